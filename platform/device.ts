@@ -1,0 +1,158 @@
+import type { Subscription } from "./navigation";
+
+export interface KeyValueStorage {
+  getItem(key: string): Promise<string | null>;
+  setItem(key: string, value: string): Promise<void>;
+  removeItem(key: string): Promise<void>;
+}
+
+/** The application module of the native shell. */
+export interface ApplicationModule {
+  readonly launchArguments: { readonly isE2E?: boolean; readonly env?: string };
+  restart(): void;
+  /** The link the app was opened with, empty when there was none or it was cleared. */
+  getURL(): Promise<string>;
+  clearUrl(): void;
+  setBlackBackground(): void;
+  setScreenshotsAllowed(allowed: boolean): void;
+  /** Settles when the in-app update ends, rejects when it fails. */
+  startAppUpdate(): Promise<void>;
+  refreshWidgets(): void;
+  isHuaweiFlavour(): Promise<boolean>;
+  lockOrientation(orientation: "portrait" | "landscape" | "any"): void;
+  showRateDialog(locale: string): Promise<void>;
+}
+
+export interface DeviceInformation {
+  getUniqueId(): Promise<string>;
+  getIds(): Promise<{ advertisingId: string; vendorId: string; androidId: string }>;
+  getSafeAreaInsets(): Promise<{ top: number; bottom: number; left: number; right: number }>;
+  hasSystemFeature(feature: string): Promise<boolean>;
+  /** Language tags, the preferred one first. */
+  readonly languages: readonly string[];
+  readonly brand: string;
+  readonly model: string;
+  readonly systemVersion: string;
+  readonly deviceType: "Handset" | "Tablet";
+}
+
+export type PermissionName = "location" | "notifications" | "contacts" | "camera" | "tracking";
+export type PermissionState = "granted" | "denied" | "limited" | "blocked" | "unavailable";
+
+export interface Permissions {
+  check(name: PermissionName): Promise<PermissionState>;
+  request(name: PermissionName): Promise<PermissionState>;
+  openSettings(): Promise<void>;
+}
+
+export interface Position {
+  coords: { latitude: number; longitude: number; accuracy?: number };
+  timestamp: number;
+}
+
+export type PositionErrorCode = "denied" | "never_ask_again" | "disabled" | "timeout" | "unavailable";
+
+export interface LocationService {
+  /** Rejects with a record whose `code` is a PositionErrorCode. */
+  getCurrentPosition(options?: {
+    accuracy?: { android: string; ios: string };
+    timeout?: number;
+    maximumAge?: number;
+    forceLocationRequest?: boolean;
+  }): Promise<Position>;
+}
+
+export interface Contact {
+  id: string;
+  name: string;
+  phoneNumbers: readonly string[];
+  emails: readonly string[];
+  thumbnail?: string;
+}
+
+export interface ShareContent {
+  title?: string;
+  message?: string;
+  url?: string;
+  subject?: string;
+}
+
+export interface Sharing {
+  /** Resolves with false when the customer closed the sheet. */
+  open(content: ShareContent): Promise<boolean>;
+  /** Straight to one named app; rejects when it is not installed. */
+  openIn(app: "whatsapp" | "instagram" | "twitter" | "sms", content: ShareContent): Promise<void>;
+}
+
+export interface PickedPhoto {
+  uri: string;
+  type: string;
+  fileName: string;
+  width: number;
+  height: number;
+}
+
+export interface PhotoOptions {
+  maxWidth?: number;
+  maxHeight?: number;
+  quality?: number;
+}
+
+export interface PhotoSource {
+  /** Nothing when the customer cancelled. */
+  pick(options?: PhotoOptions): Promise<PickedPhoto | undefined>;
+  take(options?: PhotoOptions): Promise<PickedPhoto | undefined>;
+}
+
+export interface FileAnswer {
+  path(): string;
+  info(): { status: number; headers: Record<string, string> };
+  text(): Promise<string>;
+  base64(): Promise<string>;
+}
+
+/** Raw transfers: a local file as the body of a request, or an answer into a local file. */
+export interface FileTransfer {
+  fetch(
+    request: {
+      method: string;
+      url: string;
+      headers: Record<string, string>;
+      /** Text, or the path of a local file. */
+      body?: string | { filePath: string };
+      timeout?: number;
+    },
+    options?: { path?: string },
+  ): Promise<FileAnswer>;
+  readonly dirs: { readonly DocumentDir: string; readonly PictureDir: string };
+  exists(path: string): Promise<boolean>;
+  remove(path: string): Promise<void>;
+}
+
+export interface ImageStore {
+  preload(urls: readonly string[]): Promise<void>;
+  clearMemoryCache(): Promise<void>;
+  /** Whether the platform can draw this picture, given as a data address. */
+  canDecode(dataUri: string): Promise<boolean>;
+}
+
+export interface DeviceServices {
+  storage: KeyValueStorage;
+  /** The phone's own preference store, which outlives a cleared app storage on some phones. */
+  preferences: KeyValueStorage;
+  application: ApplicationModule;
+  deviceInfo: DeviceInformation;
+  permissions: Permissions;
+  location: LocationService;
+  contacts: { getAll(): Promise<Contact[]> };
+  sharing: Sharing;
+  clipboard: { setString(text: string): void; getString(): Promise<string> };
+  haptics: { trigger(style: string): void };
+  photos: PhotoSource;
+  files: FileTransfer;
+  images: ImageStore;
+  /** Installs nothing: answers cryptographically strong random bytes, or throws. */
+  random: { bytes(count: number): Uint8Array };
+  /** Reports rotation lock, fold and window changes beyond what the UI toolkit tells. */
+  onMemoryWarning?(listener: () => void): Subscription;
+}
