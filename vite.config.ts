@@ -1,24 +1,54 @@
 import { fileURLToPath } from "node:url";
 import react from "@vitejs/plugin-react";
+import type { Plugin } from "vite";
 import { defineConfig } from "vitest/config";
 
 const at = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 
-export default defineConfig({
-  root: at("shell"),
-  plugins: [react()],
-  resolve: {
-    alias: [{ find: /^react-native$/, replacement: at("shell/react-native.ts") }],
-    mainFields: ["browser", "module", "main"],
-    extensions: [".web.js", ".web.ts", ".web.tsx", ".mjs", ".js", ".ts", ".tsx", ".json"],
+/** Under `npm run dev` the same code answers /net/ as in the built server, and reloads with it. */
+const net: Plugin = {
+  name: "net",
+  configureServer(server) {
+    server.middlewares.use(async (incoming, outgoing, next) => {
+      if (!incoming.url?.startsWith("/net/")) return next();
+      try {
+        const { answerNet } = await server.ssrLoadModule(at("scripts/net.ts"));
+        await answerNet(incoming, outgoing);
+      } catch (error) {
+        next(error);
+      }
+    });
   },
-  define: { __DEV__: "false", "process.env.NODE_ENV": JSON.stringify(process.env.NODE_ENV ?? "production") },
-  build: { outDir: at("dist"), emptyOutDir: true, chunkSizeWarningLimit: 1500 },
-  test: {
-    root: at("."),
-    environment: "jsdom",
-    include: ["{src,marketplaces,platform,shell,backend,scripts}/**/*.test.{ts,tsx}"],
-    setupFiles: [at("shell/testing/setup.ts")],
-    server: { deps: { inline: [/react-native/, /flash-list/] } },
-  },
+};
+
+export default defineConfig(({ mode }) => {
+  if (mode === "server") {
+    return {
+      root: at("."),
+      build: {
+        ssr: at("scripts/serve.ts"),
+        outDir: at("dist/server"),
+        rollupOptions: { output: { entryFileNames: "serve.js" } },
+      },
+    };
+  }
+  return {
+    root: at("shell"),
+    plugins: [react(), net],
+    resolve: {
+      alias: [{ find: /^react-native$/, replacement: at("shell/react-native.ts") }],
+      mainFields: ["browser", "module", "main"],
+      extensions: [".web.js", ".web.ts", ".web.tsx", ".mjs", ".js", ".ts", ".tsx", ".json"],
+    },
+    server: { fs: { allow: [at(".")] } },
+    define: { __DEV__: "false", global: "globalThis" },
+    build: { outDir: at("dist/app"), emptyOutDir: true, chunkSizeWarningLimit: 1500 },
+    test: {
+      root: at("."),
+      environment: "jsdom",
+      include: ["{src,marketplaces,platform,shell,backend,scripts}/**/*.test.{ts,tsx}"],
+      setupFiles: [at("shell/testing/setup.ts")],
+      server: { deps: { inline: [/react-native/, /flash-list/] } },
+    },
+  };
 });

@@ -1,0 +1,63 @@
+import { type Browser, type BrowserContext, chromium, type Page } from "playwright-core";
+import { afterAll, afterEach, beforeAll, expect, inject } from "vitest";
+
+let browser: Browser;
+const open: BrowserContext[] = [];
+
+beforeAll(async () => {
+  browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? "/usr/bin/chromium" });
+});
+afterEach(async () => {
+  await Promise.all(open.splice(0).map((context) => context.close()));
+});
+afterAll(() => browser.close());
+
+export interface Phone {
+  page: Page;
+  /** Errors that reached the console or no one. */
+  errors: string[];
+}
+
+interface Settings {
+  path?: string;
+  language?: "en" | "ar";
+  size?: { width: number; height: number };
+}
+
+/** A phone as newly bought, with the app opened by the link that `path` stands for. */
+export async function newPhone({ path = "/", language = "en", size }: Settings = {}): Promise<Phone> {
+  const context = await browser.newContext({
+    viewport: size ?? { width: 390, height: 844 },
+    locale: language === "ar" ? "ar-AE" : "en-AE",
+    hasTouch: true,
+  });
+  open.push(context);
+  const page = await context.newPage();
+  const errors: string[] = [];
+  page.on("pageerror", (error) => errors.push(String(error)));
+  page.on("console", (message) => {
+    if (message.type() === "error") errors.push(message.text());
+  });
+  await page.goto(inject("address") + path);
+  return { page, errors };
+}
+
+/** The screen that a person sees, by its registered name. */
+export const shown = (page: Page, name: string) =>
+  page.locator(`[data-screen="zarn.${name}"]:not([aria-hidden="true"])`);
+
+/** Through the intro and the choice of country, to the tabs. */
+export async function passOnboarding(page: Page, country: "KSA" | "UAE" | "Egypt" = "UAE"): Promise<void> {
+  await shown(page, "OnboardingScreen").waitFor();
+  const names = { KSA: /KSA|Saudi|السعودية/, UAE: /UAE|Emirates|الإمارات/, Egypt: /EGY|Egypt|مصر/ };
+  const skip = page.getByRole("button", { name: /skip|تخط/i });
+  const choice = page.getByRole("button", { name: names[country] });
+  await skip.or(choice).first().waitFor();
+  if (await skip.isVisible()) await skip.click().catch(() => undefined);
+  await choice.click();
+  await shown(page, "HomeScreen").waitFor({ timeout: 30_000 });
+}
+
+export function expectNoErrors({ errors }: Phone): void {
+  expect(errors).toEqual([]);
+}

@@ -1,0 +1,109 @@
+import { randomUUID } from "node:crypto";
+import { type IncomingMessage, request, type ServerResponse } from "node:http";
+import { handle } from "../backend";
+
+const largestBody = 20 * 1024 * 1024;
+
+/**
+ * Answers /net/HOST/PATH: what the app, as on a phone, asks of https://HOST/PATH. The sample back end
+ * answers, or the one that BACKEND names, which learns the host from "x-forwarded-host".
+ */
+export async function answerNet(incoming: IncomingMessage, outgoing: ServerResponse): Promise<void> {
+  const target = /^\/net\/([a-z0-9.-]+)(\/[^]*)?$/i.exec(incoming.url ?? "");
+  const host = target?.[1];
+  if (!host) {
+    outgoing.writeHead(404).end();
+    return;
+  }
+  const path = target[2] ?? "/";
+  if (process.env.BACKEND) forward(incoming, outgoing, process.env.BACKEND, host, path);
+  else await answerHere(incoming, outgoing, host, path);
+}
+
+function forward(
+  incoming: IncomingMessage,
+  outgoing: ServerResponse,
+  backend: string,
+  host: string,
+  path: string,
+): void {
+  const { hostname, port } = new URL(backend);
+  const onward = request(
+    {
+      hostname,
+      port,
+      path,
+      method: incoming.method,
+      headers: { ...incoming.headers, "x-forwarded-host": host },
+    },
+    (answer) => {
+      outgoing.writeHead(answer.statusCode ?? 502, ownCookies(answer.headers));
+      answer.pipe(outgoing);
+    },
+  );
+  onward.on("error", () => {
+    if (outgoing.headersSent) outgoing.destroy();
+    else outgoing.writeHead(502, { "content-type": "text/plain" }).end(`No answer from ${backend}`);
+  });
+  outgoing.on("close", () => onward.destroy());
+  incoming.pipe(onward);
+}
+
+async function answerHere(
+  incoming: IncomingMessage,
+  outgoing: ServerResponse,
+  host: string,
+  path: string,
+): Promise<void> {
+  const body = await readBody(incoming);
+  if (!body) {
+    outgoing.writeHead(413).end();
+    return;
+  }
+  const known = /(?:^|;\s*)visitor=([\w-]{36})/.exec(incoming.headers.cookie ?? "")?.[1];
+  const visitor = known ?? randomUUID();
+  const question = path.indexOf("?");
+  const answer = await handle({
+    host,
+    method: incoming.method ?? "GET",
+    path: question < 0 ? path : path.slice(0, question),
+    query: new URLSearchParams(question < 0 ? "" : path.slice(question + 1)),
+    headers: Object.fromEntries(
+      Object.entries(incoming.headers).map(([name, value]) => [name, String(value ?? "")]),
+    ),
+    body,
+    visitor,
+  });
+  const headers: Record<string, string | string[]> = ownCookies(answer.headers);
+  if (!known) {
+    const cookie = `visitor=${visitor}; Path=/net; HttpOnly; SameSite=Lax`;
+    headers["set-cookie"] = [headers["set-cookie"] ?? [], cookie].flat();
+  }
+  outgoing.writeHead(answer.status, headers).end(answer.body);
+}
+
+async function readBody(incoming: IncomingMessage): Promise<Buffer | undefined> {
+  const parts: Buffer[] = [];
+  let size = 0;
+  for await (const part of incoming) {
+    size += part.length;
+    if (size > largestBody) return undefined;
+    parts.push(part);
+  }
+  return Buffer.concat(parts);
+}
+
+/** Cookies of a foreign domain, or for https alone, would not be kept for this address. */
+function ownCookies(
+  headers: Record<string, string | string[] | undefined>,
+): Record<string, string | string[]> {
+  const kept: Record<string, string | string[]> = {};
+  for (const [name, value] of Object.entries(headers)) {
+    if (value === undefined) continue;
+    kept[name] =
+      name.toLowerCase() === "set-cookie"
+        ? [value].flat().map((cookie) => cookie.replace(/;\s*(?:domain=[^;]*|secure(?=;|$))/gi, ""))
+        : value;
+  }
+  return kept;
+}
