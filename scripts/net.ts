@@ -9,7 +9,7 @@ const largestBody = 20 * 1024 * 1024;
  * answers, or the one that BACKEND names, which learns the host from "x-forwarded-host".
  */
 export async function answerNet(incoming: IncomingMessage, outgoing: ServerResponse): Promise<void> {
-  const target = /^\/net\/([a-z0-9.-]+)(\/[^]*)?$/i.exec(incoming.url ?? "");
+  const target = /^\/net\/([a-z0-9.-]+)(\/.*)?$/i.exec(incoming.url ?? "");
   const host = target?.[1];
   if (!host) {
     outgoing.writeHead(404).end();

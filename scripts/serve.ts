@@ -21,12 +21,12 @@ const compressed = new Set([".html", ".js", ".mjs", ".css", ".json", ".svg"]);
 
 /** Serves the built app and, under /net/, its back end. Listens on the loopback address only. */
 export function serve({ port, folder }: { port: number; folder: string }): Promise<Server> {
-  const files = new Map(
+  const files = new Map<string, string>(
     readdirSync(folder, { recursive: true, withFileTypes: true })
       .filter((entry) => entry.isFile())
       .map((entry) => {
         const file = join(entry.parentPath, entry.name);
-        return [`/${relative(folder, file).split(sep).join("/")}`, file] as const;
+        return [`/${relative(folder, file).split(sep).join("/")}`, file];
       }),
   );
   const packed = new Map<string, Buffer>();
