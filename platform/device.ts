@@ -8,7 +8,12 @@ export interface KeyValueStorage {
 
 /** The application module of the native shell. */
 export interface ApplicationModule {
-  readonly launchArguments: { readonly isE2E?: boolean; readonly env?: string };
+  readonly launchArguments: {
+    readonly isE2E?: boolean;
+    readonly env?: string;
+    /** Keys in place of texts, for translators and tests. */
+    readonly showTextKeys?: boolean;
+  };
   restart(): void;
   /** The link the app was opened with, empty when there was none or it was cleared. */
   getURL(): Promise<string>;
@@ -73,8 +78,10 @@ export interface Contact {
 export interface ShareContent {
   title?: string;
   message?: string;
+  /** A web address, "file://" and the path of a local file, or a data address. */
   url?: string;
   subject?: string;
+  fileName?: string;
 }
 
 export interface Sharing {

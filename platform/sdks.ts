@@ -40,7 +40,7 @@ export interface AttributionSdk {
   removeSessionPartnerParameter(key: string): void;
   /** Reports a link that the customer opened. */
   appWillOpenUrl(url: string): void;
-  getAttribution(): Promise<Record<string, string> | null>;
+  getAttribution(): Promise<readonly Record<string, string>[]>;
   getDeferredDeeplink(): Promise<string>;
   addListener(event: "adjust_attribution", listener: (data: Record<string, string>) => void): Subscription;
   addListener(event: "adjust_deferred_deeplink", listener: (link: string) => void): Subscription;
@@ -87,7 +87,7 @@ export interface DocumentStore {
   signInAnonymously(): Promise<{ uid: string }>;
   /** Merges the fields into the document. */
   set(collection: string, id: string, fields: Record<string, unknown>): Promise<void>;
-  exists(collection: string, id: string): Promise<boolean>;
+  get(collection: string, id: string): Promise<Record<string, unknown> | null>;
 }
 
 export interface SupportChat {

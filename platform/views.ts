@@ -58,6 +58,7 @@ export interface VideoProps {
 
 export interface VectorAnimationHandle {
   play(): void;
+  pause(): void;
   reset(): void;
 }
 
@@ -68,6 +69,7 @@ export interface VectorAnimationProps {
   autoPlay?: boolean;
   loop?: boolean;
   speed?: number;
+  resizeMode?: "cover" | "contain";
   style?: StyleProp<ViewStyle>;
   onAnimationFinish?: () => void;
   onError?: () => void;
