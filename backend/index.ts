@@ -1,0 +1,86 @@
+import * as grocery from "./grocery";
+import {
+  type BackendAnswer,
+  type BackendRequest,
+  badRequest,
+  type Call,
+  type Handler,
+  json,
+  notFound,
+  Refusal,
+  type Routes,
+} from "./http";
+import * as phoneCodes from "./phoneCodes";
+import { visitOf } from "./visits";
+import * as whoami from "./whoami";
+import type { Country, Marketplace } from "./words";
+
+export type { BackendAnswer, BackendRequest } from "./http";
+
+const routes = new Map<string, Handler>(
+  [whoami.routes, grocery.routes, phoneCodes.routes].flatMap((area: Routes) => Object.entries(area)),
+);
+
+/** The route of the very path, else that of the longest "/*" above it. */
+function find(method: string, path: string): { handler: Handler; rest: string } | undefined {
+  const exact = routes.get(`${method} ${path}`);
+  if (exact) return { handler: exact, rest: "" };
+  for (let end = path.lastIndexOf("/"); end >= 0; end = end > 0 ? path.lastIndexOf("/", end - 1) : -1) {
+    const handler = routes.get(`${method} ${path.slice(0, end)}/*`);
+    if (handler) return { handler, rest: path.slice(end + 1) };
+  }
+  return undefined;
+}
+
+function marketplaceOf({ host, headers }: BackendRequest): Marketplace {
+  if (/grocery|daily/.test(host)) return "daily";
+  if (/instant|quickos/.test(host)) return "zarninstant";
+  if (/food/.test(host)) return "food";
+  const shop = headers["x-mp"];
+  if (shop === "grocery" || shop === "daily") return "daily";
+  if (shop === "zarninstant" || shop === "rerududire") return shop;
+  const experience = headers["x-experience"];
+  return experience === "food" || experience === "money" ? experience : "zarn";
+}
+
+function callOf(request: BackendRequest, rest: string): Call {
+  const [, language, country] = /^(en|ar)-(ae|sa|eg)$/.exec(request.headers["x-locale"] ?? "") ?? [];
+  let decoded: string;
+  try {
+    decoded = decodeURIComponent(rest);
+  } catch {
+    throw badRequest();
+  }
+  return {
+    ...request,
+    rest: decoded,
+    language: language === "ar" ? "ar" : "en",
+    country: (country?.toUpperCase() ?? "AE") as Country,
+    marketplace: marketplaceOf(request),
+    visit: visitOf(request.visitor),
+  };
+}
+
+async function answer(request: BackendRequest): Promise<BackendAnswer> {
+  const method =
+    request.method === "POST" ? (request.headers["x-http-method-override"] ?? "POST") : request.method;
+  const found = find(method.toUpperCase(), request.path);
+  if (!found) throw notFound();
+  return found.handler(callOf(request, found.rest));
+}
+
+/** Answers one request to the shop's servers. Never rejects. */
+export async function handle(request: BackendRequest): Promise<BackendAnswer> {
+  try {
+    const done = await answer(request);
+    // About as long as a server in the next street would take; pictures come from closer by.
+    if (request.path.startsWith("/_svc/")) await new Promise((resolve) => setTimeout(resolve, 15));
+    return done;
+  } catch (error) {
+    const language = request.headers["x-locale"]?.startsWith("ar") ? "ar" : "en";
+    if (error instanceof Refusal) return json({ error: error.words[language] }, error.status);
+    console.error(error);
+    const sorry = { en: "Something went wrong on our side.", ar: "حدث خطأ من جهتنا." };
+    return json({ error: sorry[language] }, 500);
+  }
+}

@@ -1,0 +1,53 @@
+import { json, type Routes } from "./http";
+
+/** Country, dial code, and how many digits a national number has, with its area code. */
+const dialCodes: [country: string, dialCode: string, digits: number[], areaCodes?: string[]][] = [
+  ["AE", "+971", [9], ["50", "52", "54", "55", "56", "58"]],
+  ["SA", "+966", [9], ["50", "53", "54", "55", "56", "58", "59"]],
+  ["EG", "+20", [10], ["10", "11", "12", "15"]],
+  ["BH", "+973", [8]],
+  ["KW", "+965", [8]],
+  ["OM", "+968", [8]],
+  ["QA", "+974", [8]],
+  ["JO", "+962", [9], ["77", "78", "79"]],
+  ["LB", "+961", [7, 8]],
+  ["IQ", "+964", [10]],
+  ["MA", "+212", [9]],
+  ["TN", "+216", [8]],
+  ["DZ", "+213", [9]],
+  ["SD", "+249", [9]],
+  ["IN", "+91", [10]],
+  ["PK", "+92", [10]],
+  ["BD", "+880", [10]],
+  ["LK", "+94", [9]],
+  ["NP", "+977", [10]],
+  ["PH", "+63", [10]],
+  ["ID", "+62", [9, 10, 11]],
+  ["TR", "+90", [10]],
+  ["GB", "+44", [10]],
+  ["FR", "+33", [9]],
+  ["DE", "+49", [10, 11]],
+  ["IT", "+39", [9, 10]],
+  ["ES", "+34", [9]],
+  ["US", "+1", [10]],
+  ["ZA", "+27", [9]],
+  ["NG", "+234", [10]],
+  ["KE", "+254", [9]],
+];
+
+export const routes: Routes = {
+  "GET /_svc/customer-v1/country-phone-codes": ({ country, language }) => {
+    const names = new Intl.DisplayNames([language], { type: "region" });
+    const codes = dialCodes.map(([code, dial_code, nsn, area_codes = []]) => ({
+      country_code: code,
+      dial_code,
+      name: names.of(code) ?? code,
+      area_codes,
+      nsn,
+    }));
+    const own = codes.filter((entry) => entry.country_code === country);
+    const others = codes.filter((entry) => entry.country_code !== country);
+    others.sort((one, other) => one.name.localeCompare(other.name, language));
+    return json({ is_country_intl_phones_enabled: true, country_phone_codes: [...own, ...others] });
+  },
+};

@@ -1,0 +1,11 @@
+import type { Language } from "../words";
+
+export const cdn = "https://cdn.zarn.example";
+
+/** Addresses hold everything in their path: the app replaces their query by the picture format it wants. */
+export const pictures = {
+  /** A 3D picture by its code points, such as "1f34e", on a clear ground. */
+  emoji: (code: string) => `${cdn}/emoji/${code}.png`,
+  banner: (name: string, language: Language) => `${cdn}/banner/${language}/${name}.png`,
+  switcher: (marketplace: string) => `${cdn}/switcher/${marketplace}.png`,
+};

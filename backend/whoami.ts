@@ -1,0 +1,199 @@
+import { countries, pinIn } from "./countries";
+import { badRequest, type Call, json, type Routes } from "./http";
+import { cdn, pictures } from "./pictures/addresses";
+import type { Country, Language, Marketplace, Words } from "./words";
+
+interface ExperienceFacts {
+  name: Words;
+  subtext: Words;
+  code: string;
+  ground: string;
+  text: string;
+  zone: Record<Country, string>;
+  tab?: { title: Words; link_url: string; icon: string };
+  secondTab?: { title: Words; link_url: string; icon: string };
+  tests: Record<string, Record<string, unknown>>;
+}
+
+const zones = (name: string): Record<Country, string> => ({
+  AE: `${name}-DXB-03`,
+  SA: `${name}-RUH-01`,
+  EG: `${name}-CAI-02`,
+});
+
+const experiences: Record<Marketplace, ExperienceFacts> = {
+  zarn: {
+    name: { en: "Zarn", ar: "زرن" },
+    subtext: { en: "Everything, delivered", ar: "كل شيء إلى بابك" },
+    code: "zarn",
+    ground: "#3866DF",
+    text: "#FFFFFF",
+    zone: zones("Z"),
+    tab: { title: { en: "Deals", ar: "العروض" }, link_url: "/daily-deals", icon: "discount-badge" },
+    tests: {
+      tag_nudge: { enabled: 1 },
+      mid_roll_filters: { enabled: 1 },
+      hplp_fashion: { enabled: 1 },
+      google_vs_last_seen: { show_last_seen: true },
+      otp_login: { enabled: 1 },
+      back_in_stock: { enabled: 1 },
+      need_help_zarn: { enabled: 1 },
+      coupon_center_v3: { enabled: 1 },
+      app_share_link: { enabled: 1 },
+      zarn_pass: { enabled: true },
+      zur_entrypoint_v2: { enabled: 0 },
+    },
+  },
+  daily: {
+    name: { en: "Daily", ar: "ديلي" },
+    subtext: { en: "Fresh groceries", ar: "بقالة طازجة" },
+    code: "daily",
+    ground: "#1F8A4C",
+    text: "#FFFFFF",
+    zone: zones("D"),
+    tab: { title: { en: "Offers", ar: "التوفير" }, link_url: "/daily-offer-zone", icon: "deals" },
+    tests: { otp_login: { enabled: 1 } },
+  },
+  food: {
+    name: { en: "Food", ar: "فود" },
+    subtext: { en: "Restaurants nearby", ar: "مطاعم قريبة منك" },
+    code: "food",
+    ground: "#E4344F",
+    text: "#FFFFFF",
+    zone: zones("F"),
+    tab: { title: { en: "Offers", ar: "العروض" }, link_url: "/offers", icon: "offers" },
+    tests: { otp_login: { enabled: 1 }, gps_popup: { gps_popup_disabled: true }, food_tips: { enabled: 1 } },
+  },
+  zarninstant: {
+    name: { en: "Instant", ar: "إنستانت" },
+    subtext: { en: "In 15 minutes", ar: "خلال 15 دقيقة" },
+    code: "instant",
+    ground: "#5B3FD6",
+    text: "#FFFFFF",
+    zone: zones("I"),
+    tab: { title: { en: "Trending", ar: "الرائج" }, link_url: "/page/trending", icon: "trending" },
+    secondTab: { title: { en: "Categories", ar: "الفئات" }, link_url: "/page/category", icon: "category" },
+    tests: { otp_login: { enabled: 1 } },
+  },
+  rerududire: {
+    name: { en: "Hastio", ar: "هاستيو" },
+    subtext: { en: "Stores around you", ar: "متاجر من حولك" },
+    code: "hastio",
+    ground: "#F07A1F",
+    text: "#FFFFFF",
+    zone: zones("H"),
+    tests: { otp_login: { enabled: 1 } },
+  },
+  money: {
+    name: { en: "Money", ar: "موني" },
+    subtext: { en: "Send in seconds", ar: "حوّل خلال ثوانٍ" },
+    code: "money",
+    ground: "#0F8F8C",
+    text: "#FFFFFF",
+    zone: zones("M"),
+    tests: { otp_login: { enabled: 1 } },
+  },
+};
+
+/** The server's texts are in one language; the app gets the customer's. */
+function configOf(facts: ExperienceFacts, country: Country, language: Language) {
+  const shop = countries[country];
+  const tab = (entry: ExperienceFacts["tab"]) => entry && { ...entry, title: entry.title[language] };
+  return {
+    cdn: {
+      base: cdn,
+      "cms-v1": `${cdn}/cms/\${path}.\${format}`,
+      "mobile-default-v1": `${cdn}/p/\${key}.\${format}`,
+      "mobile-pdp-v1": `${cdn}/p/\${key}.\${format}`,
+      "food-outletlogo-normal": `${cdn}/outlet/\${key}.\${format}`,
+      "food-outletbanner-normal": `${cdn}/outlet-banner/\${key}.\${format}`,
+      "food-menuitem-normal": `${cdn}/p/\${key}.\${format}`,
+      "food-menuitem-big": `${cdn}/p/\${key}.\${format}`,
+      "product-review-image": `${cdn}/review/\${key}`,
+    },
+    country: {
+      code: country,
+      name: shop.name[language],
+      city: shop.cities.map((city, index) => ({ id: index + 1, name: city[language] })),
+      currency_code: shop.currency,
+      currency_name: shop.currencyName[language],
+      dial_code: shop.dialCode,
+      phone_area_code: shop.phoneAreaCodes,
+      free_shipping_min: shop.freeShippingFrom,
+      wallet_topoup_enabled: true,
+      show_shipping_tracker: true,
+    },
+    customer_care_number: shop.careNumber,
+    whatsapp_link: "https://chat.zarn.example/support",
+    emi: { is_enabled: true, min_amount: 500 * shop.rate },
+    recommendation: { page_static: true, page_catalog: true, page_detail: true, page_cart: true },
+    dynamic_tab: tab(facts.tab),
+    secondary_dynamic_tab: tab(facts.secondTab),
+    is_img_search_enabled: true,
+    latest_app_build: 3568,
+    dynamic_banners: {},
+    dynamic_pdp_usps: [],
+    app_permissions: { tracking_authorization: false, notification_settings_enabled: true },
+    card_brand: Object.fromEntries(shop.cards.map((brand) => [brand, true])),
+    ab_tests: Object.fromEntries(
+      Object.entries(facts.tests).map(([name, config]) => [name, { variant_nr: 1, config }]),
+    ),
+    is_customer_account_deactivation_enabled: true,
+    misc_text: {
+      primary_phone_description: {
+        en: "We use this number to keep your account safe and your deliveries on time.",
+        ar: "نستخدم هذا الرقم لحماية حسابك وتوصيل طلباتك في موعدها.",
+      }[language],
+    },
+    misc_config: { search: { min_chars: 2 } },
+    update_required: false,
+  };
+}
+
+function positionIn({ query }: Call) {
+  if (!query.has("lat") && !query.has("lng")) return undefined;
+  const lat = Number(query.get("lat") || Number.NaN);
+  const lng = Number(query.get("lng") || Number.NaN);
+  if (!Number.isInteger(lat) || !Number.isInteger(lng)) {
+    throw badRequest("That position can't be read.", "تعذّرت قراءة هذا الموقع.");
+  }
+  return { lat, lng };
+}
+
+const names = Object.keys(experiences) as Marketplace[];
+
+export const routes: Routes = {
+  "GET /_svc/whoami-v1/whoami": (call) => {
+    const { country, language, query } = call;
+    const position = positionIn(call);
+    return json({
+      experiences: names.map((name) => {
+        const facts = experiences[name];
+        const isMoved = position && query.get("experience") === name;
+        return {
+          name,
+          config: configOf(facts, country, language),
+          switcherConfig: {
+            displayType: "expanded",
+            name: facts.name[language],
+            subtext: facts.subtext[language],
+            code: facts.code,
+            imageKey: pictures.switcher(name),
+            bkgColorCode: facts.ground,
+            textColorCode: facts.text,
+            appSessionTime: name === "zarn" ? 0 : 1800,
+            isDefault: name === "zarn",
+            isExternal: false,
+          },
+          selectedPin: pinIn(country, language, isMoved ? position : undefined),
+          selectedZoneCode: facts.zone[country],
+        };
+      }),
+      headers: { "x-dartex-zonecode": zones("X")[country] },
+      isNestedBottomTabsDisabled: false,
+    });
+  },
+
+  "GET /_svc/whoami-v1/appthemes": () =>
+    json({ themes: names.map((name) => ({ name, config: { url: pictures.switcher(name) } })) }),
+};
