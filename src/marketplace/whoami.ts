@@ -1,0 +1,93 @@
+import type { UnknownAction } from "redux";
+import { names } from "../store/names";
+import { RequestState } from "../store/states";
+import type { CustomerData, SelectedPin, WhoamiData } from "./WhoamiData";
+
+export interface WhoamiState {
+  status: RequestState;
+  data: WhoamiData | null;
+  selectedPin: SelectedPin | null;
+}
+
+declare module "../store/AppState" {
+  interface AppState {
+    whoami: WhoamiState;
+  }
+}
+
+export const WhoamiActionTypes = names(
+  "WHOAMI_GET",
+  "WHOAMI_GET_SUCCESS",
+  "WHOAMI_GET_FAILURE",
+  "WHOAMI_SET_PIN",
+  "SYNC_WHOAMI_WITH_CUSTOMER_REDUCER",
+);
+
+export const WhoamiActions = {
+  /**
+   * `isAppStarting` asks for the device's position first; `isInitialFlow` leaves the root alone when the offered
+   * marketplaces changed.
+   */
+  getWhoami: (
+    success?: (whoami: WhoamiData) => void,
+    error?: () => void,
+    isAppStarting?: boolean,
+    isInitialFlow?: boolean,
+  ) => ({ type: WhoamiActionTypes.WHOAMI_GET, success, error, isAppStarting, isInitialFlow }),
+  getWhoamiSuccess: (data: WhoamiData) => ({ type: WhoamiActionTypes.WHOAMI_GET_SUCCESS, data }),
+  getWhoamiFailure: () => ({ type: WhoamiActionTypes.WHOAMI_GET_FAILURE }),
+  setWhoamiPin: (data?: SelectedPin | null) => ({ type: WhoamiActionTypes.WHOAMI_SET_PIN, data }),
+  syncWhoamiWithCustomerReducer: (data: CustomerData) => ({
+    type: WhoamiActionTypes.SYNC_WHOAMI_WITH_CUSTOMER_REDUCER,
+    data,
+  }),
+};
+
+type Action = ReturnType<(typeof WhoamiActions)[keyof typeof WhoamiActions]>;
+
+type Fields = Record<string, unknown>;
+
+function isRecord(value: unknown): value is Fields {
+  return typeof value === "object" && value !== null && !Array.isArray(value);
+}
+
+/** Server answers are plain JSON; this runs on engines that lack `structuredClone`. */
+function copy<Value>(value: Value): Value {
+  return JSON.parse(JSON.stringify(value));
+}
+
+function merge(base: Fields, changes: Fields): Fields {
+  const merged = { ...base };
+  for (const [key, change] of Object.entries(changes)) {
+    const old = merged[key];
+    if (change !== undefined) merged[key] = isRecord(old) && isRecord(change) ? merge(old, change) : change;
+  }
+  return merged;
+}
+
+const initialState: WhoamiState = { status: RequestState.DEFAULT, data: null, selectedPin: null };
+
+/** Survives a store reset, so that the next marketplace can be drawn from the answer already held. */
+export function whoamiReducer(state: WhoamiState = initialState, unknownAction: UnknownAction): WhoamiState {
+  const action = unknownAction as Action;
+  switch (action.type) {
+    case WhoamiActionTypes.WHOAMI_GET:
+      return { ...state, status: RequestState.LOADING };
+    case WhoamiActionTypes.WHOAMI_GET_SUCCESS:
+      return { ...state, status: RequestState.SUCCESS, data: copy(action.data) };
+    case WhoamiActionTypes.WHOAMI_GET_FAILURE:
+      return { ...state, status: RequestState.ERROR };
+    case WhoamiActionTypes.WHOAMI_SET_PIN: {
+      const { lat, lng, area, city } = action.data ?? {};
+      return { ...state, selectedPin: { lat, lng, area, city } };
+    }
+    case WhoamiActionTypes.SYNC_WHOAMI_WITH_CUSTOMER_REDUCER:
+      if (!state.data) return state;
+      return {
+        ...state,
+        data: { ...state.data, customer: copy(merge({ ...state.data.customer }, { ...action.data })) },
+      };
+    default:
+      return state;
+  }
+}
