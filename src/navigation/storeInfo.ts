@@ -1,5 +1,5 @@
 import type { UnknownAction } from "redux";
-import { names } from "../store/names";
+import { StoreInfoActionTypes } from "../store/actionTypes";
 import { StoreActionTypes } from "../store/StoreActions";
 
 /** The official store of a brand or seller that a page belongs to. */
@@ -19,8 +19,6 @@ declare module "../store/AppState" {
     storeInfo: StoreInfoState;
   }
 }
-
-export const StoreInfoActionTypes = names("STORE_INFO_SET_TAB");
 
 export const StoreInfoActions = {
   setTabStoreInfo: (tabIndex: number, data?: StoreInfo) => ({

@@ -1,0 +1,1 @@
+export { FatalErrorScreen, FatalErrorScreen as default } from "./FatalErrorScreen";

@@ -1,0 +1,13 @@
+import { Alert } from "react-native";
+import { I18n } from "../i18n/I18n";
+import type { ScreenNavigator } from "./ScreenNavigator";
+
+export class ReviewUtil {
+  /** Asks before a form with unsaved changes is left. */
+  static unsavedChangedBackButton(navigator: ScreenNavigator): void {
+    Alert.alert(I18n.t("unsaved_review_changes_title"), I18n.t("unsaved_review_changes_message"), [
+      { text: I18n.t("alert_leave"), style: "destructive", onPress: () => void navigator.pop() },
+      { text: I18n.t("alert_cancel"), style: "cancel" },
+    ]);
+  }
+}

@@ -1,0 +1,31 @@
+import { Marketplace } from "../marketplace/Marketplace";
+import { NavigationEvents } from "./NavigationEvents";
+import { ReviewUtil } from "./ReviewUtil";
+import type { ScreenNavigator } from "./ScreenNavigator";
+
+function searchScreen(): string {
+  if (Marketplace.isFood()) return "zarn.FoodSearchScreen";
+  return Marketplace.isInstant() ? "zarn.InstantSearchScreen" : "zarn.SearchScreen";
+}
+
+/** What a press on a button of the top bar does. Logo and switcher handle their own. */
+export function headerHandler({ buttonId }: { buttonId: string }, navigator: ScreenNavigator): void {
+  switch (buttonId) {
+    case NavigationEvents.back:
+      void navigator.pop();
+      break;
+    case NavigationEvents.backFade:
+      void navigator.pop({ animationType: "fade" });
+      break;
+    case NavigationEvents.backWithConfirmation:
+      ReviewUtil.unsavedChangedBackButton(navigator);
+      break;
+    case NavigationEvents.search:
+      void navigator.push({ screen: searchScreen(), animationType: "fade" });
+      break;
+    case NavigationEvents.close:
+    case NavigationEvents.done:
+      void navigator.dismissModal();
+      break;
+  }
+}
