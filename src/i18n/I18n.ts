@@ -1,0 +1,175 @@
+import { I18n as Translator } from "i18n-js";
+import { I18nManager } from "react-native";
+import { platform } from "../../platform";
+import type { Text, Texts } from "./Texts";
+
+type Table = Record<string, Text>;
+
+const LOCALE_KEY = "locale";
+
+/** The tables of the features as one record per language, and one of what Egypt words differently. */
+function translations(tables: readonly Texts[]) {
+  // Without prototypes: a key that comes from the server may be "constructor".
+  const empty = (): Table => Object.create(null);
+  const [enTranslation, arTranslation, enEGTranslation, arEGTranslation] = [
+    empty(),
+    empty(),
+    empty(),
+    empty(),
+  ];
+  for (const table of tables) {
+    for (const [key, [english, arabic, egypt]] of Object.entries(table)) {
+      enTranslation[key] = english;
+      arTranslation[key] = arabic;
+      if (egypt?.english) enEGTranslation[key] = egypt.english;
+      if (egypt?.arabic) arEGTranslation[key] = egypt.arabic;
+    }
+  }
+  return { en: enTranslation, ar: arTranslation, "en-eg": enEGTranslation, "ar-eg": arEGTranslation };
+}
+
+function arabicPlural(count: number): string {
+  if (count === 0) return "zero";
+  if (count === 1) return "one";
+  if (count === 2) return "two";
+  const rest = count % 100;
+  if (rest >= 3 && rest <= 10) return "few";
+  return Number.isInteger(count) && rest >= 11 ? "many" : "other";
+}
+
+function createTranslator(): Translator {
+  const translator = new Translator(
+    {},
+    { defaultLocale: "en", enableFallback: true, missingPlaceholder: () => "" },
+  );
+  translator.missingBehavior = "key";
+  translator.missingTranslation.register("key", (_, key) => String(key));
+  for (const locale of ["ar-ae", "ar-eg", "ar-sa"]) {
+    translator.pluralization.register(locale, (_, count) => [arabicPlural(count), "other"]);
+  }
+  return translator;
+}
+
+function setDirection(locale: string): void {
+  const isRTL = I18n.supporetedRTLLocale.includes(locale);
+  I18nManager.allowRTL(isRTL);
+  I18nManager.forceRTL(isRTL);
+}
+
+/** The six locales: two languages in three countries, written "en-ae". */
+export class I18n {
+  static readonly supporetedRTLLocale: readonly string[] = ["ar-ae", "ar-eg", "ar-sa"];
+  static readonly supporetedLocale: readonly string[] = [
+    "ar-ae",
+    "ar-eg",
+    "ar-sa",
+    "en-ae",
+    "en-eg",
+    "en-sa",
+  ];
+  static readonly fallbackLocale = "en-ae";
+  static readonly languages = [
+    { id: "en", label: "English" },
+    { id: "ar", label: "العربية" },
+  ] as const;
+  static readonly supportedCountries = [
+    { id: "SA", label: "KSA" },
+    { id: "AE", label: "UAE" },
+    { id: "EG", label: "EGY" },
+  ] as const;
+  static _selectedLocale: string | null = null;
+  static isConfigured = false;
+
+  private static readonly translator = createTranslator();
+
+  static configure(...tables: readonly Texts[]): void {
+    I18n.translator.translations = translations(tables);
+    I18n.isConfigured = true;
+  }
+
+  /** Restores the locale that the customer chose. */
+  static async initWithSelectedLocale(): Promise<string> {
+    const stored = await platform.preferences.getItem(LOCALE_KEY).catch(() => null);
+    return I18n.select(stored ?? I18n.selectedLocale());
+  }
+
+  /** Before the customer has chosen anything: the language of the device. */
+  static async initForLaunchScreen(): Promise<void> {
+    I18n.select(`${I18n.getDevicePreferredLang()}-ae`);
+  }
+
+  static t(key: string, parameters?: Record<string, unknown>): string {
+    if (platform.application?.launchArguments.showTextKeys) return key;
+    const text: unknown = I18n.translator.t(key, parameters);
+    return typeof text === "string" ? text : key;
+  }
+
+  static isRTL(): boolean {
+    return I18n.supporetedRTLLocale.includes(I18n.selectedLocale());
+  }
+
+  static selectedLocale(): string {
+    return I18n._selectedLocale ?? I18n.fallbackLocale;
+  }
+
+  static parseLocale(locale: string): { lang: string; country: string } {
+    const [lang = "", country = ""] = locale.split("-");
+    return { lang, country };
+  }
+
+  static parsedLocale(): { lang: string; country: string } {
+    return I18n.parseLocale(I18n.selectedLocale());
+  }
+
+  static getDevicePreferredLang(): "en" | "ar" {
+    const languages = platform.deviceInfo.languages.map((tag) => tag.toLowerCase().split(/[-_]/)[0]);
+    return languages.find((language) => language === "en" || language === "ar") ?? "en";
+  }
+
+  static async setLocale(language: string, country: string): Promise<void> {
+    const locale = I18n.supported(`${language}-${country}`);
+    await platform.preferences.setItem(LOCALE_KEY, locale);
+    setDirection(locale);
+    platform.application.restart();
+  }
+
+  /** These bring the app up again in the new locale; nothing is left to do for who calls them. */
+  static setLanguage(language: string): Promise<void> {
+    return I18n.setLocale(language, I18n.parsedLocale().country);
+  }
+
+  static setCountry(country: string): Promise<void> {
+    return I18n.setLocale(I18n.parsedLocale().lang, country);
+  }
+
+  static toCurrency(
+    amount: number | string,
+    options: { unit?: string; format?: string; precision?: number; strip_insignificant_zeros?: boolean } = {},
+  ): string {
+    const { unit = "", format = "%u%n", precision = 2, strip_insignificant_zeros = false } = options;
+    return I18n.translator.numberToCurrency(amount, {
+      unit,
+      format,
+      precision,
+      stripInsignificantZeros: strip_insignificant_zeros,
+    });
+  }
+
+  /** Without a precision the number keeps the decimals that it has. */
+  static toNumber(number: number | string, { precision }: { precision?: number } = {}): string {
+    return I18n.translator.numberToCurrency(number, { unit: "", format: "%n", precision: precision ?? null });
+  }
+
+  private static supported(locale: string): string {
+    const known = locale.toLowerCase();
+    return I18n.supporetedLocale.includes(known) ? known : I18n.fallbackLocale;
+  }
+
+  private static select(locale: string): string {
+    const selected = I18n.supported(locale);
+    I18n._selectedLocale = selected;
+    I18n.translator.locale = selected;
+    setDirection(selected);
+    return selected;
+  }
+}
