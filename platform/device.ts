@@ -64,6 +64,8 @@ export interface LocationService {
     timeout?: number;
     maximumAge?: number;
     forceLocationRequest?: boolean;
+    /** Android: offers to turn the location service on. */
+    showLocationDialog?: boolean;
   }): Promise<Position>;
 }
 

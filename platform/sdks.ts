@@ -96,14 +96,17 @@ export interface SupportChat {
 }
 
 export interface ApplePay {
-  canMakePayments(): Promise<boolean>;
+  isAvailable(): Promise<boolean>;
+  /** Whether the wallet holds a card. */
+  isConfigured(): Promise<boolean>;
+  /** Leads the customer to add a card to the wallet. */
+  configure(): void;
+  /** The payment token; nothing when the customer closed the sheet. The last item is the total. */
   show(request: {
     countryCode: string;
     currencyCode: string;
-    merchantId: string;
-    total: { label: string; amount: string };
-    networks: readonly string[];
-  }): Promise<{ token: string } | undefined>;
+    items: readonly { label: string; amount: number }[];
+  }): Promise<string | undefined>;
 }
 
 export interface Sdks {

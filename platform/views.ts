@@ -82,16 +82,21 @@ export interface MapRegion {
   longitudeDelta?: number;
 }
 
-export interface MapMarker {
+export interface MapMarker extends MapPoint {
   id: string;
+  /** Drawn with its foot on the point; a plain pin without one. */
+  icon?: ReactNode;
+  title?: string;
+}
+
+export interface MapPoint {
   latitude: number;
   longitude: number;
-  icon?: unknown;
-  title?: string;
 }
 
 export interface MapViewHandle {
   animateToRegion(region: MapRegion): void;
+  getMapBoundaries(): Promise<{ northEast: MapPoint; southWest: MapPoint }>;
 }
 
 export interface MapViewProps {
@@ -102,7 +107,10 @@ export interface MapViewProps {
   showsUserLocation?: boolean;
   scrollEnabled?: boolean;
   zoomEnabled?: boolean;
+  /** The map begins to move. */
+  onRegionChange?: () => void;
   onRegionChangeComplete?: (region: MapRegion) => void;
+  onPanDrag?: () => void;
   onMarkerPress?: (id: string) => void;
   onMapReady?: () => void;
 }

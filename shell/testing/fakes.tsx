@@ -209,8 +209,10 @@ function fakeSdks() {
     zendeskChat: chat(),
     freshdeskChat: chat(),
     applePay: {
-      canMakePayments: vi.fn(async () => true),
-      show: vi.fn(async (_request: object): Promise<{ token: string } | undefined> => ({ token: "apple" })),
+      isAvailable: vi.fn(async () => true),
+      isConfigured: vi.fn(async () => true),
+      configure: vi.fn(() => {}),
+      show: vi.fn(async (_request: object): Promise<string | undefined> => "apple-token"),
     },
   };
 }
