@@ -1,0 +1,30 @@
+import { MoneyStyleSheet } from "../../../marketplaces/money/theme/MoneyStyleSheet";
+import { Marketplace } from "../../marketplace/Marketplace";
+import { StyleSheet } from "../../theme/StyleSheet";
+
+const shared = {
+  hidden: { opacity: 0 },
+  loader: {
+    position: "absolute",
+    top: 0,
+    bottom: 0,
+    start: 0,
+    end: 0,
+    alignItems: "center",
+    justifyContent: "center",
+  },
+} as const;
+
+const container = { minWidth: 60, alignItems: "center", justifyContent: "center" } as const;
+
+export const cornerRadius = () => (Marketplace.isInstant() ? 4 : Marketplace.isDaily() ? 5 : 0);
+
+export const styles = StyleSheet.create({
+  ...shared,
+  container: { ...container, borderRadius: cornerRadius },
+});
+
+export const moneyStyles = MoneyStyleSheet.create({
+  ...shared,
+  container: { ...container, borderRadius: 0 },
+});

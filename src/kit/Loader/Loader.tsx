@@ -1,0 +1,46 @@
+import { useEffect, useRef } from "react";
+import { Animated, Easing, type StyleProp, View, type ViewStyle } from "react-native";
+import { StyleSheet } from "../../theme/StyleSheet";
+import { ThemeManager } from "../../theme/ThemeManager";
+
+export interface LoaderProps {
+  color?: string;
+  size?: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A circle that grows and fades, again and again. */
+export function Loader({ color = ThemeManager.colors.loaderColor(), size = 37, style }: LoaderProps) {
+  const pulse = useRef(new Animated.Value(0)).current;
+  useEffect(() => {
+    const loop = Animated.loop(
+      Animated.timing(pulse, {
+        toValue: 1,
+        duration: 1000,
+        easing: Easing.out(Easing.ease),
+        useNativeDriver: true,
+      }),
+    );
+    loop.start();
+    return () => loop.stop();
+  }, [pulse]);
+
+  return (
+    <View style={[styles.container, style]} accessibilityRole="progressbar" testID="loader">
+      <Animated.View
+        style={{
+          width: size,
+          height: size,
+          borderRadius: size / 2,
+          backgroundColor: color,
+          opacity: pulse.interpolate({ inputRange: [0, 1], outputRange: [1, 0] }),
+          transform: [{ scale: pulse }],
+        }}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: { alignItems: "center", justifyContent: "center" },
+});

@@ -1,0 +1,10 @@
+import { Text as NativeText, type TextProps } from "react-native";
+import { Marketplace } from "../../marketplace/Marketplace";
+import { ThemeManager } from "../../theme/ThemeManager";
+
+/** Every word of the app. The caller's style wins over the marketplace's base style. */
+export function TextDefault({ style, ...rest }: TextProps) {
+  const { styles } = ThemeManager;
+  const base = Marketplace.isInstant() ? styles.instantBaseTextStyle() : styles.baseTextStyle();
+  return <NativeText allowFontScaling={false} {...rest} style={[base, style]} />;
+}

@@ -1,0 +1,1 @@
+export { TextDefault as Text } from "./Text";

@@ -1,0 +1,1 @@
+export { TextInputDefault as TextInput } from "./TextInput";

@@ -1,0 +1,3 @@
+import { themePart } from "./themePart";
+
+export class Images extends themePart({}) {}

@@ -1,0 +1,51 @@
+import { Colors } from "./Colors";
+import { Icons } from "./Icons";
+import { Images } from "./Images";
+import { Metrics } from "./Metrics";
+import { StyleSheet } from "./StyleSheet";
+import { Styles } from "./Styles";
+import { getMethodsMap } from "./themePart";
+
+const makeTheme = () => ({
+  metrics: new Metrics(),
+  colors: new Colors(),
+  icons: new Icons(),
+  images: new Images(),
+});
+
+/** The look of the selected marketplace. Its parts hold operations, asked where something is drawn. */
+export class ThemeManager {
+  private static theme = makeTheme();
+
+  /** After a change of marketplace or language: new parts, and every style sheet with new variables. */
+  static async configure(): Promise<void> {
+    ThemeManager.theme = makeTheme();
+    try {
+      StyleSheet.build();
+    } catch {
+      // Start-up goes on with the look it had.
+    }
+  }
+
+  static get metrics(): Metrics {
+    return ThemeManager.theme.metrics;
+  }
+
+  static get colors(): Colors {
+    return ThemeManager.theme.colors;
+  }
+
+  static get icons(): Icons {
+    return ThemeManager.theme.icons;
+  }
+
+  static get images(): Images {
+    return ThemeManager.theme.images;
+  }
+
+  static get styles(): Styles {
+    return new Styles();
+  }
+
+  static getMethodsMap = getMethodsMap;
+}
