@@ -243,7 +243,8 @@ export class Marketplace {
     openPayment.whenClosed(Marketplace.rerenderAfresh);
   }
 
-  private static rerenderAfresh(): void {
+  /** Goes through the splash screen to a root built from a fresh answer. */
+  static rerenderAfresh(): void {
     Marketplace.connections?.rerender(freshOptions);
   }
 

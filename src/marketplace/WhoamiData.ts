@@ -17,8 +17,9 @@ export interface AddressData {
   addressKey?: string;
   lat?: number;
   lng?: number;
+  streetAddress?: string;
   area?: string;
-  city?: string;
+  city?: { id?: string | number; name?: string };
   phone?: string;
   defaultShipping?: boolean;
   requiresPhoneVerification?: boolean;

@@ -1,0 +1,26 @@
+import { resettable } from "../../src/store/resettable";
+
+export interface InstantCatalogState {
+  /** The listing row under which the pop-up of an added product shows; -1 for none. */
+  visiblePopupModuleIndex: number;
+  visibleCatId: string;
+  plpPopupsMap: Readonly<Record<string, { popupsSeen?: number; maxPopups?: number }>>;
+  popupIsLoading: boolean;
+  postATCCMS: object;
+  isFloatingOverlayVisible: boolean;
+}
+
+declare module "../../src/store/AppState" {
+  interface AppState {
+    instantCatalog: InstantCatalogState;
+  }
+}
+
+export const instantCatalogReducer = resettable<InstantCatalogState>({
+  visiblePopupModuleIndex: -1,
+  visibleCatId: "",
+  plpPopupsMap: {},
+  popupIsLoading: false,
+  postATCCMS: {},
+  isFloatingOverlayVisible: false,
+});

@@ -1,0 +1,74 @@
+import type { UnknownAction } from "redux";
+import type { CustomerData } from "../marketplace/WhoamiData";
+import { CustomerActionTypes } from "../store/actionTypes";
+import { StoreActionTypes } from "../store/StoreActions";
+import { CustomerState } from "../store/states";
+
+export interface CustomerSliceState extends CustomerData {
+  status: CustomerState;
+  isLoading: boolean;
+  /** The animation document of the sign-in screen, where the marketplace has one. */
+  signInScreenImage?: object;
+}
+
+declare module "../store/AppState" {
+  interface AppState {
+    customer: CustomerSliceState;
+  }
+}
+
+export const CustomerActions = {
+  getCustomer: (
+    onValidCustomerStatus?: (customer?: CustomerData) => void,
+    onFailure?: (error: unknown) => void,
+  ) => ({ type: CustomerActionTypes.CUSTOMER_GET, onValidCustomerStatus, onFailure }),
+  getCustomerFailure: () => ({ type: CustomerActionTypes.CUSTOMER_GET_FAILURE }),
+  signInSuccess: (customer: CustomerData) => ({
+    type: CustomerActionTypes.CUSTOMER_SIGN_IN_SUCCESS,
+    customer,
+  }),
+  signOut: (onSuccess?: () => void, onFailure?: (error: unknown) => void) => ({
+    type: CustomerActionTypes.CUSTOMER_SIGN_OUT,
+    onSuccess,
+    onFailure,
+  }),
+  signOutSuccess: () => ({ type: CustomerActionTypes.CUSTOMER_SIGN_OUT_SUCCESS }),
+  signOutFailure: () => ({ type: CustomerActionTypes.CUSTOMER_SIGN_OUT_FAILURE }),
+  getSignInScreenImage: () => ({ type: CustomerActionTypes.CUSTOMER_GET_SIGN_IN_IMAGE }),
+  getSignInScreenImageSuccess: (image?: object) => ({
+    type: CustomerActionTypes.CUSTOMER_GET_SIGN_IN_IMAGE_SUCCESS,
+    image,
+  }),
+};
+
+type Action = ReturnType<(typeof CustomerActions)[keyof typeof CustomerActions]>;
+
+const initialState: CustomerSliceState = { status: CustomerState.UNKNOWN, isLoading: false };
+
+export function customerReducer(state = initialState, unknownAction: UnknownAction): CustomerSliceState {
+  if (unknownAction.type === StoreActionTypes.STORE_RESET_ALL) return initialState;
+  const action = unknownAction as Action;
+  switch (action.type) {
+    case CustomerActionTypes.CUSTOMER_GET:
+      return { ...state, isLoading: true };
+    case CustomerActionTypes.CUSTOMER_GET_FAILURE:
+      return { ...state, status: CustomerState.ERROR, isLoading: false };
+    case CustomerActionTypes.CUSTOMER_SIGN_IN_SUCCESS:
+      return {
+        ...initialState,
+        ...action.customer,
+        signInScreenImage: state.signInScreenImage,
+        status: CustomerState.SIGNED_IN,
+      };
+    case CustomerActionTypes.CUSTOMER_SIGN_OUT_SUCCESS:
+      return {
+        ...initialState,
+        signInScreenImage: state.signInScreenImage,
+        status: CustomerState.SIGNED_OUT,
+      };
+    case CustomerActionTypes.CUSTOMER_GET_SIGN_IN_IMAGE_SUCCESS:
+      return { ...state, signInScreenImage: action.image };
+    default:
+      return state;
+  }
+}

@@ -1,0 +1,33 @@
+import { getDefaultApiError } from "../api/getDefaultApiError";
+import { showGenericError } from "../api/showGenericError";
+import type { ScreenNavigator } from "../navigation/ScreenNavigator";
+import { appStore } from "../store/appStore";
+import { CustomerState } from "../store/states";
+import { CustomerActions } from "./customer";
+
+/** Lets only signed-in customers through; others are asked to sign in first. */
+export function customerStatusHandler(
+  navigator: ScreenNavigator,
+  retry: () => void,
+  onSuccess: () => void,
+): void {
+  const state = appStore.getState();
+  if (!state) return;
+  const { status } = state.customer;
+  if (status === CustomerState.SIGNED_IN) {
+    onSuccess();
+  } else if (status === CustomerState.SIGNED_OUT) {
+    const isCodeSignIn = !!state.settings.abTests.otp_login?.config?.enabled;
+    void navigator.showModal({
+      screen: isCodeSignIn ? "zarn.SingleLoginSignUpScreen" : "zarn.SignInScreen",
+      passProps: { onSuccess },
+    });
+  } else {
+    appStore.dispatch(
+      CustomerActions.getCustomer(
+        () => retry(),
+        (error) => showGenericError(getDefaultApiError(error)),
+      ),
+    );
+  }
+}
