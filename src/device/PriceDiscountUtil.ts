@@ -1,0 +1,18 @@
+import { Marketplace } from "../marketplace/Marketplace";
+
+export const DISCOUNT_LIMIT = 4;
+export const GROCERY_DISCOUNT_LIMIT = 1;
+
+export const PriceDiscountUtil = {
+  getDiscountPercent(price: number, salePrice?: number | null): number {
+    if (!salePrice) return 0;
+    // 4.50 to 4.32 is exactly 4%, which binary fractions fall just short of.
+    return Math.floor(Number((((price - salePrice) / price) * 100).toPrecision(12)));
+  },
+
+  shouldShowDiscount(price: number, salePrice?: number | null): boolean {
+    const limit = Marketplace.isGrocery() ? GROCERY_DISCOUNT_LIMIT : DISCOUNT_LIMIT;
+    const percent = PriceDiscountUtil.getDiscountPercent(price, salePrice);
+    return Number.isFinite(percent) && percent >= limit;
+  },
+};

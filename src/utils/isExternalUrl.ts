@@ -1,0 +1,1 @@
+export const isExternalUrl = (text: string): boolean => /^https?:\/\//.test(text);
