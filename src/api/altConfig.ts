@@ -1,0 +1,63 @@
+export type Environment = "production" | "staging";
+
+const productionZarnBaseDomain = "zarn.example";
+const stagingZarnBaseDomain = "zarn-staging.example";
+const documents = "/_svc/com-documents/invoice-token-json";
+
+/** What is fixed when the app is built. A stored override may change `env` and staging addresses for one run. */
+const config = {
+  version: "v4.5",
+  build: "3568",
+  env: "production" as Environment,
+
+  stagingApiUrl: `https://api-app.${stagingZarnBaseDomain}`,
+  productionApiUrl: `https://api-app.${productionZarnBaseDomain}`,
+  stagingGroceryApiUrl: `https://api-grocery.${stagingZarnBaseDomain}`,
+  productionGroceryApiUrl: `https://api-grocery.${productionZarnBaseDomain}`,
+  stagingDailyApiUrl: `https://api-daily.${stagingZarnBaseDomain}`,
+  productionDailyApiUrl: `https://api-daily.${productionZarnBaseDomain}`,
+  stagingInstantApiUrl: `https://api-instant.${stagingZarnBaseDomain}`,
+  productionInstantApiUrl: `https://api-instant.${productionZarnBaseDomain}`,
+  stagingFoodApiUrl: `https://api-food.${stagingZarnBaseDomain}`,
+  productionFoodApiUrl: `https://api-food.${productionZarnBaseDomain}`,
+
+  stagingBaseUrl: `https://www.${stagingZarnBaseDomain}`,
+  productionBaseUrl: `https://www.${productionZarnBaseDomain}`,
+  productionDailyBaseUrl: `https://daily.${productionZarnBaseDomain}`,
+  productionFoodBaseUrl: `https://food.${productionZarnBaseDomain}`,
+  shareUrl: `https://share.${productionZarnBaseDomain}`,
+  instantShareUrl: `https://quickos.${productionZarnBaseDomain}`,
+  dailyDomain: `daily.${productionZarnBaseDomain}`,
+  instantDomain: `quickos.${productionZarnBaseDomain}`,
+
+  stagingZarnBaseDomain,
+  productionZarnBaseDomain,
+  defaultSubDomain: "api-app",
+
+  stagingZATUrl: `https://track.${stagingZarnBaseDomain}`,
+  productionZATUrl: `https://track.${productionZarnBaseDomain}`,
+  stagingShipmentsUrl: `https://api-shipments.${stagingZarnBaseDomain}`,
+  productionShipmentsUrl: `https://api-shipments.${productionZarnBaseDomain}`,
+  stagingDocumentsUrl: `https://api-app.${stagingZarnBaseDomain}${documents}`,
+  productionDocumentsUrl: `https://api-app.${productionZarnBaseDomain}${documents}`,
+
+  zurUrl: "/zur",
+  zurPelantoUrl: "/saudi-pro-league",
+  clubUrl: "/we-are-the-club",
+
+  /** Accounts on this domain may have their requests logged. */
+  staffEmailDomain: productionZarnBaseDomain,
+};
+
+export default config;
+
+export type BuildConfig = typeof config;
+
+/** A second staging environment, which the configuration screen offers. */
+export const altConfig = {
+  env: "staging",
+  stagingApiUrl: `https://api-app-alt.${productionZarnBaseDomain}`,
+  stagingZarnBaseDomain: productionZarnBaseDomain,
+  defaultSubDomain: "api-app-alt",
+  stagingInstantApiUrl: `https://api-instant-alt.${productionZarnBaseDomain}`,
+} satisfies Partial<BuildConfig>;

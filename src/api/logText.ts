@@ -1,0 +1,14 @@
+const secret =
+  "token|cookie|authori[sz]ation|password|secret|cvv|cvc|card_?number|iban|session|otp|signature|encrypted";
+const secretName = new RegExp(secret, "i");
+const secretInQuery = new RegExp(`([?&][^=&#]*(?:${secret})[^=&#]*=)[^&#]*`, "gi");
+const cardNumber = /(?<!\d)\d(?:[ -]?\d){12,18}(?!\d)/g;
+const MASK = "***";
+
+/** Headers or a body as text, without what would let its reader sign in or pay as somebody else. */
+export function toLogText(value: unknown): string {
+  const text = JSON.stringify(value, (name, member) => (secretName.test(name) ? MASK : member));
+  return (text ?? "").replace(cardNumber, MASK);
+}
+
+export const toLogAddress = (address: string): string => address.replace(secretInQuery, `$1${MASK}`);
