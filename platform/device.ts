@@ -25,7 +25,11 @@ export interface ApplicationModule {
   refreshWidgets(): void;
   isHuaweiFlavour(): Promise<boolean>;
   lockOrientation(orientation: "portrait" | "landscape" | "any"): void;
-  showRateDialog(locale: string): Promise<void>;
+  /** The rating dialog of Android, which decides itself whether to show. */
+  initRateDialog(locale: string): void;
+  showRateDialog(): Promise<void>;
+  /** The review prompt of iOS; absent where the system has none. */
+  requestStoreReview?(): void;
 }
 
 export interface DeviceInformation {

@@ -17,9 +17,10 @@ export interface CrashReporter {
 
 /** The mobile analytics bridge. */
 export interface AnalyticsManager {
-  setUserId(id: string): void;
+  /** Null after sign-out. */
+  setUserId(id: string | null): void;
   setUserProperties(properties: Flat): void;
-  trackEvent(name: string, parameters: Flat): void;
+  trackEvent(name: string, parameters: Record<string, unknown>): void;
 }
 
 export interface AttributionEvent {

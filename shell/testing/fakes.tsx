@@ -71,7 +71,9 @@ function fakeDevice() {
       refreshWidgets: vi.fn(() => {}),
       isHuaweiFlavour: vi.fn(async () => false),
       lockOrientation: vi.fn((_orientation: "portrait" | "landscape" | "any") => {}),
-      showRateDialog: vi.fn(async (_locale: string) => {}),
+      initRateDialog: vi.fn((_locale: string) => {}),
+      showRateDialog: vi.fn(async () => {}),
+      requestStoreReview: vi.fn(() => {}),
     },
     deviceInfo: {
       getUniqueId: vi.fn(async () => "device-1"),
@@ -149,7 +151,7 @@ function fakeSdks() {
       captureException: vi.fn((_error: unknown) => {}),
     },
     analytics: {
-      setUserId: text(),
+      setUserId: vi.fn((_id: string | null) => {}),
       setUserProperties: vi.fn((_properties: object) => {}),
       trackEvent: vi.fn((_name: string, _parameters: object) => {}),
     },
