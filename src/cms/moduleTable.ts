@@ -1,0 +1,53 @@
+import type { ReactNode } from "react";
+import type { CatalogHit } from "../kit/ProductBox/CatalogHit";
+import type { ParentContext } from "../kit/ProductBox/ParentContext";
+import type { ScreenNavigator } from "../navigation/ScreenNavigator";
+import type { CmsModuleItem, PageAnalytics } from "./CmsPage";
+import type { ModuleType } from "./StaticModuleTypes";
+
+/** What a list tells the rows of its page. */
+export interface PageContext {
+  navigator: ScreenNavigator;
+  canonicalUrl?: string;
+  parentContext?: ParentContext;
+  analytics?: PageAnalytics;
+  storeCode?: string;
+  isHomeScreen?: boolean;
+  isActiveScreen?: boolean;
+  isActiveTab?: boolean;
+  /** The food marketplace's tracking context of the list. */
+  context?: Record<string, unknown>;
+  /** The width that a row may use, where it is narrower than the screen. */
+  screenWidth?: number;
+  isCardStyle?: boolean;
+  displayType?: string;
+  isCart?: boolean;
+}
+
+/** What a module's component is drawn from. */
+export interface ModuleInputs extends PageContext {
+  item: CmsModuleItem;
+  index: number;
+  /** Fetched by the dispatcher for the types that want it. */
+  products: readonly CatalogHit[];
+  /** The listing analytics that came with the products. */
+  carouselAnalyticsData?: Record<string, unknown>;
+  /** Some of the row is on screen and the screen is the visible one: play, advance. */
+  isViewable: boolean;
+  /** Enough of the row is on screen to count as seen. */
+  isTrackable: boolean;
+  /** The row is on screen, whether or not its screen is covered. */
+  isInScreenBounds: boolean;
+}
+
+/** A feature's module types, each with the way to draw it. Heavy components load when first drawn. */
+export type Modules = Partial<Record<ModuleType, (inputs: ModuleInputs) => ReactNode>>;
+
+const table: Modules = {};
+
+/** Called at start-up with the tables of all features. A type that no feature brings draws nothing. */
+export function registerModules(...tables: readonly Modules[]): void {
+  Object.assign(table, ...tables);
+}
+
+export const moduleRenderer = (type: ModuleType) => table[type];
