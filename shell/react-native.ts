@@ -1,2 +1,24 @@
 /** What the app imports as "react-native" in a browser. */
+import { Animated as WebAnimated } from "react-native-web";
+import { Image } from "./react-native/Image";
+
 export * from "react-native-web";
+export { AccessibilityInfo } from "./react-native/AccessibilityInfo";
+export { Alert } from "./react-native/Alert";
+export { AppState } from "./react-native/AppState";
+export { BackHandler } from "./react-native/backHandler";
+export { Dimensions, useWindowDimensions } from "./react-native/Dimensions";
+export { I18nManager } from "./react-native/I18nManager";
+export { Image, ImageBackground } from "./react-native/Image";
+export { Keyboard } from "./react-native/Keyboard";
+export { Linking } from "./react-native/Linking";
+export { Modal } from "./react-native/Modal";
+export { Platform } from "./react-native/Platform";
+export { StatusBar } from "./react-native/StatusBar";
+export { ToastAndroid } from "./react-native/ToastAndroid";
+export { Vibration } from "./react-native/Vibration";
+
+export const Animated = { ...WebAnimated, Image: WebAnimated.createAnimatedComponent(Image) };
+
+// By this the list component knows that it may measure before it paints.
+Object.assign(globalThis, { nativeFabricUIManager: {} });

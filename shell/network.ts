@@ -1,0 +1,47 @@
+/** Where the browser finds what a phone asks of `url`: hosts of the app are reached through this origin. */
+export function netUrl(url: string): string {
+  const parts = /^(?:https?:)?\/\/([a-z0-9.-]+\.example)(?=[/?#]|$)(.*)$/is.exec(url);
+  if (!parts) return url;
+  const [, host = "", rest = ""] = parts;
+  return `/net/${host.toLowerCase()}${rest.startsWith("/") ? "" : "/"}${rest}`;
+}
+
+/** The address that the app knows for one that `netUrl` gave. */
+export function phoneUrl(url: string): string {
+  const path = url.startsWith(window.location.origin) ? url.slice(window.location.origin.length) : url;
+  return path.startsWith("/net/") ? `https://${path.slice("/net/".length)}` : url;
+}
+
+type Sent = (request: { url: string; method: string; body: unknown }) => void;
+
+/** From now on every request of the page is sent where `netUrl` says. `onSend` hears of each. */
+export function installNetwork(onSend: Sent): void {
+  const { open, send } = XMLHttpRequest.prototype;
+  const opened = new WeakMap<XMLHttpRequest, { url: string; method: string }>();
+  XMLHttpRequest.prototype.open = function (
+    this: XMLHttpRequest,
+    method: string,
+    url: string | URL,
+    async: boolean = true,
+    user?: string | null,
+    password?: string | null,
+  ) {
+    opened.set(this, { url: String(url), method });
+    open.call(this, method, netUrl(String(url)), async, user, password);
+  };
+  XMLHttpRequest.prototype.send = function (this: XMLHttpRequest, body) {
+    const request = opened.get(this);
+    if (request) onSend({ ...request, body });
+    send.call(this, body);
+  };
+
+  const { fetch } = window;
+  window.fetch = (input, init) => {
+    const request = input instanceof Request ? input : undefined;
+    const url = request?.url ?? String(input);
+    onSend({ url, method: init?.method ?? request?.method ?? "GET", body: init?.body });
+    const address = netUrl(url);
+    if (address === url) return fetch(input, init);
+    return fetch(request ? new Request(address, request) : address, init);
+  };
+}
