@@ -2,7 +2,7 @@ import { names } from "../../src/store/names";
 import { resettable } from "../../src/store/resettable";
 
 export interface InstantCartState {
-  cartData: { count: number; estimatedDeliveryText?: string };
+  cartData: { count: number; estimatedDeliveryText?: string; whCode?: string };
 }
 
 declare module "../../src/store/AppState" {

@@ -2,7 +2,7 @@ import { GroceryCartActionTypes } from "../store/actionTypes";
 import { resettable } from "../store/resettable";
 
 export interface GroceryCartState {
-  cartData: { count: number };
+  cartData: { count: number; deliverySlot?: { code?: string } };
 }
 
 declare module "../store/AppState" {

@@ -1,0 +1,19 @@
+import { DebugLogsUtil } from "./DebugLogsUtil";
+
+/** Records requests and answers, for staff accounts only. */
+export class HTTPLogger {
+  static isEnabled = false;
+
+  static enable(): void {
+    HTTPLogger.isEnabled = true;
+  }
+
+  /** At sign-out: the next customer's requests are nobody's to read. */
+  static disable(): void {
+    HTTPLogger.isEnabled = false;
+  }
+
+  static log(title: string, method: string, url: string, headers: string, body: string): void {
+    DebugLogsUtil.push(title, { method, url, headers, body });
+  }
+}

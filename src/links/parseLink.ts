@@ -1,0 +1,40 @@
+export interface ParsedLink {
+  /** Lower case, without user name and port; empty in a link such as "/cart". */
+  host: string;
+  path: string;
+  /** Without its "?". */
+  query: string;
+  /** The "?" and the query, or nothing. */
+  search: string;
+  params: Readonly<Record<string, string>>;
+}
+
+function decode(text: string): string {
+  const spaced = text.replace(/\+/g, " ");
+  try {
+    return decodeURIComponent(spaced);
+  } catch {
+    return spaced;
+  }
+}
+
+/** Works alike for web addresses, the app's own scheme and plain paths. */
+export function parseLink(link: string): ParsedLink {
+  // A backslash ends the host, as it does for whoever opens the link.
+  const [, authority = "", path = "", query = ""] =
+    /^(?:[a-z][a-z\d+.-]*:)?(?:\/\/([^/\\?#]*))?([^?#]*)(?:\?([^#]*))?/i.exec(link) ?? [];
+  const host = authority
+    .slice(authority.lastIndexOf("@") + 1)
+    .replace(/:\d*$/, "")
+    .toLowerCase();
+  const params = Object.fromEntries(
+    query
+      .split("&")
+      .filter(Boolean)
+      .map((pair) => {
+        const [name = "", ...value] = pair.split("=");
+        return [decode(name), decode(value.join("="))];
+      }),
+  );
+  return { host, path, query, search: query && `?${query}`, params };
+}
