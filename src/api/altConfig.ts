@@ -53,6 +53,9 @@ export default config;
 
 export type BuildConfig = typeof config;
 
+/** As built: an override may have replaced the configured one. */
+export const shippedStagingApiUrl = config.stagingApiUrl;
+
 /** A second staging environment, which the configuration screen offers. */
 export const altConfig = {
   env: "staging",

@@ -1,0 +1,16 @@
+import { StyleSheet } from "../../theme/StyleSheet";
+
+export const styles = StyleSheet.create({
+  screen: { flex: 1, justifyContent: "flex-end" },
+  backdrop: { flex: 1, backgroundColor: "$blackColor", opacity: 0.5 },
+  sheet: {
+    paddingHorizontal: "$edgeSpacing",
+    paddingVertical: 12,
+    borderTopStartRadius: 12,
+    borderTopEndRadius: 12,
+    backgroundColor: "$whiteColor",
+  },
+  row: { flexDirection: "row", alignItems: "center", minHeight: 52 },
+  label: { flex: 1, fontSize: 16 },
+  radio: { width: 24, height: 24 },
+});
