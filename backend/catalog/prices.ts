@@ -1,0 +1,24 @@
+import { countries } from "../countries";
+import type { Country } from "../words";
+
+export interface Prices {
+  price: number;
+  salePrice?: number;
+}
+
+/** Amounts as shops write them: 6.25, 59, 849 or, in pounds, 1,250. */
+function tidy(amount: number, country: Country): number {
+  if (country === "EG") return Math.max(5, Math.round(amount / 5) * 5);
+  return amount < 40 ? Math.max(0.25, Math.round(amount * 4) / 4) : Math.round(amount);
+}
+
+/** The price in every country of something that costs so many dirhams, less the discount. */
+export function priceAt(dirhams: number, discount: number): Record<Country, Prices> {
+  const inCountry = (country: Country): Prices => {
+    const { rate } = countries[country];
+    const price = tidy(dirhams * rate, country);
+    const salePrice = tidy(dirhams * rate * (1 - discount), country);
+    return salePrice < price ? { price, salePrice } : { price };
+  };
+  return { AE: inCountry("AE"), SA: inCountry("SA"), EG: inCountry("EG") };
+}

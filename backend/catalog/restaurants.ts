@@ -1,0 +1,98 @@
+import type { Country, Words } from "../words";
+import { chance, pick } from "./chance";
+import { kitchens } from "./kitchens";
+import { type Prices, priceAt } from "./prices";
+import { iconOf, slugOf } from "./symbols";
+
+export interface Dish {
+  code: string;
+  name: Words;
+  icon: string;
+  course: Words;
+  price: Record<Country, Prices>;
+}
+
+export interface Restaurant {
+  code: string;
+  name: Words;
+  kitchen: Kitchen;
+  icon: string;
+  ground: string;
+  minutes: number;
+  /** 1 to 3. */
+  level: number;
+  rating: number;
+  ratings: number;
+  /** In dirhams; 0 for free. */
+  fee: Record<Country, Prices>;
+  discount: number;
+  menu: Dish[];
+}
+
+export interface Kitchen {
+  code: string;
+  icon: string;
+  name: Words;
+}
+
+const grounds: readonly [string, ...string[]] = [
+  "#F9DDD3",
+  "#FBE8C8",
+  "#DDEBDA",
+  "#DCE6F6",
+  "#EFE0F3",
+  "#F6DDE4",
+];
+
+export const kitchenList: Kitchen[] = [];
+export const restaurants: Restaurant[] = [];
+
+for (const text of kitchens.trim().split(/\n(?=# )/)) {
+  let kitchen: Kitchen | undefined;
+  let course: Words = { en: "", ar: "" };
+  const houses: Restaurant[] = [];
+  for (const line of text.split("\n")) {
+    const parts = line
+      .replace(/^(#+|@) /, "")
+      .split("|")
+      .map((part) => part.trim());
+    const [first = "", second = "", third = "", fourth = ""] = parts;
+    if (line.startsWith("# ")) {
+      kitchen = { code: first, icon: iconOf(second), name: { en: third, ar: fourth } };
+      kitchenList.push(kitchen);
+    } else if (line.startsWith("@ ") && kitchen) {
+      const code = slugOf(first);
+      houses.push({
+        code,
+        name: { en: first, ar: second },
+        kitchen,
+        icon: kitchen.icon,
+        ground: pick(grounds, code),
+        minutes: Number(third),
+        level: Number(fourth),
+        rating: Math.round((3.8 + chance(`${code}:rating`) * 1.1) * 10) / 10,
+        ratings: Math.floor(chance(`${code}:ratings`) * 2900) + 60,
+        fee: priceAt(Math.floor(chance(`${code}:fee`) * 4) * 3 || 0.01, 0),
+        discount: pick([0, 0, 20, 25, 30, 40], `${code}:offer`),
+        menu: [],
+      });
+    } else if (line.startsWith("## ")) {
+      course = { en: first, ar: second };
+    } else if (line) {
+      const [symbol = "", amount = ""] = first.split(" ");
+      for (const house of houses) {
+        house.menu.push({
+          code: `${house.code}-${house.menu.length + 1}`,
+          name: { en: second, ar: third },
+          icon: iconOf(symbol),
+          course,
+          price: priceAt(Number(amount) * (0.7 + house.level * 0.15), house.discount / 100),
+        });
+      }
+    }
+  }
+  restaurants.push(...houses);
+}
+
+export const findRestaurant = (code: string): Restaurant | undefined =>
+  restaurants.find((restaurant) => restaurant.code === code);

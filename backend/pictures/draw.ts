@@ -1,0 +1,82 @@
+import type { Language, Words } from "../words";
+import { emojiPicture, fontData } from "./assets";
+
+export interface Symbol3D {
+  icon: string;
+  /** The middle of the symbol and its width. */
+  x: number;
+  y: number;
+  size: number;
+  tilt?: number;
+  /** Degrees by which its colours are turned. */
+  turn?: number;
+  shadow?: boolean;
+}
+
+const escaped = (text: string) => text.replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
+
+const round = (value: number) => Math.round(value * 10) / 10;
+
+export function drawSymbol({ icon, x, y, size, tilt = 0, turn = 0, shadow = true }: Symbol3D): string {
+  const picture = emojiPicture(icon);
+  if (!picture) return "";
+  const half = size / 2;
+  const under = shadow
+    ? `<ellipse cx="${round(x)}" cy="${round(y + half * 0.98)}" rx="${round(half * 0.72)}" ry="${round(half * 0.13)}" fill="url(#shadow)"/>`
+    : "";
+  const colours = turn
+    ? `<filter id="turn${turn}" color-interpolation-filters="sRGB"><feColorMatrix type="hueRotate" values="${turn}"/></filter>`
+    : "";
+  const data = picture.toString("base64");
+  return `${under}${colours}<image x="${round(x - half)}" y="${round(y - half)}" width="${round(size)}" height="${round(size)}"${
+    tilt ? ` transform="rotate(${round(tilt)} ${round(x)} ${round(y)})"` : ""
+  }${turn ? ` filter="url(#turn${turn})"` : ""} href="data:image/webp;base64,${data}"/>`;
+}
+
+/** Lines of about so many letters each, broken between words. */
+export function wrap(text: string, letters: number): string[] {
+  const lines: string[] = [];
+  for (const word of text.split(" ")) {
+    const last = lines.at(-1);
+    if (last !== undefined && last.length + word.length < letters)
+      lines[lines.length - 1] = `${last} ${word}`;
+    else lines.push(word);
+  }
+  return lines;
+}
+
+export interface Line {
+  text: string;
+  x: number;
+  y: number;
+  size: number;
+  weight: number;
+  colour: string;
+  centred?: boolean;
+}
+
+export const drawLine = ({ text, x, y, size, weight, colour, centred }: Line) =>
+  `<text x="${round(x)}" y="${round(y)}" font-size="${round(size)}" font-weight="${weight}" fill="${colour}"${
+    centred ? ' text-anchor="middle"' : ""
+  }>${escaped(text)}</text>`;
+
+const fontFaces: Record<Language, () => string> = {
+  en: () => `@font-face{font-family:F;font-weight:300 900;src:url(${fontData("en")})}text{font-family:F}`,
+  ar: () =>
+    `@font-face{font-family:F;font-weight:200 1000;src:url(${fontData("ar")});unicode-range:U+600-6FF}` +
+    `@font-face{font-family:G;font-weight:200 1000;src:url(${fontData("digits")})}text{font-family:F,G}`,
+};
+
+/** A whole picture. With a language it can hold text, which then runs the language's way. */
+export function drawing(width: number, height: number, content: string, language?: Language): string {
+  return (
+    `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}"` +
+    `${language === "ar" ? ' direction="rtl"' : ""}>` +
+    (language ? `<style>${fontFaces[language]()}</style>` : "") +
+    '<radialGradient id="shadow"><stop offset="0" stop-color="#1b2440" stop-opacity=".26"/>' +
+    '<stop offset="1" stop-color="#1b2440" stop-opacity="0"/></radialGradient>' +
+    `${content}</svg>`
+  );
+}
+
+export const inLanguage = (words: Words, language: Language) => words[language];

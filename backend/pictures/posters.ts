@@ -1,0 +1,113 @@
+import { iconOf } from "../catalog/symbols";
+import type { Language, Words } from "../words";
+import { drawing, drawLine, drawSymbol, wrap } from "./draw";
+import { type PaletteName, palettes } from "./palettes";
+
+/** The shapes that banners are drawn in: width and height. */
+export const shapes = {
+  hero: [1080, 480],
+  wide: [1080, 600],
+  strip: [1080, 180],
+  bar: [1080, 270],
+  card: [540, 360],
+  square: [480, 480],
+  tall: [480, 640],
+} satisfies Record<string, [number, number]>;
+
+export type Shape = keyof typeof shapes;
+
+/** Height in per cent of the width, as pages ask for it. */
+export const ratioOf = (shape: Shape): number =>
+  Math.round((shapes[shape][1] / shapes[shape][0]) * 10000) / 100;
+
+export interface Poster {
+  palette: PaletteName;
+  title: Words;
+  line?: Words;
+  button?: Words;
+  /** One to three symbols; the first is the large one. */
+  symbols: string[];
+}
+
+function ground(width: number, height: number, palette: (typeof palettes)[PaletteName], mirrored: boolean) {
+  const at = (x: number) => (mirrored ? width - x : x);
+  return (
+    `<linearGradient id="ground" x1="${mirrored ? 1 : 0}" y1="0" x2="${mirrored ? 0 : 1}" y2="1">` +
+    `<stop offset="0" stop-color="${palette.from}"/><stop offset="1" stop-color="${palette.to}"/></linearGradient>` +
+    `<rect width="${width}" height="${height}" fill="url(#ground)"/>` +
+    `<circle cx="${at(width * 0.78)}" cy="${height * 0.52}" r="${Math.max(height * 0.62, width * 0.2)}" fill="${palette.glow}" opacity=".55"/>` +
+    `<circle cx="${at(width * 0.02)}" cy="${height * 1.05}" r="${height * 0.4}" fill="${palette.glow}" opacity=".35"/>`
+  );
+}
+
+/** Text at the start, symbols at the end, whichever way the language runs. */
+export function drawPoster(poster: Poster, shape: Shape, language: Language): string {
+  const [width, height] = shapes[shape];
+  const palette = palettes[poster.palette];
+  const mirrored = language === "ar";
+  const at = (x: number) => (mirrored ? width - x : x);
+  const isLow = height / width < 0.3;
+  const isUpright = height >= width;
+  const icons = poster.symbols.map(iconOf);
+  const parts = [ground(width, height, palette, mirrored)];
+
+  const size = isUpright ? width * 0.62 : isLow ? height * 0.82 : height * 0.66;
+  const middle = isUpright
+    ? { x: width / 2, y: height * 0.64 }
+    : { x: at(width - (isLow ? height * 0.9 : size * 0.78)), y: height * (isLow ? 0.5 : 0.48) };
+  const aside = mirrored ? -1 : 1;
+  const [main, second, third] = icons;
+  if (third) {
+    const x = middle.x + aside * size * 0.5;
+    parts.push(
+      drawSymbol({ icon: third, x, y: middle.y + size * 0.32, size: size * 0.44, tilt: aside * 10 }),
+    );
+  }
+  if (main) parts.push(drawSymbol({ icon: main, ...middle, size, tilt: aside * -4 }));
+  if (second) {
+    const x = middle.x - aside * size * (isLow ? 0.75 : 0.55);
+    parts.push(
+      drawSymbol({ icon: second, x, y: middle.y + size * 0.26, size: size * 0.5, tilt: aside * -10 }),
+    );
+  }
+
+  const title = poster.title[language];
+  const line = poster.line?.[language];
+  const button = poster.button?.[language];
+  const letter = isUpright ? width * 0.1 : isLow ? height * 0.26 : height * 0.135;
+  const room = isUpright ? width * 0.86 : width * (isLow ? 0.62 : 0.52);
+  const rows = wrap(title, Math.floor(room / (letter * 0.52)));
+  const small = letter * (isLow ? 0.62 : 0.5);
+  const lower = line ? wrap(line, Math.floor(room / (small * 0.5))) : [];
+  const leading = mirrored ? 1.3 : 1.1;
+  const tall =
+    rows.length * letter * leading + lower.length * small * 1.4 + (button && !isLow ? small * 2.9 : 0);
+  const x = at(isLow ? height * 0.3 : width * 0.06);
+  let y = isUpright ? height * 0.07 : (height - tall) / 2;
+  for (const text of rows) {
+    y += letter * leading;
+    parts.push(drawLine({ text, x, y: y - letter * 0.2, size: letter, weight: 800, colour: palette.ink }));
+  }
+  for (const text of lower) {
+    y += small * 1.4;
+    parts.push(drawLine({ text, x, y: y - small * 0.2, size: small, weight: 500, colour: palette.ink }));
+  }
+  if (button && !isLow && !isUpright) {
+    const wide = button.length * small * 0.54 + small * 2;
+    const top = y + small * 0.9;
+    const left = mirrored ? x - wide : x;
+    parts.push(
+      `<rect x="${left}" y="${top}" width="${wide}" height="${small * 2}" rx="${small}" fill="${palette.accent}"/>`,
+      drawLine({
+        text: button,
+        x: left + wide / 2,
+        y: top + small * 1.33,
+        size: small * 0.9,
+        weight: 700,
+        colour: palette.onAccent,
+        centred: true,
+      }),
+    );
+  }
+  return drawing(width, height, parts.join(""), language);
+}
