@@ -1,5 +1,4 @@
-import { ApiClient } from "../api/ApiClient";
-import { getServiceBaseUrl } from "../api/getServiceBaseUrl";
+import { ApiClient, getServiceBaseUrl } from "../api/ApiClient";
 import type { CustomerData } from "../marketplace/WhoamiData";
 
 export interface CountryPhoneCode {

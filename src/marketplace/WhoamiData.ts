@@ -31,7 +31,7 @@ export interface SelectedPin {
   lat?: number;
   lng?: number;
   area?: string;
-  city?: string;
+  city?: { id?: string | number; name?: string };
 }
 
 export interface AbTest {

@@ -7,6 +7,8 @@ export interface WhoamiState {
   status: RequestState;
   data: WhoamiData | null;
   selectedPin: SelectedPin | null;
+  /** Why the last load failed. */
+  message: string;
 }
 
 declare module "../store/AppState" {
@@ -35,7 +37,7 @@ export const WhoamiActions = {
     isInitialFlow?: boolean,
   ) => ({ type: WhoamiActionTypes.WHOAMI_GET, success, error, isAppStarting, isInitialFlow }),
   getWhoamiSuccess: (data: WhoamiData) => ({ type: WhoamiActionTypes.WHOAMI_GET_SUCCESS, data }),
-  getWhoamiFailure: () => ({ type: WhoamiActionTypes.WHOAMI_GET_FAILURE }),
+  getWhoamiFailure: (message = "") => ({ type: WhoamiActionTypes.WHOAMI_GET_FAILURE, message }),
   setWhoamiPin: (data?: SelectedPin | null) => ({ type: WhoamiActionTypes.WHOAMI_SET_PIN, data }),
   syncWhoamiWithCustomerReducer: (data: CustomerData) => ({
     type: WhoamiActionTypes.SYNC_WHOAMI_WITH_CUSTOMER_REDUCER,
@@ -65,7 +67,12 @@ function merge(base: Fields, changes: Fields): Fields {
   return merged;
 }
 
-const initialState: WhoamiState = { status: RequestState.DEFAULT, data: null, selectedPin: null };
+const initialState: WhoamiState = {
+  status: RequestState.DEFAULT,
+  data: null,
+  selectedPin: null,
+  message: "",
+};
 
 /** Survives a store reset, so that the next marketplace can be drawn from the answer already held. */
 export function whoamiReducer(state: WhoamiState = initialState, unknownAction: UnknownAction): WhoamiState {
@@ -76,7 +83,7 @@ export function whoamiReducer(state: WhoamiState = initialState, unknownAction: 
     case WhoamiActionTypes.WHOAMI_GET_SUCCESS:
       return { ...state, status: RequestState.SUCCESS, data: copy(action.data) };
     case WhoamiActionTypes.WHOAMI_GET_FAILURE:
-      return { ...state, status: RequestState.ERROR };
+      return { ...state, status: RequestState.ERROR, message: action.message };
     case WhoamiActionTypes.WHOAMI_SET_PIN: {
       const { lat, lng, area, city } = action.data ?? {};
       return { ...state, selectedPin: { lat, lng, area, city } };

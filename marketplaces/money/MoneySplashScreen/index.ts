@@ -1,0 +1,1 @@
+export { MoneySplashScreen } from "./MoneySplashScreen";

@@ -1,0 +1,56 @@
+import { useEffect, useState } from "react";
+import { ScrollView, View } from "react-native";
+import { AnalyticsZAT } from "../../../analytics/AnalyticsZAT";
+import { showGenericError } from "../../../api/showGenericError";
+import { I18n } from "../../../i18n/I18n";
+import { Button } from "../../../kit/Button";
+import { Image } from "../../../kit/Image";
+import { Text } from "../../../kit/Text";
+import { ThemeManager } from "../../../theme/ThemeManager";
+import { OnboardingControl } from "../OnboardingControl";
+import { styles } from "./styles";
+
+export function CountrySelector() {
+  const { images } = ThemeManager;
+  const [chosen, setChosen] = useState("");
+
+  useEffect(() => AnalyticsZAT.track("country_selector_page"), []);
+
+  const choose = async (country: string) => {
+    setChosen(country);
+    AnalyticsZAT.track("country_select", { country });
+    // Choosing the locale starts the app again: the welcome has to be on record by then.
+    await OnboardingControl.setOnboardingCompleted();
+    try {
+      await I18n.setLocale(I18n.getDevicePreferredLang(), country.toLowerCase());
+    } catch {
+      setChosen("");
+      showGenericError(I18n.t("common_something_went_wrong"));
+    }
+  };
+
+  return (
+    <View style={styles.container}>
+      <Image source={images.formBackground()} style={styles.background} resizeMode="cover" />
+      <ScrollView contentContainerStyle={styles.content}>
+        <Image source={images.logo()} style={styles.logo} resizeMode="contain" />
+        <Text accessibilityRole="header" style={styles.title}>
+          {I18n.t("select_country")}
+        </Text>
+        <Text style={styles.text}>{I18n.t("onboarding_text")}</Text>
+        {I18n.supportedCountries.map(({ id, label }) => (
+          <Button
+            key={id}
+            title={I18n.t(label)}
+            onPress={() => void choose(id)}
+            disabled={chosen !== ""}
+            isLoading={chosen === id}
+            style={styles.country}
+            textStyle={styles.countryName}
+            renderBefore={() => <Image source={images.country(id)} style={styles.flag} />}
+          />
+        ))}
+      </ScrollView>
+    </View>
+  );
+}

@@ -1,0 +1,1 @@
+export { CountrySelector } from "./CountrySelector";

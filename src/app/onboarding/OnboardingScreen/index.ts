@@ -1,0 +1,1 @@
+export { OnboardingScreen, OnboardingScreen as default } from "./OnboardingScreen";

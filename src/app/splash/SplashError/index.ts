@@ -1,0 +1,1 @@
+export { SplashError } from "./SplashError";

@@ -1,0 +1,113 @@
+import { type ComponentType, useCallback, useEffect, useRef, useState } from "react";
+import { Linking, Platform, View } from "react-native";
+import { platform } from "../../../../platform";
+import { AnalyticsAdjust } from "../../../analytics/AnalyticsAdjust";
+import { Image } from "../../../kit/Image";
+import { Loader } from "../../../kit/Loader";
+import { Marketplace } from "../../../marketplace/Marketplace";
+import { useAppSelector } from "../../../store/AppHooks";
+import { ExperienceSwitcher } from "../../../switcher/ExperienceSwitcher";
+import { ThemeManager } from "../../../theme/ThemeManager";
+import { coveredStatusBar } from "../../coveredStatusBar";
+import { IntroVideo } from "../../onboarding/IntroVideo";
+import { SplashError } from "../SplashError";
+import { SplashScreenControl } from "../SplashScreenControl";
+import { ExperienceSwitcherSkeletonLoader, SplashScreenSkeletonLoader } from "../SplashSkeletons";
+import { SplashState } from "../SplashState";
+import { styles } from "./styles";
+
+export interface SplashScreenProps {
+  /** What shows once `init` has finished. */
+  screen?: SplashState;
+  init?: () => Promise<void>;
+  /** Loads and renders what comes next, or calls back when that failed. */
+  onDismiss: (onFailure: () => void) => void;
+  loadWhoami?: boolean;
+  customScreen?: ComponentType;
+}
+
+/** Stands while the app starts and while it changes marketplace. */
+export function SplashScreen(props: SplashScreenProps) {
+  const { loadWhoami, customScreen: CustomScreen } = props;
+  const [screen, setScreen] = useState<SplashState>(SplashState.EMPTY);
+  const first = useRef(props).current;
+
+  const dismiss = useCallback(() => first.onDismiss(() => setScreen(SplashState.ERROR)), [first]);
+  const load = useCallback(() => {
+    setScreen(SplashState.LOADER);
+    dismiss();
+  }, [dismiss]);
+
+  useEffect(() => {
+    // A link that arrives now opens after the app has rendered.
+    const subscription = Linking.addEventListener("url", ({ url }) => void Marketplace.saveUrl(url));
+    return () => subscription.remove();
+  }, []);
+
+  useEffect(() => {
+    let isMounted = true;
+    const start = async () => {
+      await first.init?.();
+      AnalyticsAdjust.setup();
+      if (Platform.OS === "ios") platform.application.setBlackBackground();
+      const shouldSkip = await SplashScreenControl.shouldSkipThisStart();
+      if (!isMounted) return;
+      const state = shouldSkip ? SplashState.LOADER : (first.screen ?? SplashState.VIDEO);
+      setScreen(state);
+      if (state !== SplashState.VIDEO) dismiss();
+    };
+    void start();
+    return () => {
+      isMounted = false;
+    };
+  }, [first, dismiss]);
+
+  return (
+    <View style={styles.container}>
+      {screen === SplashState.VIDEO && <IntroVideo onFinishVideo={load} />}
+      {screen === SplashState.IMAGE && (
+        <Image
+          source={ThemeManager.images.splashScreen()}
+          style={ThemeManager.styles.splashCoverImage()}
+          resizeMode="cover"
+        />
+      )}
+      {screen === SplashState.LOADER && <SplashLoader loadWhoami={loadWhoami} />}
+      {screen === SplashState.ERROR && <SplashError isBelowSwitcher={!loadWhoami} onRetry={load} />}
+      {screen === SplashState.CUSTOM && CustomScreen && <CustomScreen />}
+      {!loadWhoami && (
+        <ExperienceSwitcher
+          isSplashScreen
+          style={[styles.switcher, { marginTop: ThemeManager.metrics.homeSwitcherTopOffset(true) }]}
+        />
+      )}
+    </View>
+  );
+}
+
+SplashScreen.options = coveredStatusBar;
+
+function SplashLoader({ loadWhoami }: Pick<SplashScreenProps, "loadWhoami">) {
+  const country = useCountryCode();
+  if (!Marketplace.isZarn()) return <Loader style={styles.loader} />;
+  if (!loadWhoami) return null;
+  return (
+    <View style={styles.skeletons}>
+      <ExperienceSwitcherSkeletonLoader countryCode={country} />
+      <SplashScreenSkeletonLoader />
+    </View>
+  );
+}
+
+/** Before the settings have arrived, the country of the last run. */
+function useCountryCode(): string {
+  const current = useAppSelector(({ settings }) => settings.country.code);
+  const [saved, setSaved] = useState("");
+  useEffect(() => {
+    platform.storage.getItem("savedCountryCode").then(
+      (code) => setSaved(code ?? ""),
+      () => undefined,
+    );
+  }, []);
+  return current || saved;
+}

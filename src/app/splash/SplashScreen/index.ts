@@ -1,0 +1,1 @@
+export { SplashScreen, SplashScreen as default, type SplashScreenProps } from "./SplashScreen";

@@ -1,0 +1,1 @@
+export { ExperienceSwitcherSkeletonLoader, SplashScreenSkeletonLoader } from "./SplashSkeletons";

@@ -1,0 +1,7 @@
+import { customerSaga } from "../account/customerSaga";
+import { addressSaga } from "../address/addressSaga";
+import { cartSaga } from "../cart/cartSaga";
+import { whoamiSaga } from "./whoamiSaga";
+
+/** Each subscribes to its request actions once and serves them for the life of the process. */
+export const workers = [whoamiSaga, customerSaga, addressSaga, cartSaga];
