@@ -1,0 +1,29 @@
+import { type ComponentType, memo, useEffect, useState } from "react";
+import type { NamedComponent as Named } from "../../platform";
+import { type BrowserNavigation, barComponentId } from "./host";
+
+interface Props {
+  host: BrowserNavigation;
+  screenId: string;
+  component: Named;
+}
+
+/** A registered component inside a bar. */
+export const NamedComponent = memo(function NamedComponent({ host, screenId, component }: Props) {
+  const { name, id = name, passProps } = component;
+  const [loaded, setLoaded] = useState<string>();
+  const Content = host.loadedComponent(name) as ComponentType<{ componentId: string }> | undefined;
+  useEffect(() => {
+    if (host.loadedComponent(name)) return;
+    let isGone = false;
+    host.loadComponent(name).then(
+      () => !isGone && setLoaded(name),
+      (error: unknown) => reportError(error),
+    );
+    return () => {
+      isGone = true;
+    };
+  }, [host, name]);
+  if (!Content) return null;
+  return <Content key={loaded} {...passProps} componentId={barComponentId(screenId, id)} />;
+});

@@ -1,0 +1,226 @@
+import {
+  memo,
+  type ReactNode,
+  useEffect,
+  useLayoutEffect,
+  useMemo,
+  useRef,
+  useSyncExternalStore,
+} from "react";
+import type { ScreenOptions } from "../../platform";
+import { barHeights } from "./bars";
+import type { BrowserNavigation, Modal } from "./host";
+import { directionOf, isOpaque, mergeOptions } from "./options";
+import { ScreenView } from "./ScreenView";
+import { StatusBar } from "./StatusBar";
+import { TabBar } from "./TabBar";
+import { runTransition } from "./transitions";
+import { type ContainerNode, frontPath, inherit, type StackNode, type TabsNode } from "./tree";
+import { useSwipeBack } from "./useSwipeBack";
+import "./navigation.css";
+
+export interface Surroundings {
+  host: BrowserNavigation;
+  defaults: ScreenOptions;
+  /** What the containers around say. */
+  inherited: ScreenOptions;
+  /** Whether nothing covers the place: only then can it be reached by touch, keyboard and screen reader. */
+  isFront: boolean;
+  /** The height of the tab bar below, 0 without one. */
+  tabBar: number;
+}
+
+/** Everything that the host has open. Covered parts keep their state and their place, but cost no work. */
+export function NavigationView({ host }: { host: BrowserNavigation }) {
+  const state = useSyncExternalStore(host.subscribe, host.getState);
+  const { root, modals, overlays, defaults } = state;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each state that was drawn
+  useEffect(() => host.rendered(), [host, state]);
+
+  const openModals = modals.filter(({ transition }) => transition?.kind !== "leave");
+  const blocked = overlays.some(({ options }) => options.overlay?.interceptTouchOutside !== false);
+  const frontNode = openModals.at(-1)?.node ?? root;
+  const front = useMemo(() => frontNode && frontOptions(frontNode, defaults), [frontNode, defaults]);
+  const common = { host, defaults, inherited: defaults, tabBar: 0 };
+
+  return (
+    <div className="nav" dir={directionOf(front ?? defaults)}>
+      {root && (
+        <Layer isSeen={!modals.some((modal) => hides(modal, defaults))}>
+          <Container key={root.key} node={root} {...common} isFront={openModals.length === 0 && !blocked} />
+        </Layer>
+      )}
+      {modals.map((modal, index) => (
+        <ModalView
+          key={modal.key}
+          host={host}
+          modal={modal}
+          options={frontOptions(modal.node, defaults)}
+          isSeen={!modals.slice(index + 1).some((above) => hides(above, defaults))}
+        >
+          <Container node={modal.node} {...common} isFront={modal === openModals.at(-1) && !blocked} />
+        </ModalView>
+      ))}
+      {overlays.map((screen) => (
+        <div
+          key={screen.key}
+          className="nav-layer"
+          data-lets-touches-through={screen.options.overlay?.interceptTouchOutside === false || undefined}
+        >
+          <ScreenView node={screen} {...common} isFront isOverlay />
+        </div>
+      ))}
+      <StatusBar options={front ?? defaults} />
+    </div>
+  );
+}
+
+function Layer({ isSeen, children }: { isSeen: boolean; children: ReactNode }) {
+  return (
+    <div className="nav-layer" data-unseen={!isSeen || undefined}>
+      {children}
+    </div>
+  );
+}
+
+const isSheet = (options: ScreenOptions) =>
+  options.modalPresentationStyle === "pageSheet" || options.modalPresentationStyle === "formSheet";
+
+/** Whether nothing can be seen of what lies under a modal. */
+function hides({ node, transition }: Modal, defaults: ScreenOptions): boolean {
+  const options = frontOptions(node, defaults);
+  return !transition && isOpaque(options.layout) && !isSheet(options);
+}
+
+function frontOptions(node: ContainerNode, defaults: ScreenOptions): ScreenOptions {
+  const { containers, front } = frontPath(node);
+  return [...containers, ...(front ? [front] : [])].reduce(
+    (options, one) => inherit(options, one, defaults),
+    defaults,
+  );
+}
+
+interface ModalProps {
+  host: BrowserNavigation;
+  modal: Modal;
+  options: ScreenOptions;
+  isSeen: boolean;
+  children: ReactNode;
+}
+
+function ModalView({ host, modal, options, isSeen, children }: ModalProps) {
+  const element = useRef<HTMLDivElement>(null);
+  const { transition } = modal;
+  const direction = directionOf(options);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a transition runs once
+  useLayoutEffect(() => {
+    if (!transition) return;
+    return runTransition({
+      kind: "modal",
+      comes: transition.kind === "enter",
+      upper: element.current,
+      direction,
+      wish: transition.wish,
+      onEnd: () => host.endTransition(transition.id),
+    });
+  }, [transition?.id]);
+  return (
+    <>
+      {isSheet(options) && (
+        <div className="nav-dim" data-leaves={transition?.kind === "leave" || undefined} />
+      )}
+      <div
+        ref={element}
+        className="nav-layer"
+        data-sheet={isSheet(options) || undefined}
+        data-unseen={!isSeen || undefined}
+      >
+        {children}
+      </div>
+    </>
+  );
+}
+
+const Container = memo(function Container({ node, ...around }: Surroundings & { node: ContainerNode }) {
+  return node.kind === "tabs" ? <Tabs node={node} {...around} /> : <Stack node={node} {...around} />;
+});
+
+function Tabs({ node, ...around }: Surroundings & { node: TabsNode }) {
+  const { host, defaults, isFront } = around;
+  const inherited = useMemo(
+    () => mergeOptions({ ...around.inherited, bottomTabs: defaults.bottomTabs }, node.options),
+    [around.inherited, node.options, defaults],
+  );
+  const selected = node.children[node.selected];
+  const options = selected ? frontOptions(selected, inherited) : inherited;
+  const hasBar = !node.options.bottomTabs?.isCustomHiddenBottomTabs;
+  const tabBar = hasBar ? barHeights().bottomTabsHeight : 0;
+  return (
+    <>
+      {node.children.map((child, index) => (
+        <Layer key={child.key} isSeen={index === node.selected}>
+          <Container
+            node={child}
+            host={host}
+            defaults={defaults}
+            inherited={inherited}
+            isFront={isFront && index === node.selected}
+            tabBar={tabBar}
+          />
+        </Layer>
+      ))}
+      {hasBar && <TabBar host={host} node={node} options={options} defaults={defaults} isFront={isFront} />}
+    </>
+  );
+}
+
+function Stack({ node, ...around }: Surroundings & { node: StackNode }) {
+  const { host, isFront } = around;
+  const { children, transition } = node;
+  const element = useRef<HTMLDivElement>(null);
+  const inherited = useMemo(
+    () => mergeOptions(around.inherited, node.options),
+    [around.inherited, node.options],
+  );
+  const top = children.at(-1);
+  const leaving = transition?.leaving;
+  const comes = transition?.kind === "push";
+  const upper = comes ? top : leaving;
+  const lower = comes ? (leaving ?? children.at(-2)) : top;
+  const direction = directionOf(inherited);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a transition runs once
+  useLayoutEffect(() => {
+    if (!transition) return;
+    const find = (key = 0) => element.current?.querySelector(`:scope > [data-key="${key}"]`);
+    return runTransition({
+      kind: "stack",
+      comes,
+      upper: find(upper?.key),
+      lower: find(lower?.key),
+      direction,
+      wish: transition.wish,
+      onEnd: () => host.endTransition(transition.id),
+    });
+  }, [transition?.id]);
+
+  const swipe = useSwipeBack({ host, element, node, inherited, direction });
+  const scenes = !leaving ? children : comes ? [leaving, ...children] : [...children, leaving];
+  return (
+    <div ref={element} className="nav-stack" {...swipe}>
+      {scenes.map((screen) => {
+        const isSeen = screen === top || (transition !== undefined && (screen === upper || screen === lower));
+        return (
+          <div
+            key={screen.key}
+            className="nav-scene"
+            data-key={screen.key}
+            data-unseen={!isSeen || undefined}
+          >
+            <ScreenView node={screen} {...around} inherited={inherited} isFront={isFront && screen === top} />
+          </div>
+        );
+      })}
+    </div>
+  );
+}

@@ -1,0 +1,93 @@
+import { Component, type ComponentType, memo, type ReactNode, useEffect, useMemo, useRef } from "react";
+import { View, type ViewProps } from "react-native";
+import { barHeights, insets } from "./bars";
+import type { Surroundings } from "./NavigationView";
+import { backgroundOf, directionOf, mergeOptions } from "./options";
+import { TopBar } from "./TopBar";
+import type { ScreenNode } from "./tree";
+
+/** In a browser a view also says which way it reads. */
+const DirectedView = View as unknown as ComponentType<ViewProps & { dir: "ltr" | "rtl" }>;
+
+interface Props extends Surroundings {
+  node: ScreenNode;
+  isOverlay?: boolean;
+}
+
+export const ScreenView = memo(function ScreenView({ node, isOverlay, ...around }: Props) {
+  const { host, inherited, isFront, tabBar } = around;
+  const { id, name, Component: Screen, passProps } = node;
+  const options = useMemo(() => mergeOptions(inherited, node.options), [inherited, node.options]);
+  const element = useRef<HTMLElement>(null);
+  useFocusOnReturn(element, isFront && !isOverlay);
+
+  const { topBar, bottomTabs } = options;
+  const hasTopBar = !isOverlay && topBar?.visible !== false && topBar?.height !== 0;
+  const top =
+    hasTopBar && !topBar?.drawBehind ? insets.top + (topBar?.height ?? barHeights().topBarHeight) : 0;
+  const bottom = bottomTabs?.visible === false || bottomTabs?.drawBehind ? 0 : tabBar;
+  const content = useMemo(
+    () => Screen && <Screen {...passProps} componentId={id} />,
+    [Screen, passProps, id],
+  );
+  return (
+    <section
+      ref={element}
+      className="nav-screen"
+      data-screen={name}
+      aria-hidden={!isFront || undefined}
+      inert={!isFront}
+      tabIndex={-1}
+      style={{
+        background: isOverlay
+          ? (node.options.layout?.componentBackgroundColor ?? "transparent")
+          : backgroundOf(options.layout),
+      }}
+    >
+      <DirectedView
+        dir={directionOf(options)}
+        style={{ position: "absolute", top, bottom, start: 0, end: 0 }}
+      >
+        <Crash name={name}>{content}</Crash>
+      </DirectedView>
+      {hasTopBar && <TopBar host={host} screenId={id} options={topBar ?? {}} />}
+    </section>
+  );
+});
+
+/** Covering a screen takes the focus from it; who uses a keyboard goes on where they were. */
+function useFocusOnReturn(element: { current: HTMLElement | null }, isFront: boolean): void {
+  const last = useRef<Element>(null);
+  useEffect(() => {
+    const screen = element.current;
+    if (!screen || !isFront) return;
+    const remember = ({ target }: FocusEvent) => {
+      last.current = target instanceof Element ? target : null;
+    };
+    screen.addEventListener("focusin", remember);
+    if (document.activeElement === document.body) {
+      const before = last.current instanceof HTMLElement && last.current.isConnected ? last.current : screen;
+      before.focus({ preventScroll: true });
+    }
+    return () => screen.removeEventListener("focusin", remember);
+  }, [element, isFront]);
+}
+
+/** One broken screen leaves the others, and the way back, as they are. */
+class Crash extends Component<{ name: string; children: ReactNode }, { message?: string }> {
+  override state: { message?: string } = {};
+
+  static getDerivedStateFromError(error: unknown) {
+    return { message: String(error) };
+  }
+
+  override render() {
+    const { message } = this.state;
+    if (message === undefined) return this.props.children;
+    return (
+      <div role="alert" className="nav-crash">
+        <b>{this.props.name}</b> {message}
+      </div>
+    );
+  }
+}

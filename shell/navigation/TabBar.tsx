@@ -1,0 +1,102 @@
+import type { CSSProperties, KeyboardEvent } from "react";
+import { Platform } from "react-native";
+import type { BottomTabOptions, BottomTabsOptions, ScreenOptions } from "../../platform";
+import { barHeights, insets } from "./bars";
+import { type BrowserNavigation, tabOptions } from "./host";
+import { Icon } from "./Icon";
+import type { TabsNode } from "./tree";
+
+interface Props {
+  host: BrowserNavigation;
+  node: TabsNode;
+  /** Those of the screen in front, which may hide the bar. */
+  options: ScreenOptions;
+  defaults: ScreenOptions;
+  isFront: boolean;
+}
+
+const arrows: Partial<Record<string, number>> = { ArrowRight: 1, ArrowLeft: -1 };
+
+function moveFocus(event: KeyboardEvent<HTMLElement>): void {
+  const step = arrows[event.key];
+  if (!step || !(event.target instanceof Element)) return;
+  const isRTL = getComputedStyle(event.currentTarget).direction === "rtl";
+  const next = step === (isRTL ? -1 : 1) ? "nextElementSibling" : "previousElementSibling";
+  const tab = event.target[next];
+  if (tab instanceof HTMLElement) tab.focus();
+}
+
+export function TabBar({ host, node, options, defaults, isFront }: Props) {
+  const look = options.bottomTabs ?? {};
+  const isHidden = look.visible === false;
+  return (
+    <div
+      className="nav-tab-bar"
+      role="tablist"
+      data-hidden={isHidden || undefined}
+      aria-hidden={isHidden || !isFront || undefined}
+      inert={isHidden || !isFront}
+      style={{ height: barHeights().bottomTabsHeight, paddingBottom: insets.bottom, ...barStyle(look) }}
+      onKeyDown={moveFocus}
+    >
+      {node.children.map((child, index) => (
+        <Tab
+          key={child.key}
+          tab={tabOptions(child, defaults)}
+          isSelected={index === node.selected}
+          titles={look.titleDisplayMode}
+          onPress={() => host.pressTab(node, index)}
+        />
+      ))}
+    </div>
+  );
+}
+
+function barStyle({ backgroundColor, borderColor, borderWidth, shadow }: BottomTabsOptions): CSSProperties {
+  return {
+    backgroundColor,
+    borderTopColor: borderColor,
+    borderTopWidth: borderWidth,
+    boxShadow: shadow && `0 0 ${shadow.radius ?? 8}px ${shadow.color ?? "rgba(0, 0, 0, 0.1)"}`,
+  };
+}
+
+interface TabProps {
+  tab: BottomTabOptions;
+  isSelected: boolean;
+  titles: BottomTabsOptions["titleDisplayMode"];
+  onPress: () => void;
+}
+
+function Tab({ tab, isSelected, titles = "alwaysShow", onPress }: TabProps) {
+  const color = isSelected ? (tab.selectedTextColor ?? tab.textColor) : tab.textColor;
+  const hasTitle = titles === "alwaysShow" || (titles === "showWhenActive" && isSelected);
+  const size = isSelected ? (tab.selectedFontSize ?? tab.fontSize) : tab.fontSize;
+  return (
+    <button
+      type="button"
+      role="tab"
+      className="nav-tab"
+      aria-selected={isSelected}
+      aria-label={tab.badge ? `${tab.text ?? ""}, ${tab.badge}` : tab.text}
+      tabIndex={isSelected ? 0 : -1}
+      style={{
+        color,
+        fontFamily: tab.fontFamily,
+        fontWeight: tab.fontWeight,
+        fontSize: size && (Platform.OS === "ios" ? size - 1 : size),
+      }}
+      onClick={onPress}
+    >
+      <span className="nav-tab-icon">
+        <Icon icon={isSelected ? (tab.selectedIcon ?? tab.icon) : tab.icon} tint={undefined} />
+        {tab.badge && (
+          <span className="nav-badge" style={{ background: tab.badgeColor }}>
+            {tab.badge}
+          </span>
+        )}
+      </span>
+      {hasTitle && <span className="nav-tab-title">{tab.text}</span>}
+    </button>
+  );
+}

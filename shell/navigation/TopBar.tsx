@@ -1,0 +1,65 @@
+import { Platform } from "react-native";
+import type { TopBarButton, TopBarOptions } from "../../platform";
+import { barHeights, insets } from "./bars";
+import type { BrowserNavigation } from "./host";
+import { Icon } from "./Icon";
+import { NamedComponent } from "./NamedComponent";
+
+interface Props {
+  host: BrowserNavigation;
+  screenId: string;
+  options: TopBarOptions;
+}
+
+export function TopBar({ host, screenId, options }: Props) {
+  const { title, leftButtons = [], rightButtons = [], background } = options;
+  const isIOS = Platform.OS === "ios";
+  const alignment = title?.component?.alignment ?? title?.alignment ?? (isIOS ? "center" : "fill");
+  const isFlat = options.noBorder || (isIOS ? options.borderHeight === 0 : options.elevation === 0);
+  const draw = (buttons: readonly TopBarButton[]) =>
+    buttons.map((button) => <BarButton key={button.id} host={host} screenId={screenId} button={button} />);
+  return (
+    <header
+      className="nav-top-bar"
+      data-align={alignment}
+      data-flat={isFlat || undefined}
+      style={{
+        paddingTop: insets.top,
+        height: options.height ?? barHeights().topBarHeight,
+        background: background?.color ?? "white",
+      }}
+    >
+      <div className="nav-buttons">{draw(leftButtons)}</div>
+      <div className="nav-title">
+        {title?.component ? (
+          <NamedComponent host={host} screenId={screenId} component={title.component} />
+        ) : (
+          title?.text && (
+            <h1 style={{ color: title.color, fontFamily: title.fontFamily, fontSize: title.fontSize }}>
+              {title.text}
+            </h1>
+          )
+        )}
+      </div>
+      <div className="nav-buttons">{draw(rightButtons)}</div>
+    </header>
+  );
+}
+
+function BarButton({ host, screenId, button }: Omit<Props, "options"> & { button: TopBarButton }) {
+  const { id, text, icon, component, color } = button;
+  if (component) return <NamedComponent host={host} screenId={screenId} component={component} />;
+  return (
+    <button
+      type="button"
+      className="nav-button"
+      data-button={id}
+      disabled={button.enabled === false}
+      aria-label={button.accessibilityLabel ?? text ?? id}
+      style={{ color, fontFamily: button.fontFamily, fontSize: button.fontSize }}
+      onClick={() => host.pressButton(screenId, id)}
+    >
+      {icon ? <Icon icon={icon} tint={button.disableIconTint ? undefined : color} /> : text}
+    </button>
+  );
+}

@@ -1,0 +1,17 @@
+import { Platform } from "react-native";
+
+/** A phone is drawn around the app only where there is room for it; elsewhere the real one has its own bars. */
+const isFramed = window.matchMedia?.("(min-width: 820px)").matches ?? false;
+const isIOS = Platform.OS === "ios";
+
+/** Fixed for the life of the app, as on a phone: the app asks once. */
+export const insets = {
+  top: isFramed ? (isIOS ? 47 : 24) : 0,
+  bottom: isFramed ? (isIOS ? 34 : 16) : 0,
+};
+
+export const barHeights = () => ({
+  statusBarHeight: insets.top,
+  topBarHeight: isIOS ? 44 : 56,
+  bottomTabsHeight: (isIOS ? 49 : 56) + insets.bottom,
+});

@@ -1,0 +1,3 @@
+export { barHeights, insets } from "./bars";
+export { BrowserNavigation } from "./host";
+export { NavigationView } from "./NavigationView";

@@ -1,0 +1,249 @@
+import { act, screen as page, render, waitFor } from "@testing-library/react";
+import { Component, useEffect } from "react";
+import { Text } from "react-native";
+import { beforeEach, expect, test, vi } from "vitest";
+import type { ComponentLayout, HostedScreen, Layout, ScreenOptions } from "../../platform";
+import { BrowserNavigation } from "./host";
+import { NavigationView } from "./NavigationView";
+
+let host: BrowserNavigation;
+let log: string[];
+
+const screen = (name: string, options?: ScreenOptions): HostedScreen =>
+  class extends Component<{ componentId: string; label?: string }> {
+    static options = () => options ?? {};
+    override render() {
+      return <Text>{this.props.label ?? `This is ${name}`}</Text>;
+    }
+  };
+
+const stack = (name: string, options?: ScreenOptions, id = name): Layout => ({
+  stack: { children: [{ component: { name, id } }], options },
+});
+const component = (name: string, rest?: Partial<ComponentLayout>): Layout => ({
+  component: { name, id: name, ...rest },
+});
+
+const element = (name: string) => document.querySelector(`[data-screen="${name}"]`);
+const tab = (name: string | RegExp) => page.getByRole("tab", { name });
+const press = (target: HTMLElement) => act(async () => target.click());
+
+beforeEach(() => {
+  host = new BrowserNavigation();
+  log = [];
+  host.onScreenAppeared(({ componentName }) => log.push(`+${componentName}`));
+  host.onScreenDisappeared(({ componentName }) => log.push(`-${componentName}`));
+  for (const name of ["Home", "Cart", "Play", "Food", "FoodCart", "Product", "Reviews", "SignIn", "Toast"]) {
+    host.registerComponent(name, async () => screen(name));
+  }
+  render(<NavigationView host={host} />);
+});
+
+async function marketplaces() {
+  await act(() =>
+    host.setRoot({
+      root: {
+        bottomTabs: {
+          id: "outer",
+          options: { bottomTabs: { isCustomHiddenBottomTabs: true, currentTabIndex: 0 } },
+          children: [
+            {
+              bottomTabs: {
+                id: "main",
+                children: [
+                  stack("Home", { bottomTab: { text: "Home" } }),
+                  stack("Cart", { bottomTab: { text: "Cart" } }),
+                  stack("Play", { bottomTab: { text: "Play", selectTabOnPress: false } }),
+                ],
+              },
+            },
+            {
+              bottomTabs: {
+                id: "food",
+                children: [
+                  stack("Food", { bottomTab: { text: "Food" } }),
+                  stack("FoodCart", { bottomTab: { text: "Basket" } }),
+                ],
+              },
+            },
+          ],
+        },
+      },
+    }),
+  );
+  await waitFor(() => expect(page.getByText("This is FoodCart")).toBeTruthy());
+}
+
+test("every tab's first screen is mounted, and only the one in front can be reached", async () => {
+  await marketplaces();
+  for (const name of ["Cart", "Play", "Food", "FoodCart"]) {
+    expect(element(name)?.getAttribute("aria-hidden"), name).toBe("true");
+    expect(element(name)?.hasAttribute("inert"), name).toBe(true);
+  }
+  expect(element("Home")?.getAttribute("aria-hidden")).toBeNull();
+  expect(page.getAllByRole("tab").map((one) => one.textContent)).toEqual(["Home", "Cart", "Play"]);
+  expect(log).toEqual(["+Home"]);
+});
+
+test("tab events name their set, come before the change, and tell a press without selection apart", async () => {
+  await marketplaces();
+  const selected = vi.fn();
+  const pressed = vi.fn();
+  host.onTabSelected((event) => {
+    log.push("selected");
+    selected(event);
+  });
+  host.onTabPressed(pressed);
+  log.length = 0;
+
+  await press(tab("Cart"));
+  expect(log).toEqual(["selected", "-Home", "+Cart"]);
+  const where = { bottomTabsId: "main", rootComponentIds: ["Home", "Cart", "Play"] };
+  expect(selected).toHaveBeenLastCalledWith({ selectedTabIndex: 1, unselectedTabIndex: 0, ...where });
+
+  await press(tab("Cart"));
+  expect(selected).toHaveBeenLastCalledWith({ selectedTabIndex: 1, unselectedTabIndex: 1, ...where });
+
+  await press(tab("Play"));
+  expect(pressed).toHaveBeenCalledWith({ tabIndex: 2, ...where });
+  expect(selected).toHaveBeenCalledTimes(2);
+  expect(tab("Cart").getAttribute("aria-selected")).toBe("true");
+  expect(log.slice(3)).toEqual(["selected"]);
+});
+
+test("options merged into a screen reach the tab and the tab set that hold it", async () => {
+  await marketplaces();
+  await act(async () => host.mergeOptions("Cart", { bottomTab: { badge: "12" } }));
+  expect(tab("Cart, 12")).toBeTruthy();
+  await act(() => host.push("Home", component("Product")));
+  await act(async () => host.mergeOptions("Product", { bottomTabs: { currentTabIndex: 1 } }));
+  expect(tab("Cart, 12").getAttribute("aria-selected")).toBe("true");
+  await act(async () => host.mergeOptions("Cart", { bottomTab: { badge: "" } }));
+  expect(tab("Cart")).toBeTruthy();
+
+  log.length = 0;
+  await act(async () => host.mergeOptions("outer", { bottomTabs: { currentTabIndex: 1 } }));
+  expect(log).toEqual(["-Cart", "+Food"]);
+  expect(tab("Food").getAttribute("aria-selected")).toBe("true");
+  await act(async () => host.mergeOptions("outer", { bottomTabs: { currentTabIndex: 0 } }));
+  expect(log).toEqual(["-Cart", "+Food", "-Food", "+Cart"]);
+});
+
+test("each way to open and close tells the screens in order, while they can hear it", async () => {
+  await act(() => host.setRoot({ root: stack("Home") }));
+  const dismissed = vi.fn();
+  host.onModalDismissed(dismissed);
+  const heard = vi.fn();
+  host.registerComponent("Listener", async () => () => {
+    useEffect(() => {
+      const subscriptions = [
+        host.onScreenAppeared(({ componentId }) => componentId === "Listener" && heard("appeared")),
+        host.onScreenDisappeared(({ componentId }) => componentId === "Listener" && heard("disappeared")),
+      ];
+      return () => {
+        for (const one of subscriptions) one.remove();
+      };
+    }, []);
+    return null;
+  });
+
+  const steps: [string, () => Promise<unknown>, string[]][] = [
+    ["push", () => host.push("Home", component("Product")), ["-Home", "+Product"]],
+    ["push", () => host.push("Product", component("Reviews")), ["-Product", "+Reviews"]],
+    ["pop", () => host.pop("Reviews"), ["-Reviews", "+Product"]],
+    [
+      "modal",
+      () => host.showModal({ stack: { id: "m", children: [component("SignIn")] } }),
+      ["-Product", "+SignIn"],
+    ],
+    ["push in the modal", () => host.push("SignIn", component("Reviews")), ["-SignIn", "+Reviews"]],
+    ["overlay", () => host.showOverlay(component("Toast")), ["+Toast"]],
+    ["dismiss the overlay", () => host.dismissOverlay("Toast"), ["-Toast"]],
+    ["dismiss the modal", () => host.dismissModal("Reviews"), ["-Reviews", "+Product"]],
+    ["pop to root", () => host.popToRoot("Product"), ["-Product", "+Home"]],
+    ["replace the stack", () => host.setStackRoot("Home", component("Listener")), ["-Home", "+Listener"]],
+    ["replace the root", () => host.setRoot({ root: stack("Cart") }), ["-Listener", "+Cart"]],
+  ];
+  expect(log).toEqual(["+Home"]);
+  for (const [step, go, expected] of steps) {
+    log.length = 0;
+    await act(go);
+    expect(log, step).toEqual(expected);
+  }
+  expect(dismissed.mock.calls).toEqual([[{ componentId: "m", componentName: "SignIn" }]]);
+  expect(heard.mock.calls.flat()).toEqual(["appeared", "disappeared"]);
+  expect(document.querySelectorAll("[data-screen]")).toHaveLength(1);
+});
+
+test("unknown names and screens that fail to load reach the caller, and change nothing", async () => {
+  await act(() => host.setRoot({ root: stack("Home") }));
+  let isOnline = false;
+  host.registerComponent("Remote", async () => {
+    if (!isOnline) throw new Error("offline");
+    return screen("Remote");
+  });
+  await expect(host.push("Home", component("Nowhere"))).rejects.toThrow('"Nowhere"');
+  await expect(host.showModal(component("Nowhere"))).rejects.toThrow('"Nowhere"');
+  await expect(host.showOverlay(component("Nowhere"))).rejects.toThrow('"Nowhere"');
+  await expect(host.setRoot({ root: stack("Nowhere") })).rejects.toThrow('"Nowhere"');
+  await expect(host.push("Home", component("Remote"))).rejects.toThrow("offline");
+  expect(log).toEqual(["+Home"]);
+  isOnline = true;
+  await act(() => host.push("Home", component("Remote")));
+  expect(page.getByText("This is Remote")).toBeTruthy();
+});
+
+test("a second tap while a screen loads opens it once", async () => {
+  await act(() => host.setRoot({ root: stack("Home") }));
+  await act(() => Promise.all([1, 2].map(() => host.push("Home", component("Product", { id: undefined })))));
+  expect(document.querySelectorAll("[data-screen=Product]")).toHaveLength(1);
+});
+
+test("a top bar follows the screen's static options, those it is opened with, and later merges", async () => {
+  await act(() => host.setRoot({ root: stack("Home") }));
+  host.registerComponent("Logo", async () => ({ componentId }) => <Text>{`Logo in ${componentId}`}</Text>);
+  const options: ScreenOptions = {
+    topBar: {
+      title: { component: { name: "Logo" } },
+      leftButtons: [{ id: "back", text: "Back" }],
+      rightButtons: [{ id: "search", text: "Search", enabled: false }],
+    },
+  };
+  host.registerComponent("Titled", async () => screen("Titled", options));
+  const pressed = vi.fn();
+  host.onButtonPressed(pressed);
+
+  await act(() => host.push("Home", component("Titled")));
+  expect(page.getByText("Logo in Titled/Logo")).toBeTruthy();
+  await press(page.getByRole("button", { name: "Search" }));
+  await press(page.getByRole("button", { name: "Back" }));
+  expect(pressed.mock.calls).toEqual([[{ componentId: "Titled", buttonId: "back" }]]);
+
+  await act(async () =>
+    host.mergeOptions("Titled", { topBar: { title: { text: "Payment" }, rightButtons: [] } }),
+  );
+  expect(page.getByRole("heading").textContent).toBe("Payment");
+  expect(page.queryByText(/^Logo/)).toBeNull();
+  expect(page.queryByRole("button", { name: "Search" })).toBeNull();
+
+  await act(() => host.push("Titled/Logo", component("Product")));
+  expect(element("Titled")?.getAttribute("aria-hidden")).toBe("true");
+});
+
+test("the phone's back button closes the uppermost screen, then the modal, then leaves the app", async () => {
+  await act(() => host.setRoot({ root: stack("Home") }));
+  await act(() => host.push("Home", component("Product")));
+  await act(() => host.showModal({ stack: { children: [component("SignIn")] } }));
+  await act(() => host.push("SignIn", component("Reviews")));
+  const fronts: (string | null | undefined)[] = [];
+  const back = async () => {
+    let handled = false;
+    await act(async () => {
+      handled = host.goBack();
+    });
+    fronts.push(document.querySelector("[data-screen]:not([aria-hidden])")?.getAttribute("data-screen"));
+    return handled;
+  };
+  expect([await back(), await back(), await back(), await back()]).toEqual([true, true, true, false]);
+  expect(fronts).toEqual(["SignIn", "Product", "Home", "Home"]);
+});
