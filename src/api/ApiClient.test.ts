@@ -222,7 +222,7 @@ describe("an answer", () => {
     const log = vi.fn();
     connectClient({ track: vi.fn(), breadcrumbs: () => [], logger: { isEnabled: true, log } });
     answer = {
-      headers: { "set-cookie": "sid=hidden-1" },
+      headers: { "set-cookie": ["sid=hidden-1"] },
       data: { accessToken: "hidden-2", card: { pan: "4111 1111 1111 1111" }, name: "Mona", total: 12.5 },
     };
     await ApiClient.get("/orders?token=hidden-3&page=2");

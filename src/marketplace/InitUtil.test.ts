@@ -18,13 +18,21 @@ const unverified: AddressData = { id: 2, requiresPhoneVerification: true, isPhon
 
 let dispatched: (UnknownAction & { onSuccess?: (value?: unknown) => void; success?: () => void })[] = [];
 
+interface Held {
+  status?: CustomerState;
+  addresses?: AddressData[];
+  isLoaded?: boolean;
+  phone?: string;
+  experiences?: Partial<Experience>[];
+}
+
 function hold({
   status = CustomerState.SIGNED_IN,
-  addresses = [] as AddressData[],
+  addresses = [],
   isLoaded = true,
   phone = "",
-  experiences = [] as Partial<Experience>[],
-} = {}) {
+  experiences = [],
+}: Held = {}) {
   const state = {
     customer: { status, primaryPhoneNumber: phone },
     address: { addresses, screenState: isLoaded ? ScreenState.SUCCESS : ScreenState.DEFAULT },
@@ -56,7 +64,7 @@ beforeEach(() => {
 afterEach(() => vi.useRealTimers());
 
 describe("before an order", () => {
-  test.each<[string, Parameters<typeof hold>[0], { checkPrimaryNumber?: boolean }, string[], unknown[][]]>([
+  test.each<[string, Held, { checkPrimaryNumber?: boolean }, string[], unknown[][]]>([
     ["nothing is missing", { addresses: [verified] }, {}, [], [[true]]],
     [
       "the address has no verified phone",

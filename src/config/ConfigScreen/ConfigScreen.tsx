@@ -55,7 +55,7 @@ export function ConfigScreen({ navigator }: ScreenProps) {
               key={choice.label}
               style={styles.row}
               accessibilityRole="radio"
-              accessibilityState={{ checked, disabled: checked }}
+              aria-checked={checked}
               disabled={checked}
               onPress={() => void choose(choice)}
             >
