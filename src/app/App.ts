@@ -334,7 +334,7 @@ export class App {
         () => App.marketplaceConfiguration(),
         ThemeManager.configure,
         Visitor.init,
-        platform.images.clearMemoryCache,
+        () => platform.images.clearMemoryCache(),
         () => App.store.dispatch(StoreActions.reset()),
       ];
       for (const step of steps) await attempt(step);

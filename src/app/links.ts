@@ -1,0 +1,10 @@
+import { customerStatusHandler } from "../account/customerStatusHandler";
+import { ZURUtil } from "../game/ZURUtil";
+import type { LinkConnections } from "../links/linkConnections";
+
+/** Each marketplace brings the routes of its own links in its folder's `links.ts`. */
+export const links: LinkConnections = {
+  routers: {},
+  customerStatusHandler,
+  game: ZURUtil,
+};

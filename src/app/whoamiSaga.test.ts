@@ -1,0 +1,140 @@
+import type { AxiosResponse } from "axios";
+import { beforeEach, describe, expect, test, vi } from "vitest";
+import { providePlatform } from "../../platform";
+import { type FakePlatform, fakePlatform } from "../../shell/testing/fakes";
+import { ExperienceUtil } from "../marketplace/ExperienceUtil";
+import { Marketplace } from "../marketplace/Marketplace";
+import { SettingsService } from "../marketplace/SettingsService";
+import type { WhoamiData } from "../marketplace/WhoamiData";
+import { WhoamiService } from "../marketplace/WhoamiService";
+import { WhoamiActions } from "../marketplace/whoami";
+import { appStore } from "../store/appStore";
+import { RequestState } from "../store/states";
+import { configureStore } from "./configureStore";
+
+const answer = <Data>(data: Data) => ({ data }) as AxiosResponse<Data>;
+const offer = (...names: string[]): WhoamiData => ({
+  experiences: names.map((name) => ({ name, config: { version: 1, customer_care_number: name } })),
+});
+
+const getWhoami = vi.spyOn(WhoamiService, "getWhoami");
+const getGrocerySettings = vi.spyOn(SettingsService, "getGrocerySettings");
+const renderFatalErrorScreen = vi.spyOn(ExperienceUtil, "renderFatalErrorScreen");
+const connections = { rerender: vi.fn(), fastSwitch: vi.fn(), track: vi.fn() };
+let phone: FakePlatform;
+
+/** How a load ended: "success", "failure", or "neither" when the app went elsewhere. */
+async function load(isAppStarting = false, isInitialFlow = false): Promise<string> {
+  const end = vi.fn();
+  appStore.dispatch(
+    WhoamiActions.getWhoami(
+      () => end("success"),
+      () => end("failure"),
+      isAppStarting,
+      isInitialFlow,
+    ),
+  );
+  await vi.waitFor(() => {
+    if (end.mock.calls.length + phone.navigation.setRoot.mock.calls.length === 0) {
+      expect(connections.rerender).toHaveBeenCalled();
+    }
+  }, 3000);
+  return end.mock.calls[0]?.[0] ?? "neither";
+}
+
+beforeEach(async () => {
+  vi.clearAllMocks();
+  phone = fakePlatform();
+  providePlatform(phone);
+  appStore.set(configureStore());
+  Marketplace.connect(connections);
+  await Marketplace.setMarketplace("zarn");
+  getWhoami.mockResolvedValue(answer(offer("zarn", "food", "money")));
+  getGrocerySettings.mockResolvedValue(answer({ version: 7 }));
+});
+
+describe("the position", () => {
+  test("goes along when the app starts, in whole units rounded down", async () => {
+    phone.location.getCurrentPosition.mockResolvedValueOnce({
+      coords: { latitude: 25.12345678, longitude: -55.12345671 },
+      timestamp: 0,
+    });
+    await load(true);
+    expect(getWhoami).toHaveBeenCalledWith({
+      experience: "food",
+      select_nearby: 1,
+      lat: 251234567,
+      lng: -551234568,
+    });
+  });
+
+  test("is not waited for longer than a second", async () => {
+    phone.location.getCurrentPosition.mockReturnValueOnce(new Promise(() => {}));
+    const start = Date.now();
+    expect(await load(true)).toBe("success");
+    expect(Date.now() - start).toBeLessThan(3000);
+    expect(getWhoami).toHaveBeenCalledWith({});
+  });
+
+  test("is asked for only then", async () => {
+    await load();
+    expect(phone.location.getCurrentPosition).not.toHaveBeenCalled();
+  });
+});
+
+describe("the grocery marketplace", () => {
+  beforeEach(async () => {
+    await Marketplace.setMarketplace("daily");
+    getWhoami.mockResolvedValue(answer(offer("zarn", "daily")));
+  });
+
+  test("adds its own settings to its configuration, which give way", async () => {
+    await load();
+    expect(appStore.getState()?.settings).toMatchObject({ version: 7, customerCareNumber: "daily" });
+  });
+
+  test("does not load without them", async () => {
+    getGrocerySettings.mockRejectedValueOnce(new Error("down"));
+    expect(await load()).toBe("failure");
+    expect(appStore.getState()?.whoami.status).toBe(RequestState.ERROR);
+  });
+});
+
+describe("a marketplace that is not offered", () => {
+  test("gives way to the first that can be entered", async () => {
+    await Marketplace.setMarketplace("daily");
+    getWhoami.mockResolvedValueOnce(answer(offer("velmar", "food", "zarn")));
+    expect(await load()).toBe("neither");
+    expect(Marketplace.getSelectedMarketplace()).toBe("food");
+    expect(connections.rerender).toHaveBeenCalledWith(expect.objectContaining({ loadWhoami: true }));
+  });
+
+  test.each([
+    ["none", offer()],
+    ["only unknown ones", offer("books")],
+    ["only one that can't be entered", offer("velmar")],
+  ])("with %s left ends in an error with a retry", async (_, whoami) => {
+    getWhoami.mockResolvedValueOnce(answer(whoami));
+    expect(await load()).toBe("neither");
+    expect(renderFatalErrorScreen).toHaveBeenCalledWith("E00_NO_EXPERIENCE_AVAILABLE", expect.any(Function));
+    renderFatalErrorScreen.mock.lastCall?.[1]();
+    await vi.waitFor(() => expect(connections.rerender).toHaveBeenCalledTimes(1));
+  });
+});
+
+test("a change of what is offered rebuilds the root, except for the first location's map", async () => {
+  await load();
+  getWhoami.mockResolvedValue(answer(offer("zarn", "food")));
+  await load(false, true);
+  expect(connections.rerender).not.toHaveBeenCalled();
+  getWhoami.mockResolvedValue(answer(offer("zarn")));
+  await load();
+  expect(connections.rerender).toHaveBeenCalledTimes(1);
+});
+
+test("a failed refresh keeps the last answer", async () => {
+  await load();
+  getWhoami.mockRejectedValueOnce(new Error("down"));
+  expect(await load()).toBe("failure");
+  expect(appStore.getState()?.whoami.data?.experiences).toHaveLength(3);
+});

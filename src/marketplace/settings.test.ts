@@ -1,0 +1,38 @@
+import { expect, test } from "vitest";
+import { StoreActions } from "../store/StoreActions";
+import { SettingsActions, settingsReducer } from "./settings";
+
+const initial = settingsReducer(undefined, { type: "" });
+
+test("missing and false-like entries fall back", () => {
+  const settings = settingsReducer(
+    initial,
+    SettingsActions.getSettingsSuccess({
+      country: { code: "AE", wallet_topup_enabled: true },
+      version: 0,
+      update_required: null,
+      ab_tests: null,
+    }),
+  );
+  expect(settings).toMatchObject({
+    version: 1,
+    updateRequired: false,
+    abTests: {},
+    dynamicPdpUsps: [],
+    appPermissions: { trackingAuthorization: false, notificationSettingsEnabled: false },
+    country: { code: "AE", walletTopUpEnabled: true, freeShippingMin: 0 },
+  });
+  expect(settings.cdn.base).toBeUndefined();
+  expect(initial.cdn.base).toBe("");
+});
+
+test("a configuration replaces the one before it entirely, and may lack its country", () => {
+  const first = settingsReducer(
+    initial,
+    SettingsActions.getSettingsSuccess({ country: { code: "SA" }, customer_care_number: "800", version: 3 }),
+  );
+  const second = settingsReducer(first, SettingsActions.getSettingsSuccess({}));
+  expect(second.country).toEqual(initial.country);
+  expect([second.customerCareNumber, second.version]).toEqual([undefined, 1]);
+  expect(settingsReducer(first, StoreActions.reset())).toEqual(initial);
+});
