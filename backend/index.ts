@@ -11,6 +11,7 @@ import {
   type Routes,
 } from "./http";
 import * as phoneCodes from "./phoneCodes";
+import * as pictures from "./pictures";
 import { visitOf } from "./visits";
 import * as whoami from "./whoami";
 import type { Country, Marketplace } from "./words";
@@ -18,7 +19,9 @@ import type { Country, Marketplace } from "./words";
 export type { BackendAnswer, BackendRequest } from "./http";
 
 const routes = new Map<string, Handler>(
-  [whoami.routes, grocery.routes, phoneCodes.routes].flatMap((area: Routes) => Object.entries(area)),
+  [whoami.routes, grocery.routes, phoneCodes.routes, pictures.routes].flatMap((area: Routes) =>
+    Object.entries(area),
+  ),
 );
 
 /** The route of the very path, else that of the longest "/*" above it. */

@@ -1,20 +1,21 @@
 import type { Words } from "../words";
 
 export interface Colour {
-  code: string;
   name: Words;
   /** The ground of the product's picture. */
   ground: string;
-  /** Degrees by which the picture's own colours are turned. */
-  turn: number;
+  /** In degrees. */
+  hue: number;
+  /** Shares of red, green and blue that a pale picture keeps. */
+  wash: [number, number, number];
 }
 
 export const colours: readonly [Colour, ...Colour[]] = [
-  { code: "sand", name: { en: "Sand", ar: "رملي" }, ground: "#F3E9DA", turn: 0 },
-  { code: "sea", name: { en: "Sea Blue", ar: "أزرق بحري" }, ground: "#DCE9F7", turn: 200 },
-  { code: "rose", name: { en: "Rose", ar: "وردي" }, ground: "#F9E1E6", turn: 330 },
-  { code: "palm", name: { en: "Palm Green", ar: "أخضر نخيلي" }, ground: "#DFF0E2", turn: 120 },
-  { code: "plum", name: { en: "Plum", ar: "برقوقي" }, ground: "#EAE3F6", turn: 270 },
+  { name: { en: "Blue", ar: "أزرق" }, ground: "#E3ECF9", hue: 215, wash: [0.68, 0.82, 1] },
+  { name: { en: "Pink", ar: "وردي" }, ground: "#FAE6EC", hue: 335, wash: [1, 0.76, 0.86] },
+  { name: { en: "Green", ar: "أخضر" }, ground: "#E3F2E6", hue: 145, wash: [0.74, 0.95, 0.78] },
+  { name: { en: "Purple", ar: "بنفسجي" }, ground: "#ECE6F8", hue: 270, wash: [0.83, 0.76, 1] },
+  { name: { en: "Orange", ar: "برتقالي" }, ground: "#FCEBDD", hue: 25, wash: [1, 0.82, 0.64] },
 ];
 
 /** Grounds for goods that come in one colour. */

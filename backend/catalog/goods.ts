@@ -104,7 +104,7 @@ export const goods = `
 🪣 35 | Garden Bucket, 12 L | دلو حديقة، 12 لتر
 
 # beauty | 💄 | Beauty & Fragrance | الجمال والعطور
-## makeup | 💄 | Make-up | المكياج | rosalmi glowetto lunavelle | tint
+## makeup | 💄 | Make-up | المكياج | rosalmi glowetto lunavelle
 💄 59 | Velvet Matte Lipstick | أحمر شفاه مخملي مطفي
 💅 29 | Long-Wear Nail Polish | طلاء أظافر طويل الثبات
 🪞 89 | Lit Make-up Mirror | مرآة مكياج مضيئة
@@ -207,8 +207,8 @@ export const goods = `
 # sports | ⚽ | Sports & Outdoors | الرياضة والهواء الطلق
 ## fitness | 🏋️ | Fitness | اللياقة | fortivor stridezo altimund | tint
 🥊 119 | Training Boxing Gloves | قفازات ملاكمة للتدريب
-🧘 69 | Yoga Mat, 6 mm | سجادة يوغا، 6 مم
-🤸 39 | Resistance Bands, Set of 5 | أحزمة مقاومة، طقم من 5
+🪷 69 | Yoga Mat, 6 mm | سجادة يوغا، 6 مم
+🪢 39 | Resistance Bands, Set of 5 | أحزمة مقاومة، طقم من 5
 🩱 129 | Training Swimsuit | لباس سباحة للتدريب
 🥽 59 | Anti-Fog Swim Goggles | نظارات سباحة مضادة للضباب
 ## team-sports | ⚽ | Ball Sports | رياضات الكرة | fortivor altimund stridezo

@@ -72,7 +72,7 @@ for (const text of kitchens.trim().split(/\n(?=# )/)) {
         level: Number(fourth),
         rating: Math.round((3.8 + chance(`${code}:rating`) * 1.1) * 10) / 10,
         ratings: Math.floor(chance(`${code}:ratings`) * 2900) + 60,
-        fee: priceAt(Math.floor(chance(`${code}:fee`) * 4) * 3 || 0.01, 0),
+        fee: priceAt(Math.floor(chance(`${code}:fee`) * 4) * 3, 0),
         discount: pick([0, 0, 20, 25, 30, 40], `${code}:offer`),
         menu: [],
       });

@@ -1,5 +1,7 @@
-import type { Language, Words } from "../words";
+import type { Colour } from "../catalog/colours";
+import type { Language } from "../words";
 import { emojiPicture, fontData } from "./assets";
+import { hues } from "./hues";
 
 export interface Symbol3D {
   icon: string;
@@ -8,8 +10,8 @@ export interface Symbol3D {
   y: number;
   size: number;
   tilt?: number;
-  /** Degrees by which its colours are turned. */
-  turn?: number;
+  /** The colour it is wanted in. */
+  colour?: Colour;
   shadow?: boolean;
 }
 
@@ -17,20 +19,28 @@ const escaped = (text: string) => text.replace(/[&<>"]/g, (sign) => `&#${sign.ch
 
 const round = (value: number) => Math.round(value * 10) / 10;
 
-export function drawSymbol({ icon, x, y, size, tilt = 0, turn = 0, shadow = true }: Symbol3D): string {
+function dye(icon: string, { hue, wash }: Colour): string {
+  const own = hues[icon];
+  const matrix =
+    own === undefined
+      ? `values="${wash[0]} 0 0 0 0 0 ${wash[1]} 0 0 0 0 0 ${wash[2]} 0 0 0 0 0 1 0"`
+      : `type="hueRotate" values="${hue - own}"`;
+  return `<filter id="dye" color-interpolation-filters="sRGB"><feColorMatrix ${matrix}/></filter>`;
+}
+
+export function drawSymbol({ icon, x, y, size, tilt = 0, colour, shadow = true }: Symbol3D): string {
   const picture = emojiPicture(icon);
   if (!picture) return "";
   const half = size / 2;
   const under = shadow
     ? `<ellipse cx="${round(x)}" cy="${round(y + half * 0.98)}" rx="${round(half * 0.72)}" ry="${round(half * 0.13)}" fill="url(#shadow)"/>`
     : "";
-  const colours = turn
-    ? `<filter id="turn${turn}" color-interpolation-filters="sRGB"><feColorMatrix type="hueRotate" values="${turn}"/></filter>`
-    : "";
-  const data = picture.toString("base64");
-  return `${under}${colours}<image x="${round(x - half)}" y="${round(y - half)}" width="${round(size)}" height="${round(size)}"${
-    tilt ? ` transform="rotate(${round(tilt)} ${round(x)} ${round(y)})"` : ""
-  }${turn ? ` filter="url(#turn${turn})"` : ""} href="data:image/webp;base64,${data}"/>`;
+  const turned = tilt ? ` transform="rotate(${round(tilt)} ${round(x)} ${round(y)})"` : "";
+  return (
+    `${under}${colour ? dye(icon, colour) : ""}<image x="${round(x - half)}" y="${round(y - half)}" ` +
+    `width="${round(size)}" height="${round(size)}"${turned}${colour ? ' filter="url(#dye)"' : ""} ` +
+    `href="data:image/webp;base64,${picture.toString("base64")}"/>`
+  );
 }
 
 /** Lines of about so many letters each, broken between words. */
@@ -78,5 +88,3 @@ export function drawing(width: number, height: number, content: string, language
     `${content}</svg>`
   );
 }
-
-export const inLanguage = (words: Words, language: Language) => words[language];

@@ -48,42 +48,47 @@ export function drawPoster(poster: Poster, shape: Shape, language: Language): st
   const at = (x: number) => (mirrored ? width - x : x);
   const isLow = height / width < 0.3;
   const isUpright = height >= width;
+  /** Two stand side by side on a phone: a title and one symbol are enough. */
+  const isSmall = !isUpright && width < 600;
   const icons = poster.symbols.map(iconOf);
   const parts = [ground(width, height, palette, mirrored)];
 
-  const size = isUpright ? width * 0.62 : isLow ? height * 0.82 : height * 0.66;
+  const size = isUpright ? width * 0.62 : isLow ? height * 0.82 : height * (isSmall ? 0.58 : 0.66);
   const middle = isUpright
     ? { x: width / 2, y: height * 0.64 }
-    : { x: at(width - (isLow ? height * 0.9 : size * 0.78)), y: height * (isLow ? 0.5 : 0.48) };
+    : {
+        x: at(width - (isLow ? height * 0.9 : size * (isSmall ? 0.6 : 0.76))),
+        y: height * (isLow ? 0.5 : isSmall ? 0.6 : 0.48),
+      };
   const aside = mirrored ? -1 : 1;
   const [main, second, third] = icons;
-  if (third) {
+  if (third && !isSmall) {
     const x = middle.x + aside * size * 0.5;
     parts.push(
       drawSymbol({ icon: third, x, y: middle.y + size * 0.32, size: size * 0.44, tilt: aside * 10 }),
     );
   }
   if (main) parts.push(drawSymbol({ icon: main, ...middle, size, tilt: aside * -4 }));
-  if (second) {
-    const x = middle.x - aside * size * (isLow ? 0.75 : 0.55);
+  if (second && !isSmall) {
+    const x = middle.x - aside * size * (isLow ? 0.75 : isUpright ? 0.55 : 0.5);
     parts.push(
       drawSymbol({ icon: second, x, y: middle.y + size * 0.26, size: size * 0.5, tilt: aside * -10 }),
     );
   }
 
   const title = poster.title[language];
-  const line = poster.line?.[language];
-  const button = poster.button?.[language];
-  const letter = isUpright ? width * 0.1 : isLow ? height * 0.26 : height * 0.135;
-  const room = isUpright ? width * 0.86 : width * (isLow ? 0.62 : 0.52);
+  const line = isSmall ? undefined : poster.line?.[language];
+  const button = isSmall ? undefined : poster.button?.[language];
+  const letter = isUpright ? width * 0.1 : isLow ? height * 0.26 : height * 0.14;
+  const room = isUpright ? width * 0.86 : width * (isLow ? 0.62 : isSmall ? 0.62 : 0.5);
   const rows = wrap(title, Math.floor(room / (letter * 0.52)));
-  const small = letter * (isLow ? 0.62 : 0.5);
+  const small = letter * (isLow ? 0.62 : 0.52);
   const lower = line ? wrap(line, Math.floor(room / (small * 0.5))) : [];
   const leading = mirrored ? 1.3 : 1.1;
   const tall =
     rows.length * letter * leading + lower.length * small * 1.4 + (button && !isLow ? small * 2.9 : 0);
   const x = at(isLow ? height * 0.3 : width * 0.06);
-  let y = isUpright ? height * 0.07 : (height - tall) / 2;
+  let y = isUpright || isSmall ? height * 0.07 : (height - tall) / 2;
   for (const text of rows) {
     y += letter * leading;
     parts.push(drawLine({ text, x, y: y - letter * 0.2, size: letter, weight: 800, colour: palette.ink }));

@@ -1,0 +1,93 @@
+import { brands } from "../catalog/brands";
+import { chance } from "../catalog/chance";
+import { findProduct } from "../catalog/products";
+import { findRestaurant, type Restaurant } from "../catalog/restaurants";
+import { drawing, drawLine, drawSymbol } from "./draw";
+
+const lit = (ground: string) =>
+  `<radialGradient id="lit" cx=".5" cy=".42" r=".75"><stop offset="0" stop-color="#fff" stop-opacity=".85"/>` +
+  `<stop offset="1" stop-color="#fff" stop-opacity="0"/></radialGradient>` +
+  `<rect width="100%" height="100%" fill="${ground}"/><rect width="100%" height="100%" fill="url(#lit)"/>`;
+
+/** Key of a product's picture: its code, then which of its pictures it is. */
+export const productKeys = (sku: string): string[] => [1, 2, 3].map((view) => `${sku}_${view}`);
+
+/** A product in its colour on its own soft ground. The second picture comes closer, the third turns it round. */
+export function drawProduct(key: string, width: number, height: number): string | undefined {
+  const [, sku = "", view = "1"] = /^([a-z0-9]+)_([1-3])$/i.exec(key) ?? [];
+  const product = findProduct(sku);
+  if (!product) return undefined;
+  const side = Math.min(width, height);
+  const lean = (chance(`${product.sku}:lean`) - 0.5) * 16;
+  const symbol = { icon: product.icon, x: width / 2, y: height / 2, colour: product.colour };
+  const views: Record<string, () => string> = {
+    "1": () => drawSymbol({ ...symbol, size: side * 0.74, tilt: lean }),
+    "2": () =>
+      drawSymbol({ ...symbol, y: height * 0.54, size: side * 1.05, tilt: -lean * 1.5, shadow: false }),
+    "3": () =>
+      drawSymbol({ ...symbol, x: width * 0.36, y: height * 0.56, size: side * 0.54, tilt: lean - 12 }) +
+      drawSymbol({ ...symbol, x: width * 0.66, y: height * 0.44, size: side * 0.54, tilt: lean + 12 }),
+  };
+  return drawing(width, height, lit(product.ground) + views[view]?.());
+}
+
+export function drawDish(code: string): string | undefined {
+  const [, house = ""] = /^(.+)-\d+$/.exec(code) ?? [];
+  const restaurant = findRestaurant(house);
+  const dish = restaurant?.menu.find((one) => one.code === code);
+  if (!restaurant || !dish) return undefined;
+  const symbol = drawSymbol({ icon: dish.icon, x: 160, y: 156, size: 210 });
+  return drawing(320, 320, lit(restaurant.ground) + symbol);
+}
+
+export function drawOutletLogo({ ground, icon }: Restaurant): string {
+  return drawing(200, 200, lit(ground) + drawSymbol({ icon, x: 100, y: 98, size: 130, shadow: false }));
+}
+
+/** What the restaurant cooks, laid out on its table. */
+export function drawOutletBanner(restaurant: Restaurant): string {
+  const icons = [...new Set(restaurant.menu.map((dish) => dish.icon))].filter(
+    (icon) => icon !== restaurant.icon,
+  );
+  const [second = restaurant.icon, third = restaurant.icon, fourth = restaurant.icon] = icons;
+  return drawing(
+    800,
+    400,
+    lit(restaurant.ground) +
+      drawSymbol({ icon: fourth, x: 640, y: 130, size: 130, tilt: 14 }) +
+      drawSymbol({ icon: second, x: 180, y: 240, size: 190, tilt: -12 }) +
+      drawSymbol({ icon: third, x: 620, y: 265, size: 180, tilt: 10 }) +
+      drawSymbol({ icon: restaurant.icon, x: 400, y: 195, size: 280 }),
+  );
+}
+
+/** A category's tile: its symbol on a soft round ground. */
+export function drawCategory(icon: string, seed: string): string {
+  const grounds = ["#EAF0FD", "#E6F4EC", "#FDECEC", "#FFF6D6", "#EEEBFA", "#FFEDE5"];
+  const ground = grounds[Math.floor(chance(seed) * grounds.length)];
+  return drawing(
+    240,
+    240,
+    `<rect width="240" height="240" rx="64" fill="${ground}"/>${drawSymbol({ icon, x: 120, y: 116, size: 156 })}`,
+  );
+}
+
+const inks = ["#2F56C9", "#147A47", "#A32135", "#5039B8", "#8A5A1C", "#1D1E24"];
+
+/** A brand's name as its word mark, with a mark of its own before it. */
+export function drawBrand(code: string): string | undefined {
+  const brand = brands[code];
+  if (!brand) return undefined;
+  const ink = inks[Math.floor(chance(code) * inks.length)] ?? "#1D1E24";
+  const size = Math.min(64, 400 / brand.en.length);
+  const turned = Math.floor(chance(`${code}:mark`) * 3) * 45;
+  return drawing(
+    360,
+    240,
+    `<rect width="360" height="240" rx="28" fill="#fff"/>` +
+      `<rect x="159" y="46" width="42" height="42" rx="12" fill="${ink}" transform="rotate(${turned} 180 67)"/>` +
+      `<circle cx="180" cy="67" r="9" fill="#fff"/>` +
+      drawLine({ text: brand.en, x: 180, y: 160, size, weight: 800, colour: ink, centred: true }),
+    "en",
+  );
+}
