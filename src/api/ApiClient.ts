@@ -62,7 +62,7 @@ export function onSendRequestInterceptor(request: InternalAxiosRequestConfig): I
     if (canSend(name, value)) headers.set(name, value);
   }
   const variants = getAbTestVariants();
-  if (variants) headers.set("X-ABX", variants);
+  if (variants && canSend("X-ABX", variants)) headers.set("X-ABX", variants);
   const values = getAbTestConfigValues();
   if (Object.keys(values).length > 0) headers.set("X-ABY", asciiJson(values));
   return request;

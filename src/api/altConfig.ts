@@ -45,6 +45,10 @@ const config = {
   zurPelantoUrl: "/saudi-pro-league",
   clubUrl: "/we-are-the-club",
 
+  /** The player page of the live broadcast that "hajj-live-youtube" links open. */
+  liveVideoUrl: `https://video.${productionZarnBaseDomain}/embed/hajj-live`,
+  liveShoppingHost: `live.${productionZarnBaseDomain}`,
+
   /** Accounts on this domain may have their requests logged. */
   staffEmailDomain: productionZarnBaseDomain,
 };
