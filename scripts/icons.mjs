@@ -20,7 +20,18 @@ const out = `${theme}glyphs/`;
 mkdirSync(out, { recursive: true });
 for (const file of readdirSync(out)) rmSync(out + file);
 for (const [family, icons] of Object.entries(table)) {
-  const glyphs = [...new Set(Object.values(icons).map((drawing) => drawing.split(" ")[0]))].sort();
+  const drawings = Object.values(icons).map((drawing) => drawing.split(" ")[0]);
+  const glyphs = [...new Set(drawings)].filter((glyph) => !glyph.startsWith("=")).sort();
   const content = Object.fromEntries(glyphs.map((glyph) => [glyph, pathOf(glyph)]));
   writeFileSync(`${out}${family}.json`, `${JSON.stringify(content, null, 2)}\n`);
 }
+
+const images = JSON.parse(readFileSync(`${theme}images.json`, "utf8"));
+const pictures = [...new Set(Object.values(images).map((drawing) => drawing.split(" ")[0]))].sort();
+const loaders = pictures.map(
+  (name) => `  "${name}": () => import("@lobehub/fluent-emoji-3d/assets/${name}.webp"),\n`,
+);
+writeFileSync(
+  `${theme}art/emoji.ts`,
+  `/** Written by scripts/icons.mjs from images.json. */\nexport const emoji = {\n${loaders.join("")}};\n`,
+);

@@ -1,23 +1,29 @@
 import { useEffect, useReducer } from "react";
-import { I18nManager, type ImageStyle, type StyleProp, StyleSheet, View } from "react-native";
-import Svg, { Path } from "react-native-svg";
-import { Colors } from "./Colors";
+import { I18nManager, StyleSheet } from "react-native";
+import Svg, { Path, Rect, Text } from "react-native-svg";
 import { drawingOf, isDrawingLoaded, loadDrawing } from "./drawings";
+import { PictureBox, type PictureProps } from "./PictureBox";
 
-export interface PictureProps {
-  /** A name of the icon table. */
-  name: string;
-  /** A side length, for who gives no style. */
-  size?: number;
-  style?: StyleProp<ImageStyle>;
-  accessibilityLabel?: string;
-  testID?: string;
-}
-
-const colors = new Colors();
+/** A payment brand is its name on a card: nobody's trademark is drawn. */
+const Plate = ({ label, color }: { label: string; color: string }) => (
+  <Svg viewBox="0 0 38 24" width="100%" height="100%">
+    <Rect x={0.5} y={0.5} width={37} height={23} rx={4} fill="#FFFFFF" stroke="#D9DCE4" />
+    <Text
+      x={19}
+      y={15.5}
+      textAnchor="middle"
+      fontFamily="Proxima Nova"
+      fontWeight="800"
+      fontSize={Math.min(11, 54 / label.length)}
+      fill={color}
+    >
+      {label}
+    </Text>
+  </Svg>
+);
 
 /** One icon of the table. Its drawing is downloaded with its family's when it is first shown. */
-export function Picture({ name, size = 24, style, accessibilityLabel, testID }: PictureProps) {
+export function Picture({ name, ...rest }: PictureProps & { name: string }) {
   const [, redraw] = useReducer((count: number) => count + 1, 0);
   const isLoaded = isDrawingLoaded(name);
   useEffect(() => {
@@ -32,26 +38,16 @@ export function Picture({ name, size = 24, style, accessibilityLabel, testID }: 
     };
   }, [name, isLoaded]);
 
-  const { width = size, height = size, tintColor, resizeMode: _, ...box } = StyleSheet.flatten(style) ?? {};
-  const { path, color, isDirectional } = drawingOf(name);
-  const fill = typeof tintColor === "string" ? tintColor : colors[color]();
+  const { path, label, color, isDirectional } = drawingOf(name);
+  const tint = StyleSheet.flatten(rest.style)?.tintColor;
   return (
-    <View
-      style={[
-        { width, height, alignItems: "center", justifyContent: "center" },
-        box,
-        isDirectional && I18nManager.isRTL && { transform: [{ scaleX: -1 }] },
-      ]}
-      testID={testID}
-      accessible={accessibilityLabel !== undefined}
-      accessibilityRole={accessibilityLabel === undefined ? undefined : "image"}
-      accessibilityLabel={accessibilityLabel}
-    >
+    <PictureBox {...rest} isMirrored={isDirectional && I18nManager.isRTL}>
+      {label ? <Plate label={label} color={color} /> : null}
       {path ? (
         <Svg viewBox="0 0 256 256" width="100%" height="100%">
-          <Path d={path} fill={fill} />
+          <Path d={path} fill={typeof tint === "string" ? tint : color} />
         </Svg>
       ) : null}
-    </View>
+    </PictureBox>
   );
 }

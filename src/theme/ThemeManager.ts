@@ -1,3 +1,4 @@
+import { I18n } from "../i18n/I18n";
 import { Colors } from "./Colors";
 import { Icons } from "./Icons";
 import { Images } from "./Images";
@@ -6,11 +7,11 @@ import { StyleSheet } from "./StyleSheet";
 import { Styles } from "./Styles";
 import { getMethodsMap } from "./themePart";
 
-const makeTheme = () => ({
+const makeTheme = (locale?: string) => ({
   metrics: new Metrics(),
   colors: new Colors(),
   icons: new Icons(),
-  images: new Images(),
+  images: new Images(locale),
 });
 
 /** The look of the selected marketplace. Its parts hold operations, asked where something is drawn. */
@@ -19,7 +20,7 @@ export class ThemeManager {
 
   /** After a change of marketplace or language: new parts, and every style sheet with new variables. */
   static async configure(): Promise<void> {
-    ThemeManager.theme = makeTheme();
+    ThemeManager.theme = makeTheme(I18n.selectedLocale());
     try {
       StyleSheet.build();
     } catch {

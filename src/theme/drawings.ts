@@ -1,9 +1,11 @@
-import type { Colors } from "./Colors";
+import { Colors } from "./Colors";
 import bars from "./glyphs/bars.json";
 import table from "./icons.json";
 
 type Glyphs = Record<string, string>;
 export type IconFamily = keyof typeof table;
+
+const colors = new Colors();
 
 /** The icons of the bars are there at once; every other family comes when one of it is first shown. */
 const loaded: Partial<Record<IconFamily, Glyphs>> = { bars };
@@ -21,7 +23,6 @@ const loaders: Record<Exclude<IconFamily, "bars">, () => Promise<{ default: Glyp
   maps: () => import("./glyphs/maps.json"),
   payments: () => import("./glyphs/payments.json"),
   personal: () => import("./glyphs/personal.json"),
-  notices: () => import("./glyphs/notices.json"),
   daily: () => import("./glyphs/daily.json"),
   grocery: () => import("./glyphs/grocery.json"),
   food: () => import("./glyphs/food.json"),
@@ -29,6 +30,12 @@ const loaders: Record<Exclude<IconFamily, "bars">, () => Promise<{ default: Glyp
   zur: () => import("./glyphs/zur.json"),
   wheel: () => import("./glyphs/wheel.json"),
   cards: () => import("./glyphs/cards.json"),
+  mainTabs: () => import("./glyphs/mainTabs.json"),
+  dailyTabs: () => import("./glyphs/dailyTabs.json"),
+  instantTabs: () => import("./glyphs/instantTabs.json"),
+  foodTabs: () => import("./glyphs/foodTabs.json"),
+  money: () => import("./glyphs/money.json"),
+  hastio: () => import("./glyphs/hastio.json"),
 };
 
 const families = new Map<string, IconFamily>();
@@ -49,13 +56,15 @@ export async function loadDrawing(name: string): Promise<void> {
   if (family !== "bars") loaded[family] ??= (await loaders[family]()).default;
 }
 
+/** A drawing is a glyph, or "=" and the words of a plate, then a colour of the theme or a hex value. */
 export function drawingOf(name: string) {
   const family = familyOf(name);
   const icons: Record<string, string> = table[family];
   const [glyph = "", color = "charcoalGreyColor"] = (icons[name] ?? "").split(" ");
   return {
     path: loaded[family]?.[glyph],
-    color: color as keyof Colors,
+    label: glyph.startsWith("=") ? glyph.slice(1).replaceAll("_", " ") : "",
+    color: color.startsWith("#") ? color : colors[color as keyof Colors](),
     isDirectional: directional.test(glyph),
   };
 }

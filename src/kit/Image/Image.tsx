@@ -4,7 +4,7 @@ import {
   Image as NativeImage,
   type ImageProps as NativeImageProps,
 } from "react-native";
-import type { PictureProps } from "../../theme/Picture";
+import type { PictureProps } from "../../theme/PictureBox";
 
 /** A picture of the theme (an element), a packaged picture, or the address of a remote one. */
 export type ImageSource = ReactElement<PictureProps> | ImageSourcePropType | string;

@@ -1,0 +1,8 @@
+export {
+  FoodColors,
+  FoodIcons,
+  FoodImages,
+  FoodMetrics,
+  FoodStyles,
+  FoodThemeManager as default,
+} from "./FoodThemeManager";

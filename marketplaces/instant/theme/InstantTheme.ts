@@ -1,0 +1,8 @@
+export {
+  InstantColors,
+  InstantIcons,
+  InstantImages,
+  InstantMetrics,
+  InstantStyles,
+  InstantThemeManager as default,
+} from "./InstantThemeManager";

@@ -1,0 +1,174 @@
+import { type ReactNode, useId } from "react";
+import { View } from "react-native";
+import Svg, { Circle, Defs, G, LinearGradient, Path, RadialGradient, Rect, Stop } from "react-native-svg";
+
+const Frame = ({ children, box = "0 0 375 812" }: { children: ReactNode; box?: string }) => (
+  <Svg viewBox={box} width="100%" height="100%" preserveAspectRatio="xMidYMid slice">
+    {children}
+  </Svg>
+);
+
+function Ground({ from, to }: { from: string; to: string }) {
+  const id = useId();
+  return (
+    <>
+      <Defs>
+        <LinearGradient id={id} x1="0" y1="0" x2="0" y2="1">
+          <Stop offset="0" stopColor={from} />
+          <Stop offset="1" stopColor={to} />
+        </LinearGradient>
+      </Defs>
+      <Rect x={-400} y={-400} width={1200} height={1700} fill={`url(#${id})`} />
+    </>
+  );
+}
+
+function Glow() {
+  const id = useId();
+  return (
+    <Svg viewBox="0 0 100 100" width="100%" height="100%">
+      <Defs>
+        <RadialGradient id={id} cx="50%" cy="50%" r="50%">
+          <Stop offset="0" stopColor="#000000" stopOpacity={0.22} />
+          <Stop offset="1" stopColor="#000000" stopOpacity={0} />
+        </RadialGradient>
+      </Defs>
+      <Circle cx={50} cy={50} r={50} fill={`url(#${id})`} />
+    </Svg>
+  );
+}
+
+const rays = Array.from({ length: 12 }, (_, index) => {
+  const at = (turn: number) => {
+    const angle = (turn / 12) * 2 * Math.PI;
+    return `${187.5 + Math.cos(angle) * 900} ${406 + Math.sin(angle) * 900}`;
+  };
+  return `M187.5 406L${at(index)}L${at(index + 0.5)}Z`;
+}).join("");
+
+const flakes = Array.from({ length: 40 }, (_, index) => ({
+  x: (index * 97) % 375,
+  y: (index * 173) % 812,
+  fill: ["#FFE04A", "#FF8A3D", "#FFFFFF", "#E8B64A"][index % 4],
+}));
+
+const Streets = () => (
+  <Frame box="0 0 375 240">
+    <Rect x={-400} y={-400} width={1200} height={1100} fill="#EEF1F5" />
+    <Path d="M-20 60 120 20l50 90-150 60Z" fill="#DFF0E2" />
+    <Path d="M250 150c40-20 90-10 150 20v120H230Z" fill="#DCEBFB" />
+    <Path
+      d="M-10 120 390 40M60-10l60 270M200-10l20 270M310-10l-40 270M-10 200l400-30"
+      stroke="#FFFFFF"
+      strokeWidth={12}
+    />
+    <Path d="M-10 120 390 40" stroke="#FFE9A8" strokeWidth={7} />
+  </Frame>
+);
+
+const Flag = ({ code }: { code: string }) => {
+  if (code === "SA") {
+    return (
+      <G>
+        <Rect width={36} height={24} fill="#1B7F3B" />
+        <Path
+          d="M9 9h3m1.5-1.5v3M15.5 9h4m1.5-1.5v3M22.5 9H27M10 15h16m-13-1v2"
+          stroke="#FFFFFF"
+          strokeWidth={1.3}
+          strokeLinecap="round"
+        />
+      </G>
+    );
+  }
+  const isEgypt = code === "EG";
+  return (
+    <G>
+      <Rect width={36} height={8} fill={isEgypt ? "#CE2B37" : "#1B7F3B"} />
+      <Rect y={8} width={36} height={8} fill="#FFFFFF" />
+      <Rect y={16} width={36} height={8} fill="#1D1E24" />
+      {isEgypt ? (
+        <Path d="M18 9.5l2.5 1-1 4h-3l-1-4Z" fill="#C9A227" />
+      ) : (
+        <Rect width={9} height={24} fill="#CE2B37" />
+      )}
+    </G>
+  );
+};
+
+const flag = (code: string, isRound: boolean) => () => (
+  <View
+    style={{
+      width: "100%",
+      height: "100%",
+      overflow: "hidden",
+      borderRadius: isRound ? 1000 : 3,
+      borderWidth: 0.5,
+      borderColor: "#00000022",
+    }}
+  >
+    <Svg
+      viewBox={isRound ? "6 0 24 24" : "0 0 36 24"}
+      width="100%"
+      height="100%"
+      preserveAspectRatio="xMidYMid slice"
+    >
+      {code ? <Flag code={code} /> : <Rect width={36} height={24} fill="#D9DCE4" />}
+    </Svg>
+  </View>
+);
+
+export const scenes = {
+  soft: () => (
+    <Frame>
+      <Ground from="#FFFFFF" to="#F3F4F8" />
+    </Frame>
+  ),
+  night: () => (
+    <Frame>
+      <Ground from="#2A2B33" to="#101014" />
+    </Frame>
+  ),
+  confetti: () => (
+    <Frame>
+      <Ground from="#2A2B33" to="#101014" />
+      {flakes.map(({ x, y, fill }) => (
+        <Rect key={`${x} ${y}`} x={x} y={y} width={5} height={9} rx={1.5} fill={fill} />
+      ))}
+    </Frame>
+  ),
+  pitch: () => (
+    <Frame>
+      <Ground from="#123D2A" to="#101014" />
+      <G stroke="#FFFFFF" strokeOpacity={0.25} strokeWidth={2} fill="none">
+        <Circle cx={187.5} cy={406} r={70} />
+        <Path d="M-400 406h1200M87-20v110h200V-20M87 832V722h200v110" />
+      </G>
+    </Frame>
+  ),
+  rays: () => (
+    <Frame>
+      <Rect x={-400} y={-400} width={1200} height={1700} fill="#5B2BB5" />
+      <Path d={rays} fill="#6E3ACB" />
+    </Frame>
+  ),
+  glow: Glow,
+  addBusy: () => (
+    <Svg viewBox="0 0 80 32" width="100%" height="100%" preserveAspectRatio="none">
+      <Rect width={80} height={32} rx={8} fill="#FFFFFF" />
+    </Svg>
+  ),
+  addBusyPink: () => (
+    <Svg viewBox="0 0 80 32" width="100%" height="100%" preserveAspectRatio="none">
+      <Rect width={80} height={32} rx={8} fill="#FDECEC" />
+    </Svg>
+  ),
+  map: Streets,
+  AE: flag("AE", false),
+  SA: flag("SA", false),
+  EG: flag("EG", false),
+  other: flag("", false),
+  AECircle: flag("AE", true),
+  SACircle: flag("SA", true),
+  EGCircle: flag("EG", true),
+  otherCircle: flag("", true),
+};
