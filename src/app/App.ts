@@ -21,6 +21,7 @@ import { SafeArea } from "../device/SafeArea";
 import { Visitor } from "../device/Visitor";
 import { I18n } from "../i18n/I18n";
 import { DeepLinkManager } from "../links/DeepLinkManager";
+import { connectLinks } from "../links/linkConnections";
 import { PushNotifications } from "../links/PushNotifications";
 import { PushNotificationsFirebase } from "../links/PushNotificationsFirebase";
 import { ExperienceUtil } from "../marketplace/ExperienceUtil";
@@ -43,6 +44,7 @@ import { StoreActions } from "../store/StoreActions";
 import { RequestState } from "../store/states";
 import { ThemeManager } from "../theme/ThemeManager";
 import { configureStore } from "./configureStore";
+import { links } from "./links";
 import { OnboardingControl } from "./onboarding/OnboardingControl";
 import {
   getFlatRoot,
@@ -105,6 +107,7 @@ export class App {
       breadcrumbs: NavigationUtil.breadcrumbs,
       logger: HTTPLogger,
     });
+    connectLinks(links);
     registerScreens(App.store, Provider, screens);
     for (const shell of [MoneyApp, HTApp, FoodApp, InstantApp]) shell.init();
   }

@@ -1,8 +1,10 @@
 import { texts as money } from "../../marketplaces/money/texts";
 import { texts as cart } from "../cart/texts";
+import { texts as device } from "../device/texts";
+import { texts as game } from "../game/texts";
 import { texts as core } from "../i18n/coreTexts";
 import type { Texts } from "../i18n/Texts";
 import { texts as placeholders } from "../placeholders/texts";
 import { texts as onboarding } from "./onboarding/texts";
 
-export const texts: readonly Texts[] = [core, onboarding, cart, money, placeholders];
+export const texts: readonly Texts[] = [core, onboarding, cart, money, device, game, placeholders];

@@ -1,0 +1,71 @@
+import { Platform } from "react-native";
+import { platform } from "../../platform";
+import config from "../api/altConfig";
+import { FetchBlob } from "../api/FetchBlob";
+
+const extensions = Object.freeze({ PDF: ".pdf", JPG: ".jpg", USDZ: ".usdz" });
+
+const names: Readonly<Record<string, string>> = {
+  [extensions.PDF]: "zarn-doc-80038888",
+  [extensions.JPG]: "zarn-doc-80038888",
+  [extensions.USDZ]: "zarn-ar-file-80038888",
+};
+
+/** Counted from the start of the app, so that the next run writes over the files of this one. */
+let downloads = 0;
+
+/** Saves documents of the server as local files and answers with their paths. */
+export class DocumentDownloader {
+  static readonly extensions = extensions;
+
+  static getFileName(kind: string): string {
+    return names[kind] ?? "";
+  }
+
+  static getFileExtension(kind: string): string {
+    return kind in names ? kind : "";
+  }
+
+  static downloadDocument(url = "", kind = ""): Promise<string> {
+    if (Platform.OS !== "android" || kind === extensions.PDF) return save(getDocumentPath(kind), "GET", url);
+    const number = Math.ceil(Math.random() * 1_000_000) || 1;
+    return save(getPath(platform.files.dirs.PictureDir, kind, number), "GET", url);
+  }
+
+  static downloadInvoice(url = "", token = "", kind = ""): Promise<string> {
+    const body = JSON.stringify({ token });
+    return save(getDocumentPath(kind), "POST", url, { "content-type": "application/json" }, body);
+  }
+
+  static downloadInvoicePDF(token: string): Promise<string> {
+    const url = config.env === "staging" ? config.stagingDocumentsUrl : config.productionDocumentsUrl;
+    return DocumentDownloader.downloadInvoice(url, token, extensions.PDF);
+  }
+}
+
+const getPath = (folder: string, kind: string, suffix: string | number) =>
+  `${folder}/${DocumentDownloader.getFileName(kind)}${suffix}${DocumentDownloader.getFileExtension(kind)}`;
+
+/** A file for each download: a late answer must not replace the document that is on the screen. */
+function getDocumentPath(kind: string): string {
+  downloads += 1;
+  return getPath(platform.files.dirs.DocumentDir, kind, `-${downloads}`);
+}
+
+async function save(
+  path: string,
+  method: string,
+  url: string,
+  headers?: Record<string, string>,
+  body?: string,
+): Promise<string> {
+  try {
+    const answer = await FetchBlob.config({ path }).fetch(method, url, headers, body);
+    const { status } = answer.info();
+    if (status >= 200 && status < 300) return answer.path();
+    await platform.files.remove(path);
+  } catch {
+    // Rejected below.
+  }
+  return Promise.reject();
+}

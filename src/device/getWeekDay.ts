@@ -1,0 +1,19 @@
+import dayjs from "dayjs";
+import "dayjs/locale/ar";
+import calendar from "dayjs/plugin/calendar";
+import { I18n } from "../i18n/I18n";
+
+dayjs.extend(calendar);
+
+const DAY = 24 * 60 * 60 * 1000;
+
+/** How a delivery day is called as seen from today. */
+export function getWeekDay(date: string | number | Date, isShort = false): string {
+  const day = dayjs(date).locale(I18n.parseLocale(I18n.selectedLocale()).lang);
+  const days = (day.valueOf() - dayjs().startOf("day").valueOf()) / DAY;
+  if (days >= 7 || days < -6) return day.format("ddd");
+  if (days < 0) return day.calendar();
+  if (days < 1) return I18n.t("today");
+  if (days < 2) return I18n.t(isShort ? "tomorrow_short" : "tomorrow");
+  return day.format(isShort ? "ddd" : "dddd");
+}

@@ -1,0 +1,147 @@
+import { Linking } from "react-native";
+import { platform, type Subscription } from "../../platform";
+import { Analytics } from "../analytics/Analytics";
+import { Marketplace } from "../marketplace/Marketplace";
+import { TabBarItemIndex } from "../navigation/TabBarItemIndex";
+import { appStore } from "../store/appStore";
+import { EventEmitter } from "./EventEmitter";
+
+const tabCounts: Readonly<Record<string, number>> = {
+  zarn: TabBarItemIndex.DEFAULT_TAB_COUNT,
+  daily: TabBarItemIndex.GROCERY_TAB_COUNT,
+  food: TabBarItemIndex.FOOD_TAB_COUNT,
+  zarninstant: TabBarItemIndex.INSTANT_TAB_COUNT,
+  money: TabBarItemIndex.MONEY_TAB_COUNT,
+  rerududire: TabBarItemIndex.HASTIO_TAB_COUNT,
+};
+
+/** A layout with fewer tab roots than expected counts as complete when none has joined for so long. */
+const SETTLED_AFTER = 2000;
+
+type Task = () => void | Promise<void>;
+
+/**
+ * Brings links from outside to the tab roots, each link once. There are no tab roots while a splash screen
+ * shows and while a new layout is being built: a link then stays where it is stored until they listen.
+ */
+export class DeepLinkManager {
+  static linkingUrlEventListener: Subscription | undefined;
+  /** True from the start of a layout until its tab roots listen. */
+  private static isLayoutPending = true;
+  private static layoutSubscription: Subscription | undefined;
+  private static settling: ReturnType<typeof setTimeout> | undefined;
+  /** Tasks that wait for the tab roots or are under way; none is there twice. */
+  private static readonly tasks = new Set<Task>();
+  private static waiting: (() => void)[] = [];
+
+  static init(): void {
+    DeepLinkManager.removeDeepLinkEventEmitterListeners();
+    DeepLinkManager.awaitTabRoots();
+    DeepLinkManager.handleForgroundDeepLinks();
+    void DeepLinkManager.handleInitialLaunchDeepLinks();
+    void DeepLinkManager.handleInAppSavedDeepLinks();
+  }
+
+  static removeDeepLinkEventEmitterListeners(): void {
+    EventEmitter.emitter.removeAllListeners(EventEmitter.EVENTS.DEEP_LINK);
+  }
+
+  static handleForgroundDeepLinks(): void {
+    DeepLinkManager.linkingUrlEventListener?.remove();
+    DeepLinkManager.linkingUrlEventListener = Linking.addEventListener(
+      "url",
+      DeepLinkManager.emitDeepLinkEvent,
+    );
+  }
+
+  static handleInitialLaunchDeepLinks(): Promise<void> {
+    return DeepLinkManager.onceTabRootsListen(readLaunchLink);
+  }
+
+  static handleInAppSavedDeepLinks(): Promise<void> {
+    return DeepLinkManager.onceTabRootsListen(readSavedLink);
+  }
+
+  static emitDeepLinkEvent({ url }: { url?: string | null }): void {
+    if (!url) return;
+    if (!DeepLinkManager.areTabRootsListening()) {
+      void Marketplace.saveUrl(url);
+      return;
+    }
+    platform.navigation.dismissAllModals().catch(() => undefined);
+    platform.navigation.dismissAllOverlays().catch(() => undefined);
+    const link = Marketplace.normalizeDeeplinkUrl(url);
+    EventEmitter.handleDeepLink({ link });
+    if (Marketplace.isValidMarketplaceUrl(link)) Analytics.trackDeeplink(link);
+  }
+
+  /** The tab roots of the present layout: those of the common tab set and of each set of its own. */
+  static getExpectedDeepLinkListersCount(): number {
+    const state = appStore.getState();
+    const keys = [
+      state?.marketplace.selectedMarketplaceInCommonBottomTab ?? "",
+      ...Marketplace.getFastSwitchMarketplaces(state?.whoami.data).map(({ name }) => name),
+    ];
+    return keys.reduce((count, key) => count + (tabCounts[key] ?? 0), 0);
+  }
+
+  /** Runs the task when the tab roots listen: at once, or after the splash and the next render. */
+  static async onceTabRootsListen(task: Task): Promise<void> {
+    if (DeepLinkManager.tasks.has(task)) return;
+    DeepLinkManager.tasks.add(task);
+    try {
+      if (!DeepLinkManager.areTabRootsListening()) {
+        await new Promise<void>((resolve) => DeepLinkManager.waiting.push(resolve));
+      }
+      await task();
+    } finally {
+      DeepLinkManager.tasks.delete(task);
+    }
+  }
+
+  private static areTabRootsListening(): boolean {
+    return !DeepLinkManager.isLayoutPending && EventEmitter.emitter.listenerCount("deepLink") > 0;
+  }
+
+  private static awaitTabRoots(): void {
+    DeepLinkManager.isLayoutPending = true;
+    DeepLinkManager.layoutSubscription?.remove();
+    clearTimeout(DeepLinkManager.settling);
+    DeepLinkManager.layoutSubscription = EventEmitter.emitter.addListener("deepLinkListener", () => {
+      clearTimeout(DeepLinkManager.settling);
+      const isComplete =
+        EventEmitter.emitter.listenerCount("deepLink") >= DeepLinkManager.getExpectedDeepLinkListersCount();
+      // The last tab root subscribes while it is being built: let it finish.
+      DeepLinkManager.settling = setTimeout(DeepLinkManager.release, isComplete ? 0 : SETTLED_AFTER);
+    });
+  }
+
+  private static release(): void {
+    DeepLinkManager.layoutSubscription?.remove();
+    DeepLinkManager.isLayoutPending = false;
+    const due = DeepLinkManager.waiting;
+    DeepLinkManager.waiting = [];
+    for (const resume of due) resume();
+  }
+}
+
+async function readLaunchLink(): Promise<void> {
+  try {
+    const url = await platform.application.getURL();
+    platform.application.clearUrl();
+    DeepLinkManager.emitDeepLinkEvent({ url });
+  } catch {
+    // The link stays for the next render.
+  }
+}
+
+async function readSavedLink(): Promise<void> {
+  try {
+    const url = await Marketplace.getSavedUrl();
+    if (!url) return;
+    void Marketplace.clearSavedUrl();
+    DeepLinkManager.emitDeepLinkEvent({ url });
+  } catch {
+    // The link stays for the next render.
+  }
+}

@@ -1,0 +1,61 @@
+import { Platform } from "react-native";
+import { platform, type Subscription } from "../../platform";
+import { Analytics } from "../analytics/Analytics";
+import { PermissionsProvider } from "../device/PermissionsProvider";
+import { DeepLinkManager } from "./DeepLinkManager";
+import { EventEmitter } from "./EventEmitter";
+
+/** The phone's own push service: registration, token, and the notification that started the app. */
+export class PushNotifications {
+  static tokenRegisteredEmitter: Subscription | undefined;
+  private static isInitialLinkUsed = false;
+
+  static init(): void {
+    if (Platform.OS === "ios") PushNotifications.initIOS();
+    else PushNotifications.initAndroid();
+  }
+
+  static initIOS(): void {
+    platform.notifications.register().catch(() => undefined);
+    void PushNotifications.openInitialLink();
+    PushNotifications.clear();
+    PushNotifications.onRemoteNotificationRegistered();
+  }
+
+  static initAndroid(): void {
+    PermissionsProvider.requestNotification(async () => {
+      const token = await platform.notifications.getDeviceToken().catch(() => "");
+      if (token) Analytics.trackPushToken(token);
+    });
+  }
+
+  /** The phone may hand the link out again at each render of the app; the customer follows it once. */
+  private static async openInitialLink(): Promise<void> {
+    if (PushNotifications.isInitialLinkUsed) return;
+    PushNotifications.isInitialLinkUsed = true;
+    try {
+      PushNotifications.openLink(await platform.notifications.getInitialLink());
+    } catch {
+      PushNotifications.isInitialLinkUsed = false;
+    }
+  }
+
+  /** Opens a notification's link, when there are tabs to open it on. */
+  static openLink(url?: string): void {
+    if (url) void DeepLinkManager.onceTabRootsListen(() => PushNotifications.handleOpenURL({ url }));
+  }
+
+  static handleOpenURL({ url }: { url: string }): void {
+    EventEmitter.handleDeepLink({ link: url });
+    Analytics.trackDeeplink(url);
+  }
+
+  static onRemoteNotificationRegistered(): void {
+    PushNotifications.tokenRegisteredEmitter = platform.notifications.onRegistered(Analytics.trackPushToken);
+  }
+
+  static clear(): void {
+    PushNotifications.tokenRegisteredEmitter?.remove();
+    PushNotifications.tokenRegisteredEmitter = undefined;
+  }
+}

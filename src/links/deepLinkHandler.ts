@@ -1,0 +1,70 @@
+import { isOwnAddress } from "../api/ownHosts";
+import { Marketplace } from "../marketplace/Marketplace";
+import type { MarketplaceKey } from "../marketplace/MarketplaceContext";
+import type { ScreenNavigator } from "../navigation/ScreenNavigator";
+import { TabBarItemIndex } from "../navigation/TabBarItemIndex";
+import type { AppStore } from "../store/appStore";
+import type { DeepLinkEvent } from "./DeepLinkEvent";
+import { getLinkConnections } from "./linkConnections";
+import { normalizePath } from "./normalizePath";
+import { parseLink } from "./parseLink";
+import type { RoutedLink } from "./RoutedLink";
+import { routes } from "./routes";
+import { shopRoutes } from "./shopRoutes";
+
+const allRoutes = [...shopRoutes, ...routes];
+
+/**
+ * Decides what a link does. Every tab root runs it for every link, with its own position; only the tab that
+ * owns the route acts.
+ */
+export function deepLinkHandler(
+  event: DeepLinkEvent,
+  navigator: ScreenNavigator,
+  tabIndex: number,
+  store: AppStore,
+  marketplaceKey?: MarketplaceKey,
+): void {
+  if (!isTabSetInFront(marketplaceKey)) return;
+  const parsed = parseLink(event.link);
+  const link: RoutedLink = {
+    ...parsed,
+    path: normalizePath(parsed.path),
+    event,
+    navigator,
+    tabIndex,
+    store,
+    retry: () => deepLinkHandler(event, navigator, tabIndex, store, marketplaceKey),
+  };
+  const route = allRoutes.find(({ matches }) => matches(link));
+  const other = route?.isShared ? undefined : getOtherMarketplace(link);
+  if (other) {
+    if (tabIndex === TabBarItemIndex.HOME) void openInMarketplace(other, event.link);
+    return;
+  }
+  const ask = getLinkConnections().routers[Marketplace.getSelectedMarketplace()];
+  if (ask?.(event, navigator, tabIndex, store)) return;
+  if (route?.tab(link) === tabIndex) route.open(link);
+}
+
+/** The tabs of a marketplace with a tab set of its own stay alive, and hear links, behind the common ones. */
+function isTabSetInFront(marketplaceKey?: MarketplaceKey): boolean {
+  const selected = Marketplace.getSelectedMarketplace();
+  const own = [marketplaceKey ?? "", selected].find(Marketplace.isFastSwitchMarketplace);
+  return own === undefined || marketplaceKey === selected;
+}
+
+/** The marketplace that the link's host names, when the customer would have to go there and can. */
+function getOtherMarketplace({ event, host, store }: RoutedLink): MarketplaceKey | undefined {
+  if (Marketplace.isValidMarketplaceUrl(event.link)) return undefined;
+  if (!event.link.startsWith("zarn:") && !isOwnAddress(`https://${host}`)) return undefined;
+  const key = Marketplace.getMarketplaceFromUrl(event.link);
+  const isOffered = store.getState().whoami.data?.experiences?.some(({ name }) => name === key);
+  return isOffered ? key : undefined;
+}
+
+/** The link waits in storage, and is raised again when the other marketplace is there. */
+async function openInMarketplace(key: MarketplaceKey, link: string): Promise<void> {
+  await Marketplace.saveUrl(link);
+  await Marketplace.switchToMarketplace(key);
+}

@@ -1,0 +1,36 @@
+import type { MarketplaceKey } from "../marketplace/MarketplaceContext";
+import type { ScreenNavigator } from "../navigation/ScreenNavigator";
+import type { AppStore } from "../store/appStore";
+import type { DeepLinkEvent } from "./DeepLinkEvent";
+
+/**
+ * Runs in every tab root of its marketplace while that is selected. Answers whether the link is one of its
+ * own, and acts only in the tab that owns the route.
+ */
+export type LinkRouter = (
+  event: DeepLinkEvent,
+  navigator: ScreenNavigator,
+  tabIndex: number,
+  store: AppStore,
+) => boolean;
+
+/** What the links need from above; handed over when the app starts. */
+export interface LinkConnections {
+  routers: Readonly<Partial<Record<MarketplaceKey, LinkRouter>>>;
+  customerStatusHandler(navigator: ScreenNavigator, retry: () => void, onSuccess: () => void): void;
+  game: {
+    gotoZUR(options?: { bottomTabs?: { currentTabIndex?: number } }): void;
+    openGameScreen(day: { date?: string; screen?: string }): void;
+  };
+}
+
+let connections: LinkConnections | undefined;
+
+export function connectLinks(to: LinkConnections): void {
+  connections = to;
+}
+
+export function getLinkConnections(): LinkConnections {
+  if (!connections) throw new Error("Links are routed once the app has started");
+  return connections;
+}
