@@ -2,8 +2,7 @@ import { combineReducers, legacy_createStore } from "redux";
 import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
 import { providePlatform } from "../../platform";
 import { type FakePlatform, fakePlatform } from "../../shell/testing/fakes";
-import type { AppState } from "../store/AppState";
-import { appStore } from "../store/appStore";
+import { type AppStore, appStore } from "../store/appStore";
 import { Marketplace } from "./Marketplace";
 import type { MarketplaceKey } from "./MarketplaceContext";
 import { marketplaceReducer } from "./marketplaceSlice";
@@ -30,7 +29,7 @@ beforeEach(async () => {
   phone = fakePlatform();
   providePlatform(phone);
   const reducer = combineReducers({ whoami: whoamiReducer, marketplace: marketplaceReducer });
-  appStore.set(legacy_createStore(reducer) as unknown as ReturnType<typeof legacy_createStore<AppState>>);
+  appStore.set(legacy_createStore(reducer) as unknown as AppStore);
   Marketplace.connect(connections);
   hold(whoamiOf("zarn", "food", "money"));
   await select("zarn");
