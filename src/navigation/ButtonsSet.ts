@@ -53,9 +53,9 @@ export const ButtonsSet = {
       case "back":
       case "backFade":
       case "backWithConfirmation":
-        return icon(NavigationEvents[name], icons.back(), "header_back");
+        return icon(NavigationEvents[name], icons.back(), "back");
       case "search":
-        return icon(NavigationEvents.search, icons.search(), "header_search");
+        return icon(NavigationEvents.search, icons.search(), "search");
       case "close":
         return text(NavigationEvents.close, "common_cancel");
       case "done":

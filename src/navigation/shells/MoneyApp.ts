@@ -1,5 +1,5 @@
+import { setMoneyBaseUrl } from "../../../marketplaces/money/MoneyApiClient";
 import { MoneyThemeManager } from "../../../marketplaces/money/theme/MoneyThemeManager";
-import { setMoneyBaseUrl } from "../../api/setMoneyBaseUrl";
 import { I18n } from "../../i18n/I18n";
 import { createShell, type TabLook } from "./createShell";
 

@@ -1,0 +1,1 @@
+export { InstantETA } from "./InstantETA";

@@ -1,0 +1,48 @@
+import { useEffect, useRef, useState } from "react";
+import { Pressable, type StyleProp, View, type ViewStyle } from "react-native";
+import { I18n } from "../../i18n/I18n";
+import { Text } from "../../kit/Text";
+import type { AddressData } from "../../marketplace/WhoamiData";
+import { MapUtil } from "../MapUtil";
+import { styles } from "./styles";
+import { useDevicePosition } from "./useDevicePosition";
+
+interface Props {
+  selectedAddress: AddressData;
+  onAlertVisibilityChange?: (isVisible: boolean) => void;
+  onPress: () => void;
+  style?: StyleProp<ViewStyle>;
+  arrowStyle?: StyleProp<ViewStyle>;
+}
+
+/** Warns that the customer is far from where the order would go. */
+export function FarAwayTooltip({
+  selectedAddress,
+  onAlertVisibilityChange,
+  onPress,
+  style,
+  arrowStyle,
+}: Props) {
+  const position = useDevicePosition();
+  const [isFar, setFar] = useState(false);
+  const report = useRef(onAlertVisibilityChange);
+  report.current = onAlertVisibilityChange;
+
+  useEffect(() => {
+    if (!position || !selectedAddress.lat || !selectedAddress.lng) return;
+    const verdict = MapUtil.isFarFromSelectedAddress(selectedAddress, position);
+    setFar(verdict);
+    report.current?.(verdict);
+  }, [position, selectedAddress]);
+
+  if (!isFar) return null;
+  return (
+    <Pressable accessibilityRole="button" onPress={onPress} style={[styles.tooltip, style]}>
+      <View style={[styles.arrow, arrowStyle]} />
+      <Text>
+        {I18n.t("food_seem_far_from_location")}{" "}
+        <Text style={styles.action}>{I18n.t("food_change_address")}</Text>
+      </Text>
+    </Pressable>
+  );
+}

@@ -1,0 +1,1 @@
+export { FarAwayTooltip } from "./FarAwayTooltip";

@@ -1,0 +1,24 @@
+import { useEffect, useState } from "react";
+import { AppState } from "react-native";
+import { LocationProviderV2 } from "../LocationProviderV2";
+
+/** In degrees; asked again whenever the app comes to the front. Nothing while it can't be had. */
+export function useDevicePosition(): { lat: number; lng: number } | null {
+  const [position, setPosition] = useState<{ lat: number; lng: number } | null>(null);
+  useEffect(() => {
+    let isMounted = true;
+    const ask = async () => {
+      const found = await LocationProviderV2.getCurrentPosition({ maximumAge: 1000 }).catch(() => null);
+      if (isMounted) setPosition(found && { lat: found.coords.latitude, lng: found.coords.longitude });
+    };
+    void ask();
+    const subscription = AppState.addEventListener("change", (state) => {
+      if (state === "active") void ask();
+    });
+    return () => {
+      isMounted = false;
+      subscription.remove();
+    };
+  }, []);
+  return position;
+}

@@ -1,0 +1,31 @@
+import { View } from "react-native";
+import { Marketplace } from "../../marketplace/Marketplace";
+import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
+import { useAppSelector } from "../../store/AppHooks";
+import { DeliverToButton } from "../../switcher/GlobalInfo/DeliverToButton";
+import { StyleSheet } from "../../theme/StyleSheet";
+
+/** Where the groceries go. The delivery slot joins it with the grocery cart. */
+export function DailyGlobalInfo({ navigator }: { navigator: ScreenNavigator }) {
+  const selectedPin = useAppSelector(({ whoami }) => whoami.selectedPin);
+  const address = useAppSelector(({ address: { addresses } }) =>
+    addresses.find(({ defaultShipping }) => defaultShipping),
+  );
+  if (!Marketplace.isDaily() && !Marketplace.isGrocery()) return null;
+
+  const changeAddress = () =>
+    void navigator.showModal(
+      address
+        ? { screen: "zarn.DailyAddressSelectScreen" }
+        : { screen: "zarn.InitMapScreen", passProps: { location: selectedPin } },
+    );
+  return (
+    <View style={styles.container}>
+      <DeliverToButton place={address?.area ? address : (selectedPin ?? undefined)} onPress={changeAddress} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: { flexDirection: "row", marginHorizontal: 20 },
+});

@@ -1,0 +1,1 @@
+export { DailyGlobalInfo } from "./DailyGlobalInfo";

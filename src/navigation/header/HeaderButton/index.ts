@@ -1,0 +1,1 @@
+export { HeaderButton, HeaderButton as default } from "./HeaderButton";

@@ -1,0 +1,1 @@
+export { HeaderImageButton, HeaderImageButton as default } from "./HeaderImageButton";

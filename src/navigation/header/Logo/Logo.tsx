@@ -1,0 +1,63 @@
+import { useContext } from "react";
+import { I18nManager, Platform, Pressable } from "react-native";
+import { Image } from "../../../kit/Image";
+import { Text } from "../../../kit/Text";
+import { EventEmitter } from "../../../links/EventEmitter";
+import { Marketplace } from "../../../marketplace/Marketplace";
+import { ThemeManager } from "../../../theme/ThemeManager";
+import { type HeaderType, HeaderTypes } from "../../HeaderTypes";
+import type { StoreInfo } from "../../storeInfo";
+import { styles } from "./styles";
+
+interface Props {
+  storeInfo?: StoreInfo;
+  screenHeader?: HeaderType;
+  screenTabIndex?: number;
+}
+
+/** Android centres the title between buttons that it does not measure. */
+function marginOf(screenHeader?: HeaderType) {
+  if (Platform.OS !== "android") return undefined;
+  if (I18nManager.isRTL) return styles.betweenButtons;
+  return screenHeader === HeaderTypes.CLOSE || screenHeader === HeaderTypes.DONE ? styles.atEdge : undefined;
+}
+
+/** The name of the store whose page this is, which leads to its main page, or else the marketplace's logo. */
+export function Logo({ storeInfo, screenHeader, screenTabIndex }: Props) {
+  const context = useContext(Marketplace.context);
+  const { name, fontSize } = storeInfo?.settings ?? {};
+  const margin = marginOf(screenHeader);
+  if (!name) {
+    return (
+      <Image
+        source={ThemeManager.images.logo(context)}
+        resizeMode="contain"
+        accessibilityLabel={Marketplace.getMarketplaceName()}
+        style={[styles.logo, margin]}
+      />
+    );
+  }
+
+  const storeLink = storeInfo?.storeUrl;
+  const canOpen = Boolean(storeLink) && screenTabIndex !== undefined;
+  const openStore = () =>
+    EventEmitter.handleDeepLink({
+      link: "/store",
+      payload: "inAppDeepLink",
+      storeLink,
+      tab: screenTabIndex,
+    });
+  return (
+    <Pressable
+      accessibilityRole={canOpen ? "button" : "header"}
+      disabled={!canOpen}
+      hitSlop={10}
+      onPress={openStore}
+      style={margin}
+    >
+      <Text numberOfLines={1} style={[styles.name, fontSize ? { fontSize } : undefined]}>
+        {name}
+      </Text>
+    </Pressable>
+  );
+}

@@ -1,0 +1,59 @@
+import { View } from "react-native";
+import { I18n } from "../../i18n/I18n";
+import { Button } from "../../kit/Button";
+import { Marketplace } from "../../marketplace/Marketplace";
+import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
+import { TabBarItemIndex } from "../../navigation/TabBarItemIndex";
+import type { Placeholder } from "../screens";
+import { ComingSoon } from "./ComingSoon";
+import { goBack } from "./goBack";
+import { styles } from "./styles";
+
+interface Props extends ScreenProps {
+  placeholder: Placeholder;
+  /** Given by whoever waits for this screen before the app can go on. */
+  renderApp?: () => void;
+}
+
+function wayOn({ placeholder, navigator, renderApp }: Props): [text: string, go: () => void] {
+  if (renderApp) return ["placeholder_continue", () => renderApp()];
+  if (placeholder.opens === "tab") {
+    return ["placeholder_to_home", () => navigator.switchToTab(TabBarItemIndex.HOME)];
+  }
+  return ["placeholder_back", () => void goBack(navigator)];
+}
+
+function PlaceholderScreen(props: Props) {
+  const { area, opens } = props.placeholder;
+  const isOverlay = opens === "overlay";
+  const [text, go] = wayOn(props);
+  return (
+    <View style={isOverlay ? styles.backdrop : styles.screen}>
+      <View style={isOverlay ? styles.sheet : styles.content}>
+        <ComingSoon area={area} message="placeholder_message">
+          <Button title={I18n.t(text)} onPress={go} style={styles.button} textStyle={styles.buttonText} />
+        </ComingSoon>
+      </View>
+    </View>
+  );
+}
+
+export function createPlaceholder(placeholder: Placeholder): ScreenComponent {
+  const screen: ScreenComponent = (props: ScreenProps) => (
+    <PlaceholderScreen {...props} placeholder={placeholder} />
+  );
+  if (placeholder.opens === "tab") {
+    screen.options = (_, context) => ({
+      topBar: {
+        title: {
+          component: {
+            name: Marketplace.getExperienceSwitcherCompNameFromContext(context),
+            alignment: "center",
+            passProps: { tab: placeholder.tabIndex },
+          },
+        },
+      },
+    });
+  }
+  return screen;
+}

@@ -1,0 +1,21 @@
+import type { Texts } from "../i18n/Texts";
+import { areas } from "./areas";
+
+const names: Texts = Object.fromEntries(
+  Object.entries(areas).map(([area, [english, arabic]]) => [`placeholder_${area}`, [english, arabic]]),
+);
+
+export const texts = {
+  ...names,
+  placeholder_message: [
+    "Coming soon. We are still getting this part of the shop ready for you.",
+    "قريباً. ما زلنا نجهّز هذا القسم من المتجر لك.",
+  ],
+  placeholder_home_message: [
+    "The shelves are being filled. Meanwhile, look around the other shops above.",
+    "نملأ الرفوف الآن. وفي هذه الأثناء، تصفّح المتاجر الأخرى أعلاه.",
+  ],
+  placeholder_back: ["Go back", "رجوع"],
+  placeholder_continue: ["Continue", "متابعة"],
+  placeholder_to_home: ["Back to home", "العودة إلى الرئيسية"],
+} satisfies Texts;

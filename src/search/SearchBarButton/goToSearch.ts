@@ -1,0 +1,13 @@
+import { Marketplace } from "../../marketplace/Marketplace";
+import type { MarketplaceContext } from "../../marketplace/MarketplaceContext";
+import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
+import { TabBarItemIndex } from "../../navigation/TabBarItemIndex";
+
+/** Each marketplace searches on a screen of its own; quick commerce on a tab. */
+export function goToSearch(navigator: ScreenNavigator, context: MarketplaceContext): void {
+  const open = (screen: string) => void navigator.push({ screen, animationType: "fade" });
+  if (Marketplace.isFood()) open("zarn.FoodSearchScreen");
+  else if (Marketplace.isInstant()) open("zarn.InstantSearchScreen");
+  else if (context.isHastio()) navigator.switchToTab(TabBarItemIndex.HASTIO_SEARCH);
+  else open("zarn.SearchScreen");
+}

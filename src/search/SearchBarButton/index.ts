@@ -1,0 +1,1 @@
+export { SearchBarButton } from "./SearchBarButton";

@@ -1,0 +1,76 @@
+import { type RefObject, useContext } from "react";
+import { Animated, ScrollView, type StyleProp, type TextStyle, type ViewStyle } from "react-native";
+import type { SwitcherEntry } from "../../marketplace/ExperienceUtil";
+import { Marketplace } from "../../marketplace/Marketplace";
+import { ThemeManager } from "../../theme/ThemeManager";
+import { ExperienceSwitcher as sizes } from "../constants";
+import { isActiveExperience } from "../experience";
+import { useExpansion } from "../useExpansion";
+import { ExperienceButton } from "./ExperienceButton";
+import { styles, TOUCH_MARGIN } from "./styles";
+
+interface Props {
+  entries: readonly SwitcherEntry[];
+  isExpanded: boolean;
+  isWhite?: boolean;
+  scrollView?: RefObject<ScrollView | null>;
+  buttonStyle?: (entry: SwitcherEntry) => StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  onPress: (entry: SwitcherEntry) => void;
+}
+
+const COLLAPSED = 34;
+
+/** Heights of the expanded buttons, and how far their titles move down from the middle. */
+function getShape(entries: readonly SwitcherEntry[]) {
+  if (entries.length <= 2) return { isColumn: false, height: 56, titleShift: 0 };
+  return entries.some(({ subtext }) => subtext)
+    ? { isColumn: true, height: 88, titleShift: 9 }
+    : { isColumn: true, height: 68, titleShift: 20 };
+}
+
+export function ExperienceRow(props: Props) {
+  const { entries, isExpanded, isWhite = false, scrollView, buttonStyle, textStyle, onPress } = props;
+  const context = useContext(Marketplace.context);
+  const expansion = useExpansion(isExpanded);
+  const screenWidth = ThemeManager.metrics.screenWidth();
+  const { isColumn, height, titleShift } = getShape(entries);
+  const isScrolling = entries.length > sizes.MAX_NON_SCROLLABLE_MARKETPLACES;
+
+  return (
+    <Animated.View
+      style={{
+        height: expansion.interpolate({
+          inputRange: [0, 1],
+          outputRange: [COLLAPSED + 2 * TOUCH_MARGIN, height + 2 * TOUCH_MARGIN],
+        }),
+      }}
+    >
+      <ScrollView
+        ref={scrollView}
+        horizontal
+        scrollEnabled={isScrolling}
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={[styles.entries, !isScrolling && styles.fullWidth]}
+      >
+        {entries.map((entry, index) => (
+          <ExperienceButton
+            key={entry.key}
+            entry={entry}
+            isActive={isActiveExperience(entry, context)}
+            isLast={index === entries.length - 1}
+            width={isScrolling ? screenWidth / 5 : undefined}
+            isColumn={isColumn}
+            isLargeScreen={screenWidth > sizes.SMALL_SCREEN_WIDTH_THRESHOLD}
+            isWhite={isWhite}
+            titleShift={titleShift}
+            expansion={expansion}
+            buttonStyle={buttonStyle?.(entry)}
+            textStyle={textStyle}
+            onPress={onPress}
+          />
+        ))}
+      </ScrollView>
+    </Animated.View>
+  );
+}

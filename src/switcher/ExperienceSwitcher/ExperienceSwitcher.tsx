@@ -1,0 +1,92 @@
+import { useContext, useMemo, useState } from "react";
+import { type StyleProp, type TextStyle, View, type ViewStyle } from "react-native";
+import { platform } from "../../../platform";
+import { DailyGlobalInfo } from "../../daily/DailyGlobalInfo";
+import { Image } from "../../kit/Image";
+import { ExperienceUtil, type SwitcherEntry } from "../../marketplace/ExperienceUtil";
+import { Marketplace } from "../../marketplace/Marketplace";
+import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
+import { useAppSelector } from "../../store/AppHooks";
+import { ThemeManager } from "../../theme/ThemeManager";
+import { openExperience } from "../experience";
+import { GlobalInfo } from "../GlobalInfo";
+import { ExperienceRow } from "./ExperienceRow";
+import { SearchRow } from "./SearchRow";
+import { styles } from "./styles";
+
+export interface ExperienceSwitcherProps {
+  /** With pictures and subtexts, not with names alone. */
+  expandedSwitcher?: boolean;
+  isHomeScreen?: boolean;
+  isSplashScreen?: boolean;
+  tab?: number;
+  navigator?: ScreenNavigator;
+  style?: StyleProp<ViewStyle>;
+  buttonStyle?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  isSelfSpacing?: boolean;
+  isSwitcherBottomBarHidden?: boolean;
+  isActiveScreen?: boolean;
+  isExpandableSwitcher?: boolean;
+}
+
+function Header({ navigator }: { navigator: ScreenNavigator }) {
+  const [isAlertVisible, setAlertVisible] = useState(false);
+  if (Marketplace.isDaily() || Marketplace.isGrocery()) return <DailyGlobalInfo navigator={navigator} />;
+  return (
+    <GlobalInfo
+      isHome
+      navigator={navigator}
+      trackingParams={{ plx: "page_home" }}
+      style={[styles.header, isAlertVisible && styles.headerWithAlert]}
+      onAlertVisibilityChange={setAlertVisible}
+    />
+  );
+}
+
+/** The row of marketplaces, with the customer's address and the way into search below it on home screens. */
+export function ExperienceSwitcher(props: ExperienceSwitcherProps) {
+  const { expandedSwitcher = false, isHomeScreen, isSplashScreen, navigator, buttonStyle } = props;
+  const context = useContext(Marketplace.context);
+  const whoami = useAppSelector((state) => state.whoami.data);
+  const entries = useMemo(() => ExperienceUtil.getAvailableExperiencesConfig(whoami), [whoami]);
+  const [isSwitching, setSwitching] = useState(false);
+  const { Gradient } = platform.views;
+  const { softBrandColor, whiteColor } = ThemeManager.colors;
+  const isOnGradient = Boolean(isHomeScreen) && !context.isMoney();
+
+  const open = async (entry: SwitcherEntry) => {
+    setSwitching(!entry.isExternal);
+    await openExperience(entry);
+    setSwitching(false);
+  };
+
+  return (
+    <View style={[styles.container, props.isSelfSpacing && styles.selfSpacing, props.style]}>
+      {isOnGradient && <Gradient colors={[softBrandColor(), whiteColor()]} style={styles.gradient} />}
+      {entries.length > 1 ? (
+        <ExperienceRow
+          entries={entries}
+          isExpanded={expandedSwitcher}
+          isWhite={isOnGradient || isSplashScreen}
+          buttonStyle={() => buttonStyle}
+          textStyle={props.textStyle}
+          onPress={open}
+        />
+      ) : (
+        isHomeScreen && (
+          <View style={styles.single}>
+            <Image source={ThemeManager.images.logo(context)} resizeMode="contain" style={styles.logo} />
+          </View>
+        )
+      )}
+      {isOnGradient && navigator && (
+        <>
+          <Header navigator={navigator} />
+          <SearchRow navigator={navigator} isHidden={Boolean(props.isSwitcherBottomBarHidden)} />
+        </>
+      )}
+      {isSwitching && <View style={styles.loadingCover} />}
+    </View>
+  );
+}

@@ -1,0 +1,68 @@
+import { useContext } from "react";
+import { Animated, Pressable, View } from "react-native";
+import { I18n } from "../../i18n/I18n";
+import { Image } from "../../kit/Image";
+import { Text } from "../../kit/Text";
+import { EventEmitter } from "../../links/EventEmitter";
+import { Marketplace } from "../../marketplace/Marketplace";
+import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
+import { SearchBarButton } from "../../search/SearchBarButton";
+import { useAppSelector } from "../../store/AppHooks";
+import { ThemeManager } from "../../theme/ThemeManager";
+import { useExpansion } from "../useExpansion";
+import { styles } from "./styles";
+
+const HEIGHT = 52;
+
+function WishlistButton({ navigator }: { navigator: ScreenNavigator }) {
+  const count = useAppSelector(({ wishlist }) => wishlist.wishlistItemsCount);
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={I18n.t("switcher_wishlist", { count })}
+      hitSlop={2}
+      onPress={() => void navigator.push({ screen: "zarn.WishlistScreen" })}
+      style={styles.sideButton}
+    >
+      <Image source={ThemeManager.icons.favourite()} style={styles.sideIcon} />
+      {count > 0 && (
+        <View style={styles.badge}>
+          <Text style={styles.badgeText}>{count}</Text>
+        </View>
+      )}
+    </Pressable>
+  );
+}
+
+function FoodFilterButton() {
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={I18n.t("switcher_food_filters")}
+      hitSlop={2}
+      onPress={() => EventEmitter.emitter.emit("openFoodHomeScreenFilters")}
+      style={styles.sideButton}
+    >
+      <Image source={ThemeManager.icons.foodFilterbutton()} style={styles.sideIcon} />
+    </Pressable>
+  );
+}
+
+/** The bar under the marketplaces: it leaves while the page is scrolled down. */
+export function SearchRow({ navigator, isHidden }: { navigator: ScreenNavigator; isHidden: boolean }) {
+  const context = useContext(Marketplace.context);
+  const expansion = useExpansion(!isHidden);
+  return (
+    <Animated.View
+      aria-hidden={isHidden}
+      pointerEvents={isHidden ? "none" : "auto"}
+      style={[styles.collapsible, { height: Animated.multiply(expansion, HEIGHT), opacity: expansion }]}
+    >
+      <View style={styles.searchRow}>
+        <SearchBarButton navigator={navigator} style={styles.searchButton} />
+        {context.isZarn() && <WishlistButton navigator={navigator} />}
+        {context.isFood() && <FoodFilterButton />}
+      </View>
+    </Animated.View>
+  );
+}

@@ -1,0 +1,1 @@
+export { ExperienceSwitcher, type ExperienceSwitcherProps } from "./ExperienceSwitcher";

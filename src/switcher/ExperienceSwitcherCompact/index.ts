@@ -1,0 +1,4 @@
+export {
+  ExperienceSwitcherCompact,
+  ExperienceSwitcherCompact as default,
+} from "./ExperienceSwitcherCompact";

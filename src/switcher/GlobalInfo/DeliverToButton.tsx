@@ -1,0 +1,33 @@
+import { Pressable } from "react-native";
+import { I18n } from "../../i18n/I18n";
+import { Image } from "../../kit/Image";
+import { Text } from "../../kit/Text";
+import type { AddressData } from "../../marketplace/WhoamiData";
+import { ThemeManager } from "../../theme/ThemeManager";
+import { styles } from "./styles";
+
+interface Props {
+  place?: Pick<AddressData, "area" | "city">;
+  onPress: () => void;
+}
+
+/** Names the place that orders go to, and opens the choice of another. */
+export function DeliverToButton({ place, onPress }: Props) {
+  const name = [place?.area, place?.city?.name].filter(Boolean).join(", ") || I18n.t("deliver_to_choose");
+  const { deliveryLocation, arrowDownLocation } = ThemeManager.icons;
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={`${I18n.t("deliver_to")} ${name}`}
+      onPress={onPress}
+      style={({ pressed }) => [styles.addressButton, pressed && styles.pressed]}
+    >
+      <Image source={deliveryLocation()} style={styles.pin} />
+      <Text numberOfLines={1} style={styles.address}>
+        <Text style={styles.deliverTo}>{I18n.t("deliver_to")} </Text>
+        {name}
+      </Text>
+      <Image source={arrowDownLocation()} style={styles.arrow} />
+    </Pressable>
+  );
+}

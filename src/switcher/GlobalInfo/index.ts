@@ -1,0 +1,1 @@
+export { GlobalInfo } from "./GlobalInfo";

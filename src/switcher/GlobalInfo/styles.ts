@@ -1,0 +1,20 @@
+import { StyleSheet } from "../../theme/StyleSheet";
+
+export const styles = StyleSheet.create({
+  container: {},
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    paddingHorizontal: "$edgeSpacing",
+    backgroundColor: "$whiteColor",
+  },
+  rowOnHome: { paddingHorizontal: 0, backgroundColor: "transparent" },
+  addressButton: { flex: 1, flexDirection: "row", alignItems: "center", minHeight: 44 },
+  pressed: { opacity: 0.6 },
+  pin: { width: 18, height: 18, marginEnd: 6 },
+  address: { flexShrink: 1, fontSize: 14, fontWeight: "bold" },
+  deliverTo: { fontSize: 14, fontWeight: "normal" },
+  arrow: { width: 14, height: 14, marginStart: 4 },
+  getItInStyle: { marginStart: 0, textAlign: "right" },
+  instantEta: { paddingHorizontal: 8, borderRadius: 8, backgroundColor: "$whiteColor" },
+});

@@ -1,0 +1,85 @@
+import { useCallback, useEffect, useRef } from "react";
+import { Animated, Easing, Pressable, type ScrollView, View } from "react-native";
+import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
+import { I18n } from "../../i18n/I18n";
+import { Image } from "../../kit/Image";
+import { Text } from "../../kit/Text";
+import { ExperienceUtil } from "../../marketplace/ExperienceUtil";
+import type { WhoamiData } from "../../marketplace/WhoamiData";
+import type { ScreenProps } from "../../navigation/screens";
+import { ExperienceRow } from "../ExperienceSwitcher/ExperienceRow";
+import { openExperience } from "../experience";
+import type { Nudge } from "../HeaderNudgesUtil";
+import { styles } from "./styles";
+
+interface Props extends ScreenProps {
+  whoami: WhoamiData;
+  nudge: Nudge;
+  onDismiss?: () => void;
+}
+
+const FADE = { duration: 350, easing: Easing.inOut(Easing.ease), useNativeDriver: true };
+
+/** Dims the screen and points out another marketplace in the switcher. */
+export function HeaderNudgesScreen({ whoami, nudge, navigator, onDismiss }: Props) {
+  const opacity = useRef(new Animated.Value(0)).current;
+  const row = useRef<ScrollView>(null);
+  const { experienceName, data } = nudge;
+  const isLast = ExperienceUtil.getAvailableExperiencesName(whoami).at(-1) === experienceName;
+  const isLastAtFirst = useRef(isLast).current;
+
+  useEffect(() => {
+    Animated.timing(opacity, { ...FADE, toValue: 1 }).start();
+    const timer = setTimeout(() => {
+      if (isLastAtFirst) row.current?.scrollToEnd();
+    }, 5);
+    return () => clearTimeout(timer);
+  }, [opacity, isLastAtFirst]);
+
+  useEffect(() => {
+    AnalyticsZAT.track("nudge_shown", { nudge_code: data.nudge_code, for_mp: experienceName });
+  }, [data.nudge_code, experienceName]);
+
+  const dismiss = useCallback(
+    (then?: () => void) => {
+      onDismiss?.();
+      Animated.timing(opacity, { ...FADE, toValue: 0 }).start(async () => {
+        try {
+          await navigator.dismissModal();
+          then?.();
+        } catch {
+          // It is gone already.
+        }
+      });
+    },
+    [navigator, onDismiss, opacity],
+  );
+
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={I18n.t("common_cancel")}
+      onPress={() => dismiss()}
+      style={styles.screen}
+    >
+      <Animated.View style={[styles.backdrop, { opacity }]}>
+        <View accessibilityViewIsModal style={styles.card}>
+          <ExperienceRow
+            isExpanded
+            entries={ExperienceUtil.getAvailableExperiencesConfig(whoami)}
+            scrollView={row}
+            buttonStyle={({ key }) => (key === experienceName ? styles.highlighted : styles.dimmed)}
+            onPress={(entry) => dismiss(() => void openExperience(entry))}
+          />
+          <View accessibilityLiveRegion="polite" style={styles.message}>
+            {data.icon ? <Image source={data.icon} resizeMode="contain" style={styles.icon} /> : null}
+            <View style={styles.texts}>
+              <Text style={styles.title}>{data.title}</Text>
+              <Text style={styles.description}>{data.description}</Text>
+            </View>
+          </View>
+        </View>
+      </Animated.View>
+    </Pressable>
+  );
+}

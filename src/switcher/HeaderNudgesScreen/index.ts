@@ -1,0 +1,1 @@
+export { HeaderNudgesScreen as default } from "./HeaderNudgesScreen";

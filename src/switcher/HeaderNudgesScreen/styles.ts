@@ -1,0 +1,23 @@
+import { StyleSheet } from "../../theme/StyleSheet";
+
+export const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  backdrop: { flex: 1, backgroundColor: "rgba(0, 0, 0, 0.7)", paddingTop: "$statusBarHeight" },
+  card: { margin: 8, paddingVertical: 12, borderRadius: 16, backgroundColor: "$whiteColor" },
+  dimmed: { opacity: 0.1 },
+  highlighted: {},
+  message: {
+    flexDirection: "row",
+    alignItems: "center",
+    margin: 16,
+    marginBottom: 4,
+    padding: 12,
+    borderWidth: 1,
+    borderColor: "$borderColor",
+    borderRadius: 12,
+  },
+  icon: { width: 48, height: 48, marginEnd: 12 },
+  texts: { flex: 1 },
+  title: { fontSize: "$appFontTitleSmall", fontWeight: "bold" },
+  description: { marginTop: 2, fontSize: "$appFontBody" },
+});

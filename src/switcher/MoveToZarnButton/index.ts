@@ -1,0 +1,1 @@
+export { MoveToZarnButton } from "./MoveToZarnButton";

@@ -1,0 +1,11 @@
+import type { Screens } from "../navigation/screens";
+
+const load = () => import("./ExperienceSwitcherCompact");
+
+/** The switcher as the title of top bars, each in its marketplace's context, and the nudge to try another. */
+export const screens: Screens = {
+  ExperienceSwitcher: { load },
+  MoneyExperienceSwitcher: { load, marketplace: "money" },
+  HTExperienceSwitcher: { load, marketplace: "rerududire" },
+  HeaderNudgesScreen: { load: () => import("./HeaderNudgesScreen") },
+};
