@@ -5,6 +5,18 @@ import { texts as game } from "../game/texts";
 import { texts as core } from "../i18n/coreTexts";
 import type { Texts } from "../i18n/Texts";
 import { texts as placeholders } from "../placeholders/texts";
+import { texts as search } from "../search/texts";
+import { texts as switcher } from "../switcher/texts";
 import { texts as onboarding } from "./onboarding/texts";
 
-export const texts: readonly Texts[] = [core, onboarding, cart, money, device, game, placeholders];
+export const texts: readonly Texts[] = [
+  core,
+  onboarding,
+  cart,
+  money,
+  device,
+  game,
+  placeholders,
+  search,
+  switcher,
+];
