@@ -125,6 +125,7 @@ export interface PdfViewProps {
 export interface AdBannerProps {
   unitId: string;
   sizes: readonly string[];
+  ratio?: number;
   style?: StyleProp<ViewStyle>;
   onSizeChange?: (size: { width: number; height: number }) => void;
   onAdLoaded?: () => void;

@@ -12,10 +12,36 @@ export function phoneUrl(url: string): string {
   return path.startsWith("/net/") ? `https://${path.slice("/net/".length)}` : url;
 }
 
+const photos = new Map<string, Blob>();
+
+/** An address for a picked photo, which can be shown and also be put into a form. */
+export function keepPhoto(content: Blob): string {
+  const uri = URL.createObjectURL(content);
+  photos.set(uri, content);
+  return uri;
+}
+
+/** On a phone a form takes a local file as a record with its address. */
+function takeFilesIntoForms(): void {
+  const { append } = FormData.prototype;
+  FormData.prototype.append = function (this: FormData, name: string, value: unknown, fileName?: string) {
+    const { uri, name: ownName } = (typeof value === "object" && value ? value : {}) as Record<
+      string,
+      string
+    >;
+    const photo = photos.get(uri ?? "");
+    if (photo) append.call(this, name, photo, fileName ?? ownName ?? "photo.jpg");
+    else if (value instanceof Blob)
+      append.call(this, name, value, ...(fileName === undefined ? [] : [fileName]));
+    else (append as (name: string, value: string) => void).call(this, name, String(value));
+  };
+}
+
 type Sent = (request: { url: string; method: string; body: unknown }) => void;
 
 /** From now on every request of the page is sent where `netUrl` says. `onSend` hears of each. */
 export function installNetwork(onSend: Sent): void {
+  takeFilesIntoForms();
   const { open, send } = XMLHttpRequest.prototype;
   const opened = new WeakMap<XMLHttpRequest, { url: string; method: string }>();
   XMLHttpRequest.prototype.open = function (

@@ -19,7 +19,9 @@ export function signal<T>(): Signal<T> {
         try {
           listener(value);
         } catch (error) {
-          reportError(error);
+          queueMicrotask(() => {
+            throw error;
+          });
         }
       }
     },

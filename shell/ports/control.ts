@@ -1,0 +1,50 @@
+import type { PushMessage } from "../../platform";
+import { bringToForeground, sendToBackground } from "../react-native/AppState";
+import { deliverLink } from "../react-native/Linking";
+import { settings } from "../react-native/settings";
+import { restart } from "./application";
+import { events, onEvent } from "./events";
+import { clearFiles } from "./files";
+import { setPermission } from "./permissions";
+import { deliver, startFrom } from "./push";
+import { clearStorage } from "./storage";
+
+/** What a person, the device panel or a test does with the phone. */
+export const control = {
+  events,
+  onEvent,
+  setPermission,
+  /** A notification that arrives now. Its link is `data.link`. */
+  notify: deliver,
+  /** A notification whose press starts the app. */
+  startFrom: (notification: PushMessage) => startFrom(notification),
+  background: sendToBackground,
+  foreground: bringToForeground,
+  restart,
+
+  setPosition(position: { latitude: number; longitude: number } | null): void {
+    settings.set("position", position);
+  },
+  /** Opens the running app with a link. */
+  openLink(url: string): void {
+    bringToForeground();
+    deliverLink(url);
+  },
+  /** Another phone: the app starts anew. */
+  setPlatform(platform: "ios" | "android"): void {
+    settings.set("platform", platform);
+    restart();
+  },
+  /** Keys in place of texts, from the next start, which follows at once. */
+  showTextKeys(shown: boolean): void {
+    settings.set("showTextKeys", shown);
+    restart();
+  },
+  /** Deletes the app with all that it kept, and installs it again. */
+  async reset(): Promise<void> {
+    for (const name of ["storage", "preferences", "documents"]) clearStorage(name);
+    settings.uninstall();
+    await clearFiles();
+    restart();
+  },
+};

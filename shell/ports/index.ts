@@ -1,0 +1,52 @@
+import type { Platform } from "../../platform";
+import { installNetwork } from "../network";
+import { vibrate } from "../react-native/Vibration";
+import { applePay } from "./applePay";
+import { application } from "./application";
+import { supportChat } from "./chat";
+import { clipboard } from "./clipboard";
+import { contacts } from "./contacts";
+import { deviceInfo } from "./deviceInfo";
+import { recordTrackedBatch } from "./events";
+import { files } from "./files";
+import { images } from "./images";
+import { location } from "./location";
+import { permissions } from "./permissions";
+import { photos } from "./photos";
+import { cloudMessaging, notifications } from "./push";
+import { analytics, attribution, crashReporter, documentStore, messaging } from "./sdks";
+import { sharing } from "./sharing";
+import { keyValueStorage } from "./storage";
+import { views } from "./views";
+
+/** Every port of the phone but the navigation host. From now on the page's requests reach the back end. */
+export function createPorts(): Omit<Platform, "navigation"> {
+  installNetwork(recordTrackedBatch);
+  return {
+    storage: keyValueStorage("storage"),
+    preferences: keyValueStorage("preferences"),
+    application,
+    deviceInfo,
+    permissions,
+    location,
+    contacts,
+    sharing,
+    clipboard,
+    haptics: { trigger: () => vibrate(10) },
+    photos,
+    files,
+    images,
+    random: { bytes: (count) => crypto.getRandomValues(new Uint8Array(count)) },
+    crashReporter,
+    analytics,
+    attribution,
+    messaging,
+    notifications,
+    cloudMessaging,
+    documentStore,
+    zendeskChat: supportChat(["Chat with us", "تحدث معنا"]),
+    freshdeskChat: supportChat(["Help centre", "مركز المساعدة"]),
+    applePay,
+    views,
+  };
+}

@@ -1,0 +1,4 @@
+import { I18nManager } from "../react-native/I18nManager";
+
+/** The phone's own words, in the language of the app's layout. */
+export const say = (english: string, arabic: string): string => (I18nManager.isRTL ? arabic : english);
