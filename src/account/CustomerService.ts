@@ -18,7 +18,17 @@ export interface CountryPhoneCodeList {
 
 const identity = (path: string) => `${getServiceBaseUrl("", "mp-identity-api")}${path}`;
 
+/** Signs the customer in to the wallet's web app. */
+export interface ZarnPayToken {
+  token: string;
+  /** Good for one use. */
+  _wvnonce: string;
+  pwa_auth_url: string;
+}
+
 export const CustomerService = {
+  getZarnPayToken: (body: { redirect_url: string }) =>
+    ApiClient.post<ZarnPayToken>("/_svc/customer-v1/auth/token", body),
   getCustomer: () => ApiClient.get<CustomerData>(identity("customer/get")),
   signOut: () => ApiClient.post(identity("auth/sign-out"), {}),
   getCountryPhoneCodes: (type?: string) =>

@@ -1,3 +1,5 @@
+import { names } from "../store/names";
+
 /** From degrees to the scale in which the server gives and takes positions. */
 const LOCATION_FACTOR = 10_000_000;
 const FAR_METRES = 500;
@@ -7,6 +9,7 @@ const radians = (degrees: number) => (degrees * Math.PI) / 180;
 
 export const MapUtil = {
   LOCATION_FACTOR,
+  LOCATION_STATES: names("PERMISSION_DENIED", "ERROR"),
 
   /** The address is in the server's scale, the device's position in degrees. */
   isFarFromSelectedAddress(

@@ -7,16 +7,18 @@ import type { Texts } from "../i18n/Texts";
 import { texts as placeholders } from "../placeholders/texts";
 import { texts as search } from "../search/texts";
 import { texts as switcher } from "../switcher/texts";
+import { texts as webview } from "../webview/texts";
 import { texts as onboarding } from "./onboarding/texts";
 
 export const texts: readonly Texts[] = [
   core,
   onboarding,
   cart,
-  money,
   device,
   game,
-  placeholders,
+  money,
   search,
   switcher,
+  webview,
+  placeholders,
 ];

@@ -1,0 +1,1 @@
+export { DebugLogs } from "./DebugLogs";

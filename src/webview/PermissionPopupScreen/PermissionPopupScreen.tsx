@@ -1,0 +1,53 @@
+import { useEffect } from "react";
+import { ScrollView, View } from "react-native";
+import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
+import { I18n } from "../../i18n/I18n";
+import { Button } from "../../kit/Button";
+import { Image } from "../../kit/Image";
+import { Text } from "../../kit/Text";
+import type { ScreenProps } from "../../navigation/screens";
+import { ThemeManager } from "../../theme/ThemeManager";
+import { styles } from "./styles";
+
+interface Props extends ScreenProps {
+  /** Lets the phone ask for its own permission. */
+  requestPermission?: () => void;
+}
+
+const benefits = ["permission_one", "permission_two", "permission_three"];
+
+/** Says in the app's own words why the phone is about to ask whether it may track. */
+export function PermissionPopupScreen({ requestPermission, navigator }: Props) {
+  useEffect(() => AnalyticsZAT.track("tracking_auth_show"), []);
+  // Both buttons lead on: leaving without the phone's question is not offered.
+  const confirm = () => {
+    requestPermission?.();
+    void navigator?.dismissModal();
+  };
+  return (
+    <View style={styles.screen}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <Image source={ThemeManager.images.permissionHeader()} style={styles.picture} />
+        <Text accessibilityRole="header" style={styles.heading}>
+          {I18n.t("permission_heading")}
+        </Text>
+        <Text style={styles.body}>{I18n.t("permission_body")}</Text>
+        {benefits.map((benefit) => (
+          <View key={benefit} style={styles.benefit}>
+            <Image source={ThemeManager.icons.permissionBenefit()} style={styles.benefitIcon} />
+            <Text style={styles.benefitText}>{I18n.t(benefit)}</Text>
+          </View>
+        ))}
+      </ScrollView>
+      <Button
+        title={I18n.t("permission_button_title")}
+        onPress={confirm}
+        style={styles.button}
+        textStyle={styles.buttonText}
+      />
+      <Button accessibilityLabel={I18n.t("notification_close")} onPress={confirm} style={styles.close}>
+        <Image source={ThemeManager.icons.close()} style={styles.closeIcon} />
+      </Button>
+    </View>
+  );
+}

@@ -1,0 +1,1 @@
+export { PermissionPopupScreen as default } from "./PermissionPopupScreen";

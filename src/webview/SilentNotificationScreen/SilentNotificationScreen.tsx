@@ -1,0 +1,44 @@
+import { Pressable, View } from "react-native";
+import { I18n } from "../../i18n/I18n";
+import { Button } from "../../kit/Button";
+import { Image } from "../../kit/Image";
+import { EventEmitter } from "../../links/EventEmitter";
+import type { ScreenProps } from "../../navigation/screens";
+import { ThemeManager } from "../../theme/ThemeManager";
+import { styles } from "./styles";
+
+interface Props extends ScreenProps {
+  notification?: { imageUrl?: string; imageAction?: string };
+}
+
+/** A notification's picture over the whole screen; a tap follows its link. */
+export function SilentNotificationScreen({ notification, navigator }: Props) {
+  const { imageUrl, imageAction } = notification ?? {};
+  if (!imageUrl) return null;
+  const follow = () => {
+    if (imageAction) EventEmitter.handleDeepLink({ link: imageAction });
+    void navigator.dismissOverlay();
+  };
+  return (
+    <View style={styles.backdrop}>
+      <View style={styles.card}>
+        <Pressable
+          accessibilityRole={imageAction ? "button" : "image"}
+          accessibilityLabel={I18n.t("notification_picture")}
+          disabled={!imageAction}
+          onPress={follow}
+          style={styles.touchable}
+        >
+          <Image source={imageUrl} resizeMode="cover" style={styles.picture} />
+        </Pressable>
+        <Button
+          accessibilityLabel={I18n.t("notification_close")}
+          onPress={() => void navigator.dismissOverlay()}
+          style={styles.close}
+        >
+          <Image source={ThemeManager.icons.close()} style={styles.closeIcon} />
+        </Button>
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,1 @@
+export { SilentNotificationScreen as default } from "./SilentNotificationScreen";

@@ -1,0 +1,46 @@
+import { StyleSheet } from "../../theme/StyleSheet";
+
+export const styles = StyleSheet.create({
+  screen: { flex: 1, paddingTop: "$contentTopOffset", backgroundColor: "$whiteColor" },
+  overlay: { flex: 1, paddingTop: "$statusBarHeight", backgroundColor: "$whiteColor" },
+  page: { flex: 1 },
+  loader: {
+    position: "absolute",
+    top: 0,
+    bottom: 0,
+    start: 0,
+    end: 0,
+    alignItems: "center",
+    justifyContent: "center",
+  },
+  header: {
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+    height: 52,
+    paddingHorizontal: "$edgeSpacing",
+    borderBottomWidth: 1,
+    borderBottomColor: "$borderColor",
+  },
+  logo: { width: 72, height: 28 },
+  cancel: { fontSize: "$appFontSubhead", fontWeight: "600" },
+  error: { flex: 1, alignItems: "center", justifyContent: "center", padding: 32 },
+  errorIcon: { width: 64, height: 64 },
+  errorText: {
+    maxWidth: 300,
+    marginTop: 20,
+    fontSize: "$appFontSubhead",
+    lineHeight: 22,
+    color: "$steelColor",
+    textAlign: "center",
+  },
+  retry: {
+    minWidth: 180,
+    minHeight: 48,
+    marginTop: 24,
+    paddingHorizontal: 24,
+    borderRadius: 12,
+    backgroundColor: "$accentColor",
+  },
+  retryText: { fontSize: "$appFontSubhead", fontWeight: "bold", color: "$whiteColor" },
+});

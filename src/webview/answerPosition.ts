@@ -1,0 +1,30 @@
+import type { WebViewHandle } from "../../platform";
+import { LocationProviderV2 } from "../address/LocationProviderV2";
+import { MapUtil } from "../address/MapUtil";
+
+const refusals: readonly unknown[] = ["denied", "never_ask_again", "disabled"];
+
+async function readPosition(): Promise<object> {
+  try {
+    const { coords } = await LocationProviderV2.getCurrentPosition({ forceLocationRequest: true });
+    return { status: "OK", data: { latitude: coords.latitude, longitude: coords.longitude } };
+  } catch (failure) {
+    const { PERMISSION_DENIED, ERROR } = MapUtil.LOCATION_STATES;
+    const isRefused = refusals.includes((failure as { code?: unknown } | undefined)?.code);
+    return { status: "ERROR", error: isRefused ? PERMISSION_DENIED : ERROR };
+  }
+}
+
+/** Leaves the position where the page that asked looks for it; another page may be there by now. */
+export async function answerPosition(
+  origin: string,
+  getPage: () => WebViewHandle | null | undefined,
+): Promise<void> {
+  const result = JSON.stringify(await readPosition());
+  getPage()?.injectJavaScript(`(function () {
+  if (window.location.origin !== ${JSON.stringify(origin)}) return;
+  window.localStorage.setItem("device_location", ${JSON.stringify(result)});
+  window.dispatchEvent(new Event("device_location"));
+})();
+true;`);
+}

@@ -1,0 +1,20 @@
+import type { Texts } from "../i18n/Texts";
+
+export const texts = {
+  webview_failed: [
+    "This page didn't open. Check your connection and try again.",
+    "تعذّر فتح هذه الصفحة. تحقق من اتصالك وحاول مرة أخرى.",
+  ],
+  webview_page: ["Web page", "صفحة ويب"],
+  notification_picture: ["Open the offer", "افتح العرض"],
+  notification_close: ["Close", "إغلاق"],
+  permission_heading: ["Make zarn yours", "اجعل zarn على ذوقك"],
+  permission_body: [
+    "On the next screen your phone asks whether zarn may use your activity. If you allow it, you get:",
+    "في الشاشة التالية سيسألك هاتفك إن كان بإمكان zarn الاستفادة من نشاطك. إذا سمحت بذلك ستحصل على:",
+  ],
+  permission_one: ["Offers on things you really like", "عروض على ما يعجبك فعلًا"],
+  permission_two: ["Fewer ads that have nothing to do with you", "إعلانات أقل لا تهمك"],
+  permission_three: ["Picks that get better as you shop", "اقتراحات تتحسن كلما تسوقت"],
+  permission_button_title: ["Continue", "متابعة"],
+} satisfies Texts;
