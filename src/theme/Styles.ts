@@ -1,4 +1,4 @@
-import { Dimensions, I18nManager, Platform, type TextStyle, type ViewStyle } from "react-native";
+import { Dimensions, I18nManager, Platform } from "react-native";
 import type { ScreenOptions } from "../../platform";
 import { Marketplace } from "../marketplace/Marketplace";
 import { Colors } from "./Colors";
@@ -14,24 +14,24 @@ const { width: screenWidth, height: screenHeight } = Dimensions.get("window");
 const font = (latin: string, arabic = "Cairo") => (I18nManager.isRTL ? arabic : latin);
 
 /** Android knows weights by their own font files. */
-const weight = (latin: string, arabic: string, fontWeight: "500" | "600"): TextStyle =>
+const weight = (latin: string, arabic: string, fontWeight: "500" | "600") =>
   Platform.OS === "android" ? { fontFamily: font(latin, arabic) } : { fontWeight };
 
 const styles = {
-  shadow: (opacity = 0.04): ViewStyle => ({
+  shadow: (opacity = 0.04) => ({
     shadowOffset: { width: 1, height: 1 },
     shadowColor: `rgba(0, 0, 0, ${opacity})`,
     shadowOpacity: 1,
     elevation: 1,
   }),
-  shadow2: (): ViewStyle => ({
+  shadow2: () => ({
     shadowColor: "grey",
     shadowOffset: { width: 0, height: 3.2 },
     shadowOpacity: 0.1,
     shadowRadius: 3.2,
     elevation: 2.5,
   }),
-  shadow3: (): ViewStyle => ({
+  shadow3: () => ({
     shadowColor: "black",
     shadowOffset: { width: 0, height: 7 },
     shadowOpacity: 0.4,
@@ -49,15 +49,15 @@ const styles = {
       height: screenHeight,
     }) as const,
   splashCoverImage: () => ({ flex: 1, width: screenWidth, height: screenHeight }),
-  baseTextStyle: (): TextStyle => ({
-    textAlign: "left",
+  baseTextStyle: () => ({
+    textAlign: "left" as const,
     fontFamily: font("Proxima Nova"),
     fontSize: 13,
     color:
       Marketplace.isDaily() || Marketplace.isGrocery() ? colors.blackColor() : colors.charcoalGreyColor(),
   }),
-  baseTextInputStyle: (): TextStyle => ({
-    textAlign: I18nManager.isRTL ? "right" : "left",
+  baseTextInputStyle: () => ({
+    textAlign: I18nManager.isRTL ? ("right" as const) : ("left" as const),
     fontFamily: font("Proxima Nova"),
     color: colors.charcoalGreyColor(),
   }),
@@ -65,7 +65,7 @@ const styles = {
   statusBarStyle: (): ScreenOptions => ({
     statusBar: { backgroundColor: colors.whiteColor(), style: "dark" },
   }),
-  lineHeightRTL: (lineHeight?: number): TextStyle => (I18nManager.isRTL ? { lineHeight } : {}),
+  lineHeightRTL: (lineHeight?: number) => (I18nManager.isRTL ? { lineHeight } : {}),
   baseSwitchStyles: () =>
     Marketplace.isDaily()
       ? {
@@ -86,15 +86,15 @@ const styles = {
           backgroundInactive: colors.grayColor(),
         }
       : {},
-  instantBaseTextStyle: (): TextStyle => ({
-    textAlign: "left",
+  instantBaseTextStyle: () => ({
+    textAlign: "left" as const,
     fontFamily: font("Proxima Nova"),
     fontSize: 14,
     color: colors.instantCTAColor(),
   }),
-  instantHeadingStyle: (): TextStyle => ({
+  instantHeadingStyle: () => ({
     fontSize: metrics.instantHeading(),
-    fontWeight: "bold",
+    fontWeight: "bold" as const,
     color: colors.instantCTAColor(),
   }),
   instantItemImageBorderStyle: () => ({
@@ -102,8 +102,8 @@ const styles = {
     borderColor: colors.instantProductBoxBorderGray(),
     borderRadius: 4,
   }),
-  zurBaseTextStyle: (): TextStyle => ({
-    textAlign: "left",
+  zurBaseTextStyle: () => ({
+    textAlign: "left" as const,
     fontFamily: font("Inter"),
     fontSize: 13,
     color: colors.blackColor(),

@@ -1,25 +1,18 @@
 import { type ReactNode, useContext } from "react";
-import {
-  type StyleProp,
-  type TextStyle,
-  TouchableOpacity,
-  type TouchableOpacityProps,
-  View,
-  type ViewStyle,
-} from "react-native";
+import { type StyleProp, type TextStyle, View, type ViewStyle } from "react-native";
 import { Marketplace } from "../../marketplace/Marketplace";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { Loader } from "../Loader";
 import { Text } from "../Text";
+import { Touchable, type TouchableProps } from "../Touchable";
 import { styles as defaultStyles, moneyStyles } from "./styles";
-import { useTouchArea } from "./useTouchArea";
 
-/** A button is spoken by its title; one that shows other content says what it does. */
+/** A button is spoken by its title; one that shows only other content says what it does. */
 type Spoken =
   | { title: string | undefined; accessibilityLabel?: string }
   | { title?: undefined; accessibilityLabel: string };
 
-export type ButtonProps = Omit<TouchableOpacityProps, "accessibilityLabel" | "children"> &
+export type ButtonProps = Omit<TouchableProps, "accessibilityLabel" | "children" | "isBusy"> &
   Spoken & {
     children?: ReactNode;
     isLoading?: boolean;
@@ -33,43 +26,35 @@ export type ButtonProps = Omit<TouchableOpacityProps, "accessibilityLabel" | "ch
   };
 
 /** Anything that can be pressed. Without content or a press handler it does not appear. */
-export function Button(props: ButtonProps) {
-  const {
-    title,
-    children,
-    onPress,
-    isLoading,
-    disabled,
-    style,
-    innerStyle,
-    childrenStyle,
-    textStyle,
-    loaderColor = ThemeManager.colors.loaderColor(),
-    renderLoader,
-    renderBefore,
-    renderAfter,
-    accessibilityLabel = title,
-    accessibilityState,
-    ...rest
-  } = props;
+export function Button({
+  title,
+  children,
+  onPress,
+  isLoading,
+  style,
+  innerStyle,
+  childrenStyle,
+  textStyle,
+  loaderColor = ThemeManager.colors.loaderColor(),
+  renderLoader,
+  renderBefore,
+  renderAfter,
+  accessibilityLabel = title,
+  ...rest
+}: ButtonProps) {
   const context = useContext(Marketplace.context);
-  const { touchable, area } = useTouchArea();
   if (!(title || children) || typeof onPress !== "function") return null;
 
   const styles = Marketplace.getStylesFromContext(context, { default: defaultStyles, moneyStyles });
   const hidden = isLoading && styles.hidden;
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      {...touchable}
+    <Touchable
       {...rest}
       accessibilityLabel={accessibilityLabel}
-      accessibilityState={{ ...accessibilityState, disabled: Boolean(disabled), busy: Boolean(isLoading) }}
+      isBusy={isLoading}
       onPress={onPress}
-      disabled={Boolean(disabled || isLoading)}
       style={[styles.container, style]}
     >
-      {area}
       {renderBefore?.()}
       <View style={innerStyle}>
         {isLoading ? (
@@ -84,6 +69,6 @@ export function Button(props: ButtonProps) {
         )}
       </View>
       {renderAfter?.()}
-    </TouchableOpacity>
+    </Touchable>
   );
 }

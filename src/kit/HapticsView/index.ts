@@ -1,0 +1,1 @@
+export { HapticsContext, HapticsView, type HapticsViewProps } from "./HapticsView";

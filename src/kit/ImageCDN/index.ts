@@ -1,0 +1,1 @@
+export { ImageCDN, type ImageCDNProps } from "./ImageCDN";

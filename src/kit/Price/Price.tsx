@@ -1,0 +1,64 @@
+import { useMemo } from "react";
+import type { StyleProp, TextStyle } from "react-native";
+import { useSelector } from "react-redux";
+import { getFormattedPrice } from "../../i18n/getFormattedPrice";
+import { I18n } from "../../i18n/I18n";
+import type { AppState } from "../../store/AppState";
+import { Text } from "../Text";
+
+const NO_BREAK_SPACE = "\u00a0";
+
+export interface PriceProps {
+  price: number | string | null | undefined;
+  /** A sentence that holds the amount as its `price`. */
+  localizationId?: string;
+  style?: StyleProp<TextStyle>;
+  currencyStyle?: StyleProp<TextStyle>;
+  precision?: number;
+  hideCurrency?: boolean;
+  /** Whole amounts go without their decimals. */
+  isCompact?: boolean;
+  /** One line, in smaller letters where there is little room. */
+  adjustsFontSizeToFit?: boolean;
+}
+
+/** An amount of money in the country's currency. */
+export function Price(props: PriceProps) {
+  const { price, localizationId, style, currencyStyle, precision = 2, isCompact = false } = props;
+  const { hideCurrency, adjustsFontSizeToFit } = props;
+  const currency = useSelector((state: AppState) => state.settings.country.currencyName);
+  const { isNegative, number, formatted } = useMemo(() => {
+    const amount = Number.parseFloat(String(price ?? 0)) || 0;
+    const stripZeros = isCompact && Number.isInteger(amount);
+    return {
+      isNegative: amount < 0,
+      number: I18n.toCurrency(Math.abs(amount), {
+        unit: "",
+        precision,
+        strip_insignificant_zeros: stripZeros,
+      }),
+      formatted: getFormattedPrice(amount, currency, precision, stripZeros),
+    };
+  }, [price, currency, precision, isCompact]);
+
+  if (localizationId) return <Text style={style}>{I18n.t(localizationId, { price: formatted })}</Text>;
+
+  const isRTL = I18n.isRTL();
+  const unit = hideCurrency ? null : (
+    <Text style={[style, currencyStyle]}>
+      {isRTL ? NO_BREAK_SPACE + currency : currency + NO_BREAK_SPACE}
+    </Text>
+  );
+  return (
+    <Text
+      style={style}
+      adjustsFontSizeToFit={adjustsFontSizeToFit}
+      numberOfLines={adjustsFontSizeToFit ? 1 : undefined}
+    >
+      {isNegative ? "- " : null}
+      {isRTL ? null : unit}
+      {number}
+      {isRTL ? unit : null}
+    </Text>
+  );
+}

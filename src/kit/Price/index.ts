@@ -1,0 +1,2 @@
+export { Price, type PriceProps } from "./Price";
+export { PriceDiscounted, type PriceDiscountedProps } from "./PriceDiscounted";

@@ -1,0 +1,35 @@
+import { useContext } from "react";
+import { type GestureResponderEvent, TouchableOpacity, type TouchableOpacityProps } from "react-native";
+import { HapticsContext } from "../HapticsView";
+import { useTouchArea } from "./useTouchArea";
+
+export interface TouchableProps extends TouchableOpacityProps {
+  /** What a screen reader says. */
+  accessibilityLabel: string | undefined;
+  isBusy?: boolean;
+}
+
+/** What every pressable stands on: a role, a spoken name, and room enough for a finger. */
+export function Touchable(props: TouchableProps) {
+  const { onPress, disabled, isBusy, accessibilityState, children, ...rest } = props;
+  const playHaptics = useContext(HapticsContext);
+  const { touchable, area } = useTouchArea(props.onLayout);
+  const press = (event: GestureResponderEvent) => {
+    playHaptics?.();
+    onPress?.(event);
+  };
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      hitSlop={touchable.hitSlop}
+      {...rest}
+      onLayout={touchable.onLayout}
+      accessibilityState={{ ...accessibilityState, disabled: Boolean(disabled), busy: Boolean(isBusy) }}
+      disabled={Boolean(disabled || isBusy)}
+      onPress={press}
+    >
+      {area}
+      {children}
+    </TouchableOpacity>
+  );
+}

@@ -1,0 +1,1 @@
+export { type HeaderOffset, UIManager } from "./UIManager";

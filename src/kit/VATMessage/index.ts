@@ -1,0 +1,1 @@
+export { VATMessage } from "./VATMessage";

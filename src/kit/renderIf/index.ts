@@ -1,0 +1,1 @@
+export { renderIf } from "./renderIf";
