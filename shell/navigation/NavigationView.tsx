@@ -28,6 +28,7 @@ export interface Surroundings {
   isFront: boolean;
   /** The height of the tab bar below, 0 without one. */
   tabBar: number;
+  inSheet?: boolean;
 }
 
 /** Everything that the host has open. Covered parts keep their state and their place, but cost no work. */
@@ -58,7 +59,12 @@ export function NavigationView({ host }: { host: BrowserNavigation }) {
           options={frontOptions(modal.node, defaults)}
           isSeen={!modals.slice(index + 1).some((above) => hides(above, defaults))}
         >
-          <Container node={modal.node} {...common} isFront={modal === openModals.at(-1) && !blocked} />
+          <Container
+            node={modal.node}
+            {...common}
+            isFront={modal === openModals.at(-1) && !blocked}
+            inSheet={isSheet(frontOptions(modal.node, defaults))}
+          />
         </ModalView>
       ))}
       {overlays.map((screen) => (
@@ -166,6 +172,7 @@ function Tabs({ node, ...around }: Surroundings & { node: TabsNode }) {
             inherited={inherited}
             isFront={isFront && index === node.selected}
             tabBar={tabBar}
+            inSheet={around.inSheet}
           />
         </Layer>
       ))}

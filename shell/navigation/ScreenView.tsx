@@ -1,6 +1,6 @@
 import { Component, type ComponentType, memo, type ReactNode, useEffect, useMemo, useRef } from "react";
 import { View, type ViewProps } from "react-native";
-import { barHeights, insets } from "./bars";
+import { barHeights, insets, sheetInset } from "./bars";
 import type { Surroundings } from "./NavigationView";
 import { backgroundOf, directionOf, mergeOptions } from "./options";
 import { TopBar } from "./TopBar";
@@ -15,7 +15,7 @@ interface Props extends Surroundings {
 }
 
 export const ScreenView = memo(function ScreenView({ node, isOverlay, ...around }: Props) {
-  const { host, inherited, isFront, tabBar } = around;
+  const { host, inherited, isFront, tabBar, inSheet } = around;
   const { id, name, Component: Screen, passProps } = node;
   const options = useMemo(() => mergeOptions(inherited, node.options), [inherited, node.options]);
   const element = useRef<HTMLElement>(null);
@@ -23,8 +23,10 @@ export const ScreenView = memo(function ScreenView({ node, isOverlay, ...around 
 
   const { topBar, bottomTabs } = options;
   const hasTopBar = !isOverlay && topBar?.visible !== false && topBar?.height !== 0;
-  const top =
-    hasTopBar && !topBar?.drawBehind ? insets.top + (topBar?.height ?? barHeights().topBarHeight) : 0;
+  const inset = inSheet ? sheetInset : insets.top;
+  const barHeight = topBar?.height ?? barHeights().topBarHeight;
+  // What is drawn behind a bar leaves room for it by the phone's own measures.
+  const top = !hasTopBar ? 0 : topBar?.drawBehind ? inset - insets.top : inset + barHeight;
   const bottom = bottomTabs?.visible === false || bottomTabs?.drawBehind ? 0 : tabBar;
   const content = useMemo(
     () => Screen && <Screen {...passProps} componentId={id} />,
@@ -50,7 +52,7 @@ export const ScreenView = memo(function ScreenView({ node, isOverlay, ...around 
       >
         <Crash name={name}>{content}</Crash>
       </DirectedView>
-      {hasTopBar && <TopBar host={host} screenId={id} options={topBar ?? {}} />}
+      {hasTopBar && <TopBar host={host} screenId={id} options={topBar ?? {}} inset={inset} />}
     </section>
   );
 });

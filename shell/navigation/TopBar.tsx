@@ -1,6 +1,6 @@
 import { Platform } from "react-native";
 import type { TopBarButton, TopBarOptions } from "../../platform";
-import { barHeights, insets } from "./bars";
+import { barHeights } from "./bars";
 import type { BrowserNavigation } from "./host";
 import { Icon } from "./Icon";
 import { NamedComponent } from "./NamedComponent";
@@ -9,9 +9,11 @@ interface Props {
   host: BrowserNavigation;
   screenId: string;
   options: TopBarOptions;
+  /** The room above it. */
+  inset: number;
 }
 
-export function TopBar({ host, screenId, options }: Props) {
+export function TopBar({ host, screenId, options, inset }: Props) {
   const { title, leftButtons = [], rightButtons = [], background } = options;
   const isIOS = Platform.OS === "ios";
   const alignment = title?.component?.alignment ?? title?.alignment ?? (isIOS ? "center" : "fill");
@@ -24,7 +26,7 @@ export function TopBar({ host, screenId, options }: Props) {
       data-align={alignment}
       data-flat={isFlat || undefined}
       style={{
-        paddingTop: insets.top,
+        paddingTop: inset,
         height: options.height ?? barHeights().topBarHeight,
         background: background?.color ?? "white",
       }}
@@ -46,7 +48,7 @@ export function TopBar({ host, screenId, options }: Props) {
   );
 }
 
-function BarButton({ host, screenId, button }: Omit<Props, "options"> & { button: TopBarButton }) {
+function BarButton({ host, screenId, button }: Pick<Props, "host" | "screenId"> & { button: TopBarButton }) {
   const { id, text, icon, component, color } = button;
   if (component) return <NamedComponent host={host} screenId={screenId} component={component} />;
   return (

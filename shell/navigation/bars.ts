@@ -15,3 +15,6 @@ export const barHeights = () => ({
   topBarHeight: isIOS ? 44 : 56,
   bottomTabsHeight: (isIOS ? 49 : 56) + insets.bottom,
 });
+
+/** A sheet starts below the status bar: its own bar needs little room above. */
+export const sheetInset = Math.min(insets.top, 10);

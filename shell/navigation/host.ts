@@ -346,6 +346,13 @@ export class BrowserNavigation implements NavigationHost {
     return true;
   }
 
+  /** An iPhone's way back stays within the stack. */
+  swipeBack(): void {
+    const path = frontOf(this.state);
+    if (!path?.front || this.effective(path.front, path.containers).popGesture === false) return;
+    void this.pop(path.front.id);
+  }
+
   // State
 
   readonly subscribe = (listener: () => void) => {

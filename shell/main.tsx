@@ -1,0 +1,34 @@
+import { createRoot } from "react-dom/client";
+import { providePlatform } from "../platform";
+import { BrowserNavigation, NavigationView } from "./navigation";
+import { createDevice } from "./panel/device";
+import { Launcher } from "./panel/Launcher";
+import { createPorts } from "./ports";
+
+const navigation = new BrowserNavigation();
+providePlatform({ ...createPorts(), navigation });
+const device = createDevice(navigation);
+window.device = device;
+
+const app = document.getElementById("app");
+if (!app) throw new Error("The page has no place for the app");
+createRoot(app).render(
+  <Launcher>
+    <NavigationView host={navigation} />
+  </Launcher>,
+);
+
+// The app's modules may ask for the platform as soon as they load.
+await import("../src/app/index.ts");
+navigation.launch();
+
+const roomy = window.matchMedia("(min-width: 820px)");
+const openPanel = async () => {
+  if (!roomy.matches) return;
+  roomy.removeEventListener("change", openPanel);
+  const { showPanel } = await import("./panel/showPanel");
+  showPanel(device);
+};
+roomy.addEventListener("change", openPanel);
+// The app comes first.
+setTimeout(openPanel, 300);

@@ -1,0 +1,47 @@
+import { Platform } from "react-native";
+import type { BrowserNavigation } from "../navigation";
+import { control } from "../ports/control";
+import { pressBack } from "../react-native/backHandler";
+
+declare global {
+  interface Window {
+    /** What a person does with the phone, for tests and for the console. */
+    device: Device;
+  }
+}
+
+export type Device = ReturnType<typeof createDevice>;
+
+export function createDevice(navigation: BrowserNavigation) {
+  const {
+    setPlatform,
+    background,
+    foreground,
+    openLink,
+    notify,
+    setPosition,
+    setPermission,
+    restart,
+    reset,
+    showTextKeys,
+    events,
+  } = control;
+  return {
+    setPlatform,
+    /** The hardware back button; on an iPhone, which has none, the swipe back. */
+    back(): void {
+      if (Platform.OS === "ios") navigation.swipeBack();
+      else if (!pressBack() && !navigation.goBack()) background();
+    },
+    background,
+    foreground,
+    openLink,
+    notify,
+    setPosition,
+    setPermission,
+    restart,
+    reset,
+    showTextKeys,
+    events,
+  };
+}
