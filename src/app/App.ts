@@ -210,7 +210,9 @@ export class App {
       if (code) platform.storage.setItem("savedCountryCode", code).catch(() => undefined);
       App.store.dispatch(CustomerActions.getSignInScreenImage());
     };
-    App.store.dispatch(WhoamiActions.getWhoami(onSuccess, () => onWhoamiFailure?.(), true));
+    // The root is built from this very answer: that it offers other marketplaces is no reason to build it again.
+    const isInitialFlow = true;
+    App.store.dispatch(WhoamiActions.getWhoami(onSuccess, () => onWhoamiFailure?.(), true, isInitialFlow));
   }
 
   /** An answer loaded in another marketplace lacks the grocery marketplace's own settings. */
