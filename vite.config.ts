@@ -5,6 +5,9 @@ import { defineConfig } from "vitest/config";
 
 const at = (path: string) => fileURLToPath(new URL(path, import.meta.url));
 
+/** A package's own version for browsers comes first. */
+const extensions = [".web.js", ".web.ts", ".web.tsx", ".mjs", ".js", ".ts", ".tsx", ".json"];
+
 /** Under `npm run dev` the same code answers /net/ as in the built server, and reloads with it. */
 const net: Plugin = {
   name: "net",
@@ -38,8 +41,9 @@ export default defineConfig(({ mode }) => {
     resolve: {
       alias: [{ find: /^react-native$/, replacement: at("shell/react-native.ts") }],
       mainFields: ["browser", "module", "main"],
-      extensions: [".web.js", ".web.ts", ".web.tsx", ".mjs", ".js", ".ts", ".tsx", ".json"],
+      extensions,
     },
+    optimizeDeps: { rolldownOptions: { resolve: { extensions } } },
     server: { fs: { allow: [at(".")] } },
     define: { __DEV__: "false", global: "globalThis" },
     build: { outDir: at("dist/app"), emptyOutDir: true, chunkSizeWarningLimit: 1500 },
