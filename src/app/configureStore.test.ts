@@ -1,3 +1,4 @@
+import type { UnknownAction } from "redux";
 import { expect, test, vi } from "vitest";
 import { providePlatform } from "../../platform";
 import { fakePlatform } from "../../shell/testing/fakes";
@@ -7,6 +8,7 @@ import { MarketplaceActions } from "../marketplace/marketplaceSlice";
 import { SettingsActions } from "../marketplace/settings";
 import { WhoamiService } from "../marketplace/WhoamiService";
 import { WhoamiActions } from "../marketplace/whoami";
+import type { AppState } from "../store/AppState";
 import { DeferredDeeplinkActions } from "../store/deferredDeeplink";
 import { StoreActions } from "../store/StoreActions";
 import { configureStore, rootReducer } from "./configureStore";
@@ -19,7 +21,7 @@ test("a store reset leaves nothing of the last customer and marketplace, and kee
     SettingsActions.getSettingsSuccess({ country: { code: "AE" } }),
     CustomerActions.signInSuccess({ id: 1, email: "a@b.example" }),
     DeferredDeeplinkActions.setDeeplink("/cart"),
-  ].reduce(rootReducer, {
+  ].reduce<AppState>((state, action: UnknownAction) => rootReducer(state, action), {
     ...initial,
     cart: { count: 3, itemsMap: {} },
     groceryCart: { cartData: { count: 2 } },
