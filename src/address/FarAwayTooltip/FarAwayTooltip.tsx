@@ -1,7 +1,8 @@
 import { useEffect, useRef, useState } from "react";
-import { Pressable, type StyleProp, View, type ViewStyle } from "react-native";
+import { type StyleProp, View, type ViewStyle } from "react-native";
 import { I18n } from "../../i18n/I18n";
 import { Text } from "../../kit/Text";
+import { Touchable } from "../../kit/Touchable";
 import type { AddressData } from "../../marketplace/WhoamiData";
 import { MapUtil } from "../MapUtil";
 import { styles } from "./styles";
@@ -36,13 +37,14 @@ export function FarAwayTooltip({
   }, [position, selectedAddress]);
 
   if (!isFar) return null;
+  const warning = I18n.t("food_seem_far_from_location");
+  const action = I18n.t("food_change_address");
   return (
-    <Pressable accessibilityRole="button" onPress={onPress} style={[styles.tooltip, style]}>
+    <Touchable accessibilityLabel={`${warning} ${action}`} onPress={onPress} style={[styles.tooltip, style]}>
       <View style={[styles.arrow, arrowStyle]} />
       <Text>
-        {I18n.t("food_seem_far_from_location")}{" "}
-        <Text style={styles.action}>{I18n.t("food_change_address")}</Text>
+        {warning} <Text style={styles.action}>{action}</Text>
       </Text>
-    </Pressable>
+    </Touchable>
   );
 }

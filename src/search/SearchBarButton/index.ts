@@ -1,1 +1,2 @@
+export type { AnimatedSearchConfig } from "./RollingPlaceholder";
 export { SearchBarButton } from "./SearchBarButton";

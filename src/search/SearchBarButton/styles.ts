@@ -1,7 +1,9 @@
 import { StyleSheet } from "../../theme/StyleSheet";
 
+export const LINE_HEIGHT = 30;
+
 export const styles = StyleSheet.create({
-  touchArea: {
+  button: {
     flexDirection: "row",
     alignItems: "center",
     height: 44,
@@ -12,6 +14,7 @@ export const styles = StyleSheet.create({
     borderColor: "$borderColor",
   },
   icon: { width: 20, height: 20, marginEnd: 8 },
-  text: { flex: 1, fontSize: 14, color: "$steelColor" },
-  pressed: { color: "$blackColor" },
+  text: { flexShrink: 1, fontSize: 14, color: "$steelColor" },
+  window: { flex: 1, height: LINE_HEIGHT, marginStart: 4, overflow: "hidden" },
+  line: { height: LINE_HEIGHT, lineHeight: LINE_HEIGHT },
 });

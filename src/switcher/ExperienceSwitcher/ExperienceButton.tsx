@@ -1,18 +1,8 @@
-import {
-  Animated,
-  Platform,
-  Pressable,
-  type StyleProp,
-  type TextStyle,
-  View,
-  type ViewStyle,
-} from "react-native";
-import { platform } from "../../../platform";
+import { Animated, type StyleProp, type TextStyle, View, type ViewStyle } from "react-native";
 import { Image } from "../../kit/Image";
 import { Text } from "../../kit/Text";
+import { Touchable } from "../../kit/Touchable";
 import type { SwitcherEntry } from "../../marketplace/ExperienceUtil";
-import { AndroidHapticsStyles } from "../../utils/AndroidHapticsStyles";
-import { IOSHapticsStyles } from "../../utils/IOSHapticsStyles";
 import { styles } from "./styles";
 
 interface Props {
@@ -33,11 +23,6 @@ interface Props {
   textStyle?: StyleProp<TextStyle>;
   onPress: (entry: SwitcherEntry) => void;
 }
-
-const playHaptics = () =>
-  platform.haptics.trigger(
-    Platform.OS === "ios" ? IOSHapticsStyles.IMPACT_HEAVY : AndroidHapticsStyles.CONFIRM,
-  );
 
 export function ExperienceButton(props: Props) {
   const { entry, isActive, isColumn, isLargeScreen, expansion, onPress } = props;
@@ -60,19 +45,16 @@ export function ExperienceButton(props: Props) {
   const picture = <Image source={imageKey} resizeMode="contain" style={styles.picture} />;
 
   return (
-    <Pressable
+    <Touchable
       testID={`switcher_button_${isActive ? "active_" : ""}${code}`}
-      accessibilityRole="button"
       accessibilityLabel={subtext ? `${name}, ${subtext}` : name}
-      accessibilityState={{ selected: isActive, disabled: isActive }}
+      accessibilityState={{ selected: isActive }}
       disabled={isActive}
-      onPressIn={playHaptics}
       onPress={() => onPress(entry)}
-      style={({ pressed }) => [
+      style={[
         styles.touchArea,
         props.width === undefined ? styles.sharing : { width: props.width },
         !props.isLast && styles.gap,
-        pressed && styles.pressed,
       ]}
     >
       <View
@@ -115,6 +97,6 @@ export function ExperienceButton(props: Props) {
           {title}
         </Animated.View>
       </View>
-    </Pressable>
+    </Touchable>
   );
 }

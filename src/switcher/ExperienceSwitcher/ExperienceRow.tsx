@@ -1,10 +1,11 @@
 import { type RefObject, useContext } from "react";
 import { Animated, ScrollView, type StyleProp, type TextStyle, type ViewStyle } from "react-native";
+import { HapticsView } from "../../kit/HapticsView";
 import type { SwitcherEntry } from "../../marketplace/ExperienceUtil";
 import { Marketplace } from "../../marketplace/Marketplace";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { ExperienceSwitcher as sizes } from "../constants";
-import { isActiveExperience } from "../experience";
+import { getHapticsStyle, isActiveExperience } from "../experience";
 import { useExpansion } from "../useExpansion";
 import { ExperienceButton } from "./ExperienceButton";
 import { styles, TOUCH_MARGIN } from "./styles";
@@ -46,31 +47,33 @@ export function ExperienceRow(props: Props) {
         }),
       }}
     >
-      <ScrollView
-        ref={scrollView}
-        horizontal
-        scrollEnabled={isScrolling}
-        showsHorizontalScrollIndicator={false}
-        contentContainerStyle={[styles.entries, !isScrolling && styles.fullWidth]}
-      >
-        {entries.map((entry, index) => (
-          <ExperienceButton
-            key={entry.key}
-            entry={entry}
-            isActive={isActiveExperience(entry, context)}
-            isLast={index === entries.length - 1}
-            width={isScrolling ? screenWidth / 5 : undefined}
-            isColumn={isColumn}
-            isLargeScreen={screenWidth > sizes.SMALL_SCREEN_WIDTH_THRESHOLD}
-            isWhite={isWhite}
-            titleShift={titleShift}
-            expansion={expansion}
-            buttonStyle={buttonStyle?.(entry)}
-            textStyle={textStyle}
-            onPress={onPress}
-          />
-        ))}
-      </ScrollView>
+      <HapticsView hapticsStyle={getHapticsStyle()} style={styles.sharing}>
+        <ScrollView
+          ref={scrollView}
+          horizontal
+          scrollEnabled={isScrolling}
+          showsHorizontalScrollIndicator={false}
+          contentContainerStyle={[styles.entries, !isScrolling && styles.fullWidth]}
+        >
+          {entries.map((entry, index) => (
+            <ExperienceButton
+              key={entry.key}
+              entry={entry}
+              isActive={isActiveExperience(entry, context)}
+              isLast={index === entries.length - 1}
+              width={isScrolling ? screenWidth / 5 : undefined}
+              isColumn={isColumn}
+              isLargeScreen={screenWidth > sizes.SMALL_SCREEN_WIDTH_THRESHOLD}
+              isWhite={isWhite}
+              titleShift={titleShift}
+              expansion={expansion}
+              buttonStyle={buttonStyle?.(entry)}
+              textStyle={textStyle}
+              onPress={onPress}
+            />
+          ))}
+        </ScrollView>
+      </HapticsView>
     </Animated.View>
   );
 }

@@ -6,6 +6,7 @@ import { Image } from "../../kit/Image";
 import { ExperienceUtil, type SwitcherEntry } from "../../marketplace/ExperienceUtil";
 import { Marketplace } from "../../marketplace/Marketplace";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
+import type { AnimatedSearchConfig } from "../../search/SearchBarButton";
 import { useAppSelector } from "../../store/AppHooks";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { openExperience } from "../experience";
@@ -25,6 +26,8 @@ export interface ExperienceSwitcherProps {
   buttonStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
   isSelfSpacing?: boolean;
+  /** Texts that roll by in the way into search. */
+  animatedSearchConfig?: AnimatedSearchConfig;
   isSwitcherBottomBarHidden?: boolean;
   isActiveScreen?: boolean;
   isExpandableSwitcher?: boolean;
@@ -83,7 +86,11 @@ export function ExperienceSwitcher(props: ExperienceSwitcherProps) {
       {isOnGradient && navigator && (
         <>
           <Header navigator={navigator} />
-          <SearchRow navigator={navigator} isHidden={Boolean(props.isSwitcherBottomBarHidden)} />
+          <SearchRow
+            navigator={navigator}
+            animatedSearchConfig={props.animatedSearchConfig}
+            isHidden={Boolean(props.isSwitcherBottomBarHidden)}
+          />
         </>
       )}
       {isSwitching && <View style={styles.loadingCover} />}

@@ -1,12 +1,13 @@
 import { useContext } from "react";
-import { Animated, Pressable, View } from "react-native";
+import { Animated, View } from "react-native";
 import { I18n } from "../../i18n/I18n";
 import { Image } from "../../kit/Image";
 import { Text } from "../../kit/Text";
+import { Touchable } from "../../kit/Touchable";
 import { EventEmitter } from "../../links/EventEmitter";
 import { Marketplace } from "../../marketplace/Marketplace";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
-import { SearchBarButton } from "../../search/SearchBarButton";
+import { type AnimatedSearchConfig, SearchBarButton } from "../../search/SearchBarButton";
 import { useAppSelector } from "../../store/AppHooks";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { useExpansion } from "../useExpansion";
@@ -17,10 +18,8 @@ const HEIGHT = 52;
 function WishlistButton({ navigator }: { navigator: ScreenNavigator }) {
   const count = useAppSelector(({ wishlist }) => wishlist.wishlistItemsCount);
   return (
-    <Pressable
-      accessibilityRole="button"
+    <Touchable
       accessibilityLabel={I18n.t("switcher_wishlist", { count })}
-      hitSlop={2}
       onPress={() => void navigator.push({ screen: "zarn.WishlistScreen" })}
       style={styles.sideButton}
     >
@@ -30,26 +29,30 @@ function WishlistButton({ navigator }: { navigator: ScreenNavigator }) {
           <Text style={styles.badgeText}>{count}</Text>
         </View>
       )}
-    </Pressable>
+    </Touchable>
   );
 }
 
 function FoodFilterButton() {
   return (
-    <Pressable
-      accessibilityRole="button"
+    <Touchable
       accessibilityLabel={I18n.t("switcher_food_filters")}
-      hitSlop={2}
       onPress={() => EventEmitter.emitter.emit("openFoodHomeScreenFilters")}
       style={styles.sideButton}
     >
       <Image source={ThemeManager.icons.foodFilterbutton()} style={styles.sideIcon} />
-    </Pressable>
+    </Touchable>
   );
 }
 
+interface Props {
+  navigator: ScreenNavigator;
+  animatedSearchConfig?: AnimatedSearchConfig;
+  isHidden: boolean;
+}
+
 /** The bar under the marketplaces: it leaves while the page is scrolled down. */
-export function SearchRow({ navigator, isHidden }: { navigator: ScreenNavigator; isHidden: boolean }) {
+export function SearchRow({ navigator, animatedSearchConfig, isHidden }: Props) {
   const context = useContext(Marketplace.context);
   const expansion = useExpansion(!isHidden);
   return (
@@ -59,7 +62,11 @@ export function SearchRow({ navigator, isHidden }: { navigator: ScreenNavigator;
       style={[styles.collapsible, { height: Animated.multiply(expansion, HEIGHT), opacity: expansion }]}
     >
       <View style={styles.searchRow}>
-        <SearchBarButton navigator={navigator} style={styles.searchButton} />
+        <SearchBarButton
+          navigator={navigator}
+          animatedSearchConfig={animatedSearchConfig}
+          style={styles.searchButton}
+        />
         {context.isZarn() && <WishlistButton navigator={navigator} />}
         {context.isFood() && <FoodFilterButton />}
       </View>

@@ -18,7 +18,6 @@ export const styles = StyleSheet.create({
   touchArea: { paddingVertical: TOUCH_MARGIN },
   sharing: { flex: 1 },
   gap: { marginEnd: GAP },
-  pressed: { opacity: 0.7 },
   button: {
     flex: 1,
     minHeight: 34,

@@ -1,13 +1,15 @@
 import { useContext, useMemo } from "react";
-import { I18nManager, Platform, Pressable, ScrollView, View } from "react-native";
+import { I18nManager, Platform, ScrollView, View } from "react-native";
 import { platform } from "../../../platform";
+import { HapticsView } from "../../kit/HapticsView";
 import { Text } from "../../kit/Text";
+import { Touchable } from "../../kit/Touchable";
 import { ExperienceUtil } from "../../marketplace/ExperienceUtil";
 import { Marketplace } from "../../marketplace/Marketplace";
 import { useAppSelector } from "../../store/AppHooks";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { ExperienceSwitcher as sizes } from "../constants";
-import { isActiveExperience, openExperience } from "../experience";
+import { getHapticsStyle, isActiveExperience, openExperience } from "../experience";
 import { styles } from "./styles";
 
 const transparent = "rgba(255, 255, 255, 0)";
@@ -45,7 +47,7 @@ export function ExperienceSwitcherCompact({ tab }: Props) {
   const width = isBesideBack ? screenWidth - (Platform.OS === "ios" ? 87 : 0) : screenWidth - 24;
 
   return (
-    <View style={{ width }}>
+    <HapticsView hapticsStyle={getHapticsStyle()} style={{ width }}>
       <ScrollView
         horizontal
         scrollEnabled={isScrolling}
@@ -56,18 +58,14 @@ export function ExperienceSwitcherCompact({ tab }: Props) {
           const isActive = isActiveExperience(entry, context);
           const { key, name, code, bkgColorCode, textColorCode } = entry;
           return (
-            <Pressable
+            <Touchable
               key={key}
               testID={`switcher_button_${isActive ? "active_" : ""}${code}`}
-              accessibilityRole="button"
-              accessibilityState={{ selected: isActive, disabled: isActive }}
+              accessibilityLabel={name}
+              accessibilityState={{ selected: isActive }}
               disabled={isActive}
               onPress={() => void openExperience(entry)}
-              style={({ pressed }) => [
-                styles.touchArea,
-                isScrolling ? { width: isLargeScreen ? 80 : 70 } : styles.sharing,
-                pressed && styles.pressed,
-              ]}
+              style={[styles.touchArea, isScrolling ? { width: isLargeScreen ? 80 : 70 } : styles.sharing]}
             >
               <View style={[styles.button, isActive && { backgroundColor: bkgColorCode }]}>
                 <Text
@@ -81,13 +79,13 @@ export function ExperienceSwitcherCompact({ tab }: Props) {
                   {name}
                 </Text>
               </View>
-            </Pressable>
+            </Touchable>
           );
         })}
         <View style={{ width: hidden }} />
       </ScrollView>
       {isScrolling && <EdgeShadow />}
       {isScrolling && <EdgeShadow isAtEnd offset={hidden} />}
-    </View>
+    </HapticsView>
   );
 }

@@ -1,11 +1,10 @@
 import { StyleSheet } from "../../theme/StyleSheet";
 
 export const styles = StyleSheet.create({
-  row: { paddingHorizontal: 8 },
+  row: { paddingHorizontal: 12 },
   edgeShadow: { position: "absolute", top: 0, bottom: 0, width: 16, pointerEvents: "none" },
   touchArea: { justifyContent: "center", height: 44, marginEnd: 6 },
   sharing: { flex: 1 },
-  pressed: { opacity: 0.7 },
   button: {
     justifyContent: "center",
     height: 34,

@@ -1,7 +1,7 @@
-import { Pressable } from "react-native";
 import { I18n } from "../../i18n/I18n";
 import { Image } from "../../kit/Image";
 import { Text } from "../../kit/Text";
+import { Touchable } from "../../kit/Touchable";
 import type { AddressData } from "../../marketplace/WhoamiData";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { styles } from "./styles";
@@ -16,11 +16,10 @@ export function DeliverToButton({ place, onPress }: Props) {
   const name = [place?.area, place?.city?.name].filter(Boolean).join(", ") || I18n.t("deliver_to_choose");
   const { deliveryLocation, arrowDownLocation } = ThemeManager.icons;
   return (
-    <Pressable
-      accessibilityRole="button"
+    <Touchable
       accessibilityLabel={`${I18n.t("deliver_to")} ${name}`}
       onPress={onPress}
-      style={({ pressed }) => [styles.addressButton, pressed && styles.pressed]}
+      style={styles.addressButton}
     >
       <Image source={deliveryLocation()} style={styles.pin} />
       <Text numberOfLines={1} style={styles.address}>
@@ -28,6 +27,6 @@ export function DeliverToButton({ place, onPress }: Props) {
         {name}
       </Text>
       <Image source={arrowDownLocation()} style={styles.arrow} />
-    </Pressable>
+    </Touchable>
   );
 }

@@ -10,7 +10,6 @@ export const styles = StyleSheet.create({
   },
   rowOnHome: { paddingHorizontal: 0, backgroundColor: "transparent" },
   addressButton: { flex: 1, flexDirection: "row", alignItems: "center", minHeight: 44 },
-  pressed: { opacity: 0.6 },
   pin: { width: 18, height: 18, marginEnd: 6 },
   address: { flexShrink: 1, fontSize: 14, fontWeight: "bold" },
   deliverTo: { fontSize: 14, fontWeight: "normal" },

@@ -1,5 +1,6 @@
-import { Pressable, type StyleProp, type TextStyle } from "react-native";
+import type { StyleProp, TextStyle } from "react-native";
 import { Text } from "../../../kit/Text";
+import { Touchable } from "../../../kit/Touchable";
 import { StyleSheet } from "../../../theme/StyleSheet";
 
 interface Props {
@@ -10,11 +11,11 @@ interface Props {
 
 export function HeaderButton({ text, onPress, textStyle }: Props) {
   return (
-    <Pressable accessibilityRole="button" onPress={() => onPress?.()} style={styles.button}>
+    <Touchable accessibilityLabel={text} onPress={() => onPress?.()} style={styles.button}>
       <Text numberOfLines={1} style={[styles.text, textStyle]}>
         {text}
       </Text>
-    </Pressable>
+    </Touchable>
   );
 }
 

@@ -1,5 +1,6 @@
-import { type ImageStyle, Pressable, type StyleProp } from "react-native";
+import type { ImageStyle, StyleProp } from "react-native";
 import { Image, type ImageSource } from "../../../kit/Image";
+import { Touchable } from "../../../kit/Touchable";
 import { StyleSheet } from "../../../theme/StyleSheet";
 
 interface Props {
@@ -11,15 +12,9 @@ interface Props {
 
 export function HeaderImageButton({ image, onPress, imageStyle, accessibilityLabel }: Props) {
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={accessibilityLabel}
-      hitSlop={2}
-      onPress={() => onPress?.()}
-      style={styles.button}
-    >
+    <Touchable accessibilityLabel={accessibilityLabel} onPress={() => onPress?.()} style={styles.button}>
       <Image source={image()} style={imageStyle} />
-    </Pressable>
+    </Touchable>
   );
 }
 

@@ -1,7 +1,8 @@
 import { useContext } from "react";
-import { I18nManager, Platform, Pressable } from "react-native";
+import { I18nManager, Platform } from "react-native";
 import { Image } from "../../../kit/Image";
 import { Text } from "../../../kit/Text";
+import { Touchable } from "../../../kit/Touchable";
 import { EventEmitter } from "../../../links/EventEmitter";
 import { Marketplace } from "../../../marketplace/Marketplace";
 import { ThemeManager } from "../../../theme/ThemeManager";
@@ -48,16 +49,16 @@ export function Logo({ storeInfo, screenHeader, screenTabIndex }: Props) {
       tab: screenTabIndex,
     });
   return (
-    <Pressable
+    <Touchable
+      accessibilityLabel={name}
       accessibilityRole={canOpen ? "button" : "header"}
       disabled={!canOpen}
-      hitSlop={10}
       onPress={openStore}
       style={margin}
     >
       <Text numberOfLines={1} style={[styles.name, fontSize ? { fontSize } : undefined]}>
         {name}
       </Text>
-    </Pressable>
+    </Touchable>
   );
 }
