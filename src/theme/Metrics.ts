@@ -1,6 +1,7 @@
 import { Dimensions, Platform } from "react-native";
 import { SafeArea } from "../device/SafeArea";
 import { Marketplace } from "../marketplace/Marketplace";
+import { NavigationConstants } from "../navigation/NavigationConstants";
 import { themePart } from "./themePart";
 
 const window = () => Dimensions.get("window");
@@ -64,9 +65,9 @@ const measured = {
   contentTopOffset: (): number => measured.statusBarHeight() + (Platform.OS === "ios" ? 44 : 56),
   drawBehindHeaderHeight: (): number => measured.contentTopOffset(),
   fullScreenStatusBarOffset: (): number => measured.statusBarHeight(),
-  /** On the home screens the switcher stands below the navigation bar, elsewhere below the status bar. */
+  /** Home screens have no navigation bar, and reach up behind the status bar on Android too. */
   homeSwitcherTopOffset: (isHome = false): number =>
-    isHome ? measured.contentTopOffset() : measured.statusBarHeight() + fixed.halfSpacing,
+    (isHome ? NavigationConstants.statusBarHeight : measured.statusBarHeight()) + fixed.halfSpacing,
 
   productBoxNumPerRow: (): number => {
     if (Marketplace.isFood()) return onPad(2, 1);
