@@ -1,5 +1,6 @@
 import { CartActionTypes } from "../store/actionTypes";
 import { resettable } from "../store/resettable";
+import { ScreenState } from "../store/states";
 
 export interface CartItem {
   quantity: number;
@@ -12,6 +13,7 @@ export interface CartState {
   count: number;
   /** By offer code. */
   itemsMap: Readonly<Record<string, CartItem | undefined>>;
+  screenState: ScreenState;
 }
 
 declare module "../store/AppState" {
@@ -32,4 +34,4 @@ export const CartActions = {
   ) => ({ type: CartActionTypes.CART_ADD_PRODUCT, offerCode, quantity, options, onDone, data }),
 };
 
-export const cartReducer = resettable<CartState>({ count: 0, itemsMap: {} });
+export const cartReducer = resettable<CartState>({ count: 0, itemsMap: {}, screenState: ScreenState.DEFAULT });

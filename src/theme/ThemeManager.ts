@@ -14,6 +14,8 @@ const makeTheme = (locale?: string) => ({
   images: new Images(locale),
 });
 
+export type { PictureSource } from "./Icons";
+
 /** The look of the selected marketplace. Its parts hold operations, asked where something is drawn. */
 export class ThemeManager {
   private static theme = makeTheme();

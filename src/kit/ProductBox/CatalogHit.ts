@@ -11,7 +11,15 @@ export interface CatalogHit {
   sale_price?: number | null;
   flags?: readonly string[];
   is_buyable?: boolean;
+  not_buyable_reason?: string;
   product_rating?: { value: number; count: number };
+  is_ad?: boolean;
+  is_bestseller?: boolean;
+  nudges?: readonly { text: string }[];
+  deal_tag?: { text: string; tag_color?: string; tag_text_color?: string };
+  estimated_delivery_date?: string;
+  recommendationToken?: string;
+  quantity_min?: number;
   /** Text with mark-up. */
   discount_tag_title?: string;
   discount_tag_count?: number;
@@ -19,4 +27,16 @@ export interface CatalogHit {
   instant?: { sku?: string; link_url?: string };
   dartex?: { sku_config?: string; offer_code?: string };
   express?: { sku_config?: string; offer_code?: string };
+
+  /** On a wishlist: whether it may go to the cart from there. */
+  show_wishlist_atc?: boolean;
+
+  /** Daily goods only. */
+  size_info?: string;
+  item_count?: string;
+  expiry_tag?: string;
+  sale_tag?: string;
+  membership_price?: number;
+  variants?: readonly { name: string }[];
+  subscription_text?: string;
 }

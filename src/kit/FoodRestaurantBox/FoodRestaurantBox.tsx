@@ -1,0 +1,118 @@
+import { type ImageStyle, type StyleProp, View, type ViewStyle } from "react-native";
+import { I18n } from "../../i18n/I18n";
+import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
+import { StyleSheet } from "../../theme/StyleSheet";
+import { ThemeManager } from "../../theme/ThemeManager";
+import { Image } from "../Image";
+import { ImageCDN } from "../ImageCDN";
+import { Text } from "../Text";
+import { Touchable } from "../Touchable";
+import { DeliveryBadge } from "./DeliveryBadge";
+import type { FoodOutlet } from "./FoodOutlet";
+
+export interface FoodRestaurantBoxProps {
+  item: FoodOutlet;
+  navigator: ScreenNavigator;
+  style?: StyleProp<ViewStyle>;
+  imageSizeStyle?: StyleProp<ImageStyle>;
+  context?: Record<string, unknown>;
+  trackClick?: () => void;
+  onPress?: () => void;
+}
+
+/** A restaurant: what it looks like, how well it is liked, and how soon it can be here. */
+export function FoodRestaurantBox(props: FoodRestaurantBoxProps) {
+  const { item, navigator, style, imageSizeStyle, context, trackClick, onPress } = props;
+  const { name, cuisines, tag, ratingScore, ratingCount, priceRange, delivery, isOperating = true } = item;
+  const open = () => {
+    trackClick?.();
+    if (onPress) return onPress();
+    void navigator.push({
+      screen: "zarn.FoodRestaurantDetailsScreen",
+      passProps: { outletCode: item.outletCode, context },
+      options: { bottomTabs: { visible: false, drawBehind: true } },
+    });
+  };
+  return (
+    <Touchable
+      accessibilityLabel={[name, cuisines?.join(", "), tag].filter(Boolean).join(". ")}
+      onPress={open}
+      activeOpacity={0.8}
+      style={[styles.box, style]}
+    >
+      <View style={[styles.banner, !imageSizeStyle && styles.wide, imageSizeStyle as StyleProp<ViewStyle>]}>
+        <ImageCDN
+          imageKey={item.bannerImageKey ?? item.logoImageKey}
+          type="foodOutletBanner"
+          style={styles.picture}
+          resizeMode="cover"
+        />
+        {isOperating ? null : (
+          <View style={styles.closed}>
+            <Text style={styles.closedText}>{I18n.t("food_closed")}</Text>
+          </View>
+        )}
+        {tag ? (
+          <View style={styles.tag}>
+            <Text style={styles.tagText} numberOfLines={1}>
+              {tag}
+            </Text>
+          </View>
+        ) : null}
+        <View style={styles.delivery}>
+          <DeliveryBadge isOperating={isOperating} iconUrl={delivery?.iconUrl} time={delivery?.time} />
+        </View>
+      </View>
+      <View style={styles.row}>
+        <Text style={styles.name} numberOfLines={1}>
+          {name}
+        </Text>
+        {ratingScore ? (
+          <>
+            <Image source={ThemeManager.icons.star()} style={styles.star} />
+            <Text style={styles.score}>{ratingScore.toFixed(1)}</Text>
+            {ratingCount ? <Text style={styles.quiet}> ({ratingCount})</Text> : null}
+          </>
+        ) : null}
+      </View>
+      <Text style={styles.quiet} numberOfLines={1}>
+        {[priceRange, cuisines?.join(", "), delivery?.tag].filter(Boolean).join(" · ")}
+      </Text>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { minWidth: 0 },
+  banner: { overflow: "hidden", borderRadius: 12, backgroundColor: "$foodLightGray" },
+  wide: { width: "100%", aspectRatio: 2 },
+  picture: { width: "100%", height: "100%" },
+  closed: {
+    position: "absolute",
+    top: 0,
+    bottom: 0,
+    start: 0,
+    end: 0,
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: "rgba(23, 24, 29, 0.6)",
+  },
+  closedText: { fontWeight: "bold", fontSize: 14, color: "$whiteColor" },
+  tag: {
+    position: "absolute",
+    top: 8,
+    start: 8,
+    maxWidth: "80%",
+    paddingHorizontal: 8,
+    paddingVertical: 4,
+    borderRadius: 8,
+    backgroundColor: "#CF3340",
+  },
+  tagText: { fontSize: 12, fontWeight: "700", color: "$whiteColor" },
+  delivery: { position: "absolute", bottom: 8, end: 8 },
+  row: { flexDirection: "row", alignItems: "center", marginTop: 8, marginBottom: 2 },
+  name: { flex: 1, fontSize: "$appFontBody", fontWeight: "700", color: "$foodChineseBlack" },
+  star: { width: 14, height: 14, marginStart: 8, marginEnd: 3 },
+  score: { fontWeight: "600", color: "$foodChineseBlack" },
+  quiet: { fontSize: 13, color: "$foodSlateGray" },
+});

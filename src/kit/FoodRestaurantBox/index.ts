@@ -1,0 +1,3 @@
+export { DeliveryBadge, type DeliveryBadgeProps } from "./DeliveryBadge";
+export type { FoodOutlet } from "./FoodOutlet";
+export { FoodRestaurantBox, type FoodRestaurantBoxProps } from "./FoodRestaurantBox";

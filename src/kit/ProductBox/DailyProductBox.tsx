@@ -1,0 +1,126 @@
+import { type StyleProp, type TextStyle, View } from "react-native";
+import { I18n } from "../../i18n/I18n";
+import { StyleSheet } from "../../theme/StyleSheet";
+import { ThemeManager } from "../../theme/ThemeManager";
+import { Image } from "../Image";
+import { PriceDiscounted } from "../Price";
+import { ProductFlag } from "../ProductFlag";
+import { Text } from "../Text";
+import { Touchable } from "../Touchable";
+import type { CatalogHit } from "./CatalogHit";
+import { openHit } from "./openHit";
+import type { ProductTileProps } from "./ProductBoxProps";
+import { Badge, spokenHit, TilePicture } from "./parts";
+
+interface FactsProps {
+  item: CatalogHit;
+  nameStyle: StyleProp<TextStyle>;
+  salePriceStyle: StyleProp<TextStyle>;
+  priceStyle: StyleProp<TextStyle>;
+}
+
+const Facts = ({ item, nameStyle, salePriceStyle, priceStyle }: FactsProps) => (
+  <View style={styles.facts}>
+    <Text style={nameStyle} numberOfLines={2}>
+      {item.name}
+    </Text>
+    <Text style={styles.quiet}>{item.item_count ?? item.size_info}</Text>
+    {item.price === undefined ? null : (
+      <PriceDiscounted
+        price={item.price}
+        salePrice={item.sale_price}
+        salePriceStyle={salePriceStyle}
+        priceStyle={priceStyle}
+        discountStyle={styles.discount}
+        hideCurrency
+        hideOffText
+        showDiscountInline
+      />
+    )}
+    {item.estimated_delivery_date ? (
+      <View style={styles.row}>
+        <Image source={ThemeManager.icons.dailyEstimatedDeliveryTag()} style={styles.smallIcon} />
+        <Text style={styles.delivery}>{item.estimated_delivery_date}</Text>
+      </View>
+    ) : null}
+    {item.subscription_text ? <Text style={styles.delivery}>{item.subscription_text}</Text> : null}
+  </View>
+);
+
+const Marks = ({ item }: { item: CatalogHit }) => (
+  <>
+    <Badge text={item.deal_tag?.text} style={styles.tag} />
+    {ProductFlag.isInstant(item.flags) ? (
+      <Image source={ThemeManager.icons.dailyInstantTag()} style={styles.instant} />
+    ) : null}
+  </>
+);
+
+/** The tiles of the daily marketplace's first generation. */
+export const DailyProductBoxVertical = (props: ProductTileProps) => (
+  <Touchable
+    accessibilityLabel={spokenHit(props.item)}
+    onPress={() => void openHit(props)}
+    style={[styles.box, props.style]}
+  >
+    <TilePicture item={props.item} size={props.imageSizeStyle}>
+      <Marks item={props.item} />
+    </TilePicture>
+    <Facts item={props.item} nameStyle={styles.name} salePriceStyle={styles.sale} priceStyle={styles.price} />
+  </Touchable>
+);
+
+export const DailyProductBoxHorizontal = (props: ProductTileProps) => (
+  <Touchable
+    accessibilityLabel={spokenHit(props.item)}
+    onPress={() => void openHit(props)}
+    style={[styles.row, props.style]}
+  >
+    <TilePicture item={props.item} size={props.imageSizeStyle ?? styles.rowPicture}>
+      <Marks item={props.item} />
+    </TilePicture>
+    <View style={styles.rowFacts}>
+      <Facts
+        item={props.item}
+        nameStyle={styles.rowName}
+        salePriceStyle={styles.rowSale}
+        priceStyle={styles.rowPrice}
+      />
+      {ProductFlag.isInstant(props.item.flags) ? (
+        <View style={styles.strip}>
+          <Text style={styles.stripText}>{I18n.t("gc_instant_delivery")}</Text>
+        </View>
+      ) : null}
+    </View>
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  box: { width: "$productBoxWidth" },
+  row: { flexDirection: "row", alignItems: "center" },
+  rowPicture: { width: "$productBoxHorizontalImageWidth", height: "$productBoxHorizontalImageHeight" },
+  rowFacts: { flex: 1, marginStart: 12 },
+  facts: { gap: 3, paddingTop: 6 },
+  name: { fontSize: 14 },
+  rowName: { fontSize: 15 },
+  quiet: { fontSize: 12, color: "$dailyGrayShuttleColor" },
+  sale: { fontSize: 17 },
+  rowSale: { fontSize: 18 },
+  price: { fontSize: 12 },
+  rowPrice: { fontSize: 13 },
+  discount: { borderRadius: 10, paddingHorizontal: 6 },
+  smallIcon: { width: 14, height: 14, marginEnd: 4 },
+  delivery: { fontSize: 12, color: "$dailyDarkGreen" },
+  tag: { position: "absolute", top: 6, start: 6, maxWidth: "87%" },
+  instant: { position: "absolute", bottom: 6, start: 6, width: 22, height: 22 },
+  strip: {
+    width: 140,
+    minHeight: 20,
+    marginTop: 6,
+    justifyContent: "center",
+    alignItems: "center",
+    borderRadius: 4,
+    backgroundColor: "$lightPurpleColor",
+  },
+  stripText: { fontSize: 11, fontWeight: "600", color: "$purpleColor" },
+});

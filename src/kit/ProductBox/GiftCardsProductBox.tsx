@@ -1,0 +1,114 @@
+import type { ReactNode } from "react";
+import { type StyleProp, View, type ViewStyle } from "react-native";
+import { useSelector } from "react-redux";
+import { I18n } from "../../i18n/I18n";
+import type { AppState } from "../../store/AppState";
+import { StyleSheet } from "../../theme/StyleSheet";
+import { ThemeManager } from "../../theme/ThemeManager";
+import { Image } from "../Image";
+import { Text } from "../Text";
+import { Touchable } from "../Touchable";
+import type { GiftCardHit } from "./GiftCardHit";
+
+export interface GiftCardsTileProps {
+  item: GiftCardHit;
+  style?: StyleProp<ViewStyle>;
+  onPress?: () => void;
+}
+
+const Frame = ({ item: { frame } }: GiftCardsTileProps) => (
+  <View style={[styles.frame, { backgroundColor: frame.frameColor }]}>
+    <Image source={ThemeManager.icons.gcSearchZarnIcon()} style={styles.frameIcon} resizeMode="contain" />
+    <Text style={{ color: frame.fontColor, fontWeight: frame.fontWeight }}>{frame.text}</Text>
+  </View>
+);
+
+const Picture = ({ item: { images, frame }, isRow }: GiftCardsTileProps & { isRow?: boolean }) => (
+  <View style={{ borderColor: frame.frameColor, borderWidth: frame.frameWidth }}>
+    {images?.[0] ? (
+      <Image
+        source={{ uri: images[0].imageUrl }}
+        style={isRow ? styles.rowPicture : styles.picture}
+        resizeMode="contain"
+      />
+    ) : null}
+  </View>
+);
+
+function Facts({ item: { title, price, flags }, titleLines }: GiftCardsTileProps & { titleLines?: number }) {
+  const currency = useSelector((state: AppState) => state.settings.country.currencyName);
+  const range = `${price.min.toFixed(2)} - ${price.max.toFixed(2)}`;
+  return (
+    <View style={styles.facts}>
+      <Text
+        style={{ color: title.fontColor, fontSize: title.fontSize, fontWeight: title.fontWeight }}
+        numberOfLines={titleLines}
+      >
+        {title.text}
+      </Text>
+      <Text style={{ color: price.labelColor, fontSize: price.labelFontSize, fontWeight: price.labelWeight }}>
+        {price.label}
+      </Text>
+      <Text>
+        {I18n.isRTL() ? null : `${currency} `}
+        <Text style={styles.range}>{range}</Text>
+        {I18n.isRTL() ? ` ${currency}` : null}
+      </Text>
+      {flags
+        ?.filter(({ flag }) => flag === "instant_delivery")
+        .map(({ flag }) => (
+          <View key={flag} style={styles.flag}>
+            <Image source={ThemeManager.images.gcInstantDelivery()} style={styles.flagIcon} />
+            <Text style={styles.range}>{I18n.t("gc_instant_delivery")}</Text>
+          </View>
+        ))}
+    </View>
+  );
+}
+
+const Card = ({ item, style, onPress, children }: GiftCardsTileProps & { children: ReactNode }) => (
+  <Touchable
+    accessibilityLabel={item.title.text}
+    onPress={onPress}
+    activeOpacity={1}
+    style={[styles.card, style]}
+  >
+    {children}
+  </Touchable>
+);
+
+export const GiftCardsProductBoxVertical = (props: GiftCardsTileProps) => (
+  <Card {...props}>
+    <Frame {...props} />
+    <Picture {...props} />
+    <Facts {...props} />
+  </Card>
+);
+
+export const GiftCardsProductBoxHorizontal = (props: GiftCardsTileProps) => (
+  <Card {...props} style={[styles.row, props.style]}>
+    <View>
+      <Frame {...props} />
+      <Picture {...props} isRow />
+    </View>
+    <Facts {...props} titleLines={3} />
+  </Card>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    overflow: "hidden",
+    borderRadius: 8,
+    backgroundColor: "$whiteColor",
+    ...ThemeManager.styles.shadow(),
+  },
+  row: { flexDirection: "row" },
+  frame: { flexDirection: "row", alignItems: "center", padding: 6 },
+  frameIcon: { width: 14, height: 14, marginEnd: 4 },
+  picture: { width: "$productBoxImageWidth", height: "$productBoxImageHeight", maxWidth: "100%" },
+  rowPicture: { width: 150, height: 218 },
+  facts: { flexShrink: 1, padding: 8, gap: 4 },
+  range: { fontWeight: "bold" },
+  flag: { flexDirection: "row", alignItems: "center" },
+  flagIcon: { width: 22, height: 22, marginEnd: 4 },
+});

@@ -1,0 +1,152 @@
+import { View } from "react-native";
+import { PriceDiscountUtil } from "../../device/PriceDiscountUtil";
+import { StyleSheet } from "../../theme/StyleSheet";
+import { ThemeManager } from "../../theme/ThemeManager";
+import { Image } from "../Image";
+import { Price, PriceDiscounted } from "../Price";
+import { Text } from "../Text";
+import { Touchable } from "../Touchable";
+import type { CatalogHit } from "./CatalogHit";
+import { openHit } from "./openHit";
+import type { ProductTileProps } from "./ProductBoxProps";
+import { spokenHit, TilePicture } from "./parts";
+
+function Marks({ item }: { item: CatalogHit }) {
+  const { price, sale_price } = item;
+  const isDiscounted = price !== undefined && PriceDiscountUtil.shouldShowDiscount(price, sale_price);
+  return (
+    <>
+      {isDiscounted ? (
+        <View style={styles.discount}>
+          <Text style={styles.discountText}>{PriceDiscountUtil.getDiscountPercent(price, sale_price)}%</Text>
+        </View>
+      ) : null}
+      {item.sale_tag ? (
+        <View style={styles.sale}>
+          <Text style={styles.saleText}>{item.sale_tag}</Text>
+        </View>
+      ) : null}
+      {item.expiry_tag ? (
+        <View style={styles.expiry}>
+          <Text style={styles.expiryText}>{item.expiry_tag}</Text>
+        </View>
+      ) : null}
+    </>
+  );
+}
+
+const Facts = ({ item }: { item: CatalogHit }) => (
+  <View style={styles.facts}>
+    {item.price === undefined ? null : (
+      <PriceDiscounted
+        price={item.price}
+        salePrice={item.sale_price}
+        salePriceStyle={styles.salePrice}
+        saleCurrencyStyle={styles.currency}
+        hideCurrency
+      />
+    )}
+    {item.membership_price === undefined ? null : (
+      <View style={styles.row}>
+        <Price price={item.membership_price} style={styles.membership} />
+        <Image source={ThemeManager.icons.vipCashback()} style={styles.icon} />
+      </View>
+    )}
+    <Text style={styles.name} numberOfLines={2}>
+      {item.name}
+    </Text>
+    <Text style={styles.size}>{item.size_info}</Text>
+    {item.variants?.length ? (
+      <View style={styles.row}>
+        {item.variants.map(({ name }, index) => (
+          <Text key={name} style={[styles.variant, index > 0 && styles.divided]}>
+            {name}
+          </Text>
+        ))}
+      </View>
+    ) : null}
+  </View>
+);
+
+/** The tiles of the daily marketplace: small, so that a basket is filled at a glance. */
+export const GroceryProductBoxVertical = (props: ProductTileProps) => (
+  <Touchable
+    accessibilityLabel={spokenHit(props.item)}
+    onPress={() => void openHit(props)}
+    activeOpacity={0.8}
+    style={[styles.box, props.style]}
+  >
+    <TilePicture item={props.item} size={props.imageSizeStyle}>
+      <Marks item={props.item} />
+    </TilePicture>
+    <Facts item={props.item} />
+  </Touchable>
+);
+
+export const GroceryProductBoxHorizontal = (props: ProductTileProps) => (
+  <Touchable
+    accessibilityLabel={spokenHit(props.item)}
+    onPress={() => void openHit(props)}
+    activeOpacity={0.8}
+    style={[styles.line, props.style]}
+  >
+    <TilePicture item={props.item} size={styles.column}>
+      <Marks item={props.item} />
+    </TilePicture>
+    <View style={styles.beside}>
+      <Facts item={props.item} />
+    </View>
+  </Touchable>
+);
+
+const styles = StyleSheet.create({
+  box: { width: "$productBoxWidth" },
+  line: { flexDirection: "row", paddingVertical: 8 },
+  column: { width: 90, minHeight: 120 },
+  beside: { flex: 1, marginStart: 12 },
+  facts: { paddingTop: 6, gap: 2 },
+  row: { flexDirection: "row", alignItems: "center" },
+  name: { lineHeight: 17 },
+  size: { fontSize: 12, color: "$groceryShuttleGray" },
+  salePrice: { fontSize: 15 },
+  currency: { fontSize: 10 },
+  membership: { fontWeight: "bold", color: "$groceryZarnOneColor" },
+  icon: { width: 14, height: 14, marginStart: 4 },
+  variant: { fontSize: 12, color: "$groceryShuttleGray", paddingEnd: 6 },
+  divided: { borderStartWidth: 1, borderColor: "$groceryGrayHeather", paddingStart: 6 },
+
+  discount: {
+    position: "absolute",
+    top: 0,
+    end: 8,
+    width: 30,
+    height: 34,
+    alignItems: "center",
+    justifyContent: "center",
+    borderBottomStartRadius: 6,
+    borderBottomEndRadius: 6,
+    backgroundColor: "$groceryRed",
+  },
+  discountText: { fontSize: 10, fontWeight: "bold", color: "$whiteColor" },
+  sale: {
+    position: "absolute",
+    top: 6,
+    start: 0,
+    paddingHorizontal: 6,
+    paddingVertical: 2,
+    borderTopEndRadius: 6,
+    borderBottomEndRadius: 6,
+    backgroundColor: "$groceryTreePoppy",
+  },
+  saleText: { fontSize: 11, fontWeight: "bold", color: "$whiteColor" },
+  expiry: {
+    position: "absolute",
+    bottom: 0,
+    start: 0,
+    end: 0,
+    alignItems: "center",
+    paddingVertical: 3,
+    backgroundColor: "rgba(15, 92, 54, 0.8)",
+  },
+  expiryText: { fontSize: 14, fontWeight: "bold", color: "$whiteColor" },
+});

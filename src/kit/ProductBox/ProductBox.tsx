@@ -1,0 +1,35 @@
+import { memo } from "react";
+import { Marketplace } from "../../marketplace/Marketplace";
+import { type FoodOutlet, FoodRestaurantBox } from "../FoodRestaurantBox";
+import type { CatalogHit } from "./CatalogHit";
+import type { CrossMPHit } from "./CrossMPHit";
+import { CrossMPProductBoxVertical } from "./CrossMPProductBoxVertical";
+import { DailyProductBoxHorizontal, DailyProductBoxVertical } from "./DailyProductBox";
+import type { GiftCardHit } from "./GiftCardHit";
+import { GiftCardsProductBoxHorizontal, GiftCardsProductBoxVertical } from "./GiftCardsProductBox";
+import { GroceryProductBoxHorizontal, GroceryProductBoxVertical } from "./GroceryProductBox";
+import { ProductBoxHorizontal } from "./ProductBoxHorizontal";
+import type { ProductBoxProps } from "./ProductBoxProps";
+import { ProductBoxVertical } from "./ProductBoxVertical";
+
+const isGiftCard = (item: ProductBoxProps["item"]): item is GiftCardHit => "frame" in item;
+
+/** One hit of a listing, carousel or module, in the tile that its marketplace and its record ask for. */
+export const ProductBox = memo(function ProductBox(props: ProductBoxProps) {
+  const { item, horizontal = false, isCrossMPBox, ...rest } = props;
+  if (isCrossMPBox) return <CrossMPProductBoxVertical {...rest} item={item as CrossMPHit} />;
+  if (isGiftCard(item)) {
+    const GiftCard = horizontal ? GiftCardsProductBoxHorizontal : GiftCardsProductBoxVertical;
+    return <GiftCard {...rest} item={item} />;
+  }
+  if (Marketplace.isFood()) return <FoodRestaurantBox {...rest} item={item as FoodOutlet} />;
+  const [Vertical, Horizontal] = tiles();
+  const Tile = horizontal ? Horizontal : Vertical;
+  return <Tile {...rest} item={item as CatalogHit} />;
+});
+
+function tiles() {
+  if (Marketplace.isDaily()) return [DailyProductBoxVertical, DailyProductBoxHorizontal] as const;
+  if (Marketplace.isGrocery()) return [GroceryProductBoxVertical, GroceryProductBoxHorizontal] as const;
+  return [ProductBoxVertical, ProductBoxHorizontal] as const;
+}

@@ -1,0 +1,60 @@
+import { View } from "react-native";
+import { I18n } from "../../i18n/I18n";
+import { StyleSheet } from "../../theme/StyleSheet";
+import { ProductFlag } from "../ProductFlag";
+import { Text } from "../Text";
+import { Touchable } from "../Touchable";
+import { openHit } from "./openHit";
+import type { ProductTileProps } from "./ProductBoxProps";
+import { HitAddToCart, HitPrice, hitBadge } from "./ProductBoxVertical";
+import { Badge, Rating, spokenHit, TilePicture } from "./parts";
+
+/** The main tile as a row, for lists that compare products line by line. */
+export function ProductBoxHorizontal(props: ProductTileProps) {
+  const { item, style, imageSizeStyle } = props;
+  const badge = hitBadge(item);
+  return (
+    <View style={[styles.box, style]}>
+      <Touchable
+        accessibilityLabel={spokenHit(item)}
+        onPress={() => void openHit(props)}
+        activeOpacity={0.8}
+        style={styles.row}
+      >
+        <TilePicture item={item} size={imageSizeStyle ?? styles.picture}>
+          {badge ? <Badge {...badge} style={styles.badge} /> : null}
+        </TilePicture>
+        <View style={styles.details}>
+          {item.brand ? <Text style={styles.brand}>{item.brand}</Text> : null}
+          <Text style={styles.name} numberOfLines={3}>
+            {item.name}
+          </Text>
+          <Rating rating={item.product_rating} />
+          <HitPrice item={item} />
+          <ProductFlag flags={item.flags} style={styles.flag} />
+          {item.estimated_delivery_date ? (
+            <Text style={styles.delivery}>
+              {I18n.t("product_delivery_by", { date: item.estimated_delivery_date })}
+            </Text>
+          ) : null}
+        </View>
+      </Touchable>
+      <View style={styles.add} pointerEvents="box-none">
+        <HitAddToCart {...props} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { paddingVertical: 12 },
+  row: { flexDirection: "row" },
+  picture: { width: "$productBoxHorizontalImageWidth", height: "$productBoxHorizontalImageHeight" },
+  badge: { position: "absolute", top: 6, start: 6, maxWidth: "88%" },
+  details: { flex: 1, marginStart: 12, paddingEnd: 4 },
+  brand: { fontSize: 12, color: "$steelColor" },
+  name: { marginTop: 2, marginBottom: 4, fontSize: 14, lineHeight: 19 },
+  flag: { marginTop: 6 },
+  delivery: { marginTop: 2, fontSize: 12, color: "$steelColor" },
+  add: { position: "absolute", bottom: 12, end: 0 },
+});

@@ -1,0 +1,93 @@
+import { useState } from "react";
+import { Platform, View } from "react-native";
+import { useDispatch } from "react-redux";
+import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
+import { I18n } from "../../i18n/I18n";
+import { CartActionTypes } from "../../store/actionTypes";
+import { StyleSheet } from "../../theme/StyleSheet";
+import { ThemeManager } from "../../theme/ThemeManager";
+import { AndroidHapticsStyles } from "../../utils/AndroidHapticsStyles";
+import { IOSHapticsStyles } from "../../utils/IOSHapticsStyles";
+import { Button } from "../Button";
+import { HapticsView } from "../HapticsView";
+import { Image } from "../Image";
+import { ProductFlag } from "../ProductFlag";
+import { openHit } from "./openHit";
+import { ProductBoxHelper } from "./ProductBoxHelper";
+import type { WishlistTileProps } from "./ProductBoxProps";
+
+/** The foot of a wishlist's tile: to the cart, or to the product where a choice is left to make. */
+export function WishlistActions(props: WishlistTileProps) {
+  const { item, onAddToCartSuccess, onOptionsPress } = props;
+  const [isAdding, setIsAdding] = useState(false);
+  const dispatch = useDispatch();
+
+  const addToCart = () => {
+    setIsAdding(true);
+    dispatch({
+      type: CartActionTypes.CART_ADD_PRODUCT,
+      offerCode: item.offer_code,
+      quantity: 1,
+      options: {},
+      onDone: (isAdded?: true) => {
+        setIsAdding(false);
+        if (isAdded) onAddToCartSuccess?.();
+      },
+      data: {},
+    });
+    AnalyticsZAT.track("add_to_cart", {
+      sc: "",
+      plx: "wishlist_PLP",
+      sku: item.sku_config,
+      ofc: item.offer_code,
+      q: 1,
+      is_dartex: ProductFlag.isDartex(item.flags),
+      service_mode: ProductBoxHelper.getServiceMode(item.flags),
+    });
+  };
+
+  const isBuyable = item.show_wishlist_atc && item.offer_code && item.is_buyable !== false;
+  return (
+    <View style={styles.row}>
+      {isBuyable ? (
+        <HapticsView
+          hapticsStyle={Platform.OS === "ios" ? IOSHapticsStyles.IMPACT_HEAVY : AndroidHapticsStyles.CONFIRM}
+          disabled={isAdding}
+          style={styles.wide}
+        >
+          <Button
+            title={I18n.t("add_to_cart")}
+            onPress={addToCart}
+            isLoading={isAdding}
+            loaderColor={ThemeManager.colors.whiteColor()}
+            style={[styles.button, styles.filled]}
+            textStyle={styles.filledText}
+          />
+        </HapticsView>
+      ) : (
+        <Button
+          title={I18n.t("view_product")}
+          onPress={() => void openHit(props)}
+          style={[styles.button, styles.wide]}
+          textStyle={styles.text}
+        />
+      )}
+      {onOptionsPress ? (
+        <Button accessibilityLabel={I18n.t("more_options")} onPress={onOptionsPress} style={styles.options}>
+          <Image source={ThemeManager.icons.optionsIcon()} style={styles.icon} />
+        </Button>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center", marginTop: 8 },
+  wide: { flex: 1 },
+  button: { minHeight: 36, borderRadius: 8, borderWidth: 1, borderColor: "$accentColor" },
+  filled: { backgroundColor: "$accentColor" },
+  text: { fontWeight: "600", color: "$accentColor" },
+  filledText: { fontWeight: "600", color: "$whiteColor" },
+  options: { width: 32, minWidth: 32, height: 36 },
+  icon: { width: 20, height: 20 },
+});

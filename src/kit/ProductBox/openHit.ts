@@ -1,0 +1,31 @@
+import { Marketplace } from "../../marketplace/Marketplace";
+import { appStore } from "../../store/appStore";
+import { ProductBoxHelper } from "./ProductBoxHelper";
+import type { ProductTileProps } from "./ProductBoxProps";
+
+/** A press on a tile: the product's page, unless the customer is first offered a faster delivery. */
+export async function openHit(props: ProductTileProps): Promise<void> {
+  const { item, navigator, parentContext, analytics, trackClick, onPress } = props;
+  trackClick?.();
+  if (onPress) {
+    onPress();
+    return;
+  }
+  const open = () =>
+    void navigator.push({
+      screen: "zarn.DynamicLoaderScreen",
+      passProps: {
+        unstructured: `/${item.url}/${item.sku_config}/p/?o=${item.offer_code}`,
+        offerCode: item.offer_code,
+        recommendationToken: item.recommendationToken,
+        parentContext,
+        analytics,
+      },
+    });
+  const abTests = props.abTests ?? appStore.getState()?.settings.abTests;
+  if (Marketplace.isZarn() && (await ProductBoxHelper.shouldShowFlyoutBasedOn(abTests, item))) {
+    ProductBoxHelper.showFlyoutForQuickATC(navigator, item, false, open, parentContext, analytics);
+    return;
+  }
+  open();
+}

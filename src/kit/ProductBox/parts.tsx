@@ -1,0 +1,114 @@
+import type { ReactNode } from "react";
+import { type ImageStyle, type StyleProp, View, type ViewStyle } from "react-native";
+import { I18n } from "../../i18n/I18n";
+import { StyleSheet } from "../../theme/StyleSheet";
+import { ThemeManager } from "../../theme/ThemeManager";
+import { Image } from "../Image";
+import { ImageCDN } from "../ImageCDN";
+import { Text } from "../Text";
+import type { CatalogHit } from "./CatalogHit";
+
+interface BadgeProps {
+  text: string | undefined;
+  color?: string;
+  background?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function Badge({ text, color, background, style }: BadgeProps) {
+  if (!text) return null;
+  return (
+    <View style={[styles.badge, background ? { backgroundColor: background } : null, style]}>
+      <Text style={[styles.badgeText, color ? { color } : null]} numberOfLines={1}>
+        {text}
+      </Text>
+    </View>
+  );
+}
+
+export function Rating({ rating }: { rating: CatalogHit["product_rating"] }) {
+  if (!rating?.value) return null;
+  return (
+    <View style={styles.rating}>
+      <Image source={ThemeManager.icons.star()} style={styles.star} />
+      <Text style={styles.score}>{rating.value.toFixed(1)}</Text>
+      <Text style={styles.count}>({shortCount(rating.count)})</Text>
+    </View>
+  );
+}
+
+const shortCount = (count: number) =>
+  count < 1000 ? String(count) : `${(Math.floor(count / 100) / 10).toString()}K`;
+
+interface TilePictureProps {
+  item: CatalogHit;
+  /** Width and height; otherwise the picture takes the tile's width. */
+  size?: StyleProp<ImageStyle>;
+  children?: ReactNode;
+}
+
+/** The product on a quiet ground, with what the tile says over it. */
+export function TilePicture({ item, size, children }: TilePictureProps) {
+  return (
+    <View style={[styles.picture, !size && styles.wide, size as StyleProp<ViewStyle>]}>
+      <ImageCDN imageKey={item.image_key} style={styles.photo} resizeMode="contain" />
+      <View style={styles.tint} />
+      {children}
+      {item.is_buyable === false ? (
+        <View style={styles.soldOut}>
+          <Text style={styles.soldOutText}>{item.not_buyable_reason ?? I18n.t("product_sold_out")}</Text>
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+/** What a screen reader says of a tile. */
+export const spokenHit = ({ brand, name, product_rating }: CatalogHit): string =>
+  [
+    brand,
+    name,
+    product_rating?.value && I18n.t("product_rating_spoken", { value: product_rating.value.toFixed(1) }),
+  ]
+    .filter(Boolean)
+    .join(", ");
+
+const styles = StyleSheet.create({
+  badge: {
+    alignSelf: "flex-start",
+    maxWidth: "100%",
+    paddingHorizontal: 6,
+    paddingVertical: 2,
+    borderRadius: 6,
+    backgroundColor: "$blackColor",
+  },
+  badgeText: { fontSize: 11, fontWeight: "700", color: "$whiteColor" },
+
+  rating: { flexDirection: "row", alignItems: "center" },
+  star: { width: 12, height: 12, marginEnd: 3 },
+  score: { fontSize: 12, fontWeight: "600" },
+  count: { fontSize: 12, color: "$steelColor", marginStart: 2 },
+
+  picture: { overflow: "hidden", borderRadius: 12, backgroundColor: "$ghostWhiteColor" },
+  wide: { width: "100%", aspectRatio: "1 / $productBoxImageAspectRatio" },
+  photo: { width: "100%", height: "100%" },
+  // Gives white packshots an edge against the white page.
+  tint: {
+    position: "absolute",
+    top: 0,
+    bottom: 0,
+    start: 0,
+    end: 0,
+    backgroundColor: "rgba(29, 30, 36, 0.03)",
+  },
+  soldOut: {
+    position: "absolute",
+    bottom: 0,
+    start: 0,
+    end: 0,
+    paddingVertical: 4,
+    alignItems: "center",
+    backgroundColor: "rgba(255, 255, 255, 0.92)",
+  },
+  soldOutText: { fontSize: 12, fontWeight: "600", color: "$redColor" },
+});

@@ -1,0 +1,44 @@
+import type { UnknownAction } from "redux";
+import { Analytics } from "../../analytics/Analytics";
+import { CartActionTypes } from "../../store/actionTypes";
+import { ProductBoxHelper } from "../ProductBox/ProductBoxHelper";
+import { ProductFlag } from "../ProductFlag";
+import type { ProductBoxAddToCartProps } from "./ProductBoxAddToCartProps";
+
+export type OnDone = (isDone?: true) => void;
+
+type Offer = Pick<
+  ProductBoxAddToCartProps,
+  "skuConfig" | "price" | "salePrice" | "brand" | "flags" | "parentContext"
+> & { offerCode: string };
+
+const eventOf = ({ offerCode, skuConfig, flags, parentContext }: Offer) => ({
+  offerCode,
+  skuConfig,
+  eventLocation: parentContext?.plx || parentContext?.pageName,
+  widgetName: parentContext?.widgetName,
+  hitId: parentContext?.hitId ?? "",
+  isDartex: ProductFlag.isDartex(flags),
+  serviceMode: ProductBoxHelper.getServiceMode(flags),
+});
+
+/** The request for a new quantity; what is wanted is reported at once, whatever comes of it. */
+export function cartChange(offer: Offer, wanted: number, inCart: number, onDone: OnDone): UnknownAction {
+  const { offerCode, skuConfig, price, salePrice, brand, parentContext } = offer;
+  if (wanted === 0) {
+    Analytics.trackRemoveFromCart("cart", eventOf(offer), [{ skuConfig, price, salePrice, quantity: 1 }]);
+    return { type: CartActionTypes.CART_DELETE_ITEM, offerCode, onDone };
+  }
+  if (inCart > 0) {
+    return { type: CartActionTypes.CART_SET_ITEM_QUANTITY, offerCode, quantity: wanted, onDone };
+  }
+  const product = { skuConfig, price, salePrice, quantity: wanted, brand };
+  Analytics.trackAddToCart("cart", eventOf(offer), [product]);
+  return {
+    type: CartActionTypes.CART_ADD_PRODUCT,
+    offerCode,
+    quantity: wanted,
+    options: { parentContext },
+    onDone,
+  };
+}

@@ -1,0 +1,2 @@
+export { ProductBoxAddToCart } from "./ProductBoxAddToCart";
+export type { ProductBoxAddToCartProps } from "./ProductBoxAddToCartProps";

@@ -1,0 +1,1 @@
+export { ProductFlag, type ProductFlagProps } from "./ProductFlag";

@@ -1,0 +1,41 @@
+import type { Texts } from "../i18n/Texts";
+
+export const texts = {
+  off: ["%{value}% off", "خصم %{value}%"],
+  vat_message: ["Incl. VAT", "شامل الضريبة"],
+  more_info: ["More information", "مزيد من المعلومات"],
+  product_ad: ["Ad", "إعلان"],
+  product_bestseller: ["Best seller", "الأكثر مبيعًا"],
+  product_sold_out: ["Sold out", "نفدت الكمية"],
+  product_delivery_by: ["Get it %{date}", "يصلك %{date}"],
+  product_rating_spoken: ["Rated %{value} of 5", "التقييم %{value} من 5"],
+  flag_dartex: ["dartex", "دارتكس"],
+  flag_dartex_info: [
+    "Our own riders bring it, often on the same day.",
+    "يوصله مندوبونا إليك، وغالبًا في اليوم نفسه.",
+  ],
+  flag_express: ["express", "إكسبريس"],
+  flag_express_info: ["It is packed in our warehouse and comes fast.", "يُجهَّز في مستودعنا ويصلك بسرعة."],
+  flag_global: ["global", "عالمي"],
+  flag_global_info: [
+    "It comes from abroad. Customs are already paid.",
+    "يصل من خارج البلاد، والرسوم الجمركية مدفوعة.",
+  ],
+  flag_pre_order: ["pre-order", "طلب مسبق"],
+  flag_pre_order_info: [
+    "Order it now; it is sent on the day it comes out.",
+    "اطلبه الآن، ونرسله إليك في يوم صدوره.",
+  ],
+  in_your_cart_message: ["In your cart", "في عربتك"],
+  previously_bought_label: ["Bought on", "اشتريته في"],
+  add_to_cart: ["Add to cart", "أضف إلى العربة"],
+  cart_quantity_open: ["%{count} in your cart. Change", "في عربتك %{count}. تغيير"],
+  cart_quantity_more: ["One more", "زيادة واحد"],
+  cart_quantity_less: ["One less", "إنقاص واحد"],
+  cart_quantity_remove: ["Remove from cart", "إزالة من العربة"],
+  view_product: ["View", "عرض"],
+  more_options: ["More options", "خيارات أخرى"],
+  gc_instant_delivery: ["Instant delivery", "توصيل فوري"],
+  food_delivery_range_mins: ["mins", "دقيقة"],
+  food_closed: ["Closed now", "مغلق الآن"],
+} satisfies Texts;
