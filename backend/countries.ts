@@ -135,6 +135,6 @@ export function pinIn(country: Country, language: Language, position?: { lat: nu
     lat: position?.lat ?? Math.floor(nearest.latitude * locationFactor),
     lng: position?.lng ?? Math.floor(nearest.longitude * locationFactor),
     area: nearest.name[language],
-    city: city[language],
+    city: { name: city[language] },
   };
 }

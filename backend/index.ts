@@ -1,3 +1,8 @@
+import * as ads from "./ads";
+import * as suggestions from "./catalog/suggestions";
+import * as customer from "./customer";
+import * as documents from "./documents";
+import * as events from "./events";
 import * as grocery from "./grocery";
 import {
   type BackendAnswer,
@@ -10,26 +15,40 @@ import {
   Refusal,
   type Routes,
 } from "./http";
+import * as pages from "./pages";
+import * as deals from "./pages/deals";
 import * as phoneCodes from "./phoneCodes";
 import * as pictures from "./pictures";
 import { visitOf } from "./visits";
+import * as web from "./web";
 import * as whoami from "./whoami";
 import type { Country, Marketplace } from "./words";
 
 export type { BackendAnswer, BackendRequest } from "./http";
 
-const routes = new Map<string, Handler>(
-  [whoami.routes, grocery.routes, phoneCodes.routes, pictures.routes].flatMap((area: Routes) =>
-    Object.entries(area),
-  ),
+const handlers = new Map<string, Handler>(
+  [
+    whoami,
+    grocery,
+    phoneCodes,
+    customer,
+    pages,
+    deals,
+    suggestions,
+    ads,
+    events,
+    pictures,
+    web,
+    documents,
+  ].flatMap(({ routes }: { routes: Routes }) => Object.entries(routes)),
 );
 
 /** The route of the very path, else that of the longest "/*" above it. */
 function find(method: string, path: string): { handler: Handler; rest: string } | undefined {
-  const exact = routes.get(`${method} ${path}`);
+  const exact = handlers.get(`${method} ${path}`);
   if (exact) return { handler: exact, rest: "" };
   for (let end = path.lastIndexOf("/"); end >= 0; end = end > 0 ? path.lastIndexOf("/", end - 1) : -1) {
-    const handler = routes.get(`${method} ${path.slice(0, end)}/*`);
+    const handler = handlers.get(`${method} ${path.slice(0, end)}/*`);
     if (handler) return { handler, rest: path.slice(end + 1) };
   }
   return undefined;

@@ -98,13 +98,15 @@ const experiences: Record<Marketplace, ExperienceFacts> = {
 /** The server's texts are in one language; the app gets the customer's. */
 function configOf(facts: ExperienceFacts, country: Country, language: Language) {
   const shop = countries[country];
+  /** The quick shops show their goods in squares. */
+  const isQuick = facts === experiences.daily || facts === experiences.zarninstant;
   const tab = (entry: ExperienceFacts["tab"]) => entry && { ...entry, title: entry.title[language] };
   return {
     cdn: {
       base: cdn,
       "cms-v1": `${cdn}/cms/\${path}.\${format}`,
-      "mobile-default-v1": `${cdn}/p/\${key}.\${format}`,
-      "mobile-pdp-v1": `${cdn}/p/\${key}.\${format}`,
+      "mobile-default-v1": `${cdn}/${isQuick ? "sq" : "p"}/\${key}.\${format}`,
+      "mobile-pdp-v1": `${cdn}/pdp/\${key}.\${format}`,
       "food-outletlogo-normal": `${cdn}/outlet/\${key}.\${format}`,
       "food-outletbanner-normal": `${cdn}/outlet-banner/\${key}.\${format}`,
       "food-menuitem-normal": `${cdn}/p/\${key}.\${format}`,
@@ -125,6 +127,7 @@ function configOf(facts: ExperienceFacts, country: Country, language: Language) 
     },
     customer_care_number: shop.careNumber,
     whatsapp_link: "https://chat.zarn.example/support",
+    sign_in_configs: { homepage_img: `${cdn}/animation/${language}/gifts.json` },
     emi: { is_enabled: true, min_amount: 500 * shop.rate },
     recommendation: { page_static: true, page_catalog: true, page_detail: true, page_cart: true },
     dynamic_tab: tab(facts.tab),

@@ -5,6 +5,7 @@ import type { Language } from "../words";
 import { animation } from "./animations";
 import { emojiPicture } from "./assets";
 import { campaigns } from "./campaigns";
+import { type PaletteName, palettes } from "./palettes";
 import { drawPoster, type Shape, shapes } from "./posters";
 import { drawBrand, drawCategory, drawDish, drawOutletBanner, drawOutletLogo, drawProduct } from "./products";
 import { video } from "./videos";
@@ -53,6 +54,13 @@ const kinds: Record<string, Draw> = {
     const poster = Object.hasOwn(campaigns, campaign) && campaigns[campaign as keyof typeof campaigns];
     return poster ? svg(drawPoster(poster, shape as Shape, language as Language)) : undefined;
   },
+  /** A campaign's colours without its words, for texts that the app writes. */
+  ground: (name) =>
+    Object.hasOwn(palettes, name)
+      ? svg(
+          drawPoster({ palette: name as PaletteName, title: { en: "", ar: "" }, symbols: [] }, "strip", "en"),
+        )
+      : undefined,
   animation,
 };
 

@@ -1,0 +1,143 @@
+import type { Call } from "../http";
+import { isRecord } from "../http";
+import type { Country } from "../words";
+import { brands } from "./brands";
+import { isIn, type Product, products } from "./products";
+import { codes, type Query } from "./query";
+import { plain } from "./text";
+
+export const priceNow = (product: Product, country: Country): number =>
+  product.price[country].salePrice ?? product.price[country].price;
+
+export const discountOf = (product: Product, country: Country): number => {
+  const { price, salePrice = price } = product.price[country];
+  return Math.floor(((price - salePrice) / price) * 100);
+};
+
+export const isBestseller = (product: Product): boolean => product.rank < 0.08;
+
+type Test = (product: Product, country: Country) => boolean;
+
+/** Selections across all categories, each with an address of its own. */
+export const collections: Record<string, Test> = {
+  all: () => true,
+  deals: (product, country) => discountOf(product, country) >= 20,
+  bestsellers: isBestseller,
+  new: (product) => product.arrival < 0.12,
+  "free-delivery": (product) => product.flags.includes("free_delivery_eligible"),
+  "little-prices": (product) => product.price.AE.price <= 50,
+};
+
+const indexed = new Map<Product, string>();
+function wordsOf(product: Product): string {
+  let words = indexed.get(product);
+  if (words === undefined) {
+    const { name, brand, category } = product;
+    const all = [name, brands[brand], category.name, category.parent?.name, product.size];
+    words = ` ${plain(all.flatMap((one) => (one ? [one.en, one.ar] : [])).join(" "))}`;
+    indexed.set(product, words);
+  }
+  return words;
+}
+
+/** Each word of the text begins a word of the product; plurals find their singular. */
+function matches(product: Product, wanted: string[]): boolean {
+  const words = wordsOf(product);
+  return wanted.every((word) => words.includes(` ${word}`) || words.includes(` ال${word}`));
+}
+
+const wordsIn = (text: string) =>
+  plain(text)
+    .split(" ")
+    .filter(Boolean)
+    .map((word) => (word.length > 3 ? word.replace(/s$/, "") : word));
+
+export interface Bounds {
+  min: number;
+  max: number;
+}
+
+function boundsOf(value: unknown): Bounds | undefined {
+  if (!isRecord(value)) return undefined;
+  const number = (side: unknown, fallback: number) =>
+    side === undefined || side === null || side === "" || Number.isNaN(Number(side))
+      ? fallback
+      : Number(side);
+  return { min: number(value.min, 0), max: number(value.max, Number.POSITIVE_INFINITY) };
+}
+
+type FilterName = "category" | "brand" | "price" | "product_rating" | "fulfillment" | "colour" | "size";
+
+/** What a search asks for, filter by filter, so that a filter's own choices can be counted without it. */
+function testsOf(query: Query, country: Country): Partial<Record<FilterName, Test>> {
+  const { f } = query;
+  const tests: Partial<Record<FilterName, Test>> = {};
+  const chosenCategories = [...query.category, ...codes(f.category)];
+  if (chosenCategories.length > 0) {
+    tests.category = (product) => chosenCategories.some((code) => isIn(product, code));
+  }
+  if (query.brand.length > 0) tests.brand = ({ brand }) => query.brand.includes(brand);
+  const price = boundsOf(f.price);
+  if (price) {
+    tests.price = (product) => {
+      const now = priceNow(product, country);
+      return now >= price.min && now <= price.max;
+    };
+  }
+  const rating = boundsOf(f.product_rating);
+  if (rating) tests.product_rating = (product) => product.rating >= rating.min;
+  const isExpress = codes(f.is_fbz)[0] === "1" || codes(f.fulfillment)[0] === "express";
+  if (isExpress) tests.fulfillment = ({ flags }) => flags.includes("fbz");
+  const shades = codes(f.colour);
+  if (shades.length > 0) tests.colour = ({ colour }) => !!colour && shades.includes(plain(colour.name.en));
+  const sizes = codes(f.size);
+  if (sizes.length > 0) tests.size = (product) => sizes.some((size) => product.sizes.includes(size));
+  return tests;
+}
+
+const orders: Record<string, (one: Product, other: Product, country: Country) => number> = {
+  popularity: (one, other) => one.rank - other.rank,
+  price: (one, other, country) => priceNow(one, country) - priceNow(other, country),
+  new_arrivals: (one, other) => other.arrival - one.arrival,
+  best_rating: (one, other) => one.rating - other.rating || one.ratings - other.ratings,
+  delivery_time: (one, other) => Number(other.flags.includes("fbz")) - Number(one.flags.includes("fbz")),
+};
+
+export interface Found {
+  /** All of them, in order. */
+  products: Product[];
+  /** What would be found without the named filter. */
+  without: (filter: FilterName) => Product[];
+}
+
+/** The quick shops and the grocer sell groceries alone; the main shop sells everything. */
+const shelfOf = ({ marketplace }: Pick<Call, "marketplace">): Product["shelf"] | undefined =>
+  marketplace === "daily" || marketplace === "zarninstant" ? "groceries" : undefined;
+
+export function find(query: Query, call: Pick<Call, "country" | "marketplace">): Found {
+  const { country } = call;
+  const shelf = shelfOf(call);
+  const wanted = wordsIn(query.q);
+  const isInCollection = Object.hasOwn(collections, query.collection) && collections[query.collection];
+  const asked = products.filter(
+    (product) =>
+      (!shelf || product.shelf === shelf) &&
+      (!isInCollection || isInCollection(product, country)) &&
+      (!query.store || product.brand === query.store) &&
+      matches(product, wanted),
+  );
+  const tests = testsOf(query, country);
+  const passing = (skipped?: FilterName) => {
+    const kept = Object.entries(tests).flatMap(([name, test]) => (name === skipped ? [] : [test]));
+    return asked.filter((product) => kept.every((test) => test(product, country)));
+  };
+  const order = orders[query.sort.by] ?? (() => 0);
+  const turn = query.sort.dir === "desc" ? -1 : 1;
+  return {
+    // The code decides between equals, so that no product stands on two pages.
+    products: passing().sort(
+      (one, other) => turn * order(one, other, country) || (one.sku < other.sku ? -1 : 1),
+    ),
+    without: passing,
+  };
+}

@@ -1,0 +1,89 @@
+import type { Call } from "../http";
+import { productKeys } from "../pictures/products";
+import type { Words } from "../words";
+import { brands } from "./brands";
+import { chance } from "./chance";
+import { discountOf, isBestseller } from "./find";
+import type { Product } from "./products";
+import { dayIn } from "./times";
+
+type Asker = Pick<Call, "country" | "language" | "marketplace">;
+
+/** Days until delivery: express goods come tomorrow, a seller's own parcels take longer. */
+export function deliveryDays({ flags, sku }: Product): number {
+  if (flags.includes("instant") || flags.includes("dartex")) return chance(`${sku}:days`) < 0.4 ? 0 : 1;
+  if (flags.includes("fbz")) return 1;
+  return 2 + Math.floor(chance(`${sku}:days`) * 4) + (flags.includes("global") ? 6 : 0);
+}
+
+const nudges: readonly Words[] = [
+  { en: "Lowest price in 30 days", ar: "أقل سعر منذ 30 يومًا" },
+  { en: "Selling out fast", ar: "ينفد بسرعة" },
+  { en: "200+ sold recently", ar: "بيع أكثر من 200 مؤخرًا" },
+  { en: "Free returns", ar: "إرجاع مجاني" },
+];
+
+export const nudgesOf = ({ sku }: Product, { language }: Asker) =>
+  nudges
+    .filter((_, index) => chance(`${sku}:nudge${index}`) < 0.3)
+    .slice(0, 2)
+    .map((words) => ({ text: words[language] }));
+
+export const dealTagOf = (product: Product, { country, language }: Asker) =>
+  discountOf(product, country) >= 30
+    ? { text: { en: "Big deal", ar: "عرض كبير" }[language], tag_color: "#CF3340", tag_text_color: "#FFFFFF" }
+    : undefined;
+
+export const pathOf = ({ slug, sku, offer }: Product): string => `/${slug}/${sku}/p/?o=${offer}`;
+
+const pixel = (kind: string, sku: string) =>
+  `https://ads.zarn.example/pixel/${kind}?item=${sku}&from=[STARTTIME]&to=[ENDTIME]`;
+
+/** A product as a tile of any shop reads it. */
+export function hitOf(product: Product, asker: Asker, position = 0) {
+  const { country, language, marketplace } = asker;
+  const { sku, offer, slug, flags, stock, size } = product;
+  const { price, salePrice } = product.price[country];
+  const isAd = product.shelf === "goods" && marketplace === "zarn" && chance(`${sku}:ad`) < 0.04;
+  return {
+    sku,
+    sku_config: sku,
+    offer_code: offer,
+    url: slug,
+    name: product.name[language],
+    brand: brands[product.brand]?.[language],
+    brand_code: product.brand,
+    image_key: productKeys(sku)[0],
+    image_keys: productKeys(sku),
+    price,
+    sale_price: salePrice ?? null,
+    flags,
+    is_buyable: stock > 0,
+    max_qty: Math.min(stock, 12),
+    product_rating: { value: product.rating, count: product.ratings },
+    is_bestseller: isBestseller(product),
+    nudges: nudgesOf(product, asker),
+    deal_tag: dealTagOf(product, asker),
+    estimated_delivery_date: dayIn(deliveryDays(product), language),
+    position,
+    index: position,
+    ...(isAd ? { is_ad: true, view_urls: [pixel("view", sku)], click_urls: [pixel("click", sku)] } : {}),
+    ...(flags.includes("instant")
+      ? { instant: { sku, link_url: `https://quickos.zarn.example/now-product/${sku}` } }
+      : {}),
+    ...(flags.includes("dartex") ? { dartex: { sku_config: sku, offer_code: offer } } : {}),
+    ...(marketplace === "daily" || marketplace === "zarninstant"
+      ? {
+          psku_code: `p${sku}`,
+          title: product.name[language],
+          size_info: size?.[language],
+          discountPercent: discountOf(product, country) || undefined,
+          deal: salePrice ? { deal_price: salePrice } : undefined,
+          not_buyable_reason: stock > 0 ? undefined : { en: "Sold out", ar: "نفدت الكمية" }[language],
+          isCustomizable: false,
+        }
+      : {}),
+  };
+}
+
+export type Hit = ReturnType<typeof hitOf>;

@@ -1,0 +1,40 @@
+import { countries } from "../countries";
+import type { Call } from "../http";
+import type { Outlet } from "../pages/records";
+import { chance } from "./chance";
+import type { Restaurant } from "./restaurants";
+import { isoTime, roundEnd } from "./times";
+
+type Asker = Pick<Call, "country" | "language">;
+
+export function feeWords(fee: number, { country, language }: Asker): string {
+  if (fee === 0) return { en: "Free delivery", ar: "توصيل مجاني" }[language];
+  const currency = countries[country].currencyName[language];
+  return { en: `${currency} ${fee} delivery`, ar: `توصيل ${fee} ${currency}` }[language];
+}
+
+/** A restaurant as tiles, lists and search rows read it. */
+export function outletOf(restaurant: Restaurant, asker: Asker): Outlet {
+  const { code, name, kitchen, minutes, level, discount } = restaurant;
+  const { country, language } = asker;
+  const fee = restaurant.fee[country].price;
+  return {
+    outletCode: code,
+    restaurantCode: code,
+    name: name[language],
+    logoImageKey: code,
+    bannerImageKey: code,
+    cuisines: [kitchen.name[language]],
+    ...(discount
+      ? { tag: { en: `${discount}% off your order`, ar: `خصم ${discount}% على طلبك` }[language] }
+      : {}),
+    ratingScore: restaurant.rating,
+    ratingCount: restaurant.ratings,
+    priceRange: "$".repeat(level),
+    isOperating: true,
+    isFavorite: false,
+    delivery: { time: `${minutes}-${minutes + 10}`, fee, tag: feeWords(fee, asker) },
+    ...(chance(`${code}:ad`) < 0.1 ? { ad: { id: `campaign-${code}` } } : {}),
+    ...(discount >= 30 ? { flashDealEndsAt: isoTime(roundEnd(4)) } : {}),
+  };
+}

@@ -1,0 +1,519 @@
+import { brands } from "../catalog/brands";
+import { hitOf, pathOf } from "../catalog/hits";
+import { outletOf } from "../catalog/outlets";
+import { type Product, products } from "../catalog/products";
+import { restaurants } from "../catalog/restaurants";
+import { isoTime, roundEnd } from "../catalog/times";
+import { cdn, pictures } from "../pictures/addresses";
+import type { CampaignName } from "../pictures/campaigns";
+import type { Shape } from "../pictures/posters";
+import { productKeys } from "../pictures/products";
+import type { Words } from "../words";
+import { heroProducts } from "./deals";
+import { outletSections } from "./food";
+import {
+  type Asker,
+  bannerPicture,
+  campaignBanner,
+  gapt,
+  header,
+  productRow,
+  section,
+  tilesOf,
+} from "./pieces";
+import type {
+  AdLabel,
+  AdProduct,
+  Banner,
+  CmsModuleItem,
+  CmsSection,
+  DishSection,
+  InstantProducts,
+  Outlet,
+  StaticPage,
+  TimerBanner,
+} from "./records";
+import { flashModule } from "./zarn";
+
+const place = "all-modules";
+
+/** One of each kind of module, under its own name: for whoever builds or checks them. */
+export function allModules(asker: Asker): StaticPage {
+  const { country, language } = asker;
+  const say = (en: string, ar: string) => ({ en, ar })[language];
+  const named = (type: string) => ({ moduleHeader: { titleText: type }, widgetCode: type });
+  const banners = (shape: Shape, ...names: CampaignName[]): Banner[] =>
+    names.map((name) => campaignBanner(name, shape, asker, place));
+  const label: AdLabel = { text: say("Sponsored", "إعلان"), fontSize: 9, textColor: "#5B6170" };
+  const sponsored = banners("hero", "game-night", "run-club").map((banner, index) => ({
+    ...banner,
+    id: `own-${index}`,
+    label,
+    impUrls: [`https://ads.zarn.example/pixel/imp?ad=own-${index}`],
+    clickUrls: [`https://ads.zarn.example/pixel/click?ad=own-${index}&at=[EVENTTIME]`],
+  }));
+  const slots = (shape: Shape, ...ids: string[]): Banner[] => [
+    ...ids.map((slotId) => ({ slotId, ratio: campaignBanner("big-weekend", shape, asker, place).ratio })),
+    ...banners(shape, "free-delivery"),
+  ];
+  const goods = products.filter(({ shelf, stock }) => shelf === "goods" && stock > 0).slice(0, 6);
+  const quick = products.filter(({ shelf, stock }) => shelf === "groceries" && stock > 0).slice(0, 9);
+  const instant = { ...asker, marketplace: "zarninstant" as const };
+  const outlets = (many: number): Outlet[] => restaurants.slice(0, many).map((one) => outletOf(one, asker));
+  const adProduct = (product: Product): AdProduct => ({
+    image: `${cdn}/sq/${productKeys(product.sku)[0]}.png`,
+    title: `${brands[product.brand]?.[language]} ${product.name[language]}`,
+    price: product.price[country].price,
+    salePrice: product.price[country].salePrice,
+    flags: product.flags,
+    link: pathOf(product),
+    gapt: gapt(`ad-${product.sku}`, place),
+    viewUrls: [`https://ads.zarn.example/pixel/view?ad=${product.sku}&from=[STARTTIME]&to=[ENDTIME]`],
+    clickUrls: [`https://ads.zarn.example/pixel/click?ad=${product.sku}&at=[EVENTTIME]`],
+  });
+  const adHeader = {
+    image: `${cdn}/brand/velqor.png`,
+    title: brands.velqor?.[language] ?? "",
+    subtitle: say("Visit the store", "زر المتجر"),
+    link: "/store/velqor",
+    viewUrls: ["https://ads.zarn.example/pixel/view?ad=velqor"],
+    clickUrls: ["https://ads.zarn.example/pixel/click?ad=velqor"],
+  };
+  const timed = (name: CampaignName, title?: string): TimerBanner => ({
+    imageUrl: title ? `${cdn}/ground/sun.png` : bannerPicture(name, "bar", asker),
+    ratio: title ? 16.67 : 25,
+    linkUrl: "/deals",
+    ...(title ? { title, fontColor: "#1D1E24", fontSize: 13, iconUrl: pictures.emoji("23f0") } : {}),
+  });
+  const quickRow = (type: InstantProducts["type"], from: number): InstantProducts => ({
+    type,
+    ...named(type),
+    products: quick.slice(from, from + 3).map((product, index) => hitOf(product, instant, index)),
+    numPerRow: 3,
+  });
+  const buyable = (
+    type: "bannerCarouselATC" | "bannerBundleCarousel" | "instantBannerAutoScroller",
+  ): CmsModuleItem => ({
+    type,
+    ...named(type),
+    ctaColor: "#5039B8",
+    banners: banners("card", "cool-down", "movie-night", "fruit-basket").map((banner, index) => ({
+      ...banner,
+      code: `quick-${index}`,
+      ...(type === "bannerBundleCarousel" ? { bundle_code: `bundle-${index}` } : { sku: quick[index]?.sku }),
+    })),
+  });
+  const questions: [Words, Words][] = [
+    [
+      { en: "When will my order come?", ar: "متى يصل طلبي؟" },
+      { en: "Most orders arrive the next day.", ar: "تصل معظم الطلبات في اليوم التالي." },
+    ],
+    [
+      { en: "Can I send something back?", ar: "هل يمكنني إرجاع منتج؟" },
+      { en: "Yes, free of charge within 15 days.", ar: "نعم، مجانًا خلال 15 يومًا." },
+    ],
+  ];
+
+  const modules: CmsModuleItem[] = [
+    {
+      type: "bannerModule",
+      ...named("bannerModule"),
+      numPerRow: 2,
+      banners: banners("card", "game-night", "little-ones"),
+    },
+    {
+      type: "bannerModuleOverlay",
+      ...named("bannerModuleOverlay"),
+      numPerRow: 2,
+      banners: banners("square", "cool-down", "run-club").map((banner) => ({
+        ...banner,
+        titleText: say("New", "جديد"),
+      })),
+    },
+    {
+      type: "bannerModuleStrip",
+      ...named("bannerModuleStrip"),
+      banners: banners("hero", "flash-hour").map((banner) => ({
+        ...banner,
+        countdown: {
+          enabled: true,
+          endTime: isoTime(roundEnd(12)),
+          position: "bottom-center",
+          flipFontSize: 14,
+          fontColor: "#FFFFFF",
+        },
+      })),
+    },
+    {
+      type: "bannerModuleCarousel",
+      ...named("bannerModuleCarousel"),
+      numPerView: 1.2,
+      isHighlighted: true,
+      banners: banners("hero", "big-weekend", "calm-home", "oud-season"),
+    },
+    {
+      type: "bannerModuleScroller",
+      ...named("bannerModuleScroller"),
+      banners: tilesOf(
+        "mobiles audio dresses bags toys baby kitchen makeup fitness gaming car reading",
+        asker,
+      ),
+    },
+    {
+      type: "bannerSlider",
+      ...named("bannerSlider"),
+      banners: banners("hero", "big-weekend", "new-phones", "run-club"),
+    },
+    {
+      type: "easyBannerScroller",
+      ...named("easyBannerScroller"),
+      subtitle: say("A short walk through the shop", "جولة قصيرة في المتجر"),
+      bannerWidth: 150,
+      banners: banners("tall", "run-club", "tea-time", "little-ones", "oud-season"),
+    },
+    { type: "adBannerModule", ...named("adBannerModule"), banners: slots("hero", "home-1") },
+    {
+      type: "adBannerModuleCarousel",
+      ...named("adBannerModuleCarousel"),
+      numPerView: 1.2,
+      banners: slots("hero", "home-1", "home-2", "home-empty"),
+    },
+    { type: "adBannerModuleStrip", ...named("adBannerModuleStrip"), banners: slots("strip", "strip-1") },
+    { type: "adBannerSlider", ...named("adBannerSlider"), banners: slots("hero", "home-2", "home-1") },
+    { type: "contextualAdBannerModule", ...named("contextualAdBannerModule"), banners: sponsored },
+    {
+      type: "contextualAdBannerModuleCarousel",
+      ...named("contextualAdBannerModuleCarousel"),
+      numPerView: 1.2,
+      banners: sponsored,
+    },
+    {
+      type: "contextualAdBannerModuleStrip",
+      ...named("contextualAdBannerModuleStrip"),
+      banners: sponsored.slice(0, 1),
+    },
+    { type: "contextualAdBannerSlider", ...named("contextualAdBannerSlider"), banners: sponsored },
+    {
+      type: "adMultiProductsBanner",
+      ...named("adMultiProductsBanner"),
+      header: adHeader,
+      label,
+      products: goods.slice(0, 3).map(adProduct),
+    },
+    {
+      type: "adProductsListBanner",
+      ...named("adProductsListBanner"),
+      header: adHeader,
+      label,
+      products: goods.map(adProduct),
+    },
+    {
+      type: "adProductsListBanner",
+      ...named("adProductsListBanner + banner"),
+      header: adHeader,
+      label,
+      products: goods.map(adProduct),
+      banner: { image: bannerPicture("new-phones", "hero", asker) },
+    },
+    {
+      type: "googleAdBannerModule",
+      ...named("googleAdBannerModule"),
+      banners: [{ accountId: "1000", adUnitName: "home-middle", adSizes: [[320, 50]] }],
+      label,
+    },
+    {
+      type: "textLinks",
+      ...named("textLinks"),
+      titleText: say("Shortcuts", "روابط سريعة"),
+      links: [
+        { linkText: say("Deals", "العروض"), linkUrl: "/deals" },
+        { linkText: say("New in", "وصل حديثًا"), linkUrl: "/new" },
+      ],
+    },
+    {
+      type: "bannerModuleStripTimer",
+      ...named("bannerModuleStripTimer"),
+      timer: { expiry: isoTime(roundEnd(12)), bgColor: "#1D1E24CC", position: "bottom-center" },
+      banners: [timed("big-weekend")],
+    },
+    {
+      type: "bannerModuleStripSwitchTimer",
+      ...named("bannerModuleStripSwitchTimer"),
+      timer: { expiry: isoTime(Date.now() + 60_000), fontColor: "#1D1E24", showLabels: false },
+      banners: [timed("members-save", say("Ends at {expiry}", "ينتهي {expiry}"))],
+      postExpiryBanners: [timed("free-delivery")],
+    },
+    {
+      type: "staticNavigation",
+      ...named("staticNavigation"),
+      sections: [
+        {
+          title: say("Help", "المساعدة"),
+          sectionLinks: [
+            { linkText: say("Returns", "الإرجاع"), linkUrl: "webview:https://www.zarn.example/returns" },
+            { linkText: say("Delivery", "التوصيل"), url: "webview:https://www.zarn.example/delivery" },
+          ],
+        },
+        {
+          title: say("Shop", "تسوّق"),
+          sectionLinks: [{ linkText: say("Deals", "العروض"), linkUrl: "/deals" }],
+        },
+      ],
+    },
+    {
+      type: "groceryMiniCarousel",
+      ...named("groceryMiniCarousel"),
+      title: say("Basics", "أساسيات"),
+      productUrl: "/fruit",
+      limit: 12,
+    },
+    productRow(asker, { en: "productCarousel", ar: "productCarousel" }, "/bestsellers"),
+    { type: "heroProductList", ...named("heroProductList"), items: heroProducts(asker) },
+    {
+      ...productRow(asker, { en: "productList", ar: "productList" }, "/deals"),
+      type: "productList",
+      initialNum: 4,
+      limit: 12,
+    },
+    { type: "productHighlight", ...named("productHighlight"), sku: goods[0]?.sku },
+    { type: "itemCarousel", ...named("itemCarousel"), skus: goods.map(({ sku }) => sku) },
+    {
+      type: "videoModule",
+      ...named("videoModule"),
+      videoUrl: `${cdn}/video/showreel.mp4`,
+      ratio: 56.25,
+      placeHolderUrl: bannerPicture("big-weekend", "wide", asker),
+    },
+    {
+      type: "bannerModuleStrip",
+      ...named("bannerModuleStrip + video, animation"),
+      banners: [
+        { videoUrl: `${cdn}/video/showreel.mp4`, ratio: 56.25, linkUrl: "/new" },
+        { ...banners("hero", "big-weekend")[0], lottieUrl: `${cdn}/animation/${language}/gifts.json` },
+      ],
+    },
+    { type: "recommendedProducts", ...named("recommendedProducts"), productUrl: "/bestsellers" },
+    {
+      type: "externalVideoModule",
+      ...named("externalVideoModule"),
+      videoUrl: "https://www.zarn.example/video",
+      ratio: 56.25,
+    },
+    {
+      ...productRow(asker, { en: "productCarouselDaily", ar: "productCarouselDaily" }, "/fruit"),
+      type: "productCarouselDaily",
+    },
+    {
+      ...productRow(asker, { en: "productCarouselInstant", ar: "productCarouselInstant" }, "/snacks"),
+      type: "productCarouselInstant",
+    },
+    {
+      ...productRow(asker, { en: "zarnInInstantModule", ar: "zarnInInstantModule" }, "/deals"),
+      type: "zarnInInstantModule",
+    },
+    { type: "recentlyViewed", ...named("recentlyViewed") },
+    {
+      type: "foodReorder",
+      ...named("foodReorder"),
+      outlets: outlets(3).map((outlet, index) => ({
+        ...outlet,
+        items: (restaurants[index]?.menu ?? []).slice(0, 2).map(({ name }) => name[language]),
+      })),
+    },
+    { type: "outletCarousel", ...named("outletCarousel"), products: outlets(6) },
+    { type: "foodInZarn", ...named("foodInZarn"), products: outlets(6) },
+    {
+      type: "flashDealOutletCarousel",
+      ...named("flashDealOutletCarousel"),
+      products: outlets(4).map((outlet) => ({ ...outlet, flashDealEndsAt: isoTime(roundEnd(4)) })),
+    },
+    { type: "rankedOutletList", ...named("rankedOutletList"), outlets: outlets(5) },
+    {
+      type: "animatedSavingsStrip",
+      ...named("animatedSavingsStrip"),
+      startValue: 0,
+      endValue: 1250,
+      durationSeconds: 6,
+      iconUrl: pictures.emoji("1fa99"),
+    },
+    {
+      type: "rewardModuleSlider",
+      ...named("rewardModuleSlider"),
+      headerImgUrl: bannerPicture("free-rides", "strip", asker),
+      rewards: ["1f354", "1f355", "1f370", "1f381"].map((icon, index) => ({
+        isLocked: index > 1,
+        imageUrl: pictures.emoji(icon),
+        copyText: `TREAT${index + 1}`,
+      })),
+    },
+    quickRow("instantProductBox", 0),
+    quickRow("instantReorder", 3),
+    quickRow("instantRec", 6),
+    quickRow("instantRecV2", 0),
+    {
+      type: "campaignSpendingModule",
+      ...named("campaignSpendingModule"),
+      headerText: say("<p>Spend more, get <b>more back</b></p>", "<p>أنفق أكثر، استرد <b>أكثر</b></p>"),
+      footerText: say("<p>Until the end of the month</p>", "<p>حتى نهاية الشهر</p>"),
+      learnMoreText: say("Learn more", "اعرف المزيد"),
+      spent: 340,
+      tiers: [200, 500, 1000].map((spend, index) => ({
+        cashback: `${(index + 1) * 5}%`,
+        spend,
+        spendText: String(spend),
+      })),
+      terms: [{ description: say("Cashback arrives when your orders have.", "يصل الرصيد بعد وصول طلباتك.") }],
+    },
+    { type: "vipSavingsModule", ...named("vipSavingsModule") },
+    {
+      type: "oneSavingsBannerModule",
+      ...named("oneSavingsBannerModule"),
+      text: say(
+        "<p>Members saved <b>240</b> on average last month</p>",
+        "<p>وفّر الأعضاء <b>240</b> في المتوسط الشهر الماضي</p>",
+      ),
+      startImageUrl: pictures.emoji("1f451"),
+      linkUrl: "/zarnone",
+    },
+    ...(["bannerPLPCarousel", "bannerPlpCarousel"] as const).map(
+      (type): CmsModuleItem => ({
+        type,
+        ...named(type),
+        bgImageUrl: bannerPicture("oud-season", "bar", asker),
+        banners: tilesOf("fragrance makeup skincare", asker).map(({ imageUrl, titleText, linkUrl }) => ({
+          imageUrl: imageUrl ?? "",
+          titleText: titleText ?? "",
+          summaryText: say("Shop now", "تسوّق الآن"),
+          linkUrl: linkUrl ?? "/",
+        })),
+      }),
+    ),
+    {
+      type: "expandableImageModule",
+      ...named("expandableImageModule"),
+      imageUrl: bannerPicture("little-ones", "tall", asker),
+      ratio: 133.33,
+      collapsedPct: 0.4,
+      isCollapsed: true,
+    },
+    {
+      type: "expandableTextModule",
+      ...named("expandableTextModule"),
+      title: say("Good to know", "من الجيد أن تعرف"),
+      rows: questions.map(([ask, reply], index) => ({
+        header: ask[language],
+        body: reply[language],
+        isCollapsed: index > 0,
+      })),
+      canonicalUrl: "/all-modules",
+    },
+    {
+      type: "hpMegaDealModule",
+      ...named("hpMegaDealModule"),
+      name: "mega",
+      path: "deals/mega",
+      body: { code: place },
+    },
+    {
+      type: "heroOfferList",
+      ...named("heroOfferList"),
+      name: "hero",
+      path: "deals/hero",
+      body: { code: place },
+    },
+    flashModule(asker),
+    buyable("bannerCarouselATC"),
+    buyable("bannerBundleCarousel"),
+    buyable("instantBannerAutoScroller"),
+    {
+      type: "imageSearchBannerModule",
+      ...named("imageSearchBannerModule"),
+      imageUrl: bannerPicture("find-by-photo", "bar", asker),
+      ratio: 25,
+      innerSpacing: 16,
+    },
+    {
+      type: "videoStreamingModule",
+      ...named("videoStreamingModule"),
+      url: `${cdn}/video/showreel.mp4`,
+      posterUrl: bannerPicture("big-weekend", "wide", asker),
+      title: say("A minute in the shop", "دقيقة في المتجر"),
+      videoId: "showreel",
+      isProtected: false,
+      share: {
+        title: say("A minute in the shop", "دقيقة في المتجر"),
+        message: "https://www.zarn.example/video",
+      },
+    },
+    {
+      type: "trendingWordsModule",
+      ...named("trendingWordsModule"),
+      pills: [
+        { text: say("Ice cream", "آيس كريم"), link: "/search?q=ice+cream" },
+        { text: say("Batteries", "بطاريات"), link: "/search?q=batteries" },
+      ],
+    },
+    {
+      type: "personalizeShoppingModuleV2",
+      ...named("personalizeShoppingModuleV2"),
+      title: say("Tell us what you like", "أخبرنا بما يعجبك"),
+      subTitle: say("It takes a minute", "يستغرق دقيقة"),
+    },
+    { type: "staticMapWidget", ...named("staticMapWidget"), showPins: ["locker", "pickup_points"] },
+    { type: "bestSellerModule", moduleHeader: { titleText: "bestSellerModule" }, widgetCode: "bestsellers" },
+  ];
+
+  const dish: DishSection[] = restaurants.slice(0, 1).flatMap(({ code, name, menu }) =>
+    menu.slice(0, 1).map((one) => ({
+      position: "top",
+      type: "dish",
+      outletCode: code,
+      itemCode: one.code,
+      logoImageKey: one.code,
+      dishName: one.name[language],
+      name: name[language],
+      price: one.price[country].price,
+      delivery: { tag: say("Free delivery", "توصيل مجاني") },
+    })),
+  );
+  const tabRow = (en: string, ar: string, url: string): CmsModuleItem => ({
+    ...productRow(asker, { en, ar }, url),
+    moduleHeader: undefined,
+    tabTitle: say(en, ar),
+  });
+  const data: CmsSection[] = [
+    section(modules),
+    {
+      position: "top",
+      sectionLayout: "tabs",
+      modules: [
+        tabRow("For her", "لها", "/women"),
+        tabRow("For him", "له", "/men"),
+        tabRow("For kids", "للأطفال", "/kids"),
+      ],
+    },
+    {
+      position: "top",
+      sectionLayout: "customTabs",
+      tabs: (["fruit", "bakery"] as const).map((code) => ({
+        title: tilesOf(code, asker)[0]?.titleText ?? code,
+        iconUrl: `${cdn}/category/${code}.png`,
+        activeIconUrl: `${cdn}/category/${code}.png`,
+        modules: [
+          {
+            ...productRow(asker, { en: code, ar: code }, `/${code}`),
+            moduleHeader: header(asker, { en: "In this tab", ar: "في هذا التبويب" }),
+          },
+        ],
+      })),
+    },
+    ...outletSections(restaurants.slice(0, 2), asker, "all"),
+    ...dish,
+  ];
+  return {
+    type: "static",
+    canonical_url: "/all-modules",
+    analytics: { ed: { page: place }, td: place },
+    data,
+  };
+}

@@ -1,0 +1,139 @@
+import { brands } from "../catalog/brands";
+import { chance } from "../catalog/chance";
+import { discountOf } from "../catalog/find";
+import { pathOf } from "../catalog/hits";
+import { type Product, products } from "../catalog/products";
+import { isoTime } from "../catalog/times";
+import { json, type Routes } from "../http";
+import { cdn } from "../pictures/addresses";
+import { productKeys } from "../pictures/products";
+import type { Asker } from "./pieces";
+import { gapt } from "./pieces";
+import type { DealSlot, FlashDeal, HeroProduct } from "./records";
+
+const hour = 3_600_000;
+
+/** Goods with a real discount that can be had, in an order of the day. */
+function bargains({ country }: Asker, least: number, many: number, seed: string): Product[] {
+  return products
+    .filter(
+      (product) => product.shelf === "goods" && product.stock > 4 && discountOf(product, country) >= least,
+    )
+    .sort((one, other) => chance(one.sku + seed) - chance(other.sku + seed))
+    .slice(0, many);
+}
+
+const inColumns = <T>(list: T[], perColumn: number): T[][] =>
+  Array.from({ length: Math.ceil(list.length / perColumn) }, (_, column) =>
+    list.slice(column * perColumn, (column + 1) * perColumn),
+  );
+
+const pictureOf = ({ sku }: Product) => `${cdn}/sq/${productKeys(sku)[0]}.png`;
+
+function slotOf(product: Product, asker: Asker, place: string): DealSlot {
+  const { country, language } = asker;
+  const { price, salePrice } = product.price[country];
+  const off = discountOf(product, country);
+  return {
+    code: product.sku,
+    title: `${brands[product.brand]?.[language]} ${product.name[language]}`,
+    imageUrl: pictureOf(product),
+    linkUrl: pathOf(product),
+    label: { en: `${off}% off`, ar: `خصم ${off}%` }[language],
+    callOutType: "sku",
+    originalPrice: price,
+    unitPrice: salePrice ?? price,
+    priceColor: "#1D1E24",
+    offerCode: product.offer,
+    skuConfig: product.sku,
+    flags: product.flags,
+    gapt: gapt(`deal-${product.sku}`, place),
+  };
+}
+
+/** Each deal goes through the same hours: two of sale, one sold out, one before the next sale. */
+function flashOf(product: Product, index: number, asker: Asker, now: number): FlashDeal {
+  const { country, language } = asker;
+  const { price, salePrice = price } = product.price[country];
+  // Clocks differ and countdowns end a moment early: who asks then gets the new hour already.
+  const thisHour = Math.floor((now + 2000) / hour);
+  const state = (["live", "live", "sold-out", "locked"] as const)[(thisHour + index) % 4] ?? "live";
+  const off = discountOf(product, country);
+  const messages = {
+    locked: { en: "Opens in", ar: "يبدأ خلال" },
+    "sold-out": { en: "All gone", ar: "نفدت الكمية" },
+  };
+  return {
+    linkUrl: pathOf(product),
+    label: {
+      text: { en: `${off}% off`, ar: `خصم ${off}%` }[language],
+      bgColor: "#CF3340",
+      fontColor: "#FFFFFF",
+      fontWeight: "700",
+    },
+    title: { text: product.name[language] },
+    productImage: { url: productKeys(product.sku)[0] ?? "", bgColor: product.ground },
+    subText: { originalPrice: price, discountPrice: salePrice, fontColor: "#CF3340", fontWeight: "700" },
+    ...(state === "live" && product.stock < 20
+      ? { stock: { en: `${product.stock} left`, ar: `بقي ${product.stock}` }[language] }
+      : {}),
+    isQuickAtc: true,
+    flags: product.flags,
+    offerCode: product.offer,
+    skuConfig: product.sku,
+    trackingOriginalPrice: price,
+    trackingUnitPrice: salePrice,
+    overlay: {
+      statusCode: state,
+      ...(state === "locked" ? { countdownTimer: { endTime: isoTime((thisHour + 1) * hour) } } : {}),
+      ...(state === "live"
+        ? {}
+        : { overlayMessage: { text: messages[state][language], fontColor: "#FFFFFF" } }),
+      ...(state === "sold-out"
+        ? {
+            overlayLink: {
+              text: { en: "See similar", ar: "منتجات مشابهة" }[language],
+              bgColor: "#FFFFFF",
+              fontColor: "#1D1E24",
+            },
+          }
+        : {}),
+    },
+    gapt: gapt(`flash-${product.sku}`, "flash"),
+  };
+}
+
+export const flashDeals = (asker: Asker, now = Date.now()): FlashDeal[] =>
+  bargains(asker, 30, 8, "flash").map((product, index) => flashOf(product, index, asker, now));
+
+export const heroProducts = (asker: Asker): HeroProduct[] =>
+  bargains(asker, 25, 4, "heroes").map((product) => {
+    const { price, salePrice } = product.price[asker.country];
+    return {
+      sku: product.sku,
+      title: product.name[asker.language],
+      imageUrl: pictureOf(product),
+      linkUrl: pathOf(product),
+      originalPrice: price,
+      unitPrice: salePrice ?? price,
+      tag: {
+        text: { en: "Today only", ar: "اليوم فقط" }[asker.language],
+        bgColor: "#FFCF33",
+        textColor: "#1D1E24",
+      },
+      gapt: gapt(`hero-${product.sku}`, "heroes"),
+    };
+  });
+
+export const routes: Routes = {
+  "POST /_svc/catalog/api/deals/mega": (call) =>
+    json({
+      columns: inColumns(
+        bargains(call, 30, 12, "mega").map((product) => slotOf(product, call, "mega")),
+        2,
+      ),
+    }),
+  "POST /_svc/catalog/api/deals/hero": (call) =>
+    json({ columns: bargains(call, 40, 8, "offers").map((product) => [slotOf(product, call, "offers")]) }),
+  "POST /_svc/catalog/api/deals/flash": (call) => json({ columns: inColumns(flashDeals(call), 1) }),
+};

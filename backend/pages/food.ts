@@ -1,0 +1,145 @@
+import { feeWords, outletOf } from "../catalog/outlets";
+import { type Kitchen, kitchenList, type Restaurant, restaurants } from "../catalog/restaurants";
+import { plain } from "../catalog/text";
+import { type Asker, campaignBanner, header, section, tilesOf } from "./pieces";
+import type { CmsSection, DishSection, OutletSection, StaticPage } from "./records";
+import { searchPlaceholders } from "./zarn";
+
+export const outletSections = (list: Restaurant[], asker: Asker, widgetGroup: string): OutletSection[] =>
+  list.map((restaurant) => ({
+    ...outletOf(restaurant, asker),
+    position: "top",
+    type: "outlet",
+    widgetGroup,
+  }));
+
+function dishSections(wanted: string, asker: Asker): DishSection[] {
+  const { country, language } = asker;
+  return restaurants.flatMap((restaurant) =>
+    restaurant.menu
+      .filter(({ name }) => Object.values(name).some((one) => ` ${plain(one)}`.includes(` ${wanted}`)))
+      .map((dish) => ({
+        position: "top" as const,
+        type: "dish" as const,
+        widgetGroup: "dishes",
+        outletCode: restaurant.code,
+        itemCode: dish.code,
+        logoImageKey: dish.code,
+        dishName: dish.name[language].replace(/&/g, "&amp;"),
+        name: restaurant.name[language],
+        price: dish.price[country].salePrice ?? dish.price[country].price,
+        delivery: { tag: feeWords(restaurant.fee[country].price, asker) },
+      })),
+  );
+}
+
+const byRating = [...restaurants].sort((one, other) => other.rating - one.rating);
+const generous = restaurants.filter(({ discount }) => discount > 0);
+
+function page(path: string, data: CmsSection[], more: Partial<StaticPage> = {}): StaticPage {
+  return {
+    type: "static",
+    canonical_url: path,
+    analytics: { ed: { page: path }, td: "food" },
+    ...more,
+    data,
+  };
+}
+
+/** The light answer is what the first screen shows; the whole one follows it. */
+export function foodHome(asker: Asker, isLight: boolean): StaticPage {
+  const outlets = (list: Restaurant[]) => list.map((restaurant) => outletOf(restaurant, asker));
+  const first = section([
+    {
+      type: "bannerSlider",
+      outerSpacing: { top: 8, bottom: 8 },
+      banners: (["lunch-for-less", "rice-feast", "sweet-tooth", "morning-brew"] as const).map((name) =>
+        campaignBanner(name, "hero", asker, "home-top"),
+      ),
+    },
+    {
+      type: "bannerModuleScroller",
+      numPerRow: 5,
+      rowsPerGroup: 1,
+      innerSpacing: 12,
+      banners: tilesOf(kitchenList.map(({ code }) => code).join(" "), asker),
+    },
+  ]);
+  const rest: CmsSection[] = [
+    section([
+      { type: "bannerModuleStrip", banners: [campaignBanner("free-rides", "strip", asker, "home")] },
+      {
+        type: "flashDealOutletCarousel",
+        moduleHeader: header(asker, { en: "Ends soon", ar: "ينتهي قريبًا" }, { link: "/offers" }),
+        widgetCode: "food-flash",
+        products: outlets(restaurants.filter(({ discount }) => discount >= 30)),
+      },
+      {
+        type: "outletCarousel",
+        moduleHeader: header(asker, { en: "Loved near you", ar: "محبوبة بالقرب منك" }),
+        widgetCode: "food-loved",
+        products: outlets(byRating.slice(0, 8)),
+      },
+      {
+        type: "outletCarousel",
+        moduleHeader: header(asker, { en: "Here in 25 minutes", ar: "تصلك خلال 25 دقيقة" }),
+        widgetCode: "food-fast",
+        products: outlets(restaurants.filter(({ minutes }) => minutes <= 25)),
+      },
+      {
+        type: "rankedOutletList",
+        moduleHeader: header(asker, { en: "Top 5 this week", ar: "أفضل 5 هذا الأسبوع" }),
+        widgetCode: "food-top",
+        outlets: outlets(byRating.slice(0, 5)),
+      },
+      {
+        type: "textLinks",
+        outerSpacing: { top: 16, bottom: 0 },
+        titleText: { en: "All restaurants", ar: "كل المطاعم" }[asker.language],
+        titleFontSize: 18,
+        links: [],
+      },
+    ]),
+    ...outletSections(restaurants, asker, "all"),
+  ];
+  return page("/", isLight ? [first] : [first, ...rest], {
+    isCompleteResponse: !isLight,
+    searchPlaceholderConfig: searchPlaceholders(asker, [
+      ["Search for shawarma", "ابحث عن شاورما"],
+      ["Search for sushi", "ابحث عن سوشي"],
+      ["Search for kunafa", "ابحث عن كنافة"],
+    ]),
+  });
+}
+
+export const foodOffers = (asker: Asker): StaticPage =>
+  page("/offers", [
+    section([
+      { type: "bannerModuleStrip", banners: [campaignBanner("lunch-for-less", "hero", asker, "offers")] },
+    ]),
+    ...outletSections(generous, asker, "offers"),
+  ]);
+
+export const kitchenPage = ({ code }: Kitchen, asker: Asker): StaticPage =>
+  page(
+    `/${code}`,
+    outletSections(
+      restaurants.filter(({ kitchen }) => kitchen.code === code),
+      asker,
+      code,
+    ),
+  );
+
+export function foodFound(text: string, asker: Asker): CmsSection[] {
+  const wanted = plain(text);
+  if (!wanted) return outletSections(restaurants, asker, "all");
+  const houses = restaurants.filter(({ name, kitchen }) =>
+    [name, kitchen.name].some((words) =>
+      Object.values(words).some((one) => ` ${plain(one)}`.includes(` ${wanted}`)),
+    ),
+  );
+  return [...outletSections(houses, asker, "found"), ...dishSections(wanted, asker)];
+}
+
+export const foodSearch = (text: string, asker: Asker): StaticPage =>
+  page(`/search?q=${encodeURIComponent(text)}`, foodFound(text, asker));

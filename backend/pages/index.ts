@@ -1,0 +1,192 @@
+import { brands } from "../catalog/brands";
+import { detail } from "../catalog/detail";
+import { collections } from "../catalog/find";
+import { hitOf } from "../catalog/hits";
+import { listing } from "../catalog/listing";
+import { categories, findProduct, type Product } from "../catalog/products";
+import { readAddress } from "../catalog/query";
+import { kitchenList } from "../catalog/restaurants";
+import { type Call, json, notFound, type Routes, readFields } from "../http";
+import { perVisitor } from "../visits";
+import { article } from "../web";
+import type { Marketplace } from "../words";
+import { allModules } from "./allModules";
+import { foodFound, foodHome, foodOffers, foodSearch, kitchenPage } from "./food";
+import { menu } from "./menu";
+import type { Asker } from "./pieces";
+import { aisles, dailyHome, dailyOffers, hastioHome, instantHome, trending } from "./quick";
+import type { StaticPage } from "./records";
+import { storeInfo, storePage } from "./stores";
+import { deals, home } from "./zarn";
+
+type Pages = Record<string, (asker: Asker) => StaticPage>;
+
+const pages: Record<Marketplace, Pages> = {
+  zarn: { "": home, "daily-deals": deals },
+  money: { "": home },
+  daily: {
+    "": dailyHome,
+    "daily-offer-zone": dailyOffers,
+    categories: (asker) => aisles("/categories", asker),
+    "daily-categories": (asker) => aisles("/daily-categories", asker),
+  },
+  food: { offers: foodOffers },
+  zarninstant: {
+    "": instantHome,
+    "page/category": (asker) => aisles("/page/category", asker),
+    "page/trending": trending,
+  },
+  rerududire: { "": hastioHome },
+};
+
+const mostViewed = 20;
+const viewedBy = perVisitor((): Product[] => []);
+
+function remember(product: Product, call: Call): void {
+  const viewed = viewedBy(call);
+  const before = viewed.indexOf(product);
+  if (before >= 0) viewed.splice(before, 1);
+  viewed.unshift(product);
+  viewed.length = Math.min(viewed.length, mostViewed);
+}
+
+function productPage(code: string, call: Call) {
+  const product = findProduct(code);
+  if (!product) throw notFound();
+  remember(product, call);
+  const store = call.query.get("store");
+  return { ...detail(product, call), storeInfo: store ? storeInfo(store, "", call) : undefined };
+}
+
+/** A listing by its address: a category, a brand, a selection or a search, each of them within a store. */
+function listingAt(path: string, call: Call) {
+  const parts = path.split("/");
+  const asked = readAddress(call.query);
+  const last = parts.at(-1) ?? "";
+  // A search may be made within a category: "/mobiles/search?q=case".
+  const place = last === "search" ? (parts.at(-2) ?? "") : last;
+  const scope = categories.has(place)
+    ? { category: [place] }
+    : Object.hasOwn(collections, place)
+      ? { collection: place }
+      : Object.hasOwn(brands, place)
+        ? { brand: [place] }
+        : place === ""
+          ? {}
+          : undefined;
+  if (!scope) throw notFound();
+  const answer = listing({ ...asked, ...scope }, call);
+  const store = call.query.get("store");
+  const shown = store && answer.search.collection ? `/${answer.search.collection}?store=${store}` : "";
+  return { ...answer, storeInfo: store ? storeInfo(store, shown, call) : undefined };
+}
+
+/** What stands at a path of the shop: a page of modules, a listing or a product. */
+function pageAt(rest: string, call: Call) {
+  const path = rest.replace(/^\/+|\/+$/g, "");
+  const own = pages[call.marketplace];
+  const page = Object.hasOwn(own, path) ? own[path] : undefined;
+  if (page) return page(call);
+  if (path === "all-modules") return allModules(call);
+  const html = article(path, call.language);
+  if (html) return { type: "web", canonical_url: `/${path}`, html };
+  const [, code] = /(?:^|\/)([^/]+)\/p$/.exec(path) ?? [];
+  if (code) return productPage(code, call);
+  if (path.startsWith("now-product/")) return productPage(path.slice("now-product/".length), call);
+  if (path.startsWith("store/")) return storePage(path.slice("store/".length), call);
+  return listingAt(path, call);
+}
+
+function foodPage(rest: string, call: Call, isLight: boolean): StaticPage {
+  const path = rest.replace(/^\/+|\/+$/g, "");
+  if (path === "") return foodHome(call, isLight);
+  if (path === "offers") return foodOffers(call);
+  if (path === "all-modules") return allModules(call);
+  if (path === "search") return foodSearch((call.query.get("q") ?? "").slice(0, 200), call);
+  const kitchen = kitchenList.find(({ code }) => code === path);
+  if (!kitchen) throw notFound();
+  return kitchenPage(kitchen, call);
+}
+
+/** Products by their codes, for the modules that name them. Unknown codes are left out. */
+function bySkus(call: Call) {
+  const codes = (call.query.get("sku") ?? "").split(",").slice(0, 100);
+  const found = codes.flatMap((code) => findProduct(code) ?? []);
+  return json({
+    hits: found.map((product, index) => hitOf(product, call, index)),
+    analytics: { ed: { page: "skus" }, td: "skus" },
+  });
+}
+
+const search = (call: Call) => json(listing(readFields(call), call));
+
+/** A photo can't be understood here; the same photo always finds the same shelf. */
+function imageSearch(call: Call, imageId: string) {
+  const shelves = [...categories.values()].filter(({ parent }) => parent);
+  const sum = [...imageId.slice(0, 200)].reduce((total, letter) => total + letter.charCodeAt(0), 0);
+  const shelf = shelves[sum % shelves.length];
+  return json(listing({ category: shelf ? [shelf.code] : [] }, call));
+}
+
+function paginatedBrands(call: Call) {
+  const perPage = 20;
+  const { facets } = listingAt(call.rest.replace(/^\/+|\/+$/g, ""), call);
+  const facet = facets.find(({ code }) => code === "brand");
+  const all = (Array.isArray(facet?.data) ? facet.data : []) as {
+    code: string;
+    name: string;
+    count: number;
+  }[];
+  const typed = (call.query.get("b[search]") ?? "").toLowerCase();
+  const page = Math.max(1, Number.parseInt(call.query.get("b[page]") ?? "1", 10) || 1);
+  const matching = all
+    .filter(({ name }) => name.toLowerCase().includes(typed))
+    .sort((one, other) => one.name.localeCompare(other.name, call.language));
+  const shown = matching.slice((page - 1) * perPage, page * perPage);
+  return json({
+    popularBrands: all.slice(0, 6).map(({ code, name }) => ({ code, name })),
+    ...(typed ? { brands: shown } : { regularBrands: shown }),
+    brandFilters: { lastPage: page * perPage >= matching.length },
+  });
+}
+
+export const routes: Routes = {
+  "GET /_svc/catalog/api/v3/u/*": (call) => json(pageAt(call.rest, call)),
+  "GET /_svc/catalog/api/u/*": (call) => json(pageAt(call.rest, call)),
+  "GET /_svc/catalog/*": (call) => json(pageAt(call.rest, call)),
+  "GET /_svc/catalog/api/u/_data/2017/mobile-nav/v2": (call) => json(menu(call)),
+  "GET /_svc/catalog/api/u/brands/paginated/*": paginatedBrands,
+  "GET /_svc/catalog/api/product/*": (call) => json(productPage(call.rest.replace(/\/p\/?$/, ""), call)),
+  "GET /_svc/catalog/api/search": bySkus,
+  "GET /_svc/catalog/search": (call) =>
+    call.query.has("sku") ? bySkus(call) : json(listingAt("search", call)),
+  "POST /_svc/catalog/api/v3/search": search,
+  "POST /_svc/catalog/search": search,
+  "GET /_svc/catalog/api/v3/image-search/search": (call) =>
+    imageSearch(call, call.query.get("imageSearchObject[imageId]") ?? ""),
+  "POST /_svc/catalog/api/v3/image-search/search": search,
+  "GET /_svc/catalog/api/last-seen-products": (call) =>
+    json(viewedBy(call).map((product, index) => hitOf(product, call, index))),
+  "GET /_svc/catalog/api/purchased-products": () => json([]),
+
+  "GET /_svc/mp-food-api-catalog/api/*": (call) => json(foodPage(call.rest, call, false)),
+  "GET /_svc/mp-food-api-catalog/api/light/*": (call) => json(foodPage(call.rest, call, true)),
+  "POST /_svc/mp-food-api-catalog/api/search": (call) => {
+    const fields = readFields(call);
+    const text = typeof fields.q === "string" ? fields.q.slice(0, 200) : "";
+    const results = foodFound(text, call);
+    return json({
+      type: "catalog",
+      canonical_url: `/search?q=${encodeURIComponent(text)}`,
+      results,
+      hits: [],
+      nbHits: results.length,
+      nbPages: 1,
+      search: { ...fields, page: 1 },
+      facets: [],
+      navPills: [],
+      analytics: { ed: { page: "food-search" }, td: "food" },
+    });
+  },
+  "GET /_svc/mp-food-api-catalog/api/page/suggestions": (call) => json(foodHome(call, true).data.slice(0, 1)),
+};

@@ -1,0 +1,106 @@
+import { brands } from "../catalog/brands";
+import { type Category, categories } from "../catalog/products";
+import { type Kitchen, kitchenList } from "../catalog/restaurants";
+import type { Call } from "../http";
+import { cdn, pictures } from "../pictures/addresses";
+import { type CampaignName, campaigns } from "../pictures/campaigns";
+import { ratioOf, type Shape } from "../pictures/posters";
+import type { Words } from "../words";
+import type {
+  Banner,
+  CmsModuleItem,
+  Gapt,
+  ModuleHeader,
+  PlainSection,
+  Position,
+  ProductModule,
+} from "./records";
+
+/** Who a page is made for. */
+export type Asker = Pick<Call, "country" | "language" | "marketplace">;
+
+export const gapt = (name: string, position: string): Gapt => ({ name, position });
+
+export const bannerPicture = (name: CampaignName, shape: Shape, { language }: Asker) =>
+  pictures.banner(`${shape}/${name}`, language);
+
+export function campaignBanner(name: CampaignName, shape: Shape, asker: Asker, place: string): Banner {
+  return {
+    imageUrl: bannerPicture(name, shape, asker),
+    ratio: ratioOf(shape),
+    linkUrl: campaigns[name].link,
+    gapt: gapt(name, place),
+  };
+}
+
+export function header(
+  { language }: Asker,
+  title: Words,
+  more: { link?: string; endTime?: number } = {},
+): ModuleHeader {
+  return {
+    titleText: title[language],
+    ...(more.link ? { linkText: { en: "View all", ar: "عرض الكل" }[language], linkUrl: more.link } : {}),
+    ...(more.endTime ? { endTime: more.endTime, timerBgColor: "#FDECEC", timerFontColor: "#CF3340" } : {}),
+  };
+}
+
+/** A round tile with the name below it. */
+export function categoryTile({ code, name }: Category | Kitchen, { language }: Asker): Banner {
+  return {
+    imageUrl: `${cdn}/category/${code}.png`,
+    ratio: 100,
+    linkUrl: `/${code}`,
+    titleText: name[language],
+    titleTextFontSize: 11,
+    titleTextFontWeight: "normal",
+    textAlign: "center",
+    gapt: gapt(`category-${code}`, "tiles"),
+  };
+}
+
+export const tilesOf = (codes: string, asker: Asker): Banner[] =>
+  codes.split(" ").flatMap((code) => {
+    const found = categories.get(code) ?? kitchenList.find((kitchen) => kitchen.code === code);
+    return found ? [categoryTile(found, asker)] : [];
+  });
+
+export const brandTile = (code: string, { language }: Asker): Banner => ({
+  imageUrl: `${cdn}/brand/${code}.png`,
+  ratio: 66.67,
+  linkUrl: `/store/${code}`,
+  titleText: brands[code]?.[language],
+  titleTextFontSize: 12,
+  titleTextFontWeight: "normal",
+  textAlign: "center",
+  gapt: gapt(`brand-${code}`, "brands"),
+});
+
+export function productRow(
+  asker: Asker,
+  title: Words,
+  productUrl: string,
+  more: Partial<ProductModule> & { endTime?: number } = {},
+): ProductModule {
+  const { endTime, ...members } = more;
+  const link = productUrl.replace(/[?&]limit=\d+/, "");
+  return {
+    type: "productCarousel",
+    name: title.en,
+    moduleHeader: header(asker, title, { link, endTime }),
+    widgetCode: `row${productUrl.replace(/\W+/g, "-")}`,
+    productUrl,
+    limit: 12,
+    ...members,
+  };
+}
+
+export const section = (
+  modules: CmsModuleItem[],
+  bgColor?: string,
+  position: Position = "top",
+): PlainSection => ({
+  position,
+  ...(bgColor ? { bgColor } : {}),
+  modules,
+});

@@ -1,0 +1,98 @@
+import { brands } from "../catalog/brands";
+import { products } from "../catalog/products";
+import { notFound } from "../http";
+import { cdn } from "../pictures/addresses";
+import type { CampaignName } from "../pictures/campaigns";
+import { type Asker, bannerPicture, campaignBanner, productRow, section, tilesOf } from "./pieces";
+import type { StaticPage, StoreInfo } from "./records";
+
+/** The campaign of a brand's own department, for its banner. */
+const faces: Record<string, CampaignName> = {
+  electronics: "new-phones",
+  home: "calm-home",
+  beauty: "oud-season",
+  women: "members-save",
+  men: "run-club",
+  kids: "little-ones",
+  sports: "under-open-sky",
+  books: "back-to-school",
+  fresh: "market-morning",
+  pantry: "breakfast-table",
+  treats: "movie-night",
+  care: "clean-sweep",
+};
+
+const colours = ["#EAF0FD", "#E6F4EC", "#FFF6D6", "#EEEBFA", "#FDECEC", "#FFEDE5"];
+
+/** The official store of a brand, for the pages that belong to it. `shown` is the path of the page. */
+export function storeInfo(code: string, shown: string, asker: Asker): StoreInfo | undefined {
+  const brand = Object.hasOwn(brands, code) ? brands[code] : undefined;
+  const known = products.find((product) => product.brand === code);
+  if (!brand || !known) return undefined;
+  const { language } = asker;
+  const tabs = [
+    { name: { en: "Home", ar: "الرئيسية" }, url: `/store/${code}` },
+    { name: { en: "All products", ar: "كل المنتجات" }, url: `/all?store=${code}` },
+    { name: { en: "New", ar: "الجديد" }, url: `/new?store=${code}` },
+    { name: { en: "Deals", ar: "العروض" }, url: `/deals?store=${code}` },
+  ];
+  const face = faces[known.category.parent?.code ?? ""] ?? "big-weekend";
+  return {
+    storeCode: code,
+    storeUrl: `/store/${code}`,
+    settings: {
+      name: brand[language],
+      color: colours[code.length % colours.length] ?? "#EAF0FD",
+      logo: `brand/${code}`,
+      logoUrl: `${cdn}/brand/${code}.png`,
+      subtitle: { en: "Official store", ar: "المتجر الرسمي" }[language],
+      bannerUrl: bannerPicture(face, "hero", asker),
+      tabs: tabs.map(({ name, url }) => ({ name: name[language], url, isSelected: url === shown })),
+      callToActions: [
+        {
+          text: { en: "Free returns for 15 days", ar: "إرجاع مجاني خلال 15 يومًا" }[language],
+          linkUrl: "/all",
+        },
+        { text: { en: "See what's new", ar: "اكتشف الجديد" }[language], linkUrl: `/new?store=${code}` },
+      ],
+      shareUrl: `https://www.zarn.example/store/${code}`,
+    },
+  };
+}
+
+export function storePage(code: string, asker: Asker): StaticPage {
+  const path = `/store/${code}`;
+  const info = storeInfo(code, path, asker);
+  if (!info) throw notFound();
+  const own = products.filter((product) => product.brand === code);
+  const shelves = [...new Set(own.map(({ category }) => category.code))];
+  return {
+    type: "static",
+    canonical_url: path,
+    analytics: { ed: { store: code }, td: "store" },
+    storeInfo: info,
+    data: [
+      section([
+        productRow(asker, { en: "Most loved", ar: "الأكثر حبًا" }, `/all?store=${code}&sort=rating`),
+        {
+          type: "bannerModule",
+          moduleHeader: { titleText: { en: "Shop by category", ar: "تسوّق حسب الفئة" }[asker.language] },
+          numPerRow: 4,
+          innerSpacing: 12,
+          banners: tilesOf(shelves.slice(0, 8).join(" "), asker).map((tile) => ({
+            ...tile,
+            linkUrl: `${tile.linkUrl}?store=${code}`,
+          })),
+        },
+        { type: "bannerModuleStrip", banners: [campaignBanner("free-delivery", "strip", asker, path)] },
+        {
+          ...productRow(asker, { en: "All products", ar: "كل المنتجات" }, `/all?store=${code}`),
+          type: "productList",
+          initialNum: 6,
+          limit: 18,
+          showAllURL: `/all?store=${code}`,
+        },
+      ]),
+    ],
+  };
+}

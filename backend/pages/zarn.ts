@@ -1,0 +1,235 @@
+import { roundEnd } from "../catalog/times";
+import { cdn } from "../pictures/addresses";
+import {
+  type Asker,
+  bannerPicture,
+  brandTile,
+  campaignBanner,
+  gapt,
+  header,
+  productRow,
+  section,
+  tilesOf,
+} from "./pieces";
+import type { CmsModuleItem, CmsSection, StaticPage } from "./records";
+
+export const searchPlaceholders = (asker: Asker, options: [en: string, ar: string][]) => ({
+  options: options.map(([en, ar]) => ({ en, ar })[asker.language]),
+  scrollDelay: 2400,
+  scrollSpeed: 500,
+  bounce: 0.6,
+});
+
+export const flashModule = (asker: Asker): CmsModuleItem => ({
+  type: "flurraDealModule",
+  name: "flash-deals",
+  moduleHeader: header(asker, { en: "Flash deals", ar: "عروض خاطفة" }, { link: "/deals" }),
+  path: "deals/flash",
+  body: { code: "home" },
+});
+
+export function home(asker: Asker): StaticPage {
+  const { language } = asker;
+  const place = "home";
+  const say = (en: string, ar: string) => ({ en, ar })[language];
+  const data: CmsSection[] = [
+    section([
+      {
+        type: "bannerSlider",
+        outerSpacing: { top: 8, bottom: 4 },
+        banners: (["big-weekend", "new-phones", "calm-home", "oud-season", "run-club"] as const).map((name) =>
+          campaignBanner(name, "hero", asker, `${place}-top`),
+        ),
+      },
+      {
+        type: "bannerModuleScroller",
+        outerSpacing: { top: 12, bottom: 8 },
+        numPerRow: 5,
+        rowsPerGroup: 2,
+        innerSpacing: 12,
+        banners: tilesOf(
+          "mobiles fragrance laptops dresses men-shoes toys kitchen makeup audio bags furniture fitness baby " +
+            "gaming jewellery reading outdoor pet-home",
+          asker,
+        ),
+      },
+      {
+        type: "bannerModuleStrip",
+        outerSpacing: { top: 4, bottom: 4 },
+        banners: [campaignBanner("free-delivery", "strip", asker, place)],
+      },
+    ]),
+    section([flashModule(asker)], "#FFF8EE"),
+    section([
+      productRow(asker, { en: "Today's best prices", ar: "أفضل أسعار اليوم" }, "/deals", {
+        endTime: roundEnd(12),
+      }),
+      {
+        type: "bannerModule",
+        moduleHeader: header(asker, { en: "Picked for the season", ar: "مختارات الموسم" }),
+        numPerRow: 2,
+        innerSpacing: 10,
+        banners: (["back-to-school", "game-night", "under-open-sky", "little-ones"] as const).map((name) =>
+          campaignBanner(name, "card", asker, `${place}-season`),
+        ),
+      },
+      {
+        type: "recentlyViewed",
+        moduleHeader: header(asker, { en: "Pick up where you left off", ar: "أكمل من حيث توقفت" }),
+      },
+    ]),
+    section(
+      [
+        {
+          type: "hpMegaDealModule",
+          name: "mega-deals",
+          moduleHeader: header(
+            asker,
+            { en: "Mega deals", ar: "عروض ضخمة" },
+            { link: "/deals", endTime: roundEnd(24) },
+          ),
+          path: "deals/mega",
+          body: { code: "home" },
+        },
+      ],
+      "#F3F6FE",
+    ),
+    section([
+      productRow(asker, { en: "Bestsellers", ar: "الأكثر مبيعًا" }, "/bestsellers"),
+      {
+        type: "bannerModuleCarousel",
+        moduleHeader: header(asker, { en: "What's your mood?", ar: "على ذوقك" }),
+        numPerView: 2.3,
+        innerSpacing: 10,
+        banners: (
+          ["run-club", "oud-season", "tea-time", "little-ones", "calm-home", "game-night"] as const
+        ).map((name) => campaignBanner(name, "tall", asker, `${place}-mood`)),
+      },
+      productRow(asker, { en: "New in", ar: "وصل حديثًا" }, "/new?sort=new"),
+      {
+        type: "bannerModule",
+        outerSpacing: { top: 8, bottom: 8 },
+        numPerRow: 1,
+        banners: [
+          {
+            videoUrl: `${cdn}/video/showreel.mp4`,
+            imageUrl: bannerPicture("big-weekend", "wide", asker),
+            ratio: 56.25,
+            linkUrl: "/new?sort=new",
+            gapt: gapt("showreel", place),
+          },
+        ],
+      },
+      {
+        type: "bannerModule",
+        moduleHeader: header(asker, { en: "Official stores", ar: "المتاجر الرسمية" }),
+        numPerRow: 3,
+        innerSpacing: 10,
+        banners: "velqor amberiq noorvie stridezo casblume bambilu"
+          .split(" ")
+          .map((code) => brandTile(code, asker)),
+      },
+    ]),
+    section(
+      [
+        {
+          type: "heroOfferList",
+          name: "hero-offers",
+          moduleHeader: header(asker, { en: "At least 40% off", ar: "خصم 40% وأكثر" }, { link: "/deals" }),
+          path: "deals/hero",
+          body: { code: "home" },
+        },
+      ],
+      "#FDF3F3",
+    ),
+    section([
+      {
+        type: "bannerModule",
+        moduleHeader: header(asker, { en: "More from Zarn", ar: "المزيد من زرن" }),
+        numPerRow: 1,
+        innerSpacing: 10,
+        banners: (["fresh-within-the-hour", "hungry-now", "in-fifteen"] as const).map((name) =>
+          campaignBanner(name, "bar", asker, `${place}-shops`),
+        ),
+      },
+      productRow(asker, { en: "For a calmer home", ar: "لبيت أكثر راحة" }, "/home"),
+      productRow(asker, { en: "Scents people love", ar: "عطور يحبها الناس" }, "/fragrance?sort=rating"),
+      {
+        type: "imageSearchBannerModule",
+        imageUrl: bannerPicture("find-by-photo", "bar", asker),
+        ratio: 25,
+        innerSpacing: 16,
+        gapt: gapt("find-by-photo", place),
+      },
+      {
+        ...productRow(asker, { en: "You might like", ar: "قد يعجبك" }, "/all"),
+        type: "productList",
+        limit: 24,
+        initialNum: 10,
+        showAllURL: "/all",
+      },
+      {
+        type: "textLinks",
+        titleText: say("Still looking?", "ما زلت تبحث؟"),
+        titleFontSize: 18,
+        links: [
+          { linkText: say("All deals", "كل العروض"), linkUrl: "/deals" },
+          { linkText: say("Little prices", "أسعار صغيرة"), linkUrl: "/little-prices" },
+          { linkText: say("New in", "وصل حديثًا"), linkUrl: "/new" },
+          { linkText: say("Top rated", "الأعلى تقييمًا"), linkUrl: "/all?sort=rating" },
+        ],
+      },
+    ]),
+  ];
+  return {
+    type: "static",
+    canonical_url: "/",
+    analytics: { ed: { page: "home" }, td: "home" },
+    searchPlaceholderConfig: searchPlaceholders(asker, [
+      ["Search for headphones", "ابحث عن سماعات"],
+      ["Search for a new dress", "ابحث عن فستان جديد"],
+      ["Search for oud", "ابحث عن عود"],
+      ["Search for toys", "ابحث عن ألعاب"],
+    ]),
+    data,
+  };
+}
+
+/** The deals tab. */
+export function deals(asker: Asker): StaticPage {
+  return {
+    type: "static",
+    canonical_url: "/daily-deals",
+    analytics: { ed: { page: "deals" }, td: "deals" },
+    data: [
+      section([
+        {
+          type: "bannerSlider",
+          outerSpacing: { top: 8, bottom: 8 },
+          banners: (["flash-hour", "big-weekend", "members-save"] as const).map((name) =>
+            campaignBanner(name, "hero", asker, "deals-top"),
+          ),
+        },
+        flashModule(asker),
+        productRow(
+          asker,
+          { en: "Electronics on sale", ar: "إلكترونيات مخفضة" },
+          "/deals?category=electronics",
+          {
+            endTime: roundEnd(12),
+          },
+        ),
+        productRow(asker, { en: "Fashion on sale", ar: "أزياء مخفضة" }, "/deals?category=women,men"),
+        productRow(asker, { en: "Home on sale", ar: "عروض المنزل" }, "/deals?category=home"),
+        productRow(asker, { en: "Little prices", ar: "أسعار صغيرة" }, "/little-prices"),
+        {
+          ...productRow(asker, { en: "Every deal", ar: "كل العروض" }, "/deals"),
+          type: "productList",
+          limit: 24,
+          initialNum: 12,
+          showAllURL: "/deals",
+        },
+      ]),
+    ],
+  };
+}

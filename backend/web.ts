@@ -1,0 +1,82 @@
+import { type Handler, isRecord, json, type Routes, readJson } from "./http";
+import type { Language, Words } from "./words";
+
+const articles: Record<string, { title: Words; text: Words }> = {
+  returns: {
+    title: { en: "Returns", ar: "الإرجاع" },
+    text: {
+      en: "<p>Changed your mind? Send it back within <b>15 days</b>, free of charge.</p><ol><li>Open your order and choose what to return.</li><li>Hand the parcel to our driver.</li><li>Your money is back within three days.</li></ol>",
+      ar: "<p>غيّرت رأيك؟ أعد المنتج خلال <b>15 يومًا</b> مجانًا.</p><ol><li>افتح طلبك واختر ما تريد إرجاعه.</li><li>سلّم الطرد إلى المندوب.</li><li>تستعيد أموالك خلال ثلاثة أيام.</li></ol>",
+    },
+  },
+  delivery: {
+    title: { en: "Delivery", ar: "التوصيل" },
+    text: {
+      en: "<p>Express goods arrive <b>tomorrow</b>. A seller's own parcels take two to six days.</p>",
+      ar: "<p>تصل منتجات التوصيل السريع <b>غدًا</b>، وتستغرق طرود البائعين من يومين إلى ستة أيام.</p>",
+    },
+  },
+  terms: {
+    title: { en: "Terms of use", ar: "شروط الاستخدام" },
+    text: {
+      en: "<p>Be kind, pay for what you order, and keep your password to yourself.</p>",
+      ar: "<p>كن لطيفًا وادفع ثمن ما تطلبه واحتفظ بكلمة مرورك لنفسك.</p>",
+    },
+  },
+  privacy: {
+    title: { en: "Privacy", ar: "الخصوصية" },
+    text: {
+      en: "<p>We use your data to deliver your orders, and for nothing that you haven't agreed to.</p>",
+      ar: "<p>نستخدم بياناتك لتوصيل طلباتك، ولا نستخدمها في شيء لم توافق عليه.</p>",
+    },
+  },
+  video: {
+    title: { en: "A minute in the shop", ar: "دقيقة في المتجر" },
+    text: {
+      en: '<video src="video/showreel.mp4" controls playsinline muted loop autoplay></video>',
+      ar: '<video src="video/showreel.mp4" controls playsinline muted loop autoplay></video>',
+    },
+  },
+};
+
+const style =
+  "body{font:16px/1.6 system-ui,sans-serif;margin:0;padding:24px 20px;color:#1d1e24;max-width:640px}" +
+  "h1{font-size:24px;margin:0 0 12px}li{margin:8px 0}a{color:#2f56c9}" +
+  "video{width:100%;border-radius:12px;display:block}.video{padding:0}.video h1{display:none}";
+
+/** A page for the app's web view. Its links tell the app which page of the shop to open. */
+export function article(name: string, language: Language): string | undefined {
+  const found = Object.hasOwn(articles, name) ? articles[name] : undefined;
+  if (!found) return undefined;
+  const direction = language === "ar" ? "rtl" : "ltr";
+  const back = { en: "See today's deals", ar: "شاهد عروض اليوم" }[language];
+  return (
+    `<!doctype html><html lang="${language}" dir="${direction}"><meta charset="utf-8">` +
+    `<meta name="viewport" content="width=device-width,initial-scale=1"><title>${found.title[language]}</title>` +
+    `<style>${style}</style><body class="${name}"><h1>${found.title[language]}</h1>${found.text[language]}` +
+    (name === "video" ? "" : `<p><a href="/deals" id="deals">${back}</a></p>`) +
+    "<script>const tell=m=>{const t=JSON.stringify(m);" +
+    "window.ReactNativeWebView?window.ReactNativeWebView.postMessage(t):parent.postMessage(t,'*')};" +
+    "tell({canGoBack:false});document.getElementById('deals')?.addEventListener('click',e=>{e.preventDefault();" +
+    "tell({action:'presentDynamicLoader',url:'/deals'})})</script></body></html>"
+  );
+}
+
+export const routes: Routes = {
+  ...Object.fromEntries(
+    Object.keys(articles).map((name): [string, Handler] => [
+      `GET /${name}`,
+      // A browser asks for a page without saying the app's language.
+      ({ language, query }) => ({
+        status: 200,
+        headers: { "content-type": "text/html; charset=utf-8", "cache-control": "no-store" },
+        body: article(name, query.get("lang") === "ar" ? "ar" : language) ?? "",
+      }),
+    ]),
+  ),
+  /** Tells the attribution service what a shared link opens; here links open what they say. */
+  "POST /_svc/com-app/_deeplink": (call) => {
+    const body = readJson(call);
+    return json(isRecord(body) && typeof body.url === "string" ? { url: body.url } : {});
+  },
+};
