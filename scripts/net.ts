@@ -1,6 +1,7 @@
 import { randomUUID } from "node:crypto";
 import { type IncomingMessage, request, type ServerResponse } from "node:http";
 import { handle } from "../backend";
+import { netUrl } from "../shell/network";
 
 const largestBody = 20 * 1024 * 1024;
 
@@ -9,6 +10,10 @@ const largestBody = 20 * 1024 * 1024;
  * answers, or the one that BACKEND names, which learns the host from "x-forwarded-host".
  */
 export async function answerNet(incoming: IncomingMessage, outgoing: ServerResponse): Promise<void> {
+  if (incoming.method === "DELETE" && incoming.url === "/net/") {
+    forgetCookies(incoming, outgoing);
+    return;
+  }
   const target = /^\/net\/([a-z0-9.-]+)(\/.*)?$/i.exec(incoming.url ?? "");
   const host = target?.[1];
   if (!host) {
@@ -37,7 +42,7 @@ function forward(
       headers: { ...incoming.headers, "x-forwarded-host": host },
     },
     (answer) => {
-      outgoing.writeHead(answer.statusCode ?? 502, ownCookies(answer.headers));
+      outgoing.writeHead(answer.statusCode ?? 502, ownHeaders(answer.headers));
       answer.pipe(outgoing);
     },
   );
@@ -74,7 +79,7 @@ async function answerHere(
     body,
     visitor,
   });
-  const headers: Record<string, string | string[]> = ownCookies(answer.headers);
+  const headers: Record<string, string | string[]> = ownHeaders(answer.headers);
   if (!known) {
     const cookie = `visitor=${visitor}; Path=/net; HttpOnly; SameSite=Lax`;
     headers["set-cookie"] = [headers["set-cookie"] ?? [], cookie].flat();
@@ -93,17 +98,29 @@ async function readBody(incoming: IncomingMessage): Promise<Buffer | undefined> 
   return Buffer.concat(parts);
 }
 
-/** Cookies of a foreign domain, or for https alone, would not be kept for this address. */
-function ownCookies(
+/**
+ * An answer's headers as this address needs them: cookies live under /net, whatever domain, path and
+ * protocol they were made for, and a redirection to another host of the app stays here.
+ */
+export function ownHeaders(
   headers: Record<string, string | string[] | undefined>,
 ): Record<string, string | string[]> {
   const kept: Record<string, string | string[]> = {};
   for (const [name, value] of Object.entries(headers)) {
     if (value === undefined) continue;
-    kept[name] =
-      name.toLowerCase() === "set-cookie"
-        ? [value].flat().map((cookie) => cookie.replace(/;\s*(?:domain=[^;]*|secure(?=;|$))/gi, ""))
-        : value;
+    const isCookie = name.toLowerCase() === "set-cookie";
+    if (isCookie) kept[name] = [value].flat().map(ownCookie);
+    else kept[name] = name.toLowerCase() === "location" ? netUrl(String(value)) : value;
   }
   return kept;
+}
+
+const ownCookie = (cookie: string) =>
+  `${cookie.replace(/;\s*(?:(?:domain|path)=[^;]*|secure(?=;|$))/gi, "")}; Path=/net`;
+
+/** The app was deleted from the phone: nothing here remembers it. */
+function forgetCookies(incoming: IncomingMessage, outgoing: ServerResponse): void {
+  const names = (incoming.headers.cookie ?? "").split(";").map((cookie) => cookie.split("=")[0]?.trim());
+  const expired = names.filter(Boolean).map((name) => `${name}=; Path=/net; Max-Age=0`);
+  outgoing.writeHead(204, { "set-cookie": expired }).end();
 }

@@ -15,8 +15,11 @@ export function supportChat(title: readonly [english: string, arabic: string]): 
         messages.append(line);
         line.scrollIntoView?.({ block: "nearest" });
       };
+      let isAnswered = false;
       const send = (text: string) => {
         add(text, true);
+        if (isAnswered) return;
+        isAnswered = true;
         setTimeout(
           () => add(say("Thank you. An agent will answer you here.", "شكرًا لك. سيرد عليك أحد موظفينا هنا.")),
           800,

@@ -45,6 +45,7 @@ export const control = {
     for (const name of ["storage", "preferences", "documents"]) clearStorage(name);
     settings.uninstall();
     await clearFiles();
+    await fetch("/net/", { method: "DELETE" }).catch(() => undefined);
     restart();
   },
 };

@@ -100,7 +100,10 @@ export default function MapView(props: MapViewProps) {
     made.on("dragstart", () => handlers.current.onPanDrag?.());
     new DrawnTiles().addTo(made);
     made.fitBounds(boundsOf(initialRegion ?? { latitude: 25.2, longitude: 55.27, latitudeDelta: 0.2 }));
-    const resized = new ResizeObserver(() => made.invalidateSize({ pan: false }));
+    const resized = new ResizeObserver(([entry]) => {
+      // A hidden screen has no size, and the map is to stay where it is.
+      if (entry?.contentRect.width) made.invalidateSize({ pan: false });
+    });
     resized.observe(box.current);
     setMap(made);
     handlers.current.onMapReady?.();

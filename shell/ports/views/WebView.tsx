@@ -3,7 +3,7 @@ import { View } from "react-native";
 import type { WebViewProps } from "../../../platform";
 import { netUrl, phoneUrl } from "../../network";
 import blank from "./blank.html?url&no-inline";
-import { bridge, phoneAddress, redirectAddresses } from "./pages";
+import { bridge, type PageWindow, phoneAddress, redirectAddresses, writePage } from "./pages";
 
 interface Request {
   url: string;
@@ -19,24 +19,7 @@ interface Shown {
   html: string;
 }
 
-type PageWindow = Window & {
-  ReactNativeWebView?: { postMessage(data: unknown): void };
-  eval(script: string): unknown;
-  navigation?: EventTarget;
-};
-
-type NavigateEvent = Event & {
-  destination: { url: string };
-  formData: FormData | null;
-  hashChange: boolean;
-  downloadRequest: string | null;
-};
-
-const originOf = (url: string) => (url ? new URL(url).origin : "null");
 const isOwnHost = (url: string) => netUrl(url) !== url;
-const fieldsOf = (form: FormData) =>
-  new URLSearchParams([...form].map(([name, value]) => [name, String(value)])).toString();
-
 async function load({ url, body, headers }: Request): Promise<{ answer: Response; html?: string }> {
   const answer = await fetch(url, {
     method: body === undefined ? "GET" : "POST",
@@ -60,10 +43,10 @@ export default function WebView(props: WebViewProps) {
   const handlers = useRef(props);
   handlers.current = props;
 
-  const tell = (url: string, loading: boolean) =>
+  const tell = (url: string, loading: boolean, title = "") =>
     handlers.current.onNavigationStateChange?.({
       url,
-      title: "",
+      title,
       loading,
       canGoBack: visited.current.length > 1,
     });
@@ -139,34 +122,20 @@ export default function WebView(props: WebViewProps) {
     },
   }));
 
-  /** The empty page takes the address of the one to show, then its text, so that scripts find both. */
-  const write = (page: PageWindow, { url, html }: Shown) => {
-    const origin = originOf(url);
-    page.history.replaceState(null, "", netUrl(url));
-    page.ReactNativeWebView = {
-      postMessage: (data) => setTimeout(() => handlers.current.onMessage?.({ data: String(data), origin })),
-    };
-    page.navigation?.addEventListener("navigate", (event) => {
-      const { destination, formData, hashChange, downloadRequest, cancelable } = event as NavigateEvent;
-      if (hashChange || downloadRequest !== null || !cancelable) return;
-      event.preventDefault();
-      open({ url: phoneAddress(destination.url, url), body: formData ? fieldsOf(formData) : undefined });
-    });
-    const text = JSON.stringify(redirectAddresses(html, url));
-    page.setTimeout(`document.open();document.write(${text});document.close()`);
-  };
-
   const written = useRef(0);
   const onLoad = () => {
     if (!shown) return;
     const page = frame.current?.contentWindow as PageWindow | null | undefined;
     if (shown.kind === "page" && page && written.current !== shown.id) {
       written.current = shown.id;
-      write(page, shown);
+      writePage(page, shown, {
+        say: (data, origin) => handlers.current.onMessage?.({ data, origin }),
+        go: (url, body) => open({ url, body }),
+      });
       return;
     }
     if (handlers.current.injectedJavaScript) run(handlers.current.injectedJavaScript);
-    tell(shown.url, false);
+    tell(shown.url, false, shown.kind === "page" ? page?.document.title : "");
     handlers.current.onLoadEnd?.();
   };
 

@@ -1,0 +1,48 @@
+import { beforeEach, expect, it } from "vitest";
+import { settings } from "../react-native/settings";
+import { events, recordTrackedBatch } from "./events";
+import { location } from "./location";
+import { permissions, setPermission } from "./permissions";
+import { analytics, crashReporter } from "./sdks";
+import { clearStorage, keyValueStorage } from "./storage";
+
+beforeEach(() => localStorage.clear());
+
+it("has stored a value before a restart could cut it off", async () => {
+  const storage = keyValueStorage("storage");
+  void storage.setItem("cart", "1");
+  // A restart stops everything here: the next start finds what a new store reads.
+  expect(localStorage.getItem("storage:cart")).toBe("1");
+  expect(await keyValueStorage("preferences").getItem("cart")).toBeNull();
+});
+
+it("deletes the app's storage and leaves the phone's settings", async () => {
+  void keyValueStorage("storage").setItem("a", "1");
+  settings.set("platform", "android");
+  clearStorage("storage");
+  expect(await keyValueStorage("storage").getItem("a")).toBeNull();
+  expect(settings.get("platform")).toBe("android");
+});
+
+it("records what left the app in order, without what an error carries along", () => {
+  const from = events().length;
+  analytics.trackEvent("launch", { a: 1 });
+  const batch = [{ ev: "page_home", em: { mc: "zarn" } }];
+  recordTrackedBatch({ url: "https://t.zarn.example/track/v2/", body: JSON.stringify(batch) });
+  recordTrackedBatch({ url: "https://api.zarn.example/cart", body: "[1]" });
+  crashReporter.captureException(Object.assign(new Error("No answer"), { headers: { token: "secret" } }));
+  expect(events().slice(from)).toMatchObject([
+    { destination: "analytics", name: "launch", data: { a: 1 } },
+    { destination: "zat", name: "page_home", data: { mc: "zarn" } },
+    { destination: "crashReporter", data: { name: "Error", message: "No answer" } },
+  ]);
+  expect(JSON.stringify(events())).not.toContain("secret");
+});
+
+it("gives the panel's position, unless the location is denied", async () => {
+  settings.set("position", { latitude: 30, longitude: 31 });
+  expect(await permissions.check("location")).toBe("granted");
+  expect(await location.getCurrentPosition()).toMatchObject({ coords: { latitude: 30, longitude: 31 } });
+  setPermission("location", "blocked");
+  await expect(location.getCurrentPosition()).rejects.toEqual({ code: "never_ask_again" });
+});
