@@ -14,6 +14,7 @@ export { Keyboard } from "./react-native/Keyboard";
 export { Linking } from "./react-native/Linking";
 export { Modal } from "./react-native/Modal";
 export { Platform } from "./react-native/Platform";
+export { ScrollView } from "./react-native/ScrollView";
 export { StatusBar } from "./react-native/StatusBar";
 export { ToastAndroid } from "./react-native/ToastAndroid";
 export { Vibration } from "./react-native/Vibration";
