@@ -27,5 +27,5 @@ export function DailyGlobalInfo({ navigator }: { navigator: ScreenNavigator }) {
 }
 
 const styles = StyleSheet.create({
-  container: { flexDirection: "row", marginHorizontal: 20 },
+  container: { flexDirection: "row", marginHorizontal: 20, marginBottom: 8 },
 });

@@ -1,11 +1,12 @@
-import type { ReactNode } from "react";
+import { type ReactNode, useContext } from "react";
 import { View } from "react-native";
 import { I18n } from "../../i18n/I18n";
 import { Image } from "../../kit/Image";
 import { Text } from "../../kit/Text";
+import { Marketplace } from "../../marketplace/Marketplace";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { type Area, areas } from "../areas";
-import { styles } from "./styles";
+import { moneyStyles, styles } from "./styles";
 
 /** A picture, the name of a part of the shop, and that it is not there yet. */
 export function ComingSoon({
@@ -18,9 +19,10 @@ export function ComingSoon({
   children?: ReactNode;
 }) {
   const [, , icon] = areas[area];
+  const context = useContext(Marketplace.context);
   return (
     <>
-      <View style={styles.picture}>
+      <View style={[styles.picture, context.isMoney() && moneyStyles.picture]}>
         <Image source={ThemeManager.icons[icon]()} style={styles.icon} />
       </View>
       <Text accessibilityRole="header" style={styles.title}>

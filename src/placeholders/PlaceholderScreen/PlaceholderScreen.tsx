@@ -1,6 +1,6 @@
 import { View } from "react-native";
 import { I18n } from "../../i18n/I18n";
-import { Button } from "../../kit/Button";
+import { PrimaryButton } from "../../kit/PrimaryButton";
 import { Marketplace } from "../../marketplace/Marketplace";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
 import { TabBarItemIndex } from "../../navigation/TabBarItemIndex";
@@ -31,7 +31,7 @@ function PlaceholderScreen(props: Props) {
     <View style={isOverlay ? styles.backdrop : styles.screen}>
       <View style={isOverlay ? styles.sheet : styles.content}>
         <ComingSoon area={area} message="placeholder_message">
-          <Button title={I18n.t(text)} onPress={go} style={styles.button} textStyle={styles.buttonText} />
+          <PrimaryButton title={I18n.t(text)} onPress={go} style={styles.button} />
         </ComingSoon>
       </View>
     </View>

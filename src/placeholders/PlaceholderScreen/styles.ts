@@ -1,3 +1,4 @@
+import { MoneyStyleSheet } from "../../../marketplaces/money/theme/MoneyStyleSheet";
 import { StyleSheet } from "../../theme/StyleSheet";
 
 export const styles = StyleSheet.create({
@@ -30,13 +31,9 @@ export const styles = StyleSheet.create({
     color: "$steelColor",
     textAlign: "center",
   },
-  button: {
-    minWidth: 180,
-    minHeight: 48,
-    marginTop: 24,
-    paddingHorizontal: 24,
-    borderRadius: 12,
-    backgroundColor: "$accentColor",
-  },
-  buttonText: { fontSize: "$appFontSubhead", fontWeight: "bold", color: "$whiteColor" },
+  button: { minWidth: 180, marginTop: 24, paddingHorizontal: 24 },
+});
+
+export const moneyStyles = MoneyStyleSheet.create({
+  picture: { backgroundColor: "$moneyBackground" },
 });

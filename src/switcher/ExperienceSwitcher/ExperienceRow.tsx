@@ -1,4 +1,4 @@
-import { type RefObject, useContext } from "react";
+import { useContext } from "react";
 import { Animated, ScrollView, type StyleProp, type TextStyle, type ViewStyle } from "react-native";
 import { HapticsView } from "../../kit/HapticsView";
 import type { SwitcherEntry } from "../../marketplace/ExperienceUtil";
@@ -6,6 +6,7 @@ import { Marketplace } from "../../marketplace/Marketplace";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { ExperienceSwitcher as sizes } from "../constants";
 import { getHapticsStyle, isActiveExperience } from "../experience";
+import { useEntryInView } from "../useEntryInView";
 import { useExpansion } from "../useExpansion";
 import { ExperienceButton } from "./ExperienceButton";
 import { styles, TOUCH_MARGIN } from "./styles";
@@ -14,7 +15,8 @@ interface Props {
   entries: readonly SwitcherEntry[];
   isExpanded: boolean;
   isWhite?: boolean;
-  scrollView?: RefObject<ScrollView | null>;
+  /** The marketplace to bring into view, where the row is longer than the screen; else the active one. */
+  shownKey?: string;
   buttonStyle?: (entry: SwitcherEntry) => StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
   onPress: (entry: SwitcherEntry) => void;
@@ -31,12 +33,16 @@ function getShape(entries: readonly SwitcherEntry[]) {
 }
 
 export function ExperienceRow(props: Props) {
-  const { entries, isExpanded, isWhite = false, scrollView, buttonStyle, textStyle, onPress } = props;
+  const { entries, isExpanded, isWhite = false, shownKey, buttonStyle, textStyle, onPress } = props;
   const context = useContext(Marketplace.context);
   const expansion = useExpansion(isExpanded);
   const screenWidth = ThemeManager.metrics.screenWidth();
   const { isColumn, height, titleShift } = getShape(entries);
   const isScrolling = entries.length > sizes.MAX_NON_SCROLLABLE_MARKETPLACES;
+  const shown = entries.findIndex((entry) =>
+    shownKey === undefined ? isActiveExperience(entry, context) : entry.key === shownKey,
+  );
+  const inView = useEntryInView(shown, entries.length, screenWidth);
 
   return (
     <Animated.View
@@ -49,7 +55,7 @@ export function ExperienceRow(props: Props) {
     >
       <HapticsView hapticsStyle={getHapticsStyle()} style={styles.sharing}>
         <ScrollView
-          ref={scrollView}
+          {...inView}
           horizontal
           scrollEnabled={isScrolling}
           showsHorizontalScrollIndicator={false}

@@ -10,6 +10,7 @@ import { useAppSelector } from "../../store/AppHooks";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { ExperienceSwitcher as sizes } from "../constants";
 import { getHapticsStyle, isActiveExperience, openExperience } from "../experience";
+import { useEntryInView } from "../useEntryInView";
 import { styles } from "./styles";
 
 const transparent = "rgba(255, 255, 255, 0)";
@@ -46,9 +47,13 @@ export function ExperienceSwitcherCompact({ tab }: Props) {
   const hidden = isBesideBack && Platform.OS === "android" ? 63 : 0;
   const width = isBesideBack ? screenWidth - (Platform.OS === "ios" ? 87 : 0) : screenWidth - 24;
 
+  const active = entries.findIndex((entry) => isActiveExperience(entry, context));
+  const inView = useEntryInView(active, entries.length, width);
+
   return (
     <HapticsView hapticsStyle={getHapticsStyle()} style={{ width }}>
       <ScrollView
+        {...inView}
         horizontal
         scrollEnabled={isScrolling}
         showsHorizontalScrollIndicator={false}

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useRef } from "react";
-import { Animated, Easing, Pressable, type ScrollView, View } from "react-native";
+import { Animated, Easing, Pressable, View } from "react-native";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { I18n } from "../../i18n/I18n";
 import { Image } from "../../kit/Image";
@@ -23,18 +23,13 @@ const FADE = { duration: 350, easing: Easing.inOut(Easing.ease), useNativeDriver
 /** Dims the screen and points out another marketplace in the switcher. */
 export function HeaderNudgesScreen({ whoami, nudge, navigator, onDismiss }: Props) {
   const opacity = useRef(new Animated.Value(0)).current;
-  const row = useRef<ScrollView>(null);
   const { experienceName, data } = nudge;
-  const isLast = ExperienceUtil.getAvailableExperiencesName(whoami).at(-1) === experienceName;
-  const isLastAtFirst = useRef(isLast).current;
+  const entries = ExperienceUtil.getAvailableExperiencesConfig(whoami);
+  const isLast = entries.at(-1)?.key === experienceName;
 
   useEffect(() => {
     Animated.timing(opacity, { ...FADE, toValue: 1 }).start();
-    const timer = setTimeout(() => {
-      if (isLastAtFirst) row.current?.scrollToEnd();
-    }, 5);
-    return () => clearTimeout(timer);
-  }, [opacity, isLastAtFirst]);
+  }, [opacity]);
 
   useEffect(() => {
     AnalyticsZAT.track("nudge_shown", { nudge_code: data.nudge_code, for_mp: experienceName });
@@ -66,8 +61,8 @@ export function HeaderNudgesScreen({ whoami, nudge, navigator, onDismiss }: Prop
         <View accessibilityViewIsModal style={styles.card}>
           <ExperienceRow
             isExpanded
-            entries={ExperienceUtil.getAvailableExperiencesConfig(whoami)}
-            scrollView={row}
+            entries={entries}
+            shownKey={isLast ? experienceName : entries[0]?.key}
             buttonStyle={({ key }) => (key === experienceName ? styles.highlighted : styles.dimmed)}
             onPress={(entry) => dismiss(() => void openExperience(entry))}
           />
