@@ -17,12 +17,12 @@ import type { Asker } from "./pieces";
 import { aisles, dailyHome, dailyOffers, hastioHome, instantHome, trending } from "./quick";
 import type { StaticPage } from "./records";
 import { storeInfo, storePage } from "./stores";
-import { deals, home } from "./zarn";
+import { deals, home, members } from "./zarn";
 
 type Pages = Record<string, (asker: Asker) => StaticPage>;
 
 const pages: Record<Marketplace, Pages> = {
-  zarn: { "": home, "daily-deals": deals },
+  zarn: { "": home, "daily-deals": deals, zarnone: members },
   money: { "": home },
   daily: {
     "": dailyHome,

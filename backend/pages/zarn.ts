@@ -233,3 +233,48 @@ export function deals(asker: Asker): StaticPage {
     ],
   };
 }
+
+/** What the membership is. Joining is a matter of its own screens. */
+export function members(asker: Asker): StaticPage {
+  const say = (en: string, ar: string) => ({ en, ar })[asker.language];
+  return {
+    type: "static",
+    canonical_url: "/zarnone",
+    analytics: { ed: { page: "zarnone" }, td: "members" },
+    data: [
+      section([
+        {
+          type: "bannerModuleStrip",
+          outerSpacing: { top: 0 },
+          banners: [campaignBanner("members-save", "hero", asker, "members")],
+        },
+        {
+          type: "expandableTextModule",
+          title: say("One membership, every shop", "عضوية واحدة لكل المتاجر"),
+          canonicalUrl: "/zarnone",
+          rows: [
+            {
+              header: say("Free delivery", "توصيل مجاني"),
+              body: say(
+                "On every express order, and on groceries and food too.",
+                "على كل طلب سريع، وعلى البقالة والطعام أيضًا.",
+              ),
+              isCollapsed: false,
+            },
+            {
+              header: say("Member prices", "أسعار الأعضاء"),
+              body: say("Look for the crown beside the price.", "ابحث عن التاج بجانب السعر."),
+              isCollapsed: true,
+            },
+            {
+              header: say("Leave whenever you like", "ألغِ متى شئت"),
+              body: say("The first 30 days are free.", "أول 30 يومًا مجانًا."),
+              isCollapsed: true,
+            },
+          ],
+        },
+        productRow(asker, { en: "Delivered free", ar: "توصيلها مجاني" }, "/free-delivery"),
+      ]),
+    ],
+  };
+}
