@@ -1,10 +1,8 @@
 /** What the app imports as "react-native" in a browser. */
-import { Animated as WebAnimated } from "react-native-web";
-import { Image } from "./react-native/Image";
-
 export * from "react-native-web";
 export { AccessibilityInfo } from "./react-native/AccessibilityInfo";
 export { Alert } from "./react-native/Alert";
+export { Animated } from "./react-native/Animated";
 export { AppState } from "./react-native/AppState";
 export { BackHandler } from "./react-native/backHandler";
 export { Dimensions, useWindowDimensions } from "./react-native/Dimensions";
@@ -18,8 +16,6 @@ export { ScrollView } from "./react-native/ScrollView";
 export { StatusBar } from "./react-native/StatusBar";
 export { ToastAndroid } from "./react-native/ToastAndroid";
 export { Vibration } from "./react-native/Vibration";
-
-export const Animated = { ...WebAnimated, Image: WebAnimated.createAnimatedComponent(Image) };
 
 // By this the list component knows that it may measure before it paints.
 Object.assign(globalThis, { nativeFabricUIManager: {} });

@@ -1,0 +1,18 @@
+import { Animated as WebAnimated } from "react-native-web";
+import { Image } from "./Image";
+
+type Start = (value: unknown, config: object) => unknown;
+
+/** The app asks for the phone's own driver, whose absence a browser would be told of each time. */
+const inScript = <Animate>(animate: Animate): Animate =>
+  ((value: unknown, config: object) =>
+    (animate as Start)(value, { ...config, useNativeDriver: false })) as Animate;
+
+export const Animated = {
+  ...WebAnimated,
+  timing: inScript(WebAnimated.timing),
+  spring: inScript(WebAnimated.spring),
+  decay: inScript(WebAnimated.decay),
+  event: inScript(WebAnimated.event),
+  Image: WebAnimated.createAnimatedComponent(Image),
+};
