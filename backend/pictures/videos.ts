@@ -10,7 +10,14 @@ function mediaFolder(): string {
   return join(folder, "backend/media");
 }
 
-const names = new Set(["showreel.mp4"]);
+const names = new Set([
+  "showreel.mp4",
+  "intro-zarn-en.mp4",
+  "intro-zarn-ar.mp4",
+  "intro-zarn-uae.mp4",
+  "intro-daily.mp4",
+  "intro-food.mp4",
+]);
 const videos = new Map<string, Buffer>();
 
 /** Players ask for a part at a time. */
