@@ -35,6 +35,7 @@ export const areas = {
   notifications: ["News and notices", "الأخبار والإشعارات", "notifyMeBlue"],
   offers: ["Offers and coupons", "العروض والقسائم", "coupon"],
   orders: ["Orders", "الطلبات", "orderPlaced"],
+  page: ["This page", "هذه الصفحة", "document"],
   payment: ["Payment", "الدفع", "payments"],
   paymentCards: ["Payment cards", "بطاقات الدفع", "card"],
   photos: ["Photos", "الصور", "cameraGrey"],

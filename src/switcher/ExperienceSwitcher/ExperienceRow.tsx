@@ -42,7 +42,7 @@ export function ExperienceRow(props: Props) {
   const shown = entries.findIndex((entry) =>
     shownKey === undefined ? isActiveExperience(entry, context) : entry.key === shownKey,
   );
-  const inView = useEntryInView(shown, entries.length, screenWidth);
+  const inView = useEntryInView(shown, entries.length);
 
   return (
     <Animated.View

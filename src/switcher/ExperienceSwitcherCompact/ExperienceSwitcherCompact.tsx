@@ -48,7 +48,7 @@ export function ExperienceSwitcherCompact({ tab }: Props) {
   const width = isBesideBack ? screenWidth - (Platform.OS === "ios" ? 87 : 0) : screenWidth - 24;
 
   const active = entries.findIndex((entry) => isActiveExperience(entry, context));
-  const inView = useEntryInView(active, entries.length, width);
+  const inView = useEntryInView(active, entries.length);
 
   return (
     <HapticsView hapticsStyle={getHapticsStyle()} style={{ width }}>

@@ -1,7 +1,7 @@
 import { StyleSheet } from "../../theme/StyleSheet";
 
 export const styles = StyleSheet.create({
-  row: { paddingHorizontal: 12 },
+  row: { paddingHorizontal: 16 },
   edgeShadow: { position: "absolute", top: 0, bottom: 0, width: 16, pointerEvents: "none" },
   touchArea: { justifyContent: "center", height: 44, marginEnd: 6 },
   sharing: { flex: 1 },

@@ -3,7 +3,13 @@ import { StyleSheet } from "../../theme/StyleSheet";
 export const styles = StyleSheet.create({
   screen: { flex: 1 },
   backdrop: { flex: 1, backgroundColor: "rgba(0, 0, 0, 0.7)", paddingTop: "$statusBarHeight" },
-  card: { margin: 8, paddingVertical: 12, borderRadius: 16, backgroundColor: "$whiteColor" },
+  card: {
+    margin: 8,
+    paddingVertical: 12,
+    overflow: "hidden",
+    borderRadius: 16,
+    backgroundColor: "$whiteColor",
+  },
   dimmed: { opacity: 0.1 },
   highlighted: {},
   message: {
