@@ -4,9 +4,9 @@ import type { Words } from "../words";
 import { brands } from "./brands";
 import { chance } from "./chance";
 import { isBestseller } from "./find";
-import { dealTagOf, deliveryDays, nudgesOf, pathOf } from "./hits";
+import { dealTagOf, nudgesOf, pathOf, promiseOf } from "./hits";
 import { coloursOf, type Product, products } from "./products";
-import { dayIn, isoTime, roundEnd } from "./times";
+import { isoTime, roundEnd } from "./times";
 
 type Asker = Pick<Call, "country" | "language" | "marketplace">;
 
@@ -17,7 +17,6 @@ const offerCode = (product: Product, size: string | undefined) =>
 function offerOf(product: Product, size: string | undefined, asker: Asker) {
   const { country, language } = asker;
   const { price, salePrice } = product.price[country];
-  const days = deliveryDays(product);
   const isSeller = product.flags.includes("marketplace");
   const seller = isSeller ? product.brand : "zarn";
   const cashback: Words = {
@@ -33,8 +32,8 @@ function offerOf(product: Product, size: string | undefined, asker: Asker) {
     stock: product.stock,
     stock_minimum_quantity: 1,
     flags: product.flags,
-    estimated_delivery: dayIn(days, language),
-    estimated_delivery_date: dayIn(days, language),
+    estimated_delivery: promiseOf(product, asker),
+    estimated_delivery_date: promiseOf(product, asker),
     estimated_delivery_expires: isoTime(roundEnd(6)),
     freebies: [],
     nudges: nudgesOf(product, asker),

@@ -2,6 +2,7 @@ import type { Call } from "../http";
 import { isRecord } from "../http";
 import type { Country } from "../words";
 import { brands } from "./brands";
+import { chance } from "./chance";
 import { isIn, type Product, products } from "./products";
 import { codes, type Query } from "./query";
 import { plain } from "./text";
@@ -21,6 +22,7 @@ type Test = (product: Product, country: Country) => boolean;
 /** Selections across all categories, each with an address of its own. */
 export const collections: Record<string, Test> = {
   all: () => true,
+  "for-you": () => true,
   deals: (product, country) => discountOf(product, country) >= 20,
   bestsellers: isBestseller,
   new: (product) => product.arrival < 0.12,
@@ -96,7 +98,6 @@ function testsOf(query: Query, country: Country): Partial<Record<FilterName, Tes
 }
 
 const orders: Record<string, (one: Product, other: Product, country: Country) => number> = {
-  popularity: (one, other) => one.rank - other.rank,
   price: (one, other, country) => priceNow(one, country) - priceNow(other, country),
   new_arrivals: (one, other) => other.arrival - one.arrival,
   best_rating: (one, other) => one.rating - other.rating || one.ratings - other.ratings,
@@ -110,13 +111,22 @@ export interface Found {
   without: (filter: FilterName) => Product[];
 }
 
-/** The quick shops and the grocer sell groceries alone; the main shop sells everything. */
-const shelfOf = ({ marketplace }: Pick<Call, "marketplace">): Product["shelf"] | undefined =>
-  marketplace === "daily" || marketplace === "zarninstant" ? "groceries" : undefined;
+/** The grocer and the quick shop sell groceries alone. The main shop sells them too, but doesn't put them forward. */
+function shelfOf(
+  { category, collection }: Query,
+  marketplace: Call["marketplace"],
+): Product["shelf"] | undefined {
+  if (marketplace === "daily" || marketplace === "zarninstant") return "groceries";
+  return collection && collection !== "all" && category.length === 0 ? "goods" : undefined;
+}
+
+/** Every selection has favourites of its own, or all of them would begin alike. */
+const popularity = ({ sku, rank }: Product, { collection }: Query): number =>
+  collection && collection !== "all" ? chance(`${sku}:${collection}`) : rank;
 
 export function find(query: Query, call: Pick<Call, "country" | "marketplace">): Found {
   const { country } = call;
-  const shelf = shelfOf(call);
+  const shelf = shelfOf(query, call.marketplace);
   const wanted = wordsIn(query.q);
   const isInCollection = Object.hasOwn(collections, query.collection) && collections[query.collection];
   const asked = products.filter(
@@ -131,7 +141,9 @@ export function find(query: Query, call: Pick<Call, "country" | "marketplace">):
     const kept = Object.entries(tests).flatMap(([name, test]) => (name === skipped ? [] : [test]));
     return asked.filter((product) => kept.every((test) => test(product, country)));
   };
-  const order = orders[query.sort.by] ?? (() => 0);
+  const order =
+    orders[query.sort.by] ??
+    ((one: Product, other: Product) => popularity(one, query) - popularity(other, query));
   const turn = query.sort.dir === "desc" ? -1 : 1;
   return {
     // The code decides between equals, so that no product stands on two pages.

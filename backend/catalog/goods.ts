@@ -21,7 +21,7 @@ export const goods = `
 🔌 49 | USB-C Wall Charger, 30 W | شاحن حائط USB-C بقدرة 30 واط
 🧲 65 | Magnetic Car Phone Holder | حامل هاتف مغناطيسي للسيارة
 🔗 25 | Braided USB-C Cable, 2 m | كابل USB-C مجدول، 2 متر
-## laptops | 💻 | Laptops & Tablets | لابتوب وتابلت | lumodra velqor pixoryn
+## laptops | 💻 | Laptops | لابتوب | lumodra velqor pixoryn
 💻 2499 | 14-inch Laptop, 16 GB Memory, 512 GB SSD | لابتوب 14 بوصة، ذاكرة 16 جيجابايت، 512 جيجابايت SSD
 💻 3899 | 16-inch Creator Laptop, 32 GB Memory, 1 TB SSD | لابتوب للمبدعين 16 بوصة، ذاكرة 32 جيجابايت، 1 تيرابايت
 🖥️ 1099 | 27-inch Monitor, 4K | شاشة كمبيوتر 27 بوصة بدقة 4K
@@ -35,27 +35,27 @@ export const goods = `
 📻 99 | Retro FM Radio with Bluetooth | راديو FM كلاسيكي مع بلوتوث
 🎙️ 259 | USB Studio Microphone | ميكروفون استوديو USB
 🎤 119 | Karaoke Microphone with Speaker | ميكروفون كاريوكي بمكبر صوت
-## wearables | ⌚ | Watches & Wearables | الساعات الذكية | numbrio velqor stridezo | tint
+## wearables | ⌚ | Watches | الساعات الذكية | numbrio velqor stridezo | tint
 ⌚ 499 | Smart Watch with GPS, 45 mm | ساعة ذكية مع GPS، مقاس 45 مم
 ⌚ 199 | Fitness Watch with Heart Rate | ساعة لياقة مع قياس النبض
 ⏱️ 89 | Sports Stopwatch Band | سوار رياضي بساعة إيقاف
-## tv | 📺 | TV & Cinema | التلفزيونات والسينما | lumodra pixoryn velqor
+## tv | 📺 | TVs | التلفزيونات | lumodra pixoryn velqor
 📺 1599 | 55-inch 4K Smart TV | تلفزيون ذكي 55 بوصة بدقة 4K
 📺 999 | 43-inch Full HD Smart TV | تلفزيون ذكي 43 بوصة فل إتش دي
 📽️ 899 | Home Cinema Projector | جهاز عرض سينما منزلي
-📡 129 | Streaming Stick, 4K | جهاز بث 4K
+📡 129 | Satellite Dish with Receiver | طبق استقبال مع رسيفر
 ## cameras | 📷 | Cameras | الكاميرات | pixoryn lumodra zentavo
 📷 2299 | Mirrorless Camera with 18-45 mm Lens | كاميرا بدون مرآة مع عدسة 18-45 مم
 📸 379 | Instant Print Camera | كاميرا طباعة فورية
 📹 1349 | 4K Action Camera, Waterproof | كاميرا أكشن 4K مقاومة للماء
 🔭 449 | Starter Telescope with Tripod | تلسكوب للمبتدئين مع حامل
-## gaming | 🎮 | Gaming | الألعاب الإلكترونية | tavrix pixoryn numbrio | tint
+## gaming | 🎮 | Gaming | الجيمنج | tavrix pixoryn numbrio | tint
 🎮 229 | Wireless Game Controller | يد تحكم لاسلكية للألعاب
 🕹️ 179 | Retro Arcade Joystick | عصا ألعاب أركيد كلاسيكية
 🪑 699 | Ergonomic Gaming Chair | كرسي ألعاب مريح
 
 # home | 🛋️ | Home & Kitchen | المنزل والمطبخ
-## kitchen | 🍳 | Kitchen & Dining | أدوات المطبخ والمائدة | baytella casblume homivra
+## kitchen | 🍳 | Kitchen | المطبخ | baytella casblume homivra
 🍳 89 | Non-Stick Frying Pan, 28 cm | مقلاة غير لاصقة، 28 سم
 🍲 249 | Cast-Iron Casserole, 5 L | قدر حديد زهر، 5 لتر
 🔪 129 | Chef's Knife, 20 cm | سكين شيف، 20 سم
@@ -70,7 +70,7 @@ export const goods = `
 🍞 149 | Two-Slice Toaster | محمصة خبز لشريحتين
 🧇 139 | Waffle Maker | صانعة الوافل
 🧹 599 | Cordless Stick Vacuum | مكنسة لاسلكية عمودية
-🌬️ 289 | Tower Fan with Remote | مروحة برجية بجهاز تحكم
+🪭 289 | Tower Fan with Remote | مروحة برجية بجهاز تحكم
 🍿 99 | Hot-Air Popcorn Maker | صانعة فشار بالهواء الساخن
 🧊 449 | Countertop Ice Maker | صانعة ثلج منزلية
 ## furniture | 🛋️ | Furniture | الأثاث | casblume baytella tiramsa | tint
@@ -79,12 +79,12 @@ export const goods = `
 🛏️ 1299 | Upholstered Bed Frame, Queen | إطار سرير منجد، كوين
 🪞 219 | Full-Length Mirror | مرآة بطول كامل
 🚪 899 | Two-Door Wardrobe | خزانة ملابس ببابين
-## bedding | 🛏️ | Bedding & Bath | المفارش والحمام | softelya casblume homivra | tint
+## bedding | 🛏️ | Bed & Bath | المفارش | softelya casblume homivra | tint
 🛏️ 159 | Cotton Duvet Set, King | طقم لحاف قطني، كينج
 🛁 89 | Bath Towels, Set of 4 | مناشف حمام، طقم من 4
 🚿 119 | Rain Shower Head | رأس دش مطري
 🧺 75 | Woven Laundry Basket | سلة غسيل منسوجة
-## decor | 🪴 | Décor & Lighting | الديكور والإضاءة | tiramsa casblume baytella
+## decor | 🪴 | Décor | الديكور | tiramsa casblume baytella
 🪴 79 | Potted Olive Tree, 90 cm | شجرة زيتون بأصيص، 90 سم
 🕯️ 69 | Scented Candle, Amber and Oud | شمعة معطرة بالعنبر والعود
 🖼️ 129 | Framed Desert Print, 50 × 70 cm | لوحة صحراء بإطار، 50 × 70 سم
@@ -94,7 +94,7 @@ export const goods = `
 🏺 149 | Hand-Thrown Clay Vase | مزهرية فخار مصنوعة يدويًا
 ⏰ 59 | Twin-Bell Alarm Clock | منبه كلاسيكي بجرسين
 💐 139 | Everlasting Bouquet | باقة زهور دائمة
-## tools | 🧰 | Tools & Garden | العدد والحديقة | motorix voltessa altimund
+## tools | 🧰 | Tools | العدد | motorix voltessa altimund
 🧰 199 | Tool Kit, 108 Pieces | حقيبة عدد، 108 قطع
 🪛 59 | Precision Screwdriver Set | طقم مفكات دقيقة
 🔨 45 | Claw Hammer | مطرقة بمخلب
@@ -132,7 +132,7 @@ export const goods = `
 🪥 149 | Electric Toothbrush | فرشاة أسنان كهربائية
 
 # women | 👗 | Women's Fashion | أزياء نسائية
-## dresses | 👗 | Dresses & Abayas | الفساتين والعبايات | noorvie lunavelle tiramsa | clothes tint
+## dresses | 👗 | Dresses | الفساتين | noorvie lunavelle tiramsa | clothes tint
 👗 189 | Pleated Midi Dress | فستان ميدي بكسرات
 👗 259 | Satin Evening Dress | فستان سهرة ساتان
 👘 349 | Embroidered Open Abaya | عباية مفتوحة مطرزة
@@ -151,7 +151,7 @@ export const goods = `
 👛 99 | Zip-Around Wallet | محفظة بسحّاب
 👝 119 | Evening Clutch | حقيبة سهرة صغيرة
 🧳 399 | Cabin Suitcase, 55 cm | حقيبة سفر للمقصورة، 55 سم
-## jewellery | 💍 | Jewellery & Accessories | المجوهرات والإكسسوارات | amberiq noorvie lunavelle
+## jewellery | 💍 | Jewellery | المجوهرات | amberiq noorvie lunavelle
 💍 199 | Sterling Silver Ring | خاتم فضة إسترليني
 📿 89 | Amber Prayer Beads, 33 Beads | مسبحة عنبر، 33 حبة
 👒 79 | Wide-Brim Sun Hat | قبعة شمس بحافة عريضة
@@ -177,7 +177,7 @@ export const goods = `
 ☂️ 69 | Windproof Umbrella | مظلة مقاومة للرياح
 
 # kids | 🧸 | Baby, Kids & Toys | الأطفال والألعاب
-## toys | 🧸 | Toys & Games | الألعاب | zuzuland bambilu waraqio
+## toys | 🧸 | Toys | الألعاب | zuzuland bambilu waraqio
 🧸 79 | Cuddly Bear, 40 cm | دب محشو، 40 سم
 🧩 49 | Jigsaw Puzzle, 500 Pieces | أحجية، 500 قطعة
 🚂 119 | Wooden Train Set | طقم قطار خشبي
@@ -188,7 +188,7 @@ export const goods = `
 🦖 55 | Roaring Dinosaur | ديناصور يزأر
 🏎️ 149 | Remote-Control Racing Car | سيارة سباق بجهاز تحكم
 🪆 59 | Nesting Dolls, Set of 5 | دمى متداخلة، طقم من 5
-## baby | 🍼 | Baby | مستلزمات الرضع | bambilu softelya zuzuland
+## baby | 🍼 | Baby | الرضّع | bambilu softelya zuzuland
 🍼 45 | Anti-Colic Bottles, Pack of 2 | رضاعات مضادة للمغص، عبوة من 2
 🧴 35 | Gentle Baby Lotion, 300 ml | لوشن لطيف للأطفال، 300 مل
 🛁 99 | Foldable Baby Bath | حوض استحمام قابل للطي
@@ -219,13 +219,13 @@ export const goods = `
 🏸 99 | Badminton Set for Two | طقم بادمنتون للاعبين
 🏓 75 | Table Tennis Set | طقم تنس طاولة
 🏏 149 | Cricket Bat, English Willow | مضرب كريكيت من خشب الصفصاف
-## outdoor | ⛺ | Camping & Outdoors | التخييم | altimund fortivor motorix
+## outdoor | ⛺ | Camping | التخييم | altimund fortivor motorix
 ⛺ 329 | Pop-Up Tent for Four | خيمة سريعة النصب لأربعة أشخاص
 🧭 49 | Desert Compass | بوصلة صحراوية
 🏕️ 179 | Folding Camp Kitchen | مطبخ تخييم قابل للطي
 🎣 159 | Travel Fishing Rod | سنارة صيد للسفر
 🛶 1199 | Inflatable Kayak for Two | قارب كاياك قابل للنفخ لشخصين
-## wheels | 🚲 | Bikes & Boards | الدراجات والألواح | stridezo altimund zentavo | tint
+## wheels | 🚲 | Bikes | الدراجات | stridezo altimund zentavo | tint
 🚲 899 | City Bike, 7 Speeds | دراجة مدينة، 7 سرعات
 🛴 1099 | Electric Scooter, 30 km Range | سكوتر كهربائي بمدى 30 كم
 🛹 179 | Maple Skateboard | لوح تزلج من خشب القيقب
@@ -252,7 +252,7 @@ export const goods = `
 🎻 429 | Student Violin with Case | كمان للطلاب مع حقيبة
 
 # pets | 🐾 | Pets | الحيوانات الأليفة
-## pet-home | 🐶 | Pet Home | مستلزمات الحيوانات | pawliko homivra
+## pet-home | 🐶 | Pets | الحيوانات | pawliko homivra
 🐶 129 | Orthopaedic Dog Bed | سرير طبي للكلاب
 🐱 149 | Cat Tree with Hammock | شجرة قطط مع أرجوحة
 🦴 29 | Rope and Bone Toy Set | طقم ألعاب حبل وعظمة
@@ -260,7 +260,7 @@ export const goods = `
 🦜 189 | Bird Cage with Perches | قفص طيور مع مجاثم
 
 # auto | 🚗 | Car Care | العناية بالسيارة
-## car | 🚗 | Car Accessories | إكسسوارات السيارات | motorix voltessa
+## car | 🚗 | Car | السيارة | motorix voltessa
 🧽 49 | Car Wash Kit, 7 Pieces | طقم غسيل سيارات، 7 قطع
 🛞 159 | Digital Tyre Inflator | منفاخ إطارات رقمي
 🧯 89 | Compact Fire Extinguisher | طفاية حريق صغيرة

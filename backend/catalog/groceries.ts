@@ -39,7 +39,7 @@ export const groceries = `
 🌿 1.95 | Fresh Mint | نعناع طازج | 100 g
 🫛 9.5 | Garden Peas | بازلاء خضراء | 250 g
 🫚 6.5 | Fresh Ginger | زنجبيل طازج | 200 g
-## dairy | 🥛 | Dairy & Eggs | الألبان والبيض | halivo sabahina
+## dairy | 🥛 | Dairy | الألبان | halivo sabahina
 🥛 6.25 | Full-Fat Milk | حليب كامل الدسم | 1 L
 🥛 11.5 | Low-Fat Milk | حليب قليل الدسم | 2 L
 🥛 5.75 | Laban | لبن | 1 L
@@ -62,7 +62,7 @@ export const groceries = `
 🧁 14.95 | Vanilla Cupcakes | كب كيك بالفانيليا | 4 pcs
 🍰 21.95 | Honey Cake | كيكة العسل | 400 g
 🥧 19.5 | Apple Pie | فطيرة التفاح | 500 g
-## meat | 🥩 | Meat & Fish | اللحوم والأسماك | zadora bahrilo
+## meat | 🥩 | Meat & Fish | لحوم وأسماك | zadora bahrilo
 🍗 21.95 | Chicken Drumsticks | أفخاذ دجاج | 900 g
 🍗 27.5 | Chicken Breast Fillets | صدور دجاج | 500 g
 🥩 44.95 | Beef Ribeye Steak | ستيك ريب آي | 300 g
@@ -73,7 +73,7 @@ export const groceries = `
 🦐 34.95 | Peeled Prawns | روبيان مقشر | 400 g
 
 # pantry | 🍝 | Pantry | المؤن
-## staples | 🍚 | Rice, Pasta & Pulses | الأرز والمعكرونة والبقوليات | zadora qamhaya
+## staples | 🍚 | Rice & Pasta | أرز ومعكرونة | zadora qamhaya
 🍚 32.95 | Extra-Long Basmati Rice | أرز بسمتي طويل الحبة | 5 kg
 🍚 11.95 | Calrose Rice | أرز كالروز | 1 kg
 🍝 5.95 | Spaghetti | سباغيتي | 500 g
@@ -81,7 +81,7 @@ export const groceries = `
 🫘 7.25 | Red Lentils | عدس أحمر | 1 kg
 🫘 6.5 | Chickpeas | حمص حب | 800 g
 🌾 8.95 | All-Purpose Flour | طحين متعدد الاستعمالات | 2 kg
-## cooking | 🫒 | Oils, Spices & Sauces | الزيوت والبهارات والصلصات | zadora bustanello
+## cooking | 🫒 | Cooking | الطبخ | zadora bustanello
 🫒 34.95 | Extra Virgin Olive Oil | زيت زيتون بكر ممتاز | 750 ml
 🌻 17.95 | Sunflower Oil | زيت دوار الشمس | 1.5 L
 🧂 2.5 | Fine Sea Salt | ملح بحري ناعم | 700 g
@@ -106,7 +106,7 @@ export const groceries = `
 🥜 19.95 | Roasted Mixed Nuts | مكسرات محمصة مشكلة | 300 g
 🌰 22.5 | Roasted Chestnuts | كستناء محمصة | 200 g
 🍘 6.95 | Rice Cakes | كعك الأرز | 100 g
-## sweets | 🍫 | Sweets & Chocolate | الحلويات والشوكولاتة | snakkoo sabahina
+## sweets | 🍫 | Sweets | الحلويات | snakkoo sabahina
 🍫 8.95 | Milk Chocolate Bar | لوح شوكولاتة بالحليب | 100 g
 🍫 12.5 | Dark Chocolate 70% | شوكولاتة داكنة 70% | 100 g
 🍪 9.5 | Chocolate Chip Cookies | كوكيز برقائق الشوكولاتة | 180 g
@@ -122,7 +122,7 @@ export const groceries = `
 🍹 12.95 | Tropical Fruit Punch | كوكتيل فواكه استوائي | 1.5 L
 🧋 8.5 | Iced Milk Tea | شاي حليب مثلج | 350 ml
 🧉 13.95 | Mint Lemonade | ليمون بالنعناع | 750 ml
-## hot-drinks | ☕ | Tea & Coffee | الشاي والقهوة | sabahina nakhlora
+## hot-drinks | ☕ | Tea & Coffee | شاي وقهوة | sabahina nakhlora
 ☕ 26.95 | Arabic Coffee with Cardamom | قهوة عربية بالهيل | 250 g
 ☕ 32.5 | Espresso Beans | حبوب إسبريسو | 500 g
 🍵 12.95 | Green Tea | شاي أخضر | 50 bags
@@ -139,19 +139,19 @@ export const groceries = `
 🧴 13.95 | Surface Cleaner | منظف أسطح | 1 L
 💡 15.5 | LED Bulb, Warm White | لمبة ليد بيضاء دافئة | 2 pcs
 🔋 17.95 | AA Batteries | بطاريات AA | 8 pcs
-## personal | 🪥 | Personal Care | العناية الشخصية | softelya sahrelle
+## personal | 🪥 | Personal | شخصي | softelya sahrelle
 🧼 11.95 | Hand Soap | صابون يدين | 500 ml
 🪥 14.5 | Soft Toothbrushes | فرش أسنان ناعمة | 3 pcs
 🦷 12.95 | Mint Toothpaste | معجون أسنان بالنعناع | 125 ml
 🧴 21.95 | Shower Gel | جل استحمام | 750 ml
 🩹 8.95 | Fabric Plasters | لاصقات جروح | 20 pcs
 🪒 19.95 | Disposable Razors | شفرات حلاقة | 5 pcs
-## baby-care | 👶 | Baby Care | العناية بالطفل | bambilu softelya
+## baby-care | 👶 | Baby | الطفل | bambilu softelya
 👶 54.95 | Nappies, Size 4 | حفاضات، مقاس 4 | 60 pcs
 🧻 9.95 | Baby Wipes | مناديل مبللة للأطفال | 72 pcs
 🍼 42.5 | Follow-On Milk | حليب متابعة | 400 g
 🥕 5.95 | Carrot and Apple Purée | هريس الجزر والتفاح | 120 g
-## pet-food | 🐾 | Pet Food | طعام الحيوانات | pawliko zadora
+## pet-food | 🐾 | Pet Food | الحيوانات | pawliko zadora
 🐱 34.95 | Dry Cat Food, Chicken | طعام قطط جاف بالدجاج | 2 kg
 🐶 49.95 | Dry Dog Food, Lamb | طعام كلاب جاف بلحم الغنم | 3 kg
 🐟 4.5 | Tuna in Jelly for Cats | تونة بالجيلي للقطط | 85 g

@@ -9,8 +9,14 @@ import { dayIn } from "./times";
 
 type Asker = Pick<Call, "country" | "language" | "marketplace">;
 
+/** When it would come, in the shop's own words: the quick shop counts in minutes. */
+export const promiseOf = (product: Product, { marketplace, language }: Asker): string =>
+  marketplace === "zarninstant"
+    ? { en: "15 minutes", ar: "15 دقيقة" }[language]
+    : dayIn(marketplace === "daily" ? 0 : deliveryDays(product), language);
+
 /** Days until delivery: express goods come tomorrow, a seller's own parcels take longer. */
-export function deliveryDays({ flags, sku }: Product): number {
+function deliveryDays({ flags, sku }: Product): number {
   if (flags.includes("instant") || flags.includes("dartex")) return chance(`${sku}:days`) < 0.4 ? 0 : 1;
   if (flags.includes("fbz")) return 1;
   return 2 + Math.floor(chance(`${sku}:days`) * 4) + (flags.includes("global") ? 6 : 0);
@@ -64,7 +70,7 @@ export function hitOf(product: Product, asker: Asker, position = 0) {
     is_bestseller: isBestseller(product),
     nudges: nudgesOf(product, asker),
     deal_tag: dealTagOf(product, asker),
-    estimated_delivery_date: dayIn(deliveryDays(product), language),
+    estimated_delivery_date: promiseOf(product, asker),
     position,
     index: position,
     ...(isAd ? { is_ad: true, view_urls: [pixel("view", sku)], click_urls: [pixel("click", sku)] } : {}),

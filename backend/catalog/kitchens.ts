@@ -15,7 +15,7 @@ export const kitchens = `
 🍔 34 | Classic Smash Burger | برجر سماش كلاسيك
 🍔 42 | Truffle Mushroom Burger | برجر الفطر بالكمأة
 🍗 36 | Crispy Chicken Burger | برجر دجاج مقرمش
-🌱 38 | Garden Falafel Burger | برجر فلافل نباتي
+🧆 38 | Garden Falafel Burger | برجر فلافل نباتي
 ## Sides & Shakes | أطباق جانبية وميلك شيك
 🍟 14 | Skin-On Fries | بطاطس بقشرها
 🧅 16 | Onion Rings | حلقات البصل

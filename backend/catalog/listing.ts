@@ -1,6 +1,7 @@
 import type { Call, Fields } from "../http";
 import { campaignBanner } from "../pages/pieces";
 import type { CmsSection } from "../pages/records";
+import { productKeys } from "../pictures/products";
 import type { Words } from "../words";
 import { brands } from "./brands";
 import { colours } from "./colours";
@@ -192,6 +193,26 @@ function quickFiltersOf(query: Query, { language }: Call) {
   }));
 }
 
+/** Among groceries, a card for the shop that brings them sooner. */
+function quickerShop(query: Query, found: Found, { language, marketplace }: Call) {
+  const goods = found.products.filter(({ shelf, stock }) => shelf === "groceries" && stock > 0).slice(0, 4);
+  if (marketplace !== "zarn" || query.category.length === 0 || goods.length < 4) return {};
+  return {
+    position: 2,
+    title: { en: "Need it now?", ar: "تحتاجه الآن؟" }[language],
+    marketplaceText: { en: "Instant", ar: "إنستانت" }[language],
+    deliveryMessage: { en: "At your door in <b>15 minutes</b>", ar: "عند بابك خلال <b>15 دقيقة</b>" }[
+      language
+    ],
+    products: goods.map((product) => ({
+      image_key: productKeys(product.sku)[0],
+      title: product.name[language],
+    })),
+    buttonText: { en: "Open Instant", ar: "افتح إنستانت" }[language],
+    linkUrl: "https://quickos.zarn.example/",
+  };
+}
+
 function pathOf(query: Query): string {
   if (query.q) return `/search?q=${encodeURIComponent(query.q)}`;
   return `/${query.collection || query.category[0] || query.brand[0] || query.store || "all"}`;
@@ -242,7 +263,7 @@ export function listing(fields: Fields, call: Call) {
       ? { results: rowsOf(hits, query.page), displayType: "navPill" }
       : {}),
     viewType: "grid",
-    mpHits: {},
+    mpHits: quickerShop(query, found, call),
     searchEngine: "zarn-find",
     analytics: { ed: { page: canonical_url }, td: `find:${found.products.length}` },
   };

@@ -1,4 +1,3 @@
-import { brands } from "../catalog/brands";
 import { type Category, categories } from "../catalog/products";
 import { type Kitchen, kitchenList } from "../catalog/restaurants";
 import type { Call } from "../http";
@@ -65,14 +64,10 @@ export const tilesOf = (codes: string, asker: Asker): Banner[] =>
     return found ? [categoryTile(found, asker)] : [];
   });
 
-export const brandTile = (code: string, { language }: Asker): Banner => ({
+export const brandTile = (code: string): Banner => ({
   imageUrl: `${cdn}/brand/${code}.png`,
   ratio: 66.67,
   linkUrl: `/store/${code}`,
-  titleText: brands[code]?.[language],
-  titleTextFontSize: 12,
-  titleTextFontWeight: "normal",
-  textAlign: "center",
   gapt: gapt(`brand-${code}`, "brands"),
 });
 

@@ -125,9 +125,7 @@ export function home(asker: Asker): StaticPage {
         moduleHeader: header(asker, { en: "Official stores", ar: "المتاجر الرسمية" }),
         numPerRow: 3,
         innerSpacing: 10,
-        banners: "velqor amberiq noorvie stridezo casblume bambilu"
-          .split(" ")
-          .map((code) => brandTile(code, asker)),
+        banners: "velqor amberiq noorvie stridezo casblume bambilu".split(" ").map((code) => brandTile(code)),
       },
     ]),
     section(
@@ -162,11 +160,11 @@ export function home(asker: Asker): StaticPage {
         gapt: gapt("find-by-photo", place),
       },
       {
-        ...productRow(asker, { en: "You might like", ar: "قد يعجبك" }, "/all"),
+        ...productRow(asker, { en: "You might like", ar: "قد يعجبك" }, "/for-you"),
         type: "productList",
         limit: 24,
         initialNum: 10,
-        showAllURL: "/all",
+        showAllURL: "/for-you",
       },
       {
         type: "textLinks",

@@ -45,19 +45,21 @@ export function drawOutletLogo({ ground, icon }: Restaurant): string {
 }
 
 /** What the restaurant cooks, laid out on its table. */
-export function drawOutletBanner(restaurant: Restaurant): string {
-  const icons = [...new Set(restaurant.menu.map((dish) => dish.icon))].filter(
-    (icon) => icon !== restaurant.icon,
-  );
-  const [second = restaurant.icon, third = restaurant.icon, fourth = restaurant.icon] = icons;
+export function drawOutletBanner({ code, ground, icon, menu }: Restaurant): string {
+  const others = [...new Set(menu.map((dish) => dish.icon))].filter((one) => one !== icon);
+  // Neighbours of one kitchen cook the same, but nobody lays the table alike.
+  const turn = Math.floor(chance(`${code}:table`) * others.length);
+  const [second = icon, third = icon, fourth = icon] = [...others.slice(turn), ...others.slice(0, turn)];
+  const isMirrored = chance(`${code}:side`) < 0.5;
+  const at = (x: number) => (isMirrored ? 800 - x : x);
   return drawing(
     800,
     400,
-    lit(restaurant.ground) +
-      drawSymbol({ icon: fourth, x: 640, y: 130, size: 130, tilt: 14 }) +
-      drawSymbol({ icon: second, x: 180, y: 240, size: 190, tilt: -12 }) +
-      drawSymbol({ icon: third, x: 620, y: 265, size: 180, tilt: 10 }) +
-      drawSymbol({ icon: restaurant.icon, x: 400, y: 195, size: 280 }),
+    lit(ground) +
+      drawSymbol({ icon: fourth, x: at(650), y: 130, size: 130, tilt: 14 }) +
+      drawSymbol({ icon: second, x: at(170), y: 240, size: 190, tilt: -12 }) +
+      drawSymbol({ icon: third, x: at(620), y: 270, size: 170, tilt: 10 }) +
+      drawSymbol({ icon, x: 400, y: 195, size: 280 }),
   );
 }
 
@@ -84,9 +86,9 @@ export function drawBrand(code: string): string | undefined {
   return drawing(
     360,
     240,
-    `<rect width="360" height="240" rx="28" fill="#fff"/>` +
+    `<rect width="360" height="240" rx="28" fill="#F4F5F9"/>` +
       `<rect x="159" y="46" width="42" height="42" rx="12" fill="${ink}" transform="rotate(${turned} 180 67)"/>` +
-      `<circle cx="180" cy="67" r="9" fill="#fff"/>` +
+      `<circle cx="180" cy="67" r="9" fill="#F4F5F9"/>` +
       drawLine({ text: brand.en, x: 180, y: 160, size, weight: 800, colour: ink, centred: true }),
     "en",
   );
