@@ -14,6 +14,7 @@ export { Modal } from "./react-native/Modal";
 export { Platform } from "./react-native/Platform";
 export { ScrollView } from "./react-native/ScrollView";
 export { StatusBar } from "./react-native/StatusBar";
+export { Text } from "./react-native/Text";
 export { ToastAndroid } from "./react-native/ToastAndroid";
 export { Vibration } from "./react-native/Vibration";
 
