@@ -60,14 +60,14 @@ const measured = {
   screenWidth: (): number => window().width,
   screenHeight: (): number => window().height,
   safeAreaBottomSpacing: (): number => SafeArea.getBottom(),
-  statusBarHeight: (): number => SafeArea.getStatusBarHeight(),
-  statusBarHeightValue: (): number => SafeArea.getStatusBarHeight(),
-  contentTopOffset: (): number => measured.statusBarHeight() + (Platform.OS === "ios" ? 44 : 56),
+  // Screens reach up behind the status bar on every platform.
+  statusBarHeight: (): number => NavigationConstants.statusBarHeight,
+  statusBarHeightValue: (): number => measured.statusBarHeight(),
+  contentTopOffset: (): number =>
+    measured.statusBarHeight() + (Platform.OS === "ios" ? 44 : NavigationConstants.androidTopBarHeight || 56),
   drawBehindHeaderHeight: (): number => measured.contentTopOffset(),
   fullScreenStatusBarOffset: (): number => measured.statusBarHeight(),
-  /** Home screens have no navigation bar, and reach up behind the status bar on Android too. */
-  homeSwitcherTopOffset: (isHome = false): number =>
-    (isHome ? NavigationConstants.statusBarHeight : measured.statusBarHeight()) + fixed.halfSpacing,
+  homeSwitcherTopOffset: (_isHome?: boolean): number => measured.statusBarHeight() + fixed.halfSpacing,
 
   productBoxNumPerRow: (): number => {
     if (Marketplace.isFood()) return onPad(2, 1);

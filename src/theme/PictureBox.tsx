@@ -15,6 +15,18 @@ interface PictureBoxProps extends PictureProps {
   children?: ReactNode;
 }
 
+/** The standard size holds only where the style leaves a length open. */
+function sizeOf(style: ImageStyle, width: number, height: number): ImageStyle {
+  const { aspectRatio, top, bottom, start, end, left, right } = style;
+  const isSetBy = (one: unknown, other: unknown) => one !== undefined && other !== undefined;
+  const isWide = style.width !== undefined || isSetBy(start ?? left, end ?? right);
+  const isHigh = style.height !== undefined || isSetBy(top, bottom);
+  return {
+    width: isWide || (isHigh && aspectRatio) ? undefined : width,
+    height: isHigh || (isWide && aspectRatio) ? undefined : height,
+  };
+}
+
 /** The place of a drawn picture: as large as its style says, and silent unless it has a name. */
 export function PictureBox(props: PictureBoxProps) {
   const { style, width = 24, height = 24, isMirrored, accessibilityLabel, testID, children } = props;
@@ -22,7 +34,8 @@ export function PictureBox(props: PictureBoxProps) {
   return (
     <View
       style={[
-        { width, height, alignItems: "center", justifyContent: "center" },
+        { alignItems: "center", justifyContent: "center" },
+        sizeOf(box, width, height),
         box,
         isMirrored && { transform: [{ scaleX: -1 }] },
       ]}

@@ -1,0 +1,18 @@
+import type { Story } from "../gallery";
+import { TextInputDefault as TextInput } from "./TextInput";
+
+export default {
+  title: "TextInput",
+  states: [
+    {
+      name: "Filled",
+      render: () => <TextInput defaultValue="Layla" accessibilityLabel="First name" />,
+    },
+    {
+      name: "Empty",
+      render: () => (
+        <TextInput placeholder="First name" placeholderTextColor="#697080" accessibilityLabel="First name" />
+      ),
+    },
+  ],
+} satisfies Story;
