@@ -26,6 +26,7 @@ import type { Country, Marketplace } from "./words";
 
 export type { BackendAnswer, BackendRequest } from "./http";
 
+/** A new area brings its own `routes` and is named here. */
 const handlers = new Map<string, Handler>(
   [
     whoami,
