@@ -1,6 +1,6 @@
 import { createRoot } from "react-dom/client";
-import { providePlatform } from "../platform";
-import { BrowserNavigation, NavigationView } from "./navigation";
+import { platform, providePlatform } from "../platform";
+import { BrowserNavigation, insets, NavigationView } from "./navigation";
 import { createDevice } from "./panel/device";
 import { Launcher } from "./panel/Launcher";
 import { createPorts } from "./ports";
@@ -10,9 +10,15 @@ providePlatform({ ...createPorts(), navigation });
 const device = createDevice(navigation);
 window.device = device;
 
+// An app that started without the phone's bars keeps its corners clear when the window grows.
+document.documentElement.toggleAttribute("data-without-bars", insets.top === 0);
 const app = document.getElementById("app");
 if (!app) throw new Error("The page has no place for the app");
-createRoot(app).render(
+const onCaughtError = (error: unknown) => {
+  console.error(error);
+  platform.crashReporter.captureException(error);
+};
+createRoot(app, { onCaughtError }).render(
   <Launcher>
     <NavigationView host={navigation} />
   </Launcher>,

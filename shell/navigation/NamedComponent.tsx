@@ -12,11 +12,11 @@ interface Props {
 export const NamedComponent = memo(function NamedComponent({ host, screenId, component }: Props) {
   const { name, id = name, passProps } = component;
   const [loaded, setLoaded] = useState<string>();
-  const Content = host.loadedComponent(name) as ComponentType<{ componentId: string }> | undefined;
+  const Content = host.screens.loaded(name) as ComponentType<{ componentId: string }> | undefined;
   useEffect(() => {
-    if (host.loadedComponent(name)) return;
+    if (host.screens.loaded(name)) return;
     let isGone = false;
-    host.loadComponent(name).then(
+    host.screens.load(name).then(
       () => !isGone && setLoaded(name),
       (error: unknown) => reportError(error),
     );

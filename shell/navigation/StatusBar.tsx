@@ -27,6 +27,7 @@ export function StatusBar({ options: { statusBar, topBar } }: { options: ScreenO
         style={{ height: insets.top, background: hasOwnColour ? statusBar?.backgroundColor : undefined }}
       >
         <span>{time}</span>
+        <i className="nav-camera" data-os={Platform.OS} />
         <svg viewBox="0 0 64 14" width="64" height="14" aria-hidden="true">
           <path d="M0 9h3v4H0zM5 7h3v6H5zM10 4h3v9h-3zM15 1h3v12h-3z" />
           <path d="M29 3c3 0 5.500 1.200 7.200 3l-1.500 1.600A8 8 0 0 0 29 5.300a8 8 0 0 0-5.700 2.300L21.800 6C23.500 4.200 26 3 29 3zm0 4.300c1.700 0 3.200.7 4.300 1.800L29 13.500l-4.300-4.400A6 6 0 0 1 29 7.300z" />

@@ -11,6 +11,7 @@ import type {
 import { signal } from "../ports/signal";
 import { barHeights } from "./bars";
 import { mergeOptions, mergeTab, splitTabChoice } from "./options";
+import { ScreenRegistry } from "./ScreenRegistry";
 import { canAnimate } from "./transitions";
 import {
   type ContainerNode,
@@ -18,6 +19,7 @@ import {
   containerNode,
   frontPath,
   inherit,
+  type Node,
   newKey,
   onlyScreen,
   pathTo,
@@ -44,12 +46,6 @@ export interface HostState {
   defaults: ScreenOptions;
 }
 
-interface Registration {
-  load: () => Promise<HostedScreen>;
-  loading?: Promise<HostedScreen>;
-  Component?: HostedScreen;
-}
-
 const isOpen = (modal: Modal) => modal.transition?.kind !== "leave";
 
 const frontOf = ({ root, modals }: HostState) => {
@@ -62,10 +58,12 @@ const event = ({ id, name }: ScreenNode): ScreenEvent => ({ componentId: id, com
 /** Keeps what is open; NavigationView draws it. */
 export class BrowserNavigation implements NavigationHost {
   private state: HostState = { modals: [], overlays: [], defaults: {} };
-  private readonly screens = new Map<string, Registration>();
+  readonly screens = new ScreenRegistry();
   private readonly changed = signal<void>();
   private readonly appeared = new Map<number, ScreenNode>();
   private readonly opening = new Map<string, Promise<unknown>>();
+  /** Still loading. What is dismissed meanwhile, or replaced by a newer root, never shows. */
+  private readonly coming = { root: new Set<Node>(), modal: new Set<Node>(), overlay: new Set<Node>() };
   private readonly transitions = new Map<number, () => void>();
   private afterRender: (() => void)[] = [];
   private launched = false;
@@ -103,49 +101,53 @@ export class BrowserNavigation implements NavigationHost {
   // Screens
 
   registerComponent(name: string, load: () => Promise<HostedScreen>): void {
-    this.screens.set(name, { load });
-  }
-
-  loadedComponent(name: string): HostedScreen | undefined {
-    return this.screens.get(name)?.Component;
-  }
-
-  async loadComponent(name: string): Promise<HostedScreen> {
-    const screen = this.registration(name);
-    if (screen.Component) return screen.Component;
-    screen.loading ??= screen.load().finally(() => {
-      screen.loading = undefined;
-    });
-    screen.Component = await screen.loading;
-    return screen.Component;
-  }
-
-  private registration(name: string): Registration {
-    const screen = this.screens.get(name);
-    if (!screen) throw new Error(`No screen is registered as "${name}"`);
-    return screen;
+    this.screens.add(name, load);
   }
 
   private async load(screen: ScreenNode): Promise<ScreenNode> {
-    return withComponent(screen, await this.loadComponent(screen.name));
+    return withComponent(screen, await this.screens.load(screen.name));
   }
 
   // Layouts
 
   async setRoot({ root: layout }: { root: Layout }): Promise<unknown> {
-    let root = containerNode(layout);
-    const all = screensOf(root);
-    for (const { name } of all) this.registration(name);
-    const { front } = frontPath(root);
-    if (front) {
-      const loaded = await this.load(front);
-      root = change(root, front.key, () => loaded);
-    }
+    const container = containerNode(layout);
+    this.requireScreens(container);
+    this.coming.root.clear();
+    this.coming.modal.clear();
+    const root = await this.loadFront(container, this.coming.root);
+    if (!root) return undefined;
     const closed = this.state.modals;
     await this.show({ ...this.state, root, modals: [] });
     for (const modal of closed) this.reportDismissed(modal);
-    void this.loadCovered(all);
+    void this.loadCovered(screensOf(root));
     return root.id;
+  }
+
+  private requireScreens(container: ContainerNode): void {
+    for (const { name } of screensOf(container)) this.screens.require(name);
+  }
+
+  private async loadFront(container: ContainerNode, coming: Set<Node>): Promise<ContainerNode | undefined> {
+    const { front } = frontPath(container);
+    if (!front) return container;
+    const loaded = await this.loadFor(container, front, coming);
+    return loaded && change(container, front.key, () => loaded);
+  }
+
+  /** Answers nothing when what the screen belongs to is no longer wanted. */
+  private async loadFor(node: Node, screen: ScreenNode, coming: Set<Node>): Promise<ScreenNode | undefined> {
+    coming.add(node);
+    try {
+      const loaded = await this.load(screen);
+      return coming.has(node) ? loaded : undefined;
+    } finally {
+      coming.delete(node);
+    }
+  }
+
+  private forget(componentId: string, coming: Set<Node>): void {
+    for (const node of coming) if (pathTo(node, componentId)) coming.delete(node);
   }
 
   /** The other tabs follow one by one, so that none of them holds up the first picture. */
@@ -153,7 +155,7 @@ export class BrowserNavigation implements NavigationHost {
     for (const screen of screens) {
       if (screen.Component) continue;
       try {
-        const Component = await this.loadComponent(screen.name);
+        const Component = await this.screens.load(screen.name);
         await new Promise((resolve) => setTimeout(resolve));
         this.edit(screen.key, (node) =>
           node.kind === "screen" && !node.Component ? withComponent(node, Component) : node,
@@ -209,36 +211,35 @@ export class BrowserNavigation implements NavigationHost {
   }
 
   showModal(layout: Layout): Promise<unknown> {
-    let node = containerNode(layout);
-    const all = screensOf(node);
-    const { front } = frontPath(node);
+    const container = containerNode(layout);
+    const { front } = frontPath(container);
     const name = front?.name ?? "";
     return this.once(`modal ${name}`, name, async () => {
-      for (const screen of all) this.registration(screen.name);
-      if (front) {
-        const loaded = await this.load(front);
-        node = change(node, front.key, () => loaded);
-      }
+      this.requireScreens(container);
+      const node = await this.loadFront(container, this.coming.modal);
+      if (!node) return undefined;
       const id = "component" in layout ? (front?.id ?? node.id) : node.id;
       const modal: Modal = { key: newKey(), id, name, node };
-      const wish = this.wishes(front, node).showModal;
+      const wish = this.wishes(frontPath(node).front, node).showModal;
       const done = this.animate(wish, (transition) => {
         if (transition) modal.transition = { id: transition, kind: "enter", wish };
       });
       await this.show({ ...this.state, modals: [...this.state.modals, modal] });
-      void this.loadCovered(all);
+      void this.loadCovered(screensOf(node));
       await done;
       return id;
     });
   }
 
   async dismissModal(componentId: string, options?: ScreenOptions): Promise<unknown> {
+    this.forget(componentId, this.coming.modal);
     const modal = this.modalOf(componentId);
     if (modal) await this.dismiss([modal], options);
     return modal?.id;
   }
 
   async dismissAllModals(options?: ScreenOptions): Promise<unknown> {
+    this.coming.modal.clear();
     await this.dismiss(this.state.modals.filter(isOpen), options);
     return undefined;
   }
@@ -268,18 +269,22 @@ export class BrowserNavigation implements NavigationHost {
 
   async showOverlay(layout: Layout): Promise<unknown> {
     if (!("component" in layout)) throw new Error("An overlay is a single screen");
-    const screen = await this.load(screenNode(layout.component));
+    const overlay = screenNode(layout.component);
+    const screen = await this.loadFor(overlay, overlay, this.coming.overlay);
+    if (!screen) return undefined;
     await this.show({ ...this.state, overlays: [...this.state.overlays, screen] });
     return screen.id;
   }
 
   async dismissOverlay(componentId: string): Promise<unknown> {
+    this.forget(componentId, this.coming.overlay);
     const overlays = this.state.overlays.filter(({ id }) => id !== componentId);
     if (overlays.length < this.state.overlays.length) await this.show({ ...this.state, overlays });
     return componentId;
   }
 
   async dismissAllOverlays(): Promise<unknown> {
+    this.coming.overlay.clear();
     if (this.state.overlays.length > 0) await this.show({ ...this.state, overlays: [] });
     return undefined;
   }
@@ -516,7 +521,7 @@ export class BrowserNavigation implements NavigationHost {
     const first = this.opening.get(key);
     if (first) return first;
     const opened = open();
-    const loading = this.screens.get(name)?.loading;
+    const loading = this.screens.loading(name);
     if (loading) {
       const forget = () => this.opening.delete(key);
       this.opening.set(key, opened);

@@ -193,6 +193,30 @@ test("unknown names and screens that fail to load reach the caller, and change n
   expect(page.getByText("This is Remote")).toBeTruthy();
 });
 
+test("what is dismissed or replaced while it loads never shows", async () => {
+  await act(() => host.setRoot({ root: stack("Home") }));
+  const slow = component("Slow");
+  const cases: [open: () => Promise<unknown>, close: () => Promise<unknown>][] = [
+    [() => host.showOverlay(slow), () => host.dismissOverlay("Slow")],
+    [() => host.showOverlay(slow), () => host.dismissAllOverlays()],
+    [() => host.showModal(slow), () => host.dismissAllModals()],
+    [() => host.setRoot({ root: slow }), () => host.setRoot({ root: stack("Cart") })],
+  ];
+  for (const [open, close] of cases) {
+    let arrive = () => {};
+    const module = new Promise<HostedScreen>((resolve) => {
+      arrive = () => resolve(screen("Slow"));
+    });
+    host.registerComponent("Slow", () => module);
+    const opened = open();
+    await act(close);
+    arrive();
+    await act(() => opened);
+    expect(element("Slow")).toBeNull();
+  }
+  expect(element("Cart")).toBeTruthy();
+});
+
 test("a second tap while a screen loads opens it once", async () => {
   await act(() => host.setRoot({ root: stack("Home") }));
   await act(() => Promise.all([1, 2].map(() => host.push("Home", component("Product", { id: undefined })))));

@@ -1,5 +1,6 @@
 import { type ReactNode, useSyncExternalStore } from "react";
 import { AppState } from "react-native";
+import { StatusBar } from "../navigation";
 import { control } from "../ports/control";
 import "./launcher.css";
 
@@ -30,6 +31,7 @@ export function Launcher({ children }: { children: ReactNode }) {
           zarn
         </button>
         <p className="launcher-hint">The app is in the background</p>
+        <StatusBar options={{ statusBar: { style: "light" } }} />
       </div>
       <div className="launcher-app" inert={away} aria-hidden={away || undefined}>
         {children}

@@ -1,4 +1,4 @@
-import { Platform } from "react-native";
+import { AppState, Platform } from "react-native";
 import type { BrowserNavigation } from "../navigation";
 import { control } from "../ports/control";
 import { pressBack } from "../react-native/backHandler";
@@ -30,6 +30,7 @@ export function createDevice(navigation: BrowserNavigation) {
     setPlatform,
     /** The hardware back button; on an iPhone, which has none, the swipe back. */
     back(): void {
+      if (AppState.currentState !== "active") return;
       if (Platform.OS === "ios") navigation.swipeBack();
       else if (!pressBack() && !navigation.goBack()) background();
     },
