@@ -116,6 +116,8 @@ export class App {
     await App.prepareForRender();
     if (!(await OnboardingControl.isOnboardingCompleted())) return App.renderScreen("zarn.OnboardingScreen");
     await attempt(App.localeConfiguration);
+    // The splash picture and the logo are drawn in the customer's language.
+    await attempt(ThemeManager.configure);
     App.renderSplash({
       loadWhoami: true,
       ...App.getFirstSplash(),

@@ -23,7 +23,7 @@ test("a store reset leaves nothing of the last customer and marketplace, and kee
     DeferredDeeplinkActions.setDeeplink("/cart"),
   ].reduce<AppState>((state, action: UnknownAction) => rootReducer(state, action), {
     ...initial,
-    cart: { count: 3, itemsMap: {} },
+    cart: { ...initial.cart, count: 3 },
     groceryCart: { cartData: { count: 2 } },
     instantCart: { cartData: { count: 1 } },
     search: { recentSearches: ["milk"], presearchCMS: ["banner"], presearchCMSFood: [] },

@@ -11,7 +11,7 @@ import { OnboardingControl } from "../OnboardingControl";
 import { styles } from "./styles";
 
 export function CountrySelector() {
-  const { images } = ThemeManager;
+  const { images, icons } = ThemeManager;
   const [chosen, setChosen] = useState("");
 
   useEffect(() => AnalyticsZAT.track("country_selector_page"), []);
@@ -30,10 +30,12 @@ export function CountrySelector() {
   };
 
   return (
-    <View style={styles.container}>
-      <Image source={images.formBackground()} style={styles.background} resizeMode="cover" />
-      <ScrollView contentContainerStyle={styles.content}>
+    <ScrollView style={styles.container} contentContainerStyle={styles.content} bounces={false}>
+      <View style={styles.brand}>
         <Image source={images.logo()} style={styles.logo} resizeMode="contain" />
+      </View>
+      <View style={styles.sheet}>
+        <Image source={images.formBackground()} style={styles.background} resizeMode="cover" />
         <Text accessibilityRole="header" style={styles.title}>
           {I18n.t("select_country")}
         </Text>
@@ -46,11 +48,13 @@ export function CountrySelector() {
             disabled={chosen !== ""}
             isLoading={chosen === id}
             style={styles.country}
+            innerStyle={styles.countryInner}
             textStyle={styles.countryName}
             renderBefore={() => <Image source={images.country(id)} style={styles.flag} />}
+            renderAfter={() => <Image source={icons.arrowRightBlack()} style={styles.arrow} />}
           />
         ))}
-      </ScrollView>
-    </View>
+      </View>
+    </ScrollView>
   );
 }

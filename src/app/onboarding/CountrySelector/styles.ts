@@ -1,21 +1,33 @@
 import { StyleSheet } from "../../../theme/StyleSheet";
 
 export const styles = StyleSheet.create({
-  container: { flex: 1, backgroundColor: "$whiteColor" },
-  background: { position: "absolute", top: 0, bottom: 0, start: 0, end: 0 },
-  content: {
-    flexGrow: 1,
-    justifyContent: "flex-end",
-    paddingHorizontal: 24,
-    paddingTop: "$statusBarHeight + 24",
-    paddingBottom: 48,
+  // Goes on in the colour that the intro ends in.
+  container: { flex: 1, backgroundColor: "$brandColor" },
+  content: { flexGrow: 1 },
+  brand: {
+    flex: 1,
+    minHeight: 160,
+    alignItems: "center",
+    justifyContent: "center",
+    paddingTop: "$statusBarHeight",
   },
-  logo: { width: 132, height: 44, marginBottom: 28 },
-  title: { fontSize: 28, lineHeight: 36, fontWeight: "bold", color: "$blackColor", marginBottom: 8 },
+  logo: { width: 220, height: 96 },
+  sheet: {
+    overflow: "hidden",
+    paddingHorizontal: 24,
+    paddingTop: 32,
+    paddingBottom: 40,
+    borderTopStartRadius: 24,
+    borderTopEndRadius: 24,
+    backgroundColor: "$whiteColor",
+  },
+  background: { position: "absolute", top: 0, start: 0, width: "120%", height: "120%" },
+  title: { fontSize: 26, lineHeight: 36, fontWeight: "bold", color: "$blackColor", marginBottom: 8 },
   text: { fontSize: 16, lineHeight: 24, color: "$charcoalGreyColor", marginBottom: 24 },
   country: {
     flexDirection: "row",
     alignItems: "center",
+    justifyContent: "flex-start",
     minHeight: 64,
     paddingHorizontal: 16,
     marginBottom: 12,
@@ -24,6 +36,8 @@ export const styles = StyleSheet.create({
     borderColor: "$borderColor",
     backgroundColor: "$whiteColor",
   },
-  flag: { width: 36, height: 24, borderRadius: 4, marginEnd: 16 },
-  countryName: { fontSize: 17, fontWeight: "600", color: "$blackColor" },
+  flag: { width: 36, height: 24, marginEnd: 16 },
+  countryInner: { flex: 1 },
+  countryName: { fontSize: 17, lineHeight: 26, fontWeight: "600", color: "$blackColor" },
+  arrow: { width: 18, height: 18, marginStart: 8 },
 });

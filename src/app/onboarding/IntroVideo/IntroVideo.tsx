@@ -3,6 +3,8 @@ import { AppState, View } from "react-native";
 import { platform } from "../../../../platform";
 import { I18n } from "../../../i18n/I18n";
 import { Button } from "../../../kit/Button";
+import { Image } from "../../../kit/Image";
+import { ThemeManager } from "../../../theme/ThemeManager";
 import { getIntroVideo } from "./introVideos";
 import { styles } from "./styles";
 
@@ -44,6 +46,9 @@ export function IntroVideo({ onFinishVideo, isOnboarding = false }: Props) {
 
   return (
     <View style={styles.container}>
+      {!isOnboarding && (
+        <Image source={ThemeManager.images.splashScreen()} style={styles.video} resizeMode="cover" />
+      )}
       <Video
         source={source}
         muted

@@ -1,8 +1,8 @@
 import { StyleSheet } from "../../../theme/StyleSheet";
 
 export const styles = StyleSheet.create({
-  container: { flex: 1, backgroundColor: "$whiteColor" },
-  video: { position: "absolute", top: 0, bottom: 0, start: 0, end: 0 },
+  container: { flex: 1, backgroundColor: "$brandColor" },
+  video: { position: "absolute", top: 0, start: 0, width: "100%", height: "100%" },
   waiting: { opacity: 0 },
   skip: {
     position: "absolute",

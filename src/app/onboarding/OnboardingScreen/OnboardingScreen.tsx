@@ -2,6 +2,7 @@ import { useEffect, useState } from "react";
 import { View } from "react-native";
 import { AnalyticsAdjust } from "../../../analytics/AnalyticsAdjust";
 import { I18n } from "../../../i18n/I18n";
+import { ThemeManager } from "../../../theme/ThemeManager";
 import { coveredStatusBar } from "../../coveredStatusBar";
 import { CountrySelector } from "../CountrySelector";
 import { IntroVideo } from "../IntroVideo";
@@ -15,7 +16,9 @@ export function OnboardingScreen() {
 
   useEffect(() => {
     AnalyticsAdjust.setup();
-    I18n.initForLaunchScreen().finally(() => setStep("IntroVideo"));
+    I18n.initForLaunchScreen()
+      .then(ThemeManager.configure)
+      .finally(() => setStep("IntroVideo"));
   }, []);
 
   if (step === "IntroVideo") return <IntroVideo isOnboarding onFinishVideo={() => setStep("Onboarding")} />;
