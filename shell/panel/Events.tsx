@@ -37,12 +37,12 @@ export function Events() {
         <input
           type="search"
           aria-label="Search events"
-          placeholder="Search"
+          placeholder="Search events"
           value={search}
           onChange={({ target }) => setSearch(target.value)}
         />
         <button type="button" onClick={() => setFrom(count)}>
-          Clear
+          Clear list
         </button>
       </div>
       <div className="panel-filter">

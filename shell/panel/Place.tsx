@@ -30,9 +30,9 @@ export function Place({ onChange }: { onChange: (position: Position | null) => v
   };
   return (
     <section>
-      <h3>Location</h3>
+      <h3>Position</h3>
       <select
-        aria-label="Place"
+        aria-label="Position"
         value={position ? (city ?? "other") : ""}
         onChange={({ target }) => move(cities[target.value] ?? null)}
       >

@@ -18,7 +18,7 @@ export function LinkForm({ onOpen }: { onOpen: (url: string) => void }) {
       <h3>Link</h3>
       <div className="panel-row">
         <input name="url" aria-label="Link" placeholder="zarn://cart" defaultValue="zarn://cart" required />
-        <button type="submit">Open</button>
+        <button type="submit">Open link</button>
       </div>
     </form>
   );
@@ -36,7 +36,7 @@ export function NotificationForm({ onSend }: { onSend: (message: PushMessage) =>
       <h3>Notification</h3>
       <div className="panel-row">
         <input name="title" aria-label="Title" placeholder="Title" defaultValue="Your order is on its way" />
-        <button type="submit">Send</button>
+        <button type="submit">Notify</button>
       </div>
       <details open={isOpen} onToggle={(event) => setOpen(event.currentTarget.open)}>
         <summary>Text and link</summary>
