@@ -1,37 +1,65 @@
 /**
- * Writes the path data of exactly the glyphs that src/theme/icons.json names, one file per family.
+ * Fetches the drawings that the tables in src/theme name: the path data of each family of icons.json and
+ * of each tab of tabs.json in a file of its own, and a loader for each picture of images.json.
  * Run it after a change there: node scripts/icons.mjs
  */
-import { mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from "node:fs";
+import { mkdirSync, readFileSync, rmSync, writeFileSync } from "node:fs";
 import { fileURLToPath } from "node:url";
 
-const theme = fileURLToPath(new URL("../src/theme/", import.meta.url));
-const assets = fileURLToPath(new URL("../node_modules/@phosphor-icons/core/assets/", import.meta.url));
-const table = JSON.parse(readFileSync(`${theme}icons.json`, "utf8"));
+const at = (path) => fileURLToPath(new URL(`../${path}`, import.meta.url));
+const table = (name) => JSON.parse(readFileSync(at(`src/theme/${name}.json`), "utf8"));
+const glyphOf = (drawing) => drawing.split(" ")[0];
 
 function pathOf(glyph) {
   const weight = /-(bold|fill|light|thin)$/.exec(glyph)?.[1] ?? "regular";
-  const svg = readFileSync(`${assets}${weight}/${glyph}.svg`, "utf8");
-  const paths = [...svg.matchAll(/ d="([^"]+)"/g)].map((match) => match[1]);
-  return paths.join("");
+  const svg = readFileSync(at(`node_modules/@phosphor-icons/core/assets/${weight}/${glyph}.svg`), "utf8");
+  return [...svg.matchAll(/ d="([^"]+)"/g)].map((match) => match[1]).join("");
 }
 
-const out = `${theme}glyphs/`;
-mkdirSync(out, { recursive: true });
-for (const file of readdirSync(out)) rmSync(out + file);
-for (const [family, icons] of Object.entries(table)) {
-  const drawings = Object.values(icons).map((drawing) => drawing.split(" ")[0]);
-  const glyphs = [...new Set(drawings)].filter((glyph) => !glyph.startsWith("=")).sort();
-  const content = Object.fromEntries(glyphs.map((glyph) => [glyph, pathOf(glyph)]));
+const out = at("src/theme/glyphs/");
+rmSync(out, { recursive: true, force: true });
+mkdirSync(`${out}tabs`, { recursive: true });
+const families = [];
+
+function write(family, glyphs) {
+  const content = Object.fromEntries([...new Set(glyphs)].sort().map((glyph) => [glyph, pathOf(glyph)]));
   writeFileSync(`${out}${family}.json`, `${JSON.stringify(content, null, 2)}\n`);
+  families.push(family);
 }
 
-const images = JSON.parse(readFileSync(`${theme}images.json`, "utf8"));
-const pictures = [...new Set(Object.values(images).map((drawing) => drawing.split(" ")[0]))].sort();
-const loaders = pictures.map(
-  (name) => `  "${name}": () => import("@lobehub/fluent-emoji-3d/assets/${name}.webp"),\n`,
-);
+for (const [family, icons] of Object.entries(table("icons"))) {
+  const drawn = Object.values(icons).map(glyphOf);
+  write(
+    family,
+    drawn.filter((glyph) => !glyph.startsWith("=")),
+  );
+}
+const tabs = Object.values(table("tabs")).flatMap((icons) => Object.values(icons));
+for (const glyph of new Set(tabs.map((drawing) => glyphOf(drawing).replace(/-fill$/, "")))) {
+  write(`tabs/${glyph}`, [glyph, `${glyph}-fill`]);
+}
+
+const loaders = (names, addressOf) =>
+  names.map((name) => `  "${name}": () => import("${addressOf(name)}"),\n`).join("");
+const module = (name, content) =>
+  `/** Written by scripts/icons.mjs. */\nexport const ${name} = {\n${content}};\n`;
+
 writeFileSync(
-  `${theme}art/emoji.ts`,
-  `/** Written by scripts/icons.mjs from images.json. */\nexport const emoji = {\n${loaders.join("")}};\n`,
+  `${out}index.ts`,
+  module(
+    "glyphs",
+    // The bars' icons are part of the app's first download.
+    loaders(
+      families.filter((family) => family !== "bars"),
+      (family) => `./${family}.json`,
+    ),
+  ),
+);
+const pictures = [...new Set(Object.values(table("images")).map(glyphOf))].sort();
+writeFileSync(
+  at("src/theme/art/emoji.ts"),
+  module(
+    "emoji",
+    loaders(pictures, (name) => `@lobehub/fluent-emoji-3d/assets/${name}.webp`),
+  ),
 );

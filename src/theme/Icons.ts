@@ -7,6 +7,7 @@ import { arrow, check, flash, gift, heart, ride, star } from "./animations/scene
 import { drawn } from "./drawn";
 import table from "./icons.json";
 import { type PictureSource, pictureGetter } from "./pictureGetter";
+import tabTable from "./tabs.json";
 import { themePart } from "./themePart";
 
 export type { PictureSource };
@@ -22,7 +23,7 @@ export type { PictureSource };
 /** A document for `platform.views.VectorAnimation`. */
 export type AnimationSource = object;
 
-const { mainTabs, dailyTabs, instantTabs, foodTabs, money: _money, hastio: _hastio, ...named } = table;
+const { money: _money, hastio: _hastio, ...named } = table;
 
 type NamesOf<Family> = Family extends unknown ? keyof Family : never;
 export type IconName = NamesOf<(typeof named)[keyof typeof named]>;
@@ -33,12 +34,26 @@ const pictures = Object.fromEntries(
     .map((name) => [name, pictureGetter(name)]),
 ) as Record<IconName, () => PictureSource>;
 
-/** The icon of a tab that the server describes; a key without one gets the default's. */
-function tabs(family: string, icons: object, fallback: string, suffix = "") {
-  const getters = new Map(Object.keys(icons).map((name) => [name, pictureGetter(name)]));
-  const standard = pictureGetter(`${family}/${fallback}${suffix}`);
-  return (key?: string | null) => (getters.get(`${family}/${key}${suffix}`) ?? standard)();
+/** The icons of the tabs that the server describes; a key without one gets the default's. */
+function tabs(icons: Record<string, string>, fallback: string) {
+  const getter = (isSelected: boolean) => {
+    const getters = new Map(
+      Object.entries(icons).map(([key, drawing]) => {
+        // One with a colour of its own looks the same in both states.
+        const isFixed = drawing.includes(" ") || !isSelected;
+        return [key, pictureGetter(`tabs/${drawing}${isFixed ? "" : "-fill blackColor"}`)];
+      }),
+    );
+    const standard = getters.get(fallback) as () => PictureSource;
+    return (key?: string | null): PictureSource => (getters.get(key ?? "") ?? standard)();
+  };
+  return [getter(false), getter(true)] as const;
 }
+
+const [dynamicTab, dynamicTabSelected] = tabs(tabTable.main, "discount-badge");
+const [dailyDynamicTab, dailyDynamicTabSelected] = tabs(tabTable.daily, "deals");
+const [instantDynamicTab, instantDynamicTabSelected] = tabs(tabTable.instant, "trending");
+const [foodDynamicTab, foodDynamicTabSelected] = tabs(tabTable.food, "offers");
 
 const { INSTANT, SAME_DAY_DELIVERY, NEXT_DAY_DELIVERY, TWO_DAY_DELIVERY, CONTACTLESS_DELIVERY } =
   ShippingPreferencesCodes;
@@ -65,14 +80,14 @@ const foodBadges: Record<string, () => PictureSource> = {
 };
 
 const keyed = {
-  dynamicTab: tabs("mainTabs", mainTabs, "discount-badge"),
-  dynamicTabSelected: tabs("mainTabs", mainTabs, "discount-badge", "-selected"),
-  dailyDynamicTab: tabs("dailyTabs", dailyTabs, "deals"),
-  dailyDynamicTabSelected: tabs("dailyTabs", dailyTabs, "deals", "-selected"),
-  instantDynamicTab: tabs("instantTabs", instantTabs, "trending"),
-  instantDynamicTabSelected: tabs("instantTabs", instantTabs, "trending", "-selected"),
-  foodDynamicTab: tabs("foodTabs", foodTabs, "offers"),
-  foodDynamicTabSelected: tabs("foodTabs", foodTabs, "offers", "-selected"),
+  dynamicTab,
+  dynamicTabSelected,
+  dailyDynamicTab,
+  dailyDynamicTabSelected,
+  instantDynamicTab,
+  instantDynamicTabSelected,
+  foodDynamicTab,
+  foodDynamicTabSelected,
 
   shippingMethod: (code?: string): PictureSource =>
     Marketplace.isDaily()

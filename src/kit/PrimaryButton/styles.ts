@@ -11,7 +11,7 @@ const button = {
   paddingHorizontal: "$edgeSpacing",
 } as const;
 const border = { borderWidth: 2, borderColor: "$whiteColor", ...ThemeManager.styles.shadow() } as const;
-const disabled = { backgroundColor: "$grayColor" } as const;
+const disabled = { backgroundColor: "$grayColor", opacity: 0.5 } as const;
 const disabledText = { color: "$whiteColor" } as const;
 const text = { fontWeight: "bold", textAlign: "center", fontSize: 14 } as const;
 

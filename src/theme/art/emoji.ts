@@ -1,4 +1,4 @@
-/** Written by scripts/icons.mjs from images.json. */
+/** Written by scripts/icons.mjs. */
 export const emoji = {
   "1f381": () => import("@lobehub/fluent-emoji-3d/assets/1f381.webp"),
   "1f389": () => import("@lobehub/fluent-emoji-3d/assets/1f389.webp"),
@@ -8,7 +8,6 @@ export const emoji = {
   "1f3e0": () => import("@lobehub/fluent-emoji-3d/assets/1f3e0.webp"),
   "1f3e6": () => import("@lobehub/fluent-emoji-3d/assets/1f3e6.webp"),
   "1f3ea": () => import("@lobehub/fluent-emoji-3d/assets/1f3ea.webp"),
-  "1f437": () => import("@lobehub/fluent-emoji-3d/assets/1f437.webp"),
   "1f455": () => import("@lobehub/fluent-emoji-3d/assets/1f455.webp"),
   "1f465": () => import("@lobehub/fluent-emoji-3d/assets/1f465.webp"),
   "1f4ac": () => import("@lobehub/fluent-emoji-3d/assets/1f4ac.webp"),
@@ -19,6 +18,7 @@ export const emoji = {
   "1f4c5": () => import("@lobehub/fluent-emoji-3d/assets/1f4c5.webp"),
   "1f4c6": () => import("@lobehub/fluent-emoji-3d/assets/1f4c6.webp"),
   "1f4cd": () => import("@lobehub/fluent-emoji-3d/assets/1f4cd.webp"),
+  "1f4e5": () => import("@lobehub/fluent-emoji-3d/assets/1f4e5.webp"),
   "1f4e6": () => import("@lobehub/fluent-emoji-3d/assets/1f4e6.webp"),
   "1f4f1": () => import("@lobehub/fluent-emoji-3d/assets/1f4f1.webp"),
   "1f4f2": () => import("@lobehub/fluent-emoji-3d/assets/1f4f2.webp"),
@@ -30,7 +30,6 @@ export const emoji = {
   "1f514": () => import("@lobehub/fluent-emoji-3d/assets/1f514.webp"),
   "1f5fa-fe0f": () => import("@lobehub/fluent-emoji-3d/assets/1f5fa-fe0f.webp"),
   "1f61e": () => import("@lobehub/fluent-emoji-3d/assets/1f61e.webp"),
-  "1f64f": () => import("@lobehub/fluent-emoji-3d/assets/1f64f.webp"),
   "1f680": () => import("@lobehub/fluent-emoji-3d/assets/1f680.webp"),
   "1f69a": () => import("@lobehub/fluent-emoji-3d/assets/1f69a.webp"),
   "1f6aa": () => import("@lobehub/fluent-emoji-3d/assets/1f6aa.webp"),
