@@ -2,7 +2,15 @@ import { StyleSheet } from "../../theme/StyleSheet";
 
 export const styles = StyleSheet.create({
   screen: { flex: 1, justifyContent: "flex-end" },
-  backdrop: { flex: 1, backgroundColor: "$blackColor", opacity: 0.5 },
+  backdrop: {
+    position: "absolute",
+    top: 0,
+    bottom: 0,
+    start: 0,
+    end: 0,
+    backgroundColor: "$blackColor",
+    opacity: 0.5,
+  },
   sheet: {
     paddingHorizontal: "$edgeSpacing",
     paddingVertical: 12,
