@@ -4,6 +4,7 @@ import { platform } from "../../../../platform";
 import { AnalyticsAdjust } from "../../../analytics/AnalyticsAdjust";
 import { Image } from "../../../kit/Image";
 import { Loader } from "../../../kit/Loader";
+import { ExperienceUtil } from "../../../marketplace/ExperienceUtil";
 import { Marketplace } from "../../../marketplace/Marketplace";
 import { useAppSelector } from "../../../store/AppHooks";
 import { ExperienceSwitcher } from "../../../switcher/ExperienceSwitcher";
@@ -30,6 +31,10 @@ export interface SplashScreenProps {
 export function SplashScreen(props: SplashScreenProps) {
   const { loadWhoami, customScreen: CustomScreen } = props;
   const [screen, setScreen] = useState<SplashState>(SplashState.EMPTY);
+  // As tall as on the home screens it stands between.
+  const isExpanded = useAppSelector(({ whoami }) =>
+    ExperienceUtil.isCurrentExperienceExpandable(whoami.data),
+  );
   const first = useRef(props).current;
 
   const dismiss = useCallback(() => first.onDismiss(() => setScreen(SplashState.ERROR)), [first]);
@@ -78,6 +83,7 @@ export function SplashScreen(props: SplashScreenProps) {
       {!loadWhoami && (
         <ExperienceSwitcher
           isSplashScreen
+          expandedSwitcher={isExpanded}
           style={[styles.switcher, { marginTop: ThemeManager.metrics.homeSwitcherTopOffset(true) }]}
         />
       )}

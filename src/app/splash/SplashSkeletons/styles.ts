@@ -1,7 +1,7 @@
 import { StyleSheet } from "../../../theme/StyleSheet";
 
 export const styles = StyleSheet.create({
-  block: { backgroundColor: "$zarnGrey1", borderRadius: 8 },
+  block: { backgroundColor: "$lightGrayColor", borderRadius: 8 },
   switcher: { flexDirection: "row", justifyContent: "space-between", paddingHorizontal: 8, paddingTop: 8 },
   tile: { flexShrink: 1, width: 74, height: 75, marginHorizontal: 3 },
   wideTile: { flexGrow: 1, width: 74, height: 90, marginHorizontal: 4 },
