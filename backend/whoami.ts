@@ -24,7 +24,7 @@ const zones = (name: string): Record<Country, string> => ({
 const experiences: Record<Marketplace, ExperienceFacts> = {
   zarn: {
     name: { en: "Zarn", ar: "زرن" },
-    subtext: { en: "Everything, delivered", ar: "كل شيء إلى بابك" },
+    subtext: { en: "Everything", ar: "كل شيء" },
     code: "zarn",
     ground: "#FFCF33",
     text: "#1D1F27",
@@ -46,7 +46,7 @@ const experiences: Record<Marketplace, ExperienceFacts> = {
   },
   daily: {
     name: { en: "Daily", ar: "ديلي" },
-    subtext: { en: "Fresh groceries", ar: "بقالة طازجة" },
+    subtext: { en: "Groceries", ar: "بقالة" },
     code: "daily",
     ground: "#147A47",
     text: "#FFFFFF",
@@ -56,7 +56,7 @@ const experiences: Record<Marketplace, ExperienceFacts> = {
   },
   food: {
     name: { en: "Food", ar: "فود" },
-    subtext: { en: "Restaurants nearby", ar: "مطاعم قريبة منك" },
+    subtext: { en: "Restaurants", ar: "مطاعم" },
     code: "food",
     ground: "#CF3340",
     text: "#FFFFFF",
@@ -77,7 +77,7 @@ const experiences: Record<Marketplace, ExperienceFacts> = {
   },
   rerududire: {
     name: { en: "Hastio", ar: "هاستيو" },
-    subtext: { en: "Stores around you", ar: "متاجر من حولك" },
+    subtext: { en: "Local stores", ar: "متاجر الحي" },
     code: "hastio",
     ground: "#FE5000",
     text: "#1D1F27",
@@ -86,7 +86,7 @@ const experiences: Record<Marketplace, ExperienceFacts> = {
   },
   money: {
     name: { en: "Money", ar: "موني" },
-    subtext: { en: "Send in seconds", ar: "حوّل خلال ثوانٍ" },
+    subtext: { en: "Send credits", ar: "حوّل الرصيد" },
     code: "money",
     ground: "#3866DF",
     text: "#FFFFFF",
