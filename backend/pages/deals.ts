@@ -1,10 +1,10 @@
 import { brands } from "../catalog/brands";
 import { chance } from "../catalog/chance";
 import { discountOf } from "../catalog/find";
-import { pathOf } from "../catalog/hits";
-import { type Product, products } from "../catalog/products";
+import { hitOf, pathOf } from "../catalog/hits";
+import { categories, type Product, products } from "../catalog/products";
 import { isoTime } from "../catalog/times";
-import { json, type Routes } from "../http";
+import { type Call, json, type Routes } from "../http";
 import { cdn } from "../pictures/addresses";
 import { productKeys } from "../pictures/products";
 import type { Asker } from "./pieces";
@@ -125,7 +125,27 @@ export const heroProducts = (asker: Asker): HeroProduct[] =>
     };
   });
 
+/** The best of some shelves, each on a tile of its own. */
+function bestsellerTiles(call: Call) {
+  const shelves = ["fruit", "snacks", "drinks", "bakery", "cleaning"];
+  return shelves.flatMap((code, index) => {
+    const shelf = categories.get(code);
+    const goods = products.filter(({ category, stock }) => category === shelf && stock > 0);
+    if (!shelf) return [];
+    return {
+      title: shelf.name[call.language],
+      skus: goods
+        .sort((one, other) => one.rank - other.rank)
+        .slice(0, 7)
+        .map((product) => hitOf(product, call)),
+      gapt: gapt(`best-${code}`, `${call.rest}-${index}`),
+      linkUrl: `/${code}`,
+    };
+  });
+}
+
 export const routes: Routes = {
+  "GET /_svc/catalog/bestseller/*": (call) => json({ tiles: bestsellerTiles(call) }),
   "POST /_svc/catalog/api/deals/mega": (call) =>
     json({
       columns: inColumns(
