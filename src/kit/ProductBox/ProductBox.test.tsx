@@ -1,0 +1,129 @@
+import { act, fireEvent, render, screen } from "@testing-library/react";
+import { Animated } from "react-native";
+import { Provider } from "react-redux";
+import { legacy_createStore, type UnknownAction } from "redux";
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { providePlatform } from "../../../platform";
+import { fakePlatform } from "../../../shell/testing/fakes";
+import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
+import { rootReducer } from "../../app/configureStore";
+import { I18n } from "../../i18n/I18n";
+import { Marketplace } from "../../marketplace/Marketplace";
+import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
+import type { AppState } from "../../store/AppState";
+import { texts } from "../texts";
+import type { GiftCardHit } from "./GiftCardHit";
+import { ProductBox } from "./ProductBox";
+import type { ProductBoxProps } from "./ProductBoxProps";
+import { ProductBoxVertical } from "./ProductBoxVertical";
+
+const hit = {
+  sku_config: "Z1",
+  offer_code: "o1",
+  url: "shoes",
+  name: "Running shoes",
+  brand: "Stride",
+  price: 100,
+  flags: ["dartex"],
+};
+const navigator = {
+  push: vi.fn(async () => undefined),
+  screenIsCurrentlyVisible: () => true,
+} as unknown as ScreenNavigator;
+
+let sent: (UnknownAction & { onDone?: (isAdded?: true) => void })[] = [];
+const start = rootReducer(undefined, { type: "start" });
+
+function show(element: React.ReactNode, state: Partial<AppState> = {}) {
+  const store = legacy_createStore((current: AppState = { ...start, ...state }, action: UnknownAction) => {
+    sent.push(action);
+    return current;
+  });
+  sent = [];
+  return render(<Provider store={store}>{element}</Provider>);
+}
+
+beforeEach(() => {
+  providePlatform(fakePlatform());
+  I18n.configure(texts);
+  vi.spyOn(AnalyticsZAT, "track").mockImplementation(() => undefined);
+});
+afterEach(() => {
+  Marketplace._selectedMarketplace = "zarn";
+  vi.restoreAllMocks();
+});
+
+test("a press is told to the list and opens the product", async () => {
+  const trackClick = vi.fn();
+  const parentContext = { plx: "page_home" };
+  show(<ProductBox item={hit} navigator={navigator} parentContext={parentContext} trackClick={trackClick} />);
+  await act(async () => fireEvent.click(screen.getByRole("button", { name: "Stride, Running shoes" })));
+  expect(trackClick).toHaveBeenCalledOnce();
+  expect(navigator.push).toHaveBeenCalledWith({
+    screen: "zarn.DynamicLoaderScreen",
+    passProps: expect.objectContaining({
+      unstructured: "/shoes/Z1/p/?o=o1",
+      offerCode: "o1",
+      parentContext,
+    }),
+  });
+});
+
+const card: GiftCardHit = {
+  title: { text: "Birthday" },
+  price: { min: 50, max: 500 },
+  frame: { text: "Gift card" },
+  flags: [{ flag: "other" }],
+};
+
+test.each<[string, Omit<ProductBoxProps, "navigator">, string]>([
+  ["a restaurant", { item: { outletCode: "r", name: "Bunyard", delivery: { time: 20 } } }, "20 mins"],
+  ["a gift card", { item: card, horizontal: true }, "50.00 - 500.00"],
+  ["another marketplace", { item: { title: "Hungry?" }, isCrossMPBox: true }, "Hungry?"],
+])("%s has a tile of its own, also in food", (_, props, text) => {
+  Marketplace._selectedMarketplace = "food";
+  show(<ProductBox navigator={navigator} {...props} />);
+  expect(screen.getByText(text)).toBeTruthy();
+  expect(screen.queryByText("Instant delivery")).toBeNull();
+});
+
+test("a wishlist's tile says that it is in the cart rather than that it was bought, one press at a time", () => {
+  const running = { start: vi.fn(), stop: vi.fn(), reset: vi.fn() };
+  vi.spyOn(Animated, "sequence").mockReturnValue(running);
+  const cart = { ...start.cart, itemsMap: { o1: { quantity: 1 } } };
+  const purchasedProducts = { purchasedProductsMap: { Z1: "2026-01-05" } };
+  show(<ProductBoxVertical item={hit} navigator={navigator} isWishlist />, { cart, purchasedProducts });
+  expect(screen.queryByText(/Bought on/)).toBeNull();
+  const label = screen.getByRole("button", { name: "In your cart" });
+  fireEvent.click(label);
+  fireEvent.click(label);
+  expect(running.start).toHaveBeenCalledOnce();
+  expect(AnalyticsZAT.track).toHaveBeenCalledWith("label_click", {
+    type: "in_your_cart",
+    location: "carousel",
+    name: "previously_browsed",
+    sku: "Z1",
+  });
+});
+
+test("a wishlist's button comes back after a failure, and only a success is told", () => {
+  const onAddToCartSuccess = vi.fn();
+  const item = { ...hit, show_wishlist_atc: true };
+  show(<ProductBoxVertical {...{ item, navigator, onAddToCartSuccess }} isWishlist />);
+  const button = screen.getByRole("button", { name: "Add to cart" });
+  fireEvent.click(button);
+  fireEvent.click(button);
+  expect(sent).toHaveLength(1);
+  expect(sent[0]).toMatchObject({
+    type: "CART_ADD_PRODUCT",
+    offerCode: "o1",
+    quantity: 1,
+    options: {},
+    data: {},
+  });
+  act(() => sent[0]?.onDone?.());
+  expect(onAddToCartSuccess).not.toHaveBeenCalled();
+  fireEvent.click(button);
+  act(() => sent[1]?.onDone?.(true));
+  expect(onAddToCartSuccess).toHaveBeenCalledOnce();
+});
