@@ -90,7 +90,7 @@ test.each<[MarketplaceKey, string]>([
 ])("the cart tab of %s shows the number of items, and nothing for none", (key, expected) => {
   Marketplace._selectedMarketplace = key;
   const store = configureStore({
-    cart: { count: 12, itemsMap: {} },
+    cart: { ...configureStore().getState().cart, count: 12 },
     groceryCart: { cartData: { count: 3 } },
     instantCart: { cartData: { count: 1 } },
   });

@@ -47,7 +47,8 @@ export function ExperienceButton(props: Props) {
   return (
     <Touchable
       testID={`switcher_button_${isActive ? "active_" : ""}${code}`}
-      accessibilityLabel={subtext ? `${name}, ${subtext}` : name}
+      // Spoken by its texts.
+      accessibilityLabel={undefined}
       accessibilityState={{ selected: isActive }}
       disabled={isActive}
       onPress={() => onPress(entry)}
@@ -65,6 +66,18 @@ export function ExperienceButton(props: Props) {
           isActive && bkgColorCode ? { backgroundColor: bkgColorCode } : undefined,
         ]}
       >
+        <Animated.View
+          aria-hidden={!isColumn}
+          style={[
+            styles.centred,
+            inset,
+            isColumn
+              ? { transform: [{ translateY: Animated.multiply(expansion, props.titleShift) }] }
+              : { opacity: Animated.subtract(1, expansion) },
+          ]}
+        >
+          {title}
+        </Animated.View>
         <Animated.View
           style={[
             isColumn ? styles.column : styles.row,
@@ -84,17 +97,6 @@ export function ExperienceButton(props: Props) {
               {subtitle}
             </View>
           )}
-        </Animated.View>
-        <Animated.View
-          style={[
-            styles.centred,
-            inset,
-            isColumn
-              ? { transform: [{ translateY: Animated.multiply(expansion, props.titleShift) }] }
-              : { opacity: Animated.subtract(1, expansion) },
-          ]}
-        >
-          {title}
         </Animated.View>
       </View>
     </Touchable>

@@ -50,13 +50,13 @@ const offered = {
   food: { name: "Food", code: "f", subtext: "Restaurants" },
   money: { name: "Money", code: "m" },
 };
-const press = (name: string) => act(async () => screen.getByRole("button", { name }).click());
+const press = (name: string | RegExp) => act(async () => screen.getByRole("button", { name }).click());
 
 test("a press is tracked and switches; the active marketplace does neither", async () => {
   show(offered);
   await press("Zarn");
   expect(touch).not.toHaveBeenCalled();
-  await press("Food, Restaurants");
+  await press(/^Food ?Restaurants$/);
   expect(touch).toHaveBeenCalledWith({ eventAction: "touch_switcher", eventLabel: "food" });
   expect(track).toHaveBeenCalledWith("touch_switcher", { code: "f" });
   expect(switchTo).toHaveBeenCalledWith("food", undefined, { type: "switcher" });
@@ -86,12 +86,12 @@ test("a marketplace that can't be entered leaves the row as it was", async () =>
 });
 
 test.each([
-  ["zarn", Marketplace.zarnContext, "z"],
-  ["money", Marketplace.moneyContext, "m"],
-  ["money", Marketplace.zarnContext, undefined],
+  ["zarn", "main", Marketplace.zarnContext, "z"],
+  ["money", "Money", Marketplace.moneyContext, "m"],
+  ["money", "main", Marketplace.zarnContext, undefined],
 ] as const)(
-  "while %s is selected, one screen's active button is $1.currentMarketplace",
-  (selected, context, code) => {
+  "while %s is selected, the %s screens show their own marketplace as active",
+  (selected, _, context, code) => {
     Marketplace._selectedMarketplace = selected;
     show(offered, context);
     expect(screen.queryByTestId(/switcher_button_active/)?.dataset.testid).toBe(
