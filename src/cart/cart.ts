@@ -34,4 +34,8 @@ export const CartActions = {
   ) => ({ type: CartActionTypes.CART_ADD_PRODUCT, offerCode, quantity, options, onDone, data }),
 };
 
-export const cartReducer = resettable<CartState>({ count: 0, itemsMap: {}, screenState: ScreenState.DEFAULT });
+export const cartReducer = resettable<CartState>({
+  count: 0,
+  itemsMap: {},
+  screenState: ScreenState.DEFAULT,
+});
