@@ -49,6 +49,7 @@ export const ButtonsSet = {
     context: MarketplaceContext = Marketplace.zarnContext,
   ): TopBarButton | undefined {
     const { icons } = ThemeManager;
+    const passProps = { storeInfo, screenTabIndex, marketplaceParentContext: context };
     switch (name) {
       case "back":
       case "backFade":
@@ -61,15 +62,12 @@ export const ButtonsSet = {
       case "done":
         return text(NavigationEvents.done, "common_done");
       case "logo":
-        return component(NavigationEvents.logo, Marketplace.getLogoNameFromContext(context), {
-          storeInfo,
-          screenTabIndex,
-        });
+        return component(NavigationEvents.logo, Marketplace.getLogoNameFromContext(context), passProps);
       case "experienceSwitcher":
         return component(
           NavigationEvents.experienceSwitcher,
           Marketplace.getExperienceSwitcherCompNameFromContext(context),
-          { storeInfo, screenTabIndex },
+          passProps,
         );
       default:
         return undefined;

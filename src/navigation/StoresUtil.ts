@@ -59,6 +59,7 @@ export class StoresUtil {
       screenHeader === HeaderTypes.BACK_ES
         ? Marketplace.getExperienceSwitcherCompNameFromContext(context)
         : Marketplace.getLogoNameFromContext(context);
+    const passProps = { storeInfo, screenTabIndex, screenHeader, marketplaceParentContext: context };
     return {
       elevation: 0,
       borderHeight: 0,
@@ -66,9 +67,7 @@ export class StoresUtil {
       scrollEdgeAppearance: { active: true, noBorder: true },
       background: { color: storeInfo?.settings?.color || "rgba(255,255,255,1)" },
       ...(Platform.OS === "android" && {
-        title: {
-          component: { name, alignment: "center", passProps: { storeInfo, screenTabIndex, screenHeader } },
-        },
+        title: { component: { name, alignment: "center", passProps } },
       }),
       ...ButtonsSet.buttons(screenHeader, storeInfo, screenTabIndex, context),
     };
