@@ -43,7 +43,7 @@ export function GlobalInfo(props: Props) {
   };
 
   return (
-    <View style={[styles.container, style]}>
+    <View style={style}>
       <View style={[styles.row, isHome && styles.rowOnHome]}>
         <DeliverToButton place={address ?? selectedPin} onPress={changeAddress} />
         {context.isInstant() && <InstantETA style={styles.instantEta} getItInStyle={styles.getItInStyle} />}

@@ -1,7 +1,6 @@
 import { StyleSheet } from "../../theme/StyleSheet";
 
 export const styles = StyleSheet.create({
-  container: {},
   row: {
     flexDirection: "row",
     alignItems: "center",
