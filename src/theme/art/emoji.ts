@@ -50,5 +50,6 @@ export const emoji = {
   "2705": () => import("@lobehub/fluent-emoji-3d/assets/2705.webp"),
   "2709-fe0f": () => import("@lobehub/fluent-emoji-3d/assets/2709-fe0f.webp"),
   "274c": () => import("@lobehub/fluent-emoji-3d/assets/274c.webp"),
+  "2764-fe0f": () => import("@lobehub/fluent-emoji-3d/assets/2764-fe0f.webp"),
   "2b50": () => import("@lobehub/fluent-emoji-3d/assets/2b50.webp"),
 };

@@ -1,0 +1,1 @@
+export { ActivityIndicatorScreen } from "./ActivityIndicatorScreen";

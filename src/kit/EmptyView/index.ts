@@ -1,0 +1,1 @@
+export { EmptyView, type EmptyViewProps, type EmptyViewType } from "./EmptyView";

@@ -1,0 +1,34 @@
+import type { StyleProp, TextStyle, ViewStyle } from "react-native";
+import { PrimaryButton } from "../PrimaryButton";
+import { Text } from "../Text";
+import type { LookProps } from "./LookProps";
+import { styles } from "./styles";
+
+interface TextsProps extends Pick<LookProps, "title" | "message"> {
+  titleStyle?: StyleProp<TextStyle>;
+  messageStyle?: StyleProp<TextStyle>;
+}
+
+export function Texts({ title, message, titleStyle, messageStyle }: TextsProps) {
+  return (
+    <>
+      {title ? (
+        <Text accessibilityRole="header" style={[styles.title, titleStyle]}>
+          {title}
+        </Text>
+      ) : null}
+      {message ? <Text style={[styles.message, messageStyle]}>{message}</Text> : null}
+    </>
+  );
+}
+
+interface WayOnProps extends Pick<LookProps, "buttonText" | "buttonAction"> {
+  style?: StyleProp<ViewStyle>;
+}
+
+export function WayOn({ buttonText, buttonAction, style }: WayOnProps) {
+  if (typeof buttonAction !== "function") return null;
+  return (
+    <PrimaryButton title={buttonText ?? ""} onPress={() => buttonAction()} style={[styles.button, style]} />
+  );
+}

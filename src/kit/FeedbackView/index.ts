@@ -1,0 +1,1 @@
+export { FeedbackView, type FeedbackViewProps } from "./FeedbackView";

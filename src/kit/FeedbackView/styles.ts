@@ -1,0 +1,29 @@
+import { StyleSheet } from "../../theme/StyleSheet";
+import { ThemeManager } from "../../theme/ThemeManager";
+
+export const styles = StyleSheet.create({
+  container: { flex: 1 },
+  content: { flex: 1 },
+  loader: { flex: 1 },
+  reloading: {
+    position: "absolute",
+    top: 0,
+    bottom: 0,
+    start: 0,
+    end: 0,
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: () => ThemeManager.colors.whiteColor(0.6),
+  },
+  bannerPlace: { flex: 0 },
+  banner: {
+    flexDirection: "row",
+    alignItems: "center",
+    minHeight: 44,
+    paddingVertical: 10,
+    paddingHorizontal: "$edgeSpacing",
+    backgroundColor: "$charcoalGreyColor",
+  },
+  bannerIcon: { width: 20, height: 20, marginEnd: 10 },
+  bannerText: { flex: 1, fontSize: 12, lineHeight: 18, fontWeight: "bold", color: "$whiteColor" },
+});

@@ -1,0 +1,2 @@
+export { KeyboardAwareView, type KeyboardAwareViewProps } from "./KeyboardAwareView";
+export { useKeyboardSpace } from "./useKeyboardSpace";

@@ -1,0 +1,1 @@
+export { PreviewField, type PreviewFieldProps } from "./PreviewField";

@@ -1,0 +1,1 @@
+export { ScreenView, type ScreenViewProps } from "./ScreenView";
