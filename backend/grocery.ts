@@ -11,7 +11,7 @@ export const routes: Routes = {
           isActive: true,
           params: {
             linkUrl: "/zarnone",
-            linkText: { en: "Zarn One", ar: "زرن ون" }[language],
+            linkText: { en: "Zarn One", ar: "زارن ون" }[language],
             iconUrl: pictures.emoji("1f451"),
           },
         },

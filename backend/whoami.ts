@@ -23,7 +23,7 @@ const zones = (name: string): Record<Country, string> => ({
 
 const experiences: Record<Marketplace, ExperienceFacts> = {
   zarn: {
-    name: { en: "Zarn", ar: "زرن" },
+    name: { en: "Zarn", ar: "زارن" },
     subtext: { en: "Everything", ar: "كل شيء" },
     code: "zarn",
     ground: "#FFCF33",

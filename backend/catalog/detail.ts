@@ -58,7 +58,7 @@ function offerOf(product: Product, size: string | undefined, asker: Asker) {
             },
           }
         : {},
-    store_name: isSeller ? brands[seller]?.[language] : { en: "Zarn", ar: "زرن" }[language],
+    store_name: isSeller ? brands[seller]?.[language] : { en: "Zarn", ar: "زارن" }[language],
     store_code: seller,
     partner_code: `p-${seller}`,
     bnplMaxInstallments: {},

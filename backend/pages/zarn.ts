@@ -143,7 +143,7 @@ export function home(asker: Asker): StaticPage {
     section([
       {
         type: "bannerModule",
-        moduleHeader: header(asker, { en: "More from Zarn", ar: "المزيد من زرن" }),
+        moduleHeader: header(asker, { en: "More from Zarn", ar: "المزيد من زارن" }),
         numPerRow: 1,
         innerSpacing: 10,
         banners: (["fresh-within-the-hour", "hungry-now", "in-fifteen"] as const).map((name) =>

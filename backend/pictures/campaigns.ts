@@ -117,7 +117,7 @@ export const campaigns = {
     "👑 🎁",
     "/zarnone",
     ["Members save on every order", "الأعضاء يوفرون في كل طلب"],
-    ["Try Zarn One free for 30 days", "جرّب زرن ون مجانًا لمدة 30 يومًا"],
+    ["Try Zarn One free for 30 days", "جرّب زارن ون مجانًا لمدة 30 يومًا"],
   ),
   "fresh-within-the-hour": campaign(
     "palm",
