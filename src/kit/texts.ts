@@ -3,12 +3,12 @@ import type { Texts } from "../i18n/Texts";
 export const texts = {
   off: ["%{value}% off", "خصم %{value}%"],
   vat_message: ["Incl. VAT", "شامل الضريبة"],
+  loading: ["Loading", "جارٍ التحميل"],
   more_info: ["More information", "مزيد من المعلومات"],
   product_ad: ["Ad", "إعلان"],
   product_bestseller: ["Best seller", "الأكثر مبيعًا"],
   product_sold_out: ["Sold out", "نفدت الكمية"],
   product_delivery_by: ["Get it %{date}", "يصلك %{date}"],
-  product_rating_spoken: ["Rated %{value} of 5", "التقييم %{value} من 5"],
   flag_dartex: ["dartex", "دارتكس"],
   flag_dartex_info: [
     "Our own riders bring it, often on the same day.",

@@ -122,7 +122,7 @@ const animated = {
   favouriteAnimation: (): AnimationSource => heart("Favourite", true),
   foodDealCategoryTitleAnimation: (): AnimationSource => star("Deal of the day", 2),
   foodFavoriteAnimation: (isFavorite = false, isBlack = false): AnimationSource =>
-    heart("Favourite restaurant", isFavorite, isBlack ? "#1D1E24" : "#CF3340"),
+    heart("Favourite restaurant", isFavorite, isBlack ? "#1D1E24" : "#C92C39"),
   foodGiftJumpingAnimation: (): AnimationSource => gift("Jumping gift", true, { frames: 204 }),
   orderConfirmedCheckmarkAnimation: (): AnimationSource => check("Order confirmed"),
   personalizedExperienceSuccessAnimation: (): AnimationSource => check("All set"),

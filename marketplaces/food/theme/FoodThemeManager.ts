@@ -5,7 +5,7 @@ import { Styles } from "../../../src/theme/Styles";
 import { themePart } from "../../../src/theme/themePart";
 
 export class FoodMetrics extends themePart({ edgeSpacing: 16 }) {}
-export class FoodColors extends themePart({ accentColor: "#CF3340", loaderColor: "#CF3340" }) {}
+export class FoodColors extends themePart({ accentColor: "#C92C39", loaderColor: "#C92C39" }) {}
 
 /** The main theme draws this marketplace's screens, and has all of its pictures and styles. */
 export class FoodIcons extends Icons {}

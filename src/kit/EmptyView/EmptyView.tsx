@@ -31,16 +31,16 @@ export interface EmptyViewProps {
 /** Nothing to show, or a failure: says so in the marketplace's look, with a picture and a way on. */
 export class EmptyView extends Component<EmptyViewProps> {
   static TYPES = TYPES;
-  static contextType = Marketplace.context;
+  static override contextType = Marketplace.context;
   static defaultProps = { isVisible: true };
-  declare override context: MarketplaceContext;
 
   getTypeData(type?: EmptyViewType | ""): EmptyViewTypeData {
     return typeData(type);
   }
 
   renderEmptyViewBasedOnMarketplace(look: LookProps): ReactNode {
-    if (this.context.isMoney()) return <MoneyEmptyView {...look} />;
+    const context = this.context as MarketplaceContext;
+    if (context.isMoney()) return <MoneyEmptyView {...look} />;
     if (Marketplace.isDaily() || Marketplace.isGrocery()) return <DailyEmptyView {...look} />;
     if (Marketplace.isZarn()) return <ZarnEmptyView {...look} />;
     if (Marketplace.isFood()) return <FoodEmptyView {...look} />;

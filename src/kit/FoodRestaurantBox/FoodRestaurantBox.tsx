@@ -34,12 +34,7 @@ export function FoodRestaurantBox(props: FoodRestaurantBoxProps) {
     });
   };
   return (
-    <Touchable
-      accessibilityLabel={[name, cuisines?.join(", "), tag].filter(Boolean).join(". ")}
-      onPress={open}
-      activeOpacity={0.8}
-      style={[styles.box, style]}
-    >
+    <Touchable accessibilityLabel={undefined} onPress={open} activeOpacity={0.8} style={[styles.box, style]}>
       <View style={[styles.banner, !imageSizeStyle && styles.wide, imageSizeStyle as StyleProp<ViewStyle>]}>
         <ImageCDN
           imageKey={item.bannerImageKey ?? item.logoImageKey}
@@ -106,7 +101,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 8,
     paddingVertical: 4,
     borderRadius: 8,
-    backgroundColor: "#CF3340",
+    backgroundColor: "#C92C39",
   },
   tagText: { fontSize: 12, fontWeight: "700", color: "$whiteColor" },
   delivery: { position: "absolute", bottom: 8, end: 8 },

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from "react";
 import { Animated, Easing, type StyleProp, View, type ViewStyle } from "react-native";
+import { I18n } from "../../i18n/I18n";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
 
@@ -26,7 +27,12 @@ export function Loader({ color = ThemeManager.colors.loaderColor(), size = 37, s
   }, [pulse]);
 
   return (
-    <View style={[styles.container, style]} accessibilityRole="progressbar" testID="loader">
+    <View
+      style={[styles.container, style]}
+      accessibilityRole="progressbar"
+      accessibilityLabel={I18n.t("loading")}
+      testID="loader"
+    >
       <Animated.View
         style={{
           width: size,

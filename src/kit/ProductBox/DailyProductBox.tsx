@@ -10,7 +10,7 @@ import { Touchable } from "../Touchable";
 import type { CatalogHit } from "./CatalogHit";
 import { openHit } from "./openHit";
 import type { ProductTileProps } from "./ProductBoxProps";
-import { Badge, spokenHit, TilePicture } from "./parts";
+import { Badge, TilePicture } from "./parts";
 
 interface FactsProps {
   item: CatalogHit;
@@ -59,7 +59,7 @@ const Marks = ({ item }: { item: CatalogHit }) => (
 /** The tiles of the daily marketplace's first generation. */
 export const DailyProductBoxVertical = (props: ProductTileProps) => (
   <Touchable
-    accessibilityLabel={spokenHit(props.item)}
+    accessibilityLabel={undefined}
     onPress={() => void openHit(props)}
     style={[styles.box, props.style]}
   >
@@ -72,7 +72,7 @@ export const DailyProductBoxVertical = (props: ProductTileProps) => (
 
 export const DailyProductBoxHorizontal = (props: ProductTileProps) => (
   <Touchable
-    accessibilityLabel={spokenHit(props.item)}
+    accessibilityLabel={undefined}
     onPress={() => void openHit(props)}
     style={[styles.row, props.style]}
   >

@@ -66,13 +66,8 @@ function Facts({ item: { title, price, flags }, titleLines }: GiftCardsTileProps
   );
 }
 
-const Card = ({ item, style, onPress, children }: GiftCardsTileProps & { children: ReactNode }) => (
-  <Touchable
-    accessibilityLabel={item.title.text}
-    onPress={onPress}
-    activeOpacity={1}
-    style={[styles.card, style]}
-  >
+const Card = ({ style, onPress, children }: GiftCardsTileProps & { children: ReactNode }) => (
+  <Touchable accessibilityLabel={undefined} onPress={onPress} activeOpacity={1} style={[styles.card, style]}>
     {children}
   </Touchable>
 );

@@ -9,7 +9,7 @@ import { Touchable } from "../Touchable";
 import type { CatalogHit } from "./CatalogHit";
 import { openHit } from "./openHit";
 import type { ProductTileProps } from "./ProductBoxProps";
-import { spokenHit, TilePicture } from "./parts";
+import { TilePicture } from "./parts";
 
 function Marks({ item }: { item: CatalogHit }) {
   const { price, sale_price } = item;
@@ -71,7 +71,7 @@ const Facts = ({ item }: { item: CatalogHit }) => (
 /** The tiles of the daily marketplace: small, so that a basket is filled at a glance. */
 export const GroceryProductBoxVertical = (props: ProductTileProps) => (
   <Touchable
-    accessibilityLabel={spokenHit(props.item)}
+    accessibilityLabel={undefined}
     onPress={() => void openHit(props)}
     activeOpacity={0.8}
     style={[styles.box, props.style]}
@@ -85,7 +85,7 @@ export const GroceryProductBoxVertical = (props: ProductTileProps) => (
 
 export const GroceryProductBoxHorizontal = (props: ProductTileProps) => (
   <Touchable
-    accessibilityLabel={spokenHit(props.item)}
+    accessibilityLabel={undefined}
     onPress={() => void openHit(props)}
     activeOpacity={0.8}
     style={[styles.line, props.style]}

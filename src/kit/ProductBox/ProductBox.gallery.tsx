@@ -63,7 +63,7 @@ const soldOut: CatalogHit = { ...shoes, offer_code: "osold", is_buyable: false, 
 
 const card: GiftCardHit = {
   title: { text: "Birthday card", fontColor: "#1D1E24", fontSize: 15, fontWeight: "700" },
-  price: { label: "Worth", labelColor: "#697080", labelFontSize: 12, min: 50, max: 500 },
+  price: { label: "Worth", labelColor: "#656B7A", labelFontSize: 12, min: 50, max: 500 },
   images: [{ imageUrl: "https://cdn.zarn.example/p/Z00003V_1.webp" }],
   frame: { frameColor: "#1D1E24", frameWidth: 2, text: "Gift card", fontColor: "#FFFFFF", fontWeight: "600" },
   flags: [{ flag: "instant_delivery" }],

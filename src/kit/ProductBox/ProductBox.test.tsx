@@ -57,7 +57,7 @@ test("a press is told to the list and opens the product", async () => {
   const trackClick = vi.fn();
   const parentContext = { plx: "page_home" };
   show(<ProductBox item={hit} navigator={navigator} parentContext={parentContext} trackClick={trackClick} />);
-  await act(async () => fireEvent.click(screen.getByRole("button", { name: "Stride, Running shoes" })));
+  await act(async () => fireEvent.click(screen.getByRole("button", { name: /Running shoes/ })));
   expect(trackClick).toHaveBeenCalledOnce();
   expect(navigator.push).toHaveBeenCalledWith({
     screen: "zarn.DynamicLoaderScreen",

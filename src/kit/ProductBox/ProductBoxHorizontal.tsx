@@ -7,7 +7,7 @@ import { Touchable } from "../Touchable";
 import { openHit } from "./openHit";
 import type { ProductTileProps } from "./ProductBoxProps";
 import { HitAddToCart, HitPrice, hitBadge } from "./ProductBoxVertical";
-import { Badge, Rating, spokenHit, TilePicture } from "./parts";
+import { Badge, Rating, TilePicture } from "./parts";
 
 /** The main tile as a row, for lists that compare products line by line. */
 export function ProductBoxHorizontal(props: ProductTileProps) {
@@ -16,7 +16,7 @@ export function ProductBoxHorizontal(props: ProductTileProps) {
   return (
     <View style={[styles.box, style]}>
       <Touchable
-        accessibilityLabel={spokenHit(item)}
+        accessibilityLabel={undefined}
         onPress={() => void openHit(props)}
         activeOpacity={0.8}
         style={styles.row}

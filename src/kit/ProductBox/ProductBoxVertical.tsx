@@ -11,7 +11,7 @@ import { Touchable } from "../Touchable";
 import type { CatalogHit } from "./CatalogHit";
 import { openHit } from "./openHit";
 import type { ProductTileProps, WishlistTileProps } from "./ProductBoxProps";
-import { Badge, Rating, spokenHit, TilePicture } from "./parts";
+import { Badge, Rating, TilePicture } from "./parts";
 import { plainText } from "./plainText";
 import { WishlistActions } from "./WishlistActions";
 import { WishlistLabels } from "./WishlistLabels";
@@ -84,7 +84,7 @@ export function ProductBoxVertical(props: WishlistTileProps) {
   const badge = hitBadge(item);
   return (
     <View style={[styles.box, style]}>
-      <Touchable accessibilityLabel={spokenHit(item)} onPress={() => void openHit(props)} activeOpacity={0.8}>
+      <Touchable accessibilityLabel={undefined} onPress={() => void openHit(props)} activeOpacity={0.8}>
         <TilePicture item={item} size={imageSizeStyle}>
           {badge ? <Badge {...badge} style={styles.badge} /> : null}
         </TilePicture>

@@ -63,16 +63,6 @@ export function TilePicture({ item, size, children }: TilePictureProps) {
   );
 }
 
-/** What a screen reader says of a tile. */
-export const spokenHit = ({ brand, name, product_rating }: CatalogHit): string =>
-  [
-    brand,
-    name,
-    product_rating?.value && I18n.t("product_rating_spoken", { value: product_rating.value.toFixed(1) }),
-  ]
-    .filter(Boolean)
-    .join(", ");
-
 const styles = StyleSheet.create({
   badge: {
     alignSelf: "flex-start",

@@ -155,6 +155,7 @@ function Stepper(props: ProductBoxAddToCartProps & { offerCode: string }) {
           }}
           disabled={isLoading}
           style={[styles.closed, styles.filled, props.closedNonZeroQuatityStyle]}
+          childrenStyle={styles.inside}
         >
           <Image source={icons.cartWithItemsPLPIcon()} style={[styles.cart, styles.white, tint]} />
           <Text style={[styles.badge, countOffset(count), themeColor ? { color: themeColor } : null]}>

@@ -22,6 +22,7 @@ export const styles = StyleSheet.create({
     backgroundColor: "$whiteColor",
     ...ThemeManager.styles.shadow(0.16),
   },
+  inside: { width: 32, height: 32, alignItems: "center", justifyContent: "center" },
   filled: { backgroundColor: "$blueColor" },
   open: {
     width: 76,
@@ -38,7 +39,7 @@ export const styles = StyleSheet.create({
   disabled: { opacity: 0.5 },
   icon: { width: 16, height: 16 },
   smallIcon: { width: 13, height: 13 },
-  cart: { width: 24, height: 24 },
+  cart: { width: 30, height: 30 },
   white: { tintColor: "$whiteColor" },
   count: { fontSize: 13, fontWeight: "bold", color: "$whiteColor" },
   badge: {

@@ -11,7 +11,7 @@ export default {
     {
       name: "Empty",
       render: () => (
-        <TextInput placeholder="First name" placeholderTextColor="#697080" accessibilityLabel="First name" />
+        <TextInput placeholder="First name" placeholderTextColor="#656B7A" accessibilityLabel="First name" />
       ),
     },
   ],

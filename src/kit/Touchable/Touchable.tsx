@@ -4,7 +4,7 @@ import { HapticsContext } from "../HapticsView";
 import { useTouchArea } from "./useTouchArea";
 
 export interface TouchableProps extends TouchableOpacityProps {
-  /** What a screen reader says. */
+  /** What a screen reader says; undefined where the texts inside say it all. */
   accessibilityLabel: string | undefined;
   isBusy?: boolean;
 }

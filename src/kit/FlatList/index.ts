@@ -1,0 +1,1 @@
+export { FlatList, type FlatListHandle, type FlatListProps } from "./FlatList";

@@ -1,0 +1,1 @@
+export { FormFocusManager } from "./FormFocusManager";

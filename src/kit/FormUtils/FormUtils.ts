@@ -1,0 +1,69 @@
+import { isSupportedCountry, parsePhoneNumberFromString } from "libphonenumber-js";
+import mobileExamples from "libphonenumber-js/mobile/examples";
+
+export interface PhoneParts {
+  /** With its plus sign. */
+  countryCode: string;
+  areaCode?: string;
+  phone: string;
+}
+
+const AREA_CODE_LENGTH = 2;
+/** No number of any country is longer, its dial code included. */
+const LONGEST_NUMBER = 15;
+
+const digitsOf = (text: string) => text.replace(/\D/g, "");
+
+export class FormUtils {
+  static toLatinDigits(text: string): string {
+    return text.replace(/[٠-٩۰-۹]/g, (digit) => String(digit.charCodeAt(0) & 15));
+  }
+
+  /** Of a full number: dial code, area code and number, or dial code and number, joined by hyphens. */
+  static getPhoneParts(fullPhone?: string | null): PhoneParts {
+    const text = FormUtils.toLatinDigits(fullPhone ?? "").trim();
+    const parts = text.split("-");
+    if (parts.length === 1) {
+      return FormUtils.readWholePhone(text) ?? { countryCode: "", phone: digitsOf(text) };
+    }
+    const [countryCode = "", areaCode = "", ...rest] = parts;
+    return rest.length ? { countryCode, areaCode, phone: rest.join("") } : { countryCode, phone: areaCode };
+  }
+
+  /**
+   * A number as people write and copy it, "+971 50 123 4567" or "050 123 4567", without its area code
+   * apart. A number without a dial code is one of the given country.
+   */
+  static readWholePhone(text: string, countryIsoCode?: string): PhoneParts | undefined {
+    const latin = FormUtils.toLatinDigits(text).trim().replace(/^00/, "+");
+    const country = countryIsoCode && isSupportedCountry(countryIsoCode) ? countryIsoCode : undefined;
+    const number = parsePhoneNumberFromString(latin, country);
+    return number && { countryCode: `+${number.countryCallingCode}`, phone: number.nationalNumber };
+  }
+
+  /**
+   * How many digits a mobile number has, before and after its area code. `nsn` are the lengths of whole
+   * national numbers that the server gives for a country.
+   */
+  static getPhoneLengthForCountry(
+    countryIsoCode: string,
+    nsn?: unknown,
+    areaCode?: string,
+    dialCode?: string,
+  ): { code: number; phone: number } {
+    const given = (Array.isArray(nsn) ? nsn : [nsn]).map(Number).filter((length) => length > 0);
+    const example = isSupportedCountry(countryIsoCode) ? mobileExamples[countryIsoCode] : undefined;
+    const whole = given.length
+      ? Math.max(...given)
+      : (example?.length ?? LONGEST_NUMBER - digitsOf(dialCode ?? "").length);
+    const code = areaCode === undefined ? AREA_CODE_LENGTH : areaCode.length;
+    return { code, phone: whole - code };
+  }
+
+  /** Puts a separator between groups of what was typed: card numbers by 4, expiry dates by 2. */
+  static addCharacterAtPositions(step: number, character: string, _previous: string, next: string): string {
+    const typed = FormUtils.toLatinDigits(next).replace(/[^\p{L}\p{N}]/gu, "");
+    // None stands at the end, where it would be in the way of deleting.
+    return (typed.match(new RegExp(`.{1,${step}}`, "gu")) ?? []).join(character);
+  }
+}

@@ -1,0 +1,2 @@
+export { FormUtils, type PhoneParts } from "./FormUtils";
+export { inputSettings } from "./inputSettings";

@@ -1,0 +1,19 @@
+import { type ReactNode, useRef } from "react";
+import { type LayoutChangeEvent, View } from "react-native";
+
+export interface OptimizedViewProps {
+  isVisible?: boolean;
+  /** The size that the content is taken to have before it is first drawn. */
+  width?: number;
+  height?: number;
+  children?: ReactNode;
+}
+
+/** Keeps the place of content that is off the screen without drawing it. */
+export function OptimizedView({ isVisible = true, width = 10, height = 10, children }: OptimizedViewProps) {
+  const size = useRef({ width, height });
+  const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+    size.current = { width: layout.width, height: layout.height };
+  };
+  return isVisible ? <View onLayout={measure}>{children}</View> : <View style={size.current} />;
+}

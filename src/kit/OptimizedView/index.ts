@@ -1,0 +1,1 @@
+export { OptimizedView, type OptimizedViewProps } from "./OptimizedView";

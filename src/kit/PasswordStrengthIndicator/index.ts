@@ -1,0 +1,2 @@
+export { getPasswordScore } from "./getPasswordScore";
+export { PasswordStrengthIndicator } from "./PasswordStrengthIndicator";

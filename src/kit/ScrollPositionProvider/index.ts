@@ -1,0 +1,1 @@
+export { type ScrollPositionCallbacks, ScrollPositionProvider } from "./ScrollPositionProvider";

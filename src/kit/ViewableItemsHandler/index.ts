@@ -1,0 +1,5 @@
+export {
+  ViewableItemsHandler,
+  type ViewableItemsOptions,
+  type ViewableRow,
+} from "./ViewableItemsHandler";

@@ -1,0 +1,8 @@
+export type { ViewabilityConfigCallbackPair, ViewToken } from "./Viewability";
+export { VirtualList } from "./VirtualList";
+export type {
+  RowInfo,
+  RowLayout,
+  VirtualListHandle,
+  VirtualListProps,
+} from "./VirtualListProps";
