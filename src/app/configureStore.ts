@@ -1,7 +1,7 @@
 import { configureStore as createStore, Tuple } from "@reduxjs/toolkit";
 import { combineReducers } from "redux";
 import createSagaMiddleware from "redux-saga";
-import { all, call, spawn } from "redux-saga/effects";
+import { all, call, delay, spawn } from "redux-saga/effects";
 import { platform } from "../../platform";
 import type { AppState } from "../store/AppState";
 import type { AppStore } from "../store/appStore";
@@ -18,6 +18,8 @@ function* keepRunning(worker: () => Generator) {
       return;
     } catch (error) {
       platform.crashReporter.captureException(error);
+      // A worker that fails at once, every time, must not hold up the thread.
+      yield delay(0);
     }
   }
 }

@@ -1,0 +1,55 @@
+import { expect, test } from "vitest";
+import { expectNoErrors, newPhone, passOnboarding, shown } from "./phone";
+
+test.each([
+  ["en", "UAE", "ltr", "Home"],
+  ["ar", "KSA", "rtl", "الرئيسية"],
+] as const)(
+  "a new customer picks a country and lands in the tabs (%s)",
+  async (language, country, dir, home) => {
+    const phone = await newPhone({ language });
+    const { page } = phone;
+    await passOnboarding(page, country);
+    expect(await page.evaluate(() => document.documentElement.dir)).toBe(dir);
+    await page.getByRole("tab", { name: home }).waitFor();
+    // The choice is remembered: the next start goes straight to the shop.
+    await page.reload();
+    await shown(page, "HomeScreen").waitFor();
+    expectNoErrors(phone);
+  },
+);
+
+test("every marketplace opens from the switcher", async () => {
+  const phone = await newPhone();
+  const { page } = phone;
+  await passOnboarding(page);
+  for (const [name, screen] of [
+    ["Daily", "GroceryHomeScreen"],
+    ["Food", "FoodHomeScreen"],
+    ["Instant", "InstantHomeScreen"],
+    ["Hastio", "HTLandingScreen"],
+    ["Money", "MoneyHomeScreen"],
+    ["Zarn", "HomeScreen"],
+  ] as const) {
+    await page
+      .locator('[data-screen]:not([aria-hidden="true"])')
+      .getByRole("button", { name })
+      .first()
+      .click();
+    await shown(page, screen).waitFor();
+  }
+  expectNoErrors(phone);
+});
+
+test("a failed start says what went wrong, and the retry works", async () => {
+  const { page } = await newPhone();
+  await passOnboarding(page);
+  await page.route("**/_svc/whoami-v1/whoami*", (route) =>
+    route.fulfill({ status: 503, json: { error: "We are closed for a moment." } }),
+  );
+  await page.reload();
+  await page.getByText("We are closed for a moment.").waitFor();
+  await page.unroute("**/_svc/whoami-v1/whoami*");
+  await page.getByRole("button", { name: /try again|retry/i }).click();
+  await shown(page, "HomeScreen").waitFor();
+});
