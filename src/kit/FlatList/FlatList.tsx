@@ -1,4 +1,4 @@
-import { type Ref, type RefAttributes, useImperativeHandle, useRef } from "react";
+import { type Ref, useImperativeHandle, useRef } from "react";
 import { Animated, type StyleProp, View, type ViewStyle } from "react-native";
 import { RefreshControl } from "../RefreshControl";
 import { type HeaderOffset, UIManager } from "../UIManager";

@@ -1,1 +1,1 @@
-export { FormFocusManager } from "./FormFocusManager";
+export { type FocusableField, FormFocusManager } from "./FormFocusManager";

@@ -31,13 +31,12 @@ export class FormUtils {
   }
 
   /**
-   * A number as people write and copy it, "+971 50 123 4567" or "050 123 4567", without its area code
-   * apart. A number without a dial code is one of the given country.
+   * A number as people write and copy it: "+971 50 123 4567", "00971501234567" or "050 123 4567". Without
+   * a dial code of its own it is one of the given.
    */
-  static readWholePhone(text: string, countryIsoCode?: string): PhoneParts | undefined {
+  static readWholePhone(text: string, dialCode = ""): PhoneParts | undefined {
     const latin = FormUtils.toLatinDigits(text).trim().replace(/^00/, "+");
-    const country = countryIsoCode && isSupportedCountry(countryIsoCode) ? countryIsoCode : undefined;
-    const number = parsePhoneNumberFromString(latin, country);
+    const number = parsePhoneNumberFromString(latin, { defaultCallingCode: digitsOf(dialCode) });
     return number && { countryCode: `+${number.countryCallingCode}`, phone: number.nationalNumber };
   }
 

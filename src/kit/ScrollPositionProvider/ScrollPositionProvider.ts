@@ -7,25 +7,38 @@ export interface ScrollPositionCallbacks {
   onMoveUp?: () => void;
 }
 
-/** Turns a list's scroll events into its few moments that matter: it leaves the top, returns, turns round. */
+const top = 8;
+const turn = 24;
+
+/**
+ * Turns a list's scroll events into the few moments that matter: it leaves its top, comes back to it, and
+ * changes direction by more than a finger's tremble.
+ */
 export class ScrollPositionProvider {
-  private offset = 0;
+  private isAtTop = true;
   private direction: "up" | "down" | undefined;
+  /** The furthest point of the present direction. */
+  private extreme = 0;
 
   constructor(private readonly callbacks: ScrollPositionCallbacks) {}
 
   onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>): void => {
     const { onEnterTop, onExitTop, onMoveDown, onMoveUp } = this.callbacks;
-    // A list that is pulled beyond its top is still at its top.
-    const offset = Math.max(0, nativeEvent.contentOffset.y);
-    if (offset === this.offset) return;
-    if (this.offset === 0) onExitTop?.();
-    if (offset === 0) onEnterTop?.();
-    const direction = offset > this.offset ? "down" : "up";
-    this.offset = offset;
-    if (direction === this.direction) return;
-    this.direction = direction;
-    if (direction === "down") onMoveDown?.();
+    const offset = nativeEvent.contentOffset.y;
+    const isAtTop = offset <= top;
+    if (isAtTop !== this.isAtTop) {
+      this.isAtTop = isAtTop;
+      if (isAtTop) onEnterTop?.();
+      else onExitTop?.();
+    }
+
+    const isFurther = this.direction === "up" ? offset < this.extreme : offset > this.extreme;
+    if (this.direction && isFurther) this.extreme = offset;
+    const moved = offset - this.extreme;
+    if (Math.abs(moved) < turn) return;
+    this.extreme = offset;
+    this.direction = moved > 0 ? "down" : "up";
+    if (moved > 0) onMoveDown?.();
     else onMoveUp?.();
   };
 }

@@ -37,7 +37,7 @@ export const styles = StyleSheet.create({
     borderBottomWidth: 1,
     borderColor: onZarn("$grayColor", "$lightBlueColor"),
     backgroundColor: onZarn("transparent", "$lightBlueColor"),
-    paddingHorizontal: onZarn("0", "$edgeSpacing"),
+    paddingHorizontal: onZarn<number | string>(0, "$edgeSpacing"),
     borderRadius: onZarn(0, 5),
     marginTop: onZarn(0, 3),
   },

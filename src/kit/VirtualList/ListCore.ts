@@ -35,7 +35,7 @@ export class ListCore<Item> {
     private props: VirtualListProps<Item>,
     private readonly redraw: () => void,
   ) {
-    const { getItemLayout, estimatedItemSize, initialNumToRender, disableVirtualization, horizontal } = props;
+    const { getItemLayout, estimatedItemSize, initialNumToRender, horizontal } = props;
     const { screenWidth, screenHeight } = ThemeManager.metrics;
     const fixed = (row: number) =>
       this.props.getItemLayout?.(this.props.data, row * this.columns).length ?? 0;
@@ -43,13 +43,17 @@ export class ListCore<Item> {
       new RowSizes(estimatedItemSize, getItemLayout && fixed),
       horizontal ? screenWidth() : screenHeight(),
       initialNumToRender ?? initialRows,
-      disableVirtualization ? 3 : 1,
+      props.waitForInteraction ? 0 : this.margin,
     );
     this.scroller = new ListScroller(this.window, Boolean(horizontal), () => ({
       data: this.props.data ?? [],
       columns: this.columns,
     }));
     this.listeners = (props.viewabilityConfigCallbackPairs ?? []).map((pair) => new Viewability<Item>(pair));
+  }
+
+  private get margin(): number {
+    return this.props.disableVirtualization ? 3 : 1;
   }
 
   get columns(): number {
@@ -95,6 +99,7 @@ export class ListCore<Item> {
     const sideways = I18nManager.isRTL ? contentSize.width - layoutMeasurement.width - fromLeft : fromLeft;
     this.window.offset = horizontal ? sideways : contentOffset.y;
     this.setView(horizontal ? layoutMeasurement.width : layoutMeasurement.height);
+    this.window.margin = this.margin;
     for (const listener of this.listeners) listener.recordInteraction();
     this.update();
     this.scroller.scrolled();
@@ -131,7 +136,9 @@ export class ListCore<Item> {
     const handler: RowLayoutHandler = ({ nativeEvent }) => {
       const { width, height } = nativeEvent.layout;
       if (this.props.horizontal) this.tallest = Math.max(this.tallest, height);
-      if (this.window.sizes.measure(id, this.props.horizontal ? width : height)) this.updateSoon();
+      const { sizes } = this.window;
+      if (sizes.measure(id, this.props.horizontal ? width : height)) this.updateSoon();
+      this.props.onRowLayout?.(sizes.indexOf(id) * this.columns);
     };
     this.handlers.set(id, handler);
     return handler;

@@ -1,6 +1,6 @@
 import { I18nManager, type ScrollView } from "react-native";
 import type { ListWindow } from "./ListWindow";
-import type { VirtualListHandle } from "./VirtualListProps";
+import type { RowLayout, VirtualListHandle } from "./VirtualListProps";
 
 type Aim = { offset: () => number; isAnimated: boolean; tries: number };
 
@@ -47,6 +47,12 @@ export class ListScroller implements VirtualListHandle {
 
   scrollToPosition(x: number, y: number, animated = true): void {
     this.scrollToOffset({ offset: this.isSideways ? x : y, animated });
+  }
+
+  getRowLayout(index: number): RowLayout {
+    const { sizes } = this.window;
+    const row = Math.ceil(index / this.items().columns);
+    return { index, offset: sizes.start(row), length: row < sizes.count ? sizes.length(row) : 0 };
   }
 
   flashScrollIndicators(): void {

@@ -16,7 +16,7 @@ export class ListWindow {
     public view: number,
     private readonly initialCount: number,
     /** How far beyond either edge rows are drawn, in lengths of the list. */
-    private readonly margin: number,
+    public margin: number,
   ) {
     this.span = { first: 0, end: initialCount };
   }

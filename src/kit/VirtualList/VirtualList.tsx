@@ -38,6 +38,8 @@ export function VirtualList<Item>(props: VirtualListProps<Item>) {
     initialNumToRender: _initialNumToRender,
     estimatedItemSize: _estimatedItemSize,
     disableVirtualization: _disableVirtualization,
+    waitForInteraction: _waitForInteraction,
+    onRowLayout: _onRowLayout,
     onEndReached: _onEndReached,
     onEndReachedThreshold: _onEndReachedThreshold,
     viewabilityConfigCallbackPairs: _pairs,

@@ -36,6 +36,9 @@ export interface VirtualListProps<Item> extends Omit<ScrollViewProps, "children"
   estimatedItemSize?: number;
   /** Draws rows long before they are seen and keeps them long after. */
   disableVirtualization?: boolean;
+  /** Draws no more than what is on the screen until the customer first scrolls. */
+  waitForInteraction?: boolean;
+  onRowLayout?: (index: number) => void;
   onEndReached?: (() => void) | null;
   /** How near the end, in lengths of the list. */
   onEndReachedThreshold?: number | null;
@@ -54,6 +57,8 @@ export interface VirtualListHandle {
   scrollToItem(to: Scroll & { item: unknown }): void;
   scrollToEnd(to?: Scroll): void;
   scrollToPosition(x: number, y: number, animated?: boolean): void;
+  /** Where a row lies among the rows, and how long it is; for their number, where the last one ends. */
+  getRowLayout(index: number): RowLayout;
   flashScrollIndicators(): void;
   getScrollableNode(): unknown;
   getNativeScrollRef(): ScrollView | null;

@@ -1,0 +1,1 @@
+export { CheckButtonField, type CheckButtonFieldProps } from "./CheckButtonField";

@@ -1,0 +1,1 @@
+export { FixedField, type FixedFieldProps } from "./FixedField";

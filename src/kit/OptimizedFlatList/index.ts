@@ -1,0 +1,5 @@
+export {
+  OptimizedFlatList,
+  type OptimizedFlatListHandle,
+  type OptimizedFlatListProps,
+} from "./OptimizedFlatList";

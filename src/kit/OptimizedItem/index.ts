@@ -1,0 +1,1 @@
+export { OptimizedItem, type OptimizedItemProps } from "./OptimizedItem";

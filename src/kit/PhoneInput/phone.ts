@@ -1,0 +1,99 @@
+import type { CountryPhoneCode } from "../../account/CustomerService";
+import type { CountrySettings } from "../../marketplace/settings";
+import { FormUtils } from "../FormUtils";
+
+export type HomeCountry = Pick<CountrySettings, "code" | "dialCode" | "phoneAreaCodes">;
+
+export type CountryEntry = Pick<CountryPhoneCode, "dial_code" | "name" | "nsn"> &
+  Partial<Pick<CountryPhoneCode, "area_codes">>;
+
+export interface Phone {
+  selectedDialCode: string;
+  phoneAreaCode: string;
+  availableAreaCodes: readonly string[];
+  /** Empty where the area code is typed with the number. */
+  phoneWithoutCodes: string;
+  nsn: unknown;
+}
+
+export const joinPhone = ({ selectedDialCode, phoneAreaCode, phoneWithoutCodes }: Phone): string =>
+  [selectedDialCode, ...(phoneAreaCode ? [phoneAreaCode] : []), phoneWithoutCodes].join("-");
+
+export function maxLength(phone: Phone, home: HomeCountry): number {
+  const { selectedDialCode, phoneAreaCode, nsn } = phone;
+  const country = selectedDialCode === home.dialCode ? home.code : "";
+  return FormUtils.getPhoneLengthForCountry(country, nsn, phoneAreaCode, selectedDialCode).phone;
+}
+
+/** The code that a number on file has is always among those offered. */
+const offer = (areaCode: string, codes: readonly string[]) =>
+  areaCode && !codes.includes(areaCode) ? [areaCode, ...codes] : codes;
+
+/** Takes the area code off a whole national number; nothing when it has none of those offered. */
+function placeWhole(phone: Phone, national: string, home: HomeCountry): Phone | undefined {
+  const codes = phone.availableAreaCodes;
+  const areaCode = codes.find((code) => national.startsWith(code)) ?? "";
+  if (codes.length > 0 && !areaCode) return undefined;
+  const placed = { ...phone, phoneAreaCode: areaCode, phoneWithoutCodes: national.slice(areaCode.length) };
+  const room = maxLength(placed, home);
+  const fits = areaCode ? placed.phoneWithoutCodes.length === room : national.length <= room;
+  return fits ? placed : undefined;
+}
+
+export function startPhone(initialValue: string | undefined, withAreaCode: boolean, home: HomeCountry): Phone {
+  const { countryCode, areaCode = "", phone: number } = FormUtils.getPhoneParts(initialValue);
+  const selectedDialCode = countryCode || home.dialCode;
+  const codes = selectedDialCode === home.dialCode ? home.phoneAreaCodes : [];
+  const empty = { selectedDialCode, phoneAreaCode: "", phoneWithoutCodes: "", nsn: [] };
+  if (!withAreaCode) return { ...empty, availableAreaCodes: [], phoneWithoutCodes: areaCode + number };
+
+  const phone = { ...empty, availableAreaCodes: offer(areaCode, codes) };
+  if (!initialValue) return { ...phone, phoneAreaCode: codes[0] ?? "" };
+  const withParts = { ...phone, phoneAreaCode: areaCode, phoneWithoutCodes: number };
+  return areaCode ? withParts : (placeWhole(phone, number, home) ?? withParts);
+}
+
+/** What the server's list says of the country of a number on file. */
+export function describeCountry(phone: Phone, countries: readonly CountryEntry[], withAreaCode: boolean): Phone {
+  const entry = countries.find(({ dial_code }) => dial_code === phone.selectedDialCode);
+  const codes = withAreaCode ? (entry?.area_codes ?? []) : [];
+  return { ...phone, availableAreaCodes: offer(phone.phoneAreaCode, codes), nsn: entry?.nsn ?? [] };
+}
+
+/** The typed number stays. */
+export function chooseCountry(phone: Phone, entry: CountryEntry, withAreaCode: boolean): Phone {
+  const codes = withAreaCode ? (entry.area_codes ?? []) : [];
+  return {
+    ...phone,
+    selectedDialCode: entry.dial_code,
+    availableAreaCodes: codes,
+    phoneAreaCode: codes[0] ?? "",
+    nsn: entry.nsn ?? [],
+  };
+}
+
+/**
+ * Takes what was typed into the number. A whole number, pasted or filled in by the phone, is spread over
+ * the parts; what doesn't fit or belongs to a country that can't be chosen changes nothing.
+ */
+export function typePhone(
+  phone: Phone,
+  typed: string,
+  context: { home: HomeCountry; countries: readonly CountryEntry[]; withAreaCode: boolean },
+): Phone {
+  const { home, countries, withAreaCode } = context;
+  const latin = FormUtils.toLatinDigits(typed);
+  const digits = latin.replace(/\D/g, "");
+  // The zero that is dialled at home is no part of the number.
+  const number = phone.phoneAreaCode ? digits : digits.replace(/^0+/, "");
+  const isInternational = /^\s*\+/.test(latin);
+  if (!isInternational && number.length <= maxLength(phone, home)) {
+    return { ...phone, phoneWithoutCodes: number };
+  }
+
+  const whole = FormUtils.readWholePhone(latin, phone.selectedDialCode);
+  if (!whole) return phone;
+  if (whole.countryCode === phone.selectedDialCode) return placeWhole(phone, whole.phone, home) ?? phone;
+  const entry = countries.find(({ dial_code }) => dial_code === whole.countryCode);
+  return (entry && placeWhole(chooseCountry(phone, entry, withAreaCode), whole.phone, home)) ?? phone;
+}

@@ -1,0 +1,1 @@
+export { ScrollView, type ScrollViewHandle, type ScrollViewProps } from "./ScrollView";
