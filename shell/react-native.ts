@@ -12,6 +12,7 @@ export { Keyboard } from "./react-native/Keyboard";
 export { Linking } from "./react-native/Linking";
 export { Modal } from "./react-native/Modal";
 export { Platform } from "./react-native/Platform";
+export { RefreshControl } from "./react-native/RefreshControl";
 export { ScrollView } from "./react-native/ScrollView";
 export { StatusBar } from "./react-native/StatusBar";
 export { Text } from "./react-native/Text";

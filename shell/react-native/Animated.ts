@@ -1,5 +1,6 @@
 import { Animated as WebAnimated } from "react-native-web";
 import { Image } from "./Image";
+import { ScrollView } from "./ScrollView";
 
 type Start = (value: unknown, config: object) => unknown;
 
@@ -15,4 +16,5 @@ export const Animated = {
   decay: inScript(WebAnimated.decay),
   event: inScript(WebAnimated.event),
   Image: WebAnimated.createAnimatedComponent(Image),
+  ScrollView: WebAnimated.createAnimatedComponent(ScrollView),
 };
