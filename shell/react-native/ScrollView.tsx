@@ -1,11 +1,12 @@
-import { type Ref, useRef } from "react";
+import { type Ref, useEffect, useRef } from "react";
 import type {
   NativeScrollEvent,
   ScrollView as NativeScrollView,
   NativeSyntheticEvent,
   ScrollViewProps,
 } from "react-native";
-import { ScrollView as WebScrollView } from "react-native-web";
+import { StyleSheet, ScrollView as WebScrollView } from "react-native-web";
+import { dragByMouse } from "./dragByMouse";
 import { I18nManager } from "./I18nManager";
 import { useRoomForKeyboard } from "./useRoomForKeyboard";
 
@@ -31,6 +32,13 @@ function reportFromLeft(event: ScrollEvent): ScrollEvent {
   } as ScrollEvent;
 }
 
+/** The content's own padding: each child stops right after it. Phone.css makes the children stop. */
+function leadOf({ contentContainerStyle }: ScrollViewProps): number {
+  const { paddingStart, paddingLeft, paddingHorizontal, padding } =
+    StyleSheet.flatten(contentContainerStyle) ?? {};
+  return Number(paddingStart ?? paddingLeft ?? paddingHorizontal ?? padding) || 0;
+}
+
 export function ScrollView({ ref, ...props }: ScrollViewProps & { ref?: Ref<NativeScrollView> }) {
   const node = useRef<HTMLElement>(null);
   const room = useRoomForKeyboard(node, props.automaticallyAdjustKeyboardInsets);
@@ -41,10 +49,19 @@ export function ScrollView({ ref, ...props }: ScrollViewProps & { ref?: Ref<Nati
     if (typeof ref === "function") return ref(view);
     if (ref) ref.current = view;
   };
-  const { onScroll } = props;
+  const { horizontal, onScroll, snapToInterval, scrollEnabled = true } = props;
+  useEffect(() => {
+    if (horizontal && scrollEnabled && node.current) return dragByMouse(node.current);
+  }, [horizontal, scrollEnabled]);
+  const isSnapping = Boolean(horizontal && snapToInterval);
+  const lead = isSnapping ? leadOf(props) : 0;
+  useEffect(() => {
+    if (node.current) node.current.style.scrollPaddingInlineStart = `${lead}px`;
+  }, [lead]);
   return (
     <WebScrollView
       {...props}
+      {...(isSnapping && { dataSet: { snaps: "" } })}
       ref={attach}
       style={room > 0 ? [props.style, { marginBottom: room }] : props.style}
       onScroll={onScroll && isMirrored ? (event) => onScroll(reportFromLeft(event)) : onScroll}

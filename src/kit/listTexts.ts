@@ -110,4 +110,6 @@ export const texts = {
     "Add something, and it's with you in minutes.",
     "أضف شيئًا وسيصلك خلال دقائق.",
   ],
+
+  slider_page: ["Page %{page} of %{count}", "الصفحة %{page} من %{count}"],
 } satisfies Texts;
