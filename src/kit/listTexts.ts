@@ -111,5 +111,14 @@ export const texts = {
     "أضف شيئًا وسيصلك خلال دقائق.",
   ],
 
+  timer_days: ["days", "يوم"],
+  timer_hours: ["hours", "ساعة"],
+  timer_minutes: ["min", "دقيقة"],
+  timer_seconds: ["sec", "ثانية"],
+  timer_days_short: ["d", " ي"],
+  timer_hours_short: ["h", " س"],
+  timer_minutes_short: ["m", " د"],
+  timer_seconds_short: ["s", " ث"],
+
   slider_page: ["Page %{page} of %{count}", "الصفحة %{page} من %{count}"],
 } satisfies Texts;

@@ -3,7 +3,7 @@ import { StyleSheet } from "../../theme/StyleSheet";
 import { UIManager } from "../UIManager";
 
 export const styles = StyleSheet.create({
-  container: { flex: 1, alignItems: "center", justifyContent: "center" },
+  container: { flexGrow: 1, flexShrink: 1, alignItems: "center", justifyContent: "center" },
   column: { alignItems: "center", maxWidth: 420, paddingHorizontal: 32, paddingVertical: 24 },
   picture: { width: 160, height: 160, marginBottom: 24 },
   title: { fontWeight: "bold", textAlign: "center", color: "$blackColor" },

@@ -2,9 +2,9 @@ import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
 
 export const styles = StyleSheet.create({
-  container: { flex: 1 },
-  content: { flex: 1 },
-  loader: { flex: 1 },
+  container: { flexGrow: 1, flexShrink: 1 },
+  content: { flexGrow: 1, flexShrink: 1 },
+  loader: { flexGrow: 1 },
   reloading: {
     position: "absolute",
     top: 0,

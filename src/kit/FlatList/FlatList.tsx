@@ -49,7 +49,7 @@ export function FlatList<Item>({
   const paddingTop = UIManager.contentTopOffset(offsetHeader, offsetTop, contentContainerStyle);
   const List = isAnimated ? AnimatedList : VirtualList;
   return (
-    <View style={[{ flex: 1 }, style]}>
+    <View style={[{ flexGrow: 1, flexShrink: 1 }, style]}>
       <List
         automaticallyAdjustContentInsets={false}
         contentInsetAdjustmentBehavior="never"

@@ -1,0 +1,4 @@
+export {
+  ContainerLoadingPlaceholder,
+  type ContainerLoadingPlaceholderProps,
+} from "./ContainerLoadingPlaceholder";

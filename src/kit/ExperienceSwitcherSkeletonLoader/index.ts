@@ -1,0 +1,1 @@
+export { ExperienceSwitcherSkeletonLoader } from "./ExperienceSwitcherSkeletonLoader";

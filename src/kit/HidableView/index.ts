@@ -1,0 +1,1 @@
+export { HidableView, type HidableViewProps } from "./HidableView";

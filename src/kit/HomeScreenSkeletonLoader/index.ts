@@ -1,0 +1,1 @@
+export { HomeScreenSkeletonLoader } from "./HomeScreenSkeletonLoader";

@@ -1,0 +1,1 @@
+export { NewLoadingState, type SkeletonRow } from "./NewLoadingState";

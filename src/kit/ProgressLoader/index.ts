@@ -1,0 +1,1 @@
+export { ProgressLoader } from "./ProgressLoader";

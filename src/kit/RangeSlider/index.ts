@@ -1,0 +1,2 @@
+export { getValueForPosition } from "./getValueForPosition";
+export { RangeSlider, type RangeSliderProps } from "./RangeSlider";

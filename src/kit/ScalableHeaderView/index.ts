@@ -1,0 +1,1 @@
+export { ScalableHeaderView, type ScalableHeaderViewProps } from "./ScalableHeaderView";

@@ -1,0 +1,4 @@
+export {
+  ScreenWithDrawBehindHeader,
+  type ScreenWithDrawBehindHeaderProps,
+} from "./ScreenWithDrawBehindHeader";

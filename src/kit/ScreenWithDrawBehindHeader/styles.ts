@@ -1,0 +1,56 @@
+import { I18nManager } from "react-native";
+import { StyleSheet } from "../../theme/StyleSheet";
+
+export const styles = StyleSheet.create({
+  container: { flex: 1, backgroundColor: "$whiteColor" },
+  fixedContainer: { paddingTop: "$drawBehindHeaderHeight" },
+  header: {
+    position: "absolute",
+    top: 0,
+    start: 0,
+    end: 0,
+    zIndex: 2,
+    height: "$drawBehindHeaderHeight",
+    justifyContent: "flex-end",
+    pointerEvents: "box-none",
+  },
+  filledHeader: { borderBottomWidth: 1, borderBottomColor: "$borderColor", backgroundColor: "$whiteColor" },
+  row: {
+    flexDirection: "row",
+    justifyContent: "space-between",
+    alignItems: "flex-end",
+    width: "$screenWidth",
+    paddingHorizontal: 8,
+    paddingBottom: 6,
+    pointerEvents: "box-none",
+  },
+  left: {
+    flex: 1,
+    flexDirection: "row",
+    alignItems: "center",
+    height: 34,
+    marginEnd: 50,
+    pointerEvents: "box-none",
+  },
+  modalLeft: { paddingStart: "$edgeSpacing - 8" },
+  right: { flexDirection: "row", alignItems: "center", height: 34 },
+  button: {
+    width: 34,
+    height: 34,
+    alignItems: "center",
+    justifyContent: "center",
+    borderRadius: 17,
+    backgroundColor: "$whiteColor",
+  },
+  back: { marginEnd: 10 },
+  close: { marginStart: 10 },
+  icon: { width: 20, height: 20 },
+  title: {
+    flexShrink: 1,
+    fontSize: "$appFontBody",
+    fontWeight: "bold",
+    textAlign: "left",
+    fontFamily: I18nManager.isRTL ? "Cairo" : "Proxima Nova",
+    color: "$charcoalGreyColor",
+  },
+});

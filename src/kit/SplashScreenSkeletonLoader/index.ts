@@ -1,0 +1,1 @@
+export { SplashScreenSkeletonLoader } from "./SplashScreenSkeletonLoader";

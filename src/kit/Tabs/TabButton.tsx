@@ -1,0 +1,48 @@
+import type { StyleProp, TextStyle, ViewStyle } from "react-native";
+import { Image, type ImageSource } from "../Image";
+import { Text } from "../Text";
+import { Touchable } from "../Touchable";
+import { styles } from "./styles";
+
+export interface TabButtonProps {
+  title: string;
+  isActive: boolean;
+  onPress: () => void;
+  onLayout: (x: number, width: number) => void;
+}
+
+interface Props extends TabButtonProps {
+  icon?: () => ImageSource;
+  height: number;
+  borderHeight: number;
+  style: StyleProp<ViewStyle>;
+  textStyle: StyleProp<TextStyle>;
+}
+
+export function TabButton({
+  title,
+  isActive,
+  onPress,
+  onLayout,
+  icon,
+  height,
+  borderHeight,
+  style,
+  textStyle,
+}: Props) {
+  return (
+    <Touchable
+      accessibilityRole="tab"
+      accessibilityLabel={title}
+      accessibilityState={{ selected: isActive }}
+      onPress={onPress}
+      onLayout={({ nativeEvent: { layout } }) => onLayout(layout.x, layout.width)}
+      style={[styles.tab, { height, borderBottomWidth: borderHeight }, isActive && styles.activeTab, style]}
+    >
+      <Text numberOfLines={1} style={[styles.title, isActive && styles.activeTitle, textStyle]}>
+        {title}
+      </Text>
+      {icon && <Image source={icon()} style={styles.icon} />}
+    </Touchable>
+  );
+}

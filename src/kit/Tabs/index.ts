@@ -1,0 +1,1 @@
+export { type CustomTab, Tabs, type TabsHandle, type TabsProps } from "./Tabs";

@@ -1,0 +1,95 @@
+import { Fragment, type ReactNode, useEffect, useRef, useState } from "react";
+import { type StyleProp, type TextStyle, View, type ViewStyle } from "react-native";
+import { I18n } from "../../i18n/I18n";
+import { StyleSheet } from "../../theme/StyleSheet";
+import { type TimeLeft, Timer } from "../../utils/Timer";
+import { Text } from "../Text";
+import { type UnitOptions, unitsOf } from "./units";
+
+export interface TimerDefaultProps extends UnitOptions {
+  /** An ISO 8601 time. */
+  expiry?: string | null;
+  onExpire?: () => void;
+  digitsOnly?: boolean;
+  /** Unit names under the digits instead of beside them. */
+  displayUnitsBottom?: boolean;
+  appendText?: string;
+  renderCustomSeparator?: () => ReactNode;
+  title?: string;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  digitsStyle?: StyleProp<TextStyle>;
+  digitsWrapperStyle?: StyleProp<ViewStyle>;
+}
+
+/**
+ * End times that had passed before anyone saw them count down. A screen that loads again at the end may
+ * get the same one once more, and would go on loading for ever.
+ */
+const alreadyOver = new Set<string>();
+
+function useTimeLeft(expiry: string | null | undefined, onExpire?: () => void): TimeLeft | undefined {
+  const [left, setLeft] = useState<TimeLeft>();
+  const latest = useRef(onExpire);
+  latest.current = onExpire;
+  useEffect(() => {
+    if (!expiry || Number.isNaN(Date.parse(expiry))) return setLeft(undefined);
+    const isOver = Date.parse(expiry) <= Date.now();
+    const timer = new Timer(expiry, setLeft, () => {
+      if (!isOver || !alreadyOver.has(expiry)) latest.current?.();
+      // The others on this screen are still to be told.
+      if (isOver) setTimeout(() => alreadyOver.add(expiry));
+    });
+    timer.start();
+    return () => timer.clear();
+  }, [expiry]);
+  return left;
+}
+
+/** Counts down to an end time. */
+export function TimerDefault(props: TimerDefaultProps) {
+  const { expiry, onExpire, digitsOnly, displayUnitsBottom, appendText, renderCustomSeparator, title } =
+    props;
+  const { style, textStyle, digitsStyle, digitsWrapperStyle } = props;
+  const left = useTimeLeft(expiry, onExpire);
+  if (!left) return null;
+
+  const units = unitsOf(left, props);
+  const hasLabelsBeside = !digitsOnly && !displayUnitsBottom;
+  const separator = renderCustomSeparator?.() ?? (
+    <Text style={[styles.separator, textStyle]}>{hasLabelsBeside ? " " : ":"}</Text>
+  );
+  return (
+    <View style={[styles.container, style]} accessibilityRole="timer">
+      {title ? <Text style={textStyle}>{title}</Text> : null}
+      <View style={[styles.digits, !hasLabelsBeside && styles.clock]}>
+        {units.map(({ unit, count }, index) => (
+          <Fragment key={unit}>
+            {index > 0 && separator}
+            <View style={[styles.unit, digitsWrapperStyle]}>
+              <Text style={[styles.number, textStyle, digitsStyle]}>
+                {Timer.padNumber(count)}
+                {hasLabelsBeside && I18n.t(`timer_${unit}_short`)}
+              </Text>
+              {displayUnitsBottom && !digitsOnly && (
+                <Text style={[styles.label, textStyle]}>{I18n.t(`timer_${unit}`)}</Text>
+              )}
+            </View>
+          </Fragment>
+        ))}
+      </View>
+      {appendText ? <Text style={textStyle}>{appendText}</Text> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: { flexDirection: "row", alignItems: "center", columnGap: 6 },
+  digits: { flexDirection: "row", alignItems: "center" },
+  /** Reads like a clock in both directions. */
+  clock: { direction: "ltr" },
+  unit: { alignItems: "center" },
+  number: { fontWeight: "bold", fontVariant: ["tabular-nums"] },
+  separator: { marginHorizontal: 2, fontWeight: "bold" },
+  label: { fontSize: 10, lineHeight: 14 },
+});

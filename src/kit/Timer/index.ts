@@ -1,0 +1,1 @@
+export { TimerDefault, TimerDefault as Timer, type TimerDefaultProps } from "./TimerDefault";

@@ -1,0 +1,1 @@
+export { getTimerPosition } from "./getTimerPosition";

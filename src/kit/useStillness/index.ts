@@ -1,0 +1,1 @@
+export { useStillness } from "./useStillness";
