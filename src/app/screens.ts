@@ -1,4 +1,5 @@
 import { screens as config } from "../config/screens";
+import { screens as forms } from "../kit/formScreens";
 import { screens as core } from "../navigation/coreScreens";
 import type { Screens } from "../navigation/screens";
 import { screens as placeholders } from "../placeholders/screens";
@@ -7,4 +8,4 @@ import { screens as webview } from "../webview/screens";
 import { screens as own } from "./ownScreens";
 
 /** Where two tables share a name the later one holds: real screens stand after the placeholders. */
-export const screens: readonly Screens[] = [placeholders, own, core, switcher, config, webview];
+export const screens: readonly Screens[] = [placeholders, own, core, forms, switcher, config, webview];

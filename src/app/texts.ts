@@ -4,6 +4,7 @@ import { texts as device } from "../device/texts";
 import { texts as game } from "../game/texts";
 import { texts as core } from "../i18n/coreTexts";
 import type { Texts } from "../i18n/Texts";
+import { texts as forms } from "../kit/formTexts";
 import { texts as lists } from "../kit/listTexts";
 import { texts as kit } from "../kit/texts";
 import { texts as placeholders } from "../placeholders/texts";
@@ -15,6 +16,7 @@ import { texts as onboarding } from "./onboarding/texts";
 export const texts: readonly Texts[] = [
   core,
   kit,
+  forms,
   lists,
   onboarding,
   cart,

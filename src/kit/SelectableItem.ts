@@ -10,7 +10,5 @@ export const readItem = (item: unknown, key?: ItemKey): string =>
   getStringValueForKey(item, key as string | undefined);
 
 /** Ids are compared as texts, so that 12 and "12" are the same. An id may stand for its item. */
-export const isSameItem = (one: unknown, other: unknown, idKey?: ItemKey): boolean => {
-  const id = readItem(one, idKey);
-  return id !== "" && id === readItem(other, idKey);
-};
+export const isSameItem = (one: unknown, other: unknown, idKey?: ItemKey): boolean =>
+  readItem(one, idKey) === readItem(other, idKey);

@@ -58,6 +58,16 @@ export function PhoneInput(props: PhoneInputProps) {
       if (initialValue) setPhone((current) => describeCountry(current, countries, withAreaCode));
     },
   );
+  // A form that is loaded or reset hands in another value than the one it was told last.
+  const latest = useRef(initialValue);
+  useEffect(() => {
+    if (initialValue === latest.current) return;
+    latest.current = initialValue;
+    const started = startPhone(initialValue, withAreaCode, home);
+    const isKnown = initialValue && isInternationalPhoneEnabled;
+    setPhone(isKnown ? describeCountry(started, countryPhoneCodes, withAreaCode) : started);
+  }, [initialValue, withAreaCode, home, isInternationalPhoneEnabled, countryPhoneCodes]);
+
   const input = useRef<TextInput>(null);
   useImperativeHandle(props.ref, () => ({ ref: input.current }), []);
 
@@ -66,7 +76,8 @@ export function PhoneInput(props: PhoneInputProps) {
 
   const update = (next: Phone) => {
     setPhone(next);
-    props.onChange(joinPhone(next));
+    latest.current = joinPhone(next);
+    props.onChange(latest.current);
   };
   const onChangePhone = (typed: string) => {
     const next = typePhone(phone, typed, { home, countries, withAreaCode });

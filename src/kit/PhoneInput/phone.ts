@@ -40,7 +40,11 @@ function placeWhole(phone: Phone, national: string, home: HomeCountry): Phone | 
   return fits ? placed : undefined;
 }
 
-export function startPhone(initialValue: string | undefined, withAreaCode: boolean, home: HomeCountry): Phone {
+export function startPhone(
+  initialValue: string | undefined,
+  withAreaCode: boolean,
+  home: HomeCountry,
+): Phone {
   const { countryCode, areaCode = "", phone: number } = FormUtils.getPhoneParts(initialValue);
   const selectedDialCode = countryCode || home.dialCode;
   const codes = selectedDialCode === home.dialCode ? home.phoneAreaCodes : [];
@@ -54,7 +58,11 @@ export function startPhone(initialValue: string | undefined, withAreaCode: boole
 }
 
 /** What the server's list says of the country of a number on file. */
-export function describeCountry(phone: Phone, countries: readonly CountryEntry[], withAreaCode: boolean): Phone {
+export function describeCountry(
+  phone: Phone,
+  countries: readonly CountryEntry[],
+  withAreaCode: boolean,
+): Phone {
   const entry = countries.find(({ dial_code }) => dial_code === phone.selectedDialCode);
   const codes = withAreaCode ? (entry?.area_codes ?? []) : [];
   return { ...phone, availableAreaCodes: offer(phone.phoneAreaCode, codes), nsn: entry?.nsn ?? [] };

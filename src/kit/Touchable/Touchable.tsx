@@ -25,6 +25,10 @@ export function Touchable(props: TouchableProps) {
       {...rest}
       onLayout={touchable.onLayout}
       accessibilityState={{ ...accessibilityState, disabled: Boolean(disabled), busy: Boolean(isBusy) }}
+      // The browser's toolkit reads no other form of these.
+      aria-busy={isBusy || undefined}
+      aria-checked={accessibilityState?.checked}
+      aria-expanded={accessibilityState?.expanded}
       disabled={Boolean(disabled || isBusy)}
       onPress={press}
     >

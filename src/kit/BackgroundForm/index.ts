@@ -1,0 +1,1 @@
+export { BackgroundForm, type BackgroundFormProps } from "./BackgroundForm";

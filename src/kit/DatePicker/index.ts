@@ -1,0 +1,2 @@
+export { DatePicker, type DatePickerProps } from "./DatePicker";
+export { dateText, readDate, startDate } from "./dates";

@@ -1,0 +1,1 @@
+export { DatePickerIOSScreen as default } from "./DatePickerIOSScreen";

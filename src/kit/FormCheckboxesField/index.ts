@@ -1,0 +1,1 @@
+export { FormCheckboxesField, type FormCheckboxesFieldProps } from "./FormCheckboxesField";

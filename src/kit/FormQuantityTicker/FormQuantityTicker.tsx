@@ -1,0 +1,75 @@
+import { type StyleProp, View, type ViewStyle } from "react-native";
+import { I18n } from "../../i18n/I18n";
+import { StyleSheet } from "../../theme/StyleSheet";
+import { ThemeManager } from "../../theme/ThemeManager";
+import { Image } from "../Image";
+import { Text } from "../Text";
+import { Touchable } from "../Touchable";
+import { useFormField } from "../useFormField";
+
+export interface FormQuantityTickerProps {
+  /** The path of the quantity in the form's values. */
+  id: string;
+  maxQuantity?: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+export function FormQuantityTicker({
+  id,
+  maxQuantity = Number.POSITIVE_INFINITY,
+  style,
+}: FormQuantityTickerProps) {
+  const { value, setValue } = useFormField<number>(id);
+  const quantity = Number(value ?? 1);
+  const { minus, plus } = ThemeManager.icons;
+  const steps = [
+    { label: "quantity_less", icon: minus(), next: quantity - 1, isAtLimit: quantity <= 1 },
+    { label: "quantity_more", icon: plus(), next: quantity + 1, isAtLimit: quantity >= maxQuantity },
+  ].map(({ label, icon, next, isAtLimit }) => (
+    <Touchable
+      key={label}
+      accessibilityLabel={I18n.t(label)}
+      onPress={() => {
+        if (!isAtLimit) setValue(next);
+      }}
+      style={styles.button}
+    >
+      <Image
+        source={icon}
+        style={[styles.icon, isAtLimit && { tintColor: ThemeManager.colors.zarnGrey3() }]}
+      />
+    </Touchable>
+  ));
+  return (
+    <View style={[styles.row, style]}>
+      <Text style={[ThemeManager.styles.semiboldTextStyle(), styles.label]}>{I18n.t("quantity")}</Text>
+      <View style={styles.box}>
+        {steps[0]}
+        <Text
+          accessibilityLiveRegion="polite"
+          style={[ThemeManager.styles.semiboldTextStyle(), styles.quantity]}
+        >
+          {quantity}
+        </Text>
+        {steps[1]}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center", marginHorizontal: 16 },
+  label: { fontSize: "$increasedBaseFont", marginEnd: 16 },
+  box: {
+    flexDirection: "row",
+    alignItems: "center",
+    width: 118,
+    height: 38,
+    borderWidth: 1,
+    borderColor: "$zarnGrey3",
+    borderRadius: 8,
+  },
+  button: { width: 50, height: "100%", alignItems: "center", justifyContent: "center" },
+  icon: { width: 12, height: 12 },
+  quantity: { flex: 1, textAlign: "center", fontSize: "$increasedMediumFont" },
+});

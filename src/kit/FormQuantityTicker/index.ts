@@ -1,0 +1,1 @@
+export { FormQuantityTicker, type FormQuantityTickerProps } from "./FormQuantityTicker";

@@ -1,0 +1,1 @@
+export { FormRadio, type FormRadioProps } from "./FormRadio";

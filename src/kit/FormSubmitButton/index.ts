@@ -1,0 +1,1 @@
+export { FormSubmitButton, type FormSubmitButtonProps } from "./FormSubmitButton";

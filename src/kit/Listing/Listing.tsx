@@ -1,0 +1,112 @@
+import { useContext, useRef, useState } from "react";
+import { View } from "react-native";
+import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
+import { I18n } from "../../i18n/I18n";
+import { Marketplace } from "../../marketplace/Marketplace";
+import { ThemeManager } from "../../theme/ThemeManager";
+import { Button } from "../Button";
+import type { FlatListHandle } from "../FlatList";
+import { ListItem } from "../ListItem";
+import { PrimaryButton } from "../PrimaryButton";
+import { type ItemKey, isSameItem, readItem, type SelectableItem } from "../SelectableItem";
+import { Text } from "../Text";
+import { ListButton } from "./ListButton";
+import { styles as defaultStyles, moneyStyles } from "./listStyles";
+import { SearchableList, type SearchableListProps } from "./SearchableList";
+import { scrollToSelectedItem } from "./scrollToSelectedItem";
+
+export interface ListingProps<Item extends SelectableItem> extends SearchableListProps<Item> {
+  /** The item or its id, as the list starts. */
+  selectedItem?: unknown;
+  handleSelectItem?: (item: Item | undefined) => void;
+  disableSelected?: boolean;
+  /** The field shown at the end of each row, in place of the selection mark. */
+  endAdornment?: ItemKey;
+  title?: string;
+  /** A press only marks a row; the apply button reports it. */
+  showButtons?: boolean;
+}
+
+/** A list of which one item is chosen. */
+export function Listing<Item extends SelectableItem>(props: ListingProps<Item>) {
+  const {
+    list = [],
+    itemIdKey,
+    itemTextKey,
+    handleSelectItem,
+    endAdornment,
+    filterName,
+    showButtons,
+  } = props;
+  const context = useContext(Marketplace.context);
+  const styles = Marketplace.getStylesFromContext(context, { default: defaultStyles, moneyStyles });
+  const initial = useRef(props.selectedItem).current;
+  const [selectedItem, setSelectedItem] = useState<unknown>(initial);
+  const flatList = useRef<FlatListHandle>(null);
+  const scrollDone = useRef(false);
+
+  const select = (item: Item) => {
+    setSelectedItem(item);
+    if (!showButtons) handleSelectItem?.(item);
+  };
+  const onClearBtnPressed = () => {
+    setSelectedItem(undefined);
+    AnalyticsZAT.track("filter_clear_pressed");
+  };
+  const onDone = () => handleSelectItem?.(selectedItem as Item | undefined);
+
+  const onListLayout = (height: number) => {
+    const rowHeight = ThemeManager.metrics.listItemHeight();
+    const visible = Math.floor(height / rowHeight);
+    if (scrollDone.current || visible < 1 || !props.selectedItem) return;
+    const position = list.findIndex((item) => isSameItem(item, props.selectedItem, itemIdKey));
+    scrollToSelectedItem(flatList.current?.flatListRef ?? null, {
+      position,
+      count: list.length,
+      visible,
+      rowHeight,
+    });
+    scrollDone.current = true;
+  };
+
+  const buttons = showButtons ? (
+    <View style={styles.buttons}>
+      <ListButton style={[styles.cell, styles.clearCell]}>
+        <Button
+          title={I18n.t("food_clear_all")}
+          onPress={onClearBtnPressed}
+          textStyle={styles.clearText}
+          style={styles.fill}
+        />
+      </ListButton>
+      <ListButton style={[styles.cell, styles.applyCell]}>
+        <PrimaryButton title={I18n.t("apply")} onPress={onDone} isLoading={props.isLoading} />
+      </ListButton>
+    </View>
+  ) : null;
+
+  return (
+    <SearchableList
+      {...props}
+      styles={styles}
+      heading={filterName ? <Text style={[styles.heading, styles.headingSize]}>{filterName}</Text> : null}
+      selection={selectedItem}
+      buttons={buttons}
+      listRef={flatList}
+      onListLayout={onListLayout}
+      renderRow={(item) => (
+        <ListItem
+          text={readItem(item, itemTextKey)}
+          handleSelectItem={() => select(item)}
+          isSelected={isSameItem(item, selectedItem, itemIdKey)}
+          isDisabled={isDisabled(item)}
+          disableSelected={props.disableSelected}
+          endAdornment={endAdornment ? readItem(item, endAdornment) : ""}
+        />
+      )}
+    />
+  );
+}
+
+export const isDisabled = (item: SelectableItem): boolean =>
+  typeof item === "object" && "isDisabled" in item && Boolean(item.isDisabled);

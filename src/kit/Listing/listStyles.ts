@@ -1,0 +1,48 @@
+import { MoneyStyleSheet } from "../../../marketplaces/money/theme/MoneyStyleSheet";
+import { SafeArea } from "../../device/SafeArea";
+import { Marketplace } from "../../marketplace/Marketplace";
+import { StyleSheet } from "../../theme/StyleSheet";
+import { ThemeManager } from "../../theme/ThemeManager";
+
+const onFood = (food: number, others: number) => () => (Marketplace.isFood() ? food : others);
+
+const shared = {
+  sheet: { flex: -1, backgroundColor: "transparent" },
+  upper: { flex: 1, padding: "$edgeSpacing", paddingBottom: 0 },
+  shrinking: { flex: -1 },
+  lower: { padding: "$edgeSpacing" },
+  pushedDown: { marginTop: "auto" },
+  heading: { fontWeight: "bold", marginVertical: 20 },
+  title: { fontSize: "$instantHeading", fontWeight: "bold" },
+  empty: { fontSize: 13, color: "$grayColor" },
+  buttons: { flexDirection: "row", backgroundColor: "$whiteColor", ...ThemeManager.styles.shadow(0.3) },
+  clearText: { fontSize: "$appFontBody", color: "$accentColor" },
+  fill: { flex: 1 },
+} as const;
+
+const search = { marginBottom: 15, borderWidth: 1 } as const;
+const cell = {
+  flexGrow: 1,
+  overflow: "hidden",
+  marginBottom: () => (SafeArea.isRequired() ? SafeArea.getBottom() - ThemeManager.metrics.edgeSpacing() : 0),
+} as const;
+
+export const styles = StyleSheet.create({
+  ...shared,
+  search: { ...search, borderColor: "$borderColor" },
+  headingSize: { fontSize: () => (Marketplace.isInstant() ? "$instantHeading" : "$appFontCallout") },
+  cell: { ...cell, borderRadius: onFood(14, 0) },
+  clearCell: { minWidth: "0.35 * $screenWidth" },
+  applyCell: { minWidth: () => (Marketplace.isFood() ? "0.56 * $screenWidth" : 0) },
+});
+
+export const moneyStyles = MoneyStyleSheet.create({
+  ...shared,
+  search: { ...search, borderColor: "#B7BDC5" },
+  headingSize: { fontSize: 14 },
+  cell: { ...cell, borderRadius: 0 },
+  clearCell: {},
+  applyCell: {},
+});
+
+export type ListStyles = typeof styles;

@@ -1,0 +1,1 @@
+export { ListingMultiSelect, type ListingMultiSelectProps } from "./ListingMultiSelect";

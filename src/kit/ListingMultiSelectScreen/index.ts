@@ -1,0 +1,1 @@
+export { ListingMultiSelectScreen as default } from "./ListingMultiSelectScreen";

@@ -1,0 +1,1 @@
+export { Overlay, type OverlayHandle, type OverlayProps } from "./Overlay";

@@ -1,0 +1,1 @@
+export { PickerIOSScreen as default } from "./PickerIOSScreen";

@@ -1,0 +1,142 @@
+import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from "react";
+import {
+  I18nManager,
+  InteractionManager,
+  Keyboard,
+  type TextInput as NativeTextInput,
+  Platform,
+  type ReturnKeyTypeOptions,
+  type StyleProp,
+  View,
+  type ViewStyle,
+} from "react-native";
+import { I18n } from "../../i18n/I18n";
+import { Marketplace } from "../../marketplace/Marketplace";
+import { StyleSheet } from "../../theme/StyleSheet";
+import { ThemeManager } from "../../theme/ThemeManager";
+import { Image } from "../Image";
+import { TextInput } from "../TextInput";
+import { Touchable } from "../Touchable";
+
+const SETTLE_TIME = 300;
+
+export interface SearchInputHandle {
+  readonly inputRef: NativeTextInput | null;
+  changeText(text: string): void;
+}
+
+export interface SearchInputProps {
+  /** A new text replaces what was typed; an empty one does not. */
+  value?: string;
+  onChangeText: (text: string) => void;
+  onSubmit?: (text: string) => void;
+  placeholder?: string;
+  editable?: boolean;
+  autoFocus?: boolean;
+  /** Takes the focus once the screen has settled. */
+  shouldAutoFocus?: boolean;
+  returnKeyType?: ReturnKeyTypeOptions;
+  blurOnSubmit?: boolean;
+  style?: StyleProp<ViewStyle>;
+  /** Stands at the start of the box. */
+  renderStoreSelection?: () => ReactNode;
+  ref?: Ref<SearchInputHandle>;
+}
+
+export function SearchInput(props: SearchInputProps) {
+  const { value, onChangeText, onSubmit, shouldAutoFocus, returnKeyType = "search" } = props;
+  const { editable = true, autoFocus = false, blurOnSubmit = false } = props;
+  const placeholder = props.placeholder ?? I18n.t("search");
+  const [text, setText] = useState(value ?? "");
+  const [showClear, setShowClear] = useState(false);
+  const input = useRef<TextInput>(null);
+
+  const changeText = (next: string) => {
+    setText(next);
+    setShowClear(next !== "");
+    onChangeText(next);
+  };
+  useImperativeHandle(props.ref, () => ({
+    get inputRef() {
+      return input.current?.ref ?? null;
+    },
+    changeText,
+  }));
+
+  const latest = useRef(changeText);
+  latest.current = changeText;
+  const lastValue = useRef(value);
+  useEffect(() => {
+    if (value && value !== lastValue.current) latest.current(value);
+    lastValue.current = value;
+  }, [value]);
+
+  const focusesAtStart = useRef(shouldAutoFocus).current;
+  useEffect(() => {
+    if (!focusesAtStart) return;
+    let timer: ReturnType<typeof setTimeout>;
+    const interactions = InteractionManager.runAfterInteractions(() => {
+      timer = setTimeout(() => input.current?.ref?.focus(), SETTLE_TIME);
+    });
+    return () => {
+      interactions.cancel();
+      clearTimeout(timer);
+    };
+  }, [focusesAtStart]);
+
+  const submit = () => {
+    if (text) onSubmit?.(text);
+    Keyboard.dismiss();
+  };
+
+  return (
+    <View style={[styles.box, props.style]}>
+      {props.renderStoreSelection?.()}
+      <Image source={ThemeManager.icons.searchBar()} style={styles.icon} />
+      <TextInput
+        ref={input}
+        accessibilityLabel={placeholder}
+        value={text}
+        onChangeText={changeText}
+        onSubmitEditing={submit}
+        placeholder={placeholder}
+        placeholderTextColor={ThemeManager.colors.steelColor()}
+        editable={editable}
+        autoFocus={autoFocus}
+        autoCapitalize="none"
+        autoCorrect={false}
+        autoComplete="off"
+        returnKeyType={returnKeyType}
+        blurOnSubmit={blurOnSubmit}
+        style={styles.input}
+      />
+      {showClear ? (
+        <Touchable
+          accessibilityLabel={I18n.t("search_clear")}
+          onPress={() => changeText("")}
+          style={styles.clear}
+        >
+          <Image source={ThemeManager.icons.clearInput()} style={styles.clearIcon} />
+        </Touchable>
+      ) : null}
+    </View>
+  );
+}
+
+const inputHeight = () =>
+  Marketplace.isFood() || (I18nManager.isRTL && Platform.OS === "android") ? 40 : 36;
+
+const styles = StyleSheet.create({
+  box: { flexDirection: "row", alignItems: "center", borderRadius: 8, overflow: "hidden" },
+  icon: { width: 18, height: 18, marginStart: 10 },
+  input: {
+    flex: 1,
+    minHeight: inputHeight,
+    marginBottom: -3,
+    paddingStart: 10,
+    fontSize: "$increasedBaseFont",
+    color: () => (Marketplace.isFood() ? "$charcoalGreyColor" : "$steelColor"),
+  },
+  clear: { padding: 5, marginEnd: 7 },
+  clearIcon: { width: 18, height: 18 },
+});

@@ -1,0 +1,1 @@
+export { SelectButton, type SelectButtonProps } from "./SelectButton";
