@@ -5,6 +5,13 @@ import { element } from "./phone";
 export const AccessibilityInfo = {
   ...WebAccessibilityInfo,
   isScreenReaderEnabled: async () => false,
+  addEventListener(event: string, handler: (isOn: boolean) => void) {
+    const isMotion = event === "reduceMotionChanged" && typeof matchMedia === "function";
+    const media = isMotion ? matchMedia("(prefers-reduced-motion: reduce)") : undefined;
+    const listener = ({ matches }: MediaQueryListEvent) => handler(matches);
+    media?.addEventListener("change", listener);
+    return { remove: () => media?.removeEventListener("change", listener) };
+  },
   announceForAccessibility(announcement: string): void {
     const region = element("div", { class: "phone-announcement", role: "status" });
     document.body.append(region);

@@ -1,8 +1,6 @@
 import { useCallback, useEffect, useState } from "react";
-import { ActivityIndicator, View } from "react-native";
 import { I18n } from "../i18n/I18n";
-import { StyleSheet } from "../theme/StyleSheet";
-import { ThemeManager } from "../theme/ThemeManager";
+import { ActivityIndicatorScreen } from "../kit/ActivityIndicatorScreen";
 import { FatalErrorScreen } from "./FatalErrorScreen";
 import type { ScreenComponent, ScreenProps } from "./screens";
 
@@ -46,15 +44,5 @@ export function LazyScreenView({ lazyScreen, onLoaded, ...props }: Props) {
     return <FatalErrorScreen title={I18n.t("common_request_failed")} onButtonPress={load} />;
   }
   const Screen = lazyScreen.loaded;
-  return state === "loaded" && Screen ? (
-    <Screen {...props} />
-  ) : (
-    <View style={styles.loader}>
-      <ActivityIndicator color={ThemeManager.colors.loaderColor()} />
-    </View>
-  );
+  return state === "loaded" && Screen ? <Screen {...props} /> : <ActivityIndicatorScreen />;
 }
-
-const styles = StyleSheet.create({
-  loader: { flex: 1, alignItems: "center", justifyContent: "center", backgroundColor: "$whiteColor" },
-});

@@ -44,7 +44,9 @@ export class EmptyView extends Component<EmptyViewProps> {
     if (Marketplace.isDaily() || Marketplace.isGrocery()) return <DailyEmptyView {...look} />;
     if (Marketplace.isZarn()) return <ZarnEmptyView {...look} />;
     if (Marketplace.isFood()) return <FoodEmptyView {...look} />;
-    return Marketplace.isInstant() ? <InstantEmptyView {...look} /> : null;
+    if (Marketplace.isInstant()) return <InstantEmptyView {...look} />;
+    // A marketplace without a look of its own draws one among the children, or leaves it to the main shop's.
+    return this.props.renderChildren ? null : <ZarnEmptyView {...look} />;
   }
 
   override render(): ReactNode {

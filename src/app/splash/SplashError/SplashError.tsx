@@ -1,11 +1,7 @@
-import { View } from "react-native";
-import { I18n } from "../../../i18n/I18n";
-import { Button } from "../../../kit/Button";
-import { Image } from "../../../kit/Image";
-import { Text } from "../../../kit/Text";
+import { EmptyView } from "../../../kit/EmptyView";
+import { ScreenView } from "../../../kit/ScreenView";
 import { useAppSelector } from "../../../store/AppHooks";
 import { MoveToZarnButton } from "../../../switcher/MoveToZarnButton";
-import { ThemeManager } from "../../../theme/ThemeManager";
 import { styles } from "./styles";
 
 interface Props {
@@ -13,17 +9,12 @@ interface Props {
   onRetry: () => void;
 }
 
-/** Looks the same in every marketplace: the one that failed to load may have no look yet. */
 export function SplashError({ isBelowSwitcher, onRetry }: Props) {
   const message = useAppSelector(({ whoami }) => whoami.message);
   return (
-    <View style={[styles.container, isBelowSwitcher && styles.belowSwitcher]}>
-      <Image source={ThemeManager.images.emptyError()} style={styles.picture} resizeMode="contain" />
-      <Text accessibilityRole="alert" style={styles.message}>
-        {message || I18n.t("common_something_went_wrong")}
-      </Text>
-      <Button title={I18n.t("retry")} onPress={onRetry} style={styles.retry} textStyle={styles.retryText} />
+    <ScreenView offsetHeader={isBelowSwitcher ? "header" : "statusbar"}>
+      <EmptyView message={message} buttonAction={onRetry} />
       <MoveToZarnButton style={styles.move} />
-    </View>
+    </ScreenView>
   );
 }

@@ -2,8 +2,10 @@ import { type ComponentType, useCallback, useEffect, useRef, useState } from "re
 import { Linking, Platform, View } from "react-native";
 import { platform } from "../../../../platform";
 import { AnalyticsAdjust } from "../../../analytics/AnalyticsAdjust";
+import { ExperienceSwitcherSkeletonLoader } from "../../../kit/ExperienceSwitcherSkeletonLoader";
 import { Image } from "../../../kit/Image";
 import { Loader } from "../../../kit/Loader";
+import { SplashScreenSkeletonLoader } from "../../../kit/SplashScreenSkeletonLoader";
 import { ExperienceUtil } from "../../../marketplace/ExperienceUtil";
 import { Marketplace } from "../../../marketplace/Marketplace";
 import { useAppSelector } from "../../../store/AppHooks";
@@ -13,7 +15,6 @@ import { coveredStatusBar } from "../../coveredStatusBar";
 import { IntroVideo } from "../../onboarding/IntroVideo";
 import { SplashError } from "../SplashError";
 import { SplashScreenControl } from "../SplashScreenControl";
-import { ExperienceSwitcherSkeletonLoader, SplashScreenSkeletonLoader } from "../SplashSkeletons";
 import { SplashState } from "../SplashState";
 import { styles } from "./styles";
 

@@ -1,1 +1,0 @@
-export { ExperienceSwitcherSkeletonLoader, SplashScreenSkeletonLoader } from "./SplashSkeletons";
