@@ -38,7 +38,7 @@ export function BackgroundForm({ navigator, title, children }: BackgroundFormPro
       >
         <View style={styles.content}>
           <View style={styles.top}>
-            <Image source={images.logo(context)} resizeMode="contain" style={styles.logo} />
+            <Image source={images.logo(context)} />
             <Touchable
               accessibilityLabel={I18n.t("close")}
               onPress={() => void navigator.dismissModal()}
@@ -67,7 +67,6 @@ const styles = StyleSheet.create({
   scroll: { backgroundColor: "transparent" },
   content: { paddingHorizontal: 40, paddingVertical: 30 },
   top: { flexDirection: "row", justifyContent: "space-between", alignItems: "center" },
-  logo: { width: 110, height: 36 },
   close: { paddingVertical: 10, paddingStart: 10 },
   closeIcon: { width: 24, height: 24 },
   title: { fontSize: 26, fontWeight: "bold", marginVertical: 35 },

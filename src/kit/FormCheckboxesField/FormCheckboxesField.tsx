@@ -61,7 +61,7 @@ export function FormCheckboxesField(props: FormCheckboxesFieldProps) {
 
 const styles = StyleSheet.create({
   title: { fontSize: 16, fontWeight: "600", marginBottom: 15 },
-  list: { flex: -1 },
+  list: { flex: -1, backgroundColor: "transparent" },
   row: { flexDirection: "row", justifyContent: "space-between", alignItems: "center", paddingVertical: 10 },
   label: { fontSize: 16, flexShrink: 1 },
   icon: { width: 18, height: 18 },

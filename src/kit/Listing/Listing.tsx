@@ -56,15 +56,13 @@ export function Listing<Item extends SelectableItem>(props: ListingProps<Item>) 
   const onDone = () => handleSelectItem?.(selectedItem as Item | undefined);
 
   const onListLayout = (height: number) => {
-    const rowHeight = ThemeManager.metrics.listItemHeight();
-    const visible = Math.floor(height / rowHeight);
+    const visible = Math.floor(height / ThemeManager.metrics.listItemHeight());
     if (scrollDone.current || visible < 1 || !props.selectedItem) return;
     const position = list.findIndex((item) => isSameItem(item, props.selectedItem, itemIdKey));
     scrollToSelectedItem(flatList.current?.flatListRef ?? null, {
       position,
       count: list.length,
       visible,
-      rowHeight,
     });
     scrollDone.current = true;
   };

@@ -15,7 +15,12 @@ const shared = {
   heading: { fontWeight: "bold", marginVertical: 20 },
   title: { fontSize: "$instantHeading", fontWeight: "bold" },
   empty: { fontSize: 13, color: "$grayColor" },
-  buttons: { flexDirection: "row", backgroundColor: "$whiteColor", ...ThemeManager.styles.shadow(0.3) },
+  buttons: {
+    flexDirection: "row",
+    backgroundColor: "$whiteColor",
+    ...ThemeManager.styles.shadow(0.3),
+    shadowRadius: 3,
+  },
   clearText: { fontSize: "$appFontBody", color: "$accentColor" },
   fill: { flex: 1 },
 } as const;
@@ -23,6 +28,7 @@ const shared = {
 const search = { marginBottom: 15, borderWidth: 1 } as const;
 const cell = {
   flexGrow: 1,
+  flexShrink: 1,
   overflow: "hidden",
   marginBottom: () => (SafeArea.isRequired() ? SafeArea.getBottom() - ThemeManager.metrics.edgeSpacing() : 0),
 } as const;
@@ -32,8 +38,8 @@ export const styles = StyleSheet.create({
   search: { ...search, borderColor: "$borderColor" },
   headingSize: { fontSize: () => (Marketplace.isInstant() ? "$instantHeading" : "$appFontCallout") },
   cell: { ...cell, borderRadius: onFood(14, 0) },
-  clearCell: { minWidth: "0.35 * $screenWidth" },
-  applyCell: { minWidth: () => (Marketplace.isFood() ? "0.56 * $screenWidth" : 0) },
+  clearCell: { flexBasis: "0.35 * $screenWidth" },
+  applyCell: { flexBasis: () => (Marketplace.isFood() ? "0.56 * $screenWidth" : "auto") },
 });
 
 export const moneyStyles = MoneyStyleSheet.create({

@@ -124,16 +124,18 @@ export function PhoneInput(props: PhoneInputProps) {
         {withAreaCode ? <View style={styles.separator} /> : null}
         {phone.availableAreaCodes.length > 0 ? (
           <>
-            <Picker
-              accessibilityLabel={I18n.t("phone_area_code")}
-              data={phone.availableAreaCodes}
-              selectedValue={phone.phoneAreaCode}
-              onChange={onChangeAreaCode}
-              navigator={navigator}
-              disabled={isLocked}
-              style={[styles.codeArea, styles.button, styles.code, pickerStyle, isLocked && styles.locked]}
-              textStyle={[styles.codeText, textStyle]}
-            />
+            <View style={styles.codeArea}>
+              <Picker
+                accessibilityLabel={I18n.t("phone_area_code")}
+                data={phone.availableAreaCodes}
+                selectedValue={phone.phoneAreaCode}
+                onChange={onChangeAreaCode}
+                navigator={navigator}
+                disabled={isLocked}
+                style={[styles.button, pickerStyle]}
+                textStyle={[styles.codeText, textStyle]}
+              />
+            </View>
             <View style={styles.separator} />
           </>
         ) : null}
@@ -149,7 +151,12 @@ export function PhoneInput(props: PhoneInputProps) {
           onBlur={props.onBlur}
           placeholder={props.placeholder}
           placeholderTextColor={props.placeholderTextColor ?? ThemeManager.colors.steelColor()}
-          style={[styles.input, textStyle, isLocked && styles.locked]}
+          style={[
+            styles.input,
+            !phone.phoneWithoutCodes && { fontWeight: "normal" },
+            textStyle,
+            isLocked && styles.locked,
+          ]}
         />
       </View>
     </View>

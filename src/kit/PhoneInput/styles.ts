@@ -16,8 +16,8 @@ const onZarn =
 
 const shared = {
   row: { ...row, paddingVertical: 5 },
-  code: { ...row, justifyContent: "space-between", gap: 10 },
-  codeText: { fontWeight: "bold", textAlign: "left" },
+  code: { ...row, gap: 10 },
+  codeText: { fontSize: 15, fontWeight: "bold", textAlign: "left" },
   arrow: { width: 14, height: 14 },
   locked: { opacity: 0.3 },
 } as const;
@@ -26,6 +26,7 @@ const container = { marginVertical: 5, paddingVertical: 5 } as const;
 const button = {
   ...row,
   justifyContent: "space-between",
+  gap: 10,
   paddingHorizontal: 10,
   marginHorizontal: -10,
   minWidth: 0,

@@ -80,7 +80,14 @@ export function TextField(props: TextFieldProps) {
           onFocus={onFocus}
           onBlur={onBlur}
           secureTextEntry={secureTextEntry && isHidden}
-          style={[styles.input, settings.style, multiline && styles.multiline, inputStyle]}
+          style={[
+            styles.input,
+            // A bold example would pass for a value.
+            !input.value && { fontWeight: "normal" },
+            settings.style,
+            multiline && styles.multiline,
+            inputStyle,
+          ]}
         />
         {secureTextEntry ? (
           <Touchable
