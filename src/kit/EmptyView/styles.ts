@@ -29,6 +29,7 @@ export const styles = StyleSheet.create({
   aboveSafeArea: { marginBottom: "$safeAreaBottomSpacing" },
 
   food: { width: "$screenWidth", alignItems: "center", paddingHorizontal: 32, paddingVertical: 24 },
+  aboveButton: { paddingBottom: 98 },
   foodTitle: { fontSize: 32, lineHeight: 40 },
   foodButton: { minWidth: "$screenWidth / 2", borderRadius: 25 },
   foodBottomButton: { position: "absolute", bottom: 24, start: "$edgeSpacing", end: "$edgeSpacing" },

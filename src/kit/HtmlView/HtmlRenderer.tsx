@@ -118,7 +118,7 @@ export function HtmlRenderer(props: HtmlRendererProps) {
 
   return (
     <View testID={testID} {...rootComponentProps} style={[rootComponentProps?.style, rootStyle]}>
-      <Text allowFontScaling={false} {...nodeComponentProps}>
+      <Text allowFontScaling={false} {...nodeComponentProps} style={stylesheet.container}>
         {draw(nodes)}
       </Text>
     </View>

@@ -11,7 +11,7 @@ export interface SkeletonRow {
 export function NewLoadingState({ skeletonArray }: { skeletonArray: readonly SkeletonRow[] }) {
   return (
     <View
-      style={{ width: "100%" }}
+      style={{ width: "100%", overflow: "hidden" }}
       accessible
       accessibilityRole="progressbar"
       accessibilityLabel={I18n.t("loading")}

@@ -45,16 +45,11 @@ export interface SliderProps extends Omit<PageDotsProps, "count" | "current"> {
   children?: ReactNode;
 }
 
-interface State {
-  /** The entry of the list that is shown; unknown until a loop stands on its first slide. */
-  currentSlide: number | undefined;
-}
-
 const shown = 3000;
 const untilAtRest = 250;
 
 /** A carousel. It can loop, and turn its own pages while someone can see them. */
-export class Slider extends Component<SliderProps, State> {
+export class Slider extends Component<SliderProps> {
   private readonly tracker = new ViewableItemsHandler({
     isHorizontal: true,
     waitForInteraction: this.props.waitForInteraction,
@@ -72,7 +67,8 @@ export class Slider extends Component<SliderProps, State> {
   private subscriptions: { remove(): void }[] = [];
   private advanceAgain = debounce(() => this.advance(), untilAtRest);
 
-  override state: State = { currentSlide: this.loop.kind === "twoWay" ? undefined : 0 };
+  /** The entry of the list that is shown; unknown until a loop stands on its first slide. */
+  private currentSlide: number | undefined;
 
   override componentDidMount(): void {
     this.subscriptions = [
@@ -108,7 +104,7 @@ export class Slider extends Component<SliderProps, State> {
 
   /** The entry of the list that is shown. */
   getCurrentSlideView(): number {
-    return this.state.currentSlide ?? this.loop.first;
+    return this.currentSlide ?? this.loop.first;
   }
 
   setCurrentSliderView(entry: number, isAnimated = true): void {
@@ -151,7 +147,8 @@ export class Slider extends Component<SliderProps, State> {
   private start(): void {
     const { first, kind } = this.loop;
     this.offset = first * this.pageLength;
-    this.setState({ currentSlide: kind === "twoWay" ? undefined : first });
+    this.currentSlide = kind === "twoWay" ? undefined : first;
+    this.forceUpdate();
     this.setCurrentSliderView(first, false);
     this.reportSeen();
   }
@@ -165,7 +162,7 @@ export class Slider extends Component<SliderProps, State> {
     this.reportSeen();
 
     const position = Math.round((10 * Math.trunc(this.offset)) / Math.trunc(this.pageLength)) / 10;
-    const step = follow(this.loop, position, this.state.currentSlide);
+    const step = follow(this.loop, position, this.currentSlide);
     if (!step) return;
     if ("jumpTo" in step) this.jump(step.jumpTo);
     else this.show(step.current);
@@ -183,9 +180,10 @@ export class Slider extends Component<SliderProps, State> {
   }
 
   private show(entry: number): void {
-    const { currentSlide } = this.state;
+    const { currentSlide } = this;
     if (entry === currentSlide) return;
-    this.setState({ currentSlide: entry });
+    this.currentSlide = entry;
+    this.forceUpdate();
     const page = pageOf(this.loop, entry);
     // A copy and its slide are one to the customer.
     const isSame = currentSlide !== undefined && page === pageOf(this.loop, currentSlide);

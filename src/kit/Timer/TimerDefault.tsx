@@ -1,5 +1,5 @@
 import { Fragment, type ReactNode, useEffect, useRef, useState } from "react";
-import { type StyleProp, type TextStyle, View, type ViewStyle } from "react-native";
+import { I18nManager, type StyleProp, type TextStyle, View, type ViewStyle } from "react-native";
 import { I18n } from "../../i18n/I18n";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { type TimeLeft, Timer } from "../../utils/Timer";
@@ -62,7 +62,7 @@ export function TimerDefault(props: TimerDefaultProps) {
   return (
     <View style={[styles.container, style]} accessibilityRole="timer">
       {title ? <Text style={textStyle}>{title}</Text> : null}
-      <View style={[styles.digits, !hasLabelsBeside && styles.clock]}>
+      <View style={[styles.digits, !hasLabelsBeside && styles.clock, displayUnitsBottom && styles.named]}>
         {units.map(({ unit, count }, index) => (
           <Fragment key={unit}>
             {index > 0 && separator}
@@ -87,7 +87,9 @@ const styles = StyleSheet.create({
   container: { flexDirection: "row", alignItems: "center", columnGap: 6 },
   digits: { flexDirection: "row", alignItems: "center" },
   /** Reads like a clock in both directions. */
-  clock: { direction: "ltr" },
+  clock: { flexDirection: I18nManager.isRTL ? "row-reverse" : "row" },
+  /** The separators stand between the digits, not between the names. */
+  named: { alignItems: "flex-start" },
   unit: { alignItems: "center" },
   number: { fontWeight: "bold", fontVariant: ["tabular-nums"] },
   separator: { marginHorizontal: 2, fontWeight: "bold" },

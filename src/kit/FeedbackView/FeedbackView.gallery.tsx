@@ -1,0 +1,36 @@
+import { ScreenState } from "../../store/states";
+import type { Story } from "../gallery";
+import { Text } from "../Text";
+import { FeedbackView } from "./FeedbackView";
+
+const content = () => <Text style={{ padding: 24 }}>Your orders · طلباتك</Text>;
+
+export default {
+  title: "FeedbackView",
+  states: [
+    ...Object.values(ScreenState).map((state) => ({
+      name: state,
+      render: () => (
+        <FeedbackView state={state} errorView={{ buttonAction: () => undefined }} offsetHeader="none">
+          {content}
+        </FeedbackView>
+      ),
+    })),
+    {
+      name: "Message",
+      render: () => (
+        <FeedbackView message="This card has expired." offsetHeader="none">
+          {content}
+        </FeedbackView>
+      ),
+    },
+    {
+      name: "Success message",
+      render: () => (
+        <FeedbackView successMessage="Your address was saved." offsetHeader="none">
+          {content}
+        </FeedbackView>
+      ),
+    },
+  ],
+} satisfies Story;
