@@ -43,7 +43,8 @@ const general = {
   fadedGreenColor: "#5F8F3F",
   fadedPinkColor: "#FDEAF1",
   fadedRedColor: "#D4574C",
-  formInputActiveColor: () => look().accent,
+  /** Red would say that something is wrong. */
+  formInputActiveColor: () => (Marketplace.isFood() ? ink : look().accent),
   gameCardsCreamColor: "#FFF8E7",
   ghostWhiteColor: "#F6F7FA",
   grayColor: "#676D7B",

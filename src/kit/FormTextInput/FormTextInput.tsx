@@ -97,7 +97,7 @@ const styles = StyleSheet.create({
     fontSize: "$appFontBody",
     backgroundColor: "$whiteColor",
   },
-  active: { borderColor: "$formInputActiveColor" },
+  active: { borderColor: "$formInputActiveColor", outlineStyle: "solid", outlineWidth: 0 },
   wrong: { borderColor: "$redColor" },
   counterLine: { minHeight: 24 },
   counter: {

@@ -40,7 +40,8 @@ export function OptionField(props: OptionFieldProps) {
   return (
     <View>
       <Touchable
-        accessibilityLabel={`${title}: ${text || placeholder || ""}`}
+        // The title and the value speak for themselves.
+        accessibilityLabel={text ? undefined : `${title}: ${placeholder ?? ""}`}
         activeOpacity={isMoney ? 0.7 : 0.2}
         onPress={openList}
         style={styles.field}

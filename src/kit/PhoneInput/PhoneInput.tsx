@@ -68,6 +68,7 @@ export function PhoneInput(props: PhoneInputProps) {
     setPhone(isKnown ? describeCountry(started, countryPhoneCodes, withAreaCode) : started);
   }, [initialValue, withAreaCode, home, isInternationalPhoneEnabled, countryPhoneCodes]);
 
+  const [isActive, setIsActive] = useState(false);
   const input = useRef<TextInput>(null);
   useImperativeHandle(props.ref, () => ({ ref: input.current }), []);
 
@@ -103,7 +104,7 @@ export function PhoneInput(props: PhoneInputProps) {
   };
 
   return (
-    <View style={[styles.container, props.style]}>
+    <View style={[styles.container, props.style, isActive && styles.activeContainer]}>
       <View style={styles.row}>
         <View style={[styles.codeArea, isLocked && styles.locked]}>
           <Button
@@ -145,14 +146,22 @@ export function PhoneInput(props: PhoneInputProps) {
           autoComplete="tel"
           keyboardType="phone-pad"
           editable={!isLocked}
+          aria-disabled={isLocked || undefined}
           value={phone.phoneWithoutCodes}
           onChangeText={onChangePhone}
-          onFocus={props.onFocus}
-          onBlur={props.onBlur}
+          onFocus={() => {
+            setIsActive(true);
+            props.onFocus?.();
+          }}
+          onBlur={() => {
+            setIsActive(false);
+            props.onBlur?.();
+          }}
           placeholder={props.placeholder}
           placeholderTextColor={props.placeholderTextColor ?? ThemeManager.colors.steelColor()}
           style={[
             styles.input,
+            isActive && styles.activeInput,
             !phone.phoneWithoutCodes && { fontWeight: "normal" },
             textStyle,
             isLocked && styles.locked,

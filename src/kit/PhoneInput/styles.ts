@@ -20,6 +20,8 @@ const shared = {
   codeText: { fontSize: 15, fontWeight: "bold", textAlign: "left" },
   arrow: { width: 14, height: 14 },
   locked: { opacity: 0.3 },
+  activeContainer: { borderBottomColor: "$formInputActiveColor" },
+  activeInput: { borderColor: "$formInputActiveColor" },
 } as const;
 
 const container = { marginVertical: 5, paddingVertical: 5 } as const;
@@ -33,7 +35,15 @@ const button = {
   minHeight: 44,
 } as const;
 const separator = { alignSelf: "stretch" } as const;
-const input = { flex: 1, minHeight: 44, fontSize: 15, fontWeight: "bold", textAlign: "left" } as const;
+const input = {
+  outlineStyle: "solid",
+  outlineWidth: 0,
+  flex: 1,
+  minHeight: 44,
+  fontSize: 15,
+  fontWeight: "bold",
+  textAlign: "left",
+} as const;
 
 export const styles = StyleSheet.create({
   ...shared,
@@ -60,7 +70,9 @@ export const styles = StyleSheet.create({
     ...input,
     backgroundColor: onZarn("transparent", "$lightBlueColor"),
     borderRadius: onZarn(0, 5),
-    padding: onZarn(0, 10),
+    borderWidth: onZarn(0, 1),
+    borderColor: "$lightBlueColor",
+    padding: onZarn(0, 9),
   },
 });
 
@@ -72,5 +84,5 @@ export const moneyStyles = MoneyStyleSheet.create({
   codeArea: { ...filled, justifyContent: "center", paddingHorizontal: 10 },
   button: { ...button, ...filled, paddingVertical: 10 },
   separator: { ...separator, width: 0, marginHorizontal: 5 },
-  input: { ...input, ...filled, padding: 10 },
+  input: { ...input, ...filled, borderWidth: 1, borderColor: "$lightBlueColor", padding: 9 },
 });

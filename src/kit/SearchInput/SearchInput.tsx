@@ -49,6 +49,7 @@ export function SearchInput(props: SearchInputProps) {
   const placeholder = props.placeholder ?? I18n.t("search");
   const [text, setText] = useState(value ?? "");
   const [showClear, setShowClear] = useState(false);
+  const [isActive, setIsActive] = useState(false);
   const input = useRef<TextInput>(null);
 
   const changeText = (next: string) => {
@@ -90,7 +91,7 @@ export function SearchInput(props: SearchInputProps) {
   };
 
   return (
-    <View style={[styles.box, props.style]}>
+    <View style={[styles.box, props.style, isActive && styles.active]}>
       {props.renderStoreSelection?.()}
       <Image source={ThemeManager.icons.searchBar()} style={styles.icon} />
       <TextInput
@@ -99,6 +100,8 @@ export function SearchInput(props: SearchInputProps) {
         value={text}
         onChangeText={changeText}
         onSubmitEditing={submit}
+        onFocus={() => setIsActive(true)}
+        onBlur={() => setIsActive(false)}
         placeholder={placeholder}
         placeholderTextColor={ThemeManager.colors.steelColor()}
         editable={editable}
@@ -128,8 +131,11 @@ const inputHeight = () =>
 
 const styles = StyleSheet.create({
   box: { flexDirection: "row", alignItems: "center", borderRadius: 8, overflow: "hidden" },
+  active: { borderColor: "$formInputActiveColor" },
   icon: { width: 18, height: 18, marginStart: 10 },
   input: {
+    outlineStyle: "solid",
+    outlineWidth: 0,
     flex: 1,
     minHeight: inputHeight,
     marginBottom: -3,

@@ -71,6 +71,7 @@ export function TextField(props: TextFieldProps) {
       >
         <TextInput
           accessibilityLabel={title}
+          aria-disabled={!editable || undefined}
           placeholderTextColor={ThemeManager.colors.steelColor()}
           {...autoFill(input.name, { keyboardType, secureTextEntry, isNew: showPasswordStrength })}
           {...rest}

@@ -14,7 +14,15 @@ const onZarn =
     Marketplace.isZarn() ? zarn : others;
 
 const row = { flexDirection: "row", justifyContent: "space-between", alignItems: "center" } as const;
-const input = { flex: 1, fontSize: 15, paddingVertical: 10, minHeight: 44 } as const;
+// The box shows the focus.
+const input = {
+  outlineStyle: "solid",
+  outlineWidth: 0,
+  flex: 1,
+  fontSize: 15,
+  paddingVertical: 10,
+  minHeight: 44,
+} as const;
 const errorColor = { borderColor: "$redColor" } as const;
 
 const shared = {
