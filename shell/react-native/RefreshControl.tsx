@@ -40,11 +40,14 @@ export function RefreshControl(props: RefreshControlProps) {
     const move = (y: number) => {
       if (from === undefined) return;
       distance = list.scrollTop > 0 ? 0 : Math.min(furthest, Math.max(0, (y - from) / 2));
+      // A mouse would select the texts that it passes.
+      node.style.userSelect = distance > 0 ? "none" : "";
       setPulled(distance);
     };
     const end = () => {
       if (from !== undefined && distance >= farEnough) latest.current.onRefresh?.();
       from = undefined;
+      node.style.userSelect = "";
       setPulled(0);
     };
     const events = new AbortController();

@@ -12,6 +12,8 @@ import { useRoomForKeyboard } from "./useRoomForKeyboard";
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
+const focusable = 'a[href], button, input, select, textarea, [tabindex]:not([tabindex="-1"])';
+
 const scroll: (this: Element, options: ScrollToOptions) => void = Element.prototype.scroll;
 
 /** Phones count a row's offset from its left end in both directions; browsers, right to left, from the right. */
@@ -53,6 +55,11 @@ export function ScrollView({ ref, ...props }: ScrollViewProps & { ref?: Ref<Nati
   useEffect(() => {
     if (horizontal && scrollEnabled && node.current) return dragByMouse(node.current);
   }, [horizontal, scrollEnabled]);
+  // Whoever has no mouse scrolls what has the focus.
+  useEffect(() => {
+    if (node.current?.querySelector(focusable)) node.current.removeAttribute("tabindex");
+    else node.current?.setAttribute("tabindex", "0");
+  });
   const isSnapping = Boolean(horizontal && snapToInterval);
   const lead = isSnapping ? leadOf(props) : 0;
   useEffect(() => {
