@@ -1,12 +1,12 @@
 import { I18nManager, ScrollView, type StyleProp, View, type ViewStyle } from "react-native";
 import { EventEmitter } from "../../links/EventEmitter";
 import { StyleSheet } from "../../theme/StyleSheet";
+import { HtmlView } from "../HtmlView";
 import { Image } from "../Image";
 import { ImageCDN } from "../ImageCDN";
 import { Text } from "../Text";
 import { Touchable } from "../Touchable";
 import type { CrossMPHit } from "./CrossMPHit";
-import { plainText } from "./plainText";
 
 /** Another marketplace presents itself among the products of a listing. */
 export function CrossMPProductBoxVertical({
@@ -30,7 +30,7 @@ export function CrossMPProductBoxVertical({
       <Text style={styles.marketplace}>{marketplaceText}</Text>
       {deliveryMessage ? (
         <View style={styles.pill}>
-          <Text style={styles.message}>{plainText(deliveryMessage)}</Text>
+          <HtmlView value={deliveryMessage} stylesheet={{ p: styles.message, b: styles.boldMessage }} />
         </View>
       ) : null}
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
@@ -81,6 +81,7 @@ const styles = StyleSheet.create({
     backgroundColor: "#222222",
   },
   message: { fontSize: 10, fontStyle: "italic", color: "$whiteColor" },
+  boldMessage: { fontSize: 12, fontWeight: "bold" },
   strip: { paddingHorizontal: 21, paddingVertical: 12, gap: 8 },
   product: {
     width: "$productBoxVerticalWidth - 42",

@@ -2,6 +2,7 @@ import { View } from "react-native";
 import { I18n } from "../../i18n/I18n";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
+import { HtmlView } from "../HtmlView";
 import { Image } from "../Image";
 import { PriceDiscounted } from "../Price";
 import { ProductBoxAddToCart } from "../ProductBoxAddToCart";
@@ -12,7 +13,6 @@ import type { CatalogHit } from "./CatalogHit";
 import { openHit } from "./openHit";
 import type { ProductTileProps, WishlistTileProps } from "./ProductBoxProps";
 import { Badge, Rating, TilePicture } from "./parts";
-import { plainText } from "./plainText";
 import { WishlistActions } from "./WishlistActions";
 import { WishlistLabels } from "./WishlistLabels";
 
@@ -24,9 +24,12 @@ function CouponStrip({ item }: { item: CatalogHit }) {
       <View style={styles.coupon}>
         <View style={[styles.punch, styles.punchStart]} />
         <Image source={ThemeManager.icons.discountGreenIcon()} style={styles.couponIcon} />
-        <Text style={styles.couponText} numberOfLines={1}>
-          {plainText(item.discount_tag_title)}
-        </Text>
+        <HtmlView
+          value={item.discount_tag_title}
+          style={styles.couponText}
+          stylesheet={{ p: styles.couponWords }}
+          nodeComponentProps={{ numberOfLines: 1 }}
+        />
         <View style={[styles.punch, styles.punchEnd]} />
       </View>
       {item.discount_tag_count ? <Text style={styles.couponCount}>+{item.discount_tag_count}</Text> : null}
@@ -164,6 +167,7 @@ const styles = StyleSheet.create({
   punchStart: { start: -4 },
   punchEnd: { end: -4 },
   couponIcon: { width: 14, height: 14, marginEnd: 4 },
-  couponText: { flexShrink: 1, fontSize: 12, fontWeight: "600", color: "$greenColor" },
+  couponText: { flexShrink: 1 },
+  couponWords: { fontSize: 12, fontWeight: "600", color: "$greenColor" },
   couponCount: { marginStart: 4, fontSize: 12, color: "$greenColor" },
 });
