@@ -25,6 +25,8 @@ export interface Route {
   open(link: RoutedLink): void;
   /** Works in every marketplace, whatever host the link names. */
   isShared?: boolean;
+  /** Shows a page that the server describes, and no screen of the app's own. */
+  isPage?: boolean;
 }
 
 export const home = () => TabBarItemIndex.HOME;

@@ -3,7 +3,7 @@ import { Marketplace } from "../marketplace/Marketplace";
 import type { MarketplaceKey } from "../marketplace/MarketplaceContext";
 import type { ScreenNavigator } from "../navigation/ScreenNavigator";
 import { TabBarItemIndex } from "../navigation/TabBarItemIndex";
-import type { AppStore } from "../store/appStore";
+import { type AppStore, appStore } from "../store/appStore";
 import type { DeepLinkEvent } from "./DeepLinkEvent";
 import { getLinkConnections } from "./linkConnections";
 import { normalizePath } from "./normalizePath";
@@ -26,16 +26,7 @@ export function deepLinkHandler(
   marketplaceKey?: MarketplaceKey,
 ): void {
   if (!isTabSetInFront(marketplaceKey)) return;
-  const parsed = parseLink(event.link);
-  const link: RoutedLink = {
-    ...parsed,
-    path: normalizePath(parsed.path),
-    event,
-    navigator,
-    tabIndex,
-    store,
-    retry: () => deepLinkHandler(event, navigator, tabIndex, store, marketplaceKey),
-  };
+  const link = toRoutedLink(event, navigator, tabIndex, store, marketplaceKey);
   const route = allRoutes.find(({ matches }) => matches(link));
   const other = route?.isShared ? undefined : getOtherMarketplace(link);
   if (other) {
@@ -45,6 +36,33 @@ export function deepLinkHandler(
   const ask = getLinkConnections().routers[Marketplace.getSelectedMarketplace()];
   if (ask?.(event, navigator, tabIndex, store)) return;
   if (route?.tab(link) === tabIndex) route.open(link);
+}
+
+function toRoutedLink(
+  event: DeepLinkEvent,
+  navigator: ScreenNavigator,
+  tabIndex: number,
+  store: AppStore,
+  marketplaceKey?: MarketplaceKey,
+): RoutedLink {
+  const parsed = parseLink(event.link);
+  return {
+    ...parsed,
+    path: normalizePath(parsed.path),
+    event,
+    navigator,
+    tabIndex,
+    store,
+    retry: () => deepLinkHandler(event, navigator, tabIndex, store, marketplaceKey),
+  };
+}
+
+/** Whether a screen of the app's own stands behind a link, such as the cart, and no page of the server's. */
+export function hasOwnScreen(link: string, navigator: ScreenNavigator): boolean {
+  const store = appStore.get();
+  if (!store) return false;
+  const routed = toRoutedLink({ link }, navigator, TabBarItemIndex.HOME, store);
+  return !allRoutes.find(({ matches }) => matches(routed))?.isPage;
 }
 
 /** The tabs of a marketplace with a tab set of its own stay alive, and hear links, behind the common ones. */

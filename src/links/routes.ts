@@ -145,6 +145,7 @@ export const routes: readonly Route[] = [
     open: (link) => showWebPage(link, { uri: `${config.liveVideoUrl}?autoplay=1&playsinline=1` }),
   },
   {
+    isPage: true,
     matches: isDynamicTabLink,
     // Whichever of its two positions this marketplace uses for the tab.
     tab: ({ tabIndex }) => (tabIndex === FOOD_DYNAMIC || tabIndex === DYNAMIC ? tabIndex : DYNAMIC),
@@ -155,6 +156,7 @@ export const routes: readonly Route[] = [
     },
   },
   {
+    isPage: true,
     matches: () => true,
     tab: home,
     open: (link) => {

@@ -1,0 +1,44 @@
+import { AnalyticsHelper } from "../../src/analytics/AnalyticsHelper";
+import { AnalyticsZAT } from "../../src/analytics/AnalyticsZAT";
+
+export interface OutletImpression {
+  outletCode?: string;
+  widgetId?: string;
+  canonicalUrl?: string;
+  source?: string | null;
+  pageName?: string;
+  position?: number;
+  widgetName?: string | null;
+  campaignId?: string;
+  isServiceGuarantee?: boolean;
+  deliveryFee?: number;
+  isFavorite?: boolean;
+}
+
+/** The food marketplace's own events. */
+export const FoodAnalytics = {
+  trackOutletImpression(impression: OutletImpression): void {
+    AnalyticsZAT.track("outlet_impression", {
+      aid: impression.outletCode,
+      wid: impression.widgetId,
+      curl: impression.canonicalUrl,
+      toUrl: "",
+      src: impression.source,
+      pn: impression.pageName,
+      ix: impression.position,
+      wn: impression.widgetName,
+      sg: impression.isServiceGuarantee,
+      df: impression.deliveryFee,
+      fav: impression.isFavorite,
+      ...(impression.campaignId && { admonid: impression.campaignId }),
+    });
+  },
+
+  /** One event for each promotion that stands anywhere in the banners. */
+  trackGridGaptImpression(banners: unknown, curl = "", toUrl = ""): void {
+    for (const promotion of AnalyticsHelper.searchFlattenDeep(banners, "gapt")) {
+      const { assetList, positionList } = AnalyticsHelper.getAssetsAndWidgetList([promotion]);
+      AnalyticsZAT.track("banner_impression", { aid: assetList[0], wid: positionList[0], curl, toUrl });
+    }
+  },
+};

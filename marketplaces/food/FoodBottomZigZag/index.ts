@@ -1,0 +1,1 @@
+export { FoodBottomZigZag } from "./FoodBottomZigZag";

@@ -1,0 +1,1 @@
+export { Module, type ModuleProps } from "./Module";

@@ -1,0 +1,52 @@
+import { useEffect, useState } from "react";
+import { View } from "react-native";
+import { I18n } from "../../i18n/I18n";
+import { Image } from "../../kit/Image";
+import { Text } from "../../kit/Text";
+import { ThemeManager } from "../../theme/ThemeManager";
+import { type TimeLeft, Timer } from "../../utils/Timer";
+import type { CmsModuleHeader } from "../CmsPage";
+import { styles } from "./styles";
+
+const DAY = 86_400_000;
+
+/** A deal that comes back every day has its next end ahead, however long ago the given one was. */
+export function nextEnd(endTime: number, enableRecursive = true, time = Date.now()): number {
+  const now = Math.floor(time / 1000) * 1000;
+  if (!enableRecursive || endTime >= now) return endTime;
+  return endTime + (Math.floor((now - endTime) / DAY) + 1) * DAY;
+}
+
+/** The two largest units: "01d : 04h". */
+export function countdownText({ days, hours, minutes, seconds }: TimeLeft, isRTL: boolean): string {
+  const units = days
+    ? ([days, "d", hours, "h"] as const)
+    : hours
+      ? ([hours, "h", minutes, "m"] as const)
+      : ([minutes, "m", seconds, "s"] as const);
+  const [first, firstLetter, second, secondLetter] = units;
+  const part = (count: number, letter: string) => `${Timer.padNumber(count)}${isRTL ? "" : letter}`;
+  return `${part(first, firstLetter)} : ${part(second, secondLetter)}`;
+}
+
+export function DealCountdown({ data }: { data: CmsModuleHeader }) {
+  const { endTime, enableRecursive, timerFontColor, timerBgColor } = data;
+  const [left, setLeft] = useState<TimeLeft>();
+  useEffect(() => {
+    if (!endTime) return;
+    const timer = new Timer(nextEnd(endTime, enableRecursive), setLeft);
+    timer.start();
+    return () => timer.clear();
+  }, [endTime, enableRecursive]);
+
+  if (!left || !(left.hours || left.minutes || left.seconds)) return null;
+  const color = timerFontColor ?? ThemeManager.colors.blackColor();
+  return (
+    <View style={[styles.countdown, timerBgColor ? { backgroundColor: timerBgColor } : null]}>
+      <Image source={ThemeManager.icons.creditsPending()} style={[styles.clock, { tintColor: color }]} />
+      <Text role="timer" style={[styles.timeLeft, { color }]}>
+        {countdownText(left, I18n.isRTL())}
+      </Text>
+    </View>
+  );
+}

@@ -1,0 +1,93 @@
+import type { ReactNode } from "react";
+import { type StyleProp, type TextStyle, View } from "react-native";
+import { Image, type ImageSource } from "../../kit/Image";
+import type { ParentContext } from "../../kit/ProductBox/ParentContext";
+import { Text } from "../../kit/Text";
+import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
+import { ThemeManager } from "../../theme/ThemeManager";
+import type { CmsModuleHeader } from "../CmsPage";
+import { DealCountdown } from "./DealCountdown";
+import { HeaderLink } from "./HeaderLink";
+import { styles } from "./styles";
+
+/** What components that frame themselves may add to the server's header. */
+export interface ModuleHeaderExtras {
+  navigator: ScreenNavigator;
+  canonicalUrl?: string;
+  isHomeScreen?: boolean;
+  parentContext?: ParentContext;
+  arrowColor?: string;
+  /** After the title's own words. */
+  customTitleChild?: ReactNode;
+  /** In place of the title. */
+  customTitleNode?: ReactNode;
+  subTitleNode?: ReactNode;
+  headerIcon?: ImageSource;
+  titleStyle?: StyleProp<TextStyle>;
+  /** For a `subTitleNode` that is plain text. */
+  subtitleStyle?: StyleProp<TextStyle>;
+}
+
+export interface ModuleHeaderProps extends ModuleHeaderExtras {
+  data: CmsModuleHeader;
+  widgetCode?: string;
+  textColor?: string;
+  /** The type of the module. */
+  type?: string;
+  showScrollerArrow?: boolean;
+}
+
+const TITLE_PICTURE_WIDTH = 190;
+
+function Title({ data, textColor, titleStyle, customTitleChild, customTitleNode }: ModuleHeaderProps) {
+  if (customTitleNode) return customTitleNode;
+  const { titleText, titleImageUrl, ratio } = data;
+  if (titleImageUrl) {
+    return (
+      <View accessible accessibilityRole="header" accessibilityLabel={titleText}>
+        <Image
+          source={titleImageUrl}
+          style={{ width: TITLE_PICTURE_WIDTH, height: (TITLE_PICTURE_WIDTH * (ratio ?? 20)) / 100 }}
+        />
+      </View>
+    );
+  }
+  if (!titleText && !customTitleChild) return null;
+  const color = data.titleColor ?? textColor;
+  return (
+    <Text accessibilityRole="header" style={[styles.title, color ? { color } : null, titleStyle]}>
+      {titleText}
+      {customTitleChild}
+    </Text>
+  );
+}
+
+/** What a module is about, until when, and where there is more of it. */
+export function ModuleHeader(props: ModuleHeaderProps) {
+  const { data, subTitleNode, subtitleStyle, headerIcon, textColor, arrowColor, showScrollerArrow } = props;
+  return (
+    <View style={styles.header}>
+      {headerIcon ? <Image source={headerIcon} style={styles.icon} /> : null}
+      <View style={styles.texts}>
+        <View style={styles.titleRow}>
+          <Title {...props} />
+          {data.endTime ? <DealCountdown data={data} /> : null}
+        </View>
+        {typeof subTitleNode === "string" ? (
+          <Text style={[styles.subtitle, textColor ? { color: textColor } : null, subtitleStyle]}>
+            {subTitleNode}
+          </Text>
+        ) : (
+          subTitleNode
+        )}
+      </View>
+      <HeaderLink {...props} />
+      {showScrollerArrow && !data.linkText ? (
+        <Image
+          source={ThemeManager.icons.arrowRight()}
+          style={[styles.scrollArrow, arrowColor ? { tintColor: arrowColor } : null]}
+        />
+      ) : null}
+    </View>
+  );
+}

@@ -1,0 +1,1 @@
+export { ModuleHeader, type ModuleHeaderExtras, type ModuleHeaderProps } from "./ModuleHeader";

@@ -1,0 +1,59 @@
+import type { ReactNode } from "react";
+import { View } from "react-native";
+import { FoodBottomZigZag } from "../../../marketplaces/food/FoodBottomZigZag";
+import { Image } from "../../kit/Image";
+import { Marketplace } from "../../marketplace/Marketplace";
+import type { CmsModuleItem, Spacing } from "../CmsPage";
+import { ModuleHeader, type ModuleHeaderExtras } from "../ModuleHeader";
+import { styles } from "./styles";
+
+export interface ModuleWrapperProps extends ModuleHeaderExtras {
+  item: CmsModuleItem | null | undefined;
+  children?: ReactNode;
+  hideHeader?: boolean;
+  /** Goes before the row's own. */
+  margin?: Spacing;
+}
+
+const numberOr = (value: unknown, fallback: number) => (typeof value === "number" ? value : fallback);
+
+/** The frame of a module: its room, its ground and its header. */
+export function ModuleWrapper({ item, children, hideHeader, margin, ...header }: ModuleWrapperProps) {
+  if (!item) return null;
+  const { outerSpacing, bgImage, couponEdge, moduleHeader } = item;
+  const edge = couponEdge?.bottom;
+  const backgroundColor = item.bgColor ?? item.widgetBgColor;
+  return (
+    <View
+      style={{
+        marginTop: margin?.top || numberOr(item.margin?.top, 0),
+        marginBottom: edge ? 0 : margin?.bottom || numberOr(item.margin?.bottom, 0),
+      }}
+    >
+      <View
+        style={[
+          {
+            paddingTop: numberOr(outerSpacing?.top, 20),
+            paddingBottom: numberOr(outerSpacing?.bottom, 20),
+            backgroundColor,
+          },
+          Marketplace.isInstant() && item.isCurved && styles.curved,
+        ]}
+      >
+        {bgImage ? <Image source={bgImage} resizeMode="cover" style={styles.ground} /> : null}
+        {moduleHeader && !hideHeader ? (
+          <ModuleHeader
+            {...header}
+            data={moduleHeader}
+            widgetCode={item.widgetCode}
+            textColor={item.textColor}
+            type={item.type}
+            showScrollerArrow={item.showScrollerArrow}
+          />
+        ) : null}
+        {children}
+      </View>
+      {edge ? <FoodBottomZigZag color={backgroundColor} bgColor={edge.secondaryColor} /> : null}
+    </View>
+  );
+}

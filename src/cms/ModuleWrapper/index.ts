@@ -1,0 +1,1 @@
+export { ModuleWrapper, type ModuleWrapperProps } from "./ModuleWrapper";
