@@ -19,7 +19,7 @@ export const styles = StyleSheet.create({
     flexDirection: "row",
     justifyContent: "space-between",
     alignItems: "flex-end",
-    width: "$screenWidth",
+    width: "100%",
     paddingHorizontal: 8,
     paddingBottom: 6,
     pointerEvents: "box-none",
