@@ -24,6 +24,19 @@ const net: Plugin = {
   },
 };
 
+/**
+ * Components are replaced in place. Anything else holds state that the running app was started with (texts,
+ * the store, the ports): a second copy of such a module would know none of it, so the page starts again.
+ */
+const restart: Plugin = {
+  name: "restart",
+  handleHotUpdate({ file, server }) {
+    if (/\.(tsx|css)$/.test(file)) return undefined;
+    server.ws.send({ type: "full-reload" });
+    return [];
+  },
+};
+
 export default defineConfig(({ mode }) => {
   if (mode === "server") {
     return {
@@ -37,7 +50,7 @@ export default defineConfig(({ mode }) => {
   }
   return {
     root: at("shell"),
-    plugins: [react(), net],
+    plugins: [react(), net, restart],
     resolve: {
       alias: [{ find: /^react-native$/, replacement: at("shell/react-native.ts") }],
       mainFields: ["browser", "module", "main"],
