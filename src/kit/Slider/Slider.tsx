@@ -158,7 +158,9 @@ export class Slider extends Component<SliderProps> {
     this.offset = I18nManager.isRTL
       ? contentSize.width - layoutMeasurement.width - contentOffset.x
       : contentOffset.x;
-    for (const listener of this.listeners) listener.recordInteraction();
+    // A loop first scrolls to its first slide by itself.
+    const hasStarted = this.currentSlide !== undefined;
+    if (hasStarted) for (const listener of this.listeners) listener.recordInteraction();
     this.reportSeen();
 
     const position = Math.round((10 * Math.trunc(this.offset)) / Math.trunc(this.pageLength)) / 10;
