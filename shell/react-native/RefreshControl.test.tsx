@@ -15,7 +15,10 @@ test.each([
   );
   screen.getByTestId("list").scrollTop = from;
   const row = screen.getByText("row");
-  const at = (clientY: number) => ({ touches: [{ identifier: 0, clientY }], changedTouches: [{ identifier: 0, clientY }] });
+  const at = (clientY: number) => ({
+    touches: [{ identifier: 0, clientY }],
+    changedTouches: [{ identifier: 0, clientY }],
+  });
   fireEvent.touchStart(row, at(100));
   fireEvent.touchMove(row, at(100 + pull));
   fireEvent.touchEnd(row, { ...at(100 + pull), touches: [] });

@@ -72,7 +72,8 @@ export class OptimizedItem
   }
 
   private measure = ({ nativeEvent: { layout } }: LayoutChangeEvent): void => {
-    this.size = { width: layout.width, height: layout.height };
+    // Nothing has a size while its screen or tab is hidden.
+    if (layout.width || layout.height) this.size = { width: layout.width, height: layout.height };
   };
 
   override render(): ReactNode {

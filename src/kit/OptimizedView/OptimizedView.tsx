@@ -13,7 +13,8 @@ export interface OptimizedViewProps {
 export function OptimizedView({ isVisible = true, width = 10, height = 10, children }: OptimizedViewProps) {
   const size = useRef({ width, height });
   const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
-    size.current = { width: layout.width, height: layout.height };
+    // Nothing has a size while its screen or tab is hidden.
+    if (layout.width || layout.height) size.current = { width: layout.width, height: layout.height };
   };
   return isVisible ? <View onLayout={measure}>{children}</View> : <View style={size.current} />;
 }

@@ -18,7 +18,7 @@ export function CustomTabButton({
     <Touchable
       accessibilityRole="tab"
       accessibilityLabel={title}
-      accessibilityState={{ selected: isActive }}
+      aria-selected={isActive}
       onPress={onPress}
       onLayout={({ nativeEvent: { layout } }) => onLayout(layout.x, layout.width)}
       style={styles.customTab}

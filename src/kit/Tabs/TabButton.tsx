@@ -34,7 +34,7 @@ export function TabButton({
     <Touchable
       accessibilityRole="tab"
       accessibilityLabel={title}
-      accessibilityState={{ selected: isActive }}
+      aria-selected={isActive}
       onPress={onPress}
       onLayout={({ nativeEvent: { layout } }) => onLayout(layout.x, layout.width)}
       style={[styles.tab, { height, borderBottomWidth: borderHeight }, isActive && styles.activeTab, style]}

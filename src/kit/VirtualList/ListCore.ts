@@ -135,6 +135,8 @@ export class ListCore<Item> {
     if (known) return known;
     const handler: RowLayoutHandler = ({ nativeEvent }) => {
       const { width, height } = nativeEvent.layout;
+      // Nothing has a size while its screen or tab is hidden.
+      if (!width && !height) return;
       if (this.props.horizontal) this.tallest = Math.max(this.tallest, height);
       const { sizes } = this.window;
       if (sizes.measure(id, this.props.horizontal ? width : height)) this.updateSoon();
