@@ -34,6 +34,8 @@ export const CustomerActions = {
   }),
   signOutSuccess: () => ({ type: CustomerActionTypes.CUSTOMER_SIGN_OUT_SUCCESS }),
   signOutFailure: () => ({ type: CustomerActionTypes.CUSTOMER_SIGN_OUT_FAILURE }),
+  getCustomerLoyalty: () => ({ type: CustomerActionTypes.CUSTOMER_GET_LOYALTY }),
+  getAccountBanners: () => ({ type: CustomerActionTypes.CUSTOMER_GET_ACCOUNT_BANNERS }),
   getSignInScreenImage: () => ({ type: CustomerActionTypes.CUSTOMER_GET_SIGN_IN_IMAGE }),
   getSignInScreenImageSuccess: (image?: object) => ({
     type: CustomerActionTypes.CUSTOMER_GET_SIGN_IN_IMAGE_SUCCESS,

@@ -40,6 +40,10 @@ export class AnalyticsBraze {
     platform.messaging.logEvent(name, params);
   }
 
+  static trackPage(page: string, params?: Record<string, unknown>): void {
+    AnalyticsBraze.track(`page_${page}`, params);
+  }
+
   static trackAddToCart(kind: string, event: object): void {
     AnalyticsBraze.track(`add_to_${kind}`, { ...event });
   }

@@ -1,4 +1,4 @@
-import type { ScreenOptions } from "../../platform";
+import { platform, type ScreenOptions, type Subscription } from "../../platform";
 
 const TRAIL_LENGTH = 50;
 const trail: string[] = [];
@@ -10,6 +10,16 @@ export const NavigationUtil = {
     if (trail.length > TRAIL_LENGTH) trail.shift();
   },
   breadcrumbs: (): string[] => [...trail],
+
+  /** Crash reports then say which modals the customer had closed. */
+  registerModalListeners: (): Subscription =>
+    platform.navigation.onModalDismissed(({ componentId, componentName }) =>
+      platform.crashReporter.addBreadcrumb({
+        category: "modal.dismissed",
+        message: componentName || componentId,
+        level: "info",
+      }),
+    ),
 
   /** A modal that leaves part of the screen beneath it visible. */
   getNonFullScreenModalOptions: (): ScreenOptions => ({ modalPresentationStyle: "pageSheet" }),

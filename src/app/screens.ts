@@ -1,4 +1,6 @@
+import { screens as cms } from "../cms/screens";
 import { screens as config } from "../config/screens";
+import { screens as home } from "../home/screens";
 import { screens as forms } from "../kit/formScreens";
 import { screens as core } from "../navigation/coreScreens";
 import type { Screens } from "../navigation/screens";
@@ -7,5 +9,24 @@ import { screens as switcher } from "../switcher/screens";
 import { screens as webview } from "../webview/screens";
 import { screens as own } from "./ownScreens";
 
+/** These screens show pages, whose modules load along with the first of them and not before the splash. */
+const withModules = (table: Screens): Screens =>
+  Object.fromEntries(
+    Object.entries(table).map(([name, entry]) => [
+      name,
+      { ...entry, load: async () => (await Promise.all([entry.load(), import("./modules")]))[0] },
+    ]),
+  );
+
 /** Where two tables share a name the later one holds: real screens stand after the placeholders. */
-export const screens: readonly Screens[] = [placeholders, own, core, forms, switcher, config, webview];
+export const screens: readonly Screens[] = [
+  placeholders,
+  own,
+  core,
+  forms,
+  switcher,
+  config,
+  webview,
+  withModules(cms),
+  withModules(home),
+];

@@ -1,5 +1,7 @@
 import { texts as money } from "../../marketplaces/money/texts";
 import { texts as cart } from "../cart/texts";
+import { texts as catalog } from "../catalog/texts";
+import { texts as daily } from "../daily/texts";
 import { texts as device } from "../device/texts";
 import { texts as game } from "../game/texts";
 import { texts as core } from "../i18n/coreTexts";
@@ -20,6 +22,8 @@ export const texts: readonly Texts[] = [
   lists,
   onboarding,
   cart,
+  catalog,
+  daily,
   device,
   game,
   money,

@@ -1,7 +1,16 @@
 import { customerSaga } from "../account/customerSaga";
 import { addressSaga } from "../address/addressSaga";
 import { cartSaga } from "../cart/cartSaga";
+import { purchasedProductsSaga } from "../catalog/purchasedProductsSaga";
+import { groceryCartSaga } from "../daily/groceryCartSaga";
 import { whoamiSaga } from "./whoamiSaga";
 
 /** Each subscribes to its request actions once and serves them for the life of the process. */
-export const workers = [whoamiSaga, customerSaga, addressSaga, cartSaga];
+export const workers = [
+  whoamiSaga,
+  customerSaga,
+  addressSaga,
+  cartSaga,
+  groceryCartSaga,
+  purchasedProductsSaga,
+];

@@ -1,3 +1,4 @@
+import type { CmsPage } from "../cms/CmsPage";
 import { CartActionTypes } from "../store/actionTypes";
 import { resettable } from "../store/resettable";
 import { ScreenState } from "../store/states";
@@ -14,6 +15,10 @@ export interface CartState {
   /** By offer code. */
   itemsMap: Readonly<Record<string, CartItem | undefined>>;
   screenState: ScreenState;
+  /** Sections that came with the cart, each for the place that its position names. */
+  cms?: CmsPage;
+  /** The checkout mode of the first daily generation. */
+  dailyExperience?: string;
 }
 
 declare module "../store/AppState" {
@@ -23,7 +28,12 @@ declare module "../store/AppState" {
 }
 
 export const CartActions = {
-  getCartData: () => ({ type: CartActionTypes.CART_GET_DATA }),
+  getCartData: (
+    dismissMessages?: boolean,
+    isReloading?: boolean,
+    onSuccess?: () => void,
+    onFailure?: (message: string) => void,
+  ) => ({ type: CartActionTypes.CART_GET_DATA, dismissMessages, isReloading, onSuccess, onFailure }),
   /** `onDone` gets true once the item is in the cart, and nothing when that failed. */
   addToCart: (
     offerCode: string,

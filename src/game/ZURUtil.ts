@@ -44,8 +44,15 @@ const getTabs = (passProps?: object): Layout[] => {
 
 /** The ways into the football prediction game, which has bottom tabs of its own. */
 export const ZURUtil = {
+  isModalVisible: false,
+
+  removeModalVisibility(): void {
+    ZURUtil.isModalVisible = false;
+  },
+
   gotoZUR(options: { bottomTabs?: BottomTabsOptions } = {}, passProps?: object): Promise<unknown> {
     const { colors } = ThemeManager;
+    ZURUtil.isModalVisible = true;
     return platform.navigation.showModal({
       bottomTabs: {
         id: "ZUR_BOTTOM_TABS",

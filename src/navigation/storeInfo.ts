@@ -6,7 +6,24 @@ import { StoreActionTypes } from "../store/StoreActions";
 export interface StoreInfo {
   storeCode?: string;
   storeUrl?: string;
-  settings?: { name?: string; color?: string; fontSize?: number; logo?: string };
+  settings?: {
+    name?: string;
+    color?: string;
+    fontSize?: number;
+    logo?: string;
+    /** Of the store's header. */
+    subtitle?: string;
+    bannerUrl?: string;
+    logoUrl?: string;
+    tabs?: readonly StoreTab[];
+  };
+}
+
+/** One of the store's own pages. */
+export interface StoreTab {
+  name: string;
+  url: string;
+  isSelected?: boolean;
 }
 
 /** The store of the latest store page of each bottom tab. */

@@ -1,3 +1,4 @@
+import { BackInStockSubscriptionActionTypes } from "../store/actionTypes";
 import { resettable } from "../store/resettable";
 
 export interface BackInStockSubscriptionState {
@@ -9,5 +10,9 @@ declare module "../store/AppState" {
     backInStockSubscription: BackInStockSubscriptionState;
   }
 }
+
+export const BackInStockSubscriptionActions = {
+  getSubscribedSkuList: () => ({ type: BackInStockSubscriptionActionTypes.GET_SUBSCRIBED_SKUS }),
+};
 
 export const backInStockSubscriptionReducer = resettable<BackInStockSubscriptionState>({ skuListMap: {} });

@@ -16,6 +16,7 @@ declare module "../store/AppState" {
 
 export const SearchActions = {
   getPresearchCMS: () => ({ type: SearchActionTypes.SEARCH_GET_PRESEARCH_CMS }),
+  getPresearchCMSFood: () => ({ type: SearchActionTypes.SEARCH_GET_PRESEARCH_CMS_FOOD }),
 };
 
 export const searchReducer = resettable<SearchState>(

@@ -4,5 +4,6 @@ export const texts = {
   search: ["Search", "بحث"],
   search_animated: ["Search for", "ابحث عن"],
   search_placeholder: ["What are you looking for?", "عمّ تبحث؟"],
+  search_placeholder_store_page: ["Search in %{brand}", "ابحث في %{brand}"],
   food_search_placeholder: ["Search restaurants and dishes", "ابحث عن مطاعم وأطباق"],
 } satisfies Texts;

@@ -29,10 +29,18 @@ export function findNudge(whoami: WhoamiData | null | undefined): Nudge | undefi
 }
 
 export const HeaderNudgesUtil = {
-  present(whoami: WhoamiData | null | undefined): void {
+  /** `onDone` runs when the invitation has closed, or at once when there is none. */
+  present(whoami: WhoamiData | null | undefined, onDone?: () => void): void {
     const nudge = findNudge(whoami);
-    if (!nudge) return;
-    const passProps = { whoami, nudge, onDismiss: () => shown.add(nudge.data.nudge_code) };
+    if (!nudge) {
+      onDone?.();
+      return;
+    }
+    const onDismiss = () => {
+      shown.add(nudge.data.nudge_code);
+      onDone?.();
+    };
+    const passProps = { whoami, nudge, onDismiss };
     void platform.navigation.showModal({
       stack: {
         children: [

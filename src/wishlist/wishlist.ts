@@ -1,3 +1,4 @@
+import { names } from "../store/names";
 import { resettable } from "../store/resettable";
 import { ScreenState } from "../store/states";
 
@@ -16,6 +17,12 @@ declare module "../store/AppState" {
     wishlist: WishlistState;
   }
 }
+
+export const WishlistActionTypes = names("WISHLISTS_GET");
+
+export const WishlistActions = {
+  getWishlists: () => ({ type: WishlistActionTypes.WISHLISTS_GET }),
+};
 
 export const wishlistReducer = resettable<WishlistState>({
   screenState: ScreenState.DEFAULT,

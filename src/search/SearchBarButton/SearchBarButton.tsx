@@ -1,12 +1,15 @@
 import { useContext } from "react";
-import type { StyleProp, ViewStyle } from "react-native";
+import type { Animated, StyleProp, ViewStyle } from "react-native";
 import { I18n } from "../../i18n/I18n";
 import { Image } from "../../kit/Image";
 import { Text } from "../../kit/Text";
 import { Touchable } from "../../kit/Touchable";
+import { ExperienceUtil } from "../../marketplace/ExperienceUtil";
 import { Marketplace } from "../../marketplace/Marketplace";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
+import { useAppSelector } from "../../store/AppHooks";
 import { ThemeManager } from "../../theme/ThemeManager";
+import { CompactSearchButton } from "./CompactSearchButton";
 import { goToSearch } from "./goToSearch";
 import { type AnimatedSearchConfig, RollingPlaceholder } from "./RollingPlaceholder";
 import { styles } from "./styles";
@@ -15,6 +18,12 @@ interface Props {
   navigator: ScreenNavigator;
   style?: StyleProp<ViewStyle>;
   animatedSearchConfig?: AnimatedSearchConfig;
+  placeholderText?: string;
+  /** Draws nothing where the customer has one marketplace only. */
+  hideForSingleExperience?: boolean;
+  /** A round button over the page, which widens once the page is scrolled. */
+  isCompact?: boolean;
+  pageOffsetYAnimated?: Animated.Value;
 }
 
 function getMarketplacePlaceholder(isAnimated: boolean): string {
@@ -24,10 +33,26 @@ function getMarketplacePlaceholder(isAnimated: boolean): string {
 }
 
 /** The way into search, on pages that have no search field of their own. */
-export function SearchBarButton({ navigator, style, animatedSearchConfig }: Props) {
+export function SearchBarButton(props: Props) {
+  const { navigator, style, animatedSearchConfig, isCompact, pageOffsetYAnimated } = props;
   const context = useContext(Marketplace.context);
+  const isHidden = useAppSelector(
+    ({ whoami }) =>
+      Boolean(props.hideForSingleExperience) &&
+      ExperienceUtil.getAvailableExperiencesName(whoami.data).length < 2,
+  );
   const isAnimated = Boolean(animatedSearchConfig?.options?.length);
-  const placeholder = getMarketplacePlaceholder(isAnimated);
+  const placeholder = props.placeholderText || getMarketplacePlaceholder(isAnimated);
+  if (isHidden) return null;
+  if (isCompact) {
+    return (
+      <CompactSearchButton
+        placeholder={placeholder}
+        offset={pageOffsetYAnimated}
+        onPress={() => goToSearch(navigator, context)}
+      />
+    );
+  }
   return (
     <Touchable
       accessibilityLabel={placeholder}

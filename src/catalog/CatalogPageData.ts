@@ -1,0 +1,120 @@
+import type { CmsPage, CmsSection, PageAnalytics } from "../cms/CmsPage";
+import type { CatalogHit } from "../kit/ProductBox/CatalogHit";
+import type { StoreInfo } from "../navigation/storeInfo";
+import type { AnimatedSearchConfig } from "../search/SearchBarButton";
+
+/** A search, as the server describes it. A changed copy is posted back whole for other hits. */
+export interface CatalogSearchQuery {
+  page?: number;
+  limit?: number;
+  q?: string;
+  sort?: { by?: string; dir?: "asc" | "desc" };
+  category?: readonly string[];
+  brand?: readonly string[];
+  tags?: readonly string[];
+  /** By facet: its chosen options, or the ends of a range. */
+  f?: Readonly<Record<string, unknown>>;
+  type?: string;
+  excludeOutletCodes?: readonly string[];
+  filterKey?: readonly string[];
+  [other: string]: unknown;
+}
+
+export interface CatalogFacet {
+  code: string;
+  name?: string;
+  type?: string;
+  data?: unknown;
+}
+
+export interface CatalogNavPill {
+  code: string;
+  name?: string;
+  filterName?: string;
+  type?: string;
+  filter?: string;
+  isSelected?: boolean;
+  isSingleSelection?: boolean;
+  parentCode?: string;
+  isSticky?: boolean;
+  data?: unknown;
+  id?: string | number;
+}
+
+export interface MidRollFilterInfo {
+  type?: string;
+  /** The row before which the card stands, counted from 1. */
+  app_position?: number;
+  filters?: readonly { filter?: string; text?: string }[];
+}
+
+interface PageEnvelope {
+  /** The page's path. */
+  canonical_url?: string;
+  /** The store that the page belongs to. */
+  storeInfo?: StoreInfo;
+  analytics?: PageAnalytics;
+  /** Of the food home: true on the complete answer. */
+  isCompleteResponse?: boolean;
+  searchPlaceholderConfig?: AnimatedSearchConfig;
+  /** The text of a page that is shown as a web page. */
+  html?: string;
+}
+
+export interface StaticPageData extends PageEnvelope, CmsPage {
+  type: "static";
+}
+
+export interface CatalogListing extends PageEnvelope {
+  type?: "catalog";
+  hits?: readonly CatalogHit[];
+  nbHits?: number;
+  nbPages?: number;
+  search?: CatalogSearchQuery;
+  facets?: readonly CatalogFacet[];
+  navPills?: readonly CatalogNavPill[];
+  hideNavPills?: boolean;
+  searchOptions?: readonly { type?: string; data?: unknown }[];
+  quickFilters?: readonly unknown[];
+  midRollFilters?: readonly MidRollFilterInfo[];
+  /** Modules above the tiles, below them, and at the top of a row of them. */
+  cms?: CmsPage;
+  bottomCms?: CmsPage;
+  inlineCms?: Readonly<Record<string, readonly CmsSection[]>>;
+  /** Food: restaurants and dishes, in place of tiles. */
+  results?: readonly CmsSection[];
+  viewType?: string;
+  mpHits?: { position?: number };
+  breadcrumbs?: unknown;
+  meta?: unknown;
+  searchEngine?: string;
+}
+
+export interface ProductOffer {
+  offer_code?: string;
+  price?: number;
+  sale_price?: number | null;
+  estimated_delivery_date?: string;
+  flags?: readonly string[];
+}
+
+/** A product's page; the product feature reads more of it. */
+export interface ProductDetailData extends PageEnvelope {
+  type: "detail";
+  product?: {
+    product_title?: string;
+    brand?: string;
+    image_keys?: readonly string[];
+    variants?: readonly { offers?: readonly ProductOffer[] }[];
+    /** Text with mark-up. */
+    long_description?: string;
+    feature_bullets?: readonly string[];
+  };
+}
+
+/** The answer for a page of the shop: a page of modules, a listing or a product. */
+export type CatalogPageData =
+  | StaticPageData
+  | (CatalogListing & { type: "catalog" })
+  | ProductDetailData
+  | (PageEnvelope & { type?: never });

@@ -1,0 +1,75 @@
+import { memo } from "react";
+import type { NativeScrollEvent, NativeSyntheticEvent } from "react-native";
+import { View } from "react-native";
+import type { PageAnalytics } from "../../cms/CmsPage";
+import { I18n } from "../../i18n/I18n";
+import { EmptyView } from "../../kit/EmptyView";
+import { FlatList } from "../../kit/FlatList";
+import { ProductBox } from "../../kit/ProductBox";
+import { ScreenView } from "../../kit/ScreenView";
+import { Text } from "../../kit/Text";
+import { Marketplace } from "../../marketplace/Marketplace";
+import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
+import { SearchBarButton } from "../../search/SearchBarButton";
+import { StyleSheet } from "../../theme/StyleSheet";
+import { ThemeManager } from "../../theme/ThemeManager";
+import type { CatalogListing } from "../CatalogPageData";
+import { StoreNav } from "../StoreNav";
+import { useMoreHits } from "./useMoreHits";
+
+export interface PlainListingProps {
+  catalog: CatalogListing;
+  navigator: ScreenNavigator;
+  isHomeScreen?: boolean;
+  analytics?: PageAnalytics;
+  onStoreTabPress?: (path: string) => void;
+  onScroll?: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
+}
+
+/** Tiles, until the listing with its filters is there. */
+export const PlainListing = memo(function PlainListing(props: PlainListingProps) {
+  const { catalog, navigator, isHomeScreen = false, onStoreTabPress, onScroll } = props;
+  const { storeInfo, nbHits, canonical_url: canonicalUrl } = catalog;
+  const { hits, loadMore } = useMoreHits(catalog);
+  const columns = ThemeManager.metrics.productBoxNumPerRow();
+  return (
+    <ScreenView offsetHeader={isHomeScreen ? "none" : "header"}>
+      {!isHomeScreen && !Marketplace.isMoney() && (
+        <SearchBarButton navigator={navigator} style={styles.search} />
+      )}
+      <FlatList
+        data={hits}
+        offsetHeader="none"
+        numColumns={columns}
+        columnWrapperStyle={styles.row}
+        keyExtractor={(hit, index) => `${hit.offer_code ?? hit.sku}-${index}`}
+        onScroll={onScroll}
+        onEndReached={() => void loadMore()}
+        ListHeaderComponent={
+          <View>
+            <StoreNav storeInfo={storeInfo} onPressTab={onStoreTabPress} navigator={navigator} />
+            {nbHits ? (
+              <Text style={styles.count}>{I18n.t("plain_listing_count", { count: nbHits })}</Text>
+            ) : null}
+          </View>
+        }
+        ListEmptyComponent={<EmptyView type={EmptyView.TYPES.SEARCH} />}
+        renderItem={({ item, index }) => (
+          <ProductBox
+            item={item}
+            navigator={navigator}
+            storeCode={storeInfo?.storeCode}
+            analytics={props.analytics ?? catalog.analytics}
+            parentContext={{ canonicalUrl, plx: "page_catalog", productIndex: index }}
+          />
+        )}
+      />
+    </ScreenView>
+  );
+});
+
+const styles = StyleSheet.create({
+  search: { marginHorizontal: "$edgeSpacing", marginVertical: 8 },
+  count: { marginHorizontal: "$edgeSpacing", marginBottom: 8, fontSize: 13, color: "$steelColor" },
+  row: { justifyContent: "space-evenly", marginBottom: 20 },
+});

@@ -1,0 +1,1 @@
+export { PlainListing, type PlainListingProps } from "./PlainListing";

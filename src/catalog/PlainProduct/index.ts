@@ -1,0 +1,1 @@
+export { PlainProduct } from "./PlainProduct";

@@ -1,0 +1,57 @@
+import { ScrollView, View } from "react-native";
+import { platform } from "../../../platform";
+import { Image } from "../../kit/Image";
+import { Text } from "../../kit/Text";
+import { Touchable } from "../../kit/Touchable";
+import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
+import type { StoreInfo } from "../../navigation/storeInfo";
+import { styles } from "./styles";
+
+interface Props {
+  /** Pages that belong to no store have no header. */
+  storeInfo?: StoreInfo;
+  onPressTab?: (path: string) => void;
+  navigator: ScreenNavigator;
+}
+
+/** The header of a store's pages, and the way between them. */
+export function StoreNav({ storeInfo, onPressTab }: Props) {
+  if (!storeInfo?.settings) return null;
+  const { name, subtitle, bannerUrl, logoUrl, tabs = [] } = storeInfo.settings;
+  const { Gradient } = platform.views;
+  return (
+    <View style={styles.store}>
+      <View>
+        {bannerUrl ? <Image source={bannerUrl} resizeMode="cover" style={styles.banner} /> : null}
+        {bannerUrl ? <Gradient colors={["rgba(0,0,0,0)", "rgba(0,0,0,0.25)"]} style={styles.shade} /> : null}
+        {logoUrl ? (
+          <Image
+            source={logoUrl}
+            resizeMode="contain"
+            style={[styles.logo, bannerUrl ? styles.hanging : null]}
+          />
+        ) : null}
+      </View>
+      <View style={styles.texts}>
+        <Text accessibilityRole="header" style={styles.name}>
+          {name}
+        </Text>
+        {subtitle ? <Text style={styles.subtitle}>{subtitle}</Text> : null}
+      </View>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tabs}>
+        {tabs.map((tab) => (
+          <Touchable
+            key={tab.url}
+            accessibilityLabel={undefined}
+            accessibilityRole="tab"
+            accessibilityState={{ selected: Boolean(tab.isSelected) }}
+            onPress={() => onPressTab?.(tab.url)}
+            style={[styles.tab, tab.isSelected && styles.selectedTab]}
+          >
+            <Text style={[styles.tabText, tab.isSelected && styles.selectedTabText]}>{tab.name}</Text>
+          </Touchable>
+        ))}
+      </ScrollView>
+    </View>
+  );
+}

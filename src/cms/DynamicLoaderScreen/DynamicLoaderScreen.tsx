@@ -1,0 +1,129 @@
+import { useCallback, useEffect, useState } from "react";
+import { View } from "react-native";
+import type { CatalogPageData } from "../../catalog/CatalogPageData";
+import { PlainListing } from "../../catalog/PlainListing";
+import { PlainProduct } from "../../catalog/PlainProduct";
+import { FeedbackView } from "../../kit/FeedbackView";
+import { HomeScreenSkeletonLoader } from "../../kit/HomeScreenSkeletonLoader";
+import type { ParentContext } from "../../kit/ProductBox/ParentContext";
+import { ProgressLoader } from "../../kit/ProgressLoader";
+import { EventEmitter } from "../../links/EventEmitter";
+import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
+import { TabBarItemIndex } from "../../navigation/TabBarItemIndex";
+import { ExperienceSwitcher } from "../../switcher/ExperienceSwitcher";
+import { StyleSheet } from "../../theme/StyleSheet";
+import { ThemeManager } from "../../theme/ThemeManager";
+import type { CmsSection, PageAnalytics } from "../CmsPage";
+import { StaticPage } from "../StaticPage";
+import { useHomeSwitcher } from "./useHomeSwitcher";
+import { type PageRequest, usePage } from "./usePage";
+import { useStoreHeader } from "./useStoreHeader";
+
+export interface DynamicLoaderScreenProps extends ScreenProps, PageRequest {
+  isExpandableSwitcher?: boolean;
+  shouldRenderExperienceSwitch?: boolean;
+  /** Sections ahead of a static page's own. */
+  extraCmsData?: readonly CmsSection[];
+  isCategoriesScreen?: boolean;
+  offerCode?: string;
+  recommendationToken?: string;
+  parentContext?: ParentContext;
+  /** For the listing: the typed text, the query, and the food marketplace's tracking context. */
+  userInput?: string;
+  searchQuery?: string;
+  context?: Record<string, unknown>;
+  analytics?: PageAnalytics;
+  /** The picture that was searched for. */
+  asset?: object;
+}
+
+/** Whatever stands behind a path of the catalog: a page of modules, a listing or a product. */
+export const DynamicLoaderScreen: ScreenComponent = (props: DynamicLoaderScreenProps) => {
+  const { navigator, screenTabIndex, isHomeScreen = false, isExpandableSwitcher = false } = props;
+  const applyStore = useStoreHeader(navigator, screenTabIndex);
+  const { data, screenState, screenId, refreshing, load, openPath } = usePage(props, applyStore);
+  const switcher = useHomeSwitcher(isHomeScreen && isExpandableSwitcher);
+  const [isActiveScreen, setActiveScreen] = useState(true);
+
+  useEffect(() => {
+    const subscriptions = [
+      navigator.onAppear(() => setActiveScreen(true)),
+      navigator.onDisappear(() => setActiveScreen(false)),
+      EventEmitter.onCatalogReload(() => void load()),
+    ];
+    return () => {
+      for (const subscription of subscriptions) subscription.remove();
+    };
+  }, [navigator, load]);
+
+  const refresh = useCallback(() => void load("refresh"), [load]);
+
+  const renderContent = (answer: CatalogPageData) => {
+    const shared = { navigator, onStoreTabPress: openPath };
+    const onScroll = isHomeScreen ? switcher.onScroll : undefined;
+    switch (answer.type) {
+      case "static":
+        return (
+          <StaticPage
+            {...shared}
+            content={answer}
+            isActiveScreen={isActiveScreen}
+            extraCmsData={props.extraCmsData}
+            isHomeScreen={isHomeScreen}
+            isCategoriesScreen={props.isCategoriesScreen}
+            refreshing={refreshing}
+            onRefresh={refresh}
+            onScroll={onScroll}
+          />
+        );
+      case "catalog":
+        return (
+          <PlainListing
+            {...shared}
+            catalog={answer}
+            isHomeScreen={isHomeScreen}
+            analytics={props.analytics}
+            onScroll={onScroll}
+          />
+        );
+      case "detail":
+        return <PlainProduct {...shared} content={answer} offerCode={props.offerCode} />;
+      default:
+        return null;
+    }
+  };
+
+  return (
+    <View style={styles.screen}>
+      {isHomeScreen && (
+        <ExperienceSwitcher
+          isHomeScreen
+          tab={TabBarItemIndex.HOME}
+          navigator={navigator}
+          animatedSearchConfig={data.searchPlaceholderConfig}
+          expandedSwitcher={switcher.expandedSwitcher}
+          isSwitcherBottomBarHidden={switcher.isSwitcherBottomBarHidden}
+          isActiveScreen={isActiveScreen}
+          style={{ marginTop: ThemeManager.metrics.homeSwitcherTopOffset(true) }}
+        />
+      )}
+      <FeedbackView
+        state={screenState}
+        errorView={{ buttonAction: () => void load("load", true) }}
+        renderLoader={() => (isHomeScreen ? <HomeScreenSkeletonLoader /> : <ProgressLoader />)}
+        offsetHeader={isHomeScreen ? "none" : "header"}
+      >
+        {() => (
+          <View key={screenId} style={styles.screen}>
+            {renderContent(data)}
+          </View>
+        )}
+      </FeedbackView>
+    </View>
+  );
+};
+
+DynamicLoaderScreen.options = (_, context) =>
+  context.isGrocery() ? { topBar: { visible: false, drawBehind: true, height: 0 }, animations: {} } : {};
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: "$whiteColor" } });

@@ -1,0 +1,5 @@
+export {
+  DynamicLoaderScreen,
+  DynamicLoaderScreen as default,
+  type DynamicLoaderScreenProps,
+} from "./DynamicLoaderScreen";

@@ -1,0 +1,136 @@
+import type { AxiosError, AxiosResponse } from "axios";
+import { useCallback, useEffect, useRef, useState } from "react";
+import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
+import type { CatalogPageData } from "../../catalog/CatalogPageData";
+import { CatalogService } from "../../catalog/CatalogService";
+import { Marketplace } from "../../marketplace/Marketplace";
+import { ScreenState } from "../../store/states";
+
+export interface PageRequest {
+  /** The catalog path, with its query. */
+  unstructured?: string;
+  /** An answer already at hand. */
+  data?: CatalogPageData;
+  isHomeScreen?: boolean;
+  isImageSearch?: boolean;
+  imageId?: string;
+  imageBox?: readonly number[];
+}
+
+interface Page {
+  data: CatalogPageData;
+  screenState: ScreenState;
+  refreshing: boolean;
+  /** A new value mounts the content afresh. */
+  screenId: number;
+}
+
+type Way = "load" | "refresh" | "reload";
+
+const isFilled = (data?: CatalogPageData) => data !== undefined && Object.keys(data).length > 0;
+
+function reportFailure(error: unknown): void {
+  const { config, message } = error as Partial<AxiosError>;
+  AnalyticsZAT.track("dynamic_api_failed", { api: config?.url, msg: message });
+}
+
+/** Loads the page behind a path. `onApplied` gets each answer that is shown. */
+export function usePage(request: PageRequest, onApplied: (data: CatalogPageData) => void) {
+  const [page, setPage] = useState<Page>({
+    data: request.data ?? {},
+    screenState: isFilled(request.data) ? ScreenState.SUCCESS : ScreenState.DEFAULT,
+    refreshing: false,
+    screenId: 1,
+  });
+  const url = useRef(request.unstructured ?? "/");
+  const latest = useRef({ request, onApplied });
+  latest.current = { request, onApplied };
+  const isMounted = useRef(false);
+  /** The fetch whose answers still count: what the customer no longer waits for is dropped. */
+  const current = useRef<object>(undefined);
+
+  const load = useCallback(async (way: Way = "load", isFullOnly = false): Promise<void> => {
+    const ask = (isLight: boolean): Promise<AxiosResponse<CatalogPageData>> => {
+      const { isImageSearch, imageId, imageBox } = latest.current.request;
+      return CatalogService.getDynamicLoaderData(url.current, isImageSearch, imageId, imageBox, isLight);
+    };
+
+    const fail = (error: unknown) => {
+      reportFailure(error);
+      if (!isMounted.current) return;
+      setPage((shown) => ({ ...shown, screenState: ScreenState.ERROR, refreshing: false }));
+    };
+
+    const fetchPage = async (turn: object): Promise<void> => {
+      current.current = turn;
+      const isCurrent = () => current.current === turn;
+      let isComplete = false;
+
+      const apply = ({ data }: AxiosResponse<CatalogPageData>, isInPlace = false) => {
+        if (!data) throw new Error("The page has no content");
+        if (!isCurrent() || !isMounted.current || isComplete) return;
+        isComplete = data.isCompleteResponse === true;
+        setPage(({ screenId }) => ({
+          data,
+          screenState: ScreenState.SUCCESS,
+          refreshing: false,
+          screenId: isInPlace ? screenId : screenId + 1,
+        }));
+        latest.current.onApplied(data);
+      };
+
+      if (!Marketplace.isFood() || !latest.current.request.isHomeScreen || isFullOnly) {
+        apply(await ask(false));
+        return;
+      }
+      const light = ask(true);
+      ask(false)
+        .then((answer) => apply(answer, true))
+        .catch((error) => {
+          if (isCurrent()) fail(error);
+        });
+      try {
+        apply(await light);
+      } catch (error) {
+        // The whole page is already there.
+        if (!isComplete) throw error;
+      }
+    };
+
+    setPage((shown) =>
+      way === "refresh"
+        ? { ...shown, refreshing: true }
+        : { ...shown, screenState: way === "reload" ? ScreenState.RELOADING : ScreenState.LOADING },
+    );
+    const [first, second] = [{}, {}];
+    try {
+      await fetchPage(first);
+    } catch {
+      if (current.current !== first) return;
+      try {
+        await fetchPage(second);
+      } catch (error) {
+        if (current.current === second) fail(error);
+      }
+    }
+  }, []);
+
+  useEffect(() => {
+    isMounted.current = true;
+    if (!isFilled(latest.current.request.data)) void load();
+    return () => {
+      isMounted.current = false;
+    };
+  }, [load]);
+
+  const openPath = useCallback(
+    (path: string) => {
+      if (path === url.current) return;
+      url.current = path;
+      void load("reload");
+    },
+    [load],
+  );
+
+  return { ...page, load, openPath };
+}

@@ -1,0 +1,81 @@
+import { useEffect, useRef, useState } from "react";
+import { View } from "react-native";
+import { platform } from "../../../platform";
+import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
+import { Marketplace } from "../../marketplace/Marketplace";
+import { type DynamicTabInfo, getDynamicTabInfo } from "../../navigation/getDynamicTabInfo";
+import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
+import { TabBarItemIndex } from "../../navigation/TabBarItemIndex";
+import { useAppSelector } from "../../store/AppHooks";
+import { ThemeManager } from "../../theme/ThemeManager";
+import { DynamicLoaderScreen } from "../DynamicLoaderScreen";
+
+interface Props extends ScreenProps {
+  /** In place of the settings' own. */
+  dynamicTab?: DynamicTabInfo;
+  /** The instant marketplace has two such tabs. */
+  isSecondary?: boolean;
+}
+
+/** The tab's icons, which each marketplace draws in its own way. */
+function getIcons(icon?: string) {
+  const { icons } = ThemeManager;
+  const [normal, selected] = Marketplace.isFood()
+    ? [icons.foodDynamicTab, icons.foodDynamicTabSelected]
+    : Marketplace.isInstant()
+      ? [icons.instantDynamicTab, icons.instantDynamicTabSelected]
+      : Marketplace.isZarn()
+        ? [icons.dynamicTab, icons.dynamicTabSelected]
+        : [icons.dailyDynamicTab, icons.dailyDynamicTabSelected];
+  return { icon: normal(icon), selectedIcon: selected(icon) };
+}
+
+/** The tab whose title, icon and page the server chooses. Its page loads when it is first opened. */
+export const DynamicTabScreen: ScreenComponent = (props: Props) => {
+  const { navigator, screenTabIndex, componentId, isSecondary } = props;
+  const chosen = useAppSelector(({ settings }) =>
+    isSecondary ? settings.secondaryDynamicTab : settings.dynamicTab,
+  );
+  const { title, icon, link_url } = getDynamicTabInfo(props.dynamicTab ?? chosen, isSecondary);
+  const [hasAppeared, setHasAppeared] = useState(false);
+  const path = useRef(link_url);
+  path.current = link_url;
+
+  useEffect(() => {
+    const subscription = navigator.onAppear(() => {
+      setHasAppeared(true);
+      AnalyticsZAT.trackPage("dynamic", { curl: path.current });
+    });
+    return () => subscription.remove();
+  }, [navigator]);
+
+  const button = useRef({ title, icon });
+  useEffect(() => {
+    if (button.current.title === title && button.current.icon === icon) return;
+    button.current = { title, icon };
+    platform.navigation.mergeOptions(componentId, { bottomTab: { text: title, ...getIcons(icon) } });
+  }, [title, icon, componentId]);
+
+  if (!hasAppeared) return <View />;
+  return (
+    <DynamicLoaderScreen
+      key={link_url}
+      componentId={componentId}
+      unstructured={link_url}
+      navigator={navigator}
+      screenTabIndex={screenTabIndex}
+    />
+  );
+};
+
+DynamicTabScreen.options = (_, context) => ({
+  topBar: {
+    title: {
+      component: {
+        name: Marketplace.getExperienceSwitcherCompNameFromContext(context),
+        alignment: "center",
+        passProps: { tab: TabBarItemIndex.DYNAMIC },
+      },
+    },
+  },
+});

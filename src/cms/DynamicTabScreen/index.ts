@@ -1,0 +1,1 @@
+export { DynamicTabScreen, DynamicTabScreen as default } from "./DynamicTabScreen";

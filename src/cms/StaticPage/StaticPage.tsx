@@ -1,0 +1,156 @@
+import { memo, useEffect, useMemo, useRef } from "react";
+import { Animated, type NativeScrollEvent, type NativeSyntheticEvent } from "react-native";
+import { Recommendation } from "../../analytics/Recommendation";
+import type { StaticPageData } from "../../catalog/CatalogPageData";
+import { StoreNav } from "../../catalog/StoreNav";
+import { CompoundFlatList, type CompoundFlatListHandle, section } from "../../kit/CompoundFlatList";
+import { ScreenView } from "../../kit/ScreenView";
+import { ViewableItemsHandler, type ViewableRow } from "../../kit/ViewableItemsHandler";
+import { EventEmitter } from "../../links/EventEmitter";
+import { Marketplace } from "../../marketplace/Marketplace";
+import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
+import { StyleSheet } from "../../theme/StyleSheet";
+import type { CmsModuleItem, CmsSection } from "../CmsPage";
+import { Module } from "../Module";
+import { StaticPageUtil } from "../StaticPageUtil";
+import { PageSearch } from "./PageSearch";
+import { usePageView } from "./usePageView";
+
+export interface StaticPageProps {
+  content: StaticPageData;
+  /** Sections ahead of the page's own. */
+  extraCmsData?: readonly CmsSection[];
+  navigator: ScreenNavigator;
+  isActiveScreen?: boolean;
+  isHomeScreen?: boolean;
+  isCategoriesScreen?: boolean;
+  refreshing?: boolean;
+  onRefresh?: () => void;
+  onStoreTabPress?: (path: string) => void;
+  onScroll?: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
+}
+
+const FADE = 300;
+const none: readonly CmsSection[] = [];
+
+function useFade(isFading: boolean): Animated.Value {
+  const fadeAnim = useRef(new Animated.Value(isFading ? 0 : 1)).current;
+  useEffect(() => {
+    const fade = Animated.timing(fadeAnim, { toValue: 1, duration: FADE, useNativeDriver: true });
+    fade.start();
+    return () => fade.stop();
+  }, [fadeAnim]);
+  return fadeAnim;
+}
+
+/** Tells the rows when they are seen. Each row has the same reference at every drawing. */
+function useVisibility() {
+  const visibility = useMemo(() => {
+    const handler = new ViewableItemsHandler();
+    const references = new Map<number, (row: ViewableRow | null) => void>();
+    const referenceOf = (index: number) => {
+      const reference =
+        references.get(index) ??
+        ((row: ViewableRow | null) => {
+          handler.itemsRefs[index] = row;
+        });
+      references.set(index, reference);
+      return reference;
+    };
+    return { handler, referenceOf };
+  }, []);
+  useEffect(() => () => visibility.handler.clearViewableItemHandler(), [visibility]);
+  return visibility;
+}
+
+/** A page of modules, as the server describes it. */
+export const StaticPage = memo(function StaticPage(props: StaticPageProps) {
+  const { content, extraCmsData = none, navigator, isActiveScreen, isHomeScreen = false } = props;
+  const { refreshing, onRefresh, onStoreTabPress, onScroll } = props;
+  const { canonical_url: canonicalUrl, storeInfo, analytics } = content;
+  const list = useRef<CompoundFlatListHandle>(null);
+  const pageOffsetYAnimated = useRef(new Animated.Value(0)).current;
+  const fadeAnim = useFade(Marketplace.isZarn() && isHomeScreen);
+  const { handler, referenceOf } = useVisibility();
+  usePageView(navigator, content);
+
+  useEffect(() => {
+    const subscription = EventEmitter.onScrollToTop(() => {
+      if (navigator.screenIsCurrentlyVisible()) {
+        list.current?.flatListRef?.scrollToOffset({ offset: 0, animated: true });
+      }
+    });
+    return () => subscription.remove();
+  }, [navigator]);
+
+  const sections = useMemo(() => [...extraCmsData, ...(content.data ?? [])], [extraCmsData, content.data]);
+  const compoundData = useMemo(() => {
+    const place = isHomeScreen ? "page_home" : Recommendation.EVENTS.PAGE_STATIC;
+    const parentContext = { canonicalUrl, pageName: place, plx: place };
+    return [
+      section({
+        renderItem: () => (
+          <StoreNav storeInfo={storeInfo} onPressTab={onStoreTabPress} navigator={navigator} />
+        ),
+      }),
+      section<CmsModuleItem>({
+        data: StaticPageUtil.getFlatModules(sections),
+        renderItem: (item, index, indexInSection) => (
+          <Module
+            ref={referenceOf(index)}
+            item={item}
+            index={indexInSection}
+            navigator={navigator}
+            canonicalUrl={canonicalUrl}
+            isActiveScreen={isActiveScreen}
+            isHomeScreen={isHomeScreen}
+            storeCode={storeInfo?.storeCode}
+            analytics={analytics}
+            parentContext={parentContext}
+          />
+        ),
+      }),
+    ];
+  }, [
+    sections,
+    canonicalUrl,
+    storeInfo,
+    analytics,
+    navigator,
+    isActiveScreen,
+    isHomeScreen,
+    onStoreTabPress,
+    referenceOf,
+  ]);
+
+  return (
+    <Animated.View style={[styles.page, { opacity: fadeAnim }]}>
+      <ScreenView offsetHeader={isHomeScreen ? "none" : "header"}>
+        <PageSearch
+          navigator={navigator}
+          storeInfo={storeInfo}
+          isHomeScreen={isHomeScreen}
+          isCategoriesScreen={Boolean(props.isCategoriesScreen)}
+          pageOffsetYAnimated={pageOffsetYAnimated}
+        />
+        <CompoundFlatList
+          key={sections.length}
+          ref={list}
+          compoundData={compoundData}
+          keyExtractor={(_item, index) => String(index)}
+          disableVirtualization
+          viewabilityConfigCallbackPairs={handler.viewabilityConfigCallbackPairs}
+          refreshing={refreshing}
+          onRefresh={onRefresh}
+          offsetHeader="none"
+          onScroll={(event) => {
+            onScroll?.(event);
+            pageOffsetYAnimated.setValue(event.nativeEvent.contentOffset.y);
+          }}
+        />
+      </ScreenView>
+    </Animated.View>
+  );
+});
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -1,0 +1,1 @@
+export { DailyUpdateRequiredView } from "./DailyUpdateRequiredView";

@@ -1,0 +1,113 @@
+import { useEffect, useMemo, useRef } from "react";
+import { View } from "react-native";
+import { useStore } from "react-redux";
+import { FoodHomeOverlaysQueue } from "../../../marketplaces/food/FoodHomeOverlaysQueue";
+import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
+import { NavigationUtil } from "../../analytics/NavigationUtil";
+import { DynamicLoaderScreen } from "../../cms/DynamicLoaderScreen";
+import { StaticPageUtil } from "../../cms/StaticPageUtil";
+import { DailyUpdateRequiredView } from "../../daily/DailyUpdateRequiredView";
+import { EmptyView } from "../../kit/EmptyView";
+import { Loader } from "../../kit/Loader";
+import { ExperienceUtil } from "../../marketplace/ExperienceUtil";
+import { Marketplace } from "../../marketplace/Marketplace";
+import { BottomTabsCartIndicator } from "../../navigation/BottomTabsCartIndicator";
+import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
+import { useAppSelector } from "../../store/AppHooks";
+import type { AppState } from "../../store/AppState";
+import { ScreenState } from "../../store/states";
+import { ExperienceSwitcher } from "../../switcher/ExperienceSwitcher";
+import { StyleSheet } from "../../theme/StyleSheet";
+import { ThemeManager } from "../../theme/ThemeManager";
+import { startUp } from "../startUp";
+import { useDeferredLink } from "../useDeferredLink";
+import { useForeground } from "../useForeground";
+import { useHomeCart } from "../useHomeCart";
+import { watchGameTab } from "../watchGameTab";
+
+interface Props extends ScreenProps {
+  /** The customer has just chosen this marketplace: no invitation into another one now. */
+  skipHeaderNudge?: boolean;
+}
+
+/** The first tab of the main shop, of food and of daily. */
+export const HomeScreen: ScreenComponent = (props: Props) => {
+  const { navigator, screenTabIndex, componentId, skipHeaderNudge } = props;
+  const store = useStore<AppState>();
+  const home = useMemo(() => ({ navigator, store }), [navigator, store]);
+  const skipNudge = useRef(skipHeaderNudge);
+  const cart = useHomeCart(store);
+  useDeferredLink(useForeground(home));
+
+  useEffect(() => {
+    startUp(home, skipNudge.current);
+    const subscriptions = [
+      home.navigator.onAppear(() => {
+        if (Marketplace.isZarn()) AnalyticsZAT.trackPage("home", { curl: "/" });
+      }),
+      NavigationUtil.registerModalListeners(),
+      watchGameTab(home),
+    ];
+    return () => {
+      for (const subscription of subscriptions) subscription.remove();
+      FoodHomeOverlaysQueue.flush();
+    };
+  }, [home]);
+
+  const isExpandable = useAppSelector(({ whoami }) =>
+    ExperienceUtil.isCurrentExperienceExpandable(whoami.data),
+  );
+  const isUpdateRequired = useAppSelector(({ settings }) => settings.updateRequired);
+  const cartCms = useAppSelector((state) => state.cart.cms);
+  const extraCmsData = useMemo(
+    () => (cartCms?.data ?? []).filter(({ position }) => position === StaticPageUtil.cmsPosition.PAGE_HOME),
+    [cartCms],
+  );
+
+  if (Marketplace.isDaily() || Marketplace.isGrocery()) {
+    if (isUpdateRequired) return <DailyUpdateRequiredView isExpandableSwitcher={isExpandable} />;
+    if (cart.screenState === ScreenState.DEFAULT) return <View />;
+    if (cart.screenState !== ScreenState.SUCCESS) {
+      return (
+        <View style={styles.screen}>
+          <ExperienceSwitcher
+            isHomeScreen
+            navigator={navigator}
+            expandedSwitcher={isExpandable}
+            style={{ marginTop: ThemeManager.metrics.homeSwitcherTopOffset(true) }}
+          />
+          {cart.screenState === ScreenState.LOADING ? (
+            <Loader style={styles.loader} />
+          ) : (
+            <EmptyView message={cart.message} buttonAction={cart.load} />
+          )}
+        </View>
+      );
+    }
+  }
+  return (
+    <View style={styles.screen}>
+      <BottomTabsCartIndicator />
+      <DynamicLoaderScreen
+        isHomeScreen
+        unstructured="/"
+        componentId={componentId}
+        navigator={navigator}
+        screenTabIndex={screenTabIndex}
+        extraCmsData={extraCmsData}
+        shouldRenderExperienceSwitch
+        isExpandableSwitcher={isExpandable}
+      />
+    </View>
+  );
+};
+
+HomeScreen.options = () => ({
+  topBar: { visible: false, height: 0 },
+  statusBar: { style: "dark", drawBehind: true, backgroundColor: "transparent" },
+});
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: "$whiteColor" },
+  loader: { flex: 1 },
+});

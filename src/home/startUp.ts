@@ -1,0 +1,85 @@
+import { FoodHomeOverlaysQueue } from "../../marketplaces/food/FoodHomeOverlaysQueue";
+import { FoodZendeskChat } from "../../marketplaces/food/FoodZendeskChat";
+import { FoodFavoritesActions } from "../../marketplaces/food/foodFavorites";
+import { CustomerActions } from "../account/customer";
+import { LocationProviderV2 } from "../address/LocationProviderV2";
+import { AnalyticsZAT } from "../analytics/AnalyticsZAT";
+import { PurchasedProductsActions } from "../catalog/purchasedProducts";
+import { ImageCache } from "../device/ImageCache";
+import { StoreRating } from "../device/StoreRating";
+import { SmartAssistActions } from "../help/smartAssist";
+import { ProductBoxHelper } from "../kit/ProductBox";
+import { ExperienceUtil } from "../marketplace/ExperienceUtil";
+import { Marketplace } from "../marketplace/Marketplace";
+import { BackInStockSubscriptionActions } from "../product/backInStockSubscription";
+import { SearchActions } from "../search/search";
+import { CustomerState } from "../store/states";
+import { HeaderNudgesUtil } from "../switcher/HeaderNudgesUtil";
+import { WishlistActions } from "../wishlist/wishlist";
+import type { HomeContext } from "./HomeContext";
+import { remindOfReviews } from "./remindOfReviews";
+
+const UNTIL_NUDGE = 500;
+const UNTIL_FOOD_OVERLAYS = 200;
+
+/** What customers see of their account, at the start and whenever they come back. */
+export function loadAccountBlocks({ store }: HomeContext): void {
+  store.dispatch(CustomerActions.getCustomerLoyalty());
+  store.dispatch(CustomerActions.getAccountBanners());
+  store.dispatch(SmartAssistActions.getHelpEntryPoints());
+}
+
+/** Invites the customer into another marketplace, unless another screen is in front by then. */
+export function presentNudge({ navigator, store }: HomeContext): void {
+  const whoami = store.getState().whoami.data;
+  setTimeout(() => {
+    if (navigator.screenIsCurrentlyVisible()) HeaderNudgesUtil.present(whoami);
+  }, UNTIL_NUDGE);
+}
+
+/** After a long absence the customer starts again in the default marketplace. */
+export function leaveIdleMarketplace({ store }: HomeContext): void {
+  void Marketplace.switchToDefaultMarketPlace(store.getState().whoami.data);
+}
+
+function trackAbTests({ store }: HomeContext): void {
+  const tests = ExperienceUtil.getAbTestData(store.getState().whoami.data);
+  if (Object.keys(tests).length > 0) AnalyticsZAT.track("whoami_ab_config", { abc: tests });
+}
+
+function startMainShop({ navigator, store }: HomeContext): void {
+  void ProductBoxHelper.clearFlyoutSession();
+  if (store.getState().customer.status !== CustomerState.SIGNED_IN) return;
+  store.dispatch(WishlistActions.getWishlists());
+  store.dispatch(BackInStockSubscriptionActions.getSubscribedSkuList());
+  store.dispatch(PurchasedProductsActions.getPurchasedProductsForLastYear());
+  void remindOfReviews(navigator);
+}
+
+function startFood({ navigator, store }: HomeContext): void {
+  const { whoami, settings } = store.getState();
+  FoodHomeOverlaysQueue.enqueue(HeaderNudgesUtil.present, HeaderNudgesUtil, [
+    whoami.data,
+    FoodHomeOverlaysQueue.runNext,
+  ]);
+  FoodZendeskChat.init();
+  store.dispatch(SearchActions.getPresearchCMSFood());
+  setTimeout(FoodHomeOverlaysQueue.start, UNTIL_FOOD_OVERLAYS);
+  const errorStatus = LocationProviderV2.lastErrorState;
+  if (errorStatus && !settings.abTests.gps_popup?.config?.gps_popup_disabled) {
+    void navigator.showOverlay({ screen: "zarn.FoodLocationDisabledScreen", passProps: { errorStatus } });
+  }
+}
+
+/** What the app does once its home is there. */
+export function startUp(home: HomeContext, skipHeaderNudge = false): void {
+  if (!skipHeaderNudge && !Marketplace.isFood()) presentNudge(home);
+  loadAccountBlocks(home);
+  StoreRating.initAndroid();
+  trackAbTests(home);
+  if (Marketplace.isZarn()) startMainShop(home);
+  home.store.dispatch(FoodFavoritesActions.getFavoritesCodes());
+  if (Marketplace.isFood()) startFood(home);
+  leaveIdleMarketplace(home);
+  void ImageCache.preloadExperienceSwitcherImages();
+}

@@ -1,0 +1,38 @@
+import { useCallback, useEffect, useState } from "react";
+import { Analytics } from "../analytics/Analytics";
+import { CartActions } from "../cart/cart";
+import { GroceryCartActions } from "../daily/groceryCart";
+import { Marketplace } from "../marketplace/Marketplace";
+import type { AppStore } from "../store/appStore";
+import { ScreenState } from "../store/states";
+
+/** Loads the cart with the home; the daily marketplaces show their page only once it is there. */
+export function useHomeCart(store: AppStore) {
+  const [screenState, setScreenState] = useState<ScreenState>(ScreenState.DEFAULT);
+  const [message, setMessage] = useState("");
+
+  const load = useCallback(() => {
+    setScreenState(ScreenState.LOADING);
+    if (Marketplace.isGrocery()) {
+      const onDone = (isLoaded?: true) => setScreenState(isLoaded ? ScreenState.SUCCESS : ScreenState.ERROR);
+      store.dispatch(GroceryCartActions.getCartData(false, undefined, onDone));
+      return;
+    }
+    const onSuccess = () => {
+      setScreenState(ScreenState.SUCCESS);
+      if (!Marketplace.isDaily()) return;
+      Analytics.userProperties({ dailyExperience: store.getState().cart.dailyExperience ?? "" });
+    };
+    const onFailure = (text: string) => {
+      setScreenState(ScreenState.ERROR);
+      setMessage(text);
+    };
+    store.dispatch(CartActions.getCartData(false, false, onSuccess, onFailure));
+  }, [store]);
+
+  useEffect(() => {
+    if (Marketplace.isZarn() || Marketplace.isDaily() || Marketplace.isGrocery()) load();
+  }, [load]);
+
+  return { screenState, message, load };
+}
