@@ -105,9 +105,9 @@ export function foodHome(asker: Asker, isLight: boolean): StaticPage {
   return page("/", isLight ? [first] : [first, ...rest], {
     isCompleteResponse: !isLight,
     searchPlaceholderConfig: searchPlaceholders(asker, [
-      ["Search for shawarma", "ابحث عن شاورما"],
-      ["Search for sushi", "ابحث عن سوشي"],
-      ["Search for kunafa", "ابحث عن كنافة"],
+      ["shawarma", "شاورما"],
+      ["sushi", "سوشي"],
+      ["kunafa", "كنافة"],
     ]),
   });
 }

@@ -87,9 +87,9 @@ export function dailyHome(asker: Asker): StaticPage {
     ],
     {
       searchPlaceholderConfig: searchPlaceholders(asker, [
-        ["Search for mangoes", "ابحث عن مانجو"],
-        ["Search for fresh bread", "ابحث عن خبز طازج"],
-        ["Search for laban", "ابحث عن لبن"],
+        ["mangoes", "مانجو"],
+        ["fresh bread", "خبز طازج"],
+        ["laban", "لبن"],
       ]),
     },
   );
@@ -160,8 +160,8 @@ export function instantHome(asker: Asker): StaticPage {
     ],
     {
       searchPlaceholderConfig: searchPlaceholders(asker, [
-        ["Search for snacks", "ابحث عن مسليات"],
-        ["Search for batteries", "ابحث عن بطاريات"],
+        ["snacks", "مسليات"],
+        ["batteries", "بطاريات"],
       ]),
     },
   );

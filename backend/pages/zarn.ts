@@ -184,10 +184,10 @@ export function home(asker: Asker): StaticPage {
     canonical_url: "/",
     analytics: { ed: { page: "home" }, td: "home" },
     searchPlaceholderConfig: searchPlaceholders(asker, [
-      ["Search for headphones", "ابحث عن سماعات"],
-      ["Search for a new dress", "ابحث عن فستان جديد"],
-      ["Search for oud", "ابحث عن عود"],
-      ["Search for toys", "ابحث عن ألعاب"],
+      ["headphones", "سماعات"],
+      ["new dress", "فستان جديد"],
+      ["oud", "عود"],
+      ["toys", "ألعاب"],
     ]),
     data,
   };

@@ -1,0 +1,208 @@
+import { act, render, screen } from "@testing-library/react";
+import { Text } from "react-native";
+import { Provider } from "react-redux";
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { providePlatform } from "../../../platform";
+import { fakeNavigator } from "../../../shell/testing/fakeNavigator";
+import { type FakePlatform, fakePlatform } from "../../../shell/testing/fakes";
+import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
+import { configureStore } from "../../app/configureStore";
+import { CatalogService } from "../../catalog/CatalogService";
+import { EventEmitter } from "../../links/EventEmitter";
+import { Marketplace } from "../../marketplace/Marketplace";
+import { StoresUtil } from "../../navigation/StoresUtil";
+import { appStore } from "../../store/appStore";
+import { registerModules } from "../moduleTable";
+import { DynamicLoaderScreen, type DynamicLoaderScreenProps } from ".";
+
+registerModules({ textLinks: ({ item }) => <Text>{item.widgetCode}</Text> });
+
+const fetchPage = vi.spyOn(CatalogService, "getDynamicLoaderData");
+const track = vi.spyOn(AnalyticsZAT, "track").mockImplementation(() => undefined);
+const failures = () => track.mock.calls.filter(([name]) => name === "dynamic_api_failed");
+
+interface Answer {
+  path: string;
+  isLight: boolean;
+  succeed(widgetCode: string, more?: object): Promise<void>;
+  fail(): Promise<void>;
+}
+let asked: Answer[] = [];
+let phone: FakePlatform;
+let navigator = fakeNavigator();
+
+const page = (widgetCode: string, more: object = {}) => ({
+  type: "static" as const,
+  data: [{ modules: [{ type: "textLinks", widgetCode }] }],
+  ...more,
+});
+
+beforeEach(() => {
+  phone = fakePlatform();
+  providePlatform(phone);
+  appStore.set(configureStore());
+  navigator = fakeNavigator();
+  asked = [];
+  track.mockClear();
+  fetchPage.mockReset().mockImplementation(
+    (path, _isImage, _imageId, _box, isLight = false) =>
+      new Promise((resolve, reject) => {
+        asked.push({
+          path,
+          isLight,
+          succeed: (widgetCode, more) =>
+            act(async () =>
+              resolve({ data: page(widgetCode, more) } as Awaited<ReturnType<typeof fetchPage>>),
+            ),
+          fail: () =>
+            act(async () => reject(Object.assign(new Error("Down"), { config: { url: `/api${path}` } }))),
+        });
+      }),
+  );
+});
+afterEach(() => {
+  vi.useRealTimers();
+  Marketplace._selectedMarketplace = "zarn";
+});
+
+function open(props: Partial<DynamicLoaderScreenProps> = {}) {
+  const store = appStore.get();
+  if (!store) throw new Error("No store");
+  return render(
+    <Provider store={store}>
+      <DynamicLoaderScreen
+        componentId="screen"
+        navigator={navigator}
+        screenTabIndex={1}
+        unstructured="/a"
+        {...props}
+      />
+    </Provider>,
+  );
+}
+const at = (index: number): Answer => {
+  const answer = asked[index];
+  if (!answer) throw new Error(`Request ${index} was not sent`);
+  return answer;
+};
+const shows = (text: string) => expect(screen.queryByText(text)).toBeTruthy();
+const retry = () => act(async () => screen.getByRole("button", { name: /retry|again|action/i }).click());
+
+test("a failed page is asked for once more, silently", async () => {
+  open();
+  await at(0).fail();
+  expect(failures()).toEqual([]);
+  await at(1).succeed("Hello");
+  shows("Hello");
+  expect(failures()).toEqual([]);
+});
+
+test("a second failure is shown and reported; the button tries again", async () => {
+  open();
+  await at(0).fail();
+  await at(1).fail();
+  expect(asked).toHaveLength(2);
+  expect(failures()).toEqual([["dynamic_api_failed", { api: "/api/a", msg: "Down" }]]);
+  await retry();
+  await at(2).succeed("Hello");
+  shows("Hello");
+});
+
+test("an answer at hand is shown without a request, until the catalog reloads", async () => {
+  open({ data: page("Given") });
+  shows("Given");
+  expect(asked).toHaveLength(0);
+  await act(async () => EventEmitter.catalogReload());
+  expect(at(0).path).toBe("/a");
+});
+
+const store = (storeCode: string) => ({
+  storeInfo: {
+    storeCode,
+    settings: {
+      name: storeCode,
+      color: "#eee",
+      tabs: [
+        { name: "Tab A", url: "/a" },
+        { name: "Tab B", url: "/b" },
+        { name: "Tab C", url: "/c" },
+      ],
+    },
+  },
+});
+const pressTab = (name: string) => act(async () => screen.getByRole("tab", { name }).click());
+
+test("the page of a store tab that the customer has left again never shows", async () => {
+  open();
+  await at(0).succeed("Page A", store("S"));
+  await pressTab("Tab A");
+  expect(asked).toHaveLength(1);
+  await pressTab("Tab B");
+  await pressTab("Tab C");
+  expect(asked.map(({ path }) => path)).toEqual(["/a", "/b", "/c"]);
+  await at(2).succeed("Page C", store("S"));
+  await at(1).succeed("Page B", store("S"));
+  shows("Page C");
+  expect(screen.queryByText("Page B")).toBeNull();
+});
+
+test("the top bar changes with the store and not within it", async () => {
+  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
+  const bars = () =>
+    phone.navigation.mergeOptions.mock.calls.map(([, { topBar }]) => topBar?.background?.color);
+  const { unmount } = open();
+  await at(0).succeed("Page A", store("S"));
+  await pressTab("Tab B");
+  await at(1).succeed("Page B", store("S"));
+  expect(bars()).toEqual(["#eee"]);
+
+  // Another page of the tab forgot the store when it closed.
+  StoresUtil.clearStoreInfo(1);
+  act(() => navigator.appear());
+  expect(StoresUtil.getStoreInfo(1)).toBeUndefined();
+  act(() => vi.advanceTimersByTime(200));
+  expect(StoresUtil.getStoreInfo(1)?.storeCode).toBe("S");
+
+  await pressTab("Tab C");
+  await at(2).succeed("Plain page");
+  expect(bars()).toEqual(["#eee", "rgba(255,255,255,1)"]);
+  unmount();
+  expect(StoresUtil.getStoreInfo(1)).toBeUndefined();
+});
+
+const openFoodHome = () => {
+  Marketplace._selectedMarketplace = "food";
+  return open({ unstructured: "/", isHomeScreen: true });
+};
+
+test("the food home shows its light page first and completes it in place", async () => {
+  openFoodHome();
+  expect(asked.map(({ isLight }) => isLight)).toEqual([true, false]);
+  await at(0).succeed("Light", { isCompleteResponse: false });
+  shows("Light");
+  await at(1).succeed("Full", { isCompleteResponse: true });
+  shows("Full");
+  // A page that is mounted afresh reports itself again.
+  expect(track.mock.calls.filter(([name]) => name === "page_static")).toHaveLength(1);
+});
+
+test.each([
+  ["light", 0, 1],
+  ["full", 1, 0],
+])("after a complete %s answer the other one is dropped", async (_, first, second) => {
+  openFoodHome();
+  await at(first).succeed("First", { isCompleteResponse: true });
+  await at(second).succeed("Second");
+  shows("First");
+});
+
+test("a failure of the light page repeats both; one of the full page shows at once", async () => {
+  openFoodHome();
+  await at(0).fail();
+  expect(asked.map(({ isLight }) => isLight)).toEqual([true, false, true, false]);
+  await at(2).succeed("Light");
+  await at(3).fail();
+  expect(failures()).toHaveLength(1);
+  await retry();
+  expect(asked.slice(4).map(({ isLight }) => isLight)).toEqual([false]);
+});
