@@ -15,16 +15,10 @@ async function readPosition(): Promise<object> {
   }
 }
 
-/** Leaves the position where the page that asked looks for it; another page may be there by now. */
-export async function answerPosition(
-  origin: string,
-  getPage: () => WebViewHandle | null | undefined,
-): Promise<void> {
+/** Leaves the customer's position where the page that asked looks for it. */
+export async function answerPosition(getPage: () => WebViewHandle | null | undefined): Promise<void> {
   const result = JSON.stringify(await readPosition());
-  getPage()?.injectJavaScript(`(function () {
-  if (window.location.origin !== ${JSON.stringify(origin)}) return;
-  window.localStorage.setItem("device_location", ${JSON.stringify(result)});
-  window.dispatchEvent(new Event("device_location"));
-})();
+  getPage()?.injectJavaScript(`window.localStorage.setItem("device_location", ${JSON.stringify(result)});
+window.dispatchEvent(new Event("device_location"));
 true;`);
 }

@@ -1,10 +1,6 @@
 import type { Texts } from "../i18n/Texts";
 
 export const texts = {
-  webview_failed: [
-    "This page didn't open. Check your connection and try again.",
-    "تعذّر فتح هذه الصفحة. تحقق من اتصالك وحاول مرة أخرى.",
-  ],
   webview_page: ["Web page", "صفحة ويب"],
   notification_picture: ["Open the offer", "افتح العرض"],
   notification_close: ["Close", "إغلاق"],

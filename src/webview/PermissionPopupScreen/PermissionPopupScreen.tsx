@@ -2,9 +2,11 @@ import { useEffect } from "react";
 import { ScrollView, View } from "react-native";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { I18n } from "../../i18n/I18n";
-import { Button } from "../../kit/Button";
 import { Image } from "../../kit/Image";
+import { PrimaryButton } from "../../kit/PrimaryButton";
+import { ScreenView } from "../../kit/ScreenView";
 import { Text } from "../../kit/Text";
+import { Touchable } from "../../kit/Touchable";
 import type { ScreenProps } from "../../navigation/screens";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { styles } from "./styles";
@@ -25,7 +27,7 @@ export function PermissionPopupScreen({ requestPermission, navigator }: Props) {
     void navigator?.dismissModal();
   };
   return (
-    <View style={styles.screen}>
+    <ScreenView offsetHeader="none">
       <ScrollView contentContainerStyle={styles.content}>
         <Image source={ThemeManager.images.permissionHeader()} style={styles.picture} />
         <Text accessibilityRole="header" style={styles.heading}>
@@ -39,15 +41,10 @@ export function PermissionPopupScreen({ requestPermission, navigator }: Props) {
           </View>
         ))}
       </ScrollView>
-      <Button
-        title={I18n.t("permission_button_title")}
-        onPress={confirm}
-        style={styles.button}
-        textStyle={styles.buttonText}
-      />
-      <Button accessibilityLabel={I18n.t("notification_close")} onPress={confirm} style={styles.close}>
+      <PrimaryButton title={I18n.t("permission_button_title")} onPress={confirm} style={styles.button} />
+      <Touchable accessibilityLabel={I18n.t("notification_close")} onPress={confirm} style={styles.close}>
         <Image source={ThemeManager.icons.close()} style={styles.closeIcon} />
-      </Button>
-    </View>
+      </Touchable>
+    </ScreenView>
   );
 }

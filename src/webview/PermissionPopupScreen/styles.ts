@@ -2,7 +2,6 @@ import { SafeArea } from "../../device/SafeArea";
 import { StyleSheet } from "../../theme/StyleSheet";
 
 export const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: "$whiteColor" },
   content: { paddingTop: "$statusBarHeight + 20", paddingHorizontal: 24, paddingBottom: 24 },
   picture: { alignSelf: "center", width: 180, height: 180 },
   heading: { marginTop: 24, fontSize: "$appFontTitleMedium", fontWeight: "bold", textAlign: "center" },
@@ -18,13 +17,9 @@ export const styles = StyleSheet.create({
   benefitIcon: { width: 24, height: 24, marginEnd: 12 },
   benefitText: { flex: 1, fontSize: "$appFontBody", lineHeight: 22 },
   button: {
-    minHeight: 48,
     marginHorizontal: 20,
     marginBottom: () => (SafeArea.isRequired() ? "$safeAreaBottomSpacing" : 20),
-    borderRadius: 12,
-    backgroundColor: "$accentColor",
   },
-  buttonText: { fontSize: "$appFontBody", fontWeight: "bold", color: "$whiteColor" },
   close: {
     position: "absolute",
     top: "$statusBarHeight + 15",

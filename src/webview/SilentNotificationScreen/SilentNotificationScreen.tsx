@@ -1,7 +1,7 @@
-import { Pressable, View } from "react-native";
+import { View } from "react-native";
 import { I18n } from "../../i18n/I18n";
-import { Button } from "../../kit/Button";
 import { Image } from "../../kit/Image";
+import { Touchable } from "../../kit/Touchable";
 import { EventEmitter } from "../../links/EventEmitter";
 import type { ScreenProps } from "../../navigation/screens";
 import { ThemeManager } from "../../theme/ThemeManager";
@@ -22,7 +22,7 @@ export function SilentNotificationScreen({ notification, navigator }: Props) {
   return (
     <View style={styles.backdrop}>
       <View style={styles.card}>
-        <Pressable
+        <Touchable
           accessibilityRole={imageAction ? "button" : "image"}
           accessibilityLabel={I18n.t("notification_picture")}
           disabled={!imageAction}
@@ -30,14 +30,14 @@ export function SilentNotificationScreen({ notification, navigator }: Props) {
           style={styles.touchable}
         >
           <Image source={imageUrl} resizeMode="cover" style={styles.picture} />
-        </Pressable>
-        <Button
+        </Touchable>
+        <Touchable
           accessibilityLabel={I18n.t("notification_close")}
           onPress={() => void navigator.dismissOverlay()}
           style={styles.close}
         >
           <Image source={ThemeManager.icons.close()} style={styles.closeIcon} />
-        </Button>
+        </Touchable>
       </View>
     </View>
   );

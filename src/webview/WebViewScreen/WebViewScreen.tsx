@@ -2,17 +2,16 @@ import { useEffect, useRef, useState } from "react";
 import { BackHandler, View } from "react-native";
 import { platform, type WebViewHandle, type WebViewNavigation } from "../../../platform";
 import { I18n } from "../../i18n/I18n";
+import { FeedbackView } from "../../kit/FeedbackView";
 import { Loader } from "../../kit/Loader";
 import { NavigationEvents } from "../../navigation/NavigationEvents";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import type { ScreenProps } from "../../navigation/screens";
-import { ScreenState } from "../../store/states";
 import { isWebAddress, mayKnowPosition } from "../addresses";
 import { answerPosition } from "../answerPosition";
 import { closeMessage } from "../closeMessage";
 import { LisaControl } from "../LisaControl";
 import { CancelHeader } from "./CancelHeader";
-import { PageError } from "./PageError";
 import { styles } from "./styles";
 import { useWebPage, type WebPageRequest } from "./useWebPage";
 
@@ -49,6 +48,7 @@ export function WebViewScreen(props: WebViewScreenProps) {
   const { status, source, load } = useWebPage(props);
   const [isDrawn, setIsDrawn] = useState(false);
   const page = useRef<WebViewHandle>(null);
+  const pageAddress = useRef("");
   const canPageGoBack = useRef(false);
   const latest = useRef(props);
   latest.current = props;
@@ -79,7 +79,8 @@ export function WebViewScreen(props: WebViewScreenProps) {
     if (message) {
       if (typeof message.canGoBack === "boolean") canPageGoBack.current = message.canGoBack;
       if (message.device_location_request && mayKnowPosition(origin, uri)) {
-        void answerPosition(origin, () => page.current);
+        // Another page may be there by the time the position is.
+        void answerPosition(() => (mayKnowPosition(pageAddress.current, uri) ? page.current : undefined));
       }
       if (message.action === "presentDynamicLoader" && typeof message.url === "string") {
         void navigator.push({
@@ -108,37 +109,49 @@ export function WebViewScreen(props: WebViewScreenProps) {
           }}
         />
       )}
-      {status === ScreenState.ERROR && <PageError onRetry={load} />}
-      {status === ScreenState.SUCCESS && source && (
-        <WebView
-          ref={page}
-          source={LisaControl.prepareSourceForLisa(source)}
-          style={styles.page}
-          title={I18n.t("webview_page")}
-          injectedJavaScript={LisaControl.injectedJavascript({ uri })}
-          allowsInlineMediaPlayback
-          sharedCookiesEnabled={props.sharedCookiesEnabled}
-          onShouldStartLoadWithRequest={(request) =>
-            (isWebAddress(request.url) || request.url.startsWith("about:")) &&
-            (props.onShouldStartLoadWithRequest?.(request) ?? true)
-          }
-          onNavigationStateChange={(state) => props.onNavigationStateChange?.(state, navigator)}
-          onMessage={onMessage}
-          onLoadEnd={() => setIsDrawn(true)}
-          onError={onFailure}
-          {...(isPaymentMethodTabby && {
-            allowFileAccess: true,
-            domStorageEnabled: true,
-            enableApplePay: true,
-            onHttpError: onFailure,
-          })}
-        />
-      )}
-      {(status === ScreenState.LOADING || (status === ScreenState.SUCCESS && !isDrawn)) && (
-        <View style={styles.loader} pointerEvents="none">
-          <Loader />
-        </View>
-      )}
+      <FeedbackView
+        state={status}
+        errorView={{ buttonAction: load }}
+        offsetHeader={isOverlay ? "none" : "header"}
+      >
+        {() =>
+          source && (
+            <View style={isOverlay ? styles.page : styles.pageBelowHeader}>
+              <WebView
+                ref={page}
+                source={LisaControl.prepareSourceForLisa(source)}
+                style={styles.page}
+                title={I18n.t("webview_page")}
+                injectedJavaScript={LisaControl.injectedJavascript({ uri })}
+                allowsInlineMediaPlayback
+                sharedCookiesEnabled={props.sharedCookiesEnabled}
+                onShouldStartLoadWithRequest={(request) =>
+                  (isWebAddress(request.url) || request.url.startsWith("about:")) &&
+                  (props.onShouldStartLoadWithRequest?.(request) ?? true)
+                }
+                onNavigationStateChange={(state) => {
+                  pageAddress.current = state.url;
+                  props.onNavigationStateChange?.(state, navigator);
+                }}
+                onMessage={onMessage}
+                onLoadEnd={() => setIsDrawn(true)}
+                onError={onFailure}
+                {...(isPaymentMethodTabby && {
+                  allowFileAccess: true,
+                  domStorageEnabled: true,
+                  enableApplePay: true,
+                  onHttpError: onFailure,
+                })}
+              />
+              {!isDrawn && (
+                <View style={styles.loader} pointerEvents="none">
+                  <Loader />
+                </View>
+              )}
+            </View>
+          )
+        }
+      </FeedbackView>
     </View>
   );
 }

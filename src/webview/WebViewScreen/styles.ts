@@ -1,9 +1,10 @@
 import { StyleSheet } from "../../theme/StyleSheet";
 
 export const styles = StyleSheet.create({
-  screen: { flex: 1, paddingTop: "$contentTopOffset", backgroundColor: "$whiteColor" },
+  screen: { flex: 1, backgroundColor: "$whiteColor" },
   overlay: { flex: 1, paddingTop: "$statusBarHeight", backgroundColor: "$whiteColor" },
   page: { flex: 1 },
+  pageBelowHeader: { flex: 1, paddingTop: "$contentTopOffset" },
   loader: {
     position: "absolute",
     top: 0,
@@ -24,23 +25,4 @@ export const styles = StyleSheet.create({
   },
   logo: { width: 72, height: 28 },
   cancel: { fontSize: "$appFontSubhead", fontWeight: "600" },
-  error: { flex: 1, alignItems: "center", justifyContent: "center", padding: 32 },
-  errorIcon: { width: 64, height: 64 },
-  errorText: {
-    maxWidth: 300,
-    marginTop: 20,
-    fontSize: "$appFontSubhead",
-    lineHeight: 22,
-    color: "$steelColor",
-    textAlign: "center",
-  },
-  retry: {
-    minWidth: 180,
-    minHeight: 48,
-    marginTop: 24,
-    paddingHorizontal: 24,
-    borderRadius: 12,
-    backgroundColor: "$accentColor",
-  },
-  retryText: { fontSize: "$appFontSubhead", fontWeight: "bold", color: "$whiteColor" },
 });
