@@ -65,7 +65,7 @@ export default defineConfig(({ mode }) => {
       environment: "jsdom",
       include: ["{src,marketplaces,platform,shell,backend,scripts}/**/*.test.{ts,tsx}"],
       setupFiles: [at("shell/testing/setup.ts")],
-      server: { deps: { inline: [/react-native/, /flash-list/] } },
+      server: { deps: { inline: [/react-native/] } },
     },
   };
 });

@@ -18,6 +18,3 @@ export { StatusBar } from "./react-native/StatusBar";
 export { Text } from "./react-native/Text";
 export { ToastAndroid } from "./react-native/ToastAndroid";
 export { Vibration } from "./react-native/Vibration";
-
-// By this the list component knows that it may measure before it paints.
-Object.assign(globalThis, { nativeFabricUIManager: {} });
