@@ -31,11 +31,16 @@ export const PlainListing = memo(function PlainListing(props: PlainListingProps)
   const { catalog, navigator, isHomeScreen = false, onStoreTabPress, onScroll } = props;
   const { storeInfo, nbHits, canonical_url: canonicalUrl } = catalog;
   const { hits, loadMore } = useMoreHits(catalog);
+  const brand = storeInfo?.settings?.name;
   const columns = ThemeManager.metrics.productBoxNumPerRow();
   return (
     <ScreenView offsetHeader={isHomeScreen ? "none" : "header"}>
       {!isHomeScreen && !Marketplace.isMoney() && (
-        <SearchBarButton navigator={navigator} style={styles.search} />
+        <SearchBarButton
+          navigator={navigator}
+          placeholderText={brand && I18n.t("search_placeholder_store_page", { brand })}
+          style={styles.search}
+        />
       )}
       <FlatList
         data={hits}

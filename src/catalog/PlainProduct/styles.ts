@@ -2,7 +2,11 @@ import { StyleSheet } from "../../theme/StyleSheet";
 
 export const styles = StyleSheet.create({
   page: { width: "$screenWidth", alignItems: "center", paddingVertical: 16 },
-  picture: { width: "$screenWidth - 4 * $edgeSpacing", height: "$screenWidth - 2 * $edgeSpacing" },
+  picture: {
+    width: "$screenWidth - 4 * $edgeSpacing",
+    height: "$screenWidth - 2 * $edgeSpacing",
+    borderRadius: 16,
+  },
   card: { padding: "$edgeSpacing", gap: 6 },
   brand: { fontSize: 14, fontWeight: "600", color: "$steelColor" },
   title: { fontSize: 20, lineHeight: 26, fontWeight: "bold", color: "$blackColor" },

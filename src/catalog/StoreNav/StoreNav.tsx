@@ -27,7 +27,7 @@ export function StoreNav({ storeInfo, onPressTab }: Props) {
         {logoUrl ? (
           <Image
             source={logoUrl}
-            resizeMode="contain"
+            resizeMode="cover"
             style={[styles.logo, bannerUrl ? styles.hanging : null]}
           />
         ) : null}

@@ -21,6 +21,8 @@ const fetchPage = vi.spyOn(CatalogService, "getDynamicLoaderData");
 const track = vi.spyOn(AnalyticsZAT, "track").mockImplementation(() => undefined);
 const failures = () => track.mock.calls.filter(([name]) => name === "dynamic_api_failed");
 
+type Reply = Awaited<ReturnType<typeof CatalogService.getDynamicLoaderData>>;
+
 interface Answer {
   path: string;
   isLight: boolean;
@@ -51,9 +53,7 @@ beforeEach(() => {
           path,
           isLight,
           succeed: (widgetCode, more) =>
-            act(async () =>
-              resolve({ data: page(widgetCode, more) } as Awaited<ReturnType<typeof fetchPage>>),
-            ),
+            act(async () => resolve({ data: page(widgetCode, more) } as unknown as Reply)),
           fail: () =>
             act(async () => reject(Object.assign(new Error("Down"), { config: { url: `/api${path}` } }))),
         });

@@ -26,7 +26,7 @@ export function CompactSearchButton({ placeholder, offset, onPress }: Props) {
   }, [offset]);
 
   return (
-    <>
+    <View style={styles.anchor}>
       {isWidened && <View style={styles.strip} />}
       <Touchable
         accessibilityLabel={placeholder}
@@ -41,6 +41,6 @@ export function CompactSearchButton({ placeholder, offset, onPress }: Props) {
           </Text>
         )}
       </Touchable>
-    </>
+    </View>
   );
 }
