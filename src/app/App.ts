@@ -124,6 +124,10 @@ export class App {
       onDismiss: (onWhoamiFailure) =>
         App.getWhoamiSetConfigAndRenderApp({ loadWhoami: true, onWhoamiFailure }),
     });
+    // The home's code comes while the server finds out who is asking.
+    if (!Marketplace.isMoney()) {
+      void Promise.all([import("../home/HomeScreen"), import("./modules")]).catch(() => undefined);
+    }
   }
 
   private static getFirstSplash(): Pick<SplashScreenProps, "screen" | "customScreen"> {
