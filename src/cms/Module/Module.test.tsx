@@ -1,4 +1,4 @@
-import { act, render, screen } from "@testing-library/react";
+import { act, cleanup, render, screen } from "@testing-library/react";
 import { createRef } from "react";
 import { Text } from "react-native";
 import { Provider } from "react-redux";
@@ -60,14 +60,7 @@ async function show(
   const row = createRef<ViewableRow>();
   const view = render(
     <Provider store={configureStore()}>
-      <Module
-        ref={row}
-        item={{ moduleHeader: { titleText: "Title" }, ...item }}
-        index={7}
-        navigator={fakeNavigator()}
-        canonicalUrl="/"
-        {...more}
-      />
+      <Module ref={row} item={item} index={7} navigator={fakeNavigator()} canonicalUrl="/" {...more} />
     </Provider>,
   );
   await act(async () => undefined);
@@ -90,7 +83,7 @@ test.each<[MarketplaceKey, CmsModuleItem, fetches: number, text: string]>([
   ["zarn", { type: "textLinks" }, 0, ""],
   ["zarn", {}, 0, ""],
 ])("in %s %j asks %i times for products and shows %j", async (marketplace, item, fetches, text) => {
-  expect((await show(item, marketplace)).text).toBe(text);
+  expect((await show({ moduleHeader: { titleText: "Title" }, ...item }, marketplace)).text).toBe(text);
   expect(fetchProducts).toHaveBeenCalledTimes(fetches);
 });
 
@@ -99,6 +92,19 @@ test("fetched products appear when they arrive", async () => {
   await show({ type: "productCarousel", ...own });
   expect(screen.getByText("A,B")).toBeTruthy();
   expect(drawn).toHaveBeenLastCalledWith(expect.objectContaining({ carouselAnalyticsData: { hid: 1 } }));
+});
+
+test("a row that its list took down and mounted again neither asks nor reports again", async () => {
+  fetchProducts.mockResolvedValue({ products: [{ sku: "A" }], analytics: {} });
+  const item: CmsModuleItem = { type: "productCarousel", moduleHeader: { titleText: "Title" } };
+  const outletItem: CmsModuleItem = { type: "bannerModule" };
+  for (const _time of [1, 2]) {
+    expect((await show(item)).text).toBe("TitleA");
+    await (await show(outletItem)).see(true);
+    cleanup();
+  }
+  expect(fetchProducts).toHaveBeenCalledOnce();
+  expect(gapt).toHaveBeenCalledOnce();
 });
 
 test("a row is reported once, however often it is seen", async () => {

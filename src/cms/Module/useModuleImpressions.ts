@@ -3,6 +3,7 @@ import { FoodAnalytics } from "../../../marketplaces/food/FoodAnalytics";
 import { Analytics } from "../../analytics/Analytics";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { ModuleHelper } from "../ModuleHelper";
+import { rowMemory } from "../rowMemory";
 import { ModuleUtil, StaticModuleTypes } from "../StaticModuleTypes";
 import type { ModuleProps } from "./Module";
 
@@ -66,13 +67,13 @@ const ownImpressions: Readonly<Record<string, (props: ModuleProps) => void>> = {
 
 /** Reports a row the first time that it has been seen, and draws nothing again for it. */
 export function useModuleImpressions(props: ModuleProps, isTrackable: boolean): void {
-  const isTracked = useRef(false);
   const latest = useRef(props);
   latest.current = props;
   useEffect(() => {
     const { current } = latest;
-    if (!isTrackable || isTracked.current) return;
-    isTracked.current = true;
+    const report = rowMemory(current.item, "impression", () => ({ isSent: false }));
+    if (!isTrackable || report.isSent) return;
+    report.isSent = true;
     ownImpressions[current.item.type ?? ""]?.(current);
     trackModuleImpression(current);
   }, [isTrackable]);

@@ -1,0 +1,12 @@
+const memories = new WeakMap<object, Map<string, unknown>>();
+
+/**
+ * What a row of a page has fetched, reported or scrolled to, kept under a name for as long as the page's answer
+ * lives. Lists take rows down while they are far off the screen, so their components forget.
+ */
+export function rowMemory<Value>(row: object, name: string, create: () => Value): Value {
+  const memory = memories.get(row) ?? new Map<string, unknown>();
+  memories.set(row, memory);
+  if (!memory.has(name)) memory.set(name, create());
+  return memory.get(name) as Value;
+}
