@@ -1,5 +1,9 @@
 import { modules as catalog } from "../catalog/modules";
+import { modules as ads } from "../cms/ads/modules";
+import { modules as banners } from "../cms/banners/modules";
+import { modules as deals } from "../cms/deals/modules";
 import { registerModules } from "../cms/moduleTable";
+import { modules as products } from "../cms/products/modules";
 
 /** The module types of server-described pages, by the features that draw them. */
-registerModules(catalog);
+registerModules(catalog, banners, ads, products, deals);

@@ -1,0 +1,3 @@
+import type { Modules } from "../moduleTable";
+
+export const modules: Modules = {};
