@@ -34,6 +34,11 @@ function Stepper(props: ProductBoxAddToCartProps & { offerCode: string }) {
   const most = useSelector(({ cart }: AppState) => cart.itemsMap[offerCode]?.quantityMax ?? 0);
 
   const [count, setCount] = useState(inCart);
+  const [lastInCart, setLastInCart] = useState(inCart);
+  if (inCart !== lastInCart) {
+    setLastInCart(inCart);
+    setCount(inCart);
+  }
   const [isOpen, setIsOpen] = useState(false);
   const [isLoading, setIsLoading] = useState(false);
   const closing = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -48,8 +53,8 @@ function Stepper(props: ProductBoxAddToCartProps & { offerCode: string }) {
     };
   }, []);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the line changed on another screen
   useEffect(() => {
-    setCount(inCart);
     if (!navigator.screenIsCurrentlyVisible()) setIsOpen(false);
   }, [inCart, navigator]);
 
