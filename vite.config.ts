@@ -37,6 +37,16 @@ const restart: Plugin = {
   },
 };
 
+/**
+ * What many screens stand on comes in one file, not in dozens. Features stay out of it, so that it does not grow
+ * with them.
+ */
+const shared = {
+  name: "shared",
+  test: /[\\/](node_modules|platform|src[\\/](analytics|api|cms|device|i18n|kit|links|marketplace|navigation|store|theme|utils))[\\/]/,
+  minShareCount: 4,
+};
+
 export default defineConfig(({ mode }) => {
   if (mode === "server") {
     return {
@@ -59,7 +69,12 @@ export default defineConfig(({ mode }) => {
     optimizeDeps: { rolldownOptions: { resolve: { extensions } } },
     server: { fs: { allow: [at(".")] } },
     define: { __DEV__: "false", global: "globalThis" },
-    build: { outDir: at("dist/app"), emptyOutDir: true, chunkSizeWarningLimit: 1500 },
+    build: {
+      outDir: at("dist/app"),
+      emptyOutDir: true,
+      chunkSizeWarningLimit: 1500,
+      rolldownOptions: { output: { codeSplitting: { groups: [shared] } } },
+    },
     test: {
       root: at("."),
       environment: "jsdom",
