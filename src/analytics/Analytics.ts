@@ -14,6 +14,7 @@ import { AnalyticsBraze } from "./AnalyticsBraze";
 import { AnalyticsBridge } from "./AnalyticsBridge";
 import { AnalyticsHelper, type TrackedCart, type TrackedItem } from "./AnalyticsHelper";
 import { AnalyticsZAT } from "./AnalyticsZAT";
+import { harmless } from "./harmless";
 import { gameTabNames, tabNames } from "./tabNames";
 
 type Params = Record<string, unknown>;
@@ -58,33 +59,16 @@ export interface ZoneCodes {
   zoneDartex?: string;
 }
 
-/** Tracking never stops its caller: a failure ends only the report that it belongs to. */
-function harmless<Methods extends Record<string, (...values: never[]) => void>>(methods: Methods): Methods {
-  const guarded = Object.entries(methods).map(([name, method]) => [
-    name,
-    (...values: never[]) => {
-      try {
-        method(...values);
-      } catch (error) {
-        AnalyticsHelper.debug(error);
-      }
-    },
-  ]);
-  return Object.fromEntries(guarded) as Methods;
-}
-
 /** The front door for everything the app reports about what the customer does. */
 export const Analytics = harmless({
-  setUserId: AnalyticsBridge.setUserId,
-  setUserProperties: AnalyticsBridge.setUserProperties,
-  track: AnalyticsBridge.track,
+  ...AnalyticsBridge,
 
   init(customerId?: CustomerId): void {
     AnalyticsZAT.init();
     Analytics.userProperties();
     AnalyticsBridge.track("launch");
     AnalyticsBraze.launch();
-    void AnalyticsBraze.setUserAlias();
+    AnalyticsBraze.setUserAlias();
     if (customerId) Analytics.trackLogin(customerId);
     AnalyticsZAT.track("launch", DeviceUtils.isFoldable ? { isfd: true } : undefined);
   },
@@ -119,7 +103,7 @@ export const Analytics = harmless({
     AnalyticsBridge.track(`page_${pageType}`, {
       pageType,
       canonicalUrl: pageData.canonical_url,
-      ...(previousPosition === undefined ? {} : { previousPosition: toJson(previousPosition) }),
+      previousPosition: toJson(previousPosition),
       ...rest,
     });
     AnalyticsAdjust.trackPage(pageType, params.skuConfig as string | undefined, pageData);

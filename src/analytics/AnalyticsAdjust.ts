@@ -9,6 +9,7 @@ import { DeferredDeeplinkActions } from "../store/deferredDeeplink";
 import { AnalyticsBridge } from "./AnalyticsBridge";
 import { AnalyticsHelper, type TrackedCart } from "./AnalyticsHelper";
 import { attributionSettings } from "./attributionSettings";
+import { attempt } from "./harmless";
 
 export interface AttributionData {
   revenueUSD?: number;
@@ -31,75 +32,55 @@ export class AnalyticsAdjust {
   private static isStarted = false;
 
   static init(): void {
-    try {
-      AnalyticsAdjust.registerListeners();
-    } catch (error) {
-      AnalyticsHelper.debug(error);
-    }
+    void attempt(AnalyticsAdjust.registerListeners);
   }
 
   static registerListeners(): void {
-    for (const listener of AnalyticsAdjust.listeners) listener.remove();
-    AnalyticsAdjust.listeners = [];
+    const { handleAttribution, handleDeferredDeeplink, listeners } = AnalyticsAdjust;
     const { attribution } = platform;
-    void AnalyticsAdjust.handleAttribution();
-    AnalyticsAdjust.listeners.push(
-      attribution.addListener("adjust_attribution", () => void AnalyticsAdjust.handleAttribution()),
-    );
-    void AnalyticsAdjust.handleDeferredDeeplink();
-    AnalyticsAdjust.listeners.push(
-      attribution.addListener(
-        "adjust_deferred_deeplink",
-        () => void AnalyticsAdjust.handleDeferredDeeplink(),
-      ),
-    );
+    for (const listener of listeners.splice(0)) listener.remove();
+    void handleAttribution();
+    listeners.push(attribution.addListener("adjust_attribution", () => void handleAttribution()));
+    void handleDeferredDeeplink();
+    listeners.push(attribution.addListener("adjust_deferred_deeplink", () => void handleDeferredDeeplink()));
   }
 
-  static async handleAttribution(): Promise<void> {
-    try {
-      for (const record of await platform.attribution.getAttribution()) {
-        AnalyticsAdjust.adjustAttributionCallback(record);
-      }
-    } catch (error) {
-      AnalyticsHelper.debug(error);
-    }
+  static handleAttribution(): Promise<void> {
+    return attempt(async () => {
+      const records = await platform.attribution.getAttribution();
+      records.forEach(AnalyticsAdjust.adjustAttributionCallback);
+    });
   }
 
   static adjustAttributionCallback(attribution: Record<string, string>): void {
     AnalyticsBridge.track("attribution", { attribution });
   }
 
-  static async handleDeferredDeeplink(): Promise<void> {
-    try {
-      AnalyticsAdjust.onDeferredDeeplink(await platform.attribution.getDeferredDeeplink());
-    } catch (error) {
-      AnalyticsHelper.debug(error);
-    }
-  }
-
-  static onDeferredDeeplink(link: string): void {
-    if (link) appStore.dispatch(DeferredDeeplinkActions.setDeeplink(link));
+  static handleDeferredDeeplink(): Promise<void> {
+    return attempt(async () => {
+      const link = await platform.attribution.getDeferredDeeplink();
+      if (link) appStore.dispatch(DeferredDeeplinkActions.setDeeplink(link));
+    });
   }
 
   static setup(): void {
-    try {
+    void attempt(() => {
       AnalyticsAdjust.start();
+      const { addSessionCallbackParameter, addSessionPartnerParameter } = AnalyticsAdjust;
       const locale = I18n.selectedLocale();
       const version = AnalyticsHelper.getAppVersion();
       const marketplace = Marketplace.getSelectedMarketplace();
-      AnalyticsAdjust.addSessionCallbackParameter("nlocale", locale);
-      AnalyticsAdjust.addSessionCallbackParameter("app_version", version);
-      AnalyticsAdjust.addSessionCallbackParameter("app_build", config.build);
-      AnalyticsAdjust.addSessionCallbackParameter("visitorId", Visitor.ID);
-      AnalyticsAdjust.addSessionPartnerParameter("nlocale", locale);
-      AnalyticsAdjust.addSessionPartnerParameter("app_version", version);
-      AnalyticsAdjust.addSessionPartnerParameter("visitorId", Visitor.ID);
-      AnalyticsAdjust.addSessionCallbackParameter("mpCode", marketplace);
-      AnalyticsAdjust.addSessionPartnerParameter("mpCode", marketplace);
+      addSessionCallbackParameter("nlocale", locale);
+      addSessionCallbackParameter("app_version", version);
+      addSessionCallbackParameter("app_build", config.build);
+      addSessionCallbackParameter("visitorId", Visitor.ID);
+      addSessionPartnerParameter("nlocale", locale);
+      addSessionPartnerParameter("app_version", version);
+      addSessionPartnerParameter("visitorId", Visitor.ID);
+      addSessionCallbackParameter("mpCode", marketplace);
+      addSessionPartnerParameter("mpCode", marketplace);
       AnalyticsAdjust.track("launch");
-    } catch (error) {
-      AnalyticsHelper.debug(error);
-    }
+    });
   }
 
   private static start(): void {
@@ -133,25 +114,21 @@ export class AnalyticsAdjust {
   }
 
   static track(name: string, { revenueUSD, transactionId, params = {} }: AttributionData = {}): void {
-    const code = Object.hasOwn(eventCodes, name) ? eventCodes[name] : undefined;
+    const code = eventCodes[name];
     if (!code) return;
-    try {
-      const partnerParameters = Object.fromEntries(
-        Object.entries(params).map(([key, value]) => [key, value ? String(value) : ""]),
-      );
+    void attempt(() => {
+      const texts = Object.entries(params).map(([key, value]) => [key, value ? String(value) : ""]);
       platform.attribution.trackEvent({
         code,
         ...(revenueUSD ? { revenue: { amount: revenueUSD, currency: "USD" } } : {}),
         ...(transactionId ? { transactionId } : {}),
         partnerParameters: {
-          ...partnerParameters,
+          ...Object.fromEntries(texts),
           mpCode: Marketplace.getSelectedMarketplace(),
           facebook_partner_id: AnalyticsAdjust.getPartnerId(),
         },
       });
-    } catch (error) {
-      AnalyticsHelper.debug(error);
-    }
+    });
   }
 
   static trackPage(pageType: string, sku?: string, pageData?: TrackedPage): void {
@@ -200,13 +177,11 @@ export class AnalyticsAdjust {
   }
 
   /** Some links of campaigns only show their source once the server has resolved them. */
-  static async trackDeepLink(url: string): Promise<void> {
-    try {
+  static trackDeepLink(url: string): Promise<void> {
+    return attempt(async () => {
       const { data } = await ApiClient.post<{ url?: string }>("/_svc/com-app/_deeplink", { url });
       if (data?.url) platform.attribution.appWillOpenUrl(data.url);
-    } catch (error) {
-      AnalyticsHelper.debug(error);
-    }
+    });
   }
 
   static setPushToken(token: string): void {
@@ -228,7 +203,7 @@ function pageParameters(
       sku,
       criteo_p: sku,
       fb_content_type: "product",
-      fb_contents: JSON.stringify([{ id: sku, quantity: 1, brand: pageData?.product?.brand }]),
+      fb_contents: JSON.stringify([{ id: sku, quantity: 1, brand: pageData?.product?.brand || undefined }]),
       fb_content_id: JSON.stringify([sku]),
     };
   }

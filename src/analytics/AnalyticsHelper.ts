@@ -1,7 +1,7 @@
 import config from "../api/altConfig";
 import { appStore } from "../store/appStore";
+import { Log } from "../utils/Log";
 import { searchProperty } from "../utils/searchProperty";
-import { Log } from "./Log";
 
 /** A cart line or product, as tracking callers describe it. */
 export interface TrackedItem {

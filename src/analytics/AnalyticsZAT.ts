@@ -5,7 +5,7 @@ import { Visitor } from "../device/Visitor";
 import { I18n } from "../i18n/I18n";
 import { Marketplace } from "../marketplace/Marketplace";
 import { appStore } from "../store/appStore";
-import { AnalyticsHelper } from "./AnalyticsHelper";
+import { attempt } from "./harmless";
 import { type TrackerParameters, zatSdk } from "./zatSdk";
 
 const APP_CODE = "zarn";
@@ -43,12 +43,8 @@ export interface CarouselRecord {
 export class AnalyticsZAT {
   static init(): void {
     if (zatSdk.initialized) return;
-    try {
-      const url = config.env === "production" ? config.productionZATUrl : config.stagingZATUrl;
-      zatSdk.init(url, APP_CODE, Visitor.ID, I18n.selectedLocale(), platformName);
-    } catch (error) {
-      AnalyticsHelper.debug(error);
-    }
+    const url = config.env === "production" ? config.productionZATUrl : config.stagingZATUrl;
+    void attempt(() => zatSdk.init(url, APP_CODE, Visitor.ID, I18n.selectedLocale(), platformName));
   }
 
   static getCommonParams(whCode?: unknown): TrackerCommonParams {
@@ -65,8 +61,8 @@ export class AnalyticsZAT {
   }
 
   static track(eventType: string, params: TrackerParameters = {}): void {
-    try {
-      if (!zatSdk.initialized) AnalyticsZAT.init();
+    void attempt(() => {
+      AnalyticsZAT.init();
       const parameters = { ...params, ...AnalyticsZAT.getCommonParams(params.whCode) };
       zatSdk.track(eventType, parameters);
       if (withoutBreadcrumb.includes(eventType)) return;
@@ -76,9 +72,7 @@ export class AnalyticsZAT {
         level: "info",
         data: { eventType, ...parameters },
       });
-    } catch (error) {
-      AnalyticsHelper.debug(error);
-    }
+    });
   }
 
   static trackPage(page: string, params?: TrackerParameters): void {
@@ -114,5 +108,10 @@ export class AnalyticsZAT {
 
   static updateLocale(locale: string): void {
     zatSdk.updateLocale(locale);
+  }
+
+  /** For an app about to restart, which would lose the events that wait. */
+  static sendNow(): Promise<void> {
+    return zatSdk.sendNow();
   }
 }

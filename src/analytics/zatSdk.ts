@@ -1,6 +1,7 @@
 import axios from "axios";
 import { Dimensions, type ScaledSize } from "react-native";
 import { platform } from "../../platform";
+import { attempt } from "./harmless";
 
 /** The phone, as every event describes it. */
 interface DeviceBlock {
@@ -56,8 +57,16 @@ function withoutEmpty<Entries extends object>(entries: Entries): Partial<Entries
   ) as Partial<Entries>;
 }
 
+/** Every event shares the block, and so leaves with the ids last read. */
+async function readIds(pf: string, device: DeviceBlock): Promise<void> {
+  const { advertisingId, vendorId, androidId } = await platform.deviceInfo.getIds();
+  const ids =
+    pf === "ios" ? { idfa: advertisingId, idfv: vendorId } : { gaid: advertisingId, aid: androidId };
+  Object.assign(device, ids);
+}
+
 /** Collects events and posts them in batches to the shop's tracking host. */
-class ZatSdk {
+export class ZatSdk {
   initialized = false;
   private url = "";
   private params: Identity | undefined;
@@ -82,7 +91,7 @@ class ZatSdk {
       vps: pixels(Dimensions.get("window")),
     };
     this.params = { pc, vid, lo, pf, d };
-    const refreshIds = () => void this.readIds(pf, d);
+    const refreshIds = () => void attempt(() => readIds(pf, d));
     refreshIds();
     this.initialized = true;
     setInterval(() => void this.exclusively(() => this.flush()), this.flushTimeout);
@@ -108,11 +117,17 @@ class ZatSdk {
     if (this.params) this.params.uid = uid ?? undefined;
   }
 
+  /** Settles when the waiting events have left, or after a second on a slow network. */
+  async sendNow(): Promise<void> {
+    const limit = new Promise<void>((resolve) => setTimeout(resolve, 1000));
+    await Promise.race([this.exclusively(() => this.flush()), limit]);
+  }
+
   /** A batch that fails is dropped: newer events matter more than a growing backlog. */
   private async flush(): Promise<void> {
     if (this.buffer.length === 0) return;
     await axios
-      .post(`${this.url}/track/v2/`, JSON.stringify(this.buffer), { timeout: REQUEST_TIMEOUT })
+      .post(`${this.url}/track/v2/`, this.buffer, { timeout: REQUEST_TIMEOUT })
       .catch(() => undefined);
     this.buffer = [];
     this.lastFlush = Date.now();
@@ -121,18 +136,6 @@ class ZatSdk {
   private exclusively(task: () => Promise<void>): Promise<void> {
     this.lock = this.lock.then(task).catch(() => undefined);
     return this.lock;
-  }
-
-  private async readIds(pf: string, device: DeviceBlock): Promise<void> {
-    try {
-      const { advertisingId, vendorId, androidId } = await platform.deviceInfo.getIds();
-      Object.assign(
-        device,
-        pf === "ios" ? { idfa: advertisingId, idfv: vendorId } : { gaid: advertisingId, aid: androidId },
-      );
-    } catch {
-      // The ids last read stay.
-    }
   }
 }
 

@@ -1,6 +1,6 @@
 import { platform } from "../../platform";
-import { Log } from "../analytics/Log";
 import { setVisitorId } from "../api/defaultHeaders";
+import { Log } from "../utils/Log";
 import { uuid } from "../utils/uuid";
 
 const STORAGE_KEY = "@ZarnAppStore:visitorId";

@@ -19,8 +19,8 @@ export function CountrySelector() {
   const choose = async (country: string) => {
     setChosen(country);
     AnalyticsZAT.track("country_select", { country });
-    // Choosing the locale starts the app again: the welcome has to be on record by then.
-    await OnboardingControl.setOnboardingCompleted();
+    // Choosing the locale starts the app again: the welcome has to be on record and the event gone by then.
+    await Promise.all([OnboardingControl.setOnboardingCompleted(), AnalyticsZAT.sendNow()]);
     try {
       await I18n.setLocale(I18n.getDevicePreferredLang(), country.toLowerCase());
     } catch {
