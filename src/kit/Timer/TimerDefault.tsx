@@ -1,10 +1,11 @@
-import { Fragment, type ReactNode, useEffect, useRef, useState } from "react";
+import { Fragment, type ReactNode } from "react";
 import { I18nManager, type StyleProp, type TextStyle, View, type ViewStyle } from "react-native";
 import { I18n } from "../../i18n/I18n";
 import { StyleSheet } from "../../theme/StyleSheet";
-import { type TimeLeft, Timer } from "../../utils/Timer";
+import { Timer } from "../../utils/Timer";
 import { Text } from "../Text";
 import { type UnitOptions, unitsOf } from "./units";
+import { useTimeLeft } from "./useTimeLeft";
 
 export interface TimerDefaultProps extends UnitOptions {
   /** An ISO 8601 time. */
@@ -22,36 +23,13 @@ export interface TimerDefaultProps extends UnitOptions {
   digitsWrapperStyle?: StyleProp<ViewStyle>;
 }
 
-/**
- * End times that had passed before anyone saw them count down. A screen that loads again at the end may
- * get the same one once more, and would go on loading for ever.
- */
-const alreadyOver = new Set<string>();
-
-function useTimeLeft(expiry: string | null | undefined, onExpire?: () => void): TimeLeft | undefined {
-  const [left, setLeft] = useState<TimeLeft>();
-  const latest = useRef(onExpire);
-  latest.current = onExpire;
-  useEffect(() => {
-    if (!expiry || Number.isNaN(Date.parse(expiry))) return setLeft(undefined);
-    const isOver = Date.parse(expiry) <= Date.now();
-    const timer = new Timer(expiry, setLeft, () => {
-      if (!isOver || !alreadyOver.has(expiry)) latest.current?.();
-      // The others on this screen are still to be told.
-      if (isOver) setTimeout(() => alreadyOver.add(expiry));
-    });
-    timer.start();
-    return () => timer.clear();
-  }, [expiry]);
-  return left;
-}
-
 /** Counts down to an end time. */
 export function TimerDefault(props: TimerDefaultProps) {
   const { expiry, onExpire, digitsOnly, displayUnitsBottom, appendText, renderCustomSeparator, title } =
     props;
   const { style, textStyle, digitsStyle, digitsWrapperStyle } = props;
-  const left = useTimeLeft(expiry, onExpire);
+  const isReadable = expiry && !Number.isNaN(Date.parse(expiry));
+  const left = useTimeLeft(isReadable ? expiry : undefined, onExpire);
   if (!left) return null;
 
   const units = unitsOf(left, props);

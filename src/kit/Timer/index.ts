@@ -1,1 +1,2 @@
 export { TimerDefault, TimerDefault as Timer, type TimerDefaultProps } from "./TimerDefault";
+export { useTimeLeft } from "./useTimeLeft";

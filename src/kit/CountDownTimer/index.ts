@@ -1,0 +1,1 @@
+export { type CountDown, CountDownTimer, type CountDownTimerProps } from "./CountDownTimer";
