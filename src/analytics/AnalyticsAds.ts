@@ -13,9 +13,9 @@ export interface SponsoredTile {
   click_urls?: readonly string[];
 }
 
-type Urls = readonly string[] | null | undefined;
+type List<Item> = readonly (Item | null | undefined)[] | null;
 
-function fire(urls: Urls, fill: (url: string) => string = (url) => url): void {
+function fire(urls: List<string> | undefined, fill: (url: string) => string = (url) => url): void {
   for (const url of urls ?? []) if (url) axios.get(fill(url)).catch(() => undefined);
 }
 
@@ -24,24 +24,24 @@ const withViewTime = (url: string) => url.replace("[STARTTIME]", String(Date.now
 
 /** Fires the addresses by which an ad server counts its ads. */
 export const AnalyticsAds = {
-  trackImp(ads: readonly (AdRecord | null | undefined)[] = []): void {
-    for (const ad of ads) fire(ad?.impressionUrls);
-    for (const ad of ads) fire(ad?.impUrls);
+  trackImp(ads: List<AdRecord> = []): void {
+    for (const ad of ads ?? []) fire(ad?.impressionUrls);
+    for (const ad of ads ?? []) fire(ad?.impUrls);
   },
 
-  trackView(ads: readonly (AdRecord | null | undefined)[] = []): void {
-    for (const ad of ads) fire(ad?.viewUrls, withViewTime);
+  trackView(ads: List<AdRecord> = []): void {
+    for (const ad of ads ?? []) fire(ad?.viewUrls, withViewTime);
   },
 
-  trackClick(urls: Urls = []): void {
+  trackClick(urls: List<string> = []): void {
     fire(urls, (url) => url.replace("[EVENTTIME]", String(Date.now())));
   },
 
-  trackProductBoxItemView(tile?: SponsoredTile): void {
+  trackProductBoxItemView(tile?: SponsoredTile | null): void {
     fire(tile?.view_urls, withViewTime);
   },
 
-  trackProductBoxItemClick(tile?: SponsoredTile): void {
+  trackProductBoxItemClick(tile?: SponsoredTile | null): void {
     fire(tile?.click_urls, withViewTime);
   },
 };
