@@ -12,6 +12,15 @@ export interface GroceryProductImpression {
 
 /** The grocery marketplace's own events. */
 export const GroceryAnalytics = {
+  trackCarouselImpression(
+    widgetCode: string,
+    productUrl: string | undefined,
+    skus: readonly string[],
+    deliverySlot?: string,
+  ): void {
+    AnalyticsZAT.track("carousel_impression", { widgetId: widgetCode, curl: productUrl, skus, deliverySlot });
+  },
+
   trackProductImpression(impression: GroceryProductImpression): void {
     AnalyticsZAT.track("product_impression", { ...impression });
   },

@@ -1,0 +1,124 @@
+import { memo, useCallback, useEffect, useRef, useState } from "react";
+import type { StyleProp, ViewStyle } from "react-native";
+import { shallowEqual } from "react-redux";
+import { OptimizedFlatList } from "../../../kit/OptimizedFlatList";
+import { OptimizedView } from "../../../kit/OptimizedView";
+import { type CatalogHit, type ParentContext, ProductBox } from "../../../kit/ProductBox";
+import { Marketplace } from "../../../marketplace/Marketplace";
+import type { ScreenNavigator } from "../../../navigation/ScreenNavigator";
+import type { CmsModuleHeader, CmsModuleItem } from "../../CmsPage";
+import { rowMemory } from "../../rowMemory";
+import { useKeptPlace } from "../useKeptPlace";
+import { CarouselTracker, widgetNameOf } from "./CarouselTracker";
+import { carouselStyles } from "./styles";
+
+export interface ProductCarouselModuleProps {
+  products: readonly CatalogHit[];
+  navigator: ScreenNavigator;
+  /** The row is on the screen. Without it the products show, and nothing is reported. */
+  isInScreenBounds?: boolean;
+  storeCode?: string;
+  /** Tiles to a screen's width. */
+  numPerRow?: number;
+  productBoxStyle?: StyleProp<ViewStyle>;
+  isHomeScreen?: boolean;
+  moduleHeader?: CmsModuleHeader;
+  name?: string;
+  moduleType?: string;
+  widgetCode?: string;
+  productUrl?: string;
+  canonicalUrl?: string;
+  parentContext?: ParentContext;
+  /** The analytics of the answer that the products came with. */
+  carouselAnalyticsData?: { td?: unknown; ed?: object };
+  /** The whole row, for the data that its events carry. */
+  moduleData?: CmsModuleItem;
+  /** The row that remembers what was reported, where that isn't `moduleData`. */
+  row?: object;
+}
+
+type Carousel = Omit<ProductCarouselModuleProps, "isInScreenBounds">;
+
+interface TileProps {
+  item: CatalogHit;
+  position: number;
+  styles: ReturnType<typeof carouselStyles>;
+  carousel: Carousel;
+  tracker: CarouselTracker;
+}
+
+const CarouselTile = memo(function CarouselTile({ item, position, styles, carousel, tracker }: TileProps) {
+  const { navigator, storeCode, numPerRow, isHomeScreen, canonicalUrl } = carousel;
+  return (
+    <ProductBox
+      isCarousel
+      item={item}
+      navigator={navigator}
+      storeCode={storeCode}
+      numPerRow={numPerRow}
+      isHomeScreen={isHomeScreen}
+      analytics={carousel.carouselAnalyticsData}
+      context={{
+        isHomeScreen,
+        titleText: carousel.moduleHeader?.titleText,
+        widgetCode: carousel.widgetCode,
+        sourceType: carousel.moduleType,
+      }}
+      parentContext={{
+        ...carousel.parentContext,
+        widgetName: widgetNameOf(carousel),
+        productIndex: position,
+        canonicalUrl,
+      }}
+      trackClick={() => tracker.trackClick(position)}
+      style={[styles.tile, carousel.productBoxStyle]}
+      imageSizeStyle={styles.picture}
+    />
+  );
+});
+
+/** The same record for as long as nothing in it changes, so that no tile is drawn again. */
+function useSame<Values extends object>(values: Values): Values {
+  const kept = useRef(values);
+  if (!shallowEqual(kept.current, values)) kept.current = values;
+  return kept.current;
+}
+
+/** One row of products to move through sideways. */
+export function ProductCarouselModule(props: ProductCarouselModuleProps) {
+  const { isInScreenBounds, ...rest } = props;
+  const carousel = useSame(rest);
+  const [row] = useState(() => props.row ?? props.moduleData ?? {});
+  const [styles] = useState(() => carouselStyles(props.numPerRow));
+  const [tracker] = useState(() => rowMemory(row, "carousel", () => new CarouselTracker(props)));
+  useEffect(() => tracker.update(props));
+  const place = useKeptPlace(row);
+
+  const renderItem = useCallback(
+    ({ item, index }: { item: CatalogHit; index: number }) => (
+      <CarouselTile item={item} position={index} styles={styles} carousel={carousel} tracker={tracker} />
+    ),
+    [styles, carousel, tracker],
+  );
+
+  if (carousel.products.length === 0) return null;
+  return (
+    <OptimizedView isVisible={isInScreenBounds} height={Marketplace.isInstant() ? 240 : 300}>
+      <OptimizedFlatList
+        {...place}
+        horizontal
+        data={carousel.products}
+        renderItem={renderItem}
+        disableVirtualization
+        showsHorizontalScrollIndicator={false}
+        automaticallyAdjustContentInsets={false}
+        initialVisibleItems={Marketplace.isFood() ? 2 : 5}
+        initialItemWidth={styles.itemWidth}
+        waitForInteraction
+        isTrackable
+        onItemTrackingChange={Marketplace.isDaily() ? undefined : tracker.trackProduct}
+        contentContainerStyle={styles.content}
+      />
+    </OptimizedView>
+  );
+}

@@ -1,0 +1,1 @@
+export { ProductCarouselModule, type ProductCarouselModuleProps } from "./ProductCarouselModule";
