@@ -1,0 +1,28 @@
+import { PixelRatio, View } from "react-native";
+import { ImageUtil } from "../../device/ImageUtil";
+import { Marketplace } from "../../marketplace/Marketplace";
+import { ThemeManager } from "../../theme/ThemeManager";
+import { Image } from "../Image";
+import { ImageCDN } from "../ImageCDN";
+
+export interface StaticImageProps {
+  url?: string | null;
+  /** A key of the picture service; goes before `url`. */
+  path?: string;
+  width?: number;
+  /** Height in per cent of the width. Anything but a number sets no height. */
+  ratio?: number | string;
+  /** Rounded corners, which only the instant marketplace has. */
+  isCurved?: boolean;
+}
+
+/** A picture that the server describes; a grey box where it names none. */
+export function StaticImage({ url, path, width = 0, ratio, isCurved }: StaticImageProps) {
+  const height =
+    typeof ratio === "number" ? PixelRatio.roundToNearestPixel((ratio / 100) * width) : undefined;
+  const size = { width, height };
+  if (path) return <ImageCDN imageKey={path} type="cms" style={size} />;
+  if (!url) return <View style={[size, { backgroundColor: ThemeManager.colors.lightGrayColor() }]} />;
+  const borderRadius = isCurved && Marketplace.isInstant() ? 6 : 0;
+  return <Image source={ImageUtil.getImageUrlWithFormatInQuery(url)} style={[size, { borderRadius }]} />;
+}

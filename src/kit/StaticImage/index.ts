@@ -1,0 +1,1 @@
+export { StaticImage, type StaticImageProps } from "./StaticImage";
