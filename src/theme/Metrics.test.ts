@@ -33,12 +33,12 @@ test("tiles share the width by the rules of their marketplace", () => {
   expect(metrics.productBoxWidth(2)).toBe(183);
   expect(metrics.productBoxWidth(2.2)).toBe(166);
   expect(metrics.productBoxVerticalWidth(2)).toBe(175);
-  expect(metrics.productBoxListModuleWidth(3)).toBe(111);
+  expect(metrics.productBoxListModuleWidth(3)).toBe(109);
   stand("zarninstant", 375);
   expect(metrics.productBoxWidth(3)).toBe(115);
   expect(metrics.productBoxWidth(2, true, 10)).toBe(131);
   expect(metrics.productBoxVerticalWidth(3)).toBe(115);
-  expect(metrics.instantProductBoxCarouselWidth()).toBeCloseTo(101.4375);
+  expect(metrics.instantProductBoxCarouselWidth()).toBeCloseTo(100.1875);
   stand("daily", 375);
   expect(metrics.productBoxWidth(2)).toBe(171);
   expect(metrics.productBoxCarouselWidth(2.5)).toBe(134);

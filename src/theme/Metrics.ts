@@ -13,7 +13,7 @@ const fixed = {
   edgeSpacing: 16,
   baseSpacing: 16,
   halfSpacing: 8,
-  staticPagePadding: 12,
+  staticPagePadding: 16,
 
   appFontTitleBig: 28,
   appFontTitleMedium: 22,
