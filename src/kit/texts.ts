@@ -6,6 +6,7 @@ export const texts = {
   loading: ["Loading", "جارٍ التحميل"],
   more_info: ["More information", "مزيد من المعلومات"],
   product_ad: ["Ad", "إعلان"],
+  sponsored: ["Sponsored", "إعلان ممول"],
   product_bestseller: ["Best seller", "الأكثر مبيعًا"],
   product_sold_out: ["Sold out", "نفدت الكمية"],
   product_delivery_by: ["Get it %{date}", "يصلك %{date}"],

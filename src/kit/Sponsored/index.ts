@@ -1,0 +1,1 @@
+export { type AdLabel, Sponsored } from "./Sponsored";
