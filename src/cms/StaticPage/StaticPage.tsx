@@ -84,6 +84,8 @@ export const StaticPage = memo(function StaticPage(props: StaticPageProps) {
   }, [navigator]);
 
   const sections = useMemo(() => [...extraCmsData, ...(content.data ?? [])], [extraCmsData, content.data]);
+  // What a row remembers hangs on its record, which stays the same while the screen is covered.
+  const rows = useMemo(() => StaticPageUtil.getFlatModules(sections), [sections]);
   const compoundData = useMemo(() => {
     const place = isHomeScreen ? "page_home" : Recommendation.EVENTS.PAGE_STATIC;
     const parentContext = { canonicalUrl, pageName: place, plx: place };
@@ -94,7 +96,7 @@ export const StaticPage = memo(function StaticPage(props: StaticPageProps) {
         ),
       }),
       section<CmsModuleItem>({
-        data: StaticPageUtil.getFlatModules(sections),
+        data: rows,
         renderItem: (item, index, indexInSection) => (
           <Module
             ref={referenceOf(index)}
@@ -112,7 +114,7 @@ export const StaticPage = memo(function StaticPage(props: StaticPageProps) {
       }),
     ];
   }, [
-    sections,
+    rows,
     canonicalUrl,
     storeInfo,
     analytics,
