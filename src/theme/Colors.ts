@@ -167,7 +167,7 @@ const instant = {
 const game = {
   zurBlack: "#101014",
   zurGold: "#E8B64A",
-  zurGray4: tint("#BFC3CE"),
+  zurGray4: tint("#1C1D24"),
   zurGrayDark: "#2A2B33",
   zurOrange: "#FF8A3D",
   zurWhite: white,
