@@ -1,4 +1,3 @@
-import type { PushMessage } from "../../platform";
 import { bringToForeground, sendToBackground } from "../react-native/AppState";
 import { deliverLink } from "../react-native/Linking";
 import { settings } from "../react-native/settings";
@@ -17,7 +16,7 @@ export const control = {
   /** A notification that arrives now. Its link is `data.link`. */
   notify: deliver,
   /** A notification whose press starts the app. */
-  startFrom: (notification: PushMessage) => startFrom(notification),
+  startFrom,
   background: sendToBackground,
   foreground: bringToForeground,
   restart,

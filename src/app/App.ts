@@ -326,6 +326,8 @@ export class App {
     App.renderTurn += 1;
     const turn = App.renderTurn;
     const { loadWhoami, homeScreenProps } = options;
+    // The tabs are on their way out: a link that arrives from now on waits for the next ones.
+    DeepLinkManager.removeDeepLinkEventEmitterListeners();
     App.renderSplash({
       loadWhoami,
       screen: SplashState.LOADER,

@@ -1,10 +1,12 @@
 import { customerStatusHandler } from "../account/customerStatusHandler";
 import { ZURUtil } from "../game/ZURUtil";
+import { GiftCardsUtil } from "../giftcards/GiftCardsUtil";
 import type { LinkConnections } from "../links/linkConnections";
 
 /** Each marketplace brings the routes of its own links in its folder's `links.ts`. */
 export const links: LinkConnections = {
   routers: {},
   customerStatusHandler,
+  giftCards: GiftCardsUtil,
   game: ZURUtil,
 };

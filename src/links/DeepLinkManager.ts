@@ -32,7 +32,7 @@ export class DeepLinkManager {
   private static settling: ReturnType<typeof setTimeout> | undefined;
   /** Tasks that wait for the tab roots or are under way; none is there twice. */
   private static readonly tasks = new Set<Task>();
-  private static waiting: (() => void)[] = [];
+  private static readonly waiting: (() => void)[] = [];
 
   static init(): void {
     DeepLinkManager.removeDeepLinkEventEmitterListeners();
@@ -90,7 +90,7 @@ export class DeepLinkManager {
     if (DeepLinkManager.tasks.has(task)) return;
     DeepLinkManager.tasks.add(task);
     try {
-      if (!DeepLinkManager.areTabRootsListening()) {
+      while (!DeepLinkManager.areTabRootsListening()) {
         await new Promise<void>((resolve) => DeepLinkManager.waiting.push(resolve));
       }
       await task();
@@ -119,9 +119,7 @@ export class DeepLinkManager {
   private static release(): void {
     DeepLinkManager.layoutSubscription?.remove();
     DeepLinkManager.isLayoutPending = false;
-    const due = DeepLinkManager.waiting;
-    DeepLinkManager.waiting = [];
-    for (const resume of due) resume();
+    for (const resume of DeepLinkManager.waiting.splice(0)) resume();
   }
 }
 

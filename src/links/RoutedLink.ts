@@ -1,5 +1,6 @@
 import { platform } from "../../platform";
 import { Marketplace } from "../marketplace/Marketplace";
+import type { MarketplaceKey } from "../marketplace/MarketplaceContext";
 import type { ScreenNavigator } from "../navigation/ScreenNavigator";
 import { TabBarItemIndex } from "../navigation/TabBarItemIndex";
 import type { AppStore } from "../store/appStore";
@@ -11,6 +12,10 @@ import type { ParsedLink } from "./parseLink";
 /** A link as one tab root sees it. */
 export interface RoutedLink extends ParsedLink {
   event: DeepLinkEvent;
+  /** The event's link in the form that all routes read. */
+  address: string;
+  /** That of the link's host; the selected one where it names no host. */
+  marketplace: MarketplaceKey;
   navigator: ScreenNavigator;
   tabIndex: number;
   store: AppStore;

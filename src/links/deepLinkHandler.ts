@@ -10,7 +10,7 @@ import { normalizePath } from "./normalizePath";
 import { parseLink } from "./parseLink";
 import type { RoutedLink } from "./RoutedLink";
 import { routes } from "./routes";
-import { shopRoutes } from "./shopRoutes";
+import { hasCart, shopRoutes } from "./shopRoutes";
 
 const allRoutes = [...shopRoutes, ...routes];
 
@@ -45,10 +45,16 @@ function toRoutedLink(
   store: AppStore,
   marketplaceKey?: MarketplaceKey,
 ): RoutedLink {
-  const parsed = parseLink(event.link);
+  // Links of notifications and of the app's own screens come as they are.
+  const address = Marketplace.normalizeDeeplinkUrl(event.link);
+  const parsed = parseLink(address);
   return {
     ...parsed,
     path: normalizePath(parsed.path),
+    address,
+    marketplace: parsed.host
+      ? Marketplace.getMarketplaceFromUrl(address)
+      : Marketplace.getSelectedMarketplace(),
     event,
     navigator,
     tabIndex,
@@ -72,13 +78,12 @@ function isTabSetInFront(marketplaceKey?: MarketplaceKey): boolean {
   return own === undefined || marketplaceKey === selected;
 }
 
-/** The marketplace that the link's host names, when the customer would have to go there and can. */
-function getOtherMarketplace({ event, host, store }: RoutedLink): MarketplaceKey | undefined {
-  if (Marketplace.isValidMarketplaceUrl(event.link)) return undefined;
-  if (!event.link.startsWith("zarn:") && !isOwnAddress(`https://${host}`)) return undefined;
-  const key = Marketplace.getMarketplaceFromUrl(event.link);
-  const isOffered = store.getState().whoami.data?.experiences?.some(({ name }) => name === key);
-  return isOffered ? key : undefined;
+/** Where the customer has to go for this link, when that is another marketplace and is offered. */
+function getOtherMarketplace({ address, host, path, marketplace, store }: RoutedLink) {
+  const isOwn = !host || address.startsWith("zarn:") || isOwnAddress(`https://${host}`);
+  const key = !host && path === "/cart" && !hasCart(marketplace) ? "zarn" : marketplace;
+  if (!isOwn || key === Marketplace.getSelectedMarketplace()) return undefined;
+  return store.getState().whoami.data?.experiences?.some(({ name }) => name === key) ? key : undefined;
 }
 
 /** The link waits in storage, and is raised again when the other marketplace is there. */

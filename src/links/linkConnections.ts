@@ -18,6 +18,10 @@ export type LinkRouter = (
 export interface LinkConnections {
   routers: Readonly<Partial<Record<MarketplaceKey, LinkRouter>>>;
   customerStatusHandler(navigator: ScreenNavigator, retry: () => void, onSuccess: () => void): void;
+  giftCards: {
+    openGiftCardsScreen(navigator: ScreenNavigator, link: string): void;
+    openGiftCardsOrderScreen(navigator: ScreenNavigator, link: string): void;
+  };
   game: {
     gotoZUR(options?: { bottomTabs?: { currentTabIndex?: number } }): void;
     openGameScreen(day: { date?: string; screen?: string }): void;

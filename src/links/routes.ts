@@ -1,7 +1,6 @@
 import { platform } from "../../platform";
 import config from "../api/altConfig";
 import { isOwnAddress } from "../api/ownHosts";
-import { Marketplace } from "../marketplace/Marketplace";
 import { TabBarItemIndex } from "../navigation/TabBarItemIndex";
 import { getLinkConnections } from "./linkConnections";
 import {
@@ -14,6 +13,7 @@ import {
   overSignIn,
   type Route,
   type RoutedLink,
+  showTab,
 } from "./RoutedLink";
 
 const { HOME, DYNAMIC, FOOD_DYNAMIC, INSTANT_DYNAMIC, ZUR_SCHEDULE } = TabBarItemIndex;
@@ -35,12 +35,12 @@ export function marketDynamicTabIndex(marketplaceKey: string): number | undefine
   }
 }
 
-const webAddress = ({ event }: RoutedLink) => event.link.replace("zarn://", "https://");
+const webAddress = ({ address }: RoutedLink) => address.replace("zarn://", "https://");
 
 const pageOf = ({ path, search }: RoutedLink) => `${path}${search}`;
 
 function isDynamicTabLink(link: RoutedLink): boolean {
-  const marketplace = Marketplace.getMarketplaceFromUrl(link.event.link);
+  const { marketplace } = link;
   if (marketplace === "zarn" && isTestOn(link, "zur_entrypoint")) return false;
   if (marketDynamicTabIndex(marketplace) === undefined) return false;
   const experience = link.store.getState().whoami.data?.experiences?.find(({ name }) => name === marketplace);
@@ -149,11 +149,7 @@ export const routes: readonly Route[] = [
     matches: isDynamicTabLink,
     // Whichever of its two positions this marketplace uses for the tab.
     tab: ({ tabIndex }) => (tabIndex === FOOD_DYNAMIC || tabIndex === DYNAMIC ? tabIndex : DYNAMIC),
-    open: ({ event, navigator }) => {
-      platform.navigation.dismissAllModals().catch(() => undefined);
-      void navigator.popToRoot();
-      navigator.switchToTab(marketDynamicTabIndex(Marketplace.getMarketplaceFromUrl(event.link)) ?? HOME);
-    },
+    open: (link) => showTab(link, marketDynamicTabIndex(link.marketplace) ?? HOME),
   },
   {
     isPage: true,

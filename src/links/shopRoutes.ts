@@ -1,10 +1,10 @@
 import { platform } from "../../platform";
-import { Marketplace } from "../marketplace/Marketplace";
 import type { MarketplaceKey } from "../marketplace/MarketplaceContext";
 import { TabBarItemIndex } from "../navigation/TabBarItemIndex";
 import type { AppStore } from "../store/appStore";
 import type { DeepLinkEvent } from "./DeepLinkEvent";
 import { FreshdeskChatChannels } from "./FreshdeskChatChannels";
+import { getLinkConnections } from "./linkConnections";
 import { normalizePath } from "./normalizePath";
 import { parseLink } from "./parseLink";
 import { account, behindSignIn, home, openPage, type Route, showTab } from "./RoutedLink";
@@ -15,7 +15,9 @@ const searchScreens: Partial<Record<MarketplaceKey, string>> = {
   rerududire: "zarn.HTSearchScreen",
 };
 
-const marketplacesWithCart: readonly MarketplaceKey[] = ["zarn", "daily", "zarninstant"];
+/** Whether a marketplace has a tab for its cart. */
+export const hasCart = (marketplace: MarketplaceKey): boolean =>
+  ["zarn", "daily", "zarninstant"].includes(marketplace);
 
 const orderPath = /^\/account\/orders(?:\/([\w-]+))?$/;
 
@@ -40,25 +42,27 @@ export const shopRoutes: readonly Route[] = [
     open: (link) => showTab(link, TabBarItemIndex.HOME),
   },
   {
-    matches: ({ path }) =>
-      path === "/cart" && marketplacesWithCart.includes(Marketplace.getSelectedMarketplace()),
+    matches: ({ path, marketplace }) => path === "/cart" && hasCart(marketplace),
     tab: () => TabBarItemIndex.CART,
     open: (link) => showTab(link, TabBarItemIndex.CART),
   },
   {
     matches: ({ path }) => path === "/search-screen",
     tab: aimedAt,
-    open: ({ navigator }) =>
+    open: ({ navigator, tabIndex, marketplace }) => {
+      navigator.switchToTab(tabIndex);
       void navigator.push({
-        screen: searchScreens[Marketplace.getSelectedMarketplace()] ?? "zarn.SearchScreen",
+        screen: searchScreens[marketplace] ?? "zarn.SearchScreen",
         animationType: "fade",
-      }),
+      });
+    },
   },
   {
     matches: ({ path, event }) => path === "/store" && !!event.storeLink,
     tab: aimedAt,
     open: (link) => {
       const { path, search } = parseLink(link.event.storeLink ?? "");
+      link.navigator.switchToTab(link.tabIndex);
       openPage(link, `${normalizePath(path)}${search}`);
     },
   },
@@ -95,27 +99,13 @@ export const shopRoutes: readonly Route[] = [
       platform.freshdeskChat.startChat({ channel: getFreshdeskChatLinkFromChannelId(event, store) }),
   },
   {
-    matches: ({ path }) => isUnder(path, "/gift-cards/orders"),
-    tab: home,
-    open: (link) =>
-      behindSignIn(link, () => {
-        const orderId = link.path.split("/")[3];
-        void link.navigator.push({
-          screen: orderId ? "zarn.GiftCardsOrderDetailsScreen" : "zarn.GiftCardsOrderHistoryScreen",
-          passProps: { ...(orderId && { orderId }), parentContext: link.params },
-        });
-      }),
-  },
-  {
     matches: ({ path }) => isUnder(path, "/gift-cards"),
     tab: home,
-    open: (link) => {
-      const categoryCode = link.path.split("/")[2];
-      link.navigator.switchToTab(TabBarItemIndex.HOME);
-      void link.navigator.push({
-        screen: categoryCode ? "zarn.GiftCardsCategoryScreen" : "zarn.GiftCardsLandingScreen",
-        passProps: { ...(categoryCode && { categoryCode }), parentContext: link.params },
-      });
+    open: ({ navigator, path, address }) => {
+      const { giftCards } = getLinkConnections();
+      navigator.switchToTab(TabBarItemIndex.HOME);
+      if (isUnder(path, "/gift-cards/orders")) giftCards.openGiftCardsOrderScreen(navigator, address);
+      else giftCards.openGiftCardsScreen(navigator, address);
     },
   },
 ];
