@@ -3,6 +3,7 @@ import { I18n } from "../../i18n/I18n";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
+import { getScoreRating } from "../../utils/getScoreRating";
 import { Image } from "../Image";
 import { ImageCDN } from "../ImageCDN";
 import { Text } from "../Text";
@@ -65,7 +66,7 @@ export function FoodRestaurantBox(props: FoodRestaurantBoxProps) {
         {ratingScore ? (
           <>
             <Image source={ThemeManager.icons.star()} style={styles.star} />
-            <Text style={styles.score}>{ratingScore.toFixed(1)}</Text>
+            <Text style={styles.score}>{getScoreRating(ratingScore)}</Text>
             {ratingCount ? <Text style={styles.quiet}> ({ratingCount})</Text> : null}
           </>
         ) : null}

@@ -3,6 +3,7 @@ import { type ImageStyle, type StyleProp, View, type ViewStyle } from "react-nat
 import { I18n } from "../../i18n/I18n";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
+import { getScoreRating } from "../../utils/getScoreRating";
 import { Image } from "../Image";
 import { ImageCDN } from "../ImageCDN";
 import { Text } from "../Text";
@@ -31,7 +32,7 @@ export function Rating({ rating }: { rating: CatalogHit["product_rating"] }) {
   return (
     <View style={styles.rating}>
       <Image source={ThemeManager.icons.star()} style={styles.star} />
-      <Text style={styles.score}>{rating.value.toFixed(1)}</Text>
+      <Text style={styles.score}>{getScoreRating(rating.value)}</Text>
       <Text style={styles.count}>({shortCount(rating.count)})</Text>
     </View>
   );
