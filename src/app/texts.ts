@@ -1,6 +1,7 @@
 import { texts as money } from "../../marketplaces/money/texts";
 import { texts as cart } from "../cart/texts";
 import { texts as catalog } from "../catalog/texts";
+import { texts as banners } from "../cms/banners/texts";
 import { texts as daily } from "../daily/texts";
 import { texts as device } from "../device/texts";
 import { texts as game } from "../game/texts";
@@ -21,6 +22,7 @@ export const texts: readonly Texts[] = [
   forms,
   lists,
   onboarding,
+  banners,
   cart,
   catalog,
   daily,

@@ -1,3 +1,23 @@
-import type { Modules } from "../moduleTable";
+import type { ModuleInputs, Modules } from "../moduleTable";
+import { BannerModule } from "./BannerModule";
 
-export const modules: Modules = {};
+const banners = ({ item, screenWidth, ...page }: ModuleInputs) => (
+  <BannerModule
+    data={item}
+    navigator={page.navigator}
+    canonicalUrl={page.canonicalUrl}
+    analytics={page.analytics}
+    isHomeScreen={page.isHomeScreen}
+    isViewable={page.isViewable}
+    isTrackable={page.isTrackable}
+    effectiveScreenWidth={screenWidth}
+  />
+);
+
+export const modules: Modules = {
+  bannerModule: banners,
+  bannerModuleCarousel: banners,
+  bannerModuleOverlay: banners,
+  bannerModuleScroller: banners,
+  bannerModuleStrip: banners,
+};

@@ -1,0 +1,82 @@
+import { useEffect, useRef, useState } from "react";
+import { View } from "react-native";
+import { platform, type VectorAnimationHandle } from "../../../../platform";
+import { ApiClient } from "../../../api/ApiClient";
+import { Loader } from "../../../kit/Loader";
+import { StaticImage } from "../../../kit/StaticImage";
+
+export interface AnimationBannerModuleProps {
+  lottieUrl: string;
+  /** Height in per cent of the width. */
+  ratio?: number | string;
+  /** Shown when the animation cannot be had. */
+  fallbackImage?: string | null;
+  width: number;
+  /** The row is on the screen: an animation plays nowhere else. */
+  isViewable?: boolean;
+}
+
+const KEPT = 10;
+/** Rows are taken down off the screen; who scrolls back must not wait again. */
+const documents = new Map<string, object>();
+
+async function load(url: string): Promise<object | undefined> {
+  const { data } = await ApiClient.get<unknown>(url, { baseURL: "" });
+  if (typeof data !== "object" || data === null || Object.keys(data).length === 0) return undefined;
+  if (documents.size >= KEPT) documents.clear();
+  documents.set(url, data);
+  return data;
+}
+
+/** A banner that is an animation document from the server. The player runs no scripts. */
+export function AnimationBannerModule(props: AnimationBannerModuleProps) {
+  const { lottieUrl, ratio, fallbackImage, width, isViewable = true } = props;
+  const [animation, setAnimation] = useState(() => documents.get(lottieUrl));
+  const [isLoading, setLoading] = useState(!animation);
+  const player = useRef<VectorAnimationHandle>(null);
+
+  useEffect(() => {
+    const known = documents.get(lottieUrl);
+    if (known) {
+      setAnimation(known);
+      return;
+    }
+    let isGone = false;
+    setLoading(true);
+    load(lottieUrl)
+      .then((document) => !isGone && document && setAnimation(document))
+      .catch(() => undefined)
+      .finally(() => !isGone && setLoading(false));
+    return () => {
+      isGone = true;
+    };
+  }, [lottieUrl]);
+
+  useEffect(() => {
+    if (isViewable) player.current?.play();
+    else player.current?.pause();
+  }, [isViewable]);
+
+  if (platform.application.launchArguments.isE2E) return null;
+  const share = Number(ratio) || 0;
+  const box = { width, height: share ? (width * share) / 100 : width };
+  if (isLoading) {
+    return (
+      <View style={[box, { alignItems: "center", justifyContent: "center" }]}>
+        <Loader size={22} />
+      </View>
+    );
+  }
+  if (!animation) return <StaticImage url={fallbackImage} ratio={share || undefined} width={width} />;
+  return (
+    <platform.views.VectorAnimation
+      ref={player}
+      source={animation}
+      autoPlay={isViewable}
+      loop
+      resizeMode="contain"
+      onError={() => setAnimation(undefined)}
+      style={box}
+    />
+  );
+}

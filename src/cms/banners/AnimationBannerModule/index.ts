@@ -1,0 +1,1 @@
+export { AnimationBannerModule, type AnimationBannerModuleProps } from "./AnimationBannerModule";

@@ -1,0 +1,89 @@
+import { type TextStyle, View } from "react-native";
+import { Text } from "../../../kit/Text";
+import type { CmsBanner } from "../CmsBanner";
+import type { BannerContentProps } from "./BannerContent";
+import { styles } from "./styles";
+
+interface Wishes {
+  color?: string;
+  fontSize?: unknown;
+  fontWeight?: unknown;
+  textAlign?: unknown;
+  letterSpacing?: unknown;
+}
+
+const oneOf = <Value extends string>(value: unknown, ...values: Value[]) =>
+  values.find((known) => known === value);
+
+/** What the server wants of a text's look; what makes no sense is left out. */
+export function wishedStyle({ color, fontSize, fontWeight, textAlign, letterSpacing }: Wishes): TextStyle {
+  const weight = oneOf(fontWeight, "normal", "bold");
+  const align = oneOf(textAlign, "left", "center", "right");
+  return {
+    ...(color && { color }),
+    ...(typeof fontSize === "number" && { fontSize }),
+    ...(weight && { fontWeight: weight }),
+    ...(align && { textAlign: align }),
+    ...(typeof letterSpacing === "number" && { letterSpacing }),
+  };
+}
+
+/** A banner's title, summary and call to action. */
+export function BannerTexts(props: BannerContentProps & { bannerData: CmsBanner }) {
+  const { bannerData, bannerStyle, textLayoutStyle, textAlign = "left", textColor: color } = props;
+  const { titleText, summaryText, ctaText, ctaBgColor, ctaColor } = bannerData;
+  const isFeature = bannerStyle === "featureBanner";
+  const isOverlay = textLayoutStyle === "overlayLayout";
+  const title = wishedStyle({
+    color,
+    fontSize: bannerData.titleTextFontSize,
+    fontWeight: bannerData.titleTextFontWeight,
+    textAlign: bannerData.textAlign,
+    letterSpacing: bannerData.titleTextLetterSpacing,
+  });
+  const summary = wishedStyle({
+    color,
+    fontSize: bannerData.summaryTextFontSize,
+    fontWeight: bannerData.summaryTextFontWeight,
+    textAlign: bannerData.textAlign,
+  });
+  return (
+    <View style={isOverlay ? styles.over : styles.under}>
+      {titleText ? (
+        <Text
+          style={[
+            styles.title,
+            isFeature && styles.featureTitle,
+            isOverlay && styles.overlayTitle,
+            { textAlign },
+            title,
+          ]}
+        >
+          {titleText}
+        </Text>
+      ) : null}
+      {summaryText ? (
+        <Text style={[styles.summary, isFeature && styles.featureSummary, summary]}>{summaryText}</Text>
+      ) : null}
+      {ctaText ? (
+        <View
+          style={[
+            styles.cta,
+            ctaBgColor ? { backgroundColor: ctaBgColor } : null,
+            ctaColor ? { borderColor: ctaColor } : null,
+          ]}
+        >
+          <Text
+            style={[
+              styles.ctaText,
+              isFeature && styles.featureSummary,
+              ctaColor ? { color: ctaColor } : null,
+            ]}
+          >
+            {ctaText}
+          </Text>
+        </View>
+      ) : null}
+    </View>
+  );
+}

@@ -1,0 +1,1 @@
+export { BannerContent, type BannerContentProps } from "./BannerContent";

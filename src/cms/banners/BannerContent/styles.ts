@@ -1,0 +1,32 @@
+import { StyleSheet } from "../../../theme/StyleSheet";
+import { ThemeManager } from "../../../theme/ThemeManager";
+
+const cover = { position: "absolute", top: 0, bottom: 0, start: 0, end: 0 } as const;
+
+export const styles = StyleSheet.create({
+  under: { marginTop: 10 },
+  over: { ...cover, alignItems: "center", justifyContent: "center" },
+  title: { fontSize: 15, fontWeight: "700", color: "$charcoalGreyColor" },
+  featureTitle: { fontSize: 24 },
+  overlayTitle: { color: "$whiteColor" },
+  summary: { fontSize: 12, marginTop: 4, textAlign: "left", color: "$charcoalGreyColor" },
+  featureSummary: { fontSize: 13 },
+  cta: {
+    alignSelf: "flex-start",
+    marginTop: 8,
+    paddingVertical: 6,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderColor: "$charcoalGreyColor",
+    backgroundColor: "$whiteColor",
+  },
+  ctaText: { fontSize: 12, fontWeight: "bold", color: "$charcoalGreyColor" },
+  loader: {
+    ...cover,
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: () => ThemeManager.colors.whiteColor(0.5),
+  },
+  supportLink: { paddingVertical: 6, fontSize: 13, color: "$charcoalGreyColor" },
+  emphasis: { fontWeight: "bold", color: "$blueColor" },
+});

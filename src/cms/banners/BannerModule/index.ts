@@ -1,0 +1,1 @@
+export { BannerModule, type BannerModuleProps } from "./BannerModule";

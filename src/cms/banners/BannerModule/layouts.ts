@@ -1,0 +1,50 @@
+import { ThemeManager } from "../../../theme/ThemeManager";
+import type { BannerRow, CmsBanner } from "../CmsBanner";
+
+/** The banners of a row; the server may leave holes. */
+export const bannersOf = ({ banners }: BannerRow): CmsBanner[] =>
+  (banners ?? []).flatMap((banner) => banner ?? []);
+
+/** The width of the row. */
+export const rowWidth = (effectiveScreenWidth?: number) =>
+  effectiveScreenWidth ?? ThemeManager.metrics.screenWidth();
+
+const gapOr = (innerSpacing: unknown, fallback: number) =>
+  typeof innerSpacing === "number" ? innerSpacing : fallback;
+
+/** How wide the banners of a carousel are, and how far apart. */
+export function carouselLayout(row: BannerRow, width: number) {
+  const perView = row.numPerView || 2.5;
+  const gap = bannersOf(row).length === 1 || perView === 1 ? 0 : gapOr(row.innerSpacing, 10);
+  const beside = perView - 1;
+  const gaps = Math.floor(beside) + (beside % 2 === 0 ? 2 : 1);
+  return {
+    perView,
+    gap,
+    bannerWidth: (width - Math.ceil(perView) * gap) / perView,
+    /** Of a carousel that snaps to whole slides. */
+    slideWidth: Math.ceil((width - gaps * gap) / perView),
+  };
+}
+
+export function gridLayout({ numPerRow, innerSpacing }: BannerRow, width: number) {
+  const columns = numPerRow || 1;
+  const gap = gapOr(innerSpacing, 15);
+  const room = width - 2 * ThemeManager.metrics.staticPagePadding();
+  return { columns, gap, bannerWidth: Math.floor((room - (columns - 1) * gap) / columns) };
+}
+
+export function scrollerLayout({ numPerRow, innerSpacing }: BannerRow, width: number) {
+  const columns = numPerRow || 5;
+  const gap = gapOr(innerSpacing, ThemeManager.metrics.staticPagePadding());
+  return { columns, gap, bannerWidth: Math.floor((width - (columns + 1) * gap) / columns) };
+}
+
+/** The banners of a scroller stand one above the other, so many to a column. */
+export function getScrollerGroups(row: BannerRow): CmsBanner[][] {
+  const banners = bannersOf(row);
+  const size = row.rowsPerGroup || 2;
+  return Array.from({ length: Math.ceil(banners.length / size) }, (_, group) =>
+    banners.slice(group * size, (group + 1) * size),
+  );
+}

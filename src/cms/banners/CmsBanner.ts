@@ -1,0 +1,55 @@
+import type { AdRecord } from "../../analytics/AnalyticsAds";
+import type { CountDown } from "../../kit/CountDownTimer";
+import type { CmsModuleItem, TrackingRecord } from "../CmsPage";
+
+export interface SupportLink {
+  linkText?: string;
+  linkUrl?: string;
+  emphasis?: boolean;
+}
+
+/** One banner of a row: a picture, a video or an animation, with its words and its link. */
+export interface CmsBanner extends AdRecord {
+  imageUrl?: string | null;
+  /** A key of the picture service, in place of an address. */
+  imagePath?: string;
+  /** Height in per cent of the width. */
+  ratio?: number;
+  videoUrl?: string;
+  lottieUrl?: string;
+  isCurved?: boolean;
+  linkUrl?: string;
+  titleText?: string;
+  summaryText?: string;
+  ctaText?: string;
+  ctaBgColor?: string;
+  ctaColor?: string;
+  titleTextFontSize?: number;
+  titleTextFontWeight?: string;
+  titleTextLetterSpacing?: number;
+  summaryTextFontSize?: number;
+  summaryTextFontWeight?: string;
+  textAlign?: string;
+  supportLinks?: readonly SupportLink[];
+  countdown?: CountDown;
+  isAdBanner?: boolean;
+  /** The look of the word that marks an advertisement. */
+  label?: object;
+  gapt?: TrackingRecord | null;
+}
+
+/** A row of banners. The type and the members that it reads choose the layout. */
+export interface BannerRow extends CmsModuleItem {
+  banners?: readonly (CmsBanner | null | undefined)[];
+  /** Grid, strip and scroller. */
+  numPerRow?: number;
+  /** Carousel: banners to a row's width, fractions allowed. */
+  numPerView?: number;
+  innerSpacing?: number;
+  isHighlighted?: boolean;
+  autoScroll?: boolean;
+  showViewMore?: boolean;
+  viewMoreRow?: number;
+  rowsPerGroup?: number;
+  showScrollerArrowText?: boolean;
+}

@@ -1,0 +1,1 @@
+export { VideoBannerModule, type VideoBannerModuleProps } from "./VideoBannerModule";

@@ -1,0 +1,59 @@
+import { type ReactNode, useEffect, useRef, useState } from "react";
+import { Animated, type LayoutChangeEvent, View } from "react-native";
+import { StyleSheet } from "../../theme/StyleSheet";
+import { Animation } from "../Animation";
+import { useStillness } from "../useStillness";
+
+export interface CollapsibleProps {
+  isCollapsed: boolean;
+  children?: ReactNode;
+}
+
+const DURATION = 250;
+
+/** Opens to the height of its content and closes again. Closed content is not there at all. */
+export function Collapsible({ isCollapsed, children }: CollapsibleProps) {
+  const isStill = useStillness();
+  const [height] = useState(() => new Animated.Value(0));
+  const contentHeight = useRef(0);
+  const [isShown, setShown] = useState(!isCollapsed);
+  /** Stands open, so that its content may grow. */
+  const [isOpen, setOpen] = useState(!isCollapsed);
+  if (!isCollapsed && !isShown) setShown(true);
+
+  const move = (to: number, onDone: () => void) =>
+    Animation.perform(height, to, isStill ? 0 : DURATION, undefined, onDone);
+  const open = () => move(contentHeight.current, () => setOpen(true));
+  const close = () => {
+    setOpen(false);
+    move(0, () => setShown(false));
+  };
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: one move for each change
+  useEffect(() => {
+    if (isCollapsed && isShown) close();
+    // New content opens when it has been measured.
+    else if (!isOpen && contentHeight.current > 0) open();
+  }, [isCollapsed]);
+
+  const onLayout = ({ nativeEvent }: LayoutChangeEvent) => {
+    contentHeight.current = nativeEvent.layout.height;
+    if (isOpen) height.setValue(contentHeight.current);
+    else if (!isCollapsed) open();
+  };
+
+  if (!isShown) return null;
+  return (
+    <Animated.View style={isOpen ? null : [styles.moving, { height }]}>
+      <View onLayout={onLayout} style={isOpen ? null : styles.content}>
+        {children}
+      </View>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  moving: { overflow: "hidden" },
+  /** Has its full height in a frame that is lower. */
+  content: { position: "absolute", top: 0, start: 0, end: 0 },
+});
