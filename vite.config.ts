@@ -58,6 +58,7 @@ export default defineConfig(({ mode }) => {
       },
     };
   }
+  const isGallery = mode === "gallery";
   return {
     root: at("shell"),
     plugins: [react(), net, restart],
@@ -71,9 +72,14 @@ export default defineConfig(({ mode }) => {
     define: { __DEV__: "false", global: "globalThis" },
     build: {
       outDir: at("dist/app"),
-      emptyOutDir: true,
+      // The gallery joins the built app, whose own files are the same without it.
+      emptyOutDir: !isGallery,
+      assetsDir: isGallery ? "assets/gallery" : "assets",
       chunkSizeWarningLimit: 1500,
-      rolldownOptions: { output: { codeSplitting: { groups: [shared] } } },
+      rolldownOptions: {
+        input: at(isGallery ? "shell/gallery.html" : "shell/index.html"),
+        output: { codeSplitting: { groups: [shared] } },
+      },
     },
     test: {
       root: at("."),

@@ -33,8 +33,8 @@ export function serve({ port, folder }: { port: number; folder: string }): Promi
 
   const answerFile = (incoming: IncomingMessage, outgoing: ServerResponse) => {
     const path = (incoming.url ?? "/").split("?")[0] ?? "/";
-    // Every other path is the link that the app is opened with.
-    const name = files.has(path) ? path : "/index.html";
+    // Every path that names no file is the link that the app is opened with.
+    const name = [path, `${path}.html`].find((name) => files.has(name)) ?? "/index.html";
     const file = files.get(name);
     if (!file || (name === "/index.html" && path.startsWith("/assets/"))) {
       outgoing.writeHead(404).end();

@@ -56,6 +56,7 @@ export async function build() {
   const vite = await import("vite");
   const config = { configFile: join(root, "vite.config.ts"), logLevel: "warn" };
   await Promise.all([vite.build(config), vite.build({ ...config, mode: "server" })]);
+  await vite.build({ ...config, mode: "gallery" });
   writeFileSync(mark, "");
 }
 

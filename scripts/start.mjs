@@ -21,11 +21,12 @@ if (process.argv.includes("--dev")) {
   });
   await server.listen().catch(explain);
   console.log(`\n  The app, reloading as you edit:  http://127.0.0.1:${port}/`);
-  console.log(`  The component gallery:           http://127.0.0.1:${port}/gallery.html\n`);
+  console.log(`  The component gallery:           http://127.0.0.1:${port}/gallery\n`);
 } else {
   await build();
   const { serve } = await import(join(root, "dist", "server", "serve.js"));
   await serve({ port, folder: join(root, "dist", "app") }).catch(explain);
-  console.log(`\n  The app is at  http://127.0.0.1:${port}/\n`);
+  console.log(`\n  The app:                http://127.0.0.1:${port}/`);
+  console.log(`  The component gallery:  http://127.0.0.1:${port}/gallery\n`);
   if (process.env.BACKEND) console.log(`  Its requests go to  ${process.env.BACKEND}\n`);
 }

@@ -5,9 +5,9 @@ import type { ScreenNavigator } from "../navigation/ScreenNavigator";
 
 const silent = { remove: () => undefined };
 
-/** For stories of components that open screens. Sheets open; there is no stack to push on. */
-export const galleryNavigator = (): ScreenNavigator => {
-  const navigator = createNavigator({
+/** That of the gallery's own screen, for stories of components that open others. */
+export const galleryNavigator = (): ScreenNavigator =>
+  createNavigator({
     componentId: "gallery",
     header: HeaderTypes.NONE,
     isTab: false,
@@ -17,5 +17,3 @@ export const galleryNavigator = (): ScreenNavigator => {
     onAppear: () => silent,
     onDisappear: () => silent,
   });
-  return { ...navigator, push: (request) => navigator.push(request).catch(() => undefined) };
-};

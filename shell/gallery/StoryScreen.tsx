@@ -1,0 +1,62 @@
+import { Component, type ReactNode, Suspense, use } from "react";
+import { View } from "react-native";
+import { SafeArea } from "../../src/device/SafeArea";
+import { ScrollView } from "../../src/kit/ScrollView";
+import { Text } from "../../src/kit/Text";
+import { StyleSheet } from "../../src/theme/StyleSheet";
+import { useStory } from "./address";
+import { loadStories } from "./stories";
+
+/** The phone's screen: one component in its states, or all of them one below the other. */
+export default function StoryScreen() {
+  const name = useStory();
+  return (
+    <ScrollView
+      key={name}
+      offsetHeader="none"
+      style={{ paddingTop: SafeArea.getStatusBarHeight() }}
+      contentContainerStyle={{ paddingBottom: SafeArea.getBottom() }}
+    >
+      <Suspense>
+        <Stories name={name} />
+      </Suspense>
+    </ScrollView>
+  );
+}
+
+function Stories({ name }: { name: string | undefined }) {
+  return use(loadStories(name)).map(({ title, states }) => (
+    <View key={title} style={styles.story}>
+      <Text accessibilityRole="header" style={styles.title}>
+        {title}
+      </Text>
+      {states.map(({ name: state, render: State }) => (
+        <View key={state}>
+          <Text style={styles.name}>{state}</Text>
+          <Crash>
+            <State />
+          </Crash>
+        </View>
+      ))}
+    </View>
+  ));
+}
+
+/** One broken state leaves the others as they are. */
+class Crash extends Component<{ children: ReactNode }, { message?: string }> {
+  override state: { message?: string } = {};
+
+  static getDerivedStateFromError = (error: unknown) => ({ message: String(error) });
+
+  override render() {
+    const { message } = this.state;
+    return message === undefined ? this.props.children : <Text style={styles.failure}>{message}</Text>;
+  }
+}
+
+const styles = StyleSheet.create({
+  story: { paddingHorizontal: 16, paddingBottom: 32 },
+  title: { marginTop: 12, fontSize: 20, fontWeight: "bold", color: "$blackColor" },
+  name: { marginTop: 20, marginBottom: 8, fontSize: 12, color: "$grayColor" },
+  failure: { color: "$redColor" },
+});
