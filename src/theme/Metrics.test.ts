@@ -22,8 +22,8 @@ test.each<[MarketplaceKey, number, boolean, number]>([
   ["daily", 375, false, 174],
   ["daily", 320, false, 133],
   // 3.8 tiles share the screen less the carousel's margin and three gaps.
-  ["daily", 375, true, 86],
-  ["daily", 320, true, 113],
+  ["daily", 375, true, 88],
+  ["daily", 320, true, 117],
 ])("a carousel tile of %s at %i points (second daily: %s) is %i wide", (key, width, isDailyV2, expected) => {
   stand(key, width, isDailyV2);
   expect(metrics.productBoxCarouselWidth()).toBe(expected);
@@ -41,7 +41,7 @@ test("tiles share the width by the rules of their marketplace", () => {
   expect(metrics.instantProductBoxCarouselWidth()).toBeCloseTo(100.1875);
   stand("daily", 375);
   expect(metrics.productBoxWidth(2)).toBe(171);
-  expect(metrics.productBoxCarouselWidth(2.5)).toBe(134);
+  expect(metrics.productBoxCarouselWidth(2.5)).toBe(137);
 });
 
 test("one free gift fills the row, several let the next one peek in", () => {

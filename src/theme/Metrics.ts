@@ -40,7 +40,7 @@ const fixed = {
   productImageWidth: 88,
   productImageHeight: 88,
   productImageRatio: 1,
-  groceryProductCarouselMargin: 24,
+  groceryProductCarouselMargin: 16,
   foodMenuItemImageWidth: 108,
   foodMenuItemImageHeight: 108,
   instantCategorySidebarWidth: 84,

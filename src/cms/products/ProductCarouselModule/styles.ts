@@ -30,9 +30,12 @@ export function carouselStyles(numPerRow?: number) {
     shadowOpacity: 0,
     elevation: 0,
     ...(Marketplace.isZarn() && frame),
+    // Restaurants keep their distance inside the tile.
+    ...(Marketplace.isFood() && { paddingEnd: 12 }),
   };
   const picture: ImageStyle = {
     width: metrics.productBoxCarouselImageWidth(numPerRow),
+    maxWidth: "100%",
     height: metrics.productBoxCarouselImageHeight(numPerRow),
   };
   // The last tile brings its own gap.
