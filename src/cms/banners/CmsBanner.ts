@@ -1,5 +1,6 @@
 import type { AdRecord } from "../../analytics/AnalyticsAds";
 import type { CountDown } from "../../kit/CountDownTimer";
+import type { AdLabel } from "../../kit/Sponsored";
 import type { CmsModuleItem, TrackingRecord } from "../CmsPage";
 
 export interface SupportLink {
@@ -34,7 +35,7 @@ export interface CmsBanner extends AdRecord {
   countdown?: CountDown;
   isAdBanner?: boolean;
   /** The look of the word that marks an advertisement. */
-  label?: object;
+  label?: AdLabel;
   gapt?: TrackingRecord | null;
 }
 

@@ -3,11 +3,13 @@ import { View } from "react-native";
 import { AnalyticsAds } from "../../../analytics/AnalyticsAds";
 import { I18n } from "../../../i18n/I18n";
 import { Loader } from "../../../kit/Loader";
+import { Sponsored } from "../../../kit/Sponsored";
 import { StaticImage } from "../../../kit/StaticImage";
 import { Touchable } from "../../../kit/Touchable";
 import type { ScreenNavigator } from "../../../navigation/ScreenNavigator";
 import type { PageAnalytics } from "../../CmsPage";
 import { type LinkPress, ModuleHelper } from "../../ModuleHelper";
+import { StaticModuleTypes } from "../../StaticModuleTypes";
 import { AnimationBannerModule } from "../AnimationBannerModule";
 import type { CmsBanner } from "../CmsBanner";
 import { VideoBannerModule } from "../VideoBannerModule";
@@ -69,9 +71,11 @@ function Media({ bannerData, bannerContainerWidth: width, isViewable }: Props) {
   return <StaticImage url={imageUrl} path={imagePath} ratio={ratio} width={width} isCurved={isCurved} />;
 }
 
+const { BANNER_MODULE_CAROUSEL } = StaticModuleTypes;
+
 const Banner = memo(function Banner(props: Props) {
   const { bannerData, moduleType, navigator, canonicalUrl, isHomeScreen, analytics } = props;
-  const { linkUrl, clickUrls, titleText, summaryText, ctaText, supportLinks } = bannerData;
+  const { linkUrl, clickUrls, titleText, summaryText, ctaText, supportLinks, isAdBanner, label } = bannerData;
   const [isAddToCartLoading, setAddToCartLoader] = useState(false);
   const hasTexts = Boolean(titleText || summaryText || ctaText);
   const open = (press: Pick<LinkPress, "item" | "linkUrl" | "isHomeScreen">) =>
@@ -92,6 +96,7 @@ const Banner = memo(function Banner(props: Props) {
     <>
       <Media {...props} />
       {hasTexts && <BannerTexts {...props} />}
+      {moduleType === BANNER_MODULE_CAROUSEL && isAdBanner && label && <Sponsored label={label} />}
       {isAddToCartLoading && (
         <View style={styles.loader}>
           <Loader />

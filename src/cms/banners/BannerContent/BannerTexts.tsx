@@ -1,32 +1,9 @@
-import { type TextStyle, View } from "react-native";
+import { View } from "react-native";
 import { Text } from "../../../kit/Text";
 import type { CmsBanner } from "../CmsBanner";
+import { wishedStyle } from "../wishedStyle";
 import type { BannerContentProps } from "./BannerContent";
 import { styles } from "./styles";
-
-interface Wishes {
-  color?: string;
-  fontSize?: unknown;
-  fontWeight?: unknown;
-  textAlign?: unknown;
-  letterSpacing?: unknown;
-}
-
-const oneOf = <Value extends string>(value: unknown, ...values: Value[]) =>
-  values.find((known) => known === value);
-
-/** What the server wants of a text's look; what makes no sense is left out. */
-export function wishedStyle({ color, fontSize, fontWeight, textAlign, letterSpacing }: Wishes): TextStyle {
-  const weight = oneOf(fontWeight, "normal", "bold");
-  const align = oneOf(textAlign, "left", "center", "right");
-  return {
-    ...(color && { color }),
-    ...(typeof fontSize === "number" && { fontSize }),
-    ...(weight && { fontWeight: weight }),
-    ...(align && { textAlign: align }),
-    ...(typeof letterSpacing === "number" && { letterSpacing }),
-  };
-}
 
 /** A banner's title, summary and call to action. */
 export function BannerTexts(props: BannerContentProps & { bannerData: CmsBanner }) {

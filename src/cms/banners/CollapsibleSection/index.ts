@@ -1,0 +1,1 @@
+export { CollapsibleSection, type CollapsibleSectionProps, type LinkSection } from "./CollapsibleSection";

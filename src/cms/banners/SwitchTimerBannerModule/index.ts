@@ -1,0 +1,5 @@
+export {
+  SwitchTimerBannerModule,
+  type SwitchTimerBannerModuleProps,
+  type SwitchTimerRow,
+} from "./SwitchTimerBannerModule";

@@ -1,0 +1,15 @@
+import { StyleSheet } from "../../../theme/StyleSheet";
+
+export const styles = StyleSheet.create({
+  banner: {
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+    marginHorizontal: "$edgeSpacing",
+  },
+  ground: { position: "absolute", top: 0, bottom: 0, start: 0, end: 0 },
+  content: { flex: 1, flexDirection: "row", alignItems: "center", marginStart: 16 },
+  title: { flexShrink: 1 },
+  afterIcon: { marginStart: 10 },
+  timer: { marginEnd: 6 },
+});

@@ -1,0 +1,1 @@
+export { TextLinkModule, type TextLinkModuleProps } from "./TextLinkModule";

@@ -1,0 +1,35 @@
+import { I18n } from "../../../i18n/I18n";
+import { StaticImage } from "../../../kit/StaticImage";
+import { Touchable } from "../../../kit/Touchable";
+import { ThemeManager } from "../../../theme/ThemeManager";
+import type { CmsModuleItem } from "../../CmsPage";
+import { ModuleHelper } from "../../ModuleHelper";
+import type { PageContext } from "../../moduleTable";
+import { type CmsTimer, TimerContainer } from "../TimerContainer";
+
+export interface TimerRow extends CmsModuleItem {
+  timer?: CmsTimer;
+  banners?: readonly { imageUrl?: string; ratio?: number; linkUrl?: string }[];
+}
+
+export interface TimerBannerModuleProps
+  extends Pick<PageContext, "navigator" | "canonicalUrl" | "analytics"> {
+  data?: TimerRow;
+}
+
+/** A picture across the screen with a countdown on it. Both stay when the time is up. */
+export function TimerBannerModule({ data, ...page }: TimerBannerModuleProps) {
+  const banner = data?.banners?.[0];
+  if (!data?.timer || !banner) return null;
+  const { imageUrl, ratio, linkUrl } = banner;
+  return (
+    <Touchable
+      accessibilityLabel={I18n.t("banner_offer")}
+      activeOpacity={0.85}
+      onPress={() => ModuleHelper.handlePress({ ...page, item: banner, linkUrl })}
+    >
+      <StaticImage url={imageUrl} ratio={ratio} width={ThemeManager.metrics.screenWidth()} />
+      <TimerContainer timer={data.timer} />
+    </Touchable>
+  );
+}

@@ -1,0 +1,1 @@
+export { TimerBannerModule, type TimerBannerModuleProps, type TimerRow } from "./TimerBannerModule";

@@ -1,0 +1,1 @@
+export { type CmsTimer, TimerContainer, type TimerContainerProps } from "./TimerContainer";
