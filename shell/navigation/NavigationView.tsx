@@ -39,7 +39,9 @@ export function NavigationView({ host }: { host: BrowserNavigation }) {
   useEffect(() => host.rendered(), [host, state]);
 
   const openModals = modals.filter(({ transition }) => transition?.kind !== "leave");
-  const blocked = overlays.some(({ options }) => options.overlay?.interceptTouchOutside !== false);
+  /** The uppermost overlay that takes all touches: what lies below it can't be reached. */
+  const blocker = overlays.findLastIndex(({ options }) => options.overlay?.interceptTouchOutside !== false);
+  const blocked = blocker >= 0;
   const frontNode = openModals.at(-1)?.node ?? root;
   const front = useMemo(() => frontNode && frontOptions(frontNode, defaults), [frontNode, defaults]);
   const common = { host, defaults, inherited: defaults, tabBar: 0 };
@@ -67,13 +69,13 @@ export function NavigationView({ host }: { host: BrowserNavigation }) {
           />
         </ModalView>
       ))}
-      {overlays.map((screen) => (
+      {overlays.map((screen, index) => (
         <div
           key={screen.key}
           className="nav-layer"
           data-lets-touches-through={screen.options.overlay?.interceptTouchOutside === false || undefined}
         >
-          <ScreenView node={screen} {...common} isFront isOverlay />
+          <ScreenView node={screen} {...common} isFront={index >= blocker} isOverlay />
         </div>
       ))}
       <StatusBar options={front ?? defaults} />

@@ -19,7 +19,8 @@ export const ScreenView = memo(function ScreenView({ node, isOverlay, ...around 
   const { id, name, Component: Screen, passProps } = node;
   const options = useMemo(() => mergeOptions(inherited, node.options), [inherited, node.options]);
   const element = useRef<HTMLElement>(null);
-  useFocusOnReturn(element, isFront && !isOverlay);
+  // A toast leaves the focus where it is.
+  useFocusOnReturn(element, isFront && (!isOverlay || options.overlay?.interceptTouchOutside !== false));
 
   const { topBar, bottomTabs } = options;
   const hasTopBar = !isOverlay && topBar?.visible !== false && topBar?.height !== 0;
@@ -67,7 +68,7 @@ function useFocusOnReturn(element: { current: HTMLElement | null }, isFront: boo
       last.current = target instanceof Element ? target : null;
     };
     screen.addEventListener("focusin", remember);
-    if (document.activeElement === document.body) {
+    if (document.activeElement === document.body || document.activeElement?.closest("[inert]")) {
       const before = last.current instanceof HTMLElement && last.current.isConnected ? last.current : screen;
       before.focus({ preventScroll: true });
     }

@@ -3,8 +3,8 @@ import { platform } from "../../../platform";
 import config, { altConfig, type Environment, shippedStagingApiUrl } from "../../api/altConfig";
 import type { CustomConfig } from "../../api/ConfigUtil";
 import { SettingsDeepLink } from "../../api/SettingsDeepLink";
-import { I18n } from "../../i18n/I18n";
 import { Image } from "../../kit/Image";
+import { Overlay } from "../../kit/Overlay";
 import { Text } from "../../kit/Text";
 import type { ScreenProps } from "../../navigation/screens";
 import { ThemeManager } from "../../theme/ThemeManager";
@@ -36,38 +36,34 @@ async function choose({ env, customConfig }: Choice): Promise<void> {
   setTimeout(() => platform.application.restart(), 500);
 }
 
+function EnvironmentRow({ choice }: { choice: Choice }) {
+  const { menuRadioChecked, menuRadioUnchecked } = ThemeManager.icons;
+  const checked = isCurrent(choice);
+  return (
+    <Pressable
+      style={styles.row}
+      accessibilityRole="radio"
+      aria-checked={checked}
+      disabled={checked}
+      onPress={() => void choose(choice)}
+    >
+      <Text style={styles.label}>{choice.label}</Text>
+      <Image style={styles.radio} source={checked ? menuRadioChecked() : menuRadioUnchecked()} />
+    </Pressable>
+  );
+}
+
 /** Moves the next run of the app to another environment. */
 export function ConfigScreen({ navigator }: ScreenProps) {
-  const { icons } = ThemeManager;
   return (
-    <View style={styles.screen}>
-      <Pressable
-        style={styles.backdrop}
-        accessibilityRole="button"
-        accessibilityLabel={I18n.t("common_cancel")}
-        onPress={() => void navigator.dismissOverlay()}
-      />
-      <View style={styles.sheet} accessibilityRole="radiogroup">
-        {choices.map((choice) => {
-          const checked = isCurrent(choice);
-          return (
-            <Pressable
-              key={choice.label}
-              style={styles.row}
-              accessibilityRole="radio"
-              aria-checked={checked}
-              disabled={checked}
-              onPress={() => void choose(choice)}
-            >
-              <Text style={styles.label}>{choice.label}</Text>
-              <Image
-                style={styles.radio}
-                source={checked ? icons.menuRadioChecked() : icons.menuRadioUnchecked()}
-              />
-            </Pressable>
-          );
-        })}
-      </View>
-    </View>
+    <Overlay navigator={navigator}>
+      {() => (
+        <View style={styles.choices} accessibilityRole="radiogroup">
+          {choices.map((choice) => (
+            <EnvironmentRow key={choice.label} choice={choice} />
+          ))}
+        </View>
+      )}
+    </Overlay>
   );
 }

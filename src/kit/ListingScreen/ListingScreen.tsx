@@ -64,7 +64,7 @@ export function ListingScreen(props: ListingScreenProps) {
       ref={overlay}
       navigator={navigator}
       animationArbitraryHeight={0.9 * ThemeManager.metrics.screenHeight()}
-      childrenContainerStyle={[styles.sheet, overlayHeight > 0 && { flex: 0, height: overlayHeight }]}
+      childrenContainerStyle={[styles.sheet, overlayHeight > 0 ? { height: overlayHeight } : { flex: 1 }]}
     >
       {listing}
     </Overlay>

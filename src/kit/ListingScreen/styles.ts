@@ -6,10 +6,10 @@ const screen = { flex: 1 } as const;
 
 export const styles = StyleSheet.create({
   screen,
-  sheet: { flex: 1, paddingTop: () => (Marketplace.isInstant() ? 0 : 20), backgroundColor: "$whiteColor" },
+  sheet: { paddingTop: () => (Marketplace.isInstant() ? 0 : 20), backgroundColor: "$whiteColor" },
 });
 
 export const moneyStyles = MoneyStyleSheet.create({
   screen,
-  sheet: { flex: 1, paddingTop: 20, backgroundColor: "#E6E6E6" },
+  sheet: { paddingTop: 20, backgroundColor: "#E6E6E6" },
 });

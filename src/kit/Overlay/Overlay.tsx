@@ -1,47 +1,150 @@
-import { type ReactNode, type Ref, useImperativeHandle } from "react";
-import { Pressable, type StyleProp, View, type ViewStyle } from "react-native";
+import {
+  type ReactNode,
+  type Ref,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from "react";
+import { Animated, BackHandler, Pressable, type StyleProp, View, type ViewStyle } from "react-native";
 import { I18n } from "../../i18n/I18n";
+import { Marketplace } from "../../marketplace/Marketplace";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
-import { StyleSheet } from "../../theme/StyleSheet";
+import { ThemeManager } from "../../theme/ThemeManager";
+import { Image } from "../Image";
+import { KeyboardAwareView } from "../KeyboardAwareView";
+import { Loader } from "../Loader";
+import { Touchable } from "../Touchable";
+import { styles as defaultStyles, moneyStyles } from "./styles";
+import { useSheetMotion } from "./useSheetMotion";
 
 export interface OverlayHandle {
-  close(): void;
+  /** True where the press was no answer but a mere "OK": it counts as the customer closing the sheet. */
+  close(isDismissal?: boolean): void;
 }
 
 export interface OverlayProps {
   ref?: Ref<OverlayHandle>;
+  /** That of the overlay screen, which leaves with the sheet. */
   navigator: ScreenNavigator;
   children: () => ReactNode;
+  /** A card in the middle of the screen. */
+  isPopup?: boolean;
+  /** Off while only the content may close the sheet. */
+  canBeClosed?: boolean;
+  hideCloseButton?: boolean;
+  /** The customer closed the sheet without an answer, and it has left. */
+  onDismiss?: () => void;
+  isLoading?: boolean;
+  /** For sheets with text inputs. */
+  shouldHandleKeyboard?: boolean;
+  /** How far the sheet comes up; about its height. */
   animationArbitraryHeight?: number;
+  animationDuration?: number;
+  tension?: number;
+  /** Of the sheet; a `flex` of 1 lets it take all the height that there is. */
   contentContainerStyle?: StyleProp<ViewStyle>;
   childrenContainerStyle?: StyleProp<ViewStyle>;
+  popupContainerStyle?: StyleProp<ViewStyle>;
+  emptyAreaStyle?: StyleProp<ViewStyle>;
+  closeButtonStyle?: StyleProp<ViewStyle>;
+  style?: StyleProp<ViewStyle>;
 }
 
-/** A sheet at the bottom of a transparent overlay screen. */
+/** The root of an overlay screen: a sheet that comes up from the bottom, or a pop-up. */
 export function Overlay(props: OverlayProps) {
-  const { ref, navigator, children, contentContainerStyle, childrenContainerStyle } = props;
-  const close = () => void navigator.dismissOverlay();
+  const { ref, navigator, children, isPopup = false, canBeClosed = true, hideCloseButton = false } = props;
+  const context = useContext(Marketplace.context);
+  const styles = Marketplace.getStylesFromContext(context, { default: defaultStyles, moneyStyles });
+  const hasLeft = useRef(false);
+  const [isLeaving, setLeaving] = useState(false);
+
+  const close = (isDismissal = false) => {
+    if (hasLeft.current) return;
+    hasLeft.current = true;
+    setLeaving(true);
+    motion.leave(async () => {
+      await navigator.dismissOverlay().catch(() => undefined);
+      if (isDismissal) props.onDismiss?.();
+    });
+  };
+  const dismiss = () => {
+    if (canBeClosed) close(true);
+  };
+  const motion = useSheetMotion({ ...props, canBeSwiped: canBeClosed && !isPopup, dismiss });
   useImperativeHandle(ref, () => ({ close }));
+  const goBack = useEffectEvent(dismiss);
+  useEffect(() => {
+    const subscription = BackHandler.addEventListener("hardwareBackPress", () => {
+      goBack();
+      return true;
+    });
+    return () => subscription.remove();
+  }, []);
+
+  const Frame = props.shouldHandleKeyboard ? KeyboardAwareView : View;
+  const { closeOverlay, closeOverlayPopup } = ThemeManager.icons;
   return (
-    <View style={styles.overlay}>
-      <Pressable accessibilityLabel={I18n.t("close")} onPress={close} style={styles.empty} />
-      <View style={[styles.sheet, contentContainerStyle]}>
-        <View style={[styles.content, childrenContainerStyle]}>{children()}</View>
-      </View>
-    </View>
+    <Frame
+      aria-modal
+      role="dialog"
+      onAccessibilityEscape={dismiss}
+      pointerEvents={isLeaving ? "none" : "auto"}
+      style={[styles.overlay, props.style]}
+    >
+      <Animated.View style={[styles.emptyArea, { opacity: motion.presence }]}>
+        <Pressable
+          // The close button says it where there is one.
+          aria-hidden={!hideCloseButton}
+          focusable={hideCloseButton}
+          accessibilityRole="button"
+          accessibilityLabel={I18n.t("close")}
+          onPress={dismiss}
+          style={[styles.scrim, props.emptyAreaStyle]}
+        />
+      </Animated.View>
+      <Animated.View
+        pointerEvents="box-none"
+        style={[
+          isPopup ? styles.popupPlace : styles.sheetPlace,
+          isPopup && { opacity: motion.presence },
+          { transform: [{ translateY: motion.offset }] },
+        ]}
+      >
+        {!hideCloseButton && (
+          <View style={styles.edge}>
+            <Touchable
+              accessibilityLabel={I18n.t("close")}
+              disabled={!canBeClosed}
+              onPress={dismiss}
+              style={[
+                isPopup ? styles.popupClose : styles.close,
+                !canBeClosed && styles.disabled,
+                props.closeButtonStyle,
+              ]}
+            >
+              <Image
+                source={isPopup ? closeOverlayPopup() : closeOverlay()}
+                style={isPopup ? styles.popupCloseIcon : styles.closeIcon}
+              />
+            </Touchable>
+          </View>
+        )}
+        <View
+          {...motion.sheet}
+          style={[
+            isPopup ? styles.popup : styles.sheet,
+            props.contentContainerStyle,
+            props.childrenContainerStyle,
+            isPopup && props.popupContainerStyle,
+          ]}
+        >
+          {children()}
+          {props.isLoading && <Loader style={styles.loader} />}
+        </View>
+      </Animated.View>
+    </Frame>
   );
 }
-
-const styles = StyleSheet.create({
-  overlay: { flex: 1, justifyContent: "flex-end", paddingTop: 60 },
-  empty: {
-    position: "absolute",
-    top: 0,
-    bottom: 0,
-    start: 0,
-    end: 0,
-    backgroundColor: "rgba(0, 0, 0, 0.4)",
-  },
-  sheet: { flexShrink: 1, backgroundColor: "$whiteColor", borderTopStartRadius: 5, borderTopEndRadius: 5 },
-  content: { overflow: "hidden" },
-});

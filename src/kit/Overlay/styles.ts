@@ -1,0 +1,62 @@
+import { MoneyStyleSheet } from "../../../marketplaces/money/theme/MoneyStyleSheet";
+import { Marketplace } from "../../marketplace/Marketplace";
+import { StyleSheet } from "../../theme/StyleSheet";
+
+const fill = { position: "absolute", top: 0, bottom: 0, start: 0, end: 0 } as const;
+
+const shared = {
+  overlay: { flex: 1 },
+  emptyArea: fill,
+  scrim: { flex: 1, backgroundColor: "rgba(0, 0, 0, 0.5)" },
+  sheetPlace: { flex: 1, justifyContent: "flex-end", paddingTop: 60 },
+  popupPlace: { flex: 1, justifyContent: "center", paddingHorizontal: 30 },
+  popup: { flexShrink: 1, borderRadius: 10, overflow: "hidden", backgroundColor: "#FFFFFF" },
+  /** The close button hangs on the sheet's upper edge, outside what the sheet clips. */
+  edge: { zIndex: 1 },
+  popupClose: { position: "absolute", top: -25, end: 10 },
+  popupCloseIcon: { width: 24, height: 24, tintColor: "#FFFFFF" },
+  disabled: { opacity: 0.5 },
+  loader: { ...fill, backgroundColor: "rgba(255, 255, 255, 0.7)" },
+} as const;
+
+const sheet = {
+  flexShrink: 1,
+  justifyContent: "space-between",
+  overflow: "hidden",
+  backgroundColor: "#FFFFFF",
+} as const;
+
+const close = {
+  position: "absolute",
+  width: 37,
+  height: 37,
+  borderRadius: 20,
+  alignItems: "center",
+  justifyContent: "center",
+} as const;
+
+const corner = () => {
+  if (Marketplace.isFood()) return 0;
+  if (Marketplace.isInstant()) return 16;
+  return Marketplace.isGrocery() ? 10 : 5;
+};
+const isFloating = () => Marketplace.isFood() || Marketplace.isInstant();
+
+export const styles = StyleSheet.create({
+  ...shared,
+  sheet: { ...sheet, borderTopStartRadius: corner, borderTopEndRadius: corner },
+  close: {
+    ...close,
+    top: () => (isFloating() ? -35 : -18),
+    end: () => (isFloating() ? 10 : 30),
+    backgroundColor: () => (isFloating() ? "transparent" : "$whiteColor"),
+  },
+  closeIcon: { width: 24, height: 24, tintColor: () => (isFloating() ? "$whiteColor" : "$blackColor") },
+});
+
+export const moneyStyles = MoneyStyleSheet.create({
+  ...shared,
+  sheet: { ...sheet, borderTopStartRadius: 5, borderTopEndRadius: 5 },
+  close: { ...close, top: -18, end: 30, backgroundColor: "$lightGrayColor" },
+  closeIcon: { width: 24, height: 24, tintColor: "$blackColor" },
+});
