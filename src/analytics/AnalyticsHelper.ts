@@ -87,7 +87,10 @@ export class AnalyticsHelper {
   }
 
   static searchFlattenDeep(data: unknown, key: string): unknown[] {
-    return searchProperty(data, key).flat(Number.POSITIVE_INFINITY);
+    // A place that waits for its advertisement has an empty record.
+    return searchProperty(data, key)
+      .flat(Number.POSITIVE_INFINITY)
+      .filter((value) => value !== null && value !== undefined);
   }
 
   static getAssetsAndWidgetList(promotions: readonly unknown[]): {

@@ -10,3 +10,10 @@ export function rowMemory<Value>(row: object, name: string, create: () => Value)
   if (!memory.has(name)) memory.set(name, create());
   return memory.get(name) as Value;
 }
+
+/** Lets a changed copy of a row remember what the row does. */
+export function shareRowMemory(copy: object, row: object): void {
+  const memory = memories.get(row) ?? new Map<string, unknown>();
+  memories.set(row, memory);
+  memories.set(copy, memory);
+}

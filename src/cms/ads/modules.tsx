@@ -1,3 +1,33 @@
-import type { Modules } from "../moduleTable";
+import type { ModuleInputs, Modules } from "../moduleTable";
+import { AdBannerModule } from "./AdBannerModule";
+import { AdBannerSlider } from "./AdBannerSlider";
+import { BannerSliderModule } from "./BannerSliderModule";
 
-export const modules: Modules = {};
+/** The inputs of the banner components, which call the row `data`. */
+const bannerInputs = ({ item, screenWidth, ...inputs }: ModuleInputs) => ({
+  data: item,
+  navigator: inputs.navigator,
+  canonicalUrl: inputs.canonicalUrl,
+  analytics: inputs.analytics,
+  isHomeScreen: inputs.isHomeScreen,
+  isViewable: inputs.isViewable,
+  isTrackable: inputs.isTrackable,
+  effectiveScreenWidth: screenWidth,
+});
+
+const adBanners = (inputs: ModuleInputs) => <AdBannerModule {...bannerInputs(inputs)} />;
+const contextualAdBanners = (inputs: ModuleInputs) => (
+  <AdBannerModule {...bannerInputs(inputs)} isContextual />
+);
+
+export const modules: Modules = {
+  bannerSlider: (inputs) => <BannerSliderModule {...bannerInputs(inputs)} />,
+  adBannerSlider: (inputs) => <AdBannerSlider {...bannerInputs(inputs)} />,
+  adBannerModule: adBanners,
+  adBannerModuleStrip: adBanners,
+  adBannerModuleCarousel: adBanners,
+  contextualAdBannerSlider: (inputs) => <AdBannerSlider {...bannerInputs(inputs)} isContextual />,
+  contextualAdBannerModule: contextualAdBanners,
+  contextualAdBannerModuleStrip: contextualAdBanners,
+  contextualAdBannerModuleCarousel: contextualAdBanners,
+};

@@ -1,0 +1,1 @@
+export { AdBannerSlider } from "./AdBannerSlider";

@@ -1,0 +1,29 @@
+import type { ComponentType } from "react";
+import type { BannerModuleProps } from "../banners/BannerModule";
+import { ModuleWrapper } from "../ModuleWrapper";
+import type { AdRow } from "./AdsManager";
+import { useMergedRow } from "./useMergedRow";
+
+export interface AdBannersProps extends BannerModuleProps {
+  data: AdRow;
+  /** The page brings the ads itself. Its frame is drawn by the dispatcher. */
+  isContextual?: boolean;
+}
+
+interface Props extends AdBannersProps {
+  View: ComponentType<BannerModuleProps>;
+}
+
+/** Shows a row once its places for ads are filled; an empty row shows nothing, not even its header. */
+export function AdBanners({ View, isContextual = false, isHomeScreen, ...banners }: Props) {
+  const { data, navigator, canonicalUrl } = banners;
+  const merged = useMergedRow(banners, isContextual);
+  if (merged.banners.length === 0) return null;
+  const content = <View {...banners} data={merged} />;
+  if (isContextual) return content;
+  return (
+    <ModuleWrapper item={data} navigator={navigator} canonicalUrl={canonicalUrl} isHomeScreen={isHomeScreen}>
+      {content}
+    </ModuleWrapper>
+  );
+}

@@ -1,0 +1,1 @@
+export { BannerSliderModule } from "./BannerSliderModule";
