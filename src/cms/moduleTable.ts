@@ -34,7 +34,7 @@ export interface ModuleInputs extends PageContext {
   carouselAnalyticsData?: Record<string, unknown>;
   /** Some of the row is on screen and the screen is the visible one: play, advance. */
   isViewable: boolean;
-  /** Enough of the row is on screen to count as seen. */
+  /** Enough of the row is on screen to count as seen. Told to the types that report their own impressions. */
   isTrackable: boolean;
   /** The row is on screen, whether or not its screen is covered. */
   isInScreenBounds: boolean;

@@ -67,6 +67,32 @@ test("the refresh waits until a payment has closed", () => {
   expect(sent("WHOAMI_GET")).toHaveLength(1);
 });
 
+test.each([
+  [false, 1],
+  [true, 0],
+])(
+  "after an hour away the default marketplace opens, unless a payment is open: %s",
+  async (isPaying, times) => {
+    Marketplace._selectedMarketplace = "food";
+    const experiences = [
+      { name: "food", config: {}, switcherConfig: { appSessionTime: 60 } },
+      { name: "zarn", config: {}, switcherConfig: { isDefault: true } },
+    ];
+    state = { ...state, whoami: { data: { experiences } } };
+    const open = vi.spyOn(Marketplace, "switchToMarketplace").mockResolvedValue(undefined);
+    Marketplace.setMarketplaceLastActiveTime();
+    const change = watchAppState(home());
+    const close = isPaying ? openPayment.begin() : () => undefined;
+    change("background");
+    vi.advanceTimersByTime(3_600_000);
+    change("active");
+    await vi.advanceTimersByTimeAsync(0);
+    expect(open).toHaveBeenCalledTimes(times);
+    open.mockRestore();
+    close();
+  },
+);
+
 test("the grocery cart loads again after the background, and not after a glance at a message", () => {
   Marketplace._selectedMarketplace = "daily";
   const change = watchAppState(home());

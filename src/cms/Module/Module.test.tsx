@@ -94,6 +94,23 @@ test("fetched products appear when they arrive", async () => {
   expect(drawn).toHaveBeenLastCalledWith(expect.objectContaining({ carouselAnalyticsData: { hid: 1 } }));
 });
 
+test("another row in the same place shows its own products", async () => {
+  fetchProducts.mockImplementation(async ({ productUrl }) => ({
+    products: [{ sku: productUrl }],
+    analytics: {},
+  }));
+  const row = (productUrl: string) => (
+    <Provider store={configureStore()}>
+      <Module item={{ type: "productCarousel", productUrl }} index={0} navigator={fakeNavigator()} />
+    </Provider>
+  );
+  const view = render(row("/a"));
+  await act(async () => undefined);
+  view.rerender(row("/b"));
+  await act(async () => undefined);
+  expect(view.container.textContent).toBe("/b");
+});
+
 test("a row that its list took down and mounted again neither asks nor reports again", async () => {
   fetchProducts.mockResolvedValue({ products: [{ sku: "A" }], analytics: {} });
   const item: CmsModuleItem = { type: "productCarousel", moduleHeader: { titleText: "Title" } };
@@ -107,11 +124,12 @@ test("a row that its list took down and mounted again neither asks nor reports a
   expect(gapt).toHaveBeenCalledOnce();
 });
 
-test("a row is reported once, however often it is seen", async () => {
+test("a row is reported once, however often it is seen, and not drawn again for it", async () => {
   const { see } = await show({ type: "bannerModule" });
   expect(gapt).not.toHaveBeenCalled();
   for (const isSeen of [true, false, true]) await see(isSeen);
   expect(gapt).toHaveBeenCalledOnce();
+  expect(drawn).toHaveBeenCalledOnce();
   expect(gapt.mock.lastCall?.[0]).toMatchObject({ type: "impression", fromUrl: "/" });
 
   gapt.mockClear();

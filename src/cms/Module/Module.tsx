@@ -1,6 +1,8 @@
 import { memo, type Ref, useImperativeHandle, useState } from "react";
+import { View } from "react-native";
 import type { ViewableRow } from "../../kit/ViewableItemsHandler";
 import { Marketplace } from "../../marketplace/Marketplace";
+import { StyleSheet } from "../../theme/StyleSheet";
 import type { CmsModuleItem } from "../CmsPage";
 import { ModuleWrapper } from "../ModuleWrapper";
 import { moduleRenderer, type PageContext } from "../moduleTable";
@@ -21,32 +23,47 @@ const { PRODUCT_CAROUSEL, ITEM_CAROUSEL } = StaticModuleTypes;
 /** One row of a server-described page: its products, its frame, its component and its impressions. */
 export const Module = memo(function Module({ ref, ...props }: ModuleProps) {
   const { item, isActiveScreen = true, isActiveTab = false } = props;
-  const { products, analytics } = useModuleProducts(item, props.storeCode);
-  const [isOnScreen, setIsOnScreen] = useState(false);
-  const [isSeen, setIsSeen] = useState(false);
-  useImperativeHandle(ref, () => ({ onViewableChanged: setIsOnScreen, onTrackingChange: setIsSeen }), []);
-
-  // The rows of an open tab get no reports: their holder answers for them.
-  const isInScreenBounds = isOnScreen || isActiveTab;
-  const isViewable = isInScreenBounds && isActiveScreen;
-  const isTrackable = (isSeen || isActiveTab) && isActiveScreen;
-
   const { type } = item;
+  const { products, analytics, isLoading } = useModuleProducts(item, props.storeCode);
   const isEmptyCarousel =
     products.length === 0 && !item.products?.length && (type === PRODUCT_CAROUSEL || type === ITEM_CAROUSEL);
   const isHidden = isEmptyCarousel && Marketplace.isZarn();
-  const render = ModuleUtil.doesModuleTypeExist(type) && !isHidden ? moduleRenderer(type) : undefined;
-  useModuleImpressions(props, isTrackable && render !== undefined);
-  if (!type || !render) return null;
+  const render = ModuleUtil.doesModuleTypeExist(type) ? moduleRenderer(type) : undefined;
 
-  const content = render({
-    ...props,
-    products: products.length > 0 ? products : (item.products ?? []),
-    carouselAnalyticsData: analytics,
-    isInScreenBounds,
-    isViewable,
-    isTrackable,
-  });
+  const [isOnScreen, setIsOnScreen] = useState(false);
+  const [isSeen, setIsSeen] = useState(false);
+  const reportSeen = useModuleImpressions(props, render !== undefined && !isHidden);
+  const isSelfTracked = ModuleUtil.isSelfTracked(type ?? "");
+  useImperativeHandle(
+    ref,
+    () => ({
+      onViewableChanged: setIsOnScreen,
+      onTrackingChange: (isSeenNow) => {
+        reportSeen(isSeenNow);
+        // No other component asks, so none is drawn again for it.
+        if (isSelfTracked) setIsSeen(isSeenNow);
+      },
+    }),
+    [reportSeen, isSelfTracked],
+  );
+
+  if (!type || !render) return null;
+  // What stands below must not jump when the products come.
+  const room = isEmptyCarousel && isLoading ? <View style={styles.room} /> : null;
+  if (isHidden) return room;
+
+  // The rows of an open tab get no reports: their holder answers for them.
+  const isInScreenBounds = isOnScreen || isActiveTab;
+  const content =
+    room ??
+    render({
+      ...props,
+      products: products.length > 0 ? products : (item.products ?? []),
+      carouselAnalyticsData: analytics,
+      isInScreenBounds,
+      isViewable: isInScreenBounds && isActiveScreen,
+      isTrackable: (isSeen || isActiveTab) && isActiveScreen,
+    });
   if (!ModuleUtil.isFramed(type)) return content;
   return (
     <ModuleWrapper
@@ -61,3 +78,5 @@ export const Module = memo(function Module({ ref, ...props }: ModuleProps) {
     </ModuleWrapper>
   );
 });
+
+const styles = StyleSheet.create({ room: { height: 340 } });

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from "react";
+import { useCallback, useEffect, useRef } from "react";
 import { FoodAnalytics } from "../../../marketplaces/food/FoodAnalytics";
 import { Analytics } from "../../analytics/Analytics";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
@@ -65,16 +65,29 @@ const ownImpressions: Readonly<Record<string, (props: ModuleProps) => void>> = {
   [INSTANT_PRODUCT_BOX]: trackInstantProductsImpressions,
 };
 
-/** Reports a row the first time that it has been seen, and draws nothing again for it. */
-export function useModuleImpressions(props: ModuleProps, isTrackable: boolean): void {
-  const latest = useRef(props);
-  latest.current = props;
-  useEffect(() => {
-    const { current } = latest;
-    const report = rowMemory(current.item, "impression", () => ({ isSent: false }));
-    if (!isTrackable || report.isSent) return;
-    report.isSent = true;
-    ownImpressions[current.item.type ?? ""]?.(current);
-    trackModuleImpression(current);
-  }, [isTrackable]);
+/**
+ * Reports a row the first time that it has been seen, and draws nothing again for it. Answers the function that
+ * takes the list's reports.
+ */
+export function useModuleImpressions(props: ModuleProps, isDrawn: boolean): (isSeen: boolean) => void {
+  const latest = useRef({ props, isDrawn });
+  latest.current = { props, isDrawn };
+  const isSeen = useRef(false);
+  const report = useCallback(() => {
+    const { item, isActiveScreen = true, isActiveTab } = latest.current.props;
+    if (!latest.current.isDrawn || !isActiveScreen || !(isSeen.current || isActiveTab)) return;
+    const impression = rowMemory(item, "impression", () => ({ isSent: false }));
+    if (impression.isSent) return;
+    impression.isSent = true;
+    ownImpressions[item.type ?? ""]?.(latest.current.props);
+    trackModuleImpression(latest.current.props);
+  }, []);
+  useEffect(report);
+  return useCallback(
+    (isSeenNow) => {
+      isSeen.current = isSeenNow;
+      report();
+    },
+    [report],
+  );
 }

@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { useEffect, useReducer } from "react";
 import { Marketplace } from "../../marketplace/Marketplace";
 import type { CmsModuleItem } from "../CmsPage";
 import { ModuleHelper } from "../ModuleHelper";
@@ -6,26 +6,35 @@ import type { ModuleProducts } from "../productQuery";
 import { rowMemory } from "../rowMemory";
 import { ModuleUtil } from "../StaticModuleTypes";
 
-const none: ModuleProducts = { products: [], analytics: {} };
+interface Fetched extends ModuleProducts {
+  /** They have been asked for and may still come. */
+  isLoading: boolean;
+  request?: Promise<void>;
+}
 
 const isFetched = ({ type = "", productUrl, products }: CmsModuleItem) =>
   ModuleUtil.fetchesProducts({ type, productUrl }) && !(Marketplace.isInstant() && products?.length);
 
 /** The products of the types that want them, asked for once for as long as the page lives. */
-export function useModuleProducts(item: CmsModuleItem, storeCode?: string): ModuleProducts {
-  const [memory] = useState(() => rowMemory(item, "products", () => ({ answer: none })));
-  const [answer, setAnswer] = useState(memory.answer);
-  const [query] = useState({ item, storeCode });
+export function useModuleProducts(item: CmsModuleItem, storeCode?: string): Readonly<Fetched> {
+  const [, redraw] = useReducer((count: number) => count + 1, 0);
+  const fetched = rowMemory<Fetched>(item, "products", () => ({
+    products: [],
+    analytics: {},
+    isLoading: isFetched(item),
+  }));
   useEffect(() => {
-    if (!isFetched(query.item) || memory.answer.products.length > 0) return;
+    if (!fetched.isLoading) return;
     let isMounted = true;
-    void ModuleHelper.getModuleProducts(query.item, query.storeCode).then((fetched) => {
-      memory.answer = fetched;
-      if (isMounted) setAnswer(fetched);
+    fetched.request ??= ModuleHelper.getModuleProducts(item, storeCode).then((answer) => {
+      Object.assign(fetched, answer, { isLoading: false });
+    });
+    void fetched.request.then(() => {
+      if (isMounted) redraw();
     });
     return () => {
       isMounted = false;
     };
-  }, [query, memory]);
-  return answer;
+  }, [item, storeCode, fetched]);
+  return fetched;
 }

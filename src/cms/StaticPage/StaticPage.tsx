@@ -140,7 +140,6 @@ export const StaticPage = memo(function StaticPage(props: StaticPageProps) {
           ref={list}
           compoundData={compoundData}
           keyExtractor={(_item, index) => String(index)}
-          disableVirtualization
           viewabilityConfigCallbackPairs={handler.viewabilityConfigCallbackPairs}
           refreshing={refreshing}
           onRefresh={onRefresh}

@@ -30,6 +30,10 @@ interface Props extends ScreenProps {
   skipHeaderNudge?: boolean;
 }
 
+/** Every answer of the cart brings its sections anew; the page is drawn again only for other ones. */
+const isSameCms = (one: AppState["cart"]["cms"], other: AppState["cart"]["cms"]) =>
+  one === other || JSON.stringify(one) === JSON.stringify(other);
+
 /** The first tab of the main shop, of food and of daily. */
 export const HomeScreen: ScreenComponent = (props: Props) => {
   const { navigator, screenTabIndex, componentId, skipHeaderNudge } = props;
@@ -58,7 +62,7 @@ export const HomeScreen: ScreenComponent = (props: Props) => {
     ExperienceUtil.isCurrentExperienceExpandable(whoami.data),
   );
   const isUpdateRequired = useAppSelector(({ settings }) => settings.updateRequired);
-  const cartCms = useAppSelector((state) => state.cart.cms);
+  const cartCms = useAppSelector((state) => state.cart.cms, isSameCms);
   const extraCmsData = useMemo(
     () => (cartCms?.data ?? []).filter(({ position }) => position === StaticPageUtil.cmsPosition.PAGE_HOME),
     [cartCms],
