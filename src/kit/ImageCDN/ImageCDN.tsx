@@ -6,7 +6,8 @@ export interface ImageCDNProps extends Omit<ImageProps, "source"> {
   type?: ImageType;
 }
 
-/** A picture of the image service, by its key. */
+/** A picture of the image service, by its key; nothing where there is none. */
 export function ImageCDN({ imageKey, type = "default", ...rest }: ImageCDNProps) {
-  return <Image {...rest} source={{ uri: getImageUrl(type, { key: imageKey, path: imageKey }) }} />;
+  const source = imageKey ? { uri: getImageUrl(type, { key: imageKey, path: imageKey }) } : undefined;
+  return <Image {...rest} source={source} />;
 }
