@@ -4,6 +4,7 @@ import { modules as banners } from "../cms/banners/modules";
 import { modules as deals } from "../cms/deals/modules";
 import { registerModules } from "../cms/moduleTable";
 import { modules as products } from "../cms/products/modules";
+import { modules as home } from "../home/modules";
 
 /** The module types of server-described pages, by the features that draw them. */
-registerModules(catalog, banners, ads, products, deals);
+registerModules(home, catalog, banners, ads, products, deals);

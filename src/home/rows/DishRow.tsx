@@ -1,0 +1,52 @@
+import { View } from "react-native";
+import type { ModuleInputs } from "../../cms/moduleTable";
+import { ImageCDN } from "../../kit/ImageCDN";
+import { Price } from "../../kit/Price";
+import { Text } from "../../kit/Text";
+import { Touchable } from "../../kit/Touchable";
+import { StyleSheet } from "../../theme/StyleSheet";
+
+interface Dish {
+  outletCode?: string;
+  itemCode?: string;
+  logoImageKey?: string;
+  dishName?: string;
+  /** Of the restaurant. */
+  name?: string;
+  price?: number;
+}
+
+/** A dish that was searched for, and who cooks it. */
+export function DishRow({ item, navigator, context }: ModuleInputs) {
+  const { outletCode, itemCode, logoImageKey, dishName, name, price }: Dish = item;
+  const open = () =>
+    void navigator.push({
+      screen: "zarn.FoodRestaurantDetailsScreen",
+      passProps: { outletCode, deeplinkItemCode: itemCode, context },
+      options: { bottomTabs: { visible: false, drawBehind: true } },
+    });
+  return (
+    <Touchable accessibilityLabel={undefined} onPress={open} style={styles.row}>
+      <ImageCDN imageKey={logoImageKey} type="foodOutletLogo" resizeMode="cover" style={styles.picture} />
+      <View style={styles.texts}>
+        <Text style={styles.dish}>{dishName?.replaceAll("&amp;", "&")}</Text>
+        <Text style={styles.restaurant}>{name}</Text>
+      </View>
+      {price === undefined ? null : <Price price={price} />}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 12,
+    paddingHorizontal: "$edgeSpacing",
+    paddingVertical: 8,
+  },
+  picture: { width: 72, height: 72, borderRadius: 12 },
+  texts: { flex: 1, gap: 2 },
+  dish: { fontSize: 15, fontWeight: "bold", color: "$foodChineseBlack" },
+  restaurant: { fontSize: 13, color: "$foodSlateGray" },
+});
