@@ -1,0 +1,1 @@
+export { InfiniteScrollErrorMessage } from "./InfiniteScrollErrorMessage";

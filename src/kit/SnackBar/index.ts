@@ -1,0 +1,1 @@
+export { SnackBar, type SnackBarProps } from "./SnackBar";

@@ -1,0 +1,26 @@
+import { View } from "react-native";
+import { useDispatch } from "react-redux";
+import { SnackBarActions } from "../../snackbar/snackBar";
+import { ThemeManager } from "../../theme/ThemeManager";
+import { Button } from "../Button";
+import type { Story } from "../gallery";
+import { SnackBarAnimated } from "./SnackBarAnimated";
+
+function Example() {
+  const dispatch = useDispatch();
+  const save = () => {
+    dispatch(SnackBarActions.show("Saved to your wishlist", ThemeManager.icons.whiteHeart, "Edit"));
+    setTimeout(() => dispatch(SnackBarActions.hide()), 3000);
+  };
+  return (
+    <View style={{ height: 140, overflow: "hidden" }}>
+      <Button title="Save" onPress={save} style={{ height: 60 }} />
+      <SnackBarAnimated />
+    </View>
+  );
+}
+
+export default {
+  title: "SnackBarAnimated",
+  states: [{ name: "Pressed", render: () => <Example /> }],
+} satisfies Story;

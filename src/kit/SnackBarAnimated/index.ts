@@ -1,0 +1,1 @@
+export { SnackBarAnimated } from "./SnackBarAnimated";
