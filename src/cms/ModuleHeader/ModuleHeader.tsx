@@ -3,9 +3,11 @@ import { type StyleProp, type TextStyle, View } from "react-native";
 import { Image, type ImageSource } from "../../kit/Image";
 import type { ParentContext } from "../../kit/ProductBox/ParentContext";
 import { Text } from "../../kit/Text";
+import { Marketplace } from "../../marketplace/Marketplace";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { ThemeManager } from "../../theme/ThemeManager";
 import type { CmsModuleHeader } from "../CmsPage";
+import { StaticModuleTypes } from "../StaticModuleTypes";
 import { DealCountdown } from "./DealCountdown";
 import { HeaderLink } from "./HeaderLink";
 import { styles } from "./styles";
@@ -65,6 +67,9 @@ function Title({ data, textColor, titleStyle, customTitleChild, customTitleNode 
 /** What a module is about, until when, and where there is more of it. */
 export function ModuleHeader(props: ModuleHeaderProps) {
   const { data, subTitleNode, subtitleStyle, headerIcon, textColor, arrowColor, showScrollerArrow } = props;
+  // There the scroller draws its own, with an arrow that moves it.
+  const isOwn = props.type === StaticModuleTypes.BANNER_MODULE_SCROLLER && Marketplace.isInstant();
+  if (isOwn && showScrollerArrow) return null;
   return (
     <View style={styles.header}>
       {headerIcon ? <Image source={headerIcon} style={styles.icon} /> : null}

@@ -1,9 +1,9 @@
-import type { ComponentType } from "react";
+import type { FunctionComponent } from "react";
 import { View } from "react-native";
 import type { SvgProps } from "react-native-svg";
 import { useLoaded } from "../useLoaded";
 
-export type DrawnIcon = ComponentType<SvgProps>;
+export type DrawnIcon = FunctionComponent<SvgProps>;
 
 const load = () => import("./food").then(({ drawings }) => drawings);
 type DrawingName = keyof Awaited<ReturnType<typeof load>>;

@@ -74,7 +74,8 @@ function Media({ bannerData, bannerContainerWidth: width, isViewable }: Props) {
 const { BANNER_MODULE_CAROUSEL } = StaticModuleTypes;
 
 const Banner = memo(function Banner(props: Props) {
-  const { bannerData, moduleType, navigator, canonicalUrl, isHomeScreen, analytics } = props;
+  const { bannerData, bannerContainerWidth, moduleType, navigator, canonicalUrl, isHomeScreen, analytics } =
+    props;
   const { linkUrl, clickUrls, titleText, summaryText, ctaText, supportLinks, isAdBanner, label } = bannerData;
   const [isAddToCartLoading, setAddToCartLoader] = useState(false);
   const hasTexts = Boolean(titleText || summaryText || ctaText);
@@ -105,7 +106,7 @@ const Banner = memo(function Banner(props: Props) {
     </>
   );
   return (
-    <View>
+    <View style={{ width: bannerContainerWidth }}>
       {linkUrl ? (
         <Touchable
           accessibilityLabel={hasTexts ? undefined : I18n.t("banner_offer")}

@@ -54,7 +54,7 @@ export function BannerGrid(props: BannerModuleProps) {
           textLayoutStyle={
             data.type === StaticModuleTypes.BANNER_MODULE_OVERLAY ? "overlayLayout" : "standardLayout"
           }
-          style={[{ width: bannerWidth }, getBannerPositionStyle(position)]}
+          style={getBannerPositionStyle(position)}
         />
       ))}
     </View>

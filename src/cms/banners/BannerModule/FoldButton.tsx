@@ -20,7 +20,7 @@ export function FoldButton({ isCollapsed, onPress }: Props) {
       <Button {...state} title={text.toUpperCase()} style={styles.fold} textStyle={styles.instantFoldText} />
     );
   }
-  const Arrow = ThemeManager.icons.foodPinkArrowDown();
+  const Arrow = ThemeManager.icons.foodPinkArrowDown;
   return (
     <Button
       {...state}

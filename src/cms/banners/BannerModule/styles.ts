@@ -30,7 +30,8 @@ export const styles = StyleSheet.create({
     paddingBottom: 8,
   },
   scrollerTitle: { flex: 1, fontSize: "$increasedLargeFont", fontWeight: "bold" },
-  swipe: { flexDirection: "row", alignItems: "center" },
+  swipe: { flexDirection: "row", alignItems: "center", columnGap: 8 },
   swipeText: { fontSize: 13 },
-  scrollerArrow: { width: 35, height: 35 },
+  /** The arrow is white. */
+  scrollerArrow: { width: 35, height: 35, borderRadius: 17.5, backgroundColor: "$accentColor" },
 });

@@ -1,0 +1,45 @@
+import { act, fireEvent, render, screen } from "@testing-library/react";
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { providePlatform } from "../../../../platform";
+import { fakeNavigator } from "../../../../shell/testing/fakeNavigator";
+import { fakePlatform } from "../../../../shell/testing/fakes";
+import { type LinkPress, ModuleHelper } from "../../ModuleHelper";
+import { SwitchTimerBannerModule, type SwitchTimerRow } from ".";
+
+const handlePress = vi.spyOn(ModuleHelper as { handlePress: (press: LinkPress) => void }, "handlePress");
+
+beforeEach(() => {
+  vi.useFakeTimers({ now: new Date(2026, 0, 1, 21, 29, 58) });
+  providePlatform(fakePlatform());
+  handlePress.mockReset();
+});
+afterEach(() => vi.useRealTimers());
+
+const row = (): SwitchTimerRow => ({
+  timer: { expiry: new Date(2026, 0, 1, 21, 30).toISOString() },
+  banners: [{ title: "Ends at {expiry}, not {expiry}", linkUrl: "/sale" }],
+  postExpiryBanners: [{ title: "Next sale", linkUrl: "/next" }],
+});
+const show = (data: SwitchTimerRow) =>
+  render(<SwitchTimerBannerModule data={data} navigator={fakeNavigator()} />);
+
+test("gives way to the next banner when the time is up, also for who comes later", () => {
+  const data = row();
+  const { unmount } = show(data);
+  expect(screen.getByText("Ends at 09:30 PM, not {expiry}")).toBeTruthy();
+  act(() => vi.advanceTimersByTime(3000));
+  fireEvent.click(screen.getByText("Next sale"));
+  expect(handlePress).toHaveBeenCalledWith(
+    expect.objectContaining({ item: data.banners?.[0], linkUrl: "/next" }),
+  );
+  unmount();
+  show(data);
+  expect(screen.getByText("Next sale")).toBeTruthy();
+  expect(screen.queryByRole("timer")).toBeNull();
+});
+
+test("disappears when there is no next banner", () => {
+  const { container } = show({ ...row(), postExpiryBanners: [] });
+  act(() => vi.advanceTimersByTime(3000));
+  expect(container.textContent).toBe("");
+});
