@@ -2,6 +2,7 @@ import { texts as money } from "../../marketplaces/money/texts";
 import { texts as cart } from "../cart/texts";
 import { texts as catalog } from "../catalog/texts";
 import { texts as banners } from "../cms/banners/texts";
+import { texts as products } from "../cms/products/texts";
 import { texts as daily } from "../daily/texts";
 import { texts as device } from "../device/texts";
 import { texts as game } from "../game/texts";
@@ -29,6 +30,7 @@ export const texts: readonly Texts[] = [
   device,
   game,
   money,
+  products,
   search,
   switcher,
   webview,

@@ -125,8 +125,10 @@ export class ModuleHelper {
   static readonly staticModuleTypeToSource = staticModuleTypeToSource;
   static readonly mapTrackingContext = mapTrackingContext;
 
-  /** What the customer looked at last. */
+  /** What the customer looked at last: a list, or a record whose values are the list. */
   static getRecentlyViewedProducts() {
-    return ApiClient.get<{ hits?: readonly CatalogHit[] }>("/_svc/catalog/api/last-seen-products");
+    return ApiClient.get<readonly CatalogHit[] | Readonly<Record<string, CatalogHit>>>(
+      "/_svc/catalog/api/last-seen-products",
+    );
   }
 }

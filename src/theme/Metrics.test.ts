@@ -33,7 +33,7 @@ test("tiles share the width by the rules of their marketplace", () => {
   expect(metrics.productBoxWidth(2)).toBe(183);
   expect(metrics.productBoxWidth(2.2)).toBe(166);
   expect(metrics.productBoxVerticalWidth(2)).toBe(175);
-  expect(metrics.productBoxListModuleWidth(3)).toBe(109);
+  expect(metrics.productBoxListModuleWidth(3)).toBe(106);
   stand("zarninstant", 375);
   expect(metrics.productBoxWidth(3)).toBe(115);
   expect(metrics.productBoxWidth(2, true, 10)).toBe(131);

@@ -31,7 +31,7 @@ const fixed = {
 
   productBoxVerticalMargin: 12,
   productBoxPadding: 8,
-  productListModuleSpacing: 8,
+  productListModuleSpacing: 12,
   productBoxImageInnerPadding: 10,
   productBoxHorizontalImageWidth: 120,
   productBoxHorizontalImageHeight: 136,
@@ -130,8 +130,7 @@ const measured = {
     const sides = Marketplace.isZarn() ? 2 * fixed.staticPagePadding : Marketplace.isInstant() ? 12 : 0;
     return Math.floor((window().width - sides - fixed.productListModuleSpacing * (count - 1)) / count);
   },
-  productBoxListModuleImageWidth: (perRow?: number): number =>
-    measured.productBoxListModuleWidth(perRow) - 2 * fixed.productBoxPadding,
+  productBoxListModuleImageWidth: (perRow?: number): number => measured.productBoxListModuleWidth(perRow),
   productBoxListModuleImageHeight: (perRow?: number): number =>
     Math.round(measured.productBoxListModuleImageWidth(perRow) * measured.productBoxImageAspectRatio()),
 

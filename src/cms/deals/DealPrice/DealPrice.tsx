@@ -1,0 +1,57 @@
+import { type StyleProp, type TextStyle, View } from "react-native";
+import { useSelector } from "react-redux";
+import { getFormattedPrice } from "../../../i18n/getFormattedPrice";
+import { Text } from "../../../kit/Text";
+import type { AppState } from "../../../store/AppState";
+import { StyleSheet } from "../../../theme/StyleSheet";
+
+interface DealPriceProps {
+  /** Before the deal. */
+  originalPrice?: number;
+  price?: number;
+  originalPriceStyle?: StyleProp<TextStyle>;
+  priceStyle?: StyleProp<TextStyle>;
+  lineColor?: string;
+}
+
+const plain = (amount: number) => getFormattedPrice(amount, "", 2, true).trim();
+
+/** What a deal costs, after what it cost before. */
+export function DealPrice({
+  originalPrice,
+  price,
+  originalPriceStyle,
+  priceStyle,
+  lineColor,
+}: DealPriceProps) {
+  const currency = useSelector((state: AppState) => state.settings.country.currencyName);
+  return (
+    <View style={styles.row}>
+      {originalPrice ? (
+        <View>
+          <Text style={[styles.original, originalPriceStyle]}>{plain(originalPrice)}</Text>
+          <View style={[styles.line, lineColor ? { backgroundColor: lineColor } : null]} />
+        </View>
+      ) : null}
+      {price ? (
+        <Text style={[styles.price, priceStyle]} numberOfLines={1}>
+          {plain(price)} {currency}
+        </Text>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center", gap: 6 },
+  original: { fontSize: 11, fontWeight: "600" },
+  line: {
+    position: "absolute",
+    top: "50%",
+    start: 2,
+    end: 0,
+    height: 1,
+    backgroundColor: "$instantRedColor",
+  },
+  price: { flexShrink: 1, fontWeight: "900" },
+});

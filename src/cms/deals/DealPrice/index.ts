@@ -1,0 +1,1 @@
+export { DealPrice } from "./DealPrice";

@@ -1,0 +1,1 @@
+export { CustomProductListModule, type HeroProduct } from "./CustomProductListModule";

@@ -1,0 +1,1 @@
+export { ItemCarouselModule } from "./ItemCarouselModule";

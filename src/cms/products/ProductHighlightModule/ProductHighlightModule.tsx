@@ -1,0 +1,40 @@
+import { type CatalogHit, ProductBox } from "../../../kit/ProductBox";
+import { Marketplace } from "../../../marketplace/Marketplace";
+import type { ScreenNavigator } from "../../../navigation/ScreenNavigator";
+import { StyleSheet } from "../../../theme/StyleSheet";
+
+interface ProductHighlightModuleProps {
+  products: readonly CatalogHit[];
+  analyticsData?: object;
+  widgetCode?: string;
+  navigator: ScreenNavigator;
+}
+
+/** One product over the width of the page. */
+export function ProductHighlightModule(props: ProductHighlightModuleProps) {
+  const { products, analyticsData, widgetCode, navigator } = props;
+  const [item] = products;
+  if (!item) return null;
+  return (
+    <ProductBox
+      horizontal
+      item={item}
+      navigator={navigator}
+      analytics={analyticsData}
+      context={{ widgetCode }}
+      style={styles.tile}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: {
+    marginHorizontal: "$staticPagePadding",
+    padding: 8,
+    shadowOpacity: 0,
+    elevation: 0,
+    borderColor: "$borderColor",
+    borderWidth: () => (Marketplace.isGrocery() ? 0 : 1),
+    borderRadius: () => (Marketplace.isDaily() || Marketplace.isGrocery() ? 3 : 0),
+  },
+});

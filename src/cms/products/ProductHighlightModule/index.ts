@@ -1,0 +1,1 @@
+export { ProductHighlightModule } from "./ProductHighlightModule";

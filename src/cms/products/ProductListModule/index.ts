@@ -1,0 +1,1 @@
+export { ProductListModule } from "./ProductListModule";

@@ -1,0 +1,1 @@
+export { RecentlyViewedCarouselModule } from "./RecentlyViewedCarouselModule";

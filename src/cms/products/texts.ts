@@ -1,0 +1,6 @@
+import type { Texts } from "../../i18n/Texts";
+
+export const texts = {
+  show_more: ["Show more", "عرض المزيد"],
+  show_all: ["Show all", "عرض الكل"],
+} satisfies Texts;
