@@ -1,4 +1,5 @@
 import type { Call } from "../http";
+import { productRow, section } from "../pages/pieces";
 import { productKeys } from "../pictures/products";
 import type { Words } from "../words";
 import { brands } from "./brands";
@@ -196,7 +197,26 @@ export function detail(product: Product, asker: Asker) {
       ],
       specifications: facts.flatMap(([label, value]) => (value ? [{ name: label[language], value }] : [])),
       estimated_delivery_city: "1",
-      cms: { data: [] },
+      cms: {
+        data: [
+          section(
+            [
+              productRow(
+                asker,
+                { en: "More like this", ar: "منتجات مشابهة" },
+                `/${category.code}?sort=rating`,
+              ),
+              productRow(
+                asker,
+                { en: `More from ${brands[brand]?.en}`, ar: `المزيد من ${brands[brand]?.ar}` },
+                `/${brand}`,
+              ),
+            ],
+            undefined,
+            "bottom",
+          ),
+        ],
+      },
     },
   };
 }

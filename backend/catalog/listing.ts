@@ -2,9 +2,12 @@ import type { Call, Fields } from "../http";
 import { campaignBanner } from "../pages/pieces";
 import type { CmsSection } from "../pages/records";
 import { productKeys } from "../pictures/products";
+import type { Words } from "../words";
+import { brands } from "./brands";
 import { cardsOf, facetsOf, pillsOf, quickFiltersOf } from "./facets";
 import { type Found, find } from "./find";
 import { hitOf } from "./hits";
+import { categories } from "./products";
 import { type Query, readQuery } from "./query";
 
 /** Among groceries, a card for the shop that brings them sooner. */
@@ -30,6 +33,22 @@ function quickerShop(query: Query, found: Found, { language, marketplace }: Call
 function pathOf(query: Query): string {
   if (query.q) return `/search?q=${encodeURIComponent(query.q)}`;
   return `/${query.collection || query.category[0] || query.brand[0] || query.store || "all"}`;
+}
+
+const collectionNames: Record<string, Words> = {
+  deals: { en: "Deals", ar: "العروض" },
+  bestsellers: { en: "Bestsellers", ar: "الأكثر مبيعًا" },
+  new: { en: "New in", ar: "وصل حديثًا" },
+  "for-you": { en: "Picked for you", ar: "مختارات لك" },
+  "free-delivery": { en: "Delivered free", ar: "توصيلها مجاني" },
+  "little-prices": { en: "Little prices", ar: "أسعار صغيرة" },
+};
+
+function titleOf({ q, category, brand, collection }: Query, { language }: Call): string | undefined {
+  if (q) return { en: `“${q}”`, ar: `«${q}»` }[language];
+  const [shelf = ""] = category;
+  const [maker = ""] = brand;
+  return (categories.get(shelf)?.name ?? collectionNames[collection] ?? brands[maker])?.[language];
 }
 
 /** The quick shops draw their listings from rows of products. */
@@ -76,6 +95,7 @@ export function listing(fields: Fields, call: Call) {
     ...(call.marketplace === "zarninstant"
       ? { results: rowsOf(hits, query.page), displayType: "navPill" }
       : {}),
+    meta: { title: titleOf(query, call) },
     viewType: "grid",
     mpHits: quickerShop(query, found, call),
     searchEngine: "zarn-find",

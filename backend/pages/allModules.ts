@@ -19,6 +19,7 @@ import {
   header,
   productRow,
   section,
+  sponsoredLabel,
   tilesOf,
 } from "./pieces";
 import type {
@@ -44,11 +45,12 @@ export function allModules(asker: Asker): StaticPage {
   const named = (type: string) => ({ moduleHeader: { titleText: type }, widgetCode: type });
   const banners = (shape: Shape, ...names: CampaignName[]): Banner[] =>
     names.map((name) => campaignBanner(name, shape, asker, place));
-  const label: AdLabel = { text: say("Sponsored", "إعلان"), fontSize: 9, textColor: "#5B6170" };
+  const label: AdLabel = { text: say("Sponsored", "إعلان ممول") };
   const sponsored = banners("hero", "game-night", "run-club").map((banner, index) => ({
     ...banner,
     id: `own-${index}`,
-    label,
+    slotId: `own-${index}`,
+    label: sponsoredLabel(asker),
     impUrls: [`https://ads.zarn.example/pixel/imp?ad=own-${index}`],
     clickUrls: [`https://ads.zarn.example/pixel/click?ad=own-${index}&at=[EVENTTIME]`],
   }));
@@ -125,10 +127,15 @@ export function allModules(asker: Asker): StaticPage {
       type: "bannerModuleOverlay",
       ...named("bannerModuleOverlay"),
       numPerRow: 2,
-      banners: banners("square", "cool-down", "run-club").map((banner) => ({
-        ...banner,
-        titleText: say("New", "جديد"),
-      })),
+      banners: [say("New this week", "جديد هذا الأسبوع"), say("Back again", "عادت إليكم")].map(
+        (titleText) => ({
+          imageUrl: `${cdn}/ground/night.png`,
+          ratio: 60,
+          linkUrl: "/new",
+          titleText,
+          gapt: gapt("overlay", place),
+        }),
+      ),
     },
     {
       type: "bannerModuleStrip",
@@ -158,6 +165,15 @@ export function allModules(asker: Asker): StaticPage {
         "mobiles audio dresses bags toys baby kitchen makeup fitness gaming car reading",
         asker,
       ),
+    },
+    {
+      type: "bannerModuleScroller",
+      ...named("bannerModuleScroller + arrow (instant)"),
+      showScrollerArrow: true,
+      showScrollerArrowText: true,
+      numPerRow: 4,
+      rowsPerGroup: 1,
+      banners: tilesOf("snacks drinks sweets fruit dairy bakery cleaning", asker),
     },
     {
       type: "bannerSlider",
@@ -233,7 +249,11 @@ export function allModules(asker: Asker): StaticPage {
     {
       type: "bannerModuleStripTimer",
       ...named("bannerModuleStripTimer"),
-      timer: { expiry: isoTime(roundEnd(12)), bgColor: "#1D1E24CC", position: "bottom-center" },
+      timer: {
+        expiry: isoTime(roundEnd(12)),
+        bgColor: "#1D1E24CC",
+        position: language === "ar" ? "bottom-left" : "bottom-right",
+      },
       banners: [timed("big-weekend")],
     },
     {

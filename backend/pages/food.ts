@@ -94,9 +94,8 @@ export function foodHome(asker: Asker, isLight: boolean): StaticPage {
       },
       {
         type: "textLinks",
-        outerSpacing: { top: 16, bottom: 0 },
-        titleText: { en: "All restaurants", ar: "كل المطاعم" }[asker.language],
-        titleFontSize: 18,
+        outerSpacing: { top: 12, bottom: 0 },
+        moduleHeader: header(asker, { en: "All restaurants", ar: "كل المطاعم" }),
         links: [],
       },
     ]),

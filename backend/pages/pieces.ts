@@ -6,6 +6,7 @@ import { type CampaignName, campaigns } from "../pictures/campaigns";
 import { ratioOf, type Shape } from "../pictures/posters";
 import type { Words } from "../words";
 import type {
+  AdLabel,
   Banner,
   CmsModuleItem,
   Gapt,
@@ -22,6 +23,14 @@ export const gapt = (name: string, position: string): Gapt => ({ name, position 
 
 export const bannerPicture = (name: CampaignName, shape: Shape, { language }: Asker) =>
   pictures.banner(`${shape}/${name}`, language);
+
+/** The word on a banner that someone pays for. */
+export const sponsoredLabel = ({ language }: Pick<Asker, "language">): AdLabel => ({
+  text: { en: "Sponsored", ar: "إعلان ممول" }[language],
+  bgColor: "#FFFFFFD9",
+  textColor: "#4B5060",
+  paddingHorizontal: 6,
+});
 
 export function campaignBanner(name: CampaignName, shape: Shape, asker: Asker, place: string): Banner {
   return {
@@ -90,12 +99,14 @@ export function productRow(
   };
 }
 
+/** Rows on the page's own ground stand closer together than those with a colour around them. */
+const closeTogether = { top: 12, bottom: 12 };
+
 export const section = (
   modules: CmsModuleItem[],
   bgColor?: string,
   position: Position = "top",
-): PlainSection => ({
-  position,
-  ...(bgColor ? { bgColor } : {}),
-  modules,
-});
+): PlainSection =>
+  bgColor
+    ? { position, bgColor, modules }
+    : { position, modules: modules.map((module) => ({ outerSpacing: closeTogether, ...module })) };

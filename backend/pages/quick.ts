@@ -69,7 +69,7 @@ export function dailyHome(asker: Asker): StaticPage {
       ),
       section([
         productRow(asker, { en: "Fruit of the week", ar: "فواكه الأسبوع" }, "/fruit"),
-        { type: "bannerModuleStrip", banners: [campaignBanner("tea-time", "bar", asker, "home")] },
+        { type: "bannerModule", numPerRow: 1, banners: [campaignBanner("tea-time", "bar", asker, "home")] },
         productRow(asker, { en: "Straight from the oven", ar: "من الفرن مباشرة" }, "/bakery"),
         productRow(asker, { en: "Milk, cheese and eggs", ar: "حليب وأجبان وبيض" }, "/dairy"),
         {
@@ -177,11 +177,31 @@ export const trending = (asker: Asker): StaticPage =>
     ]),
   ]);
 
+/** The shops of the customer's own streets. */
 export const hastioHome = (asker: Asker): StaticPage =>
   page("/", [
     section([
-      { type: "bannerSlider", banners: [campaignBanner("corner-shops", "hero", asker, "home-top")] },
-      shelves(asker, { en: "Shops for", ar: "متاجر" }, allShelves),
-      productRow(asker, { en: "From your street", ar: "من حيّك" }, "/bestsellers"),
+      {
+        type: "bannerSlider",
+        outerSpacing: { top: 8, bottom: 8 },
+        banners: (["corner-shops", "market-morning", "little-things"] as const).map((name) =>
+          campaignBanner(name, "hero", asker, "home-top"),
+        ),
+      },
+      shelves(asker, { en: "What are you after?", ar: "عمّ تبحث؟" }, allShelves),
+      productRow(asker, { en: "From your street", ar: "من حيّك" }, "/fresh?sort=rating"),
+      {
+        type: "bannerModuleCarousel",
+        moduleHeader: header(asker, { en: "The shops next door", ar: "متاجر الجوار" }),
+        numPerView: 2.3,
+        innerSpacing: 10,
+        banners: (["fruit-basket", "breakfast-table", "tea-time", "grill-night"] as const).map((name) =>
+          campaignBanner(name, "tall", asker, "home-shops"),
+        ),
+      },
+      productRow(asker, { en: "Baked this morning", ar: "خُبزت هذا الصباح" }, "/bakery"),
+      productRow(asker, { en: "From the greengrocer", ar: "من الخضرجي" }, "/vegetables"),
+      productRow(asker, { en: "For the evening", ar: "للسهرة" }, "/treats"),
+      productRow(asker, { en: "For the household", ar: "للبيت" }, "/cleaning"),
     ]),
   ]);

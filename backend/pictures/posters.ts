@@ -16,6 +16,14 @@ export const shapes = {
 
 export type Shape = keyof typeof shapes;
 
+/** These run from edge to edge of the screen; all others stand on the page like cards. */
+const fullWidth: readonly Shape[] = ["hero", "strip"];
+const corner = 36;
+
+const cardOf = (width: number, height: number, content: string) =>
+  `<clipPath id="card"><rect width="${width}" height="${height}" rx="${corner}"/></clipPath>` +
+  `<g clip-path="url(#card)">${content}</g>`;
+
 /** Height in per cent of the width, as pages ask for it. */
 export const ratioOf = (shape: Shape): number =>
   Math.round((shapes[shape][1] / shapes[shape][0]) * 10000) / 100;
@@ -114,5 +122,11 @@ export function drawPoster(poster: Poster, shape: Shape, language: Language): st
       }),
     );
   }
-  return drawing(width, height, parts.join(""), language);
+  const content = parts.join("");
+  return drawing(
+    width,
+    height,
+    fullWidth.includes(shape) ? content : cardOf(width, height, content),
+    language,
+  );
 }

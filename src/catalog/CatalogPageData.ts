@@ -86,7 +86,7 @@ export interface CatalogListing extends PageEnvelope {
   viewType?: string;
   mpHits?: { position?: number };
   breadcrumbs?: unknown;
-  meta?: unknown;
+  meta?: { title?: string };
   searchEngine?: string;
 }
 
@@ -109,6 +109,7 @@ export interface ProductDetailData extends PageEnvelope {
     /** Text with mark-up. */
     long_description?: string;
     feature_bullets?: readonly string[];
+    cms?: CmsPage;
   };
 }
 

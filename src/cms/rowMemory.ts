@@ -17,3 +17,10 @@ export function shareRowMemory(copy: object, row: object): void {
   memories.set(row, memory);
   memories.set(copy, memory);
 }
+
+/** Whether a row, or a part of it, does something for the first time. */
+export function isFirstTime(row: object, name: string): boolean {
+  const times = rowMemory(row, name, () => ({ count: 0 }));
+  times.count += 1;
+  return times.count === 1;
+}

@@ -2,14 +2,12 @@ import type { Screens } from "../navigation/screens";
 import { TabBarItemIndex } from "../navigation/TabBarItemIndex";
 
 const load = () => import("./HomeScreen");
+const loadPlain = () => import("./PlainHomeScreen");
 
 export const screens: Screens = {
   HomeScreen: { load, tabIndex: TabBarItemIndex.HOME },
   FoodHomeScreen: { load, tabIndex: TabBarItemIndex.HOME, marketplace: "food" },
   GroceryHomeScreen: { load, tabIndex: TabBarItemIndex.HOME, marketplace: "daily" },
-  InstantHomeScreen: {
-    load: () => import("./InstantHomeScreen"),
-    tabIndex: TabBarItemIndex.HOME,
-    marketplace: "zarninstant",
-  },
+  InstantHomeScreen: { load: loadPlain, tabIndex: TabBarItemIndex.HOME, marketplace: "zarninstant" },
+  HTLandingScreen: { load: loadPlain, tabIndex: TabBarItemIndex.HASTIO_HOME, marketplace: "rerududire" },
 };

@@ -23,13 +23,15 @@ export interface PlainListingProps {
   isHomeScreen?: boolean;
   analytics?: PageAnalytics;
   onStoreTabPress?: (path: string) => void;
+  refreshing?: boolean;
+  onRefresh?: () => void;
   onScroll?: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
 }
 
 /** Tiles, until the listing with its filters is there. */
 export const PlainListing = memo(function PlainListing(props: PlainListingProps) {
   const { catalog, navigator, isHomeScreen = false, onStoreTabPress, onScroll } = props;
-  const { storeInfo, nbHits, canonical_url: canonicalUrl } = catalog;
+  const { storeInfo, nbHits, meta, canonical_url: canonicalUrl } = catalog;
   const { hits, loadMore } = useMoreHits(catalog);
   const brand = storeInfo?.settings?.name;
   const columns = ThemeManager.metrics.productBoxNumPerRow();
@@ -48,11 +50,18 @@ export const PlainListing = memo(function PlainListing(props: PlainListingProps)
         numColumns={columns}
         columnWrapperStyle={styles.row}
         keyExtractor={(hit, index) => `${hit.offer_code ?? hit.sku}-${index}`}
+        refreshing={props.refreshing}
+        onRefresh={props.onRefresh}
         onScroll={onScroll}
         onEndReached={() => void loadMore()}
         ListHeaderComponent={
           <View>
             <StoreNav storeInfo={storeInfo} onPressTab={onStoreTabPress} navigator={navigator} />
+            {meta?.title && !storeInfo ? (
+              <Text accessibilityRole="header" style={styles.title}>
+                {meta.title}
+              </Text>
+            ) : null}
             {nbHits ? (
               <Text style={styles.count}>{I18n.t("plain_listing_count", { count: nbHits })}</Text>
             ) : null}
@@ -75,6 +84,13 @@ export const PlainListing = memo(function PlainListing(props: PlainListingProps)
 
 const styles = StyleSheet.create({
   search: { marginHorizontal: "$edgeSpacing", marginVertical: 8 },
+  title: {
+    marginHorizontal: "$edgeSpacing",
+    marginTop: 8,
+    fontSize: 22,
+    fontWeight: "bold",
+    color: "$blackColor",
+  },
   count: { marginHorizontal: "$edgeSpacing", marginBottom: 8, fontSize: 13, color: "$steelColor" },
   row: { justifyContent: "space-evenly", marginBottom: 20 },
 });

@@ -1,10 +1,13 @@
-import { memo } from "react";
+import { memo, useMemo } from "react";
 import { View } from "react-native";
+import { Module } from "../../cms/Module";
+import { StaticPageUtil } from "../../cms/StaticPageUtil";
+import { useVisibility } from "../../cms/useVisibility";
 import { I18n } from "../../i18n/I18n";
+import { FlatList } from "../../kit/FlatList";
 import { HtmlView } from "../../kit/HtmlView";
 import { ImageCDN } from "../../kit/ImageCDN";
 import { PriceDiscounted } from "../../kit/Price";
-import { ScrollView } from "../../kit/ScrollView";
 import { Slider } from "../../kit/Slider";
 import { Text } from "../../kit/Text";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
@@ -23,12 +26,34 @@ interface Props {
 
 /** What a product is and what it costs, until its own page is there. */
 export const PlainProduct = memo(function PlainProduct(props: Props) {
-  const { content, offerCode, navigator, onStoreTabPress } = props;
+  const { content, navigator } = props;
+  const { handler, referenceOf } = useVisibility();
+  const rows = useMemo(() => StaticPageUtil.getFlatModules(content.product?.cms?.data ?? []), [content]);
+  return (
+    <FlatList
+      data={rows}
+      ListHeaderComponent={<Details {...props} />}
+      viewabilityConfigCallbackPairs={handler.viewabilityConfigCallbackPairs}
+      keyExtractor={(_row, index) => String(index)}
+      renderItem={({ item, index }) => (
+        <Module
+          ref={referenceOf(index)}
+          item={item}
+          index={index}
+          navigator={navigator}
+          canonicalUrl={content.canonical_url}
+        />
+      )}
+    />
+  );
+});
+
+function Details({ content, offerCode, navigator, onStoreTabPress }: Props) {
   const { product_title, brand, image_keys = [], variants = [], ...about } = content.product ?? {};
   const offers = variants.flatMap((variant) => variant.offers ?? []);
   const offer = offers.find(({ offer_code }) => offer_code === offerCode) ?? offers[0];
   return (
-    <ScrollView>
+    <View>
       <StoreNav storeInfo={content.storeInfo} onPressTab={onStoreTabPress} navigator={navigator} />
       <Slider
         views={image_keys.map((key) => (
@@ -71,6 +96,6 @@ export const PlainProduct = memo(function PlainProduct(props: Props) {
         ))}
         <HtmlView value={about.long_description} style={styles.description} />
       </View>
-    </ScrollView>
+    </View>
   );
-});
+}

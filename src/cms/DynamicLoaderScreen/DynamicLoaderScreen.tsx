@@ -7,7 +7,9 @@ import { FeedbackView } from "../../kit/FeedbackView";
 import { HomeScreenSkeletonLoader } from "../../kit/HomeScreenSkeletonLoader";
 import type { ParentContext } from "../../kit/ProductBox/ParentContext";
 import { ProgressLoader } from "../../kit/ProgressLoader";
+import { SnackBarAnimated } from "../../kit/SnackBarAnimated";
 import { EventEmitter } from "../../links/EventEmitter";
+import { Marketplace } from "../../marketplace/Marketplace";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
 import { TabBarItemIndex } from "../../navigation/TabBarItemIndex";
 import { ExperienceSwitcher } from "../../switcher/ExperienceSwitcher";
@@ -60,30 +62,28 @@ export const DynamicLoaderScreen: ScreenComponent = (props: DynamicLoaderScreenP
 
   const renderContent = (answer: CatalogPageData) => {
     const shared = { navigator, onStoreTabPress: openPath };
-    const onScroll = isHomeScreen ? switcher.onScroll : undefined;
+    const list = { refreshing, onRefresh: refresh, onScroll: isHomeScreen ? switcher.onScroll : undefined };
     switch (answer.type) {
       case "static":
         return (
           <StaticPage
             {...shared}
+            {...list}
             content={answer}
             isActiveScreen={isActiveScreen}
             extraCmsData={props.extraCmsData}
             isHomeScreen={isHomeScreen}
             isCategoriesScreen={props.isCategoriesScreen}
-            refreshing={refreshing}
-            onRefresh={refresh}
-            onScroll={onScroll}
           />
         );
       case "catalog":
         return (
           <PlainListing
             {...shared}
+            {...list}
             catalog={answer}
             isHomeScreen={isHomeScreen}
             analytics={props.analytics}
-            onScroll={onScroll}
           />
         );
       case "detail":
@@ -119,6 +119,7 @@ export const DynamicLoaderScreen: ScreenComponent = (props: DynamicLoaderScreenP
           </View>
         )}
       </FeedbackView>
+      {!Marketplace.isInstant() && <SnackBarAnimated />}
     </View>
   );
 };

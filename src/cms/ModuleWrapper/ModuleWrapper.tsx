@@ -25,6 +25,7 @@ export function ModuleWrapper({ item, children, hideHeader, margin, ...header }:
   const backgroundColor = item.bgColor ?? item.widgetBgColor;
   return (
     <View
+      testID="page-row"
       style={{
         marginTop: margin?.top || numberOr(item.margin?.top, 0),
         marginBottom: edge ? 0 : margin?.bottom || numberOr(item.margin?.bottom, 0),

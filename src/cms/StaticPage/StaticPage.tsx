@@ -5,7 +5,6 @@ import type { StaticPageData } from "../../catalog/CatalogPageData";
 import { StoreNav } from "../../catalog/StoreNav";
 import { CompoundFlatList, type CompoundFlatListHandle, section } from "../../kit/CompoundFlatList";
 import { ScreenView } from "../../kit/ScreenView";
-import { ViewableItemsHandler, type ViewableRow } from "../../kit/ViewableItemsHandler";
 import { EventEmitter } from "../../links/EventEmitter";
 import { Marketplace } from "../../marketplace/Marketplace";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
@@ -13,6 +12,7 @@ import { StyleSheet } from "../../theme/StyleSheet";
 import type { CmsModuleItem, CmsSection } from "../CmsPage";
 import { Module } from "../Module";
 import { StaticPageUtil } from "../StaticPageUtil";
+import { useVisibility } from "../useVisibility";
 import { PageSearch } from "./PageSearch";
 import { usePageView } from "./usePageView";
 
@@ -41,26 +41,6 @@ function useFade(isFading: boolean): Animated.Value {
     return () => fade.stop();
   }, [fadeAnim]);
   return fadeAnim;
-}
-
-/** Tells the rows when they are seen. Each row has the same reference at every drawing. */
-function useVisibility() {
-  const visibility = useMemo(() => {
-    const handler = new ViewableItemsHandler();
-    const references = new Map<number, (row: ViewableRow | null) => void>();
-    const referenceOf = (index: number) => {
-      const reference =
-        references.get(index) ??
-        ((row: ViewableRow | null) => {
-          handler.itemsRefs[index] = row;
-        });
-      references.set(index, reference);
-      return reference;
-    };
-    return { handler, referenceOf };
-  }, []);
-  useEffect(() => () => visibility.handler.clearViewableItemHandler(), [visibility]);
-  return visibility;
 }
 
 /** A page of modules, as the server describes it. */

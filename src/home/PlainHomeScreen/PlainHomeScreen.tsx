@@ -6,8 +6,8 @@ import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
 import { useAppSelector } from "../../store/AppHooks";
 import { StyleSheet } from "../../theme/StyleSheet";
 
-/** The instant marketplace's page, until its own home is there. */
-export const InstantHomeScreen: ScreenComponent = (props: ScreenProps) => {
+/** A marketplace's page with nothing around it, until its own home is there. */
+export const PlainHomeScreen: ScreenComponent = (props: ScreenProps) => {
   const isExpandable = useAppSelector(({ whoami }) =>
     ExperienceUtil.isCurrentExperienceExpandable(whoami.data),
   );
@@ -19,7 +19,7 @@ export const InstantHomeScreen: ScreenComponent = (props: ScreenProps) => {
   );
 };
 
-InstantHomeScreen.options = () => ({
+PlainHomeScreen.options = () => ({
   topBar: { visible: false, height: 0 },
   statusBar: { style: "dark", drawBehind: true, backgroundColor: "transparent" },
 });

@@ -1,1 +1,0 @@
-export { InstantHomeScreen as default } from "./InstantHomeScreen";

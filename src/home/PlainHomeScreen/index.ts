@@ -1,0 +1,1 @@
+export { PlainHomeScreen as default } from "./PlainHomeScreen";
