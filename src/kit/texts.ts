@@ -35,6 +35,8 @@ export const texts = {
   cart_quantity_less: ["One less", "إنقاص واحد"],
   cart_quantity_remove: ["Remove from cart", "إزالة من العربة"],
   view_product: ["View", "عرض"],
+  view_more: ["View more", "عرض المزيد"],
+  view_less: ["View less", "عرض أقل"],
   more_options: ["More options", "خيارات أخرى"],
   gc_instant_delivery: ["Instant delivery", "توصيل فوري"],
   food_delivery_range_mins: ["mins", "دقيقة"],

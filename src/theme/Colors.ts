@@ -42,7 +42,7 @@ const general = {
   defaultTagTextColor: "#454A57",
   fadedGreenColor: "#5F8F3F",
   fadedPinkColor: "#FDEAF1",
-  fadedRedColor: "#D4574C",
+  fadedRedColor: "#BF4237",
   /** Red would say that something is wrong. */
   formInputActiveColor: () => (Marketplace.isFood() ? ink : look().accent),
   gameCardsCreamColor: "#FFF8E7",
@@ -155,7 +155,7 @@ const instant = {
   instantGrayColor: "#656B7A",
   instantGrayColor2: "#8B91A0",
   instantGreenColor: "#17753A",
-  instantHighlightBlue: "#DFE6FB",
+  instantHighlightBlue: "#3A5BD9",
   instantLightGrayColor: "#F1F2F6",
   instantPrimaryColor: "#5039B8",
   instantProductBoxBorderGray: "#E6E8EE",

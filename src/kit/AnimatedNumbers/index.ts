@@ -1,0 +1,1 @@
+export { AnimatedNumbers, type AnimatedNumbersProps } from "./AnimatedNumbers";

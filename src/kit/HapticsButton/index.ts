@@ -1,0 +1,1 @@
+export { HapticsButton, type HapticsButtonProps } from "./HapticsButton";

@@ -1,0 +1,1 @@
+export { PunchHoleBorderCard, type PunchHoleBorderCardProps } from "./PunchHoleBorderCard";

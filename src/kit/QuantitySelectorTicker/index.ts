@@ -1,0 +1,1 @@
+export { QuantitySelectorTicker, type QuantitySelectorTickerProps } from "./QuantitySelectorTicker";

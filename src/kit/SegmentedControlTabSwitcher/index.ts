@@ -1,0 +1,4 @@
+export {
+  SegmentedControlTabSwitcher,
+  type SegmentedControlTabSwitcherProps,
+} from "./SegmentedControlTabSwitcher";

@@ -1,0 +1,1 @@
+export { ShowMoreContent, type ShowMoreContentProps } from "./ShowMoreContent";
