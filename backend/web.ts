@@ -62,18 +62,22 @@ export function article(name: string, language: Language): string | undefined {
   );
 }
 
+const show =
+  (name: string): Handler =>
+  ({ language, query, headers }) => {
+    // A web view asks like any browser, without the app's own header.
+    const wish = query.get("lang") ?? headers["x-locale"] ?? headers["accept-language"] ?? "";
+    return {
+      status: 200,
+      headers: { "content-type": "text/html; charset=utf-8", "cache-control": "no-store" },
+      body: article(name, wish.startsWith("ar") ? "ar" : language) ?? "",
+    };
+  };
+
 export const routes: Routes = {
-  ...Object.fromEntries(
-    Object.keys(articles).map((name): [string, Handler] => [
-      `GET /${name}`,
-      // A browser asks for a page without saying the app's language.
-      ({ language, query }) => ({
-        status: 200,
-        headers: { "content-type": "text/html; charset=utf-8", "cache-control": "no-store" },
-        body: article(name, query.get("lang") === "ar" ? "ar" : language) ?? "",
-      }),
-    ]),
-  ),
+  ...Object.fromEntries(Object.keys(articles).map((name) => [`GET /${name}`, show(name)])),
+  /** The player of the live broadcast. */
+  "GET /hajj-live": show("video"),
   /** Tells the attribution service what a shared link opens; here links open what they say. */
   "POST /_svc/com-app/_deeplink": (call) => {
     const body = readJson(call);

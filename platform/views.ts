@@ -31,6 +31,8 @@ export interface WebViewProps {
   sharedCookiesEnabled?: boolean;
   domStorageEnabled?: boolean;
   allowFileAccess?: boolean;
+  allowFileAccessFromFiles?: boolean;
+  allowLinkPreviews?: boolean;
   enableApplePay?: boolean;
   title?: string;
 }

@@ -20,6 +20,7 @@ export function setPermission(name: PermissionName, state: PermissionState): voi
 }
 
 async function check(name: PermissionName): Promise<PermissionState> {
+  if (name === "tracking" && Platform.OS === "android") return "unavailable";
   const known = settings.get("permissions")?.[name];
   if (known) return known;
   // A new phone lets apps notify; for the rest they have to ask first.

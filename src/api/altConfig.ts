@@ -46,7 +46,7 @@ const config = {
   clubUrl: "/we-are-the-club",
 
   /** The player page of the live broadcast that "hajj-live-youtube" links open. */
-  liveVideoUrl: `https://video.${productionZarnBaseDomain}/embed/hajj-live`,
+  liveVideoUrl: `https://video.${productionZarnBaseDomain}/hajj-live`,
   liveShoppingHost: `live.${productionZarnBaseDomain}`,
 
   /** Accounts on this domain may have their requests logged. */

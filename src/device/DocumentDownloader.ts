@@ -5,11 +5,11 @@ import { FetchBlob } from "../api/FetchBlob";
 
 const extensions = Object.freeze({ PDF: ".pdf", JPG: ".jpg", USDZ: ".usdz" });
 
-const names: Readonly<Record<string, string>> = {
-  [extensions.PDF]: "zarn-doc-80038888",
-  [extensions.JPG]: "zarn-doc-80038888",
-  [extensions.USDZ]: "zarn-ar-file-80038888",
-};
+const names = new Map<string, string>([
+  [extensions.PDF, "zarn-doc-80038888"],
+  [extensions.JPG, "zarn-doc-80038888"],
+  [extensions.USDZ, "zarn-ar-file-80038888"],
+]);
 
 /** Counted from the start of the app, so that the next run writes over the files of this one. */
 let downloads = 0;
@@ -19,11 +19,11 @@ export class DocumentDownloader {
   static readonly extensions = extensions;
 
   static getFileName(kind: string): string {
-    return names[kind] ?? "";
+    return names.get(kind) ?? "";
   }
 
   static getFileExtension(kind: string): string {
-    return kind in names ? kind : "";
+    return names.has(kind) ? kind : "";
   }
 
   static downloadDocument(url = "", kind = ""): Promise<string> {

@@ -8,13 +8,13 @@ export const GiftCardsShareUtils = {
   },
 
   async shareViaWhatsApp(message: string, imageUrl: string): Promise<void> {
-    if (Platform.OS === "ios") {
-      const address = `whatsapp://send?text=${encodeURIComponent(message)}`;
-      if (await Linking.canOpenURL(address).catch(() => false)) await Linking.openURL(address);
-      else await GiftCardsShareUtils.shareGeneral(message);
-      return;
-    }
     try {
+      if (Platform.OS === "ios") {
+        const address = `whatsapp://send?text=${encodeURIComponent(message)}`;
+        if (!(await Linking.canOpenURL(address))) throw new Error("WhatsApp is not installed");
+        await Linking.openURL(address);
+        return;
+      }
       const picture = await FetchBlob.fetch("GET", imageUrl);
       if (picture.info().status !== 200) return;
       await platform.sharing.openIn("whatsapp", {

@@ -100,7 +100,8 @@ export class DeepLinkManager {
   }
 
   private static areTabRootsListening(): boolean {
-    return !DeepLinkManager.isLayoutPending && EventEmitter.emitter.listenerCount("deepLink") > 0;
+    const isLayoutThere = !DeepLinkManager.isLayoutPending && !Marketplace.isLeavingRoot;
+    return isLayoutThere && EventEmitter.emitter.listenerCount("deepLink") > 0;
   }
 
   private static awaitTabRoots(): void {

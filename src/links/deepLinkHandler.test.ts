@@ -115,7 +115,7 @@ test.each<[link: DeepLinkEvent | string, ...done: string[]]>([
   [
     "https://www.zarn.example/hajj-live-youtube",
     "tab 0",
-    "0 modal WebViewScreenWithCancel uri:https://video.zarn.example/embed/hajj-live?autoplay=1&playsinline=1",
+    "0 modal WebViewScreenWithCancel uri:https://video.zarn.example/hajj-live?autoplay=1&playsinline=1",
   ],
   ["/daily-deals?day=1", "close modals", "1 pop", "tab 2", "close modals", "2 pop", "tab 2"],
   ["/dynamic-tab", "close modals", "1 pop", "tab 2", "close modals", "2 pop", "tab 2"],

@@ -3,6 +3,7 @@ import { platform } from "../../platform";
 import { I18n } from "../i18n/I18n";
 import { appStore } from "../store/appStore";
 import { names } from "../store/names";
+import { Log } from "../utils/Log";
 import { availableMarketplaces, getAvailableExperiences } from "./experiences";
 import { isLinkOfMarketplace, marketplaceOfLink, normalizeLink } from "./links";
 import type { MarketplaceContext, MarketplaceKey } from "./MarketplaceContext";
@@ -96,6 +97,9 @@ export class Marketplace {
   /** Tells every component below a screen which marketplace the screen belongs to. */
   static readonly context = createContext<MarketplaceContext>(zarnContext);
 
+  /** From the choice of another marketplace until the present tabs give way to the splash screen. */
+  static isLeavingRoot = false;
+
   private static connections: MarketplaceConnections | undefined;
   /** False while a write is under way and after it failed: storage then holds an older selection. */
   private static isSelectionStored = true;
@@ -137,7 +141,7 @@ export class Marketplace {
     return !Marketplace._isDailyV2 && Marketplace.getSelectedMarketplace() === "daily";
   }
 
-  static isSupported(key: string | null | undefined): key is MarketplaceKey {
+  static isSupported(key: unknown): key is MarketplaceKey {
     return typeof key === "string" && Object.hasOwn(Marketplace.supporetedMarketplaces, key);
   }
 
@@ -145,7 +149,7 @@ export class Marketplace {
     if (Marketplace.isSelectionStored) {
       const key = await platform.storage
         .getItem(Marketplace.ASYNC_STORAGE_MARKETPLACE_KEY)
-        .catch(() => undefined);
+        .catch((error) => Log.debug("Marketplace not read", error));
       if (Marketplace.isSupported(key)) Marketplace._selectedMarketplace = key;
     }
     return Marketplace.getSelectedMarketplace();
@@ -160,8 +164,9 @@ export class Marketplace {
       Marketplace.setSelectedMarketplaceInState(key, previous ?? "");
       await platform.storage.setItem(Marketplace.ASYNC_STORAGE_MARKETPLACE_KEY, key);
       Marketplace.isSelectionStored = Marketplace._selectedMarketplace === key;
-    } catch {
+    } catch (error) {
       // The selection holds for this run.
+      Log.debug("Marketplace not stored", error);
     }
   }
 
@@ -186,8 +191,13 @@ export class Marketplace {
       Marketplace.connections?.fastSwitch(index, options);
       return;
     }
-    await Marketplace.setMarketplace(key);
-    Marketplace.connections?.rerender(options);
+    Marketplace.isLeavingRoot = true;
+    try {
+      await Marketplace.setMarketplace(key);
+      Marketplace.connections?.rerender(options);
+    } finally {
+      Marketplace.isLeavingRoot = false;
+    }
   }
 
   /** The position of a marketplace's own tab set in the root, or -1 when it is reached through the splash. */
@@ -290,7 +300,7 @@ export class Marketplace {
   static async saveUrl(link: string): Promise<void> {
     await platform.storage
       .setItem(Marketplace.ASYNC_STORAGE_MARKETPLACE_URL_KEY, link)
-      .catch(() => undefined);
+      .catch((error) => Log.debug("Link not stored", error));
   }
 
   static getSavedUrl(): Promise<string | null> {

@@ -2,7 +2,7 @@ import type { Texts } from "../i18n/Texts";
 
 export const texts = {
   webview_page: ["Web page", "صفحة ويب"],
-  notification_picture: ["Open the offer", "افتح العرض"],
+  notification_picture: ["Offer", "عرض"],
   notification_close: ["Close", "إغلاق"],
   permission_heading: ["Make zarn yours", "اجعل zarn على ذوقك"],
   permission_body: [

@@ -2,6 +2,7 @@ import { useEffect, useImperativeHandle, useRef, useState } from "react";
 import { View } from "react-native";
 import type { WebViewProps } from "../../../platform";
 import { netUrl, phoneUrl } from "../../network";
+import { say } from "../say";
 import blank from "./blank.html?url&no-inline";
 import { bridge, type PageWindow, phoneAddress, redirectAddresses, writePage } from "./pages";
 
@@ -20,6 +21,13 @@ interface Shown {
 }
 
 const isOwnHost = (url: string) => netUrl(url) !== url;
+
+/** A phone's web view says itself that a page did not come. */
+const failurePage = (url: string) =>
+  `<!doctype html><meta name="viewport" content="width=device-width"><body dir="auto" style="font:16px/1.5 system-ui;
+  margin:0;padding:96px 32px;text-align:center;color:#1d1e24"><p>${say("This page didn't load.", "لم يتم تحميل هذه الصفحة.")}</p>
+  <a style="color:#2f56c9" href="${url.replaceAll("&", "&amp;").replaceAll('"', "&quot;")}">${say("Try again", "حاول مرة أخرى")}</a>`;
+
 async function load({ url, body, headers }: Request): Promise<{ answer: Response; html?: string }> {
   const answer = await fetch(url, {
     method: body === undefined ? "GET" : "POST",
@@ -74,7 +82,9 @@ export default function WebView(props: WebViewProps) {
       const kind = html === undefined ? "outside" : "page";
       setShown({ id, kind, url, html: html ?? "" });
     } catch (error) {
-      if (id === latest.current) onError?.({ description: String(error) });
+      if (id !== latest.current) return;
+      onError?.({ description: String(error) });
+      setShown({ id, kind: "text", url: request.url, html: failurePage(request.url) });
     }
   };
 

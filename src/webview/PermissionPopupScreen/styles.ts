@@ -23,7 +23,7 @@ export const styles = StyleSheet.create({
   close: {
     position: "absolute",
     top: "$statusBarHeight + 15",
-    right: 25,
+    end: 25,
     width: 24,
     height: 24,
     alignItems: "center",

@@ -61,7 +61,10 @@ export function WebViewScreen(props: WebViewScreenProps) {
         return true;
       }
       latest.current.onCancel?.();
-      return false;
+      if (!latest.current.isOverlay) return false;
+      // The phone's own way back would act on the screen beneath.
+      void navigator.dismissOverlay();
+      return true;
     });
     const close = platform.navigation.onButtonPressed((event) => {
       if (event.componentId === componentId && event.buttonId === NavigationEvents.close) {
@@ -138,6 +141,8 @@ export function WebViewScreen(props: WebViewScreenProps) {
                 onError={onFailure}
                 {...(isPaymentMethodTabby && {
                   allowFileAccess: true,
+                  allowFileAccessFromFiles: true,
+                  allowLinkPreviews: true,
                   domStorageEnabled: true,
                   enableApplePay: true,
                   onHttpError: onFailure,
