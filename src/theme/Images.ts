@@ -131,7 +131,7 @@ const moods = [1, 2, 3, 4, 5];
 
 const animated = {
   aFoodConfetti: (): Animation => confetti("Confetti"),
-  aInstantBannerScrollerArrow: (): Animation => arrow("More", "#FFFFFF", true),
+  aInstantBannerScrollerArrow: (): Animation => arrow("More", "#FFFFFF"),
   aInstantCouponSuccess: (): Animation => check("Coupon applied"),
   aInstantOrderConfirmed: (): Animation => check("Order confirmed", purple),
   aInstantOrderProcessing: (): Animation => dots("Order in progress", [purple, "#7D68D8", "#B3A5EE"]),

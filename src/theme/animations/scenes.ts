@@ -200,7 +200,7 @@ export const flash = (name: string, colour = purple) =>
     ],
   });
 
-export const arrow = (name: string, colour: string, isUpward = false) =>
+export const arrow = (name: string, colour: string) =>
   bodymovin({
     name,
     frames: 60,
@@ -208,31 +208,19 @@ export const arrow = (name: string, colour: string, isUpward = false) =>
       const far = index * 16;
       return {
         outline: {
-          line: isUpward
-            ? [
-                [-14, 8],
-                [0, -8],
-                [14, 8],
-              ]
-            : [
-                [-8, -14],
-                [8, 0],
-                [-8, 14],
-              ],
+          line: [
+            [-8, -14],
+            [8, 0],
+            [-8, 14],
+          ],
         },
         stroke: colour,
         width: 7,
-        at: isUpward
-          ? [
-              [0, [50, 58 - far]],
-              [30, [50, 50 - far]],
-              [60, [50, 58 - far]],
-            ]
-          : [
-              [0, [36 + far, 50]],
-              [30, [44 + far, 50]],
-              [60, [36 + far, 50]],
-            ],
+        at: [
+          [0, [36 + far, 50]],
+          [30, [44 + far, 50]],
+          [60, [36 + far, 50]],
+        ],
         fade: [
           [0, index ? 40 : 100],
           [30, index ? 100 : 40],
