@@ -203,11 +203,11 @@ describe("an answer", () => {
     await expect(ApiClient.post("/basket")).rejects.toMatchObject({ response: { status: 500 } });
     expect(track).not.toHaveBeenCalled();
     Marketplace._selectedMarketplace = "food";
-    await expect(ApiClient.post("/basket")).rejects.toThrow();
+    await expect(ApiClient.post("/auth/reset-limit/hidden?otp=hidden&page=2")).rejects.toThrow();
     expect(track).toHaveBeenCalledWith("response_failure", {
       status: 500,
       method: "POST",
-      url: "/basket",
+      url: "/auth/reset-limit/***?otp=***&page=2",
       error: { type: "closed" },
       errorType: "closed",
       stack: ["HomeScreen"],

@@ -95,7 +95,7 @@ export function onResponseFailureInterceptor(
     connections?.track("response_failure", {
       status: response?.status ?? "Network request failed",
       method: response?.config.method?.toUpperCase(),
-      url: response?.config.url,
+      url: response?.config.url && toLogAddress(response.config.url),
       error: response?.data?.error,
       errorType: response?.data?.error?.type,
       stack: connections.breadcrumbs(),

@@ -2,6 +2,8 @@ const secret =
   "token|cookie|authori[sz]ation|password|secret|cvv|cvc|card_?number|iban|session|otp|signature|encrypted";
 const secretName = new RegExp(secret, "i");
 const secretInQuery = new RegExp(`([?&][^=&#]*(?:${secret})[^=&#]*=)[^&#]*`, "gi");
+/** The one call whose path ends in a token. */
+const secretInPath = /(\/auth\/reset-limit\/)[^/?#]+/gi;
 const cardNumber = /(?<!\d)\d(?:[ -]?\d){12,18}(?!\d)/g;
 const MASK = "***";
 
@@ -11,4 +13,5 @@ export function toLogText(value: unknown): string {
   return (text ?? "").replace(cardNumber, MASK);
 }
 
-export const toLogAddress = (address: string): string => address.replace(secretInQuery, `$1${MASK}`);
+export const toLogAddress = (address: string): string =>
+  address.replace(secretInQuery, `$1${MASK}`).replace(secretInPath, `$1${MASK}`);

@@ -26,6 +26,10 @@ const offer = (...names: string[]): WhoamiData => ({
 const getWhoami = vi.spyOn(WhoamiService, "getWhoami");
 const answer = (data: WhoamiData) => getWhoami.mockResolvedValue({ data } as AxiosResponse<WhoamiData>);
 
+/** An answer that takes its time. */
+const soon = <Data>(data?: Data) =>
+  new Promise<AxiosResponse<Data>>((resolve) => setTimeout(resolve, 20, { data }));
+
 const lastRoot = (): Layout | undefined => phone.navigation.setRoot.mock.lastCall?.[0].root;
 
 /** The screen that is the whole root. */
@@ -252,34 +256,31 @@ describe("a switch", () => {
     expect(getWhoami).toHaveBeenCalledTimes(2);
   });
 
-  test.each([
-    ["with the grocery settings", { data: { version: 9 } }, 9],
-    ["without them when they fail", undefined, 1],
-  ])("to daily goes on %s", async (_, settings, version) => {
-    await start(offer("zarn", "daily"));
-    const load = vi.spyOn(SettingsService, "getGrocerySettings");
-    if (settings) load.mockResolvedValueOnce(settings as AxiosResponse);
-    else load.mockRejectedValueOnce(new Error("down"));
+  test("to daily adds the grocery settings when they come, but not to what came after it", async () => {
+    await start(offer("zarn", "daily", "food"));
+    vi.spyOn(SettingsService, "getGrocerySettings").mockImplementation(() => soon({ version: 9 }));
     await Marketplace.switchToMarketplace("daily");
     await dismissSplash();
-    await vi.waitFor(() => expect(JSON.stringify(describeRoot())).toContain("GroceryHomeScreen"));
-    expect(App.store.getState().settings.version).toBe(version);
+    expect(JSON.stringify(describeRoot())).toContain("GroceryHomeScreen");
+    expect(App.store.getState().settings.version).toBe(1);
+    await vi.waitFor(() => expect(App.store.getState().settings.version).toBe(9));
+
+    for (const next of ["daily", "food"]) {
+      await Marketplace.switchToMarketplace(next);
+      await dismissSplash();
+    }
+    await soon();
+    expect(App.store.getState().settings.version).toBe(1);
   });
 
-  test("that another one overtakes is dropped", async () => {
-    await start(offer("zarn", "daily", "food"));
-    let answerSettings: (settings: AxiosResponse) => void = () => {};
-    vi.spyOn(SettingsService, "getGrocerySettings").mockReturnValueOnce(
-      new Promise((resolve) => {
-        answerSettings = resolve;
-      }),
-    );
-    await Marketplace.switchToMarketplace("daily");
+  test("forgets what an earlier one still waits for", async () => {
+    await start(offer("zarn", "food"));
+    getWhoami.mockImplementationOnce(() => soon(offer("zarn", "food")));
+    await Marketplace.switchToMarketplace("food", { loadWhoami: true });
     await dismissSplash();
-    await Marketplace.switchToMarketplace("food");
+    await Marketplace.switchToMarketplace("zarn", { loadWhoami: true });
     phone.navigation.setRoot.mockClear();
-    answerSettings({ data: {} } as AxiosResponse);
-    await new Promise((resolve) => setTimeout(resolve, 20));
+    await soon();
     expect(lastRoot()).toBeUndefined();
   });
 });

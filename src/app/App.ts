@@ -193,21 +193,20 @@ export class App {
     App.renderScreen("zarn.SplashScreen", props);
   }
 
-  static async getWhoamiSetConfigAndRenderApp(options: RenderOptions = {}): Promise<void> {
+  static getWhoamiSetConfigAndRenderApp(options: RenderOptions = {}): void {
     const { loadWhoami, homeScreenProps, onWhoamiFailure, isFastSwitching } = options;
-    const turn = App.renderTurn;
     const { status, data } = App.store.getState().whoami;
     // A refresh that is under way or failed in the background leaves the held answer good for a fast switch.
     const isLoaded = isFastSwitching || status === RequestState.SUCCESS;
     const held = !loadWhoami && isLoaded ? ExperienceUtil.getCurrentExperience(data) : undefined;
     if (data && held) {
-      const experienceConfig = await App.getCompleteConfig(held.config);
-      if (turn !== App.renderTurn) return;
-      App.store.dispatch(SettingsActions.getSettingsSuccess(experienceConfig));
-      App.renderExperience(data, experienceConfig, homeScreenProps, isFastSwitching);
+      App.store.dispatch(SettingsActions.getSettingsSuccess(held.config));
+      App.renderExperience(data, held.config, homeScreenProps, isFastSwitching);
       App.store.dispatch(CustomerActions.getSignInScreenImage());
+      void App.addGrocerySettings(held.config);
       return;
     }
+    const turn = App.renderTurn;
     const onSuccess = (whoami: WhoamiData) => {
       if (turn !== App.renderTurn) return;
       const experienceConfig = ExperienceUtil.getCurrentExperience(whoami)?.config ?? {};
@@ -222,12 +221,15 @@ export class App {
   }
 
   /** An answer loaded in another marketplace lacks the grocery marketplace's own settings. */
-  private static async getCompleteConfig(held: ExperienceConfig): Promise<ExperienceConfig> {
-    if (!Marketplace.isGrocery() && !Marketplace.isDaily()) return held;
+  private static async addGrocerySettings(held: ExperienceConfig): Promise<void> {
+    if (!Marketplace.isGrocery() && !Marketplace.isDaily()) return;
+    const { settings } = App.store.getState();
     try {
-      return { ...held, ...(await SettingsService.getGrocerySettings()).data };
+      const { data } = await SettingsService.getGrocerySettings();
+      if (App.store.getState().settings !== settings) return;
+      App.store.dispatch(SettingsActions.getSettingsSuccess({ ...held, ...data }));
     } catch {
-      return held;
+      // The shelves don't need them.
     }
   }
 
@@ -319,7 +321,7 @@ export class App {
       bottomTabs: { currentTabIndex: Math.max(index, 0) },
     });
     void App.prepareForSubsequentRender({ isFastSwitching: true });
-    void App.getWhoamiSetConfigAndRenderApp({ ...options, isFastSwitching: true });
+    App.getWhoamiSetConfigAndRenderApp({ ...options, isFastSwitching: true });
   }
 
   static rerender(options: RenderOptions): void {
@@ -334,7 +336,7 @@ export class App {
       init: () => App.prepareForSubsequentRender(),
       onDismiss: (onWhoamiFailure) => {
         if (turn !== App.renderTurn) return;
-        void App.getWhoamiSetConfigAndRenderApp({ loadWhoami, homeScreenProps, onWhoamiFailure });
+        App.getWhoamiSetConfigAndRenderApp({ loadWhoami, homeScreenProps, onWhoamiFailure });
       },
     });
   }

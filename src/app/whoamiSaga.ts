@@ -42,12 +42,13 @@ async function load(query: WhoamiQuery): Promise<WhoamiData> {
 }
 
 /** The grocery marketplace keeps part of its settings with its orders. */
-export function withGrocerySettings(whoami: WhoamiData, settings: GrocerySettings): WhoamiData {
-  const current = ExperienceUtil.getCurrentExperience(whoami);
+function withGrocerySettings(whoami: WhoamiData, settings: GrocerySettings): WhoamiData {
   return {
     ...whoami,
     experiences: whoami.experiences?.map((experience) =>
-      experience === current ? { ...experience, config: { ...experience.config, ...settings } } : experience,
+      experience.name === "daily"
+        ? { ...experience, config: { ...experience.config, ...settings } }
+        : experience,
     ),
   };
 }

@@ -37,10 +37,10 @@ function arabicPlural(count: number): string {
   return Number.isInteger(count) && rest >= 11 ? "many" : "other";
 }
 
-function createTranslator(): Translator {
+function createTranslator(defaultLocale: string): Translator {
   const translator = new Translator(
     {},
-    { defaultLocale: "en", enableFallback: true, missingPlaceholder: () => "" },
+    { defaultLocale, enableFallback: true, missingPlaceholder: () => "" },
   );
   translator.missingBehavior = "key";
   translator.missingTranslation.register("key", (_, key) => String(key));
@@ -77,10 +77,12 @@ export class I18n {
     { id: "AE", label: "UAE" },
     { id: "EG", label: "EGY" },
   ] as const;
+  /** Where a text is looked up that the selected language lacks. */
+  static readonly _defaultLocaleForTranslations = "en";
   static _selectedLocale: string | null = null;
   static isConfigured = false;
 
-  private static readonly translator = createTranslator();
+  private static readonly translator = createTranslator(I18n._defaultLocaleForTranslations);
 
   static configure(...tables: readonly Texts[]): void {
     I18n.translator.translations = translations(tables);

@@ -77,7 +77,7 @@ export class ExperienceUtil {
   }
 
   static getAbTestData(whoami: Answer): Record<string, Pick<AbTest, "variant_nr">> {
-    const tests = ExperienceUtil.getCurrentExperience(whoami)?.config.ab_tests ?? {};
+    const tests = ExperienceUtil.getCurrentExperience(whoami)?.config?.ab_tests ?? {};
     return Object.fromEntries(Object.entries(tests).map(([name, { variant_nr }]) => [name, { variant_nr }]));
   }
 
