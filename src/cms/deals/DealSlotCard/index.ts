@@ -1,0 +1,1 @@
+export { DEAL_WIDTH, DealSlotCard } from "./DealSlotCard";

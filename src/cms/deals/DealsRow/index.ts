@@ -1,0 +1,1 @@
+export { DealsRow } from "./DealsRow";

@@ -1,0 +1,79 @@
+import { act, fireEvent, render, screen } from "@testing-library/react";
+import { Provider } from "react-redux";
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { providePlatform } from "../../../../platform";
+import { fakeNavigator } from "../../../../shell/testing/fakeNavigator";
+import { fakePlatform } from "../../../../shell/testing/fakes";
+import { configureStore } from "../../../app/configureStore";
+import { CatalogService } from "../../../catalog/CatalogService";
+import { ModuleHelper } from "../../ModuleHelper";
+import type { FlashDeal } from "../deals";
+import { FlurraDealsModule } from ".";
+
+const ask = vi.spyOn(CatalogService, "getFlurraDeals");
+const press = vi.spyOn(ModuleHelper, "handlePress").mockImplementation(() => undefined);
+
+beforeEach(() => {
+  providePlatform(fakePlatform());
+  vi.useFakeTimers();
+  ask.mockReset();
+  press.mockClear();
+});
+afterEach(() => vi.useRealTimers());
+
+const deal = (overlay: FlashDeal["overlay"], more: FlashDeal = {}): FlashDeal => ({
+  title: { text: "Kettle" },
+  offerCode: "o1",
+  overlay,
+  ...more,
+});
+
+const after = (seconds: number) => act(() => vi.advanceTimersByTimeAsync(seconds * 1000));
+
+async function show(...deals: FlashDeal[]) {
+  ask.mockImplementation(async () => ({ data: { columns: deals.map((one) => [one]) } }) as never);
+  const module = (isViewable: boolean) => (
+    <Provider store={store}>
+      <FlurraDealsModule data={data} navigator={navigator} isTrackable={false} isViewable={isViewable} />
+    </Provider>
+  );
+  const [store, navigator, data] = [configureStore(), fakeNavigator(), { path: "deals/flash", body: {} }];
+  const { rerender } = render(module(true));
+  await after(0);
+  return { setViewable: (isViewable: boolean) => rerender(module(isViewable)) };
+}
+
+test("a deal that stays locked past its time is asked for once, and then only after pauses", async () => {
+  const endTime = new Date(Date.now() + 2000).toISOString();
+  const { setViewable } = await show(deal({ statusCode: "locked", countdownTimer: { endTime } }));
+  expect(ask).toHaveBeenCalledTimes(1);
+  await after(3);
+  expect(ask).toHaveBeenCalledTimes(2);
+  await after(20);
+  expect(ask).toHaveBeenCalledTimes(2);
+  await after(10);
+  expect(ask).toHaveBeenCalledTimes(3);
+  setViewable(false);
+  await after(300);
+  expect(ask).toHaveBeenCalledTimes(3);
+});
+
+test.each<[string, FlashDeal, opens: boolean]>([
+  ["live", deal({ statusCode: "live" }), true],
+  ["locked", deal({ statusCode: "locked" }), false],
+  ["locked with a link", deal({ statusCode: "locked" }, { linkUrl: "/kettle" }), true],
+  ["sold out", deal({ statusCode: "sold-out" }, { linkUrl: "/kettle" }), false],
+  ["not live", deal({ statusCode: "not-live" }, { linkUrl: "/kettle" }), false],
+  ["of a state unknown here", deal({ statusCode: "new" }, { linkUrl: "/kettle" }), false],
+])("a deal that is %s", async (_name, one, opens) => {
+  await show(one);
+  fireEvent.click(screen.getByText("Kettle"));
+  expect(press).toHaveBeenCalledTimes(opens ? 1 : 0);
+});
+
+test("a deal that is gone may lead elsewhere", async () => {
+  const overlayLink = { text: "See similar" };
+  await show(deal({ statusCode: "sold-out", overlayLink }, { linkUrl: "/kettles" }));
+  fireEvent.click(screen.getByText("See similar"));
+  expect(press.mock.calls[0]?.[0]).toMatchObject({ linkUrl: "/kettles" });
+});

@@ -1,0 +1,1 @@
+export { FlurraDealsModule } from "./FlurraDealsModule";

@@ -1,0 +1,1 @@
+export { HeroOfferListModule } from "./HeroOfferListModule";

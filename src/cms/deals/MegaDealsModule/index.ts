@@ -1,0 +1,1 @@
+export { MegaDealsModule } from "./MegaDealsModule";

@@ -1,0 +1,42 @@
+import { useCallback, useEffect, useRef, useState } from "react";
+import { rowMemory } from "../rowMemory";
+import type { DealsItem } from "./deals";
+
+type Columns<Slot> = readonly (readonly Slot[])[];
+
+/** New after each request, also after one that failed and left the deals as they were. */
+export interface Deals<Slot> {
+  columns: Columns<Slot>;
+  isLoading: boolean;
+}
+
+type Ask = (path: string, body: unknown) => Promise<{ data: unknown }>;
+
+/** The deals of a row, asked for once and again by `load`. */
+export function useDeals<Slot>(item: DealsItem, ask: Ask) {
+  const [memory] = useState(() => rowMemory(item, "deals", () => ({ columns: [] as Columns<Slot> })));
+  const [deals, setDeals] = useState<Deals<Slot>>({
+    columns: memory.columns,
+    isLoading: memory.columns.length === 0,
+  });
+  const latest = useRef(0);
+  const { path, body } = item;
+
+  const load = useCallback(async () => {
+    latest.current += 1;
+    const turn = latest.current;
+    const answer = path ? await ask(path, body).catch(() => undefined) : undefined;
+    if (turn !== latest.current) return;
+    const { columns } = (answer?.data ?? {}) as { columns?: Columns<Slot> };
+    if (columns) memory.columns = columns;
+    setDeals({ columns: memory.columns, isLoading: false });
+  }, [ask, path, body, memory]);
+
+  useEffect(() => {
+    if (memory.columns.length === 0) void load();
+    return () => {
+      latest.current += 1;
+    };
+  }, [memory, load]);
+  return { deals, load };
+}
