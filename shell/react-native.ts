@@ -1,5 +1,8 @@
 /** What the app imports as "react-native" in a browser. */
 export * from "react-native-web";
+
+import "./react-native/measure";
+
 export { AccessibilityInfo } from "./react-native/AccessibilityInfo";
 export { Alert } from "./react-native/Alert";
 export { Animated } from "./react-native/Animated";
