@@ -27,7 +27,7 @@ export function DishRow({ item, navigator, context }: ModuleInputs) {
     });
   return (
     <Touchable accessibilityLabel={undefined} onPress={open} style={styles.row}>
-      <ImageCDN imageKey={logoImageKey} type="foodOutletLogo" resizeMode="cover" style={styles.picture} />
+      <ImageCDN imageKey={logoImageKey} type="foodMenuItem" resizeMode="cover" style={styles.picture} />
       <View style={styles.texts}>
         <Text style={styles.dish}>{dishName?.replaceAll("&amp;", "&")}</Text>
         <Text style={styles.restaurant}>{name}</Text>
