@@ -1,7 +1,7 @@
 import { screens as cms } from "../cms/screens";
 import { screens as config } from "../config/screens";
 import { screens as home } from "../home/screens";
-import { screens as forms } from "../kit/formScreens";
+import { screens as kit } from "../kit/screens";
 import { screens as core } from "../navigation/coreScreens";
 import type { Screens } from "../navigation/screens";
 import { screens as placeholders } from "../placeholders/screens";
@@ -23,7 +23,7 @@ export const screens: readonly Screens[] = [
   placeholders,
   own,
   core,
-  forms,
+  kit,
   switcher,
   config,
   webview,

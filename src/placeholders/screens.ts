@@ -115,7 +115,6 @@ const table: Record<MarketplaceKey, Record<string, Placeholder>> = {
     OrderUpdateAddressV2Screen: modal("orders"),
     OrdersScreen: pushed("orders"),
     OrdersV2Screen: pushed("orders"),
-    PDFViewerScreen: pushed("documents"),
     PasswordEditScreen: modal("signIn"),
     PaymentCardFormScreen: modal("paymentCards"),
     PaymentCardsScreen: pushed("paymentCards"),

@@ -7,4 +7,5 @@ export const screens: Screens = {
   ListingMultiSelectScreen: { load: () => import("./ListingMultiSelectScreen"), header: HeaderTypes.BACK },
   PickerIOSScreen: { load: () => import("./PickerIOSScreen") },
   DatePickerIOSScreen: { load: () => import("./DatePickerIOSScreen") },
+  PDFViewerScreen: { load: () => import("./PDFViewerScreen"), header: HeaderTypes.BACK },
 };

@@ -1,0 +1,1 @@
+export { PDFViewerScreen as default } from "./PDFViewerScreen";
