@@ -9,8 +9,6 @@ export const texts = {
   apply: ["Apply", "تطبيق"],
   no_results_found: ["No results found", "لم نعثر على نتائج"],
   quantity: ["Quantity", "الكمية"],
-  quantity_less: ["One less", "إنقاص واحد"],
-  quantity_more: ["One more", "زيادة واحد"],
   default: ["Default", "الافتراضي"],
   default_set: ["Make it the default", "اجعله الافتراضي"],
   close: ["Close", "إغلاق"],

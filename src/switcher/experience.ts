@@ -5,11 +5,6 @@ import { LinkManager } from "../device/LinkManager";
 import { ExperienceUtil, type SwitcherEntry } from "../marketplace/ExperienceUtil";
 import { Marketplace } from "../marketplace/Marketplace";
 import type { MarketplaceContext } from "../marketplace/MarketplaceContext";
-import { AndroidHapticsStyles } from "../utils/AndroidHapticsStyles";
-import { IOSHapticsStyles } from "../utils/IOSHapticsStyles";
-
-export const getHapticsStyle = () =>
-  Platform.OS === "ios" ? IOSHapticsStyles.IMPACT_HEAVY : AndroidHapticsStyles.CONFIRM;
 
 /** A marketplace with a tab set of its own counts as active on its own screens, the others by selection. */
 export function isActiveExperience({ key }: SwitcherEntry, context: MarketplaceContext): boolean {

@@ -1,15 +1,12 @@
 import { MoneyStyleSheet } from "../../../marketplaces/money/theme/MoneyStyleSheet";
 import { Marketplace } from "../../marketplace/Marketplace";
+import { fill } from "../../theme/fill";
 import { StyleSheet } from "../../theme/StyleSheet";
 
 const shared = {
   hidden: { opacity: 0 },
   loader: {
-    position: "absolute",
-    top: 0,
-    bottom: 0,
-    start: 0,
-    end: 0,
+    ...fill,
     alignItems: "center",
     justifyContent: "center",
   },

@@ -1,3 +1,4 @@
+import { fill } from "../../theme/fill";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
 
@@ -6,11 +7,7 @@ export const styles = StyleSheet.create({
   content: { flexGrow: 1, flexShrink: 1 },
   loader: { flexGrow: 1 },
   reloading: {
-    position: "absolute",
-    top: 0,
-    bottom: 0,
-    start: 0,
-    end: 0,
+    ...fill,
     alignItems: "center",
     justifyContent: "center",
     backgroundColor: () => ThemeManager.colors.whiteColor(0.6),

@@ -1,6 +1,7 @@
 import { type ImageStyle, type StyleProp, View, type ViewStyle } from "react-native";
 import { I18n } from "../../i18n/I18n";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
+import { fill } from "../../theme/fill";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { getScoreRating } from "../../utils/getScoreRating";
@@ -84,11 +85,7 @@ const styles = StyleSheet.create({
   wide: { width: "100%", aspectRatio: 2 },
   picture: { width: "100%", height: "100%" },
   closed: {
-    position: "absolute",
-    top: 0,
-    bottom: 0,
-    start: 0,
-    end: 0,
+    ...fill,
     alignItems: "center",
     justifyContent: "center",
     backgroundColor: "rgba(23, 24, 29, 0.6)",

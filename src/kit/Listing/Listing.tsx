@@ -4,13 +4,12 @@ import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { I18n } from "../../i18n/I18n";
 import { Marketplace } from "../../marketplace/Marketplace";
 import { ThemeManager } from "../../theme/ThemeManager";
-import { Button } from "../Button";
 import type { FlatListHandle } from "../FlatList";
 import { ListItem } from "../ListItem";
 import { PrimaryButton } from "../PrimaryButton";
 import { type ItemKey, isSameItem, readItem, type SelectableItem } from "../SelectableItem";
 import { Text } from "../Text";
-import { ListButton } from "./ListButton";
+import { ClearAllButton, ListButton } from "./ListButton";
 import { styles as defaultStyles, moneyStyles } from "./listStyles";
 import { SearchableList, type SearchableListProps } from "./SearchableList";
 import { scrollToSelectedItem } from "./scrollToSelectedItem";
@@ -69,14 +68,7 @@ export function Listing<Item extends SelectableItem>(props: ListingProps<Item>) 
 
   const buttons = showButtons ? (
     <View style={styles.buttons}>
-      <ListButton style={[styles.cell, styles.clearCell]}>
-        <Button
-          title={I18n.t("food_clear_all")}
-          onPress={onClearBtnPressed}
-          textStyle={styles.clearText}
-          style={styles.fill}
-        />
-      </ListButton>
+      <ClearAllButton styles={styles} onPress={onClearBtnPressed} />
       <ListButton style={[styles.cell, styles.applyCell]}>
         <PrimaryButton title={I18n.t("apply")} onPress={onDone} isLoading={props.isLoading} />
       </ListButton>

@@ -6,7 +6,7 @@ import { Marketplace } from "../../marketplace/Marketplace";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { Button } from "../Button";
 import { ListItem } from "../ListItem";
-import { ListButton } from "../Listing/ListButton";
+import { ClearAllButton, ListButton } from "../Listing/ListButton";
 import { isDisabled } from "../Listing/Listing";
 import { styles as listStyles } from "../Listing/listStyles";
 import { SearchableList, type SearchableListProps } from "../Listing/SearchableList";
@@ -67,14 +67,7 @@ export function ListingMultiSelect<Item extends SelectableItem>(props: ListingMu
   );
   const buttons = isFood ? (
     <View style={[listStyles.buttons, styles.foodButtons]}>
-      <ListButton style={[listStyles.cell, listStyles.clearCell]} isQuiet={isQuiet}>
-        <Button
-          title={I18n.t("food_clear_all")}
-          onPress={onClearBtnPressed}
-          textStyle={listStyles.clearText}
-          style={listStyles.fill}
-        />
-      </ListButton>
+      <ClearAllButton styles={listStyles} onPress={onClearBtnPressed} isQuiet={isQuiet} />
       {apply}
     </View>
   ) : (

@@ -1,8 +1,7 @@
 import { MoneyStyleSheet } from "../../../marketplaces/money/theme/MoneyStyleSheet";
 import { Marketplace } from "../../marketplace/Marketplace";
+import { fill } from "../../theme/fill";
 import { StyleSheet } from "../../theme/StyleSheet";
-
-const fill = { position: "absolute", top: 0, bottom: 0, start: 0, end: 0 } as const;
 
 const shared = {
   overlay: { flex: 1 },

@@ -1,6 +1,7 @@
 import { Platform, type StyleProp, type TextStyle, View, type ViewStyle } from "react-native";
 import { platform } from "../../../platform";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
+import { fill } from "../../theme/fill";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { Image } from "../Image";
@@ -81,5 +82,5 @@ const styles = StyleSheet.create({
   disabled: { opacity: 0.3 },
   text: { fontSize: 15 },
   arrow: { width: 14, height: 14 },
-  dropdown: { position: "absolute", top: 0, bottom: 0, start: 0, end: 0 },
+  dropdown: fill,
 });

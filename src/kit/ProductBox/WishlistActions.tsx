@@ -1,13 +1,11 @@
 import { useState } from "react";
-import { Platform, View } from "react-native";
+import { View } from "react-native";
 import { useDispatch } from "react-redux";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { I18n } from "../../i18n/I18n";
 import { CartActionTypes } from "../../store/actionTypes";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
-import { AndroidHapticsStyles } from "../../utils/AndroidHapticsStyles";
-import { IOSHapticsStyles } from "../../utils/IOSHapticsStyles";
 import { Button } from "../Button";
 import { HapticsView } from "../HapticsView";
 import { Image } from "../Image";
@@ -50,11 +48,7 @@ export function WishlistActions(props: WishlistTileProps) {
   return (
     <View style={styles.row}>
       {isBuyable ? (
-        <HapticsView
-          hapticsStyle={Platform.OS === "ios" ? IOSHapticsStyles.IMPACT_HEAVY : AndroidHapticsStyles.CONFIRM}
-          disabled={isAdding}
-          style={styles.wide}
-        >
+        <HapticsView disabled={isAdding} style={styles.wide}>
           <Button
             title={I18n.t("add_to_cart")}
             onPress={addToCart}

@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { type ImageStyle, type StyleProp, View, type ViewStyle } from "react-native";
 import { I18n } from "../../i18n/I18n";
+import { fill } from "../../theme/fill";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { getScoreRating } from "../../utils/getScoreRating";
@@ -85,11 +86,7 @@ const styles = StyleSheet.create({
   photo: { width: "100%", height: "100%" },
   // Gives white packshots an edge against the white page.
   tint: {
-    position: "absolute",
-    top: 0,
-    bottom: 0,
-    start: 0,
-    end: 0,
+    ...fill,
     backgroundColor: "rgba(29, 30, 36, 0.03)",
   },
   soldOut: {

@@ -1,13 +1,11 @@
 import { type ReactNode, useEffect, useRef, useState } from "react";
-import { Platform, View } from "react-native";
+import { View } from "react-native";
 import { useDispatch, useSelector } from "react-redux";
 import { I18n } from "../../i18n/I18n";
 import type { AppState } from "../../store/AppState";
 import { appStore } from "../../store/appStore";
 import { ScreenState } from "../../store/states";
 import { ThemeManager } from "../../theme/ThemeManager";
-import { AndroidHapticsStyles } from "../../utils/AndroidHapticsStyles";
-import { IOSHapticsStyles } from "../../utils/IOSHapticsStyles";
 import { Button } from "../Button";
 import { HapticsView } from "../HapticsView";
 import { Image } from "../Image";
@@ -101,7 +99,6 @@ function Stepper(props: ProductBoxAddToCartProps & { offerCode: string }) {
 
   const { icons, colors } = ThemeManager;
   const tint = themeColor ? { tintColor: themeColor } : null;
-  const hapticsStyle = Platform.OS === "ios" ? IOSHapticsStyles.IMPACT_HEAVY : AndroidHapticsStyles.CONFIRM;
   const isRemoval = count === 1 || count === quantityMin;
   const isFull = count === most;
 
@@ -118,11 +115,11 @@ function Stepper(props: ProductBoxAddToCartProps & { offerCode: string }) {
 
   if (isOpen) {
     return (
-      <HapticsView hapticsStyle={hapticsStyle} style={styles.place}>
+      <HapticsView style={styles.place}>
         <View style={styles.guard} onStartShouldSetResponder={() => true} />
         <View style={[styles.open, props.detailViewStyle]}>
           {side(
-            I18n.t(isRemoval ? "cart_quantity_remove" : "cart_quantity_less"),
+            I18n.t(isRemoval ? "cart_quantity_remove" : "quantity_less"),
             take,
             isLoading || count < 1,
             <Image
@@ -136,7 +133,7 @@ function Stepper(props: ProductBoxAddToCartProps & { offerCode: string }) {
             <Text style={[styles.count, themeColor ? { color: themeColor } : null]}>{count}</Text>
           )}
           {side(
-            I18n.t("cart_quantity_more"),
+            I18n.t("quantity_more"),
             add,
             isLoading || isFull,
             <Image
@@ -172,7 +169,7 @@ function Stepper(props: ProductBoxAddToCartProps & { offerCode: string }) {
   }
 
   return (
-    <HapticsView hapticsStyle={hapticsStyle} style={styles.place}>
+    <HapticsView style={styles.place}>
       <Button
         accessibilityLabel={I18n.t("add_to_cart")}
         onPress={add}

@@ -1,4 +1,5 @@
 import { Marketplace } from "../../marketplace/Marketplace";
+import { fill } from "../../theme/fill";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
 
@@ -10,7 +11,7 @@ export const styles = StyleSheet.create({
     borderRadius: () => (Marketplace.isDaily() ? 50 : Marketplace.isFood() ? 0 : 4),
   },
   quantity: { minWidth: 36, fontSize: 15, fontWeight: "bold", textAlign: "center" },
-  loader: { position: "absolute", top: 0, bottom: 0, start: 0, end: 0 },
+  loader: fill,
   hidden: { opacity: 0 },
 });
 
@@ -31,9 +32,9 @@ export function getLook(kind: "minus" | "plus", isDisabled: boolean): Look {
     return { icon, fill: isGreen ? colors.dailyWillowBrookColor() : colors.dailyGrayAthensColor() };
   }
   if (Marketplace.isFood()) {
-    const fill = colors.lightGrayColor();
-    if (!isPlus) return { icon, fill };
-    return { icon, fill, border: isDisabled ? colors.charcoalGreyColor() : fill };
+    const ground = colors.lightGrayColor();
+    if (!isPlus) return { icon, fill: ground };
+    return { icon, fill: ground, border: isDisabled ? colors.charcoalGreyColor() : ground };
   }
   if (isDisabled)
     return { icon, border: colors.borderColor(), fill: isPlus ? colors.borderColor() : undefined };

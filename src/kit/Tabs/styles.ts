@@ -1,3 +1,4 @@
+import { fill } from "../../theme/fill";
 import { StyleSheet } from "../../theme/StyleSheet";
 
 export const styles = StyleSheet.create({
@@ -27,7 +28,7 @@ export const styles = StyleSheet.create({
     backgroundColor: "$ghostWhiteColor",
   },
   activePicture: { borderWidth: 2, borderColor: "$accentColor" },
-  fill: { position: "absolute", top: 0, bottom: 0, start: 0, end: 0 },
+  fill,
   customTitle: { marginTop: 6, fontSize: "$appFontFootnote", fontWeight: "bold", color: "$steelColor" },
   slide: { flexGrow: 1, flexShrink: 1, width: "$screenWidth", paddingVertical: 30 },
   hidden: { display: "none" },

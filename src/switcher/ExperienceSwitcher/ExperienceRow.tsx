@@ -5,7 +5,7 @@ import type { SwitcherEntry } from "../../marketplace/ExperienceUtil";
 import { Marketplace } from "../../marketplace/Marketplace";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { ExperienceSwitcher as sizes } from "../constants";
-import { getHapticsStyle, isActiveExperience } from "../experience";
+import { isActiveExperience } from "../experience";
 import { useEntryInView } from "../useEntryInView";
 import { useExpansion } from "../useExpansion";
 import { ExperienceButton } from "./ExperienceButton";
@@ -53,7 +53,7 @@ export function ExperienceRow(props: Props) {
         }),
       }}
     >
-      <HapticsView hapticsStyle={getHapticsStyle()} style={styles.sharing}>
+      <HapticsView style={styles.sharing}>
         <ScrollView
           {...inView}
           horizontal

@@ -1,19 +1,18 @@
+import { fill } from "../../theme/fill";
 import { StyleSheet } from "../../theme/StyleSheet";
 
 /** Above and below a collapsed button, so that 44 points can be touched. */
 export const TOUCH_MARGIN = 5;
 export const GAP = 8;
 
-const cover = { position: "absolute", top: 0, bottom: 0, start: 0, end: 0 } as const;
-
 export const styles = StyleSheet.create({
   container: { zIndex: 1 },
   selfSpacing: { marginBottom: "$halfSpacing" },
   /** Reaches up behind the status bar, wherever the switcher begins. */
-  gradient: { ...cover, top: -160 },
+  gradient: { ...fill, top: -160 },
   entries: { paddingHorizontal: "$edgeSpacing", flexDirection: "row" },
   fullWidth: { width: "$screenWidth" },
-  loadingCover: { ...cover, backgroundColor: "rgba(0, 0, 0, 0.04)" },
+  loadingCover: { ...fill, backgroundColor: "rgba(0, 0, 0, 0.04)" },
 
   touchArea: { paddingVertical: TOUCH_MARGIN },
   sharing: { flex: 1 },
@@ -26,10 +25,10 @@ export const styles = StyleSheet.create({
     backgroundColor: "$lightBlueColor",
   },
   white: { backgroundColor: "#fffffff2" },
-  centred: { ...cover, justifyContent: "center" },
+  centred: { ...fill, justifyContent: "center" },
   title: { fontWeight: "bold", textAlign: "center" },
-  column: { ...cover, bottom: undefined, alignItems: "center", paddingTop: 6 },
-  row: { ...cover, flexDirection: "row", alignItems: "center" },
+  column: { ...fill, bottom: undefined, alignItems: "center", paddingTop: 6 },
+  row: { ...fill, flexDirection: "row", alignItems: "center" },
   beside: { flex: 1, alignItems: "flex-start" },
   picture: { width: 38, height: 38 },
   subtext: { fontSize: 9, lineHeight: 11, color: "$darkGrayColor" },

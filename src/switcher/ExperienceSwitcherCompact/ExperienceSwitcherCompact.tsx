@@ -9,7 +9,7 @@ import { Marketplace } from "../../marketplace/Marketplace";
 import { useAppSelector } from "../../store/AppHooks";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { ExperienceSwitcher as sizes } from "../constants";
-import { getHapticsStyle, isActiveExperience, openExperience } from "../experience";
+import { isActiveExperience, openExperience } from "../experience";
 import { useEntryInView } from "../useEntryInView";
 import { styles } from "./styles";
 
@@ -51,7 +51,7 @@ export function ExperienceSwitcherCompact({ tab }: Props) {
   const inView = useEntryInView(active, entries.length);
 
   return (
-    <HapticsView hapticsStyle={getHapticsStyle()} style={{ width }}>
+    <HapticsView style={{ width }}>
       <ScrollView
         {...inView}
         horizontal
