@@ -1,5 +1,6 @@
 import * as ads from "./ads";
 import * as suggestions from "./catalog/suggestions";
+import * as collectionPoints from "./collectionPoints";
 import * as customer from "./customer";
 import * as documents from "./documents";
 import * as events from "./events";
@@ -33,6 +34,7 @@ const handlers = new Map<string, Handler>(
     grocery,
     phoneCodes,
     customer,
+    collectionPoints,
     pages,
     deals,
     suggestions,

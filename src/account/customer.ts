@@ -3,10 +3,13 @@ import type { CustomerData } from "../marketplace/WhoamiData";
 import { CustomerActionTypes } from "../store/actionTypes";
 import { StoreActionTypes } from "../store/StoreActions";
 import { CustomerState } from "../store/states";
+import { getProfilePercentageCompletion } from "./getProfilePercentageCompletion";
 
 export interface CustomerSliceState extends CustomerData {
   status: CustomerState;
   isLoading: boolean;
+  /** From 20 to 100, of a signed-in customer. */
+  profileCompletionPercentage?: number;
   /** The animation document of the sign-in screen, where the marketplace has one. */
   signInScreenImage?: object;
 }
@@ -60,6 +63,7 @@ export function customerReducer(state = initialState, unknownAction: UnknownActi
         ...initialState,
         ...action.customer,
         signInScreenImage: state.signInScreenImage,
+        profileCompletionPercentage: getProfilePercentageCompletion(action.customer),
         status: CustomerState.SIGNED_IN,
       };
     case CustomerActionTypes.CUSTOMER_SIGN_OUT_SUCCESS:

@@ -8,6 +8,20 @@ export interface AddressListResponse {
   giftEnabled?: boolean;
 }
 
+/** A locker or a shop that keeps orders. Positions are in the server's scale. */
+export interface CollectionPointData {
+  collectionPointCode: string;
+  collectionType: string;
+  lat: number;
+  lng: number;
+  area?: string;
+}
+
 export const AddressService = {
+  /** The query begins with its question mark. */
+  getCollectionPoints: (query = "") =>
+    ApiClient.get<{ allCollectionPoints?: readonly CollectionPointData[] }>(
+      `/_svc/geo-v1/collection-point${query}`,
+    ),
   getAddresses: () => ApiClient.get<AddressListResponse>("/_svc/customer-v1/customer/addresses/v2"),
 };

@@ -1,17 +1,28 @@
 import type { CmsModuleItem } from "../CmsPage";
 import type { ModuleInputs, Modules } from "../moduleTable";
+import { BannerCarouselModule } from "./BannerCarouselModule";
 import { CustomProductListModule, type HeroProduct } from "./CustomProductListModule";
+import { EasyBannerScrollerModule } from "./EasyBannerScrollerModule";
+import { ExpandableImageModule } from "./ExpandableImageModule";
+import { ExpandableTextModule } from "./ExpandableTextModule";
 import { ItemCarouselModule } from "./ItemCarouselModule";
+import { PersonalizeShoppingModule } from "./PersonalizeShoppingModule";
 import { ProductCarouselModule } from "./ProductCarouselModule";
 import { ProductHighlightModule } from "./ProductHighlightModule";
 import { ProductListModule } from "./ProductListModule";
 import { RecentlyViewedCarouselModule } from "./RecentlyViewedCarouselModule";
+import { StaticMapModule } from "./StaticMapModule";
+import { VIPSavingsBannerModule } from "./VIPSavingsBannerModule";
 
+/** What the rows below bring besides. */
 interface ProductRow extends CmsModuleItem {
   name?: string;
   numPerRow?: number;
   /** Of the hero products. */
   items?: readonly HeroProduct[];
+  title?: string;
+  subTitle?: string;
+  showPins?: readonly string[];
 }
 
 function productCarousel(inputs: ModuleInputs) {
@@ -36,6 +47,16 @@ function productCarousel(inputs: ModuleInputs) {
     />
   );
 }
+
+const pageOf = ({ navigator, canonicalUrl, analytics }: ModuleInputs) => ({
+  navigator,
+  canonicalUrl,
+  analytics,
+});
+
+const bannerCarousel = (inputs: ModuleInputs) => (
+  <BannerCarouselModule {...pageOf(inputs)} data={inputs.item} />
+);
 
 export const modules: Modules = {
   productCarousel,
@@ -65,13 +86,8 @@ export const modules: Modules = {
       navigator={navigator}
     />
   ),
-  heroProductList: ({ item, ...page }) => (
-    <CustomProductListModule
-      items={(item as ProductRow).items}
-      navigator={page.navigator}
-      canonicalUrl={page.canonicalUrl}
-      analytics={page.analytics}
-    />
+  heroProductList: (inputs) => (
+    <CustomProductListModule {...pageOf(inputs)} items={(inputs.item as ProductRow).items} />
   ),
   recentlyViewed: (inputs) => (
     <RecentlyViewedCarouselModule
@@ -83,5 +99,33 @@ export const modules: Modules = {
       isHomeScreen={inputs.isHomeScreen}
       parentContext={inputs.parentContext}
     />
+  ),
+  expandableImageModule: ({ item }) => <ExpandableImageModule data={item} />,
+  expandableTextModule: ({ item }) => <ExpandableTextModule data={item} />,
+  bannerPLPCarousel: bannerCarousel,
+  bannerPlpCarousel: bannerCarousel,
+  oneSavingsBannerModule: (inputs) => <VIPSavingsBannerModule {...pageOf(inputs)} data={inputs.item} />,
+  easyBannerScroller: (inputs) => (
+    <EasyBannerScrollerModule
+      {...pageOf(inputs)}
+      data={inputs.item}
+      isHomeScreen={inputs.isHomeScreen}
+      isViewable={inputs.isViewable}
+      isTrackable={inputs.isTrackable}
+    />
+  ),
+  personalizeShoppingModuleV2: ({ item, navigator, parentContext }) => {
+    const { title, subTitle } = item as ProductRow;
+    return (
+      <PersonalizeShoppingModule
+        title={title}
+        subTitle={subTitle}
+        navigator={navigator}
+        parentContext={parentContext}
+      />
+    );
+  },
+  staticMapWidget: ({ item, navigator }) => (
+    <StaticMapModule navigator={navigator} showPins={(item as ProductRow).showPins} />
   ),
 };

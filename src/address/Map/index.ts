@@ -1,0 +1,1 @@
+export { AddressMap as Map, type MapProps } from "./Map";

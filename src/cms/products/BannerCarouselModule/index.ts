@@ -1,0 +1,1 @@
+export { BannerCarouselModule } from "./BannerCarouselModule";

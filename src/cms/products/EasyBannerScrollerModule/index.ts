@@ -1,0 +1,1 @@
+export { EasyBannerScrollerModule } from "./EasyBannerScrollerModule";

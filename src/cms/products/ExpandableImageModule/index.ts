@@ -1,0 +1,1 @@
+export { ExpandableImageModule } from "./ExpandableImageModule";

@@ -1,0 +1,71 @@
+import { View } from "react-native";
+import { AnalyticsZAT } from "../../../analytics/AnalyticsZAT";
+import { Collapsible } from "../../../kit/Collapsible";
+import { Image } from "../../../kit/Image";
+import { Text } from "../../../kit/Text";
+import { Touchable } from "../../../kit/Touchable";
+import { StyleSheet } from "../../../theme/StyleSheet";
+import { ThemeManager } from "../../../theme/ThemeManager";
+import { useRowState } from "../../banners/useRowState";
+import type { CmsModuleItem } from "../../CmsPage";
+
+interface TextRow {
+  header: string;
+  body: string;
+  isCollapsed?: boolean;
+}
+
+export interface ExpandableText extends CmsModuleItem {
+  title?: string;
+  rows?: readonly TextRow[];
+}
+
+/** Questions that open to their answers. */
+export function ExpandableTextModule({ data }: { data: ExpandableText }) {
+  const { title, canonicalUrl } = data;
+  const [rows, setRows] = useRowState(data, "rows", data.rows ?? []);
+  const toggle = (pressed: TextRow) => {
+    setRows(rows.map((row) => (row === pressed ? { ...row, isCollapsed: !row.isCollapsed } : row)));
+    if (canonicalUrl) AnalyticsZAT.track("expandable_text_interaction", { curl: canonicalUrl });
+  };
+  const { arrowDown, arrowUp } = ThemeManager.icons;
+  return (
+    <View style={styles.module}>
+      <Text accessibilityRole="header" style={styles.title}>
+        {title}
+      </Text>
+      {rows.map((row, index) => (
+        <View key={index} style={styles.row}>
+          <Touchable
+            accessibilityLabel={row.header}
+            accessibilityState={{ expanded: !row.isCollapsed }}
+            onPress={() => toggle(row)}
+            style={styles.headerLine}
+          >
+            <Text style={styles.header}>{row.header}</Text>
+            <Image source={row.isCollapsed ? arrowDown() : arrowUp()} style={styles.arrow} />
+          </Touchable>
+          <Collapsible isCollapsed={Boolean(row.isCollapsed)}>
+            <Text style={styles.body}>{row.body}</Text>
+          </Collapsible>
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  module: { paddingHorizontal: "$edgeSpacing" },
+  title: { maxWidth: "85%", marginBottom: "$edgeSpacing", fontSize: 30, fontWeight: "bold" },
+  row: { marginBottom: "$edgeSpacing", borderBottomWidth: 1, borderColor: "$borderColor" },
+  headerLine: {
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+    paddingBottom: "$edgeSpacing",
+  },
+  header: { maxWidth: "85%", fontSize: 16, fontWeight: "bold" },
+  // The arrow itself fills 10 by 6 points of it.
+  arrow: { width: 16, height: 16 },
+  body: { paddingBottom: "$edgeSpacing", fontSize: 14, lineHeight: 20, color: "$grayColor" },
+});

@@ -1,0 +1,1 @@
+export { ExpandableTextModule } from "./ExpandableTextModule";

@@ -1,0 +1,38 @@
+import { act, render, screen } from "@testing-library/react";
+import { Provider } from "react-redux";
+import { expect, test, vi } from "vitest";
+import { providePlatform } from "../../../../platform";
+import { fakeNavigator } from "../../../../shell/testing/fakeNavigator";
+import { fakePlatform } from "../../../../shell/testing/fakes";
+import { CustomerActions } from "../../../account/customer";
+import { AnalyticsZAT } from "../../../analytics/AnalyticsZAT";
+import { configureStore } from "../../../app/configureStore";
+import { PersonalizeShoppingModule } from ".";
+
+const track = vi.spyOn(AnalyticsZAT, "track").mockImplementation(() => undefined);
+const reported = () => track.mock.calls.map(([, params]) => params?.completion);
+
+test("the banner goes by how complete the profile is, and leaves when it is", async () => {
+  providePlatform(fakePlatform());
+  const [store, navigator] = [configureStore(), fakeNavigator()];
+  const knows = (customer: object) =>
+    act(async () => {
+      store.dispatch(CustomerActions.signInSuccess(customer));
+    });
+  render(
+    <Provider store={store}>
+      <PersonalizeShoppingModule navigator={navigator} title="Tell us more" />
+    </Provider>,
+  );
+  expect(screen.queryByText("Tell us more")).toBeNull();
+  const named = { firstName: "Noor", lastName: "Saleh" };
+  await knows(named);
+  expect(screen.getByText("40%")).toBeTruthy();
+  await knows({ ...named, primaryPhoneNumber: "1" });
+  await act(async () => navigator.appear());
+  expect(reported()).toEqual([40, 60, 60]);
+  await knows({ ...named, primaryPhoneNumber: "1", gender: "f", nationality: "EG", birthday: "2000-01-01" });
+  await act(async () => navigator.appear());
+  expect(screen.queryByText("Tell us more")).toBeNull();
+  expect(reported()).toHaveLength(3);
+});

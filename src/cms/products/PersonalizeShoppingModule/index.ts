@@ -1,0 +1,1 @@
+export { PersonalizeShoppingModule } from "./PersonalizeShoppingModule";

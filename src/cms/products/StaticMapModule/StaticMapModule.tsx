@@ -1,0 +1,40 @@
+import { View } from "react-native";
+import { CollectionPointTypes } from "../../../address/CollectionPointTypes";
+import { Map as AddressMap } from "../../../address/Map";
+import type { ScreenNavigator } from "../../../navigation/ScreenNavigator";
+import { StyleSheet } from "../../../theme/StyleSheet";
+
+interface StaticMapModuleProps {
+  navigator: ScreenNavigator;
+  showPins?: readonly string[];
+}
+
+/** The server names the pins by other words than the collection points. */
+const showNames = {
+  [CollectionPointTypes.LOCKER]: "locker",
+  [CollectionPointTypes.PICKUP_POINT]: "pickup_points",
+};
+
+/** The kinds that a map leaves out; none where two or more are wanted, or nothing is said. */
+export function collectionPointFilter(showPins?: readonly string[]): string {
+  if (!showPins || showPins.length > 1) return "";
+  return Object.entries(showNames)
+    .filter(([, showName]) => !showPins.includes(showName))
+    .map(([type]) => type)
+    .join(",");
+}
+
+/** Where orders can be collected nearby. */
+export const StaticMapModule = ({ navigator, showPins }: StaticMapModuleProps) => (
+  <View style={styles.box}>
+    <AddressMap
+      isStaticMap
+      disableCollectionPoint={false}
+      offsetHeader="none"
+      navigator={navigator}
+      collectionPointFilter={collectionPointFilter(showPins)}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({ box: { height: "$screenHeight / 2" } });

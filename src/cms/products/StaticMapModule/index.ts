@@ -1,0 +1,1 @@
+export { StaticMapModule } from "./StaticMapModule";

@@ -1,0 +1,1 @@
+export { VIPSavingsBannerModule } from "./VIPSavingsBannerModule";
