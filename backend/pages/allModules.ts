@@ -6,7 +6,7 @@ import { restaurants } from "../catalog/restaurants";
 import { isoTime, roundEnd } from "../catalog/times";
 import { cdn, pictures } from "../pictures/addresses";
 import type { CampaignName } from "../pictures/campaigns";
-import type { Shape } from "../pictures/posters";
+import { ratioOf, type Shape } from "../pictures/posters";
 import { productKeys } from "../pictures/products";
 import type { Words } from "../words";
 import { heroProducts } from "./deals";
@@ -122,6 +122,14 @@ export function allModules(asker: Asker): StaticPage {
       ...named("bannerModule"),
       numPerRow: 2,
       banners: banners("card", "game-night", "little-ones"),
+    },
+    {
+      type: "bannerModule",
+      ...named("bannerModule + more (food, instant)"),
+      numPerRow: 4,
+      showViewMore: true,
+      viewMoreRow: 1,
+      banners: tilesOf("snacks drinks sweets fruit dairy bakery cleaning mobiles", asker),
     },
     {
       type: "bannerModuleOverlay",
@@ -254,7 +262,13 @@ export function allModules(asker: Asker): StaticPage {
         bgColor: "#1D1E24CC",
         position: language === "ar" ? "bottom-left" : "bottom-right",
       },
-      banners: [timed("big-weekend")],
+      banners: [
+        {
+          ...timed("big-weekend"),
+          imageUrl: bannerPicture("big-weekend", "hero", asker),
+          ratio: ratioOf("hero"),
+        },
+      ],
     },
     {
       type: "bannerModuleStripSwitchTimer",
