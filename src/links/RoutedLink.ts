@@ -38,6 +38,9 @@ export const home = () => TabBarItemIndex.HOME;
 export const account = () =>
   Marketplace.isMoney() ? TabBarItemIndex.MONEY_MY_ACCOUNT : TabBarItemIndex.MY_ACCOUNT;
 
+/** The tab that a screen of the app raised the link for. */
+export const aimedAt = ({ event }: RoutedLink) => event.tab ?? TabBarItemIndex.HOME;
+
 export const isTestOn = (link: RoutedLink, test: string): boolean =>
   link.store.getState().settings.abTests[test]?.config?.enabled === 1;
 

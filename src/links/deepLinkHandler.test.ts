@@ -139,6 +139,7 @@ test.each<[link: DeepLinkEvent | string, ...done: string[]]>([
     "3 push OrdersV2Screen",
     "3 push OrderDetailsScreen orderNumber:N-1",
   ],
+  [{ link: "/vip", tab: 4 }, "tab 4", page("/vip", "/vip").replace("0", "4")],
   [{ link: "/search-screen", tab: 2 }, "tab 2", "2 push SearchScreen"],
   [
     { link: "/store", tab: 1, storeLink: "https://www.zarn.example/uae-en/toys-r?sort=new" },
@@ -214,6 +215,15 @@ test("each marketplace has its own place for the server's tab", async () => {
   const done = ["close modals", "1 pop", "tab 1", "close modals", "2 pop", "tab 1"];
   expect(await route("/offers", "food")).toEqual(done);
   expect(await route("https://food.zarn.example/dynamic-tab", "food")).toEqual(done);
+});
+
+test("a marketplace's own links come before the shop's", async () => {
+  const ask = vi.fn((event: DeepLinkEvent) => event.link.startsWith("/orders/F"));
+  connectLinks({ ...links, routers: { food: ask } });
+  expect(await route("/orders/F-1")).toEqual(["tab 0", page("/orders/F-1", "/orders/F-1")]);
+  Marketplace._selectedMarketplace = "food";
+  expect(await route("/orders/F-1", "food")).toEqual([]);
+  expect(ask.mock.calls.map(([, , tab]: unknown[]) => tab)).toEqual([0, 1, 2, 3]);
 });
 
 test("tabs behind those of another marketplace leave the link to them", async () => {

@@ -6,6 +6,7 @@ import { getLinkConnections } from "./linkConnections";
 import {
   account,
   afterModals,
+  aimedAt,
   behindSignIn,
   home,
   isTestOn,
@@ -154,9 +155,9 @@ export const routes: readonly Route[] = [
   {
     isPage: true,
     matches: () => true,
-    tab: home,
+    tab: aimedAt,
     open: (link) => {
-      link.navigator.switchToTab(HOME);
+      link.navigator.switchToTab(link.tabIndex);
       openPage(link, pageOf(link), {
         link: link.event.link,
         sourceType: link.event.link.startsWith("zarn:") ? "FOOD_IN_ZARN" : "DEEPLINK",

@@ -7,7 +7,7 @@ import { FreshdeskChatChannels } from "./FreshdeskChatChannels";
 import { getLinkConnections } from "./linkConnections";
 import { normalizePath } from "./normalizePath";
 import { parseLink } from "./parseLink";
-import { account, behindSignIn, home, openPage, type Route, showTab } from "./RoutedLink";
+import { account, aimedAt, behindSignIn, home, openPage, type Route, showTab } from "./RoutedLink";
 
 const searchScreens: Partial<Record<MarketplaceKey, string>> = {
   food: "zarn.FoodSearchScreen",
@@ -20,8 +20,6 @@ export const hasCart = (marketplace: MarketplaceKey): boolean =>
   ["zarn", "daily", "zarninstant"].includes(marketplace);
 
 const orderPath = /^\/account\/orders(?:\/([\w-]+))?$/;
-
-const aimedAt = ({ event }: { event: DeepLinkEvent }) => event.tab ?? TabBarItemIndex.HOME;
 
 const isUnder = (path: string, root: string) => path === root || path.startsWith(`${root}/`);
 

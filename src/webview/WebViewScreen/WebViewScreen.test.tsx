@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from "@testing-library/react";
 import type { AxiosResponse } from "axios";
 import { useImperativeHandle } from "react";
+import { Provider } from "react-redux";
 import { beforeEach, describe, expect, test, vi } from "vitest";
 import { providePlatform, type WebViewHandle, type WebViewProps } from "../../../platform";
 import { pressBack } from "../../../shell/react-native/backHandler";
@@ -14,6 +15,7 @@ import { EventEmitter } from "../../links/EventEmitter";
 import { appStore } from "../../store/appStore";
 import { WebViewScreen, type WebViewScreenProps } from "./WebViewScreen";
 
+const store = configureStore();
 let phone: FakePlatform;
 let navigator: ReturnType<typeof fakeNavigator>;
 /** What the screen gave the phone's web view; nothing while there is none. */
@@ -31,11 +33,18 @@ beforeEach(() => {
   };
   providePlatform(phone);
   navigator = fakeNavigator();
-  appStore.set(configureStore());
+  appStore.set(store);
 });
 
 const open = (props: Partial<WebViewScreenProps>) =>
-  act(async () => void render(<WebViewScreen componentId="web" navigator={navigator} {...props} />));
+  act(
+    async () =>
+      void render(
+        <Provider store={store}>
+          <WebViewScreen componentId="web" navigator={navigator} {...props} />
+        </Provider>,
+      ),
+  );
 
 const post = (message: unknown, origin = "https://www.zarn.example") =>
   act(async () =>

@@ -1,19 +1,20 @@
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useEffectEvent, useState } from "react";
 import { BackHandler, View } from "react-native";
-import { platform, type WebViewHandle, type WebViewNavigation } from "../../../platform";
+import { platform, type WebViewNavigation } from "../../../platform";
 import { I18n } from "../../i18n/I18n";
 import { FeedbackView } from "../../kit/FeedbackView";
 import { Loader } from "../../kit/Loader";
+import { SnackBarAnimated } from "../../kit/SnackBarAnimated";
 import { NavigationEvents } from "../../navigation/NavigationEvents";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import type { ScreenProps } from "../../navigation/screens";
-import { isWebAddress, mayKnowPosition } from "../addresses";
-import { answerPosition } from "../answerPosition";
+import { isWebAddress } from "../addresses";
 import { closeMessage } from "../closeMessage";
 import { LisaControl } from "../LisaControl";
 import { CancelHeader } from "./CancelHeader";
 import { styles } from "./styles";
-import { useWebPage, type WebPageRequest } from "./useWebPage";
+import { usePageBridge } from "./usePageBridge";
+import { useWebPage, type WebPageRequest, type WebPageSource } from "./useWebPage";
 
 export interface WebMessageEvent {
   nativeEvent: { data: string; url: string };
@@ -33,129 +34,87 @@ export interface WebViewScreenProps extends ScreenProps, WebPageRequest {
   isOverlay?: boolean;
 }
 
-function parse(data: string): Record<string, unknown> | undefined {
-  try {
-    const message: unknown = JSON.parse(data);
-    return message !== null && typeof message === "object" ? (message as Record<string, unknown>) : undefined;
-  } catch {
-    return undefined;
-  }
-}
-
 /** A web page inside the app, and the messages by which the two talk. */
 export function WebViewScreen(props: WebViewScreenProps) {
   const { navigator, componentId, isOverlay, isPaymentMethodTabby, uri } = props;
   const { status, source, load } = useWebPage(props);
+  const bridge = usePageBridge(props);
   const [isDrawn, setIsDrawn] = useState(false);
-  const page = useRef<WebViewHandle>(null);
-  const pageAddress = useRef("");
-  const canPageGoBack = useRef(false);
-  const latest = useRef(props);
-  latest.current = props;
 
+  const cancelOverlay = () => {
+    props.onCancel?.();
+    void navigator.dismissOverlay();
+  };
+  const pressBack = useEffectEvent(() => {
+    if (!navigator.screenIsCurrentlyVisible()) return false;
+    if (bridge.goBack()) return true;
+    // The phone's own way back would act on the screen beneath an overlay.
+    if (isOverlay) cancelOverlay();
+    else props.onCancel?.();
+    return isOverlay === true;
+  });
+  const pressButton = useEffectEvent((event: { componentId: string; buttonId: string }) => {
+    if (event.componentId === componentId && event.buttonId === NavigationEvents.close) props.onCancel?.();
+  });
   useEffect(() => {
-    const back = BackHandler.addEventListener("hardwareBackPress", () => {
-      if (!navigator.screenIsCurrentlyVisible()) return false;
-      if (page.current && canPageGoBack.current) {
-        page.current.goBack();
-        return true;
-      }
-      latest.current.onCancel?.();
-      if (!latest.current.isOverlay) return false;
-      // The phone's own way back would act on the screen beneath.
-      void navigator.dismissOverlay();
-      return true;
-    });
-    const close = platform.navigation.onButtonPressed((event) => {
-      if (event.componentId === componentId && event.buttonId === NavigationEvents.close) {
-        latest.current.onCancel?.();
-      }
-    });
+    const subscriptions = [
+      BackHandler.addEventListener("hardwareBackPress", () => pressBack()),
+      platform.navigation.onButtonPressed((event) => pressButton(event)),
+    ];
     return () => {
-      back.remove();
-      close.remove();
+      for (const subscription of subscriptions) subscription.remove();
     };
-  }, [componentId, navigator]);
-
-  const onMessage = ({ data, origin }: { data: string; origin: string }) => {
-    const message = parse(data);
-    if (message) {
-      if (typeof message.canGoBack === "boolean") canPageGoBack.current = message.canGoBack;
-      if (message.device_location_request && mayKnowPosition(origin, uri)) {
-        // Another page may be there by the time the position is.
-        void answerPosition(() => (mayKnowPosition(pageAddress.current, uri) ? page.current : undefined));
-      }
-      if (message.action === "presentDynamicLoader" && typeof message.url === "string") {
-        void navigator.push({
-          screen: "zarn.DynamicLoaderScreen",
-          passProps: { unstructured: message.url },
-        });
-      }
-      if (LisaControl.isLisa(origin)) LisaControl.handleLisaMessage(message, navigator);
-    }
-    props.onMessage?.({ nativeEvent: { data, url: origin } }, navigator);
-  };
-
-  const onFailure = () => {
-    canPageGoBack.current = false;
-    setIsDrawn(true);
-  };
+  }, []);
 
   const { WebView } = platform.views;
+  const renderPage = (shown: WebPageSource) => (
+    <View style={isOverlay ? styles.page : styles.pageBelowHeader}>
+      <WebView
+        ref={bridge.page}
+        source={LisaControl.prepareSourceForLisa(shown)}
+        style={styles.page}
+        title={I18n.t("webview_page")}
+        injectedJavaScript={LisaControl.injectedJavascript({ uri })}
+        allowsInlineMediaPlayback
+        sharedCookiesEnabled={props.sharedCookiesEnabled}
+        onShouldStartLoadWithRequest={(request) =>
+          (isWebAddress(request.url) || request.url.startsWith("about:")) &&
+          (props.onShouldStartLoadWithRequest?.(request) ?? true)
+        }
+        onNavigationStateChange={(state) => {
+          bridge.moveTo(state.url);
+          props.onNavigationStateChange?.(state, navigator);
+        }}
+        onMessage={bridge.hear}
+        onLoadEnd={() => setIsDrawn(true)}
+        onError={bridge.fail}
+        {...(isPaymentMethodTabby && {
+          allowFileAccess: true,
+          allowFileAccessFromFiles: true,
+          allowLinkPreviews: true,
+          domStorageEnabled: true,
+          enableApplePay: true,
+          onHttpError: bridge.fail,
+        })}
+      />
+      {!isDrawn && (
+        <View style={styles.loader} pointerEvents="none">
+          <Loader />
+        </View>
+      )}
+      <SnackBarAnimated />
+    </View>
+  );
+
   return (
     <View style={isOverlay ? styles.overlay : styles.screen}>
-      {isOverlay && (
-        <CancelHeader
-          onCancel={() => {
-            props.onCancel?.();
-            void navigator.dismissOverlay();
-          }}
-        />
-      )}
+      {isOverlay && <CancelHeader onCancel={cancelOverlay} />}
       <FeedbackView
         state={status}
         errorView={{ buttonAction: load }}
         offsetHeader={isOverlay ? "none" : "header"}
       >
-        {() =>
-          source && (
-            <View style={isOverlay ? styles.page : styles.pageBelowHeader}>
-              <WebView
-                ref={page}
-                source={LisaControl.prepareSourceForLisa(source)}
-                style={styles.page}
-                title={I18n.t("webview_page")}
-                injectedJavaScript={LisaControl.injectedJavascript({ uri })}
-                allowsInlineMediaPlayback
-                sharedCookiesEnabled={props.sharedCookiesEnabled}
-                onShouldStartLoadWithRequest={(request) =>
-                  (isWebAddress(request.url) || request.url.startsWith("about:")) &&
-                  (props.onShouldStartLoadWithRequest?.(request) ?? true)
-                }
-                onNavigationStateChange={(state) => {
-                  pageAddress.current = state.url;
-                  props.onNavigationStateChange?.(state, navigator);
-                }}
-                onMessage={onMessage}
-                onLoadEnd={() => setIsDrawn(true)}
-                onError={onFailure}
-                {...(isPaymentMethodTabby && {
-                  allowFileAccess: true,
-                  allowFileAccessFromFiles: true,
-                  allowLinkPreviews: true,
-                  domStorageEnabled: true,
-                  enableApplePay: true,
-                  onHttpError: onFailure,
-                })}
-              />
-              {!isDrawn && (
-                <View style={styles.loader} pointerEvents="none">
-                  <Loader />
-                </View>
-              )}
-            </View>
-          )
-        }
+        {() => source && renderPage(source)}
       </FeedbackView>
     </View>
   );
