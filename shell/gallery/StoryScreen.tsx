@@ -25,7 +25,7 @@ export default function StoryScreen() {
 }
 
 function Stories({ name }: { name: string | undefined }) {
-  return use(loadStories(name)).map(({ title, states }) => (
+  return use(loadStories(name)).map(({ title, isWide, states }) => (
     <View key={title} style={styles.story}>
       <Text accessibilityRole="header" style={styles.title}>
         {title}
@@ -33,9 +33,11 @@ function Stories({ name }: { name: string | undefined }) {
       {states.map(({ name: state, render: State }) => (
         <View key={state}>
           <Text style={styles.name}>{state}</Text>
-          <Crash>
-            <State />
-          </Crash>
+          <View style={!isWide && styles.state}>
+            <Crash>
+              <State />
+            </Crash>
+          </View>
         </View>
       ))}
     </View>
@@ -55,8 +57,9 @@ class Crash extends Component<{ children: ReactNode }, { message?: string }> {
 }
 
 const styles = StyleSheet.create({
-  story: { paddingHorizontal: 16, paddingBottom: 32 },
-  title: { marginTop: 12, fontSize: 20, fontWeight: "bold", color: "$blackColor" },
-  name: { marginTop: 20, marginBottom: 8, fontSize: 12, color: "$grayColor" },
+  story: { paddingBottom: 32 },
+  title: { marginTop: 12, marginHorizontal: 16, fontSize: 20, fontWeight: "bold", color: "$blackColor" },
+  name: { marginTop: 20, marginBottom: 8, marginHorizontal: 16, fontSize: 12, color: "$grayColor" },
+  state: { marginHorizontal: 16 },
   failure: { color: "$redColor" },
 });

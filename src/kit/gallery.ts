@@ -6,5 +6,7 @@ import type { ReactNode } from "react";
  */
 export interface Story {
   title: string;
+  /** Reaches from edge to edge of the phone; others keep the margins of a screen. */
+  isWide?: boolean;
   states: readonly { name: string; render: () => ReactNode }[];
 }

@@ -6,6 +6,7 @@ import { BackgroundForm } from "./BackgroundForm";
 
 export default {
   title: "BackgroundForm",
+  isWide: true,
   states: [
     {
       name: "With a title",

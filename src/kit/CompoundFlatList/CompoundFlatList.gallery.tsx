@@ -14,6 +14,7 @@ const thousand = Array.from({ length: 1000 }, (_, index) => index + 1);
 
 export default {
   title: "CompoundFlatList",
+  isWide: true,
   states: [
     {
       name: "A thousand rows",

@@ -14,9 +14,9 @@ const deal = {
   flipFontSize: 18,
   fontColor: "#FFFFFF",
   flipTopColor: "#FFFFFF",
-  flipTopBgColor: "#EB4448",
+  flipTopBgColor: "#C62F2F",
   flipBottomColor: "#FFFFFF",
-  flipBottomBgColor: "#EB4448",
+  flipBottomBgColor: "#C62F2F",
 };
 
 export default {

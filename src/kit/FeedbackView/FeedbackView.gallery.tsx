@@ -3,10 +3,11 @@ import type { Story } from "../gallery";
 import { Text } from "../Text";
 import { FeedbackView } from "./FeedbackView";
 
-const content = () => <Text style={{ padding: 24 }}>Your orders · طلباتك</Text>;
+const content = () => <Text style={{ padding: 24, paddingTop: 56 }}>Your orders · طلباتك</Text>;
 
 export default {
   title: "FeedbackView",
+  isWide: true,
   states: [
     ...Object.values(ScreenState).map((state) => ({
       name: state,

@@ -30,5 +30,6 @@ function Pulled() {
 
 export default {
   title: "FlatList",
+  isWide: true,
   states: [{ name: "Pull to load again", render: () => <Pulled /> }],
 } satisfies Story;

@@ -1,12 +1,11 @@
-import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import type { Story } from "../gallery";
+import { galleryNavigator } from "../galleryNavigator";
 import type { FoodOutlet } from "./FoodOutlet";
 import { FoodRestaurantBox } from "./FoodRestaurantBox";
 
-const navigator = {} as ScreenNavigator;
 const press = () => undefined;
 
-const outlet: FoodOutlet = {
+export const outlet: FoodOutlet = {
   outletCode: "smoke-salt-burgers",
   name: "Smoke & Salt Burgers",
   bannerImageKey: "smoke-salt-burgers",
@@ -21,13 +20,16 @@ const outlet: FoodOutlet = {
 export default {
   title: "FoodRestaurantBox",
   states: [
-    { name: "Open", render: () => <FoodRestaurantBox item={outlet} navigator={navigator} onPress={press} /> },
+    {
+      name: "Open",
+      render: () => <FoodRestaurantBox item={outlet} navigator={galleryNavigator()} onPress={press} />,
+    },
     {
       name: "Closed",
       render: () => (
         <FoodRestaurantBox
           item={{ ...outlet, isOperating: false, tag: undefined }}
-          navigator={navigator}
+          navigator={galleryNavigator()}
           onPress={press}
         />
       ),

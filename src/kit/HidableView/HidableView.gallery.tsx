@@ -14,6 +14,7 @@ const header = (
 
 export default {
   title: "Headers",
+  isWide: true,
   states: [
     {
       name: "HidableView: scroll down, then up",

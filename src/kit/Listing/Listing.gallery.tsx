@@ -21,6 +21,7 @@ const reasons = [
 
 export default {
   title: "Listing",
+  isWide: true,
   states: [
     {
       name: "One choice",

@@ -8,6 +8,7 @@ import { SplashScreenSkeletonLoader } from "../SplashScreenSkeletonLoader";
 
 export default {
   title: "Loaders and skeletons",
+  isWide: true,
   states: [
     {
       name: "ProgressLoader",

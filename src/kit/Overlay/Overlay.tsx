@@ -4,6 +4,7 @@ import {
   useContext,
   useEffect,
   useEffectEvent,
+  useId,
   useImperativeHandle,
   useRef,
   useState,
@@ -58,6 +59,7 @@ export function Overlay(props: OverlayProps) {
   const { ref, navigator, children, isPopup = false, canBeClosed = true, hideCloseButton = false } = props;
   const context = useContext(Marketplace.context);
   const styles = Marketplace.getStylesFromContext(context, { default: defaultStyles, moneyStyles });
+  const contentId = useId();
   const hasLeft = useRef(false);
   const [isLeaving, setLeaving] = useState(false);
 
@@ -89,6 +91,7 @@ export function Overlay(props: OverlayProps) {
   return (
     <Frame
       aria-modal
+      aria-labelledby={contentId}
       role="dialog"
       onAccessibilityEscape={dismiss}
       pointerEvents={isLeaving ? "none" : "auto"}
@@ -98,7 +101,7 @@ export function Overlay(props: OverlayProps) {
         <Pressable
           // The close button says it where there is one.
           aria-hidden={!hideCloseButton}
-          focusable={hideCloseButton}
+          tabIndex={hideCloseButton ? 0 : -1}
           accessibilityRole="button"
           accessibilityLabel={I18n.t("close")}
           onPress={dismiss}
@@ -134,6 +137,7 @@ export function Overlay(props: OverlayProps) {
         )}
         <View
           {...motion.sheet}
+          id={contentId}
           style={[
             isPopup ? styles.popup : styles.sheet,
             props.contentContainerStyle,

@@ -48,7 +48,11 @@ export function CrossMPProductBoxVertical({
         onPress={open}
         style={styles.button}
       >
-        <Image source={{ uri: buttonImageUrl }} style={styles.buttonPicture} resizeMode="contain" />
+        {buttonImageUrl ? (
+          <Image source={{ uri: buttonImageUrl }} style={styles.buttonPicture} resizeMode="contain" />
+        ) : (
+          <Text style={styles.buttonText}>{item.buttonText}</Text>
+        )}
       </Touchable>
     </View>
   );
@@ -98,4 +102,5 @@ const styles = StyleSheet.create({
   },
   button: { width: "90%" },
   buttonPicture: { width: "100%", height: 28 },
+  buttonText: { textAlign: "center", fontWeight: "bold", fontSize: 14, lineHeight: 28, color: "#B0201C" },
 });

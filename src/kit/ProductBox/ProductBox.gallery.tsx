@@ -1,31 +1,13 @@
 import { ScrollView, View } from "react-native";
-import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
+import { Marketplace } from "../../marketplace/Marketplace";
 import { ThemeManager } from "../../theme/ThemeManager";
+import { outlet } from "../FoodRestaurantBox/FoodRestaurantBox.gallery";
 import type { Story } from "../gallery";
+import { galleryNavigator } from "../galleryNavigator";
 import type { CatalogHit } from "./CatalogHit";
 import type { GiftCardHit } from "./GiftCardHit";
 import { ProductBox } from "./ProductBox";
 import { ProductBoxVertical } from "./ProductBoxVertical";
-
-const nothing = async () => undefined;
-const silent = { remove: () => undefined };
-const navigator: ScreenNavigator = {
-  componentId: "gallery",
-  isTabScreen: () => false,
-  push: nothing,
-  showModal: nothing,
-  showOverlay: nothing,
-  dismissModal: nothing,
-  dismissOverlay: nothing,
-  pop: nothing,
-  popToRoot: nothing,
-  resetTo: nothing,
-  switchToTab: () => undefined,
-  screenIsCurrentlyVisible: () => true,
-  screenHeader: () => "none",
-  onAppear: () => silent,
-  onDisappear: () => silent,
-};
 
 const shoes: CatalogHit = {
   sku: "Z00001V",
@@ -33,8 +15,8 @@ const shoes: CatalogHit = {
   offer_code: "oz00001v",
   url: "running-shoes",
   brand: "Stride",
-  name: "Running shoes with a soft sole, light blue",
-  image_key: "Z00001V_1",
+  name: "Running shoes with a soft sole, green",
+  image_key: "Z00512V_1",
   price: 249,
   sale_price: 149.5,
   flags: ["fbz", "dartex", "quick_atc"],
@@ -42,14 +24,14 @@ const shoes: CatalogHit = {
   is_bestseller: true,
   estimated_delivery_date: "tomorrow",
 };
-const lamp: CatalogHit = {
+const oil: CatalogHit = {
   ...shoes,
   sku: "Z00020V",
   sku_config: "Z00020V",
   offer_code: "oz00020v",
-  image_key: "Z00020V_1",
+  image_key: "Z00349V_1",
   brand: "Halo",
-  name: "Desk lamp",
+  name: "Oud perfume oil",
   price: 1299,
   sale_price: null,
   flags: ["marketplace"],
@@ -64,22 +46,26 @@ const soldOut: CatalogHit = { ...shoes, offer_code: "osold", is_buyable: false, 
 const card: GiftCardHit = {
   title: { text: "Birthday card", fontColor: "#1D1E24", fontSize: 15, fontWeight: "700" },
   price: { label: "Worth", labelColor: "#656B7A", labelFontSize: 12, min: 50, max: 500 },
-  images: [{ imageUrl: "https://cdn.zarn.example/p/Z00003V_1.webp" }],
+  images: [{ imageUrl: "https://cdn.zarn.example/emoji/1f381.webp" }],
   frame: { frameColor: "#1D1E24", frameWidth: 2, text: "Gift card", fontColor: "#FFFFFF", fontWeight: "600" },
   flags: [{ flag: "instant_delivery" }],
 };
 
 const gap = { margin: 6 };
 
+/** In the food marketplace the hits are restaurants. */
+const hits = Marketplace.isFood() ? [outlet] : [shoes, oil, soldOut];
+
 export default {
   title: "ProductBox",
+  isWide: true,
   states: [
     {
       name: "In a grid",
       render: () => (
         <View style={{ flexDirection: "row", flexWrap: "wrap" }}>
-          {[shoes, lamp, soldOut].map((item) => (
-            <ProductBox key={item.offer_code} item={item} navigator={navigator} style={gap} />
+          {hits.map((item, index) => (
+            <ProductBox key={index} item={item} navigator={galleryNavigator()} style={gap} />
           ))}
         </View>
       ),
@@ -94,11 +80,11 @@ export default {
         };
         return (
           <ScrollView horizontal contentContainerStyle={{ gap: 10 }}>
-            {[shoes, lamp, soldOut, { ...lamp, offer_code: "o4" }].map((item) => (
+            {[...hits, ...hits].map((item, index) => (
               <ProductBox
-                key={item.offer_code}
+                key={index}
                 item={item}
-                navigator={navigator}
+                navigator={galleryNavigator()}
                 isCarousel
                 style={{ width: size.width }}
                 imageSizeStyle={size}
@@ -108,26 +94,34 @@ export default {
         );
       },
     },
-    { name: "In a row", render: () => <ProductBox item={shoes} navigator={navigator} horizontal /> },
+    {
+      name: "In a row",
+      render: () => <ProductBox item={hits[0] ?? shoes} navigator={galleryNavigator()} horizontal />,
+    },
     {
       name: "On a wishlist",
       render: () => (
         <View style={{ flexDirection: "row" }}>
           <ProductBoxVertical
             item={{ ...shoes, show_wishlist_atc: true }}
-            navigator={navigator}
+            navigator={galleryNavigator()}
             isWishlist
             onOptionsPress={() => undefined}
             style={gap}
           />
-          <ProductBoxVertical item={lamp} navigator={navigator} isWishlist style={gap} />
+          <ProductBoxVertical item={oil} navigator={galleryNavigator()} isWishlist style={gap} />
         </View>
       ),
     },
     {
       name: "Gift card",
       render: () => (
-        <ProductBox item={card} navigator={navigator} onPress={() => undefined} style={{ width: 180 }} />
+        <ProductBox
+          item={card}
+          navigator={galleryNavigator()}
+          onPress={() => undefined}
+          style={{ width: 180 }}
+        />
       ),
     },
     {
@@ -135,12 +129,12 @@ export default {
       render: () => (
         <ProductBox
           isCrossMPBox
-          navigator={navigator}
+          navigator={galleryNavigator()}
           item={{
             title: "Hungry?",
             marketplaceText: "zarn food",
             deliveryMessage: "At your door in <b>30 mins</b>",
-            products: [{ image_key: "Z00005V_1", title: "Burgers" }],
+            products: [{ image_key: "smoke-salt-burgers-1", title: "Burgers" }],
             buttonText: "Order now",
           }}
         />

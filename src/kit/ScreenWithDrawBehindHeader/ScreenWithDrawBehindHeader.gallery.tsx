@@ -47,6 +47,7 @@ function Dish(props: Pick<ScreenWithDrawBehindHeaderProps, "isModal" | "isFixedH
 
 export default {
   title: "ScreenWithDrawBehindHeader",
+  isWide: true,
   states: [
     { name: "Over a picture", render: () => <Dish /> },
     { name: "As a modal", render: () => <Dish isModal /> },

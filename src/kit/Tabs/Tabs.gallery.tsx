@@ -8,6 +8,7 @@ const many = ["Everything", "Phones", "Laptops", "Headphones", "Cameras", "Games
 
 export default {
   title: "Tabs",
+  isWide: true,
   states: [
     {
       name: "Two",
