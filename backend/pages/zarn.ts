@@ -107,9 +107,7 @@ export function home(asker: Asker): StaticPage {
       },
       productRow(asker, { en: "New in", ar: "وصل حديثًا" }, "/new?sort=new"),
       {
-        type: "bannerModule",
-        outerSpacing: { top: 8, bottom: 8 },
-        numPerRow: 1,
+        type: "bannerModuleStrip",
         banners: [
           {
             videoUrl: `${cdn}/video/showreel.mp4`,

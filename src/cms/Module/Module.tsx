@@ -64,18 +64,23 @@ export const Module = memo(function Module({ ref, ...props }: ModuleProps) {
       isViewable: isInScreenBounds && isActiveScreen,
       isTrackable: (isSeen || isActiveTab) && isActiveScreen,
     });
-  if (!ModuleUtil.isFramed(type)) return content;
   return (
-    <ModuleWrapper
-      item={item}
-      navigator={props.navigator}
-      canonicalUrl={props.canonicalUrl}
-      isHomeScreen={props.isHomeScreen}
-      parentContext={props.parentContext}
-      hideHeader={isEmptyCarousel}
-    >
-      {content}
-    </ModuleWrapper>
+    <View testID={type}>
+      {ModuleUtil.isFramed(type) ? (
+        <ModuleWrapper
+          item={item}
+          navigator={props.navigator}
+          canonicalUrl={props.canonicalUrl}
+          isHomeScreen={props.isHomeScreen}
+          parentContext={props.parentContext}
+          hideHeader={isEmptyCarousel}
+        >
+          {content}
+        </ModuleWrapper>
+      ) : (
+        content
+      )}
+    </View>
   );
 });
 

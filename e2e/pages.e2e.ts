@@ -1,0 +1,98 @@
+import type { Page } from "playwright-core";
+import { expect, test } from "vitest";
+import type { CmsSection } from "../src/cms/CmsPage";
+import { expectNoErrors, newPhone, passOnboarding, shown } from "./phone";
+
+const front = (page: Page) => page.locator('[data-screen]:not([aria-hidden="true"])');
+const rows = (page: Page) => front(page).getByTestId("page-row");
+
+/** Goes down the page in front to its end. Answers what `look` finds on the way. */
+async function scrollThrough(page: Page, look: () => Promise<string[]>): Promise<Set<string>> {
+  const seen = new Set<string>();
+  await page.mouse.move(195, 500);
+  for (let still = 0, before = ""; still < 5; ) {
+    await page.mouse.wheel(0, 500);
+    await page.waitForTimeout(60);
+    for (const found of await look()) seen.add(found);
+    const now = JSON.stringify(await rows(page).first().boundingBox());
+    still = now === before ? still + 1 : 0;
+    before = now;
+  }
+  return seen;
+}
+
+test.each([
+  ["en", ["Today's best prices", "Official stores", "You might like"]],
+  ["ar", ["أفضل أسعار اليوم", "المتاجر الرسمية", "قد يعجبك"]],
+] as const)("the home has much to see, down to its end (%s)", async (language, expected) => {
+  const phone = await newPhone({ language });
+  const { page } = phone;
+  await passOnboarding(page);
+  await rows(page).first().waitFor();
+  const titles = await scrollThrough(page, () => rows(page).getByRole("heading").allInnerTexts());
+  for (const title of expected) expect(titles).toContain(title);
+  expectNoErrors(phone);
+});
+
+/** From the home through a banner to a listing, and from there to a product. */
+async function openLaptop(page: Page): Promise<void> {
+  await rows(page).getByText("Laptops").click();
+  await front(page).getByRole("heading", { name: "Laptops" }).waitFor();
+  await front(page)
+    .getByText(/Laptop,/)
+    .first()
+    .click();
+  await front(page).getByText("More like this").waitFor();
+}
+
+const open = (page: Page, path: string) =>
+  page.evaluate((link) => window.device.openLink(link), `https://www.zarn.example${path}`);
+
+/**
+ * What a new customer doesn't see: rows that marketplaces and features bring later (take a name out with its module),
+ * and what was viewed last, which needs five products.
+ */
+const awaited = new Set(
+  (
+    "zarnInInstantModule foodReorder foodInZarn animatedSavingsStrip rewardModuleSlider instantProductBox " +
+    "instantReorder instantRec instantRecV2 campaignSpendingModule vipSavingsModule bannerCarouselATC " +
+    "bannerBundleCarousel instantBannerAutoScroller videoStreamingModule bestSellerModule recentlyViewed " +
+    "googleAdBannerModule externalVideoModule imageSearchBannerModule personalizeShoppingModuleV2 " +
+    "tabs customTabs"
+  ).split(" "),
+);
+
+test("a banner and a product open their pages, and every module type shows on the page of them all", async () => {
+  const phone = await newPhone();
+  const { page } = phone;
+  await passOnboarding(page);
+  await openLaptop(page);
+  const answer = page.waitForResponse(/\/all-modules/);
+  await open(page, "/all-modules");
+  const { data }: { data: CmsSection[] } = await (await answer).json();
+  const types = data.flatMap(({ type, sectionLayout = type, modules = [] }) =>
+    sectionLayout ? [sectionLayout] : modules.map((module) => module.type ?? ""),
+  );
+  const drawn = () =>
+    front(page).evaluate((screen) =>
+      [...screen.querySelectorAll("[data-testid]")].flatMap((row) =>
+        row.clientHeight > 90 ? (row.getAttribute("data-testid") ?? []) : [],
+      ),
+    );
+  const shownTypes = await scrollThrough(page, drawn);
+  expect(types.filter((type) => !shownTypes.has(type) && !awaited.has(type))).toEqual([]);
+  expectNoErrors(phone);
+});
+
+test("a page that fails says so, and its retry works", async () => {
+  const { page } = await newPhone();
+  await passOnboarding(page);
+  const address = /\/u\/mobiles/;
+  await page.route(address, (route) => route.fulfill({ status: 503, json: {} }));
+  await open(page, "/mobiles");
+  const retry = shown(page, "DynamicLoaderScreen").getByRole("button", { name: /try again/i });
+  await retry.waitFor();
+  await page.unroute(address);
+  await retry.click();
+  await front(page).getByRole("heading", { name: "Mobiles" }).waitFor();
+});
