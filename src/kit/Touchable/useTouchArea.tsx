@@ -2,6 +2,10 @@ import { useState } from "react";
 import { type LayoutChangeEvent, View } from "react-native";
 
 const SMALLEST = 44;
+/** The room is measured from inside a control's borders, which take their part of it. */
+const BORDERS = 4;
+
+const missingOf = (size: number) => (size < SMALLEST ? Math.ceil((SMALLEST + BORDERS - size) / 2) : 0);
 
 /** Lets fingers hit a small control beside its edges. Controls that are large enough get nothing. */
 export function useTouchArea(tellLayout?: (event: LayoutChangeEvent) => void) {
@@ -9,8 +13,8 @@ export function useTouchArea(tellLayout?: (event: LayoutChangeEvent) => void) {
   const onLayout = (event: LayoutChangeEvent) => {
     tellLayout?.(event);
     const { width, height } = event.nativeEvent.layout;
-    const x = Math.max(0, Math.ceil((SMALLEST - width) / 2));
-    const y = Math.max(0, Math.ceil((SMALLEST - height) / 2));
+    const x = missingOf(width);
+    const y = missingOf(height);
     if (x !== missing.x || y !== missing.y) setMissing({ x, y });
   };
   const { x, y } = missing;
