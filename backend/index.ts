@@ -19,6 +19,7 @@ import {
 import * as pages from "./pages";
 import * as deals from "./pages/deals";
 import * as phoneCodes from "./phoneCodes";
+import * as photos from "./photos";
 import * as pictures from "./pictures";
 import { visitOf } from "./visits";
 import * as web from "./web";
@@ -33,6 +34,7 @@ const handlers = new Map<string, Handler>(
     whoami,
     grocery,
     phoneCodes,
+    photos,
     customer,
     collectionPoints,
     pages,

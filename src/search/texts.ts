@@ -1,6 +1,7 @@
 import type { Texts } from "../i18n/Texts";
 
 export const texts = {
+  search_by_photo: ["Search by photo", "ابحث بصورة"],
   search: ["Search", "بحث"],
   search_animated: ["Search for", "ابحث عن"],
   search_placeholder: ["What are you looking for?", "عمّ تبحث؟"],

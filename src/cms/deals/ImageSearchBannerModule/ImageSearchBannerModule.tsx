@@ -1,0 +1,72 @@
+import { useEffect, useState } from "react";
+import { View } from "react-native";
+import { useSelector } from "react-redux";
+import { Analytics } from "../../../analytics/Analytics";
+import { I18n } from "../../../i18n/I18n";
+import { Loader } from "../../../kit/Loader";
+import { StaticImage } from "../../../kit/StaticImage";
+import { Touchable } from "../../../kit/Touchable";
+import { ImageSearchController } from "../../../search/ImageSearchController";
+import type { AppState } from "../../../store/AppState";
+import { StyleSheet } from "../../../theme/StyleSheet";
+import { ThemeManager } from "../../../theme/ThemeManager";
+import { uuid } from "../../../utils/uuid";
+import type { CmsModuleItem } from "../../CmsPage";
+import type { PageContext } from "../../moduleTable";
+import { rowMemory } from "../../rowMemory";
+
+interface ImageSearchBannerModuleProps extends Pick<PageContext, "navigator" | "canonicalUrl" | "analytics"> {
+  payload: CmsModuleItem & { imageUrl?: string; ratio?: number; innerSpacing?: number };
+  isViewable: boolean;
+}
+
+/** A banner that starts a search by photo, where the shop offers it. */
+export function ImageSearchBannerModule(props: ImageSearchBannerModuleProps) {
+  const { payload, navigator, canonicalUrl, analytics, isViewable } = props;
+  const isOffered = useSelector(({ settings }: AppState) => settings.isImgSearchEnabled);
+  const [isLoading, setLoading] = useState(false);
+
+  useEffect(() => {
+    const report = rowMemory(payload, "photoImpression", () => ({ isSent: false }));
+    if (!isOffered || !isViewable || report.isSent) return;
+    report.isSent = true;
+    Analytics.trackGapt({ type: "impression", data: payload, fromUrl: canonicalUrl, analytics });
+  }, [isOffered, isViewable, payload, canonicalUrl, analytics]);
+
+  if (!isOffered) return <View />;
+  const search = () => {
+    const jid = uuid();
+    void ImageSearchController.onImageSearch({ jid, isCropEnabled: true, navigator, setLoader: setLoading });
+    Analytics.trackGapt({ type: "click", data: payload, fromUrl: canonicalUrl, toUrl: jid, analytics });
+  };
+  const width = ThemeManager.metrics.screenWidth() - 2 * (payload.innerSpacing ?? 0);
+  return (
+    <Touchable
+      accessibilityLabel={I18n.t("search_by_photo")}
+      activeOpacity={1}
+      onPress={search}
+      style={styles.banner}
+    >
+      <StaticImage url={payload.imageUrl} width={width} ratio={payload.ratio} />
+      {isLoading ? (
+        <View style={styles.loading}>
+          <Loader />
+        </View>
+      ) : null}
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  banner: { alignSelf: "center" },
+  loading: {
+    position: "absolute",
+    top: 0,
+    bottom: 0,
+    start: 0,
+    end: 0,
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: "rgba(255, 255, 255, 0.5)",
+  },
+});

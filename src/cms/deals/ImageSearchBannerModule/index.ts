@@ -1,0 +1,1 @@
+export { ImageSearchBannerModule } from "./ImageSearchBannerModule";
