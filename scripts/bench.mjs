@@ -1,0 +1,188 @@
+// Prints figures that stay the same on a busy machine: counts, and ratios within one run.
+import { join } from "node:path";
+import { build, findChromium, installPackages, root } from "./setup.mjs";
+
+installPackages();
+const executablePath = findChromium();
+if (!executablePath) process.exit(1);
+await build();
+const { serve } = await import(join(root, "dist", "server", "serve.js"));
+const server = await serve({ port: 0, folder: join(root, "dist", "app") });
+const address = `http://127.0.0.1:${server.address().port}`;
+const { chromium } = await import("playwright-core");
+const browser = await chromium.launch({ executablePath });
+const context = await browser.newContext({ viewport: { width: 390, height: 844 }, locale: "en-AE" });
+
+const shown = (page, name) => page.locator(`[data-screen="zarn.${name}"]:not([aria-hidden="true"])`);
+const firstBanner = (page) => shown(page, "HomeScreen").locator('img[src*="/banner/"]').first();
+const nodes = (page) => page.evaluate(() => document.querySelectorAll("*").length);
+
+/** The home of a customer who has chosen a country before, with nothing in the browser's cache. */
+async function openHome() {
+  const welcome = await context.newPage();
+  await welcome.goto(address);
+  await welcome.getByRole("button", { name: /skip/i }).click();
+  await welcome.getByRole("button", { name: /emirates/i }).click();
+  await shown(welcome, "HomeScreen").waitFor();
+  await welcome.close();
+
+  const page = await context.newPage();
+  await page.addInitScript(countDrawnComponents);
+  const network = await context.newCDPSession(page);
+  await network.send("Network.enable");
+  await network.send("Network.setCacheDisabled", { cacheDisabled: true });
+  const kinds = new Map();
+  const figures = { scriptBytes: 0, requests: 0, calls: 0 };
+  network.on("Network.responseReceived", ({ requestId, type }) => kinds.set(requestId, type));
+  network.on("Network.requestWillBeSent", ({ type, request }) => {
+    if (type === "Image") return;
+    figures.requests += 1;
+    if (request.url.includes("/net/")) figures.calls += 1;
+  });
+  network.on("Network.loadingFinished", ({ requestId, encodedDataLength }) => {
+    if (kinds.get(requestId) === "Script") figures.scriptBytes += encodedDataLength;
+  });
+  await page.goto(address);
+  await firstBanner(page).waitFor();
+  const untilUsable = { ...figures };
+  await page.waitForTimeout(2000);
+  return { page, untilUsable };
+}
+
+/** Runs in the page: `drawnComponents()` tells how many components React has drawn since the last call. */
+function countDrawnComponents() {
+  const components = new Set([0, 1, 11, 14, 15]);
+  let drawn = 0;
+  const count = (fiber, before) => {
+    if (components.has(fiber.tag) && (fiber.flags & 1) !== 0) drawn += 1;
+    if (before && fiber.child === before.child) return;
+    for (let child = fiber.child; child; child = child.sibling) count(child, child.alternate);
+  };
+  let root;
+  window.__REACT_DEVTOOLS_GLOBAL_HOOK__ = {
+    renderers: new Map(),
+    supportsFiber: true,
+    inject: () => 1,
+    onCommitFiberUnmount: () => undefined,
+    onPostCommitFiberRoot: () => undefined,
+    onCommitFiberRoot: (_renderer, committed) => {
+      root = committed;
+      count(committed.current, committed.current.alternate);
+    },
+  };
+  window.drawnComponents = () => {
+    const since = drawn;
+    drawn = 0;
+    return since;
+  };
+  window.findStore = () => {
+    const find = (fiber) => {
+      for (let at = fiber; at; at = at.sibling) {
+        const store = at.memoizedProps?.store ?? find(at.child);
+        if (store?.dispatch) return store;
+      }
+    };
+    return find(root.current);
+  };
+}
+
+/** Opens all products of the shop by a link. */
+async function openListing(page) {
+  const answer = page.waitForResponse((response) => /catalog\/.*\/all\b/.test(response.url()));
+  await page.evaluate(() => window.device.openLink("https://www.zarn.example/uae-en/all/"));
+  const { hits, nbHits } = await (await answer).json();
+  await page.getByText(hits[0].name).first().waitFor();
+  return { offerCode: hits[0].offer_code, products: nbHits };
+}
+
+/** One line of the cart changes while a screen full of tiles shows. */
+function drawnPerCartLine(page, offerCode) {
+  return page.evaluate(async (code) => {
+    const store = window.findStore();
+    const withLine = (state, quantity) => ({
+      ...state,
+      cart: { ...state.cart, itemsMap: { ...state.cart.itemsMap, [code]: { quantity } } },
+    });
+    store.replaceReducer((state, { type, quantity }) =>
+      type === "LINE" ? withLine(state, quantity) : state,
+    );
+    const settle = () => new Promise((resolve) => setTimeout(resolve, 500));
+    store.dispatch({ type: "LINE", quantity: 1 });
+    await settle();
+    window.drawnComponents();
+    store.dispatch({ type: "LINE", quantity: 2 });
+    await settle();
+    return window.drawnComponents();
+  }, offerCode);
+}
+
+async function scrollToEnd(page) {
+  await page.mouse.move(195, 500);
+  for (let still = 0, height = 0; still < 10; ) {
+    await page.mouse.wheel(0, 4000);
+    await page.waitForTimeout(50);
+    const reached = await page.evaluate(() =>
+      Math.max(...[...document.querySelectorAll("[data-screen] *")].map(({ scrollTop }) => scrollTop)),
+    );
+    still = reached === height ? still + 1 : 0;
+    height = reached;
+  }
+}
+
+const inFront = (page, role, name) =>
+  page
+    .locator('[data-screen]:not([aria-hidden="true"])')
+    .or(page.locator("body"))
+    .getByRole(role, { name })
+    .first();
+
+/** Milliseconds from pressing a button until its screen is there: the quickest of five, there and back. */
+async function timeToOpen(page, [role, name, screen], [backRole, backName]) {
+  const times = [];
+  for (let round = 0; round < 6; round += 1) {
+    const started = performance.now();
+    await inFront(page, role, name).click();
+    await shown(page, screen).waitFor();
+    times.push(performance.now() - started);
+    await inFront(page, backRole, backName).click();
+    await shown(page, "HomeScreen").waitFor();
+  }
+  return Math.min(...times.slice(1));
+}
+
+/** Lets what the press set off come to rest, then says what it drew. */
+async function drawnPerTabChange(page) {
+  await inFront(page, "tab", "Home").click();
+  await page.waitForTimeout(500);
+  await page.evaluate(() => window.drawnComponents());
+  await inFront(page, "tab", "Account").click();
+  await page.waitForTimeout(300);
+  return page.evaluate(() => window.drawnComponents());
+}
+
+const { page, untilUsable } = await openHome();
+const homeNodes = await nodes(page);
+const tabChange = await timeToOpen(page, ["tab", "Account", "AccountScreen"], ["tab", "Home"]);
+const fastSwitch = await timeToOpen(page, ["button", /^Money/, "MoneyHomeScreen"], ["button", /^Zarn/]);
+const drawnForTab = await drawnPerTabChange(page);
+const { offerCode, products } = await openListing(page);
+const listingNodes = await nodes(page);
+const drawn = await drawnPerCartLine(page, offerCode);
+await scrollToEnd(page);
+
+const figures = {
+  "script until the home is usable, compressed KiB": Math.round(untilUsable.scriptBytes / 1024),
+  "requests until the home is usable, without pictures": untilUsable.requests,
+  "of these, calls of the back end": untilUsable.calls,
+  "nodes of the page: home at rest": homeNodes,
+  "nodes of the page: listing at its start": listingNodes,
+  [`nodes of the page: listing after ${products} products`]: await nodes(page),
+  "components drawn again when a cart line changes": drawn,
+  "components drawn again when the tab changes": drawnForTab,
+  "fast marketplace switch, in plain tab changes": Number((fastSwitch / tabChange).toFixed(2)),
+};
+console.table(figures);
+console.log(JSON.stringify(figures));
+await browser.close();
+server.closeAllConnections();
+server.close();
