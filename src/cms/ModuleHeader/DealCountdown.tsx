@@ -1,8 +1,9 @@
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { View } from "react-native";
 import { I18n } from "../../i18n/I18n";
 import { Image } from "../../kit/Image";
 import { Text } from "../../kit/Text";
+import { useVisibleEffect } from "../../navigation/useVisibleEffect";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { type TimeLeft, Timer } from "../../utils/Timer";
 import type { CmsModuleHeader } from "../CmsPage";
@@ -17,8 +18,9 @@ export function nextEnd(endTime: number, enableRecursive = true, time = Date.now
   return endTime + (Math.floor((now - endTime) / DAY) + 1) * DAY;
 }
 
-/** The two largest units: "01d : 04h". */
+/** The two largest units: "01d : 04h". Nothing when the time is up. */
 export function countdownText({ days, hours, minutes, seconds }: TimeLeft, isRTL: boolean): string {
+  if (!(hours || minutes || seconds)) return "";
   const units = days
     ? ([days, "d", hours, "h"] as const)
     : hours
@@ -31,21 +33,23 @@ export function countdownText({ days, hours, minutes, seconds }: TimeLeft, isRTL
 
 export function DealCountdown({ data }: { data: CmsModuleHeader }) {
   const { endTime, enableRecursive, timerFontColor, timerBgColor } = data;
-  const [left, setLeft] = useState<TimeLeft>();
-  useEffect(() => {
+  const [text, setText] = useState("");
+  useVisibleEffect(() => {
     if (!endTime) return;
-    const timer = new Timer(nextEnd(endTime, enableRecursive), setLeft);
+    const timer = new Timer(nextEnd(endTime, enableRecursive), (left) =>
+      setText(countdownText(left, I18n.isRTL())),
+    );
     timer.start();
     return () => timer.clear();
   }, [endTime, enableRecursive]);
 
-  if (!left || !(left.hours || left.minutes || left.seconds)) return null;
+  if (!text) return null;
   const color = timerFontColor ?? ThemeManager.colors.blackColor();
   return (
     <View style={[styles.countdown, timerBgColor ? { backgroundColor: timerBgColor } : null]}>
       <Image source={ThemeManager.icons.creditsPending()} style={[styles.clock, { tintColor: color }]} />
       <Text role="timer" style={[styles.timeLeft, { color }]}>
-        {countdownText(left, I18n.isRTL())}
+        {text}
       </Text>
     </View>
   );
