@@ -15,6 +15,7 @@ import { navigationWrapper } from "./navigationWrapper";
 import { registerScreens } from "./registerScreens";
 import type { ScreenNavigator } from "./ScreenNavigator";
 import type { ScreenComponent, ScreenProps } from "./screens";
+import { useVisibleEffect } from "./useVisibleEffect";
 
 vi.mock("../links/deepLinkHandler", () => ({ deepLinkHandler: vi.fn() }));
 const { deepLinkHandler } = await import("../links/deepLinkHandler");
@@ -59,6 +60,29 @@ function opened(call: unknown[] | undefined): ComponentLayout | undefined {
   const screenLayout = "stack" in layout ? layout.stack.children[0] : layout;
   return screenLayout && "component" in screenLayout ? screenLayout.component : undefined;
 }
+
+const [begin, end] = [vi.fn(), vi.fn()];
+const Clock: ScreenComponent = () => {
+  useVisibleEffect(() => {
+    begin();
+    return end;
+  }, []);
+  return null;
+};
+
+test("clocks rest while their screen is covered", async () => {
+  const Wrapped = navigationWrapper(Clock, Provider, store);
+  const { unmount } = render(<Wrapped componentId={id} />);
+  const calls = () => [begin.mock.calls.length, end.mock.calls.length];
+  expect(calls()).toEqual([0, 0]);
+  await appear();
+  expect(calls()).toEqual([1, 0]);
+  await disappear();
+  expect(calls()).toEqual([1, 1]);
+  await appear();
+  unmount();
+  expect(calls()).toEqual([2, 2]);
+});
 
 describe("a navigator", () => {
   const opener = { screenTabIndex: 4, marketplaceParentContext: Marketplace.instantContext };

@@ -18,6 +18,7 @@ import type { ScreenNavigator } from "./ScreenNavigator";
 import { StoresUtil } from "./StoresUtil";
 import type { ScreenComponent, ScreenProps } from "./screens";
 import type { StoreInfo } from "./storeInfo";
+import { CurrentScreen } from "./useVisibleEffect";
 
 export type StoreProvider = ComponentType<{ store: AppStore; children: ReactNode }>;
 
@@ -193,7 +194,7 @@ export function navigationWrapper(
       return (
         <StoreProvider store={store}>
           <Marketplace.context.Provider value={contextOf(this.props)}>
-            {this.renderScreen(props)}
+            <CurrentScreen.Provider value={this.navigator}>{this.renderScreen(props)}</CurrentScreen.Provider>
           </Marketplace.context.Provider>
         </StoreProvider>
       );

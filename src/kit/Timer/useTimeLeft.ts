@@ -1,4 +1,5 @@
-import { useLayoutEffect, useRef, useState } from "react";
+import { useRef, useState } from "react";
+import { useVisibleEffect } from "../../navigation/useVisibleEffect";
 import { type TimeLeft, Timer } from "../../utils/Timer";
 
 /**
@@ -12,8 +13,8 @@ export function useTimeLeft(expiry: string | null | undefined, onExpire?: () => 
   const [left, setLeft] = useState<TimeLeft>();
   const latest = useRef(onExpire);
   latest.current = onExpire;
-  useLayoutEffect(() => {
-    if (!expiry) return setLeft(undefined);
+  useVisibleEffect(() => {
+    if (!expiry) return void setLeft(undefined);
     const isOver = !(Date.parse(expiry) > Date.now());
     const timer = new Timer(expiry, setLeft, () => {
       if (!isOver || !alreadyOver.has(expiry)) latest.current?.();

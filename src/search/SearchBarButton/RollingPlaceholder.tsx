@@ -1,6 +1,7 @@
-import { useEffect, useRef } from "react";
+import { useRef } from "react";
 import { AccessibilityInfo, Animated, Easing, InteractionManager, View } from "react-native";
 import { Text } from "../../kit/Text";
+import { useVisibleEffect } from "../../navigation/useVisibleEffect";
 import { LINE_HEIGHT, styles } from "./styles";
 
 export interface AnimatedSearchConfig {
@@ -18,7 +19,7 @@ export function RollingPlaceholder({ config }: { config: AnimatedSearchConfig })
   const count = options.length;
   const shift = useRef(new Animated.Value(0)).current;
 
-  useEffect(() => {
+  useVisibleEffect(() => {
     const steps = Array.from({ length: count }, (_, index) =>
       Animated.timing(shift, {
         toValue: -LINE_HEIGHT * (index + 1),
