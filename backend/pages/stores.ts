@@ -46,7 +46,7 @@ export function storeInfo(code: string, shown: string, asker: Asker): StoreInfo 
       logo: `brand/${code}`,
       logoUrl: `${cdn}/brand/${code}.png`,
       subtitle: { en: "Official store", ar: "المتجر الرسمي" }[language],
-      bannerUrl: bannerPicture(face, "hero", asker),
+      bannerUrl: bannerPicture(face, "cover", asker),
       tabs: tabs.map(({ name, url }) => ({ name: name[language], url, isSelected: url === shown })),
       callToActions: [
         {

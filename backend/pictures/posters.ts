@@ -12,12 +12,14 @@ export const shapes = {
   card: [540, 360],
   square: [480, 480],
   tall: [480, 640],
+  /** Above a store's name: no words. */
+  cover: [1080, 486],
 } satisfies Record<string, [number, number]>;
 
 export type Shape = keyof typeof shapes;
 
 /** These run from edge to edge of the screen; all others stand on the page like cards. */
-const fullWidth: readonly Shape[] = ["hero", "strip"];
+const fullWidth: readonly Shape[] = ["hero", "strip", "cover"];
 const corner = 36;
 
 const cardOf = (width: number, height: number, content: string) =>
@@ -85,11 +87,12 @@ export function drawPoster(poster: Poster, shape: Shape, language: Language): st
   }
 
   const title = poster.title[language];
-  const line = isSmall ? undefined : poster.line?.[language];
-  const button = isSmall ? undefined : poster.button?.[language];
+  const isWordless = shape === "cover";
+  const line = isSmall || isWordless ? undefined : poster.line?.[language];
+  const button = isSmall || isWordless ? undefined : poster.button?.[language];
   const letter = isUpright ? width * 0.1 : isLow ? height * 0.26 : height * 0.14;
   const room = isUpright ? width * 0.86 : width * (isLow ? 0.62 : isSmall ? 0.62 : 0.5);
-  const rows = wrap(title, Math.floor(room / (letter * 0.52)));
+  const rows = isWordless ? [] : wrap(title, Math.floor(room / (letter * 0.52)));
   const small = letter * (isLow ? 0.62 : 0.52);
   const lower = line ? wrap(line, Math.floor(room / (small * 0.5))) : [];
   const leading = mirrored ? 1.3 : 1.1;

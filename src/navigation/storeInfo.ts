@@ -16,6 +16,9 @@ export interface StoreInfo {
     bannerUrl?: string;
     logoUrl?: string;
     tabs?: readonly StoreTab[];
+    /** Short invitations, one after the other. */
+    callToActions?: readonly { text: string; linkUrl?: string }[];
+    shareUrl?: string;
   };
 }
 

@@ -1,10 +1,13 @@
 import { ScrollView, View } from "react-native";
 import { platform } from "../../../platform";
+import { I18n } from "../../i18n/I18n";
 import { Image } from "../../kit/Image";
 import { Text } from "../../kit/Text";
 import { Touchable } from "../../kit/Touchable";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import type { StoreInfo } from "../../navigation/storeInfo";
+import { ThemeManager } from "../../theme/ThemeManager";
+import { CallToAction } from "./CallToAction";
 import { styles } from "./styles";
 
 interface Props {
@@ -15,9 +18,9 @@ interface Props {
 }
 
 /** The header of a store's pages, and the way between them. */
-export function StoreNav({ storeInfo, onPressTab }: Props) {
+export function StoreNav({ storeInfo, onPressTab, navigator }: Props) {
   if (!storeInfo?.settings) return null;
-  const { name, subtitle, bannerUrl, logoUrl, tabs = [] } = storeInfo.settings;
+  const { name, subtitle, bannerUrl, logoUrl, tabs = [], callToActions = [], shareUrl } = storeInfo.settings;
   const { Gradient } = platform.views;
   return (
     <View style={styles.store}>
@@ -32,12 +35,24 @@ export function StoreNav({ storeInfo, onPressTab }: Props) {
           />
         ) : null}
       </View>
-      <View style={styles.texts}>
-        <Text accessibilityRole="header" style={styles.name}>
-          {name}
-        </Text>
-        {subtitle ? <Text style={styles.subtitle}>{subtitle}</Text> : null}
+      <View style={styles.titleRow}>
+        <View style={styles.texts}>
+          <Text accessibilityRole="header" style={styles.name}>
+            {name}
+          </Text>
+          {subtitle ? <Text style={styles.subtitle}>{subtitle}</Text> : null}
+        </View>
+        {shareUrl ? (
+          <Touchable
+            accessibilityLabel={I18n.t("share")}
+            onPress={() => platform.sharing.open({ title: name, message: shareUrl }).catch(() => undefined)}
+            style={styles.share}
+          >
+            <Image source={ThemeManager.icons.sharePLP()} style={styles.shareIcon} />
+          </Touchable>
+        ) : null}
       </View>
+      <CallToAction entries={callToActions} navigator={navigator} />
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tabs}>
         {tabs.map((tab) => (
           <Touchable
