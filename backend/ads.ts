@@ -1,5 +1,5 @@
 import { badRequest, json, type Routes, readJson } from "./http";
-import { bannerPicture, gapt } from "./pages/pieces";
+import { bannerPicture, gapt, sponsoredLabel } from "./pages/pieces";
 import type { CampaignName } from "./pictures/campaigns";
 import { ratioOf, type Shape } from "./pictures/posters";
 
@@ -30,7 +30,7 @@ export const routes: Routes = {
           imageUrl: bannerPicture(ad.campaign, ad.shape, call),
           ratio: ratioOf(ad.shape),
           linkUrl: ad.link,
-          label: { text: { en: "Sponsored", ar: "إعلان" }[call.language] },
+          label: sponsoredLabel(call),
           gapt: gapt(`ad-${ad.campaign}`, id),
           impressionUrls: [pixel("impression", id)],
           viewUrls: [pixel("view", id, "&from=[STARTTIME]&to=[ENDTIME]")],

@@ -63,7 +63,7 @@ export function allModules(asker: Asker): StaticPage {
   const instant = { ...asker, marketplace: "zarninstant" as const };
   const outlets = (many: number): Outlet[] => restaurants.slice(0, many).map((one) => outletOf(one, asker));
   const adProduct = (product: Product): AdProduct => ({
-    image: `${cdn}/sq/${productKeys(product.sku)[0]}.png`,
+    image: `${cdn}/p/${productKeys(product.sku)[0]}.png`,
     title: `${brands[product.brand]?.[language]} ${product.name[language]}`,
     price: product.price[country].price,
     salePrice: product.price[country].salePrice,
@@ -237,7 +237,7 @@ export function allModules(asker: Asker): StaticPage {
       header: adHeader,
       label,
       products: goods.map(adProduct),
-      banner: { image: bannerPicture("new-phones", "hero", asker) },
+      banner: { image: bannerPicture("flash-hour", "hero", asker) },
     },
     {
       type: "googleAdBannerModule",

@@ -102,7 +102,7 @@ export interface Banner {
   countdown?: CountDown;
   /** An advertising slot, which the ad server fills; the picture is shown when it has nothing. */
   slotId?: string;
-  /** Of an advertisement that the page brings itself. */
+  /** Of an advertisement that the page brings itself. Its `slotId` is the same. */
   id?: string;
   label?: AdLabel;
   impressionUrls?: string[];

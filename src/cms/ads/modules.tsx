@@ -1,6 +1,7 @@
 import type { ModuleInputs, Modules } from "../moduleTable";
 import { AdBannerModule } from "./AdBannerModule";
 import { AdBannerSlider } from "./AdBannerSlider";
+import { AdMultiProductsBannerModule, AdProductsListBannerModule, type AdProductsRow } from "./AdProducts";
 import { BannerSliderModule } from "./BannerSliderModule";
 
 /** The inputs of the banner components, which call the row `data`. */
@@ -20,6 +21,15 @@ const contextualAdBanners = (inputs: ModuleInputs) => (
   <AdBannerModule {...bannerInputs(inputs)} isContextual />
 );
 
+const adProductsInputs = ({ item, ...inputs }: ModuleInputs) => ({
+  payload: item as AdProductsRow,
+  navigator: inputs.navigator,
+  canonicalUrl: inputs.canonicalUrl,
+  analytics: inputs.analytics,
+  parentContext: inputs.parentContext,
+  isViewable: inputs.isViewable,
+});
+
 export const modules: Modules = {
   bannerSlider: (inputs) => <BannerSliderModule {...bannerInputs(inputs)} />,
   adBannerSlider: (inputs) => <AdBannerSlider {...bannerInputs(inputs)} />,
@@ -30,4 +40,8 @@ export const modules: Modules = {
   contextualAdBannerModule: contextualAdBanners,
   contextualAdBannerModuleStrip: contextualAdBanners,
   contextualAdBannerModuleCarousel: contextualAdBanners,
+  adMultiProductsBanner: (inputs) => (
+    <AdMultiProductsBannerModule {...adProductsInputs(inputs)} isTrackable={inputs.isTrackable} />
+  ),
+  adProductsListBanner: (inputs) => <AdProductsListBannerModule {...adProductsInputs(inputs)} />,
 };

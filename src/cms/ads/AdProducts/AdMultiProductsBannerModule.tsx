@@ -1,0 +1,53 @@
+import { useEffect } from "react";
+import { View } from "react-native";
+import { Analytics } from "../../../analytics/Analytics";
+import { AnalyticsAds } from "../../../analytics/AnalyticsAds";
+import type { ParentContext } from "../../../kit/ProductBox";
+import { isFirstTime } from "../../rowMemory";
+import { AdProductHeader } from "./AdProductHeader";
+import { AdProductItem } from "./AdProductItem";
+import type { AdContext, AdProductsRow } from "./records";
+import { styles } from "./styles";
+
+interface Props extends AdContext {
+  payload: AdProductsRow;
+  isViewable: boolean;
+  isTrackable: boolean;
+  parentContext?: ParentContext;
+}
+
+/** A brand with a few of its products, one below the other. */
+export function AdMultiProductsBannerModule({ payload, isViewable, isTrackable, ...props }: Props) {
+  const { parentContext, ...context } = props;
+  const { canonicalUrl, analytics } = context;
+  const { header, label, products = [] } = payload;
+
+  useEffect(() => {
+    if (isFirstTime(payload, "adImpression")) AnalyticsAds.trackImp(payload.products);
+  }, [payload]);
+  useEffect(() => {
+    if (isTrackable) AnalyticsAds.trackView(payload.products);
+  }, [payload, isTrackable]);
+  useEffect(() => {
+    if (!isViewable || !isFirstTime(payload, "promotionImpression")) return;
+    Analytics.trackGapt({ type: "impression", data: payload, fromUrl: canonicalUrl, analytics });
+  }, [payload, isViewable, canonicalUrl, analytics]);
+
+  return (
+    <View style={styles.panel}>
+      {header ? (
+        <AdProductHeader
+          navigator={context.navigator}
+          header={header}
+          label={label}
+          phid={parentContext?.previousHitId ?? ""}
+          viewEvent="header_brand_ads_pdp_view"
+          clickEvent="header_brand_ads_pdp_click"
+        />
+      ) : null}
+      {products.map((product, index) => (
+        <AdProductItem key={index} {...context} product={product} />
+      ))}
+    </View>
+  );
+}

@@ -1,0 +1,83 @@
+import { useEffect, useRef } from "react";
+import { View } from "react-native";
+import { Analytics } from "../../../analytics/Analytics";
+import { AnalyticsAds } from "../../../analytics/AnalyticsAds";
+import { OptimizedFlatList } from "../../../kit/OptimizedFlatList";
+import type { ParentContext } from "../../../kit/ProductBox";
+import { ThemeManager } from "../../../theme/ThemeManager";
+import { useKeptPlace } from "../../products/useKeptPlace";
+import { isFirstTime } from "../../rowMemory";
+import { AdProductHeader } from "./AdProductHeader";
+import { AdProductItem } from "./AdProductItem";
+import { AdsBannerBrand } from "./AdsBannerBrand";
+import type { AdContext, AdProductsRow } from "./records";
+import { styles } from "./styles";
+
+interface Props extends AdContext {
+  payload: AdProductsRow;
+  isViewable: boolean;
+  parentContext?: ParentContext;
+}
+
+/** Counts the advertised products as they come into view; the first two count from the start. */
+function useProductViews(props: Props) {
+  const latest = useRef(props);
+  latest.current = props;
+  const trackProduct = (isVisible: boolean, index: number) => {
+    const { payload, isViewable, canonicalUrl, analytics } = latest.current;
+    const product = payload.products?.[index];
+    if (!isVisible || !product) return;
+    if (isViewable && isFirstTime(product, "promotionImpression")) {
+      Analytics.trackGapt({ type: "impression", data: product, fromUrl: canonicalUrl, analytics });
+    }
+    AnalyticsAds.trackView([product]);
+  };
+  const { payload } = props;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for a row
+  useEffect(() => {
+    if (!isFirstTime(payload, "adImpression")) return;
+    AnalyticsAds.trackImp(payload.products);
+    trackProduct(true, 0);
+    trackProduct(true, 1);
+  }, [payload]);
+  return trackProduct;
+}
+
+/** A brand with its products side by side, or with a large banner of its own above them. */
+export function AdProductsListBannerModule(props: Props) {
+  const { payload, isViewable, parentContext, ...context } = props;
+  const { header, label, products = [], banner } = payload;
+  const trackProduct = useProductViews(props);
+  const place = useKeptPlace(payload);
+  if (banner?.image) return <AdsBannerBrand {...context} bannerBrand={payload} />;
+  const width = 0.8 * ThemeManager.metrics.screenWidth();
+  return (
+    <View style={styles.panel}>
+      {header ? (
+        <AdProductHeader
+          navigator={context.navigator}
+          header={header}
+          label={label}
+          phid={parentContext?.previousHitId ?? ""}
+          viewEvent="header_brand_ads_view"
+          clickEvent="header_brand_ads_click"
+        />
+      ) : null}
+      <OptimizedFlatList
+        {...place}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        data={products}
+        initialVisibleItems={2}
+        initialItemWidth={width}
+        isTrackable={isViewable}
+        onItemTrackingChange={trackProduct}
+        renderItem={({ item }) => (
+          <View style={{ width }}>
+            <AdProductItem {...context} product={item} />
+          </View>
+        )}
+      />
+    </View>
+  );
+}

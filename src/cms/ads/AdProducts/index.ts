@@ -1,0 +1,3 @@
+export { AdMultiProductsBannerModule } from "./AdMultiProductsBannerModule";
+export { AdProductsListBannerModule } from "./AdProductsListBannerModule";
+export type { AdProductsRow } from "./records";
