@@ -1,3 +1,4 @@
+import { memo } from "react";
 import { ScrollView, View } from "react-native";
 import { Image } from "../../../kit/Image";
 import { Text } from "../../../kit/Text";
@@ -24,7 +25,10 @@ interface BannerCarouselModuleProps extends Pick<PageContext, "navigator" | "can
 }
 
 /** Small cards over a picture, which they leave half of in view. */
-export function BannerCarouselModule({ data, ...page }: BannerCarouselModuleProps) {
+export const BannerCarouselModule = memo(function BannerCarouselModule({
+  data,
+  ...page
+}: BannerCarouselModuleProps) {
   const { bgImageUrl, banners = [] } = data;
   if (banners.length === 0) return null;
   return (
@@ -55,7 +59,7 @@ export function BannerCarouselModule({ data, ...page }: BannerCarouselModuleProp
       </ScrollView>
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   band: { height: 170 },

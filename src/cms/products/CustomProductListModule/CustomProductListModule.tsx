@@ -1,3 +1,4 @@
+import { memo } from "react";
 import { I18nManager, View } from "react-native";
 import { Image } from "../../../kit/Image";
 import { Text } from "../../../kit/Text";
@@ -26,7 +27,10 @@ interface CustomProductListModuleProps {
 }
 
 /** Small cards, two to a row, each with its picture beside its price. */
-export function CustomProductListModule({ items = [], ...page }: CustomProductListModuleProps) {
+export const CustomProductListModule = memo(function CustomProductListModule({
+  items = [],
+  ...page
+}: CustomProductListModuleProps) {
   return (
     <View style={styles.grid}>
       {items.map((item, index) => (
@@ -63,7 +67,7 @@ export function CustomProductListModule({ items = [], ...page }: CustomProductLi
       ))}
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   // The first row's own spacing is taken back.

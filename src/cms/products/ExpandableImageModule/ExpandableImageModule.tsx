@@ -1,4 +1,4 @@
-import { useRef, useState } from "react";
+import { memo, useRef, useState } from "react";
 import { Animated, Easing, PixelRatio } from "react-native";
 import { I18n } from "../../../i18n/I18n";
 import { Animation } from "../../../kit/Animation";
@@ -29,7 +29,11 @@ export function imageSizes(screenWidth: number, ratio: number, collapsedPct: num
 }
 
 /** A tall picture that shows its upper part until it is opened. */
-export function ExpandableImageModule({ data }: { data: ExpandableImage }) {
+export const ExpandableImageModule = memo(function ExpandableImageModule({
+  data,
+}: {
+  data: ExpandableImage;
+}) {
   const { imageUrl, ratio, collapsedPct } = data;
   const [isModuleCollapsed, setCollapsed] = useRowState(data, "isCollapsed", Boolean(data.isCollapsed));
   const [isButtonVisible, setButtonVisible] = useState(true);
@@ -67,7 +71,7 @@ export function ExpandableImageModule({ data }: { data: ExpandableImage }) {
       ) : null}
     </Animated.View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   frame: { alignSelf: "center", overflow: "hidden", borderRadius: 16 },

@@ -1,3 +1,4 @@
+import { memo } from "react";
 import { View } from "react-native";
 import { AnalyticsZAT } from "../../../analytics/AnalyticsZAT";
 import { Collapsible } from "../../../kit/Collapsible";
@@ -21,7 +22,7 @@ export interface ExpandableText extends CmsModuleItem {
 }
 
 /** Questions that open to their answers. */
-export function ExpandableTextModule({ data }: { data: ExpandableText }) {
+export const ExpandableTextModule = memo(function ExpandableTextModule({ data }: { data: ExpandableText }) {
   const { title, canonicalUrl } = data;
   const [rows, setRows] = useRowState(data, "rows", data.rows ?? []);
   const toggle = (pressed: TextRow) => {
@@ -52,7 +53,7 @@ export function ExpandableTextModule({ data }: { data: ExpandableText }) {
       ))}
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   module: { paddingHorizontal: "$edgeSpacing" },

@@ -1,3 +1,4 @@
+import { memo } from "react";
 import { View } from "react-native";
 import { ImageCDN } from "../../../kit/ImageCDN";
 import { OptimizedFlatList } from "../../../kit/OptimizedFlatList";
@@ -22,7 +23,12 @@ interface ItemCarouselModuleProps {
 const CARD_WIDTH = 148;
 
 /** Products as plain cards: what it is and what it costs. */
-export function ItemCarouselModule({ data, products, analyticsData, ...page }: ItemCarouselModuleProps) {
+export const ItemCarouselModule = memo(function ItemCarouselModule({
+  data,
+  products,
+  analyticsData,
+  ...page
+}: ItemCarouselModuleProps) {
   const place = useKeptPlace(data);
   if (products.length === 0) return null;
   return (
@@ -56,7 +62,7 @@ export function ItemCarouselModule({ data, products, analyticsData, ...page }: I
       )}
     />
   );
-}
+});
 
 const styles = StyleSheet.create({
   // The last card brings its own gap.

@@ -1,3 +1,4 @@
+import { memo } from "react";
 import { type CatalogHit, ProductBox } from "../../../kit/ProductBox";
 import { Marketplace } from "../../../marketplace/Marketplace";
 import type { ScreenNavigator } from "../../../navigation/ScreenNavigator";
@@ -11,7 +12,9 @@ interface ProductHighlightModuleProps {
 }
 
 /** One product over the width of the page. */
-export function ProductHighlightModule(props: ProductHighlightModuleProps) {
+export const ProductHighlightModule = memo(function ProductHighlightModule(
+  props: ProductHighlightModuleProps,
+) {
   const { products, analyticsData, widgetCode, navigator } = props;
   const [item] = products;
   if (!item) return null;
@@ -25,7 +28,7 @@ export function ProductHighlightModule(props: ProductHighlightModuleProps) {
       style={styles.tile}
     />
   );
-}
+});
 
 const styles = StyleSheet.create({
   tile: {

@@ -33,3 +33,16 @@ test("the first press shows all that is there, and so it stays; the next opens t
     passProps: { unstructured: "/all-deals" },
   });
 });
+
+test("without a first number all products show, whenever they arrive", () => {
+  const [store, navigator, data] = [configureStore(), fakeNavigator(), {}];
+  const list = (shownProducts: typeof products) => (
+    <Provider store={store}>
+      <ProductListModule data={data} products={shownProducts} navigator={navigator} />
+    </Provider>
+  );
+  const { rerender } = render(list([]));
+  expect(screen.queryByRole("button")).toBeNull();
+  rerender(list(products));
+  expect(shown()).toBe(18);
+});

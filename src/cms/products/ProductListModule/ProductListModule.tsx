@@ -1,3 +1,4 @@
+import { memo } from "react";
 import { View } from "react-native";
 import { I18n } from "../../../i18n/I18n";
 import { Button } from "../../../kit/Button";
@@ -17,8 +18,14 @@ interface ProductListModuleProps {
 }
 
 /** A grid that first shows some of its products, then all, then leads to the whole listing. */
-export function ProductListModule({ data, products, analyticsData, navigator }: ProductListModuleProps) {
-  const [listCount, setListCount] = useRowState(data, "listCount", data.initialNum ?? products.length);
+export const ProductListModule = memo(function ProductListModule({
+  data,
+  products,
+  analyticsData,
+  navigator,
+}: ProductListModuleProps) {
+  const [isOpen, setOpen] = useRowState(data, "isOpen", false);
+  const listCount = isOpen ? products.length : (data.initialNum ?? products.length);
   if (products.length === 0) return null;
 
   const { metrics } = ThemeManager;
@@ -31,7 +38,7 @@ export function ProductListModule({ data, products, analyticsData, navigator }: 
   const label = I18n.t(hasMore ? "show_more" : "show_all");
   const showMore = () => {
     const listing = data.showAllURL || data.productUrl;
-    if (hasMore) setListCount(products.length);
+    if (hasMore) setOpen(true);
     else if (listing)
       void navigator.push({ screen: "zarn.DynamicLoaderScreen", passProps: { unstructured: listing } });
   };
@@ -40,7 +47,7 @@ export function ProductListModule({ data, products, analyticsData, navigator }: 
       <View style={styles.grid}>
         {products.slice(0, listCount).map((item, index) => (
           <ProductBox
-            key={item.sku ?? index}
+            key={index}
             item={item}
             navigator={navigator}
             analytics={analyticsData}
@@ -62,7 +69,7 @@ export function ProductListModule({ data, products, analyticsData, navigator }: 
       />
     </>
   );
-}
+});
 
 const styles = StyleSheet.create({
   grid: {

@@ -1,3 +1,4 @@
+import { memo } from "react";
 import { View } from "react-native";
 import { CollectionPointTypes } from "../../../address/CollectionPointTypes";
 import { Map as AddressMap } from "../../../address/Map";
@@ -25,7 +26,7 @@ export function collectionPointFilter(showPins?: readonly string[]): string {
 }
 
 /** Where orders can be collected nearby. */
-export const StaticMapModule = ({ navigator, showPins }: StaticMapModuleProps) => (
+export const StaticMapModule = memo(({ navigator, showPins }: StaticMapModuleProps) => (
   <View style={styles.box}>
     <AddressMap
       isStaticMap
@@ -35,6 +36,6 @@ export const StaticMapModule = ({ navigator, showPins }: StaticMapModuleProps) =
       collectionPointFilter={collectionPointFilter(showPins)}
     />
   </View>
-);
+));
 
 const styles = StyleSheet.create({ box: { height: "$screenHeight / 2" } });

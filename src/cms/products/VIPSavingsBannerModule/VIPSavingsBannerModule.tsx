@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { memo, useState } from "react";
 import { View } from "react-native";
 import { HtmlView } from "../../../kit/HtmlView";
 import { Image } from "../../../kit/Image";
@@ -29,7 +29,10 @@ const End = ({ imageUrl }: { imageUrl?: string }) => (
 );
 
 /** What members save. */
-export function VIPSavingsBannerModule({ data, ...page }: VIPSavingsBannerModuleProps) {
+export const VIPSavingsBannerModule = memo(function VIPSavingsBannerModule({
+  data,
+  ...page
+}: VIPSavingsBannerModuleProps) {
   const { text, startImageUrl, endImageUrl, bgImageUrl, linkUrl } = data;
   const [isLoading, setLoading] = useState(Boolean(bgImageUrl));
   if (!text) return null;
@@ -57,7 +60,7 @@ export function VIPSavingsBannerModule({ data, ...page }: VIPSavingsBannerModule
       {isLoading ? <Skeleton style={styles.ground} /> : null}
     </Touchable>
   );
-}
+});
 
 const styles = StyleSheet.create({
   banner: {
