@@ -8,15 +8,15 @@ const white = "#FFFFFF";
 
 /**
  * Each marketplace's own colours. The accent is legible as text on white, and white is legible on it.
- * The brand colour fills what stands for the marketplace: its main button, its tags, its splash.
+ * The brand colour fills what stands for the marketplace, such as the first screen.
  */
-const looks: Record<MarketplaceKey, { accent: string; brand: string; onBrand: string; soft: string }> = {
-  zarn: { accent: "#2F56C9", brand: "#FFCF33", onBrand: ink, soft: "#FFF6D6" },
-  daily: { accent: "#147A47", brand: "#147A47", onBrand: white, soft: "#E6F4EC" },
-  food: { accent: "#C92C39", brand: "#C92C39", onBrand: white, soft: "#FDECEC" },
-  zarninstant: { accent: "#5039B8", brand: "#5039B8", onBrand: white, soft: "#EEEBFA" },
-  money: { accent: "#3866DF", brand: "#3866DF", onBrand: white, soft: "#EAF0FD" },
-  rerududire: { accent: "#C43D00", brand: "#FE5000", onBrand: ink, soft: "#FFEDE5" },
+const looks: Record<MarketplaceKey, { accent: string; brand: string; soft: string }> = {
+  zarn: { accent: "#2F56C9", brand: "#FFCF33", soft: "#FFF6D6" },
+  daily: { accent: "#147A47", brand: "#147A47", soft: "#E6F4EC" },
+  food: { accent: "#C92C39", brand: "#C92C39", soft: "#FDECEC" },
+  zarninstant: { accent: "#5039B8", brand: "#5039B8", soft: "#EEEBFA" },
+  money: { accent: "#3866DF", brand: "#3866DF", soft: "#EAF0FD" },
+  rerududire: { accent: "#C43D00", brand: "#FE5000", soft: "#FFEDE5" },
 };
 
 const look = () => looks[Marketplace.getSelectedMarketplace()] ?? looks.zarn;
@@ -24,8 +24,6 @@ const look = () => looks[Marketplace.getSelectedMarketplace()] ?? looks.zarn;
 const general = {
   accentColor: () => look().accent,
   brandColor: () => look().brand,
-  /** Text and icons on the brand colour. */
-  onBrandColor: () => look().onBrand,
   /** A quiet ground in the marketplace's hue. */
   softBrandColor: () => look().soft,
   blackColor: tint(ink),

@@ -1,6 +1,6 @@
 import { I18n } from "../i18n/I18n";
 import { Marketplace } from "../marketplace/Marketplace";
-import type { MarketplaceContext } from "../marketplace/MarketplaceContext";
+import type { MarketplaceContext, MarketplaceKey } from "../marketplace/MarketplaceContext";
 import { DailyExperiences } from "../store/DailyExperiences";
 import { ShippingPreferencesCodes } from "../store/ShippingPreferencesCodes";
 import { arrow, check, flash, gift, heart, ride, star } from "./animations/scenes";
@@ -165,6 +165,16 @@ const newTag = drawn("foodNewShimmerTag", 42, 17);
 const newTagArabic = drawn("foodNewShimmerTagArabic", 42, 16);
 
 export class Icons extends themePart({ ...pictures, ...keyed, ...animated, ...drawnIcons }) {
+  /** What the current theme was made for. */
+  static theme: MarketplaceKey | undefined;
+  static locale: string | undefined;
+
   /** Fixed when the theme is made, as the language is. */
   readonly foodNewShimmerTag = I18n.isRTL() ? newTagArabic : newTag;
+
+  constructor(theme = Icons.theme, locale = Icons.locale) {
+    super();
+    Icons.theme = theme;
+    Icons.locale = locale;
+  }
 }

@@ -28,9 +28,7 @@ const brands = {
   guide: { latin: "How to play", arabic: "كيف تلعب", ground: "#101014", ink: "#FFE04A" },
 } satisfies Record<string, Brand>;
 
-/** The one of the last theme that was made; pictures of the language follow it. */
-let locale = "";
-const isArabic = () => locale.startsWith("ar");
+const isArabic = () => Images.locale.startsWith("ar");
 
 function selectedBrand(): Brand {
   if (Marketplace.isDaily() || Marketplace.isGrocery()) return brands.daily;
@@ -88,10 +86,10 @@ const drawn = {
     if (brand === brands.food) return splash(brand, false);
     if (brand === brands.daily) return splash(brand, isArabic());
     if (brand === brands.instant) {
-      const isSaudi = locale.endsWith("-sa");
-      return splash(brand, isArabic(), isSaudi ? splashNotes[locale] : undefined);
+      const isSaudi = Images.locale.endsWith("-sa");
+      return splash(brand, isArabic(), isSaudi ? splashNotes[Images.locale] : undefined);
     }
-    const note = splashNotes[locale];
+    const note = splashNotes[Images.locale];
     return splash(brand, note !== undefined && isArabic(), note);
   },
   shippingMethod: (code?: string): Picture => (shipping[code ?? ""] ?? drawn.zarnGrayLogo)(),
@@ -151,8 +149,11 @@ const animated = {
 };
 
 export class Images extends themePart({ ...pictures, ...drawn, ...animated }) {
-  constructor(selectedLocale?: string) {
+  /** That of the last theme that was made; pictures of the language follow it. */
+  static locale = "";
+
+  constructor(locale = Images.locale) {
     super();
-    if (selectedLocale) locale = selectedLocale;
+    Images.locale = locale;
   }
 }

@@ -9,7 +9,7 @@ test("sheets follow their variables, and keep their rules between builds", () =>
     $ink: "#111",
   }));
   const styles = family.create({
-    $gap: 4,
+    $gap: () => edge / 4,
     $ink: "#222",
     card: { width: "$width - 2 * ($edge + $gap)", color: "$ink", height: "100%", flex: () => 1 },
   });
@@ -18,13 +18,15 @@ test("sheets follow their variables, and keep their rules between builds", () =>
   expect(styles.card).toBe(before);
   edge = 20;
   family.build();
-  expect(styles.card.width).toBe(327);
+  expect(styles.card.width).toBe(325);
 });
 
 test("wrong variables and properties do not compile", () => {
   const family = new StyleSheets<"edge">(() => ({ $edge: 1 }));
   // @ts-expect-error there is no such variable
   family.create({ a: { width: "$edgy + 2" } });
+  // @ts-expect-error nor may a sheet's own variable name it
+  family.create({ $gap: "$edgy * 2", a: { width: "$gap" } });
   // @ts-expect-error there is no such style property
   family.create({ a: { widht: 2 } });
   // @ts-expect-error a width is no such text

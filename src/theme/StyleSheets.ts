@@ -38,7 +38,7 @@ type OwnNames<Sheet> = keyof Sheet extends infer Key ? (Key extends `$${infer Na
 
 type CheckedSheet<Sheet, Name extends string> = {
   [Rule in keyof Sheet]: Rule extends `$${string}`
-    ? string | number
+    ? CheckedValue<Sheet[Rule], string | number, Name | OwnNames<Sheet>>
     : {
         [Property in keyof Sheet[Rule]]: Property extends keyof AnyStyle
           ? CheckedValue<Sheet[Rule][Property], AnyStyle[Property], Name | OwnNames<Sheet>>
@@ -72,43 +72,42 @@ export class StyleSheets<Name extends string> {
   create<const Sheet extends Record<string, object | string | number>>(
     sheet: Sheet & CheckedSheet<Sheet, Name>,
   ): Rules<Sheet> {
-    const own: StyleVariables = {};
+    const entries = Object.entries<unknown>(sheet);
+    const own = entries.filter(([key]) => key.startsWith("$"));
     const rules: Declared = {};
     let cache: Record<string, object> = {};
+    let variables: StyleVariables = {};
     let built = -1;
-    for (const [key, declared] of Object.entries(sheet)) {
-      if (key.startsWith("$")) {
-        own[key as `$${string}`] = declared as string | number;
-        continue;
-      }
+    for (const [key, declared] of entries) {
+      if (key.startsWith("$")) continue;
       Object.defineProperty(rules, key, {
         enumerable: true,
         get: () => {
           if (built !== this.builds) {
+            this.variables ??= this.readVariables();
+            variables = { ...this.variables, ...valuesOf(own) };
             cache = {};
             built = this.builds;
           }
-          cache[key] ??= this.resolve(declared as Declared, own);
+          cache[key] ??= resolve(declared as Declared, variables);
           return cache[key];
         },
       });
     }
     return rules as Rules<Sheet>;
   }
-
-  private resolve(declared: Declared, own: StyleVariables): object {
-    this.variables ??= this.readVariables();
-    const variables = { ...this.variables, ...own };
-    const rule = Object.fromEntries(
-      Object.entries(declared).map(([property, value]) => [property, resolveValue(value, variables)]),
-    );
-    return NativeStyleSheet.create({ rule }).rule as object;
-  }
 }
 
-function resolveValue(value: unknown, variables: StyleVariables): unknown {
-  const given = typeof value === "function" ? value() : value;
-  return typeof given === "string" && given.includes("$") ? evaluate(given, variables) : given;
+/** Values may be functions, which are asked once for each build. */
+const valuesOf = (entries: [string, unknown][]) =>
+  Object.fromEntries(entries.map(([key, value]) => [key, typeof value === "function" ? value() : value]));
+
+function resolve(declared: Declared, variables: StyleVariables): object {
+  const rule: Declared = valuesOf(Object.entries(declared));
+  for (const [property, value] of Object.entries(rule)) {
+    if (typeof value === "string" && value.includes("$")) rule[property] = evaluate(value, variables);
+  }
+  return NativeStyleSheet.create({ rule }).rule as object;
 }
 
 /** A single variable keeps its type; anything longer is arithmetic. */

@@ -1,4 +1,6 @@
 import { I18n } from "../i18n/I18n";
+import { Marketplace } from "../marketplace/Marketplace";
+import type { MarketplaceKey } from "../marketplace/MarketplaceContext";
 import { Colors } from "./Colors";
 import { Icons } from "./Icons";
 import { Images } from "./Images";
@@ -7,10 +9,10 @@ import { StyleSheet } from "./StyleSheet";
 import { Styles } from "./Styles";
 import { getMethodsMap } from "./themePart";
 
-const makeTheme = (locale?: string) => ({
+const makeTheme = (marketplace?: MarketplaceKey, locale?: string) => ({
   metrics: new Metrics(),
   colors: new Colors(),
-  icons: new Icons(),
+  icons: new Icons(marketplace, locale),
   images: new Images(locale),
 });
 
@@ -22,8 +24,8 @@ export class ThemeManager {
 
   /** After a change of marketplace or language: new parts, and every style sheet with new variables. */
   static async configure(): Promise<void> {
-    ThemeManager.theme = makeTheme(I18n.selectedLocale());
     try {
+      ThemeManager.theme = makeTheme(Marketplace.getSelectedMarketplace(), I18n.selectedLocale());
       StyleSheet.build();
     } catch {
       // Start-up goes on with the look it had.

@@ -54,7 +54,6 @@ test.each(["zarn", "daily", "food", "zarninstant", "money"] as const)("%s is leg
   select(key);
   const { colors } = ThemeManager;
   expect(contrast(colors.accentColor(), "#FFFFFF")).toBeGreaterThan(4.5);
-  expect(contrast(colors.onBrandColor(), colors.brandColor())).toBeGreaterThan(4.5);
   for (const quiet of [
     colors.steelColor(),
     colors.charcoalGreyColor(),

@@ -9,42 +9,40 @@ const button = {
   alignItems: "center",
   justifyContent: "center",
   paddingHorizontal: "$edgeSpacing",
+  backgroundColor: "$accentColor",
+  minHeight: 50,
+  borderRadius: 0,
 } as const;
-const border = { borderWidth: 2, borderColor: "$whiteColor", ...ThemeManager.styles.shadow() } as const;
-const disabled = { backgroundColor: "$grayColor", opacity: 0.5 } as const;
-const disabledText = { color: "$whiteColor" } as const;
-const text = { fontWeight: "bold", textAlign: "center", fontSize: 14 } as const;
+const text = { fontWeight: "bold", textAlign: "center", fontSize: 14, color: "$whiteColor" } as const;
+
+const shared = {
+  border: { borderWidth: 2, borderColor: "$whiteColor", ...ThemeManager.styles.shadow() },
+  disabled: { backgroundColor: "$grayColor", opacity: 0.5 },
+  disabledText: { color: "$whiteColor" },
+} as const;
 
 export const styles = StyleSheet.create({
+  ...shared,
   button: {
     ...button,
-    backgroundColor: "$brandColor",
     minHeight: () => (Marketplace.isInstant() ? 48 : 50),
     borderRadius: cornerRadius,
   },
-  border,
-  disabled,
-  disabledText,
-  text: {
-    ...text,
-    color: "$onBrandColor",
-    fontSize: () => (Marketplace.isFood() ? ThemeManager.metrics.appFontBody() : 14),
-  },
+  text: { ...text, fontSize: () => (Marketplace.isFood() ? "$appFontBody" : 14) },
 });
 
 export const moneyStyles = MoneyStyleSheet.create({
-  button: { ...button, backgroundColor: "$accentColor", minHeight: 50, borderRadius: 0 },
-  border,
-  disabled,
-  disabledText,
-  text: { ...text, color: "$whiteColor" },
+  ...shared,
+  button,
+  text,
+  // This marketplace's grey is pale already, and white would be lost on it.
+  disabled: { backgroundColor: "$grayColor" },
+  disabledText: { color: "$charcoalGreyColor", opacity: 0.7 },
 });
 
 export const htStyles = HTStyleSheet.create({
-  button: { ...button, backgroundColor: "$accentColor", minHeight: 50, borderRadius: 0 },
-  border,
-  disabled,
-  disabledText,
+  ...shared,
+  button,
   // White would not be legible on this marketplace's orange.
   text: { ...text, color: "$blackColor" },
 });
