@@ -50,6 +50,8 @@ export const notFound = () =>
 export const badRequest = (en = "That request can't be read.", ar = "تعذّرت قراءة هذا الطلب.") =>
   new Refusal(400, { en, ar });
 
+export const tooLarge = () => new Refusal(413, { en: "That is too much data.", ar: "البيانات كبيرة جدًا." });
+
 export const signInNeeded = () =>
   new Refusal(401, { en: "Please sign in to continue.", ar: "يرجى تسجيل الدخول للمتابعة." });
 
@@ -74,8 +76,7 @@ export const isRecord = (value: unknown): value is Fields =>
 const largestJson = 1024 * 1024;
 
 export function readJson(call: BackendRequest): unknown {
-  if (call.body.length > largestJson)
-    throw new Refusal(413, { en: "That is too much data.", ar: "البيانات كبيرة جدًا." });
+  if (call.body.length > largestJson) throw tooLarge();
   if (call.body.length === 0) return undefined;
   try {
     return JSON.parse(call.body.toString("utf8"));

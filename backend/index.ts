@@ -15,6 +15,7 @@ import {
   notFound,
   Refusal,
   type Routes,
+  tooLarge,
 } from "./http";
 import * as pages from "./pages";
 import * as deals from "./pages/deals";
@@ -88,7 +89,11 @@ function callOf(request: BackendRequest, rest: string): Call {
   };
 }
 
+/** Photos are the largest that the app sends. */
+export const largestBody = 20 * 1024 * 1024;
+
 async function answer(request: BackendRequest): Promise<BackendAnswer> {
+  if (request.body.length > largestBody) throw tooLarge();
   const method =
     request.method === "POST" ? (request.headers["x-http-method-override"] ?? "POST") : request.method;
   const found = find(method.toUpperCase(), request.path);

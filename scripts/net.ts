@@ -1,9 +1,8 @@
 import { randomUUID } from "node:crypto";
 import { type IncomingMessage, request, type ServerResponse } from "node:http";
-import { handle } from "../backend";
+import { pipeline } from "node:stream";
+import { handle, largestBody } from "../backend";
 import { netUrl } from "../shell/network";
-
-const largestBody = 20 * 1024 * 1024;
 
 /**
  * Answers /net/HOST/PATH: what the app, as on a phone, asks of https://HOST/PATH. The sample back end
@@ -32,20 +31,11 @@ function forward(
   host: string,
   path: string,
 ): void {
-  const { hostname, port } = new URL(backend);
-  const onward = request(
-    {
-      hostname,
-      port,
-      path,
-      method: incoming.method,
-      headers: { ...incoming.headers, "x-forwarded-host": host },
-    },
-    (answer) => {
-      outgoing.writeHead(answer.statusCode ?? 502, ownHeaders(answer.headers));
-      answer.pipe(outgoing);
-    },
-  );
+  const headers = { ...incoming.headers, "x-forwarded-host": host };
+  const onward = request(backend, { path, method: incoming.method, headers }, (answer) => {
+    outgoing.writeHead(answer.statusCode ?? 502, ownHeaders(answer.headers, `https://${host}${path}`));
+    pipeline(answer, outgoing, () => undefined);
+  });
   onward.on("error", () => {
     if (outgoing.headersSent) outgoing.destroy();
     else outgoing.writeHead(502, { "content-type": "text/plain" }).end(`No answer from ${backend}`);
@@ -61,10 +51,8 @@ async function answerHere(
   path: string,
 ): Promise<void> {
   const body = await readBody(incoming);
-  if (!body) {
-    outgoing.writeHead(413).end();
-    return;
-  }
+  // Whoever asked is gone.
+  if (!body) return;
   const known = /(?:^|;\s*)visitor=([\w-]{36})/.exec(incoming.headers.cookie ?? "")?.[1];
   const visitor = known ?? randomUUID();
   const question = path.indexOf("?");
@@ -79,7 +67,7 @@ async function answerHere(
     body,
     visitor,
   });
-  const headers: Record<string, string | string[]> = ownHeaders(answer.headers);
+  const headers: Record<string, string | string[]> = ownHeaders(answer.headers, `https://${host}${path}`);
   if (!known) {
     const cookie = `visitor=${visitor}; Path=/net; HttpOnly; SameSite=Lax`;
     headers["set-cookie"] = [headers["set-cookie"] ?? [], cookie].flat();
@@ -87,36 +75,46 @@ async function answerHere(
   outgoing.writeHead(answer.status, headers).end(answer.body);
 }
 
+/** Of a body that is too large the rest is read and dropped: the connection serves the next request too. */
 async function readBody(incoming: IncomingMessage): Promise<Buffer | undefined> {
   const parts: Buffer[] = [];
   let size = 0;
-  for await (const part of incoming) {
-    size += part.length;
-    if (size > largestBody) return undefined;
-    parts.push(part);
+  try {
+    for await (const part of incoming) {
+      if (size <= largestBody) parts.push(part);
+      size += part.length;
+    }
+    return Buffer.concat(parts);
+  } catch {
+    return undefined;
   }
-  return Buffer.concat(parts);
 }
 
 /**
- * An answer's headers as this address needs them: cookies live under /net, whatever domain, path and
- * protocol they were made for, and a redirection to another host of the app stays here.
+ * The headers of an answer from `url` as this address needs them: cookies live under /net, whatever domain,
+ * path and protocol they were made for, and a redirection within the app's hosts stays here.
  */
 export function ownHeaders(
   headers: Record<string, string | string[] | undefined>,
+  url: string,
 ): Record<string, string | string[]> {
   const kept: Record<string, string | string[]> = {};
   for (const [name, value] of Object.entries(headers)) {
     if (value === undefined) continue;
-    const isCookie = name.toLowerCase() === "set-cookie";
-    if (isCookie) kept[name] = [value].flat().map(ownCookie);
-    else kept[name] = name.toLowerCase() === "location" ? netUrl(String(value)) : value;
+    if (name.toLowerCase() === "set-cookie") kept[name] = [value].flat().map(ownCookie);
+    else if (name.toLowerCase() === "location") kept[name] = ownAddress(String(value), url);
+    else kept[name] = value;
   }
   return kept;
 }
 
-const ownCookie = (cookie: string) =>
-  `${cookie.replace(/;\s*(?:(?:domain|path)=[^;]*|secure(?=;|$))/gi, "")}; Path=/net`;
+const ownAddress = (address: string, base: string) =>
+  URL.canParse(address, base) ? netUrl(new URL(address, base).href) : address;
+
+/** Browsers refuse "SameSite=None" and "Partitioned" without "Secure". */
+const foreign = /;\s*(?:(?:domain|path)=[^;]*|samesite=none|(?:secure|partitioned)(?=\s*(?:;|$)))/gi;
+
+const ownCookie = (cookie: string) => `${cookie.replace(foreign, "")}; Path=/net`;
 
 /** The app was deleted from the phone: nothing here remembers it. */
 function forgetCookies(incoming: IncomingMessage, outgoing: ServerResponse): void {

@@ -19,41 +19,50 @@ const types: Record<string, string> = {
 };
 const compressed = new Set([".html", ".js", ".mjs", ".css", ".json", ".svg"]);
 
-/** Serves the built app and, under /net/, its back end. Listens on the loopback address only. */
-export function serve({ port, folder }: { port: number; folder: string }): Promise<Server> {
-  const files = new Map<string, string>(
-    readdirSync(folder, { recursive: true, withFileTypes: true })
+interface File {
+  body: Buffer;
+  headers: Record<string, string>;
+  packed?: Buffer;
+}
+
+/** Held in memory: a build while the server runs takes nothing from the pages that are open. */
+function readFiles(folder: string): Map<string, File> {
+  const entries = readdirSync(folder, { recursive: true, withFileTypes: true });
+  return new Map(
+    entries
       .filter((entry) => entry.isFile())
       .map((entry) => {
-        const file = join(entry.parentPath, entry.name);
-        return [`/${relative(folder, file).split(sep).join("/")}`, file];
+        const path = join(entry.parentPath, entry.name);
+        const name = `/${relative(folder, path).split(sep).join("/")}`;
+        const isLasting = name.startsWith("/assets/");
+        const headers = {
+          "content-type": types[extname(name)] ?? "application/octet-stream",
+          "cache-control": isLasting ? "public, max-age=31536000, immutable" : "no-cache",
+        };
+        return [name, { body: readFileSync(path), headers }];
       }),
   );
-  const packed = new Map<string, Buffer>();
+}
+
+const pack = (body: Buffer) => brotliCompressSync(body, { params: { [constants.BROTLI_PARAM_QUALITY]: 6 } });
+
+/** Serves the built app and, under /net/, its back end. Listens on the loopback address only. */
+export function serve({ port, folder }: { port: number; folder: string }): Promise<Server> {
+  const files = readFiles(folder);
 
   const answerFile = (incoming: IncomingMessage, outgoing: ServerResponse) => {
     const path = (incoming.url ?? "/").split("?")[0] ?? "/";
     // Every path that names no file is the link that the app is opened with.
-    const name = [path, `${path}.html`].find((name) => files.has(name)) ?? "/index.html";
+    const name = [path, `${path}.html`].find((one) => files.has(one)) ?? "/index.html";
     const file = files.get(name);
     if (!file || (name === "/index.html" && path.startsWith("/assets/"))) {
       outgoing.writeHead(404).end();
-      return;
-    }
-    const extension = extname(name);
-    const headers: Record<string, string> = {
-      "content-type": types[extension] ?? "application/octet-stream",
-      "cache-control": name.startsWith("/assets/") ? "public, max-age=31536000, immutable" : "no-cache",
-    };
-    if (compressed.has(extension) && /\bbr\b/.test(String(incoming.headers["accept-encoding"]))) {
-      let body = packed.get(name);
-      if (!body) {
-        body = brotliCompressSync(readFileSync(file), { params: { [constants.BROTLI_PARAM_QUALITY]: 6 } });
-        packed.set(name, body);
-      }
-      outgoing.writeHead(200, { ...headers, "content-encoding": "br", vary: "accept-encoding" }).end(body);
+    } else if (compressed.has(extname(name)) && /\bbr\b/.test(String(incoming.headers["accept-encoding"]))) {
+      file.packed ??= pack(file.body);
+      const headers = { ...file.headers, "content-encoding": "br", vary: "accept-encoding" };
+      outgoing.writeHead(200, headers).end(file.packed);
     } else {
-      outgoing.writeHead(200, headers).end(readFileSync(file));
+      outgoing.writeHead(200, file.headers).end(file.body);
     }
   };
 

@@ -1,7 +1,7 @@
 // Uses nothing but Node: it runs before anything is installed.
 import { spawnSync } from "node:child_process";
 import { createHash } from "node:crypto";
-import { existsSync, readdirSync, readFileSync, statSync, writeFileSync } from "node:fs";
+import { existsSync, readdirSync, readFileSync, statSync, utimesSync, writeFileSync } from "node:fs";
 import { dirname, join } from "node:path";
 import { fileURLToPath } from "node:url";
 
@@ -53,11 +53,14 @@ export async function build() {
   const newest = Math.max(...[...sourceFolders, ...sourceFiles].map((path) => newestIn(join(root, path))));
   if (existsSync(mark) && statSync(mark).mtimeMs > newest) return;
   console.log("Building …");
+  const started = new Date();
   const vite = await import("vite");
   const config = { configFile: join(root, "vite.config.ts"), logLevel: "warn" };
   await Promise.all([vite.build(config), vite.build({ ...config, mode: "server" })]);
   await vite.build({ ...config, mode: "gallery" });
   writeFileSync(mark, "");
+  // What changed during the build is built next time.
+  utimesSync(mark, started, started);
 }
 
 function onPath(names) {
@@ -69,7 +72,13 @@ function onPath(names) {
 
 /** The path of a Chromium, installed where that is possible; undefined, with a word on what to do, where not. */
 export function findChromium() {
-  const names = ["chromium", "chromium-browser", "google-chrome", "google-chrome-stable"];
+  const names = [
+    "chromium",
+    "chromium-browser",
+    "google-chrome",
+    "google-chrome-stable",
+    "/Applications/Google Chrome.app/Contents/MacOS/Google Chrome",
+  ];
   const found = process.env.CHROMIUM ?? onPath(names);
   if (found) return found;
   if (process.getuid?.() === 0 && onPath(["apt-get"])) {

@@ -1,16 +1,27 @@
 import { join } from "node:path";
 import { build, installPackages, root } from "./setup.mjs";
 
+function stop(message) {
+  console.error(message);
+  process.exit(1);
+}
+
+const { PORT = "5173", BACKEND } = process.env;
+const port = Number(PORT);
+if (!Number.isInteger(port) || port < 1 || port > 65535) {
+  stop(`PORT must be a number up to 65535, not "${PORT}". For example: PORT=5174 npm start`);
+}
+if (BACKEND && !(URL.canParse(BACKEND) && new URL(BACKEND).protocol === "http:")) {
+  stop(`BACKEND must be an address like http://127.0.0.1:8080, not "${BACKEND}"`);
+}
 installPackages();
-const port = Number(process.env.PORT ?? 5173);
 
 function explain(error) {
   if (error.code === "EADDRINUSE" || /already in use/.test(error.message)) {
-    console.error(`Port ${port} is taken. Stop what uses it, or choose another: PORT=${port + 1} npm start`);
-  } else {
-    console.error(error);
+    stop(`Port ${port} is taken. Stop what uses it, or choose another: PORT=${port + 1} npm start`);
   }
-  process.exit(1);
+  if (error.code === "EACCES") stop(`Port ${port} is not yours to use. Choose another: PORT=5174 npm start`);
+  stop(error);
 }
 
 if (process.argv.includes("--dev")) {
@@ -28,5 +39,5 @@ if (process.argv.includes("--dev")) {
   await serve({ port, folder: join(root, "dist", "app") }).catch(explain);
   console.log(`\n  The app:                http://127.0.0.1:${port}/`);
   console.log(`  The component gallery:  http://127.0.0.1:${port}/gallery\n`);
-  if (process.env.BACKEND) console.log(`  Its requests go to  ${process.env.BACKEND}\n`);
 }
+if (BACKEND) console.log(`  Its requests go to  ${BACKEND}\n`);

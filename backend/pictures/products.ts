@@ -78,7 +78,7 @@ const inks = ["#2F56C9", "#147A47", "#A32135", "#5039B8", "#8A5A1C", "#1D1E24"];
 
 /** A brand's name as its word mark, with a mark of its own before it. */
 export function drawBrand(code: string): string | undefined {
-  const brand = brands[code];
+  const brand = Object.hasOwn(brands, code) && brands[code];
   if (!brand) return undefined;
   const ink = inks[Math.floor(chance(code) * inks.length)] ?? "#1D1E24";
   const size = Math.min(64, 400 / brand.en.length);
