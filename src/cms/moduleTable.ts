@@ -15,6 +15,8 @@ export interface PageContext {
   isHomeScreen?: boolean;
   isActiveScreen?: boolean;
   isActiveTab?: boolean;
+  /** Whoever shows the row reports its promotions, as tabs do. */
+  isReportedByHolder?: boolean;
   /** The food marketplace's tracking context of the list. */
   context?: Record<string, unknown>;
   /** The width that a row may use, where it is narrower than the screen. */

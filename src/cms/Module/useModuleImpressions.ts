@@ -10,8 +10,8 @@ import type { ModuleProps } from "./Module";
 const { FOOD_OUTLET, FOOD_DISH, INSTANT_PRODUCT_BOX } = StaticModuleTypes;
 
 /** One promotion impression for the whole row, of the types that don't report their own. */
-function trackModuleImpression({ item, canonicalUrl, analytics }: ModuleProps): void {
-  if (ModuleUtil.isSelfTracked(item.type ?? "")) return;
+function trackModuleImpression({ item, canonicalUrl, analytics, isReportedByHolder }: ModuleProps): void {
+  if (isReportedByHolder || ModuleUtil.isSelfTracked(item.type ?? "")) return;
   Analytics.trackGapt({ type: "impression", data: item, fromUrl: canonicalUrl, analytics });
 }
 

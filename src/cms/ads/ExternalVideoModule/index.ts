@@ -1,0 +1,1 @@
+export { ExternalVideoModule } from "./ExternalVideoModule";

@@ -1,0 +1,107 @@
+import { useEffect, useReducer, useState } from "react";
+import { View } from "react-native";
+import { Analytics } from "../../../analytics/Analytics";
+import { type AdLabel, Sponsored } from "../../../kit/Sponsored";
+import type { ScreenNavigator } from "../../../navigation/ScreenNavigator";
+import { RequestState } from "../../../store/states";
+import { StyleSheet } from "../../../theme/StyleSheet";
+import type { CmsModuleItem, PageAnalytics, TrackingRecord } from "../../CmsPage";
+import { ModuleWrapper } from "../../ModuleWrapper";
+import { isFirstTime, rowMemory } from "../../rowMemory";
+import { type AdRequest, GoogleAdView } from "./GoogleAdView";
+
+interface AdManagerSlot {
+  accountId?: string;
+  adUnitName?: string;
+  adSizes?: readonly (readonly [width: number, height: number] | string)[];
+  ratio?: number;
+  gapt?: TrackingRecord;
+}
+
+export interface AdManagerRow extends CmsModuleItem {
+  banners?: readonly AdManagerSlot[];
+  innerSpacing?: number;
+  label?: AdLabel;
+}
+
+interface Props {
+  payload: AdManagerRow;
+  navigator: ScreenNavigator;
+  canonicalUrl?: string;
+  isHomeScreen?: boolean;
+  isViewable: boolean;
+  analytics?: PageAnalytics;
+}
+
+function requestOf({ accountId, adUnitName, adSizes, ratio }: AdManagerSlot): AdRequest | undefined {
+  if (!accountId || !adUnitName || !adSizes) return undefined;
+  return {
+    adUnitID: `/${accountId}/${adUnitName}`,
+    adSizes: adSizes.map((size) => (typeof size === "string" ? size : size.join("x"))),
+    ratio,
+  };
+}
+
+/** Ads load once the customer has seen the screen, so that no ad is spent on a hidden one. */
+function useHasAppeared(navigator: ScreenNavigator): boolean {
+  const [hasAppeared, setHasAppeared] = useState(() => navigator.screenIsCurrentlyVisible());
+  useEffect(() => {
+    const subscription = navigator.onAppear(() => setHasAppeared(true));
+    return () => subscription.remove();
+  }, [navigator]);
+  return hasAppeared;
+}
+
+/** Ads of the ad manager, one below the other. The row goes away when none of them came. */
+export function GoogleAdBannerModule(props: Props) {
+  const { payload, navigator, canonicalUrl, isHomeScreen, isViewable, analytics } = props;
+  const { banners = [], innerSpacing, label } = payload;
+  const [, redraw] = useReducer((count: number) => count + 1, 0);
+  const states = rowMemory<RequestState[]>(payload, "adStates", () =>
+    banners.map(() => RequestState.DEFAULT),
+  );
+  const settle = (index: number, state: RequestState) => {
+    states[index] = state;
+    redraw();
+  };
+
+  useEffect(() => {
+    if (!isViewable || !isFirstTime(payload, "promotionImpression")) return;
+    Analytics.trackGapt({ type: "impression", data: payload.banners, fromUrl: canonicalUrl, analytics });
+  }, [payload, isViewable, canonicalUrl, analytics]);
+
+  const hasAppeared = useHasAppeared(navigator);
+  if (!hasAppeared || states.every((state) => state === RequestState.ERROR)) return null;
+  const isAnyLoaded = states.includes(RequestState.SUCCESS);
+  return (
+    <ModuleWrapper
+      item={payload}
+      navigator={navigator}
+      canonicalUrl={canonicalUrl}
+      isHomeScreen={isHomeScreen}
+    >
+      <View style={styles.ads}>
+        {banners.map((banner, index) => {
+          const request = requestOf(banner);
+          if (!request || states[index] === RequestState.ERROR) return null;
+          const isLast = index === banners.length - 1;
+          return (
+            <View key={index} style={{ marginBottom: isLast ? 0 : innerSpacing || 8 }}>
+              <GoogleAdView
+                payload={request}
+                onDidReceiveAd={() => settle(index, RequestState.SUCCESS)}
+                onDidFailToReceiveAd={() => settle(index, RequestState.ERROR)}
+              />
+            </View>
+          );
+        })}
+      </View>
+      {isAnyLoaded && label?.text ? <Sponsored label={label} style={styles.label} /> : null}
+    </ModuleWrapper>
+  );
+}
+
+const styles = StyleSheet.create({
+  ads: { alignItems: "center" },
+  label: { position: "static", alignSelf: "center" },
+});

@@ -1,0 +1,1 @@
+export { type AdManagerRow, GoogleAdBannerModule } from "./GoogleAdBannerModule";

@@ -1,0 +1,2 @@
+export { CustomTabsModule, type CustomTabsRow } from "./CustomTabsModule";
+export { TabsModules } from "./TabsModules";
