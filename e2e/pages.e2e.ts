@@ -57,7 +57,7 @@ const awaited = new Set(
     "zarnInInstantModule foodReorder foodInZarn animatedSavingsStrip rewardModuleSlider instantProductBox " +
     "instantReorder instantRec instantRecV2 campaignSpendingModule vipSavingsModule bannerCarouselATC " +
     "bannerBundleCarousel instantBannerAutoScroller videoStreamingModule bestSellerModule recentlyViewed " +
-    "googleAdBannerModule externalVideoModule imageSearchBannerModule personalizeShoppingModuleV2 " +
+    "googleAdBannerModule externalVideoModule personalizeShoppingModuleV2 " +
     "tabs customTabs"
   ).split(" "),
 );
@@ -73,10 +73,11 @@ test("a banner and a product open their pages, and every module type shows on th
   const types = data.flatMap(({ type, sectionLayout = type, modules = [] }) =>
     sectionLayout ? [sectionLayout] : modules.map((module) => module.type ?? ""),
   );
+  /** A frame with nothing but its title is 82 points high. */
   const drawn = () =>
     front(page).evaluate((screen) =>
       [...screen.querySelectorAll("[data-testid]")].flatMap((row) =>
-        row.clientHeight > 90 ? (row.getAttribute("data-testid") ?? []) : [],
+        row.clientHeight > 84 ? (row.getAttribute("data-testid") ?? []) : [],
       ),
     );
   const shownTypes = await scrollThrough(page, drawn);
