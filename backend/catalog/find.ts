@@ -26,6 +26,7 @@ export const collections: Record<string, Test> = {
   deals: (product, country) => discountOf(product, country) >= 20,
   bestsellers: isBestseller,
   new: (product) => product.arrival < 0.12,
+  express: (product) => product.flags.includes("fbz"),
   "free-delivery": (product) => product.flags.includes("free_delivery_eligible"),
   "little-prices": (product) => product.price.AE.price <= 50,
 };

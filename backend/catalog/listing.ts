@@ -40,6 +40,7 @@ const collectionNames: Record<string, Words> = {
   bestsellers: { en: "Bestsellers", ar: "الأكثر مبيعًا" },
   new: { en: "New in", ar: "وصل حديثًا" },
   "for-you": { en: "Picked for you", ar: "مختارات لك" },
+  express: { en: "With you soon", ar: "تصلك قريبًا" },
   "free-delivery": { en: "Delivered free", ar: "توصيلها مجاني" },
   "little-prices": { en: "Little prices", ar: "أسعار صغيرة" },
 };

@@ -27,6 +27,7 @@ export const texts = {
     "Order it now; it is sent on the day it comes out.",
     "اطلبه الآن، ونرسله إليك في يوم صدوره.",
   ],
+  flag_see_all: ["See all", "عرض الكل"],
   in_your_cart_message: ["In your cart", "في عربتك"],
   previously_bought_label: ["Bought on", "اشتريته في"],
   add_to_cart: ["Add to cart", "أضف إلى العربة"],

@@ -6,6 +6,9 @@ export default {
   states: [
     { name: "Express", render: () => <ProductFlag flags={["fbz"]} /> },
     { name: "Branded express", render: () => <ProductFlag flags={["fbz", "dartex"]} /> },
-    { name: "Large, with its meaning", render: () => <ProductFlag flags={["global"]} isBig showToolTip /> },
+    {
+      name: "Large, with its meaning",
+      render: () => <ProductFlag flags={["fbz", "global"]} isBig showToolTip />,
+    },
   ],
 } satisfies Story;

@@ -1,9 +1,11 @@
 import { useState } from "react";
 import { type ImageStyle, type StyleProp, View, type ViewStyle } from "react-native";
 import { I18n } from "../../i18n/I18n";
+import { EventEmitter } from "../../links/EventEmitter";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { Button } from "../Button";
+import { Collapsible } from "../Collapsible";
 import { Image } from "../Image";
 import { Text } from "../Text";
 
@@ -14,56 +16,100 @@ const has =
   (flags?: Flags): boolean =>
     flags?.includes(flag) ?? false;
 
+const expressProducts = "/express";
+
 /** The flags that a customer is told about, the strongest promise first. */
 const badges = [
-  { flag: "dartex", title: "flag_dartex", text: "flag_dartex_info", icon: "dartexFlyoutIcon" },
-  { flag: "fbz", title: "flag_express", text: "flag_express_info", icon: "foodBolt" },
-  { flag: "global", title: "flag_global", text: "flag_global_info", icon: "profileLanguage" },
-  { flag: "pre_order", title: "flag_pre_order", text: "flag_pre_order_info", icon: "dailyCalendar" },
+  {
+    flag: "dartex",
+    title: "flag_dartex",
+    text: "flag_dartex_info",
+    icon: "dartexFlyoutIcon",
+    link: expressProducts,
+  },
+  { flag: "fbz", title: "flag_express", text: "flag_express_info", icon: "foodBolt", link: expressProducts },
+  { flag: "global", title: "flag_global", text: "flag_global_info", icon: "profileLanguage", link: "" },
+  {
+    flag: "pre_order",
+    title: "flag_pre_order",
+    text: "flag_pre_order_info",
+    icon: "dailyCalendar",
+    link: "",
+  },
 ] as const;
+
+/** Of the two promises of speed only the stronger is made. */
+const badgesOf = (flags: Flags) =>
+  badges.filter(({ flag }) => flags?.includes(flag) && !(flag === "fbz" && ProductFlag.isDartex(flags)));
 
 export interface ProductFlagProps {
   flags: Flags;
   style?: StyleProp<ViewStyle>;
   isBig?: boolean;
   flagImageStyle?: StyleProp<ImageStyle>;
-  /** An info mark beside the badge opens what it means. */
+  /** An info mark beside each badge opens what it means. */
   showToolTip?: boolean;
 }
 
-/** How a product comes to the customer, in a badge. */
+/** How a product comes to the customer, in a row of badges. */
 export function ProductFlag({ flags, style, isBig, flagImageStyle, showToolTip = false }: ProductFlagProps) {
+  const [explained, setExplained] = useState<string>();
   const [isOpen, setIsOpen] = useState(false);
-  const badge = badges.find(({ flag }) => flags?.includes(flag));
-  if (!badge) return null;
+  const shown = badgesOf(flags);
+  if (shown.length === 0) return null;
   const { icons } = ThemeManager;
+  const explanation = shown.find(({ flag }) => flag === explained);
+  const explain = (flag: string) => {
+    setIsOpen(!isOpen || flag !== explained);
+    setExplained(flag);
+  };
   return (
     <View style={style}>
-      <View style={[styles.badge, isBig && styles.bigBadge]}>
-        <Image source={icons[badge.icon]()} style={[isBig ? styles.bigIcon : styles.icon, flagImageStyle]} />
-        <Text style={[styles.title, isBig && styles.bigTitle]}>{I18n.t(badge.title)}</Text>
-        {showToolTip ? (
+      <View style={styles.row}>
+        {shown.map(({ flag, icon, title }) => (
+          <View key={flag} style={[styles.badge, isBig && styles.bigBadge]}>
+            <Image source={icons[icon]()} style={[isBig ? styles.bigIcon : styles.icon, flagImageStyle]} />
+            <Text style={[styles.title, isBig && styles.bigTitle]}>{I18n.t(title)}</Text>
+            {showToolTip ? (
+              <Button
+                accessibilityLabel={`${I18n.t(title)}: ${I18n.t("more_info")}`}
+                accessibilityState={{ expanded: isOpen && flag === explained }}
+                onPress={() => explain(flag)}
+                style={styles.info}
+              >
+                <Image
+                  source={
+                    isOpen && flag === explained ? icons.productFlagInfoClose() : icons.productFlagInfo()
+                  }
+                  style={styles.infoIcon}
+                />
+              </Button>
+            ) : null}
+          </View>
+        ))}
+      </View>
+      <Collapsible isCollapsed={!isOpen}>
+        {explanation ? <Explanation {...explanation} isFirst={explanation === shown[0]} /> : null}
+      </Collapsible>
+    </View>
+  );
+}
+
+function Explanation({ text, link, isFirst }: { text: string; link: string; isFirst: boolean }) {
+  return (
+    <View>
+      <View style={[styles.pointer, !isFirst && styles.endPointer]} />
+      <View style={styles.explanation}>
+        <Text style={styles.text}>{I18n.t(text)}</Text>
+        {link ? (
           <Button
-            accessibilityLabel={I18n.t("more_info")}
-            accessibilityState={{ expanded: isOpen }}
-            onPress={() => setIsOpen(!isOpen)}
-            style={styles.info}
-          >
-            <Image
-              source={isOpen ? icons.productFlagInfoClose() : icons.productFlagInfo()}
-              style={styles.infoIcon}
-            />
-          </Button>
+            title={I18n.t("flag_see_all")}
+            onPress={() => EventEmitter.handleDeepLink({ link, payload: "inAppDeepLink" })}
+            style={styles.link}
+            textStyle={styles.linkText}
+          />
         ) : null}
       </View>
-      {isOpen ? (
-        <View>
-          <View style={styles.pointer} />
-          <View style={styles.explanation}>
-            <Text style={styles.text}>{I18n.t(badge.text)}</Text>
-          </View>
-        </View>
-      ) : null}
     </View>
   );
 }
@@ -81,9 +127,9 @@ ProductFlag.isLimitedStock = has("limited_stock");
 ProductFlag.isQuickATC = has("quick_atc");
 
 const styles = StyleSheet.create({
+  row: { flexDirection: "row", flexWrap: "wrap", columnGap: 8, rowGap: 4 },
   badge: { flexDirection: "row", alignItems: "center" },
   bigBadge: {
-    alignSelf: "flex-start",
     paddingVertical: 4,
     paddingHorizontal: 8,
     borderRadius: 8,
@@ -107,6 +153,9 @@ const styles = StyleSheet.create({
     borderRightColor: "transparent",
     borderBottomColor: "$zarnGrey4",
   },
+  endPointer: { alignSelf: "flex-end", marginEnd: 12 },
   explanation: { padding: 10, borderRadius: 8, backgroundColor: "$zarnGrey4" },
   text: { fontSize: 12 },
+  link: { alignSelf: "flex-start", minWidth: 0, marginTop: 6 },
+  linkText: { fontSize: 12, fontWeight: "bold", color: "$accentColor" },
 });
