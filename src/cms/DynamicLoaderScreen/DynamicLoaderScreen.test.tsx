@@ -170,6 +170,14 @@ test("the top bar changes with the store and not within it", async () => {
   expect(StoresUtil.getStoreInfo(1)).toBeUndefined();
 });
 
+test("a page that came with its answer also brings its store back", () => {
+  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
+  open({ data: page("Given", store("S")) });
+  act(() => navigator.appear());
+  act(() => vi.advanceTimersByTime(200));
+  expect(StoresUtil.getStoreInfo(1)?.storeCode).toBe("S");
+});
+
 const openFoodHome = () => {
   Marketplace._selectedMarketplace = "food";
   return open({ unstructured: "/", isHomeScreen: true });

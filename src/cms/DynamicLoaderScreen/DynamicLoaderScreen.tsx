@@ -42,7 +42,7 @@ export interface DynamicLoaderScreenProps extends ScreenProps, PageRequest {
 /** Whatever stands behind a path of the catalog: a page of modules, a listing or a product. */
 export const DynamicLoaderScreen: ScreenComponent = (props: DynamicLoaderScreenProps) => {
   const { navigator, screenTabIndex, isHomeScreen = false, isExpandableSwitcher = false } = props;
-  const applyStore = useStoreHeader(navigator, screenTabIndex);
+  const applyStore = useStoreHeader(navigator, screenTabIndex, props.data);
   const { data, screenState, screenId, refreshing, load, openPath } = usePage(props, applyStore);
   const switcher = useHomeSwitcher(isHomeScreen && isExpandableSwitcher);
   const [isActiveScreen, setActiveScreen] = useState(true);

@@ -8,9 +8,9 @@ import { StoresUtil } from "../../navigation/StoresUtil";
 const untilBack = 200;
 
 /** Keeps the top bar, and what the tab knows of its store, in step with the store of the page shown. */
-export function useStoreHeader(navigator: ScreenNavigator, screenTabIndex = 0) {
+export function useStoreHeader(navigator: ScreenNavigator, screenTabIndex = 0, data?: CatalogPageData) {
   const context = useContext(Marketplace.context);
-  const shown = useRef<CatalogPageData>(undefined);
+  const shown = useRef(data);
 
   useEffect(() => {
     let isFirstLoadDone = false;
@@ -33,9 +33,9 @@ export function useStoreHeader(navigator: ScreenNavigator, screenTabIndex = 0) {
   }, [navigator, screenTabIndex]);
 
   return useCallback(
-    (data: CatalogPageData) => {
-      shown.current = data;
-      const { storeInfo } = data;
+    (answer: CatalogPageData) => {
+      shown.current = answer;
+      const { storeInfo } = answer;
       if (!StoresUtil.isSameStore(storeInfo, screenTabIndex)) {
         const header = navigator.screenHeader();
         const topBar = StoresUtil.getTopBarOptions(header, screenTabIndex, storeInfo ?? {}, context);
