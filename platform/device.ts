@@ -1,5 +1,3 @@
-import type { Subscription } from "./navigation";
-
 export interface KeyValueStorage {
   getItem(key: string): Promise<string | null>;
   setItem(key: string, value: string): Promise<void>;
@@ -78,7 +76,6 @@ export interface Contact {
   name: string;
   phoneNumbers: readonly string[];
   emails: readonly string[];
-  thumbnail?: string;
 }
 
 export interface ShareContent {
@@ -149,6 +146,12 @@ export interface ImageStore {
   canDecode(dataUri: string): Promise<boolean>;
 }
 
+/** Shows a product in the customer's room through the camera. */
+export interface ARViewer {
+  /** Settles when the viewer is left; rejects where it can't open the model. */
+  openARModelFile(localPath: string, pageLink: string): Promise<void>;
+}
+
 export interface DeviceServices {
   storage: KeyValueStorage;
   /** The phone's own preference store, which outlives a cleared app storage on some phones. */
@@ -164,8 +167,7 @@ export interface DeviceServices {
   photos: PhotoSource;
   files: FileTransfer;
   images: ImageStore;
+  arViewer: ARViewer;
   /** Installs nothing: answers cryptographically strong random bytes, or throws. */
   random: { bytes(count: number): Uint8Array };
-  /** Reports rotation lock, fold and window changes beyond what the UI toolkit tells. */
-  onMemoryWarning?(listener: () => void): Subscription;
 }

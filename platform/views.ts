@@ -58,6 +58,70 @@ export interface VideoProps {
   onError?: () => void;
 }
 
+export interface SecuredVideoHandle {
+  play(): void;
+  pause(): void;
+  stop(): void;
+  setFullscreen(isFullscreen: boolean): void;
+  /** Shows or hides groups of the player's own controls. */
+  setVisibility(isVisible: boolean, groups: readonly string[]): void;
+  startCasting(content: { contentUrl: string; token?: string }): void;
+}
+
+export interface SecuredVideoConfig {
+  playlist: readonly {
+    file: string;
+    image?: string;
+    /** The access token, where it may travel in the address. */
+    hdnts?: string;
+  }[];
+  /** Shown before the video. */
+  offlineImage?: string;
+  autostart?: boolean;
+  /** Handed to the player's advertising part as it stands. */
+  advertising?: object;
+  hideUIGroups?: readonly string[];
+  pipEnabled?: boolean;
+  backgroundAudioEnabled?: boolean;
+  enableLockScreenControls?: boolean;
+  category?: string;
+  landscapeOnFullScreen?: boolean;
+  portraitOnExitFullScreen?: boolean;
+}
+
+export interface SecuredVideoError {
+  error: string;
+  code: number;
+}
+
+/** A player with controls of its own for streams behind an access token, with advertising between. */
+export interface SecuredVideoProps {
+  ref?: Ref<SecuredVideoHandle>;
+  config: SecuredVideoConfig;
+  style?: StyleProp<ViewStyle>;
+  onReady?: () => void;
+  onPlay?: () => void;
+  onPause?: () => void;
+  onComplete?: () => void;
+  onPictureInPicture?: (isActive: boolean) => void;
+  onFullscreen?: (isFullscreen: boolean) => void;
+  /** The customer wants to see the video on another device. */
+  onCast?: () => void;
+  onAdvertisement?: () => void;
+  onError?: (error: SecuredVideoError) => void;
+  onSetupError?: (error: SecuredVideoError) => void;
+  onAdvertisementError?: (error: SecuredVideoError) => void;
+}
+
+export interface ZoomableImageProps {
+  source: { uri: string };
+  /** 1 shows the whole picture. */
+  minimumZoom?: number;
+  maximumZoom?: number;
+  accessibilityLabel?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
 export interface VectorAnimationHandle {
   play(): void;
   pause(): void;
@@ -118,7 +182,8 @@ export interface MapViewProps {
 }
 
 export interface PdfViewProps {
-  source: { uri: string } | { base64: string };
+  /** `cache` keeps the document for the next time. */
+  source: { uri: string; cache?: boolean } | { base64: string };
   style?: StyleProp<ViewStyle>;
   onLoadComplete?: (pages: number) => void;
   onError?: (error: unknown) => void;
@@ -162,6 +227,34 @@ export interface DatePickerProps {
   style?: StyleProp<ViewStyle>;
 }
 
+export interface CalendarDayLook {
+  /** Of the number. */
+  color?: string;
+  /** Of the disc behind it. */
+  backgroundColor?: string;
+  /** Of the ring around it. */
+  borderColor?: string;
+}
+
+/** Days are "YYYY-MM-DD". */
+export interface MonthCalendarProps {
+  /** Any day of the month to show. */
+  month: string;
+  minimumDate?: string;
+  maximumDate?: string;
+  markedDates?: Readonly<Record<string, CalendarDayLook | undefined>>;
+  todayColor?: string;
+  fontFamily?: string;
+  weekdayFontSize?: number;
+  weekdayWidth?: number;
+  /** The picture of an arrow; nothing for a month that can't be reached. */
+  renderArrow: (direction: "previous" | "next") => ReactNode;
+  onDayPress: (day: string) => void;
+  /** From 1 to 12. */
+  onMonthChange: (month: number, year: number) => void;
+  style?: StyleProp<ViewStyle>;
+}
+
 export interface ValuePickerProps {
   values: readonly string[];
   selectedIndex: number;
@@ -175,6 +268,8 @@ export interface ValuePickerProps {
 export interface NativeViews {
   WebView: ComponentType<WebViewProps>;
   Video: ComponentType<VideoProps>;
+  SecuredVideo: ComponentType<SecuredVideoProps>;
+  ZoomableImage: ComponentType<ZoomableImageProps>;
   VectorAnimation: ComponentType<VectorAnimationProps>;
   MapView: ComponentType<MapViewProps>;
   PdfView: ComponentType<PdfViewProps>;
@@ -183,6 +278,7 @@ export interface NativeViews {
   Blur: ComponentType<BlurProps>;
   /** Spinner on iOS, dialog on Android. */
   DatePicker: ComponentType<DatePickerProps>;
+  MonthCalendar: ComponentType<MonthCalendarProps>;
   /** Wheel on iOS. */
   WheelPicker: ComponentType<ValuePickerProps>;
   /** Dropdown on Android: lies unseen over the control that it belongs to. */

@@ -3,9 +3,10 @@ import type { Story } from "../../src/kit/gallery";
 const modules = import.meta.glob<{ default: Story }>([
   "../../src/**/*.gallery.tsx",
   "../../marketplaces/**/*.gallery.tsx",
+  "../ports/views/*.gallery.tsx",
 ]);
 const sources = import.meta.glob<string>(
-  ["../../src/**/*.gallery.tsx", "../../marketplaces/**/*.gallery.tsx"],
+  ["../../src/**/*.gallery.tsx", "../../marketplaces/**/*.gallery.tsx", "../ports/views/*.gallery.tsx"],
   { query: "?raw", import: "default", eager: true },
 );
 
@@ -21,7 +22,7 @@ export interface Entry {
 
 export const entries: readonly Entry[] = Object.entries(modules)
   .map(([path, load]) => {
-    const file = path.replace("../../", "");
+    const file = path.replace("../../", "").replace("../", "shell/");
     const folders = file.split("/");
     const name = (folders.pop() ?? "").replace(".gallery.tsx", "");
     return { name, folder: folders.slice(0, -1).join("/"), file, source: sources[path] ?? "", load };

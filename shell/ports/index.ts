@@ -3,6 +3,7 @@ import { installNetwork } from "../network";
 import { vibrate } from "../react-native/Vibration";
 import { applePay } from "./applePay";
 import { application } from "./application";
+import { arViewer } from "./arViewer";
 import { supportChat } from "./chat";
 import { clipboard } from "./clipboard";
 import { contacts } from "./contacts";
@@ -36,6 +37,7 @@ export function createPorts(): Omit<Platform, "navigation"> {
     photos,
     files,
     images,
+    arViewer,
     random: { bytes: (count) => crypto.getRandomValues(new Uint8Array(count)) },
     crashReporter,
     analytics,

@@ -114,6 +114,7 @@ function fakeDevice() {
       clearMemoryCache: vi.fn(async () => {}),
       canDecode: vi.fn(async (_dataUri: string) => true),
     },
+    arViewer: { openARModelFile: vi.fn(async (_localPath: string, _pageLink: string) => {}) },
     random: { bytes: vi.fn((count: number) => crypto.getRandomValues(new Uint8Array(count))) },
   };
 }
@@ -231,6 +232,8 @@ function Box({ name, style, children }: PropsWithChildren<{ name: string; style?
 const fakeViews: Platform["views"] = {
   WebView: ({ style }) => <Box name="WebView" style={style} />,
   Video: ({ style }) => <Box name="Video" style={style} />,
+  SecuredVideo: ({ style }) => <Box name="SecuredVideo" style={style} />,
+  ZoomableImage: ({ style }) => <Box name="ZoomableImage" style={style} />,
   VectorAnimation: ({ style }) => <Box name="VectorAnimation" style={style} />,
   MapView: ({ style }) => <Box name="MapView" style={style} />,
   PdfView: ({ style }) => <Box name="PdfView" style={style} />,
@@ -246,6 +249,7 @@ const fakeViews: Platform["views"] = {
     </Box>
   ),
   DatePicker: ({ style }) => <Box name="DatePicker" style={style} />,
+  MonthCalendar: ({ style }) => <Box name="MonthCalendar" style={style} />,
   WheelPicker: ({ style }) => <Box name="WheelPicker" style={style} />,
   DropdownPicker: ({ style }) => <Box name="DropdownPicker" style={style} />,
 };

@@ -9,8 +9,11 @@ import { say } from "../say";
 GlobalWorkerOptions.workerSrc = worker;
 
 async function read(source: PdfViewProps["source"]): Promise<Uint8Array> {
-  const { uri } = "uri" in source ? source : { uri: `data:application/pdf;base64,${source.base64}` };
-  const content = /^https?:/.test(uri) ? await (await fetch(uri)).blob() : await readFile(uri);
+  const { uri, cache = false } =
+    "uri" in source ? source : { uri: `data:application/pdf;base64,${source.base64}` };
+  const content = /^https?:/.test(uri)
+    ? await (await fetch(uri, { cache: cache ? "force-cache" : "default" })).blob()
+    : await readFile(uri);
   return new Uint8Array(await content.arrayBuffer());
 }
 

@@ -6,10 +6,13 @@ import { Blur } from "./Blur";
 import { DatePicker } from "./DatePicker";
 import { DropdownPicker } from "./DropdownPicker";
 import { Gradient } from "./Gradient";
+import { MonthCalendar } from "./MonthCalendar";
 import { WheelPicker } from "./WheelPicker";
+import { ZoomableImage } from "./ZoomableImage";
 
 const MapView = lazy(() => import("./MapView"));
 const PdfView = lazy(() => import("./PdfView"));
+const SecuredVideo = lazy(() => import("./SecuredVideo"));
 const VectorAnimation = lazy(() => import("./VectorAnimation"));
 const Video = lazy(() => import("./Video"));
 const WebView = lazy(() => import("./WebView"));
@@ -25,7 +28,9 @@ export const views: NativeViews = {
   DatePicker,
   DropdownPicker,
   Gradient,
+  MonthCalendar,
   WheelPicker,
+  ZoomableImage,
   MapView: (props) => (
     <Place style={props.style}>
       <MapView {...props} />
@@ -34,6 +39,11 @@ export const views: NativeViews = {
   PdfView: (props) => (
     <Place style={props.style}>
       <PdfView {...props} />
+    </Place>
+  ),
+  SecuredVideo: (props) => (
+    <Place style={props.style}>
+      <SecuredVideo {...props} />
     </Place>
   ),
   VectorAnimation: (props) => (
