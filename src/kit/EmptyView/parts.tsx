@@ -13,11 +13,15 @@ export function Texts({ title, message, titleStyle, messageStyle }: TextsProps) 
   return (
     <>
       {title ? (
-        <Text accessibilityRole="header" style={[styles.title, titleStyle]}>
+        <Text allowFontScaling accessibilityRole="header" style={[styles.title, titleStyle]}>
           {title}
         </Text>
       ) : null}
-      {message ? <Text style={[styles.message, messageStyle]}>{message}</Text> : null}
+      {message ? (
+        <Text allowFontScaling style={[styles.message, messageStyle]}>
+          {message}
+        </Text>
+      ) : null}
     </>
   );
 }

@@ -19,7 +19,7 @@ export const styles = StyleSheet.create({
   zarnTitle: { fontSize: 16, lineHeight: 22 },
 
   daily: { flex: 1, width: "100%", alignItems: "center", paddingHorizontal: 20, paddingVertical: 24 },
-  dailyColumn: { flex: 1, alignItems: "center", justifyContent: "space-evenly" },
+  dailyColumn: { flex: 1, alignItems: "center", justifyContent: "space-evenly", rowGap: 8 },
   dailyTitle: { fontSize: () => UIManager.relativeFontSize(30) },
   dailyMessage: {
     fontSize: () => UIManager.relativeFontSize(18),

@@ -1,9 +1,11 @@
+import { View } from "react-native";
 import { ScreenState } from "../../store/states";
 import type { Story } from "../gallery";
+import { ScrollView } from "../ScrollView";
 import { Text } from "../Text";
 import { FeedbackView } from "./FeedbackView";
 
-const content = () => <Text style={{ padding: 24, paddingTop: 56 }}>Your orders · طلباتك</Text>;
+const content = () => <Text style={{ padding: 24 }}>Your orders · طلباتك</Text>;
 
 export default {
   title: "FeedbackView",
@@ -23,6 +25,16 @@ export default {
         <FeedbackView message="This card has expired." offsetHeader="none">
           {content}
         </FeedbackView>
+      ),
+    },
+    {
+      name: "Message over a screen that scrolls behind its bar",
+      render: () => (
+        <View style={{ height: 260 }}>
+          <FeedbackView message="This card has expired.">
+            {() => <ScrollView>{content()}</ScrollView>}
+          </FeedbackView>
+        </View>
       ),
     },
     {

@@ -12,7 +12,7 @@ export const styles = StyleSheet.create({
     justifyContent: "center",
     backgroundColor: () => ThemeManager.colors.whiteColor(0.6),
   },
-  bannerPlace: { flex: 0 },
+  bannerPlace: { zIndex: 1, flexGrow: 0, flexShrink: 0, flexBasis: "auto" },
   banner: {
     flexDirection: "row",
     alignItems: "center",

@@ -12,14 +12,18 @@ export interface PreviewFieldProps {
 export function PreviewField({ label, value, style }: PreviewFieldProps) {
   return (
     <View style={[styles.container, style]}>
-      <Text style={styles.label}>{label}</Text>
-      <Text style={styles.value}>{String(value ?? "")}</Text>
+      <Text allowFontScaling style={styles.label}>
+        {label}
+      </Text>
+      <Text allowFontScaling style={styles.value}>
+        {String(value ?? "")}
+      </Text>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   container: { paddingVertical: 12, borderBottomWidth: 1, borderBottomColor: "$borderColor" },
-  label: { fontSize: "$appFontFootnote", lineHeight: 18, color: "$steelColor" },
-  value: { fontSize: "$appFontBody", lineHeight: 24, fontWeight: "bold" },
+  label: { fontSize: "$appFontFootnote", lineHeight: 18, minHeight: 18, color: "$steelColor" },
+  value: { fontSize: "$appFontBody", lineHeight: 24, minHeight: 24, fontWeight: "bold" },
 });
