@@ -130,7 +130,9 @@ const measured = {
     const sides = Marketplace.isZarn() ? 2 * fixed.staticPagePadding : Marketplace.isInstant() ? 12 : 0;
     return Math.floor((window().width - sides - fixed.productListModuleSpacing * (count - 1)) / count);
   },
-  productBoxListModuleImageWidth: (perRow?: number): number => measured.productBoxListModuleWidth(perRow),
+  productBoxListModuleImageWidth: (perRow?: number): number =>
+    // Elsewhere the grid reaches the edges of the screen, and its tiles keep their distance themselves.
+    measured.productBoxListModuleWidth(perRow) - (Marketplace.isZarn() ? 0 : 2 * fixed.productBoxPadding),
   productBoxListModuleImageHeight: (perRow?: number): number =>
     Math.round(measured.productBoxListModuleImageWidth(perRow) * measured.productBoxImageAspectRatio()),
 

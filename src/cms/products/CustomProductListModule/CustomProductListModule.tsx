@@ -75,6 +75,8 @@ const styles = StyleSheet.create({
   card: {
     flexDirection: "row",
     width: "$productBoxListModuleWidth - 2",
+    // Never three to a row, whatever the marketplace does with its tiles.
+    minWidth: "45%",
     marginTop: 12,
     padding: 8,
     overflow: "hidden",

@@ -77,7 +77,11 @@ const styles = StyleSheet.create({
     flexWrap: "wrap",
     marginHorizontal: () => (Marketplace.isZarn() ? ThemeManager.metrics.staticPagePadding() : 0),
   },
-  tile: { marginTop: "$productListModuleSpacing", marginEnd: "$productListModuleSpacing" },
+  tile: {
+    marginTop: "$productListModuleSpacing",
+    marginEnd: "$productListModuleSpacing",
+    paddingHorizontal: () => (Marketplace.isZarn() ? 0 : ThemeManager.metrics.productBoxPadding()),
+  },
   lastInRow: { marginEnd: 0 },
   more: { marginTop: 20, alignSelf: "center" },
   label: { fontSize: 12, fontWeight: "bold", letterSpacing: 0.2, textDecorationLine: "underline" },
