@@ -48,6 +48,20 @@ describe("alerts", () => {
   });
 });
 
+it("Escape goes back from a sheet, and does nothing without one", () => {
+  const back = vi.fn(() => true);
+  const subscription = BackHandler.addEventListener("hardwareBackPress", back);
+  fireEvent.keyDown(document.body, { key: "Escape" });
+  expect(back).not.toHaveBeenCalled();
+  const sheet = document.createElement("div");
+  sheet.setAttribute("aria-modal", "true");
+  document.body.append(sheet);
+  fireEvent.keyDown(sheet, { key: "Escape" });
+  expect(back).toHaveBeenCalledOnce();
+  sheet.remove();
+  subscription.remove();
+});
+
 it("hands a back press to the newest listener first, until one consumes it", () => {
   const asked: string[] = [];
   const listen = (name: string, consumes: boolean) =>

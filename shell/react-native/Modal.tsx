@@ -25,13 +25,10 @@ export function Modal({
       handlers.current.onRequestClose?.(undefined as never);
       return true;
     };
-    const onEscape = (event: KeyboardEvent) => event.key === "Escape" && close();
     const back = BackHandler.addEventListener("hardwareBackPress", close);
-    document.addEventListener("keyup", onEscape);
     handlers.current.onShow?.(undefined as never);
     return () => {
       back.remove();
-      document.removeEventListener("keyup", onEscape);
       handlers.current.onDismiss?.();
     };
   }, [visible]);

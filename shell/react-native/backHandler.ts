@@ -1,5 +1,5 @@
 import { sendToBackground } from "./AppState";
-import { backToDialog } from "./phone";
+import { backToDialog, phone } from "./phone";
 
 type Listener = () => boolean | null | undefined;
 
@@ -9,6 +9,13 @@ const listeners: Listener[] = [];
 export function pressBack(): boolean {
   return backToDialog() || [...listeners].reverse().some((listener) => listener());
 }
+
+/** Escape leaves a sheet or a dialog as the back button does; elsewhere it has no meaning on a phone. */
+document.addEventListener("keydown", ({ key, target, isComposing }) => {
+  const frame = phone();
+  const isMeant = key === "Escape" && !isComposing && frame.querySelector('[aria-modal="true"]');
+  if (isMeant && (target === document.body || frame.contains(target as Node))) pressBack();
+});
 
 export const BackHandler = {
   addEventListener(_event: "hardwareBackPress", listener: Listener) {

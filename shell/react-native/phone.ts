@@ -30,7 +30,7 @@ export function backToDialog(): boolean {
 
 /**
  * Puts a dialog of the phone's system above the app. Until it is closed the app below can't be reached.
- * `back` runs on the back button, on Escape and on a press beside the dialog.
+ * `back` runs on the back button and on a press beside the dialog.
  */
 export function showDialog(box: HTMLElement, { back }: { back: () => void }): { close(): void } {
   const before = document.activeElement;
@@ -41,11 +41,6 @@ export function showDialog(box: HTMLElement, { back }: { back: () => void }): { 
   );
   const pressedBeside = (event: Event) => event.target === layer && back();
   const layer = element("div", { class: "phone-dialog-layer", click: pressedBeside }, box);
-  layer.addEventListener("keydown", (event) => {
-    if (event.key !== "Escape") return;
-    event.stopPropagation();
-    back();
-  });
   for (const other of beneath) other.inert = true;
   frame.append(layer);
   const entry = { back };

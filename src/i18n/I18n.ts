@@ -54,6 +54,8 @@ function setDirection(locale: string): void {
   const isRTL = I18n.supporetedRTLLocale.includes(locale);
   I18nManager.allowRTL(isRTL);
   I18nManager.forceRTL(isRTL);
+  // Left is left in both directions, on phones as in a browser: styles that are to turn round say start and end.
+  I18nManager.swapLeftAndRightInRTL(false);
 }
 
 /** The six locales: two languages in three countries, written "en-ae". */
