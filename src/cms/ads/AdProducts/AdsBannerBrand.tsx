@@ -1,7 +1,7 @@
 import { View } from "react-native";
 import { OptimizedFlatList } from "../../../kit/OptimizedFlatList";
 import { ThemeManager } from "../../../theme/ThemeManager";
-import { useKeptPlace } from "../../products/useKeptPlace";
+import { useKeptPlace } from "../../useKeptPlace";
 import { AdBannerBrandHeader } from "./AdBannerBrandHeader";
 import { AdBannerProductItem } from "./AdProductItem";
 import type { AdContext, AdProductsRow } from "./records";

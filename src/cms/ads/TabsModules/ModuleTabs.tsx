@@ -2,12 +2,12 @@ import { useEffect } from "react";
 import { View } from "react-native";
 import { Analytics } from "../../../analytics/Analytics";
 import { Tabs, type TabsProps } from "../../../kit/Tabs";
-import { useRowState } from "../../banners/useRowState";
 import type { CmsModuleItem } from "../../CmsPage";
 import { Module } from "../../Module";
 import type { PageContext } from "../../moduleTable";
 import { isFirstTime } from "../../rowMemory";
 import { ModuleUtil } from "../../StaticModuleTypes";
+import { useRowState } from "../../useRowState";
 
 export interface TabsInputs
   extends Pick<PageContext, "navigator" | "canonicalUrl" | "isActiveScreen" | "storeCode" | "analytics"> {

@@ -2,7 +2,7 @@ import { useMemo, useRef, useState } from "react";
 import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, View } from "react-native";
 import { OptimizedFlatList } from "../../../kit/OptimizedFlatList";
 import { Marketplace } from "../../../marketplace/Marketplace";
-import { scrolledBy, useKeptPlace } from "../../products/useKeptPlace";
+import { scrolledBy, useKeptPlace } from "../../useKeptPlace";
 import { BannerContent } from "../BannerContent";
 import type { BannerModuleProps } from "./BannerModule";
 import { inputsOfRow } from "./BannerWithCountdown";

@@ -3,7 +3,7 @@ import { View } from "react-native";
 import { OptimizedFlatList } from "../../../kit/OptimizedFlatList";
 import { Slider } from "../../../kit/Slider";
 import { ThemeManager } from "../../../theme/ThemeManager";
-import { useKeptPlace } from "../../products/useKeptPlace";
+import { useKeptPlace } from "../../useKeptPlace";
 import { BannerContent } from "../BannerContent";
 import type { BannerModuleProps } from "./BannerModule";
 import { inputsOfRow } from "./BannerWithCountdown";

@@ -7,7 +7,7 @@ import { StyleSheet } from "../../../theme/StyleSheet";
 import { ThemeManager } from "../../../theme/ThemeManager";
 import { ModuleHelper } from "../../ModuleHelper";
 import type { PageContext } from "../../moduleTable";
-import { useRowState } from "../useRowState";
+import { useRowState } from "../../useRowState";
 
 interface SectionLink {
   linkText?: string;

@@ -3,7 +3,7 @@ import { Animated, View } from "react-native";
 import { OptimizedFlatList } from "../../../kit/OptimizedFlatList";
 import { StyleSheet } from "../../../theme/StyleSheet";
 import { ThemeManager } from "../../../theme/ThemeManager";
-import { scrolledBy, useKeptPlace } from "../../products/useKeptPlace";
+import { scrolledBy, useKeptPlace } from "../../useKeptPlace";
 import type { DealCardProps, DealsItem } from "../deals";
 import { ScrollIndicator } from "./ScrollIndicator";
 

@@ -9,7 +9,7 @@ import type { CmsModuleItem } from "../../CmsPage";
 import { ModuleHeader } from "../../ModuleHeader";
 import type { PageContext } from "../../moduleTable";
 import { rowMemory } from "../../rowMemory";
-import { useKeptPlace } from "../useKeptPlace";
+import { useKeptPlace } from "../../useKeptPlace";
 
 export interface EasyBannerScroller extends CmsModuleItem {
   subtitle?: string;

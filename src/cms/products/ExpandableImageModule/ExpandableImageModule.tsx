@@ -7,8 +7,8 @@ import { Touchable } from "../../../kit/Touchable";
 import { useStillness } from "../../../kit/useStillness";
 import { StyleSheet } from "../../../theme/StyleSheet";
 import { ThemeManager } from "../../../theme/ThemeManager";
-import { useRowState } from "../../banners/useRowState";
 import type { CmsModuleItem } from "../../CmsPage";
+import { useRowState } from "../../useRowState";
 
 export interface ExpandableImage extends CmsModuleItem {
   imageUrl?: string;

@@ -7,8 +7,8 @@ import { Text } from "../../../kit/Text";
 import { Touchable } from "../../../kit/Touchable";
 import { StyleSheet } from "../../../theme/StyleSheet";
 import { ThemeManager } from "../../../theme/ThemeManager";
-import { useRowState } from "../../banners/useRowState";
 import type { CmsModuleItem } from "../../CmsPage";
+import { useRowState } from "../../useRowState";
 
 interface TextRow {
   header: string;

@@ -10,7 +10,7 @@ import { Touchable } from "../../../kit/Touchable";
 import type { ScreenNavigator } from "../../../navigation/ScreenNavigator";
 import { StyleSheet } from "../../../theme/StyleSheet";
 import type { CmsModuleItem } from "../../CmsPage";
-import { useKeptPlace } from "../useKeptPlace";
+import { useKeptPlace } from "../../useKeptPlace";
 
 interface ItemCarouselModuleProps {
   data: CmsModuleItem;

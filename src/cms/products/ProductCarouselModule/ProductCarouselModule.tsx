@@ -8,7 +8,7 @@ import { Marketplace } from "../../../marketplace/Marketplace";
 import type { ScreenNavigator } from "../../../navigation/ScreenNavigator";
 import type { CmsModuleHeader, CmsModuleItem } from "../../CmsPage";
 import { rowMemory } from "../../rowMemory";
-import { useKeptPlace } from "../useKeptPlace";
+import { useKeptPlace } from "../../useKeptPlace";
 import { CarouselTracker, widgetNameOf } from "./CarouselTracker";
 import { carouselStyles } from "./styles";
 

@@ -7,8 +7,8 @@ import { Marketplace } from "../../../marketplace/Marketplace";
 import type { ScreenNavigator } from "../../../navigation/ScreenNavigator";
 import { StyleSheet } from "../../../theme/StyleSheet";
 import { ThemeManager } from "../../../theme/ThemeManager";
-import { useRowState } from "../../banners/useRowState";
 import type { CmsModuleItem } from "../../CmsPage";
+import { useRowState } from "../../useRowState";
 
 interface ProductListModuleProps {
   data: CmsModuleItem & { initialNum?: number; numPerRow?: number; showAllURL?: string };

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { rowMemory } from "../rowMemory";
+import { rowMemory } from "./rowMemory";
 
 /** State that outlives the row's component, which lists take down off the screen. */
 export function useRowState<Value>(row: object, name: string, initial: Value) {

@@ -1,7 +1,7 @@
 import { useRef, useState } from "react";
 import { I18nManager, type NativeScrollEvent, type NativeSyntheticEvent } from "react-native";
-import type { OptimizedFlatListHandle } from "../../kit/OptimizedFlatList";
-import { rowMemory } from "../rowMemory";
+import type { OptimizedFlatListHandle } from "../kit/OptimizedFlatList";
+import { rowMemory } from "./rowMemory";
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
