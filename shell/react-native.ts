@@ -19,5 +19,6 @@ export { RefreshControl } from "./react-native/RefreshControl";
 export { ScrollView } from "./react-native/ScrollView";
 export { StatusBar } from "./react-native/StatusBar";
 export { Text } from "./react-native/Text";
+export { TextInput } from "./react-native/TextInput";
 export { ToastAndroid } from "./react-native/ToastAndroid";
 export { Vibration } from "./react-native/Vibration";

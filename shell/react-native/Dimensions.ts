@@ -1,6 +1,7 @@
 import { useSyncExternalStore } from "react";
 import type { ScaledSize } from "react-native";
 import { signal } from "../ports/signal";
+import { fontScale } from "./fontScale";
 
 type Sizes = { window: ScaledSize; screen: ScaledSize };
 
@@ -13,7 +14,7 @@ function measure(): ScaledSize {
     width: frame?.clientWidth || window.innerWidth,
     height: frame?.clientHeight || window.innerHeight,
     scale: window.devicePixelRatio || 1,
-    fontScale: 1,
+    fontScale,
   };
 }
 

@@ -39,8 +39,14 @@ export function FormCheckbox({
     >
       <Image source={isChecked ? checkboxChecked() : checkboxUnchecked()} style={styles.icon} />
       <View style={styles.texts}>
-        <Text style={[styles.label, labelStyle]}>{label}</Text>
-        {subText ? <Text style={[styles.subText, subTextStyle]}>{subText}</Text> : null}
+        <Text allowFontScaling style={[styles.label, labelStyle]}>
+          {label}
+        </Text>
+        {subText ? (
+          <Text allowFontScaling style={[styles.subText, subTextStyle]}>
+            {subText}
+          </Text>
+        ) : null}
       </View>
     </Touchable>
   );
@@ -48,8 +54,8 @@ export function FormCheckbox({
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", marginBottom: 16 },
-  icon: { width: 20, height: 20 },
+  icon: { width: 20, height: 20, marginTop: 2 },
   texts: { flex: 1, marginStart: 8 },
-  label: { fontSize: "$appFontBody" },
-  subText: { fontSize: "$increasedBaseFont", color: "$steelColor" },
+  label: { fontSize: "$appFontBody", lineHeight: 24 },
+  subText: { fontSize: "$increasedBaseFont", lineHeight: 20, color: "$steelColor" },
 });

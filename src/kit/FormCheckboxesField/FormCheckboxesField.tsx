@@ -30,7 +30,11 @@ export function FormCheckboxesField(props: FormCheckboxesFieldProps) {
   const { checkboxChecked, checkboxUnchecked } = ThemeManager.icons;
   return (
     <View style={style}>
-      {title ? <Text style={titleStyle ?? styles.title}>{title}</Text> : null}
+      {title ? (
+        <Text allowFontScaling style={titleStyle ?? styles.title}>
+          {title}
+        </Text>
+      ) : null}
       <ScrollView
         offsetHeader="none"
         style={styles.list}
@@ -49,7 +53,9 @@ export function FormCheckboxesField(props: FormCheckboxesFieldProps) {
               onPress={() => setValue(toggleValue(ticked, entry.value))}
               style={styles.row}
             >
-              <Text style={labelStyle ?? styles.label}>{entry.title}</Text>
+              <Text allowFontScaling style={labelStyle ?? styles.label}>
+                {entry.title}
+              </Text>
               <Image source={isTicked ? checkboxChecked() : checkboxUnchecked()} style={styles.icon} />
             </Touchable>
           );

@@ -30,7 +30,9 @@ export function FormRadio({ id, value, label, labelStyle, iconStyle, style }: Fo
       onPress={() => field.setValue(value)}
       style={[styles.row, style]}
     >
-      <Text style={labelStyle ?? styles.label}>{label}</Text>
+      <Text allowFontScaling style={labelStyle ?? styles.label}>
+        {label}
+      </Text>
       <Image source={isSelected ? radio2Checked() : radio2Unchecked()} style={iconStyle ?? styles.icon} />
     </Touchable>
   );

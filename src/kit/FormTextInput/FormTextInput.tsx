@@ -47,9 +47,14 @@ export function FormTextInput(props: FormTextInputProps) {
 
   return (
     <View style={containerStyle}>
-      {label ? <Text style={[styles.label, labelStyle]}>{label}</Text> : null}
+      {label ? (
+        <Text allowFontScaling style={[styles.label, labelStyle]}>
+          {label}
+        </Text>
+      ) : null}
       <TextInput
         accessibilityLabel={label || rest.placeholder}
+        aria-invalid={error ? true : undefined}
         placeholderTextColor={ThemeManager.colors.steelColor()}
         value={value}
         onChangeText={(text) => setValue(normalize(value, settings.read(text)))}
@@ -69,17 +74,26 @@ export function FormTextInput(props: FormTextInputProps) {
           settings.style,
           isActive && styles.active,
           error ? styles.wrong : undefined,
+          rest.editable === false && styles.uneditable,
           style,
         ]}
       />
       {counter || remainingCharsCountUp ? (
         <View style={remainingCharsCountUp && styles.counterLine}>
-          {counter ? <Text style={[styles.counter, warningStyle]}>{counter}</Text> : null}
+          {counter ? (
+            <Text allowFontScaling style={[styles.counter, warningStyle]}>
+              {counter}
+            </Text>
+          ) : null}
         </View>
       ) : null}
       {shouldHideError ? null : (
         <View style={styles.errorArea} accessibilityLiveRegion="polite">
-          {error ? <Text style={styles.error}>{error}</Text> : null}
+          {error ? (
+            <Text allowFontScaling style={styles.error}>
+              {error}
+            </Text>
+          ) : null}
         </View>
       )}
     </View>
@@ -99,6 +113,7 @@ const styles = StyleSheet.create({
   },
   active: { borderColor: "$formInputActiveColor", outlineStyle: "solid", outlineWidth: 0 },
   wrong: { borderColor: "$redColor" },
+  uneditable: { color: "$steelColor", backgroundColor: "$ghostWhiteColor" },
   counterLine: { minHeight: 24 },
   counter: {
     textAlign: "right",

@@ -17,7 +17,9 @@ export function ToggleField({ input, title, description, style }: ToggleFieldPro
   return (
     <View style={[styles.container, style]}>
       <View style={styles.row}>
-        <Text style={styles.title}>{title}</Text>
+        <Text allowFontScaling style={styles.title}>
+          {title}
+        </Text>
         <Switch
           accessibilityLabel={title}
           value={Boolean(input.value)}
@@ -31,7 +33,11 @@ export function ToggleField({ input, title, description, style }: ToggleFieldPro
           backgroundInactive={darkGrayColor()}
         />
       </View>
-      {description ? <Text style={styles.description}>{description}</Text> : null}
+      {description ? (
+        <Text allowFontScaling style={styles.description}>
+          {description}
+        </Text>
+      ) : null}
     </View>
   );
 }
