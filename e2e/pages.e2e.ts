@@ -50,15 +50,14 @@ const open = (page: Page, path: string) =>
 
 /**
  * What a new customer doesn't see: rows that marketplaces and features bring later (take a name out with its module),
- * and what was viewed last, which needs five products.
+ * what was viewed last, which needs five products, and the invitation to complete a profile.
  */
 const awaited = new Set(
   (
     "zarnInInstantModule foodReorder foodInZarn animatedSavingsStrip rewardModuleSlider instantProductBox " +
     "instantReorder instantRec instantRecV2 campaignSpendingModule vipSavingsModule bannerCarouselATC " +
-    "bannerBundleCarousel instantBannerAutoScroller videoStreamingModule bestSellerModule recentlyViewed " +
-    "googleAdBannerModule externalVideoModule personalizeShoppingModuleV2 " +
-    "tabs customTabs"
+    "bannerBundleCarousel instantBannerAutoScroller videoStreamingModule bestSellerModule " +
+    "recentlyViewed personalizeShoppingModuleV2"
   ).split(" "),
 );
 
