@@ -83,7 +83,7 @@ const brand = {
 };
 
 const daily = {
-  dailyDarkGreen: "#0F5C36",
+  dailyDarkGreen: tint("#0F5C36"),
   dailyDodgerBlueColor: tint("#2468D6"),
   dailyFlameOrangeColor: tint("#B04F00"),
   dailyGrayAthensColor: "#EEF0F4",

@@ -77,7 +77,7 @@ const measured = {
   productBoxMargin: (perRow?: number): number => (perRow && perRow > 3 ? 6 : 8),
   productBoxImageAspectRatio: (): number => {
     if (Marketplace.isFood()) return 0.5;
-    return Marketplace.isGrocery() || Marketplace.isInstant() ? 1 : 1.15;
+    return Marketplace.isDaily() || Marketplace.isGrocery() || Marketplace.isInstant() ? 1 : 1.15;
   },
   productBoxImageWidth: (): number => measured.productBoxVerticalWidth(),
   productBoxImageHeight: (): number =>

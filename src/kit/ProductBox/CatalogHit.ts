@@ -39,4 +39,7 @@ export interface CatalogHit {
   membership_price?: number;
   variants?: readonly { name: string }[];
   subscription_text?: string;
+  /** Such as "Organic". */
+  badges?: readonly string[];
+  deal_expires?: string;
 }

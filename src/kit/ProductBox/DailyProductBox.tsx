@@ -1,4 +1,4 @@
-import { type StyleProp, type TextStyle, View } from "react-native";
+import { type StyleProp, type TextStyle, View, type ViewStyle } from "react-native";
 import { I18n } from "../../i18n/I18n";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
@@ -6,11 +6,12 @@ import { Image } from "../Image";
 import { PriceDiscounted } from "../Price";
 import { ProductFlag } from "../ProductFlag";
 import { Text } from "../Text";
+import { TimerDefault } from "../Timer";
 import { Touchable } from "../Touchable";
 import type { CatalogHit } from "./CatalogHit";
 import { openHit } from "./openHit";
 import type { ProductTileProps } from "./ProductBoxProps";
-import { Badge, TilePicture } from "./parts";
+import { Badge, TilePicture, widthInRow } from "./parts";
 
 interface FactsProps {
   item: CatalogHit;
@@ -47,26 +48,61 @@ const Facts = ({ item, nameStyle, salePriceStyle, priceStyle }: FactsProps) => (
   </View>
 );
 
+const { colors } = ThemeManager;
+const isRunning = (deal_expires = "") => Date.parse(deal_expires) > Date.now();
+
 const Marks = ({ item }: { item: CatalogHit }) => (
   <>
-    <Badge text={item.deal_tag?.text} style={styles.tag} />
+    <View style={styles.top}>
+      <Badge text={item.deal_tag?.text} style={styles.tag} />
+      <View style={styles.corners}>
+        {isRunning(item.deal_expires) ? (
+          <TimerDefault
+            expiry={item.deal_expires}
+            digitsOnly
+            convertDaysToHours
+            style={styles.timer}
+            textStyle={styles.timerText}
+          />
+        ) : null}
+        <View style={styles.badges}>
+          {item.badges?.map((text) => (
+            <Badge
+              key={text}
+              text={text}
+              color={colors.dailyDarkGreen()}
+              background={colors.dailyLightGreen()}
+            />
+          ))}
+        </View>
+      </View>
+    </View>
     {ProductFlag.isInstant(item.flags) ? (
       <Image source={ThemeManager.icons.dailyInstantTag()} style={styles.instant} />
     ) : null}
   </>
 );
 
+/** That the quick delivery brings it too. */
+const InstantStrip = ({ item, style }: { item: CatalogHit; style?: StyleProp<ViewStyle> }) =>
+  ProductFlag.isInstant(item.flags) ? (
+    <View style={[styles.strip, style]}>
+      <Text style={styles.stripText}>{I18n.t("gc_instant_delivery")}</Text>
+    </View>
+  ) : null;
+
 /** The tiles of the daily marketplace's first generation. */
 export const DailyProductBoxVertical = (props: ProductTileProps) => (
   <Touchable
     accessibilityLabel={undefined}
     onPress={() => void openHit(props)}
-    style={[styles.box, props.style]}
+    style={[styles.box, widthInRow(props), props.style]}
   >
     <TilePicture item={props.item} size={props.imageSizeStyle}>
       <Marks item={props.item} />
     </TilePicture>
     <Facts item={props.item} nameStyle={styles.name} salePriceStyle={styles.sale} priceStyle={styles.price} />
+    <InstantStrip item={props.item} />
   </Touchable>
 );
 
@@ -86,11 +122,7 @@ export const DailyProductBoxHorizontal = (props: ProductTileProps) => (
         salePriceStyle={styles.rowSale}
         priceStyle={styles.rowPrice}
       />
-      {ProductFlag.isInstant(props.item.flags) ? (
-        <View style={styles.strip}>
-          <Text style={styles.stripText}>{I18n.t("gc_instant_delivery")}</Text>
-        </View>
-      ) : null}
+      <InstantStrip item={props.item} style={styles.rowStrip} />
     </View>
   </Touchable>
 );
@@ -111,10 +143,15 @@ const styles = StyleSheet.create({
   discount: { borderRadius: 10, paddingHorizontal: 6 },
   smallIcon: { width: 14, height: 14, marginEnd: 4 },
   delivery: { fontSize: 12, color: "$dailyDarkGreen" },
-  tag: { position: "absolute", top: 6, start: 6, maxWidth: "87%" },
+  top: { position: "absolute", top: 6, start: 6, end: 6, gap: 4 },
+  tag: { maxWidth: "87%" },
+  corners: { flexDirection: "row", justifyContent: "space-between" },
+  timer: { paddingHorizontal: 6, paddingVertical: 2, borderRadius: 6, backgroundColor: "$dailyDarkGreen" },
+  timerText: { fontSize: 11, color: "$whiteColor" },
+  badges: { flexShrink: 1, marginStart: "auto", alignItems: "flex-end", gap: 4 },
   instant: { position: "absolute", bottom: 6, start: 6, width: 22, height: 22 },
+  rowStrip: { width: 140 },
   strip: {
-    width: 140,
     minHeight: 20,
     marginTop: 6,
     justifyContent: "center",

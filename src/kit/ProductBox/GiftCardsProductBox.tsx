@@ -16,6 +16,11 @@ export interface GiftCardsTileProps {
   onPress?: () => void;
 }
 
+interface CardProps {
+  isRow?: boolean;
+  children: ReactNode;
+}
+
 const Frame = ({ item: { frame } }: GiftCardsTileProps) => (
   <View style={[styles.frame, { backgroundColor: frame.frameColor }]}>
     <Image source={ThemeManager.icons.gcSearchZarnIcon()} style={styles.frameIcon} resizeMode="contain" />
@@ -24,7 +29,7 @@ const Frame = ({ item: { frame } }: GiftCardsTileProps) => (
 );
 
 const Picture = ({ item: { images, frame }, isRow }: GiftCardsTileProps & { isRow?: boolean }) => (
-  <View style={{ borderColor: frame.frameColor, borderWidth: frame.frameWidth }}>
+  <View style={{ alignItems: "center", borderColor: frame.frameColor, borderWidth: frame.frameWidth }}>
     {images?.[0] ? (
       <Image
         source={{ uri: images[0].imageUrl }}
@@ -66,9 +71,9 @@ function Facts({ item: { title, price, flags }, titleLines }: GiftCardsTileProps
   );
 }
 
-const Card = ({ style, onPress, children }: GiftCardsTileProps & { children: ReactNode }) => (
+const Card = ({ style, onPress, isRow, children }: GiftCardsTileProps & CardProps) => (
   <Touchable accessibilityLabel={undefined} onPress={onPress} activeOpacity={1} style={[styles.card, style]}>
-    {children}
+    <View style={[styles.content, isRow && styles.row]}>{children}</View>
   </Touchable>
 );
 
@@ -81,7 +86,7 @@ export const GiftCardsProductBoxVertical = (props: GiftCardsTileProps) => (
 );
 
 export const GiftCardsProductBoxHorizontal = (props: GiftCardsTileProps) => (
-  <Card {...props} style={[styles.row, props.style]}>
+  <Card {...props} isRow>
     <View>
       <Frame {...props} />
       <Picture {...props} isRow />
@@ -91,12 +96,9 @@ export const GiftCardsProductBoxHorizontal = (props: GiftCardsTileProps) => (
 );
 
 const styles = StyleSheet.create({
-  card: {
-    overflow: "hidden",
-    borderRadius: 8,
-    backgroundColor: "$whiteColor",
-    ...ThemeManager.styles.shadow(),
-  },
+  card: { borderRadius: 8, backgroundColor: "$whiteColor", ...ThemeManager.styles.shadow() },
+  // Inside the card: what clips its content would clip its shadow too.
+  content: { overflow: "hidden", borderRadius: 8 },
   row: { flexDirection: "row" },
   frame: { flexDirection: "row", alignItems: "center", padding: 6 },
   frameIcon: { width: 14, height: 14, marginEnd: 4 },

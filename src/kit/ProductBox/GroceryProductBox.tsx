@@ -7,9 +7,10 @@ import { Price, PriceDiscounted } from "../Price";
 import { Text } from "../Text";
 import { Touchable } from "../Touchable";
 import type { CatalogHit } from "./CatalogHit";
+import { PictureAddToCart } from "./HitAddToCart";
 import { openHit } from "./openHit";
 import type { ProductTileProps } from "./ProductBoxProps";
-import { TilePicture } from "./parts";
+import { TilePicture, widthInRow } from "./parts";
 
 function Marks({ item }: { item: CatalogHit }) {
   const { price, sale_price } = item;
@@ -37,6 +38,10 @@ function Marks({ item }: { item: CatalogHit }) {
 
 const Facts = ({ item }: { item: CatalogHit }) => (
   <View style={styles.facts}>
+    <Text style={styles.name} numberOfLines={2}>
+      {item.name}
+    </Text>
+    <Text style={styles.size}>{item.size_info}</Text>
     {item.price === undefined ? null : (
       <PriceDiscounted
         price={item.price}
@@ -49,15 +54,11 @@ const Facts = ({ item }: { item: CatalogHit }) => (
     {item.membership_price === undefined ? null : (
       <View style={styles.row}>
         <Price price={item.membership_price} style={styles.membership} />
-        <Image source={ThemeManager.icons.vipCashback()} style={styles.icon} />
+        <Image source={ThemeManager.icons.infoSimple()} style={styles.icon} />
       </View>
     )}
-    <Text style={styles.name} numberOfLines={2}>
-      {item.name}
-    </Text>
-    <Text style={styles.size}>{item.size_info}</Text>
     {item.variants?.length ? (
-      <View style={styles.row}>
+      <View style={[styles.row, styles.variants]}>
         {item.variants.map(({ name }, index) => (
           <Text key={name} style={[styles.variant, index > 0 && styles.divided]}>
             {name}
@@ -70,39 +71,41 @@ const Facts = ({ item }: { item: CatalogHit }) => (
 
 /** The tiles of the daily marketplace: small, so that a basket is filled at a glance. */
 export const GroceryProductBoxVertical = (props: ProductTileProps) => (
-  <Touchable
-    accessibilityLabel={undefined}
-    onPress={() => void openHit(props)}
-    activeOpacity={0.8}
-    style={[styles.box, props.style]}
-  >
-    <TilePicture item={props.item} size={props.imageSizeStyle}>
-      <Marks item={props.item} />
-    </TilePicture>
-    <Facts item={props.item} />
-  </Touchable>
+  <View style={[styles.box, widthInRow(props), props.style]}>
+    <Touchable accessibilityLabel={undefined} onPress={() => void openHit(props)} activeOpacity={0.8}>
+      <TilePicture item={props.item} size={props.imageSizeStyle}>
+        <Marks item={props.item} />
+      </TilePicture>
+      <Facts item={props.item} />
+    </Touchable>
+    <PictureAddToCart {...props} />
+  </View>
 );
 
 export const GroceryProductBoxHorizontal = (props: ProductTileProps) => (
-  <Touchable
-    accessibilityLabel={undefined}
-    onPress={() => void openHit(props)}
-    activeOpacity={0.8}
-    style={[styles.line, props.style]}
-  >
-    <TilePicture item={props.item} size={styles.column}>
-      <Marks item={props.item} />
-    </TilePicture>
-    <View style={styles.beside}>
-      <Facts item={props.item} />
-    </View>
-  </Touchable>
+  <View style={[styles.line, props.style]}>
+    <Touchable
+      accessibilityLabel={undefined}
+      onPress={() => void openHit(props)}
+      activeOpacity={0.8}
+      style={styles.across}
+    >
+      <TilePicture item={props.item} size={styles.column}>
+        <Marks item={props.item} />
+      </TilePicture>
+      <View style={styles.beside}>
+        <Facts item={props.item} />
+      </View>
+    </Touchable>
+    <PictureAddToCart {...props} imageSizeStyle={styles.column} />
+  </View>
 );
 
 const styles = StyleSheet.create({
   box: { width: "$productBoxWidth" },
-  line: { flexDirection: "row", paddingVertical: 8 },
-  column: { width: 90, minHeight: 120 },
+  line: { marginVertical: 8 },
+  across: { flexDirection: "row", alignItems: "flex-start" },
+  column: { width: 90, height: 120 },
   beside: { flex: 1, marginStart: 12 },
   facts: { paddingTop: 6, gap: 2 },
   row: { flexDirection: "row", alignItems: "center" },
@@ -113,6 +116,7 @@ const styles = StyleSheet.create({
   membership: { fontWeight: "bold", color: "$groceryZarnOneColor" },
   icon: { width: 14, height: 14, marginStart: 4 },
   variant: { fontSize: 12, color: "$groceryShuttleGray", paddingEnd: 6 },
+  variants: { flexWrap: "wrap" },
   divided: { borderStartWidth: 1, borderColor: "$groceryGrayHeather", paddingStart: 6 },
 
   discount: {
@@ -146,7 +150,7 @@ const styles = StyleSheet.create({
     end: 0,
     alignItems: "center",
     paddingVertical: 3,
-    backgroundColor: "rgba(15, 92, 54, 0.8)",
+    backgroundColor: () => ThemeManager.colors.dailyDarkGreen(0.8),
   },
   expiryText: { fontSize: 14, fontWeight: "bold", color: "$whiteColor" },
 });

@@ -4,9 +4,10 @@ import { StyleSheet } from "../../theme/StyleSheet";
 import { ProductFlag } from "../ProductFlag";
 import { Text } from "../Text";
 import { Touchable } from "../Touchable";
+import { HitAddToCart } from "./HitAddToCart";
 import { openHit } from "./openHit";
 import type { ProductTileProps } from "./ProductBoxProps";
-import { HitAddToCart, HitPrice, hitBadge } from "./ProductBoxVertical";
+import { HitPrice, hitBadge } from "./ProductBoxVertical";
 import { Badge, Rating, TilePicture } from "./parts";
 
 /** The main tile as a row, for lists that compare products line by line. */

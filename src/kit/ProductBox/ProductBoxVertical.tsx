@@ -5,14 +5,14 @@ import { ThemeManager } from "../../theme/ThemeManager";
 import { HtmlView } from "../HtmlView";
 import { Image } from "../Image";
 import { PriceDiscounted } from "../Price";
-import { ProductBoxAddToCart } from "../ProductBoxAddToCart";
 import { ProductFlag } from "../ProductFlag";
 import { Text } from "../Text";
 import { Touchable } from "../Touchable";
 import type { CatalogHit } from "./CatalogHit";
+import { PictureAddToCart } from "./HitAddToCart";
 import { openHit } from "./openHit";
-import type { ProductTileProps, WishlistTileProps } from "./ProductBoxProps";
-import { Badge, Rating, TilePicture } from "./parts";
+import type { WishlistTileProps } from "./ProductBoxProps";
+import { Badge, Rating, TilePicture, widthInRow } from "./parts";
 import { WishlistActions } from "./WishlistActions";
 import { WishlistLabels } from "./WishlistLabels";
 
@@ -54,26 +54,6 @@ export function HitPrice({ item, isSmall }: { item: CatalogHit; isSmall?: boolea
   );
 }
 
-/** The quick add of a hit that is open to it. */
-export function HitAddToCart({ item, navigator, parentContext, onAddToCart }: ProductTileProps) {
-  if (item.is_buyable === false || !ProductFlag.isQuickATC(item.flags)) return null;
-  return (
-    <ProductBoxAddToCart
-      offerCode={item.offer_code}
-      skuConfig={item.sku_config}
-      price={item.price}
-      salePrice={item.sale_price}
-      brand={item.brand}
-      flags={item.flags}
-      quantityMin={item.quantity_min}
-      recommendationToken={item.recommendationToken}
-      parentContext={parentContext}
-      navigator={navigator}
-      onATCDone={() => item.sku && onAddToCart?.(item.sku, 1, parentContext?.canonicalUrl)}
-    />
-  );
-}
-
 export const hitBadge = ({ is_ad, deal_tag, is_bestseller }: CatalogHit) => {
   if (is_ad) return { text: I18n.t("product_ad"), color: "#454A57", background: "#EEF1F7" };
   if (deal_tag)
@@ -83,31 +63,33 @@ export const hitBadge = ({ is_ad, deal_tag, is_bestseller }: CatalogHit) => {
 
 /** The shop's main tile: the picture first, then what it is, how good, how much, and how soon. */
 export function ProductBoxVertical(props: WishlistTileProps) {
-  const { item, style, imageSizeStyle, isCarousel, isWishlist } = props;
+  const { item, style, imageSizeStyle, isCarousel, isWishlist, isCardStyle } = props;
   const badge = hitBadge(item);
   return (
-    <View style={[styles.box, style]}>
+    <View style={[styles.box, widthInRow(props), isCardStyle && styles.card, style]}>
       <Touchable accessibilityLabel={undefined} onPress={() => void openHit(props)} activeOpacity={0.8}>
         <TilePicture item={item} size={imageSizeStyle}>
           {badge ? <Badge {...badge} style={styles.badge} /> : null}
         </TilePicture>
-        {item.brand ? (
-          <Text style={styles.brand} numberOfLines={1}>
-            {item.brand}
+        <View style={isCardStyle && styles.cardFacts}>
+          {item.brand ? (
+            <Text style={styles.brand} numberOfLines={1}>
+              {item.brand}
+            </Text>
+          ) : null}
+          <Text style={styles.name} numberOfLines={2}>
+            {item.name}
           </Text>
-        ) : null}
-        <Text style={styles.name} numberOfLines={2}>
-          {item.name}
-        </Text>
-        <Rating rating={item.product_rating} />
-        <HitPrice item={item} isSmall={isCarousel} />
-        <CouponStrip item={item} />
-        <ProductFlag flags={item.flags} style={styles.flag} />
-        {item.estimated_delivery_date && !isCarousel ? (
-          <Text style={styles.delivery} numberOfLines={1}>
-            {I18n.t("product_delivery_by", { date: item.estimated_delivery_date })}
-          </Text>
-        ) : null}
+          <Rating rating={item.product_rating} />
+          <HitPrice item={item} isSmall={isCarousel} />
+          <CouponStrip item={item} />
+          <ProductFlag flags={item.flags} style={styles.flag} />
+          {item.estimated_delivery_date && !isCarousel ? (
+            <Text style={styles.delivery} numberOfLines={1}>
+              {I18n.t("product_delivery_by", { date: item.estimated_delivery_date })}
+            </Text>
+          ) : null}
+        </View>
       </Touchable>
       {isWishlist ? (
         <>
@@ -115,15 +97,7 @@ export function ProductBoxVertical(props: WishlistTileProps) {
           <WishlistActions {...props} />
         </>
       ) : (
-        // Beside the touchable, not in it: a button must not hold another.
-        <View
-          style={[styles.overPicture, !imageSizeStyle && styles.wide, imageSizeStyle]}
-          pointerEvents="box-none"
-        >
-          <View style={styles.add} pointerEvents="box-none">
-            <HitAddToCart {...props} />
-          </View>
-        </View>
+        <PictureAddToCart {...props} />
       )}
     </View>
   );
@@ -131,6 +105,15 @@ export function ProductBoxVertical(props: WishlistTileProps) {
 
 const styles = StyleSheet.create({
   box: { width: "$productBoxVerticalWidth" },
+  card: {
+    overflow: "hidden",
+    paddingBottom: 8,
+    borderWidth: 1,
+    borderColor: "$instantProductBoxBorderGray",
+    borderRadius: 12,
+    backgroundColor: "$whiteColor",
+  },
+  cardFacts: { paddingHorizontal: 8 },
   badge: { position: "absolute", top: 8, start: 8, maxWidth: "80%" },
   brand: { marginTop: 8, fontSize: 12, color: "$steelColor" },
   name: { marginTop: 2, marginBottom: 4, minHeight: 36, lineHeight: 18 },
@@ -139,10 +122,6 @@ const styles = StyleSheet.create({
   discount: { borderRadius: 4, marginStart: 4 },
   flag: { marginTop: 6 },
   delivery: { marginTop: 2, fontSize: 12, color: "$steelColor" },
-
-  overPicture: { position: "absolute", top: 0, start: 0 },
-  wide: { width: "100%", aspectRatio: "1 / $productBoxImageAspectRatio" },
-  add: { position: "absolute", bottom: 8, end: 8 },
 
   couponRow: { flexDirection: "row", alignItems: "center", marginTop: 6 },
   coupon: {

@@ -65,14 +65,14 @@ export function WishlistLabels({ item }: { item: CatalogHit }) {
       {isInCart ? (
         <Label
           type="in_your_cart"
-          icon={icons.cartWithItemsPLPIcon()}
+          icon={icons.inCartShoppingIcon()}
           text={I18n.t("in_your_cart_message")}
           sku={item.sku_config}
         />
       ) : (
         <Label
           type="previously_bought"
-          icon={icons.dailyReorder()}
+          icon={icons.previouslyBoughtIcon()}
           text={`${I18n.t("previously_bought_label")} ${formatDate(boughtOn)}`}
           sku={item.sku_config}
         />

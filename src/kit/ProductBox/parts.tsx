@@ -9,6 +9,16 @@ import { Image } from "../Image";
 import { ImageCDN } from "../ImageCDN";
 import { Text } from "../Text";
 import type { CatalogHit } from "./CatalogHit";
+import type { ProductTileProps } from "./ProductBoxProps";
+
+/** Of a tile whose list says how many share a row, and perhaps a side bar, rather than a width. */
+export const widthInRow = ({
+  numPerRow,
+  displayType,
+}: Pick<ProductTileProps, "numPerRow" | "displayType">) =>
+  numPerRow
+    ? { width: ThemeManager.metrics.productBoxVerticalWidth(numPerRow, displayType === "sideBar") }
+    : undefined;
 
 interface BadgeProps {
   text: string | undefined;
