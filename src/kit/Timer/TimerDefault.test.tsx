@@ -1,5 +1,7 @@
 import { act, render, screen } from "@testing-library/react";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { fakeNavigator } from "../../../shell/testing/fakeNavigator";
+import { CurrentScreen } from "../../navigation/useVisibleEffect";
 import { TimerDefault } from "./TimerDefault";
 import { type UnitOptions, unitsOf } from "./units";
 
@@ -20,15 +22,40 @@ test("counts down each second and tells its end once", () => {
   expect(onExpire).toHaveBeenCalledOnce();
 });
 
-test("a screen that loads again at the end does not go on for ever", () => {
+test.each([
+  ["has come", "2026-01-01T00:00:10Z"],
+  ["had passed before", "2025-12-31T00:00:00Z"],
+])("a screen that loads again when the end %s does not go on for ever", (_when, expiry) => {
   const reload = vi.fn();
-  const over = <TimerDefault expiry="2025-12-31T00:00:00Z" onExpire={reload} />;
   for (let load = 0; load < 3; load++) {
-    const { unmount } = render(over);
-    act(() => vi.advanceTimersByTime(100));
+    const { unmount } = render(<TimerDefault expiry={expiry} onExpire={reload} />);
+    act(() => vi.advanceTimersByTime(10_000));
     unmount();
   }
   expect(reload).toHaveBeenCalledOnce();
+});
+
+test("an end that comes while the screen is covered is told on the way back, to each countdown once", () => {
+  const navigator = fakeNavigator();
+  const [one, other] = [vi.fn(), vi.fn()];
+  const countdown = (onExpire: () => void) => (
+    <TimerDefault expiry="2026-01-01T00:00:20Z" onExpire={onExpire} />
+  );
+  render(
+    <CurrentScreen value={navigator}>
+      {countdown(one)}
+      {countdown(other)}
+    </CurrentScreen>,
+  );
+  act(navigator.disappear);
+  act(() => vi.advanceTimersByTime(30_000));
+  expect(one).not.toHaveBeenCalled();
+  for (let visit = 0; visit < 2; visit++) {
+    act(navigator.appear);
+    act(() => vi.advanceTimersByTime(5000));
+    act(navigator.disappear);
+  }
+  expect([one, other].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
 });
 
 test.each<[UnitOptions, number[]]>([

@@ -34,24 +34,23 @@ export function TimerDefault(props: TimerDefaultProps) {
 
   const units = unitsOf(left, props);
   const hasLabelsBeside = !digitsOnly && !displayUnitsBottom;
+  const hasNames = displayUnitsBottom && !digitsOnly;
   const separator = renderCustomSeparator?.() ?? (
     <Text style={[styles.separator, textStyle]}>{hasLabelsBeside ? " " : ":"}</Text>
   );
   return (
     <View style={[styles.container, style]} accessibilityRole="timer">
       {title ? <Text style={textStyle}>{title}</Text> : null}
-      <View style={[styles.digits, !hasLabelsBeside && styles.clock, displayUnitsBottom && styles.named]}>
+      <View style={[styles.digits, !hasLabelsBeside && styles.clock, hasNames && styles.named]}>
         {units.map(({ unit, count }, index) => (
           <Fragment key={unit}>
             {index > 0 && separator}
-            <View style={[styles.unit, digitsWrapperStyle]}>
+            <View style={[styles.unit, hasNames && styles.namedUnit, digitsWrapperStyle]}>
               <Text style={[styles.number, textStyle, digitsStyle]}>
                 {Timer.padNumber(count)}
                 {hasLabelsBeside && I18n.t(`timer_${unit}_short`)}
               </Text>
-              {displayUnitsBottom && !digitsOnly && (
-                <Text style={[styles.label, textStyle]}>{I18n.t(`timer_${unit}`)}</Text>
-              )}
+              {hasNames && <Text style={[styles.label, textStyle]}>{I18n.t(`timer_${unit}`)}</Text>}
             </View>
           </Fragment>
         ))}
@@ -69,6 +68,8 @@ const styles = StyleSheet.create({
   /** The separators stand between the digits, not between the names. */
   named: { alignItems: "flex-start" },
   unit: { alignItems: "center" },
+  /** Of one width, whatever the names. */
+  namedUnit: { minWidth: 32 },
   number: { fontWeight: "bold", fontVariant: ["tabular-nums"] },
   separator: { marginHorizontal: 2, fontWeight: "bold" },
   label: { fontSize: 10, lineHeight: 14 },
