@@ -95,8 +95,14 @@ export function HtmlRenderer(props: HtmlRendererProps) {
     const address = node.name === "a" && onLinkPress ? linkAddress(node.attribs.href) : undefined;
     const content = [bulletOf(node, parent), draw(node.children, node)];
     if (!style && !address) return createElement(Fragment, null, ...content);
-    const press = address && { accessibilityRole: "link" as const, onPress: () => onLinkPress?.(address) };
-    return createElement(Text, { allowFontScaling: false, ...partProps, ...press, style }, ...content);
+    const open = () => address && onLinkPress?.(address);
+    const press = address && {
+      accessibilityRole: "link" as const,
+      onPress: open,
+      // Browsers let the keyboard reach a text that can be pressed, but not press it.
+      onKeyDown: ({ key }: { key: string }) => key === "Enter" && open(),
+    };
+    return createElement(Text, { ...partProps, ...press, style }, ...content);
   };
 
   const draw: DefaultRenderer = (siblings, parent) => {
@@ -118,7 +124,7 @@ export function HtmlRenderer(props: HtmlRendererProps) {
 
   return (
     <View testID={testID} {...rootComponentProps} style={[rootComponentProps?.style, rootStyle]}>
-      <Text allowFontScaling={false} {...nodeComponentProps} style={stylesheet.container}>
+      <Text {...nodeComponentProps} style={stylesheet.container}>
         {draw(nodes)}
       </Text>
     </View>

@@ -45,7 +45,8 @@ test.each([
   const open = vi.fn();
   render(<HtmlView value={`<a href="${address}">Terms</a>`} onLinkPress={open} />);
   fireEvent.click(screen.getByText("Terms"));
-  expect(open.mock.calls).toEqual(opens ? [[address]] : []);
+  fireEvent.keyDown(screen.getByText("Terms"), { key: "Enter" });
+  expect(open.mock.calls).toEqual(opens ? [[address], [address]] : []);
 });
 
 test("line feeds vanish, breaks and blocks end a line, and lists are marked", () => {
