@@ -54,15 +54,24 @@ export function RangeSlider(props: RangeSliderProps) {
     });
   }, []);
 
-  const turn = (steps: number) =>
-    change(Math.min(max, Math.max(min, Number((value + steps * step).toFixed(10)))));
-  const towardsEnd = I18nManager.isRTL ? "ArrowLeft" : "ArrowRight";
-  const towardsStart = I18nManager.isRTL ? "ArrowRight" : "ArrowLeft";
+  const after = (steps: number) => Math.min(max, Math.max(min, Number((value + steps * step).toFixed(10))));
+  const towardsEnd = I18nManager.isRTL ? -1 : 1;
   /** Phones with a keyboard do without; browsers hand it on. */
   const keys = {
-    onKeyDown: ({ nativeEvent: { key } }: { nativeEvent: { key: string } }) => {
-      if (key === towardsEnd || key === "ArrowUp") turn(1);
-      if (key === towardsStart || key === "ArrowDown") turn(-1);
+    onKeyDown: (event: { key: string; preventDefault: () => void }) => {
+      const values: Record<string, number | undefined> = {
+        ArrowRight: after(towardsEnd),
+        ArrowLeft: after(-towardsEnd),
+        ArrowUp: after(1),
+        ArrowDown: after(-1),
+        Home: min,
+        End: max,
+      };
+      const next = values[event.key];
+      if (next === undefined) return;
+      // The page would scroll as well.
+      event.preventDefault();
+      change(next);
     },
   };
   const share = max > min ? (Math.min(max, Math.max(min, value)) - min) / (max - min) : 0;
@@ -81,7 +90,9 @@ export function RangeSlider(props: RangeSliderProps) {
       aria-valuemax={max}
       aria-valuenow={value}
       accessibilityActions={[{ name: "increment" }, { name: "decrement" }]}
-      onAccessibilityAction={({ nativeEvent }) => turn(nativeEvent.actionName === "increment" ? 1 : -1)}
+      onAccessibilityAction={({ nativeEvent }) =>
+        change(after(nativeEvent.actionName === "increment" ? 1 : -1))
+      }
       style={styles.container}
     >
       <View style={styles.untouched}>
