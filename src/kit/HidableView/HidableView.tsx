@@ -1,4 +1,4 @@
-import { Component, cloneElement, type ReactElement, type ReactNode } from "react";
+import { cloneElement, type ReactElement, type ReactNode, useEffect, useRef, useState } from "react";
 import {
   Animated,
   type LayoutChangeEvent,
@@ -7,6 +7,7 @@ import {
   View,
 } from "react-native";
 import { StyleSheet } from "../../theme/StyleSheet";
+import { useStillness } from "../useStillness";
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 
@@ -34,72 +35,72 @@ const beforeMeasured = 20;
 const slide = 300;
 
 /** A header that makes room while the customer scrolls on, and is back when they turn round. */
-export class HidableView extends Component<HidableViewProps, { isHidden: boolean; height: number }> {
-  override state = { isHidden: false, height: 0 };
-  private readonly shift = new Animated.Value(0);
-  private offset = 0;
-  private direction: "up" | "down" = "up";
-  private runStart = 0;
+export function HidableView(props: HidableViewProps) {
+  const { header, content, offsetTop = 0, keepVisible, dataChange } = props;
+  const [isHidden, setHidden] = useState(false);
+  const [measured, setMeasured] = useState(0);
+  const shift = useRef(new Animated.Value(0)).current;
+  const scroll = useRef({ offset: 0, isDown: false, runStart: 0 }).current;
+  const isStill = useStillness();
 
-  override componentDidUpdate(): void {
-    if (!this.props.dataChange) return;
-    if (this.state.isHidden) this.setState({ isHidden: false });
-    this.shift.stopAnimation();
-    this.shift.setValue(0);
-    this.props.dataChangeReset?.();
-  }
+  useEffect(() => {
+    if (!dataChange) return;
+    setHidden(false);
+    shift.stopAnimation();
+    shift.setValue(0);
+    props.dataChangeReset?.();
+  });
 
-  private hide(isHidden: boolean): void {
-    this.setState({ isHidden });
-    const toValue = isHidden ? -this.state.height : 0;
-    Animated.timing(this.shift, { toValue, duration: slide, useNativeDriver: true }).start();
-  }
-
-  private onScroll = (event: ScrollEvent): void => {
-    this.props.onScroll?.(event);
-    this.follow(event.nativeEvent.contentOffset?.y ?? 0);
-    this.props.content.props.onScroll?.(event);
+  const hide = (isHiding: boolean) => {
+    setHidden(isHiding);
+    const toValue = isHiding ? -measured : 0;
+    Animated.timing(shift, { toValue, duration: isStill ? 0 : slide, useNativeDriver: true }).start();
   };
 
-  private follow(offset: number): void {
-    const { isHidden } = this.state;
-    const height = this.state.height || beforeMeasured;
-    const direction = offset > this.offset ? "down" : "up";
-    if (direction !== this.direction) this.runStart = offset;
-    if (this.props.keepVisible) {
-      if (isHidden) this.hide(false);
+  const follow = (offset: number) => {
+    const height = measured || beforeMeasured;
+    const isDown = offset > scroll.offset;
+    if (isDown !== scroll.isDown) scroll.runStart = offset;
+    if (keepVisible) {
+      if (isHidden) hide(false);
       return;
     }
-    const run = offset - this.runStart;
-    if (!isHidden && direction === "down" && run > height && offset > height) this.hide(true);
-    if (isHidden && direction === "up" && (run < -height || offset < height)) this.hide(false);
-    this.offset = offset;
-    this.direction = direction;
-  }
-
-  private measure = ({ nativeEvent }: LayoutChangeEvent): void => {
-    const { height } = nativeEvent.layout;
-    if (height !== this.state.height) this.setState({ height });
+    const run = offset - scroll.runStart;
+    if (!isHidden && isDown && run > height && offset > height) hide(true);
+    if (isHidden && !isDown && (run < -height || offset < height)) hide(false);
+    scroll.offset = offset;
+    scroll.isDown = isDown;
   };
 
-  override render(): ReactNode {
-    const { header, content, offsetTop = 0 } = this.props;
-    const { isHidden, height } = this.state;
-    return (
-      <View style={styles.container}>
-        <View style={[styles.header, { top: offsetTop }]}>
-          <Animated.View onLayout={this.measure} style={{ transform: [{ translateY: this.shift }] }}>
-            {header}
-          </Animated.View>
-        </View>
-        {cloneElement(content, {
-          offsetTop: height + offsetTop,
-          isHiden: isHidden,
-          onScroll: this.onScroll,
-        })}
+  const measure = ({ nativeEvent }: LayoutChangeEvent) => {
+    const { height } = nativeEvent.layout;
+    setMeasured(height);
+    if (isHidden) shift.setValue(-height);
+  };
+
+  return (
+    <View style={styles.container}>
+      <View style={[styles.header, { top: offsetTop }]}>
+        <Animated.View
+          onLayout={measure}
+          // The keyboard reaches what has slid away.
+          onFocus={() => isHidden && hide(false)}
+          style={{ transform: [{ translateY: shift }] }}
+        >
+          {header}
+        </Animated.View>
       </View>
-    );
-  }
+      {cloneElement(content, {
+        offsetTop: measured + offsetTop,
+        isHiden: isHidden,
+        onScroll: (event) => {
+          props.onScroll?.(event);
+          follow(event.nativeEvent.contentOffset?.y ?? 0);
+          content.props.onScroll?.(event);
+        },
+      })}
+    </View>
+  );
 }
 
 const styles = StyleSheet.create({
