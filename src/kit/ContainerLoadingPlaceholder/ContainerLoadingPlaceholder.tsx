@@ -1,6 +1,7 @@
-import { useEffect, useRef } from "react";
+import { useRef } from "react";
 import { Animated, I18nManager, type StyleProp, View, type ViewStyle } from "react-native";
 import { platform } from "../../../platform";
+import { useVisibleEffect } from "../../navigation/useVisibleEffect";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { useStillness } from "../useStillness";
 
@@ -17,7 +18,7 @@ export function ContainerLoadingPlaceholder({ width, height, styles }: Container
   const start = I18nManager.isRTL ? width : -width;
   const translateX = useRef(new Animated.Value(start)).current;
   const prefersStillness = useStillness();
-  useEffect(() => {
+  useVisibleEffect(() => {
     translateX.setValue(start);
     if (prefersStillness) return;
     const loop = Animated.loop(

@@ -1,5 +1,5 @@
-import { useEffect } from "react";
 import { Animated } from "react-native";
+import { useVisibleEffect } from "../../navigation/useVisibleEffect";
 import { useStillness } from "../useStillness";
 
 const pulse = new Animated.Value(1);
@@ -12,7 +12,7 @@ const breathing = Animated.loop(Animated.sequence([to(0.5), to(1)]));
 /** One slow pulse for all blocks of a page. It stands still where the phone is set to show less motion. */
 export function usePulse(): Animated.Value {
   const prefersStillness = useStillness();
-  useEffect(() => {
+  useVisibleEffect(() => {
     if (prefersStillness) return;
     if (users++ === 0) breathing.start();
     return () => {

@@ -1,9 +1,11 @@
-import { useEffect, useRef, useState } from "react";
+import { useRef, useState } from "react";
 import { Animated, Easing, I18nManager, View } from "react-native";
 import { platform } from "../../../platform";
 import { I18n } from "../../i18n/I18n";
+import { useVisibleEffect } from "../../navigation/useVisibleEffect";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
+import { useStillness } from "../useStillness";
 
 const sweep = 800;
 
@@ -11,8 +13,10 @@ const sweep = 800;
 export function ProgressLoader() {
   const [width, setWidth] = useState(0);
   const progress = useRef(new Animated.Value(-1)).current;
-  useEffect(() => {
-    if (width === 0) return;
+  const isStill = useStillness();
+  useVisibleEffect(() => {
+    if (isStill) progress.setValue(0);
+    if (width === 0 || isStill) return;
     const loop = Animated.loop(
       Animated.timing(progress, {
         toValue: 1,
@@ -25,7 +29,7 @@ export function ProgressLoader() {
     progress.setValue(-1);
     loop.start();
     return () => loop.stop();
-  }, [progress, width]);
+  }, [progress, width, isStill]);
 
   const { isRTL } = I18nManager;
   const { Gradient } = platform.views;
@@ -40,7 +44,7 @@ export function ProgressLoader() {
         accessibilityLabel={I18n.t("loading")}
         onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout?.width ?? 0)}
       >
-        <Animated.View style={{ width: 0.7 * width, transform: [{ translateX }] }}>
+        <Animated.View style={{ width: isStill ? width : 0.7 * width, transform: [{ translateX }] }}>
           <Gradient
             colors={["#F5F7FF", ThemeManager.colors.accentColor()]}
             start={{ x: isRTL ? 1 : 0, y: 0 }}

@@ -1,4 +1,5 @@
 export {
   ScreenWithDrawBehindHeader,
+  type ScreenWithDrawBehindHeaderHandle,
   type ScreenWithDrawBehindHeaderProps,
 } from "./ScreenWithDrawBehindHeader";
