@@ -1,8 +1,10 @@
-import { useEffect, useRef } from "react";
+import { useRef } from "react";
 import { Animated, Easing, type StyleProp, View, type ViewStyle } from "react-native";
 import { I18n } from "../../i18n/I18n";
+import { useVisibleEffect } from "../../navigation/useVisibleEffect";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
+import { useStillness } from "../useStillness";
 
 export interface LoaderProps {
   color?: string;
@@ -10,16 +12,18 @@ export interface LoaderProps {
   style?: StyleProp<ViewStyle>;
 }
 
-/** A circle that grows and fades, again and again. */
+/** A circle that grows and fades, again and again; where the phone is set to show less motion it only fades. */
 export function Loader({ color = ThemeManager.colors.loaderColor(), size = 37, style }: LoaderProps) {
   const pulse = useRef(new Animated.Value(0)).current;
-  useEffect(() => {
+  const isStill = useStillness();
+  useVisibleEffect(() => {
     const loop = Animated.loop(
       Animated.timing(pulse, {
         toValue: 1,
         duration: 1000,
         easing: Easing.out(Easing.ease),
         useNativeDriver: true,
+        isInteraction: false,
       }),
     );
     loop.start();
@@ -40,7 +44,7 @@ export function Loader({ color = ThemeManager.colors.loaderColor(), size = 37, s
           borderRadius: size / 2,
           backgroundColor: color,
           opacity: pulse.interpolate({ inputRange: [0, 1], outputRange: [1, 0] }),
-          transform: [{ scale: pulse }],
+          transform: [{ scale: isStill ? 1 : pulse }],
         }}
       />
     </View>
