@@ -56,13 +56,10 @@ export function Listing<Item extends SelectableItem>(props: ListingProps<Item>) 
 
   const onListLayout = (height: number) => {
     const visible = Math.floor(height / ThemeManager.metrics.listItemHeight());
-    if (scrollDone.current || visible < 1 || !props.selectedItem) return;
+    const rows = flatList.current?.flatListRef;
+    if (scrollDone.current || !rows || visible < 1 || !props.selectedItem) return;
     const position = list.findIndex((item) => isSameItem(item, props.selectedItem, itemIdKey));
-    scrollToSelectedItem(flatList.current?.flatListRef ?? null, {
-      position,
-      count: list.length,
-      visible,
-    });
+    scrollToSelectedItem(rows, { position, count: list.length, visible });
     scrollDone.current = true;
   };
 
@@ -82,6 +79,7 @@ export function Listing<Item extends SelectableItem>(props: ListingProps<Item>) 
       heading={filterName ? <Text style={[styles.heading, styles.headingSize]}>{filterName}</Text> : null}
       selection={selectedItem}
       buttons={buttons}
+      hasBar
       listRef={flatList}
       onListLayout={onListLayout}
       renderRow={(item) => (

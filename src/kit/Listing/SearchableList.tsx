@@ -33,6 +33,8 @@ interface Parts<Item extends SelectableItem> extends SearchableListProps<Item> {
   /** Changes with what the rows show of the choice. */
   selection: unknown;
   buttons: ReactNode;
+  /** Several buttons stand on a bar of their own. */
+  hasBar?: boolean;
   listRef?: Ref<FlatListHandle>;
   onListLayout?: (height: number) => void;
 }
@@ -103,7 +105,9 @@ export function SearchableList<Item extends SelectableItem>(props: Parts<Item>) 
         />
       </View>
       {props.buttons ? (
-        <View style={[styles.lower, isOverlay && styles.pushedDown]}>{props.buttons}</View>
+        <View style={[styles.lower, props.hasBar && styles.bar, isOverlay && styles.pushedDown]}>
+          {props.buttons}
+        </View>
       ) : null}
     </ScreenView>
   );

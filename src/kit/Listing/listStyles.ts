@@ -15,12 +15,8 @@ const shared = {
   heading: { fontWeight: "bold", marginVertical: 20 },
   title: { fontSize: "$instantHeading", fontWeight: "bold" },
   empty: { fontSize: 13, color: "$grayColor" },
-  buttons: {
-    flexDirection: "row",
-    backgroundColor: "$whiteColor",
-    ...ThemeManager.styles.shadow(0.3),
-    shadowRadius: 3,
-  },
+  bar: { backgroundColor: "$whiteColor", ...ThemeManager.styles.shadow(0.3), shadowRadius: 3 },
+  buttons: { flexDirection: "row" },
   clearText: { fontSize: "$appFontBody", color: "$accentColor" },
   fill: { flex: 1 },
 } as const;
@@ -38,7 +34,7 @@ export const styles = StyleSheet.create({
   search: { ...search, borderColor: "$borderColor" },
   headingSize: { fontSize: () => (Marketplace.isInstant() ? "$instantHeading" : "$appFontCallout") },
   cell: { ...cell, borderRadius: onFood(14, 0) },
-  clearCell: { flexBasis: "0.35 * $screenWidth" },
+  clearCell: { flexGrow: 0, flexBasis: "0.35 * $screenWidth" },
   applyCell: { flexBasis: () => (Marketplace.isFood() ? "0.56 * $screenWidth" : "auto") },
 });
 

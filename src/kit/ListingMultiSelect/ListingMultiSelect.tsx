@@ -66,7 +66,7 @@ export function ListingMultiSelect<Item extends SelectableItem>(props: ListingMu
     </ListButton>
   );
   const buttons = isFood ? (
-    <View style={[listStyles.buttons, styles.foodButtons]}>
+    <View style={listStyles.buttons}>
       <ClearAllButton styles={listStyles} onPress={onClearBtnPressed} isQuiet={isQuiet} />
       {apply}
     </View>
@@ -81,6 +81,7 @@ export function ListingMultiSelect<Item extends SelectableItem>(props: ListingMu
       heading={heading}
       selection={selectedItems}
       buttons={buttons}
+      hasBar={isFood}
       renderRow={(item) => (
         <ListItem
           isMultiSelect
@@ -108,5 +109,4 @@ const styles = StyleSheet.create({
   },
   clear: { minWidth: 40 },
   clearText: { fontSize: "$increasedBaseFont", color: "$accentColor", textDecorationLine: "underline" },
-  foodButtons: { paddingTop: "$edgeSpacing" },
 });
