@@ -68,7 +68,7 @@ export function Events() {
           ))}
       </ol>
       {found.length === 0 && (
-        <p className="panel-empty">{events.length ? "No event matches." : "Nothing has left the app yet."}</p>
+        <p className="panel-empty">{events.length ? "No event matches." : "Nothing new has left the app."}</p>
       )}
     </section>
   );
