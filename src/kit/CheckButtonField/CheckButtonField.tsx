@@ -31,10 +31,14 @@ export function CheckButtonField({ input, meta, title, style }: CheckButtonField
     >
       <Image source={isChecked ? checkboxChecked() : checkboxUnchecked()} style={styles.icon} />
       <View style={styles.texts}>
-        <Text style={styles.title}>{title}</Text>
+        <Text allowFontScaling style={styles.title}>
+          {title}
+        </Text>
         {changed && meta.error ? (
           <View style={styles.errorArea} accessibilityLiveRegion="polite">
-            <Text style={styles.error}>{meta.error}</Text>
+            <Text allowFontScaling style={styles.error}>
+              {meta.error}
+            </Text>
           </View>
         ) : null}
       </View>

@@ -16,13 +16,17 @@ export interface FixedFieldProps {
 export function FixedField({ title, value, onPress, style }: FixedFieldProps) {
   return (
     <View style={style}>
-      <Text style={styles.title}>{title}</Text>
+      <Text allowFontScaling style={styles.title}>
+        {title}
+      </Text>
       <View style={styles.row}>
-        <Text numberOfLines={1} style={styles.value}>
+        <Text allowFontScaling numberOfLines={1} style={styles.value}>
           {value}
         </Text>
         <Touchable accessibilityLabel={I18n.t("edit_spoken", { title })} onPress={onPress}>
-          <Text style={styles.edit}>{I18n.t("edit")}</Text>
+          <Text allowFontScaling style={styles.edit}>
+            {I18n.t("edit")}
+          </Text>
         </Touchable>
       </View>
     </View>

@@ -48,9 +48,13 @@ export function OptionField(props: OptionFieldProps) {
       >
         {text ? (
           <>
-            <Text style={[styles.title, props.titleStyle]}>{title}</Text>
+            <Text allowFontScaling style={[styles.title, props.titleStyle]}>
+              {title}
+            </Text>
             <View style={styles.row}>
-              <Text style={[styles.value, props.valueStyle]}>{text}</Text>
+              <Text allowFontScaling style={[styles.value, props.valueStyle]}>
+                {text}
+              </Text>
               <Image
                 source={
                   isMoney ? MoneyThemeManager.icons.moneyChevronForward() : ThemeManager.icons.arrowRight()
@@ -60,10 +64,16 @@ export function OptionField(props: OptionFieldProps) {
             </View>
           </>
         ) : (
-          <Text style={styles.placeholder}>{placeholder}</Text>
+          <Text allowFontScaling style={styles.placeholder}>
+            {placeholder}
+          </Text>
         )}
       </Touchable>
-      {meta.touched && meta.error ? <Text accessibilityLiveRegion="polite">{meta.error}</Text> : null}
+      {meta.touched && meta.error ? (
+        <Text allowFontScaling accessibilityLiveRegion="polite">
+          {meta.error}
+        </Text>
+      ) : null}
     </View>
   );
 }

@@ -16,7 +16,11 @@ export function PhoneField({ input, meta, title, placeholder, style, navigator }
   const error = shownError(meta);
   return (
     <View style={[styles.container, style]}>
-      {title === undefined ? null : <Text style={styles.title}>{title}</Text>}
+      {title === undefined ? null : (
+        <Text allowFontScaling style={styles.title}>
+          {title}
+        </Text>
+      )}
       <PhoneInput
         accessibilityLabel={title}
         initialValue={input.value}
@@ -28,7 +32,11 @@ export function PhoneField({ input, meta, title, placeholder, style, navigator }
         style={styles.input}
       />
       <View style={styles.below} accessibilityLiveRegion="polite">
-        {error ? <Text style={styles.error}>{error}</Text> : null}
+        {error ? (
+          <Text allowFontScaling style={styles.error}>
+            {error}
+          </Text>
+        ) : null}
       </View>
     </View>
   );

@@ -36,7 +36,9 @@ export function PrimaryButton(props: PrimaryButtonProps) {
       {isLoading ? (
         <Loader color={loaderColor ?? String(styles.text.color)} />
       ) : (
-        <Text style={[styles.text, disabled && styles.disabledText, textStyle]}>{title}</Text>
+        <Text allowFontScaling style={[styles.text, disabled && styles.disabledText, textStyle]}>
+          {title}
+        </Text>
       )}
     </Touchable>
   );

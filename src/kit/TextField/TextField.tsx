@@ -59,7 +59,9 @@ export function TextField(props: TextFieldProps) {
 
   return (
     <View style={[styles.container, style]}>
-      <Text style={[styles.title, titleStyle]}>{title}</Text>
+      <Text allowFontScaling style={[styles.title, titleStyle]}>
+        {title}
+      </Text>
       <View
         style={[
           styles.inputWrapper,
@@ -112,7 +114,11 @@ export function TextField(props: TextFieldProps) {
           />
         ) : null}
         <View style={styles.error} accessibilityLiveRegion="polite">
-          {error ? <Text style={styles.errorText}>{error}</Text> : null}
+          {error ? (
+            <Text allowFontScaling style={styles.errorText}>
+              {error}
+            </Text>
+          ) : null}
         </View>
       </View>
     </View>
