@@ -1,5 +1,6 @@
-import { memo, type Ref, useImperativeHandle, useState } from "react";
+import { memo, type Ref, useImperativeHandle, useMemo, useState } from "react";
 import { View } from "react-native";
+import type { CatalogHit } from "../../kit/ProductBox/CatalogHit";
 import type { ViewableRow } from "../../kit/ViewableItemsHandler";
 import { Marketplace } from "../../marketplace/Marketplace";
 import { StyleSheet } from "../../theme/StyleSheet";
@@ -7,6 +8,7 @@ import type { CmsModuleItem } from "../CmsPage";
 import { ModuleWrapper } from "../ModuleWrapper";
 import { moduleRenderer, type PageContext } from "../moduleTable";
 import { ModuleUtil, StaticModuleTypes } from "../StaticModuleTypes";
+import { useSame } from "../useSame";
 import { useModuleImpressions } from "./useModuleImpressions";
 import { useModuleProducts } from "./useModuleProducts";
 
@@ -19,6 +21,7 @@ export interface ModuleProps extends PageContext {
 }
 
 const { PRODUCT_CAROUSEL, ITEM_CAROUSEL } = StaticModuleTypes;
+const none: readonly CatalogHit[] = [];
 
 /** One row of a server-described page: its products, its frame, its component and its impressions. */
 export const Module = memo(function Module({ ref, ...props }: ModuleProps) {
@@ -47,23 +50,27 @@ export const Module = memo(function Module({ ref, ...props }: ModuleProps) {
     [reportSeen, isSelfTracked],
   );
 
+  // The rows of an open tab get no reports: their holder answers for them.
+  const isInScreenBounds = isOnScreen || isActiveTab;
+  const isViewable = isInScreenBounds && isActiveScreen;
+  const inputs = useSame({
+    ...props,
+    // A row out of sight is not drawn again when its screen comes or goes.
+    isActiveScreen: isViewable,
+    products: products.length > 0 ? products : (item.products ?? none),
+    carouselAnalyticsData: analytics,
+    isInScreenBounds,
+    isViewable,
+    isTrackable: (isSeen || isActiveTab) && isActiveScreen,
+  });
+  const component = useMemo(() => render?.(inputs), [render, inputs]);
+
   if (!type || !render) return null;
   // What stands below must not jump when the products come.
   const room = isEmptyCarousel && isLoading ? <View style={styles.room} /> : null;
   if (isHidden) return room;
 
-  // The rows of an open tab get no reports: their holder answers for them.
-  const isInScreenBounds = isOnScreen || isActiveTab;
-  const content =
-    room ??
-    render({
-      ...props,
-      products: products.length > 0 ? products : (item.products ?? []),
-      carouselAnalyticsData: analytics,
-      isInScreenBounds,
-      isViewable: isInScreenBounds && isActiveScreen,
-      isTrackable: (isSeen || isActiveTab) && isActiveScreen,
-    });
+  const content = room ?? component;
   return (
     <View testID={type}>
       {ModuleUtil.isFramed(type) ? (

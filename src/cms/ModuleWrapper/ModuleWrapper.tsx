@@ -1,4 +1,4 @@
-import type { ReactNode } from "react";
+import { memo, type ReactNode } from "react";
 import { View } from "react-native";
 import { FoodBottomZigZag } from "../../../marketplaces/food/FoodBottomZigZag";
 import { Image } from "../../kit/Image";
@@ -18,7 +18,8 @@ export interface ModuleWrapperProps extends ModuleHeaderExtras {
 const numberOr = (value: unknown, fallback: number) => (typeof value === "number" ? value : fallback);
 
 /** The frame of a module: its room, its ground and its header. */
-export function ModuleWrapper({ item, children, hideHeader, margin, ...header }: ModuleWrapperProps) {
+export const ModuleWrapper = memo(function ModuleWrapper(props: ModuleWrapperProps) {
+  const { item, children, hideHeader, margin, ...header } = props;
   if (!item) return null;
   const { outerSpacing, bgImage, couponEdge, moduleHeader } = item;
   const edge = couponEdge?.bottom;
@@ -57,4 +58,4 @@ export function ModuleWrapper({ item, children, hideHeader, margin, ...header }:
       {edge ? <FoodBottomZigZag color={backgroundColor} bgColor={edge.secondaryColor} /> : null}
     </View>
   );
-}
+});

@@ -66,10 +66,12 @@ export const StaticPage = memo(function StaticPage(props: StaticPageProps) {
   const sections = useMemo(() => [...extraCmsData, ...(content.data ?? [])], [extraCmsData, content.data]);
   // What a row remembers hangs on its record, which stays the same while the screen is covered.
   const rows = useMemo(() => StaticPageUtil.getFlatModules(sections), [sections]);
-  const compoundData = useMemo(() => {
+  const parentContext = useMemo(() => {
     const place = isHomeScreen ? "page_home" : Recommendation.EVENTS.PAGE_STATIC;
-    const parentContext = { canonicalUrl, pageName: place, plx: place };
-    return [
+    return { canonicalUrl, pageName: place, plx: place };
+  }, [canonicalUrl, isHomeScreen]);
+  const compoundData = useMemo(
+    () => [
       section({
         renderItem: () => (
           <StoreNav storeInfo={storeInfo} onPressTab={onStoreTabPress} navigator={navigator} />
@@ -92,18 +94,20 @@ export const StaticPage = memo(function StaticPage(props: StaticPageProps) {
           />
         ),
       }),
-    ];
-  }, [
-    rows,
-    canonicalUrl,
-    storeInfo,
-    analytics,
-    navigator,
-    isActiveScreen,
-    isHomeScreen,
-    onStoreTabPress,
-    referenceOf,
-  ]);
+    ],
+    [
+      rows,
+      canonicalUrl,
+      storeInfo,
+      analytics,
+      navigator,
+      isActiveScreen,
+      isHomeScreen,
+      onStoreTabPress,
+      referenceOf,
+      parentContext,
+    ],
+  );
 
   return (
     <Animated.View style={[styles.page, { opacity: fadeAnim }]}>

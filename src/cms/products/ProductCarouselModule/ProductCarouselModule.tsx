@@ -1,6 +1,5 @@
-import { memo, useCallback, useEffect, useRef, useState } from "react";
+import { memo, useCallback, useEffect, useState } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
-import { shallowEqual } from "react-redux";
 import { OptimizedFlatList } from "../../../kit/OptimizedFlatList";
 import { OptimizedView } from "../../../kit/OptimizedView";
 import { type CatalogHit, type ParentContext, ProductBox } from "../../../kit/ProductBox";
@@ -9,6 +8,7 @@ import type { ScreenNavigator } from "../../../navigation/ScreenNavigator";
 import type { CmsModuleHeader, CmsModuleItem } from "../../CmsPage";
 import { rowMemory } from "../../rowMemory";
 import { useKeptPlace } from "../../useKeptPlace";
+import { useSame } from "../../useSame";
 import { CarouselTracker, widgetNameOf } from "./CarouselTracker";
 import { carouselStyles } from "./styles";
 
@@ -76,13 +76,6 @@ const CarouselTile = memo(function CarouselTile({ item, position, styles, carous
     />
   );
 });
-
-/** The same record for as long as nothing in it changes, so that no tile is drawn again. */
-function useSame<Values extends object>(values: Values): Values {
-  const kept = useRef(values);
-  if (!shallowEqual(kept.current, values)) kept.current = values;
-  return kept.current;
-}
 
 /** One row of products to move through sideways. */
 export function ProductCarouselModule(props: ProductCarouselModuleProps) {
