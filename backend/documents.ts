@@ -3,7 +3,7 @@ import { badRequest, type Routes, readFields } from "./http";
 const escaped = (text: string) => text.replace(/[\\()]/g, "\\$&");
 
 /** A PDF of one page with a title and lines of text, in letters that every reader has. */
-export function pdf(title: string, lines: string[]): Buffer {
+function pdf(title: string, lines: string[]): Buffer {
   const text = [
     "BT /F2 20 Tf 56 770 Td",
     `(${escaped(title)}) Tj`,
@@ -32,29 +32,17 @@ export function pdf(title: string, lines: string[]): Buffer {
   return Buffer.from(file, "latin1");
 }
 
-const answer = (title: string, lines: string[]) => ({
-  status: 200,
-  headers: { "content-type": "application/pdf", "cache-control": "no-store" },
-  body: pdf(title, lines),
-});
-
 export const routes: Routes = {
-  "GET /documents/terms.pdf": () =>
-    answer("Terms of sale", [
-      "1. Prices include tax and hold on the day you order.",
-      "2. Send anything back within 15 days, free of charge.",
-      "3. Your warranty starts when your parcel arrives.",
-    ]),
   "POST /_svc/com-documents/invoice-token-json": (call) => {
     const { token } = readFields(call);
     if (typeof token !== "string" || !/^[\w-]{1,100}$/.test(token)) {
       throw badRequest("That document doesn't exist.", "هذا المستند غير موجود.");
     }
-    return answer("Tax invoice", [
-      `Document ${token}`,
-      "",
-      "Zarn General Trading",
-      "Thank you for your order.",
-    ]);
+    const lines = [`Document ${token}`, "", "Zarn General Trading", "Thank you for your order."];
+    return {
+      status: 200,
+      headers: { "content-type": "application/pdf", "cache-control": "no-store" },
+      body: pdf("Tax invoice", lines),
+    };
   },
 };

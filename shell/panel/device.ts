@@ -1,7 +1,7 @@
 import { AppState, Platform } from "react-native";
 import type { BrowserNavigation } from "../navigation";
 import { control } from "../ports/control";
-import { pressBack } from "../react-native/backHandler";
+import { leaveSheet, pressBack } from "../react-native/backHandler";
 
 declare global {
   interface Window {
@@ -29,11 +29,14 @@ export function createDevice(navigation: BrowserNavigation) {
   } = control;
   return {
     setPlatform,
-    /** The hardware back button; on an iPhone, which has none, the swipe back. */
+    /** The hardware back button; on an iPhone, which has none, the swipe that leaves a screen or a sheet. */
     back(): void {
       if (AppState.currentState !== "active") return;
-      if (Platform.OS === "ios") navigation.swipeBack();
-      else if (!pressBack() && !navigation.goBack()) background();
+      if (Platform.OS === "ios") {
+        if (!leaveSheet()) navigation.swipeBack();
+      } else if (!pressBack() && !navigation.goBack()) {
+        background();
+      }
     },
     background,
     foreground,

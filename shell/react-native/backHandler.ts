@@ -10,11 +10,17 @@ export function pressBack(): boolean {
   return backToDialog() || [...listeners].reverse().some((listener) => listener());
 }
 
-/** Escape leaves a sheet or a dialog as the back button does; elsewhere it has no meaning on a phone. */
+/** Leaves the sheet or dialog in front as the back button does. False when there is none. */
+export function leaveSheet(): boolean {
+  const sheets = [...phone().querySelectorAll('[aria-modal="true"]')];
+  const isOpen = sheets.some((sheet) => !sheet.closest("[inert]"));
+  if (isOpen) pressBack();
+  return isOpen;
+}
+
 document.addEventListener("keydown", ({ key, target, isComposing }) => {
-  const frame = phone();
-  const isMeant = key === "Escape" && !isComposing && frame.querySelector('[aria-modal="true"]');
-  if (isMeant && (target === document.body || frame.contains(target as Node))) pressBack();
+  if (key !== "Escape" || isComposing) return;
+  if (target === document.body || phone().contains(target as Node)) leaveSheet();
 });
 
 export const BackHandler = {

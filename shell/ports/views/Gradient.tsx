@@ -1,7 +1,7 @@
 import { View, type ViewStyle } from "react-native";
 import type { GradientProps } from "../../../platform";
 
-export function gradientImage({ colors, locations, start, end }: GradientProps): string {
+function gradientImage({ colors, locations, start, end }: GradientProps): string {
   const from = start ?? { x: 0.5, y: 0 };
   const to = end ?? { x: 0.5, y: 1 };
   const [dx, dy] = [to.x - from.x, to.y - from.y];
