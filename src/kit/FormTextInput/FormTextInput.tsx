@@ -3,6 +3,7 @@ import { type StyleProp, type TextInputProps, type TextStyle, View, type ViewSty
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { shownError } from "../FieldBinding";
+import { FieldError } from "../FieldError";
 import { inputSettings } from "../FormUtils";
 import { Text } from "../Text";
 import { TextInput } from "../TextInput";
@@ -72,8 +73,8 @@ export function FormTextInput(props: FormTextInputProps) {
         style={[
           styles.input,
           settings.style,
-          isActive && styles.active,
           error ? styles.wrong : undefined,
+          isActive && styles.active,
           rest.editable === false && styles.uneditable,
           style,
         ]}
@@ -88,13 +89,7 @@ export function FormTextInput(props: FormTextInputProps) {
         </View>
       ) : null}
       {shouldHideError ? null : (
-        <View style={styles.errorArea} accessibilityLiveRegion="polite">
-          {error ? (
-            <Text allowFontScaling style={styles.error}>
-              {error}
-            </Text>
-          ) : null}
-        </View>
+        <FieldError error={error} style={styles.errorArea} textStyle={styles.error} />
       )}
     </View>
   );

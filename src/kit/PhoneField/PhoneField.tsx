@@ -2,6 +2,7 @@ import { type StyleProp, View, type ViewStyle } from "react-native";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { type FieldBinding, shownError } from "../FieldBinding";
+import { FieldError } from "../FieldError";
 import { PhoneInput } from "../PhoneInput";
 import { Text } from "../Text";
 
@@ -31,13 +32,7 @@ export function PhoneField({ input, meta, title, placeholder, style, navigator }
         onBlur={input.onBlur}
         style={styles.input}
       />
-      <View style={styles.below} accessibilityLiveRegion="polite">
-        {error ? (
-          <Text allowFontScaling style={styles.error}>
-            {error}
-          </Text>
-        ) : null}
-      </View>
+      <FieldError error={error} style={styles.below} textStyle={styles.error} />
     </View>
   );
 }

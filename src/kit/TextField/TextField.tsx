@@ -4,6 +4,7 @@ import { I18n } from "../../i18n/I18n";
 import { Marketplace } from "../../marketplace/Marketplace";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { type FieldBinding, shownError } from "../FieldBinding";
+import { FieldError } from "../FieldError";
 import type { FocusableField } from "../FormFocusManager";
 import { inputSettings } from "../FormUtils";
 import { Image } from "../Image";
@@ -65,8 +66,8 @@ export function TextField(props: TextFieldProps) {
       <View
         style={[
           styles.inputWrapper,
-          isActive && styles.activeWrapper,
           error ? styles.errorWrapper : undefined,
+          isActive && styles.activeWrapper,
           !editable && styles.uneditable,
           inputWrapperStyle,
         ]}
@@ -113,13 +114,7 @@ export function TextField(props: TextFieldProps) {
             containerStyle={styles.passwordStrength}
           />
         ) : null}
-        <View style={styles.error} accessibilityLiveRegion="polite">
-          {error ? (
-            <Text allowFontScaling style={styles.errorText}>
-              {error}
-            </Text>
-          ) : null}
-        </View>
+        <FieldError error={error} style={styles.error} textStyle={styles.errorText} />
       </View>
     </View>
   );
