@@ -51,7 +51,7 @@ export function BackgroundForm({ navigator, title, children }: BackgroundFormPro
             </Touchable>
           </View>
           {title ? (
-            <Text accessibilityRole="header" style={styles.title}>
+            <Text allowFontScaling accessibilityRole="header" style={styles.title}>
               {title}
             </Text>
           ) : null}

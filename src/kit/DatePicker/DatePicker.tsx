@@ -64,7 +64,10 @@ export function DatePicker(props: DatePickerProps) {
         onPress={open}
         style={[styles.row, props.style]}
       >
-        <Text style={[styles.text, props.textStyle, !date && [styles.placeholder, props.placeholderStyle]]}>
+        <Text
+          allowFontScaling
+          style={[styles.text, props.textStyle, !date && [styles.placeholder, props.placeholderStyle]]}
+        >
           {text}
         </Text>
         {props.renderAfter?.()}

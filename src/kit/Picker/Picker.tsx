@@ -30,7 +30,9 @@ export function Picker(props: PickerProps) {
   const rowStyle = [styles.row, props.style, disabled && styles.disabled];
   const content = (
     <>
-      <Text style={[styles.text, props.textStyle]}>{selectedValue}</Text>
+      <Text allowFontScaling style={[styles.text, props.textStyle]}>
+        {selectedValue}
+      </Text>
       <Image source={ThemeManager.icons.arrowDown()} style={styles.arrow} />
     </>
   );

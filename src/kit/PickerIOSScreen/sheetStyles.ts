@@ -4,6 +4,7 @@ import { StyleSheet } from "../../theme/StyleSheet";
 
 const content = { paddingTop: 10 } as const;
 const button = {
+  marginTop: 8,
   marginHorizontal: "$edgeSpacing",
   marginBottom: () => (SafeArea.isRequired() ? SafeArea.getBottom() : 20),
 } as const;

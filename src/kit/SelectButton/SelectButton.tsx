@@ -31,7 +31,9 @@ export function SelectButton(props: SelectButtonProps) {
       style={[styles.pill, viewStyle]}
     >
       {props.renderBefore?.()}
-      <Text style={[styles.text, textStyle]}>{text}</Text>
+      <Text allowFontScaling style={[styles.text, textStyle]}>
+        {text}
+      </Text>
     </Touchable>
   );
 }
