@@ -6,7 +6,10 @@ import { backgroundOf, directionOf, mergeOptions } from "./options";
 import { TopBar } from "./TopBar";
 import type { ScreenNode } from "./tree";
 
-/** In a browser a view also says which way it reads. */
+/**
+ * In a browser a view also says which way it reads. Drawing it again draws every view and text in it again,
+ * so the screen's place among the bars is not its business.
+ */
 const DirectedView = View as unknown as ComponentType<ViewProps & { dir: "ltr" | "rtl" }>;
 
 interface Props extends Surroundings {
@@ -29,9 +32,14 @@ export const ScreenView = memo(function ScreenView({ node, isOverlay, ...around 
   // What is drawn behind a bar leaves room for it by the phone's own measures.
   const top = !hasTopBar ? 0 : topBar?.drawBehind ? inset - insets.top : inset + barHeight;
   const bottom = bottomTabs?.visible === false || bottomTabs?.drawBehind ? 0 : tabBar;
+  const direction = directionOf(options);
   const content = useMemo(
-    () => Screen && <Screen {...passProps} componentId={id} />,
-    [Screen, passProps, id],
+    () => (
+      <DirectedView dir={direction} style={{ flex: 1 }}>
+        <Crash name={name}>{Screen && <Screen {...passProps} componentId={id} />}</Crash>
+      </DirectedView>
+    ),
+    [direction, name, Screen, passProps, id],
   );
   return (
     <section
@@ -47,13 +55,10 @@ export const ScreenView = memo(function ScreenView({ node, isOverlay, ...around 
           : backgroundOf(options.layout),
       }}
     >
-      <DirectedView
-        dir={directionOf(options)}
-        style={{ position: "absolute", top, bottom, start: 0, end: 0 }}
-      >
-        <Crash name={name}>{content}</Crash>
-      </DirectedView>
-      {hasTopBar && <TopBar host={host} screenId={id} options={topBar ?? {}} inset={inset} />}
+      <div className="nav-content" style={{ top, bottom }}>
+        {content}
+      </div>
+      {hasTopBar && <TopBar host={host} screenId={id} options={topBar} inset={inset} />}
     </section>
   );
 });

@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { memo, useEffect, useState } from "react";
 import { Platform } from "react-native";
 import type { ScreenOptions } from "../../platform";
 import { insets } from "./bars";
@@ -15,7 +15,8 @@ function useTime(): string {
 }
 
 /** The phone's status bar in the colours that the screen in front asks for, and the home indicator. */
-export function StatusBar({ options: { statusBar, topBar } }: { options: ScreenOptions }) {
+export const StatusBar = memo(function StatusBar({ options }: { options: ScreenOptions }) {
+  const { statusBar, topBar } = options;
   const time = useTime();
   if (insets.top === 0) return null;
   const hasOwnColour = Platform.OS === "android" && topBar?.visible === false && !statusBar?.drawBehind;
@@ -40,4 +41,4 @@ export function StatusBar({ options: { statusBar, topBar } }: { options: ScreenO
       <div className="nav-home-indicator" />
     </div>
   );
-}
+});

@@ -1,10 +1,9 @@
-import type { CSSProperties, KeyboardEvent } from "react";
-import { Platform } from "react-native";
-import type { BottomTabOptions, BottomTabsOptions, ScreenOptions } from "../../platform";
+import { type CSSProperties, type KeyboardEvent, memo, useCallback, useMemo, useRef } from "react";
+import type { BottomTabsOptions, ScreenOptions } from "../../platform";
 import { barHeights, insets } from "./bars";
 import { type BrowserNavigation, tabOptions } from "./host";
 import { Icon } from "./Icon";
-import type { TabsNode } from "./tree";
+import type { ContainerNode, TabsNode } from "./tree";
 
 interface Props {
   host: BrowserNavigation;
@@ -29,6 +28,9 @@ function moveFocus(event: KeyboardEvent<HTMLElement>): void {
 export function TabBar({ host, node, options, defaults, isFront }: Props) {
   const look = options.bottomTabs ?? {};
   const isHidden = look.visible === false;
+  const latest = useRef(node);
+  latest.current = node;
+  const press = useCallback((index: number) => host.pressTab(latest.current, index), [host]);
   return (
     <div
       className="nav-tab-bar"
@@ -42,10 +44,12 @@ export function TabBar({ host, node, options, defaults, isFront }: Props) {
       {node.children.map((child, index) => (
         <Tab
           key={child.key}
-          tab={tabOptions(child, defaults)}
+          node={child}
+          index={index}
+          defaults={defaults}
           isSelected={index === node.selected}
           titles={look.titleDisplayMode}
-          onPress={() => host.pressTab(node, index)}
+          onPress={press}
         />
       ))}
     </div>
@@ -62,15 +66,19 @@ function barStyle({ backgroundColor, borderColor, borderWidth, shadow }: BottomT
 }
 
 interface TabProps {
-  tab: BottomTabOptions;
+  node: ContainerNode;
+  index: number;
+  defaults: ScreenOptions;
   isSelected: boolean;
   titles: BottomTabsOptions["titleDisplayMode"];
-  onPress: () => void;
+  onPress: (index: number) => void;
 }
 
-function Tab({ tab, isSelected, titles = "alwaysShow", onPress }: TabProps) {
+const Tab = memo(function Tab({ node, index, defaults, isSelected, titles, onPress }: TabProps) {
+  const tab = useMemo(() => tabOptions(node, defaults), [node, defaults]);
   const color = isSelected ? (tab.selectedTextColor ?? tab.textColor) : tab.textColor;
-  const hasTitle = titles === "alwaysShow" || (titles === "showWhenActive" && isSelected);
+  const hasTitle =
+    titles === undefined || titles === "alwaysShow" || (titles === "showWhenActive" && isSelected);
   const size = isSelected ? (tab.selectedFontSize ?? tab.fontSize) : tab.fontSize;
   return (
     <button
@@ -84,9 +92,9 @@ function Tab({ tab, isSelected, titles = "alwaysShow", onPress }: TabProps) {
         color,
         fontFamily: tab.fontFamily,
         fontWeight: tab.fontWeight,
-        fontSize: size && (Platform.OS === "ios" ? size - 1 : size),
+        fontSize: size,
       }}
-      onClick={onPress}
+      onClick={() => onPress(index)}
     >
       <span className="nav-tab-icon">
         <Icon icon={isSelected ? (tab.selectedIcon ?? tab.icon) : tab.icon} tint={undefined} />
@@ -99,4 +107,4 @@ function Tab({ tab, isSelected, titles = "alwaysShow", onPress }: TabProps) {
       {hasTitle && <span className="nav-tab-title">{tab.text}</span>}
     </button>
   );
-}
+});

@@ -1,3 +1,4 @@
+import { memo } from "react";
 import { Platform } from "react-native";
 import type { TopBarButton, TopBarOptions } from "../../platform";
 import { barHeights } from "./bars";
@@ -8,12 +9,12 @@ import { NamedComponent } from "./NamedComponent";
 interface Props {
   host: BrowserNavigation;
   screenId: string;
-  options: TopBarOptions;
+  options: TopBarOptions | undefined;
   /** The room above it. */
   inset: number;
 }
 
-export function TopBar({ host, screenId, options, inset }: Props) {
+export const TopBar = memo(function TopBar({ host, screenId, options = {}, inset }: Props) {
   const { title, leftButtons = [], rightButtons = [], background } = options;
   const isIOS = Platform.OS === "ios";
   const alignment = title?.component?.alignment ?? title?.alignment ?? (isIOS ? "center" : "fill");
@@ -46,7 +47,7 @@ export function TopBar({ host, screenId, options, inset }: Props) {
       <div className="nav-buttons">{draw(rightButtons)}</div>
     </header>
   );
-}
+});
 
 function BarButton({ host, screenId, button }: Pick<Props, "host" | "screenId"> & { button: TopBarButton }) {
   const { id, text, icon, component, color } = button;
