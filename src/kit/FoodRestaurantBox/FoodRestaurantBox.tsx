@@ -3,10 +3,8 @@ import { I18n } from "../../i18n/I18n";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { fill } from "../../theme/fill";
 import { StyleSheet } from "../../theme/StyleSheet";
-import { ThemeManager } from "../../theme/ThemeManager";
-import { getScoreRating } from "../../utils/getScoreRating";
-import { Image } from "../Image";
 import { ImageCDN } from "../ImageCDN";
+import { Rating } from "../ProductBox/parts";
 import { Text } from "../Text";
 import { Touchable } from "../Touchable";
 import { DeliveryBadge } from "./DeliveryBadge";
@@ -64,13 +62,7 @@ export function FoodRestaurantBox(props: FoodRestaurantBoxProps) {
         <Text style={styles.name} numberOfLines={1}>
           {name}
         </Text>
-        {ratingScore ? (
-          <>
-            <Image source={ThemeManager.icons.star()} style={styles.star} />
-            <Text style={styles.score}>{getScoreRating(ratingScore)}</Text>
-            {ratingCount ? <Text style={styles.quiet}> ({ratingCount})</Text> : null}
-          </>
-        ) : null}
+        <Rating rating={ratingScore ? { value: ratingScore, count: ratingCount } : undefined} />
       </View>
       <Text style={styles.quiet} numberOfLines={1}>
         {[priceRange, cuisines?.join(", "), delivery?.tag].filter(Boolean).join(" · ")}
@@ -104,8 +96,7 @@ const styles = StyleSheet.create({
   tagText: { fontSize: 12, fontWeight: "700", color: "$whiteColor" },
   delivery: { position: "absolute", bottom: 8, end: 8 },
   row: { flexDirection: "row", alignItems: "center", marginTop: 8, marginBottom: 2 },
-  name: { flex: 1, fontSize: "$appFontBody", fontWeight: "700", color: "$foodChineseBlack" },
-  star: { width: 14, height: 14, marginStart: 8, marginEnd: 3 },
-  score: { fontWeight: "600", color: "$foodChineseBlack" },
+  name: { flex: 1, marginEnd: 8, fontSize: "$appFontBody", fontWeight: "700", color: "$foodChineseBlack" },
+  count: { marginStart: 3 },
   quiet: { fontSize: 13, color: "$foodSlateGray" },
 });

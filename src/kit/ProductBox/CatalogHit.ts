@@ -12,7 +12,7 @@ export interface CatalogHit {
   flags?: readonly string[];
   is_buyable?: boolean;
   not_buyable_reason?: string;
-  product_rating?: { value: number; count: number };
+  product_rating?: { value: number; count?: number };
   is_ad?: boolean;
   is_bestseller?: boolean;
   nudges?: readonly { text: string }[];

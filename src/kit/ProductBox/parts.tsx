@@ -44,7 +44,7 @@ export function Rating({ rating }: { rating: CatalogHit["product_rating"] }) {
     <View style={styles.rating}>
       <Image source={ThemeManager.icons.star()} style={styles.star} />
       <Text style={styles.score}>{getScoreRating(rating.value)}</Text>
-      <Text style={styles.count}>({shortCount(rating.count)})</Text>
+      {rating.count ? <Text style={styles.count}>({shortCount(rating.count)})</Text> : null}
     </View>
   );
 }
