@@ -1,7 +1,6 @@
 import { View } from "react-native";
 import { ThemeManager } from "../../theme/ThemeManager";
 import type { Story } from "../gallery";
-import { ScalableHeaderView } from "../ScalableHeaderView";
 import { ScrollView } from "../ScrollView";
 import { Text } from "../Text";
 import { HidableView } from "./HidableView";
@@ -13,11 +12,11 @@ const header = (
 );
 
 export default {
-  title: "Headers",
+  title: "HidableView",
   isWide: true,
   states: [
     {
-      name: "HidableView: scroll down, then up",
+      name: "Scroll down, then up",
       render: () => (
         <View style={{ height: 280 }}>
           <HidableView
@@ -32,22 +31,6 @@ export default {
               </ScrollView>
             }
           />
-        </View>
-      ),
-    },
-    {
-      name: "ScalableHeaderView on a short screen",
-      render: () => (
-        <View style={{ height: 280 }}>
-          <ScalableHeaderView
-            imageSource={ThemeManager.images.dailyNotify()}
-            imageHeight={277}
-            imageBackgroundColor={ThemeManager.colors.yellowColor()}
-            imageBackgroundBottomOffset={30}
-            imageTopSpacing={65}
-          >
-            <Text style={{ padding: 24, fontSize: 18, fontWeight: "bold" }}>We are coming to you soon</Text>
-          </ScalableHeaderView>
         </View>
       ),
     },

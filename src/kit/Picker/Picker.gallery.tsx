@@ -1,5 +1,4 @@
 import { useState } from "react";
-import { DatePicker } from "../DatePicker";
 import type { Story } from "../gallery";
 import { galleryNavigator } from "../galleryNavigator";
 import { Picker } from "./Picker";
@@ -20,25 +19,10 @@ function Year({ disabled }: { disabled?: boolean }) {
   );
 }
 
-function Birthday() {
-  const [date, setDate] = useState("");
-  return (
-    <DatePicker
-      accessibilityLabel="Birthday"
-      selectedDate={date}
-      onChange={setDate}
-      minimumDate="1920-01-01"
-      maximumDate="2010-12-31"
-      placeholderText="Choose your birthday"
-    />
-  );
-}
-
 export default {
-  title: "Pickers",
+  title: "Picker",
   states: [
-    { name: "Text", render: () => <Year /> },
+    { name: "Ready", render: () => <Year /> },
     { name: "Disabled", render: () => <Year disabled /> },
-    { name: "Date", render: () => <Birthday /> },
   ],
 } satisfies Story;

@@ -1,4 +1,6 @@
+import { Discount } from "../Discount";
 import type { Story } from "../gallery";
+import { VATMessage } from "../VATMessage";
 import { Price } from "./Price";
 import { PriceDiscounted } from "./PriceDiscounted";
 
@@ -21,6 +23,11 @@ export default {
         />
       ),
     },
+    {
+      name: "Discount",
+      render: () => <Discount price={100} salePrice={71} style={{ alignSelf: "flex-start" }} />,
+    },
+    { name: "VATMessage", render: () => <VATMessage /> },
     { name: "Too little to say", render: () => <PriceDiscounted price={100} salePrice={98} /> },
   ],
 } satisfies Story;

@@ -24,14 +24,14 @@ const shoes: CatalogHit = {
   is_bestseller: true,
   estimated_delivery_date: "tomorrow",
 };
-const oil: CatalogHit = {
+const headphones: CatalogHit = {
   ...shoes,
   sku: "Z00020V",
   sku_config: "Z00020V",
   offer_code: "oz00020v",
-  image_key: "Z00349V_1",
+  image_key: "Z00067V_1",
   brand: "Halo",
-  name: "Oud perfume oil",
+  name: "Wireless headphones",
   price: 1299,
   sale_price: null,
   flags: ["marketplace"],
@@ -51,10 +51,10 @@ const card: GiftCardHit = {
   flags: [{ flag: "instant_delivery" }],
 };
 
-const gap = { margin: 6 };
+const gap = { margin: 4 };
 
 /** In the food marketplace the hits are restaurants. */
-const hits = Marketplace.isFood() ? [outlet] : [shoes, oil, soldOut];
+const hits = Marketplace.isFood() ? [outlet] : [shoes, headphones, soldOut];
 
 export default {
   title: "ProductBox",
@@ -79,7 +79,7 @@ export default {
           height: metrics.productBoxCarouselImageHeight(),
         };
         return (
-          <ScrollView horizontal contentContainerStyle={{ gap: 10 }}>
+          <ScrollView horizontal contentContainerStyle={{ gap: 10, paddingHorizontal: 16 }}>
             {[...hits, ...hits].map((item, index) => (
               <ProductBox
                 key={index}
@@ -109,7 +109,7 @@ export default {
             onOptionsPress={() => undefined}
             style={gap}
           />
-          <ProductBoxVertical item={oil} navigator={galleryNavigator()} isWishlist style={gap} />
+          <ProductBoxVertical item={headphones} navigator={galleryNavigator()} isWishlist style={gap} />
         </View>
       ),
     },

@@ -2,8 +2,6 @@ import { useState } from "react";
 import { View } from "react-native";
 import { ThemeManager } from "../../theme/ThemeManager";
 import type { Story } from "../gallery";
-import { SwitchComponent } from "../SwitchComponent";
-import { ToggleField } from "../ToggleField";
 import { SelectButton } from "./SelectButton";
 
 function Labels() {
@@ -25,25 +23,7 @@ function Labels() {
   );
 }
 
-function Default() {
-  const [isDefault, setIsDefault] = useState(false);
-  return (
-    <SwitchComponent state={isDefault} onStateChange={() => setTimeout(() => setIsDefault(true), 1000)} />
-  );
-}
-
-function News() {
-  const [value, onChange] = useState(true);
-  return (
-    <ToggleField input={{ value, onChange }} title="Offers" description="Tell me about sales and new shops" />
-  );
-}
-
 export default {
-  title: "Selectors",
-  states: [
-    { name: "SelectButton", render: () => <Labels /> },
-    { name: "SwitchComponent", render: () => <Default /> },
-    { name: "ToggleField", render: () => <News /> },
-  ],
+  title: "SelectButton",
+  states: [{ name: "One of two", render: () => <Labels /> }],
 } satisfies Story;
