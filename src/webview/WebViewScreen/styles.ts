@@ -1,3 +1,4 @@
+import { fill } from "../../theme/fill";
 import { StyleSheet } from "../../theme/StyleSheet";
 
 export const styles = StyleSheet.create({
@@ -6,11 +7,7 @@ export const styles = StyleSheet.create({
   page: { flex: 1 },
   pageBelowHeader: { flex: 1, paddingTop: "$contentTopOffset" },
   loader: {
-    position: "absolute",
-    top: 0,
-    bottom: 0,
-    start: 0,
-    end: 0,
+    ...fill,
     alignItems: "center",
     justifyContent: "center",
   },

@@ -37,15 +37,15 @@ export function AdBannerBrandHeader({ navigator, header, banner, label }: Props)
       <View>
         <Touchable accessibilityLabel={header.subtitle || header.title} onPress={() => open(banner)}>
           <Image source={banner.image} resizeMode="cover" style={styles.brandBanner} />
-          {label?.visibility !== "hidden" && (
-            <View style={styles.brandBadge}>
-              <Sponsored label={{ ...label, textColor: colors.whiteColor() }} style={styles.inline} />
-            </View>
-          )}
           <View style={styles.brandArrow}>
             <Image source={icons.arrowRightWhite()} style={styles.brandArrowIcon} />
           </View>
         </Touchable>
+        {label?.visibility !== "hidden" && (
+          <View style={styles.brandBadge}>
+            <Sponsored label={{ ...label, textColor: colors.whiteColor() }} style={styles.inline} />
+          </View>
+        )}
         <Touchable
           accessibilityLabel={header.title}
           onPress={() => open(header)}

@@ -1,3 +1,4 @@
+import { fill } from "../../../theme/fill";
 import { StyleSheet } from "../../../theme/StyleSheet";
 import { ThemeManager } from "../../../theme/ThemeManager";
 
@@ -14,7 +15,7 @@ export const styles = StyleSheet.create({
     backgroundColor: "$whiteColor",
   },
   row: { flexDirection: "row", alignItems: "center" },
-  fill: { position: "absolute", top: 0, bottom: 0, start: 0, end: 0 },
+  fill: fill,
   inline: { position: "static" },
 
   header: { flexDirection: "row", alignItems: "center", paddingHorizontal: 12, paddingBottom: 12 },
@@ -63,6 +64,7 @@ export const styles = StyleSheet.create({
     paddingHorizontal: 4,
     borderRadius: 4,
     backgroundColor: () => ThemeManager.colors.blackColor(0.5),
+    pointerEvents: "none",
   },
   brandArrow: {
     position: "absolute",

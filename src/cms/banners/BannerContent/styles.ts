@@ -1,11 +1,10 @@
+import { fill } from "../../../theme/fill";
 import { StyleSheet } from "../../../theme/StyleSheet";
 import { ThemeManager } from "../../../theme/ThemeManager";
 
-const cover = { position: "absolute", top: 0, bottom: 0, start: 0, end: 0 } as const;
-
 export const styles = StyleSheet.create({
   under: { marginTop: 10 },
-  over: { ...cover, alignItems: "center", justifyContent: "center" },
+  over: { ...fill, alignItems: "center", justifyContent: "center" },
   title: { fontSize: 15, fontWeight: "700", color: "$charcoalGreyColor" },
   featureTitle: { fontSize: 24 },
   overlayTitle: { color: "$whiteColor" },
@@ -22,7 +21,7 @@ export const styles = StyleSheet.create({
   },
   ctaText: { fontSize: 12, fontWeight: "bold", color: "$charcoalGreyColor" },
   loader: {
-    ...cover,
+    ...fill,
     alignItems: "center",
     justifyContent: "center",
     backgroundColor: () => ThemeManager.colors.whiteColor(0.5),

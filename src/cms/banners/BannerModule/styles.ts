@@ -1,9 +1,10 @@
+import { fill } from "../../../theme/fill";
 import { StyleSheet } from "../../../theme/StyleSheet";
 
 export const styles = StyleSheet.create({
   wrap: { flexDirection: "row", flexWrap: "wrap" },
   inset: { paddingHorizontal: "$staticPagePadding" },
-  clock: { position: "absolute", top: 0, bottom: 0, start: 0, end: 0 },
+  clock: fill,
 
   dots: { paddingVertical: 5 },
   dot: { width: 5, height: 5, borderRadius: 2.5 },

@@ -1,3 +1,4 @@
+import { fill } from "../../../theme/fill";
 import { StyleSheet } from "../../../theme/StyleSheet";
 
 export const styles = StyleSheet.create({
@@ -7,7 +8,7 @@ export const styles = StyleSheet.create({
     justifyContent: "space-between",
     marginHorizontal: "$edgeSpacing",
   },
-  ground: { position: "absolute", top: 0, bottom: 0, start: 0, end: 0 },
+  ground: fill,
   content: { flex: 1, flexDirection: "row", alignItems: "center", marginStart: 16 },
   title: { flexShrink: 1 },
   afterIcon: { marginStart: 10 },

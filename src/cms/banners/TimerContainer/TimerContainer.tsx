@@ -2,6 +2,7 @@ import { type StyleProp, View, type ViewStyle } from "react-native";
 import { getTimerPosition } from "../../../kit/getTimerPosition";
 import { Image } from "../../../kit/Image";
 import { TimerDefault } from "../../../kit/Timer";
+import { fill } from "../../../theme/fill";
 import { StyleSheet } from "../../../theme/StyleSheet";
 
 /** A countdown, as the server wants it to look. */
@@ -60,6 +61,6 @@ export function TimerContainer({ timer, onExpire, style, containerStyle }: Timer
 const styles = StyleSheet.create({
   over: { position: "absolute", alignItems: "center", justifyContent: "center" },
   badge: { borderRadius: 8, overflow: "hidden" },
-  ground: { position: "absolute", top: 0, bottom: 0, start: 0, end: 0 },
+  ground: fill,
   room: { paddingVertical: 10, paddingHorizontal: 20 },
 });

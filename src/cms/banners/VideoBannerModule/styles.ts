@@ -1,3 +1,4 @@
+import { fill } from "../../../theme/fill";
 import { StyleSheet } from "../../../theme/StyleSheet";
 import { ThemeManager } from "../../../theme/ThemeManager";
 
@@ -5,7 +6,7 @@ const shade = () => ThemeManager.colors.blackColor(0.55);
 
 export const styles = StyleSheet.create({
   box: { backgroundColor: "$whiteColor", overflow: "hidden" },
-  fill: { position: "absolute", top: 0, bottom: 0, start: 0, end: 0 },
+  fill: fill,
   centre: { alignItems: "center", justifyContent: "center" },
   play: {
     width: 50,

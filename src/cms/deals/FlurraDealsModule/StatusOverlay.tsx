@@ -5,6 +5,7 @@ import { CountDownTimer } from "../../../kit/CountDownTimer";
 import { Image } from "../../../kit/Image";
 import { ImageCDN } from "../../../kit/ImageCDN";
 import { Text } from "../../../kit/Text";
+import { fill } from "../../../theme/fill";
 import { StyleSheet } from "../../../theme/StyleSheet";
 import { ThemeManager } from "../../../theme/ThemeManager";
 import type { FlashDeal } from "../deals";
@@ -87,11 +88,7 @@ export function StatusOverlay({ overlay, onExpire, onLinkPress }: StatusOverlayP
 
 const styles = StyleSheet.create({
   cover: {
-    position: "absolute",
-    top: 0,
-    bottom: 0,
-    start: 0,
-    end: 0,
+    ...fill,
     alignItems: "center",
     justifyContent: "center",
     gap: 12,

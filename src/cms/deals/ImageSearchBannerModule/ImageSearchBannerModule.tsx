@@ -8,6 +8,7 @@ import { StaticImage } from "../../../kit/StaticImage";
 import { Touchable } from "../../../kit/Touchable";
 import { ImageSearchController } from "../../../search/ImageSearchController";
 import type { AppState } from "../../../store/AppState";
+import { fill } from "../../../theme/fill";
 import { StyleSheet } from "../../../theme/StyleSheet";
 import { ThemeManager } from "../../../theme/ThemeManager";
 import { uuid } from "../../../utils/uuid";
@@ -60,11 +61,7 @@ export function ImageSearchBannerModule(props: ImageSearchBannerModuleProps) {
 const styles = StyleSheet.create({
   banner: { alignSelf: "center" },
   loading: {
-    position: "absolute",
-    top: 0,
-    bottom: 0,
-    start: 0,
-    end: 0,
+    ...fill,
     alignItems: "center",
     justifyContent: "center",
     backgroundColor: "rgba(255, 255, 255, 0.5)",

@@ -8,6 +8,7 @@ import { openHit } from "../../../kit/ProductBox/openHit";
 import { Text } from "../../../kit/Text";
 import { Touchable } from "../../../kit/Touchable";
 import type { ScreenNavigator } from "../../../navigation/ScreenNavigator";
+import { fill } from "../../../theme/fill";
 import { StyleSheet } from "../../../theme/StyleSheet";
 import type { CmsModuleItem } from "../../CmsPage";
 import { useKeptPlace } from "../../useKeptPlace";
@@ -78,7 +79,7 @@ const styles = StyleSheet.create({
   },
   picture: { margin: 8, aspectRatio: 1 },
   photo: { width: "100%", height: "100%" },
-  tint: { position: "absolute", top: 0, bottom: 0, start: 0, end: 0, backgroundColor: "rgba(0, 0, 0, 0.02)" },
+  tint: { ...fill, backgroundColor: "rgba(0, 0, 0, 0.02)" },
   facts: { alignItems: "center", padding: 5 },
   title: { minHeight: 40, fontSize: 14, lineHeight: 20, fontWeight: "600", textAlign: "center" },
   description: { fontSize: 14, color: "$grayColor" },
