@@ -54,6 +54,6 @@ export function Sponsored({ label, style }: SponsoredProps) {
 }
 
 const styles = StyleSheet.create({
-  label: { position: "absolute", padding: 2, fontSize: 10, color: "$steelColor" },
+  label: { position: "absolute", padding: 2, fontSize: 10, color: "$steelColor", pointerEvents: "none" },
   corner: { top: 8, end: 8 },
 });
