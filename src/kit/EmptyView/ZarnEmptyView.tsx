@@ -1,15 +1,5 @@
-import { View } from "react-native";
-import { Image } from "../Image";
 import type { LookProps } from "./LookProps";
-import { Texts, WayOn } from "./parts";
+import { Column } from "./parts";
 import { styles } from "./styles";
 
-export function ZarnEmptyView({ image, ...rest }: LookProps) {
-  return (
-    <View style={styles.column}>
-      <Image source={image?.()} style={styles.picture} />
-      <Texts {...rest} titleStyle={styles.zarnTitle} />
-      <WayOn {...rest} />
-    </View>
-  );
-}
+export const ZarnEmptyView = (props: LookProps) => <Column {...props} titleStyle={styles.zarnTitle} />;

@@ -1,4 +1,5 @@
-import type { StyleProp, TextStyle, ViewStyle } from "react-native";
+import { type StyleProp, type TextStyle, View, type ViewStyle } from "react-native";
+import { Image } from "../Image";
 import { PrimaryButton } from "../PrimaryButton";
 import { Text } from "../Text";
 import type { LookProps } from "./LookProps";
@@ -34,5 +35,16 @@ export function WayOn({ buttonText, buttonAction, style }: WayOnProps) {
   if (typeof buttonAction !== "function") return null;
   return (
     <PrimaryButton title={buttonText ?? ""} onPress={() => buttonAction()} style={[styles.button, style]} />
+  );
+}
+
+/** Picture, words and button in the middle, one below the other. */
+export function Column({ image, ...rest }: LookProps & Pick<TextsProps, "titleStyle">) {
+  return (
+    <View style={styles.column}>
+      {image && <Image source={image()} style={styles.picture} resizeMode="contain" />}
+      <Texts {...rest} />
+      <WayOn {...rest} />
+    </View>
   );
 }

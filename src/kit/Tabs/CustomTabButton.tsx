@@ -7,22 +7,9 @@ import type { TabButtonProps } from "./TabButton";
 import type { CustomTab } from "./Tabs";
 
 /** A round picture over its title, as the server describes it. */
-export function CustomTabButton({
-  tab,
-  title,
-  isActive,
-  onPress,
-  onLayout,
-}: TabButtonProps & { tab: CustomTab }) {
+export function CustomTabButton({ tab, title, isActive, touchable }: TabButtonProps & { tab: CustomTab }) {
   return (
-    <Touchable
-      accessibilityRole="tab"
-      accessibilityLabel={title}
-      aria-selected={isActive}
-      onPress={onPress}
-      onLayout={({ nativeEvent: { layout } }) => onLayout(layout.x, layout.width)}
-      style={styles.customTab}
-    >
+    <Touchable {...touchable} style={styles.customTab}>
       <View style={[styles.picture, isActive && styles.activePicture]}>
         <Image source={tab.iconUrl} style={styles.fill} />
         {isActive && <Image source={tab.activeIconUrl} style={styles.fill} />}

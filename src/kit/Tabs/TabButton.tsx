@@ -1,14 +1,13 @@
 import type { StyleProp, TextStyle, ViewStyle } from "react-native";
 import { Image, type ImageSource } from "../Image";
 import { Text } from "../Text";
-import { Touchable } from "../Touchable";
+import { Touchable, type TouchableProps } from "../Touchable";
 import { styles } from "./styles";
 
 export interface TabButtonProps {
   title: string;
   isActive: boolean;
-  onPress: () => void;
-  onLayout: (x: number, width: number) => void;
+  touchable: TouchableProps;
 }
 
 interface Props extends TabButtonProps {
@@ -22,8 +21,7 @@ interface Props extends TabButtonProps {
 export function TabButton({
   title,
   isActive,
-  onPress,
-  onLayout,
+  touchable,
   icon,
   height,
   borderHeight,
@@ -32,11 +30,7 @@ export function TabButton({
 }: Props) {
   return (
     <Touchable
-      accessibilityRole="tab"
-      accessibilityLabel={title}
-      aria-selected={isActive}
-      onPress={onPress}
-      onLayout={({ nativeEvent: { layout } }) => onLayout(layout.x, layout.width)}
+      {...touchable}
       style={[styles.tab, { height, borderBottomWidth: borderHeight }, isActive && styles.activeTab, style]}
     >
       <Text numberOfLines={1} style={[styles.title, isActive && styles.activeTitle, textStyle]}>

@@ -4,7 +4,7 @@ import { ThemeManager } from "../../theme/ThemeManager";
 import type { ImageSource } from "../Image";
 import { CustomTabButton } from "./CustomTabButton";
 import { styles } from "./styles";
-import { TabButton } from "./TabButton";
+import { TabButton, type TabButtonProps } from "./TabButton";
 
 /** A tab of a page that the server describes. */
 export interface CustomTab {
@@ -87,15 +87,21 @@ export function Tabs(props: TabsProps) {
         <ScrollView ref={strip} horizontal showsHorizontalScrollIndicator={false}>
           <View style={styles.tabs} accessibilityRole="tablist">
             {tabs.map((tab, index) => {
+              const title = titleOf(tab);
               const button = {
-                title: titleOf(tab),
+                title,
                 isActive: index === active,
-                onPress: () => pick(index),
-                onLayout: (x: number, width: number) => {
-                  places.current[index] = { x, width };
-                  if (index === active) show(index, false);
+                touchable: {
+                  accessibilityRole: "tab",
+                  accessibilityLabel: title,
+                  "aria-selected": index === active,
+                  onPress: () => pick(index),
+                  onLayout: ({ nativeEvent }) => {
+                    places.current[index] = nativeEvent.layout;
+                    if (index === active) show(index, false);
+                  },
                 },
-              };
+              } satisfies TabButtonProps;
               return customTabButtons && typeof tab === "object" ? (
                 <CustomTabButton key={index} {...button} tab={tab} />
               ) : (
