@@ -1,4 +1,4 @@
-import { beforeEach, expect, it } from "vitest";
+import { afterEach, beforeEach, expect, it, vi } from "vitest";
 import { settings } from "../react-native/settings";
 import { events, recordTrackedBatch } from "./events";
 import { location } from "./location";
@@ -7,6 +7,10 @@ import { analytics, crashReporter } from "./sdks";
 import { clearStorage, keyValueStorage } from "./storage";
 
 beforeEach(() => localStorage.clear());
+afterEach(() => {
+  vi.useRealTimers();
+  vi.unstubAllGlobals();
+});
 
 it("has stored a value before a restart could cut it off", async () => {
   const storage = keyValueStorage("storage");
@@ -45,4 +49,14 @@ it("gives the panel's position, unless the location is denied", async () => {
   expect(await location.getCurrentPosition()).toMatchObject({ coords: { latitude: 30, longitude: 31 } });
   setPermission("location", "blocked");
   await expect(location.getCurrentPosition()).rejects.toEqual({ code: "never_ask_again" });
+});
+
+it("gives up on a position in time, also while the browser still asks for the permission", async () => {
+  vi.useFakeTimers();
+  const asked = { getCurrentPosition: vi.fn() };
+  vi.stubGlobal("navigator", { geolocation: asked });
+  const refused = expect(location.getCurrentPosition({ timeout: 1000 })).rejects.toEqual({ code: "timeout" });
+  await vi.advanceTimersByTimeAsync(1000);
+  await refused;
+  expect(asked.getCurrentPosition).toHaveBeenCalledOnce();
 });
