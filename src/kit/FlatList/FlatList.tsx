@@ -66,9 +66,9 @@ export function FlatList<Item>({
         {...rest}
         ref={list}
         contentContainerStyle={[
+          isKeyboardAware && extraHeight > 0 && { paddingBottom: extraHeight },
           contentContainerStyle,
           { paddingTop },
-          isKeyboardAware && extraHeight > 0 && { paddingBottom: extraHeight },
         ]}
       />
     </View>
