@@ -61,7 +61,7 @@ export class StyleSheets<Name extends string> {
   private variables: StyleVariables | undefined;
   private builds = 0;
 
-  constructor(private readonly readVariables: () => StyleVariables) {}
+  constructor(readonly readVariables: () => StyleVariables) {}
 
   /** Takes the variables anew. Every sheet, also those declared before, follows. */
   build(): void {

@@ -1,6 +1,6 @@
 import { SafeArea } from "../device/SafeArea";
 import { mainVariables, type StyleVariable } from "./StyleSheet";
-import { StyleSheets } from "./StyleSheets";
+import { StyleSheets, type StyleVariables } from "./StyleSheets";
 import { getMethodsMap } from "./themePart";
 
 type PartClass<Part> = new () => Part;
@@ -23,16 +23,17 @@ type Parts<Classes> = { [Name in keyof Classes]: Classes[Name] extends PartClass
 /** A theme manager of the same shape as the main one, with the parts and the sheets of a marketplace. */
 export function marketplaceThemeManager<Classes extends Record<string, PartClass<object>>>(
   classes: Classes,
-  styleSheet: { build(): void },
+  styleSheet: { build(): void; readVariables: () => StyleVariables },
 ) {
   const makeParts = () =>
     Object.fromEntries(Object.entries(classes).map(([name, Part]) => [name, new Part()])) as Parts<Classes>;
-  let currentTheme: Parts<Classes> | undefined;
-
   const manager = {
     styleSheet,
+    /** Unset until the marketplace starts. */
+    currentTheme: undefined as Parts<Classes> | undefined,
+    themeVariableForStyle: styleSheet.readVariables,
     init(): void {
-      currentTheme = makeParts();
+      manager.currentTheme = makeParts();
     },
     /** The insets must be known before sheets are built from them. */
     async configure(): Promise<void> {
@@ -46,7 +47,7 @@ export function marketplaceThemeManager<Classes extends Record<string, PartClass
     },
   };
   for (const name of Object.keys(classes)) {
-    Object.defineProperty(manager, name, { get: () => (currentTheme ?? makeParts())[name] });
+    Object.defineProperty(manager, name, { get: () => (manager.currentTheme ?? makeParts())[name] });
   }
   return manager as typeof manager & Readonly<Parts<Classes>>;
 }
