@@ -59,6 +59,10 @@ export const texts = {
   ],
 
   generic_error_title: ["Sorry", "عذرًا"],
+  fatal_no_experience: [
+    "The shop can't open right now. Please try again in a moment.",
+    "يتعذّر فتح المتجر الآن. يُرجى المحاولة مرة أخرى بعد قليل.",
+  ],
   common_something_went_wrong: [
     "Something went wrong. Please try again.",
     "حدث خطأ ما. يُرجى المحاولة مرة أخرى.",

@@ -4,17 +4,23 @@ import { ThemeManager } from "../../theme/ThemeManager";
 import { styles } from "./styles";
 
 interface Props {
+  /** A sentence, or the code of what went wrong. */
   title?: string;
   onButtonPress: () => void;
 }
 
+const sentences: Readonly<Record<string, string>> = {
+  E00_NO_EXPERIENCE_AVAILABLE: "fatal_no_experience",
+};
+
 /** Stands on nothing but the toolkit, so that it shows whatever else has failed. */
-export function FatalErrorScreen({ title, onButtonPress }: Props) {
+export function FatalErrorScreen({ title = "", onButtonPress }: Props) {
   const base = ThemeManager.styles.baseTextStyle();
+  const sentence = sentences[title];
   return (
     <View style={styles.container}>
       <Text accessibilityRole="alert" style={[base, styles.title]}>
-        {title || I18n.t("common_something_went_wrong")}
+        {sentence ? I18n.t(sentence) : title || I18n.t("common_something_went_wrong")}
       </Text>
       <Pressable
         accessibilityRole="button"
@@ -23,6 +29,7 @@ export function FatalErrorScreen({ title, onButtonPress }: Props) {
       >
         <Text style={[base, styles.buttonText]}>{I18n.t("retry")}</Text>
       </Pressable>
+      {sentence && <Text style={[base, styles.code]}>{title}</Text>}
     </View>
   );
 }

@@ -1,4 +1,4 @@
-import { useContext } from "react";
+import { memo, useContext } from "react";
 import type { Animated, StyleProp, ViewStyle } from "react-native";
 import { I18n } from "../../i18n/I18n";
 import { Image } from "../../kit/Image";
@@ -33,7 +33,7 @@ function getMarketplacePlaceholder(isAnimated: boolean): string {
 }
 
 /** The way into search, on pages that have no search field of their own. */
-export function SearchBarButton(props: Props) {
+export const SearchBarButton = memo(function SearchBarButton(props: Props) {
   const { navigator, style, animatedSearchConfig, isCompact, pageOffsetYAnimated } = props;
   const context = useContext(Marketplace.context);
   const isHidden = useAppSelector(
@@ -67,4 +67,4 @@ export function SearchBarButton(props: Props) {
       {isAnimated && animatedSearchConfig && <RollingPlaceholder config={animatedSearchConfig} />}
     </Touchable>
   );
-}
+});

@@ -1,3 +1,4 @@
+import { memo } from "react";
 import { Animated, type StyleProp, type TextStyle, View, type ViewStyle } from "react-native";
 import { Image } from "../../kit/Image";
 import { Text } from "../../kit/Text";
@@ -24,7 +25,7 @@ interface Props {
   onPress: (entry: SwitcherEntry) => void;
 }
 
-export function ExperienceButton(props: Props) {
+export const ExperienceButton = memo(function ExperienceButton(props: Props) {
   const { entry, isActive, isColumn, isLargeScreen, expansion, onPress } = props;
   const { name = "", subtext, imageKey, code = "", bkgColorCode, textColorCode } = entry;
   const inset = { paddingHorizontal: isLargeScreen ? 10 : 5 };
@@ -42,7 +43,13 @@ export function ExperienceButton(props: Props) {
       {subtext}
     </Text>
   ) : null;
-  const picture = <Image source={imageKey} resizeMode="contain" style={styles.picture} />;
+  const picture = (
+    <Image
+      source={imageKey}
+      resizeMode="contain"
+      style={[styles.picture, !isColumn && styles.pictureBesideTexts]}
+    />
+  );
 
   return (
     <Touchable
@@ -101,4 +108,4 @@ export function ExperienceButton(props: Props) {
       </View>
     </Touchable>
   );
-}
+});

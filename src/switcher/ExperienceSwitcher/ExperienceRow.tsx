@@ -1,4 +1,4 @@
-import { useContext } from "react";
+import { memo, useContext } from "react";
 import { Animated, ScrollView, type StyleProp, type TextStyle, type ViewStyle } from "react-native";
 import { HapticsView } from "../../kit/HapticsView";
 import type { SwitcherEntry } from "../../marketplace/ExperienceUtil";
@@ -32,7 +32,7 @@ function getShape(entries: readonly SwitcherEntry[]) {
     : { isColumn: true, height: 68, titleShift: 20 };
 }
 
-export function ExperienceRow(props: Props) {
+export const ExperienceRow = memo(function ExperienceRow(props: Props) {
   const { entries, isExpanded, isWhite = false, shownKey, buttonStyle, textStyle, onPress } = props;
   const context = useContext(Marketplace.context);
   const expansion = useExpansion(isExpanded);
@@ -82,4 +82,4 @@ export function ExperienceRow(props: Props) {
       </HapticsView>
     </Animated.View>
   );
-}
+});

@@ -1,4 +1,4 @@
-import { useContext, useMemo, useState } from "react";
+import { memo, useCallback, useContext, useMemo, useState } from "react";
 import { type StyleProp, type TextStyle, View, type ViewStyle } from "react-native";
 import { platform } from "../../../platform";
 import { DailyGlobalInfo } from "../../daily/DailyGlobalInfo";
@@ -33,7 +33,7 @@ export interface ExperienceSwitcherProps {
   isExpandableSwitcher?: boolean;
 }
 
-function Header({ navigator }: { navigator: ScreenNavigator }) {
+const Header = memo(function Header({ navigator }: { navigator: ScreenNavigator }) {
   const [isAlertVisible, setAlertVisible] = useState(false);
   if (Marketplace.isDaily() || Marketplace.isGrocery()) return <DailyGlobalInfo navigator={navigator} />;
   return (
@@ -45,7 +45,13 @@ function Header({ navigator }: { navigator: ScreenNavigator }) {
       onAlertVisibilityChange={setAlertVisible}
     />
   );
-}
+});
+
+const Background = memo(function Background() {
+  const { Gradient } = platform.views;
+  const { softBrandColor, whiteColor } = ThemeManager.colors;
+  return <Gradient colors={[softBrandColor(), whiteColor()]} style={styles.gradient} />;
+});
 
 /** The row of marketplaces, with the customer's address and the way into search below it on home screens. */
 export function ExperienceSwitcher(props: ExperienceSwitcherProps) {
@@ -54,25 +60,25 @@ export function ExperienceSwitcher(props: ExperienceSwitcherProps) {
   const whoami = useAppSelector((state) => state.whoami.data);
   const entries = useMemo(() => ExperienceUtil.getAvailableExperiencesConfig(whoami), [whoami]);
   const [isSwitching, setSwitching] = useState(false);
-  const { Gradient } = platform.views;
-  const { softBrandColor, whiteColor } = ThemeManager.colors;
   const isOnGradient = Boolean(isHomeScreen) && !context.isMoney();
 
-  const open = async (entry: SwitcherEntry) => {
+  // The parts are drawn again for what they show, not whenever the page scrolls or its tab is left.
+  const getButtonStyle = useCallback(() => buttonStyle, [buttonStyle]);
+  const open = useCallback(async (entry: SwitcherEntry) => {
     setSwitching(!entry.isExternal);
     await openExperience(entry);
     setSwitching(false);
-  };
+  }, []);
 
   return (
     <View style={[styles.container, props.isSelfSpacing && styles.selfSpacing, props.style]}>
-      {isOnGradient && <Gradient colors={[softBrandColor(), whiteColor()]} style={styles.gradient} />}
+      {isOnGradient && <Background />}
       {entries.length > 1 ? (
         <ExperienceRow
           entries={entries}
           isExpanded={expandedSwitcher}
           isWhite={isOnGradient || isSplashScreen}
-          buttonStyle={() => buttonStyle}
+          buttonStyle={getButtonStyle}
           textStyle={props.textStyle}
           onPress={open}
         />

@@ -1,4 +1,4 @@
-import { useContext } from "react";
+import { memo, useContext } from "react";
 import { Animated, View } from "react-native";
 import { I18n } from "../../i18n/I18n";
 import { Image } from "../../kit/Image";
@@ -15,7 +15,7 @@ import { styles } from "./styles";
 
 const HEIGHT = 52;
 
-function WishlistButton({ navigator }: { navigator: ScreenNavigator }) {
+const WishlistButton = memo(function WishlistButton({ navigator }: { navigator: ScreenNavigator }) {
   const count = useAppSelector(({ wishlist }) => wishlist.wishlistItemsCount);
   return (
     <Touchable
@@ -31,7 +31,7 @@ function WishlistButton({ navigator }: { navigator: ScreenNavigator }) {
       )}
     </Touchable>
   );
-}
+});
 
 function FoodFilterButton() {
   return (
@@ -52,7 +52,7 @@ interface Props {
 }
 
 /** The bar under the marketplaces: it leaves while the page is scrolled down. */
-export function SearchRow({ navigator, animatedSearchConfig, isHidden }: Props) {
+export const SearchRow = memo(function SearchRow({ navigator, animatedSearchConfig, isHidden }: Props) {
   const context = useContext(Marketplace.context);
   const expansion = useExpansion(!isHidden);
   return (
@@ -72,4 +72,4 @@ export function SearchRow({ navigator, animatedSearchConfig, isHidden }: Props) 
       </View>
     </Animated.View>
   );
-}
+});

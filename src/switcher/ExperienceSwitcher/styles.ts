@@ -31,6 +31,7 @@ export const styles = StyleSheet.create({
   row: { ...fill, flexDirection: "row", alignItems: "center" },
   beside: { flex: 1, alignItems: "flex-start" },
   picture: { width: 38, height: 38 },
+  pictureBesideTexts: { marginHorizontal: 10 },
   subtext: { fontSize: 9, lineHeight: 11, color: "$darkGrayColor" },
   centredText: { marginTop: 18, textAlign: "center" },
 

@@ -23,6 +23,9 @@ const FADE = { duration: 350, easing: Easing.inOut(Easing.ease), useNativeDriver
 /** Dims the screen and points out another marketplace in the switcher. */
 export function HeaderNudgesScreen({ whoami, nudge, navigator, onDismiss }: Props) {
   const opacity = useRef(new Animated.Value(0)).current;
+  const isClosing = useRef(false);
+  const latest = useRef(onDismiss);
+  latest.current = onDismiss;
   const { experienceName, data } = nudge;
   const entries = ExperienceUtil.getAvailableExperiencesConfig(whoami);
   const isLast = entries.at(-1)?.key === experienceName;
@@ -35,9 +38,18 @@ export function HeaderNudgesScreen({ whoami, nudge, navigator, onDismiss }: Prop
     AnalyticsZAT.track("nudge_shown", { nudge_code: data.nudge_code, for_mp: experienceName });
   }, [data.nudge_code, experienceName]);
 
+  const reportDismissal = useCallback(() => {
+    if (isClosing.current) return;
+    isClosing.current = true;
+    latest.current?.();
+  }, []);
+  // The phone's back button and a new root close it as well.
+  useEffect(() => reportDismissal, [reportDismissal]);
+
   const dismiss = useCallback(
     (then?: () => void) => {
-      onDismiss?.();
+      if (isClosing.current) return;
+      reportDismissal();
       Animated.timing(opacity, { ...FADE, toValue: 0 }).start(async () => {
         try {
           await navigator.dismissModal();
@@ -47,34 +59,34 @@ export function HeaderNudgesScreen({ whoami, nudge, navigator, onDismiss }: Prop
         }
       });
     },
-    [navigator, onDismiss, opacity],
+    [navigator, reportDismissal, opacity],
   );
 
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={I18n.t("common_cancel")}
-      onPress={() => dismiss()}
-      style={styles.screen}
-    >
-      <Animated.View style={[styles.backdrop, { opacity }]}>
-        <View accessibilityViewIsModal style={styles.card}>
-          <ExperienceRow
-            isExpanded
-            entries={entries}
-            shownKey={isLast ? experienceName : entries[0]?.key}
-            buttonStyle={({ key }) => (key === experienceName ? styles.highlighted : styles.dimmed)}
-            onPress={(entry) => dismiss(() => void openExperience(entry))}
-          />
-          <View accessibilityLiveRegion="polite" style={styles.message}>
-            {data.icon ? <Image source={data.icon} resizeMode="contain" style={styles.icon} /> : null}
-            <View style={styles.texts}>
-              <Text style={styles.title}>{data.title}</Text>
-              <Text style={styles.description}>{data.description}</Text>
-            </View>
+    <Animated.View style={[styles.screen, { opacity }]}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={I18n.t("common_cancel")}
+        onPress={() => dismiss()}
+        style={styles.backdrop}
+      />
+      {/* Touches beside the marketplaces reach the backdrop. */}
+      <View pointerEvents="box-none" style={styles.card}>
+        <ExperienceRow
+          isExpanded
+          entries={entries}
+          shownKey={isLast ? experienceName : entries[0]?.key}
+          buttonStyle={({ key }) => (key === experienceName ? styles.highlighted : styles.dimmed)}
+          onPress={(entry) => dismiss(() => void openExperience(entry))}
+        />
+        <View accessibilityLiveRegion="polite" pointerEvents="none" style={styles.message}>
+          {data.icon ? <Image source={data.icon} resizeMode="contain" style={styles.icon} /> : null}
+          <View style={styles.texts}>
+            <Text style={styles.title}>{data.title}</Text>
+            <Text style={styles.description}>{data.description}</Text>
           </View>
         </View>
-      </Animated.View>
-    </Pressable>
+      </View>
+    </Animated.View>
   );
 }

@@ -1,8 +1,9 @@
+import { fill } from "../../theme/fill";
 import { StyleSheet } from "../../theme/StyleSheet";
 
 export const styles = StyleSheet.create({
-  screen: { flex: 1 },
-  backdrop: { flex: 1, backgroundColor: "rgba(0, 0, 0, 0.7)", paddingTop: "$statusBarHeight" },
+  screen: { flex: 1, paddingTop: "$statusBarHeight" },
+  backdrop: { ...fill, backgroundColor: "rgba(0, 0, 0, 0.7)" },
   card: {
     margin: 8,
     paddingVertical: 12,

@@ -37,6 +37,8 @@ export function SplashScreen(props: SplashScreenProps) {
     ExperienceUtil.isCurrentExperienceExpandable(whoami.data),
   );
   const first = useRef(props).current;
+  // The way leads there already, also to a marketplace that has tabs of its own.
+  const context = Marketplace.getContextObjForMarketplace(Marketplace.getSelectedMarketplace());
 
   const dismiss = useCallback(() => first.onDismiss(() => setScreen(SplashState.ERROR)), [first]);
   const load = useCallback(() => {
@@ -82,11 +84,13 @@ export function SplashScreen(props: SplashScreenProps) {
       {screen === SplashState.ERROR && <SplashError isBelowSwitcher={!loadWhoami} onRetry={load} />}
       {screen === SplashState.CUSTOM && CustomScreen && <CustomScreen />}
       {!loadWhoami && (
-        <ExperienceSwitcher
-          isSplashScreen
-          expandedSwitcher={isExpanded}
-          style={[styles.switcher, { marginTop: ThemeManager.metrics.homeSwitcherTopOffset(true) }]}
-        />
+        <Marketplace.context.Provider value={context}>
+          <ExperienceSwitcher
+            isSplashScreen
+            expandedSwitcher={isExpanded}
+            style={[styles.switcher, { marginTop: ThemeManager.metrics.homeSwitcherTopOffset(true) }]}
+          />
+        </Marketplace.context.Provider>
       )}
     </View>
   );
