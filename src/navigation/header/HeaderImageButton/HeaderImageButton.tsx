@@ -1,4 +1,5 @@
 import type { ImageStyle, StyleProp } from "react-native";
+import { I18n } from "../../../i18n/I18n";
 import { Image, type ImageSource } from "../../../kit/Image";
 import { Touchable } from "../../../kit/Touchable";
 import { StyleSheet } from "../../../theme/StyleSheet";
@@ -7,12 +8,17 @@ interface Props {
   image: () => ImageSource;
   onPress?: () => void;
   imageStyle?: StyleProp<ImageStyle>;
+  /** Without one the button stands for more options. */
   accessibilityLabel?: string;
 }
 
 export function HeaderImageButton({ image, onPress, imageStyle, accessibilityLabel }: Props) {
   return (
-    <Touchable accessibilityLabel={accessibilityLabel} onPress={() => onPress?.()} style={styles.button}>
+    <Touchable
+      accessibilityLabel={accessibilityLabel ?? I18n.t("more_options")}
+      onPress={() => onPress?.()}
+      style={styles.button}
+    >
       <Image source={image()} style={imageStyle} />
     </Touchable>
   );
