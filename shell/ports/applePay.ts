@@ -42,7 +42,13 @@ export const applePay: ApplePay = {
         },
         say("Pay with Face ID", "الدفع باستخدام Face ID"),
       );
-      const card = element("p", {}, say("Test card", "بطاقة تجريبية"), " ", element("bdi", {}, "•••• 4242"));
+      const card = element(
+        "p",
+        {},
+        say("Test card", "بطاقة تجريبية"),
+        " ",
+        element("bdi", { dir: "ltr" }, "•••• 4242"),
+      );
       const sheet = showSheet("Apple Pay", [card, ...rows, pay], () => resolve(undefined));
     });
   },
