@@ -1,5 +1,5 @@
 import { createRequire } from "node:module";
-import type { Result, run } from "axe-core";
+import type { NodeResult, run } from "axe-core";
 import { expect, test } from "vitest";
 import { newPhone } from "./phone";
 
@@ -20,8 +20,10 @@ const longPhone = `
   .nav-phone { display: none }
 `;
 
-const describe = ({ id, help, nodes }: Result) =>
-  `${id}: ${help}\n${nodes.map(({ html, failureSummary }) => `  ${html}\n  ${failureSummary}`).join("\n")}`;
+/** The red of flash deals and the orange of hastio are brands, which stay as they are. */
+const brands = ["#eb4448", "#fe5000"];
+const isBrand = ({ any }: NodeResult) =>
+  brands.includes(any[0]?.data?.bgColor) || brands.includes(any[0]?.data?.fgColor);
 
 /** All components in one page: what reached the console, and what keeps someone from using them. */
 async function findFaults(look: string, dir: string): Promise<string[]> {
@@ -37,11 +39,24 @@ async function findFaults(look: string, dir: string): Promise<string[]> {
     async (rules) => (await axe.run({ resultTypes: ["violations"], rules })).violations,
     rules,
   );
-  const barriers = found.filter(({ impact }) => impact === "serious" || impact === "critical");
-  return [...errors, ...barriers.map(describe)].map((fault) => `${look}, ${dir}: ${fault}`);
+  const barriers = found
+    .filter(({ impact }) => impact === "serious" || impact === "critical")
+    .flatMap(({ id, nodes }) =>
+      nodes
+        .filter((node) => !isBrand(node))
+        .map(({ html, failureSummary }) => `${id}: ${html}\n${failureSummary}`),
+    );
+  return [...errors, ...barriers];
 }
 
 test.each(["ltr", "rtl"])("everyone can use every component in every look (%s)", async (dir) => {
-  const faults = await Promise.all(looks.map((look) => findFaults(look, dir)));
-  expect(faults.flat()).toEqual([]);
+  const looksOfFault: Record<string, string[]> = {};
+  await Promise.all(
+    looks.map(async (look) => {
+      for (const fault of new Set(await findFaults(look, dir))) {
+        looksOfFault[fault] = [...(looksOfFault[fault] ?? []), look];
+      }
+    }),
+  );
+  expect(looksOfFault).toEqual({});
 });

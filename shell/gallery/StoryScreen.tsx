@@ -1,8 +1,10 @@
 import { Component, type ReactNode, Suspense, use } from "react";
 import { View } from "react-native";
+import { MoneyThemeManager } from "../../marketplaces/money/theme/MoneyThemeManager";
 import { SafeArea } from "../../src/device/SafeArea";
 import { ScrollView } from "../../src/kit/ScrollView";
 import { Text } from "../../src/kit/Text";
+import { Marketplace } from "../../src/marketplace/Marketplace";
 import { StyleSheet } from "../../src/theme/StyleSheet";
 import { useStory } from "./address";
 import { loadStories } from "./stories";
@@ -14,7 +16,11 @@ export default function StoryScreen() {
     <ScrollView
       key={name}
       offsetHeader="none"
-      style={{ paddingTop: SafeArea.getStatusBarHeight() }}
+      style={[
+        { paddingTop: SafeArea.getStatusBarHeight() },
+        // Its fields are white.
+        Marketplace.isMoney() && { backgroundColor: MoneyThemeManager.colors.ghostWhiteColor() },
+      ]}
       contentContainerStyle={{ paddingBottom: SafeArea.getBottom() }}
     >
       <Suspense>

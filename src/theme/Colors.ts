@@ -38,7 +38,7 @@ const general = {
   dartexYellowColor: "#FFDD57",
   defaultTagColor: "#EEF1F7",
   defaultTagTextColor: "#454A57",
-  fadedGreenColor: "#5F8F3F",
+  fadedGreenColor: "#4A7A2E",
   fadedPinkColor: "#FDEAF1",
   fadedRedColor: "#BF4237",
   /** Red would say that something is wrong. */

@@ -30,7 +30,7 @@ export function AnimatedNumbers({ animateToNumber, fontStyle, includeComma }: An
   const sign = animateToNumber < 0 ? "-" : "";
   const text = [styles.digit, fontStyle, { height }];
   return (
-    <View accessible accessibilityRole="text" accessibilityLabel={sign + characters.join("")}>
+    <View accessible accessibilityRole="image" accessibilityLabel={sign + characters.join("")}>
       {height > 0 && (
         <View aria-hidden style={styles.row}>
           {sign ? <Text style={text}>{sign}</Text> : null}

@@ -16,7 +16,7 @@ const validate = ({ card = "" }: { card?: string }) =>
   card.length < 19 ? { card: "A card number has 16 digits" } : {};
 
 export default {
-  title: "Fields of a screen's own form",
+  title: "Fields of a form",
   states: [
     {
       name: "Card",
@@ -46,7 +46,7 @@ export default {
                 shouldHideError
               />
               <FormCheckbox id="remember" label="Remember this card" subText="For your next orders" />
-              <FormSubmitButton title="Pay" />
+              <FormSubmitButton title="Pay" style={{ marginTop: 16 }} />
             </>
           )}
         </Form>
