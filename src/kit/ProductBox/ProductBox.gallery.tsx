@@ -99,6 +99,16 @@ export default {
       render: () => <ProductBox item={hits[0] ?? shoes} navigator={galleryNavigator()} horizontal />,
     },
     {
+      name: "Cards, three in a row",
+      render: () => (
+        <View style={{ flexDirection: "row", gap: 6 }}>
+          {hits.map((item, index) => (
+            <ProductBox key={index} item={item} navigator={galleryNavigator()} numPerRow={3} isCardStyle />
+          ))}
+        </View>
+      ),
+    },
+    {
       name: "On a wishlist",
       render: () => (
         <View style={{ flexDirection: "row" }}>

@@ -1,5 +1,6 @@
 import { View } from "react-native";
 import { I18n } from "../../i18n/I18n";
+import { Marketplace } from "../../marketplace/Marketplace";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { HtmlView } from "../HtmlView";
@@ -83,7 +84,8 @@ export function ProductBoxVertical(props: WishlistTileProps) {
           <Rating rating={item.product_rating} />
           <HitPrice item={item} isSmall={isCarousel} />
           <CouponStrip item={item} />
-          <ProductFlag flags={item.flags} style={styles.flag} />
+          {/* There everything comes within minutes. */}
+          {Marketplace.isInstant() ? null : <ProductFlag flags={item.flags} style={styles.flag} />}
           {item.estimated_delivery_date && !isCarousel ? (
             <Text style={styles.delivery} numberOfLines={1}>
               {I18n.t("product_delivery_by", { date: item.estimated_delivery_date })}
