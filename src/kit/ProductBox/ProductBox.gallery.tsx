@@ -51,7 +51,7 @@ const card: GiftCardHit = {
   flags: [{ flag: "instant_delivery" }],
 };
 
-const gap = { margin: 4 };
+const gap = { margin: 2 };
 
 /** In the food marketplace the hits are restaurants. */
 const hits = Marketplace.isFood() ? [outlet] : [shoes, headphones, soldOut];

@@ -41,6 +41,7 @@ export function Switch(props: SwitchProps) {
       activeOpacity={0.9}
       disabled={props.disabled}
       onPress={() => onValueChange(!value)}
+      style={props.disabled && { opacity: 0.5 }}
     >
       <View
         style={{
