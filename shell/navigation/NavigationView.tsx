@@ -1,22 +1,14 @@
-import {
-  memo,
-  type ReactNode,
-  useEffect,
-  useLayoutEffect,
-  useMemo,
-  useRef,
-  useSyncExternalStore,
-} from "react";
+import { memo, type ReactNode, useEffect, useMemo, useSyncExternalStore } from "react";
 import type { ScreenOptions } from "../../platform";
 import { barHeights } from "./bars";
 import type { BrowserNavigation, Modal } from "./host";
-import { directionOf, isOpaque, mergeOptions } from "./options";
+import { ModalView } from "./ModalView";
+import { directionOf, isOpaque, isSheet, mergeOptions } from "./options";
 import { ScreenView } from "./ScreenView";
+import { Stack } from "./Stack";
 import { StatusBar } from "./StatusBar";
 import { TabBar } from "./TabBar";
-import { runTransition } from "./transitions";
-import { type ContainerNode, frontPath, inherit, type StackNode, type TabsNode } from "./tree";
-import { useSwipeBack } from "./useSwipeBack";
+import { type ContainerNode, frontPath, inherit, type TabsNode } from "./tree";
 import "./navigation.css";
 
 export interface Surroundings {
@@ -91,9 +83,6 @@ function Layer({ isSeen, children }: { isSeen: boolean; children: ReactNode }) {
   );
 }
 
-const isSheet = (options: ScreenOptions) =>
-  options.modalPresentationStyle === "pageSheet" || options.modalPresentationStyle === "formSheet";
-
 /** Whether nothing can be seen of what lies under a modal. */
 function hides({ node, transition }: Modal, defaults: ScreenOptions): boolean {
   const options = frontOptions(node, defaults);
@@ -105,47 +94,6 @@ function frontOptions(node: ContainerNode, defaults: ScreenOptions): ScreenOptio
   return [...containers, ...(front ? [front] : [])].reduce(
     (options, one) => inherit(options, one, defaults),
     defaults,
-  );
-}
-
-interface ModalProps {
-  host: BrowserNavigation;
-  modal: Modal;
-  options: ScreenOptions;
-  isSeen: boolean;
-  children: ReactNode;
-}
-
-function ModalView({ host, modal, options, isSeen, children }: ModalProps) {
-  const element = useRef<HTMLDivElement>(null);
-  const { transition } = modal;
-  const direction = directionOf(options);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a transition runs once
-  useLayoutEffect(() => {
-    if (!transition) return;
-    return runTransition({
-      kind: "modal",
-      comes: transition.kind === "enter",
-      upper: element.current,
-      direction,
-      wish: transition.wish,
-      onEnd: () => host.endTransition(transition.id),
-    });
-  }, [transition?.id]);
-  return (
-    <>
-      {isSheet(options) && (
-        <div className="nav-dim" data-leaves={transition?.kind === "leave" || undefined} />
-      )}
-      <div
-        ref={element}
-        className="nav-layer"
-        data-sheet={isSheet(options) || undefined}
-        data-unseen={!isSeen || undefined}
-      >
-        {children}
-      </div>
-    </>
   );
 }
 
@@ -163,6 +111,7 @@ function Tabs({ node, ...around }: Surroundings & { node: TabsNode }) {
   const options = selected ? frontOptions(selected, inherited) : inherited;
   const hasBar = !node.options.bottomTabs?.isCustomHiddenBottomTabs;
   const tabBar = hasBar ? barHeights().bottomTabsHeight : 0;
+  const isMoving = selected?.kind === "stack" && selected.transition !== undefined;
   return (
     <>
       {node.children.map((child, index) => (
@@ -178,58 +127,16 @@ function Tabs({ node, ...around }: Surroundings & { node: TabsNode }) {
           />
         </Layer>
       ))}
-      {hasBar && <TabBar host={host} node={node} options={options} defaults={defaults} isFront={isFront} />}
+      {hasBar && (
+        <TabBar
+          host={host}
+          node={node}
+          options={options}
+          defaults={defaults}
+          isFront={isFront}
+          isMoving={isMoving}
+        />
+      )}
     </>
-  );
-}
-
-function Stack({ node, ...around }: Surroundings & { node: StackNode }) {
-  const { host, isFront } = around;
-  const { children, transition } = node;
-  const element = useRef<HTMLDivElement>(null);
-  const inherited = useMemo(
-    () => mergeOptions(around.inherited, node.options),
-    [around.inherited, node.options],
-  );
-  const top = children.at(-1);
-  const leaving = transition?.leaving;
-  const comes = transition?.kind === "push";
-  const upper = comes ? top : leaving;
-  const lower = comes ? (leaving ?? children.at(-2)) : top;
-  const direction = directionOf(inherited);
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a transition runs once
-  useLayoutEffect(() => {
-    if (!transition) return;
-    const find = (key = 0) => element.current?.querySelector(`:scope > [data-key="${key}"]`);
-    return runTransition({
-      kind: "stack",
-      comes,
-      upper: find(upper?.key),
-      lower: find(lower?.key),
-      direction,
-      wish: transition.wish,
-      onEnd: () => host.endTransition(transition.id),
-    });
-  }, [transition?.id]);
-
-  const swipe = useSwipeBack({ host, element, node, inherited, direction });
-  const scenes = !leaving ? children : comes ? [leaving, ...children] : [...children, leaving];
-  return (
-    <div ref={element} className="nav-stack" {...swipe}>
-      {scenes.map((screen) => {
-        const isSeen = screen === top || (transition !== undefined && (screen === upper || screen === lower));
-        return (
-          <div
-            key={screen.key}
-            className="nav-scene"
-            data-key={screen.key}
-            data-unseen={!isSeen || undefined}
-          >
-            <ScreenView node={screen} {...around} inherited={inherited} isFront={isFront && screen === top} />
-          </div>
-        );
-      })}
-    </div>
   );
 }

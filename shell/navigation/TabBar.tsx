@@ -1,4 +1,5 @@
 import { type CSSProperties, type KeyboardEvent, memo, useCallback, useMemo, useRef } from "react";
+import { Platform } from "react-native";
 import type { BottomTabsOptions, ScreenOptions } from "../../platform";
 import { barHeights, insets } from "./bars";
 import { type BrowserNavigation, tabOptions } from "./host";
@@ -12,6 +13,8 @@ interface Props {
   options: ScreenOptions;
   defaults: ScreenOptions;
   isFront: boolean;
+  /** Whether the bar comes or goes with a screen that moves; otherwise it does so at once. */
+  isMoving: boolean;
 }
 
 const arrows: Partial<Record<string, number>> = { ArrowRight: 1, ArrowLeft: -1 };
@@ -25,7 +28,7 @@ function moveFocus(event: KeyboardEvent<HTMLElement>): void {
   if (tab instanceof HTMLElement) tab.focus();
 }
 
-export function TabBar({ host, node, options, defaults, isFront }: Props) {
+export function TabBar({ host, node, options, defaults, isFront, isMoving }: Props) {
   const look = options.bottomTabs ?? {};
   const isHidden = look.visible === false;
   const latest = useRef(node);
@@ -35,7 +38,9 @@ export function TabBar({ host, node, options, defaults, isFront }: Props) {
     <div
       className="nav-tab-bar"
       role="tablist"
+      data-os={Platform.OS}
       data-hidden={isHidden || undefined}
+      data-still={!isMoving || undefined}
       aria-hidden={isHidden || !isFront || undefined}
       inert={isHidden || !isFront}
       style={{ height: barHeights().bottomTabsHeight, paddingBottom: insets.bottom, ...barStyle(look) }}

@@ -1,3 +1,4 @@
+import { Platform } from "react-native";
 import type {
   HostedScreen,
   Layout,
@@ -321,6 +322,8 @@ export class BrowserNavigation implements NavigationHost {
       return;
     }
     this.tabSelected.emit({ selectedTabIndex: index, unselectedTabIndex: tabs.selected, ...where });
+    // An iPhone's tab bar does so by itself.
+    if (index === tabs.selected && Platform.OS === "ios") void this.popToRoot(tab.id);
     this.selectTab(tabs, index);
   }
 

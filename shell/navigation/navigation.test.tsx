@@ -1,4 +1,4 @@
-import { act, screen as page, render, waitFor } from "@testing-library/react";
+import { act, fireEvent, screen as page, render, waitFor } from "@testing-library/react";
 import { Component, useEffect } from "react";
 import { Text } from "react-native";
 import { beforeEach, expect, test, vi } from "vitest";
@@ -109,6 +109,15 @@ test("tab events name their set, come before the change, and tell a press withou
   expect(selected).toHaveBeenCalledTimes(2);
   expect(tab("Cart").getAttribute("aria-selected")).toBe("true");
   expect(log.slice(3)).toEqual(["selected"]);
+});
+
+test("a press on the iPhone's selected tab closes what covers its first screen", async () => {
+  await marketplaces();
+  await act(() => host.push("Home", component("Product")));
+  await act(() => host.push("Product", component("Reviews")));
+  log.length = 0;
+  await press(tab("Home"));
+  expect(log).toEqual(["-Reviews", "+Home"]);
 });
 
 test("options merged into a screen reach the tab and the tab set that hold it", async () => {
@@ -270,4 +279,33 @@ test("the phone's back button closes the uppermost screen, then the modal, then 
   };
   expect([await back(), await back(), await back(), await back()]).toEqual([true, true, true, false]);
   expect(fronts).toEqual(["SignIn", "Product", "Home", "Home"]);
+});
+
+test.each([
+  ["far", 500, {}, true],
+  ["a little", 20, {}, false],
+  ["far, where it has to stay,", 500, { modal: { swipeToDismiss: false } }, false],
+])("a sheet that is pulled down %s", async (_, distance, options, goes) => {
+  Element.prototype.setPointerCapture = () => undefined;
+  vi.spyOn(Element.prototype, "clientHeight", "get").mockReturnValue(800);
+  await act(() => host.setRoot({ root: stack("Home") }));
+  await act(() =>
+    host.showModal({
+      stack: {
+        children: [component("SignIn")],
+        options: { modalPresentationStyle: "pageSheet", ...options },
+      },
+    }),
+  );
+  const bar = element("SignIn")?.querySelector("header");
+  if (!bar) throw new Error("The sheet has no top bar");
+  vi.useFakeTimers();
+  const finger = { pointerId: 1, isPrimary: true };
+  fireEvent.pointerDown(bar, { ...finger, clientY: 80 });
+  fireEvent.pointerMove(bar, { ...finger, clientY: 80 + distance });
+  await act(() => vi.advanceTimersByTimeAsync(200));
+  fireEvent.pointerUp(bar, { ...finger, clientY: 80 + distance });
+  await act(() => vi.advanceTimersByTimeAsync(1000));
+  vi.useRealTimers();
+  expect(log.at(-1)).toBe(goes ? "+Home" : "+SignIn");
 });

@@ -54,6 +54,9 @@ export const directionOf = ({ layout }: ScreenOptions): "ltr" | "rtl" =>
 export const backgroundOf = (layout: ScreenOptions["layout"]): string =>
   layout?.componentBackgroundColor ?? layout?.backgroundColor ?? "white";
 
+export const isSheet = ({ modalPresentationStyle }: ScreenOptions): boolean =>
+  modalPresentationStyle === "pageSheet" || modalPresentationStyle === "formSheet";
+
 /** Whether nothing of what lies below shows through. */
 export function isOpaque(layout: ScreenOptions["layout"]): boolean {
   const color = backgroundOf(layout).trim().toLowerCase();
