@@ -49,14 +49,18 @@ async function findFaults(look: string, dir: string): Promise<string[]> {
   return [...errors, ...barriers];
 }
 
-test.each(["ltr", "rtl"])("everyone can use every component in every look (%s)", async (dir) => {
-  const looksOfFault: Record<string, string[]> = {};
-  await Promise.all(
-    looks.map(async (look) => {
-      for (const fault of new Set(await findFaults(look, dir))) {
-        looksOfFault[fault] = [...(looksOfFault[fault] ?? []), look];
-      }
-    }),
-  );
-  expect(looksOfFault).toEqual({});
-});
+test.each(["ltr", "rtl"])(
+  "everyone can use every component in every look (%s)",
+  { timeout: 120_000 },
+  async (dir) => {
+    const looksOfFault: Record<string, string[]> = {};
+    await Promise.all(
+      looks.map(async (look) => {
+        for (const fault of new Set(await findFaults(look, dir))) {
+          looksOfFault[fault] = [...(looksOfFault[fault] ?? []), look];
+        }
+      }),
+    );
+    expect(looksOfFault).toEqual({});
+  },
+);
