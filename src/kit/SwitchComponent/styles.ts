@@ -1,5 +1,6 @@
 import { HTStyleSheet } from "../../../marketplaces/hastio/theme/HTStyleSheet";
 import { StyleSheet } from "../../theme/StyleSheet";
+import { ThemeManager } from "../../theme/ThemeManager";
 
 const sheet = {
   box: {
@@ -19,4 +20,8 @@ const sheet = {
 } as const;
 
 export const styles = StyleSheet.create(sheet);
-export const htStyles = HTStyleSheet.create(sheet);
+export const htStyles = HTStyleSheet.create({
+  ...sheet,
+  // This marketplace's own orange is too light for small words.
+  text: { ...sheet.text, color: () => ThemeManager.colors.accentColor() },
+});
