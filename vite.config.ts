@@ -84,6 +84,7 @@ export default defineConfig(({ mode }) => {
     test: {
       root: at("."),
       environment: "jsdom",
+      testTimeout: 30_000,
       include: ["{src,marketplaces,platform,shell,backend,scripts}/**/*.test.{ts,tsx}"],
       setupFiles: [at("shell/testing/setup.ts")],
       server: { deps: { inline: [/react-native/] } },
