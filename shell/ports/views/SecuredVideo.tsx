@@ -23,23 +23,23 @@ export default function SecuredVideo(props: SecuredVideoProps) {
   const handlers = useRef(props);
   handlers.current = props;
   const [item] = config.playlist;
-  const address = item?.file ? addressOf(item) : undefined;
   const poster = item?.image ?? config.offlineImage;
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a renewed token is no new video
   useEffect(() => {
     const video = element.current;
     if (!video) return;
-    if (!address) {
+    if (!item?.file) {
       handlers.current.onSetupError?.({ error: "The playlist is empty", code: 0 });
       return;
     }
     handlers.current.onReady?.();
     const fail = () =>
       handlers.current.onError?.({ error: "The stream stopped", code: video.error?.code ?? 0 });
-    const stop = playSource(video, address, fail);
+    const stop = playSource(video, addressOf(item), fail);
     if (handlers.current.config.autostart) void playAloudOrSilently(video);
     return stop;
-  }, [address]);
+  }, [item?.file]);
 
   useEffect(() => {
     const video = element.current;
