@@ -122,6 +122,8 @@ export type Layout =
 /** A registered screen. The host asks for its static options before it shows it. */
 export type HostedScreen = ComponentType<{ componentId: string }> & {
   options?: (passProps: Record<string, unknown>) => ScreenOptions;
+  /** Loads what the screen would otherwise load once it shows. It may be shown before, and after a failure. */
+  prepare?: () => Promise<void>;
 };
 
 export interface Subscription {

@@ -13,7 +13,7 @@ import { signal } from "../ports/signal";
 import { barHeights } from "./bars";
 import { mergeOptions, mergeTab, splitTabChoice } from "./options";
 import { ScreenRegistry } from "./ScreenRegistry";
-import { canAnimate } from "./transitions";
+import { canAnimate, fadeOver } from "./transitions";
 import {
   type ContainerNode,
   change,
@@ -46,6 +46,9 @@ export interface HostState {
   overlays: readonly ScreenNode[];
   defaults: ScreenOptions;
 }
+
+/** Milliseconds after which the customer has seen the first screen. */
+const patience = 3000;
 
 const isOpen = (modal: Modal) => modal.transition?.kind !== "leave";
 
@@ -105,8 +108,16 @@ export class BrowserNavigation implements NavigationHost {
     this.screens.add(name, load);
   }
 
+  /** With all that its first picture needs, the components in its top bar included. */
   private async load(screen: ScreenNode): Promise<ScreenNode> {
-    return withComponent(screen, await this.screens.load(screen.name));
+    const Component = await this.screens.load(screen.name);
+    // What fails here is told where it is missing.
+    await Component.prepare?.().catch(() => undefined);
+    const loaded = withComponent(screen, Component);
+    await Promise.all(
+      barComponentsOf(loaded.options).map((name) => this.screens.load(name).catch(() => undefined)),
+    );
+    return loaded;
   }
 
   // Layouts
@@ -119,9 +130,13 @@ export class BrowserNavigation implements NavigationHost {
     const root = await this.loadFront(container, this.coming.root);
     if (!root) return undefined;
     const closed = this.state.modals;
-    await this.show({ ...this.state, root, modals: [] });
+    const replace = () => this.show({ ...this.state, root, modals: [] });
+    const path = frontPath(root);
+    const waits =
+      path.front && this.effective(path.front, path.containers).animations?.setRoot?.waitForRender;
+    await (waits ? fadeOver(replace) : replace());
     for (const modal of closed) this.reportDismissed(modal);
-    void this.loadCovered(screensOf(root));
+    void this.loadCovered(screensOf(root)).then(() => this.prepareCovered(screensOf(root)));
     return root.id;
   }
 
@@ -165,6 +180,17 @@ export class BrowserNavigation implements NavigationHost {
         // Tried again when its tab is selected.
         reportError(error);
       }
+    }
+  }
+
+  /** Once the first screen has had its time, the others get ready, so that each tab opens at once. */
+  private async prepareCovered(screens: readonly ScreenNode[]): Promise<void> {
+    await new Promise((resolve) => setTimeout(resolve, patience));
+    for (const { key } of screens) {
+      const screen = this.state.root && screensOf(this.state.root).find((one) => one.key === key);
+      if (!screen) continue;
+      const { options } = await this.load(screen).catch(() => screen);
+      this.edit(key, (node) => ({ ...node, options: mergeOptions(options, node.options) }));
     }
   }
 
@@ -532,6 +558,11 @@ export class BrowserNavigation implements NavigationHost {
     }
     return opened;
   }
+}
+
+function barComponentsOf({ topBar = {} }: ScreenOptions): string[] {
+  const { title, leftButtons = [], rightButtons = [] } = topBar;
+  return [title, ...leftButtons, ...rightButtons].flatMap((part) => part?.component?.name ?? []);
 }
 
 function withComponent(screen: ScreenNode, Component: HostedScreen): ScreenNode {

@@ -9,6 +9,15 @@ export function canAnimate(): boolean {
   );
 }
 
+/** Keeps the old picture until the new one has been drawn, and lets it fade. */
+export async function fadeOver(replace: () => Promise<void>): Promise<void> {
+  if (!canAnimate() || !document.startViewTransition) return replace();
+  const { updateCallbackDone, ready, finished } = document.startViewTransition(replace);
+  // A window that is left meanwhile shows no fade.
+  for (const step of [ready, finished]) step.catch(() => undefined);
+  await updateCallbackDone;
+}
+
 interface Motion {
   duration: number;
   easing: string;

@@ -60,6 +60,10 @@ export function navigationWrapper(
     marketplaceParentContext ?? Marketplace.getContextObjForMarketplace(marketplaceKey);
 
   return class ResultComponent extends Component<HostProps, { wasShown: boolean }> {
+    static prepare = async (): Promise<void> => {
+      if (screen instanceof LazyScreen) await screen.load();
+    };
+
     static options(passProps: Record<string, unknown> & Partial<HostProps> = {}): ScreenOptions {
       const context = contextOf(passProps);
       const component = screen instanceof LazyScreen ? screen.loaded : screen;

@@ -1,32 +1,36 @@
-import { useCallback, useEffect, useRef } from "react";
-import { I18nManager, type LayoutChangeEvent, type ScrollView } from "react-native";
+import { useLayoutEffect, useRef } from "react";
+import { I18nManager, type ScrollView } from "react-native";
 
-/** Properties for a row that may be longer than its view: it keeps this entry in the middle. */
-export function useEntryInView(index: number, count: number) {
+interface Row {
+  /** Of the view; the row may be longer. */
+  width: number;
+  /** Of one entry. */
+  entry: number;
+  gap: number;
+  /** Beside the first entry and beside the last. */
+  inset: number;
+  count: number;
+}
+
+/** Where a row has to stand so that this entry is in the middle, or as near to it as the ends allow. */
+export function offsetOf(index: number, { width, entry, gap, inset, count }: Row): number {
+  const hidden = Math.max(0, 2 * inset + count * (entry + gap) - gap - width);
+  const middle = inset + index * (entry + gap) + entry / 2;
+  const fromStart = Math.min(hidden, Math.max(0, middle - width / 2));
+  // Offsets count from the left in both directions.
+  return I18nManager.isRTL ? hidden - fromStart : fromStart;
+}
+
+/** Properties for a row that keeps this entry in view, from its first picture on. */
+export function useEntryInView(index: number, row: Row) {
   const ref = useRef<ScrollView>(null);
-  const widths = useRef({ view: 0, content: 0 }).current;
-  const show = useCallback(
-    (animated: boolean) => {
-      const { view, content } = widths;
-      const hidden = content - view;
-      if (!view || hidden <= 0 || index < 0) return;
-      const middle = (content * (index + 0.5)) / count;
-      const fromStart = Math.min(hidden, Math.max(0, middle - view / 2));
-      // Offsets count from the left in both directions.
-      ref.current?.scrollTo({ x: I18nManager.isRTL ? hidden - fromStart : fromStart, animated });
-    },
-    [widths, index, count],
-  );
-  useEffect(() => show(true), [show]);
-  return {
-    ref,
-    onLayout: ({ nativeEvent }: LayoutChangeEvent) => {
-      widths.view = nativeEvent.layout.width;
-      show(false);
-    },
-    onContentSizeChange: (width: number) => {
-      widths.content = width;
-      show(false);
-    },
-  };
+  const x = offsetOf(index, row);
+  const begin = useRef({ x, y: 0 }).current;
+  const isShown = useRef(false);
+  useLayoutEffect(() => {
+    // Browsers don't know a first offset.
+    if (x > 0 || isShown.current) ref.current?.scrollTo({ x, animated: isShown.current });
+    isShown.current = true;
+  }, [x]);
+  return { ref, contentOffset: begin };
 }

@@ -9,12 +9,14 @@ import { isActiveExperience } from "../experience";
 import { useEntryInView } from "../useEntryInView";
 import { useExpansion } from "../useExpansion";
 import { ExperienceButton } from "./ExperienceButton";
-import { styles, TOUCH_MARGIN } from "./styles";
+import { GAP, styles, TOUCH_MARGIN } from "./styles";
 
 interface Props {
   entries: readonly SwitcherEntry[];
   isExpanded: boolean;
   isWhite?: boolean;
+  /** That of the screen when absent. */
+  width?: number;
   /** The marketplace to bring into view, where the row is longer than the screen; else the active one. */
   shownKey?: string;
   buttonStyle?: (entry: SwitcherEntry) => StyleProp<ViewStyle>;
@@ -37,12 +39,17 @@ export const ExperienceRow = memo(function ExperienceRow(props: Props) {
   const context = useContext(Marketplace.context);
   const expansion = useExpansion(isExpanded);
   const screenWidth = ThemeManager.metrics.screenWidth();
+  const { width = screenWidth } = props;
   const { isColumn, height, titleShift } = getShape(entries);
   const isScrolling = entries.length > sizes.MAX_NON_SCROLLABLE_MARKETPLACES;
   const shown = entries.findIndex((entry) =>
     shownKey === undefined ? isActiveExperience(entry, context) : entry.key === shownKey,
   );
-  const inView = useEntryInView(shown, entries.length);
+  const inset = ThemeManager.metrics.edgeSpacing();
+  const inView = useEntryInView(shown, {
+    ...{ width, inset, entry: width / 5, gap: GAP },
+    count: isScrolling ? entries.length : 0,
+  });
 
   return (
     <Animated.View
@@ -59,7 +66,7 @@ export const ExperienceRow = memo(function ExperienceRow(props: Props) {
           horizontal
           scrollEnabled={isScrolling}
           showsHorizontalScrollIndicator={false}
-          contentContainerStyle={[styles.entries, !isScrolling && styles.fullWidth]}
+          contentContainerStyle={[styles.entries, !isScrolling && { width }]}
         >
           {entries.map((entry, index) => (
             <ExperienceButton
@@ -67,7 +74,7 @@ export const ExperienceRow = memo(function ExperienceRow(props: Props) {
               entry={entry}
               isActive={isActiveExperience(entry, context)}
               isLast={index === entries.length - 1}
-              width={isScrolling ? screenWidth / 5 : undefined}
+              width={isScrolling ? width / 5 : undefined}
               isColumn={isColumn}
               isLargeScreen={screenWidth > sizes.SMALL_SCREEN_WIDTH_THRESHOLD}
               isWhite={isWhite}

@@ -11,7 +11,6 @@ export const styles = StyleSheet.create({
   /** Reaches up behind the status bar, wherever the switcher begins. */
   gradient: { ...fill, top: -160 },
   entries: { paddingHorizontal: "$edgeSpacing", flexDirection: "row" },
-  fullWidth: { width: "$screenWidth" },
   loadingCover: { ...fill, backgroundColor: "rgba(0, 0, 0, 0.04)" },
 
   touchArea: { paddingVertical: TOUCH_MARGIN },

@@ -11,7 +11,7 @@ import { ThemeManager } from "../../theme/ThemeManager";
 import { ExperienceSwitcher as sizes } from "../constants";
 import { isActiveExperience, openExperience } from "../experience";
 import { useEntryInView } from "../useEntryInView";
-import { styles } from "./styles";
+import { GAP, INSET, styles } from "./styles";
 
 const transparent = "rgba(255, 255, 255, 0)";
 
@@ -48,7 +48,11 @@ export function ExperienceSwitcherCompact({ tab }: Props) {
   const width = isBesideBack ? screenWidth - (Platform.OS === "ios" ? 87 : 0) : screenWidth - 24;
 
   const active = entries.findIndex((entry) => isActiveExperience(entry, context));
-  const inView = useEntryInView(active, entries.length);
+  const buttonWidth = isLargeScreen ? 80 : 70;
+  const inView = useEntryInView(active, {
+    ...{ width: width - hidden, inset: INSET, entry: buttonWidth, gap: GAP },
+    count: isScrolling ? entries.length : 0,
+  });
 
   return (
     <HapticsView style={{ width }}>
@@ -70,7 +74,7 @@ export function ExperienceSwitcherCompact({ tab }: Props) {
               accessibilityState={{ selected: isActive }}
               disabled={isActive}
               onPress={() => void openExperience(entry)}
-              style={[styles.touchArea, isScrolling ? { width: isLargeScreen ? 80 : 70 } : styles.sharing]}
+              style={[styles.touchArea, isScrolling ? { width: buttonWidth } : styles.sharing]}
             >
               <View style={[styles.button, isActive && { backgroundColor: bkgColorCode }]}>
                 <Text

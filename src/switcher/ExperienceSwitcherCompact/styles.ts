@@ -1,9 +1,12 @@
 import { StyleSheet } from "../../theme/StyleSheet";
 
+export const INSET = 16;
+export const GAP = 6;
+
 export const styles = StyleSheet.create({
-  row: { paddingHorizontal: 16 },
+  row: { paddingHorizontal: INSET },
   edgeShadow: { position: "absolute", top: 0, bottom: 0, width: 16, pointerEvents: "none" },
-  touchArea: { justifyContent: "center", height: 44, marginEnd: 6 },
+  touchArea: { justifyContent: "center", height: 44, marginEnd: GAP },
   sharing: { flex: 1 },
   button: {
     justifyContent: "center",

@@ -7,10 +7,11 @@ import { Text } from "../../kit/Text";
 import { ExperienceUtil } from "../../marketplace/ExperienceUtil";
 import type { WhoamiData } from "../../marketplace/WhoamiData";
 import type { ScreenProps } from "../../navigation/screens";
+import { ThemeManager } from "../../theme/ThemeManager";
 import { ExperienceRow } from "../ExperienceSwitcher/ExperienceRow";
 import { openExperience } from "../experience";
 import type { Nudge } from "../HeaderNudgesUtil";
-import { styles } from "./styles";
+import { CARD_MARGIN, styles } from "./styles";
 
 interface Props extends ScreenProps {
   whoami: WhoamiData;
@@ -74,6 +75,7 @@ export function HeaderNudgesScreen({ whoami, nudge, navigator, onDismiss }: Prop
       <View pointerEvents="box-none" style={styles.card}>
         <ExperienceRow
           isExpanded
+          width={ThemeManager.metrics.screenWidth() - 2 * CARD_MARGIN}
           entries={entries}
           shownKey={isLast ? experienceName : entries[0]?.key}
           buttonStyle={({ key }) => (key === experienceName ? styles.highlighted : styles.dimmed)}

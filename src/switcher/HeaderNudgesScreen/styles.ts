@@ -1,11 +1,13 @@
 import { fill } from "../../theme/fill";
 import { StyleSheet } from "../../theme/StyleSheet";
 
+export const CARD_MARGIN = 8;
+
 export const styles = StyleSheet.create({
   screen: { flex: 1, paddingTop: "$statusBarHeight" },
   backdrop: { ...fill, backgroundColor: "rgba(0, 0, 0, 0.7)" },
   card: {
-    margin: 8,
+    margin: CARD_MARGIN,
     paddingVertical: 12,
     overflow: "hidden",
     borderRadius: 16,
