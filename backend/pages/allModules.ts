@@ -10,7 +10,7 @@ import { ratioOf, type Shape } from "../pictures/posters";
 import { productKeys } from "../pictures/products";
 import type { Words } from "../words";
 import { heroProducts } from "./deals";
-import { outletSections } from "./food";
+import { outletSections, rewardSlider, savingsStrip } from "./food";
 import {
   type Asker,
   bannerPicture,
@@ -346,14 +346,7 @@ export function allModules(asker: Asker): StaticPage {
       type: "zarnInInstantModule",
     },
     { type: "recentlyViewed", ...named("recentlyViewed") },
-    {
-      type: "foodReorder",
-      ...named("foodReorder"),
-      outlets: outlets(3).map((outlet, index) => ({
-        ...outlet,
-        items: (restaurants[index]?.menu ?? []).slice(0, 2).map(({ name }) => name[language]),
-      })),
-    },
+    { type: "foodReorder", ...named("foodReorder"), outlets: outlets(3) },
     { type: "outletCarousel", ...named("outletCarousel"), products: outlets(6) },
     { type: "foodInZarn", ...named("foodInZarn"), products: outlets(6) },
     {
@@ -362,23 +355,11 @@ export function allModules(asker: Asker): StaticPage {
       products: outlets(4).map((outlet) => ({ ...outlet, flashDealEndsAt: isoTime(roundEnd(4)) })),
     },
     { type: "rankedOutletList", ...named("rankedOutletList"), outlets: outlets(5) },
+    { ...savingsStrip(asker), ...named("animatedSavingsStrip") },
     {
-      type: "animatedSavingsStrip",
-      ...named("animatedSavingsStrip"),
-      startValue: 0,
-      endValue: 1250,
-      durationSeconds: 6,
-      iconUrl: pictures.emoji("1fa99"),
-    },
-    {
-      type: "rewardModuleSlider",
+      ...rewardSlider(asker),
       ...named("rewardModuleSlider"),
       headerImgUrl: bannerPicture("free-rides", "strip", asker),
-      rewards: ["1f354", "1f355", "1f370", "1f381"].map((icon, index) => ({
-        isLocked: index > 1,
-        imageUrl: pictures.emoji(icon),
-        copyText: `TREAT${index + 1}`,
-      })),
     },
     quickRow("instantProductBox", 0),
     quickRow("instantReorder", 3),

@@ -1,9 +1,37 @@
 import { feeWords, outletOf } from "../catalog/outlets";
 import { type Kitchen, kitchenList, type Restaurant, restaurants } from "../catalog/restaurants";
 import { plain } from "../catalog/text";
-import { type Asker, campaignBanner, header, section, tilesOf } from "./pieces";
-import type { CmsSection, DishSection, OutletSection, StaticPage } from "./records";
+import { pictures } from "../pictures/addresses";
+import { type Asker, bannerPicture, campaignBanner, header, section, tilesOf } from "./pieces";
+import type { CmsModuleItem, CmsSection, DishSection, OutletSection, StaticPage } from "./records";
 import { searchPlaceholders } from "./zarn";
+
+/** Codes that open one after another, with each order; the first is there from the start. */
+export const rewardSlider = (asker: Asker): CmsModuleItem => ({
+  type: "rewardModuleSlider",
+  moduleHeader: header(asker, { en: "A reward with every order", ar: "مكافأة مع كل طلب" }),
+  widgetCode: "food-rewards",
+  rewards: (["coffee", "fries", "dessert", "dinner"] as const).map((name, index) => ({
+    isLocked: index > 0,
+    imageUrl: bannerPicture(`reward-${name}`, "square", asker),
+    copyText: `${name.toUpperCase()}25`,
+  })),
+});
+
+export const savingsStrip = (asker: Asker): CmsModuleItem => ({
+  type: "animatedSavingsStrip",
+  moduleHeader: header(asker, {
+    en: "Saved on meals near you today",
+    ar: "وفّرها جيرانك على وجباتهم اليوم",
+  }),
+  bgColor: "#FFF9F1",
+  outerSpacing: { top: 16, bottom: 0 },
+  widgetCode: "food-savings",
+  startValue: 18_200,
+  endValue: 24_750,
+  durationSeconds: 12,
+  iconUrl: pictures.emoji("1fa99"),
+});
 
 export const outletSections = (list: Restaurant[], asker: Asker, widgetGroup: string): OutletSection[] =>
   list.map((restaurant) => ({
@@ -74,6 +102,8 @@ export function foodHome(asker: Asker, isLight: boolean): StaticPage {
         widgetCode: "food-flash",
         products: outlets(restaurants.filter(({ discount }) => discount >= 30)),
       },
+      savingsStrip(asker),
+      rewardSlider(asker),
       {
         type: "outletCarousel",
         moduleHeader: header(asker, { en: "Loved near you", ar: "محبوبة بالقرب منك" }),

@@ -524,15 +524,10 @@ export interface OutletModule extends Frame {
   products: Outlet[];
 }
 
-export interface RankedOutletList extends Frame {
-  type: "rankedOutletList";
+/** A ranking, or the restaurants that the customer has ordered from. */
+export interface OutletList extends Frame {
+  type: "rankedOutletList" | "foodReorder";
   outlets: Outlet[];
-}
-
-/** Restaurants to order from again; the food shop sends the dishes of the last order with each. */
-export interface FoodReorder extends Frame {
-  type: "foodReorder";
-  outlets: (Outlet & { items: string[] })[];
 }
 
 export interface SavingsStrip extends Frame {
@@ -545,7 +540,7 @@ export interface SavingsStrip extends Frame {
 
 export interface RewardSlider extends Frame {
   type: "rewardModuleSlider";
-  headerImgUrl: string;
+  headerImgUrl?: string;
   rewards: { isLocked: boolean; imageUrl: string; copyText: string }[];
 }
 
@@ -618,8 +613,7 @@ export type CmsModuleItem =
   | CashbackCampaign
   | VipSavings
   | OutletModule
-  | RankedOutletList
-  | FoodReorder
+  | OutletList
   | SavingsStrip
   | RewardSlider
   | GroceryMiniCarousel

@@ -269,6 +269,10 @@ export const campaigns = {
     ["Free delivery on your first three orders", "توصيل مجاني لأول ثلاثة طلبات"],
     ["No code needed", "بدون رمز"],
   ),
+  "reward-coffee": campaign("coral", "☕", "/offers", ["Free coffee", "قهوة مجانية"]),
+  "reward-fries": campaign("sun", "🍟", "/offers", ["Free fries", "بطاطس مجانية"]),
+  "reward-dessert": campaign("rose", "🍰", "/offers", ["Free dessert", "حلى مجاني"]),
+  "reward-dinner": campaign("plum", "🍕", "/offers", ["Half-price dinner", "عشاء بنصف السعر"]),
   "corner-shops": campaign(
     "coral",
     "🏪 🛍️ 🥖",

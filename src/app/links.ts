@@ -1,3 +1,4 @@
+import { foodDeepLinkHandler } from "../../marketplaces/food/links";
 import { customerStatusHandler } from "../account/customerStatusHandler";
 import { ZURUtil } from "../game/ZURUtil";
 import { GiftCardsUtil } from "../giftcards/GiftCardsUtil";
@@ -5,7 +6,7 @@ import type { LinkConnections } from "../links/linkConnections";
 
 /** Each marketplace brings the routes of its own links in its folder's `links.ts`. */
 export const links: LinkConnections = {
-  routers: {},
+  routers: { food: foodDeepLinkHandler },
   customerStatusHandler,
   giftCards: GiftCardsUtil,
   game: ZURUtil,

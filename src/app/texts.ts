@@ -1,3 +1,4 @@
+import { texts as food } from "../../marketplaces/food/texts";
 import { texts as money } from "../../marketplaces/money/texts";
 import { texts as cart } from "../cart/texts";
 import { texts as catalog } from "../catalog/texts";
@@ -28,6 +29,7 @@ export const texts: readonly Texts[] = [
   catalog,
   daily,
   device,
+  food,
   game,
   money,
   products,

@@ -11,9 +11,12 @@ export function scrolledBy({ nativeEvent }: ScrollEvent): number {
   return I18nManager.isRTL ? contentSize.width - layoutMeasurement.width - contentOffset.x : contentOffset.x;
 }
 
-/** A sideways list is taken down while off the screen. With these it comes back where the customer left it. */
-export function useKeptPlace(row: object) {
-  const [place] = useState(() => rowMemory(row, "place", () => ({ offset: 0 })));
+/**
+ * A sideways list is taken down while off the screen. With these it comes back where the customer left it.
+ * It first stands at `start`, in points.
+ */
+export function useKeptPlace(row: object, start = 0) {
+  const [place] = useState(() => rowMemory(row, "place", () => ({ offset: start })));
   const ref = useRef<OptimizedFlatListHandle>(null);
   const shown = useRef<object>(null);
   return {

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { type StyleProp, type TextStyle, View } from "react-native";
-import { Image, type ImageSource } from "../../kit/Image";
+import { Image } from "../../kit/Image";
 import type { ParentContext } from "../../kit/ProductBox/ParentContext";
 import { Text } from "../../kit/Text";
 import { Marketplace } from "../../marketplace/Marketplace";
@@ -24,7 +24,8 @@ export interface ModuleHeaderExtras {
   /** In place of the title. */
   customTitleNode?: ReactNode;
   subTitleNode?: ReactNode;
-  headerIcon?: ImageSource;
+  /** Before the title. */
+  headerIcon?: ReactNode;
   titleStyle?: StyleProp<TextStyle>;
   /** For a `subTitleNode` that is plain text. */
   subtitleStyle?: StyleProp<TextStyle>;
@@ -72,7 +73,7 @@ export function ModuleHeader(props: ModuleHeaderProps) {
   if (isOwn && showScrollerArrow) return null;
   return (
     <View style={styles.header}>
-      {headerIcon ? <Image source={headerIcon} style={styles.icon} /> : null}
+      {headerIcon}
       <View style={styles.texts}>
         <View style={styles.titleRow}>
           <Title {...props} />

@@ -11,7 +11,6 @@ export const styles = StyleSheet.create({
     paddingTop: () => (Marketplace.isFood() ? 0 : 8),
     paddingBottom: () => (Marketplace.isFood() ? 16 : 8),
   },
-  icon: { width: 24, height: 24 },
   texts: { flex: 1, gap: 2 },
   titleRow: { ...row, flexWrap: "wrap", gap: 8 },
   title: {

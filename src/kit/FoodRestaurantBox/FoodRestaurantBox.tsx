@@ -1,3 +1,4 @@
+import type { ReactNode } from "react";
 import { type ImageStyle, type StyleProp, View, type ViewStyle } from "react-native";
 import { I18n } from "../../i18n/I18n";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
@@ -9,6 +10,7 @@ import { Text } from "../Text";
 import { Touchable } from "../Touchable";
 import { DeliveryBadge } from "./DeliveryBadge";
 import type { FoodOutlet } from "./FoodOutlet";
+import { openRestaurant } from "./openRestaurant";
 
 export interface FoodRestaurantBoxProps {
   item: FoodOutlet;
@@ -18,20 +20,18 @@ export interface FoodRestaurantBoxProps {
   context?: Record<string, unknown>;
   trackClick?: () => void;
   onPress?: () => void;
+  /** Along the lower edge of the picture. */
+  pictureFooter?: ReactNode;
 }
 
 /** A restaurant: what it looks like, how well it is liked, and how soon it can be here. */
 export function FoodRestaurantBox(props: FoodRestaurantBoxProps) {
-  const { item, navigator, style, imageSizeStyle, context, trackClick, onPress } = props;
+  const { item, navigator, style, imageSizeStyle, context, trackClick, onPress, pictureFooter } = props;
   const { name, cuisines, tag, ratingScore, ratingCount, priceRange, delivery, isOperating = true } = item;
   const open = () => {
     trackClick?.();
     if (onPress) return onPress();
-    void navigator.push({
-      screen: "zarn.FoodRestaurantDetailsScreen",
-      passProps: { outletCode: item.outletCode, context },
-      options: { bottomTabs: { visible: false, drawBehind: true } },
-    });
+    openRestaurant(navigator, { outletCode: item.outletCode, context });
   };
   return (
     <Touchable accessibilityLabel={undefined} onPress={open} activeOpacity={0.8} style={[styles.box, style]}>
@@ -54,8 +54,11 @@ export function FoodRestaurantBox(props: FoodRestaurantBoxProps) {
             </Text>
           </View>
         ) : null}
-        <View style={styles.delivery}>
-          <DeliveryBadge isOperating={isOperating} iconUrl={delivery?.iconUrl} time={delivery?.time} />
+        <View style={styles.bottom}>
+          <View style={styles.delivery}>
+            <DeliveryBadge isOperating={isOperating} iconUrl={delivery?.iconUrl} time={delivery?.time} />
+          </View>
+          {pictureFooter}
         </View>
       </View>
       <View style={styles.row}>
@@ -94,7 +97,8 @@ const styles = StyleSheet.create({
     backgroundColor: "#C92C39",
   },
   tagText: { fontSize: 12, fontWeight: "700", color: "$whiteColor" },
-  delivery: { position: "absolute", bottom: 8, end: 8 },
+  bottom: { position: "absolute", bottom: 0, start: 0, end: 0 },
+  delivery: { flexDirection: "row", justifyContent: "flex-end", margin: 8 },
   row: { flexDirection: "row", alignItems: "center", marginTop: 8, marginBottom: 2 },
   name: { flex: 1, marginEnd: 8, fontSize: "$appFontBody", fontWeight: "700", color: "$foodChineseBlack" },
   count: { marginStart: 3 },

@@ -1,3 +1,4 @@
 export { DeliveryBadge, type DeliveryBadgeProps } from "./DeliveryBadge";
 export type { FoodOutlet } from "./FoodOutlet";
 export { FoodRestaurantBox, type FoodRestaurantBoxProps } from "./FoodRestaurantBox";
+export { openRestaurant, restaurantPage } from "./openRestaurant";

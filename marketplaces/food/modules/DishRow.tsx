@@ -1,10 +1,11 @@
 import { View } from "react-native";
-import type { ModuleInputs } from "../../cms/moduleTable";
-import { ImageCDN } from "../../kit/ImageCDN";
-import { Price } from "../../kit/Price";
-import { Text } from "../../kit/Text";
-import { Touchable } from "../../kit/Touchable";
-import { StyleSheet } from "../../theme/StyleSheet";
+import type { ModuleInputs } from "../../../src/cms/moduleTable";
+import { openRestaurant } from "../../../src/kit/FoodRestaurantBox";
+import { ImageCDN } from "../../../src/kit/ImageCDN";
+import { Price } from "../../../src/kit/Price";
+import { Text } from "../../../src/kit/Text";
+import { Touchable } from "../../../src/kit/Touchable";
+import { StyleSheet } from "../../../src/theme/StyleSheet";
 
 interface Dish {
   outletCode?: string;
@@ -19,12 +20,7 @@ interface Dish {
 /** A dish that was searched for, and who cooks it. */
 export function DishRow({ item, navigator, context }: ModuleInputs) {
   const { outletCode, itemCode, logoImageKey, dishName, name, price }: Dish = item;
-  const open = () =>
-    void navigator.push({
-      screen: "zarn.FoodRestaurantDetailsScreen",
-      passProps: { outletCode, deeplinkItemCode: itemCode, context },
-      options: { bottomTabs: { visible: false, drawBehind: true } },
-    });
+  const open = () => openRestaurant(navigator, { outletCode, deeplinkItemCode: itemCode, context });
   return (
     <Touchable accessibilityLabel={undefined} onPress={open} style={styles.row}>
       <ImageCDN imageKey={logoImageKey} type="foodMenuItem" resizeMode="cover" style={styles.picture} />

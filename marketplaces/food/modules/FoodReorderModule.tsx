@@ -1,0 +1,73 @@
+import { View } from "react-native";
+import type { ModuleInputs } from "../../../src/cms/moduleTable";
+import { I18n } from "../../../src/i18n/I18n";
+import { openRestaurant } from "../../../src/kit/FoodRestaurantBox";
+import { Image } from "../../../src/kit/Image";
+import { ImageCDN } from "../../../src/kit/ImageCDN";
+import { Text } from "../../../src/kit/Text";
+import { Touchable } from "../../../src/kit/Touchable";
+import { StyleSheet } from "../../../src/theme/StyleSheet";
+import { ThemeManager } from "../../../src/theme/ThemeManager";
+import { OutletCarousel } from "./OutletCarousel";
+import { type Outlet, sourceOf } from "./OutletRow";
+
+function Entry({ outlet, onPress }: { outlet: Outlet; onPress: () => void }) {
+  const { logoImageKey, name, delivery, cuisines } = outlet;
+  return (
+    <Touchable accessibilityLabel={undefined} onPress={onPress} activeOpacity={0.8} style={styles.entry}>
+      <ImageCDN imageKey={logoImageKey} type="foodOutletLogo" resizeMode="cover" style={styles.picture} />
+      <View style={styles.texts}>
+        <Text style={styles.name} numberOfLines={1}>
+          {name}
+        </Text>
+        {delivery?.time ? (
+          <View style={styles.delivery}>
+            <Image source={ThemeManager.icons.foodNoteRider()} style={styles.icon} />
+            <Text style={styles.line}>
+              <Text style={styles.time}>{delivery.time}</Text> {I18n.t("food_delivery_range_mins")}
+            </Text>
+          </View>
+        ) : null}
+        <Text style={styles.line} numberOfLines={1}>
+          {cuisines?.join(", ")}
+        </Text>
+      </View>
+    </Touchable>
+  );
+}
+
+/** Restaurants that the customer has ordered from. */
+export const FoodReorderModule = (inputs: ModuleInputs) => (
+  <OutletCarousel
+    inputs={inputs}
+    width={Math.round(0.6 * ThemeManager.metrics.screenWidth())}
+    renderOutlet={(outlet) => (
+      <Entry
+        outlet={outlet}
+        onPress={() =>
+          openRestaurant(inputs.navigator, { outletCode: outlet.outletCode, context: sourceOf(inputs) })
+        }
+      />
+    )}
+  />
+);
+
+const styles = StyleSheet.create({
+  entry: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 10,
+    padding: 8,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: "$foodBrightGray",
+    backgroundColor: "$whiteColor",
+  },
+  picture: { width: 57, height: 57, borderRadius: 8, backgroundColor: "$foodLightGray" },
+  texts: { flex: 1, gap: 2 },
+  name: { fontSize: 14, fontWeight: "bold", color: "$foodChineseBlack" },
+  delivery: { flexDirection: "row", alignItems: "center", gap: 4 },
+  icon: { width: 14, height: 14, tintColor: "$foodSlateGray" },
+  line: { fontSize: 12, color: "$foodSlateGray" },
+  time: { fontSize: 12, fontWeight: "bold", color: "$foodChineseBlack" },
+});

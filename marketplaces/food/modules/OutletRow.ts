@@ -1,0 +1,45 @@
+import type { CmsModuleItem } from "../../../src/cms/CmsPage";
+import type { ModuleInputs } from "../../../src/cms/moduleTable";
+import { isFirstTime } from "../../../src/cms/rowMemory";
+import type { FoodOutlet } from "../../../src/kit/FoodRestaurantBox";
+import { snakeCase } from "../../../src/utils/snakeCase";
+import { FoodAnalytics } from "../FoodAnalytics";
+
+export interface Outlet extends FoodOutlet {
+  ad?: { id?: string };
+  isFavorite?: boolean;
+  /** ISO 8601. */
+  flashDealEndsAt?: string;
+}
+
+/** A row of restaurants that come with it. */
+export interface OutletRow extends CmsModuleItem {
+  outlets?: readonly Outlet[];
+}
+
+type Page = Pick<ModuleInputs, "item" | "canonicalUrl" | "isHomeScreen">;
+
+/** What a restaurant's page is told of the row that it was opened from. */
+export const sourceOf = ({ item, isHomeScreen }: Page) => ({
+  isHomeScreen,
+  titleText: item.moduleHeader?.titleText,
+  sourceType: item.type,
+});
+
+/** Reports a restaurant of a row the first time that it is seen. */
+export function trackOutlet({ item, canonicalUrl, isHomeScreen }: Page, outlet: Outlet, position: number) {
+  if (!outlet.outletCode || !isFirstTime(item, `outlet ${position}`)) return;
+  FoodAnalytics.trackOutletImpression({
+    outletCode: outlet.outletCode,
+    widgetId: `${item.widgetCode ?? ""}/${position}`,
+    canonicalUrl,
+    source: null,
+    pageName: isHomeScreen ? "Home_page" : "",
+    position,
+    widgetName: snakeCase(item.moduleHeader?.titleText || item.moduleHeader?.linkText),
+    campaignId: outlet.ad?.id,
+    isServiceGuarantee: Boolean(outlet.delivery?.iconUrl),
+    deliveryFee: outlet.delivery?.fee,
+    isFavorite: outlet.isFavorite,
+  });
+}

@@ -1,0 +1,20 @@
+import type { OpenRequest, ScreenNavigator } from "../../navigation/ScreenNavigator";
+
+interface Restaurant {
+  outletCode?: string;
+  /** The dish to show first. */
+  deeplinkItemCode?: string;
+  /** Where it was opened from, for tracking. */
+  context?: object;
+  sourceIsHomeScreen?: boolean;
+}
+
+/** A restaurant's page has its own bar at the bottom, in place of the tabs. */
+export const restaurantPage = (passProps: Restaurant): OpenRequest => ({
+  screen: "zarn.FoodRestaurantDetailsScreen",
+  passProps,
+  options: { bottomTabs: { visible: false, drawBehind: true } },
+});
+
+export const openRestaurant = (navigator: ScreenNavigator, restaurant: Restaurant): void =>
+  void navigator.push(restaurantPage(restaurant));
