@@ -26,6 +26,15 @@ export interface PageContext {
   isCart?: boolean;
 }
 
+/** What links and promotions are told of their page. */
+export type LinkContext = Pick<PageContext, "navigator" | "canonicalUrl" | "analytics">;
+
+export const linkContextOf = ({ navigator, canonicalUrl, analytics }: LinkContext): LinkContext => ({
+  navigator,
+  canonicalUrl,
+  analytics,
+});
+
 /** What a module's component is drawn from. */
 export interface ModuleInputs extends PageContext {
   item: CmsModuleItem;

@@ -1,43 +1,27 @@
-import type { ModuleInputs, Modules } from "../moduleTable";
-import { AdBannerModule } from "./AdBannerModule";
-import { AdBannerSlider } from "./AdBannerSlider";
+import { bannerInputs } from "../banners/modules";
+import { linkContextOf, type ModuleInputs, type Modules } from "../moduleTable";
+import { AdBannerModule, AdBannerSlider } from "./AdBanners";
 import { AdMultiProductsBannerModule, AdProductsListBannerModule, type AdProductsRow } from "./AdProducts";
 import { BannerSliderModule } from "./BannerSliderModule";
 import { ExternalVideoModule } from "./ExternalVideoModule";
 import { GoogleAdBannerModule } from "./GoogleAdBannerModule";
 import { CustomTabsModule, TabsModules } from "./TabsModules";
 
-/** The inputs of the banner components, which call the row `data`. */
-const bannerInputs = ({ item, screenWidth, ...inputs }: ModuleInputs) => ({
-  data: item,
-  navigator: inputs.navigator,
-  canonicalUrl: inputs.canonicalUrl,
-  analytics: inputs.analytics,
-  isHomeScreen: inputs.isHomeScreen,
-  isViewable: inputs.isViewable,
-  isTrackable: inputs.isTrackable,
-  effectiveScreenWidth: screenWidth,
-});
-
 const adBanners = (inputs: ModuleInputs) => <AdBannerModule {...bannerInputs(inputs)} />;
 const contextualAdBanners = (inputs: ModuleInputs) => (
   <AdBannerModule {...bannerInputs(inputs)} isContextual />
 );
 
-const adProductsInputs = ({ item, ...inputs }: ModuleInputs) => ({
-  payload: item as AdProductsRow,
-  navigator: inputs.navigator,
-  canonicalUrl: inputs.canonicalUrl,
-  analytics: inputs.analytics,
+const adProductsInputs = (inputs: ModuleInputs) => ({
+  ...linkContextOf(inputs),
+  payload: inputs.item as AdProductsRow,
   parentContext: inputs.parentContext,
   isViewable: inputs.isViewable,
 });
 
 const tabsInputs = (inputs: ModuleInputs) => ({
+  ...linkContextOf(inputs),
   item: inputs.item,
-  navigator: inputs.navigator,
-  canonicalUrl: inputs.canonicalUrl,
-  analytics: inputs.analytics,
   storeCode: inputs.storeCode,
   isActiveScreen: inputs.isActiveScreen,
   isViewable: inputs.isViewable,
@@ -57,12 +41,10 @@ export const modules: Modules = {
     <AdMultiProductsBannerModule {...adProductsInputs(inputs)} isTrackable={inputs.isTrackable} />
   ),
   adProductsListBanner: (inputs) => <AdProductsListBannerModule {...adProductsInputs(inputs)} />,
-  googleAdBannerModule: ({ item, ...inputs }) => (
+  googleAdBannerModule: (inputs) => (
     <GoogleAdBannerModule
-      payload={item}
-      navigator={inputs.navigator}
-      canonicalUrl={inputs.canonicalUrl}
-      analytics={inputs.analytics}
+      {...linkContextOf(inputs)}
+      payload={inputs.item}
       isHomeScreen={inputs.isHomeScreen}
       isViewable={inputs.isViewable}
     />

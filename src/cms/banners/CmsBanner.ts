@@ -39,6 +39,9 @@ export interface CmsBanner extends AdRecord {
   gapt?: TrackingRecord | null;
 }
 
+/** Only what moves must know whether it is on the screen. */
+export const isMoving = ({ videoUrl, lottieUrl }: CmsBanner): boolean => Boolean(videoUrl || lottieUrl);
+
 /** A row of banners. The type and the members that it reads choose the layout. */
 export interface BannerRow extends CmsModuleItem {
   banners?: readonly (CmsBanner | null | undefined)[];
@@ -54,3 +57,7 @@ export interface BannerRow extends CmsModuleItem {
   rowsPerGroup?: number;
   showScrollerArrowText?: boolean;
 }
+
+/** The banners of a row; the server may leave holes. */
+export const bannersOf = ({ banners }: BannerRow): CmsBanner[] =>
+  (banners ?? []).flatMap((banner) => banner ?? []);

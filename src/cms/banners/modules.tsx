@@ -1,35 +1,47 @@
 import { ThemeManager } from "../../theme/ThemeManager";
 import type { CmsModuleItem } from "../CmsPage";
-import type { ModuleInputs, Modules } from "../moduleTable";
-import { BannerModule } from "./BannerModule";
+import { linkContextOf, type ModuleInputs, type Modules } from "../moduleTable";
+import { BannerModule, type BannerModuleProps } from "./BannerModule";
 import { CollapsibleSection, type LinkSection } from "./CollapsibleSection";
 import { SwitchTimerBannerModule } from "./SwitchTimerBannerModule";
 import { TextLinkModule } from "./TextLinkModule";
 import { TimerBannerModule } from "./TimerBannerModule";
 import { VideoBannerModule, type VideoBannerModuleProps } from "./VideoBannerModule";
 
-const pageOf = ({ navigator, canonicalUrl, analytics }: ModuleInputs) => ({
-  navigator,
-  canonicalUrl,
-  analytics,
+/** What every row of banners is drawn from, those with advertisements too. */
+export const bannerInputs = (inputs: ModuleInputs): BannerModuleProps => ({
+  ...linkContextOf(inputs),
+  data: inputs.item,
+  isHomeScreen: inputs.isHomeScreen,
+  isViewable: inputs.isViewable,
+  isTrackable: inputs.isTrackable,
+  effectiveScreenWidth: inputs.screenWidth,
 });
 
-const banners = (inputs: ModuleInputs) => (
-  <BannerModule
-    {...pageOf(inputs)}
-    data={inputs.item}
-    isHomeScreen={inputs.isHomeScreen}
-    isViewable={inputs.isViewable}
-    isTrackable={inputs.isTrackable}
-    effectiveScreenWidth={inputs.screenWidth}
-  />
-);
+const banners = (inputs: ModuleInputs) => <BannerModule {...bannerInputs(inputs)} />;
 
 function staticNavigation(inputs: ModuleInputs) {
   const { sections }: CmsModuleItem & { sections?: readonly LinkSection[] } = inputs.item;
   return sections?.map((section, index) => (
-    <CollapsibleSection key={index} {...pageOf(inputs)} section={section} />
+    <CollapsibleSection key={index} {...linkContextOf(inputs)} section={section} />
   ));
+}
+
+function video({ item, isViewable, screenWidth }: ModuleInputs) {
+  const row: CmsModuleItem & Partial<VideoBannerModuleProps> = item;
+  if (!row.videoUrl) return null;
+  return (
+    <VideoBannerModule
+      videoUrl={row.videoUrl}
+      ratio={row.ratio}
+      placeHolderUrl={row.placeHolderUrl}
+      autoPlay={row.autoPlay}
+      muted={row.muted}
+      repeat={row.repeat}
+      bannerWidth={screenWidth ?? ThemeManager.metrics.screenWidth()}
+      isViewable={isViewable}
+    />
+  );
 }
 
 export const modules: Modules = {
@@ -38,26 +50,11 @@ export const modules: Modules = {
   bannerModuleOverlay: banners,
   bannerModuleScroller: banners,
   bannerModuleStrip: banners,
-  bannerModuleStripTimer: (inputs) => <TimerBannerModule {...pageOf(inputs)} data={inputs.item} />,
+  bannerModuleStripTimer: (inputs) => <TimerBannerModule {...linkContextOf(inputs)} data={inputs.item} />,
   bannerModuleStripSwitchTimer: (inputs) => (
-    <SwitchTimerBannerModule {...pageOf(inputs)} data={inputs.item} />
+    <SwitchTimerBannerModule {...linkContextOf(inputs)} data={inputs.item} />
   ),
   staticNavigation,
-  textLinks: (inputs) => <TextLinkModule {...pageOf(inputs)} data={inputs.item} />,
-  videoModule: ({ item, isViewable, screenWidth }) => {
-    const video: CmsModuleItem & Partial<VideoBannerModuleProps> = item;
-    if (!video.videoUrl) return null;
-    return (
-      <VideoBannerModule
-        videoUrl={video.videoUrl}
-        ratio={video.ratio}
-        placeHolderUrl={video.placeHolderUrl}
-        autoPlay={video.autoPlay}
-        muted={video.muted}
-        repeat={video.repeat}
-        bannerWidth={screenWidth ?? ThemeManager.metrics.screenWidth()}
-        isViewable={isViewable}
-      />
-    );
-  },
+  textLinks: (inputs) => <TextLinkModule {...linkContextOf(inputs)} data={inputs.item} />,
+  videoModule: video,
 };

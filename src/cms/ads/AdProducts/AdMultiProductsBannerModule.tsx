@@ -3,13 +3,14 @@ import { View } from "react-native";
 import { Analytics } from "../../../analytics/Analytics";
 import { AnalyticsAds } from "../../../analytics/AnalyticsAds";
 import type { ParentContext } from "../../../kit/ProductBox";
+import type { LinkContext } from "../../moduleTable";
 import { isFirstTime } from "../../rowMemory";
 import { AdProductHeader } from "./AdProductHeader";
 import { AdProductItem } from "./AdProductItem";
-import type { AdContext, AdProductsRow } from "./records";
+import type { AdProductsRow } from "./records";
 import { styles } from "./styles";
 
-interface Props extends AdContext {
+interface Props extends LinkContext {
   payload: AdProductsRow;
   isViewable: boolean;
   isTrackable: boolean;

@@ -1,4 +1,4 @@
-import { useEffect } from "react";
+import { memo, useEffect } from "react";
 import { View } from "react-native";
 import { AnalyticsAds } from "../../../analytics/AnalyticsAds";
 import { AnalyticsZAT } from "../../../analytics/AnalyticsZAT";
@@ -23,7 +23,8 @@ interface Props {
 }
 
 /** The brand behind sponsored products, with the way to its store. */
-export function AdProductHeader({ navigator, header, label, phid, viewEvent, clickEvent }: Props) {
+export const AdProductHeader = memo(function AdProductHeader(props: Props) {
+  const { navigator, header, label, phid, viewEvent, clickEvent } = props;
   useEffect(() => {
     if (!header.viewUrls || !isFirstTime(header, "view")) return;
     AnalyticsAds.trackView([header]);
@@ -50,4 +51,4 @@ export function AdProductHeader({ navigator, header, label, phid, viewEvent, cli
       <Sponsored label={label} style={styles.headerLabel} />
     </Touchable>
   );
-}
+});

@@ -1,3 +1,4 @@
+import { memo } from "react";
 import { View } from "react-native";
 import { Analytics } from "../../../analytics/Analytics";
 import { AnalyticsAds } from "../../../analytics/AnalyticsAds";
@@ -6,14 +7,16 @@ import { PriceDiscounted } from "../../../kit/Price";
 import { ProductFlag } from "../../../kit/ProductFlag";
 import { Text } from "../../../kit/Text";
 import { Touchable } from "../../../kit/Touchable";
-import { type AdContext, type AdProduct, openAdPage } from "./records";
+import type { LinkContext } from "../../moduleTable";
+import { type AdProduct, openAdPage } from "./records";
 import { styles } from "./styles";
 
-interface Props extends AdContext {
+export interface AdProductProps extends LinkContext {
   product: AdProduct;
 }
 
-function ProductLine({ product, isSmall, navigator, canonicalUrl, analytics }: Props & { isSmall: boolean }) {
+function ProductLine(props: AdProductProps & { isSmall: boolean }) {
+  const { product, isSmall, navigator, canonicalUrl, analytics } = props;
   const { image, title, price, salePrice, flags, link, clickUrls } = product;
   const press = () => {
     AnalyticsAds.trackClick(clickUrls);
@@ -49,7 +52,7 @@ function ProductLine({ product, isSmall, navigator, canonicalUrl, analytics }: P
 }
 
 /** An advertised product. */
-export const AdProductItem = (props: Props) => <ProductLine {...props} isSmall={false} />;
+export const AdProductItem = memo((props: AdProductProps) => <ProductLine {...props} isSmall={false} />);
 
 /** An advertised product under its brand's banner. */
-export const AdBannerProductItem = (props: Props) => <ProductLine {...props} isSmall />;
+export const AdBannerProductItem = memo((props: AdProductProps) => <ProductLine {...props} isSmall />);

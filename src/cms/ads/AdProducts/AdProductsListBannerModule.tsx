@@ -2,18 +2,17 @@ import { useEffect, useRef } from "react";
 import { View } from "react-native";
 import { Analytics } from "../../../analytics/Analytics";
 import { AnalyticsAds } from "../../../analytics/AnalyticsAds";
-import { OptimizedFlatList } from "../../../kit/OptimizedFlatList";
 import type { ParentContext } from "../../../kit/ProductBox";
-import { ThemeManager } from "../../../theme/ThemeManager";
+import type { LinkContext } from "../../moduleTable";
 import { isFirstTime } from "../../rowMemory";
-import { useKeptPlace } from "../../useKeptPlace";
 import { AdProductHeader } from "./AdProductHeader";
 import { AdProductItem } from "./AdProductItem";
+import { AdProductsStrip } from "./AdProductsStrip";
 import { AdsBannerBrand } from "./AdsBannerBrand";
-import type { AdContext, AdProductsRow } from "./records";
+import type { AdProductsRow } from "./records";
 import { styles } from "./styles";
 
-interface Props extends AdContext {
+interface Props extends LinkContext {
   payload: AdProductsRow;
   isViewable: boolean;
   parentContext?: ParentContext;
@@ -45,17 +44,15 @@ function useProductViews(props: Props) {
 
 /** A brand with its products side by side, or with a large banner of its own above them. */
 export function AdProductsListBannerModule(props: Props) {
-  const { payload, isViewable, parentContext, ...context } = props;
-  const { header, label, products = [], banner } = payload;
+  const { payload, isViewable, parentContext, ...page } = props;
+  const { header, label, banner } = payload;
   const trackProduct = useProductViews(props);
-  const place = useKeptPlace(payload);
-  if (banner?.image) return <AdsBannerBrand {...context} bannerBrand={payload} />;
-  const width = 0.8 * ThemeManager.metrics.screenWidth();
+  if (banner?.image) return <AdsBannerBrand {...page} bannerBrand={payload} />;
   return (
     <View style={styles.panel}>
       {header ? (
         <AdProductHeader
-          navigator={context.navigator}
+          navigator={page.navigator}
           header={header}
           label={label}
           phid={parentContext?.previousHitId ?? ""}
@@ -63,20 +60,13 @@ export function AdProductsListBannerModule(props: Props) {
           clickEvent="header_brand_ads_click"
         />
       ) : null}
-      <OptimizedFlatList
-        {...place}
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        data={products}
-        initialVisibleItems={2}
-        initialItemWidth={width}
+      <AdProductsStrip
+        {...page}
+        row={payload}
+        Item={AdProductItem}
+        share={0.8}
         isTrackable={isViewable}
         onItemTrackingChange={trackProduct}
-        renderItem={({ item }) => (
-          <View style={{ width }}>
-            <AdProductItem {...context} product={item} />
-          </View>
-        )}
       />
     </View>
   );

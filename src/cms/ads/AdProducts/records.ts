@@ -1,7 +1,7 @@
 import type { AdRecord } from "../../../analytics/AnalyticsAds";
 import type { AdLabel } from "../../../kit/Sponsored";
 import type { ScreenNavigator } from "../../../navigation/ScreenNavigator";
-import type { CmsModuleItem, PageAnalytics, TrackingRecord } from "../../CmsPage";
+import type { CmsModuleItem, TrackingRecord } from "../../CmsPage";
 
 /** Whose advertisement it is. */
 export interface AdHeader extends AdRecord {
@@ -35,12 +35,6 @@ export interface AdProductsRow extends Omit<CmsModuleItem, "products"> {
   banner?: AdBrandBanner;
 }
 
-/** What every part of the advertisement is told about its page. */
-export interface AdContext {
-  navigator: ScreenNavigator;
-  canonicalUrl?: string;
-  analytics?: PageAnalytics;
+export function openAdPage(navigator: ScreenNavigator, link?: string): void {
+  if (link) void navigator.push({ screen: "zarn.DynamicLoaderScreen", passProps: { unstructured: link } });
 }
-
-export const openAdPage = (navigator: ScreenNavigator, link?: string) =>
-  void navigator.push({ screen: "zarn.DynamicLoaderScreen", passProps: { unstructured: link } });

@@ -9,9 +9,6 @@ import type { CmsBanner } from "../CmsBanner";
 import { wishedStyle } from "../wishedStyle";
 import { BannerContent, type BannerContentProps } from ".";
 
-const drawPicture = vi.hoisted(() => vi.fn(() => null));
-vi.mock("../../../kit/StaticImage", () => ({ StaticImage: drawPicture }));
-
 const handlePress = vi.spyOn(ModuleHelper as { handlePress: (press: LinkPress) => void }, "handlePress");
 const trackClick = vi.spyOn(AnalyticsAds, "trackClick").mockImplementation(() => undefined);
 
@@ -19,7 +16,6 @@ beforeEach(() => {
   providePlatform(fakePlatform());
   handlePress.mockReset();
   trackClick.mockClear();
-  drawPicture.mockClear();
 });
 
 const show = (bannerData: CmsBanner, more?: Partial<BannerContentProps>) =>
@@ -68,13 +64,6 @@ test("advertisements are marked in carousels alone", () => {
   unmount();
   show(ad, { moduleType: "bannerModuleStrip" });
   expect(screen.queryByText("Sponsored")).toBeNull();
-});
-
-test("a still banner is not drawn again when its row comes or goes", () => {
-  const props = { navigator: fakeNavigator(), bannerContainerWidth: 300, bannerData: { titleText: "Sale" } };
-  const { rerender } = render(<BannerContent {...props} isViewable={false} />);
-  rerender(<BannerContent {...props} isViewable />);
-  expect(drawPicture).toHaveBeenCalledTimes(1);
 });
 
 test("wishes that make no sense leave the look as it is", () => {

@@ -6,9 +6,8 @@ import { Loader } from "../../../kit/Loader";
 import { Sponsored } from "../../../kit/Sponsored";
 import { StaticImage } from "../../../kit/StaticImage";
 import { Touchable } from "../../../kit/Touchable";
-import type { ScreenNavigator } from "../../../navigation/ScreenNavigator";
-import type { PageAnalytics } from "../../CmsPage";
 import { type LinkPress, ModuleHelper } from "../../ModuleHelper";
+import { type LinkContext, linkContextOf } from "../../moduleTable";
 import { StaticModuleTypes } from "../../StaticModuleTypes";
 import { AnimationBannerModule } from "../AnimationBannerModule";
 import type { CmsBanner } from "../CmsBanner";
@@ -17,7 +16,7 @@ import { BannerTexts } from "./BannerTexts";
 import { SupportLinks } from "./SupportLinks";
 import { styles } from "./styles";
 
-export interface BannerContentProps {
+export interface BannerContentProps extends LinkContext {
   bannerData?: CmsBanner | null;
   bannerContainerWidth: number;
   /** A feature banner has the larger texts. */
@@ -28,16 +27,14 @@ export interface BannerContentProps {
   textColor?: string;
   /** The type of the row. */
   moduleType?: string;
-  navigator: ScreenNavigator;
-  canonicalUrl?: string;
+  /** Only matters to a banner that moves. */
   isViewable?: boolean;
   isHomeScreen?: boolean;
-  analytics?: PageAnalytics;
 }
 
-type Props = BannerContentProps & { bannerData: CmsBanner };
+export type DrawnBanner = BannerContentProps & { bannerData: CmsBanner };
 
-function Media({ bannerData, bannerContainerWidth: width, isViewable }: Props) {
+function Media({ bannerData, bannerContainerWidth: width, isViewable }: DrawnBanner) {
   const { videoUrl, lottieUrl, imageUrl, imagePath, ratio, isCurved } = bannerData;
   if (videoUrl) {
     return (
@@ -73,18 +70,18 @@ function Media({ bannerData, bannerContainerWidth: width, isViewable }: Props) {
 
 const { BANNER_MODULE_CAROUSEL } = StaticModuleTypes;
 
-const Banner = memo(function Banner(props: Props) {
-  const { bannerData, bannerContainerWidth, moduleType, navigator, canonicalUrl, isHomeScreen, analytics } =
-    props;
-  const { linkUrl, clickUrls, titleText, summaryText, ctaText, supportLinks, isAdBanner, label } = bannerData;
+/** One banner of a row. */
+export const BannerContent = memo(function BannerContent({ bannerData, ...rest }: BannerContentProps) {
+  const { bannerContainerWidth, moduleType, isHomeScreen } = rest;
   const [isAddToCartLoading, setAddToCartLoader] = useState(false);
+  if (!bannerData) return null;
+
+  const { linkUrl, clickUrls, titleText, summaryText, ctaText, supportLinks, isAdBanner, label } = bannerData;
   const hasTexts = Boolean(titleText || summaryText || ctaText);
   const open = (press: Pick<LinkPress, "item" | "linkUrl" | "isHomeScreen">) =>
     ModuleHelper.handlePress({
+      ...linkContextOf(rest),
       ...press,
-      navigator,
-      canonicalUrl,
-      analytics,
       setAddToCartLoader,
       sourceType: moduleType,
     });
@@ -95,8 +92,8 @@ const Banner = memo(function Banner(props: Props) {
 
   const content = (
     <>
-      <Media {...props} />
-      {hasTexts && <BannerTexts {...props} />}
+      <Media {...rest} bannerData={bannerData} />
+      {hasTexts && <BannerTexts {...rest} bannerData={bannerData} />}
       {moduleType === BANNER_MODULE_CAROUSEL && isAdBanner && label && <Sponsored label={label} />}
       {isAddToCartLoading && (
         <View style={styles.loader}>
@@ -124,10 +121,3 @@ const Banner = memo(function Banner(props: Props) {
     </View>
   );
 });
-
-/** One banner of a row. Only a moving one is drawn again as its row comes and goes. */
-export function BannerContent({ bannerData, isViewable, ...rest }: BannerContentProps) {
-  if (!bannerData) return null;
-  const isMoving = Boolean(bannerData.videoUrl || bannerData.lottieUrl);
-  return <Banner {...rest} bannerData={bannerData} isViewable={isMoving && isViewable} />;
-}

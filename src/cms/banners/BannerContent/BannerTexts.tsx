@@ -1,12 +1,11 @@
 import { View } from "react-native";
 import { Text } from "../../../kit/Text";
-import type { CmsBanner } from "../CmsBanner";
 import { wishedStyle } from "../wishedStyle";
-import type { BannerContentProps } from "./BannerContent";
+import type { DrawnBanner } from "./BannerContent";
 import { styles } from "./styles";
 
 /** A banner's title, summary and call to action. */
-export function BannerTexts(props: BannerContentProps & { bannerData: CmsBanner }) {
+export function BannerTexts(props: DrawnBanner) {
   const { bannerData, bannerStyle, textLayoutStyle, textAlign = "left", textColor: color } = props;
   const { titleText, summaryText, ctaText, ctaBgColor, ctaColor } = bannerData;
   const isFeature = bannerStyle === "featureBanner";

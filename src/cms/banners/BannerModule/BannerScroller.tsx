@@ -1,24 +1,22 @@
-import { useMemo, useRef, useState } from "react";
+import { useCallback, useMemo, useRef, useState } from "react";
 import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, View } from "react-native";
 import { OptimizedFlatList } from "../../../kit/OptimizedFlatList";
 import { Marketplace } from "../../../marketplace/Marketplace";
 import { scrolledBy, useKeptPlace } from "../../useKeptPlace";
 import { BannerContent } from "../BannerContent";
-import type { BannerModuleProps } from "./BannerModule";
-import { inputsOfRow } from "./BannerWithCountdown";
-import { getScrollerGroups, rowWidth, scrollerLayout } from "./layouts";
+import type { CmsBanner } from "../CmsBanner";
+import type { BannerModuleProps, LayoutProps } from "./BannerModule";
+import { getScrollerGroups, scrollerLayout } from "./layouts";
 import { ScrollBar } from "./ScrollBar";
 import { ScrollerHeader } from "./ScrollerHeader";
-import { useScrollerImpressions } from "./useImpressions";
+import { useBannerImpressions } from "./useBannerImpressions";
 
 /** Small banners in columns that scroll sideways, with a bar that tells how far. */
-export function BannerScroller(props: BannerModuleProps) {
-  const { data, isTrackable, effectiveScreenWidth } = props;
-  const visibleWidth = rowWidth(effectiveScreenWidth);
-  const { columns, gap, bannerWidth } = scrollerLayout(data, visibleWidth);
-  const groups = useMemo(() => getScrollerGroups(data), [data]);
+export function BannerScroller(props: BannerModuleProps & LayoutProps) {
+  const { data, width, shared, isTrackable } = props;
+  const { columns, rows, gap, bannerWidth } = scrollerLayout(data, width);
+  const groups = useMemo(() => getScrollerGroups(data, rows), [data, rows]);
   const contentWidth = gap + groups.length * (bannerWidth + gap);
-  const trackScrollerImpressions = useScrollerImpressions(props);
   const place = useKeptPlace(data);
   /** How far the list has scrolled. */
   const [indicator] = useState(() => new Animated.Value(0));
@@ -26,17 +24,33 @@ export function BannerScroller(props: BannerModuleProps) {
   const [flatlistEndReached, setEndReached] = useState(false);
   const hasArrow = Boolean(data.showScrollerArrow && Marketplace.isInstant());
 
+  const trackBanner = useBannerImpressions(props, columns * rows);
+  const trackScrollerImpressions = (isVisible: boolean, column: number) => {
+    for (let row = 0; row < rows; row++) trackBanner(isVisible, column * rows + row);
+  };
+
   const onScroll = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
     place.onScroll(event);
     const offset = scrolledBy(event);
     scrollViewOffset.current = offset;
     indicator.setValue(offset);
-    if (hasArrow) setEndReached(Math.round(offset + visibleWidth) >= contentWidth);
+    if (hasArrow) setEndReached(Math.round(offset + width) >= contentWidth);
   };
-  const scrollScroller = (width: number) => {
-    const offset = scrollViewOffset.current + (2 * width || 20);
+  const scrollScroller = () => {
+    const offset = scrollViewOffset.current + (2 * bannerWidth || 20);
     place.ref.current?.listRef?.scrollToOffset({ offset, animated: true });
   };
+
+  const renderItem = useCallback(
+    ({ item: group, index: column }: { item: CmsBanner[]; index: number }) => (
+      <View style={{ marginStart: column === 0 ? gap : 0, marginEnd: gap, rowGap: gap }}>
+        {group.map((banner, index) => (
+          <BannerContent key={index} {...shared} bannerData={banner} bannerContainerWidth={bannerWidth} />
+        ))}
+      </View>
+    ),
+    [shared, bannerWidth, gap],
+  );
 
   return (
     <>
@@ -45,12 +59,11 @@ export function BannerScroller(props: BannerModuleProps) {
           row={data}
           indicator={indicator}
           isAtEnd={flatlistEndReached}
-          onPress={() => scrollScroller(bannerWidth)}
+          onPress={scrollScroller}
         />
       )}
       <OptimizedFlatList
-        ref={place.ref}
-        onContentSizeChange={place.onContentSizeChange}
+        {...place}
         onScroll={onScroll}
         horizontal
         showsHorizontalScrollIndicator={false}
@@ -59,21 +72,9 @@ export function BannerScroller(props: BannerModuleProps) {
         initialItemWidth={bannerWidth + gap}
         isTrackable={isTrackable}
         onItemVisibilityChange={trackScrollerImpressions}
-        renderItem={({ item: group, index: column }) => (
-          <View style={{ marginStart: column === 0 ? gap : 0, marginEnd: gap }}>
-            {group.map((banner, index) => (
-              <View key={index} style={{ marginBottom: index === group.length - 1 ? 0 : gap }}>
-                <BannerContent
-                  {...inputsOfRow(props)}
-                  bannerData={banner}
-                  bannerContainerWidth={bannerWidth}
-                />
-              </View>
-            ))}
-          </View>
-        )}
+        renderItem={renderItem}
       />
-      <ScrollBar indicator={indicator} visibleWidth={visibleWidth} contentWidth={contentWidth} />
+      <ScrollBar indicator={indicator} visibleWidth={width} contentWidth={contentWidth} />
     </>
   );
 }

@@ -1,1 +1,2 @@
 export { BannerModule, type BannerModuleProps } from "./BannerModule";
+export { useBannerImpressions } from "./useBannerImpressions";

@@ -24,7 +24,12 @@ test.each<[string, BannerRow, { gap: number; bannerWidth?: number; slideWidth?: 
 test("grid and scroller fill the width of the row", () => {
   const grid = gridLayout(row(4, { numPerRow: 2 }), 360);
   expect(grid).toEqual({ columns: 2, gap: 15, bannerWidth: Math.floor((360 - 2 * inset - 15) / 2) });
-  expect(scrollerLayout(row(9, { innerSpacing: 16 }), 360)).toEqual({ columns: 5, gap: 16, bannerWidth: 52 });
-  expect(getScrollerGroups(row(5)).map((group) => group.length)).toEqual([2, 2, 1]);
-  expect(getScrollerGroups({})).toEqual([]);
+  expect(scrollerLayout(row(9, { innerSpacing: 16 }), 360)).toEqual({
+    columns: 5,
+    rows: 2,
+    gap: 16,
+    bannerWidth: 52,
+  });
+  expect(getScrollerGroups(row(5), 2).map((group) => group.length)).toEqual([2, 2, 1]);
+  expect(getScrollerGroups({}, 2)).toEqual([]);
 });

@@ -1,13 +1,5 @@
 import { ThemeManager } from "../../../theme/ThemeManager";
-import type { BannerRow, CmsBanner } from "../CmsBanner";
-
-/** The banners of a row; the server may leave holes. */
-export const bannersOf = ({ banners }: BannerRow): CmsBanner[] =>
-  (banners ?? []).flatMap((banner) => banner ?? []);
-
-/** The width of the row. */
-export const rowWidth = (effectiveScreenWidth?: number) =>
-  effectiveScreenWidth ?? ThemeManager.metrics.screenWidth();
+import { type BannerRow, bannersOf, type CmsBanner } from "../CmsBanner";
 
 const gapOr = (innerSpacing: unknown, fallback: number) =>
   typeof innerSpacing === "number" ? innerSpacing : fallback;
@@ -34,17 +26,18 @@ export function gridLayout({ numPerRow, innerSpacing }: BannerRow, width: number
   return { columns, gap, bannerWidth: Math.floor((room - (columns - 1) * gap) / columns) };
 }
 
-export function scrollerLayout({ numPerRow, innerSpacing }: BannerRow, width: number) {
+/** The banners of a scroller stand one above the other, so many rows to a column. */
+export function scrollerLayout({ numPerRow, rowsPerGroup, innerSpacing }: BannerRow, width: number) {
   const columns = numPerRow || 5;
   const gap = gapOr(innerSpacing, ThemeManager.metrics.staticPagePadding());
-  return { columns, gap, bannerWidth: Math.floor((width - (columns + 1) * gap) / columns) };
+  const bannerWidth = Math.floor((width - (columns + 1) * gap) / columns);
+  return { columns, rows: rowsPerGroup || 2, gap, bannerWidth };
 }
 
-/** The banners of a scroller stand one above the other, so many to a column. */
-export function getScrollerGroups(row: BannerRow): CmsBanner[][] {
+/** The columns of a scroller; the last may be shorter. */
+export function getScrollerGroups(row: BannerRow, rows: number): CmsBanner[][] {
   const banners = bannersOf(row);
-  const size = row.rowsPerGroup || 2;
-  return Array.from({ length: Math.ceil(banners.length / size) }, (_, group) =>
-    banners.slice(group * size, (group + 1) * size),
+  return Array.from({ length: Math.ceil(banners.length / rows) }, (_, group) =>
+    banners.slice(group * rows, (group + 1) * rows),
   );
 }

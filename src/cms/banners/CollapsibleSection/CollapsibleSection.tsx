@@ -1,3 +1,4 @@
+import { memo } from "react";
 import { View } from "react-native";
 import { Collapsible } from "../../../kit/Collapsible";
 import { Image } from "../../../kit/Image";
@@ -6,7 +7,7 @@ import { Touchable } from "../../../kit/Touchable";
 import { StyleSheet } from "../../../theme/StyleSheet";
 import { ThemeManager } from "../../../theme/ThemeManager";
 import { ModuleHelper } from "../../ModuleHelper";
-import type { PageContext } from "../../moduleTable";
+import type { LinkContext } from "../../moduleTable";
 import { useRowState } from "../../useRowState";
 
 interface SectionLink {
@@ -21,8 +22,7 @@ export interface LinkSection {
   sectionLinks?: readonly (SectionLink | null | undefined)[];
 }
 
-export interface CollapsibleSectionProps
-  extends Pick<PageContext, "navigator" | "canonicalUrl" | "analytics"> {
+export interface CollapsibleSectionProps extends LinkContext {
   section?: LinkSection;
 }
 
@@ -64,8 +64,9 @@ function Section({ section, ...page }: CollapsibleSectionProps & { section: Link
 }
 
 /** A title that opens a group of links and closes it again. */
-export const CollapsibleSection = ({ section, ...page }: CollapsibleSectionProps) =>
-  section ? <Section {...page} section={section} /> : null;
+export const CollapsibleSection = memo(function CollapsibleSection(props: CollapsibleSectionProps) {
+  return props.section ? <Section {...props} section={props.section} /> : null;
+});
 
 const styles = StyleSheet.create({
   section: { backgroundColor: "$whiteColor", borderTopWidth: 1, borderColor: "$borderColor" },

@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { memo, useState } from "react";
 import { PixelRatio, View } from "react-native";
 import { I18n } from "../../../i18n/I18n";
 import { StaticImage } from "../../../kit/StaticImage";
@@ -8,7 +8,7 @@ import { ThemeManager } from "../../../theme/ThemeManager";
 import { formatDate } from "../../../utils/formatDate";
 import type { CmsModuleItem } from "../../CmsPage";
 import { ModuleHelper } from "../../ModuleHelper";
-import type { PageContext } from "../../moduleTable";
+import type { LinkContext } from "../../moduleTable";
 import { type CmsTimer, TimerContainer } from "../TimerContainer";
 import { styles } from "./styles";
 
@@ -29,8 +29,7 @@ export interface SwitchTimerRow extends CmsModuleItem {
   postExpiryBanners?: readonly TimedBanner[];
 }
 
-export interface SwitchTimerBannerModuleProps
-  extends Pick<PageContext, "navigator" | "canonicalUrl" | "analytics"> {
+export interface SwitchTimerBannerModuleProps extends LinkContext {
   data: SwitchTimerRow;
 }
 
@@ -57,7 +56,10 @@ function Content({ title, iconUrl, fontColor, fontSize }: TimedBanner) {
 }
 
 /** A banner with a countdown that gives way to another one, or to nothing, when the time is up. */
-export function SwitchTimerBannerModule({ data, ...page }: SwitchTimerBannerModuleProps) {
+export const SwitchTimerBannerModule = memo(function SwitchTimerBannerModule({
+  data,
+  ...page
+}: SwitchTimerBannerModuleProps) {
   const { timer, banners, postExpiryBanners } = data;
   // A list may draw the row anew long after its end.
   const [expired, setExpired] = useState(() => Date.parse(timer?.expiry ?? "") <= Date.now());
@@ -86,4 +88,4 @@ export function SwitchTimerBannerModule({ data, ...page }: SwitchTimerBannerModu
       )}
     </Touchable>
   );
-}
+});

@@ -1,17 +1,18 @@
+import { memo } from "react";
 import { ScrollView, View } from "react-native";
 import { Text } from "../../../kit/Text";
 import { Touchable } from "../../../kit/Touchable";
 import { ModuleHelper } from "../../ModuleHelper";
-import type { PageContext } from "../../moduleTable";
+import type { LinkContext } from "../../moduleTable";
 import { linkStyle, linkTextStyle, summaryStyle, type TextLinks, titleStyle } from "./looks";
 import { styles } from "./styles";
 
-export interface TextLinkModuleProps extends Pick<PageContext, "navigator" | "canonicalUrl" | "analytics"> {
+export interface TextLinkModuleProps extends LinkContext {
   data: TextLinks;
 }
 
 /** A title, a summary, and links to move through sideways. */
-export function TextLinkModule({ data, ...page }: TextLinkModuleProps) {
+export const TextLinkModule = memo(function TextLinkModule({ data, ...page }: TextLinkModuleProps) {
   const { titleText, summaryText, links = [] } = data;
   return (
     <>
@@ -43,4 +44,4 @@ export function TextLinkModule({ data, ...page }: TextLinkModuleProps) {
       </ScrollView>
     </>
   );
-}
+});

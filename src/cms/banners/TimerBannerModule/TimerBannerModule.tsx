@@ -1,10 +1,11 @@
+import { memo } from "react";
 import { I18n } from "../../../i18n/I18n";
 import { StaticImage } from "../../../kit/StaticImage";
 import { Touchable } from "../../../kit/Touchable";
 import { ThemeManager } from "../../../theme/ThemeManager";
 import type { CmsModuleItem } from "../../CmsPage";
 import { ModuleHelper } from "../../ModuleHelper";
-import type { PageContext } from "../../moduleTable";
+import type { LinkContext } from "../../moduleTable";
 import { type CmsTimer, TimerContainer } from "../TimerContainer";
 
 export interface TimerRow extends CmsModuleItem {
@@ -12,13 +13,12 @@ export interface TimerRow extends CmsModuleItem {
   banners?: readonly { imageUrl?: string; ratio?: number; linkUrl?: string }[];
 }
 
-export interface TimerBannerModuleProps
-  extends Pick<PageContext, "navigator" | "canonicalUrl" | "analytics"> {
+export interface TimerBannerModuleProps extends LinkContext {
   data?: TimerRow;
 }
 
 /** A picture across the screen with a countdown on it. Both stay when the time is up. */
-export function TimerBannerModule({ data, ...page }: TimerBannerModuleProps) {
+export const TimerBannerModule = memo(function TimerBannerModule({ data, ...page }: TimerBannerModuleProps) {
   const banner = data?.banners?.[0];
   if (!data?.timer || !banner) return null;
   const { imageUrl, ratio, linkUrl } = banner;
@@ -32,4 +32,4 @@ export function TimerBannerModule({ data, ...page }: TimerBannerModuleProps) {
       <TimerContainer timer={data.timer} />
     </Touchable>
   );
-}
+});

@@ -1,7 +1,7 @@
 import { beforeAll, expect, test } from "vitest";
-import { providePlatform } from "../../../platform";
-import { fakePlatform } from "../../../shell/testing/fakes";
-import type { RequestState } from "../../store/states";
+import { providePlatform } from "../../../../platform";
+import { fakePlatform } from "../../../../shell/testing/fakes";
+import type { RequestState } from "../../../store/states";
 import { AdsManager, type SlotAd, type SlotBanner } from "./AdsManager";
 
 beforeAll(() => providePlatform(fakePlatform()));

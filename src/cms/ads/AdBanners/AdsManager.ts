@@ -1,7 +1,7 @@
-import { RequestState } from "../../store/states";
-import { uuid } from "../../utils/uuid";
-import type { BannerRow, CmsBanner } from "../banners/CmsBanner";
-import { type ModuleType, StaticModuleTypes } from "../StaticModuleTypes";
+import { RequestState } from "../../../store/states";
+import { uuid } from "../../../utils/uuid";
+import type { BannerRow, CmsBanner } from "../../banners/CmsBanner";
+import { type ModuleType, StaticModuleTypes } from "../../StaticModuleTypes";
 
 /** The promotion records of a slot that stayed empty. */
 export interface SlotTracking {

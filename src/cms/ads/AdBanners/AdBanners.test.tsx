@@ -1,17 +1,17 @@
 import { act, cleanup, render, screen } from "@testing-library/react";
 import { createRef } from "react";
 import { beforeEach, expect, test, vi } from "vitest";
-import { providePlatform } from "../../../platform";
-import { fakeNavigator } from "../../../shell/testing/fakeNavigator";
-import { fakePlatform } from "../../../shell/testing/fakes";
-import { Analytics } from "../../analytics/Analytics";
-import { AnalyticsAds } from "../../analytics/AnalyticsAds";
-import { ApiClient } from "../../api/ApiClient";
-import type { ViewableRow } from "../../kit/ViewableItemsHandler";
-import { Module } from "../Module";
-import { registerModules } from "../moduleTable";
+import { providePlatform } from "../../../../platform";
+import { fakeNavigator } from "../../../../shell/testing/fakeNavigator";
+import { fakePlatform } from "../../../../shell/testing/fakes";
+import { Analytics } from "../../../analytics/Analytics";
+import { AnalyticsAds } from "../../../analytics/AnalyticsAds";
+import { ApiClient } from "../../../api/ApiClient";
+import type { ViewableRow } from "../../../kit/ViewableItemsHandler";
+import { Module } from "../../Module";
+import { registerModules } from "../../moduleTable";
+import { modules } from "../modules";
 import type { AdRow } from "./AdsManager";
-import { modules } from "./modules";
 
 registerModules(modules);
 const post = vi.spyOn(ApiClient, "post");

@@ -1,8 +1,8 @@
 import { useEffect, useReducer } from "react";
-import { Analytics } from "../../analytics/Analytics";
-import { AnalyticsAds } from "../../analytics/AnalyticsAds";
-import { RequestState } from "../../store/states";
-import { rowMemory, shareRowMemory } from "../rowMemory";
+import { Analytics } from "../../../analytics/Analytics";
+import { AnalyticsAds } from "../../../analytics/AnalyticsAds";
+import { RequestState } from "../../../store/states";
+import { rowMemory, shareRowMemory } from "../../rowMemory";
 import type { AdBannersProps } from "./AdBanners";
 import { type AdRow, AdsManager, type MergedRow, type SlotAd } from "./AdsManager";
 import { AdsService } from "./AdsService";

@@ -1,6 +1,7 @@
 import type { ComponentType } from "react";
-import type { BannerModuleProps } from "../banners/BannerModule";
-import { ModuleWrapper } from "../ModuleWrapper";
+import { BannerModule, type BannerModuleProps } from "../../banners/BannerModule";
+import { ModuleWrapper } from "../../ModuleWrapper";
+import { BannerSliderModule } from "../BannerSliderModule";
 import type { AdRow } from "./AdsManager";
 import { useMergedRow } from "./useMergedRow";
 
@@ -15,7 +16,7 @@ interface Props extends AdBannersProps {
 }
 
 /** Shows a row once its places for ads are filled; an empty row shows nothing, not even its header. */
-export function AdBanners({ View, isContextual = false, isHomeScreen, ...banners }: Props) {
+function AdBanners({ View, isContextual = false, isHomeScreen, ...banners }: Props) {
   const { data, navigator, canonicalUrl } = banners;
   const merged = useMergedRow(banners, isContextual);
   if (merged.banners.length === 0) return null;
@@ -27,3 +28,9 @@ export function AdBanners({ View, isContextual = false, isHomeScreen, ...banners
     </ModuleWrapper>
   );
 }
+
+/** Banners in any layout, some of them places for ads. */
+export const AdBannerModule = (props: AdBannersProps) => <AdBanners {...props} View={BannerModule} />;
+
+/** One banner at a time, some of them places for ads. */
+export const AdBannerSlider = (props: AdBannersProps) => <AdBanners {...props} View={BannerSliderModule} />;

@@ -1,1 +1,0 @@
-export { AdBannerModule } from "./AdBannerModule";

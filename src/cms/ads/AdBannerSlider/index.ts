@@ -1,1 +1,0 @@
-export { AdBannerSlider } from "./AdBannerSlider";

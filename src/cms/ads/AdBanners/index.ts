@@ -1,0 +1,1 @@
+export { AdBannerModule, AdBannerSlider } from "./AdBanners";
