@@ -1,4 +1,4 @@
-import type { ReactNode } from "react";
+import { memo, type ReactNode } from "react";
 import { type StyleProp, type TextStyle, View } from "react-native";
 import { Image } from "../../kit/Image";
 import type { ParentContext } from "../../kit/ProductBox/ParentContext";
@@ -66,7 +66,7 @@ function Title({ data, textColor, titleStyle, customTitleChild, customTitleNode 
 }
 
 /** What a module is about, until when, and where there is more of it. */
-export function ModuleHeader(props: ModuleHeaderProps) {
+export const ModuleHeader = memo(function ModuleHeader(props: ModuleHeaderProps) {
   const { data, subTitleNode, subtitleStyle, headerIcon, textColor, arrowColor, showScrollerArrow } = props;
   // There the scroller draws its own, with an arrow that moves it.
   const isOwn = props.type === StaticModuleTypes.BANNER_MODULE_SCROLLER && Marketplace.isInstant();
@@ -96,4 +96,4 @@ export function ModuleHeader(props: ModuleHeaderProps) {
       ) : null}
     </View>
   );
-}
+});

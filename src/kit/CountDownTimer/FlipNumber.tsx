@@ -1,3 +1,4 @@
+import { memo } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { getBottomTimerValue } from "../../device/getBottomTimerValue";
 import { StyleSheet } from "../../theme/StyleSheet";
@@ -23,7 +24,7 @@ interface Props {
 }
 
 /** One unit of the clock; its card turns away from the number one step up. */
-export function FlipNumber({ unit, count, size, look, cardStyle }: Props) {
+export const FlipNumber = memo(function FlipNumber({ unit, count, size, look, cardStyle }: Props) {
   const previous = count + 1 > highest[unit] ? 0 : count + 1;
   return (
     <View aria-hidden style={[styles.unit, { backgroundColor: look.bgColor }]}>
@@ -42,7 +43,7 @@ export function FlipNumber({ unit, count, size, look, cardStyle }: Props) {
       ) : null}
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   unit: { alignItems: "center", justifyContent: "center" },
