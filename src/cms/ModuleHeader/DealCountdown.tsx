@@ -6,6 +6,7 @@ import { Text } from "../../kit/Text";
 import { useVisibleEffect } from "../../navigation/useVisibleEffect";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { type TimeLeft, Timer } from "../../utils/Timer";
+import { type TimerUnit, TimerUnitValues } from "../../utils/TimerUnitValues";
 import type { CmsModuleHeader } from "../CmsPage";
 import { styles } from "./styles";
 
@@ -21,14 +22,11 @@ export function nextEnd(endTime: number, enableRecursive = true, time = Date.now
 /** The two largest units: "01d : 04h". Nothing when the time is up. */
 export function countdownText({ days, hours, minutes, seconds }: TimeLeft, isRTL: boolean): string {
   if (!(hours || minutes || seconds)) return "";
-  const units = days
-    ? ([days, "d", hours, "h"] as const)
-    : hours
-      ? ([hours, "h", minutes, "m"] as const)
-      : ([minutes, "m", seconds, "s"] as const);
-  const [first, firstLetter, second, secondLetter] = units;
-  const part = (count: number, letter: string) => `${Timer.padNumber(count)}${isRTL ? "" : letter}`;
-  return `${part(first, firstLetter)} : ${part(second, secondLetter)}`;
+  const part = (count: number, unit: TimerUnit) =>
+    `${Timer.padNumber(count)}${isRTL ? "" : TimerUnitValues.TIMER_UNIT_VALUES[unit]}`;
+  if (days) return `${part(days, "DAYS")} : ${part(hours, "HOURS")}`;
+  if (hours) return `${part(hours, "HOURS")} : ${part(minutes, "MINUTES")}`;
+  return `${part(minutes, "MINUTES")} : ${part(seconds, "SECONDS")}`;
 }
 
 export function DealCountdown({ data }: { data: CmsModuleHeader }) {
