@@ -1,15 +1,17 @@
 import { type ComponentType, memo, useEffect, useState } from "react";
 import type { NamedComponent as Named } from "../../platform";
+import { Directed, type Direction } from "./Directed";
 import { type BrowserNavigation, barComponentId } from "./host";
 
 interface Props {
   host: BrowserNavigation;
   screenId: string;
   component: Named;
+  direction: Direction;
 }
 
 /** A registered component inside a bar. */
-export const NamedComponent = memo(function NamedComponent({ host, screenId, component }: Props) {
+export const NamedComponent = memo(function NamedComponent({ host, screenId, component, direction }: Props) {
   const { name, id = name, passProps } = component;
   const [loaded, setLoaded] = useState<string>();
   const Content = host.screens.loaded(name) as ComponentType<{ componentId: string }> | undefined;
@@ -25,5 +27,9 @@ export const NamedComponent = memo(function NamedComponent({ host, screenId, com
     };
   }, [host, name]);
   if (!Content) return null;
-  return <Content key={loaded} {...passProps} componentId={barComponentId(screenId, id)} />;
+  return (
+    <Directed direction={direction} isBare>
+      <Content key={loaded} {...passProps} componentId={barComponentId(screenId, id)} />
+    </Directed>
+  );
 });

@@ -1,16 +1,10 @@
-import { Component, type ComponentType, memo, type ReactNode, useEffect, useMemo, useRef } from "react";
-import { View, type ViewProps } from "react-native";
+import { Component, memo, type ReactNode, useEffect, useMemo, useRef } from "react";
 import { barHeights, insets, sheetInset } from "./bars";
+import { Directed } from "./Directed";
 import type { Surroundings } from "./NavigationView";
 import { backgroundOf, directionOf, mergeOptions } from "./options";
 import { TopBar } from "./TopBar";
 import type { ScreenNode } from "./tree";
-
-/**
- * In a browser a view also says which way it reads. Drawing it again draws every view and text in it again,
- * so the screen's place among the bars is not its business.
- */
-const DirectedView = View as unknown as ComponentType<ViewProps & { dir: "ltr" | "rtl" }>;
 
 interface Props extends Surroundings {
   node: ScreenNode;
@@ -35,9 +29,9 @@ export const ScreenView = memo(function ScreenView({ node, isOverlay, ...around 
   const direction = directionOf(options);
   const content = useMemo(
     () => (
-      <DirectedView dir={direction} style={{ flex: 1 }}>
+      <Directed direction={direction}>
         <Crash name={name}>{Screen && <Screen {...passProps} componentId={id} />}</Crash>
-      </DirectedView>
+      </Directed>
     ),
     [direction, name, Screen, passProps, id],
   );
@@ -58,7 +52,7 @@ export const ScreenView = memo(function ScreenView({ node, isOverlay, ...around 
       <div className="nav-content" style={{ top, bottom }}>
         {content}
       </div>
-      {hasTopBar && <TopBar host={host} screenId={id} options={topBar} inset={inset} />}
+      {hasTopBar && <TopBar host={host} screenId={id} options={topBar} inset={inset} direction={direction} />}
     </section>
   );
 });

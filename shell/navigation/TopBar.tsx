@@ -2,6 +2,7 @@ import { memo } from "react";
 import { Platform } from "react-native";
 import type { TopBarButton, TopBarOptions } from "../../platform";
 import { barHeights } from "./bars";
+import type { Direction } from "./Directed";
 import type { BrowserNavigation } from "./host";
 import { Icon } from "./Icon";
 import { NamedComponent } from "./NamedComponent";
@@ -12,19 +13,21 @@ interface Props {
   options: TopBarOptions | undefined;
   /** The room above it. */
   inset: number;
+  direction: Direction;
 }
 
-export const TopBar = memo(function TopBar({ host, screenId, options = {}, inset }: Props) {
+export const TopBar = memo(function TopBar({ host, screenId, options = {}, inset, direction }: Props) {
   const { title, leftButtons = [], rightButtons = [], background } = options;
   const isIOS = Platform.OS === "ios";
   const alignment = title?.component?.alignment ?? title?.alignment ?? (isIOS ? "center" : "fill");
   const isFlat = options.noBorder || (isIOS ? options.borderHeight === 0 : options.elevation === 0);
   const draw = (buttons: readonly TopBarButton[]) =>
-    buttons.map((button) => <BarButton key={button.id} host={host} screenId={screenId} button={button} />);
+    buttons.map((button) => <BarButton key={button.id} button={button} {...{ host, screenId, direction }} />);
   return (
     <header
       className="nav-top-bar"
       data-align={alignment}
+      data-untitled={!title?.component && !title?.text ? "" : undefined}
       data-flat={isFlat || undefined}
       style={{
         paddingTop: inset,
@@ -35,7 +38,7 @@ export const TopBar = memo(function TopBar({ host, screenId, options = {}, inset
       <div className="nav-buttons">{draw(leftButtons)}</div>
       <div className="nav-title">
         {title?.component ? (
-          <NamedComponent host={host} screenId={screenId} component={title.component} />
+          <NamedComponent component={title.component} {...{ host, screenId, direction }} />
         ) : (
           title?.text && (
             <h1 style={{ color: title.color, fontFamily: title.fontFamily, fontSize: title.fontSize }}>
@@ -49,9 +52,13 @@ export const TopBar = memo(function TopBar({ host, screenId, options = {}, inset
   );
 });
 
-function BarButton({ host, screenId, button }: Pick<Props, "host" | "screenId"> & { button: TopBarButton }) {
+interface BarButtonProps extends Pick<Props, "host" | "screenId" | "direction"> {
+  button: TopBarButton;
+}
+
+function BarButton({ host, screenId, direction, button }: BarButtonProps) {
   const { id, text, icon, component, color } = button;
-  if (component) return <NamedComponent host={host} screenId={screenId} component={component} />;
+  if (component) return <NamedComponent {...{ host, screenId, direction, component }} />;
   return (
     <button
       type="button"

@@ -65,6 +65,8 @@ export class BrowserNavigation implements NavigationHost {
   readonly screens = new ScreenRegistry();
   private readonly changed = signal<void>();
   private readonly appeared = new Map<number, ScreenNode>();
+  /** The keys of all screens that have ever appeared. */
+  private readonly shown = new Set<number>();
   private readonly opening = new Map<string, Promise<unknown>>();
   /** Still loading. What is dismissed meanwhile, or replaced by a newer root, never shows. */
   private readonly coming = { root: new Set<Node>(), modal: new Set<Node>(), overlay: new Set<Node>() };
@@ -114,10 +116,14 @@ export class BrowserNavigation implements NavigationHost {
     // What fails here is told where it is missing.
     await Component.prepare?.().catch(() => undefined);
     const loaded = withComponent(screen, Component);
-    await Promise.all(
-      barComponentsOf(loaded.options).map((name) => this.screens.load(name).catch(() => undefined)),
-    );
+    await this.loadBar(loaded.options);
     return loaded;
+  }
+
+  private async loadBar({ topBar = {} }: ScreenOptions): Promise<void> {
+    const { title, leftButtons = [], rightButtons = [] } = topBar;
+    const names = [title, ...leftButtons, ...rightButtons].flatMap((part) => part?.component?.name ?? []);
+    await Promise.all(names.map((name) => this.screens.load(name).catch(() => undefined)));
   }
 
   // Layouts
@@ -186,11 +192,20 @@ export class BrowserNavigation implements NavigationHost {
   /** Once the first screen has had its time, the others get ready, so that each tab opens at once. */
   private async prepareCovered(screens: readonly ScreenNode[]): Promise<void> {
     await new Promise((resolve) => setTimeout(resolve, patience));
-    for (const { key } of screens) {
-      const screen = this.state.root && screensOf(this.state.root).find((one) => one.key === key);
-      if (!screen) continue;
-      const { options } = await this.load(screen).catch(() => screen);
-      this.edit(key, (node) => ({ ...node, options: mergeOptions(options, node.options) }));
+    for (const { key, name, passProps } of screens) {
+      // A screen that has been shown got its options then, and may have changed them since.
+      if (this.shown.has(key)) continue;
+      try {
+        const { prepare, options } = await this.screens.load(name);
+        await prepare?.();
+        const own = options?.(passProps) ?? {};
+        if (!this.shown.has(key)) {
+          this.edit(key, (node) => ({ ...node, options: mergeOptions(node.options, own) }));
+        }
+        await this.loadBar(own);
+      } catch {
+        // Tried again when its tab is selected.
+      }
     }
   }
 
@@ -412,6 +427,7 @@ export class BrowserNavigation implements NavigationHost {
     for (const screen of this.visible()) {
       if (!screen.Component || this.appeared.has(screen.key)) continue;
       this.appeared.set(screen.key, screen);
+      this.shown.add(screen.key);
       this.screenAppeared.emit(event(screen));
     }
     const waiting = this.afterRender;
@@ -558,11 +574,6 @@ export class BrowserNavigation implements NavigationHost {
     }
     return opened;
   }
-}
-
-function barComponentsOf({ topBar = {} }: ScreenOptions): string[] {
-  const { title, leftButtons = [], rightButtons = [] } = topBar;
-  return [title, ...leftButtons, ...rightButtons].flatMap((part) => part?.component?.name ?? []);
 }
 
 function withComponent(screen: ScreenNode, Component: HostedScreen): ScreenNode {

@@ -263,6 +263,27 @@ test("a top bar follows the screen's static options, those it is opened with, an
   expect(element("Titled")?.getAttribute("aria-hidden")).toBe("true");
 });
 
+test("a covered tab gets its own top bar before it is opened", async () => {
+  vi.useFakeTimers({ toFake: ["setTimeout"] });
+  let title = "Loading";
+  host.registerComponent("Account", async () =>
+    Object.assign(screen("Account"), {
+      options: () => ({ topBar: { title: { text: title } } }),
+      prepare: async () => {
+        title = "My account";
+      },
+    }),
+  );
+  const children = [stack("Home"), stack("Account", { bottomTab: { text: "Account" } })];
+  await act(() => host.setRoot({ root: { bottomTabs: { children } } }));
+  const heading = () => element("Account")?.querySelector("h1")?.textContent;
+  await act(() => vi.advanceTimersByTimeAsync(100));
+  expect(heading()).toBe("Loading");
+  await act(() => vi.advanceTimersByTimeAsync(5000));
+  expect(heading()).toBe("My account");
+  vi.useRealTimers();
+});
+
 test("the phone's back button closes the uppermost screen, then the modal, then leaves the app", async () => {
   await act(() => host.setRoot({ root: stack("Home") }));
   await act(() => host.push("Home", component("Product")));

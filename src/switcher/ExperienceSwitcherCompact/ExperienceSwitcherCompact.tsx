@@ -63,7 +63,7 @@ export function ExperienceSwitcherCompact({ tab }: Props) {
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={[styles.row, !isScrolling && { width }]}
       >
-        {entries.map((entry) => {
+        {entries.map((entry, index) => {
           const isActive = isActiveExperience(entry, context);
           const { key, name, code, bkgColorCode, textColorCode } = entry;
           return (
@@ -74,7 +74,11 @@ export function ExperienceSwitcherCompact({ tab }: Props) {
               accessibilityState={{ selected: isActive }}
               disabled={isActive}
               onPress={() => void openExperience(entry)}
-              style={[styles.touchArea, isScrolling ? { width: buttonWidth } : styles.sharing]}
+              style={[
+                styles.touchArea,
+                isScrolling ? { width: buttonWidth } : styles.sharing,
+                index < entries.length - 1 && styles.gap,
+              ]}
             >
               <View style={[styles.button, isActive && { backgroundColor: bkgColorCode }]}>
                 <Text

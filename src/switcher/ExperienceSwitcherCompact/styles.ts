@@ -6,7 +6,8 @@ export const GAP = 6;
 export const styles = StyleSheet.create({
   row: { paddingHorizontal: INSET },
   edgeShadow: { position: "absolute", top: 0, bottom: 0, width: 16, pointerEvents: "none" },
-  touchArea: { justifyContent: "center", height: 44, marginEnd: GAP },
+  touchArea: { justifyContent: "center", height: 44 },
+  gap: { marginEnd: GAP },
   sharing: { flex: 1 },
   button: {
     justifyContent: "center",
