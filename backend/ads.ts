@@ -1,17 +1,17 @@
 import { badRequest, json, type Routes, readJson } from "./http";
-import { bannerPicture, gapt, sponsoredLabel } from "./pages/pieces";
+import { campaignBanner, sponsoredLabel } from "./pages/pieces";
+import { pixelsOf } from "./pages/sponsored";
 import type { CampaignName } from "./pictures/campaigns";
-import { ratioOf, type Shape } from "./pictures/posters";
+import type { Shape } from "./pictures/posters";
 
 /** Which advertisement fills which slot. Any other slot stays empty. */
-const slots: Record<string, { campaign: CampaignName; shape: Shape; link: string }> = {
-  "home-1": { campaign: "game-night", shape: "hero", link: "/store/tavrix" },
-  "home-2": { campaign: "run-club", shape: "hero", link: "/store/stridezo" },
-  "strip-1": { campaign: "members-save", shape: "strip", link: "/zarnone" },
+const slots: Record<string, [CampaignName, Shape]> = {
+  "home-1": ["tavrix-sound", "hero"],
+  "home-2": ["stridezo-road", "hero"],
+  "card-1": ["tavrix-sound", "wide"],
+  "card-2": ["stridezo-road", "wide"],
+  "strip-1": ["members-save", "strip"],
 };
-
-const pixel = (kind: string, slot: string, time = "") =>
-  `https://ads.zarn.example/pixel/${kind}?slot=${slot}${time}`;
 
 /** One clear point: what the address of a pixel answers. */
 const point = Buffer.from("R0lGODlhAQABAIAAAAAAAP///yH5BAEAAAAALAAAAAABAAEAAAIBRAA7", "base64");
@@ -27,14 +27,9 @@ export const routes: Routes = {
         return {
           id,
           slotCode: id,
-          imageUrl: bannerPicture(ad.campaign, ad.shape, call),
-          ratio: ratioOf(ad.shape),
-          linkUrl: ad.link,
+          ...campaignBanner(...ad, call, id),
           label: sponsoredLabel(call),
-          gapt: gapt(`ad-${ad.campaign}`, id),
-          impressionUrls: [pixel("impression", id)],
-          viewUrls: [pixel("view", id, "&from=[STARTTIME]&to=[ENDTIME]")],
-          clickUrls: [pixel("click", id, "&at=[EVENTTIME]")],
+          ...pixelsOf(id),
         };
       }),
     );

@@ -32,6 +32,11 @@ export const sponsoredLabel = ({ language }: Pick<Asker, "language">): AdLabel =
   paddingHorizontal: 6,
 });
 
+/** A place that the ad server may fill. */
+export const slotOf =
+  (shape: Shape) =>
+  (slotId: string): Banner => ({ slotId, ratio: ratioOf(shape) });
+
 export function campaignBanner(name: CampaignName, shape: Shape, asker: Asker, place: string): Banner {
   return {
     imageUrl: bannerPicture(name, shape, asker),

@@ -9,9 +9,11 @@ import {
   header,
   productRow,
   section,
+  slotOf,
   tilesOf,
 } from "./pieces";
 import type { CmsModuleItem, CmsSection, StaticPage } from "./records";
+import { brandAd, pixelsOf } from "./sponsored";
 
 export const searchPlaceholders = (asker: Asker, options: [en: string, ar: string][]) => ({
   options: options.map(([en, ar]) => ({ en, ar })[asker.language]),
@@ -46,7 +48,6 @@ export function home(asker: Asker): StaticPage {
         outerSpacing: { top: 12, bottom: 8 },
         numPerRow: 5,
         rowsPerGroup: 2,
-        innerSpacing: 12,
         banners: tilesOf(
           "mobiles fragrance laptops dresses men-shoes toys kitchen makeup audio bags furniture fitness baby " +
             "gaming jewellery reading outdoor pet-home",
@@ -64,6 +65,7 @@ export function home(asker: Asker): StaticPage {
       productRow(asker, { en: "Today's best prices", ar: "أفضل أسعار اليوم" }, "/deals", {
         endTime: roundEnd(12),
       }),
+      { type: "adBannerSlider", banners: ["home-1", "home-2"].map(slotOf("hero")) },
       {
         type: "bannerModule",
         moduleHeader: header(asker, { en: "Picked for the season", ar: "مختارات الموسم" }),
@@ -96,6 +98,11 @@ export function home(asker: Asker): StaticPage {
     ),
     section([
       productRow(asker, { en: "Bestsellers", ar: "الأكثر مبيعًا" }, "/bestsellers"),
+      {
+        type: "adProductsListBanner",
+        ...brandAd("velqor", asker, place),
+        banner: { image: bannerPicture("new-phones", "cover", asker), ...pixelsOf("velqor-banner") },
+      },
       {
         type: "bannerModuleCarousel",
         moduleHeader: header(asker, { en: "What's your mood?", ar: "على ذوقك" }),

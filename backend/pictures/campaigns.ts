@@ -150,6 +150,23 @@ export const campaigns = {
     ["Seen it? Snap it.", "أعجبك؟ صوّره."],
     ["Search with a photo", "ابحث بالصورة"],
   ),
+  // What brands pay for.
+  "tavrix-sound": campaign(
+    "sea",
+    "🎧 🎵 🔊",
+    "/store/tavrix",
+    ["Hear every note", "اسمع كل نغمة"],
+    ["Tavrix headphones for long days", "سماعات تافريكس لأيامك الطويلة"],
+    shopNow,
+  ),
+  "stridezo-road": campaign(
+    "night",
+    "👟 🧢 ⌚",
+    "/store/stridezo",
+    ["The road is calling", "الطريق يناديك"],
+    ["New from Stridezo, in every size", "جديد سترايدزو بكل المقاسات"],
+    shopNow,
+  ),
   "flash-hour": campaign(
     "night",
     "⚡ ⏰ 🎧",

@@ -54,6 +54,13 @@ export function Sponsored({ label, style }: SponsoredProps) {
 }
 
 const styles = StyleSheet.create({
-  label: { position: "absolute", padding: 2, fontSize: 10, color: "$steelColor", pointerEvents: "none" },
+  label: {
+    position: "absolute",
+    padding: 2,
+    borderRadius: 4,
+    fontSize: 10,
+    color: "$steelColor",
+    pointerEvents: "none",
+  },
   corner: { top: 8, end: 8 },
 });

@@ -18,7 +18,7 @@ export const styles = StyleSheet.create({
   fill: fill,
   inline: { position: "static" },
 
-  header: { flexDirection: "row", alignItems: "center", paddingHorizontal: 12, paddingBottom: 12 },
+  header: { flexDirection: "row", alignItems: "center", paddingHorizontal: 8, paddingBottom: 12 },
   logoFrame: {
     width: 45,
     height: 45,
@@ -42,7 +42,7 @@ export const styles = StyleSheet.create({
     color: "$steelColor",
   },
 
-  product: { flexDirection: "row", paddingHorizontal: 12, paddingVertical: 6 },
+  product: { flexDirection: "row", paddingHorizontal: 8, paddingVertical: 6 },
   picture: { width: 100, height: 110, borderRadius: 15, overflow: "hidden" },
   smallPicture: { width: 70, height: 70 },
   veil: { backgroundColor: () => ThemeManager.colors.blackColor(0.05), opacity: 0.75 },

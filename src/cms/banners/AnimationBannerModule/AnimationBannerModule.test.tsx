@@ -34,10 +34,11 @@ const banner = (more: Partial<AnimationBannerModuleProps>) => (
 );
 const answer = (data: unknown) => get.mockResolvedValueOnce({ data } as never);
 
-test("plays while on the screen, and is not asked for twice", async () => {
+test("plays until it leaves the screen, and is not asked for twice", async () => {
   answer({ layers: [1] });
   const { rerender, unmount } = render(banner({ isViewable: false }));
-  expect((await screen.findByTestId("player")).dataset.autoplay).toBe("false");
+  expect((await screen.findByTestId("player")).dataset.autoplay).toBe("true");
+  expect(player.pause).not.toHaveBeenCalled();
   rerender(banner({ isViewable: true }));
   expect(player.play).toHaveBeenCalledTimes(1);
   rerender(banner({ isViewable: false }));
@@ -46,6 +47,19 @@ test("plays while on the screen, and is not asked for twice", async () => {
   render(banner({}));
   expect(screen.getByTestId("player").dataset.source).toBe('{"layers":[1]}');
   expect(get).toHaveBeenCalledTimes(1);
+});
+
+test("another animation that is known already does not wait for the one before it", async () => {
+  const known = "https://cdn/known.json";
+  answer({ layers: [2] });
+  const { unmount } = render(banner({ lottieUrl: known }));
+  await screen.findByTestId("player");
+  unmount();
+  get.mockReturnValueOnce(new Promise(() => undefined) as never);
+  const { rerender } = render(banner({ lottieUrl: "https://cdn/slow.json" }));
+  expect(screen.getByTestId("loader")).toBeTruthy();
+  rerender(banner({ lottieUrl: known }));
+  expect((await screen.findByTestId("player")).dataset.source).toBe('{"layers":[2]}');
 });
 
 test.each<[string, () => unknown]>([

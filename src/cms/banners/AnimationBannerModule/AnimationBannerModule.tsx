@@ -12,7 +12,7 @@ export interface AnimationBannerModuleProps {
   /** Shown when the animation cannot be had. */
   fallbackImage?: string | null;
   width: number;
-  /** The row is on the screen: an animation plays nowhere else. */
+  /** The row is on the screen: an animation that has left it rests. */
   isViewable?: boolean;
 }
 
@@ -21,6 +21,8 @@ const KEPT = 10;
 const documents = new Map<string, object>();
 
 async function load(url: string): Promise<object | undefined> {
+  const known = documents.get(url);
+  if (known) return known;
   const { data } = await ApiClient.get<unknown>(url, { baseURL: "" });
   if (typeof data !== "object" || data === null || Object.keys(data).length === 0) return undefined;
   if (documents.size >= KEPT) documents.clear();
@@ -36,13 +38,8 @@ export function AnimationBannerModule(props: AnimationBannerModuleProps) {
   const player = useRef<VectorAnimationHandle>(null);
 
   useEffect(() => {
-    const known = documents.get(lottieUrl);
-    if (known) {
-      setAnimation(known);
-      return;
-    }
     let isGone = false;
-    setLoading(true);
+    setLoading(!documents.has(lottieUrl));
     load(lottieUrl)
       .then((document) => !isGone && document && setAnimation(document))
       .catch(() => undefined)
@@ -72,7 +69,7 @@ export function AnimationBannerModule(props: AnimationBannerModuleProps) {
     <platform.views.VectorAnimation
       ref={player}
       source={animation}
-      autoPlay={isViewable}
+      autoPlay
       loop
       resizeMode="contain"
       onError={() => setAnimation(undefined)}

@@ -30,12 +30,14 @@ export function ScrollerHeader({ row, indicator, isAtEnd, onPress }: Props) {
   const opacity = indicator.interpolate({ inputRange: [0, 80], outputRange: [1, 0.4], extrapolate: "clamp" });
   return (
     <View style={styles.scrollerHeader}>
-      <Text
-        accessibilityRole="header"
-        style={[styles.scrollerTitle, titleColor ? { color: titleColor } : null]}
-      >
-        {titleText}
-      </Text>
+      {titleText ? (
+        <Text
+          accessibilityRole="header"
+          style={[styles.scrollerTitle, titleColor ? { color: titleColor } : null]}
+        >
+          {titleText}
+        </Text>
+      ) : null}
       <Touchable
         accessibilityLabel={I18n.t("instant_swipe")}
         disabled={isAtEnd}

@@ -26,7 +26,7 @@ export const styles = StyleSheet.create({
   scrollerHeader: {
     flexDirection: "row",
     alignItems: "center",
-    justifyContent: "space-between",
+    justifyContent: "flex-end",
     paddingHorizontal: "$staticPagePadding",
     paddingBottom: 8,
   },

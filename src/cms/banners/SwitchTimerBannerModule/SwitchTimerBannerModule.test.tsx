@@ -38,8 +38,9 @@ test("gives way to the next banner when the time is up, also for who comes later
   expect(screen.queryByRole("timer")).toBeNull();
 });
 
-test("disappears when there is no next banner", () => {
+test("disappears when there is no next banner, and never shows without a countdown", () => {
   const { container } = show({ ...row(), postExpiryBanners: [] });
   act(() => vi.advanceTimersByTime(3000));
   expect(container.textContent).toBe("");
+  expect(show({ ...row(), timer: {} }).container.textContent).toBe("");
 });

@@ -9,7 +9,7 @@ import { formatDate } from "../../../utils/formatDate";
 import type { CmsModuleItem } from "../../CmsPage";
 import { ModuleHelper } from "../../ModuleHelper";
 import type { LinkContext } from "../../moduleTable";
-import { type CmsTimer, TimerContainer } from "../TimerContainer";
+import { type CmsTimer, isSet, TimerContainer } from "../TimerContainer";
 import { styles } from "./styles";
 
 interface TimedBanner {
@@ -65,7 +65,7 @@ export const SwitchTimerBannerModule = memo(function SwitchTimerBannerModule({
   const [expired, setExpired] = useState(() => Date.parse(timer?.expiry ?? "") <= Date.now());
   const first = banners?.[0];
   const banner = expired ? postExpiryBanners?.[0] : first;
-  if (!timer || !first || !banner) return null;
+  if (!isSet(timer) || !first || !banner) return null;
 
   const { imageUrl, ratio, linkUrl } = banner;
   const title = banner.title?.replace("{expiry}", formatDate(timer.expiry, "hh:mm A"));

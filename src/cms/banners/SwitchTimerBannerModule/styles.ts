@@ -7,6 +7,8 @@ export const styles = StyleSheet.create({
     alignItems: "center",
     justifyContent: "space-between",
     marginHorizontal: "$edgeSpacing",
+    borderRadius: 8,
+    overflow: "hidden",
   },
   ground: fill,
   content: { flex: 1, flexDirection: "row", alignItems: "center", marginStart: 16 },

@@ -3,12 +3,18 @@ import { ThemeManager } from "../../../theme/ThemeManager";
 import type { CmsModuleItem } from "../../CmsPage";
 import { wishedStyle } from "../wishedStyle";
 
-/** A text, as the server may want it. */
-type Wishes<Part extends string> = {
-  [Member in `${Part}${"Color" | "TextAlign" | "FontWeight" | "BackgroundColor"}`]?: string;
-} & { [Member in `${Part}${"FontSize" | "PaddingVertical" | "PaddingHorizontal"}`]?: number };
+type Heading = "title" | "summary";
 
-export interface TextLinks extends CmsModuleItem, Wishes<"title">, Wishes<"summary"> {
+/** A text, as the server may want it. */
+type TextWishes = {
+  [Member in `${Heading | "linkText"}${"Color" | "TextAlign" | "FontWeight"}`]?: string;
+} & { [Member in `${Heading | "linkText"}FontSize`]?: number };
+
+type HeadingWishes = { [Member in `${Heading}BackgroundColor`]?: string } & {
+  [Member in `${Heading}${"PaddingVertical" | "PaddingHorizontal"}`]?: number;
+};
+
+export interface TextLinks extends CmsModuleItem, TextWishes, HeadingWishes {
   titleText?: string;
   summaryText?: string;
   links?: readonly { linkText?: string; linkUrl?: string }[];
@@ -17,48 +23,37 @@ export interface TextLinks extends CmsModuleItem, Wishes<"title">, Wishes<"summa
   linkBackgroundColor?: string;
   linkPaddingHorizontal?: number;
   linkPaddingVertical?: number;
-  linkTextColor?: string;
-  linkTextAlign?: string;
-  linkTextFontSize?: number;
-  linkTextFontWeight?: string;
 }
 
 /** Only what is set: nothing, nought and an empty text leave the standard look. */
 const set = (style: ViewStyle): ViewStyle =>
   Object.fromEntries(Object.entries(style).filter(([, value]) => value));
 
-const textStyle = (wishes: Parameters<typeof wishedStyle>[0]): TextStyle => ({
-  ...wishedStyle(wishes),
-  ...(wishes.fontWeight === "semibold" && ThemeManager.styles.semiboldTextStyle()),
+function textStyle(row: TextLinks, text: Heading | "linkText"): TextStyle {
+  const fontWeight = row[`${text}FontWeight`];
+  return {
+    ...wishedStyle({
+      color: row[`${text}Color`] || row.textColor,
+      textAlign: row[`${text}TextAlign`],
+      fontSize: row[`${text}FontSize`],
+      fontWeight,
+    }),
+    ...(fontWeight === "semibold" && ThemeManager.styles.semiboldTextStyle()),
+  };
+}
+
+const headingStyle = (row: TextLinks, text: Heading): TextStyle => ({
+  ...textStyle(row, text),
+  ...set({
+    backgroundColor: row[`${text}BackgroundColor`],
+    paddingVertical: row[`${text}PaddingVertical`],
+    paddingHorizontal: row[`${text}PaddingHorizontal`],
+  }),
 });
 
-export const titleStyle = (row: TextLinks): TextStyle => ({
-  ...textStyle({
-    color: row.titleColor || row.textColor,
-    textAlign: row.titleTextAlign,
-    fontSize: row.titleFontSize,
-    fontWeight: row.titleFontWeight,
-  }),
-  ...set({
-    backgroundColor: row.titleBackgroundColor,
-    paddingVertical: row.titlePaddingVertical,
-    paddingHorizontal: row.titlePaddingHorizontal,
-  }),
-});
-
-export const summaryStyle = (row: TextLinks): TextStyle => ({
-  ...textStyle({
-    color: row.summaryColor || row.textColor,
-    textAlign: row.summaryTextAlign,
-    fontSize: row.summaryFontSize,
-    fontWeight: row.summaryFontWeight,
-  }),
-  ...set({
-    backgroundColor: row.summaryBackgroundColor,
-    paddingVertical: row.summaryPaddingVertical,
-    paddingHorizontal: row.summaryPaddingHorizontal,
-  }),
-});
+export const titleStyle = (row: TextLinks) => headingStyle(row, "title");
+export const summaryStyle = (row: TextLinks) => headingStyle(row, "summary");
+export const linkTextStyle = (row: TextLinks) => textStyle(row, "linkText");
 
 export const linkStyle = (row: TextLinks): ViewStyle =>
   set({
@@ -67,12 +62,4 @@ export const linkStyle = (row: TextLinks): ViewStyle =>
     backgroundColor: row.linkBackgroundColor,
     paddingHorizontal: row.linkPaddingHorizontal,
     paddingVertical: row.linkPaddingVertical,
-  });
-
-export const linkTextStyle = (row: TextLinks): TextStyle =>
-  textStyle({
-    color: row.linkTextColor || row.textColor,
-    textAlign: row.linkTextAlign,
-    fontSize: row.linkTextFontSize,
-    fontWeight: row.linkTextFontWeight,
   });

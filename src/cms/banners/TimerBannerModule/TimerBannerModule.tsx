@@ -6,7 +6,7 @@ import { ThemeManager } from "../../../theme/ThemeManager";
 import type { CmsModuleItem } from "../../CmsPage";
 import { ModuleHelper } from "../../ModuleHelper";
 import type { LinkContext } from "../../moduleTable";
-import { type CmsTimer, TimerContainer } from "../TimerContainer";
+import { type CmsTimer, isSet, TimerContainer } from "../TimerContainer";
 
 export interface TimerRow extends CmsModuleItem {
   timer?: CmsTimer;
@@ -20,7 +20,7 @@ export interface TimerBannerModuleProps extends LinkContext {
 /** A picture across the screen with a countdown on it. Both stay when the time is up. */
 export const TimerBannerModule = memo(function TimerBannerModule({ data, ...page }: TimerBannerModuleProps) {
   const banner = data?.banners?.[0];
-  if (!data?.timer || !banner) return null;
+  if (!isSet(data?.timer) || !banner) return null;
   const { imageUrl, ratio, linkUrl } = banner;
   return (
     <Touchable

@@ -21,6 +21,9 @@ export interface CmsTimer {
   appendText?: string;
 }
 
+/** Servers send an empty record, or an empty list, where there is no countdown. */
+export const isSet = (timer: CmsTimer | undefined): timer is CmsTimer => Object.keys(timer ?? {}).length > 0;
+
 export interface TimerContainerProps {
   timer: CmsTimer;
   onExpire?: () => void;

@@ -1,1 +1,1 @@
-export { type CmsTimer, TimerContainer, type TimerContainerProps } from "./TimerContainer";
+export { type CmsTimer, isSet, TimerContainer, type TimerContainerProps } from "./TimerContainer";
