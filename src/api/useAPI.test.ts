@@ -1,6 +1,6 @@
 import { act, renderHook, waitFor } from "@testing-library/react";
 import { expect, test, vi } from "vitest";
-import { useAPI } from "./AppHooks";
+import { useAPI } from "./useAPI";
 
 test("loads on mount; a reload keeps the data until the answer, and a failure says why", async () => {
   const fetch = vi.fn(async (page: number) => ({ data: { page } }));

@@ -3,7 +3,6 @@ import { type ActionCreatorsMapObject, bindActionCreators } from "redux";
 import { FoodFavoritesActions } from "../../marketplaces/food/foodFavorites";
 import { InstantCartActions } from "../../marketplaces/instant/instantCart";
 import { platform } from "../../platform";
-import { customerStatusHandler } from "../account/customerStatusHandler";
 import { AddressActions } from "../address/address";
 import { getSelectedAddress } from "../address/getSelectedAddress";
 import { NavigationUtil } from "../analytics/NavigationUtil";
@@ -14,14 +13,15 @@ import { CartActions } from "../cart/cart";
 import { GroceryCartActions } from "../daily/groceryCart";
 import { I18n } from "../i18n/I18n";
 import { EventEmitter } from "../links/EventEmitter";
+import { Marketplace } from "../marketplace/Marketplace";
+import * as requestContext from "../marketplace/requestContext";
+import type { AddressData } from "../marketplace/WhoamiData";
+import { WhoamiActions } from "../marketplace/whoami";
 import type { OpenRequest, ScreenNavigator } from "../navigation/ScreenNavigator";
 import { appStore } from "../store/appStore";
 import { CustomerState, ScreenState } from "../store/states";
 import { OTPLocations } from "../store/statuses";
-import { Marketplace } from "./Marketplace";
-import * as requestContext from "./requestContext";
-import type { AddressData } from "./WhoamiData";
-import { WhoamiActions } from "./whoami";
+import { customerStatusHandler } from "./customerStatusHandler";
 
 /** Runs once nothing is missing: with true, or with nothing after a phone was verified. */
 type Completion = (isReady?: true) => void;

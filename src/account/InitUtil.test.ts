@@ -4,14 +4,14 @@ import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
 import { providePlatform } from "../../platform";
 import { fakePlatform } from "../../shell/testing/fakes";
 import { EventEmitter } from "../links/EventEmitter";
+import { Marketplace } from "../marketplace/Marketplace";
+import type { MarketplaceKey } from "../marketplace/MarketplaceContext";
+import type { AddressData, Experience } from "../marketplace/WhoamiData";
 import type { OpenRequest, ScreenNavigator } from "../navigation/ScreenNavigator";
 import type { AppState } from "../store/AppState";
 import { appStore } from "../store/appStore";
 import { CustomerState, ScreenState } from "../store/states";
 import { InitUtil } from "./InitUtil";
-import { Marketplace } from "./Marketplace";
-import type { MarketplaceKey } from "./MarketplaceContext";
-import type { AddressData, Experience } from "./WhoamiData";
 
 const verified: AddressData = { id: 1, requiresPhoneVerification: true, isPhoneVerified: true };
 const unverified: AddressData = { id: 2, requiresPhoneVerification: true, isPhoneVerified: false };
