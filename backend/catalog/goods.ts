@@ -110,7 +110,7 @@ export const goods = `
 🪞 89 | Lit Make-up Mirror | مرآة مكياج مضيئة
 👝 49 | Quilted Make-up Pouch | حقيبة مكياج مبطنة
 ## skincare | 🧴 | Skincare | العناية بالبشرة | sahrelle rosalmi glowetto
-🧴 79 | Daily Sun Cream SPF 50, 50 ml | كريم شمس يومي بعامل حماية 50، 50 مل
+🧴 79 | Daily Sun Cream SPF 50, 50 ml | واقي شمس يومي بعامل حماية 50، 50 مل
 🧴 99 | Hydrating Face Serum, 30 ml | سيروم مرطب للوجه، 30 مل
 🌹 65 | Rose Water Toner, 200 ml | تونر ماء الورد، 200 مل
 🍯 55 | Honey Lip and Face Mask | قناع العسل للوجه والشفاه
@@ -142,7 +142,7 @@ export const goods = `
 🧥 279 | Belted Wool-Blend Coat | معطف من مزيج الصوف بحزام
 🧣 59 | Soft Modal Hijab | حجاب مودال ناعم
 ## women-shoes | 👠 | Women's Shoes | أحذية نسائية | lunavelle stridezo noorvie | shoes tint
-👠 219 | Pointed Heels, 8 cm | حذاء بكعب مدبب، 8 سم
+👠 219 | Pointed Heels, 8 cm | حذاء بمقدمة مدببة وكعب 8 سم
 🥿 129 | Leather Ballet Flats | حذاء باليه جلدي مسطح
 👡 149 | Strappy Block-Heel Sandals | صندل بأشرطة وكعب عريض
 👢 329 | Knee-High Boots | حذاء بوت طويل
@@ -168,7 +168,7 @@ export const goods = `
 ## men-shoes | 👟 | Shoes | الأحذية | stridezo marvento fortivor | shoes tint
 👟 249 | Cushioned Running Shoes | حذاء جري مبطن
 👞 289 | Leather Derby Shoes | حذاء ديربي جلدي
-🥾 349 | Waterproof Hiking Boots | حذاء مشي مقاوم للماء
+🥾 349 | Waterproof Hiking Boots | حذاء للمشي الجبلي مقاوم للماء
 🩴 39 | Beach Flip-Flops | شبشب للشاطئ
 ## men-accessories | 🧢 | Accessories | الإكسسوارات | marvento tiramsa altimund | tint
 🧢 59 | Washed Cotton Cap | قبعة قطنية
@@ -188,6 +188,8 @@ export const goods = `
 🦖 55 | Roaring Dinosaur | ديناصور يزأر
 🏎️ 149 | Remote-Control Racing Car | سيارة سباق بجهاز تحكم
 🪆 59 | Nesting Dolls, Set of 5 | دمى متداخلة، طقم من 5
+🖍️ 25 | Wax Crayons, 24 Colours | أقلام شمع، 24 لونًا
+🎨 79 | Watercolour Set, 36 Pans | طقم ألوان مائية، 36 لونًا
 ## baby | 🍼 | Baby | الرضّع | bambilu softelya zuzuland
 🍼 45 | Anti-Colic Bottles, Pack of 2 | رضاعات مضادة للمغص، عبوة من 2
 🧴 35 | Gentle Baby Lotion, 300 ml | لوشن لطيف للأطفال، 300 مل
@@ -200,7 +202,6 @@ export const goods = `
 👟 119 | Light-Up Trainers | حذاء رياضي مضيء
 ## school | 🎒 | School | المدرسة | waraqio bambilu zuzuland | tint
 🎒 99 | School Backpack with Name Tag | حقيبة مدرسية مع بطاقة اسم
-🖍️ 25 | Wax Crayons, 24 Colours | أقلام شمع، 24 لونًا
 📐 19 | Geometry Set | علبة هندسة
 🍱 49 | Bento Lunch Box | علبة غداء مقسمة
 
@@ -243,7 +244,6 @@ export const goods = `
 📓 25 | Hardcover Notebook, A5 | دفتر بغلاف صلب، A5
 🖋️ 89 | Fountain Pen with Ink | قلم حبر سائل مع الحبر
 📅 39 | Undated Daily Planner | مخطط يومي بدون تواريخ
-🎨 79 | Watercolour Set, 36 Pans | طقم ألوان مائية، 36 لونًا
 ✂️ 19 | Soft-Grip Scissors | مقص بمقبض ناعم
 ## music | 🎸 | Music | الموسيقى | zentavo tavrix
 🎸 499 | Acoustic Guitar, Full Size | غيتار أكوستيك بحجم كامل
@@ -264,6 +264,6 @@ export const goods = `
 🧽 49 | Car Wash Kit, 7 Pieces | طقم غسيل سيارات، 7 قطع
 🛞 159 | Digital Tyre Inflator | منفاخ إطارات رقمي
 🧯 89 | Compact Fire Extinguisher | طفاية حريق صغيرة
-🚗 119 | Windscreen Sunshade | مظلة زجاج أمامي
+🚗 119 | Windscreen Sunshade | ستارة شمسية للزجاج الأمامي
 🧹 99 | Car Vacuum, 12 V | مكنسة سيارة، 12 فولت
 `;

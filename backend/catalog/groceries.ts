@@ -48,7 +48,7 @@ export const groceries = `
 🧀 14.5 | Cheddar Slices | شرائح شيدر | 200 g
 🧀 16.95 | Halloumi | جبنة حلوم | 250 g
 🧈 13.95 | Unsalted Butter | زبدة غير مملحة | 200 g
-🥚 17.5 | Free-Range Eggs | بيض دجاج حر | 15 pcs
+🥚 17.5 | Free-Range Eggs | بيض من دجاج حر | 15 pcs
 🥚 28.95 | Large Brown Eggs | بيض بني كبير | 30 pcs
 🍮 4.95 | Caramel Custard | كريم كراميل | 100 g
 ## bakery | 🥖 | Bakery | المخبوزات | qamhaya sabahina
@@ -58,7 +58,7 @@ export const groceries = `
 🥐 9.95 | Butter Croissants | كرواسون بالزبدة | 4 pcs
 🥖 4.5 | Baguette | باغيت فرنسي | 250 g
 🥯 10.5 | Sesame Bagels | بيغل بالسمسم | 4 pcs
-🍩 12.95 | Glazed Doughnuts | دونات مزججة | 6 pcs
+🍩 12.95 | Glazed Doughnuts | دونات مغطاة بالسكر | 6 pcs
 🧁 14.95 | Vanilla Cupcakes | كب كيك بالفانيليا | 4 pcs
 🍰 21.95 | Honey Cake | كيكة العسل | 400 g
 🥧 19.5 | Apple Pie | فطيرة التفاح | 500 g
@@ -72,7 +72,7 @@ export const groceries = `
 🍣 42.95 | Salmon Fillet | فيليه سلمون | 300 g
 🦐 34.95 | Peeled Prawns | روبيان مقشر | 400 g
 
-# pantry | 🍝 | Pantry | المؤن
+# pantry | 🍝 | Pantry | مؤونة المطبخ
 ## staples | 🍚 | Rice & Pasta | أرز ومعكرونة | zadora qamhaya
 🍚 32.95 | Extra-Long Basmati Rice | أرز بسمتي طويل الحبة | 5 kg
 🍚 11.95 | Calrose Rice | أرز كالروز | 1 kg
@@ -139,7 +139,7 @@ export const groceries = `
 🧴 13.95 | Surface Cleaner | منظف أسطح | 1 L
 💡 15.5 | LED Bulb, Warm White | لمبة ليد بيضاء دافئة | 2 pcs
 🔋 17.95 | AA Batteries | بطاريات AA | 8 pcs
-## personal | 🪥 | Personal | شخصي | softelya sahrelle
+## personal | 🪥 | Personal Care | العناية الشخصية | softelya sahrelle
 🧼 11.95 | Hand Soap | صابون يدين | 500 ml
 🪥 14.5 | Soft Toothbrushes | فرش أسنان ناعمة | 3 pcs
 🦷 12.95 | Mint Toothpaste | معجون أسنان بالنعناع | 125 ml

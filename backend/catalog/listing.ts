@@ -41,8 +41,8 @@ const collectionNames: Record<string, Words> = {
   new: { en: "New in", ar: "وصل حديثًا" },
   "for-you": { en: "Picked for you", ar: "مختارات لك" },
   express: { en: "With you soon", ar: "تصلك قريبًا" },
-  "free-delivery": { en: "Delivered free", ar: "توصيلها مجاني" },
-  "little-prices": { en: "Little prices", ar: "أسعار صغيرة" },
+  "free-delivery": { en: "Delivered free", ar: "بتوصيل مجاني" },
+  "little-prices": { en: "Little prices", ar: "أسعار بسيطة" },
 };
 
 function titleOf({ q, category, brand, collection }: Query, { language }: Call): string | undefined {

@@ -73,7 +73,7 @@ export function storePage(code: string, asker: Asker): StaticPage {
     storeInfo: info,
     data: [
       section([
-        productRow(asker, { en: "Most loved", ar: "الأكثر حبًا" }, `/all?store=${code}&sort=rating`),
+        productRow(asker, { en: "Most loved", ar: "الأكثر تفضيلًا" }, `/all?store=${code}&sort=rating`),
         {
           type: "bannerModule",
           moduleHeader: { titleText: { en: "Shop by category", ar: "تسوّق حسب الفئة" }[asker.language] },

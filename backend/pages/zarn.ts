@@ -177,7 +177,7 @@ export function home(asker: Asker): StaticPage {
         titleFontSize: 18,
         links: [
           { linkText: say("All deals", "كل العروض"), linkUrl: "/deals" },
-          { linkText: say("Little prices", "أسعار صغيرة"), linkUrl: "/little-prices" },
+          { linkText: say("Little prices", "أسعار بسيطة"), linkUrl: "/little-prices" },
           { linkText: say("New in", "وصل حديثًا"), linkUrl: "/new" },
           { linkText: say("Top rated", "الأعلى تقييمًا"), linkUrl: "/all?sort=rating" },
         ],
@@ -216,15 +216,15 @@ export function deals(asker: Asker): StaticPage {
         flashModule(asker),
         productRow(
           asker,
-          { en: "Electronics on sale", ar: "إلكترونيات مخفضة" },
+          { en: "Electronics on sale", ar: "عروض الإلكترونيات" },
           "/deals?category=electronics",
           {
             endTime: roundEnd(12),
           },
         ),
-        productRow(asker, { en: "Fashion on sale", ar: "أزياء مخفضة" }, "/deals?category=women,men"),
+        productRow(asker, { en: "Fashion on sale", ar: "عروض الأزياء" }, "/deals?category=women,men"),
         productRow(asker, { en: "Home on sale", ar: "عروض المنزل" }, "/deals?category=home"),
-        productRow(asker, { en: "Little prices", ar: "أسعار صغيرة" }, "/little-prices"),
+        productRow(asker, { en: "Little prices", ar: "أسعار بسيطة" }, "/little-prices"),
         {
           ...productRow(asker, { en: "Every deal", ar: "كل العروض" }, "/deals"),
           type: "productList",
@@ -276,7 +276,7 @@ export function members(asker: Asker): StaticPage {
             },
           ],
         },
-        productRow(asker, { en: "Delivered free", ar: "توصيلها مجاني" }, "/free-delivery"),
+        productRow(asker, { en: "Delivered free", ar: "بتوصيل مجاني" }, "/free-delivery"),
       ]),
     ],
   };

@@ -20,7 +20,7 @@ function askForRating(arabic: boolean): Promise<void> {
     const stars = [1, 2, 3, 4, 5].map((count) =>
       element("button", { type: "button", "aria-label": `${count} / 5`, click: () => sheet.close() }, "★"),
     );
-    const title = arabic ? "ما رأيك في تطبيق zarn؟" : "Enjoying zarn?";
+    const title = arabic ? "ما رأيك في تطبيق زارن؟" : "Enjoying zarn?";
     const request = arabic ? "اضغط على نجمة لتقييمه في المتجر." : "Tap a star to rate it on the store.";
     const sheet = showSheet(
       title,
@@ -44,7 +44,7 @@ export const application: ApplicationModule = {
   startAppUpdate: () =>
     new Promise((resolve, reject) => {
       Alert.alert(
-        say("Update zarn?", "تحديث zarn؟"),
+        say("Update zarn?", "تحديث زارن؟"),
         say("A new version is ready to install.", "إصدار جديد جاهز للتثبيت."),
         [
           {

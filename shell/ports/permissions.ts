@@ -38,7 +38,7 @@ function ask(name: PermissionName): Promise<PermissionState> {
       resolve(state);
     };
     Alert.alert(
-      say(`Let zarn use ${names[name][0]}?`, `هل تسمح لتطبيق zarn باستخدام ${names[name][1]}؟`),
+      say(`Let zarn use ${names[name][0]}?`, `هل تسمح لتطبيق زارن باستخدام ${names[name][1]}؟`),
       undefined,
       [
         {
@@ -82,7 +82,7 @@ export const permissions: Permissions = {
     const states = await Promise.all(all.map(check));
     sendToBackground();
     showSheet(
-      say("Settings: zarn", "الإعدادات: zarn"),
+      say("Settings: zarn", "الإعدادات: زارن"),
       all.map((name, index) => permissionSwitch(name, states[index] === "granted")),
       bringToForeground,
     );

@@ -5,7 +5,7 @@ export const areas = {
   account: ["My account", "حسابي", "profile"],
   addresses: ["Addresses", "العناوين", "addresses"],
   bankTransfer: ["Bank transfer", "التحويل البنكي", "bankTransfer"],
-  buyAgain: ["Buy it again", "اشترِ مجدداً", "dailyReorder"],
+  buyAgain: ["Buy it again", "اشترِ مجددًا", "dailyReorder"],
   cancelOrder: ["Cancel an order", "إلغاء طلب", "orderCancelledEmpty"],
   cart: ["Cart", "عربة التسوق", "emptyCart"],
   categories: ["Categories", "الفئات", "layoutGrid"],

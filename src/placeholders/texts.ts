@@ -9,7 +9,7 @@ export const texts = {
   ...names,
   placeholder_message: [
     "Coming soon. We are still getting this part of the shop ready for you.",
-    "قريباً. ما زلنا نجهّز هذا القسم من المتجر لك.",
+    "قريبًا. ما زلنا نجهّز هذا القسم من المتجر لك.",
   ],
   placeholder_home_message: [
     "The shelves are being filled. Meanwhile, look around the other shops above.",

@@ -25,12 +25,13 @@ export function offsetOf(index: number, { width, entry, gap, inset, count }: Row
 export function useEntryInView(index: number, row: Row) {
   const ref = useRef<ScrollView>(null);
   const x = offsetOf(index, row);
+  const isAtStart = x === offsetOf(0, row);
   const begin = useRef({ x, y: 0 }).current;
   const isShown = useRef(false);
   useLayoutEffect(() => {
     // Browsers don't know a first offset.
-    if (x > 0 || isShown.current) ref.current?.scrollTo({ x, animated: isShown.current });
+    if (!isAtStart || isShown.current) ref.current?.scrollTo({ x, animated: isShown.current });
     isShown.current = true;
-  }, [x]);
+  }, [x, isAtStart]);
   return { ref, contentOffset: begin };
 }

@@ -13,7 +13,8 @@ interface Props {
 
 /** Names the place that orders go to, and opens the choice of another. */
 export function DeliverToButton({ place, onPress }: Props) {
-  const name = [place?.area, place?.city?.name].filter(Boolean).join(", ") || I18n.t("deliver_to_choose");
+  const comma = I18n.isRTL() ? "، " : ", ";
+  const name = [place?.area, place?.city?.name].filter(Boolean).join(comma) || I18n.t("deliver_to_choose");
   const { deliveryLocation, arrowDownLocation } = ThemeManager.icons;
   return (
     <Touchable
