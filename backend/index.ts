@@ -17,6 +17,7 @@ import {
   type Routes,
   tooLarge,
 } from "./http";
+import * as instant from "./instant";
 import * as pages from "./pages";
 import * as deals from "./pages/deals";
 import * as phoneCodes from "./phoneCodes";
@@ -34,6 +35,7 @@ const handlers = new Map<string, Handler>(
   [
     whoami,
     grocery,
+    instant,
     phoneCodes,
     photos,
     customer,

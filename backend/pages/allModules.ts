@@ -1,13 +1,11 @@
-import { brands } from "../catalog/brands";
-import { hitOf, pathOf } from "../catalog/hits";
+import { hitOf } from "../catalog/hits";
 import { outletOf } from "../catalog/outlets";
-import { type Product, products } from "../catalog/products";
+import { products } from "../catalog/products";
 import { restaurants } from "../catalog/restaurants";
 import { isoTime, roundEnd } from "../catalog/times";
 import { cdn, pictures } from "../pictures/addresses";
 import type { CampaignName } from "../pictures/campaigns";
 import { ratioOf, type Shape } from "../pictures/posters";
-import { productKeys } from "../pictures/products";
 import type { Words } from "../words";
 import { heroProducts } from "./deals";
 import { outletSections, rewardSlider, savingsStrip } from "./food";
@@ -19,12 +17,12 @@ import {
   header,
   productRow,
   section,
+  slotOf,
   sponsoredLabel,
   tilesOf,
 } from "./pieces";
+import { bestsellers, bundleBanners, cartBanners, occasions } from "./quick";
 import type {
-  AdLabel,
-  AdProduct,
   Banner,
   CmsModuleItem,
   CmsSection,
@@ -34,6 +32,7 @@ import type {
   StaticPage,
   TimerBanner,
 } from "./records";
+import { brandAd, pixelsOf } from "./sponsored";
 import { flashModule } from "./zarn";
 
 const place = "all-modules";
@@ -45,42 +44,23 @@ export function allModules(asker: Asker): StaticPage {
   const named = (type: string) => ({ moduleHeader: { titleText: type }, widgetCode: type });
   const banners = (shape: Shape, ...names: CampaignName[]): Banner[] =>
     names.map((name) => campaignBanner(name, shape, asker, place));
-  const label: AdLabel = { text: say("Sponsored", "إعلان ممول") };
-  const sponsored = banners("hero", "game-night", "run-club").map((banner, index) => ({
-    ...banner,
-    id: `own-${index}`,
-    slotId: `own-${index}`,
-    label: sponsoredLabel(asker),
-    impUrls: [`https://ads.zarn.example/pixel/imp?ad=own-${index}`],
-    clickUrls: [`https://ads.zarn.example/pixel/click?ad=own-${index}&at=[EVENTTIME]`],
-  }));
+  const sponsored = (shape: Shape, ...names: CampaignName[]) =>
+    banners(shape, ...names).map((banner, index) => ({
+      ...banner,
+      id: `own-${index}`,
+      slotId: `own-${index}`,
+      label: sponsoredLabel(asker),
+      ...pixelsOf(`own-${index}`),
+    }));
   const slots = (shape: Shape, ...ids: string[]): Banner[] => [
-    ...ids.map((slotId) => ({ slotId, ratio: campaignBanner("big-weekend", shape, asker, place).ratio })),
-    ...banners(shape, "free-delivery"),
+    ...ids.map(slotOf(shape)),
+    ...banners(shape, "big-weekend"),
   ];
   const goods = products.filter(({ shelf, stock }) => shelf === "goods" && stock > 0).slice(0, 6);
   const quick = products.filter(({ shelf, stock }) => shelf === "groceries" && stock > 0).slice(0, 9);
   const instant = { ...asker, marketplace: "zarninstant" as const };
   const outlets = (many: number): Outlet[] => restaurants.slice(0, many).map((one) => outletOf(one, asker));
-  const adProduct = (product: Product): AdProduct => ({
-    image: `${cdn}/p/${productKeys(product.sku)[0]}.png`,
-    title: `${brands[product.brand]?.[language]} ${product.name[language]}`,
-    price: product.price[country].price,
-    salePrice: product.price[country].salePrice,
-    flags: product.flags,
-    link: pathOf(product),
-    gapt: gapt(`ad-${product.sku}`, place),
-    viewUrls: [`https://ads.zarn.example/pixel/view?ad=${product.sku}&from=[STARTTIME]&to=[ENDTIME]`],
-    clickUrls: [`https://ads.zarn.example/pixel/click?ad=${product.sku}&at=[EVENTTIME]`],
-  });
-  const adHeader = {
-    image: `${cdn}/brand/velqor.png`,
-    title: brands.velqor?.[language] ?? "",
-    subtitle: say("Visit the store", "زر المتجر"),
-    link: "/store/velqor",
-    viewUrls: ["https://ads.zarn.example/pixel/view?ad=velqor"],
-    clickUrls: ["https://ads.zarn.example/pixel/click?ad=velqor"],
-  };
+  const velqor = brandAd("velqor", asker, place);
   const timed = (name: CampaignName, title?: string): TimerBanner => ({
     imageUrl: title ? `${cdn}/ground/sun.png` : bannerPicture(name, "bar", asker),
     ratio: title ? 16.67 : 25,
@@ -92,18 +72,6 @@ export function allModules(asker: Asker): StaticPage {
     ...named(type),
     products: quick.slice(from, from + 3).map((product, index) => hitOf(product, instant, index)),
     numPerRow: 3,
-  });
-  const buyable = (
-    type: "bannerCarouselATC" | "bannerBundleCarousel" | "instantBannerAutoScroller",
-  ): CmsModuleItem => ({
-    type,
-    ...named(type),
-    ctaColor: "#5039B8",
-    banners: banners("card", "cool-down", "movie-night", "fruit-basket").map((banner, index) => ({
-      ...banner,
-      code: `quick-${index}`,
-      ...(type === "bannerBundleCarousel" ? { bundle_code: `bundle-${index}` } : { sku: quick[index]?.sku }),
-    })),
   });
   const questions: [Words, Words][] = [
     [
@@ -164,7 +132,7 @@ export function allModules(asker: Asker): StaticPage {
       ...named("bannerModuleCarousel"),
       numPerView: 1.2,
       isHighlighted: true,
-      banners: banners("hero", "big-weekend", "calm-home", "oud-season"),
+      banners: banners("wide", "big-weekend", "calm-home", "oud-season"),
     },
     {
       type: "bannerModuleScroller",
@@ -195,55 +163,58 @@ export function allModules(asker: Asker): StaticPage {
       bannerWidth: 150,
       banners: banners("tall", "run-club", "tea-time", "little-ones", "oud-season"),
     },
-    { type: "adBannerModule", ...named("adBannerModule"), banners: slots("hero", "home-1") },
+    { type: "adBannerModule", ...named("adBannerModule"), banners: slots("wide", "card-1") },
     {
       type: "adBannerModuleCarousel",
       ...named("adBannerModuleCarousel"),
       numPerView: 1.2,
-      banners: slots("hero", "home-1", "home-2", "home-empty"),
+      banners: slots("wide", "card-1", "card-2", "card-empty"),
     },
     { type: "adBannerModuleStrip", ...named("adBannerModuleStrip"), banners: slots("strip", "strip-1") },
     { type: "adBannerSlider", ...named("adBannerSlider"), banners: slots("hero", "home-2", "home-1") },
-    { type: "contextualAdBannerModule", ...named("contextualAdBannerModule"), banners: sponsored },
+    {
+      type: "contextualAdBannerModule",
+      ...named("contextualAdBannerModule"),
+      banners: sponsored("wide", "stridezo-road"),
+    },
     {
       type: "contextualAdBannerModuleCarousel",
       ...named("contextualAdBannerModuleCarousel"),
       numPerView: 1.2,
-      banners: sponsored,
+      banners: sponsored("wide", "stridezo-road", "tavrix-sound"),
     },
     {
       type: "contextualAdBannerModuleStrip",
       ...named("contextualAdBannerModuleStrip"),
-      banners: sponsored.slice(0, 1),
+      banners: sponsored("hero", "stridezo-road"),
     },
-    { type: "contextualAdBannerSlider", ...named("contextualAdBannerSlider"), banners: sponsored },
+    {
+      type: "contextualAdBannerSlider",
+      ...named("contextualAdBannerSlider"),
+      banners: sponsored("hero", "tavrix-sound", "stridezo-road"),
+    },
     {
       type: "adMultiProductsBanner",
       ...named("adMultiProductsBanner"),
-      header: adHeader,
-      label,
-      products: goods.slice(0, 3).map(adProduct),
+      ...velqor,
+      products: velqor.products.slice(0, 3),
     },
     {
       type: "adProductsListBanner",
       ...named("adProductsListBanner"),
-      header: adHeader,
-      label,
-      products: goods.map(adProduct),
+      ...velqor,
     },
     {
       type: "adProductsListBanner",
       ...named("adProductsListBanner + banner"),
-      header: adHeader,
-      label,
-      products: goods.map(adProduct),
-      banner: { image: bannerPicture("flash-hour", "hero", asker) },
+      ...velqor,
+      banner: { image: bannerPicture("new-phones", "cover", asker) },
     },
     {
       type: "googleAdBannerModule",
       ...named("googleAdBannerModule"),
       banners: [{ accountId: "1000", adUnitName: "home-middle", adSizes: [[320, 50]] }],
-      label,
+      label: velqor.label,
     },
     {
       type: "textLinks",
@@ -364,7 +335,7 @@ export function allModules(asker: Asker): StaticPage {
     quickRow("instantProductBox", 0),
     quickRow("instantReorder", 3),
     quickRow("instantRec", 6),
-    quickRow("instantRecV2", 0),
+    { ...occasions(asker), ...named("instantRecV2") },
     {
       type: "campaignSpendingModule",
       ...named("campaignSpendingModule"),
@@ -437,9 +408,13 @@ export function allModules(asker: Asker): StaticPage {
       body: { code: place },
     },
     flashModule(asker),
-    buyable("bannerCarouselATC"),
-    buyable("bannerBundleCarousel"),
-    buyable("instantBannerAutoScroller"),
+    { ...cartBanners(asker), ...named("bannerCarouselATC") },
+    { ...bundleBanners(asker), ...named("bannerBundleCarousel") },
+    {
+      type: "instantBannerAutoScroller",
+      ...named("instantBannerAutoScroller"),
+      banners: banners("bar", "cool-down", "movie-night", "fruit-basket"),
+    },
     {
       type: "imageSearchBannerModule",
       ...named("imageSearchBannerModule"),
@@ -475,7 +450,7 @@ export function allModules(asker: Asker): StaticPage {
       subTitle: say("It takes a minute", "يستغرق دقيقة"),
     },
     { type: "staticMapWidget", ...named("staticMapWidget"), showPins: ["locker", "pickup_points"] },
-    { type: "bestSellerModule", moduleHeader: { titleText: "bestSellerModule" }, widgetCode: "bestsellers" },
+    { ...bestsellers(asker), ...named("bestSellerModule") },
   ];
 
   const dish: DishSection[] = restaurants.slice(0, 1).flatMap(({ code, name, menu }) =>

@@ -3,11 +3,18 @@ import { type Kitchen, kitchenList, type Restaurant, restaurants } from "../cata
 import { plain } from "../catalog/text";
 import { pictures } from "../pictures/addresses";
 import { type Asker, bannerPicture, campaignBanner, header, section, tilesOf } from "./pieces";
-import type { CmsModuleItem, CmsSection, DishSection, OutletSection, StaticPage } from "./records";
+import type {
+  CmsModuleItem,
+  CmsSection,
+  DishSection,
+  OutletSection,
+  RewardSlider,
+  StaticPage,
+} from "./records";
 import { searchPlaceholders } from "./zarn";
 
 /** Codes that open one after another, with each order; the first is there from the start. */
-export const rewardSlider = (asker: Asker): CmsModuleItem => ({
+export const rewardSlider = (asker: Asker): RewardSlider => ({
   type: "rewardModuleSlider",
   moduleHeader: header(asker, { en: "A reward with every order", ar: "مكافأة مع كل طلب" }),
   widgetCode: "food-rewards",
@@ -89,7 +96,6 @@ export function foodHome(asker: Asker, isLight: boolean): StaticPage {
       type: "bannerModuleScroller",
       numPerRow: 5,
       rowsPerGroup: 1,
-      innerSpacing: 12,
       banners: tilesOf(kitchenList.map(({ code }) => code).join(" "), asker),
     },
   ]);

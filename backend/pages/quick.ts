@@ -1,5 +1,6 @@
 import { departments } from "../catalog/products";
 import { roundEnd } from "../catalog/times";
+import { bestOf } from "../instant";
 import type { Words } from "../words";
 import { type Asker, campaignBanner, header, productRow, section, tilesOf } from "./pieces";
 import type { CmsModuleItem, CmsSection, StaticPage } from "./records";
@@ -117,6 +118,68 @@ export const aisles = (path: string, asker: Asker): StaticPage =>
     ),
   ]);
 
+/** A banner for each of the shelves, which puts the shelf's favourite into the cart. */
+export const cartBanners = (asker: Asker): CmsModuleItem => ({
+  type: "bannerCarouselATC",
+  moduleHeader: header(asker, { en: "One tap, and it's on its way", ar: "بضغطة واحدة يصل إليك" }),
+  widgetCode: "one-tap",
+  ctaColor: "#5039B8",
+  banners: (
+    [
+      ["cool-down", "sweets"],
+      ["fruit-basket", "fruit"],
+      ["tea-time", "hot-drinks"],
+      ["little-things", "personal"],
+    ] as const
+  ).map(([name, shelf]) => ({
+    ...campaignBanner(name, "card", asker, "one-tap"),
+    code: `one-tap-${shelf}`,
+    sku: bestOf(shelf, 1, asker)[0]?.sku,
+  })),
+});
+
+export const bundleBanners = (asker: Asker): CmsModuleItem => ({
+  type: "bannerBundleCarousel",
+  moduleHeader: header(asker, { en: "Better together", ar: "معًا أفضل" }),
+  widgetCode: "bundles",
+  ctaColor: "#5039B8",
+  ctaText: { en: "Add all", ar: "أضف الكل" }[asker.language],
+  banners: (["movie-night", "breakfast-table", "grill-night"] as const).map((name) => ({
+    ...campaignBanner(name, "card", asker, "bundles"),
+    code: `bundle-${name}`,
+    bundle_code: name,
+  })),
+});
+
+export function occasions(asker: Asker): CmsModuleItem {
+  const tab = (code: string, en: string, ar: string) => ({
+    code,
+    title: { en, ar }[asker.language],
+    products: bestOf(code, 12, asker),
+  });
+  return {
+    type: "instantRecV2",
+    moduleHeader: header(asker, { en: "What's the plan?", ar: "ما خطتك؟" }),
+    outerSpacing: { top: 12, bottom: 12 },
+    widgetCode: "occasions",
+    numPerRow: 3.4,
+    tabs: [
+      tab("breakfast", "Breakfast", "الفطور"),
+      tab("snacks", "Movie night", "سهرة فيلم"),
+      tab("baby-care", "The little one", "الصغير"),
+      tab("cleaning", "Cleaning up", "التنظيف"),
+    ],
+  };
+}
+
+export const bestsellers = (asker: Asker): CmsModuleItem => ({
+  type: "bestSellerModule",
+  moduleHeader: { titleText: { en: "Bestsellers near you", ar: "الأكثر مبيعًا بالقرب منك" }[asker.language] },
+  outerSpacing: { top: 12, bottom: 12 },
+  widgetCode: "home",
+  colors: ["#5039B8", "#8A4FD0"],
+});
+
 export function instantHome(asker: Asker): StaticPage {
   return page(
     "/",
@@ -142,6 +205,8 @@ export function instantHome(asker: Asker): StaticPage {
           ["chips", "رقائق"],
         ]),
         productRow(asker, { en: "At your door in 15 minutes", ar: "عند بابك خلال 15 دقيقة" }, "/treats"),
+        bestsellers(asker),
+        cartBanners(asker),
         productRow(asker, { en: "Cold drinks", ar: "مشروبات باردة" }, "/drinks"),
         {
           type: "bannerModule",
@@ -152,10 +217,17 @@ export function instantHome(asker: Asker): StaticPage {
             isCurved: true,
           })),
         },
+        occasions(asker),
         productRow(asker, { en: "Sweet tooth", ar: "لعشاق الحلوى" }, "/sweets"),
+        bundleBanners(asker),
         productRow(asker, { en: "Price drops", ar: "أسعار أقل" }, "/deals", { endTime: roundEnd(6) }),
         productRow(asker, { en: "Fresh and ready", ar: "طازج وجاهز" }, "/fresh"),
         productRow(asker, { en: "For the little one", ar: "للصغير" }, "/baby-care"),
+        {
+          ...productRow(asker, { en: "More from the big shop", ar: "المزيد من المتجر الكبير" }, "/deals"),
+          moduleHeader: header(asker, { en: "More from the big shop", ar: "المزيد من المتجر الكبير" }),
+          type: "zarnInInstantModule",
+        },
       ]),
     ],
     {

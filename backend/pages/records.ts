@@ -557,14 +557,16 @@ export interface GroceryMiniCarousel extends Frame {
   buttonColor?: string;
 }
 
-/** Products that come with the row, as hits of the instant catalog. */
+/** Products that come with the row, as hits of the instant catalog. Recommendations may have them on tabs. */
 export interface InstantProducts extends Frame {
   type: "instantProductBox" | "instantReorder" | "instantRec" | "instantRecV2";
-  products: object[];
+  products?: object[];
+  tabs?: { code: string; title: string; products: object[] }[];
   numPerRow?: number;
   instantProductsModuleIndex?: number;
 }
 
+/** The first sell a product each, by its `sku`, the second a bundle. */
 export interface InstantBanners extends Frame {
   type: "bannerCarouselATC" | "bannerBundleCarousel" | "instantBannerAutoScroller";
   ctaBgColor?: string;

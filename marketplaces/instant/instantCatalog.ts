@@ -1,3 +1,4 @@
+import { names } from "../../src/store/names";
 import { resettable } from "../../src/store/resettable";
 
 export interface InstantCatalogState {
@@ -15,6 +16,17 @@ declare module "../../src/store/AppState" {
     instantCatalog: InstantCatalogState;
   }
 }
+
+export const InstantCatalogActionTypes = names("GET_POST_ATC_POPUP_CMS");
+
+export const InstantCatalogActions = {
+  /** Asks for what goes with a product that was just added from the row at `moduleIndex`. */
+  getPostATCPopupCMS: (
+    catId: string,
+    moduleIndex: number,
+    postATCCMSReqData: { sku: string; quantity: number; canonicalUrl?: string },
+  ) => ({ type: InstantCatalogActionTypes.GET_POST_ATC_POPUP_CMS, catId, moduleIndex, postATCCMSReqData }),
+};
 
 export const instantCatalogReducer = resettable<InstantCatalogState>({
   visiblePopupModuleIndex: -1,

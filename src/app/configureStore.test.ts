@@ -25,7 +25,7 @@ test("a store reset leaves nothing of the last customer and marketplace, and kee
     ...initial,
     cart: { ...initial.cart, count: 3 },
     groceryCart: { cartData: { count: 2 } },
-    instantCart: { cartData: { count: 1 } },
+    instantCart: { cartData: { ...initial.instantCart.cartData, count: 1 } },
     search: { recentSearches: ["milk"], presearchCMS: ["banner"], presearchCMSFood: [] },
   });
   const reset = rootReducer(filled, StoreActions.reset());

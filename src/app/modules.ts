@@ -1,4 +1,5 @@
 import { modules as food } from "../../marketplaces/food/modules/modules";
+import { modules as instant } from "../../marketplaces/instant/modules/modules";
 import { modules as catalog } from "../catalog/modules";
 import { modules as ads } from "../cms/ads/modules";
 import { modules as banners } from "../cms/banners/modules";
@@ -8,4 +9,4 @@ import { modules as products } from "../cms/products/modules";
 import { modules as home } from "../home/modules";
 
 /** The module types of server-described pages, by the features that draw them. */
-registerModules(home, catalog, banners, ads, products, deals, food);
+registerModules(home, catalog, banners, ads, products, deals, food, instant);

@@ -1,3 +1,4 @@
+import { screens as instant } from "../../marketplaces/instant/screens";
 import { screens as cms } from "../cms/screens";
 import { screens as config } from "../config/screens";
 import { screens as home } from "../home/screens";
@@ -29,4 +30,5 @@ export const screens: readonly Screens[] = [
   webview,
   withModules(cms),
   withModules(home),
+  instant,
 ];

@@ -1,4 +1,5 @@
 import { texts as food } from "../../marketplaces/food/texts";
+import { texts as instant } from "../../marketplaces/instant/texts";
 import { texts as money } from "../../marketplaces/money/texts";
 import { texts as cart } from "../cart/texts";
 import { texts as catalog } from "../catalog/texts";
@@ -31,6 +32,7 @@ export const texts: readonly Texts[] = [
   device,
   food,
   game,
+  instant,
   money,
   products,
   search,

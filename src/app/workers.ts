@@ -1,3 +1,4 @@
+import { instantCartSaga } from "../../marketplaces/instant/instantCartSaga";
 import { customerSaga } from "../account/customerSaga";
 import { addressSaga } from "../address/addressSaga";
 import { cartSaga } from "../cart/cartSaga";
@@ -12,5 +13,6 @@ export const workers = [
   addressSaga,
   cartSaga,
   groceryCartSaga,
+  instantCartSaga,
   purchasedProductsSaga,
 ];

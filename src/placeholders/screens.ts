@@ -271,7 +271,6 @@ const table: Record<MarketplaceKey, Record<string, Placeholder>> = {
   zarninstant: {
     InstantAccountScreen: tab("account", TabBarItemIndex.INSTANT_MY_ACCOUNT),
     InstantAddPaymentCardScreen: overlay("paymentCards"),
-    InstantBestsellersScreen: modal("product"),
     InstantBundleInfoScreen: overlay("product"),
     InstantBundlesSummaryScreen: overlay("product"),
     InstantBuyAgainReviewScreen: pushed("buyAgain"),

@@ -9,4 +9,7 @@ export interface ParentContext {
   productIndex?: number;
   ix?: number;
   widgetName?: string;
+  /** Of a row of instant products: the server's number, and the place in the row from 1. */
+  instantProductsModuleIndex?: number;
+  indexInRow?: number;
 }

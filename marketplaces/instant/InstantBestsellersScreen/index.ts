@@ -1,0 +1,1 @@
+export { InstantBestsellersScreen as default } from "./InstantBestsellersScreen";

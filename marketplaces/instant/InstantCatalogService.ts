@@ -1,0 +1,15 @@
+import { ApiClient } from "../../src/api/ApiClient";
+import type { TrackingRecord } from "../../src/cms/CmsPage";
+import type { InstantHit } from "./InstantHit";
+
+export interface BestsellerTile {
+  title?: string;
+  skus?: readonly InstantHit[];
+  linkUrl?: string;
+  gapt?: TrackingRecord & { name?: string; position?: string };
+}
+
+export const InstantCatalogService = {
+  getBestsellerWidgetTiles: (widgetCode: string) =>
+    ApiClient.get<{ tiles?: readonly BestsellerTile[] }>(`/_svc/catalog/bestseller/${widgetCode}`),
+};

@@ -1,0 +1,4 @@
+export {
+  InstantQuantitySelectorTicker,
+  type InstantQuantitySelectorTickerProps,
+} from "./InstantQuantitySelectorTicker";

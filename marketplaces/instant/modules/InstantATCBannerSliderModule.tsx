@@ -1,0 +1,160 @@
+import { useEffect, useState } from "react";
+import { View } from "react-native";
+import { Analytics } from "../../../src/analytics/Analytics";
+import { AnalyticsAds } from "../../../src/analytics/AnalyticsAds";
+import { AnalyticsBraze } from "../../../src/analytics/AnalyticsBraze";
+import { AnalyticsHelper } from "../../../src/analytics/AnalyticsHelper";
+import { AnalyticsZAT } from "../../../src/analytics/AnalyticsZAT";
+import type { CmsBanner } from "../../../src/cms/banners/CmsBanner";
+import type { CmsModuleItem } from "../../../src/cms/CmsPage";
+import { ModuleHelper } from "../../../src/cms/ModuleHelper";
+import type { ModuleInputs } from "../../../src/cms/moduleTable";
+import { isFirstTime } from "../../../src/cms/rowMemory";
+import { useKeptPlace } from "../../../src/cms/useKeptPlace";
+import { I18n } from "../../../src/i18n/I18n";
+import { Image } from "../../../src/kit/Image";
+import { OptimizedFlatList } from "../../../src/kit/OptimizedFlatList";
+import { Touchable } from "../../../src/kit/Touchable";
+import { StyleSheet } from "../../../src/theme/StyleSheet";
+import { ThemeManager } from "../../../src/theme/ThemeManager";
+import { InstantQuantitySelectorTicker } from "../InstantQuantitySelectorTicker";
+import { useCartQuantity } from "../useCartQuantity";
+
+interface CartBanner extends CmsBanner {
+  /** What it sells: a product, or a bundle. */
+  sku?: string;
+  bundle_code?: string;
+  /** Of the banner itself, for events. */
+  code?: string;
+  maxQty?: number;
+}
+
+interface CartBannerRow extends CmsModuleItem {
+  banners?: readonly CartBanner[];
+  ctaBgColor?: string;
+  ctaColor?: string;
+  ctaText?: string;
+}
+
+const GAP = 12;
+
+/** The events of a product's and of a bundle's way into the cart and out of it. */
+function eventsOf({ sku, bundle_code, code }: CartBanner, { parentContext }: ModuleInputs) {
+  const goods = bundle_code ? { bc: bundle_code } : { sku };
+  const plx = parentContext?.plx;
+  return {
+    onAdd(q: number) {
+      const phid = parentContext?.previousHitId ?? "";
+      AnalyticsZAT.track("add_to_cart", { plx, ...goods, q, aid: code, phid });
+      if (sku) AnalyticsBraze.track("add_to_cart", { skuConfig: sku, quantity: q });
+    },
+    onRemove() {
+      AnalyticsZAT.track("remove_from_cart", { plx, ...goods });
+      if (sku) AnalyticsBraze.track("remove_from_cart", { skuConfig: sku });
+    },
+  };
+}
+
+interface BannerProps {
+  banner: CartBanner;
+  width: number;
+  ctaProps: Pick<CartBannerRow, "ctaBgColor" | "ctaColor" | "ctaText">;
+  inputs: ModuleInputs;
+}
+
+function InstantATCBannerModule({ banner, width, ctaProps, inputs }: BannerProps) {
+  const { imageUrl, linkUrl, clickUrls, titleText, ratio = 66, sku = "", bundle_code, maxQty = 15 } = banner;
+  const [isDrawn, setDrawn] = useState(false);
+  const { quantity, isLoading, onSelectQuantity } = useCartQuantity(
+    bundle_code ? { bundleCode: bundle_code } : { sku },
+    eventsOf(banner, inputs),
+  );
+  const open = () => {
+    AnalyticsAds.trackClick(clickUrls);
+    const { navigator, canonicalUrl } = inputs;
+    ModuleHelper.handlePress({ item: banner, linkUrl, navigator, canonicalUrl });
+  };
+  const picture = (
+    <Image
+      source={imageUrl ?? undefined}
+      resizeMode="contain"
+      onLoad={() => setDrawn(true)}
+      style={{ width, height: (width * ratio) / 100 }}
+    />
+  );
+  return (
+    <View style={{ width, marginEnd: GAP }}>
+      {linkUrl ? (
+        <Touchable
+          accessibilityLabel={titleText ?? I18n.t("banner_offer")}
+          onPress={open}
+          activeOpacity={0.8}
+        >
+          {picture}
+        </Touchable>
+      ) : (
+        picture
+      )}
+      {isDrawn ? (
+        <InstantQuantitySelectorTicker
+          isATCBanner
+          size={28}
+          quantity={quantity}
+          quantityMin={0}
+          quantityMax={maxQty}
+          shouldDebounce
+          ctaProps={ctaProps}
+          isLoading={isLoading}
+          onSelectQuantity={onSelectQuantity}
+          style={styles.stepper}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+/** Banners that sell: what they show goes into the cart without another page. */
+export function InstantATCBannerSliderModule(inputs: ModuleInputs) {
+  const { item, isViewable, canonicalUrl, analytics } = inputs;
+  const { banners = [], ctaBgColor, ctaColor, ctaText }: CartBannerRow = item;
+  const place = useKeptPlace(item);
+  const trackImpression = (isVisible: boolean, index: number) => {
+    const banner = banners[index];
+    if (!isViewable || !isVisible || AnalyticsHelper.searchFlattenDeep(banner, "gapt").length === 0) return;
+    if (!isFirstTime(item, `banner ${index}`)) return;
+    Analytics.trackGapt({ type: "impression", data: banner, fromUrl: canonicalUrl, analytics });
+  };
+  // The first ones are in sight as soon as the row is.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once for each time that the row comes into sight
+  useEffect(() => {
+    for (const index of [0, 1]) trackImpression(true, index);
+  }, [isViewable, item]);
+
+  const width = Math.round(0.64 * ThemeManager.metrics.screenWidth());
+  return (
+    <OptimizedFlatList
+      {...place}
+      horizontal
+      data={banners}
+      showsHorizontalScrollIndicator={false}
+      initialVisibleItems={2}
+      initialItemWidth={width + GAP}
+      onItemVisibilityChange={trackImpression}
+      contentContainerStyle={styles.row}
+      renderItem={({ item: banner }) => (
+        <InstantATCBannerModule
+          banner={banner}
+          width={width}
+          ctaProps={{ ctaBgColor, ctaColor, ctaText }}
+          inputs={inputs}
+        />
+      )}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  // The last banner brings its own gap.
+  row: { alignItems: "center", paddingStart: 16, paddingEnd: 16 - GAP },
+  stepper: { position: "absolute", bottom: 10, end: 10, minHeight: 32, paddingHorizontal: 4 },
+});

@@ -1,0 +1,59 @@
+import { View } from "react-native";
+import { ModuleWrapper } from "../../../src/cms/ModuleWrapper";
+import type { ModuleInputs } from "../../../src/cms/moduleTable";
+import { ProductBox } from "../../../src/kit/ProductBox";
+import { appStore } from "../../../src/store/appStore";
+import { StyleSheet } from "../../../src/theme/StyleSheet";
+import { ThemeManager } from "../../../src/theme/ThemeManager";
+import { InstantCatalogActions } from "../instantCatalog";
+
+interface ProductRow {
+  numPerRow?: number;
+  /** The server's number of this row among the product rows of its listing. */
+  instantProductsModuleIndex?: number;
+}
+
+/** One row of a listing's products. */
+export function InstantProductBoxModule(inputs: ModuleInputs) {
+  const { item, index, navigator, canonicalUrl, parentContext, displayType } = inputs;
+  const { products = [] } = item;
+  const { numPerRow = products.length, instantProductsModuleIndex } = item as ProductRow;
+  const isColumn = numPerRow === 1;
+  const marginEnd = ThemeManager.metrics.productBoxMargin(numPerRow);
+
+  /** What goes with an added product shows as often as the listing allows. */
+  const onProductBoxATC = (sku: string, quantity: number, url?: string) => {
+    const catalogId = (parentContext?.previousHitId ?? "").replace("catalog:", "");
+    const popups = appStore.getState()?.instantCatalog.plpPopupsMap[catalogId];
+    const { popupsSeen = 0, maxPopups = Number.POSITIVE_INFINITY } = popups ?? {};
+    if (popupsSeen >= maxPopups) return;
+    const request = { sku, quantity, canonicalUrl: url };
+    appStore.dispatch(InstantCatalogActions.getPostATCPopupCMS(catalogId, index, request));
+  };
+
+  return (
+    <ModuleWrapper item={item} navigator={navigator} canonicalUrl={canonicalUrl}>
+      <View style={[styles.row, isColumn && styles.column]}>
+        {products.map((product, position) => (
+          <ProductBox
+            key={product.sku ?? position}
+            item={product}
+            navigator={navigator}
+            parentContext={{ instantProductsModuleIndex, indexInRow: position + 1, ...parentContext }}
+            numPerRow={numPerRow}
+            displayType={displayType}
+            isCardStyle
+            onAddToCart={onProductBoxATC}
+            style={!isColumn && position < products.length - 1 ? { marginEnd } : null}
+          />
+        ))}
+      </View>
+    </ModuleWrapper>
+  );
+}
+
+const styles = StyleSheet.create({
+  /** The widths of the tiles leave this much at the edges. */
+  row: { flexDirection: "row", paddingHorizontal: 6 },
+  column: { flexDirection: "column" },
+});

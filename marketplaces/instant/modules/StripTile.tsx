@@ -1,0 +1,113 @@
+import { View } from "react-native";
+import { Analytics } from "../../../src/analytics/Analytics";
+import { AnalyticsBraze } from "../../../src/analytics/AnalyticsBraze";
+import { AnalyticsZAT } from "../../../src/analytics/AnalyticsZAT";
+import { ImageCDN } from "../../../src/kit/ImageCDN";
+import { Price } from "../../../src/kit/Price";
+import type { ParentContext } from "../../../src/kit/ProductBox";
+import { Touchable } from "../../../src/kit/Touchable";
+import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
+import { StyleSheet } from "../../../src/theme/StyleSheet";
+import { ThemeManager } from "../../../src/theme/ThemeManager";
+import type { InstantHit } from "../InstantHit";
+import { InstantQuantitySelectorTicker } from "../InstantQuantitySelectorTicker";
+import { useCartQuantity } from "../useCartQuantity";
+
+export const GAP = 12;
+
+/** Of a tile where `numPerRow` of them share the screen's width. */
+export function stripTileSize(numPerRow?: number) {
+  const perRow = numPerRow || 4.4;
+  const width = Math.round((ThemeManager.metrics.screenWidth() - 32 - (perRow - 1) * GAP) / perRow);
+  return { width, height: Math.round(width * 1.36375) };
+}
+
+export interface StripTileProps {
+  item: InstantHit;
+  index: number;
+  navigator: ScreenNavigator;
+  numPerRow?: number;
+  parentContext?: ParentContext;
+  widgetCode?: string;
+  /** The tab of recommendations that holds the tile. */
+  tabCode?: string;
+  showPrice?: boolean;
+  debounceTime: number;
+  /** What the screens are told that the tile opens. */
+  productProps: object;
+  summaryProps: object;
+}
+
+/** A small product whose quantity can be changed on its picture. */
+export function StripTile(props: StripTileProps) {
+  const { item, index, navigator, parentContext, widgetCode, tabCode } = props;
+  const { sku = "", price, isCustomizable } = item;
+  const plx = parentContext?.plx;
+  const { quantity, isLoading, onSelectQuantity } = useCartQuantity(
+    { sku },
+    {
+      onAdd: (q) =>
+        Analytics.trackInstantAddToCart({
+          plx,
+          sku,
+          q,
+          ix: index,
+          wc: widgetCode,
+          phid: parentContext?.previousHitId ?? "",
+          price,
+          ...(tabCode && { recTabCode: tabCode }),
+        }),
+      onRemove: () => {
+        AnalyticsZAT.track("remove_from_cart", { plx, sku, ix: index });
+        AnalyticsBraze.track("remove_from_cart", { skuConfig: sku });
+      },
+    },
+  );
+  const open = () => {
+    const passProps = { sku, ...props.productProps };
+    if (!isCustomizable) {
+      void navigator.showOverlay({ screen: "zarn.InstantProductDetailsScreen", passProps });
+    } else if (quantity === 0) {
+      void navigator.showModal({ screen: "zarn.InstantCustomizationScreen", passProps });
+    } else {
+      void navigator.showOverlay({
+        screen: "zarn.InstantCustomizationsSummaryScreen",
+        passProps: { sku, ...props.summaryProps },
+      });
+    }
+  };
+  const size = stripTileSize(props.numPerRow);
+  return (
+    <View style={[styles.tile, { width: size.width }]}>
+      <Touchable accessibilityLabel={item.title ?? item.name} onPress={open} activeOpacity={0.7}>
+        <ImageCDN imageKey={item.image_key} resizeMode="contain" style={[styles.picture, size]} />
+        {props.showPrice ? <Price price={price} isCompact adjustsFontSizeToFit style={styles.price} /> : null}
+      </Touchable>
+      <View
+        style={[styles.stepperPlace, { height: size.height }]}
+        pointerEvents={isCustomizable ? "none" : "box-none"}
+      >
+        <InstantQuantitySelectorTicker
+          isReorder
+          size={12}
+          quantity={quantity}
+          quantityMin={0}
+          quantityMax={item.max_qty}
+          shouldDebounce
+          debounceTime={props.debounceTime}
+          isLoading={isLoading}
+          onSelectQuantity={onSelectQuantity}
+          style={styles.stepper}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: { marginEnd: GAP },
+  picture: { ...ThemeManager.styles.instantItemImageBorderStyle(), backgroundColor: "$whiteColor" },
+  price: { marginTop: 6, textAlign: "center", fontWeight: "bold", color: "$instantCTAColor" },
+  stepperPlace: { position: "absolute", top: 0, start: 0, end: 0, justifyContent: "flex-end", padding: 4 },
+  stepper: { minHeight: 28, paddingHorizontal: 6 },
+});

@@ -1,0 +1,5 @@
+import type { Screens } from "../../src/navigation/screens";
+
+export const screens: Screens = {
+  InstantBestsellersScreen: { load: () => import("./InstantBestsellersScreen"), marketplace: "zarninstant" },
+};

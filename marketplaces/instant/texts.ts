@@ -1,0 +1,8 @@
+import type { Texts } from "../../src/i18n/Texts";
+
+export const texts = {
+  CONTINUE_SHOPPING: ["Continue shopping", "متابعة التسوق"],
+  instant_no_recommendations: ["Nothing here right now", "لا يوجد شيء هنا الآن"],
+  instant_off: ["%{value}% off", "خصم %{value}%"],
+  view_all: ["View all", "عرض الكل"],
+} satisfies Texts;
