@@ -1,3 +1,4 @@
+import { memo } from "react";
 import type { StyleProp, TextStyle } from "react-native";
 import { I18n } from "../../i18n/I18n";
 import { StyleSheet } from "../../theme/StyleSheet";
@@ -44,14 +45,14 @@ interface SponsoredProps {
 }
 
 /** Says that something is an advertisement. It lies over it, unless its caller places it elsewhere. */
-export function Sponsored({ label, style }: SponsoredProps) {
+export const Sponsored = memo(function Sponsored({ label, style }: SponsoredProps) {
   if (label?.visibility === "hidden") return null;
   return (
     <Text style={[styles.label, !label?.position && styles.corner, style, wishedStyle(label ?? {})]}>
       {label?.text ?? I18n.t("sponsored")}
     </Text>
   );
-}
+});
 
 const styles = StyleSheet.create({
   label: {
