@@ -1,13 +1,4 @@
 import type { Modules } from "../cms/moduleTable";
 import { Recommendations } from "./Recommendations";
 
-export const modules: Modules = {
-  recommendedProducts: ({ item, navigator, canonicalUrl, parentContext }) => (
-    <Recommendations
-      data={item}
-      navigator={navigator}
-      canonicalUrl={canonicalUrl}
-      parentContext={parentContext}
-    />
-  ),
-};
+export const modules: Modules = { recommendedProducts: (inputs) => <Recommendations {...inputs} /> };

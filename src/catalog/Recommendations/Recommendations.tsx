@@ -1,69 +1,46 @@
-import { useEffect, useState } from "react";
+import { useEffect, useMemo } from "react";
 import { Recommendation } from "../../analytics/Recommendation";
-import type { CmsModuleItem } from "../../cms/CmsPage";
-import { ModuleHelper } from "../../cms/ModuleHelper";
+import { useModuleProducts } from "../../cms/Module";
 import { ModuleWrapper } from "../../cms/ModuleWrapper";
+import type { ModuleInputs } from "../../cms/moduleTable";
+import { ProductCarouselModule } from "../../cms/products/ProductCarouselModule";
+import { isFirstTime } from "../../cms/rowMemory";
 import { I18n } from "../../i18n/I18n";
-import { OptimizedFlatList } from "../../kit/OptimizedFlatList";
-import { type CatalogHit, type ParentContext, ProductBox } from "../../kit/ProductBox";
-import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
-import { StyleSheet } from "../../theme/StyleSheet";
-import { ThemeManager } from "../../theme/ThemeManager";
-
-interface Props {
-  /** The row of the page, which names the listing that the products come from. */
-  data: CmsModuleItem;
-  navigator: ScreenNavigator;
-  canonicalUrl?: string;
-  parentContext?: ParentContext;
-}
 
 /** Products that suit the page. It reports the page to the recommendation service itself. */
-export function Recommendations({ data, navigator, canonicalUrl, parentContext }: Props) {
-  const [products, setProducts] = useState<readonly CatalogHit[]>([]);
-  useEffect(() => {
-    let isMounted = true;
-    void ModuleHelper.getModuleProducts(data).then((answer) => {
-      if (isMounted) setProducts(answer.products);
-    });
-    return () => {
-      isMounted = false;
-    };
-  }, [data]);
-  useEffect(
-    () => Recommendation.track(Recommendation.EVENTS.PAGE_STATIC, { canonical_url: canonicalUrl }),
-    [canonicalUrl],
+export function Recommendations(inputs: ModuleInputs) {
+  const { item, navigator, canonicalUrl, isHomeScreen, parentContext, isInScreenBounds } = inputs;
+  const { products, analytics } = useModuleProducts(item, undefined, true);
+  const framed = useMemo(
+    () => ({ ...item, moduleHeader: { titleText: I18n.t("recommended_products"), ...item.moduleHeader } }),
+    [item],
   );
+  useEffect(() => {
+    if (!isFirstTime(item, "pageReport")) return;
+    Recommendation.track(Recommendation.EVENTS.PAGE_STATIC, { canonical_url: canonicalUrl });
+  }, [item, canonicalUrl]);
 
   if (products.length === 0) return null;
-  const { metrics } = ThemeManager;
-  const width = metrics.productBoxCarouselWidth();
-  const picture = {
-    width: metrics.productBoxCarouselImageWidth(),
-    height: metrics.productBoxCarouselImageHeight(),
-  };
-  const moduleHeader = { titleText: I18n.t("recommended_products"), ...data.moduleHeader };
   return (
-    <ModuleWrapper item={{ ...data, moduleHeader }} navigator={navigator} canonicalUrl={canonicalUrl}>
-      <OptimizedFlatList
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        data={products}
-        initialItemWidth={width}
-        contentContainerStyle={styles.row}
-        renderItem={({ item, index }) => (
-          <ProductBox
-            isCarousel
-            item={item}
-            navigator={navigator}
-            style={{ width, marginEnd: 8 }}
-            imageSizeStyle={picture}
-            parentContext={{ ...parentContext, productIndex: index }}
-          />
-        )}
+    <ModuleWrapper
+      item={framed}
+      navigator={navigator}
+      canonicalUrl={canonicalUrl}
+      isHomeScreen={isHomeScreen}
+    >
+      <ProductCarouselModule
+        products={products}
+        navigator={navigator}
+        isInScreenBounds={isInScreenBounds}
+        isHomeScreen={isHomeScreen}
+        canonicalUrl={canonicalUrl}
+        parentContext={parentContext}
+        carouselAnalyticsData={analytics}
+        moduleHeader={framed.moduleHeader}
+        moduleType={item.type}
+        productUrl={item.productUrl}
+        moduleData={item}
       />
     </ModuleWrapper>
   );
 }
-
-const styles = StyleSheet.create({ row: { paddingHorizontal: "$edgeSpacing" } });

@@ -3,12 +3,12 @@ import { View } from "react-native";
 import type { CatalogHit } from "../../kit/ProductBox/CatalogHit";
 import type { ViewableRow } from "../../kit/ViewableItemsHandler";
 import { Marketplace } from "../../marketplace/Marketplace";
-import { StyleSheet } from "../../theme/StyleSheet";
 import type { CmsModuleItem } from "../CmsPage";
 import { ModuleWrapper } from "../ModuleWrapper";
 import { moduleRenderer, type PageContext } from "../moduleTable";
 import { ModuleUtil, StaticModuleTypes } from "../StaticModuleTypes";
 import { useSame } from "../useSame";
+import { RowSkeleton } from "./RowSkeleton";
 import { useModuleImpressions } from "./useModuleImpressions";
 import { useModuleProducts } from "./useModuleProducts";
 
@@ -20,23 +20,24 @@ export interface ModuleProps extends PageContext {
   ref?: Ref<ViewableRow>;
 }
 
-const { PRODUCT_CAROUSEL, ITEM_CAROUSEL } = StaticModuleTypes;
+const { PRODUCT_CAROUSEL, ITEM_CAROUSEL, INSTANT_BESTSELLERS_MODULE } = StaticModuleTypes;
 const none: readonly CatalogHit[] = [];
 
 /** One row of a server-described page: its products, its frame, its component and its impressions. */
 export const Module = memo(function Module({ ref, ...props }: ModuleProps) {
   const { item, isActiveScreen = true, isActiveTab = false } = props;
   const { type } = item;
-  const { products, analytics, isLoading } = useModuleProducts(item, props.storeCode);
-  const isEmptyCarousel =
-    products.length === 0 && !item.products?.length && (type === PRODUCT_CAROUSEL || type === ITEM_CAROUSEL);
+  const { products: fetched, analytics, isLoading } = useModuleProducts(item, props.storeCode);
+  const products = fetched.length > 0 ? fetched : (item.products ?? none);
+  const isAwaited = isLoading && products.length === 0;
+  const isEmptyCarousel = products.length === 0 && (type === PRODUCT_CAROUSEL || type === ITEM_CAROUSEL);
   const isHidden = isEmptyCarousel && Marketplace.isZarn();
   const render = ModuleUtil.doesModuleTypeExist(type) ? moduleRenderer(type) : undefined;
 
   const [isOnScreen, setIsOnScreen] = useState(false);
   const [isSeen, setIsSeen] = useState(false);
   const reportSeen = useModuleImpressions(props, render !== undefined && !isHidden);
-  const isSelfTracked = ModuleUtil.isSelfTracked(type ?? "");
+  const reportsItself = ModuleUtil.isSelfTracked(type ?? "") || type === INSTANT_BESTSELLERS_MODULE;
   useImperativeHandle(
     ref,
     () => ({
@@ -44,10 +45,10 @@ export const Module = memo(function Module({ ref, ...props }: ModuleProps) {
       onTrackingChange: (isSeenNow) => {
         reportSeen(isSeenNow);
         // No other component asks, so none is drawn again for it.
-        if (isSelfTracked) setIsSeen(isSeenNow);
+        if (reportsItself) setIsSeen(isSeenNow);
       },
     }),
-    [reportSeen, isSelfTracked],
+    [reportSeen, reportsItself],
   );
 
   // The rows of an open tab get no reports: their holder answers for them.
@@ -57,7 +58,7 @@ export const Module = memo(function Module({ ref, ...props }: ModuleProps) {
     ...props,
     // A row out of sight is not drawn again when its screen comes or goes.
     isActiveScreen: isViewable,
-    products: products.length > 0 ? products : (item.products ?? none),
+    products,
     carouselAnalyticsData: analytics,
     isInScreenBounds,
     isViewable,
@@ -65,22 +66,19 @@ export const Module = memo(function Module({ ref, ...props }: ModuleProps) {
   });
   const component = useMemo(() => render?.(inputs), [render, inputs]);
 
-  if (!type || !render) return null;
+  if (!type || !render || (isHidden && !isAwaited)) return null;
   // What stands below must not jump when the products come.
-  const room = isEmptyCarousel && isLoading ? <View style={styles.room} /> : null;
-  if (isHidden) return room;
-
-  const content = room ?? component;
+  const content = isAwaited ? <RowSkeleton /> : component;
   return (
     <View testID={type}>
-      {ModuleUtil.isFramed(type) ? (
+      {isAwaited || ModuleUtil.isFramed(type) ? (
         <ModuleWrapper
           item={item}
           navigator={props.navigator}
           canonicalUrl={props.canonicalUrl}
           isHomeScreen={props.isHomeScreen}
           parentContext={props.parentContext}
-          hideHeader={isEmptyCarousel}
+          hideHeader={isAwaited || isEmptyCarousel}
         >
           {content}
         </ModuleWrapper>
@@ -90,5 +88,3 @@ export const Module = memo(function Module({ ref, ...props }: ModuleProps) {
     </View>
   );
 });
-
-const styles = StyleSheet.create({ room: { height: 340 } });

@@ -1,1 +1,2 @@
 export { Module, type ModuleProps } from "./Module";
+export { useModuleProducts } from "./useModuleProducts";

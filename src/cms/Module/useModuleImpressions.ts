@@ -3,7 +3,7 @@ import { FoodAnalytics } from "../../../marketplaces/food/FoodAnalytics";
 import { Analytics } from "../../analytics/Analytics";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { ModuleHelper } from "../ModuleHelper";
-import { rowMemory } from "../rowMemory";
+import { isFirstTime } from "../rowMemory";
 import { ModuleUtil, StaticModuleTypes } from "../StaticModuleTypes";
 import type { ModuleProps } from "./Module";
 
@@ -76,9 +76,7 @@ export function useModuleImpressions(props: ModuleProps, isDrawn: boolean): (isS
   const report = useCallback(() => {
     const { item, isActiveScreen = true, isActiveTab } = latest.current.props;
     if (!latest.current.isDrawn || !isActiveScreen || !(isSeen.current || isActiveTab)) return;
-    const impression = rowMemory(item, "impression", () => ({ isSent: false }));
-    if (impression.isSent) return;
-    impression.isSent = true;
+    if (!isFirstTime(item, "moduleImpression")) return;
     ownImpressions[item.type ?? ""]?.(latest.current.props);
     trackModuleImpression(latest.current.props);
   }, []);

@@ -16,12 +16,16 @@ const isFetched = ({ type = "", productUrl, products }: CmsModuleItem) =>
   ModuleUtil.fetchesProducts({ type, productUrl }) && !(Marketplace.isInstant() && products?.length);
 
 /** The products of the types that want them, asked for once for as long as the page lives. */
-export function useModuleProducts(item: CmsModuleItem, storeCode?: string): Readonly<Fetched> {
+export function useModuleProducts(
+  item: CmsModuleItem,
+  storeCode?: string,
+  isWanted = isFetched(item),
+): Readonly<Fetched> {
   const [, redraw] = useReducer((count: number) => count + 1, 0);
   const fetched = rowMemory<Fetched>(item, "products", () => ({
     products: [],
     analytics: {},
-    isLoading: isFetched(item),
+    isLoading: isWanted,
   }));
   useEffect(() => {
     if (!fetched.isLoading) return;

@@ -1,10 +1,11 @@
-import { memo, type ReactNode } from "react";
+import { memo, type ReactNode, useState } from "react";
 import { View } from "react-native";
 import { FoodBottomZigZag } from "../../../marketplaces/food/FoodBottomZigZag";
 import { Image } from "../../kit/Image";
 import { Marketplace } from "../../marketplace/Marketplace";
 import type { CmsModuleItem, Spacing } from "../CmsPage";
 import { ModuleHeader, type ModuleHeaderExtras } from "../ModuleHeader";
+import { FrameOfRow } from "./EmptyRow";
 import { styles } from "./styles";
 
 export interface ModuleWrapperProps extends ModuleHeaderExtras {
@@ -20,6 +21,7 @@ const numberOr = (value: unknown, fallback: number) => (typeof value === "number
 /** The frame of a module: its room, its ground and its header. */
 export const ModuleWrapper = memo(function ModuleWrapper(props: ModuleWrapperProps) {
   const { item, children, hideHeader, margin, ...header } = props;
+  const [isEmpty, setEmpty] = useState(false);
   if (!item) return null;
   const { outerSpacing, bgImage, couponEdge, moduleHeader } = item;
   const edge = couponEdge?.bottom;
@@ -28,6 +30,7 @@ export const ModuleWrapper = memo(function ModuleWrapper(props: ModuleWrapperPro
     <View
       testID="page-row"
       style={{
+        display: isEmpty ? "none" : "flex",
         marginTop: margin?.top || numberOr(item.margin?.top, 0),
         marginBottom: edge ? 0 : margin?.bottom || numberOr(item.margin?.bottom, 0),
       }}
@@ -53,7 +56,7 @@ export const ModuleWrapper = memo(function ModuleWrapper(props: ModuleWrapperPro
             showScrollerArrow={item.showScrollerArrow}
           />
         ) : null}
-        {children}
+        <FrameOfRow value={setEmpty}>{children}</FrameOfRow>
       </View>
       {edge ? <FoodBottomZigZag color={backgroundColor} bgColor={edge.secondaryColor} /> : null}
     </View>

@@ -1,1 +1,2 @@
+export { EmptyRow } from "./EmptyRow";
 export { ModuleWrapper, type ModuleWrapperProps } from "./ModuleWrapper";

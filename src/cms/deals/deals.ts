@@ -1,5 +1,5 @@
 import type { CmsModuleItem, TrackingRecord } from "../CmsPage";
-import type { PageContext } from "../moduleTable";
+import type { LinkContext, PageContext } from "../moduleTable";
 
 /** A row whose deals are asked for at `path`. */
 export interface DealsItem extends CmsModuleItem {
@@ -8,7 +8,7 @@ export interface DealsItem extends CmsModuleItem {
   body?: object;
 }
 
-type Page = Pick<PageContext, "navigator" | "canonicalUrl" | "analytics" | "parentContext">;
+type Page = LinkContext & Pick<PageContext, "parentContext">;
 
 /** What a row of deals knows of its page. */
 export interface DealsProps extends Page {

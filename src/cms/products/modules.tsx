@@ -1,5 +1,5 @@
 import type { CmsModuleItem } from "../CmsPage";
-import type { ModuleInputs, Modules } from "../moduleTable";
+import { linkContextOf, type ModuleInputs, type Modules } from "../moduleTable";
 import { BannerCarouselModule } from "./BannerCarouselModule";
 import { CustomProductListModule, type HeroProduct } from "./CustomProductListModule";
 import { EasyBannerScrollerModule } from "./EasyBannerScrollerModule";
@@ -25,7 +25,7 @@ interface ProductRow extends CmsModuleItem {
   showPins?: readonly string[];
 }
 
-function productCarousel(inputs: ModuleInputs) {
+export function productCarousel(inputs: ModuleInputs) {
   const item: ProductRow = inputs.item;
   return (
     <ProductCarouselModule
@@ -48,14 +48,8 @@ function productCarousel(inputs: ModuleInputs) {
   );
 }
 
-const pageOf = ({ navigator, canonicalUrl, analytics }: ModuleInputs) => ({
-  navigator,
-  canonicalUrl,
-  analytics,
-});
-
 const bannerCarousel = (inputs: ModuleInputs) => (
-  <BannerCarouselModule {...pageOf(inputs)} data={inputs.item} />
+  <BannerCarouselModule {...linkContextOf(inputs)} data={inputs.item} />
 );
 
 export const modules: Modules = {
@@ -87,7 +81,7 @@ export const modules: Modules = {
     />
   ),
   heroProductList: (inputs) => (
-    <CustomProductListModule {...pageOf(inputs)} items={(inputs.item as ProductRow).items} />
+    <CustomProductListModule {...linkContextOf(inputs)} items={(inputs.item as ProductRow).items} />
   ),
   recentlyViewed: (inputs) => (
     <RecentlyViewedCarouselModule
@@ -104,10 +98,12 @@ export const modules: Modules = {
   expandableTextModule: ({ item }) => <ExpandableTextModule data={item} />,
   bannerPLPCarousel: bannerCarousel,
   bannerPlpCarousel: bannerCarousel,
-  oneSavingsBannerModule: (inputs) => <VIPSavingsBannerModule {...pageOf(inputs)} data={inputs.item} />,
+  oneSavingsBannerModule: (inputs) => (
+    <VIPSavingsBannerModule {...linkContextOf(inputs)} data={inputs.item} />
+  ),
   easyBannerScroller: (inputs) => (
     <EasyBannerScrollerModule
-      {...pageOf(inputs)}
+      {...linkContextOf(inputs)}
       data={inputs.item}
       isHomeScreen={inputs.isHomeScreen}
       isViewable={inputs.isViewable}

@@ -13,6 +13,8 @@ import type { ProductBoxProps } from "./ProductBoxProps";
 import { ProductBoxVertical } from "./ProductBoxVertical";
 
 const isGiftCard = (item: ProductBoxProps["item"]): item is GiftCardHit => "frame" in item;
+const isOutlet = (item: ProductBoxProps["item"]): item is FoodOutlet =>
+  Marketplace.isFood() || "outletCode" in item;
 
 /** One hit of a listing, carousel or module, in the tile that its marketplace and its record ask for. */
 export const ProductBox = memo(function ProductBox(props: ProductBoxProps) {
@@ -22,7 +24,7 @@ export const ProductBox = memo(function ProductBox(props: ProductBoxProps) {
     const GiftCard = horizontal ? GiftCardsProductBoxHorizontal : GiftCardsProductBoxVertical;
     return <GiftCard {...rest} item={item} />;
   }
-  if (Marketplace.isFood()) return <FoodRestaurantBox {...rest} item={item as FoodOutlet} />;
+  if (isOutlet(item)) return <FoodRestaurantBox {...rest} item={item} />;
   const [Vertical, Horizontal] = tiles();
   const Tile = horizontal ? Horizontal : Vertical;
   return <Tile {...rest} item={item as CatalogHit} />;

@@ -4,7 +4,7 @@ import { Analytics } from "../../../analytics/Analytics";
 import { Loader } from "../../../kit/Loader";
 import { StyleSheet } from "../../../theme/StyleSheet";
 import { ModuleWrapper } from "../../ModuleWrapper";
-import { rowMemory } from "../../rowMemory";
+import { isFirstTime } from "../../rowMemory";
 import type { DealCardProps, DealsProps } from "../deals";
 import type { Deals } from "../useDeals";
 import { DealsList } from "./DealsList";
@@ -13,6 +13,8 @@ interface DealsRowProps<Deal> extends DealsProps {
   deals: Deals<Deal>;
   Card: ComponentType<DealCardProps<Deal>>;
   cardWidth: number;
+  /** Of the row as it usually is, under its header: what stands below must not jump when the deals come. */
+  height: number;
   onExpire?: (deal: Deal) => void;
 }
 
@@ -21,16 +23,14 @@ function useDealsImpression<Deal>(props: DealsRowProps<Deal>): void {
   const { data, deals, isTrackable, canonicalUrl, analytics } = props;
   const { columns } = deals;
   useEffect(() => {
-    const report = rowMemory(data, "dealsImpression", () => ({ isSent: false }));
-    if (!isTrackable || columns.length === 0 || report.isSent) return;
-    report.isSent = true;
+    if (!isTrackable || columns.length === 0 || !isFirstTime(data, "dealsImpression")) return;
     Analytics.trackGapt({ type: "impression", data: [data, columns], fromUrl: canonicalUrl, analytics });
   }, [data, columns, isTrackable, canonicalUrl, analytics]);
 }
 
 /** Deals under the header of their row. Without deals there is no row. */
 export function DealsRow<Deal>(props: DealsRowProps<Deal>) {
-  const { data, deals, isTrackable, isHomeScreen, ...list } = props;
+  const { data, deals, isTrackable, isHomeScreen, height, ...list } = props;
   useDealsImpression(props);
   if (deals.columns.length === 0 && !deals.isLoading) return null;
   return (
@@ -42,7 +42,7 @@ export function DealsRow<Deal>(props: DealsRowProps<Deal>) {
       parentContext={list.parentContext}
     >
       {deals.isLoading ? (
-        <View style={styles.loader}>
+        <View style={[styles.loader, { height }]}>
           <Loader />
         </View>
       ) : (
@@ -53,5 +53,5 @@ export function DealsRow<Deal>(props: DealsRowProps<Deal>) {
 }
 
 const styles = StyleSheet.create({
-  loader: { width: "$screenWidth", height: 200, alignItems: "center", justifyContent: "center" },
+  loader: { width: "$screenWidth", alignItems: "center", justifyContent: "center" },
 });

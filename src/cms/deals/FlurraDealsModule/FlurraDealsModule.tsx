@@ -46,6 +46,7 @@ export function FlurraDealsModule({ isViewable, ...props }: FlurraDealsModulePro
       deals={deals}
       Card={FlashDealCard}
       cardWidth={CARD_WIDTH}
+      height={274}
       onExpire={fetchFlurraDeals}
     />
   );

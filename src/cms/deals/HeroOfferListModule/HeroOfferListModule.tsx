@@ -7,5 +7,5 @@ import { useDeals } from "../useDeals";
 /** Offers in one line, each with its price. */
 export function HeroOfferListModule(props: DealsProps) {
   const { deals } = useDeals<DealSlot>(props.data, CatalogService.getHeroOfferListSlots);
-  return <DealsRow {...props} deals={deals} Card={DealSlotCard} cardWidth={DEAL_WIDTH} />;
+  return <DealsRow {...props} deals={deals} Card={DealSlotCard} cardWidth={DEAL_WIDTH} height={211} />;
 }

@@ -13,10 +13,10 @@ import { StyleSheet } from "../../../theme/StyleSheet";
 import { ThemeManager } from "../../../theme/ThemeManager";
 import { uuid } from "../../../utils/uuid";
 import type { CmsModuleItem } from "../../CmsPage";
-import type { PageContext } from "../../moduleTable";
-import { rowMemory } from "../../rowMemory";
+import type { LinkContext } from "../../moduleTable";
+import { isFirstTime } from "../../rowMemory";
 
-interface ImageSearchBannerModuleProps extends Pick<PageContext, "navigator" | "canonicalUrl" | "analytics"> {
+interface ImageSearchBannerModuleProps extends LinkContext {
   payload: CmsModuleItem & { imageUrl?: string; ratio?: number; innerSpacing?: number };
   isViewable: boolean;
 }
@@ -28,9 +28,7 @@ export function ImageSearchBannerModule(props: ImageSearchBannerModuleProps) {
   const [isLoading, setLoading] = useState(false);
 
   useEffect(() => {
-    const report = rowMemory(payload, "photoImpression", () => ({ isSent: false }));
-    if (!isOffered || !isViewable || report.isSent) return;
-    report.isSent = true;
+    if (!isOffered || !isViewable || !isFirstTime(payload, "photoImpression")) return;
     Analytics.trackGapt({ type: "impression", data: payload, fromUrl: canonicalUrl, analytics });
   }, [isOffered, isViewable, payload, canonicalUrl, analytics]);
 

@@ -11,5 +11,5 @@ const MegaDeal = (props: DealCardProps<DealSlot>) => (
 /** The biggest deals, stacked in columns. */
 export function MegaDealsModule(props: DealsProps) {
   const { deals } = useDeals<DealSlot>(props.data, CatalogService.getMegaDeals);
-  return <DealsRow {...props} deals={deals} Card={MegaDeal} cardWidth={DEAL_WIDTH} />;
+  return <DealsRow {...props} deals={deals} Card={MegaDeal} cardWidth={DEAL_WIDTH} height={387} />;
 }

@@ -6,7 +6,7 @@ import { Touchable } from "../../../kit/Touchable";
 import { StyleSheet } from "../../../theme/StyleSheet";
 import type { CmsModuleItem } from "../../CmsPage";
 import { ModuleHelper } from "../../ModuleHelper";
-import type { PageContext } from "../../moduleTable";
+import type { LinkContext } from "../../moduleTable";
 
 interface BannerCard {
   imageUrl: string;
@@ -20,7 +20,7 @@ export interface BannerBand extends CmsModuleItem {
   banners?: readonly BannerCard[];
 }
 
-interface BannerCarouselModuleProps extends Pick<PageContext, "navigator" | "canonicalUrl" | "analytics"> {
+interface BannerCarouselModuleProps extends LinkContext {
   data: BannerBand;
 }
 

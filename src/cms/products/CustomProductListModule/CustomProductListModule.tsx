@@ -3,11 +3,11 @@ import { I18nManager, View } from "react-native";
 import { Image } from "../../../kit/Image";
 import { Text } from "../../../kit/Text";
 import { Touchable } from "../../../kit/Touchable";
-import type { ScreenNavigator } from "../../../navigation/ScreenNavigator";
 import { StyleSheet } from "../../../theme/StyleSheet";
-import type { PageAnalytics } from "../../CmsPage";
 import { DealPrice } from "../../deals/DealPrice";
 import { ModuleHelper } from "../../ModuleHelper";
+import { EmptyRow } from "../../ModuleWrapper";
+import type { LinkContext } from "../../moduleTable";
 
 export interface HeroProduct {
   sku: string;
@@ -19,11 +19,8 @@ export interface HeroProduct {
   tag?: { text: string; bgColor: string; textColor: string };
 }
 
-interface CustomProductListModuleProps {
+interface CustomProductListModuleProps extends LinkContext {
   items?: readonly HeroProduct[];
-  navigator: ScreenNavigator;
-  canonicalUrl?: string;
-  analytics?: PageAnalytics;
 }
 
 /** Small cards, two to a row, each with its picture beside its price. */
@@ -31,6 +28,7 @@ export const CustomProductListModule = memo(function CustomProductListModule({
   items = [],
   ...page
 }: CustomProductListModuleProps) {
+  if (items.length === 0) return <EmptyRow />;
   return (
     <View style={styles.grid}>
       {items.map((item, index) => (

@@ -1,58 +1,42 @@
 import { View } from "react-native";
-import { Analytics } from "../../../analytics/Analytics";
 import { OptimizedFlatList } from "../../../kit/OptimizedFlatList";
 import { Text } from "../../../kit/Text";
 import { StyleSheet } from "../../../theme/StyleSheet";
 import { BannerContent } from "../../banners/BannerContent";
-import type { CmsBanner } from "../../banners/CmsBanner";
-import type { CmsModuleItem } from "../../CmsPage";
+import { type BannerModuleProps, useBannerImpressions } from "../../banners/BannerModule";
+import { type BannerRow, bannersOf, isMoving } from "../../banners/CmsBanner";
 import { ModuleHeader } from "../../ModuleHeader";
-import type { PageContext } from "../../moduleTable";
-import { rowMemory } from "../../rowMemory";
+import { linkContextOf } from "../../moduleTable";
 import { useKeptPlace } from "../../useKeptPlace";
 
-export interface EasyBannerScroller extends CmsModuleItem {
+export interface EasyBannerScroller extends BannerRow {
   subtitle?: string;
   /** Of a tile; its height follows from the banner's ratio. */
   bannerWidth?: number;
-  banners?: readonly CmsBanner[];
 }
 
-interface EasyBannerScrollerModuleProps
-  extends Pick<PageContext, "navigator" | "canonicalUrl" | "analytics" | "isHomeScreen"> {
+interface EasyBannerScrollerModuleProps extends BannerModuleProps {
   data: EasyBannerScroller;
-  isViewable: boolean;
-  isTrackable: boolean;
 }
 
 const GAP = 8;
 
 /** Banner tiles in a row, under a line of text. */
-export function EasyBannerScrollerModule({ data, isTrackable, ...page }: EasyBannerScrollerModuleProps) {
-  const { moduleHeader, subtitle, bannerWidth = 150, banners = [] } = data;
+export function EasyBannerScrollerModule(props: EasyBannerScrollerModuleProps) {
+  const { data, isHomeScreen, isViewable, isTrackable } = props;
+  const { moduleHeader, subtitle, bannerWidth = 150 } = data;
+  const page = linkContextOf(props);
   const place = useKeptPlace(data);
+  const trackBanner = useBannerImpressions(props, 2);
+  const banners = bannersOf(data);
   if (banners.length === 0) return null;
 
-  const { navigator, canonicalUrl, analytics, isHomeScreen } = page;
-  const trackImpression = (isSeen: boolean, position: number) => {
-    const reported = rowMemory(data, "bannerImpressions", () => new Set<number>());
-    if (!isSeen || reported.has(position)) return;
-    reported.add(position);
-    Analytics.trackGapt({
-      type: "impression",
-      data: banners[position],
-      fromUrl: canonicalUrl,
-      toUrl: banners[position]?.linkUrl,
-      analytics,
-    });
-  };
   return (
     <View style={[styles.module, !moduleHeader && styles.bare]}>
       {moduleHeader ? (
         <ModuleHeader
+          {...page}
           data={moduleHeader}
-          navigator={navigator}
-          canonicalUrl={canonicalUrl}
           isHomeScreen={isHomeScreen}
           widgetCode={data.widgetCode}
           textColor={data.textColor}
@@ -67,12 +51,14 @@ export function EasyBannerScrollerModule({ data, isTrackable, ...page }: EasyBan
         showsHorizontalScrollIndicator={false}
         initialItemWidth={bannerWidth + GAP}
         isTrackable={isTrackable}
-        onItemTrackingChange={trackImpression}
+        onItemTrackingChange={trackBanner}
         contentContainerStyle={styles.row}
         renderItem={({ item: banner }) => (
           <View style={styles.tile}>
             <BannerContent
               {...page}
+              isHomeScreen={isHomeScreen}
+              isViewable={isMoving(banner) && isViewable}
               bannerData={banner}
               bannerContainerWidth={bannerWidth}
               moduleType={data.type}

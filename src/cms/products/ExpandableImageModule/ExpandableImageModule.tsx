@@ -8,6 +8,7 @@ import { useStillness } from "../../../kit/useStillness";
 import { StyleSheet } from "../../../theme/StyleSheet";
 import { ThemeManager } from "../../../theme/ThemeManager";
 import type { CmsModuleItem } from "../../CmsPage";
+import { EmptyRow } from "../../ModuleWrapper";
 import { useRowState } from "../../useRowState";
 
 export interface ExpandableImage extends CmsModuleItem {
@@ -39,7 +40,7 @@ export const ExpandableImageModule = memo(function ExpandableImageModule({
   const [isButtonVisible, setButtonVisible] = useState(true);
   const moduleHeight = useRef(new Animated.Value(isModuleCollapsed ? 0 : 1)).current;
   const isStill = useStillness();
-  if (!imageUrl || !ratio || !collapsedPct) return null;
+  if (!imageUrl || !ratio || !collapsedPct) return <EmptyRow />;
 
   const { width, height, collapsedHeight } = imageSizes(
     ThemeManager.metrics.screenWidth(),

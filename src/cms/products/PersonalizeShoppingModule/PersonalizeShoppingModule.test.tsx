@@ -7,12 +7,13 @@ import { fakePlatform } from "../../../../shell/testing/fakes";
 import { CustomerActions } from "../../../account/customer";
 import { AnalyticsZAT } from "../../../analytics/AnalyticsZAT";
 import { configureStore } from "../../../app/configureStore";
+import { ModuleWrapper } from "../../ModuleWrapper";
 import { PersonalizeShoppingModule } from ".";
 
 const track = vi.spyOn(AnalyticsZAT, "track").mockImplementation(() => undefined);
 const reported = () => track.mock.calls.map(([, params]) => params?.completion);
 
-test("the banner goes by how complete the profile is, and leaves when it is", async () => {
+test("the banner goes by how complete the profile is, and leaves with its frame when it is", async () => {
   providePlatform(fakePlatform());
   const [store, navigator] = [configureStore(), fakeNavigator()];
   const knows = (customer: object) =>
@@ -21,18 +22,23 @@ test("the banner goes by how complete the profile is, and leaves when it is", as
     });
   render(
     <Provider store={store}>
-      <PersonalizeShoppingModule navigator={navigator} title="Tell us more" />
+      <ModuleWrapper navigator={navigator} item={{ moduleHeader: { titleText: "You" } }}>
+        <PersonalizeShoppingModule navigator={navigator} title="Tell us more" />
+      </ModuleWrapper>
     </Provider>,
   );
   expect(screen.queryByText("Tell us more")).toBeNull();
+  expect(screen.queryByRole("heading")).toBeNull();
   const named = { firstName: "Noor", lastName: "Saleh" };
   await knows(named);
   expect(screen.getByText("40%")).toBeTruthy();
+  expect(screen.getByRole("heading")).toBeTruthy();
   await knows({ ...named, primaryPhoneNumber: "1" });
   await act(async () => navigator.appear());
   expect(reported()).toEqual([40, 60, 60]);
   await knows({ ...named, primaryPhoneNumber: "1", gender: "f", nationality: "EG", birthday: "2000-01-01" });
   await act(async () => navigator.appear());
   expect(screen.queryByText("Tell us more")).toBeNull();
+  expect(screen.queryByRole("heading")).toBeNull();
   expect(reported()).toHaveLength(3);
 });

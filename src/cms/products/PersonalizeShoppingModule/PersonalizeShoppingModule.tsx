@@ -11,6 +11,7 @@ import type { ScreenNavigator } from "../../../navigation/ScreenNavigator";
 import type { AppState } from "../../../store/AppState";
 import { StyleSheet } from "../../../theme/StyleSheet";
 import { ThemeManager } from "../../../theme/ThemeManager";
+import { EmptyRow } from "../../ModuleWrapper";
 
 interface PersonalizeShoppingModuleProps {
   navigator: ScreenNavigator;
@@ -34,7 +35,7 @@ export function PersonalizeShoppingModule(props: PersonalizeShoppingModuleProps)
     return () => subscription.remove();
   }, [navigator, isShown, completion, pageName, canonicalUrl]);
 
-  if (!isShown) return null;
+  if (!isShown) return <EmptyRow />;
   const edit = () =>
     void navigator.push({
       screen: "zarn.ProfileEditScreenV2",

@@ -78,14 +78,16 @@ const CarouselTile = memo(function CarouselTile({ item, position, styles, carous
 });
 
 /** One row of products to move through sideways. */
-export function ProductCarouselModule(props: ProductCarouselModuleProps) {
+export const ProductCarouselModule = memo(function ProductCarouselModule(props: ProductCarouselModuleProps) {
   const { isInScreenBounds, ...rest } = props;
   const carousel = useSame(rest);
   const [row] = useState(() => props.row ?? props.moduleData ?? {});
-  const [styles] = useState(() => carouselStyles(props.numPerRow));
+  const [styles] = useState(() => carouselStyles(props.numPerRow, props.products[0]));
   const [tracker] = useState(() => rowMemory(row, "carousel", () => new CarouselTracker(props)));
   useEffect(() => tracker.update(props));
   const place = useKeptPlace(row);
+  // A row that comes back from above must not push away what is being looked at.
+  const [size] = useState(() => rowMemory(row, "size", () => ({ height: styles.height })));
 
   const renderItem = useCallback(
     ({ item, index }: { item: CatalogHit; index: number }) => (
@@ -96,9 +98,12 @@ export function ProductCarouselModule(props: ProductCarouselModuleProps) {
 
   if (carousel.products.length === 0) return null;
   return (
-    <OptimizedView isVisible={isInScreenBounds} height={Marketplace.isInstant() ? 240 : 300}>
+    <OptimizedView isVisible={isInScreenBounds} height={size.height}>
       <OptimizedFlatList
         {...place}
+        onLayout={({ nativeEvent: { layout } }) => {
+          if (layout.height) size.height = layout.height;
+        }}
         horizontal
         data={carousel.products}
         renderItem={renderItem}
@@ -114,4 +119,4 @@ export function ProductCarouselModule(props: ProductCarouselModuleProps) {
       />
     </OptimizedView>
   );
-}
+});

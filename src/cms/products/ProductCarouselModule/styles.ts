@@ -13,9 +13,23 @@ const edge = () => {
   return Marketplace.isGrocery() ? metrics.groceryProductCarouselMargin() : metrics.staticPagePadding();
 };
 
-/** Worked out for the marketplace and the number of tiles that a carousel is made with. */
-export function carouselStyles(numPerRow?: number) {
+/** What a tile says under its picture, in points. */
+const textHeight = () => {
+  if (Marketplace.isZarn()) return 130;
+  if (Marketplace.isFood()) return 45;
+  return Marketplace.isInstant() ? 110 : 76;
+};
+
+/** Worked out for the marketplace and for what a carousel is made with. */
+export function carouselStyles(numPerRow?: number, product: object = {}) {
   const { metrics, colors } = ThemeManager;
+  // Restaurants on a page of another marketplace bring their own look.
+  if ("outletCode" in product && !Marketplace.isFood()) {
+    const width = Math.round(0.6 * metrics.screenWidth());
+    const content: ViewStyle = { paddingStart: edge(), paddingEnd: edge() - 12 };
+    const tile = { width, marginEnd: 12 };
+    return { tile, picture: undefined, content, itemWidth: width + 12, height: width / 2 + 45 };
+  }
   const width = metrics.productBoxCarouselWidth(numPerRow);
   const gap = gapAfterTile();
   const frame: ViewStyle = {
@@ -33,12 +47,13 @@ export function carouselStyles(numPerRow?: number) {
     // Restaurants keep their distance inside the tile.
     ...(Marketplace.isFood() && { paddingEnd: 12 }),
   };
+  const pictureHeight = metrics.productBoxCarouselImageHeight(numPerRow);
   const picture: ImageStyle = {
     width: metrics.productBoxCarouselImageWidth(numPerRow),
     maxWidth: "100%",
-    height: metrics.productBoxCarouselImageHeight(numPerRow),
+    height: pictureHeight,
   };
   // The last tile brings its own gap.
   const content: ViewStyle = { paddingStart: edge(), paddingEnd: edge() - gap };
-  return { tile, picture, content, itemWidth: width + gap };
+  return { tile, picture, content, itemWidth: width + gap, height: pictureHeight + textHeight() };
 }

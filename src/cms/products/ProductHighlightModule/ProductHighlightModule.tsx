@@ -3,6 +3,7 @@ import { type CatalogHit, ProductBox } from "../../../kit/ProductBox";
 import { Marketplace } from "../../../marketplace/Marketplace";
 import type { ScreenNavigator } from "../../../navigation/ScreenNavigator";
 import { StyleSheet } from "../../../theme/StyleSheet";
+import { EmptyRow } from "../../ModuleWrapper";
 
 interface ProductHighlightModuleProps {
   products: readonly CatalogHit[];
@@ -17,7 +18,7 @@ export const ProductHighlightModule = memo(function ProductHighlightModule(
 ) {
   const { products, analyticsData, widgetCode, navigator } = props;
   const [item] = products;
-  if (!item) return null;
+  if (!item) return <EmptyRow />;
   return (
     <ProductBox
       horizontal

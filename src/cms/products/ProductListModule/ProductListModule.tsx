@@ -8,6 +8,7 @@ import type { ScreenNavigator } from "../../../navigation/ScreenNavigator";
 import { StyleSheet } from "../../../theme/StyleSheet";
 import { ThemeManager } from "../../../theme/ThemeManager";
 import type { CmsModuleItem } from "../../CmsPage";
+import { EmptyRow } from "../../ModuleWrapper";
 import { useRowState } from "../../useRowState";
 
 interface ProductListModuleProps {
@@ -26,7 +27,7 @@ export const ProductListModule = memo(function ProductListModule({
 }: ProductListModuleProps) {
   const [isOpen, setOpen] = useRowState(data, "isOpen", false);
   const listCount = isOpen ? products.length : (data.initialNum ?? products.length);
-  if (products.length === 0) return null;
+  if (products.length === 0) return <EmptyRow />;
 
   const { metrics } = ThemeManager;
   const numPerRow = data.numPerRow || metrics.productListModuleNumPerRow();

@@ -6,7 +6,8 @@ import { Touchable } from "../../../kit/Touchable";
 import { StyleSheet } from "../../../theme/StyleSheet";
 import type { CmsModuleItem } from "../../CmsPage";
 import { ModuleHelper } from "../../ModuleHelper";
-import type { PageContext } from "../../moduleTable";
+import { EmptyRow } from "../../ModuleWrapper";
+import type { LinkContext } from "../../moduleTable";
 import { Skeleton } from "./Skeleton";
 
 export interface SavingsBanner extends CmsModuleItem {
@@ -18,7 +19,7 @@ export interface SavingsBanner extends CmsModuleItem {
   linkUrl?: string;
 }
 
-interface VIPSavingsBannerModuleProps extends Pick<PageContext, "navigator" | "canonicalUrl" | "analytics"> {
+interface VIPSavingsBannerModuleProps extends LinkContext {
   data: SavingsBanner;
 }
 
@@ -35,7 +36,7 @@ export const VIPSavingsBannerModule = memo(function VIPSavingsBannerModule({
 }: VIPSavingsBannerModuleProps) {
   const { text, startImageUrl, endImageUrl, bgImageUrl, linkUrl } = data;
   const [isLoading, setLoading] = useState(Boolean(bgImageUrl));
-  if (!text) return null;
+  if (!text) return <EmptyRow />;
   return (
     <Touchable
       accessibilityLabel={undefined}
