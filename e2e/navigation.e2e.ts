@@ -1,0 +1,44 @@
+import type { Page } from "playwright-core";
+import { expect, test } from "vitest";
+import { expectNoErrors, newPhone, passOnboarding, shown } from "./phone";
+
+/** A real finger: browsers may take its way for scrolling, or for their own way back. */
+async function swipe(page: Page, from: number, to: number): Promise<void> {
+  const finger = await page.context().newCDPSession(page);
+  const send = (type: "touchStart" | "touchMove" | "touchEnd", x?: number) =>
+    finger.send("Input.dispatchTouchEvent", { type, touchPoints: x === undefined ? [] : [{ x, y: 420 }] });
+  await send("touchStart", from);
+  for (let step = 1; step <= 10; step += 1) await send("touchMove", from + ((to - from) * step) / 10);
+  await send("touchEnd");
+}
+
+test.each([
+  ["en", 6, 340],
+  ["ar", 384, 50],
+] as const)("a finger from the leading edge leaves a screen (%s)", async (language, from, to) => {
+  const phone = await newPhone({ language });
+  const { page } = phone;
+  await passOnboarding(page);
+  await page.evaluate(() => window.device.openLink("https://www.zarn.example/uae-en/all/"));
+  const listing = shown(page, "DynamicLoaderScreen");
+  await listing.waitFor();
+  await swipe(page, to, from);
+  expect(await listing.isVisible()).toBe(true);
+  await swipe(page, from, to);
+  await shown(page, "HomeScreen").waitFor();
+  expectNoErrors(phone);
+});
+
+test("a press on the selected tab leads back to the top of its page", async () => {
+  const { page } = await newPhone();
+  await passOnboarding(page);
+  const banner = shown(page, "HomeScreen").locator('img[src*="/banner/"]').first();
+  await banner.waitFor();
+  await page.mouse.move(195, 500);
+  await page.mouse.wheel(0, 2000);
+  await expect
+    .poll(() => banner.isVisible().then(async (is) => is && (await banner.boundingBox())?.y))
+    .not.toBeGreaterThan(0);
+  await page.getByRole("tab", { name: "Home" }).click();
+  await expect.poll(async () => (await banner.boundingBox())?.y).toBeGreaterThan(0);
+});
