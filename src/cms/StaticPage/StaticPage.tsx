@@ -123,6 +123,9 @@ export const StaticPage = memo(function StaticPage(props: StaticPageProps) {
           key={sections.length}
           ref={list}
           compoundData={compoundData}
+          // About a screen of rows: those below ask for their products and ads when they come near.
+          initialNumToRender={4}
+          estimatedItemSize={300}
           keyExtractor={(_item, index) => String(index)}
           viewabilityConfigCallbackPairs={handler.viewabilityConfigCallbackPairs}
           refreshing={refreshing}
