@@ -15,6 +15,8 @@ interface CountryFacts {
   currencyName: Words;
   /** Prices are kept in dirhams; this many of the country's own money for one. */
   rate: number;
+  /** The same for meals, groceries and rides, where a country's own wages count. */
+  foodRate: number;
   dialCode: string;
   phoneAreaCodes: string[];
   freeShippingFrom: number;
@@ -38,6 +40,7 @@ export const countries: Record<Country, CountryFacts> = {
     currency: "AED",
     currencyName: { en: "AED", ar: "د.إ." },
     rate: 1,
+    foodRate: 1,
     dialCode: "971",
     phoneAreaCodes: ["50", "52", "54", "55", "56", "58"],
     freeShippingFrom: 100,
@@ -68,6 +71,7 @@ export const countries: Record<Country, CountryFacts> = {
     currency: "SAR",
     currencyName: { en: "SAR", ar: "ر.س." },
     rate: 1.02,
+    foodRate: 1.02,
     dialCode: "966",
     phoneAreaCodes: ["50", "53", "54", "55", "56", "58", "59"],
     freeShippingFrom: 100,
@@ -96,6 +100,7 @@ export const countries: Record<Country, CountryFacts> = {
     currency: "EGP",
     currencyName: { en: "EGP", ar: "ج.م." },
     rate: 13.5,
+    foodRate: 6,
     dialCode: "20",
     phoneAreaCodes: ["10", "11", "12", "15"],
     freeShippingFrom: 500,

@@ -14,9 +14,13 @@ function tidy(amount: number, country: Country): number {
 }
 
 /** The price in every country of something that costs so many dirhams, less the discount. */
-export function priceAt(dirhams: number, discount: number): Record<Country, Prices> {
+export function priceAt(
+  dirhams: number,
+  discount: number,
+  kind: "rate" | "foodRate" = "rate",
+): Record<Country, Prices> {
   const inCountry = (country: Country): Prices => {
-    const { rate } = countries[country];
+    const rate = countries[country][kind];
     const price = tidy(dirhams * rate, country);
     const salePrice = tidy(dirhams * rate * (1 - discount), country);
     return salePrice < price ? { price, salePrice } : { price };

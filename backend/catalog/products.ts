@@ -129,7 +129,11 @@ function read(list: string, shelf: Product["shelf"]): void {
           stock: chance(`${sku}:stock`) < 0.03 ? 0 : Math.floor(chance(`${sku}:left`) * 60) + 2,
           arrival: chance(`${sku}:arrival`),
           rank: chance(`${sku}:rank`),
-          price: priceAt(listPrice, pick(discounts, `${sku}:sale`)),
+          price: priceAt(
+            listPrice,
+            pick(discounts, `${sku}:sale`),
+            shelf === "groceries" ? "foodRate" : "rate",
+          ),
         };
         if (product.stock > 0 && product.stock < 5) product.flags.push("limited_stock");
         products.push(product);

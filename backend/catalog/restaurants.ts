@@ -72,7 +72,7 @@ for (const text of kitchens.trim().split(/\n(?=# )/)) {
         level: Number(fourth),
         rating: Math.round((3.8 + chance(`${code}:rating`) * 1.1) * 10) / 10,
         ratings: Math.floor(chance(`${code}:ratings`) * 2900) + 60,
-        fee: priceAt(Math.floor(chance(`${code}:fee`) * 4) * 3, 0),
+        fee: priceAt(Math.floor(chance(`${code}:fee`) * 4) * 3, 0, "foodRate"),
         discount: pick([0, 0, 20, 25, 30, 40], `${code}:offer`),
         menu: [],
       });
@@ -86,7 +86,7 @@ for (const text of kitchens.trim().split(/\n(?=# )/)) {
           name: { en: second, ar: third },
           icon: iconOf(symbol),
           course,
-          price: priceAt(Number(amount) * (0.7 + house.level * 0.15), house.discount / 100),
+          price: priceAt(Number(amount) * (0.7 + house.level * 0.15), house.discount / 100, "foodRate"),
         });
       }
     }

@@ -10,6 +10,9 @@ interface Question {
   options: AlertOptions;
 }
 
+/** The phone's own word for a button without one. */
+const okay = () => (I18nManager.isRTL ? "حسنًا" : "OK");
+
 const waiting: Question[] = [];
 let showing = false;
 
@@ -38,7 +41,7 @@ function show({ title, message, buttons, options }: Question): void {
           "data-first": button === preferred,
           click: () => end(() => button.onPress?.()),
         },
-        button.text ?? "OK",
+        button.text ?? okay(),
       ),
     ),
   );
@@ -75,7 +78,7 @@ export const Alert = {
     waiting.push({
       title: title ?? "",
       message: message ?? "",
-      buttons: buttons?.length ? buttons.slice(0, 3) : [{ text: "OK" }],
+      buttons: buttons?.length ? buttons.slice(0, 3) : [{ text: okay() }],
       options: options ?? {},
     });
     if (!showing) showNext();
