@@ -18,6 +18,7 @@ import {
   tooLarge,
 } from "./http";
 import * as instant from "./instant";
+import * as membership from "./membership";
 import * as pages from "./pages";
 import * as deals from "./pages/deals";
 import * as phoneCodes from "./phoneCodes";
@@ -36,6 +37,7 @@ const handlers = new Map<string, Handler>(
     whoami,
     grocery,
     instant,
+    membership,
     phoneCodes,
     photos,
     customer,

@@ -48,18 +48,8 @@ async function openLaptop(page: Page): Promise<void> {
 const open = (page: Page, path: string) =>
   page.evaluate((link) => window.device.openLink(link), `https://www.zarn.example${path}`);
 
-/**
- * What a new customer doesn't see: rows that marketplaces and features bring later (take a name out with its module),
- * what was viewed last, which needs five products, and the invitation to complete a profile.
- */
-const awaited = new Set(
-  (
-    "zarnInInstantModule foodReorder foodInZarn animatedSavingsStrip rewardModuleSlider instantProductBox " +
-    "instantReorder instantRec instantRecV2 campaignSpendingModule vipSavingsModule bannerCarouselATC " +
-    "bannerBundleCarousel instantBannerAutoScroller videoStreamingModule bestSellerModule " +
-    "recentlyViewed personalizeShoppingModuleV2"
-  ).split(" "),
-);
+/** What a new customer doesn't see: what was viewed last, which needs five products, and the invitation to complete a profile. */
+const awaited = new Set(["recentlyViewed", "personalizeShoppingModuleV2"]);
 
 test("a banner and a product open their pages, and every module type shows on the page of them all", async () => {
   const phone = await newPhone();

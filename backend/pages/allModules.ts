@@ -326,7 +326,7 @@ export function allModules(asker: Asker): StaticPage {
       products: outlets(4).map((outlet) => ({ ...outlet, flashDealEndsAt: isoTime(roundEnd(4)) })),
     },
     { type: "rankedOutletList", ...named("rankedOutletList"), outlets: outlets(5) },
-    { ...savingsStrip(asker), ...named("animatedSavingsStrip") },
+    { ...savingsStrip(asker), ...named("animatedSavingsStrip"), outerSpacing: undefined },
     {
       ...rewardSlider(asker),
       ...named("rewardModuleSlider"),

@@ -1,3 +1,5 @@
+import { outletOf } from "../catalog/outlets";
+import { restaurants } from "../catalog/restaurants";
 import { roundEnd } from "../catalog/times";
 import { cdn } from "../pictures/addresses";
 import {
@@ -154,6 +156,12 @@ export function home(asker: Asker): StaticPage {
         banners: (["fresh-within-the-hour", "hungry-now", "in-fifteen"] as const).map((name) =>
           campaignBanner(name, "bar", asker, `${place}-shops`),
         ),
+      },
+      {
+        type: "foodInZarn",
+        moduleHeader: header(asker, { en: "Dinner near you", ar: "عشاء بالقرب منك" }),
+        widgetCode: "home-food",
+        products: restaurants.slice(0, 8).map((restaurant) => outletOf(restaurant, asker)),
       },
       productRow(asker, { en: "For a calmer home", ar: "لبيت أكثر راحة" }, "/home"),
       productRow(asker, { en: "Scents people love", ar: "عطور يحبها الناس" }, "/fragrance?sort=rating"),

@@ -6,7 +6,22 @@ import { modules as banners } from "../cms/banners/modules";
 import { modules as deals } from "../cms/deals/modules";
 import { registerModules } from "../cms/moduleTable";
 import { modules as products } from "../cms/products/modules";
+import { modules as engagement } from "../engagement/modules";
+import { modules as giftcards } from "../giftcards/modules";
 import { modules as home } from "../home/modules";
+import { modules as membership } from "../membership/modules";
 
 /** The module types of server-described pages, by the features that draw them. */
-registerModules(home, catalog, banners, ads, products, deals, food, instant);
+registerModules(
+  home,
+  catalog,
+  banners,
+  ads,
+  products,
+  deals,
+  food,
+  instant,
+  engagement,
+  giftcards,
+  membership,
+);

@@ -1,6 +1,7 @@
 import { screens as instant } from "../../marketplaces/instant/screens";
 import { screens as cms } from "../cms/screens";
 import { screens as config } from "../config/screens";
+import { screens as giftcards } from "../giftcards/screens";
 import { screens as home } from "../home/screens";
 import { screens as kit } from "../kit/screens";
 import { screens as core } from "../navigation/coreScreens";
@@ -31,4 +32,5 @@ export const screens: readonly Screens[] = [
   withModules(cms),
   withModules(home),
   instant,
+  giftcards,
 ];

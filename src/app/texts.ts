@@ -7,7 +7,9 @@ import { texts as banners } from "../cms/banners/texts";
 import { texts as products } from "../cms/products/texts";
 import { texts as daily } from "../daily/texts";
 import { texts as device } from "../device/texts";
+import { texts as engagement } from "../engagement/texts";
 import { texts as game } from "../game/texts";
+import { texts as giftcards } from "../giftcards/texts";
 import { texts as core } from "../i18n/coreTexts";
 import type { Texts } from "../i18n/Texts";
 import { texts as forms } from "../kit/formTexts";
@@ -30,8 +32,10 @@ export const texts: readonly Texts[] = [
   catalog,
   daily,
   device,
+  engagement,
   food,
   game,
+  giftcards,
   instant,
   money,
   products,

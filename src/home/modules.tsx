@@ -1,37 +1,36 @@
-import type { CmsModuleHeader, CmsModuleItem } from "../cms/CmsPage";
-import { ModuleWrapper } from "../cms/ModuleWrapper";
-import type { ModuleInputs, Modules } from "../cms/moduleTable";
-import { ProductCarouselModule } from "../cms/products/ProductCarouselModule";
-import { WordPills } from "./rows/WordPills";
+import type { CmsModuleItem } from "../cms/CmsPage";
+import { ModuleHeader } from "../cms/ModuleHeader";
+import { EmptyRow, ModuleWrapper } from "../cms/ModuleWrapper";
+import { linkContextOf, type ModuleInputs, type Modules } from "../cms/moduleTable";
+import { productCarousel } from "../cms/products/modules";
 
-interface Row extends CmsModuleItem {
+interface MiniCarousel extends CmsModuleItem {
   title?: string;
   linkText?: string;
   linkUrl?: string;
 }
 
-/** A carousel under its own header. Within the frame of its row it needs no room of its own. */
-function framedCarousel(inputs: ModuleInputs, outerSpacing = inputs.item.outerSpacing) {
-  const { title, linkText, linkUrl, ...item }: Row = inputs.item;
-  if (inputs.products.length === 0) return null;
-  const moduleHeader: CmsModuleHeader = item.moduleHeader ?? { titleText: title, linkText, linkUrl };
+function groceryMiniCarousel(inputs: ModuleInputs) {
+  const { title, linkText, linkUrl }: MiniCarousel = inputs.item;
+  if (inputs.products.length === 0) return <EmptyRow />;
   return (
-    <ModuleWrapper {...inputs} item={{ ...item, moduleHeader, outerSpacing }}>
-      <ProductCarouselModule
-        {...inputs}
-        moduleHeader={moduleHeader}
-        moduleType={item.type}
-        widgetCode={item.widgetCode}
-        moduleData={inputs.item}
-      />
+    <>
+      {title ? (
+        <ModuleHeader {...linkContextOf(inputs)} data={{ titleText: title, linkText, linkUrl }} />
+      ) : null}
+      {productCarousel(inputs)}
+    </>
+  );
+}
+
+function productCarouselDaily(inputs: ModuleInputs) {
+  if (inputs.products.length === 0) return null;
+  return (
+    <ModuleWrapper {...linkContextOf(inputs)} item={inputs.item}>
+      {productCarousel(inputs)}
     </ModuleWrapper>
   );
 }
 
-/** What the homes of daily and instant show, until those marketplaces bring rows of their own. */
-export const modules: Modules = {
-  groceryMiniCarousel: (inputs) => framedCarousel(inputs, { top: 0, bottom: 0 }),
-  productCarouselDaily: (inputs) => framedCarousel(inputs),
-  productCarouselInstant: (inputs) => framedCarousel(inputs),
-  trendingWordsModule: WordPills,
-};
+/** What the home of daily shows, until that marketplace brings rows of its own. */
+export const modules: Modules = { groceryMiniCarousel, productCarouselDaily };

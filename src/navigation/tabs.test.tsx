@@ -89,10 +89,11 @@ test.each<[MarketplaceKey, string]>([
   ["zarninstant", "zarn.InstantCartScreen 1"],
 ])("the cart tab of %s shows the number of items, and nothing for none", (key, expected) => {
   Marketplace._selectedMarketplace = key;
+  const { cart, instantCart } = configureStore().getState();
   const store = configureStore({
-    cart: { ...configureStore().getState().cart, count: 12 },
+    cart: { ...cart, count: 12 },
     groceryCart: { cartData: { count: 3 } },
-    instantCart: { cartData: { count: 1 } },
+    instantCart: { cartData: { ...instantCart.cartData, count: 1 } },
   });
   const badge = () => {
     const [tab, options] = phone.navigation.mergeOptions.mock.lastCall ?? [];

@@ -30,7 +30,7 @@ const general = {
   blueColor: "#2F56C9",
   borderColor: "#E6E8EE",
   brownColor: "#7A4A21",
-  cashbackCampaignColor: "#6A3AB2",
+  cashbackCampaignColor: "#FFD84D",
   charcoalGreyColor: "#32353F",
   darkGrayColor: tint("#555A68"),
   darkPinkColor: "#B3245F",

@@ -3,6 +3,7 @@ import { View } from "react-native";
 import { platform } from "../../../platform";
 import { AnalyticsZAT } from "../../../src/analytics/AnalyticsZAT";
 import type { CmsModuleItem } from "../../../src/cms/CmsPage";
+import { EmptyRow } from "../../../src/cms/ModuleWrapper";
 import type { ModuleInputs } from "../../../src/cms/moduleTable";
 import { isFirstTime } from "../../../src/cms/rowMemory";
 import { useKeptPlace } from "../../../src/cms/useKeptPlace";
@@ -80,6 +81,7 @@ export function FoodRewardsSliderModule({ item, isInScreenBounds }: ModuleInputs
       AnalyticsZAT.track("food_rewards_slider_impression");
     }
   }, [item, isInScreenBounds]);
+  if (rewards.length === 0) return <EmptyRow />;
   return (
     <>
       {headerImgUrl ? <Image source={headerImgUrl} resizeMode="contain" style={styles.header} /> : null}

@@ -8,6 +8,7 @@ import { AnalyticsZAT } from "../../../src/analytics/AnalyticsZAT";
 import type { CmsBanner } from "../../../src/cms/banners/CmsBanner";
 import type { CmsModuleItem } from "../../../src/cms/CmsPage";
 import { ModuleHelper } from "../../../src/cms/ModuleHelper";
+import { EmptyRow } from "../../../src/cms/ModuleWrapper";
 import type { ModuleInputs } from "../../../src/cms/moduleTable";
 import { isFirstTime } from "../../../src/cms/rowMemory";
 import { useKeptPlace } from "../../../src/cms/useKeptPlace";
@@ -130,6 +131,7 @@ export function InstantATCBannerSliderModule(inputs: ModuleInputs) {
     for (const index of [0, 1]) trackImpression(true, index);
   }, [isViewable, item]);
 
+  if (banners.length === 0) return <EmptyRow />;
   const width = Math.round(0.64 * ThemeManager.metrics.screenWidth());
   return (
     <OptimizedFlatList

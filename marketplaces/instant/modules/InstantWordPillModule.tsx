@@ -2,6 +2,7 @@ import { View } from "react-native";
 import { AnalyticsZAT } from "../../../src/analytics/AnalyticsZAT";
 import type { CmsModuleItem } from "../../../src/cms/CmsPage";
 import { ModuleHelper } from "../../../src/cms/ModuleHelper";
+import { EmptyRow } from "../../../src/cms/ModuleWrapper";
 import type { ModuleInputs } from "../../../src/cms/moduleTable";
 import { isFirstTime } from "../../../src/cms/rowMemory";
 import { useKeptPlace } from "../../../src/cms/useKeptPlace";
@@ -31,6 +32,7 @@ export function InstantWordPillModule(inputs: ModuleInputs) {
   const item: WordPills = inputs.item;
   const { pills = [], innerSpacing = 8, widgetCode } = item;
   const place = useKeptPlace(item);
+  if (pills.length === 0) return <EmptyRow />;
   const eventOf = (pill?: Pill) => ({ wc: widgetCode, pt: pill?.text, url: pill?.link });
   const trackPill = (isSeen: boolean, index: number) => {
     if (!isTrackable || !isSeen || !isFirstTime(item, `pill ${index}`)) return;

@@ -1,0 +1,24 @@
+import { type Call, json, type Routes } from "./http";
+import { bannerPicture } from "./pages/pieces";
+
+/** What the membership says about itself in the places of the app that ask. */
+const pages: Record<string, (call: Call) => object> = {
+  landing: (call) => ({
+    title: { en: "Zarn One pays for itself", ar: "زارن ون يوفر أكثر مما يكلف" }[call.language],
+    savingsTitle: { en: "Saved per member last month", ar: "ما وفّره كل عضو الشهر الماضي" }[call.language],
+    savings: 240,
+    savingsBgImageUrl: bannerPicture("members-save", "cover", call),
+    savingsButtonText: { en: "See how", ar: "اعرف كيف" }[call.language],
+  }),
+};
+
+export const routes: Routes = {
+  "GET /_svc/mp-vip-api-v1/touchpoints": (call) =>
+    json(
+      Object.fromEntries(
+        (call.query.get("pages") ?? "")
+          .split(",")
+          .flatMap((key) => (Object.hasOwn(pages, key) ? [[key, pages[key]?.(call)]] : [])),
+      ),
+    ),
+};

@@ -1,0 +1,1 @@
+export { VideoInfo } from "./VideoInfo";

@@ -1,0 +1,1 @@
+export { VideoStreamingModule } from "./VideoStreamingModule";

@@ -1,0 +1,1 @@
+export { CashbackCampaignModule } from "./CashbackCampaignModule";

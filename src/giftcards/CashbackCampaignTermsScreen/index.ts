@@ -1,0 +1,5 @@
+export {
+  type CampaignTerm,
+  CashbackCampaignTermsScreen,
+  CashbackCampaignTermsScreen as default,
+} from "./CashbackCampaignTermsScreen";

@@ -1,0 +1,1 @@
+export { VIPSavingsModule } from "./VIPSavingsModule";

@@ -1,0 +1,6 @@
+import type { Modules } from "../cms/moduleTable";
+import { VIPSavingsModule } from "./VIPSavingsModule";
+
+export const modules: Modules = {
+  vipSavingsModule: ({ item, navigator }) => <VIPSavingsModule item={item} navigator={navigator} />,
+};
