@@ -8,13 +8,15 @@ export function RowSkeleton() {
   const { itemWidth, height } = carouselStyles();
   const width = itemWidth - 8;
   const picture = ThemeManager.metrics.productBoxCarouselImageHeight();
+  const rest = { height: height - picture - 24, paddingTop: 8 };
   const row = { flexDirection: "row", gap: 8, marginStart: ThemeManager.metrics.edgeSpacing() } as const;
   return (
     <NewLoadingState
       skeletonArray={[
         blocks(1, { width: 150, height: 20 }, { ...row, marginTop: 8, marginBottom: 11 }),
         blocks(4, { width, height: picture }, row),
-        blocks(4, { width, height: 12 }, { ...row, height: height - picture, paddingTop: 12 }),
+        blocks(4, { width, height: 12 }, { ...row, marginTop: 12 }),
+        blocks(4, { width: 0.6 * width, height: 12, marginEnd: 0.4 * width }, { ...row, ...rest }),
       ]}
     />
   );

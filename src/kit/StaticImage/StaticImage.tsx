@@ -1,3 +1,4 @@
+import { useState } from "react";
 import { PixelRatio, View } from "react-native";
 import { ImageUtil } from "../../device/ImageUtil";
 import { Marketplace } from "../../marketplace/Marketplace";
@@ -16,13 +17,21 @@ export interface StaticImageProps {
   isCurved?: boolean;
 }
 
-/** A picture that the server describes; a grey box where it names none. */
+/** A picture that the server describes; a grey box until it is there, or where the server names none. */
 export function StaticImage({ url, path, width = 0, ratio, isCurved }: StaticImageProps) {
+  const [loadedUrl, setLoadedUrl] = useState<string>();
   const height =
     typeof ratio === "number" ? PixelRatio.roundToNearestPixel((ratio / 100) * width) : undefined;
   const size = { width, height };
   if (path) return <ImageCDN imageKey={path} type="cms" style={size} />;
-  if (!url) return <View style={[size, { backgroundColor: ThemeManager.colors.lightGrayColor() }]} />;
+  const ground = { backgroundColor: ThemeManager.colors.lightGrayColor() };
+  if (!url) return <View style={[size, ground]} />;
   const borderRadius = isCurved && Marketplace.isInstant() ? 6 : 0;
-  return <Image source={ImageUtil.getImageUrlWithFormatInQuery(url)} style={[size, { borderRadius }]} />;
+  return (
+    <Image
+      source={ImageUtil.getImageUrlWithFormatInQuery(url)}
+      onLoad={() => setLoadedUrl(url)}
+      style={[size, { borderRadius }, loadedUrl !== url && { ...ground, borderRadius: 8 }]}
+    />
+  );
 }
