@@ -1,4 +1,5 @@
 import type { HostedScreen } from "../../platform";
+import { type ContainerNode, screensOf } from "./tree";
 
 interface Registration {
   load: () => Promise<HostedScreen>;
@@ -18,14 +19,14 @@ export class ScreenRegistry {
     return this.screens.get(name)?.Component;
   }
 
-  loading(name: string): Promise<HostedScreen> | undefined {
-    return this.screens.get(name)?.loading;
-  }
-
   require(name: string): Registration {
     const screen = this.screens.get(name);
     if (!screen) throw new Error(`No screen is registered as "${name}"`);
     return screen;
+  }
+
+  requireAll(container: ContainerNode): void {
+    for (const { name } of screensOf(container)) this.require(name);
   }
 
   async load(name: string): Promise<HostedScreen> {

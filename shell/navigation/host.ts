@@ -12,6 +12,7 @@ import type {
 import { signal } from "../ports/signal";
 import { barHeights } from "./bars";
 import { mergeOptions, mergeTab, splitTabChoice } from "./options";
+import { type Coming, forget, ScreenLoader } from "./ScreenLoader";
 import { ScreenRegistry } from "./ScreenRegistry";
 import { canAnimate, fadeOver } from "./transitions";
 import {
@@ -20,7 +21,6 @@ import {
   containerNode,
   frontPath,
   inherit,
-  type Node,
   newKey,
   onlyScreen,
   pathTo,
@@ -47,9 +47,6 @@ export interface HostState {
   defaults: ScreenOptions;
 }
 
-/** Milliseconds after which the customer has seen the first screen. */
-const patience = 3000;
-
 const isOpen = (modal: Modal) => modal.transition?.kind !== "leave";
 
 const frontOf = ({ root, modals }: HostState) => {
@@ -63,13 +60,20 @@ const event = ({ id, name }: ScreenNode): ScreenEvent => ({ componentId: id, com
 export class BrowserNavigation implements NavigationHost {
   private state: HostState = { modals: [], overlays: [], defaults: {} };
   readonly screens = new ScreenRegistry();
+  private readonly loader = new ScreenLoader(this.screens, {
+    edit: (key, edit) => this.edit(key, edit),
+    hasBeenShown: (key) => this.shown.has(key),
+  });
   private readonly changed = signal<void>();
   private readonly appeared = new Map<number, ScreenNode>();
   /** The keys of all screens that have ever appeared. */
   private readonly shown = new Set<number>();
   private readonly opening = new Map<string, Promise<unknown>>();
-  /** Still loading. What is dismissed meanwhile, or replaced by a newer root, never shows. */
-  private readonly coming = { root: new Set<Node>(), modal: new Set<Node>(), overlay: new Set<Node>() };
+  private readonly coming: Record<"root" | "modal" | "overlay", Coming> = {
+    root: new Set(),
+    modal: new Set(),
+    overlay: new Set(),
+  };
   private readonly transitions = new Map<number, () => void>();
   private afterRender: (() => void)[] = [];
   private launched = false;
@@ -110,30 +114,14 @@ export class BrowserNavigation implements NavigationHost {
     this.screens.add(name, load);
   }
 
-  /** With all that its first picture needs, the components in its top bar included. */
-  private async load(screen: ScreenNode): Promise<ScreenNode> {
-    const Component = await this.screens.load(screen.name);
-    // What fails here is told where it is missing.
-    await Component.prepare?.().catch(() => undefined);
-    const loaded = withComponent(screen, Component);
-    await this.loadBar(loaded.options);
-    return loaded;
-  }
-
-  private async loadBar({ topBar = {} }: ScreenOptions): Promise<void> {
-    const { title, leftButtons = [], rightButtons = [] } = topBar;
-    const names = [title, ...leftButtons, ...rightButtons].flatMap((part) => part?.component?.name ?? []);
-    await Promise.all(names.map((name) => this.screens.load(name).catch(() => undefined)));
-  }
-
   // Layouts
 
   async setRoot({ root: layout }: { root: Layout }): Promise<unknown> {
     const container = containerNode(layout);
-    this.requireScreens(container);
+    this.screens.requireAll(container);
     this.coming.root.clear();
     this.coming.modal.clear();
-    const root = await this.loadFront(container, this.coming.root);
+    const root = await this.loader.loadFront(container, this.coming.root);
     if (!root) return undefined;
     const closed = this.state.modals;
     const replace = () => this.show({ ...this.state, root, modals: [] });
@@ -142,77 +130,14 @@ export class BrowserNavigation implements NavigationHost {
       path.front && this.effective(path.front, path.containers).animations?.setRoot?.waitForRender;
     await (waits ? fadeOver(replace) : replace());
     for (const modal of closed) this.reportDismissed(modal);
-    void this.loadCovered(screensOf(root)).then(() => this.prepareCovered(screensOf(root)));
+    void this.loader.loadCovered(root).then(() => this.loader.prepareCovered(root));
     return root.id;
-  }
-
-  private requireScreens(container: ContainerNode): void {
-    for (const { name } of screensOf(container)) this.screens.require(name);
-  }
-
-  private async loadFront(container: ContainerNode, coming: Set<Node>): Promise<ContainerNode | undefined> {
-    const { front } = frontPath(container);
-    if (!front) return container;
-    const loaded = await this.loadFor(container, front, coming);
-    return loaded && change(container, front.key, () => loaded);
-  }
-
-  /** Answers nothing when what the screen belongs to is no longer wanted. */
-  private async loadFor(node: Node, screen: ScreenNode, coming: Set<Node>): Promise<ScreenNode | undefined> {
-    coming.add(node);
-    try {
-      const loaded = await this.load(screen);
-      return coming.has(node) ? loaded : undefined;
-    } finally {
-      coming.delete(node);
-    }
-  }
-
-  private forget(componentId: string, coming: Set<Node>): void {
-    for (const node of coming) if (pathTo(node, componentId)) coming.delete(node);
-  }
-
-  /** The other tabs follow one by one, so that none of them holds up the first picture. */
-  private async loadCovered(screens: readonly ScreenNode[]): Promise<void> {
-    for (const screen of screens) {
-      if (screen.Component) continue;
-      try {
-        const Component = await this.screens.load(screen.name);
-        await new Promise((resolve) => setTimeout(resolve));
-        this.edit(screen.key, (node) =>
-          node.kind === "screen" && !node.Component ? withComponent(node, Component) : node,
-        );
-      } catch (error) {
-        // Tried again when its tab is selected.
-        reportError(error);
-      }
-    }
-  }
-
-  /** Once the first screen has had its time, the others get ready, so that each tab opens at once. */
-  private async prepareCovered(screens: readonly ScreenNode[]): Promise<void> {
-    await new Promise((resolve) => setTimeout(resolve, patience));
-    for (const { key, name, passProps } of screens) {
-      // A screen that has been shown got its options then, and may have changed them since.
-      if (this.shown.has(key)) continue;
-      try {
-        const { prepare, options } = await this.screens.load(name);
-        await prepare?.();
-        const own = options?.(passProps) ?? {};
-        if (!this.shown.has(key)) {
-          this.edit(key, (node) => ({ ...node, options: mergeOptions(node.options, own) }));
-        }
-        await this.loadBar(own);
-      } catch {
-        // Tried again when its tab is selected.
-      }
-    }
   }
 
   push(componentId: string, layout: Layout): Promise<unknown> {
     const screen = onlyScreen(layout);
-    return this.once(`${componentId} ${screen.name}`, screen.name, async () => {
-      const loaded = await this.load(screen);
+    const load = () => this.loader.load(screen);
+    return this.once(`${componentId} ${screen.name}`, screen.name, load, async (loaded) => {
       const stack = this.stackOf(componentId);
       if (!stack) throw new Error(`No stack holds "${componentId}"`);
       await this.setStack(stack, [...stack.children, loaded], "push", this.wishes(loaded).push);
@@ -244,7 +169,7 @@ export class BrowserNavigation implements NavigationHost {
   }
 
   async setStackRoot(componentId: string, layout: Layout): Promise<unknown> {
-    const screen = await this.load(onlyScreen(layout));
+    const screen = await this.loader.load(onlyScreen(layout));
     const stack = this.stackOf(componentId);
     if (!stack) throw new Error(`No stack holds "${componentId}"`);
     const wish = { enabled: false, ...this.wishes(screen).setStackRoot };
@@ -256,9 +181,8 @@ export class BrowserNavigation implements NavigationHost {
     const container = containerNode(layout);
     const { front } = frontPath(container);
     const name = front?.name ?? "";
-    return this.once(`modal ${name}`, name, async () => {
-      this.requireScreens(container);
-      const node = await this.loadFront(container, this.coming.modal);
+    const load = () => this.loader.loadFront(container, this.coming.modal);
+    return this.once(`modal ${name}`, name, load, async (node) => {
       if (!node) return undefined;
       const id = "component" in layout ? (front?.id ?? node.id) : node.id;
       const modal: Modal = { key: newKey(), id, name, node };
@@ -267,14 +191,14 @@ export class BrowserNavigation implements NavigationHost {
         if (transition) modal.transition = { id: transition, kind: "enter", wish };
       });
       await this.show({ ...this.state, modals: [...this.state.modals, modal] });
-      void this.loadCovered(screensOf(node));
+      void this.loader.loadCovered(node);
       await done;
       return id;
     });
   }
 
   async dismissModal(componentId: string, options?: ScreenOptions): Promise<unknown> {
-    this.forget(componentId, this.coming.modal);
+    forget(componentId, this.coming.modal);
     const modal = this.modalOf(componentId);
     if (modal) await this.dismiss([modal], options);
     return modal?.id;
@@ -312,14 +236,14 @@ export class BrowserNavigation implements NavigationHost {
   async showOverlay(layout: Layout): Promise<unknown> {
     if (!("component" in layout)) throw new Error("An overlay is a single screen");
     const overlay = screenNode(layout.component);
-    const screen = await this.loadFor(overlay, overlay, this.coming.overlay);
+    const screen = await this.loader.loadFor(overlay, overlay, this.coming.overlay);
     if (!screen) return undefined;
     await this.show({ ...this.state, overlays: [...this.state.overlays, screen] });
     return screen.id;
   }
 
   async dismissOverlay(componentId: string): Promise<unknown> {
-    this.forget(componentId, this.coming.overlay);
+    forget(componentId, this.coming.overlay);
     const overlays = this.state.overlays.filter(({ id }) => id !== componentId);
     if (overlays.length < this.state.overlays.length) await this.show({ ...this.state, overlays });
     return componentId;
@@ -372,7 +296,7 @@ export class BrowserNavigation implements NavigationHost {
     const tab = children[index];
     if (!tab || index === selected) return;
     this.edit(key, (node) => ({ ...node, selected: index }) as TabsNode);
-    void this.loadCovered(screensOf(tab));
+    void this.loader.loadCovered(tab);
   }
 
   pressButton(componentId: string, buttonId: string): void {
@@ -562,26 +486,20 @@ export class BrowserNavigation implements NavigationHost {
   }
 
   /** A second tap while the screen is still loading opens nothing more. */
-  private once(key: string, name: string, open: () => Promise<unknown>): Promise<unknown> {
+  private once<Loaded>(
+    key: string,
+    name: string,
+    load: () => Promise<Loaded>,
+    show: (loaded: Loaded) => Promise<unknown>,
+  ): Promise<unknown> {
     const first = this.opening.get(key);
     if (first) return first;
-    const opened = open();
-    const loading = this.screens.loading(name);
-    if (loading) {
-      const forget = () => this.opening.delete(key);
-      this.opening.set(key, opened);
-      loading.then(forget, forget);
-    }
+    const opened = load()
+      .finally(() => this.opening.delete(key))
+      .then(show);
+    if (!this.loader.isReady(name)) this.opening.set(key, opened);
     return opened;
   }
-}
-
-function withComponent(screen: ScreenNode, Component: HostedScreen): ScreenNode {
-  return {
-    ...screen,
-    Component,
-    options: mergeOptions(Component.options?.(screen.passProps), screen.options),
-  };
 }
 
 /** Components in a screen's top bar have ids that begin with the screen's. */
