@@ -22,7 +22,8 @@ export function useModuleProducts(
   isWanted = isFetched(item),
 ): Readonly<Fetched> {
   const [, redraw] = useReducer((count: number) => count + 1, 0);
-  const fetched = rowMemory<Fetched>(item, "products", () => ({
+  // A row whose type wants none may hold a component that does.
+  const fetched = rowMemory<Fetched>(item, isWanted ? "products" : "no products", () => ({
     products: [],
     analytics: {},
     isLoading: isWanted,
