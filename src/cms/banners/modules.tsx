@@ -1,5 +1,6 @@
 import { ThemeManager } from "../../theme/ThemeManager";
 import type { CmsModuleItem } from "../CmsPage";
+import { EmptyRow } from "../ModuleWrapper";
 import { linkContextOf, type ModuleInputs, type Modules } from "../moduleTable";
 import { BannerModule, type BannerModuleProps } from "./BannerModule";
 import { CollapsibleSection, type LinkSection } from "./CollapsibleSection";
@@ -22,14 +23,15 @@ const banners = (inputs: ModuleInputs) => <BannerModule {...bannerInputs(inputs)
 
 function staticNavigation(inputs: ModuleInputs) {
   const { sections }: CmsModuleItem & { sections?: readonly LinkSection[] } = inputs.item;
-  return sections?.map((section, index) => (
+  if (!sections?.length) return <EmptyRow />;
+  return sections.map((section, index) => (
     <CollapsibleSection key={index} {...linkContextOf(inputs)} section={section} />
   ));
 }
 
 function video({ item, isViewable, screenWidth }: ModuleInputs) {
   const row: CmsModuleItem & Partial<VideoBannerModuleProps> = item;
-  if (!row.videoUrl) return null;
+  if (!row.videoUrl) return <EmptyRow />;
   return (
     <VideoBannerModule
       videoUrl={row.videoUrl}

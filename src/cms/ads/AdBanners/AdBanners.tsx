@@ -1,6 +1,6 @@
 import type { ComponentType } from "react";
 import { BannerModule, type BannerModuleProps } from "../../banners/BannerModule";
-import { ModuleWrapper } from "../../ModuleWrapper";
+import { EmptyRow, ModuleWrapper } from "../../ModuleWrapper";
 import { BannerSliderModule } from "../BannerSliderModule";
 import type { AdRow } from "./AdsManager";
 import { useMergedRow } from "./useMergedRow";
@@ -19,7 +19,7 @@ interface Props extends AdBannersProps {
 function AdBanners({ View, isContextual = false, isHomeScreen, ...banners }: Props) {
   const { data, navigator, canonicalUrl } = banners;
   const merged = useMergedRow(banners, isContextual);
-  if (merged.banners.length === 0) return null;
+  if (merged.banners.length === 0) return <EmptyRow />;
   const content = <View {...banners} data={merged} />;
   if (isContextual) return content;
   return (

@@ -7,6 +7,7 @@ import { ThemeManager } from "../../../theme/ThemeManager";
 import { BannerContent } from "../../banners/BannerContent";
 import { type BannerModuleProps, useBannerImpressions } from "../../banners/BannerModule";
 import { bannersOf, isMoving } from "../../banners/CmsBanner";
+import { EmptyRow } from "../../ModuleWrapper";
 import { linkContextOf } from "../../moduleTable";
 
 const gap = 8;
@@ -18,7 +19,7 @@ export function BannerSliderModule(props: BannerModuleProps) {
   const [current, setCurrent] = useState(0);
   useBannerImpressions(props, 1, current);
   const banners = bannersOf(data);
-  if (banners.length === 0) return null;
+  if (banners.length === 0) return <EmptyRow />;
 
   const inset = ThemeManager.metrics.staticPagePadding();
   const width = effectiveScreenWidth - 2 * inset;

@@ -2,6 +2,7 @@ import { platform } from "../../../../platform";
 import { ThemeManager } from "../../../theme/ThemeManager";
 import { isExternalUrl } from "../../../utils/isExternalUrl";
 import type { CmsModuleItem } from "../../CmsPage";
+import { EmptyRow } from "../../ModuleWrapper";
 
 export interface ExternalVideoRow extends CmsModuleItem {
   /** A page that holds the video. */
@@ -21,7 +22,7 @@ function playingInline(address: string): string {
 export function ExternalVideoModule({ data }: { data: ExternalVideoRow }) {
   const { videoUrl, ratio, moduleHeader } = data;
   // Other addresses could hold a script or a file of the phone.
-  if (!videoUrl || !ratio || !isExternalUrl(videoUrl)) return null;
+  if (!videoUrl || !ratio || !isExternalUrl(videoUrl)) return <EmptyRow />;
   const { WebView } = platform.views;
   const width = ThemeManager.metrics.screenWidth();
   const height = Math.floor((width * (Number.parseFloat(String(ratio)) || 0)) / 100);

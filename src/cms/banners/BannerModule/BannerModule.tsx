@@ -1,5 +1,6 @@
 import { platform } from "../../../../platform";
 import { ThemeManager } from "../../../theme/ThemeManager";
+import { EmptyRow } from "../../ModuleWrapper";
 import type { LinkContext } from "../../moduleTable";
 import { StaticModuleTypes } from "../../StaticModuleTypes";
 import { useSame } from "../../useSame";
@@ -44,7 +45,7 @@ export function BannerModule(props: BannerModuleProps) {
     textColor,
     moduleType: type,
   });
-  if (platform.application.launchArguments.isE2E || banners.length === 0) return null;
+  if (platform.application.launchArguments.isE2E || banners.length === 0) return <EmptyRow />;
 
   const layout: LayoutProps = { data, width: effectiveScreenWidth, shared };
   if (type === BANNER_MODULE_STRIP) return <BannerStrip {...layout} />;

@@ -8,6 +8,7 @@ import { ThemeManager } from "../../../theme/ThemeManager";
 import { formatDate } from "../../../utils/formatDate";
 import type { CmsModuleItem } from "../../CmsPage";
 import { ModuleHelper } from "../../ModuleHelper";
+import { EmptyRow } from "../../ModuleWrapper";
 import type { LinkContext } from "../../moduleTable";
 import { type CmsTimer, isSet, TimerContainer } from "../TimerContainer";
 import { styles } from "./styles";
@@ -65,7 +66,7 @@ export const SwitchTimerBannerModule = memo(function SwitchTimerBannerModule({
   const [expired, setExpired] = useState(() => Date.parse(timer?.expiry ?? "") <= Date.now());
   const first = banners?.[0];
   const banner = expired ? postExpiryBanners?.[0] : first;
-  if (!isSet(timer) || !first || !banner) return null;
+  if (!isSet(timer) || !first || !banner) return <EmptyRow />;
 
   const { imageUrl, ratio, linkUrl } = banner;
   const title = banner.title?.replace("{expiry}", formatDate(timer.expiry, "hh:mm A"));

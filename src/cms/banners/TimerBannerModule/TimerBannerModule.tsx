@@ -5,6 +5,7 @@ import { Touchable } from "../../../kit/Touchable";
 import { ThemeManager } from "../../../theme/ThemeManager";
 import type { CmsModuleItem } from "../../CmsPage";
 import { ModuleHelper } from "../../ModuleHelper";
+import { EmptyRow } from "../../ModuleWrapper";
 import type { LinkContext } from "../../moduleTable";
 import { type CmsTimer, isSet, TimerContainer } from "../TimerContainer";
 
@@ -20,7 +21,7 @@ export interface TimerBannerModuleProps extends LinkContext {
 /** A picture across the screen with a countdown on it. Both stay when the time is up. */
 export const TimerBannerModule = memo(function TimerBannerModule({ data, ...page }: TimerBannerModuleProps) {
   const banner = data?.banners?.[0];
-  if (!isSet(data?.timer) || !banner) return null;
+  if (!isSet(data?.timer) || !banner) return <EmptyRow />;
   const { imageUrl, ratio, linkUrl } = banner;
   return (
     <Touchable
