@@ -90,9 +90,14 @@ export function drawPoster(poster: Poster, shape: Shape, language: Language): st
   const isWordless = shape === "cover";
   const line = isSmall || isWordless ? undefined : poster.line?.[language];
   const button = isSmall || isWordless ? undefined : poster.button?.[language];
-  const letter = isUpright ? width * 0.1 : isLow ? height * 0.26 : height * 0.14;
-  const besideSymbols = isLow || isSmall ? width * 0.62 : width * 0.94 - size * 1.51;
-  const room = isUpright ? width * 0.86 : besideSymbols;
+  /** The size of the title, and how far it may reach. */
+  const [letter, room] = isUpright
+    ? [width * 0.1, width * 0.86]
+    : isLow
+      ? [height * 0.26, width * 0.62]
+      : isSmall
+        ? [height * 0.14, width * 0.62]
+        : [width * 0.062, width * 0.94 - size * 1.51];
   const rows = isWordless ? [] : wrap(title, Math.floor(room / (letter * 0.52)));
   const small = letter * (isLow ? 0.62 : 0.52);
   const lower = line ? wrap(line, Math.floor(room / (small * 0.5))) : [];
