@@ -54,7 +54,7 @@ export function header(
   return {
     titleText: title[language],
     ...(more.link ? { linkText: { en: "View all", ar: "عرض الكل" }[language], linkUrl: more.link } : {}),
-    ...(more.endTime ? { endTime: more.endTime, timerBgColor: "#FDECEC", timerFontColor: "#CF3340" } : {}),
+    ...(more.endTime ? { endTime: more.endTime, timerBgColor: "#FDECEC", timerFontColor: "#C62B38" } : {}),
   };
 }
 

@@ -60,7 +60,7 @@ export function InstantQuantitySelectorTicker(props: InstantQuantitySelectorTick
   const iconSize = isReorder ? 12 : 16;
   const button = (label: string, wanted: number, isAtEnd: boolean, icon: ImageSource, text?: string) => (
     <Touchable
-      accessibilityLabel={I18n.t(label)}
+      accessibilityLabel={text ?? I18n.t(label)}
       disabled={props.disabled || isAtEnd || isLoading}
       onPress={() => select(wanted)}
       style={[

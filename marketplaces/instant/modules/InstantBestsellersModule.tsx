@@ -45,7 +45,7 @@ function InstantBestsellersModuleTile({ tile, width, linkText, color, countColor
   const text = [styles.title, { color }];
   return (
     <Touchable
-      accessibilityLabel={[title, linkText].join(", ")}
+      accessibilityLabel={undefined}
       onPress={onPress}
       activeOpacity={0.8}
       style={[styles.tile, { width }]}

@@ -77,10 +77,20 @@ export function StripTile(props: StripTileProps) {
     }
   };
   const size = stripTileSize(props.numPerRow);
+  const name = item.title ?? item.name;
   return (
     <View style={[styles.tile, { width: size.width }]}>
-      <Touchable accessibilityLabel={item.title ?? item.name} onPress={open} activeOpacity={0.7}>
-        <ImageCDN imageKey={item.image_key} resizeMode="contain" style={[styles.picture, size]} />
+      <Touchable
+        accessibilityLabel={props.showPrice && item.image_key ? undefined : name}
+        onPress={open}
+        activeOpacity={0.7}
+      >
+        <ImageCDN
+          imageKey={item.image_key}
+          accessibilityLabel={name}
+          resizeMode="contain"
+          style={[styles.picture, size]}
+        />
         {props.showPrice ? <Price price={price} isCompact adjustsFontSizeToFit style={styles.price} /> : null}
       </Touchable>
       <View

@@ -53,13 +53,18 @@ export function StoreNav({ storeInfo, onPressTab, navigator }: Props) {
         ) : null}
       </View>
       <CallToAction entries={callToActions} navigator={navigator} />
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tabs}>
+      <ScrollView
+        accessibilityRole="tablist"
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.tabs}
+      >
         {tabs.map((tab) => (
           <Touchable
             key={tab.url}
             accessibilityLabel={undefined}
             accessibilityRole="tab"
-            accessibilityState={{ selected: Boolean(tab.isSelected) }}
+            aria-selected={Boolean(tab.isSelected)}
             onPress={() => onPressTab?.(tab.url)}
             style={[styles.tab, tab.isSelected && styles.selectedTab]}
           >
