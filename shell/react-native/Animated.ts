@@ -1,6 +1,8 @@
-import { Animated as WebAnimated } from "react-native-web";
+import { View, Animated as WebAnimated } from "react-native-web";
+import { createAnimatedComponent } from "./createAnimatedComponent";
 import { Image } from "./Image";
 import { ScrollView } from "./ScrollView";
+import { Text } from "./Text";
 
 type Start = (value: unknown, config: object) => unknown;
 
@@ -15,6 +17,9 @@ export const Animated = {
   spring: inScript(WebAnimated.spring),
   decay: inScript(WebAnimated.decay),
   event: inScript(WebAnimated.event),
-  Image: WebAnimated.createAnimatedComponent(Image),
-  ScrollView: WebAnimated.createAnimatedComponent(ScrollView),
+  createAnimatedComponent,
+  Image: createAnimatedComponent(Image),
+  ScrollView: createAnimatedComponent(ScrollView),
+  Text: createAnimatedComponent(Text),
+  View: createAnimatedComponent(View),
 };
