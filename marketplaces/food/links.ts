@@ -3,7 +3,7 @@ import { restaurantPage } from "../../src/kit/FoodRestaurantBox";
 import type { LinkRouter } from "../../src/links/linkConnections";
 import { normalizePath } from "../../src/links/normalizePath";
 import { parseLink } from "../../src/links/parseLink";
-import { TabBarItemIndex } from "../../src/navigation/TabBarItemIndex";
+import { TabBarItemIndex } from "../../src/marketplace/TabBarItemIndex";
 import { FoodTrackingSources } from "./FoodTrackingSources";
 
 /** Links of restaurants and their dishes: "/outlet/CODE/menu-item/CODE". */

@@ -1,6 +1,6 @@
+import { TabBarItemIndex } from "../marketplace/TabBarItemIndex";
 import { HeaderTypes } from "../navigation/HeaderTypes";
 import type { Screens } from "../navigation/screens";
-import { TabBarItemIndex } from "../navigation/TabBarItemIndex";
 
 const { DYNAMIC, FOOD_DYNAMIC, INSTANT_DYNAMIC, INSTANT_SECONDARY_DYNAMIC } = TabBarItemIndex;
 

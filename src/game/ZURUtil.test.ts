@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { providePlatform } from "../../platform";
 import { fakePlatform } from "../../shell/testing/fakes";
-import { TabBarItemIndex } from "../navigation/TabBarItemIndex";
+import { TabBarItemIndex } from "../marketplace/TabBarItemIndex";
 import { ZURUtil } from "./ZURUtil";
 
 const { ZUR_HOME, ZUR_SCHEDULE, ZUR_PREDICT } = TabBarItemIndex;

@@ -1,7 +1,7 @@
 import { I18nManager } from "react-native";
 import { type BottomTabsOptions, type Layout, platform } from "../../platform";
 import { I18n } from "../i18n/I18n";
-import { TabBarItemIndex } from "../navigation/TabBarItemIndex";
+import { TabBarItemIndex } from "../marketplace/TabBarItemIndex";
 import { ThemeManager } from "../theme/ThemeManager";
 
 const getTabs = (passProps?: object): Layout[] => {

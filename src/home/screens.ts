@@ -1,5 +1,5 @@
+import { TabBarItemIndex } from "../marketplace/TabBarItemIndex";
 import type { Screens } from "../navigation/screens";
-import { TabBarItemIndex } from "../navigation/TabBarItemIndex";
 
 const load = () => import("./HomeScreen");
 const loadPlain = () => import("./PlainHomeScreen");

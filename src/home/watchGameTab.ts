@@ -3,7 +3,7 @@ import { customerStatusHandler } from "../account/customerStatusHandler";
 import { Analytics } from "../analytics/Analytics";
 import { ZURUtil } from "../game/ZURUtil";
 import { Marketplace } from "../marketplace/Marketplace";
-import { TabBarItemIndex } from "../navigation/TabBarItemIndex";
+import { TabBarItemIndex } from "../marketplace/TabBarItemIndex";
 import { CustomerState } from "../store/states";
 import type { HomeContext } from "./HomeContext";
 

@@ -2,7 +2,7 @@ import { Linking } from "react-native";
 import { platform, type Subscription } from "../../platform";
 import { Analytics } from "../analytics/Analytics";
 import { Marketplace } from "../marketplace/Marketplace";
-import { TabBarItemIndex } from "../navigation/TabBarItemIndex";
+import { TabBarItemIndex } from "../marketplace/TabBarItemIndex";
 import { appStore } from "../store/appStore";
 import { EventEmitter } from "./EventEmitter";
 

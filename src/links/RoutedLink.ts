@@ -1,8 +1,8 @@
 import { platform } from "../../platform";
 import { Marketplace } from "../marketplace/Marketplace";
 import type { MarketplaceKey } from "../marketplace/MarketplaceContext";
+import { TabBarItemIndex } from "../marketplace/TabBarItemIndex";
 import type { ScreenNavigator } from "../navigation/ScreenNavigator";
-import { TabBarItemIndex } from "../navigation/TabBarItemIndex";
 import type { AppStore } from "../store/appStore";
 import { CustomerState } from "../store/states";
 import type { DeepLinkEvent } from "./DeepLinkEvent";

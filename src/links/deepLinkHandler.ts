@@ -1,8 +1,8 @@
 import { isOwnAddress } from "../api/ownHosts";
 import { Marketplace } from "../marketplace/Marketplace";
 import type { MarketplaceKey } from "../marketplace/MarketplaceContext";
+import { TabBarItemIndex } from "../marketplace/TabBarItemIndex";
 import type { ScreenNavigator } from "../navigation/ScreenNavigator";
-import { TabBarItemIndex } from "../navigation/TabBarItemIndex";
 import { type AppStore, appStore } from "../store/appStore";
 import type { DeepLinkEvent } from "./DeepLinkEvent";
 import { getLinkConnections } from "./linkConnections";

@@ -1,7 +1,7 @@
 import { platform } from "../../platform";
 import config from "../api/altConfig";
 import { isOwnAddress } from "../api/ownHosts";
-import { TabBarItemIndex } from "../navigation/TabBarItemIndex";
+import { TabBarItemIndex } from "../marketplace/TabBarItemIndex";
 import { getLinkConnections } from "./linkConnections";
 import {
   account,

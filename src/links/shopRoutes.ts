@@ -1,6 +1,6 @@
 import { platform } from "../../platform";
 import type { MarketplaceKey } from "../marketplace/MarketplaceContext";
-import { TabBarItemIndex } from "../navigation/TabBarItemIndex";
+import { TabBarItemIndex } from "../marketplace/TabBarItemIndex";
 import type { AppStore } from "../store/appStore";
 import type { DeepLinkEvent } from "./DeepLinkEvent";
 import { FreshdeskChatChannels } from "./FreshdeskChatChannels";

@@ -1,7 +1,7 @@
 import type { MarketplaceKey } from "../marketplace/MarketplaceContext";
+import { TabBarItemIndex } from "../marketplace/TabBarItemIndex";
 import { type HeaderType, HeaderTypes } from "../navigation/HeaderTypes";
 import type { ScreenComponent, Screens } from "../navigation/screens";
-import { TabBarItemIndex } from "../navigation/TabBarItemIndex";
 import type { Area } from "./areas";
 
 export interface Placeholder {

@@ -1,7 +1,7 @@
 import { Dimensions, Platform } from "react-native";
 import { SafeArea } from "../device/SafeArea";
 import { Marketplace } from "../marketplace/Marketplace";
-import { NavigationConstants } from "../navigation/NavigationConstants";
+import { NavigationConstants } from "./NavigationConstants";
 import { themePart } from "./themePart";
 
 const window = () => Dimensions.get("window");

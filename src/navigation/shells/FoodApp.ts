@@ -1,9 +1,9 @@
 import { Platform } from "react-native";
 import { FoodThemeManager } from "../../../marketplaces/food/theme/FoodThemeManager";
 import { I18n } from "../../i18n/I18n";
+import { getDynamicTabInfo } from "../../marketplace/getDynamicTabInfo";
 import type { AppStore } from "../../store/appStore";
 import { ThemeManager } from "../../theme/ThemeManager";
-import { getDynamicTabInfo } from "../getDynamicTabInfo";
 import { createShell, type TabLook } from "./createShell";
 
 function getLook(): TabLook {

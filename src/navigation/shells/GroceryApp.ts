@@ -1,7 +1,7 @@
 import { I18n } from "../../i18n/I18n";
+import { getDynamicTabInfo } from "../../marketplace/getDynamicTabInfo";
 import type { AppStore } from "../../store/appStore";
 import { ThemeManager } from "../../theme/ThemeManager";
-import { getDynamicTabInfo } from "../getDynamicTabInfo";
 import { createShell } from "./createShell";
 import { mainLook } from "./mainLook";
 

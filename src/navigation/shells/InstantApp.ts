@@ -1,8 +1,8 @@
 import { InstantThemeManager } from "../../../marketplaces/instant/theme/InstantThemeManager";
 import { I18n } from "../../i18n/I18n";
+import { getDynamicTabInfo } from "../../marketplace/getDynamicTabInfo";
 import type { AppStore } from "../../store/appStore";
 import { ThemeManager } from "../../theme/ThemeManager";
-import { getDynamicTabInfo } from "../getDynamicTabInfo";
 import { createShell, type Tab } from "./createShell";
 import { mainLook } from "./mainLook";
 

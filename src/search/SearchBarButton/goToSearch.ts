@@ -1,7 +1,7 @@
 import { Marketplace } from "../../marketplace/Marketplace";
 import type { MarketplaceContext } from "../../marketplace/MarketplaceContext";
+import { TabBarItemIndex } from "../../marketplace/TabBarItemIndex";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
-import { TabBarItemIndex } from "../../navigation/TabBarItemIndex";
 
 /** Each marketplace searches on a screen of its own; quick commerce on a tab. */
 export function goToSearch(navigator: ScreenNavigator, context: MarketplaceContext): void {

@@ -1,6 +1,6 @@
 import { I18n } from "../i18n/I18n";
-import { Marketplace } from "../marketplace/Marketplace";
-import type { DynamicTabData } from "../marketplace/WhoamiData";
+import { Marketplace } from "./Marketplace";
+import type { DynamicTabData } from "./WhoamiData";
 
 /** The tab whose title, icon and page the server chooses. */
 export type DynamicTabInfo = DynamicTabData;
