@@ -1,11 +1,34 @@
+import { useState } from "react";
+import { View } from "react-native";
 import type { ModuleInputs } from "../../../src/cms/moduleTable";
 import { I18n } from "../../../src/i18n/I18n";
 import { FoodRestaurantBox } from "../../../src/kit/FoodRestaurantBox";
+import { Text } from "../../../src/kit/Text";
 import { Timer } from "../../../src/kit/Timer";
 import { StyleSheet } from "../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../src/theme/ThemeManager";
 import { OutletCarousel } from "./OutletCarousel";
 import { sourceOf } from "./OutletRow";
+
+/** Its clock rests off the screen. When the time is up it leaves. */
+function Countdown({ endsAt = "", isInView }: { endsAt?: string; isInView: boolean }) {
+  const [isOpen, setOpen] = useState(() => Date.parse(endsAt) > Date.now());
+  if (!isOpen) return null;
+  return (
+    <View style={styles.countdown}>
+      <Text style={styles.text}>{I18n.t("food_deal_ends_in")}</Text>
+      {isInView ? (
+        <Timer
+          expiry={endsAt}
+          digitsOnly
+          disableDays
+          onExpire={() => setOpen(false)}
+          textStyle={styles.text}
+        />
+      ) : null}
+    </View>
+  );
+}
 
 /** Offers of restaurants, each with the time that is left for it. */
 export const FoodFlashDealsCarouselModule = (inputs: ModuleInputs) => (
@@ -17,19 +40,7 @@ export const FoodFlashDealsCarouselModule = (inputs: ModuleInputs) => (
         item={outlet}
         navigator={inputs.navigator}
         context={sourceOf(inputs)}
-        pictureFooter={
-          // Clocks rest off the screen.
-          inputs.isInScreenBounds ? (
-            <Timer
-              title={I18n.t("food_deal_ends_in")}
-              expiry={outlet.flashDealEndsAt}
-              digitsOnly
-              disableDays
-              style={styles.countdown}
-              textStyle={styles.text}
-            />
-          ) : null
-        }
+        pictureFooter={<Countdown endsAt={outlet.flashDealEndsAt} isInView={inputs.isInScreenBounds} />}
       />
     )}
   />
@@ -37,6 +48,8 @@ export const FoodFlashDealsCarouselModule = (inputs: ModuleInputs) => (
 
 const styles = StyleSheet.create({
   countdown: {
+    flexDirection: "row",
+    alignItems: "center",
     justifyContent: "space-between",
     paddingHorizontal: 10,
     paddingVertical: 5,
