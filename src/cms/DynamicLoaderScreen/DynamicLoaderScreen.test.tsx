@@ -27,7 +27,7 @@ interface Answer {
   path: string;
   isLight: boolean;
   succeed(widgetCode: string, more?: object): Promise<void>;
-  fail(): Promise<void>;
+  fail(_?: string): Promise<void>;
 }
 let asked: Answer[] = [];
 let phone: FakePlatform;
@@ -197,11 +197,15 @@ test("the food home shows its light page first and completes it in place", async
 test.each([
   ["light", 0, 1],
   ["full", 1, 0],
-])("after a complete %s answer the other one is dropped", async (_, first, second) => {
-  openFoodHome();
-  await at(first).succeed("First", { isCompleteResponse: true });
-  await at(second).succeed("Second");
-  shows("First");
+])("after a complete %s answer nothing comes of the other request", async (_, first, second) => {
+  for (const end of ["succeed", "fail"] as const) {
+    asked = [];
+    const { unmount } = openFoodHome();
+    await at(first).succeed("First", { isCompleteResponse: true });
+    await at(second)[end]("Second");
+    shows("First");
+    unmount();
+  }
 });
 
 test("a failure of the light page repeats both; one of the full page shows at once", async () => {

@@ -64,6 +64,7 @@ export function usePage(request: PageRequest, onApplied: (data: CatalogPageData)
     const fetchPage = async (turn: object): Promise<void> => {
       current.current = turn;
       const isCurrent = () => current.current === turn;
+      /** The whole page is there: whatever becomes of the other request, it stays. */
       let isComplete = false;
 
       const apply = ({ data }: AxiosResponse<CatalogPageData>, isInPlace = false) => {
@@ -87,12 +88,11 @@ export function usePage(request: PageRequest, onApplied: (data: CatalogPageData)
       ask(false)
         .then((answer) => apply(answer, true))
         .catch((error) => {
-          if (isCurrent()) fail(error);
+          if (isCurrent() && !isComplete) fail(error);
         });
       try {
         apply(await light);
       } catch (error) {
-        // The whole page is already there.
         if (!isComplete) throw error;
       }
     };

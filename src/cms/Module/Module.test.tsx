@@ -1,5 +1,5 @@
 import { act, cleanup, render, screen } from "@testing-library/react";
-import { createRef } from "react";
+import { createRef, useEffect } from "react";
 import { Text } from "react-native";
 import { Provider } from "react-redux";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
@@ -27,9 +27,14 @@ const zat = vi.spyOn(AnalyticsZAT, "track").mockImplementation(() => undefined);
 const outlet = vi.spyOn(FoodAnalytics, "trackOutletImpression").mockImplementation(() => undefined);
 
 const drawn = vi.fn();
+const mounted = vi.fn();
+function Content({ text }: { text: string }) {
+  useEffect(() => void mounted(), []);
+  return <Text>{text}</Text>;
+}
 const draw = (inputs: ModuleInputs) => {
   drawn(inputs);
-  return <Text>{inputs.products.map(({ sku }) => sku).join() || "content"}</Text>;
+  return <Content text={inputs.products.map(({ sku }) => sku).join() || "content"} />;
 };
 registerModules({
   productCarousel: draw,
@@ -45,7 +50,7 @@ registerModules({
 beforeEach(() => {
   providePlatform(fakePlatform());
   fetchProducts.mockReset().mockResolvedValue({ products: [], analytics: {} });
-  for (const mock of [gapt, zat, outlet, drawn]) mock.mockClear();
+  for (const mock of [gapt, zat, outlet, drawn, mounted]) mock.mockClear();
 });
 afterEach(() => {
   Marketplace._selectedMarketplace = "zarn";
@@ -93,6 +98,23 @@ test("fetched products appear when they arrive", async () => {
   expect(screen.getByText("A,B")).toBeTruthy();
   expect(drawn).toHaveBeenLastCalledWith(expect.objectContaining({ carouselAnalyticsData: { hid: 1 } }));
 });
+
+test.each(["productCarousel", "productCarouselInstant"])(
+  "the component of a %s is there before its products, so it can tell when they come",
+  async (type) => {
+    let arrive = (_answer: object) => {};
+    fetchProducts.mockReturnValue(
+      new Promise((resolve) => {
+        arrive = resolve;
+      }),
+    );
+    await show({ type });
+    expect(mounted).toHaveBeenCalledOnce();
+    await act(async () => arrive({ products: [{ sku: "A" }], analytics: {} }));
+    expect(screen.getByText("A")).toBeTruthy();
+    expect(mounted).toHaveBeenCalledOnce();
+  },
+);
 
 test("another row in the same place shows its own products", async () => {
   fetchProducts.mockImplementation(async ({ productUrl }) => ({

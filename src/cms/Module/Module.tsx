@@ -8,7 +8,6 @@ import { ModuleWrapper } from "../ModuleWrapper";
 import { moduleRenderer, type PageContext } from "../moduleTable";
 import { ModuleUtil, StaticModuleTypes } from "../StaticModuleTypes";
 import { useSame } from "../useSame";
-import { RowSkeleton } from "./RowSkeleton";
 import { useModuleImpressions } from "./useModuleImpressions";
 import { useModuleProducts } from "./useModuleProducts";
 
@@ -36,7 +35,7 @@ export const Module = memo(function Module({ ref, ...props }: ModuleProps) {
 
   const [isOnScreen, setIsOnScreen] = useState(false);
   const [isSeen, setIsSeen] = useState(false);
-  const reportSeen = useModuleImpressions(props, render !== undefined && !isHidden);
+  const reportSeen = useModuleImpressions(props, render !== undefined && !isHidden && !isAwaited);
   const reportsItself = ModuleUtil.isSelfTracked(type ?? "") || type === INSTANT_BESTSELLERS_MODULE;
   useImperativeHandle(
     ref,
@@ -67,23 +66,25 @@ export const Module = memo(function Module({ ref, ...props }: ModuleProps) {
   const component = useMemo(() => render?.(inputs), [render, inputs]);
 
   if (!type || !render || (isHidden && !isAwaited)) return null;
-  // What stands below must not jump when the products come.
-  const content = isAwaited ? <RowSkeleton /> : component;
+  const frame = {
+    item,
+    navigator: props.navigator,
+    canonicalUrl: props.canonicalUrl,
+    isHomeScreen: props.isHomeScreen,
+    parentContext: props.parentContext,
+    isAwaited,
+  };
   return (
     <View testID={type}>
-      {isAwaited || ModuleUtil.isFramed(type) ? (
-        <ModuleWrapper
-          item={item}
-          navigator={props.navigator}
-          canonicalUrl={props.canonicalUrl}
-          isHomeScreen={props.isHomeScreen}
-          parentContext={props.parentContext}
-          hideHeader={isAwaited || isEmptyCarousel}
-        >
-          {content}
+      {ModuleUtil.isFramed(type) ? (
+        <ModuleWrapper {...frame} hideHeader={isEmptyCarousel}>
+          {component}
         </ModuleWrapper>
       ) : (
-        content
+        <>
+          {isAwaited ? <ModuleWrapper {...frame} /> : null}
+          {component}
+        </>
       )}
     </View>
   );

@@ -6,12 +6,15 @@ import { Marketplace } from "../../marketplace/Marketplace";
 import type { CmsModuleItem, Spacing } from "../CmsPage";
 import { ModuleHeader, type ModuleHeaderExtras } from "../ModuleHeader";
 import { FrameOfRow } from "./EmptyRow";
+import { RowSkeleton } from "./RowSkeleton";
 import { styles } from "./styles";
 
 export interface ModuleWrapperProps extends ModuleHeaderExtras {
   item: CmsModuleItem | null | undefined;
   children?: ReactNode;
   hideHeader?: boolean;
+  /** Its products are on their way: their outline stands for them, so that nothing below jumps when they come. */
+  isAwaited?: boolean;
   /** Goes before the row's own. */
   margin?: Spacing;
 }
@@ -20,7 +23,7 @@ const numberOr = (value: unknown, fallback: number) => (typeof value === "number
 
 /** The frame of a module: its room, its ground and its header. */
 export const ModuleWrapper = memo(function ModuleWrapper(props: ModuleWrapperProps) {
-  const { item, children, hideHeader, margin, ...header } = props;
+  const { item, children, hideHeader, isAwaited, margin, ...header } = props;
   const [isEmpty, setEmpty] = useState(false);
   if (!item) return null;
   const { outerSpacing, bgImage, couponEdge, moduleHeader } = item;
@@ -30,7 +33,7 @@ export const ModuleWrapper = memo(function ModuleWrapper(props: ModuleWrapperPro
     <View
       testID="page-row"
       style={{
-        display: isEmpty ? "none" : "flex",
+        display: isEmpty && !isAwaited ? "none" : "flex",
         marginTop: margin?.top || numberOr(item.margin?.top, 0),
         marginBottom: edge ? 0 : margin?.bottom || numberOr(item.margin?.bottom, 0),
       }}
@@ -46,7 +49,7 @@ export const ModuleWrapper = memo(function ModuleWrapper(props: ModuleWrapperPro
         ]}
       >
         {bgImage ? <Image source={bgImage} resizeMode="cover" style={styles.ground} /> : null}
-        {moduleHeader && !hideHeader ? (
+        {moduleHeader && !hideHeader && !isAwaited ? (
           <ModuleHeader
             {...header}
             data={moduleHeader}
@@ -56,6 +59,7 @@ export const ModuleWrapper = memo(function ModuleWrapper(props: ModuleWrapperPro
             showScrollerArrow={item.showScrollerArrow}
           />
         ) : null}
+        {isAwaited ? <RowSkeleton /> : null}
         <FrameOfRow value={setEmpty}>{children}</FrameOfRow>
       </View>
       {edge ? <FoodBottomZigZag color={backgroundColor} bgColor={edge.secondaryColor} /> : null}

@@ -25,7 +25,7 @@ interface ProductRow extends CmsModuleItem {
   showPins?: readonly string[];
 }
 
-export function productCarousel(inputs: ModuleInputs) {
+export function productCarousel(inputs: ModuleInputs, moduleHeader = inputs.item.moduleHeader) {
   const item: ProductRow = inputs.item;
   return (
     <ProductCarouselModule
@@ -35,7 +35,7 @@ export function productCarousel(inputs: ModuleInputs) {
       storeCode={inputs.storeCode}
       numPerRow={item.numPerRow}
       isHomeScreen={inputs.isHomeScreen}
-      moduleHeader={item.moduleHeader}
+      moduleHeader={moduleHeader}
       name={item.name}
       moduleType={item.type}
       widgetCode={item.widgetCode}
@@ -53,8 +53,8 @@ const bannerCarousel = (inputs: ModuleInputs) => (
 );
 
 export const modules: Modules = {
-  productCarousel,
-  outletCarousel: productCarousel,
+  productCarousel: (inputs) => productCarousel(inputs),
+  outletCarousel: (inputs) => productCarousel(inputs),
   productList: ({ item, products, carouselAnalyticsData, navigator }) => (
     <ProductListModule
       data={item}
