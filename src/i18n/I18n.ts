@@ -1,14 +1,15 @@
-import { I18n as Translator } from "i18n-js";
 import { I18nManager } from "react-native";
 import { platform } from "../../platform";
+import { formatNumber } from "./formatNumber";
 import type { Text, Texts } from "./Texts";
+import { translate } from "./translate";
 
 type Table = Record<string, Text>;
 
 const LOCALE_KEY = "locale";
 
 /** The tables of the features as one record per language, and one of what Egypt words differently. */
-function translations(tables: readonly Texts[]) {
+function translations(tables: readonly Texts[]): Readonly<Record<string, Table>> {
   // Without prototypes: a key that comes from the server may be "constructor".
   const empty = (): Table => Object.create(null);
   const [enTranslation, arTranslation, enEGTranslation, arEGTranslation] = [
@@ -28,28 +29,6 @@ function translations(tables: readonly Texts[]) {
   return { en: enTranslation, ar: arTranslation, "en-eg": enEGTranslation, "ar-eg": arEGTranslation };
 }
 
-function arabicPlural(count: number): string {
-  if (count === 0) return "zero";
-  if (count === 1) return "one";
-  if (count === 2) return "two";
-  const rest = count % 100;
-  if (rest >= 3 && rest <= 10) return "few";
-  return Number.isInteger(count) && rest >= 11 ? "many" : "other";
-}
-
-function createTranslator(defaultLocale: string): Translator {
-  const translator = new Translator(
-    {},
-    { defaultLocale, enableFallback: true, missingPlaceholder: () => "" },
-  );
-  translator.missingBehavior = "key";
-  translator.missingTranslation.register("key", (_, key) => String(key));
-  for (const locale of ["ar-ae", "ar-eg", "ar-sa"]) {
-    translator.pluralization.register(locale, (_, count) => [arabicPlural(count), "other"]);
-  }
-  return translator;
-}
-
 function setDirection(locale: string): void {
   const isRTL = I18n.supporetedRTLLocale.includes(locale);
   I18nManager.allowRTL(isRTL);
@@ -57,6 +36,10 @@ function setDirection(locale: string): void {
   // Left is left in both directions, on phones as in a browser: styles that are to turn round say start and end.
   I18nManager.swapLeftAndRightInRTL(false);
 }
+
+/** Nothing that was rounded to zero is negative. */
+const signOf = (number: number | string, text: string) =>
+  Number(number) < 0 && /[1-9]/.test(text) ? "-" : "";
 
 /** The six locales: two languages in three countries, written "en-ae". */
 export class I18n {
@@ -84,10 +67,10 @@ export class I18n {
   static _selectedLocale: string | null = null;
   static isConfigured = false;
 
-  private static readonly translator = createTranslator(I18n._defaultLocaleForTranslations);
+  private static tables: Readonly<Record<string, Table>> = {};
 
   static configure(...tables: readonly Texts[]): void {
-    I18n.translator.translations = translations(tables);
+    I18n.tables = translations(tables);
     I18n.isConfigured = true;
   }
 
@@ -104,8 +87,12 @@ export class I18n {
 
   static t(key: string, parameters?: Record<string, unknown>): string {
     if (platform.application?.launchArguments.showTextKeys) return key;
-    const text: unknown = I18n.translator.t(key, parameters);
-    return typeof text === "string" ? text : key;
+    const { lang } = I18n.parsedLocale();
+    for (const table of [I18n.selectedLocale(), lang, I18n._defaultLocaleForTranslations]) {
+      const text = I18n.tables[table]?.[key];
+      if (text !== undefined) return translate(text, lang, parameters);
+    }
+    return key;
   }
 
   static isRTL(): boolean {
@@ -151,17 +138,14 @@ export class I18n {
     options: { unit?: string; format?: string; precision?: number; strip_insignificant_zeros?: boolean } = {},
   ): string {
     const { unit = "", format = "%u%n", precision = 2, strip_insignificant_zeros = false } = options;
-    return I18n.translator.numberToCurrency(amount, {
-      unit,
-      format,
-      precision,
-      stripInsignificantZeros: strip_insignificant_zeros,
-    });
+    const number = formatNumber(amount, { precision, stripZeros: strip_insignificant_zeros });
+    return signOf(amount, number) + format.replace("%n", () => number).replace("%u", () => unit);
   }
 
   /** Without a precision the number keeps the decimals that it has. */
   static toNumber(number: number | string, { precision }: { precision?: number } = {}): string {
-    return I18n.translator.numberToCurrency(number, { unit: "", format: "%n", precision: precision ?? null });
+    const text = formatNumber(number, { precision });
+    return signOf(number, text) + text;
   }
 
   private static supported(locale: string): string {
@@ -172,7 +156,6 @@ export class I18n {
   private static select(locale: string): string {
     const selected = I18n.supported(locale);
     I18n._selectedLocale = selected;
-    I18n.translator.locale = selected;
     setDirection(selected);
     return selected;
   }
