@@ -1,4 +1,6 @@
-import { View, Animated as WebAnimated } from "react-native-web";
+import { View } from "react-native-web";
+// The package's own `Animated` brings its lists along.
+import WebAnimated from "react-native-web/dist/vendor/react-native/Animated/AnimatedImplementation";
 import { createAnimatedComponent } from "./createAnimatedComponent";
 import { Image } from "./Image";
 import { ScrollView } from "./ScrollView";
