@@ -1,3 +1,4 @@
+import { brands } from "../catalog/brands";
 import { type Category, categories } from "../catalog/products";
 import { type Kitchen, kitchenList } from "../catalog/restaurants";
 import type { Call } from "../http";
@@ -42,6 +43,7 @@ export function campaignBanner(name: CampaignName, shape: Shape, asker: Asker, p
     imageUrl: bannerPicture(name, shape, asker),
     ratio: ratioOf(shape),
     linkUrl: campaigns[name].link,
+    altText: campaigns[name].title[asker.language],
     gapt: gapt(name, place),
   };
 }
@@ -78,10 +80,11 @@ export const tilesOf = (codes: string, asker: Asker): Banner[] =>
     return found ? [categoryTile(found, asker)] : [];
   });
 
-export const brandTile = (code: string): Banner => ({
+export const brandTile = (code: string, { language }: Asker): Banner => ({
   imageUrl: `${cdn}/brand/${code}.png`,
   ratio: 66.67,
   linkUrl: `/store/${code}`,
+  altText: brands[code]?.[language],
   gapt: gapt(`brand-${code}`, "brands"),
 });
 

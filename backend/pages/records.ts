@@ -87,6 +87,8 @@ export interface Banner {
   lottieUrl?: string;
   isCurved?: boolean;
   linkUrl?: string;
+  /** What the picture says, for who can't see it. */
+  altText?: string;
   titleText?: string;
   summaryText?: string;
   ctaText?: string;

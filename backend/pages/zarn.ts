@@ -132,7 +132,9 @@ export function home(asker: Asker): StaticPage {
         moduleHeader: header(asker, { en: "Official stores", ar: "المتاجر الرسمية" }),
         numPerRow: 3,
         innerSpacing: 10,
-        banners: "velqor amberiq noorvie stridezo casblume bambilu".split(" ").map((code) => brandTile(code)),
+        banners: "velqor amberiq noorvie stridezo casblume bambilu"
+          .split(" ")
+          .map((code) => brandTile(code, asker)),
       },
     ]),
     section(

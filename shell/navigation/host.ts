@@ -319,6 +319,12 @@ export class BrowserNavigation implements NavigationHost {
     return true;
   }
 
+  /** Whether the screen in front lies on another one. */
+  hasWayBack(): boolean {
+    const stack = frontOf(this.state)?.containers.at(-1);
+    return (stack?.kind === "stack" && stack.children.length > 1) || this.state.modals.some(isOpen);
+  }
+
   /** An iPhone's way back stays within the stack. */
   swipeBack(): void {
     const path = frontOf(this.state);

@@ -18,9 +18,17 @@ export function leaveSheet(): boolean {
   return isOpen;
 }
 
+let leaveScreen = (): void => {};
+
+/** What Escape does where no sheet is open. */
+export function onEscape(leave: () => void): void {
+  leaveScreen = leave;
+}
+
 document.addEventListener("keydown", ({ key, target, isComposing }) => {
   if (key !== "Escape" || isComposing) return;
-  if (target === document.body || phone().contains(target as Node)) leaveSheet();
+  if (target !== document.body && !phone().contains(target as Node)) return;
+  if (!leaveSheet()) leaveScreen();
 });
 
 export const BackHandler = {

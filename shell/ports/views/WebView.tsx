@@ -145,6 +145,13 @@ export default function WebView(props: WebViewProps) {
       return;
     }
     if (handlers.current.injectedJavaScript) run(handlers.current.injectedJavaScript);
+    // Escape leaves the page, also from within it.
+    if (shown.kind === "page") {
+      page?.addEventListener("keydown", ({ key }) => {
+        if (key === "Escape")
+          frame.current?.dispatchEvent(new KeyboardEvent("keydown", { key, bubbles: true }));
+      });
+    }
     tell(shown.url, false, shown.kind === "page" ? page?.document.title : "");
     handlers.current.onLoadEnd?.();
   };

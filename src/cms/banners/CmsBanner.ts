@@ -20,6 +20,8 @@ export interface CmsBanner extends AdRecord {
   lottieUrl?: string;
   isCurved?: boolean;
   linkUrl?: string;
+  /** What the picture says, for who can't see it. */
+  altText?: string;
   titleText?: string;
   summaryText?: string;
   ctaText?: string;

@@ -16,7 +16,7 @@ import { ThemeManager } from "../../theme/ThemeManager";
 import { debounce } from "../../utils/debounce";
 import { ViewableItemsHandler } from "../ViewableItemsHandler";
 import { Viewability } from "../VirtualList/Viewability";
-import { follow, type Loop, makeLoop, pageOf } from "./loop";
+import { follow, isCopy, type Loop, makeLoop, pageOf } from "./loop";
 import { PageDots, type PageDotsProps } from "./PageDots";
 import { SliderItem } from "./SliderItem";
 
@@ -260,6 +260,7 @@ export class Slider extends Component<SliderProps> {
               }}
               index={slide}
               isFirst={index === loop.first}
+              isCopy={isCopy(loop, index)}
               data={data?.[slide]}
               isTrackable={isTrackable}
               onSlide={onSlide}

@@ -2,12 +2,15 @@ import { Component, type ReactNode } from "react";
 import { Animated, View } from "react-native";
 import { type AdRecord, AnalyticsAds } from "../../analytics/AnalyticsAds";
 import { debounce } from "../../utils/debounce";
+import { CanFocus } from "../Touchable";
 import type { ViewableRow } from "../ViewableItemsHandler";
 
 export interface SliderItemProps {
   index: number;
   /** The slide that the carousel starts on, which nobody has moved to. */
   isFirst?: boolean;
+  /** It stands where the loop would stop, and only for the eye. */
+  isCopy?: boolean;
   data?: AdRecord | null;
   isTrackable?: boolean;
   onSlide?: (index: number) => void;
@@ -43,9 +46,16 @@ export class SliderItem extends Component<SliderItemProps> implements ViewableRo
   }
 
   override render(): ReactNode {
-    const { slideWidth, slideSpacing = 0, scrollX, scrollOffset = 0, children } = this.props;
+    const { slideWidth, slideSpacing = 0, scrollX, scrollOffset = 0, isCopy = false } = this.props;
     const place = { width: slideWidth, marginEnd: slideSpacing };
-    if (!scrollX) return <View style={place}>{children}</View>;
+    const children = <CanFocus value={!isCopy}>{this.props.children}</CanFocus>;
+    if (!scrollX) {
+      return (
+        <View aria-hidden={isCopy} style={place}>
+          {children}
+        </View>
+      );
+    }
     const page = slideWidth + slideSpacing;
     const size = scrollX.interpolate({
       inputRange: [scrollOffset - page, scrollOffset, scrollOffset + page],
@@ -53,7 +63,7 @@ export class SliderItem extends Component<SliderItemProps> implements ViewableRo
       extrapolate: "clamp",
     });
     return (
-      <Animated.View style={[place, { opacity: size, transform: [{ scaleY: size }] }]}>
+      <Animated.View aria-hidden={isCopy} style={[place, { opacity: size, transform: [{ scaleY: size }] }]}>
         {children}
       </Animated.View>
     );

@@ -15,6 +15,9 @@ export function makeLoop(count: number, isInfinite: boolean, isSnapping: boolean
   return { kind: "twoWay", entries: [count - 2, count - 1, ...slides, 0, 1], first: 2 };
 }
 
+export const isCopy = ({ entries, first }: Loop, entry: number): boolean =>
+  entry < first || entries.indexOf(entries[entry] ?? 0, first) < entry;
+
 /** The page of an entry. The copy behind the last slide of a one-way loop has a page of its own. */
 export function pageOf({ kind, entries }: Loop, entry: number): number {
   return kind === "twoWay" ? (entries[entry] ?? 0) : entry;

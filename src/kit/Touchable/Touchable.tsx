@@ -1,6 +1,7 @@
 import { useContext } from "react";
 import { type GestureResponderEvent, TouchableOpacity, type TouchableOpacityProps } from "react-native";
 import { HapticsContext } from "../HapticsView";
+import { CanFocus } from "./CanFocus";
 import { useTouchArea } from "./useTouchArea";
 
 export interface TouchableProps extends TouchableOpacityProps {
@@ -13,6 +14,7 @@ export interface TouchableProps extends TouchableOpacityProps {
 export function Touchable(props: TouchableProps) {
   const { onPress, disabled, isBusy, accessibilityState, children, ...rest } = props;
   const playHaptics = useContext(HapticsContext);
+  const canFocus = useContext(CanFocus);
   const { touchable, area } = useTouchArea(props.onLayout);
   const press = (event: GestureResponderEvent) => {
     playHaptics?.();
@@ -22,6 +24,7 @@ export function Touchable(props: TouchableProps) {
     <TouchableOpacity
       accessibilityRole="button"
       hitSlop={touchable.hitSlop}
+      focusable={canFocus}
       {...rest}
       onLayout={touchable.onLayout}
       accessibilityState={{ ...accessibilityState, disabled: Boolean(disabled), busy: Boolean(isBusy) }}

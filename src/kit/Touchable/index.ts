@@ -1,1 +1,2 @@
+export { CanFocus } from "./CanFocus";
 export { Touchable, type TouchableProps } from "./Touchable";

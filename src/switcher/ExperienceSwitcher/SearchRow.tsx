@@ -3,7 +3,7 @@ import { Animated, View } from "react-native";
 import { I18n } from "../../i18n/I18n";
 import { Image } from "../../kit/Image";
 import { Text } from "../../kit/Text";
-import { Touchable } from "../../kit/Touchable";
+import { CanFocus, Touchable } from "../../kit/Touchable";
 import { EventEmitter } from "../../links/EventEmitter";
 import { Marketplace } from "../../marketplace/Marketplace";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
@@ -61,15 +61,17 @@ export const SearchRow = memo(function SearchRow({ navigator, animatedSearchConf
       pointerEvents={isHidden ? "none" : "auto"}
       style={[styles.collapsible, { height: Animated.multiply(expansion, HEIGHT), opacity: expansion }]}
     >
-      <View style={styles.searchRow}>
-        <SearchBarButton
-          navigator={navigator}
-          animatedSearchConfig={animatedSearchConfig}
-          style={styles.searchButton}
-        />
-        {context.isZarn() && <WishlistButton navigator={navigator} />}
-        {context.isFood() && <FoodFilterButton />}
-      </View>
+      <CanFocus value={!isHidden}>
+        <View style={styles.searchRow}>
+          <SearchBarButton
+            navigator={navigator}
+            animatedSearchConfig={animatedSearchConfig}
+            style={styles.searchButton}
+          />
+          {context.isZarn() && <WishlistButton navigator={navigator} />}
+          {context.isFood() && <FoodFilterButton />}
+        </View>
+      </CanFocus>
     </Animated.View>
   );
 });

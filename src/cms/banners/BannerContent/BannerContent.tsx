@@ -106,7 +106,7 @@ export const BannerContent = memo(function BannerContent({ bannerData, ...rest }
     <View style={{ width: bannerContainerWidth }}>
       {linkUrl ? (
         <Touchable
-          accessibilityLabel={hasTexts ? undefined : I18n.t("banner_offer")}
+          accessibilityLabel={hasTexts ? undefined : bannerData.altText || I18n.t("banner_offer")}
           activeOpacity={0.85}
           onPress={press}
         >
