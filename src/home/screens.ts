@@ -2,12 +2,12 @@ import { TabBarItemIndex } from "../marketplace/TabBarItemIndex";
 import type { Screens } from "../navigation/screens";
 
 const load = () => import("./HomeScreen");
-const loadPlain = () => import("./PlainHomeScreen");
+const loadPage = () => import("./HomePage");
 
 export const screens: Screens = {
   HomeScreen: { load, tabIndex: TabBarItemIndex.HOME },
   FoodHomeScreen: { load, tabIndex: TabBarItemIndex.HOME, marketplace: "food" },
   GroceryHomeScreen: { load, tabIndex: TabBarItemIndex.HOME, marketplace: "daily" },
-  InstantHomeScreen: { load: loadPlain, tabIndex: TabBarItemIndex.HOME, marketplace: "zarninstant" },
-  HTLandingScreen: { load: loadPlain, tabIndex: TabBarItemIndex.HASTIO_HOME, marketplace: "rerududire" },
+  InstantHomeScreen: { load: loadPage, tabIndex: TabBarItemIndex.HOME, marketplace: "zarninstant" },
+  HTLandingScreen: { load: loadPage, tabIndex: TabBarItemIndex.HASTIO_HOME, marketplace: "rerududire" },
 };

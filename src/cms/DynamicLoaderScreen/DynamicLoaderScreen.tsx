@@ -43,7 +43,8 @@ export interface DynamicLoaderScreenProps extends ScreenProps, PageRequest {
 export const DynamicLoaderScreen: ScreenComponent = (props: DynamicLoaderScreenProps) => {
   const { navigator, screenTabIndex, isHomeScreen = false, isExpandableSwitcher = false } = props;
   const applyStore = useStoreHeader(navigator, screenTabIndex, props.data);
-  const { data, screenState, screenId, refreshing, load, openPath } = usePage(props, applyStore);
+  const page = usePage(props, applyStore);
+  const { data, screenState, refreshing, load, openPath } = page;
   const switcher = useHomeSwitcher(isHomeScreen && isExpandableSwitcher);
   const [isActiveScreen, setActiveScreen] = useState(true);
 
@@ -109,12 +110,12 @@ export const DynamicLoaderScreen: ScreenComponent = (props: DynamicLoaderScreenP
       )}
       <FeedbackView
         state={screenState}
-        errorView={{ buttonAction: () => void load("load", true) }}
+        errorView={{ message: page.message, buttonAction: () => void load("load", true) }}
         renderLoader={() => (isHomeScreen ? <HomeScreenSkeletonLoader /> : <ProgressLoader />)}
         offsetHeader={isHomeScreen ? "none" : "header"}
       >
         {() => (
-          <View key={screenId} style={styles.screen}>
+          <View key={page.screenId} style={styles.screen}>
             {renderContent(data)}
           </View>
         )}

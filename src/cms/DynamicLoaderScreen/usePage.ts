@@ -1,6 +1,7 @@
 import type { AxiosError, AxiosResponse } from "axios";
 import { useCallback, useEffect, useRef, useState } from "react";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
+import { getDefaultApiError } from "../../api/getDefaultApiError";
 import type { CatalogPageData } from "../../catalog/CatalogPageData";
 import { CatalogService } from "../../catalog/CatalogService";
 import { Marketplace } from "../../marketplace/Marketplace";
@@ -20,6 +21,8 @@ export interface PageRequest {
 interface Page {
   data: CatalogPageData;
   screenState: ScreenState;
+  /** What to say about a failure. */
+  message?: string;
   refreshing: boolean;
   /** A new value mounts the content afresh. */
   screenId: number;
@@ -58,7 +61,8 @@ export function usePage(request: PageRequest, onApplied: (data: CatalogPageData)
     const fail = (error: unknown) => {
       reportFailure(error);
       if (!isMounted.current) return;
-      setPage((shown) => ({ ...shown, screenState: ScreenState.ERROR, refreshing: false }));
+      const message = getDefaultApiError(error);
+      setPage((shown) => ({ ...shown, screenState: ScreenState.ERROR, message, refreshing: false }));
     };
 
     const fetchPage = async (turn: object): Promise<void> => {

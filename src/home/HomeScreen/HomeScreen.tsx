@@ -4,14 +4,12 @@ import { useStore } from "react-redux";
 import { FoodHomeOverlaysQueue } from "../../../marketplaces/food/FoodHomeOverlaysQueue";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { NavigationUtil } from "../../analytics/NavigationUtil";
-import { DynamicLoaderScreen } from "../../cms/DynamicLoaderScreen";
 import { StaticPageUtil } from "../../cms/StaticPageUtil";
 import { DailyUpdateRequiredView } from "../../daily/DailyUpdateRequiredView";
 import { EmptyView } from "../../kit/EmptyView";
 import { Loader } from "../../kit/Loader";
 import { ExperienceUtil } from "../../marketplace/ExperienceUtil";
 import { Marketplace } from "../../marketplace/Marketplace";
-import { BottomTabsCartIndicator } from "../../navigation/BottomTabsCartIndicator";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
 import { useAppSelector } from "../../store/AppHooks";
 import type { AppState } from "../../store/AppState";
@@ -19,6 +17,7 @@ import { ScreenState } from "../../store/states";
 import { ExperienceSwitcher } from "../../switcher/ExperienceSwitcher";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
+import { HomePage } from "../HomePage";
 import { startUp } from "../startUp";
 import { useDeferredLink } from "../useDeferredLink";
 import { useForeground } from "../useForeground";
@@ -90,26 +89,17 @@ export const HomeScreen: ScreenComponent = (props: Props) => {
     }
   }
   return (
-    <View style={styles.screen}>
-      <BottomTabsCartIndicator />
-      <DynamicLoaderScreen
-        isHomeScreen
-        unstructured="/"
-        componentId={componentId}
-        navigator={navigator}
-        screenTabIndex={screenTabIndex}
-        extraCmsData={extraCmsData}
-        shouldRenderExperienceSwitch
-        isExpandableSwitcher={isExpandable}
-      />
-    </View>
+    <HomePage
+      componentId={componentId}
+      navigator={navigator}
+      screenTabIndex={screenTabIndex}
+      extraCmsData={extraCmsData}
+      shouldRenderExperienceSwitch
+    />
   );
 };
 
-HomeScreen.options = () => ({
-  topBar: { visible: false, height: 0 },
-  statusBar: { style: "dark", drawBehind: true, backgroundColor: "transparent" },
-});
+HomeScreen.options = HomePage.options;
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: "$whiteColor" },

@@ -1,13 +1,13 @@
 import { View } from "react-native";
-import { DynamicLoaderScreen } from "../../cms/DynamicLoaderScreen";
+import { DynamicLoaderScreen, type DynamicLoaderScreenProps } from "../../cms/DynamicLoaderScreen";
 import { ExperienceUtil } from "../../marketplace/ExperienceUtil";
 import { BottomTabsCartIndicator } from "../../navigation/BottomTabsCartIndicator";
-import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
+import type { ScreenComponent } from "../../navigation/screens";
 import { useAppSelector } from "../../store/AppHooks";
 import { StyleSheet } from "../../theme/StyleSheet";
 
-/** A marketplace's page with nothing around it, until its own home is there. */
-export const PlainHomeScreen: ScreenComponent = (props: ScreenProps) => {
+/** A marketplace's own page; by itself the home of those that do nothing else at their start. */
+export const HomePage: ScreenComponent = (props: DynamicLoaderScreenProps) => {
   const isExpandable = useAppSelector(({ whoami }) =>
     ExperienceUtil.isCurrentExperienceExpandable(whoami.data),
   );
@@ -19,9 +19,9 @@ export const PlainHomeScreen: ScreenComponent = (props: ScreenProps) => {
   );
 };
 
-PlainHomeScreen.options = () => ({
+HomePage.options = () => ({
   topBar: { visible: false, height: 0 },
   statusBar: { style: "dark", drawBehind: true, backgroundColor: "transparent" },
 });
 
-const styles = StyleSheet.create({ screen: { flex: 1 } });
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: "$whiteColor" } });

@@ -1,1 +1,0 @@
-export { PlainHomeScreen as default } from "./PlainHomeScreen";
