@@ -16,6 +16,11 @@ const focusable = 'a[href], button, input, select, textarea, [tabindex]:not([tab
 
 const scroll: (this: Element, options: ScrollToOptions) => void = Element.prototype.scroll;
 
+// A browser leaves where it is what already shows an edge, such as the next slide of a carousel.
+document.addEventListener("keyup", ({ key }) => {
+  if (key === "Tab") document.activeElement?.scrollIntoView({ block: "nearest", inline: "nearest" });
+});
+
 /** Phones count a row's offset from its left end in both directions; browsers, right to left, from the right. */
 function countFromLeft(row: HTMLElement): void {
   row.scroll = (options: ScrollToOptions | number = {}) => {

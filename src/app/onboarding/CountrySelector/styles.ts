@@ -6,7 +6,7 @@ export const styles = StyleSheet.create({
   content: { flexGrow: 1 },
   brand: {
     flex: 1,
-    minHeight: 160,
+    minHeight: 112,
     alignItems: "center",
     justifyContent: "center",
     paddingTop: "$statusBarHeight",

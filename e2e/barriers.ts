@@ -1,0 +1,26 @@
+import { createRequire } from "node:module";
+import type { NodeResult, run } from "axe-core";
+import type { Page } from "playwright-core";
+
+declare const axe: { run: typeof run };
+
+const axeFile = createRequire(import.meta.url).resolve("axe-core/axe.min.js");
+
+/** What keeps people from using the page as it stands. The colours of brands stay as they are. */
+export async function findBarriers(page: Page, brands: string[], unasked: string[]): Promise<string[]> {
+  const rules = Object.fromEntries(unasked.map((rule) => [rule, { enabled: false }]));
+  if (!(await page.evaluate(() => "axe" in window))) await page.addScriptTag({ path: axeFile });
+  const found = await page.evaluate(
+    async (rules) => (await axe.run({ resultTypes: ["violations"], rules })).violations,
+    rules,
+  );
+  const isBrand = ({ any }: NodeResult) =>
+    brands.includes(any[0]?.data?.bgColor) || brands.includes(any[0]?.data?.fgColor);
+  return found
+    .filter(({ impact }) => impact === "serious" || impact === "critical")
+    .flatMap(({ id, nodes }) =>
+      nodes
+        .filter((node) => !isBrand(node))
+        .map(({ html, failureSummary }) => `${id}: ${html}\n${failureSummary}`),
+    );
+}
