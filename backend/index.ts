@@ -113,8 +113,14 @@ export async function handle(request: BackendRequest): Promise<BackendAnswer> {
     if (request.path.startsWith("/_svc/")) await new Promise((resolve) => setTimeout(resolve, 15));
     return done;
   } catch (error) {
-    const language = request.headers["x-locale"]?.startsWith("ar") ? "ar" : "en";
-    if (error instanceof Refusal) return json({ error: error.words[language] }, error.status);
+    const { accept, "accept-language": wish, "x-locale": locale = wish } = request.headers;
+    const language = locale?.startsWith("ar") ? "ar" : "en";
+    if (error instanceof Refusal) {
+      const { words, status } = error;
+      if (!accept?.startsWith("text/html")) return json({ error: words[language] }, status);
+      const headers = { "content-type": "text/html; charset=utf-8" };
+      return { status, headers, body: web.webPage(words[language], "", language) };
+    }
     console.error(error);
     const sorry = { en: "Something went wrong on our side.", ar: "حدث خطأ من جهتنا." };
     return json({ error: sorry[language] }, 500);

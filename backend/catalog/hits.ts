@@ -12,7 +12,7 @@ type Asker = Pick<Call, "country" | "language" | "marketplace">;
 /** When it would come, in the shop's own words: the quick shop counts in minutes. */
 export const promiseOf = (product: Product, { marketplace, language }: Asker): string =>
   marketplace === "zarninstant"
-    ? { en: "15 minutes", ar: "15 دقيقة" }[language]
+    ? { en: "in 15 minutes", ar: "خلال 15 دقيقة" }[language]
     : dayIn(marketplace === "daily" ? 0 : deliveryDays(product), language);
 
 /** Days until delivery: express goods come tomorrow, a seller's own parcels take longer. */

@@ -245,7 +245,7 @@ export function allModules(asker: Asker): StaticPage {
       type: "bannerModuleStripSwitchTimer",
       ...named("bannerModuleStripSwitchTimer"),
       timer: { expiry: isoTime(Date.now() + 60_000), fontColor: "#1D1E24", showLabels: false },
-      banners: [timed("members-save", say("Ends at {expiry}", "ينتهي {expiry}"))],
+      banners: [timed("members-save", say("Ends at {expiry}", "ينتهي \u2066{expiry}\u2069"))],
       postExpiryBanners: [timed("free-delivery")],
     },
     {
@@ -365,7 +365,7 @@ export function allModules(asker: Asker): StaticPage {
       (type): CmsModuleItem => ({
         type,
         ...named(type),
-        bgImageUrl: bannerPicture("oud-season", "bar", asker),
+        bgImageUrl: `${cdn}/ground/sand.png`,
         banners: tilesOf("fragrance makeup skincare", asker).map(({ imageUrl, titleText, linkUrl }) => ({
           imageUrl: imageUrl ?? "",
           titleText: titleText ?? "",

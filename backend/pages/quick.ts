@@ -81,7 +81,7 @@ export function dailyHome(asker: Asker): StaticPage {
             campaignBanner(name, "card", asker, "home"),
           ),
         },
-        productRow(asker, { en: "For the pantry", ar: "للمؤونة" }, "/pantry"),
+        productRow(asker, { en: "For the pantry", ar: "لمؤونة البيت" }, "/pantry"),
         productRow(asker, { en: "Snacks and sweets", ar: "مسليات وحلويات" }, "/treats"),
         productRow(asker, { en: "A clean home", ar: "بيت نظيف" }, "/cleaning"),
       ]),
@@ -222,7 +222,7 @@ export function instantHome(asker: Asker): StaticPage {
         bundleBanners(asker),
         productRow(asker, { en: "Price drops", ar: "أسعار أقل" }, "/deals", { endTime: roundEnd(6) }),
         productRow(asker, { en: "Fresh and ready", ar: "طازج وجاهز" }, "/fresh"),
-        productRow(asker, { en: "For the little one", ar: "للصغير" }, "/baby-care"),
+        productRow(asker, { en: "For the little one", ar: "لصغيرك" }, "/baby-care"),
         {
           ...productRow(asker, { en: "More from the big shop", ar: "المزيد من المتجر الكبير" }, "/deals"),
           moduleHeader: header(asker, { en: "More from the big shop", ar: "المزيد من المتجر الكبير" }),
@@ -264,7 +264,7 @@ export const hastioHome = (asker: Asker): StaticPage =>
       productRow(asker, { en: "From your street", ar: "من حيّك" }, "/fresh?sort=rating"),
       {
         type: "bannerModuleCarousel",
-        moduleHeader: header(asker, { en: "The shops next door", ar: "متاجر الجوار" }),
+        moduleHeader: header(asker, { en: "The shops next door", ar: "متاجر الحي" }),
         numPerView: 2.3,
         innerSpacing: 10,
         banners: (["fruit-basket", "breakfast-table", "tea-time", "grill-night"] as const).map((name) =>
@@ -272,7 +272,7 @@ export const hastioHome = (asker: Asker): StaticPage =>
         ),
       },
       productRow(asker, { en: "Baked this morning", ar: "خُبزت هذا الصباح" }, "/bakery"),
-      productRow(asker, { en: "From the greengrocer", ar: "من الخضرجي" }, "/vegetables"),
+      productRow(asker, { en: "From the greengrocer", ar: "من محل الخضار" }, "/vegetables"),
       productRow(asker, { en: "For the evening", ar: "للسهرة" }, "/treats"),
       productRow(asker, { en: "For the household", ar: "للبيت" }, "/cleaning"),
     ]),

@@ -276,7 +276,7 @@ export function members(asker: Asker): StaticPage {
             },
             {
               header: say("Member prices", "أسعار الأعضاء"),
-              body: say("Look for the crown beside the price.", "ابحث عن التاج بجانب السعر."),
+              body: say("Thousands of things cost you less.", "آلاف المنتجات بسعر أقل لك."),
               isCollapsed: true,
             },
             {

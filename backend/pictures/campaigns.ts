@@ -110,7 +110,7 @@ export const campaigns = {
     "🚚 📦",
     "/free-delivery",
     ["Free delivery on thousands of items", "توصيل مجاني على آلاف المنتجات"],
-    ["Look for the green tag", "ابحث عن العلامة الخضراء"],
+    ["On electronics, fashion and home", "إلكترونيات وأزياء ومنزل"],
   ),
   "members-save": campaign(
     "plum",
@@ -123,7 +123,7 @@ export const campaigns = {
     "palm",
     "🥑 🍓 🥖",
     `${daily}/`,
-    ["Fresh groceries, picked today", "بقالة طازجة قُطفت اليوم"],
+    ["Fresh groceries, picked today", "خضار وفواكه قُطفت اليوم"],
     ["Open Daily", "افتح ديلي"],
     shopNow,
   ),

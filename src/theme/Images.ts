@@ -20,7 +20,7 @@ const brands = {
   main: { latin: "zarn", arabic: "زارن", ground: "#FFCF33", ink },
   daily: { latin: "zarn daily", arabic: "زارن ديلي", ground: "#147A47", ink: white },
   food: { latin: "zarn food", arabic: "زارن فود", ground: "#C92C39", ink: white },
-  instant: { latin: "zarn instant", arabic: "زارن إنستنت", ground: "#5039B8", ink: white },
+  instant: { latin: "zarn instant", arabic: "زارن إنستانت", ground: "#5039B8", ink: white },
   money: { latin: "zarn money", arabic: "zarn money", ground: "#3866DF", ink: white },
   gray: { latin: "zarn", arabic: "زارن", ground: "#F1F2F6", ink: "#656B7A" },
   game: { latin: "ZUR", arabic: "ZUR", ground: "#FFE04A", ink: "#101014" },

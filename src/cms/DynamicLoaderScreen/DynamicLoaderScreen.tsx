@@ -17,12 +17,15 @@ import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
 import type { CmsSection, PageAnalytics } from "../CmsPage";
 import { StaticPage } from "../StaticPage";
+import { BackButton } from "./BackButton";
 import { useHomeSwitcher } from "./useHomeSwitcher";
 import { type PageRequest, usePage } from "./usePage";
 import { useStoreHeader } from "./useStoreHeader";
 
 export interface DynamicLoaderScreenProps extends ScreenProps, PageRequest {
   isExpandableSwitcher?: boolean;
+  /** The first screen of a tab, which has no way back and brings its own top bar. */
+  isTabRoot?: boolean;
   shouldRenderExperienceSwitch?: boolean;
   /** Sections ahead of a static page's own. */
   extraCmsData?: readonly CmsSection[];
@@ -120,6 +123,7 @@ export const DynamicLoaderScreen: ScreenComponent = (props: DynamicLoaderScreenP
           </View>
         )}
       </FeedbackView>
+      {Marketplace.isGrocery() && !isHomeScreen && !props.isTabRoot && <BackButton navigator={navigator} />}
       {!Marketplace.isInstant() && <SnackBarAnimated />}
     </View>
   );

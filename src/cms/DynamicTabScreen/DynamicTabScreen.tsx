@@ -62,6 +62,7 @@ export const DynamicTabScreen: ScreenComponent = (props: Props) => {
       key={link_url}
       componentId={componentId}
       unstructured={link_url}
+      isTabRoot
       navigator={navigator}
       screenTabIndex={screenTabIndex}
     />
