@@ -11,6 +11,11 @@ declare module "react-native-web/dist/vendor/react-native/Animated/AnimatedImple
   export default Animated;
 }
 
+declare module "react-native-web/dist/vendor/react-native/Animated/AnimatedMock" {
+  import { Animated } from "react-native";
+  export default Animated;
+}
+
 declare module "react-native-web/dist/vendor/react-native/Animated/nodes/AnimatedProps" {
   export default class AnimatedProps {
     constructor(props: object, onChange: () => void);

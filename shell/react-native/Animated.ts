@@ -1,10 +1,14 @@
 import { View } from "react-native-web";
 // The package's own `Animated` brings its lists along.
-import WebAnimated from "react-native-web/dist/vendor/react-native/Animated/AnimatedImplementation";
+import AnimatedImplementation from "react-native-web/dist/vendor/react-native/Animated/AnimatedImplementation";
+import AnimatedMock from "react-native-web/dist/vendor/react-native/Animated/AnimatedMock";
 import { createAnimatedComponent } from "./createAnimatedComponent";
 import { Image } from "./Image";
 import { ScrollView } from "./ScrollView";
 import { Text } from "./Text";
+
+/** Animations take no time in tests. */
+const WebAnimated = process.env.NODE_ENV === "test" ? AnimatedMock : AnimatedImplementation;
 
 type Start = (value: unknown, config: object) => unknown;
 
