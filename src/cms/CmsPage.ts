@@ -16,7 +16,7 @@ export interface CmsModuleHeader {
   ratio?: number;
   linkText?: string;
   linkUrl?: string;
-  /** End of the deal countdown, in milliseconds. */
+  /** End of the deal countdown, in milliseconds since the epoch. */
   endTime?: number;
   /** A passed end rolls forward by whole days unless this is false. */
   enableRecursive?: boolean;
@@ -24,8 +24,8 @@ export interface CmsModuleHeader {
   timerBgColor?: string;
 }
 
-/** One row of a page. Each type adds the members that its component reads. */
-export interface CmsModuleItem {
+/** What every module may carry beside its own members. */
+export interface Frame {
   type?: string;
   moduleHeader?: CmsModuleHeader;
   outerSpacing?: Spacing;
@@ -36,20 +36,29 @@ export interface CmsModuleItem {
   bgImage?: string;
   textColor?: string;
   widgetCode?: string;
-  showScrollerArrow?: boolean;
   couponEdge?: { bottom?: { secondaryColor?: string } };
   isCurved?: boolean;
-  products?: readonly CatalogHit[];
+  /** The name of the tab that holds the module, where the section has tabs. */
+  tabTitle?: string;
+  gapt?: TrackingRecord;
+  ed?: TrackingRecord;
+}
+
+/** Which products a module shows: by `skus` or `sku`, else from the listing at `productUrl`. */
+export interface ProductSource {
   productUrl?: string;
   skus?: readonly string[];
   sku?: string;
   limit?: number;
   baseUrl?: string;
   canonicalUrl?: string;
+}
+
+/** One row of a page, of any type. Each component declares the record that it reads beside it. */
+export interface CmsModuleItem extends Frame, ProductSource {
+  showScrollerArrow?: boolean;
+  products?: readonly CatalogHit[];
   modules?: readonly CmsModuleItem[];
-  tabTitle?: string;
-  gapt?: TrackingRecord;
-  ed?: TrackingRecord;
   ad?: { id?: string };
   delivery?: { iconUrl?: string; fee?: number };
   isFavorite?: boolean;
@@ -60,6 +69,7 @@ export interface CmsModuleItem {
 
 export interface CmsSection {
   position?: string;
+  /** With "tabs" each module has a tab of its own, with "customTabs" each of `tabs` has its modules. */
   sectionLayout?: "tabs" | "customTabs";
   modules?: readonly CmsModuleItem[];
   tabs?: readonly object[];
@@ -76,5 +86,6 @@ export interface CmsPage {
 /** The page answer's tracking data, merged into promotion events. */
 export interface PageAnalytics {
   ed?: TrackingRecord;
-  td?: TrackingRecord;
+  /** Goes back with the events as it came. */
+  td?: unknown;
 }

@@ -1,13 +1,18 @@
-import type { CmsModuleItem } from "../cms/CmsPage";
 import { ModuleHeader } from "../cms/ModuleHeader";
 import { EmptyRow, ModuleWrapper } from "../cms/ModuleWrapper";
 import { linkContextOf, type ModuleInputs, type Modules } from "../cms/moduleTable";
 import { productCarousel } from "../cms/products/modules";
+import type { ProductRow } from "../cms/products/ProductCarouselModule";
 
-interface MiniCarousel extends CmsModuleItem {
+/** Tiles of the grocery cart's own goods. */
+export interface MiniCarousel extends ProductRow {
   title?: string;
   linkText?: string;
   linkUrl?: string;
+  /** Of the marketplace's own row, which is to come. */
+  numPerView?: number;
+  innerSpacing?: number;
+  buttonColor?: string;
 }
 
 function groceryMiniCarousel(inputs: ModuleInputs) {

@@ -7,10 +7,12 @@ import { Text } from "../../../src/kit/Text";
 import { Touchable } from "../../../src/kit/Touchable";
 import { StyleSheet } from "../../../src/theme/StyleSheet";
 
-interface Dish {
+/** A dish that was searched for. */
+export interface Dish {
   outletCode?: string;
   itemCode?: string;
   logoImageKey?: string;
+  /** HTML. */
   dishName?: string;
   /** Of the restaurant. */
   name?: string;

@@ -2,7 +2,7 @@ import { useEffect } from "react";
 import { View } from "react-native";
 import { platform } from "../../../platform";
 import { AnalyticsZAT } from "../../../src/analytics/AnalyticsZAT";
-import type { CmsModuleItem } from "../../../src/cms/CmsPage";
+import type { Frame } from "../../../src/cms/CmsPage";
 import { EmptyRow } from "../../../src/cms/ModuleWrapper";
 import type { ModuleInputs } from "../../../src/cms/moduleTable";
 import { isFirstTime } from "../../../src/cms/rowMemory";
@@ -21,7 +21,7 @@ interface Reward {
   copyText?: string;
 }
 
-interface RewardSlider extends CmsModuleItem {
+export interface RewardSlider extends Frame {
   headerImgUrl?: string;
   rewards?: readonly Reward[];
 }

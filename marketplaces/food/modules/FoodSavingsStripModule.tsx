@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
 import { I18nManager, View } from "react-native";
 import { AnalyticsZAT } from "../../../src/analytics/AnalyticsZAT";
-import type { CmsModuleItem } from "../../../src/cms/CmsPage";
+import type { Frame } from "../../../src/cms/CmsPage";
 import { ModuleWrapper } from "../../../src/cms/ModuleWrapper";
 import type { ModuleInputs } from "../../../src/cms/moduleTable";
 import { isFirstTime, rowMemory } from "../../../src/cms/rowMemory";
@@ -12,7 +12,7 @@ import { useVisibleEffect } from "../../../src/navigation/useVisibleEffect";
 import { useAppSelector } from "../../../src/store/AppHooks";
 import { StyleSheet } from "../../../src/theme/StyleSheet";
 
-interface SavingsStrip extends CmsModuleItem {
+export interface SavingsStrip extends Frame {
   startValue?: number;
   endValue?: number;
   durationSeconds?: number;

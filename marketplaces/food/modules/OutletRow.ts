@@ -1,20 +1,26 @@
-import type { CmsModuleItem } from "../../../src/cms/CmsPage";
+import type { Frame } from "../../../src/cms/CmsPage";
 import type { ModuleInputs } from "../../../src/cms/moduleTable";
 import { isFirstTime } from "../../../src/cms/rowMemory";
 import type { FoodOutlet } from "../../../src/kit/FoodRestaurantBox";
 import { snakeCase } from "../../../src/utils/snakeCase";
 import { FoodAnalytics } from "../FoodAnalytics";
 
+/** A restaurant, as its tile, a list and a carousel show it. */
 export interface Outlet extends FoodOutlet {
   ad?: { id?: string };
   isFavorite?: boolean;
-  /** ISO 8601. */
+  /** ISO 8601, of an offer. */
   flashDealEndsAt?: string;
 }
 
-/** A row of restaurants that come with it. */
-export interface OutletRow extends CmsModuleItem {
+/** A ranking, or the restaurants that the customer has ordered from. They come with the row. */
+export interface OutletRow extends Frame {
   outlets?: readonly Outlet[];
+}
+
+/** The carousels have theirs where other rows have products. */
+export interface OutletProducts extends Frame {
+  products?: readonly Outlet[];
 }
 
 type Page = Pick<ModuleInputs, "item" | "canonicalUrl" | "isHomeScreen">;

@@ -6,7 +6,7 @@ import { AnalyticsBraze } from "../../../src/analytics/AnalyticsBraze";
 import { AnalyticsHelper } from "../../../src/analytics/AnalyticsHelper";
 import { AnalyticsZAT } from "../../../src/analytics/AnalyticsZAT";
 import type { CmsBanner } from "../../../src/cms/banners/CmsBanner";
-import type { CmsModuleItem } from "../../../src/cms/CmsPage";
+import type { Frame } from "../../../src/cms/CmsPage";
 import { ModuleHelper } from "../../../src/cms/ModuleHelper";
 import { EmptyRow } from "../../../src/cms/ModuleWrapper";
 import type { ModuleInputs } from "../../../src/cms/moduleTable";
@@ -30,7 +30,7 @@ interface CartBanner extends CmsBanner {
   maxQty?: number;
 }
 
-interface CartBannerRow extends CmsModuleItem {
+export interface CartBannerRow extends Frame {
   banners?: readonly CartBanner[];
   ctaBgColor?: string;
   ctaColor?: string;

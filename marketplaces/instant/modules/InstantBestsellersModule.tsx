@@ -3,7 +3,7 @@ import { View } from "react-native";
 import { platform } from "../../../platform";
 import { AnalyticsHelper } from "../../../src/analytics/AnalyticsHelper";
 import { AnalyticsZAT } from "../../../src/analytics/AnalyticsZAT";
-import type { CmsModuleItem } from "../../../src/cms/CmsPage";
+import type { Frame } from "../../../src/cms/CmsPage";
 import { ModuleWrapper } from "../../../src/cms/ModuleWrapper";
 import type { ModuleInputs } from "../../../src/cms/moduleTable";
 import { isFirstTime } from "../../../src/cms/rowMemory";
@@ -20,7 +20,7 @@ import { StyleSheet } from "../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../src/theme/ThemeManager";
 import { type BestsellerTile, InstantCatalogService } from "../InstantCatalogService";
 
-interface Bestsellers extends CmsModuleItem {
+export interface Bestsellers extends Frame {
   /** Of the panel, from top to bottom. */
   colors?: readonly string[];
   linkText?: string;

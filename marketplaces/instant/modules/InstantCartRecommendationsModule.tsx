@@ -1,5 +1,5 @@
 import { ScrollView, View } from "react-native";
-import type { CmsModuleItem } from "../../../src/cms/CmsPage";
+import type { Frame } from "../../../src/cms/CmsPage";
 import { ModuleWrapper } from "../../../src/cms/ModuleWrapper";
 import type { ModuleInputs } from "../../../src/cms/moduleTable";
 import { useRowState } from "../../../src/cms/useRowState";
@@ -18,7 +18,8 @@ interface Tab {
   products?: readonly InstantHit[];
 }
 
-interface Recommendations extends CmsModuleItem {
+export interface Recommendations extends Frame {
+  products?: readonly InstantHit[];
   /** In place of `products`. */
   tabs?: readonly Tab[];
   numPerRow?: number;

@@ -1,13 +1,17 @@
 import { View } from "react-native";
+import type { Frame } from "../../../src/cms/CmsPage";
 import { ModuleWrapper } from "../../../src/cms/ModuleWrapper";
 import type { ModuleInputs } from "../../../src/cms/moduleTable";
 import { ProductBox } from "../../../src/kit/ProductBox";
 import { appStore } from "../../../src/store/appStore";
 import { StyleSheet } from "../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../src/theme/ThemeManager";
+import type { InstantHit } from "../InstantHit";
 import { InstantCatalogActions } from "../instantCatalog";
 
-interface ProductRow {
+/** Products that come with their row. */
+export interface InstantProducts extends Frame {
+  products?: readonly InstantHit[];
   numPerRow?: number;
   /** The server's number of this row among the product rows of its listing. */
   instantProductsModuleIndex?: number;
@@ -17,7 +21,7 @@ interface ProductRow {
 export function InstantProductBoxModule(inputs: ModuleInputs) {
   const { item, index, navigator, canonicalUrl, parentContext, displayType } = inputs;
   const { products = [] } = item;
-  const { numPerRow = products.length, instantProductsModuleIndex } = item as ProductRow;
+  const { numPerRow = products.length, instantProductsModuleIndex }: InstantProducts = item;
   const isColumn = numPerRow === 1;
   const marginEnd = ThemeManager.metrics.productBoxMargin(numPerRow);
 

@@ -10,6 +10,7 @@ import { Touchable } from "../../../src/kit/Touchable";
 import { StyleSheet } from "../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../src/theme/ThemeManager";
 import type { InstantHit } from "../InstantHit";
+import type { InstantProducts } from "./InstantProductBoxModule";
 import { ProductStrip } from "./ProductStrip";
 import { StripTile, type StripTileProps } from "./StripTile";
 import { useOwnImpression } from "./useOwnImpression";
@@ -42,8 +43,7 @@ const Peeks = ({ products }: { products: readonly InstantHit[] }) => (
 /** What the customer has ordered before. In the cart it begins closed. */
 export function InstantReorderModule(inputs: ModuleInputs) {
   const { item, navigator, canonicalUrl, parentContext, isCart } = inputs;
-  const { numPerRow } = item as { numPerRow?: number };
-  const { products = [] } = item;
+  const { products = [], numPerRow }: InstantProducts = item;
   const [isOpen, setIsOpen] = useRowState(item, "open", !isCart);
   useOwnImpression(inputs);
   if (products.length === 0) return null;

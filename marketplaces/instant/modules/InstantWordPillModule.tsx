@@ -1,6 +1,6 @@
 import { View } from "react-native";
 import { AnalyticsZAT } from "../../../src/analytics/AnalyticsZAT";
-import type { CmsModuleItem } from "../../../src/cms/CmsPage";
+import type { Frame } from "../../../src/cms/CmsPage";
 import { ModuleHelper } from "../../../src/cms/ModuleHelper";
 import { EmptyRow } from "../../../src/cms/ModuleWrapper";
 import type { ModuleInputs } from "../../../src/cms/moduleTable";
@@ -21,7 +21,7 @@ interface Pill {
   textColor?: string;
 }
 
-interface WordPills extends CmsModuleItem {
+export interface WordPills extends Frame {
   pills?: readonly Pill[];
   innerSpacing?: number;
 }

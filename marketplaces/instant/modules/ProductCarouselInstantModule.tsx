@@ -2,10 +2,10 @@ import { useEffect, useRef } from "react";
 import { View } from "react-native";
 import { AnalyticsZAT } from "../../../src/analytics/AnalyticsZAT";
 import config from "../../../src/api/altConfig";
-import type { CmsModuleItem } from "../../../src/cms/CmsPage";
 import { IN_APP_URL, ModuleHelper } from "../../../src/cms/ModuleHelper";
 import { ModuleWrapper } from "../../../src/cms/ModuleWrapper";
 import type { ModuleInputs } from "../../../src/cms/moduleTable";
+import type { ProductRow } from "../../../src/cms/products/ProductCarouselModule";
 import { isFirstTime } from "../../../src/cms/rowMemory";
 import { useKeptPlace } from "../../../src/cms/useKeptPlace";
 import { I18n } from "../../../src/i18n/I18n";
@@ -24,8 +24,7 @@ import { snakeCase } from "../../../src/utils/snakeCase";
 import type { InstantHit } from "../InstantHit";
 import { InstantProductUrlPrefix } from "../InstantProductUrlPrefix";
 
-interface Carousel extends CmsModuleItem {
-  name?: string;
+export interface InstantCarousel extends ProductRow {
   disclaimerText?: string;
   disclaimerTextColor?: string;
 }
@@ -55,7 +54,7 @@ function Tile({ product, width, onPress }: { product: InstantHit; width: number;
 /** Products of the instant marketplace on a page of any other. They open there. */
 export function ProductCarouselInstantModule(inputs: ModuleInputs) {
   const { navigator, canonicalUrl, isHomeScreen, isInScreenBounds, analytics } = inputs;
-  const item: Carousel = inputs.item;
+  const item: InstantCarousel = inputs.item;
   const products: readonly InstantHit[] = inputs.products;
   const place = useKeptPlace(item);
 

@@ -1,7 +1,7 @@
 import type { AdRecord } from "../../analytics/AnalyticsAds";
 import type { CountDown } from "../../kit/CountDownTimer";
 import type { AdLabel } from "../../kit/Sponsored";
-import type { CmsModuleItem, TrackingRecord } from "../CmsPage";
+import type { Frame, TrackingRecord } from "../CmsPage";
 
 export interface SupportLink {
   linkText?: string;
@@ -28,11 +28,11 @@ export interface CmsBanner extends AdRecord {
   ctaBgColor?: string;
   ctaColor?: string;
   titleTextFontSize?: number;
-  titleTextFontWeight?: string;
+  titleTextFontWeight?: "normal" | "bold";
   titleTextLetterSpacing?: number;
   summaryTextFontSize?: number;
-  summaryTextFontWeight?: string;
-  textAlign?: string;
+  summaryTextFontWeight?: "normal" | "bold";
+  textAlign?: "left" | "center" | "right";
   supportLinks?: readonly SupportLink[];
   countdown?: CountDown;
   isAdBanner?: boolean;
@@ -45,7 +45,7 @@ export interface CmsBanner extends AdRecord {
 export const isMoving = ({ videoUrl, lottieUrl }: CmsBanner): boolean => Boolean(videoUrl || lottieUrl);
 
 /** A row of banners. The type and the members that it reads choose the layout. */
-export interface BannerRow extends CmsModuleItem {
+export interface BannerRow extends Frame {
   banners?: readonly (CmsBanner | null | undefined)[];
   /** Grid, strip and scroller. */
   numPerRow?: number;
@@ -53,10 +53,12 @@ export interface BannerRow extends CmsModuleItem {
   numPerView?: number;
   innerSpacing?: number;
   isHighlighted?: boolean;
+  /** Carousel and slider: whether it turns by itself. A slider does unless this is false. */
   autoScroll?: boolean;
   showViewMore?: boolean;
   viewMoreRow?: number;
   rowsPerGroup?: number;
+  showScrollerArrow?: boolean;
   showScrollerArrowText?: boolean;
 }
 

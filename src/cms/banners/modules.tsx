@@ -1,13 +1,12 @@
 import { ThemeManager } from "../../theme/ThemeManager";
-import type { CmsModuleItem } from "../CmsPage";
 import { EmptyRow } from "../ModuleWrapper";
 import { linkContextOf, type ModuleInputs, type Modules } from "../moduleTable";
 import { BannerModule, type BannerModuleProps } from "./BannerModule";
-import { CollapsibleSection, type LinkSection } from "./CollapsibleSection";
+import { CollapsibleSection, type StaticNavigation } from "./CollapsibleSection";
 import { SwitchTimerBannerModule } from "./SwitchTimerBannerModule";
 import { TextLinkModule } from "./TextLinkModule";
 import { TimerBannerModule } from "./TimerBannerModule";
-import { VideoBannerModule, type VideoBannerModuleProps } from "./VideoBannerModule";
+import { VideoBannerModule, type VideoRow } from "./VideoBannerModule";
 
 /** What every row of banners is drawn from, those with advertisements too. */
 export const bannerInputs = (inputs: ModuleInputs): BannerModuleProps => ({
@@ -22,7 +21,7 @@ export const bannerInputs = (inputs: ModuleInputs): BannerModuleProps => ({
 const banners = (inputs: ModuleInputs) => <BannerModule {...bannerInputs(inputs)} />;
 
 function staticNavigation(inputs: ModuleInputs) {
-  const { sections }: CmsModuleItem & { sections?: readonly LinkSection[] } = inputs.item;
+  const { sections }: StaticNavigation = inputs.item;
   if (!sections?.length) return <EmptyRow />;
   return sections.map((section, index) => (
     <CollapsibleSection key={index} {...linkContextOf(inputs)} section={section} />
@@ -30,7 +29,7 @@ function staticNavigation(inputs: ModuleInputs) {
 }
 
 function video({ item, isViewable, screenWidth }: ModuleInputs) {
-  const row: CmsModuleItem & Partial<VideoBannerModuleProps> = item;
+  const row: VideoRow = item;
   if (!row.videoUrl) return <EmptyRow />;
   return (
     <VideoBannerModule

@@ -1,8 +1,11 @@
-import type { CmsModuleItem, TrackingRecord } from "../CmsPage";
+import type { Frame, TrackingRecord } from "../CmsPage";
 import type { LinkContext, PageContext } from "../moduleTable";
 
-/** A row whose deals are asked for at `path`. */
-export interface DealsItem extends CmsModuleItem {
+/**
+ * A row whose deals the app asks for when it comes near: it posts `body` to the catalog's `path`, which is below
+ * "/_svc/catalog/api/". The answer is `DealColumns`.
+ */
+export interface DealsItem extends Frame {
   name?: string;
   path?: string;
   body?: object;
@@ -23,17 +26,25 @@ export interface DealCardProps<Deal> extends Page {
   onExpire?: (deal: Deal) => void;
 }
 
+/** Deals stand in columns, side by side. The hero offers have one to a column. */
+export interface DealColumns<Deal> {
+  columns?: readonly (readonly Deal[])[];
+}
+
+/** A slot of the mega deals and of the hero offers. */
 export interface DealSlot {
   title: string;
   imageUrl: string;
   linkUrl?: string;
   label?: string;
-  callOutType?: string;
+  /** Whether prices or `subText` call the customer. */
+  callOutType?: "sku" | "text";
   originalPrice?: number;
   unitPrice?: number;
   priceColor?: string;
   subText?: string;
   subTextColor?: string;
+  /** With an offer, the slot may show the stepper. */
   offerCode?: string;
   skuConfig?: string;
   flags?: readonly string[];
@@ -52,7 +63,7 @@ export interface FlashDeal {
   linkUrl?: string;
   label?: Wording;
   title?: Wording;
-  /** A key of the picture service. */
+  /** `url` is a key of the picture service. */
   productImage?: { url?: string; bgColor?: string };
   subText?: { originalPrice?: number; discountPrice?: number; fontColor?: string; fontWeight?: string };
   stock?: string;
@@ -63,11 +74,12 @@ export interface FlashDeal {
   trackingOriginalPrice?: number;
   trackingUnitPrice?: number;
   overlay?: {
-    statusCode?: string;
-    /** When a locked deal opens. */
+    statusCode?: "live" | "locked" | "sold-out" | "not-live";
+    /** ISO 8601: when a locked deal opens. */
     countdownTimer?: { endTime?: string };
     overlayMessage?: Wording;
     overlayLink?: Wording;
     overriddenOverlayIcons?: readonly { statusCode: string; imageUrl: string }[];
   };
+  gapt?: TrackingRecord;
 }

@@ -1,8 +1,8 @@
 import { useCallback, useEffect, useRef, useState } from "react";
 import { rowMemory } from "../rowMemory";
-import type { DealsItem } from "./deals";
+import type { DealColumns, DealsItem } from "./deals";
 
-type Columns<Slot> = readonly (readonly Slot[])[];
+type Columns<Slot> = NonNullable<DealColumns<Slot>["columns"]>;
 
 /** New after each request, also after one that failed and left the deals as they were. */
 export interface Deals<Slot> {
@@ -27,7 +27,7 @@ export function useDeals<Slot>(item: DealsItem, ask: Ask) {
     const turn = latest.current;
     const answer = path ? await ask(path, body).catch(() => undefined) : undefined;
     if (turn !== latest.current) return;
-    const { columns } = (answer?.data ?? {}) as { columns?: Columns<Slot> };
+    const { columns } = (answer?.data ?? {}) as DealColumns<Slot>;
     if (columns) memory.columns = columns;
     setDeals({ columns: memory.columns, isLoading: false });
   }, [ask, path, body, memory]);

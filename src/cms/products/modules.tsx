@@ -1,29 +1,17 @@
-import type { CmsModuleItem } from "../CmsPage";
 import { linkContextOf, type ModuleInputs, type Modules } from "../moduleTable";
 import { BannerCarouselModule } from "./BannerCarouselModule";
-import { CustomProductListModule, type HeroProduct } from "./CustomProductListModule";
+import { CustomProductListModule, type HeroProductList } from "./CustomProductListModule";
 import { EasyBannerScrollerModule } from "./EasyBannerScrollerModule";
 import { ExpandableImageModule } from "./ExpandableImageModule";
 import { ExpandableTextModule } from "./ExpandableTextModule";
 import { ItemCarouselModule } from "./ItemCarouselModule";
-import { PersonalizeShoppingModule } from "./PersonalizeShoppingModule";
-import { ProductCarouselModule } from "./ProductCarouselModule";
+import { type PersonalizeShopping, PersonalizeShoppingModule } from "./PersonalizeShoppingModule";
+import { ProductCarouselModule, type ProductRow } from "./ProductCarouselModule";
 import { ProductHighlightModule } from "./ProductHighlightModule";
 import { ProductListModule } from "./ProductListModule";
 import { RecentlyViewedCarouselModule } from "./RecentlyViewedCarouselModule";
-import { StaticMapModule } from "./StaticMapModule";
+import { type StaticMap, StaticMapModule } from "./StaticMapModule";
 import { VIPSavingsBannerModule } from "./VIPSavingsBannerModule";
-
-/** What the rows below bring besides. */
-interface ProductRow extends CmsModuleItem {
-  name?: string;
-  numPerRow?: number;
-  /** Of the hero products. */
-  items?: readonly HeroProduct[];
-  title?: string;
-  subTitle?: string;
-  showPins?: readonly string[];
-}
 
 export function productCarousel(inputs: ModuleInputs, moduleHeader = inputs.item.moduleHeader) {
   const item: ProductRow = inputs.item;
@@ -81,7 +69,7 @@ export const modules: Modules = {
     />
   ),
   heroProductList: (inputs) => (
-    <CustomProductListModule {...linkContextOf(inputs)} items={(inputs.item as ProductRow).items} />
+    <CustomProductListModule {...linkContextOf(inputs)} items={(inputs.item as HeroProductList).items} />
   ),
   recentlyViewed: (inputs) => (
     <RecentlyViewedCarouselModule
@@ -111,7 +99,7 @@ export const modules: Modules = {
     />
   ),
   personalizeShoppingModuleV2: ({ item, navigator, parentContext }) => {
-    const { title, subTitle } = item as ProductRow;
+    const { title, subTitle }: PersonalizeShopping = item;
     return (
       <PersonalizeShoppingModule
         title={title}
@@ -122,6 +110,6 @@ export const modules: Modules = {
     );
   },
   staticMapWidget: ({ item, navigator }) => (
-    <StaticMapModule navigator={navigator} showPins={(item as ProductRow).showPins} />
+    <StaticMapModule navigator={navigator} showPins={(item as StaticMap).showPins} />
   ),
 };

@@ -1,10 +1,10 @@
 import { getDefaultApiError } from "../../api/getDefaultApiError";
 import { CatalogService } from "../../catalog/CatalogService";
-import type { CmsModuleItem } from "../../cms/CmsPage";
+import type { Frame } from "../../cms/CmsPage";
 import { ScreenState } from "../../store/states";
 import { StreamingService } from "../StreamingService";
 
-export interface VideoStreamRow extends CmsModuleItem {
+export interface VideoStreamRow extends Frame {
   /** Of the video; with `isExternal`, of a document that names it. */
   url?: string;
   posterUrl?: string;

@@ -1,5 +1,5 @@
 import { View } from "react-native";
-import type { CmsModuleItem } from "../../cms/CmsPage";
+import type { Frame } from "../../cms/CmsPage";
 import type { ModuleInputs } from "../../cms/moduleTable";
 import { Button } from "../../kit/Button";
 import { HtmlView } from "../../kit/HtmlView";
@@ -18,7 +18,8 @@ interface Tier {
   spendText?: string;
 }
 
-interface CashbackCampaign extends CmsModuleItem {
+/** Cashback that grows with what the customer spends. */
+export interface CashbackCampaign extends Frame {
   bgImageUrl?: string;
   logoUrl?: string;
   /** HTML. */

@@ -4,19 +4,19 @@ import { getBottomTimerValue } from "../../device/getBottomTimerValue";
 import { StyleSheet } from "../../theme/StyleSheet";
 import type { TimeLeft } from "../../utils/Timer";
 import type { TimerUnit } from "../../utils/TimerUnitValues";
-import { getTimerPosition } from "../getTimerPosition";
+import { getTimerPosition, type TimerPosition } from "../getTimerPosition";
 import { Text } from "../Text";
 import { useTimeLeft } from "../Timer";
 import { FlipNumber } from "./FlipNumber";
 
-/** How the server wants a countdown to look. */
+/** A flip clock, as the server wants it to look. */
 export interface CountDown {
+  /** A date text. */
   endTime?: string | null;
   enabled?: boolean | null;
   disableDays?: boolean | null;
   flipFontSize?: number | null;
-  /** Such as "top-left". */
-  position?: string | null;
+  position?: TimerPosition | null;
   /** Of the separators and the unit names. */
   fontColor?: string;
   fontSize?: number;

@@ -1,14 +1,19 @@
 /** A restaurant as lists hold it. */
 export interface FoodOutlet {
   outletCode: string;
+  /** Favourites are kept by it. */
+  restaurantCode?: string;
   name: string;
+  /** Keys of the picture service. */
   logoImageKey?: string;
   bannerImageKey?: string;
   cuisines?: readonly string[];
   tag?: string;
   ratingScore?: number;
   ratingCount?: number;
+  /** One sign of money for each level. */
   priceRange?: string;
   isOperating?: boolean;
+  /** `time` in minutes, such as "25-35". */
   delivery?: { time?: string | number; fee?: number; tag?: string; iconUrl?: string };
 }

@@ -9,7 +9,7 @@ beforeAll(() => I18n.configure(texts));
 test.each<[AdLabel | undefined, text: string, style: Record<string, string>]>([
   [undefined, "Sponsored", { fontSize: "11px", color: "rgb(255, 0, 0)" }],
   [{ text: "Ad", visibility: "hidden" }, "", {}],
-  [{ text: "Ad", fontSize: 6, fontWeight: "900" }, "Ad", { fontSize: "11px", fontWeight: "500" }],
+  [{ text: "Ad", fontSize: 6, fontWeight: "900" as never }, "Ad", { fontSize: "11px", fontWeight: "500" }],
   [
     { fontSize: 8, fontWeight: "bold", textColor: "blue", paddingVertical: 0, paddingHorizontal: -1 },
     "Sponsored",

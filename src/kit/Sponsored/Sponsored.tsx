@@ -8,11 +8,11 @@ import { Text } from "../Text";
 /** The look that the server wants for the word that marks an advertisement. */
 export interface AdLabel {
   text?: string;
-  visibility?: string;
+  visibility?: "hidden";
   bgColor?: string;
   textColor?: string;
   fontSize?: number;
-  fontWeight?: string;
+  fontWeight?: "normal" | "semibold" | "bold";
   paddingHorizontal?: number;
   paddingVertical?: number;
   /** Distances from the sides of the advertisement, which never change places. */

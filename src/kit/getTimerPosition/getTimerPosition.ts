@@ -1,5 +1,9 @@
 import type { ViewStyle } from "react-native";
 
+/** A side or a corner of the banner, or its middle. */
+export type TimerPosition =
+  `${"top" | "bottom"}-${"left" | "center" | "right"}` | `center-${"left" | "right"}` | "center";
+
 const positions: Record<string, ViewStyle | undefined> = {
   "top-left": { top: 10, left: 10 },
   "top-right": { top: 10, right: 10 },

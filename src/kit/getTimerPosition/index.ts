@@ -1,1 +1,1 @@
-export { getTimerPosition } from "./getTimerPosition";
+export { getTimerPosition, type TimerPosition } from "./getTimerPosition";

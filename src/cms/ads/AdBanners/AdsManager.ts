@@ -8,9 +8,15 @@ export interface SlotTracking {
   gapt?: CmsBanner["gapt"];
 }
 
-export interface SlotBanner extends CmsBanner {
+/** A banner of a row that has places for ads. */
+export interface AdSlot extends CmsBanner {
   /** The ad server fills this banner; its own picture is shown when there is no ad. */
   slotId?: string;
+  /** Of an ad that the page brings itself. */
+  id?: string;
+}
+
+export interface SlotBanner extends AdSlot {
   uuid?: string;
   /** Of empty slots, which count as seen with this banner. */
   siblingGapt?: readonly SlotTracking[];
@@ -23,7 +29,7 @@ export interface SlotAd extends CmsBanner {
 }
 
 export interface AdRow extends BannerRow {
-  banners?: readonly (SlotBanner | null | undefined)[];
+  banners?: readonly (AdSlot | null | undefined)[];
 }
 
 export interface MergedRow extends AdRow {

@@ -1,7 +1,7 @@
 import type { AdRecord } from "../../../analytics/AnalyticsAds";
 import type { AdLabel } from "../../../kit/Sponsored";
 import type { ScreenNavigator } from "../../../navigation/ScreenNavigator";
-import type { CmsModuleItem, TrackingRecord } from "../../CmsPage";
+import type { Frame, TrackingRecord } from "../../CmsPage";
 
 /** Whose advertisement it is. */
 export interface AdHeader extends AdRecord {
@@ -27,11 +27,11 @@ export interface AdBrandBanner extends AdRecord {
   image?: string;
 }
 
-export interface AdProductsRow extends Omit<CmsModuleItem, "products"> {
+export interface AdProductsRow extends Frame {
   header?: AdHeader;
   label?: AdLabel;
   products?: readonly AdProduct[];
-  /** With a picture the row is a brand's advertisement. */
+  /** Of the list alone: with a picture it becomes a brand's advertisement. */
   banner?: AdBrandBanner;
 }
 

@@ -1,10 +1,10 @@
 import { platform } from "../../../../platform";
 import { ThemeManager } from "../../../theme/ThemeManager";
 import { isExternalUrl } from "../../../utils/isExternalUrl";
-import type { CmsModuleItem } from "../../CmsPage";
+import type { Frame } from "../../CmsPage";
 import { EmptyRow } from "../../ModuleWrapper";
 
-export interface ExternalVideoRow extends CmsModuleItem {
+export interface ExternalVideoRow extends Frame {
   /** A page that holds the video. */
   videoUrl?: string;
   /** Height in per cent of the width. */

@@ -1,1 +1,1 @@
-export { ExternalVideoModule } from "./ExternalVideoModule";
+export { ExternalVideoModule, type ExternalVideoRow } from "./ExternalVideoModule";

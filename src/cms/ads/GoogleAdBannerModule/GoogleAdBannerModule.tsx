@@ -5,7 +5,7 @@ import { type AdLabel, Sponsored } from "../../../kit/Sponsored";
 import type { ScreenNavigator } from "../../../navigation/ScreenNavigator";
 import { RequestState } from "../../../store/states";
 import { StyleSheet } from "../../../theme/StyleSheet";
-import type { CmsModuleItem, PageAnalytics, TrackingRecord } from "../../CmsPage";
+import type { Frame, PageAnalytics, TrackingRecord } from "../../CmsPage";
 import { ModuleWrapper } from "../../ModuleWrapper";
 import { isFirstTime, rowMemory } from "../../rowMemory";
 import { type AdRequest, GoogleAdView } from "./GoogleAdView";
@@ -18,7 +18,7 @@ interface AdManagerSlot {
   gapt?: TrackingRecord;
 }
 
-export interface AdManagerRow extends CmsModuleItem {
+export interface AdManagerRow extends Frame {
   banners?: readonly AdManagerSlot[];
   innerSpacing?: number;
   label?: AdLabel;

@@ -6,6 +6,7 @@ import { Text } from "../../../kit/Text";
 import { Touchable } from "../../../kit/Touchable";
 import { StyleSheet } from "../../../theme/StyleSheet";
 import { ThemeManager } from "../../../theme/ThemeManager";
+import type { Frame } from "../../CmsPage";
 import { ModuleHelper } from "../../ModuleHelper";
 import type { LinkContext } from "../../moduleTable";
 import { useRowState } from "../../useRowState";
@@ -20,6 +21,11 @@ interface SectionLink {
 export interface LinkSection {
   title?: string;
   sectionLinks?: readonly (SectionLink | null | undefined)[];
+}
+
+/** One collapsible group of links for each section. */
+export interface StaticNavigation extends Frame {
+  sections?: readonly LinkSection[];
 }
 
 export interface CollapsibleSectionProps extends LinkContext {

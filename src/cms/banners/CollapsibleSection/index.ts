@@ -1,1 +1,5 @@
-export { CollapsibleSection, type CollapsibleSectionProps, type LinkSection } from "./CollapsibleSection";
+export {
+  CollapsibleSection,
+  type CollapsibleSectionProps,
+  type StaticNavigation,
+} from "./CollapsibleSection";

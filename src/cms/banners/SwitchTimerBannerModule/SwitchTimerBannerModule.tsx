@@ -6,14 +6,14 @@ import { Text } from "../../../kit/Text";
 import { Touchable } from "../../../kit/Touchable";
 import { ThemeManager } from "../../../theme/ThemeManager";
 import { formatDate } from "../../../utils/formatDate";
-import type { CmsModuleItem } from "../../CmsPage";
+import type { Frame, TrackingRecord } from "../../CmsPage";
 import { ModuleHelper } from "../../ModuleHelper";
 import { EmptyRow } from "../../ModuleWrapper";
 import type { LinkContext } from "../../moduleTable";
 import { type CmsTimer, isSet, TimerContainer } from "../TimerContainer";
 import { styles } from "./styles";
 
-interface TimedBanner {
+export interface TimedBanner {
   imageUrl?: string;
   ratio?: number;
   linkUrl?: string;
@@ -22,11 +22,13 @@ interface TimedBanner {
   fontColor?: string;
   fontSize?: number;
   iconUrl?: string;
+  gapt?: TrackingRecord;
 }
 
-export interface SwitchTimerRow extends CmsModuleItem {
+export interface SwitchTimerRow extends Frame {
   timer?: CmsTimer;
   banners?: readonly TimedBanner[];
+  /** The first of them shows when the time is up. */
   postExpiryBanners?: readonly TimedBanner[];
 }
 

@@ -2,4 +2,5 @@ export {
   SwitchTimerBannerModule,
   type SwitchTimerBannerModuleProps,
   type SwitchTimerRow,
+  type TimedBanner,
 } from "./SwitchTimerBannerModule";

@@ -3,7 +3,12 @@ import { ThemeManager } from "../../../theme/ThemeManager";
 import { linkStyle, linkTextStyle, summaryStyle, titleStyle } from "./looks";
 
 test.each([
-  ["nothing set", titleStyle({ titleFontSize: 0, titleTextAlign: "justify", titleFontWeight: "600" }), {}],
+  ["nothing set", titleStyle({ titleFontSize: 0 }), {}],
+  [
+    "what makes no sense",
+    titleStyle({ titleTextAlign: "justify" as never, titleFontWeight: "600" as never }),
+    {},
+  ],
   ["the row's colour", summaryStyle({ textColor: "red" }), { color: "red" }],
   ["its own colour", titleStyle({ textColor: "red", titleColor: "blue" }), { color: "blue" }],
   ["semibold", linkTextStyle({ linkTextFontWeight: "semibold" }), ThemeManager.styles.semiboldTextStyle()],

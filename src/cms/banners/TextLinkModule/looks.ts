@@ -1,20 +1,24 @@
 import type { TextStyle, ViewStyle } from "react-native";
 import { ThemeManager } from "../../../theme/ThemeManager";
-import type { CmsModuleItem } from "../../CmsPage";
+import type { Frame } from "../../CmsPage";
 import { wishedStyle } from "../wishedStyle";
 
 type Heading = "title" | "summary";
 
+type Wished = Heading | "linkText";
+
 /** A text, as the server may want it. */
-type TextWishes = {
-  [Member in `${Heading | "linkText"}${"Color" | "TextAlign" | "FontWeight"}`]?: string;
-} & { [Member in `${Heading | "linkText"}FontSize`]?: number };
+type TextWishes = { [Member in `${Wished}Color`]?: string } & {
+  [Member in `${Wished}TextAlign`]?: "left" | "center" | "right";
+} & { [Member in `${Wished}FontWeight`]?: "normal" | "semibold" | "bold" } & {
+  [Member in `${Wished}FontSize`]?: number;
+};
 
 type HeadingWishes = { [Member in `${Heading}BackgroundColor`]?: string } & {
   [Member in `${Heading}${"PaddingVertical" | "PaddingHorizontal"}`]?: number;
 };
 
-export interface TextLinks extends CmsModuleItem, TextWishes, HeadingWishes {
+export interface TextLinks extends Frame, TextWishes, HeadingWishes {
   titleText?: string;
   summaryText?: string;
   links?: readonly { linkText?: string; linkUrl?: string }[];

@@ -3,15 +3,16 @@ import { I18n } from "../../../i18n/I18n";
 import { StaticImage } from "../../../kit/StaticImage";
 import { Touchable } from "../../../kit/Touchable";
 import { ThemeManager } from "../../../theme/ThemeManager";
-import type { CmsModuleItem } from "../../CmsPage";
+import type { Frame } from "../../CmsPage";
 import { ModuleHelper } from "../../ModuleHelper";
 import { EmptyRow } from "../../ModuleWrapper";
 import type { LinkContext } from "../../moduleTable";
+import type { TimedBanner } from "../SwitchTimerBannerModule";
 import { type CmsTimer, isSet, TimerContainer } from "../TimerContainer";
 
-export interface TimerRow extends CmsModuleItem {
+export interface TimerRow extends Frame {
   timer?: CmsTimer;
-  banners?: readonly { imageUrl?: string; ratio?: number; linkUrl?: string }[];
+  banners?: readonly Pick<TimedBanner, "imageUrl" | "ratio" | "linkUrl" | "gapt">[];
 }
 
 export interface TimerBannerModuleProps extends LinkContext {

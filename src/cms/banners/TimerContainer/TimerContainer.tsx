@@ -1,5 +1,5 @@
 import { type StyleProp, View, type ViewStyle } from "react-native";
-import { getTimerPosition } from "../../../kit/getTimerPosition";
+import { getTimerPosition, type TimerPosition } from "../../../kit/getTimerPosition";
 import { Image } from "../../../kit/Image";
 import { TimerDefault } from "../../../kit/Timer";
 import { fill } from "../../../theme/fill";
@@ -7,14 +7,13 @@ import { StyleSheet } from "../../../theme/StyleSheet";
 
 /** A countdown, as the server wants it to look. */
 export interface CmsTimer {
-  /** An ISO 8601 time. */
+  /** ISO 8601, such as "2031-05-04T18:00:00.000Z". */
   expiry?: string;
   imageUrl?: string;
   bgColor?: string;
   fontColor?: string;
   fontSize?: number | string;
-  /** Such as "top-left". */
-  position?: string;
+  position?: TimerPosition;
   disableDays?: boolean;
   displayUnitsBottom?: boolean;
   showLabels?: boolean;

@@ -7,6 +7,7 @@ import { Text } from "../../../kit/Text";
 import { Touchable } from "../../../kit/Touchable";
 import { useStillness } from "../../../kit/useStillness";
 import { ThemeManager } from "../../../theme/ThemeManager";
+import type { Frame } from "../../CmsPage";
 import { styles } from "./styles";
 
 export interface VideoBannerModuleProps {
@@ -28,6 +29,14 @@ export interface VideoBannerModuleProps {
   /** Go on playing while the row is off the screen. */
   disableScrollHandling?: boolean;
 }
+
+/** A row that is one video. */
+export interface VideoRow
+  extends Frame,
+    Pick<
+      Partial<VideoBannerModuleProps>,
+      "videoUrl" | "ratio" | "placeHolderUrl" | "autoPlay" | "muted" | "repeat"
+    > {}
 
 type Playback = "READY" | "PLAYING" | "PAUSED";
 

@@ -1,1 +1,1 @@
-export { VideoBannerModule, type VideoBannerModuleProps } from "./VideoBannerModule";
+export { VideoBannerModule, type VideoBannerModuleProps, type VideoRow } from "./VideoBannerModule";

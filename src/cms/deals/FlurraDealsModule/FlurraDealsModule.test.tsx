@@ -64,7 +64,7 @@ test.each<[string, FlashDeal, opens: boolean]>([
   ["locked with a link", deal({ statusCode: "locked" }, { linkUrl: "/kettle" }), true],
   ["sold out", deal({ statusCode: "sold-out" }, { linkUrl: "/kettle" }), false],
   ["not live", deal({ statusCode: "not-live" }, { linkUrl: "/kettle" }), false],
-  ["of a state unknown here", deal({ statusCode: "new" }, { linkUrl: "/kettle" }), false],
+  ["of a state unknown here", deal({ statusCode: "new" as never }, { linkUrl: "/kettle" }), false],
 ])("a deal that is %s", async (_name, one, opens) => {
   await show(one);
   fireEvent.click(screen.getByText("Kettle"));

@@ -1,7 +1,7 @@
 import { View } from "react-native";
 import { platform } from "../../../../platform";
 import { Button } from "../../../kit/Button";
-import { CountDownTimer } from "../../../kit/CountDownTimer";
+import { type CountDown, CountDownTimer } from "../../../kit/CountDownTimer";
 import { Image } from "../../../kit/Image";
 import { ImageCDN } from "../../../kit/ImageCDN";
 import { Text } from "../../../kit/Text";
@@ -13,7 +13,7 @@ import { wordingStyle } from "./wordingStyle";
 
 type Overlay = NonNullable<FlashDeal["overlay"]>;
 
-const clock = {
+const clock: CountDown = {
   enabled: true,
   disableDays: true,
   displayUnitsBottom: false,

@@ -12,12 +12,18 @@ import { fill } from "../../../theme/fill";
 import { StyleSheet } from "../../../theme/StyleSheet";
 import { ThemeManager } from "../../../theme/ThemeManager";
 import { uuid } from "../../../utils/uuid";
-import type { CmsModuleItem } from "../../CmsPage";
+import type { Frame } from "../../CmsPage";
 import type { LinkContext } from "../../moduleTable";
 import { isFirstTime } from "../../rowMemory";
 
+export interface ImageSearchBanner extends Frame {
+  imageUrl?: string;
+  ratio?: number;
+  innerSpacing?: number;
+}
+
 interface ImageSearchBannerModuleProps extends LinkContext {
-  payload: CmsModuleItem & { imageUrl?: string; ratio?: number; innerSpacing?: number };
+  payload: ImageSearchBanner;
   isViewable: boolean;
 }
 

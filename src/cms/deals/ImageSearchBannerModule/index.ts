@@ -1,1 +1,1 @@
-export { ImageSearchBannerModule } from "./ImageSearchBannerModule";
+export { type ImageSearchBanner, ImageSearchBannerModule } from "./ImageSearchBannerModule";

@@ -4,7 +4,7 @@ import { Image } from "../../../kit/Image";
 import { Text } from "../../../kit/Text";
 import { Touchable } from "../../../kit/Touchable";
 import { StyleSheet } from "../../../theme/StyleSheet";
-import type { CmsModuleItem } from "../../CmsPage";
+import type { Frame, TrackingRecord } from "../../CmsPage";
 import { ModuleHelper } from "../../ModuleHelper";
 import type { LinkContext } from "../../moduleTable";
 
@@ -13,9 +13,11 @@ interface BannerCard {
   titleText: string;
   summaryText?: string;
   linkUrl: string;
+  gapt?: TrackingRecord;
 }
 
-export interface BannerBand extends CmsModuleItem {
+/** A band with a picture of its own behind small cards, which begin at the middle of the screen. */
+export interface BannerBand extends Frame {
   bgImageUrl?: string;
   banners?: readonly BannerCard[];
 }

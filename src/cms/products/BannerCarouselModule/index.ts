@@ -1,1 +1,1 @@
-export { BannerCarouselModule } from "./BannerCarouselModule";
+export { type BannerBand, BannerCarouselModule } from "./BannerCarouselModule";

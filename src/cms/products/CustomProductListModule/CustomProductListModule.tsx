@@ -4,19 +4,27 @@ import { Image } from "../../../kit/Image";
 import { Text } from "../../../kit/Text";
 import { Touchable } from "../../../kit/Touchable";
 import { StyleSheet } from "../../../theme/StyleSheet";
+import type { Frame, TrackingRecord } from "../../CmsPage";
 import { DealPrice } from "../../deals/DealPrice";
 import { ModuleHelper } from "../../ModuleHelper";
 import { EmptyRow } from "../../ModuleWrapper";
 import type { LinkContext } from "../../moduleTable";
 
+/** It brings its own facts. */
 export interface HeroProduct {
   sku: string;
   title: string;
   imageUrl: string;
   linkUrl: string;
+  /** Before the offer; absent when there is none. */
   originalPrice?: number;
   unitPrice: number;
   tag?: { text: string; bgColor: string; textColor: string };
+  gapt?: TrackingRecord;
+}
+
+export interface HeroProductList extends Frame {
+  items?: readonly HeroProduct[];
 }
 
 interface CustomProductListModuleProps extends LinkContext {

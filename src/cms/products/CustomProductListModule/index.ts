@@ -1,1 +1,1 @@
-export { CustomProductListModule, type HeroProduct } from "./CustomProductListModule";
+export { CustomProductListModule, type HeroProduct, type HeroProductList } from "./CustomProductListModule";

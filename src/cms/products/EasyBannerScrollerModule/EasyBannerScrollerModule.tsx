@@ -11,7 +11,7 @@ import { useKeptPlace } from "../../useKeptPlace";
 
 export interface EasyBannerScroller extends BannerRow {
   subtitle?: string;
-  /** Of a tile; its height follows from the banner's ratio. */
+  /** Of a tile, in points; its height follows from the banner's ratio. */
   bannerWidth?: number;
 }
 

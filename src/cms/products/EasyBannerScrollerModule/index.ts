@@ -1,1 +1,1 @@
-export { EasyBannerScrollerModule } from "./EasyBannerScrollerModule";
+export { type EasyBannerScroller, EasyBannerScrollerModule } from "./EasyBannerScrollerModule";

@@ -7,15 +7,15 @@ import { Touchable } from "../../../kit/Touchable";
 import { useStillness } from "../../../kit/useStillness";
 import { StyleSheet } from "../../../theme/StyleSheet";
 import { ThemeManager } from "../../../theme/ThemeManager";
-import type { CmsModuleItem } from "../../CmsPage";
+import type { Frame } from "../../CmsPage";
 import { EmptyRow } from "../../ModuleWrapper";
 import { useRowState } from "../../useRowState";
 
-export interface ExpandableImage extends CmsModuleItem {
+export interface ExpandableImage extends Frame {
   imageUrl?: string;
   /** Height in per cent of the width. */
   ratio?: number;
-  /** The share of the height that shows while collapsed. */
+  /** The share of the height that shows while collapsed, between 0 and 1. */
   collapsedPct?: number;
   isCollapsed?: boolean;
 }

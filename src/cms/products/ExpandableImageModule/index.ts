@@ -1,1 +1,1 @@
-export { ExpandableImageModule } from "./ExpandableImageModule";
+export { type ExpandableImage, ExpandableImageModule } from "./ExpandableImageModule";

@@ -7,7 +7,7 @@ import { Text } from "../../../kit/Text";
 import { Touchable } from "../../../kit/Touchable";
 import { StyleSheet } from "../../../theme/StyleSheet";
 import { ThemeManager } from "../../../theme/ThemeManager";
-import type { CmsModuleItem } from "../../CmsPage";
+import type { Frame } from "../../CmsPage";
 import { useRowState } from "../../useRowState";
 
 interface TextRow {
@@ -16,9 +16,10 @@ interface TextRow {
   isCollapsed?: boolean;
 }
 
-export interface ExpandableText extends CmsModuleItem {
+export interface ExpandableText extends Frame {
   title?: string;
   rows?: readonly TextRow[];
+  canonicalUrl?: string;
 }
 
 /** Questions that open to their answers. */

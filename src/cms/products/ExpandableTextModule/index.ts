@@ -1,1 +1,1 @@
-export { ExpandableTextModule } from "./ExpandableTextModule";
+export { type ExpandableText, ExpandableTextModule } from "./ExpandableTextModule";

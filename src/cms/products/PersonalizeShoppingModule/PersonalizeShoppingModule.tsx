@@ -11,12 +11,16 @@ import type { ScreenNavigator } from "../../../navigation/ScreenNavigator";
 import type { AppState } from "../../../store/AppState";
 import { StyleSheet } from "../../../theme/StyleSheet";
 import { ThemeManager } from "../../../theme/ThemeManager";
+import type { Frame } from "../../CmsPage";
 import { EmptyRow } from "../../ModuleWrapper";
 
-interface PersonalizeShoppingModuleProps {
-  navigator: ScreenNavigator;
+export interface PersonalizeShopping extends Frame {
   title?: string;
   subTitle?: string;
+}
+
+interface PersonalizeShoppingModuleProps extends Pick<PersonalizeShopping, "title" | "subTitle"> {
+  navigator: ScreenNavigator;
   parentContext?: ParentContext;
 }
 

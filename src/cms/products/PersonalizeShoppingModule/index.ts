@@ -1,1 +1,1 @@
-export { PersonalizeShoppingModule } from "./PersonalizeShoppingModule";
+export { type PersonalizeShopping, PersonalizeShoppingModule } from "./PersonalizeShoppingModule";

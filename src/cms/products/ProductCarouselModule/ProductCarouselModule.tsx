@@ -5,12 +5,19 @@ import { OptimizedView } from "../../../kit/OptimizedView";
 import { type CatalogHit, type ParentContext, ProductBox } from "../../../kit/ProductBox";
 import { Marketplace } from "../../../marketplace/Marketplace";
 import type { ScreenNavigator } from "../../../navigation/ScreenNavigator";
-import type { CmsModuleHeader, CmsModuleItem } from "../../CmsPage";
+import type { CmsModuleHeader, CmsModuleItem, Frame, ProductSource } from "../../CmsPage";
 import { rowMemory } from "../../rowMemory";
 import { useKeptPlace } from "../../useKeptPlace";
 import { useSame } from "../../useSame";
 import { CarouselTracker, widgetNameOf } from "./CarouselTracker";
 import { carouselStyles } from "./styles";
+
+/** A row whose products the app fetches. */
+export interface ProductRow extends Frame, ProductSource {
+  name?: string;
+  /** Tiles to a screen's width. */
+  numPerRow?: number;
+}
 
 export interface ProductCarouselModuleProps {
   products: readonly CatalogHit[];

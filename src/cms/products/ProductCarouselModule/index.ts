@@ -1,1 +1,5 @@
-export { ProductCarouselModule, type ProductCarouselModuleProps } from "./ProductCarouselModule";
+export {
+  ProductCarouselModule,
+  type ProductCarouselModuleProps,
+  type ProductRow,
+} from "./ProductCarouselModule";

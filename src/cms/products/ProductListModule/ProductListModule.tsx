@@ -7,12 +7,19 @@ import { Marketplace } from "../../../marketplace/Marketplace";
 import type { ScreenNavigator } from "../../../navigation/ScreenNavigator";
 import { StyleSheet } from "../../../theme/StyleSheet";
 import { ThemeManager } from "../../../theme/ThemeManager";
-import type { CmsModuleItem } from "../../CmsPage";
 import { EmptyRow } from "../../ModuleWrapper";
 import { useRowState } from "../../useRowState";
+import type { ProductRow } from "../ProductCarouselModule";
+
+export interface ProductList extends ProductRow {
+  /** Tiles shown before "show more". */
+  initialNum?: number;
+  /** The listing behind "show all". */
+  showAllURL?: string;
+}
 
 interface ProductListModuleProps {
-  data: CmsModuleItem & { initialNum?: number; numPerRow?: number; showAllURL?: string };
+  data: ProductList;
   products: readonly CatalogHit[];
   analyticsData?: object;
   navigator: ScreenNavigator;

@@ -1,1 +1,1 @@
-export { ProductListModule } from "./ProductListModule";
+export { type ProductList, ProductListModule } from "./ProductListModule";

@@ -5,15 +5,20 @@ import type { CatalogHit, ParentContext } from "../../../kit/ProductBox";
 import { Marketplace } from "../../../marketplace/Marketplace";
 import type { ScreenNavigator } from "../../../navigation/ScreenNavigator";
 import type { AppState } from "../../../store/AppState";
-import type { CmsModuleItem } from "../../CmsPage";
+import type { Frame } from "../../CmsPage";
 import { ModuleHelper } from "../../ModuleHelper";
 import { ModuleWrapper } from "../../ModuleWrapper";
 import { rowMemory } from "../../rowMemory";
 import { ProductCarouselModule } from "../ProductCarouselModule";
 
+export interface RecentlyViewed extends Frame {
+  name?: string;
+  productUrl?: string;
+}
+
 interface RecentlyViewedCarouselModuleProps {
   navigator: ScreenNavigator;
-  item: CmsModuleItem & { name?: string };
+  item: RecentlyViewed;
   style?: StyleProp<ViewStyle>;
   storeCode?: string;
   isInScreenBounds?: boolean;

@@ -1,1 +1,1 @@
-export { RecentlyViewedCarouselModule } from "./RecentlyViewedCarouselModule";
+export { type RecentlyViewed, RecentlyViewedCarouselModule } from "./RecentlyViewedCarouselModule";

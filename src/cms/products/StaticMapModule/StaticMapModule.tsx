@@ -4,17 +4,21 @@ import { CollectionPointTypes } from "../../../address/CollectionPointTypes";
 import { Map as AddressMap } from "../../../address/Map";
 import type { ScreenNavigator } from "../../../navigation/ScreenNavigator";
 import { StyleSheet } from "../../../theme/StyleSheet";
-
-interface StaticMapModuleProps {
-  navigator: ScreenNavigator;
-  showPins?: readonly string[];
-}
+import type { Frame } from "../../CmsPage";
 
 /** The server names the pins by other words than the collection points. */
 const showNames = {
   [CollectionPointTypes.LOCKER]: "locker",
   [CollectionPointTypes.PICKUP_POINT]: "pickup_points",
-};
+} as const;
+
+export interface StaticMap extends Frame {
+  showPins?: readonly (typeof showNames)[keyof typeof showNames][];
+}
+
+interface StaticMapModuleProps extends Pick<StaticMap, "showPins"> {
+  navigator: ScreenNavigator;
+}
 
 /** The kinds that a map leaves out; none where two or more are wanted, or nothing is said. */
 export function collectionPointFilter(showPins?: readonly string[]): string {

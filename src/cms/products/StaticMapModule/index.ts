@@ -1,1 +1,1 @@
-export { StaticMapModule } from "./StaticMapModule";
+export { type StaticMap, StaticMapModule } from "./StaticMapModule";

@@ -4,14 +4,14 @@ import { HtmlView } from "../../../kit/HtmlView";
 import { Image } from "../../../kit/Image";
 import { Touchable } from "../../../kit/Touchable";
 import { StyleSheet } from "../../../theme/StyleSheet";
-import type { CmsModuleItem } from "../../CmsPage";
+import type { Frame } from "../../CmsPage";
 import { ModuleHelper } from "../../ModuleHelper";
 import { EmptyRow } from "../../ModuleWrapper";
 import type { LinkContext } from "../../moduleTable";
 import { Skeleton } from "./Skeleton";
 
-export interface SavingsBanner extends CmsModuleItem {
-  /** Text with mark-up. */
+export interface SavingsBanner extends Frame {
+  /** HTML of paragraphs and bold words. */
   text?: string;
   startImageUrl?: string;
   endImageUrl?: string;

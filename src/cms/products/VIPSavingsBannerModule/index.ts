@@ -1,1 +1,1 @@
-export { VIPSavingsBannerModule } from "./VIPSavingsBannerModule";
+export { type SavingsBanner, VIPSavingsBannerModule } from "./VIPSavingsBannerModule";
