@@ -1,6 +1,6 @@
+import type { Outlet } from "../../marketplaces/food/modules/OutletRow";
 import { countries } from "../countries";
 import type { Call } from "../http";
-import type { Outlet } from "../pages/records";
 import { chance } from "./chance";
 import type { Restaurant } from "./restaurants";
 import { isoTime, roundEnd } from "./times";

@@ -1,3 +1,7 @@
+import type { Outlet } from "../../marketplaces/food/modules/OutletRow";
+import type { AdSlot } from "../../src/cms/ads/AdBanners/AdsManager";
+import type { CmsBanner } from "../../src/cms/banners/CmsBanner";
+import type { TimedBanner } from "../../src/cms/banners/SwitchTimerBannerModule";
 import { hitOf } from "../catalog/hits";
 import { outletOf } from "../catalog/outlets";
 import { products } from "../catalog/products";
@@ -22,16 +26,7 @@ import {
   tilesOf,
 } from "./pieces";
 import { bestsellers, bundleBanners, cartBanners, occasions } from "./quick";
-import type {
-  Banner,
-  CmsModuleItem,
-  CmsSection,
-  DishSection,
-  InstantProducts,
-  Outlet,
-  StaticPage,
-  TimerBanner,
-} from "./records";
+import type { CmsModuleItem, CmsSection, DishSection, StaticPage } from "./records";
 import { brandAd, pixelsOf } from "./sponsored";
 import { flashModule } from "./zarn";
 
@@ -42,7 +37,7 @@ export function allModules(asker: Asker): StaticPage {
   const { country, language } = asker;
   const say = (en: string, ar: string) => ({ en, ar })[language];
   const named = (type: string) => ({ moduleHeader: { titleText: type }, widgetCode: type });
-  const banners = (shape: Shape, ...names: CampaignName[]): Banner[] =>
+  const banners = (shape: Shape, ...names: CampaignName[]): CmsBanner[] =>
     names.map((name) => campaignBanner(name, shape, asker, place));
   const sponsored = (shape: Shape, ...names: CampaignName[]) =>
     banners(shape, ...names).map((banner, index) => ({
@@ -52,7 +47,7 @@ export function allModules(asker: Asker): StaticPage {
       label: sponsoredLabel(asker),
       ...pixelsOf(`own-${index}`),
     }));
-  const slots = (shape: Shape, ...ids: string[]): Banner[] => [
+  const slots = (shape: Shape, ...ids: string[]): AdSlot[] => [
     ...ids.map(slotOf(shape)),
     ...banners(shape, "big-weekend"),
   ];
@@ -61,13 +56,16 @@ export function allModules(asker: Asker): StaticPage {
   const instant = { ...asker, marketplace: "zarninstant" as const };
   const outlets = (many: number): Outlet[] => restaurants.slice(0, many).map((one) => outletOf(one, asker));
   const velqor = brandAd("velqor", asker, place);
-  const timed = (name: CampaignName, title?: string): TimerBanner => ({
+  const timed = (name: CampaignName, title?: string): TimedBanner => ({
     imageUrl: title ? `${cdn}/ground/sun.png` : bannerPicture(name, "bar", asker),
     ratio: title ? 16.67 : 25,
     linkUrl: "/deals",
     ...(title ? { title, fontColor: "#1D1E24", fontSize: 13, iconUrl: pictures.emoji("23f0") } : {}),
   });
-  const quickRow = (type: InstantProducts["type"], from: number): InstantProducts => ({
+  const quickRow = (
+    type: "instantProductBox" | "instantReorder" | "instantRec",
+    from: number,
+  ): CmsModuleItem => ({
     type,
     ...named(type),
     products: quick.slice(from, from + 3).map((product, index) => hitOf(product, instant, index)),

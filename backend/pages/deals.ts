@@ -1,3 +1,5 @@
+import type { DealColumns, DealSlot, FlashDeal } from "../../src/cms/deals/deals";
+import type { HeroProduct } from "../../src/cms/products/CustomProductListModule";
 import { brands } from "../catalog/brands";
 import { chance } from "../catalog/chance";
 import { discountOf } from "../catalog/find";
@@ -9,7 +11,6 @@ import { cdn } from "../pictures/addresses";
 import { productKeys } from "../pictures/products";
 import type { Asker } from "./pieces";
 import { gapt } from "./pieces";
-import type { DealSlot, FlashDeal, HeroProduct } from "./records";
 
 const hour = 3_600_000;
 
@@ -23,10 +24,11 @@ function bargains({ country }: Asker, least: number, many: number, seed: string)
     .slice(0, many);
 }
 
-const inColumns = <T>(list: T[], perColumn: number): T[][] =>
-  Array.from({ length: Math.ceil(list.length / perColumn) }, (_, column) =>
-    list.slice(column * perColumn, (column + 1) * perColumn),
-  );
+const inColumns = <Deal>(deals: Deal[], perColumn: number): DealColumns<Deal> => ({
+  columns: Array.from({ length: Math.ceil(deals.length / perColumn) }, (_, column) =>
+    deals.slice(column * perColumn, (column + 1) * perColumn),
+  ),
+});
 
 const pictureOf = ({ sku }: Product) => `${cdn}/sq/${productKeys(sku)[0]}.png`;
 
@@ -35,7 +37,6 @@ function slotOf(product: Product, asker: Asker, place: string): DealSlot {
   const { price, salePrice } = product.price[country];
   const off = discountOf(product, country);
   return {
-    code: product.sku,
     title: `${brands[product.brand]?.[language]} ${product.name[language]}`,
     imageUrl: pictureOf(product),
     linkUrl: pathOf(product),
@@ -147,13 +148,18 @@ function bestsellerTiles(call: Call) {
 export const routes: Routes = {
   "GET /_svc/catalog/bestseller/*": (call) => json({ tiles: bestsellerTiles(call) }),
   "POST /_svc/catalog/api/deals/mega": (call) =>
-    json({
-      columns: inColumns(
+    json(
+      inColumns(
         bargains(call, 30, 12, "mega").map((product) => slotOf(product, call, "mega")),
         2,
       ),
-    }),
+    ),
   "POST /_svc/catalog/api/deals/hero": (call) =>
-    json({ columns: bargains(call, 40, 8, "offers").map((product) => [slotOf(product, call, "offers")]) }),
-  "POST /_svc/catalog/api/deals/flash": (call) => json({ columns: inColumns(flashDeals(call), 1) }),
+    json(
+      inColumns(
+        bargains(call, 40, 8, "offers").map((product) => slotOf(product, call, "offers")),
+        1,
+      ),
+    ),
+  "POST /_svc/catalog/api/deals/flash": (call) => json(inColumns(flashDeals(call), 1)),
 };

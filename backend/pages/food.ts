@@ -3,18 +3,11 @@ import { type Kitchen, kitchenList, type Restaurant, restaurants } from "../cata
 import { plain } from "../catalog/text";
 import { pictures } from "../pictures/addresses";
 import { type Asker, bannerPicture, campaignBanner, header, section, tilesOf } from "./pieces";
-import type {
-  CmsModuleItem,
-  CmsSection,
-  DishSection,
-  OutletSection,
-  RewardSlider,
-  StaticPage,
-} from "./records";
+import type { CmsModuleItem, CmsSection, DishSection, OutletSection, Row, StaticPage } from "./records";
 import { searchPlaceholders } from "./zarn";
 
 /** Codes that open one after another, with each order; the first is there from the start. */
-export const rewardSlider = (asker: Asker): RewardSlider => ({
+export const rewardSlider = (asker: Asker): Row<"rewardModuleSlider"> => ({
   type: "rewardModuleSlider",
   moduleHeader: header(asker, { en: "A reward with every order", ar: "مكافأة مع كل طلب" }),
   widgetCode: "food-rewards",

@@ -1,3 +1,7 @@
+import type { AdSlot } from "../../src/cms/ads/AdBanners/AdsManager";
+import type { CmsBanner } from "../../src/cms/banners/CmsBanner";
+import type { CmsModuleHeader } from "../../src/cms/CmsPage";
+import type { AdLabel } from "../../src/kit/Sponsored";
 import { brands } from "../catalog/brands";
 import { type Category, categories } from "../catalog/products";
 import { type Kitchen, kitchenList } from "../catalog/restaurants";
@@ -6,21 +10,13 @@ import { cdn, pictures } from "../pictures/addresses";
 import { type CampaignName, campaigns } from "../pictures/campaigns";
 import { ratioOf, type Shape } from "../pictures/posters";
 import type { Words } from "../words";
-import type {
-  AdLabel,
-  Banner,
-  CmsModuleItem,
-  Gapt,
-  ModuleHeader,
-  PlainSection,
-  Position,
-  ProductModule,
-} from "./records";
+import type { CmsModuleItem, PlainSection, Position, Row } from "./records";
 
 /** Who a page is made for. */
 export type Asker = Pick<Call, "country" | "language" | "marketplace">;
 
-export const gapt = (name: string, position: string): Gapt => ({ name, position });
+/** A promotion's place in the shop: its code, and where it stands. */
+export const gapt = (name: string, position: string) => ({ name, position });
 
 export const bannerPicture = (name: CampaignName, shape: Shape, { language }: Asker) =>
   pictures.banner(`${shape}/${name}`, language);
@@ -36,9 +32,9 @@ export const sponsoredLabel = ({ language }: Pick<Asker, "language">): AdLabel =
 /** A place that the ad server may fill. */
 export const slotOf =
   (shape: Shape) =>
-  (slotId: string): Banner => ({ slotId, ratio: ratioOf(shape) });
+  (slotId: string): AdSlot => ({ slotId, ratio: ratioOf(shape) });
 
-export function campaignBanner(name: CampaignName, shape: Shape, asker: Asker, place: string): Banner {
+export function campaignBanner(name: CampaignName, shape: Shape, asker: Asker, place: string): CmsBanner {
   return {
     imageUrl: bannerPicture(name, shape, asker),
     ratio: ratioOf(shape),
@@ -52,7 +48,7 @@ export function header(
   { language }: Asker,
   title: Words,
   more: { link?: string; endTime?: number } = {},
-): ModuleHeader {
+): CmsModuleHeader {
   return {
     titleText: title[language],
     ...(more.link ? { linkText: { en: "View all", ar: "عرض الكل" }[language], linkUrl: more.link } : {}),
@@ -61,7 +57,7 @@ export function header(
 }
 
 /** A round tile with the name below it. */
-export function categoryTile({ code, name }: Category | Kitchen, { language }: Asker): Banner {
+export function categoryTile({ code, name }: Category | Kitchen, { language }: Asker): CmsBanner {
   return {
     imageUrl: `${cdn}/category/${code}.png`,
     ratio: 100,
@@ -74,13 +70,13 @@ export function categoryTile({ code, name }: Category | Kitchen, { language }: A
   };
 }
 
-export const tilesOf = (codes: string, asker: Asker): Banner[] =>
+export const tilesOf = (codes: string, asker: Asker): CmsBanner[] =>
   codes.split(" ").flatMap((code) => {
     const found = categories.get(code) ?? kitchenList.find((kitchen) => kitchen.code === code);
     return found ? [categoryTile(found, asker)] : [];
   });
 
-export const brandTile = (code: string, { language }: Asker): Banner => ({
+export const brandTile = (code: string, { language }: Asker): CmsBanner => ({
   imageUrl: `${cdn}/brand/${code}.png`,
   ratio: 66.67,
   linkUrl: `/store/${code}`,
@@ -92,8 +88,8 @@ export function productRow(
   asker: Asker,
   title: Words,
   productUrl: string,
-  more: Partial<ProductModule> & { endTime?: number } = {},
-): ProductModule {
+  more: Partial<Row<"productCarousel">> & { endTime?: number } = {},
+): Row<"productCarousel"> {
   const { endTime, ...members } = more;
   const link = productUrl.replace(/[?&]limit=\d+/, "");
   return {

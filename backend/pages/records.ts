@@ -1,707 +1,186 @@
-/**
- * What pages are made of, as sent. The modules of the app read exactly these records, so this file is the
- * contract between the two. `CmsModuleItem` is the union of all module types; each has its own record.
- */
-
-/** A promotion's place in the shop: its code, and where it stands. */
-export interface Gapt {
-  name: string;
-  position: string;
-}
-
-export interface ModuleHeader {
-  titleText?: string;
-  titleColor?: string;
-  titleImageUrl?: string;
-  /** Of the title picture: height in per cent of the width. */
-  ratio?: number;
-  linkText?: string;
-  linkUrl?: string;
-  /** Milliseconds since the epoch. */
-  endTime?: number;
-  enableRecursive?: boolean;
-  timerFontColor?: string;
-  timerBgColor?: string;
-}
-
-/** What every module may carry beside its own members. */
-export interface Frame {
-  moduleHeader?: ModuleHeader;
-  outerSpacing?: { top?: number; bottom?: number };
-  margin?: { top?: number; bottom?: number };
-  bgColor?: string;
-  widgetBgColor?: string;
-  bgImage?: string;
-  textColor?: string;
-  widgetCode?: string;
-  couponEdge?: { bottom?: { secondaryColor?: string } };
-  isCurved?: boolean;
-  tabTitle?: string;
-  gapt?: Gapt;
-}
-
-export interface SupportLink {
-  linkText: string;
-  linkUrl?: string;
-  emphasis?: boolean;
-}
-
-/** The flip clock over a banner. */
-export interface CountDown {
-  enabled: boolean;
-  /** A date text. */
-  endTime: string;
-  position?: string;
-  disableDays?: boolean;
-  displayUnitsBottom?: boolean;
-  flipFontSize?: number;
-  fontSize?: number;
-  fontColor?: string;
-  bgColor?: string;
-  flipTopColor?: string;
-  flipTopBgColor?: string;
-  flipBottomColor?: string;
-  flipBottomBgColor?: string;
-}
-
-/** The look of the word that marks an advertisement. */
-export interface AdLabel {
-  text?: string;
-  visibility?: "hidden";
-  bgColor?: string;
-  textColor?: string;
-  fontSize?: number;
-  fontWeight?: "normal" | "semibold" | "bold";
-  paddingHorizontal?: number;
-  paddingVertical?: number;
-  position?: { top?: number; right?: number; bottom?: number; left?: number };
-}
-
-export interface Banner {
-  imageUrl?: string | null;
-  /** A key of the picture service, in place of an address. */
-  imagePath?: string;
-  /** Height in per cent of the width. */
-  ratio?: number;
-  videoUrl?: string;
-  lottieUrl?: string;
-  isCurved?: boolean;
-  linkUrl?: string;
-  /** What the picture says, for who can't see it. */
-  altText?: string;
-  titleText?: string;
-  summaryText?: string;
-  ctaText?: string;
-  ctaBgColor?: string;
-  ctaColor?: string;
-  titleTextFontSize?: number;
-  titleTextFontWeight?: "normal" | "bold";
-  titleTextLetterSpacing?: number;
-  summaryTextFontSize?: number;
-  summaryTextFontWeight?: "normal" | "bold";
-  textAlign?: "left" | "center" | "right";
-  supportLinks?: SupportLink[];
-  countdown?: CountDown;
-  /** An advertising slot, which the ad server fills; the picture is shown when it has nothing. */
-  slotId?: string;
-  /** Of an advertisement that the page brings itself. Its `slotId` is the same. */
-  id?: string;
-  label?: AdLabel;
-  impressionUrls?: string[];
-  impUrls?: string[];
-  viewUrls?: string[];
-  clickUrls?: string[];
-  gapt?: Gapt;
-}
-
-/** Rows of banners; the type and the members that it reads choose the layout. */
-export interface BannerModule extends Frame {
-  type:
-    | "bannerModule"
-    | "bannerModuleOverlay"
-    | "bannerModuleStrip"
-    | "bannerModuleCarousel"
-    | "bannerModuleScroller"
-    | "adBannerModule"
-    | "adBannerModuleStrip"
-    | "adBannerModuleCarousel"
-    | "contextualAdBannerModule"
-    | "contextualAdBannerModuleStrip"
-    | "contextualAdBannerModuleCarousel";
-  banners: Banner[];
-  /** Grid, strip and scroller. */
-  numPerRow?: number;
-  /** Carousel: banners to a row's width, fractions allowed. */
-  numPerView?: number;
-  innerSpacing?: number;
-  isHighlighted?: boolean;
-  autoScroll?: boolean;
-  showViewMore?: boolean;
-  viewMoreRow?: number;
-  rowsPerGroup?: number;
-  showScrollerArrow?: boolean;
-  showScrollerArrowText?: boolean;
-}
-
-/** One banner at a time across the page, turning by itself, with marks for the pages. */
-export interface BannerSlider extends Frame {
-  type: "bannerSlider" | "adBannerSlider" | "contextualAdBannerSlider";
-  banners: Banner[];
-  /** Whether it turns by itself; it does unless this is false. */
-  autoScroll?: boolean;
-}
-
-/** A row of banner tiles that scrolls sideways, with a line of text above. */
-export interface EasyBannerScroller extends Frame {
-  type: "easyBannerScroller";
-  subtitle?: string;
-  /** Width of a tile in points; the height follows from each banner's ratio. */
-  bannerWidth: number;
-  banners: Banner[];
-}
-
-export interface TextLinks extends Frame {
-  type: "textLinks";
-  titleText?: string;
-  summaryText?: string;
-  links: { linkText: string; linkUrl?: string }[];
-  titleColor?: string;
-  titleTextAlign?: "left" | "center" | "right";
-  titleFontSize?: number;
-  titleFontWeight?: "normal" | "semibold" | "bold";
-  summaryColor?: string;
-  summaryFontSize?: number;
-  linkBorderColor?: string;
-  linkBorderWidth?: number;
-  linkBackgroundColor?: string;
-  linkPaddingHorizontal?: number;
-  linkPaddingVertical?: number;
-  linkTextColor?: string;
-  linkTextFontSize?: number;
-}
-
-export interface Timer {
-  /** ISO 8601, such as "2031-05-04T18:00:00.000Z". */
-  expiry: string;
-  imageUrl?: string;
-  bgColor?: string;
-  fontColor?: string;
-  fontSize?: number | string;
-  position?:
-    | "top-left"
-    | "top-right"
-    | "bottom-right"
-    | "bottom-left"
-    | "top-center"
-    | "bottom-center"
-    | "center"
-    | "center-left"
-    | "center-right";
-  disableDays?: boolean;
-  displayUnitsBottom?: boolean;
-  showLabels?: boolean;
-  appendText?: string;
-}
-
-export interface TimerBanner {
-  imageUrl: string;
-  ratio?: number;
-  linkUrl: string;
-  /** "{expiry}" stands for the time of day at which the timer ends. */
-  title?: string;
-  fontColor?: string;
-  fontSize?: number;
-  iconUrl?: string;
-  gapt?: Gapt;
-}
-
-export interface TimerModule extends Frame {
-  type: "bannerModuleStripTimer" | "bannerModuleStripSwitchTimer";
-  timer: Timer;
-  banners: TimerBanner[];
-  /** The switching kind shows the first of them when the time is up. */
-  postExpiryBanners?: TimerBanner[];
-}
-
-/** One collapsible group of links for each section. */
-export interface StaticNavigation extends Frame {
-  type: "staticNavigation";
-  sections: { title: string; sectionLinks: { linkText: string; linkUrl?: string; url?: string }[] }[];
-}
-
-/** Modules whose products the app fetches: by `skus` or `sku`, else from the listing at `productUrl`. */
-export interface ProductModule extends Frame {
-  type:
-    | "productCarousel"
-    | "productList"
-    | "productHighlight"
-    | "itemCarousel"
-    | "productCarouselDaily"
-    | "productCarouselInstant"
-    | "zarnInInstantModule";
-  name?: string;
-  productUrl?: string;
-  skus?: string[];
-  sku?: string;
-  limit?: number;
-  numPerRow?: number;
-  /** Product list: tiles shown before "show more", and the listing behind "show all". */
-  initialNum?: number;
-  showAllURL?: string;
-  disclaimerText?: string;
-  disclaimerTextColor?: string;
-}
-
-/** Cards of the hero product list, which bring their own facts. */
-export interface HeroProduct {
-  sku: string;
-  title: string;
-  imageUrl: string;
-  linkUrl: string;
-  /** Before the offer; absent when there is none. */
-  originalPrice?: number;
-  unitPrice: number;
-  tag?: { text: string; bgColor: string; textColor: string };
-  gapt?: Gapt;
-}
-
-export interface HeroProductList extends Frame {
-  type: "heroProductList";
-  items: HeroProduct[];
-}
-
-/** A banner that is a video with its controls. */
-export interface VideoModule extends Frame {
-  type: "videoModule";
-  videoUrl: string;
-  ratio: number;
-  placeHolderUrl?: string;
-  autoPlay?: boolean;
-  muted?: boolean;
-  repeat?: boolean;
-}
-
-/** A page that holds a video, shown in the page. */
-export interface ExternalVideoModule extends Frame {
-  type: "externalVideoModule";
-  videoUrl: string;
-  ratio: number | string;
-}
-
-export interface VideoStreamingModule extends Frame {
-  type: "videoStreamingModule";
-  url: string;
-  posterUrl: string;
-  title: string;
-  videoId: string;
-  isProtected: boolean;
-  share?: { title: string; message: string };
-}
-
-/** Products that suit the page. They come with the row, as the hits of a listing do. */
-export interface RecommendedProducts extends Frame {
-  type: "recommendedProducts";
-  /** The listing that the products are taken from. */
-  productUrl: string;
-}
-
-/** The products that the customer looked at last; the app asks for them. */
-export interface RecentlyViewed extends Frame {
-  type: "recentlyViewed";
-  name?: string;
-  productUrl?: string;
-}
-
-export interface AdHeader {
-  image: string;
-  title: string;
-  subtitle: string;
-  link: string;
-  viewUrls?: string[];
-  clickUrls?: string[];
-}
-
-export interface AdProduct {
-  image: string;
-  title: string;
-  price?: number;
-  salePrice?: number;
-  flags: string[];
-  link: string;
-  gapt?: Gapt;
-  impressionUrls?: string[];
-  impUrls?: string[];
-  viewUrls?: string[];
-  clickUrls?: string[];
-}
-
-export interface AdProducts extends Frame {
-  type: "adMultiProductsBanner" | "adProductsListBanner";
-  header: AdHeader;
-  label: AdLabel;
-  products: AdProduct[];
-  /** Of the list alone: with a picture it becomes a brand's advertisement. */
-  banner?: { image: string; viewUrls?: string[]; clickUrls?: string[] };
-}
-
-export interface AdManagerModule extends Frame {
-  type: "googleAdBannerModule";
-  banners: {
-    accountId: string;
-    adUnitName: string;
-    adSizes: ([number, number] | string)[];
-    ratio?: number;
-    gapt?: Gapt;
-  }[];
-  innerSpacing?: number;
-  label: AdLabel;
-}
-
-/** A band with a picture of its own behind small cards, which begin at the middle of the screen. */
-export interface BannerPlpCarousel extends Frame {
-  type: "bannerPLPCarousel" | "bannerPlpCarousel";
-  bgImageUrl: string;
-  banners: { imageUrl: string; titleText: string; summaryText?: string; linkUrl: string; gapt?: Gapt }[];
-}
-
-export interface ExpandableImage extends Frame {
-  type: "expandableImageModule";
-  imageUrl: string;
-  ratio: number;
-  /** The share of the height that shows while collapsed, between 0 and 1. */
-  collapsedPct: number;
-  isCollapsed: boolean;
-}
-
-export interface ExpandableText extends Frame {
-  type: "expandableTextModule";
-  title: string;
-  rows: { header: string; body: string; isCollapsed: boolean }[];
-  canonicalUrl?: string;
-}
-
-/** What members saved. The text is HTML of paragraphs and bold words; pictures stand at both ends. */
-export interface SavingsBanner extends Frame {
-  type: "oneSavingsBannerModule";
-  text: string;
-  startImageUrl?: string;
-  endImageUrl?: string;
-  bgImageUrl?: string;
-  linkUrl: string;
-}
+import type { Dish } from "../../marketplaces/food/modules/DishRow";
+import type { RewardSlider } from "../../marketplaces/food/modules/FoodRewardsSliderModule";
+import type { SavingsStrip } from "../../marketplaces/food/modules/FoodSavingsStripModule";
+import type { Outlet, OutletProducts, OutletRow } from "../../marketplaces/food/modules/OutletRow";
+import type { CartBannerRow } from "../../marketplaces/instant/modules/InstantATCBannerSliderModule";
+import type { Bestsellers } from "../../marketplaces/instant/modules/InstantBestsellersModule";
+import type { Recommendations } from "../../marketplaces/instant/modules/InstantCartRecommendationsModule";
+import type { InstantProducts } from "../../marketplaces/instant/modules/InstantProductBoxModule";
+import type { WordPills } from "../../marketplaces/instant/modules/InstantWordPillModule";
+import type { InstantCarousel } from "../../marketplaces/instant/modules/ProductCarouselInstantModule";
+import type { StaticPageData } from "../../src/catalog/CatalogPageData";
+import type { AdRow } from "../../src/cms/ads/AdBanners/AdsManager";
+import type { AdProductsRow } from "../../src/cms/ads/AdProducts";
+import type { ExternalVideoRow } from "../../src/cms/ads/ExternalVideoModule";
+import type { AdManagerRow } from "../../src/cms/ads/GoogleAdBannerModule";
+import type { CustomTabsRow } from "../../src/cms/ads/TabsModules";
+import type { BannerRow } from "../../src/cms/banners/CmsBanner";
+import type { StaticNavigation } from "../../src/cms/banners/CollapsibleSection";
+import type { SwitchTimerRow } from "../../src/cms/banners/SwitchTimerBannerModule";
+import type { TextLinks } from "../../src/cms/banners/TextLinkModule";
+import type { TimerRow } from "../../src/cms/banners/TimerBannerModule";
+import type { VideoRow } from "../../src/cms/banners/VideoBannerModule";
+import type { CmsSection as AnySection, Frame, PageAnalytics } from "../../src/cms/CmsPage";
+import type { DealsItem } from "../../src/cms/deals/deals";
+import type { ImageSearchBanner } from "../../src/cms/deals/ImageSearchBannerModule";
+import type { BannerBand } from "../../src/cms/products/BannerCarouselModule";
+import type { HeroProductList } from "../../src/cms/products/CustomProductListModule";
+import type { EasyBannerScroller } from "../../src/cms/products/EasyBannerScrollerModule";
+import type { ExpandableImage } from "../../src/cms/products/ExpandableImageModule";
+import type { ExpandableText } from "../../src/cms/products/ExpandableTextModule";
+import type { PersonalizeShopping } from "../../src/cms/products/PersonalizeShoppingModule";
+import type { ProductRow } from "../../src/cms/products/ProductCarouselModule";
+import type { ProductList } from "../../src/cms/products/ProductListModule";
+import type { RecentlyViewed } from "../../src/cms/products/RecentlyViewedCarouselModule";
+import type { StaticMap } from "../../src/cms/products/StaticMapModule";
+import type { SavingsBanner } from "../../src/cms/products/VIPSavingsBannerModule";
+import type { ModuleType } from "../../src/cms/StaticModuleTypes";
+import type { StaticPageUtil } from "../../src/cms/StaticPageUtil";
+import type { VideoStreamRow } from "../../src/engagement/VideoStreamingModule/VideoStream";
+import type { CashbackCampaign } from "../../src/giftcards/CashbackCampaignModule";
+import type { MiniCarousel } from "../../src/home/modules";
 
 /**
- * Deal modules. The app posts `body` to the catalog's `path` (below "/_svc/catalog/api/") when the module comes
- * near, and gets `DealColumns`, or `FlashDeals` for "flurraDealModule".
+ * What the pages of the shop are made of. Each record is declared beside the component of the app that reads it.
+ * The app draws what it gets and puts up with gaps; here stands what a page is never sent without.
  */
-export interface DealModule extends Frame {
-  type: "hpMegaDealModule" | "heroOfferList" | "flurraDealModule";
-  name: string;
-  path: string;
-  body: { code: string };
+
+type Whole<Value, Part extends PropertyKey> = Value extends readonly (infer One)[]
+  ? readonly Whole<One, Part>[]
+  : Value & Required<Pick<Value, Part & keyof Value>>;
+
+/** A row that always has these members, and they or their entries always have these parts. */
+type With<Row, Member extends keyof Row, Part extends PropertyKey = never> = Omit<Row, Member> & {
+  [Name in Member]-?: Whole<NonNullable<Row[Name]>, Part>;
+};
+
+type Banners = With<BannerRow, "banners">;
+type AdBanners = With<AdRow, "banners">;
+type AdProducts = With<AdProductsRow, "header" | "label" | "products", "title" | "image" | "link">;
+type Deals = With<DealsItem, "name" | "path" | "body">;
+type Outlets = With<OutletRow, "outlets">;
+type OutletCarousel = With<OutletProducts, "products">;
+type CartBanners = With<CartBannerRow, "banners">;
+
+/** Which record goes with which `type`. */
+interface Rows {
+  bannerModule: Banners;
+  bannerModuleOverlay: Banners;
+  bannerModuleStrip: Banners;
+  bannerModuleCarousel: Banners;
+  bannerModuleScroller: Banners;
+  bannerSlider: Banners;
+  easyBannerScroller: With<EasyBannerScroller, "banners" | "bannerWidth">;
+  bannerModuleStripTimer: With<TimerRow, "banners"> & With<TimerRow, "timer", "expiry">;
+  bannerModuleStripSwitchTimer: With<SwitchTimerRow, "banners"> & With<SwitchTimerRow, "timer", "expiry">;
+  bannerPLPCarousel: With<BannerBand, "bgImageUrl" | "banners">;
+  bannerPlpCarousel: With<BannerBand, "bgImageUrl" | "banners">;
+  imageSearchBannerModule: With<ImageSearchBanner, "imageUrl" | "ratio">;
+  textLinks: With<TextLinks, "links", "linkText">;
+  staticNavigation: With<StaticNavigation, "sections", "title" | "sectionLinks">;
+  expandableImageModule: With<ExpandableImage, "imageUrl" | "ratio" | "collapsedPct">;
+  expandableTextModule: With<ExpandableText, "title" | "rows">;
+
+  videoModule: With<VideoRow, "videoUrl" | "ratio">;
+  externalVideoModule: With<ExternalVideoRow, "videoUrl" | "ratio">;
+  videoStreamingModule: With<VideoStreamRow, "url" | "posterUrl" | "title" | "videoId">;
+
+  adBannerModule: AdBanners;
+  adBannerModuleStrip: AdBanners;
+  adBannerModuleCarousel: AdBanners;
+  adBannerSlider: AdBanners;
+  contextualAdBannerModule: AdBanners;
+  contextualAdBannerModuleStrip: AdBanners;
+  contextualAdBannerModuleCarousel: AdBanners;
+  contextualAdBannerSlider: AdBanners;
+  adMultiProductsBanner: AdProducts;
+  adProductsListBanner: AdProducts;
+  googleAdBannerModule: With<AdManagerRow, "banners" | "label", "accountId" | "adUnitName" | "adSizes">;
+
+  productCarousel: ProductRow;
+  productCarouselDaily: ProductRow;
+  productCarouselInstant: InstantCarousel;
+  zarnInInstantModule: ProductRow;
+  productList: ProductList;
+  productHighlight: ProductRow;
+  itemCarousel: ProductRow;
+  groceryMiniCarousel: With<MiniCarousel, "title">;
+  recommendedProducts: With<ProductRow, "productUrl">;
+  recentlyViewed: RecentlyViewed;
+  heroProductList: With<HeroProductList, "items">;
+  hpMegaDealModule: Deals;
+  heroOfferList: Deals;
+  flurraDealModule: Deals;
+
+  rankedOutletList: Outlets;
+  foodReorder: Outlets;
+  outletCarousel: OutletCarousel;
+  flashDealOutletCarousel: OutletCarousel;
+  foodInZarn: OutletCarousel;
+  animatedSavingsStrip: With<SavingsStrip, "startValue" | "endValue" | "durationSeconds" | "iconUrl">;
+  rewardModuleSlider: With<RewardSlider, "rewards", "isLocked" | "imageUrl" | "copyText">;
+
+  instantProductBox: InstantProducts;
+  instantReorder: InstantProducts;
+  instantRec: Recommendations;
+  instantRecV2: Recommendations;
+  bannerCarouselATC: CartBanners;
+  bannerBundleCarousel: CartBanners;
+  instantBannerAutoScroller: Banners;
+  trendingWordsModule: With<WordPills, "pills", "text">;
+  bestSellerModule: With<Bestsellers, "widgetCode">;
+
+  oneSavingsBannerModule: With<SavingsBanner, "text" | "linkUrl">;
+  vipSavingsModule: Frame;
+  campaignSpendingModule: With<CashbackCampaign, "headerText" | "footerText" | "learnMoreText" | "spent"> &
+    With<CashbackCampaign, "tiers" | "terms", "cashback" | "spendText">;
+  personalizeShoppingModuleV2: With<PersonalizeShopping, "title" | "subTitle">;
+  staticMapWidget: StaticMap;
 }
 
-/** A slot of the mega deals and of the hero offers. */
-export interface DealSlot {
-  code: string;
-  title: string;
-  imageUrl: string;
-  linkUrl: string;
-  label?: string;
-  callOutType: "sku" | "text";
-  originalPrice?: number;
-  unitPrice?: number;
-  priceColor?: string;
-  subText?: string;
-  subTextColor?: string;
-  /** With an offer, the slot may show the stepper. */
-  offerCode?: string;
-  skuConfig?: string;
-  flags?: string[];
-  gapt?: Gapt;
-}
+export type Row<Type extends keyof Rows> = Rows[Type] & { type: Type };
 
-/** Slots stand in columns, side by side. The hero offers have one to a column. */
-export interface DealColumns {
-  columns: DealSlot[][];
-}
+/** These types come as sections of their own. */
+type SectionType = "tabs" | "customTabs" | "outlet" | "dish";
 
-interface Styled {
-  text: string;
-  fontColor?: string;
-  fontWeight?: string;
-  bgColor?: string;
-}
+/** A row of any type that the app knows. */
+export type CmsModuleItem = { [Type in Exclude<ModuleType, SectionType>]: Row<Type> }[Exclude<
+  ModuleType,
+  SectionType
+>];
 
-export interface FlashDeal {
-  linkUrl?: string;
-  label: Styled;
-  title: Styled;
-  /** `url` is a key of the picture service. */
-  productImage: { url: string; bgColor?: string };
-  subText: { originalPrice?: number; discountPrice?: number; fontColor?: string; fontWeight?: string };
-  stock?: string;
-  isQuickAtc: boolean;
-  flags: string[];
-  offerCode: string;
-  skuConfig: string;
-  trackingOriginalPrice: number;
-  trackingUnitPrice: number;
-  overlay: {
-    statusCode: "live" | "locked" | "sold-out" | "not-live";
-    /** ISO 8601: when a locked deal opens. */
-    countdownTimer?: { endTime: string };
-    overlayMessage?: Styled;
-    overlayLink?: Styled;
-    overriddenOverlayIcons?: { statusCode: string; imageUrl: string }[];
-  };
-  gapt?: Gapt;
-}
+type Positions = typeof StaticPageUtil.cmsPosition;
+export type Position = Positions[keyof Positions];
 
-export interface FlashDeals {
-  columns: FlashDeal[][];
-}
-
-export interface ImageSearchBanner extends Frame {
-  type: "imageSearchBannerModule";
-  imageUrl: string;
-  ratio: number;
-  innerSpacing?: number;
-}
-
-export interface PersonalizeShopping extends Frame {
-  type: "personalizeShoppingModuleV2";
-  title: string;
-  subTitle: string;
-}
-
-export interface StaticMap extends Frame {
-  type: "staticMapWidget";
-  showPins?: ("locker" | "pickup_points")[];
-}
-
-/** Cashback that grows with what the customer spends. `description` texts are HTML. */
-export interface CashbackCampaign extends Frame {
-  type: "campaignSpendingModule";
-  bgImageUrl?: string;
-  logoUrl?: string;
-  headerText: string;
-  footerText: string;
-  learnMoreText: string;
-  spent: number;
-  tiers: { cashback: string; spend: number; spendText: string }[];
-  terms: { title?: string; description: string }[];
-}
-
-export interface VipSavings extends Frame {
-  type: "vipSavingsModule";
-}
-
-/** A restaurant, as its tile, a list and a carousel show it. */
-export interface Outlet {
-  outletCode: string;
-  restaurantCode: string;
-  name: string;
-  /** Keys of the picture service. */
-  logoImageKey: string;
-  bannerImageKey: string;
-  cuisines: string[];
-  tag?: string;
-  ratingScore: number;
-  ratingCount: number;
-  /** One sign of money for each level. */
-  priceRange: string;
-  isOperating: boolean;
-  closeMsg?: string;
-  isFavorite: boolean;
-  /** `time` in minutes, such as "25-35". */
-  delivery: { time: string; fee: number; tag: string; iconUrl?: string };
-  ad?: { id: string };
-  /** Flash deals: ISO 8601. */
-  flashDealEndsAt?: string;
-}
-
-export interface OutletModule extends Frame {
-  type: "outletCarousel" | "flashDealOutletCarousel" | "foodInZarn";
-  products: Outlet[];
-}
-
-/** A ranking, or the restaurants that the customer has ordered from. */
-export interface OutletList extends Frame {
-  type: "rankedOutletList" | "foodReorder";
-  outlets: Outlet[];
-}
-
-export interface SavingsStrip extends Frame {
-  type: "animatedSavingsStrip";
-  startValue: number;
-  endValue: number;
-  durationSeconds: number;
-  iconUrl: string;
-}
-
-export interface RewardSlider extends Frame {
-  type: "rewardModuleSlider";
-  headerImgUrl?: string;
-  rewards: { isLocked: boolean; imageUrl: string; copyText: string }[];
-}
-
-/** Tiles of the grocery cart's own goods. */
-export interface GroceryMiniCarousel extends Frame {
-  type: "groceryMiniCarousel";
-  title: string;
-  linkUrl?: string;
-  linkText?: string;
-  productUrl?: string;
-  limit?: number;
-  numPerView?: number;
-  innerSpacing?: number;
-  buttonColor?: string;
-}
-
-/** Products that come with the row, as hits of the instant catalog. Recommendations may have them on tabs. */
-export interface InstantProducts extends Frame {
-  type: "instantProductBox" | "instantReorder" | "instantRec" | "instantRecV2";
-  products?: object[];
-  tabs?: { code: string; title: string; products: object[] }[];
-  numPerRow?: number;
-  instantProductsModuleIndex?: number;
-}
-
-/** The first sell a product each, by its `sku`, the second a bundle. */
-export interface InstantBanners extends Frame {
-  type: "bannerCarouselATC" | "bannerBundleCarousel" | "instantBannerAutoScroller";
-  ctaBgColor?: string;
-  ctaColor?: string;
-  ctaText?: string;
-  banners: (Banner & { sku?: string; bundle_code?: string; code?: string; maxQty?: number })[];
-}
-
-export interface WordPills extends Frame {
-  type: "trendingWordsModule";
-  innerSpacing?: number;
-  pills: { text: string; link?: string; bgColor?: string; borderColor?: string; textColor?: string }[];
-}
-
-export interface Bestsellers extends Frame {
-  type: "bestSellerModule";
-  widgetCode: string;
-  colors?: string[];
-  linkText?: string;
-}
-
-export type CmsModuleItem =
-  | BannerModule
-  | BannerSlider
-  | EasyBannerScroller
-  | TextLinks
-  | TimerModule
-  | StaticNavigation
-  | ProductModule
-  | HeroProductList
-  | VideoModule
-  | ExternalVideoModule
-  | VideoStreamingModule
-  | RecommendedProducts
-  | RecentlyViewed
-  | AdProducts
-  | AdManagerModule
-  | BannerPlpCarousel
-  | ExpandableImage
-  | ExpandableText
-  | SavingsBanner
-  | DealModule
-  | ImageSearchBanner
-  | PersonalizeShopping
-  | StaticMap
-  | CashbackCampaign
-  | VipSavings
-  | OutletModule
-  | OutletList
-  | SavingsStrip
-  | RewardSlider
-  | GroceryMiniCarousel
-  | InstantProducts
-  | InstantBanners
-  | WordPills
-  | Bestsellers;
-
-export type Position = "top" | "midHigh" | "midLow" | "bottom" | "pageHome";
-
-export interface PlainSection {
+export interface PlainSection extends Pick<AnySection, "bgColor"> {
   position: Position;
-  bgColor?: string;
   modules: CmsModuleItem[];
 }
 
-/** One module for each tab, which its `tabTitle` names. */
-export interface TabsSection {
-  position: Position;
+interface TabsSection extends PlainSection {
   sectionLayout: "tabs";
-  bgColor?: string;
-  modules: CmsModuleItem[];
 }
 
-/** The strip's buttons show `title`, `iconUrl` and, on the open tab, `activeIconUrl`. */
-export interface CustomTabsSection {
-  position: Position;
+type CustomTab = NonNullable<CustomTabsRow["tabs"]>[number];
+
+interface CustomTabsSection extends Omit<PlainSection, "modules"> {
   sectionLayout: "customTabs";
-  bgColor?: string;
-  tabs: { title: string; iconUrl: string; activeIconUrl: string; modules: CmsModuleItem[] }[];
+  tabs: (Required<Omit<CustomTab, "modules">> & { modules: CmsModuleItem[] })[];
 }
 
-export interface OutletSection extends Outlet {
+interface Found<Type> {
   position: Position;
-  type: "outlet";
+  type: Type;
   widgetGroup?: string;
 }
 
-export interface DishSection {
-  position: Position;
-  type: "dish";
-  widgetGroup?: string;
-  outletCode: string;
-  itemCode: string;
-  logoImageKey: string;
-  /** HTML. */
-  dishName: string;
-  /** The restaurant's. */
-  name: string;
-  price: number;
-  delivery: { tag: string };
-  tag?: string;
-}
+export type OutletSection = Outlet & Found<"outlet">;
+export type DishSection = Required<Dish> & Found<"dish">;
 
 export type CmsSection = PlainSection | TabsSection | CustomTabsSection | OutletSection | DishSection;
 
-/** The store that a page belongs to, for its top bar, its header and its search. */
-export interface StoreInfo {
-  storeCode: string;
-  storeUrl: string;
-  settings: {
-    name: string;
-    color: string;
-    fontSize?: number;
-    logo: string;
-    subtitle: string;
-    bannerUrl: string;
-    logoUrl: string;
-    /** Of the pages of the store; `isSelected` marks the one that is shown. */
-    tabs: { name: string; url: string; isSelected: boolean }[];
-    /** Texts that take turns, each with where it leads. */
-    callToActions: { text: string; linkUrl: string }[];
-    shareUrl: string;
-  };
-}
-
-export interface StaticPage {
-  type: "static";
+export interface StaticPage extends StaticPageData {
   canonical_url: string;
-  analytics: { ed: Record<string, string>; td: string };
+  analytics: PageAnalytics;
   data: CmsSection[];
-  storeInfo?: StoreInfo;
-  /** Of home pages: texts that roll by in the search bar. Times in milliseconds. */
-  searchPlaceholderConfig?: { options: string[]; scrollDelay: number; scrollSpeed: number; bounce: number };
-  /** Of the food home page: false on the light answer. */
-  isCompleteResponse?: boolean;
 }

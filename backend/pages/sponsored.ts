@@ -4,7 +4,7 @@ import { type Product, products } from "../catalog/products";
 import { cdn } from "../pictures/addresses";
 import { productKeys } from "../pictures/products";
 import { type Asker, gapt } from "./pieces";
-import type { AdProduct, AdProducts } from "./records";
+import type { Row } from "./records";
 
 const pixel = (kind: string, ad: string) => `https://ads.zarn.example/pixel/${kind}?ad=${ad}`;
 
@@ -15,7 +15,13 @@ export const pixelsOf = (ad: string) => ({
   clickUrls: [`${pixel("click", ad)}&at=[EVENTTIME]`],
 });
 
-function adProduct(product: Product, { country, language }: Asker, place: string): AdProduct {
+type BrandAd = Pick<Row<"adProductsListBanner">, "header" | "label" | "products">;
+
+function adProduct(
+  product: Product,
+  { country, language }: Asker,
+  place: string,
+): BrandAd["products"][number] {
   return {
     image: `${cdn}/p/${productKeys(product.sku)[0]}.png`,
     title: `${brands[product.brand]?.[language]} ${product.name[language]}`,
@@ -28,11 +34,7 @@ function adProduct(product: Product, { country, language }: Asker, place: string
 }
 
 /** A brand with the products that it pays to show. */
-export function brandAd(
-  brand: string,
-  asker: Asker,
-  place: string,
-): Pick<AdProducts, "header" | "label" | "products"> {
+export function brandAd(brand: string, asker: Asker, place: string): BrandAd {
   const { language } = asker;
   const own = products.filter((product) => product.brand === brand && product.stock > 0);
   return {

@@ -1,10 +1,11 @@
+import type { StoreInfo } from "../../src/navigation/storeInfo";
 import { brands } from "../catalog/brands";
 import { products } from "../catalog/products";
 import { notFound } from "../http";
 import { cdn } from "../pictures/addresses";
 import type { CampaignName } from "../pictures/campaigns";
 import { type Asker, bannerPicture, campaignBanner, productRow, section, tilesOf } from "./pieces";
-import type { StaticPage, StoreInfo } from "./records";
+import type { StaticPage } from "./records";
 
 /** The campaign of a brand's own department, for its banner. */
 const faces: Record<string, CampaignName> = {

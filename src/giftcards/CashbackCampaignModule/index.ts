@@ -1,1 +1,1 @@
-export { CashbackCampaignModule } from "./CashbackCampaignModule";
+export { type CashbackCampaign, CashbackCampaignModule } from "./CashbackCampaignModule";

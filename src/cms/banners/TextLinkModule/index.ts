@@ -1,1 +1,2 @@
+export type { TextLinks } from "./looks";
 export { TextLinkModule, type TextLinkModuleProps } from "./TextLinkModule";
