@@ -1,3 +1,4 @@
+import type { SlotAd } from "../src/cms/ads/AdBanners/AdsManager";
 import { badRequest, json, type Routes, readJson } from "./http";
 import { campaignBanner, sponsoredLabel } from "./pages/pieces";
 import { pixelsOf } from "./pages/sponsored";
@@ -21,7 +22,7 @@ export const routes: Routes = {
     const ids = readJson(call);
     if (!Array.isArray(ids) || !ids.every((id) => typeof id === "string")) throw badRequest();
     return json(
-      [...new Set(ids)].flatMap((id: string) => {
+      [...new Set(ids)].flatMap((id: string): SlotAd | [] => {
         const ad = Object.hasOwn(slots, id) ? slots[id] : undefined;
         if (!ad) return [];
         return {

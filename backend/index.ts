@@ -17,7 +17,6 @@ import {
   type Routes,
   tooLarge,
 } from "./http";
-import * as instant from "./instant";
 import * as membership from "./membership";
 import * as pages from "./pages";
 import * as deals from "./pages/deals";
@@ -36,7 +35,6 @@ const handlers = new Map<string, Handler>(
   [
     whoami,
     grocery,
-    instant,
     membership,
     phoneCodes,
     photos,

@@ -1,8 +1,9 @@
+import type { VIPTouchpointPage } from "../src/membership/VIPService";
 import { type Call, json, type Routes } from "./http";
 import { bannerPicture } from "./pages/pieces";
 
 /** What the membership says about itself in the places of the app that ask. */
-const pages: Record<string, (call: Call) => object> = {
+const pages: Record<string, (call: Call) => VIPTouchpointPage> = {
   landing: (call) => ({
     title: { en: "Zarn One pays for itself", ar: "زارن ون يوفر أكثر مما يكلف" }[call.language],
     savingsTitle: { en: "Saved per member last month", ar: "ما وفّره كل عضو الشهر الماضي" }[call.language],

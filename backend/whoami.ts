@@ -1,3 +1,4 @@
+import type { AbTest, ExperienceConfig, WhoamiData } from "../src/marketplace/WhoamiData";
 import { countries, pinIn } from "./countries";
 import { badRequest, type Call, json, type Routes } from "./http";
 import { cdn, pictures } from "./pictures/addresses";
@@ -12,7 +13,7 @@ interface ExperienceFacts {
   zone: Record<Country, string>;
   tab?: { title: Words; link_url: string; icon: string };
   secondTab?: { title: Words; link_url: string; icon: string };
-  tests: Record<string, Record<string, unknown>>;
+  tests: Record<string, AbTest["config"]>;
 }
 
 const zones = (name: string): Record<Country, string> => ({
@@ -150,7 +151,7 @@ function configOf(facts: ExperienceFacts, country: Country, language: Language) 
     },
     misc_config: { search: { min_chars: 2 } },
     update_required: false,
-  };
+  } satisfies ExperienceConfig;
 }
 
 function positionIn({ query }: Call) {
@@ -194,7 +195,7 @@ export const routes: Routes = {
       }),
       headers: { "x-dartex-zonecode": zones("X")[country] },
       isNestedBottomTabsDisabled: false,
-    });
+    } satisfies WhoamiData);
   },
 
   "GET /_svc/whoami-v1/appthemes": () =>

@@ -1,3 +1,4 @@
+import type { CatalogListing } from "../../src/catalog/CatalogPageData";
 import type { Call, Fields } from "../http";
 import { campaignBanner } from "../pages/pieces";
 import type { CmsSection } from "../pages/records";
@@ -76,7 +77,15 @@ export function listing(fields: Fields, call: Call) {
   const isFirst = query.page === 1;
   const canonical_url = pathOf(query);
   const isQuick = call.marketplace === "zarninstant" || call.marketplace === "daily";
-  const offer = campaignBanner("free-delivery", "strip", call, canonical_url);
+  const offer: CmsSection = {
+    position: "midHigh",
+    modules: [
+      {
+        type: "bannerModuleStrip",
+        banners: [campaignBanner("free-delivery", "strip", call, canonical_url)],
+      },
+    ],
+  };
   return {
     type: "catalog",
     canonical_url,
@@ -89,10 +98,7 @@ export function listing(fields: Fields, call: Call) {
     hideNavPills: false,
     quickFilters: quickFiltersOf(query, call),
     midRollFilters: isFirst && !isQuick ? cardsOf(query, found, call) : [],
-    inlineCms:
-      isFirst && !isQuick && hits.length > 12
-        ? { 3: [{ position: "midHigh", modules: [{ type: "bannerModuleStrip", banners: [offer] }] }] }
-        : {},
+    inlineCms: isFirst && !isQuick && hits.length > 12 ? { 3: [offer] } : {},
     ...(call.marketplace === "zarninstant"
       ? { results: rowsOf(hits, query.page), displayType: "navPill" }
       : {}),
@@ -101,5 +107,5 @@ export function listing(fields: Fields, call: Call) {
     mpHits: quickerShop(query, found, call),
     searchEngine: "zarn-find",
     analytics: { ed: { page: canonical_url }, td: `find:${found.products.length}` },
-  };
+  } satisfies CatalogListing;
 }

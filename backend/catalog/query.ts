@@ -1,11 +1,12 @@
+import type { CatalogSearchQuery } from "../../src/catalog/CatalogPageData";
 import { badRequest, type Fields, isRecord } from "../http";
 
-/** What a listing was asked for. The app posts it back whole, with some members changed. */
-export interface Query extends Fields {
+/** What a listing was asked for, with nothing left open. */
+export interface Query extends CatalogSearchQuery {
   page: number;
   limit: number;
   q: string;
-  sort: { by: string; dir?: string };
+  sort: { by: string; dir?: "asc" | "desc" };
   category: string[];
   brand: string[];
   /** A selection that is no category, such as "deals". */
@@ -48,7 +49,10 @@ export function readQuery(fields: Fields): Query {
     page: whole(fields.page, 1, 10_000),
     limit: whole(fields.limit, 24, 100),
     q: text(fields.q).trim(),
-    sort: { by: text(sort.by) || "popularity", ...(sort.dir ? { dir: text(sort.dir) } : {}) },
+    sort: {
+      by: text(sort.by) || "popularity",
+      ...(sort.dir === "asc" || sort.dir === "desc" ? { dir: sort.dir } : {}),
+    },
     category: codes(fields.category),
     brand: codes(fields.brand),
     collection: text(fields.collection),

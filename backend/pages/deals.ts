@@ -1,3 +1,4 @@
+import type { BestsellerTile } from "../../marketplaces/instant/InstantCatalogService";
 import type { DealColumns, DealSlot, FlashDeal } from "../../src/cms/deals/deals";
 import type { HeroProduct } from "../../src/cms/products/CustomProductListModule";
 import { brands } from "../catalog/brands";
@@ -127,7 +128,7 @@ export const heroProducts = (asker: Asker): HeroProduct[] =>
   });
 
 /** The best of some shelves, each on a tile of its own. */
-function bestsellerTiles(call: Call) {
+function bestsellerTiles(call: Call): BestsellerTile[] {
   const shelves = ["fruit", "snacks", "drinks", "bakery", "cleaning"];
   return shelves.flatMap((code, index) => {
     const shelf = categories.get(code);

@@ -81,7 +81,8 @@ export interface ExperienceConfig {
     free_shipping_min?: number;
     name?: string;
     phone_area_code?: readonly string[];
-    wallet_topup_enabled?: boolean;
+    /** Spelt as the server does. */
+    wallet_topoup_enabled?: boolean;
     show_shipping_tracker?: boolean;
   };
   customer_care_number?: string;

@@ -8,7 +8,7 @@ test("missing and false-like entries fall back", () => {
   const settings = settingsReducer(
     initial,
     SettingsActions.getSettingsSuccess({
-      country: { code: "AE", wallet_topup_enabled: true },
+      country: { code: "AE", wallet_topoup_enabled: true },
       version: 0,
       update_required: null,
       ab_tests: null,

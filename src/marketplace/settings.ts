@@ -138,7 +138,7 @@ function countryOf(country: ExperienceConfig["country"]): CountrySettings {
     freeShippingMin: country.free_shipping_min ?? noCountry.freeShippingMin,
     name: country.name ?? noCountry.name,
     phoneAreaCodes: country.phone_area_code ?? noCountry.phoneAreaCodes,
-    walletTopUpEnabled: country.wallet_topup_enabled ?? noCountry.walletTopUpEnabled,
+    walletTopUpEnabled: country.wallet_topoup_enabled ?? noCountry.walletTopUpEnabled,
     showShippingTracker: country.show_shipping_tracker ?? noCountry.showShippingTracker,
   };
 }
