@@ -140,14 +140,10 @@ interface Rows {
 
 export type Row<Type extends keyof Rows> = Rows[Type] & { type: Type };
 
-/** These types come as sections of their own. */
-type SectionType = "tabs" | "customTabs" | "outlet" | "dish";
+/** All that the app knows, but for those that come as sections of their own. */
+type RowType = Exclude<ModuleType, "tabs" | "customTabs" | "outlet" | "dish">;
 
-/** A row of any type that the app knows. */
-export type CmsModuleItem = { [Type in Exclude<ModuleType, SectionType>]: Row<Type> }[Exclude<
-  ModuleType,
-  SectionType
->];
+export type CmsModuleItem = { [Type in RowType]: Row<Type> }[RowType];
 
 type Positions = typeof StaticPageUtil.cmsPosition;
 export type Position = Positions[keyof Positions];
