@@ -31,7 +31,7 @@ const inColumns = <Deal>(deals: Deal[], perColumn: number): DealColumns<Deal> =>
   ),
 });
 
-const pictureOf = ({ sku }: Product) => `${cdn}/sq/${productKeys(sku)[0]}.png`;
+const pictureOf = ({ sku }: Product, kind: "deal" | "sq") => `${cdn}/${kind}/${productKeys(sku)[0]}.png`;
 
 function slotOf(product: Product, asker: Asker, place: string): DealSlot {
   const { country, language } = asker;
@@ -39,7 +39,7 @@ function slotOf(product: Product, asker: Asker, place: string): DealSlot {
   const off = discountOf(product, country);
   return {
     title: `${brands[product.brand]?.[language]} ${product.name[language]}`,
-    imageUrl: pictureOf(product),
+    imageUrl: pictureOf(product, "deal"),
     linkUrl: pathOf(product),
     label: { en: `${off}% off`, ar: `خصم ${off}%` }[language],
     callOutType: "sku",
@@ -114,7 +114,7 @@ export const heroProducts = (asker: Asker): HeroProduct[] =>
     return {
       sku: product.sku,
       title: product.name[asker.language],
-      imageUrl: pictureOf(product),
+      imageUrl: pictureOf(product, "sq"),
       linkUrl: pathOf(product),
       originalPrice: price,
       unitPrice: salePrice ?? price,

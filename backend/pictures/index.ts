@@ -34,6 +34,7 @@ const kinds: Record<string, Draw> = {
   switcher: (name) => emoji(switcherIcons[name] ?? ""),
   p: (key) => svg(drawProduct(key, 480, 552) ?? drawDish(key)),
   sq: (key) => svg(drawProduct(key, 480, 480) ?? drawDish(key)),
+  deal: (key) => svg(drawProduct(key, 576, 400)),
   pdp: (key) => svg(drawProduct(key, 900, 900)),
   category: (name) => {
     const found = categories.get(name) ?? kitchenList.find(({ code }) => code === name);

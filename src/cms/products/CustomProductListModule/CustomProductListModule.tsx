@@ -47,7 +47,7 @@ export const CustomProductListModule = memo(function CustomProductListModule({
           activeOpacity={0.8}
           style={[styles.card, index % 2 === 0 && styles.besideNext]}
         >
-          <Image source={{ uri: item.imageUrl }} style={styles.picture} resizeMode="contain" />
+          <Image source={{ uri: item.imageUrl }} style={styles.picture} resizeMode="cover" />
           <View style={styles.facts}>
             <View style={styles.titleArea}>
               <Text style={styles.title} numberOfLines={2}>

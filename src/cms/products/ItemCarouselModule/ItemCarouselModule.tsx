@@ -48,7 +48,7 @@ export const ItemCarouselModule = memo(function ItemCarouselModule({
           style={styles.card}
         >
           <View style={styles.picture}>
-            <ImageCDN imageKey={item.image_key} style={styles.photo} resizeMode="contain" />
+            <ImageCDN imageKey={item.image_key} style={styles.photo} resizeMode="cover" />
             <View style={styles.tint} />
           </View>
           <View style={styles.facts}>

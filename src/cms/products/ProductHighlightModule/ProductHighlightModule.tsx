@@ -1,4 +1,5 @@
 import { memo } from "react";
+import { View } from "react-native";
 import { type CatalogHit, ProductBox } from "../../../kit/ProductBox";
 import { Marketplace } from "../../../marketplace/Marketplace";
 import type { ScreenNavigator } from "../../../navigation/ScreenNavigator";
@@ -20,23 +21,24 @@ export const ProductHighlightModule = memo(function ProductHighlightModule(
   const [item] = products;
   if (!item) return <EmptyRow />;
   return (
-    <ProductBox
-      horizontal
-      item={item}
-      navigator={navigator}
-      analytics={analyticsData}
-      context={{ widgetCode }}
-      style={styles.tile}
-    />
+    <View style={styles.frame}>
+      <ProductBox
+        horizontal
+        item={item}
+        navigator={navigator}
+        analytics={analyticsData}
+        context={{ widgetCode }}
+        style={styles.tile}
+      />
+    </View>
   );
 });
 
 const styles = StyleSheet.create({
-  tile: {
+  tile: { paddingVertical: 0, shadowOpacity: 0, elevation: 0 },
+  frame: {
     marginHorizontal: "$staticPagePadding",
     padding: 8,
-    shadowOpacity: 0,
-    elevation: 0,
     borderColor: "$borderColor",
     borderWidth: () => (Marketplace.isGrocery() ? 0 : 1),
     borderRadius: () => (Marketplace.isDaily() || Marketplace.isGrocery() ? 3 : 0),
