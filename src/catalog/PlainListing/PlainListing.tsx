@@ -1,11 +1,11 @@
-import { memo } from "react";
+import { memo, useCallback } from "react";
 import type { NativeScrollEvent, NativeSyntheticEvent } from "react-native";
 import { View } from "react-native";
 import type { PageAnalytics } from "../../cms/CmsPage";
 import { I18n } from "../../i18n/I18n";
 import { EmptyView } from "../../kit/EmptyView";
 import { FlatList } from "../../kit/FlatList";
-import { ProductBox } from "../../kit/ProductBox";
+import { type CatalogHit, ProductBox } from "../../kit/ProductBox";
 import { ScreenView } from "../../kit/ScreenView";
 import { Text } from "../../kit/Text";
 import { Marketplace } from "../../marketplace/Marketplace";
@@ -35,6 +35,20 @@ export const PlainListing = memo(function PlainListing(props: PlainListingProps)
   const { hits, loadMore } = useMoreHits(catalog);
   const brand = storeInfo?.settings?.name;
   const columns = ThemeManager.metrics.productBoxNumPerRow();
+  const storeCode = storeInfo?.storeCode;
+  const analytics = props.analytics ?? catalog.analytics;
+  const renderItem = useCallback(
+    ({ item, index }: { item: CatalogHit; index: number }) => (
+      <ProductBox
+        item={item}
+        navigator={navigator}
+        storeCode={storeCode}
+        analytics={analytics}
+        parentContext={{ canonicalUrl, plx: "page_catalog", productIndex: index }}
+      />
+    ),
+    [navigator, storeCode, analytics, canonicalUrl],
+  );
   return (
     <ScreenView offsetHeader={isHomeScreen ? "none" : "header"}>
       {!isHomeScreen && !Marketplace.isMoney() && (
@@ -68,15 +82,7 @@ export const PlainListing = memo(function PlainListing(props: PlainListingProps)
           </View>
         }
         ListEmptyComponent={<EmptyView type={EmptyView.TYPES.SEARCH} />}
-        renderItem={({ item, index }) => (
-          <ProductBox
-            item={item}
-            navigator={navigator}
-            storeCode={storeInfo?.storeCode}
-            analytics={props.analytics ?? catalog.analytics}
-            parentContext={{ canonicalUrl, plx: "page_catalog", productIndex: index }}
-          />
-        )}
+        renderItem={renderItem}
       />
     </ScreenView>
   );
