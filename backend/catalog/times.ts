@@ -15,9 +15,9 @@ export function roundEnd(hours: number, now = Date.now()): number {
 
 export const isoTime = (time: number): string => new Date(time).toISOString();
 
-const words = { en: { today: "Today", tomorrow: "Tomorrow" }, ar: { today: "اليوم", tomorrow: "غدًا" } };
+const words = { en: { today: "today", tomorrow: "tomorrow" }, ar: { today: "اليوم", tomorrow: "غدًا" } };
 
-/** "Tomorrow", or "Sat, 4 Jan", in the Gulf's own day. */
+/** "tomorrow", or "Sat, 4 Jan", in the Gulf's own day. */
 export function dayIn(days: number, language: Language, now = Date.now()): string {
   if (days < 2) return words[language][days === 0 ? "today" : "tomorrow"];
   return new Intl.DateTimeFormat(language === "ar" ? "ar-AE-u-nu-latn" : "en-GB", {

@@ -1,4 +1,4 @@
-import { act, render } from "@testing-library/react";
+import { act, fireEvent, render, screen } from "@testing-library/react";
 import { AccessibilityInfo, Text } from "react-native";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { bringToForeground, sendToBackground } from "../../../shell/react-native/AppState";
@@ -78,6 +78,16 @@ test("stands still off the screen and in the background, and goes on after", asy
   await wait(10_000);
   expect(pages).toEqual([]);
   act(bringToForeground);
+  await wait(3000);
+  expect(pages).toEqual([1]);
+});
+
+test("stays with who is on a slide with the keyboard", async () => {
+  const { pages } = await show({});
+  fireEvent.focus(screen.getByText("one"));
+  await wait(10_000);
+  expect(pages).toEqual([]);
+  fireEvent.blur(screen.getByText("one"));
   await wait(3000);
   expect(pages).toEqual([1]);
 });

@@ -61,6 +61,8 @@ export class Slider extends Component<SliderProps> {
   private list: ScrollView | null = null;
   private offset = this.loop.first * this.pageLength;
   private isAppActive = true;
+  /** Someone is on a slide with the keyboard: it doesn't leave them. */
+  private hasFocus = false;
   private prefersStillness = false;
   private turn: ReturnType<typeof setTimeout> | undefined;
   private jumping: number | undefined;
@@ -194,12 +196,18 @@ export class Slider extends Component<SliderProps> {
 
   private get mayAdvance(): boolean {
     const { autoScroll, isViewable = true } = this.props;
-    return Boolean(autoScroll) && isViewable && this.isAppActive && !this.prefersStillness;
+    const isWanted = Boolean(autoScroll) && isViewable && this.isAppActive;
+    return isWanted && !this.prefersStillness && !this.hasFocus;
   }
 
   private advanceOrStop(): void {
     if (this.mayAdvance) this.advance();
     else this.stop();
+  }
+
+  private keepWithFocus(hasFocus: boolean): void {
+    this.hasFocus = hasFocus;
+    this.advanceOrStop();
   }
 
   private advance(): void {
@@ -233,7 +241,7 @@ export class Slider extends Component<SliderProps> {
     const { loop } = this;
     const page = pageOf(loop, this.getCurrentSlideView());
     return (
-      <View>
+      <View onFocus={() => this.keepWithFocus(true)} onBlur={() => this.keepWithFocus(false)}>
         <Animated.ScrollView
           ref={(list: ScrollView | null) => {
             this.list = list;
