@@ -16,9 +16,14 @@ const focusable = 'a[href], button, input, select, textarea, [tabindex]:not([tab
 
 const scroll: (this: Element, options: ScrollToOptions) => void = Element.prototype.scroll;
 
+const showFocused = () => document.activeElement?.scrollIntoView({ block: "nearest", inline: "nearest" });
+
 // A browser leaves where it is what already shows an edge, such as the next slide of a carousel.
 document.addEventListener("keyup", ({ key }) => {
-  if (key === "Tab") document.activeElement?.scrollIntoView({ block: "nearest", inline: "nearest" });
+  if (key !== "Tab") return;
+  showFocused();
+  // A carousel that was on its way goes a little further.
+  setTimeout(showFocused, 100);
 });
 
 /** Phones count a row's offset from its left end in both directions; browsers, right to left, from the right. */
