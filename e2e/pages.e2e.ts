@@ -21,6 +21,11 @@ async function scrollThrough(page: Page, look: () => Promise<string[]>): Promise
   return seen;
 }
 
+const lengthOfPage = (page: Page) =>
+  front(page).evaluate((screen) =>
+    Math.max(...[...screen.querySelectorAll("*")].map(({ scrollHeight }) => scrollHeight)),
+  );
+
 test.each([
   ["en", ["Today's best prices", "Official stores", "You might like"]],
   ["ar", ["أفضل أسعار اليوم", "المتاجر الرسمية", "قد يعجبك"]],
@@ -31,6 +36,14 @@ test.each([
   await rows(page).first().waitFor();
   const titles = await scrollThrough(page, () => rows(page).getByRole("heading").allInnerTexts());
   for (const title of expected) expect(titles).toContain(title);
+
+  // A row that came back with another height would push away what the customer looks at.
+  const length = await lengthOfPage(page);
+  for (let step = 0; step < 12; step++) {
+    await page.mouse.wheel(0, -400);
+    await page.waitForTimeout(60);
+  }
+  expect(Math.abs((await lengthOfPage(page)) - length)).toBeLessThan(20);
   expectNoErrors(phone);
 });
 

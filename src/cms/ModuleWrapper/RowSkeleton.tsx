@@ -1,3 +1,4 @@
+import { I18n } from "../../i18n/I18n";
 import { NewLoadingState } from "../../kit/NewLoadingState";
 import { blocks } from "../../kit/NewLoadingState/blocks";
 import { ThemeManager } from "../../theme/ThemeManager";
@@ -13,7 +14,7 @@ export function RowSkeleton() {
   return (
     <NewLoadingState
       skeletonArray={[
-        blocks(1, { width: 150, height: 20 }, { ...row, marginTop: 8, marginBottom: 11 }),
+        blocks(1, { width: 150, height: 20 }, { ...row, marginTop: 8, marginBottom: I18n.isRTL() ? 21 : 11 }),
         blocks(4, { width, height: picture }, row),
         blocks(4, { width, height: 12 }, { ...row, marginTop: 12 }),
         blocks(4, { width: 0.6 * width, height: 12, marginEnd: 0.4 * width }, { ...row, ...rest }),

@@ -1,4 +1,5 @@
 import type { ImageStyle, ViewStyle } from "react-native";
+import { I18n } from "../../../i18n/I18n";
 import { Marketplace } from "../../../marketplace/Marketplace";
 import { ThemeManager } from "../../../theme/ThemeManager";
 
@@ -13,11 +14,12 @@ const edge = () => {
   return Marketplace.isGrocery() ? metrics.groceryProductCarouselMargin() : metrics.staticPagePadding();
 };
 
-/** What a tile says under its picture, in points. */
+/** What a tile says under its picture, in points. Arabic has the higher lines. */
 const textHeight = () => {
-  if (Marketplace.isZarn()) return 130;
-  if (Marketplace.isFood()) return 45;
-  return Marketplace.isInstant() ? 110 : 76;
+  const lines = I18n.isRTL() ? 1.3 : 1;
+  if (Marketplace.isZarn()) return 130 * lines;
+  if (Marketplace.isFood()) return 45 * lines;
+  return (Marketplace.isInstant() ? 110 : 76) * lines;
 };
 
 /** Worked out for the marketplace and for what a carousel is made with. */
