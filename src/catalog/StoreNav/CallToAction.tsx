@@ -1,10 +1,11 @@
-import { useEffect, useRef, useState } from "react";
+import { useRef, useState } from "react";
 import { Animated } from "react-native";
 import { ModuleHelper } from "../../cms/ModuleHelper";
 import { Text } from "../../kit/Text";
 import { Touchable } from "../../kit/Touchable";
 import { useStillness } from "../../kit/useStillness";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
+import { useVisibleEffect } from "../../navigation/useVisibleEffect";
 import { styles } from "./styles";
 
 interface Props {
@@ -22,8 +23,11 @@ export function CallToAction({ entries, navigator }: Props) {
   const isStill = useStillness() || entries.length < 2;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: each entry has its own turn
-  useEffect(() => {
-    if (isStill) return opacity.setValue(1);
+  useVisibleEffect(() => {
+    if (isStill) {
+      opacity.setValue(1);
+      return;
+    }
     const turn = Animated.sequence([fade(opacity, 1), fade(opacity, 0, 3000)]);
     turn.start(({ finished }) => finished && setCurrent((index) => (index + 1) % entries.length));
     return () => turn.stop();

@@ -1,6 +1,7 @@
-import { useEffect, useRef } from "react";
+import { useRef } from "react";
 import { Animated, Easing, type StyleProp, View, type ViewStyle } from "react-native";
 import { useStillness } from "../../../kit/useStillness";
+import { useVisibleEffect } from "../../../navigation/useVisibleEffect";
 import { StyleSheet } from "../../../theme/StyleSheet";
 
 interface SkeletonProps {
@@ -12,7 +13,7 @@ interface SkeletonProps {
 export function Skeleton({ style, opacity = 1 }: SkeletonProps) {
   const pulse = useRef(new Animated.Value(0.4)).current;
   const isStill = useStillness();
-  useEffect(() => {
+  useVisibleEffect(() => {
     if (isStill) return;
     const easing = Easing.inOut(Easing.quad);
     const to = (toValue: number) =>
