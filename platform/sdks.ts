@@ -4,7 +4,8 @@ type Flat = Record<string, string | number | boolean | null | undefined>;
 
 export interface CrashReporter {
   start(): void;
-  setUser(user: { id?: string | number; email?: string }): void;
+  /** Null after sign-out. */
+  setUser(user: { id?: string | number; email?: string } | null): void;
   setTag(name: string, value: string): void;
   addBreadcrumb(breadcrumb: {
     category: string;

@@ -146,7 +146,7 @@ function fakeSdks() {
   return {
     crashReporter: {
       start: vi.fn(() => {}),
-      setUser: vi.fn((_user: { id?: string | number; email?: string }) => {}),
+      setUser: vi.fn((_user: { id?: string | number; email?: string } | null) => {}),
       setTag: pair(),
       addBreadcrumb: vi.fn((_breadcrumb: object) => {}),
       captureException: vi.fn((_error: unknown) => {}),

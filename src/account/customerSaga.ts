@@ -1,41 +1,50 @@
 import { all, call, put, type SagaReturnType, select, takeEvery } from "redux-saga/effects";
+import { platform } from "../../platform";
+import { Analytics } from "../analytics/Analytics";
+import { AnalyticsZAT } from "../analytics/AnalyticsZAT";
 import { ApiClient } from "../api/ApiClient";
 import { ExperienceUtil } from "../marketplace/ExperienceUtil";
 import { Marketplace } from "../marketplace/Marketplace";
+import type { CustomerData } from "../marketplace/WhoamiData";
 import type { AppState } from "../store/AppState";
 import { CustomerActionTypes } from "../store/actionTypes";
 import { CustomerService } from "./CustomerService";
 import { CustomerActions } from "./customer";
 
 function* getCustomer({ onValidCustomerStatus, onFailure }: ReturnType<typeof CustomerActions.getCustomer>) {
+  let customer: CustomerData | undefined;
   try {
     const { data }: SagaReturnType<typeof CustomerService.getCustomer> = yield call(
       CustomerService.getCustomer,
     );
-    yield put(CustomerActions.signInSuccess(data));
-    onValidCustomerStatus?.(data);
+    customer = data;
   } catch (error) {
     const { request, response } = error as { request?: unknown; response?: unknown };
     if (request && !response) {
       yield put(CustomerActions.getCustomerFailure());
       onFailure?.(error);
-    } else {
-      yield put(CustomerActions.signOutSuccess());
-      onValidCustomerStatus?.();
+      return;
     }
+    // The server answered: nobody is signed in.
   }
+  yield put(customer ? CustomerActions.signInSuccess(customer) : CustomerActions.signOutSuccess());
+  onValidCustomerStatus?.(customer);
 }
 
 function* signOut({ onSuccess, onFailure }: ReturnType<typeof CustomerActions.signOut>) {
   try {
     yield call(CustomerService.signOut);
-    yield call(Marketplace.rerenderAfresh);
-    yield put(CustomerActions.signOutSuccess());
-    onSuccess?.();
   } catch (error) {
     yield put(CustomerActions.signOutFailure());
     onFailure?.(error);
+    return;
   }
+  AnalyticsZAT.track("user_sign_out");
+  Analytics.trackLogout();
+  platform.crashReporter.setUser(null);
+  yield call(Marketplace.rerenderAfresh);
+  yield put(CustomerActions.signOutSuccess());
+  onSuccess?.();
 }
 
 function* getSignInScreenImage() {
