@@ -237,8 +237,12 @@ describe("when every service outside fails", () => {
     ["a page in customer messaging", () => AnalyticsBraze.trackPage("home")],
   ])("%s goes on", (_, report) => expect(report).not.toThrow());
 
-  test("the shop's own tracker still learns of the start", () => {
+  test("the shop's own tracker still learns of the start, of an order and of a sign-out", () => {
+    const setCustomer = vi.spyOn(zatSdk, "updateCustomerCode");
     Analytics.init(7);
-    expect(inHouse()).toHaveProperty("launch");
+    Analytics.trackTransaction("o-1", { trackingUrl: "https://a.example" });
+    Analytics.trackLogout();
+    expect(Object.keys(inHouse())).toEqual(["launch", "transaction"]);
+    expect(setCustomer.mock.calls).toEqual([["7"], [null]]);
   });
 });

@@ -6,6 +6,7 @@ import { Visitor } from "../device/Visitor";
 import { I18n } from "../i18n/I18n";
 import { normalizePath } from "../links/normalizePath";
 import { parseLink } from "../links/parseLink";
+import type { ZoneCodes } from "../marketplace/ExperienceUtil";
 import { getDynamicTabInfo } from "../marketplace/getDynamicTabInfo";
 import { Marketplace } from "../marketplace/Marketplace";
 import { appStore } from "../store/appStore";
@@ -49,14 +50,6 @@ export interface InstantCartEvent {
   td?: unknown;
   recTabCode?: string;
   ac?: string;
-}
-
-export interface ZoneCodes {
-  zoneZarn?: string;
-  zoneDaily?: string;
-  zoneFood?: string;
-  zoneInstant?: string;
-  zoneDartex?: string;
 }
 
 /** The front door for everything the app reports about what the customer does. */

@@ -98,19 +98,19 @@ export class AnalyticsAdjust {
   }
 
   static addSessionCallbackParameter(key: string, value: string): void {
-    platform.attribution.addSessionCallbackParameter(key, value);
+    void attempt(() => platform.attribution.addSessionCallbackParameter(key, value));
   }
 
   static removeSessionCallbackParameter(key: string): void {
-    platform.attribution.removeSessionCallbackParameter(key);
+    void attempt(() => platform.attribution.removeSessionCallbackParameter(key));
   }
 
   static addSessionPartnerParameter(key: string, value: string): void {
-    platform.attribution.addSessionPartnerParameter(key, value);
+    void attempt(() => platform.attribution.addSessionPartnerParameter(key, value));
   }
 
   static removeSessionPartnerParameter(key: string): void {
-    platform.attribution.removeSessionPartnerParameter(key);
+    void attempt(() => platform.attribution.removeSessionPartnerParameter(key));
   }
 
   static track(name: string, { revenueUSD, transactionId, params = {} }: AttributionData = {}): void {
@@ -154,7 +154,8 @@ export class AnalyticsAdjust {
   }
 
   static trackTransation(orderNr: string, cart: TrackedCart, revenueUSD: number): void {
-    if (cart.trackingUrl) platform.attribution.appWillOpenUrl(cart.trackingUrl);
+    const { trackingUrl } = cart;
+    if (trackingUrl) void attempt(() => platform.attribution.appWillOpenUrl(trackingUrl));
     AnalyticsAdjust.track("transaction", AnalyticsAdjust.getTransactionData(orderNr, cart, revenueUSD));
   }
 
@@ -185,7 +186,7 @@ export class AnalyticsAdjust {
   }
 
   static setPushToken(token: string): void {
-    platform.attribution.setPushToken(token);
+    void attempt(() => platform.attribution.setPushToken(token));
   }
 
   static getPartnerId(): string {

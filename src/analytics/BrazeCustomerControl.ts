@@ -1,19 +1,12 @@
-import { platform } from "../../platform";
+import { storedFlag } from "../utils/storedFlag";
 
-const CUSTOMER_MAPPING = "@ZarnAppStore:isBrazeCustomerMappingDone";
-const USER_ALIAS = "@ZarnAppStore:isBrazeUserAliasSet";
-
-const isSet = (key: string): Promise<boolean> =>
-  platform.storage.getItem(key).then(
-    (value) => value === "YES",
-    () => false,
-  );
-const set = (key: string): Promise<void> => platform.storage.setItem(key, "YES").catch(() => undefined);
+const customerMapping = storedFlag("@ZarnAppStore:isBrazeCustomerMappingDone");
+const userAlias = storedFlag("@ZarnAppStore:isBrazeUserAliasSet");
 
 /** What the customer-messaging service needs to be told only once per install. */
 export const BrazeCustomerControl = {
-  isBrazeCustomerMappingDone: () => isSet(CUSTOMER_MAPPING),
-  setCustomerMappingDone: () => set(CUSTOMER_MAPPING),
-  isBrazeUserAliasSet: () => isSet(USER_ALIAS),
-  setBrazeUserAliasDone: () => set(USER_ALIAS),
+  isBrazeCustomerMappingDone: customerMapping.read,
+  setCustomerMappingDone: customerMapping.set,
+  isBrazeUserAliasSet: userAlias.read,
+  setBrazeUserAliasDone: userAlias.set,
 };

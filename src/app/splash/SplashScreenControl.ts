@@ -1,4 +1,4 @@
-import { storedFlag } from "../storedFlag";
+import { storedFlag } from "../../utils/storedFlag";
 
 const flag = storedFlag("@ZarnAppStore:shouldSkipSplashScreen");
 
