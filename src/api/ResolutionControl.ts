@@ -1,5 +1,6 @@
 import { Alert } from "react-native";
 import { Marketplace } from "../marketplace/Marketplace";
+import { afresh } from "../marketplace/RenderOptions";
 import type { ScreenNavigator } from "../navigation/ScreenNavigator";
 
 export interface ServerAction {
@@ -18,10 +19,7 @@ interface ResolutionResponse {
 /** Back to the main shop, and not on to a link that was waiting for another marketplace. */
 export async function switchToZarn(): Promise<void> {
   await Marketplace.clearSavedUrl();
-  await Marketplace.switchToMarketplace("zarn", {
-    loadWhoami: true,
-    homeScreenProps: { skipHeaderNudge: true },
-  });
+  await Marketplace.switchToMarketplace("zarn", afresh);
 }
 
 /** Failures that the server lets the customer answer. */

@@ -137,7 +137,6 @@ export class App {
   }
 
   static async prepareForRender(): Promise<void> {
-    const getBars = () => platform.navigation.constants();
     const steps = [
       SettingsDeepLink.handleDeepLinkEnv,
       () => App.marketplaceConfiguration(),
@@ -145,11 +144,9 @@ export class App {
       DeviceUtils.init,
       FlavorManager.init,
       async () => {
-        if (Platform.OS === "android")
-          NavigationConstants.androidTopBarHeight = (await getBars()).topBarHeight;
-      },
-      async () => {
-        NavigationConstants.statusBarHeight = (await getBars()).statusBarHeight;
+        const { topBarHeight, statusBarHeight } = await platform.navigation.constants();
+        if (Platform.OS === "android") NavigationConstants.androidTopBarHeight = topBarHeight;
+        NavigationConstants.statusBarHeight = statusBarHeight;
       },
       ThemeManager.configure,
       Visitor.init,

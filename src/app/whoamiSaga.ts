@@ -7,6 +7,7 @@ import { getDefaultApiError } from "../api/getDefaultApiError";
 import { ExperienceUtil } from "../marketplace/ExperienceUtil";
 import { Marketplace } from "../marketplace/Marketplace";
 import { openPayment } from "../marketplace/openPayment";
+import { afresh } from "../marketplace/RenderOptions";
 import { SettingsService } from "../marketplace/SettingsService";
 import { type GrocerySettings, SettingsActions } from "../marketplace/settings";
 import type { WhoamiData } from "../marketplace/WhoamiData";
@@ -56,11 +57,7 @@ function withGrocerySettings(whoami: WhoamiData, settings: GrocerySettings): Who
 /** The selected marketplace isn't offered here: go to one that is. */
 function leaveSelected(whoami: WhoamiData): void {
   const target = ExperienceUtil.getAvailableExperiencesName(whoami).find(Marketplace.isSupported);
-  const switchTo = (key: string) =>
-    void Marketplace.switchToMarketplace(key, {
-      loadWhoami: true,
-      homeScreenProps: { skipHeaderNudge: true },
-    });
+  const switchTo = (key: string) => void Marketplace.switchToMarketplace(key, afresh);
   openPayment.whenClosed(() => {
     if (target) switchTo(target);
     else {

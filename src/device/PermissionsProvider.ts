@@ -1,10 +1,9 @@
 import { Alert, Platform } from "react-native";
 import { type PermissionState, platform } from "../../platform";
+import { showGenericError } from "../api/showGenericError";
 import { I18n } from "../i18n/I18n";
 
-function showGenericAlert(): void {
-  Alert.alert(I18n.t("generic_error_title"), I18n.t("something_went_wrong"));
-}
+const showGenericAlert = () => showGenericError(I18n.t("something_went_wrong"));
 
 export class PermissionsProvider {
   /** Calls back once the camera may be used; everything else ends in an alert or the customer's refusal. */

@@ -12,21 +12,16 @@ const LOCALE_KEY = "locale";
 function translations(tables: readonly Texts[]): Readonly<Record<string, Table>> {
   // Without prototypes: a key that comes from the server may be "constructor".
   const empty = (): Table => Object.create(null);
-  const [enTranslation, arTranslation, enEGTranslation, arEGTranslation] = [
-    empty(),
-    empty(),
-    empty(),
-    empty(),
-  ];
+  const all = { en: empty(), ar: empty(), "en-eg": empty(), "ar-eg": empty() };
   for (const table of tables) {
     for (const [key, [english, arabic, egypt]] of Object.entries(table)) {
-      enTranslation[key] = english;
-      arTranslation[key] = arabic;
-      if (egypt?.english) enEGTranslation[key] = egypt.english;
-      if (egypt?.arabic) arEGTranslation[key] = egypt.arabic;
+      all.en[key] = english;
+      all.ar[key] = arabic;
+      if (egypt?.english) all["en-eg"][key] = egypt.english;
+      if (egypt?.arabic) all["ar-eg"][key] = egypt.arabic;
     }
   }
-  return { en: enTranslation, ar: arTranslation, "en-eg": enEGTranslation, "ar-eg": arEGTranslation };
+  return all;
 }
 
 function setDirection(locale: string): void {

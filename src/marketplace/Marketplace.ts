@@ -9,7 +9,7 @@ import { isLinkOfMarketplace, marketplaceOfLink, normalizeLink } from "./links";
 import type { MarketplaceContext, MarketplaceKey } from "./MarketplaceContext";
 import { MarketplaceActions } from "./marketplaceSlice";
 import { openPayment } from "./openPayment";
-import type { RenderOptions } from "./RenderOptions";
+import { afresh, type RenderOptions } from "./RenderOptions";
 import type { Experience, WhoamiData } from "./WhoamiData";
 
 /** What the registry needs from above; handed over when the app starts. */
@@ -30,8 +30,7 @@ export interface StyleVariants<Styles> {
   htStyles?: Styles;
 }
 
-const defaultOptions: RenderOptions = { loadWhoami: false, homeScreenProps: { skipHeaderNudge: true } };
-const freshOptions: RenderOptions = { loadWhoami: true, homeScreenProps: { skipHeaderNudge: true } };
+const fromHeldAnswer: RenderOptions = { ...afresh, loadWhoami: false };
 
 const contextObj: MarketplaceContext = {
   isZarn: () => false,
@@ -42,8 +41,6 @@ const contextObj: MarketplaceContext = {
   isHastio: () => false,
   currentMarketplace: "",
 };
-
-const zarnContext: MarketplaceContext = { ...contextObj, isZarn: () => true, currentMarketplace: "zarn" };
 
 /** Which marketplaces there are, which one is selected, and how to get to another. */
 export class Marketplace {
@@ -68,7 +65,11 @@ export class Marketplace {
   static _isDailyV2: boolean = true;
 
   static readonly contextObj = contextObj;
-  static readonly zarnContext = zarnContext;
+  static readonly zarnContext: MarketplaceContext = {
+    ...contextObj,
+    isZarn: () => true,
+    currentMarketplace: "zarn",
+  };
   static readonly instantContext: MarketplaceContext = {
     ...contextObj,
     isInstant: () => true,
@@ -95,7 +96,7 @@ export class Marketplace {
     currentMarketplace: "rerududire",
   };
   /** Tells every component below a screen which marketplace the screen belongs to. */
-  static readonly context = createContext<MarketplaceContext>(zarnContext);
+  static readonly context = createContext(Marketplace.zarnContext);
 
   /** From the choice of another marketplace until the present tabs give way to the splash screen. */
   static isLeavingRoot = false;
@@ -176,7 +177,7 @@ export class Marketplace {
 
   static async switchToMarketplace(
     key: string,
-    options: RenderOptions = defaultOptions,
+    options: RenderOptions = fromHeldAnswer,
     trackingParameters?: Record<string, unknown>,
   ): Promise<void> {
     if (trackingParameters) {
@@ -255,7 +256,7 @@ export class Marketplace {
 
   /** Goes through the splash screen to a root built from a fresh answer. */
   static rerenderAfresh(): void {
-    Marketplace.connections?.rerender(freshOptions);
+    Marketplace.connections?.rerender(afresh);
   }
 
   static setMarketplaceLastActiveTime(): void {

@@ -11,3 +11,6 @@ export interface RenderOptions {
 export interface HomeScreenProps {
   skipHeaderNudge?: boolean;
 }
+
+/** With a fresh answer of the server, and no invitation to go elsewhere at once. */
+export const afresh: RenderOptions = { loadWhoami: true, homeScreenProps: { skipHeaderNudge: true } };

@@ -53,7 +53,7 @@ function isRecord(value: unknown): value is Fields {
   return typeof value === "object" && value !== null && !Array.isArray(value);
 }
 
-/** Server answers are plain JSON; this runs on engines that lack `structuredClone`. */
+/** The store's own: the answer also goes to whoever asked for it. Phones' engines lack `structuredClone`. */
 function copy<Value>(value: Value): Value {
   return JSON.parse(JSON.stringify(value));
 }

@@ -3,14 +3,11 @@ import { I18n } from "../../i18n/I18n";
 import { Button } from "../../kit/Button";
 import { Image } from "../../kit/Image";
 import { Marketplace } from "../../marketplace/Marketplace";
+import { afresh } from "../../marketplace/RenderOptions";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
 
-const goToZarn = () =>
-  void Marketplace.switchToMarketplace("zarn", {
-    loadWhoami: true,
-    homeScreenProps: { skipHeaderNudge: true },
-  });
+const goToZarn = () => void Marketplace.switchToMarketplace("zarn", afresh);
 
 /** The way out of another marketplace that has nothing to show. */
 export function MoveToZarnButton({ style }: { style?: StyleProp<ViewStyle> }) {

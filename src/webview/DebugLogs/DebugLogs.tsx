@@ -1,7 +1,6 @@
 import { ScrollView } from "react-native";
-import { useSelector } from "react-redux";
 import { Text } from "../../kit/Text";
-import type { AppState } from "../../store/AppState";
+import { useAppSelector } from "../../store/AppHooks";
 import { styles } from "./styles";
 
 function lineStyle(index: number, count: number) {
@@ -11,7 +10,7 @@ function lineStyle(index: number, count: number) {
 
 /** The lines that `DebugLogsUtil.push` has recorded, newest first. */
 export function DebugLogs() {
-  const logs = useSelector((state: AppState) => state.debugLogs.logs);
+  const logs = useAppSelector((state) => state.debugLogs.logs);
   return (
     <ScrollView>
       {logs.map((line, index) => (
