@@ -15,7 +15,6 @@ export const areas = {
   claims: ["Warranty claims", "مطالبات الضمان", "claimType"],
   complaint: ["Report a problem", "الإبلاغ عن مشكلة", "dailyComplainIcon"],
   credits: ["Credits", "الرصيد", "zarnCredit"],
-  deals: ["Deals", "العروض", "coupon"],
   deliveryTime: ["Delivery time", "موعد التوصيل", "groceryDeliveryTime"],
   documents: ["Documents", "المستندات", "document"],
   favorites: ["Favourites", "المفضلة", "favourite"],
@@ -35,7 +34,6 @@ export const areas = {
   notifications: ["News and notices", "الأخبار والإشعارات", "notifyMeBlue"],
   offers: ["Offers and coupons", "العروض والقسائم", "coupon"],
   orders: ["Orders", "الطلبات", "orderPlaced"],
-  page: ["This page", "هذه الصفحة", "document"],
   payment: ["Payment", "الدفع", "payments"],
   paymentCards: ["Payment cards", "بطاقات الدفع", "card"],
   photos: ["Photos", "الصور", "cameraGrey"],
@@ -59,7 +57,6 @@ export const areas = {
   tradeIn: ["Trade in a device", "استبدال جهاز", "tradeInPDPIcon"],
   verification: ["Verification", "التحقق", "phoneVerified"],
   videos: ["Videos", "الفيديوهات", "zurPlay"],
-  webPage: ["Web page", "صفحة ويب", "publicIcon"],
   wheel: ["Spin the wheel", "عجلة الجوائز", "stwGift"],
   wishlist: ["Wishlist", "قائمة الأمنيات", "favourite"],
 } satisfies Record<string, readonly [english: string, arabic: string, icon: IconName]>;
