@@ -1,10 +1,11 @@
+import { countries } from "./countries";
 import { json, type Routes } from "./http";
 
 /** Country, dial code, and how many digits a national number has, with its area code. */
 const dialCodes: [country: string, dialCode: string, digits: number[], areaCodes?: string[]][] = [
-  ["AE", "+971", [9], ["50", "52", "54", "55", "56", "58"]],
-  ["SA", "+966", [9], ["50", "53", "54", "55", "56", "58", "59"]],
-  ["EG", "+20", [10], ["10", "11", "12", "15"]],
+  ["AE", "+971", [9], countries.AE.phoneAreaCodes],
+  ["SA", "+966", [9], countries.SA.phoneAreaCodes],
+  ["EG", "+20", [10], countries.EG.phoneAreaCodes],
   ["BH", "+973", [8]],
   ["KW", "+965", [8]],
   ["OM", "+968", [8]],

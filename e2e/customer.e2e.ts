@@ -1,11 +1,7 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { findBarriers } from "./barriers";
-import { expectNoErrors, newPhone, passOnboarding, shown } from "./phone";
-
-const open = (page: Page, path: string) =>
-  page.evaluate((link) => window.device.openLink(link), `https://www.zarn.example${path}`);
-const front = (page: Page) => page.locator('[data-screen]:not([aria-hidden="true"])');
+import { expectNoErrors, front, newPhone, openPath, passOnboarding, shown } from "./phone";
 
 /** The words in the tab bars of hastio and Money. */
 const brands = ["#fe5000", "#a3a8be", "#9ba0b1"];
@@ -26,7 +22,7 @@ test.each(["en", "ar"] as const)("nothing keeps anyone from using the shop (%s)"
   await ready();
   await check("home");
   for (const path of ["/mobiles", "/store/noorvie", "/nothing-here"]) {
-    await open(page, path);
+    await openPath(page, path);
     await shown(page, "DynamicLoaderScreen").waitFor();
     await ready();
     await check(path);

@@ -1,13 +1,6 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
-import type { Device } from "../shell/panel/device";
 import { expectNoErrors, newPhone, type Phone, passOnboarding, shown } from "./phone";
-
-declare global {
-  interface Window {
-    device: Device;
-  }
-}
 
 /** A customer's phone, with the app in front. */
 async function usedPhone(os: "ios" | "android" = "ios", language: "en" | "ar" = "en"): Promise<Phone> {

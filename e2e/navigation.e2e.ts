@@ -1,6 +1,6 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
-import { expectNoErrors, newPhone, passOnboarding, shown } from "./phone";
+import { expectNoErrors, newPhone, openPath, passOnboarding, shown } from "./phone";
 
 /** A real finger: browsers may take its way for scrolling, or for their own way back. */
 async function swipe(page: Page, from: number, to: number): Promise<void> {
@@ -19,7 +19,7 @@ test.each([
   const phone = await newPhone({ language });
   const { page } = phone;
   await passOnboarding(page);
-  await page.evaluate(() => window.device.openLink("https://www.zarn.example/uae-en/all/"));
+  await openPath(page, "/uae-en/all/");
   const listing = shown(page, "DynamicLoaderScreen");
   await listing.waitFor();
   await swipe(page, to, from);

@@ -1,9 +1,8 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
 import type { CmsSection } from "../src/cms/CmsPage";
-import { expectNoErrors, newPhone, passOnboarding, shown } from "./phone";
+import { expectNoErrors, front, newPhone, openPath, passOnboarding, shown } from "./phone";
 
-const front = (page: Page) => page.locator('[data-screen]:not([aria-hidden="true"])');
 const rows = (page: Page) => front(page).getByTestId("page-row");
 
 /** Goes down the page in front to its end. Answers what `look` finds on the way. */
@@ -58,9 +57,6 @@ async function openLaptop(page: Page): Promise<void> {
   await front(page).getByText("More like this").waitFor();
 }
 
-const open = (page: Page, path: string) =>
-  page.evaluate((link) => window.device.openLink(link), `https://www.zarn.example${path}`);
-
 /** What a new customer doesn't see: what was viewed last, which needs five products, and the invitation to complete a profile. */
 const awaited = new Set(["recentlyViewed", "personalizeShoppingModuleV2"]);
 
@@ -70,7 +66,7 @@ test("a banner and a product open their pages, and every module type shows on th
   await passOnboarding(page);
   await openLaptop(page);
   const answer = page.waitForResponse(/\/all-modules/);
-  await open(page, "/all-modules");
+  await openPath(page, "/all-modules");
   const { data }: { data: CmsSection[] } = await (await answer).json();
   const types = data.flatMap(({ type, sectionLayout = type, modules = [] }) =>
     sectionLayout ? [sectionLayout] : modules.map((module) => module.type ?? ""),
@@ -92,7 +88,7 @@ test("a page that fails says so, and its retry works", async () => {
   await passOnboarding(page);
   const address = /\/u\/mobiles/;
   await page.route(address, (route) => route.fulfill({ status: 503, json: {} }));
-  await open(page, "/mobiles");
+  await openPath(page, "/mobiles");
   const retry = shown(page, "DynamicLoaderScreen").getByRole("button", { name: /try again/i });
   await retry.waitFor();
   await page.unroute(address);

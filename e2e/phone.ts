@@ -46,6 +46,13 @@ export async function newPhone({ path = "/", language = "en", size }: Settings =
 export const shown = (page: Page, name: string) =>
   page.locator(`[data-screen="zarn.${name}"]:not([aria-hidden="true"])`);
 
+/** Whatever screen a person sees. */
+export const front = (page: Page) => page.locator('[data-screen]:not([aria-hidden="true"])');
+
+/** Follows a link to a page of the shop in the running app. */
+export const openPath = (page: Page, path: string) =>
+  page.evaluate((link) => window.device.openLink(link), `https://www.zarn.example${path}`);
+
 /** Through the intro and the choice of country, to the tabs. */
 export async function passOnboarding(page: Page, country: "KSA" | "UAE" | "Egypt" = "UAE"): Promise<void> {
   await shown(page, "OnboardingScreen").waitFor();

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { expectNoErrors, newPhone, passOnboarding, shown } from "./phone";
+import { expectNoErrors, front, newPhone, passOnboarding, shown } from "./phone";
 
 test.each([
   ["en", "UAE", "ltr", "Home"],
@@ -31,11 +31,7 @@ test("every marketplace opens from the switcher", async () => {
     ["Money", "MoneyHomeScreen"],
     ["Zarn", "HomeScreen"],
   ] as const) {
-    await page
-      .locator('[data-screen]:not([aria-hidden="true"])')
-      .getByRole("button", { name })
-      .first()
-      .click();
+    await front(page).getByRole("button", { name }).first().click();
     await shown(page, screen).waitFor();
   }
   expectNoErrors(phone);

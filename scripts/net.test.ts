@@ -2,7 +2,7 @@
 import { createServer, type RequestListener, type Server } from "node:http";
 import type { AddressInfo } from "node:net";
 import { buffer } from "node:stream/consumers";
-import { afterEach, expect, it, vi } from "vitest";
+import { afterEach, expect, test, vi } from "vitest";
 import { answerNet, ownHeaders } from "./net";
 
 const open: Server[] = [];
@@ -18,7 +18,7 @@ async function listen(answer: RequestListener): Promise<string> {
   return `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
 }
 
-it("keeps cookies and redirections of the app's hosts at this address", () => {
+test("keeps cookies and redirections of the app's hosts at this address", () => {
   const headers = {
     "content-type": "text/html",
     location: "https://www.zarn.example/return?ok=1",
@@ -34,7 +34,7 @@ it("keeps cookies and redirections of the app's hosts at this address", () => {
   });
 });
 
-it.each([
+test.each([
   ["/done?ok=1", "/net/pay.zarn.example/done?ok=1"],
   ["done", "/net/pay.zarn.example/a/done"],
   ["https://bank.org/3ds", "https://bank.org/3ds"],
@@ -43,7 +43,7 @@ it.each([
   expect(ownHeaders({ location }, "https://pay.zarn.example/a/b")).toEqual({ location: own });
 });
 
-it("hands a request to the back end that BACKEND names as it came, with its host", async () => {
+test("hands a request to the back end that BACKEND names as it came, with its host", async () => {
   const asked = vi.fn();
   const backend = await listen(async (request, response) => {
     const { method, url, headers } = request;
@@ -78,7 +78,7 @@ it("hands a request to the back end that BACKEND names as it came, with its host
   });
 });
 
-it("says so when a back end doesn't answer, or stops in the middle", async () => {
+test("says so when a back end doesn't answer, or stops in the middle", async () => {
   const backend = await listen((_request, response) => {
     response.writeHead(200, { "content-length": "100" }).write("half");
     setTimeout(() => response.destroy(), 20);
@@ -91,7 +91,7 @@ it("says so when a back end doesn't answer, or stops in the middle", async () =>
   expect((await fetch(`${address}/net/a.example/`)).status).toBe(502);
 });
 
-it("refuses a body that is too large with the error record, and answers the next request", async () => {
+test("refuses a body that is too large with the error record, and answers the next request", async () => {
   const address = await listen(answerNet);
   const post = (size: number) =>
     fetch(`${address}/net/photos.zarn.example/photos/1`, { method: "PUT", body: Buffer.alloc(size) });

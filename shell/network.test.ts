@@ -1,7 +1,7 @@
-import { expect, it } from "vitest";
+import { expect, test } from "vitest";
 import { netUrl, phoneUrl } from "./network";
 
-it.each([
+test.each([
   ["https://api-app.zarn.example/_svc/x?a=%20b&c[]=1", "/net/api-app.zarn.example/_svc/x?a=%20b&c[]=1"],
   ["https://www.zarn.example", "/net/www.zarn.example/"],
   ["https://www.zarn.example?x=1", "/net/www.zarn.example/?x=1"],
@@ -15,7 +15,7 @@ it.each([
   expect(netUrl(url)).toBe(address);
 });
 
-it("names the phone's address of a page behind the proxy", () => {
+test("names the phone's address of a page behind the proxy", () => {
   expect(phoneUrl(`${window.location.origin}/net/pay.zarn.example/done?ok=1`)).toBe(
     "https://pay.zarn.example/done?ok=1",
   );

@@ -1,5 +1,4 @@
-import type { Call } from "../http";
-import { isRecord } from "../http";
+import { type Call, isRecord } from "../http";
 import type { Country } from "../words";
 import { brands } from "./brands";
 import { chance } from "./chance";

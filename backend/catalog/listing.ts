@@ -7,7 +7,7 @@ import type { Words } from "../words";
 import { brands } from "./brands";
 import { cardsOf, facetsOf, pillsOf, quickFiltersOf } from "./facets";
 import { type Found, find } from "./find";
-import { hitOf } from "./hits";
+import { type Hit, hitOf } from "./hits";
 import { categories } from "./products";
 import { type Query, readQuery } from "./query";
 
@@ -54,7 +54,7 @@ function titleOf({ q, category, brand, collection }: Query, { language }: Call):
 }
 
 /** The quick shops draw their listings from rows of products. */
-function rowsOf(hits: ReturnType<typeof hitOf>[], page: number): CmsSection[] {
+function rowsOf(hits: Hit[], page: number): CmsSection[] {
   const perRow = 3;
   const rows = Array.from({ length: Math.ceil(hits.length / perRow) }, (_, row) => ({
     type: "instantProductBox" as const,

@@ -4,7 +4,7 @@ import { chance, pick } from "./chance";
 import { type Colour, calmGrounds, colours } from "./colours";
 import { goods } from "./goods";
 import { groceries } from "./groceries";
-import { priceAt } from "./prices";
+import { type Prices, priceAt } from "./prices";
 import { sizeWords } from "./sizes";
 import { iconOf, slugOf } from "./symbols";
 
@@ -43,7 +43,7 @@ export interface Product {
   /** Places in the order of arrival and of popularity; the lowest comes first. */
   arrival: number;
   rank: number;
-  price: Record<Country, { price: number; salePrice?: number }>;
+  price: Record<Country, Prices>;
 }
 
 const sizeRuns: Record<string, string[]> = {

@@ -1,7 +1,6 @@
 import { categories } from "../catalog/products";
 import { findRestaurant, kitchenList } from "../catalog/restaurants";
 import { type BackendAnswer, file, notFound, type Routes } from "../http";
-import type { Language } from "../words";
 import { animation } from "./animations";
 import { emojiPicture } from "./assets";
 import { campaigns } from "./campaigns";
@@ -10,7 +9,9 @@ import { drawPoster, type Shape, shapes } from "./posters";
 import { drawBrand, drawCategory, drawDish, drawOutletBanner, drawOutletLogo, drawProduct } from "./products";
 import { video } from "./videos";
 
-const svg = (content: string | undefined) => content && file("image/svg+xml", content);
+type Draw = (name: string) => BackendAnswer | undefined;
+
+const svg = (content: string | undefined) => (content ? file("image/svg+xml", content) : undefined);
 
 const switcherIcons: Record<string, string> = {
   zarn: "1f6cd-fe0f",
@@ -25,8 +26,6 @@ function emoji(code: string) {
   const picture = emojiPicture(code);
   return picture && file("image/webp", picture);
 }
-
-type Draw = (name: string) => BackendAnswer | string | undefined;
 
 /** Every kind of picture, by the first part of its address. Names come without their file ending. */
 const kinds: Record<string, Draw> = {
@@ -53,7 +52,7 @@ const kinds: Record<string, Draw> = {
     const [language, shape, campaign = ""] = name.split("/");
     if ((language !== "en" && language !== "ar") || !shape || !Object.hasOwn(shapes, shape)) return undefined;
     const poster = Object.hasOwn(campaigns, campaign) && campaigns[campaign as keyof typeof campaigns];
-    return poster ? svg(drawPoster(poster, shape as Shape, language as Language)) : undefined;
+    return poster ? svg(drawPoster(poster, shape as Shape, language)) : undefined;
   },
   /** A campaign's colours without its words, for texts that the app writes. */
   ground: (name) =>
@@ -67,7 +66,7 @@ const kinds: Record<string, Draw> = {
 
 function draw(kind: string, rest: string): BackendAnswer {
   const picture = Object.hasOwn(kinds, kind) && kinds[kind]?.(rest.replace(/\.[a-z0-9]+$/, ""));
-  if (!picture || typeof picture === "string") throw notFound();
+  if (!picture) throw notFound();
   return picture;
 }
 
@@ -79,4 +78,4 @@ export const routes: Routes = {
     return draw(rest.slice(0, slash), rest.slice(slash + 1));
   },
   "GET /video/*": video,
-} satisfies Routes;
+};

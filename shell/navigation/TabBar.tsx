@@ -102,7 +102,7 @@ const Tab = memo(function Tab({ node, index, defaults, isSelected, titles, onPre
       onClick={() => onPress(index)}
     >
       <span className="nav-tab-icon">
-        <Icon icon={isSelected ? (tab.selectedIcon ?? tab.icon) : tab.icon} tint={undefined} />
+        <Icon icon={isSelected ? (tab.selectedIcon ?? tab.icon) : tab.icon} />
         {tab.badge && (
           <span className="nav-badge" style={{ background: tab.badgeColor }}>
             {tab.badge}

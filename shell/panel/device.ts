@@ -13,41 +13,16 @@ declare global {
 export type Device = ReturnType<typeof createDevice>;
 
 export function createDevice(navigation: BrowserNavigation) {
-  const {
-    setPlatform,
-    background,
-    foreground,
-    openLink,
-    notify,
-    startFrom,
-    setPosition,
-    setPermission,
-    restart,
-    reset,
-    showTextKeys,
-    events,
-  } = control;
   return {
-    setPlatform,
+    ...control,
     /** The hardware back button; on an iPhone, which has none, the swipe that leaves a screen or a sheet. */
     back(): void {
       if (AppState.currentState !== "active") return;
       if (Platform.OS === "ios") {
         if (!leaveSheet()) navigation.swipeBack();
       } else if (!pressBack() && !navigation.goBack()) {
-        background();
+        control.background();
       }
     },
-    background,
-    foreground,
-    openLink,
-    notify,
-    startFrom,
-    setPosition,
-    setPermission,
-    restart,
-    reset,
-    showTextKeys,
-    events,
   };
 }

@@ -1,8 +1,7 @@
 import type { ApplePay } from "../../platform";
-import { I18nManager } from "../react-native/I18nManager";
 import { Platform } from "../react-native/Platform";
 import { element } from "../react-native/phone";
-import { say } from "./say";
+import { phoneLocale, say } from "./say";
 import { showSheet } from "./sheet";
 
 function newToken(): string {
@@ -16,7 +15,7 @@ export const applePay: ApplePay = {
   isConfigured: async () => Platform.OS === "ios",
   configure() {},
   show({ currencyCode, items }) {
-    const price = new Intl.NumberFormat(I18nManager.isRTL ? "ar-u-nu-latn" : "en", {
+    const price = new Intl.NumberFormat(phoneLocale(), {
       style: "currency",
       currency: currencyCode,
     });

@@ -1,4 +1,4 @@
-import { afterEach, beforeEach, expect, it, vi } from "vitest";
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { settings } from "../react-native/settings";
 import { events, recordTrackedBatch } from "./events";
 import { location } from "./location";
@@ -12,7 +12,7 @@ afterEach(() => {
   vi.unstubAllGlobals();
 });
 
-it("has stored a value before a restart could cut it off", async () => {
+test("has stored a value before a restart could cut it off", async () => {
   const storage = keyValueStorage("storage");
   void storage.setItem("cart", "1");
   // A restart stops everything here: the next start finds what a new store reads.
@@ -20,7 +20,7 @@ it("has stored a value before a restart could cut it off", async () => {
   expect(await keyValueStorage("preferences").getItem("cart")).toBeNull();
 });
 
-it("deletes the app's storage and leaves the phone's settings", async () => {
+test("deletes the app's storage and leaves the phone's settings", async () => {
   void keyValueStorage("storage").setItem("a", "1");
   settings.set("platform", "android");
   clearStorage("storage");
@@ -28,7 +28,7 @@ it("deletes the app's storage and leaves the phone's settings", async () => {
   expect(settings.get("platform")).toBe("android");
 });
 
-it("records what left the app in order, without what an error carries along", () => {
+test("records what left the app in order, without what an error carries along", () => {
   const from = events().length;
   analytics.trackEvent("launch", { a: 1 });
   const batch = [{ ev: "page_home", em: { mc: "zarn" } }];
@@ -43,7 +43,7 @@ it("records what left the app in order, without what an error carries along", ()
   expect(JSON.stringify(events())).not.toContain("secret");
 });
 
-it("gives the panel's position, unless the location is denied", async () => {
+test("gives the panel's position, unless the location is denied", async () => {
   settings.set("position", { latitude: 30, longitude: 31 });
   expect(await permissions.check("location")).toBe("granted");
   expect(await location.getCurrentPosition()).toMatchObject({ coords: { latitude: 30, longitude: 31 } });
@@ -51,7 +51,7 @@ it("gives the panel's position, unless the location is denied", async () => {
   await expect(location.getCurrentPosition()).rejects.toEqual({ code: "never_ask_again" });
 });
 
-it("gives up on a position in time, also while the browser still asks for the permission", async () => {
+test("gives up on a position in time, also while the browser still asks for the permission", async () => {
   vi.useFakeTimers();
   const asked = { getCurrentPosition: vi.fn() };
   vi.stubGlobal("navigator", { geolocation: asked });

@@ -1,6 +1,6 @@
 import { fireEvent, screen } from "@testing-library/react";
 import { Alert, BackHandler, Platform } from "react-native";
-import { afterEach, describe, expect, it, vi } from "vitest";
+import { afterEach, describe, expect, test, vi } from "vitest";
 import { pressBack } from "./backHandler";
 
 const press = (name: string) => fireEvent.click(screen.getByRole("button", { name }));
@@ -8,7 +8,7 @@ const press = (name: string) => fireEvent.click(screen.getByRole("button", { nam
 describe("alerts", () => {
   afterEach(() => Object.assign(Platform, { OS: "ios" }));
 
-  it("asks one question at a time, and answers before the next one's answer", () => {
+  test("asks one question at a time, and answers before the next one's answer", () => {
     const answers: string[] = [];
     Alert.alert("Pay?", "AED 20", [
       { text: "No", style: "cancel", onPress: () => answers.push("no") },
@@ -22,14 +22,14 @@ describe("alerts", () => {
     expect(screen.queryByRole("alertdialog")).toBeNull();
   });
 
-  it("shows a question that an answer raises", () => {
+  test("shows a question that an answer raises", () => {
     Alert.alert("First", "", [{ text: "Go on", onPress: () => Alert.alert("Second") }]);
     press("Go on");
     expect(screen.getByRole("alertdialog", { name: "Second" })).toBeTruthy();
     press("OK");
   });
 
-  it.each([
+  test.each([
     ["ios", true, true],
     ["android", undefined, true],
     ["android", true, false],
@@ -48,7 +48,7 @@ describe("alerts", () => {
   });
 });
 
-it("Escape goes back from a sheet, and does nothing without one", () => {
+test("Escape goes back from a sheet, and does nothing without one", () => {
   const back = vi.fn(() => true);
   const subscription = BackHandler.addEventListener("hardwareBackPress", back);
   fireEvent.keyDown(document.body, { key: "Escape" });
@@ -62,7 +62,7 @@ it("Escape goes back from a sheet, and does nothing without one", () => {
   subscription.remove();
 });
 
-it("hands a back press to the newest listener first, until one consumes it", () => {
+test("hands a back press to the newest listener first, until one consumes it", () => {
   const asked: string[] = [];
   const listen = (name: string, consumes: boolean) =>
     BackHandler.addEventListener("hardwareBackPress", () => {

@@ -1,15 +1,16 @@
 import { fireEvent, render, screen } from "@testing-library/react";
-import { expect, it, vi } from "vitest";
+import { Text } from "react-native";
+import { expect, test, vi } from "vitest";
 import { MonthCalendar } from "./MonthCalendar";
 
-it("reports the day or the month that was pressed, as far as its dates reach", () => {
+test("reports the day or the month that was pressed, as far as its dates reach", () => {
   const onDayPress = vi.fn();
   const onMonthChange = vi.fn();
   render(
     <MonthCalendar
       month="2027-12-09"
       minimumDate="2027-12-03"
-      renderArrow={(direction) => (direction === "next" ? "›" : null)}
+      renderArrow={(direction) => direction === "next" && <Text>›</Text>}
       onDayPress={onDayPress}
       onMonthChange={onMonthChange}
     />,

@@ -1,13 +1,11 @@
 import { Pressable, StyleSheet, Text, View } from "react-native";
 import type { MonthCalendarProps } from "../../../platform";
-import { I18nManager } from "../../react-native/I18nManager";
-import { say } from "../say";
+import { phoneLocale, say } from "../say";
 
 /** Weeks begin on Sunday, as calendars in the shop's countries print them. */
 const weekdays = [0, 1, 2, 3, 4, 5, 6];
-const locale = () => (I18nManager.isRTL ? "ar-AE-u-nu-latn" : "en-GB");
 const write = (date: Date, options: Intl.DateTimeFormatOptions) =>
-  new Intl.DateTimeFormat(locale(), { ...options, timeZone: "UTC" }).format(date);
+  new Intl.DateTimeFormat(phoneLocale(), { ...options, timeZone: "UTC" }).format(date);
 
 const dayText = (date: Date) => date.toISOString().slice(0, 10);
 const today = () => {

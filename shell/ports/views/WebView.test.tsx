@@ -1,11 +1,11 @@
 import { render, screen } from "@testing-library/react";
-import { expect, it, vi } from "vitest";
+import { expect, test, vi } from "vitest";
 import { type PageWindow, redirectAddresses, writePage } from "./pages";
 import WebView from "./WebView";
 
 const fakePage = () => ({ history: { replaceState: vi.fn() }, setTimeout: vi.fn() }) as unknown as PageWindow;
 
-it("names the origin that a page was loaded from with every message", async () => {
+test("names the origin that a page was loaded from with every message", async () => {
   const say = vi.fn();
   const [shop, bank] = [fakePage(), fakePage()];
   writePage(shop, { url: "https://www.zarn.example/pay?x=1", html: "" }, { say, go: vi.fn() });
@@ -20,7 +20,7 @@ it("names the origin that a page was loaded from with every message", async () =
   );
 });
 
-it("takes messages from its own frame alone, and none of a text's as another origin's", () => {
+test("takes messages from its own frame alone, and none of a text's as another origin's", () => {
   const onMessage = vi.fn();
   render(<WebView source={{ html: "<p>Bank</p>" }} title="Bank" onMessage={onMessage} />);
   const frame = screen.getByTitle<HTMLIFrameElement>("Bank");
@@ -33,7 +33,7 @@ it("takes messages from its own frame alone, and none of a text's as another ori
   expect(onMessage.mock.calls).toEqual([[{ data: "paid", origin: "null" }]]);
 });
 
-it("leads a page's addresses to its own host and the app's others here", () => {
+test("leads a page's addresses to its own host and the app's others here", () => {
   const html = `<a href="/a?b=1">1</a><img src='https://cdn.zarn.example/p.png'><a href="x/y">2</a><a href="https://other.org/z">3</a>`;
   expect(redirectAddresses(html, "https://www.zarn.example/help/")).toBe(
     `<a href="/net/www.zarn.example/a?b=1">1</a><img src='/net/cdn.zarn.example/p.png'><a href="x/y">2</a><a href="https://other.org/z">3</a>`,

@@ -1,4 +1,4 @@
-import { I18nManager } from "../../react-native/I18nManager";
+import { phoneLocale } from "../say";
 
 export type Unit = "day" | "month" | "year" | "hour" | "minute";
 
@@ -40,8 +40,7 @@ export function columns(
   minimum = new Date(date.getFullYear() - 100, 0, 1),
   maximum = new Date(date.getFullYear() + 20, 11, 31, 23, 59),
 ): Column[] {
-  const locale = I18nManager.isRTL ? "ar-AE-u-nu-latn" : "en-GB";
-  const monthName = new Intl.DateTimeFormat(locale, { month: "long" });
+  const monthName = new Intl.DateTimeFormat(phoneLocale(), { month: "long" });
   const [year, month] = [date.getFullYear(), date.getMonth()];
   const inFirstYear = year === minimum.getFullYear();
   const inLastYear = year === maximum.getFullYear();

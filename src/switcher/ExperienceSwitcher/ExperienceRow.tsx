@@ -45,9 +45,11 @@ export const ExperienceRow = memo(function ExperienceRow(props: Props) {
   const shown = entries.findIndex((entry) =>
     shownKey === undefined ? isActiveExperience(entry, context) : entry.key === shownKey,
   );
-  const inset = ThemeManager.metrics.edgeSpacing();
   const inView = useEntryInView(shown, {
-    ...{ width, inset, entry: width / 5, gap: GAP },
+    width,
+    inset: ThemeManager.metrics.edgeSpacing(),
+    entry: width / 5,
+    gap: GAP,
     count: isScrolling ? entries.length : 0,
   });
 

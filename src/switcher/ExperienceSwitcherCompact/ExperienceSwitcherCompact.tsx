@@ -50,7 +50,10 @@ export function ExperienceSwitcherCompact({ tab }: Props) {
   const active = entries.findIndex((entry) => isActiveExperience(entry, context));
   const buttonWidth = isLargeScreen ? 80 : 70;
   const inView = useEntryInView(active, {
-    ...{ width: width - hidden, inset: INSET, entry: buttonWidth, gap: GAP },
+    width: width - hidden,
+    inset: INSET,
+    entry: buttonWidth,
+    gap: GAP,
     count: isScrolling ? entries.length : 0,
   });
 

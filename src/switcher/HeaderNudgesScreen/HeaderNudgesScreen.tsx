@@ -78,7 +78,7 @@ export function HeaderNudgesScreen({ whoami, nudge, navigator, onDismiss }: Prop
           width={ThemeManager.metrics.screenWidth() - 2 * CARD_MARGIN}
           entries={entries}
           shownKey={isLast ? experienceName : entries[0]?.key}
-          buttonStyle={({ key }) => (key === experienceName ? styles.highlighted : styles.dimmed)}
+          buttonStyle={({ key }) => key !== experienceName && styles.dimmed}
           onPress={(entry) => dismiss(() => void openExperience(entry))}
         />
         <View accessibilityLiveRegion="polite" pointerEvents="none" style={styles.message}>

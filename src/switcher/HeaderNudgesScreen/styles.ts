@@ -14,7 +14,6 @@ export const styles = StyleSheet.create({
     backgroundColor: "$whiteColor",
   },
   dimmed: { opacity: 0.1 },
-  highlighted: {},
   message: {
     flexDirection: "row",
     alignItems: "center",
