@@ -24,12 +24,19 @@ export class ScrollPositionProvider {
 
   onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>): void => {
     const { onEnterTop, onExitTop, onMoveDown, onMoveUp } = this.callbacks;
-    const offset = nativeEvent.contentOffset.y;
+    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+    const offset = contentOffset.y;
     const isAtTop = offset <= top;
     if (isAtTop !== this.isAtTop) {
       this.isAtTop = isAtTop;
       if (isAtTop) onEnterTop?.();
       else onExitTop?.();
+    }
+
+    // What leaves above the list makes it longer: at its end it then moves by itself, and nobody has turned back.
+    if (!isAtTop && offset + layoutMeasurement.height >= contentSize.height - 1) {
+      this.extreme = offset;
+      return;
     }
 
     const isFurther = this.direction === "up" ? offset < this.extreme : offset > this.extreme;
