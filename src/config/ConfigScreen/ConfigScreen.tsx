@@ -7,8 +7,8 @@ import { Image } from "../../kit/Image";
 import { Overlay } from "../../kit/Overlay";
 import { Text } from "../../kit/Text";
 import type { ScreenProps } from "../../navigation/screens";
+import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
-import { styles } from "./styles";
 
 interface Choice {
   label: string;
@@ -67,3 +67,14 @@ export function ConfigScreen({ navigator }: ScreenProps) {
     </Overlay>
   );
 }
+
+const styles = StyleSheet.create({
+  choices: {
+    paddingTop: 24,
+    paddingHorizontal: "$edgeSpacing",
+    paddingBottom: "12 + $safeAreaBottomSpacing",
+  },
+  row: { flexDirection: "row", alignItems: "center", minHeight: 52 },
+  label: { flex: 1, fontSize: 16 },
+  radio: { width: 24, height: 24 },
+});

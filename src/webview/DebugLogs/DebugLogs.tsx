@@ -1,7 +1,7 @@
 import { ScrollView } from "react-native";
 import { Text } from "../../kit/Text";
 import { useAppSelector } from "../../store/AppHooks";
-import { styles } from "./styles";
+import { StyleSheet } from "../../theme/StyleSheet";
 
 function lineStyle(index: number, count: number) {
   const shade = index % 2 === 0 ? styles.even : styles.odd;
@@ -21,3 +21,11 @@ export function DebugLogs() {
     </ScrollView>
   );
 }
+
+const styles = StyleSheet.create({
+  line: { paddingHorizontal: "$edgeSpacing", paddingVertical: 8, fontSize: "$appFontFootnote" },
+  even: { backgroundColor: "$whiteColor" },
+  odd: { backgroundColor: "$ghostWhiteColor" },
+  first: { paddingTop: "$edgeSpacing" },
+  last: { paddingBottom: "$edgeSpacing" },
+});

@@ -2,11 +2,11 @@ import { useEffect, useState } from "react";
 import { View } from "react-native";
 import { AnalyticsAdjust } from "../../../analytics/AnalyticsAdjust";
 import { I18n } from "../../../i18n/I18n";
+import { StyleSheet } from "../../../theme/StyleSheet";
 import { ThemeManager } from "../../../theme/ThemeManager";
 import { coveredStatusBar } from "../../coveredStatusBar";
 import { CountrySelector } from "../CountrySelector";
 import { IntroVideo } from "../IntroVideo";
-import { styles } from "./styles";
 
 type Step = "EmptyView" | "IntroVideo" | "Onboarding";
 
@@ -26,3 +26,7 @@ export function OnboardingScreen() {
 }
 
 OnboardingScreen.options = coveredStatusBar;
+
+const styles = StyleSheet.create({
+  empty: { flex: 1, backgroundColor: "$whiteColor" },
+});

@@ -2,7 +2,7 @@ import { EmptyView } from "../../../kit/EmptyView";
 import { ScreenView } from "../../../kit/ScreenView";
 import { useAppSelector } from "../../../store/AppHooks";
 import { MoveToZarnButton } from "../../../switcher/MoveToZarnButton";
-import { styles } from "./styles";
+import { StyleSheet } from "../../../theme/StyleSheet";
 
 interface Props {
   isBelowSwitcher: boolean;
@@ -18,3 +18,7 @@ export function SplashError({ isBelowSwitcher, onRetry }: Props) {
     </ScreenView>
   );
 }
+
+const styles = StyleSheet.create({
+  move: { alignSelf: "center", marginTop: 12, marginBottom: "$safeAreaBottomSpacing + 24" },
+});

@@ -10,13 +10,13 @@ import { ExperienceUtil } from "../../../marketplace/ExperienceUtil";
 import { Marketplace } from "../../../marketplace/Marketplace";
 import { useAppSelector } from "../../../store/AppHooks";
 import { ExperienceSwitcher } from "../../../switcher/ExperienceSwitcher";
+import { StyleSheet } from "../../../theme/StyleSheet";
 import { ThemeManager } from "../../../theme/ThemeManager";
 import { coveredStatusBar } from "../../coveredStatusBar";
 import { IntroVideo } from "../../onboarding/IntroVideo";
 import { SplashError } from "../SplashError";
 import { SplashScreenControl } from "../SplashScreenControl";
 import { SplashState } from "../SplashState";
-import { styles } from "./styles";
 
 export interface SplashScreenProps {
   /** What shows once `init` has finished. */
@@ -122,3 +122,10 @@ function useCountryCode(): string {
   }, []);
   return current || saved;
 }
+
+const styles = StyleSheet.create({
+  container: { flex: 1, backgroundColor: "$whiteColor" },
+  loader: { flex: 1 },
+  skeletons: { flex: 1, paddingTop: "$statusBarHeight" },
+  switcher: { position: "absolute", top: 0, start: 0, end: 0 },
+});

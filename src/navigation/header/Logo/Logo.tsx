@@ -5,10 +5,10 @@ import { Text } from "../../../kit/Text";
 import { Touchable } from "../../../kit/Touchable";
 import { EventEmitter } from "../../../links/EventEmitter";
 import { Marketplace } from "../../../marketplace/Marketplace";
+import { StyleSheet } from "../../../theme/StyleSheet";
 import { ThemeManager } from "../../../theme/ThemeManager";
 import { type HeaderType, HeaderTypes } from "../../HeaderTypes";
 import type { StoreInfo } from "../../storeInfo";
-import { styles } from "./styles";
 
 interface Props {
   storeInfo?: StoreInfo;
@@ -62,3 +62,10 @@ export function Logo({ storeInfo, screenHeader, screenTabIndex }: Props) {
     </Touchable>
   );
 }
+
+const styles = StyleSheet.create({
+  logo: { width: 86, height: 25 },
+  name: { fontSize: 13, fontWeight: "bold", paddingVertical: 5 },
+  betweenButtons: { marginHorizontal: 63 },
+  atEdge: { marginStart: "$edgeSpacing" },
+});
