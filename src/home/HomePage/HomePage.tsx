@@ -2,6 +2,7 @@ import { View } from "react-native";
 import { DynamicLoaderScreen, type DynamicLoaderScreenProps } from "../../cms/DynamicLoaderScreen";
 import { ExperienceUtil } from "../../marketplace/ExperienceUtil";
 import { BottomTabsCartIndicator } from "../../navigation/BottomTabsCartIndicator";
+import { coveredStatusBar } from "../../navigation/coveredStatusBar";
 import type { ScreenComponent } from "../../navigation/screens";
 import { useAppSelector } from "../../store/AppHooks";
 import { StyleSheet } from "../../theme/StyleSheet";
@@ -21,7 +22,7 @@ export const HomePage: ScreenComponent = (props: DynamicLoaderScreenProps) => {
 
 HomePage.options = () => ({
   topBar: { visible: false, height: 0 },
-  statusBar: { style: "dark", drawBehind: true, backgroundColor: "transparent" },
+  ...coveredStatusBar(),
 });
 
 const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: "$whiteColor" } });

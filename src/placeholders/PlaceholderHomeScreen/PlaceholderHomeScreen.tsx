@@ -1,6 +1,7 @@
 import { View } from "react-native";
 import { ExperienceUtil } from "../../marketplace/ExperienceUtil";
 import { TabBarItemIndex } from "../../marketplace/TabBarItemIndex";
+import { coveredStatusBar } from "../../navigation/coveredStatusBar";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
 import { useAppSelector } from "../../store/AppHooks";
 import { ExperienceSwitcher } from "../../switcher/ExperienceSwitcher";
@@ -32,5 +33,5 @@ export const PlaceholderHomeScreen: ScreenComponent = ({ navigator }: ScreenProp
 
 PlaceholderHomeScreen.options = () => ({
   topBar: { visible: false, height: 0 },
-  statusBar: { style: "dark", drawBehind: true, backgroundColor: "transparent" },
+  ...coveredStatusBar(),
 });

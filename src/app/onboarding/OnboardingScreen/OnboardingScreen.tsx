@@ -2,9 +2,9 @@ import { useEffect, useState } from "react";
 import { View } from "react-native";
 import { AnalyticsAdjust } from "../../../analytics/AnalyticsAdjust";
 import { I18n } from "../../../i18n/I18n";
+import { coveredStatusBar } from "../../../navigation/coveredStatusBar";
 import { StyleSheet } from "../../../theme/StyleSheet";
 import { ThemeManager } from "../../../theme/ThemeManager";
-import { coveredStatusBar } from "../../coveredStatusBar";
 import { CountrySelector } from "../CountrySelector";
 import { IntroVideo } from "../IntroVideo";
 

@@ -1,6 +1,6 @@
 import type { ScreenOptions } from "../../platform";
 
-/** The first screens reach up behind the status bar. */
+/** For screens that reach up behind the phone's own bar: the first ones, and homes. */
 export const coveredStatusBar = (): ScreenOptions => ({
   statusBar: { style: "dark", drawBehind: true, backgroundColor: "transparent" },
 });
