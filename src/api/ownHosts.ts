@@ -1,3 +1,4 @@
+import { hostOf } from "../utils/hostOf";
 import config from "./altConfig";
 
 /** As the app was built: an override for one run does not widen them. */
@@ -7,12 +8,7 @@ export const isBaseDomain = (value: string): boolean => baseDomains.includes(val
 
 /** Whether an address lies on one of the shop's own domains. */
 export function isOwnAddress(address: string): boolean {
-  // A backslash ends the host like a slash, and only what follows the last "@" is a host.
-  const authority = /^https?:\/\/([^/\\?#]*)/i.exec(address)?.[1] ?? "";
-  const host = authority
-    .slice(authority.lastIndexOf("@") + 1)
-    .replace(/:\d*$/, "")
-    .toLowerCase();
+  const host = /^https?:/i.test(address) ? hostOf(address) : "";
   return (
     /^[a-z\d.-]+$/.test(host) && baseDomains.some((domain) => host === domain || host.endsWith(`.${domain}`))
   );

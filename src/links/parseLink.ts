@@ -1,5 +1,6 @@
+import { hostOf } from "../utils/hostOf";
+
 export interface ParsedLink {
-  /** Lower case, without user name and port; empty in a link such as "/cart". */
   host: string;
   path: string;
   /** Without its "?". */
@@ -20,13 +21,8 @@ function decode(text: string): string {
 
 /** Works alike for web addresses, the app's own scheme and plain paths. */
 export function parseLink(link: string): ParsedLink {
-  // A backslash ends the host, as it does for whoever opens the link.
-  const [, authority = "", path = "", query = ""] =
-    /^(?:[a-z][a-z\d+.-]*:)?(?:\/\/([^/\\?#]*))?([^?#]*)(?:\?([^#]*))?/i.exec(link) ?? [];
-  const host = authority
-    .slice(authority.lastIndexOf("@") + 1)
-    .replace(/:\d*$/, "")
-    .toLowerCase();
+  const [, path = "", query = ""] =
+    /^(?:[a-z][a-z\d+.-]*:)?(?:\/\/[^/\\?#]*)?([^?#]*)(?:\?([^#]*))?/i.exec(link) ?? [];
   const params = Object.fromEntries(
     query
       .split("&")
@@ -36,5 +32,5 @@ export function parseLink(link: string): ParsedLink {
         return [decode(name), decode(value.join("="))];
       }),
   );
-  return { host, path, query, search: query && `?${query}`, params };
+  return { host: hostOf(link), path, query, search: query && `?${query}`, params };
 }

@@ -1,3 +1,4 @@
+import { hostOf } from "../utils/hostOf";
 import type { MarketplaceKey } from "./MarketplaceContext";
 
 /** Which marketplace a word in a link's host name stands for; the first one found decides. */
@@ -8,10 +9,6 @@ const hostWords: readonly (readonly [word: string, key: MarketplaceKey])[] = [
   ["money", "money"],
   ["hastio", "rerududire"],
 ];
-
-function hostOf(link: string): string {
-  return /^(?:[a-z][a-z\d+.-]*:)?\/\/(?:[^/?#]*@)?([^/?#:]*)/i.exec(link)?.[1]?.toLowerCase() ?? "";
-}
 
 function keysIn(host: string): MarketplaceKey[] {
   return hostWords.filter(([word]) => host.includes(word)).map(([, key]) => key);
