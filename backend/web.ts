@@ -39,26 +39,40 @@ export const articles: Record<string, { title: Words; text: Words }> = {
   },
 };
 
-const style =
-  "body{font:16px/1.6 system-ui,sans-serif;margin:0;padding:24px 20px;color:#1d1e24;max-width:640px}" +
-  "h1{font-size:24px;margin:0 0 12px}li{margin:8px 0}a{color:#2f56c9}" +
-  "video{width:100%;border-radius:12px;display:block}" +
-  // A film has the page to itself.
-  "body:has(video){padding:0}body:has(video) :not(video){display:none}";
+const style = `
+  body { font: 16px/1.6 system-ui, sans-serif; margin: 0; padding: 24px 20px; color: #1d1e24; max-width: 640px }
+  h1 { font-size: 24px; margin: 0 0 12px }
+  li { margin: 8px 0 }
+  a { color: #2f56c9 }
+  video { width: 100%; border-radius: 12px; display: block }
+  /* A film has the page to itself. */
+  body:has(video) { padding: 0 }
+  body:has(video) :not(video) { display: none }
+`;
 
 /** A page for the app's web view. Its link tells the app which page of the shop to open. */
 export function webPage(title: string, text: string, language: Language): string {
-  const direction = language === "ar" ? "rtl" : "ltr";
   const back = { en: "See today's deals", ar: "شاهد عروض اليوم" }[language];
-  return (
-    `<!doctype html><html lang="${language}" dir="${direction}"><meta charset="utf-8">` +
-    `<meta name="viewport" content="width=device-width,initial-scale=1"><title>${title}</title>` +
-    `<style>${style}</style><body><h1>${title}</h1>${text}<p><a href="/deals" id="deals">${back}</a></p>` +
-    "<script>const tell=m=>{const t=JSON.stringify(m);" +
-    "window.ReactNativeWebView?window.ReactNativeWebView.postMessage(t):parent.postMessage(t,'*')};" +
-    "tell({canGoBack:false});document.getElementById('deals').addEventListener('click',e=>{e.preventDefault();" +
-    "tell({action:'presentDynamicLoader',url:'/deals'})})</script></body></html>"
-  );
+  return `<!doctype html>
+<html lang="${language}" dir="${language === "ar" ? "rtl" : "ltr"}">
+<meta charset="utf-8">
+<meta name="viewport" content="width=device-width,initial-scale=1">
+<title>${title}</title>
+<style>${style}</style>
+<body>
+<h1>${title}</h1>
+${text}
+<p><a href="/deals" id="deals">${back}</a></p>
+<script>
+  const tell = (message) => window.ReactNativeWebView?.postMessage(JSON.stringify(message));
+  tell({ canGoBack: false });
+  document.getElementById("deals").addEventListener("click", (event) => {
+    event.preventDefault();
+    tell({ action: "presentDynamicLoader", url: "/deals" });
+  });
+</script>
+</body>
+</html>`;
 }
 
 export function article(name: string, language: Language): string | undefined {

@@ -129,12 +129,8 @@ async function scrollToEnd(page) {
   }
 }
 
-const inFront = (page, role, name) =>
-  page
-    .locator('[data-screen]:not([aria-hidden="true"])')
-    .or(page.locator("body"))
-    .getByRole(role, { name })
-    .first();
+/** What is covered has no role. */
+const inFront = (page, role, name) => page.getByRole(role, { name }).first();
 
 /** Milliseconds from pressing a button until its screen is there: the quickest of five, there and back. */
 async function timeToOpen(page, [role, name, screen], [backRole, backName]) {
