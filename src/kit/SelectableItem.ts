@@ -12,3 +12,6 @@ export const readItem = (item: unknown, key?: ItemKey): string =>
 /** Ids are compared as texts, so that 12 and "12" are the same. An id may stand for its item. */
 export const isSameItem = (one: unknown, other: unknown, idKey?: ItemKey): boolean =>
   readItem(one, idKey) === readItem(other, idKey);
+
+export const isDisabled = (item: SelectableItem): boolean =>
+  typeof item === "object" && "isDisabled" in item && Boolean(item.isDisabled);

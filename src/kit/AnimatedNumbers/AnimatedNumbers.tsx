@@ -74,7 +74,7 @@ const digits = Array.from({ length: 10 }, (_, digit) => digit);
 
 /** A window on a column of all digits. */
 function AnimatedDigit({ digit, firstDigit, height, style }: DigitProps) {
-  const [offset] = useState(() => new Animated.Value(-firstDigit * height));
+  const offset = useRef(new Animated.Value(-firstDigit * height)).current;
   const isStill = useStillness();
   useEffect(() => {
     const toValue = -digit * height;

@@ -14,7 +14,7 @@ const DURATION = 250;
 /** Opens to the height of its content and closes again. Closed content is not there at all. */
 export function Collapsible({ isCollapsed, children }: CollapsibleProps) {
   const isStill = useStillness();
-  const [height] = useState(() => new Animated.Value(0));
+  const height = useRef(new Animated.Value(0)).current;
   const contentHeight = useRef(0);
   const [isShown, setShown] = useState(!isCollapsed);
   /** Stands open, so that its content may grow. */

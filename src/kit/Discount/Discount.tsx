@@ -28,7 +28,7 @@ const styles = StyleSheet.create({
   tag: {
     paddingHorizontal: 4,
     overflow: "hidden",
-    color: () => (Marketplace.isDaily() ? "#FFFFFF" : "$greenColor"),
+    color: () => (Marketplace.isDaily() ? "$whiteColor" : "$greenColor"),
     backgroundColor: () => (Marketplace.isDaily() ? "$fadedRedColor" : "$lightGreenColor"),
     borderRadius: () => (Marketplace.isDaily() ? 3 : 0),
   },

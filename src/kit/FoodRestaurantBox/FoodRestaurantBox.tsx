@@ -101,6 +101,5 @@ const styles = StyleSheet.create({
   delivery: { flexDirection: "row", justifyContent: "flex-end", margin: 8 },
   row: { flexDirection: "row", alignItems: "center", marginTop: 8, marginBottom: 2 },
   name: { flex: 1, marginEnd: 8, fontSize: "$appFontBody", fontWeight: "700", color: "$foodChineseBlack" },
-  count: { marginStart: 3 },
   quiet: { fontSize: 13, color: "$foodSlateGray" },
 });

@@ -2,7 +2,7 @@ import { type StyleProp, View, type ViewStyle } from "react-native";
 import { I18n } from "../../i18n/I18n";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
-import { Image } from "../Image";
+import { Image, type ImageSource } from "../Image";
 import { Text } from "../Text";
 import { Touchable } from "../Touchable";
 import { useFormField } from "../useFormField";
@@ -22,13 +22,9 @@ export function FormQuantityTicker({
   const { value, setValue } = useFormField<number>(id);
   const quantity = Number(value ?? 1);
   const { minus, plus } = ThemeManager.icons;
-  const steps = [
-    { label: "quantity_less", icon: minus(), next: quantity - 1, isAtLimit: quantity <= 1 },
-    { label: "quantity_more", icon: plus(), next: quantity + 1, isAtLimit: quantity >= maxQuantity },
-  ].map(({ label, icon, next, isAtLimit }) => (
+  const button = (label: string, icon: ImageSource, next: number, isAtLimit: boolean) => (
     <Touchable
-      key={label}
-      accessibilityLabel={I18n.t(label)}
+      accessibilityLabel={label}
       onPress={() => {
         if (!isAtLimit) setValue(next);
       }}
@@ -39,19 +35,19 @@ export function FormQuantityTicker({
         style={[styles.icon, isAtLimit && { tintColor: ThemeManager.colors.zarnGrey3() }]}
       />
     </Touchable>
-  ));
+  );
   return (
     <View style={[styles.row, style]}>
       <Text style={[ThemeManager.styles.semiboldTextStyle(), styles.label]}>{I18n.t("quantity")}</Text>
       <View style={styles.box}>
-        {steps[0]}
+        {button(I18n.t("quantity_less"), minus(), quantity - 1, quantity <= 1)}
         <Text
           accessibilityLiveRegion="polite"
           style={[ThemeManager.styles.semiboldTextStyle(), styles.quantity]}
         >
           {quantity}
         </Text>
-        {steps[1]}
+        {button(I18n.t("quantity_more"), plus(), quantity + 1, quantity >= maxQuantity)}
       </View>
     </View>
   );

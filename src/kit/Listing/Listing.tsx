@@ -7,7 +7,7 @@ import { ThemeManager } from "../../theme/ThemeManager";
 import type { FlatListHandle } from "../FlatList";
 import { ListItem } from "../ListItem";
 import { PrimaryButton } from "../PrimaryButton";
-import { type ItemKey, isSameItem, readItem, type SelectableItem } from "../SelectableItem";
+import { type ItemKey, isDisabled, isSameItem, readItem, type SelectableItem } from "../SelectableItem";
 import { Text } from "../Text";
 import { ClearAllButton, ListButton } from "./ListButton";
 import { styles as defaultStyles, moneyStyles } from "./listStyles";
@@ -39,8 +39,7 @@ export function Listing<Item extends SelectableItem>(props: ListingProps<Item>) 
   } = props;
   const context = useContext(Marketplace.context);
   const styles = Marketplace.getStylesFromContext(context, { default: defaultStyles, moneyStyles });
-  const initial = useRef(props.selectedItem).current;
-  const [selectedItem, setSelectedItem] = useState<unknown>(initial);
+  const [selectedItem, setSelectedItem] = useState(props.selectedItem);
   const flatList = useRef<FlatListHandle>(null);
   const scrollDone = useRef(false);
 
@@ -95,6 +94,3 @@ export function Listing<Item extends SelectableItem>(props: ListingProps<Item>) 
     />
   );
 }
-
-export const isDisabled = (item: SelectableItem): boolean =>
-  typeof item === "object" && "isDisabled" in item && Boolean(item.isDisabled);

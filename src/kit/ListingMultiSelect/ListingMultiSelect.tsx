@@ -7,11 +7,10 @@ import { StyleSheet } from "../../theme/StyleSheet";
 import { Button } from "../Button";
 import { ListItem } from "../ListItem";
 import { ClearAllButton, ListButton } from "../Listing/ListButton";
-import { isDisabled } from "../Listing/Listing";
 import { styles as listStyles } from "../Listing/listStyles";
 import { SearchableList, type SearchableListProps } from "../Listing/SearchableList";
 import { PrimaryButton } from "../PrimaryButton";
-import { isSameItem, readItem, type SelectableItem } from "../SelectableItem";
+import { isDisabled, isSameItem, readItem, type SelectableItem } from "../SelectableItem";
 import { Text } from "../Text";
 
 export interface ListingMultiSelectProps<Item extends SelectableItem> extends SearchableListProps<Item> {

@@ -1,9 +1,8 @@
 import { useMemo } from "react";
 import type { StyleProp, TextStyle } from "react-native";
-import { useSelector } from "react-redux";
 import { getFormattedPrice } from "../../i18n/getFormattedPrice";
 import { I18n } from "../../i18n/I18n";
-import type { AppState } from "../../store/AppState";
+import { useAppSelector } from "../../store/AppHooks";
 import { Text } from "../Text";
 
 const NO_BREAK_SPACE = "\u00a0";
@@ -26,7 +25,7 @@ export interface PriceProps {
 export function Price(props: PriceProps) {
   const { price, localizationId, style, currencyStyle, precision = 2, isCompact = false } = props;
   const { hideCurrency, adjustsFontSizeToFit } = props;
-  const currency = useSelector((state: AppState) => state.settings.country.currencyName);
+  const currency = useAppSelector((state) => state.settings.country.currencyName);
   const { isNegative, number, formatted } = useMemo(() => {
     const amount = Number.parseFloat(String(price ?? 0)) || 0;
     const stripZeros = isCompact && Number.isInteger(amount);

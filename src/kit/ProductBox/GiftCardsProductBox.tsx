@@ -1,8 +1,7 @@
 import type { ReactNode } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
-import { useSelector } from "react-redux";
 import { I18n } from "../../i18n/I18n";
-import type { AppState } from "../../store/AppState";
+import { useAppSelector } from "../../store/AppHooks";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { Image } from "../Image";
@@ -41,7 +40,7 @@ const Picture = ({ item: { images, frame }, isRow }: GiftCardsTileProps & { isRo
 );
 
 function Facts({ item: { title, price, flags }, titleLines }: GiftCardsTileProps & { titleLines?: number }) {
-  const currency = useSelector((state: AppState) => state.settings.country.currencyName);
+  const currency = useAppSelector((state) => state.settings.country.currencyName);
   const range = `${price.min.toFixed(2)} - ${price.max.toFixed(2)}`;
   return (
     <View style={styles.facts}>

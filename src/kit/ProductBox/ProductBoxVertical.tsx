@@ -56,9 +56,13 @@ export function HitPrice({ item, isSmall }: { item: CatalogHit; isSmall?: boolea
 }
 
 export const hitBadge = ({ is_ad, deal_tag, is_bestseller }: CatalogHit) => {
-  if (is_ad) return { text: I18n.t("product_ad"), color: "#454A57", background: "#EEF1F7" };
-  if (deal_tag)
+  if (is_ad) {
+    const { defaultTagTextColor, defaultTagColor } = ThemeManager.colors;
+    return { text: I18n.t("product_ad"), color: defaultTagTextColor(), background: defaultTagColor() };
+  }
+  if (deal_tag) {
     return { text: deal_tag.text, color: deal_tag.tag_text_color, background: deal_tag.tag_color };
+  }
   return is_bestseller ? { text: I18n.t("product_bestseller") } : undefined;
 };
 

@@ -1,8 +1,8 @@
 import { useState } from "react";
 import { View } from "react-native";
-import { useDispatch } from "react-redux";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { I18n } from "../../i18n/I18n";
+import { useAppDispatch } from "../../store/AppHooks";
 import { CartActionTypes } from "../../store/actionTypes";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
@@ -18,7 +18,7 @@ import type { WishlistTileProps } from "./ProductBoxProps";
 export function WishlistActions(props: WishlistTileProps) {
   const { item, onAddToCartSuccess, onOptionsPress } = props;
   const [isAdding, setIsAdding] = useState(false);
-  const dispatch = useDispatch();
+  const dispatch = useAppDispatch();
 
   const addToCart = () => {
     setIsAdding(true);

@@ -1,9 +1,8 @@
 import { useRef, useState } from "react";
 import { Animated, Easing, View } from "react-native";
-import { useSelector } from "react-redux";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { I18n } from "../../i18n/I18n";
-import type { AppState } from "../../store/AppState";
+import { useAppSelector } from "../../store/AppHooks";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { type PictureSource, ThemeManager } from "../../theme/ThemeManager";
 import { formatDate } from "../../utils/formatDate";
@@ -54,9 +53,9 @@ function Label({ type, icon, text, sku }: LabelProps) {
 
 /** What the customer already did with a product: it is in the cart, or else was bought before. */
 export function WishlistLabels({ item }: { item: CatalogHit }) {
-  const isInCart = useSelector(({ cart }: AppState) => Boolean(cart.itemsMap[item.offer_code ?? ""]));
-  const boughtOn = useSelector(
-    ({ purchasedProducts }: AppState) => purchasedProducts.purchasedProductsMap[item.sku_config ?? ""],
+  const isInCart = useAppSelector(({ cart }) => Boolean(cart.itemsMap[item.offer_code ?? ""]));
+  const boughtOn = useAppSelector(
+    ({ purchasedProducts }) => purchasedProducts.purchasedProductsMap[item.sku_config ?? ""],
   );
   const { icons } = ThemeManager;
   if (!isInCart && !boughtOn) return null;

@@ -1,8 +1,7 @@
 import { type ReactNode, useEffect, useRef, useState } from "react";
 import { View } from "react-native";
-import { useDispatch, useSelector } from "react-redux";
 import { I18n } from "../../i18n/I18n";
-import type { AppState } from "../../store/AppState";
+import { useAppDispatch, useAppSelector } from "../../store/AppHooks";
 import { appStore } from "../../store/appStore";
 import { ScreenState } from "../../store/states";
 import { ThemeManager } from "../../theme/ThemeManager";
@@ -24,12 +23,12 @@ export function ProductBoxAddToCart(props: ProductBoxAddToCartProps) {
 
 function Stepper(props: ProductBoxAddToCartProps & { offerCode: string }) {
   const { offerCode, quantityMin, navigator, themeColor, onATCDone } = props;
-  const dispatch = useDispatch();
-  const inCart = useSelector(({ cart }: AppState) => {
+  const dispatch = useAppDispatch();
+  const inCart = useAppSelector(({ cart }) => {
     const line = cart.itemsMap[offerCode];
     return line?.quantityTotal ?? line?.quantity ?? 0;
   });
-  const most = useSelector(({ cart }: AppState) => cart.itemsMap[offerCode]?.quantityMax ?? 0);
+  const most = useAppSelector(({ cart }) => cart.itemsMap[offerCode]?.quantityMax ?? 0);
 
   const [count, setCount] = useState(inCart);
   const [lastInCart, setLastInCart] = useState(inCart);

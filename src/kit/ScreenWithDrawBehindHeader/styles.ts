@@ -1,4 +1,3 @@
-import { I18nManager } from "react-native";
 import { StyleSheet } from "../../theme/StyleSheet";
 
 export const styles = StyleSheet.create({
@@ -49,8 +48,6 @@ export const styles = StyleSheet.create({
     flexShrink: 1,
     fontSize: "$appFontBody",
     fontWeight: "bold",
-    textAlign: "left",
-    fontFamily: I18nManager.isRTL ? "Cairo" : "Proxima Nova",
     color: "$charcoalGreyColor",
   },
 });

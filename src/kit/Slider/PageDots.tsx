@@ -14,11 +14,10 @@ export interface PageDotsProps {
 }
 
 export function PageDots(props: PageDotsProps) {
-  const { count, current, pagerStyle, indicatorStyle = styles.dot } = props;
-  const { sliderPagerIndicatorColor, sliderPagerActiveIndicatorColor } = ThemeManager.colors;
-  const { activeIndicatorStyle = indicatorStyle } = props;
-  const { indicatorColor = sliderPagerIndicatorColor() } = props;
-  const { indicatorActiveColor = sliderPagerActiveIndicatorColor() } = props;
+  const { count, current, pagerStyle, indicatorStyle, activeIndicatorStyle = indicatorStyle } = props;
+  const { colors } = ThemeManager;
+  const { indicatorColor = colors.sliderPagerIndicatorColor() } = props;
+  const { indicatorActiveColor = colors.sliderPagerActiveIndicatorColor() } = props;
   if (count < 2) return null;
   return (
     <View
@@ -27,16 +26,13 @@ export function PageDots(props: PageDotsProps) {
       accessibilityLabel={I18n.t("slider_page", { page: current + 1, count })}
       style={[styles.dots, pagerStyle]}
     >
-      {Array.from({ length: count }, (_, page) =>
-        page === current ? (
-          <View
-            key={page}
-            style={[styles.dot, activeIndicatorStyle, { backgroundColor: indicatorActiveColor }]}
-          />
-        ) : (
-          <View key={page} style={[styles.dot, indicatorStyle, { backgroundColor: indicatorColor }]} />
-        ),
-      )}
+      {Array.from({ length: count }, (_, page) => {
+        const look =
+          page === current
+            ? [activeIndicatorStyle, { backgroundColor: indicatorActiveColor }]
+            : [indicatorStyle, { backgroundColor: indicatorColor }];
+        return <View key={page} style={[styles.dot, look]} />;
+      })}
     </View>
   );
 }

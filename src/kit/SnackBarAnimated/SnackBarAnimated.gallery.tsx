@@ -1,13 +1,13 @@
 import { View } from "react-native";
-import { useDispatch } from "react-redux";
 import { SnackBarActions } from "../../snackbar/snackBar";
+import { useAppDispatch } from "../../store/AppHooks";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { Button } from "../Button";
 import type { Story } from "../gallery";
 import { SnackBarAnimated } from "./SnackBarAnimated";
 
 function Example() {
-  const dispatch = useDispatch();
+  const dispatch = useAppDispatch();
   const save = () => {
     dispatch(SnackBarActions.show("Saved to your wishlist", ThemeManager.icons.whiteHeart, "Edit"));
     setTimeout(() => dispatch(SnackBarActions.hide()), 3000);

@@ -1,8 +1,7 @@
 import { useEffect, useRef } from "react";
 import { Animated, Easing } from "react-native";
-import { useSelector } from "react-redux";
 import { shouldSnackBarLeave } from "../../snackbar/snackBar";
-import type { AppState } from "../../store/AppState";
+import { useAppSelector } from "../../store/AppHooks";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { Animation } from "../Animation";
 import { Button } from "../Button";
@@ -15,7 +14,7 @@ const BELOW = 200;
 
 /** Confirms what the customer just did. Each screen on which that can happen draws it once, at its bottom. */
 export function SnackBarAnimated() {
-  const snackBar = useSelector((state: AppState) => state.snackBar);
+  const snackBar = useAppSelector((state) => state.snackBar);
   const shift = useRef(new Animated.Value(BELOW)).current;
   const duration = useStillness() ? 0 : 500;
   const isNew = useRef(true);

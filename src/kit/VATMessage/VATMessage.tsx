@@ -1,7 +1,6 @@
 import type { StyleProp, TextStyle } from "react-native";
-import { useSelector } from "react-redux";
 import { I18n } from "../../i18n/I18n";
-import type { AppState } from "../../store/AppState";
+import { useAppSelector } from "../../store/AppHooks";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { Text } from "../Text";
 
@@ -9,7 +8,7 @@ const countries = ["AE", "SA", "EG"];
 
 /** That the tax is in the price, in the countries that want it said. */
 export function VATMessage({ style }: { style?: StyleProp<TextStyle> }) {
-  const country = useSelector((state: AppState) => state.settings.country.code);
+  const country = useAppSelector((state) => state.settings.country.code);
   if (!countries.includes(country)) return null;
   return <Text style={[styles.text, style]}>{I18n.t("vat_message")}</Text>;
 }

@@ -9,7 +9,7 @@ import { ThemeManager } from "../../theme/ThemeManager";
 import { ListScroller } from "./ListScroller";
 import { ListWindow } from "./ListWindow";
 import { RowSizes } from "./RowSizes";
-import { keyOf, rowIds, rowsOf } from "./rows";
+import { rowIds, rowsOf } from "./rows";
 import { seenRows } from "./seenRows";
 import { Viewability } from "./Viewability";
 import type { VirtualListProps } from "./VirtualListProps";
@@ -67,7 +67,7 @@ export class ListCore<Item> {
     this.props = props;
     if (isNew) this.rows = rowsOf(props.data ?? [], this.columns);
     if (hasNewKeys) {
-      this.ids = rowIds(this.rows, this.columns, props.keyExtractor ?? keyOf);
+      this.ids = rowIds(this.rows, this.columns, props.keyExtractor);
       this.window.setRows(this.ids);
     }
     const style = StyleSheet.flatten(props.contentContainerStyle) ?? {};
@@ -89,6 +89,7 @@ export class ListCore<Item> {
   dispose = (): void => {
     clearTimeout(this.timer);
     this.timer = undefined;
+    this.scroller.release();
     for (const listener of this.listeners) listener.dispose();
   };
 

@@ -19,7 +19,7 @@ export function BannerScroller(props: BannerModuleProps & LayoutProps) {
   const contentWidth = gap + groups.length * (bannerWidth + gap);
   const place = useKeptPlace(data);
   /** How far the list has scrolled. */
-  const [indicator] = useState(() => new Animated.Value(0));
+  const indicator = useRef(new Animated.Value(0)).current;
   const scrollViewOffset = useRef(0);
   const [flatlistEndReached, setEndReached] = useState(false);
   const hasArrow = Boolean(data.showScrollerArrow && Marketplace.isInstant());

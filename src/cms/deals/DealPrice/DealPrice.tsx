@@ -1,8 +1,7 @@
 import { type StyleProp, type TextStyle, View } from "react-native";
-import { useSelector } from "react-redux";
 import { getFormattedPrice } from "../../../i18n/getFormattedPrice";
 import { Text } from "../../../kit/Text";
-import type { AppState } from "../../../store/AppState";
+import { useAppSelector } from "../../../store/AppHooks";
 import { StyleSheet } from "../../../theme/StyleSheet";
 
 interface DealPriceProps {
@@ -24,7 +23,7 @@ export function DealPrice({
   priceStyle,
   lineColor,
 }: DealPriceProps) {
-  const currency = useSelector((state: AppState) => state.settings.country.currencyName);
+  const currency = useAppSelector((state) => state.settings.country.currencyName);
   return (
     <View style={styles.row}>
       {originalPrice ? (

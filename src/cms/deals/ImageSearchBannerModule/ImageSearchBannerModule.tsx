@@ -1,13 +1,12 @@
 import { useEffect, useState } from "react";
 import { View } from "react-native";
-import { useSelector } from "react-redux";
 import { Analytics } from "../../../analytics/Analytics";
 import { I18n } from "../../../i18n/I18n";
 import { Loader } from "../../../kit/Loader";
 import { StaticImage } from "../../../kit/StaticImage";
 import { Touchable } from "../../../kit/Touchable";
 import { ImageSearchController } from "../../../search/ImageSearchController";
-import type { AppState } from "../../../store/AppState";
+import { useAppSelector } from "../../../store/AppHooks";
 import { fill } from "../../../theme/fill";
 import { StyleSheet } from "../../../theme/StyleSheet";
 import { ThemeManager } from "../../../theme/ThemeManager";
@@ -30,7 +29,7 @@ interface ImageSearchBannerModuleProps extends LinkContext {
 /** A banner that starts a search by photo, where the shop offers it. */
 export function ImageSearchBannerModule(props: ImageSearchBannerModuleProps) {
   const { payload, navigator, canonicalUrl, analytics, isViewable } = props;
-  const isOffered = useSelector(({ settings }: AppState) => settings.isImgSearchEnabled);
+  const isOffered = useAppSelector(({ settings }) => settings.isImgSearchEnabled);
   const [isLoading, setLoading] = useState(false);
 
   useEffect(() => {

@@ -1,6 +1,5 @@
 import { useEffect } from "react";
 import { I18nManager, View } from "react-native";
-import { useSelector } from "react-redux";
 import { platform } from "../../../../platform";
 import { AnalyticsZAT } from "../../../analytics/AnalyticsZAT";
 import { Image } from "../../../kit/Image";
@@ -8,7 +7,7 @@ import type { ParentContext } from "../../../kit/ProductBox";
 import { Text } from "../../../kit/Text";
 import { Touchable } from "../../../kit/Touchable";
 import type { ScreenNavigator } from "../../../navigation/ScreenNavigator";
-import type { AppState } from "../../../store/AppState";
+import { useAppSelector } from "../../../store/AppHooks";
 import { StyleSheet } from "../../../theme/StyleSheet";
 import { ThemeManager } from "../../../theme/ThemeManager";
 import type { Frame } from "../../CmsPage";
@@ -28,7 +27,7 @@ interface PersonalizeShoppingModuleProps extends Pick<PersonalizeShopping, "titl
 export function PersonalizeShoppingModule(props: PersonalizeShoppingModuleProps) {
   const { navigator, title, subTitle, parentContext } = props;
   const { pageName, canonicalUrl } = parentContext ?? {};
-  const completion = useSelector(({ customer }: AppState) => customer.profileCompletionPercentage);
+  const completion = useAppSelector(({ customer }) => customer.profileCompletionPercentage);
   const isShown = completion !== undefined && completion < 100;
 
   useEffect(() => {

@@ -1,10 +1,9 @@
 import { useEffect, useRef, useState } from "react";
 import { Animated, Easing, type StyleProp, type ViewStyle } from "react-native";
-import { useSelector } from "react-redux";
 import type { CatalogHit, ParentContext } from "../../../kit/ProductBox";
 import { Marketplace } from "../../../marketplace/Marketplace";
 import type { ScreenNavigator } from "../../../navigation/ScreenNavigator";
-import type { AppState } from "../../../store/AppState";
+import { useAppSelector } from "../../../store/AppHooks";
 import type { Frame } from "../../CmsPage";
 import { ModuleHelper } from "../../ModuleHelper";
 import { ModuleWrapper } from "../../ModuleWrapper";
@@ -35,7 +34,7 @@ const noHeader = {};
 /** What the customer looked at last, asked for again each time the screen appears. */
 export function RecentlyViewedCarouselModule(props: RecentlyViewedCarouselModuleProps) {
   const { navigator, item, style, canonicalUrl, isHomeScreen } = props;
-  const isOffered = useSelector(({ settings }: AppState) => {
+  const isOffered = useAppSelector(({ settings }) => {
     const isOn = settings.abTests.google_vs_last_seen?.config?.show_last_seen ?? true;
     return !Marketplace.isZarn() || Boolean(isOn);
   });
