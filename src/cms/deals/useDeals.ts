@@ -14,10 +14,10 @@ type Ask = (path: string, body: unknown) => Promise<{ data: unknown }>;
 
 /** The deals of a row, asked for once and again by `load`. */
 export function useDeals<Slot>(item: DealsItem, ask: Ask) {
-  const [memory] = useState(() => rowMemory(item, "deals", () => ({ columns: [] as Columns<Slot> })));
+  const [memory] = useState(() => rowMemory<{ columns?: Columns<Slot> }>(item, "deals", () => ({})));
   const [deals, setDeals] = useState<Deals<Slot>>({
-    columns: memory.columns,
-    isLoading: memory.columns.length === 0,
+    columns: memory.columns ?? [],
+    isLoading: !memory.columns,
   });
   const latest = useRef(0);
   const { path, body } = item;
@@ -25,15 +25,14 @@ export function useDeals<Slot>(item: DealsItem, ask: Ask) {
   const load = useCallback(async () => {
     latest.current += 1;
     const turn = latest.current;
-    const answer = path ? await ask(path, body).catch(() => undefined) : undefined;
+    const answer = path ? await ask(path, body).catch(() => undefined) : { data: {} };
     if (turn !== latest.current) return;
-    const { columns } = (answer?.data ?? {}) as DealColumns<Slot>;
-    if (columns) memory.columns = columns;
-    setDeals({ columns: memory.columns, isLoading: false });
+    if (answer) memory.columns = (answer.data as DealColumns<Slot>).columns ?? memory.columns ?? [];
+    setDeals({ columns: memory.columns ?? [], isLoading: false });
   }, [ask, path, body, memory]);
 
   useEffect(() => {
-    if (memory.columns.length === 0) void load();
+    if (!memory.columns) void load();
     return () => {
       latest.current += 1;
     };

@@ -38,9 +38,15 @@ async function show(...deals: FlashDeal[]) {
     </Provider>
   );
   const [store, navigator, data] = [configureStore(), fakeNavigator(), { path: "deals/flash", body: {} }];
-  const { rerender } = render(module(true));
+  const { rerender, unmount } = render(module(true));
   await after(0);
-  return { setViewable: (isViewable: boolean) => rerender(module(isViewable)) };
+  return {
+    setViewable: (isViewable: boolean) => rerender(module(isViewable)),
+    comeBack: () => {
+      unmount();
+      render(module(true));
+    },
+  };
 }
 
 test("a deal that stays locked past its time is asked for once, and then only after pauses", async () => {
@@ -56,6 +62,13 @@ test("a deal that stays locked past its time is asked for once, and then only af
   setViewable(false);
   await after(300);
   expect(ask).toHaveBeenCalledTimes(3);
+});
+
+test("a row without deals is neither asked for nor awaited again when its list brings it back", async () => {
+  const { comeBack } = await show();
+  comeBack();
+  expect(screen.queryByTestId("loader")).toBeNull();
+  expect(ask).toHaveBeenCalledTimes(1);
 });
 
 test.each<[string, FlashDeal, opens: boolean]>([

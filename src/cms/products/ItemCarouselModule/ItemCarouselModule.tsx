@@ -11,6 +11,7 @@ import type { ScreenNavigator } from "../../../navigation/ScreenNavigator";
 import { fill } from "../../../theme/fill";
 import { StyleSheet } from "../../../theme/StyleSheet";
 import type { CmsModuleItem } from "../../CmsPage";
+import { EmptyRow } from "../../ModuleWrapper";
 import { useKeptPlace } from "../../useKeptPlace";
 
 interface ItemCarouselModuleProps {
@@ -31,7 +32,7 @@ export const ItemCarouselModule = memo(function ItemCarouselModule({
   ...page
 }: ItemCarouselModuleProps) {
   const place = useKeptPlace(data);
-  if (products.length === 0) return null;
+  if (products.length === 0) return <EmptyRow />;
   return (
     <OptimizedFlatList
       {...place}

@@ -6,6 +6,7 @@ import { type CatalogHit, type ParentContext, ProductBox } from "../../../kit/Pr
 import { Marketplace } from "../../../marketplace/Marketplace";
 import type { ScreenNavigator } from "../../../navigation/ScreenNavigator";
 import type { CmsModuleHeader, CmsModuleItem, Frame, ProductSource } from "../../CmsPage";
+import { EmptyRow } from "../../ModuleWrapper";
 import { rowMemory } from "../../rowMemory";
 import { useKeptPlace } from "../../useKeptPlace";
 import { useSame } from "../../useSame";
@@ -103,7 +104,7 @@ export const ProductCarouselModule = memo(function ProductCarouselModule(props: 
     [styles, carousel, tracker],
   );
 
-  if (carousel.products.length === 0) return null;
+  if (carousel.products.length === 0) return <EmptyRow />;
   return (
     <OptimizedView isVisible={isInScreenBounds} height={size.height}>
       <OptimizedFlatList
