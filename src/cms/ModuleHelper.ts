@@ -3,6 +3,7 @@ import { ApiClient } from "../api/ApiClient";
 import { isOwnAddress } from "../api/ownHosts";
 import { CartActions } from "../cart/cart";
 import { GiftCardsUtil } from "../giftcards/GiftCardsUtil";
+import { openRestaurant } from "../kit/FoodRestaurantBox/openRestaurant";
 import type { CatalogHit } from "../kit/ProductBox/CatalogHit";
 import { isSafeCatalogPath } from "../links/catalogPath";
 import { hasOwnScreen } from "../links/deepLinkHandler";
@@ -70,11 +71,7 @@ function openPath({ linkUrl = "", item, navigator, sourceType, isHomeScreen }: L
   } else if (isIn("/gift-cards")) {
     GiftCardsUtil.openGiftCardsScreen(navigator, linkUrl);
   } else if (Marketplace.isFood() && folder === "outlet" && outletCode) {
-    void navigator.push({
-      screen: "zarn.FoodRestaurantDetailsScreen",
-      passProps: { outletCode, deeplinkItemCode: itemCode, context },
-      options: { bottomTabs: { visible: false, drawBehind: true } },
-    });
+    openRestaurant(navigator, { outletCode, deeplinkItemCode: itemCode, context });
   } else if (hasOwnScreen(linkUrl, navigator)) {
     EventEmitter.handleDeepLink({ link: linkUrl, payload: "inAppDeepLink" });
   } else if (isSafeCatalogPath(linkUrl)) {

@@ -1,14 +1,12 @@
-import type { ModuleInputs, Modules } from "../moduleTable";
+import { linkContextOf, type ModuleInputs, type Modules } from "../moduleTable";
 import { FlurraDealsModule } from "./FlurraDealsModule";
 import { HeroOfferListModule } from "./HeroOfferListModule";
 import { ImageSearchBannerModule } from "./ImageSearchBannerModule";
 import { MegaDealsModule } from "./MegaDealsModule";
 
 const deals = (inputs: ModuleInputs) => ({
+  ...linkContextOf(inputs),
   data: inputs.item,
-  navigator: inputs.navigator,
-  canonicalUrl: inputs.canonicalUrl,
-  analytics: inputs.analytics,
   isHomeScreen: inputs.isHomeScreen,
   parentContext: inputs.parentContext,
   isTrackable: inputs.isTrackable,
@@ -20,10 +18,8 @@ export const modules: Modules = {
   flurraDealModule: (inputs) => <FlurraDealsModule {...deals(inputs)} isViewable={inputs.isViewable} />,
   imageSearchBannerModule: (inputs) => (
     <ImageSearchBannerModule
+      {...linkContextOf(inputs)}
       payload={inputs.item}
-      navigator={inputs.navigator}
-      canonicalUrl={inputs.canonicalUrl}
-      analytics={inputs.analytics}
       isViewable={inputs.isViewable}
     />
   ),

@@ -1,15 +1,8 @@
-import { View } from "react-native";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { Loader } from "../Loader";
 
-export function ActivityIndicatorScreen() {
-  return (
-    <View style={styles.container}>
-      <Loader />
-    </View>
-  );
-}
+export const ActivityIndicatorScreen = () => <Loader style={styles.loader} />;
 
 const styles = StyleSheet.create({
-  container: { flex: 1, alignItems: "center", justifyContent: "center", backgroundColor: "$whiteColor" },
+  loader: { flex: 1, backgroundColor: "$whiteColor" },
 });

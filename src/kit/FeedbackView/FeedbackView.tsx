@@ -76,11 +76,7 @@ export function FeedbackView(props: FeedbackViewProps) {
     return (
       <View style={[styles.content, style]}>
         {children()}
-        {state === ScreenState.RELOADING && (
-          <View style={styles.reloading}>
-            <Loader />
-          </View>
-        )}
+        {state === ScreenState.RELOADING && <Loader style={styles.reloading} />}
       </View>
     );
   };

@@ -6,12 +6,7 @@ export const styles = StyleSheet.create({
   container: { flexGrow: 1, flexShrink: 1 },
   content: { flexGrow: 1, flexShrink: 1 },
   loader: { flexGrow: 1 },
-  reloading: {
-    ...fill,
-    alignItems: "center",
-    justifyContent: "center",
-    backgroundColor: () => ThemeManager.colors.whiteColor(0.6),
-  },
+  reloading: { ...fill, backgroundColor: () => ThemeManager.colors.whiteColor(0.6) },
   bannerPlace: { zIndex: 1, flexGrow: 0, flexShrink: 0, flexBasis: "auto" },
   banner: {
     flexDirection: "row",

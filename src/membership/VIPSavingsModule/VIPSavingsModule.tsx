@@ -34,13 +34,7 @@ export function VIPSavingsModule({ item, navigator }: Pick<ModuleInputs, "item" 
   }, [item]);
 
   if (page === null) return <EmptyRow />;
-  if (!page) {
-    return (
-      <View style={styles.loader}>
-        <Loader />
-      </View>
-    );
-  }
+  if (!page) return <Loader style={styles.loader} />;
   const open = () => {
     AnalyticsZAT.track("zarnone_savings_details_click", { curl: "/zarnone", toUrl: "/zarn-one-savings" });
     VIPUtil.showSavings(navigator, "/zarnone");
@@ -59,7 +53,7 @@ export function VIPSavingsModule({ item, navigator }: Pick<ModuleInputs, "item" 
 }
 
 const styles = StyleSheet.create({
-  loader: { height: 250, alignItems: "center", justifyContent: "center" },
+  loader: { height: 250 },
   card: {
     minHeight: 180,
     alignItems: "flex-start",

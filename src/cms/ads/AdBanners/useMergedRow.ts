@@ -1,8 +1,8 @@
 import { useEffect, useReducer } from "react";
-import { Analytics } from "../../../analytics/Analytics";
 import { AnalyticsAds } from "../../../analytics/AnalyticsAds";
 import { RequestState } from "../../../store/states";
 import { rowMemory, shareRowMemory } from "../../rowMemory";
+import { usePromotionImpression } from "../../usePromotionImpression";
 import type { AdBannersProps } from "./AdBanners";
 import { type AdRow, AdsManager, type MergedRow, type SlotAd } from "./AdsManager";
 import { AdsService } from "./AdsService";
@@ -10,7 +10,6 @@ import { AdsService } from "./AdsService";
 interface RowAds {
   merged: MergedRow;
   arrival?: Promise<void>;
-  hasReportedEmptySlots?: boolean;
 }
 
 /** Banners that the row has reported stay reported when ads arrive beside them. */
@@ -49,7 +48,7 @@ async function load(row: AdRow, rowAds: RowAds, isContextual: boolean): Promise<
 
 /** The row with its ads in place. They are asked for once for as long as the page lives. */
 export function useMergedRow(props: AdBannersProps, isContextual: boolean): MergedRow {
-  const { data, isViewable, canonicalUrl, analytics } = props;
+  const { data, isViewable } = props;
   const [, redraw] = useReducer((count: number) => count + 1, 0);
   const rowAds = rowMemory<RowAds>(data, "ads", () => ({
     merged: isContextual ? mergeOwn(data) : merge(RequestState.DEFAULT, data, []),
@@ -67,15 +66,7 @@ export function useMergedRow(props: AdBannersProps, isContextual: boolean): Merg
     };
   }, [data, rowAds, merged, isContextual]);
 
-  useEffect(() => {
-    if (!isViewable || rowAds.hasReportedEmptySlots || merged.detachedGapt.length === 0) return;
-    rowAds.hasReportedEmptySlots = true;
-    Analytics.trackGapt({
-      type: "impression",
-      data: merged.detachedGapt,
-      fromUrl: canonicalUrl,
-      analytics,
-    });
-  }, [isViewable, rowAds, merged, canonicalUrl, analytics]);
+  const emptySlots = merged.detachedGapt;
+  usePromotionImpression(data, isViewable && emptySlots.length > 0, props, emptySlots);
   return merged;
 }

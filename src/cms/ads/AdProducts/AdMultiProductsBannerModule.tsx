@@ -1,10 +1,10 @@
 import { useEffect } from "react";
 import { View } from "react-native";
-import { Analytics } from "../../../analytics/Analytics";
 import { AnalyticsAds } from "../../../analytics/AnalyticsAds";
 import type { ParentContext } from "../../../kit/ProductBox";
 import type { LinkContext } from "../../moduleTable";
 import { isFirstTime } from "../../rowMemory";
+import { usePromotionImpression } from "../../usePromotionImpression";
 import { AdProductHeader } from "./AdProductHeader";
 import { AdProductItem } from "./AdProductItem";
 import type { AdProductsRow } from "./records";
@@ -20,7 +20,6 @@ interface Props extends LinkContext {
 /** A brand with a few of its products, one below the other. */
 export function AdMultiProductsBannerModule({ payload, isViewable, isTrackable, ...props }: Props) {
   const { parentContext, ...context } = props;
-  const { canonicalUrl, analytics } = context;
   const { header, label, products = [] } = payload;
 
   useEffect(() => {
@@ -29,10 +28,7 @@ export function AdMultiProductsBannerModule({ payload, isViewable, isTrackable, 
   useEffect(() => {
     if (isTrackable) AnalyticsAds.trackView(payload.products);
   }, [payload, isTrackable]);
-  useEffect(() => {
-    if (!isViewable || !isFirstTime(payload, "promotionImpression")) return;
-    Analytics.trackGapt({ type: "impression", data: payload, fromUrl: canonicalUrl, analytics });
-  }, [payload, isViewable, canonicalUrl, analytics]);
+  usePromotionImpression(payload, isViewable, context);
 
   return (
     <View style={styles.panel}>

@@ -15,7 +15,7 @@ export const styles = StyleSheet.create({
     backgroundColor: "$whiteColor",
   },
   row: { flexDirection: "row", alignItems: "center" },
-  fill: fill,
+  fill,
   inline: { position: "static" },
 
   header: { flexDirection: "row", alignItems: "center", paddingHorizontal: 8, paddingBottom: 12 },

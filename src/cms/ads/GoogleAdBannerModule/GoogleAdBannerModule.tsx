@@ -1,13 +1,13 @@
 import { useEffect, useReducer, useState } from "react";
 import { View } from "react-native";
-import { Analytics } from "../../../analytics/Analytics";
 import { type AdLabel, Sponsored } from "../../../kit/Sponsored";
 import type { ScreenNavigator } from "../../../navigation/ScreenNavigator";
 import { RequestState } from "../../../store/states";
 import { StyleSheet } from "../../../theme/StyleSheet";
 import type { Frame, PageAnalytics, TrackingRecord } from "../../CmsPage";
 import { ModuleWrapper } from "../../ModuleWrapper";
-import { isFirstTime, rowMemory } from "../../rowMemory";
+import { rowMemory } from "../../rowMemory";
+import { usePromotionImpression } from "../../usePromotionImpression";
 import { type AdRequest, GoogleAdView } from "./GoogleAdView";
 
 interface AdManagerSlot {
@@ -54,7 +54,7 @@ function useHasAppeared(navigator: ScreenNavigator): boolean {
 
 /** Ads of the ad manager, one below the other. The row goes away when none of them came. */
 export function GoogleAdBannerModule(props: Props) {
-  const { payload, navigator, canonicalUrl, isHomeScreen, isViewable, analytics } = props;
+  const { payload, navigator, canonicalUrl, isHomeScreen, isViewable } = props;
   const { banners = [], innerSpacing, label } = payload;
   const [, redraw] = useReducer((count: number) => count + 1, 0);
   const states = rowMemory<RequestState[]>(payload, "adStates", () =>
@@ -65,11 +65,7 @@ export function GoogleAdBannerModule(props: Props) {
     redraw();
   };
 
-  useEffect(() => {
-    if (!isViewable || !isFirstTime(payload, "promotionImpression")) return;
-    Analytics.trackGapt({ type: "impression", data: payload.banners, fromUrl: canonicalUrl, analytics });
-  }, [payload, isViewable, canonicalUrl, analytics]);
-
+  usePromotionImpression(payload, isViewable, props, payload.banners);
   const hasAppeared = useHasAppeared(navigator);
   if (!hasAppeared || states.every((state) => state === RequestState.ERROR)) return null;
   const isAnyLoaded = states.includes(RequestState.SUCCESS);

@@ -1,5 +1,4 @@
 import { useEffect, useRef, useState } from "react";
-import { View } from "react-native";
 import { platform, type VectorAnimationHandle } from "../../../../platform";
 import { ApiClient } from "../../../api/ApiClient";
 import { Loader } from "../../../kit/Loader";
@@ -57,13 +56,7 @@ export function AnimationBannerModule(props: AnimationBannerModuleProps) {
   if (platform.application.launchArguments.isE2E) return null;
   const share = Number(ratio) || 0;
   const box = { width, height: share ? (width * share) / 100 : width };
-  if (isLoading) {
-    return (
-      <View style={[box, { alignItems: "center", justifyContent: "center" }]}>
-        <Loader size={22} />
-      </View>
-    );
-  }
+  if (isLoading) return <Loader size={22} style={box} />;
   if (!animation) return <StaticImage url={fallbackImage} ratio={share || undefined} width={width} />;
   return (
     <platform.views.VectorAnimation

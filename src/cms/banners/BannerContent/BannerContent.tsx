@@ -95,11 +95,7 @@ export const BannerContent = memo(function BannerContent({ bannerData, ...rest }
       <Media {...rest} bannerData={bannerData} />
       {hasTexts && <BannerTexts {...rest} bannerData={bannerData} />}
       {moduleType === BANNER_MODULE_CAROUSEL && isAdBanner && label && <Sponsored label={label} />}
-      {isAddToCartLoading && (
-        <View style={styles.loader}>
-          <Loader />
-        </View>
-      )}
+      {isAddToCartLoading && <Loader style={styles.loader} />}
     </>
   );
   return (

@@ -20,12 +20,7 @@ export const styles = StyleSheet.create({
     backgroundColor: "$whiteColor",
   },
   ctaText: { fontSize: 12, fontWeight: "bold", color: "$charcoalGreyColor" },
-  loader: {
-    ...fill,
-    alignItems: "center",
-    justifyContent: "center",
-    backgroundColor: () => ThemeManager.colors.whiteColor(0.5),
-  },
+  loader: { ...fill, backgroundColor: () => ThemeManager.colors.whiteColor(0.5) },
   supportLink: { paddingVertical: 6, fontSize: 13, color: "$charcoalGreyColor" },
   emphasis: { fontWeight: "bold", color: "$blueColor" },
 });

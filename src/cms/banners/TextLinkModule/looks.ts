@@ -33,7 +33,7 @@ export interface TextLinks extends Frame, TextWishes, HeadingWishes {
 const set = (style: ViewStyle): ViewStyle =>
   Object.fromEntries(Object.entries(style).filter(([, value]) => value));
 
-function textStyle(row: TextLinks, text: Heading | "linkText"): TextStyle {
+function textStyle(row: TextLinks, text: Wished): TextStyle {
   const fontWeight = row[`${text}FontWeight`];
   return {
     ...wishedStyle({

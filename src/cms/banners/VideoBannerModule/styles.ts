@@ -6,7 +6,7 @@ const shade = () => ThemeManager.colors.blackColor(0.55);
 
 export const styles = StyleSheet.create({
   box: { backgroundColor: "$whiteColor", overflow: "hidden" },
-  fill: fill,
+  fill,
   centre: { alignItems: "center", justifyContent: "center" },
   play: {
     width: 50,

@@ -92,7 +92,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 8,
     paddingVertical: 4,
     borderBottomStartRadius: 8,
-    backgroundColor: "#FFCF33",
+    backgroundColor: "$yellowColor",
   },
   labelText: { fontSize: 11, fontWeight: "700" },
   overPicture: { position: "absolute", top: 0, start: 0, end: 0, height: 100 },

@@ -1,5 +1,4 @@
-import { useEffect, useState } from "react";
-import { View } from "react-native";
+import { useState } from "react";
 import { Analytics } from "../../../analytics/Analytics";
 import { I18n } from "../../../i18n/I18n";
 import { Loader } from "../../../kit/Loader";
@@ -13,7 +12,7 @@ import { ThemeManager } from "../../../theme/ThemeManager";
 import { uuid } from "../../../utils/uuid";
 import type { Frame } from "../../CmsPage";
 import type { LinkContext } from "../../moduleTable";
-import { isFirstTime } from "../../rowMemory";
+import { usePromotionImpression } from "../../usePromotionImpression";
 
 export interface ImageSearchBanner extends Frame {
   imageUrl?: string;
@@ -31,13 +30,9 @@ export function ImageSearchBannerModule(props: ImageSearchBannerModuleProps) {
   const { payload, navigator, canonicalUrl, analytics, isViewable } = props;
   const isOffered = useAppSelector(({ settings }) => settings.isImgSearchEnabled);
   const [isLoading, setLoading] = useState(false);
+  usePromotionImpression(payload, isOffered && isViewable, props);
 
-  useEffect(() => {
-    if (!isOffered || !isViewable || !isFirstTime(payload, "photoImpression")) return;
-    Analytics.trackGapt({ type: "impression", data: payload, fromUrl: canonicalUrl, analytics });
-  }, [isOffered, isViewable, payload, canonicalUrl, analytics]);
-
-  if (!isOffered) return <View />;
+  if (!isOffered) return null;
   const search = () => {
     const jid = uuid();
     void ImageSearchController.onImageSearch({ jid, isCropEnabled: true, navigator, setLoader: setLoading });
@@ -52,21 +47,12 @@ export function ImageSearchBannerModule(props: ImageSearchBannerModuleProps) {
       style={styles.banner}
     >
       <StaticImage url={payload.imageUrl} width={width} ratio={payload.ratio} />
-      {isLoading ? (
-        <View style={styles.loading}>
-          <Loader />
-        </View>
-      ) : null}
+      {isLoading ? <Loader style={styles.loader} /> : null}
     </Touchable>
   );
 }
 
 const styles = StyleSheet.create({
   banner: { alignSelf: "center" },
-  loading: {
-    ...fill,
-    alignItems: "center",
-    justifyContent: "center",
-    backgroundColor: "rgba(255, 255, 255, 0.5)",
-  },
+  loader: { ...fill, backgroundColor: () => ThemeManager.colors.whiteColor(0.5) },
 });
