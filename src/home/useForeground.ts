@@ -28,7 +28,7 @@ export function useForeground(home: HomeContext): boolean {
 
   useEffect(() => {
     const isIOS = Platform.OS === "ios";
-    setTimeout(
+    const timer = setTimeout(
       () => setScreenActive(!isIOS || navigator.screenIsCurrentlyVisible()),
       isIOS ? UNTIL_ACTIVE_ON_IOS : 0,
     );
@@ -38,9 +38,10 @@ export function useForeground(home: HomeContext): boolean {
         isTrackingAnswered.current = true;
       });
     }
+    return () => clearTimeout(timer);
   }, [navigator, store]);
 
-  const watcher = useMemo(() => watchAppState({ navigator, store }), [navigator, store]);
+  const watcher = useMemo(() => watchAppState(home), [home]);
   useEffect(() => {
     const isActive = () => {
       const { trackingAuthorization } = store.getState().settings.appPermissions;

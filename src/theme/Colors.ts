@@ -10,7 +10,7 @@ const white = "#FFFFFF";
  * Each marketplace's own colours. The accent is legible as text on white, and white is legible on it.
  * The brand colour fills what stands for the marketplace, such as the first screen.
  */
-const looks: Record<MarketplaceKey, { accent: string; brand: string; soft: string }> = {
+export const looks: Record<MarketplaceKey, { accent: string; brand: string; soft: string }> = {
   zarn: { accent: "#2F56C9", brand: "#FFCF33", soft: "#FFF6D6" },
   daily: { accent: "#147A47", brand: "#147A47", soft: "#E6F4EC" },
   food: { accent: "#C92C39", brand: "#C92C39", soft: "#FDECEC" },

@@ -4,6 +4,7 @@ import type { MarketplaceContext, MarketplaceKey } from "../marketplace/Marketpl
 import { DailyExperiences } from "../store/DailyExperiences";
 import { ShippingPreferencesCodes } from "../store/ShippingPreferencesCodes";
 import { arrow, check, flash, gift, heart, ride, star } from "./animations/scenes";
+import { looks } from "./Colors";
 import { drawn } from "./drawn";
 import table from "./icons.json";
 import { type PictureSource, pictureGetter } from "./pictureGetter";
@@ -12,14 +13,6 @@ import { themePart } from "./themePart";
 
 export type { PictureSource };
 
-/**
- * The app's icons by name. `ThemeManager.icons.back()` answers a React element, which the kit's
- * `Image` (`<Image source={icons.back()} style={…} />`) and the options of the navigation host's bars
- * take as they are. Its style sets its size, and `tintColor` its colour. What points along the reading
- * direction turns round by itself where that runs right to left.
- *
- * A new icon is a line in icons.json; `node scripts/icons.mjs` then fetches its drawing.
- */
 /** A document for `platform.views.VectorAnimation`. */
 export type AnimationSource = object;
 
@@ -110,7 +103,7 @@ const keyed = {
 
 const orange = "#F0842C";
 const blue = "#2F56C9";
-const purple = "#5039B8";
+const purple = looks.zarninstant.brand;
 
 const animated = {
   checkoutArrowAnimation: (): AnimationSource => arrow("Checkout arrow", "#FFFFFF"),
@@ -164,6 +157,14 @@ const drawnIcons = {
 const newTag = drawn("foodNewShimmerTag", 42, 17);
 const newTagArabic = drawn("foodNewShimmerTagArabic", 42, 16);
 
+/**
+ * The app's icons by name. `ThemeManager.icons.back()` answers a React element, which the kit's
+ * `Image` (`<Image source={icons.back()} style={…} />`) and the options of the navigation host's bars
+ * take as they are. Its style sets its size, and `tintColor` its colour. What points along the reading
+ * direction turns round by itself where that runs right to left.
+ *
+ * A new icon is a line in icons.json; `node scripts/icons.mjs` then fetches its drawing.
+ */
 export class Icons extends themePart({ ...pictures, ...keyed, ...animated, ...drawnIcons }) {
   /** What the current theme was made for. */
   static theme: MarketplaceKey | undefined;

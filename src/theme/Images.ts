@@ -6,6 +6,7 @@ import { arrow, check, confetti, dots, face, list, ride } from "./animations/sce
 import { Emoji, type EmojiName } from "./art/Emoji";
 import { Scene, type SceneName } from "./art/Scene";
 import { type Brand, Splash, Wordmark } from "./art/Wordmark";
+import { looks } from "./Colors";
 import table from "./images.json";
 import type { PictureProps } from "./PictureBox";
 import { pictureGetter } from "./pictureGetter";
@@ -17,11 +18,11 @@ type Animation = object;
 const ink = "#1D1E24";
 const white = "#FFFFFF";
 const brands = {
-  main: { latin: "zarn", arabic: "زارن", ground: "#FFCF33", ink },
-  daily: { latin: "zarn daily", arabic: "زارن ديلي", ground: "#147A47", ink: white },
-  food: { latin: "zarn food", arabic: "زارن فود", ground: "#C92C39", ink: white },
-  instant: { latin: "zarn instant", arabic: "زارن إنستانت", ground: "#5039B8", ink: white },
-  money: { latin: "zarn money", arabic: "zarn money", ground: "#3866DF", ink: white },
+  main: { latin: "zarn", arabic: "زارن", ground: looks.zarn.brand, ink },
+  daily: { latin: "zarn daily", arabic: "زارن ديلي", ground: looks.daily.brand, ink: white },
+  food: { latin: "zarn food", arabic: "زارن فود", ground: looks.food.brand, ink: white },
+  instant: { latin: "zarn instant", arabic: "زارن إنستانت", ground: looks.zarninstant.brand, ink: white },
+  money: { latin: "zarn money", arabic: "zarn money", ground: looks.money.brand, ink: white },
   gray: { latin: "zarn", arabic: "زارن", ground: "#F1F2F6", ink: "#656B7A" },
   game: { latin: "ZUR", arabic: "ZUR", ground: "#FFE04A", ink: "#101014" },
   wheel: { latin: "Spin & Win", arabic: "أدر واربح", ground: "#FFE04A", ink: "#3A1A80" },
@@ -124,7 +125,7 @@ const drawn = {
 
 const green = "#1B7F3B";
 const orange = "#F0842C";
-const purple = "#5039B8";
+const purple = looks.zarninstant.brand;
 const moods = [1, 2, 3, 4, 5];
 
 const animated = {

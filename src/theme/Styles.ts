@@ -15,7 +15,7 @@ const font = (latin: string, arabic = "Cairo") => (I18nManager.isRTL ? arabic : 
 
 /** Android knows weights by their own font files. */
 const weight = (latin: string, arabic: string, fontWeight: "500" | "600") =>
-  Platform.OS === "android" ? { fontFamily: font(latin, arabic) } : { fontWeight };
+  isAndroid ? { fontFamily: font(latin, arabic) } : { fontWeight };
 
 const styles = {
   shadow: (opacity = 0.04) => ({

@@ -1,6 +1,5 @@
 import { memo, useCallback } from "react";
-import type { NativeScrollEvent, NativeSyntheticEvent } from "react-native";
-import { View } from "react-native";
+import { type NativeScrollEvent, type NativeSyntheticEvent, View } from "react-native";
 import type { PageAnalytics } from "../../cms/CmsPage";
 import { I18n } from "../../i18n/I18n";
 import { EmptyView } from "../../kit/EmptyView";

@@ -18,7 +18,6 @@ interface Tier {
   spendText?: string;
 }
 
-/** Cashback that grows with what the customer spends. */
 export interface CashbackCampaign extends Frame {
   bgImageUrl?: string;
   logoUrl?: string;

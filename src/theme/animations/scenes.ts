@@ -182,7 +182,6 @@ export const confetti = (name: string) =>
 export const flash = (name: string, colour = purple) =>
   bodymovin({
     name,
-    version: "5.7.0",
     rate: 30,
     frames: 60,
     pieces: [
