@@ -6,6 +6,7 @@ import { ScrollView } from "../../src/kit/ScrollView";
 import { Text } from "../../src/kit/Text";
 import { Marketplace } from "../../src/marketplace/Marketplace";
 import { StyleSheet } from "../../src/theme/StyleSheet";
+import { ThemeManager } from "../../src/theme/ThemeManager";
 import { useStory } from "./address";
 import { loadStories } from "./stories";
 
@@ -17,7 +18,7 @@ export default function StoryScreen() {
       key={name}
       offsetHeader="none"
       style={[
-        { paddingTop: SafeArea.getStatusBarHeight() },
+        { paddingTop: ThemeManager.metrics.statusBarHeight() },
         // Its fields are white.
         Marketplace.isMoney() && { backgroundColor: MoneyThemeManager.colors.ghostWhiteColor() },
       ]}
