@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useEffectEvent, useState } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { I18n } from "../../i18n/I18n";
 import { Text } from "../../kit/Text";
@@ -26,14 +26,13 @@ export function FarAwayTooltip({
 }: Props) {
   const position = useDevicePosition();
   const [isFar, setFar] = useState(false);
-  const report = useRef(onAlertVisibilityChange);
-  report.current = onAlertVisibilityChange;
+  const report = useEffectEvent((isVisible: boolean) => onAlertVisibilityChange?.(isVisible));
 
   useEffect(() => {
     if (!position || !selectedAddress.lat || !selectedAddress.lng) return;
     const verdict = MapUtil.isFarFromSelectedAddress(selectedAddress, position);
     setFar(verdict);
-    report.current?.(verdict);
+    report(verdict);
   }, [position, selectedAddress]);
 
   if (!isFar) return null;

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { View } from "react-native";
 import { platform } from "../../../platform";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
@@ -38,14 +38,13 @@ export const DynamicTabScreen: ScreenComponent = (props: Props) => {
   );
   const { title, icon, link_url } = getDynamicTabInfo(props.dynamicTab ?? chosen, isSecondary);
   const [hasAppeared, setHasAppeared] = useState(false);
-  const path = useRef(link_url);
-  path.current = link_url;
 
+  const appear = useEffectEvent(() => {
+    setHasAppeared(true);
+    AnalyticsZAT.trackPage("dynamic", { curl: link_url });
+  });
   useEffect(() => {
-    const subscription = navigator.onAppear(() => {
-      setHasAppeared(true);
-      AnalyticsZAT.trackPage("dynamic", { curl: path.current });
-    });
+    const subscription = navigator.onAppear(() => appear());
     return () => subscription.remove();
   }, [navigator]);
 

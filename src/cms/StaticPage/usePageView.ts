@@ -1,4 +1,4 @@
-import { useEffect, useRef } from "react";
+import { useEffect, useEffectEvent, useRef } from "react";
 import { Analytics } from "../../analytics/Analytics";
 import { AnalyticsBraze } from "../../analytics/AnalyticsBraze";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
@@ -25,15 +25,14 @@ function trackPageView(content: StaticPageData): void {
 
 /** Reports a page the first time that the customer sees it. */
 export function usePageView(navigator: ScreenNavigator, content: StaticPageData): void {
-  const latest = useRef(content);
-  latest.current = content;
   const isTracked = useRef(false);
+  const report = useEffectEvent(() => {
+    if (isTracked.current) return;
+    isTracked.current = true;
+    trackPageView(content);
+  });
   useEffect(() => {
-    const subscription = navigator.onAppear(() => {
-      if (isTracked.current) return;
-      isTracked.current = true;
-      trackPageView(latest.current);
-    });
+    const subscription = navigator.onAppear(() => report());
     return () => subscription.remove();
   }, [navigator]);
 }

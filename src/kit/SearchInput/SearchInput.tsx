@@ -1,4 +1,12 @@
-import { type ReactNode, type Ref, useEffect, useImperativeHandle, useRef, useState } from "react";
+import {
+  type ReactNode,
+  type Ref,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useRef,
+  useState,
+} from "react";
 import {
   I18nManager,
   InteractionManager,
@@ -64,11 +72,10 @@ export function SearchInput(props: SearchInputProps) {
     changeText,
   }));
 
-  const latest = useRef(changeText);
-  latest.current = changeText;
+  const followValue = useEffectEvent(changeText);
   const lastValue = useRef(value);
   useEffect(() => {
-    if (value && value !== lastValue.current) latest.current(value);
+    if (value && value !== lastValue.current) followValue(value);
     lastValue.current = value;
   }, [value]);
 

@@ -1,4 +1,4 @@
-import { useRef, useState } from "react";
+import { useEffectEvent, useRef, useState } from "react";
 import { useVisibleEffect } from "../../navigation/useVisibleEffect";
 import { type TimeLeft, Timer } from "../../utils/Timer";
 
@@ -11,8 +11,7 @@ const told = new Set<string>();
 /** What is left until an end time, each second. One that can't be read counts as now. */
 export function useTimeLeft(expiry: string | null | undefined, onExpire?: () => void): TimeLeft | undefined {
   const [left, setLeft] = useState<TimeLeft>();
-  const latest = useRef(onExpire);
-  latest.current = onExpire;
+  const tell = useEffectEvent(() => onExpire?.());
   /** The end time that this countdown has seen coming, and is to be told whatever others were. */
   const awaited = useRef<string>(undefined);
   useVisibleEffect(() => {
@@ -26,7 +25,7 @@ export function useTimeLeft(expiry: string | null | undefined, onExpire?: () => 
       if (wasAwaited) told.add(expiry);
       // The others that a screen has just drawn are still to be told.
       else setTimeout(() => told.add(expiry));
-      if (isDue) latest.current?.();
+      if (isDue) tell();
     });
     timer.start();
     return () => timer.clear();
