@@ -19,9 +19,11 @@ import {
   campaignBanner,
   gapt,
   header,
+  page,
   productRow,
   section,
   slotOf,
+  speakTo,
   sponsoredLabel,
   tilesOf,
 } from "./pieces";
@@ -35,7 +37,7 @@ const place = "all-modules";
 /** One of each kind of module, under its own name: for whoever builds or checks them. */
 export function allModules(asker: Asker): StaticPage {
   const { country, language } = asker;
-  const say = (en: string, ar: string) => ({ en, ar })[language];
+  const say = speakTo(asker);
   const named = (type: string) => ({ moduleHeader: { titleText: type }, widgetCode: type });
   const banners = (shape: Shape, ...names: CampaignName[]): CmsBanner[] =>
     names.map((name) => campaignBanner(name, shape, asker, place));
@@ -498,10 +500,5 @@ export function allModules(asker: Asker): StaticPage {
     ...outletSections(restaurants.slice(0, 2), asker, "all"),
     ...dish,
   ];
-  return {
-    type: "static",
-    canonical_url: "/all-modules",
-    analytics: { ed: { page: place }, td: place },
-    data,
-  };
+  return page(`/${place}`, data);
 }

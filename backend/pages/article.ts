@@ -1,6 +1,6 @@
 import { cdn } from "../pictures/addresses";
 import { article, articles } from "../web";
-import { type Asker, section } from "./pieces";
+import { type Asker, page, section } from "./pieces";
 import type { StaticPage } from "./records";
 
 /** A text of the web as a page of the shop. The app's web view may ask for it too, and shows its `html`. */
@@ -10,21 +10,16 @@ export function articlePage(name: string, { language }: Asker): (StaticPage & { 
   if (!html || !found) return undefined;
   const body = found.text[language].replace(/<\/(?:p|li)>/g, "\n").replace(/<[^>]+>/g, "");
   const header = { en: "In short", ar: "باختصار" }[language];
-  return {
-    type: "static",
-    canonical_url: `/${name}`,
-    analytics: { ed: { page: name }, td: "article" },
-    html,
-    data: [
-      section([
-        name === "video"
-          ? { type: "videoModule", videoUrl: `${cdn}/video/showreel.mp4`, ratio: 56.25 }
-          : {
-              type: "expandableTextModule",
-              title: found.title[language],
-              rows: [{ header, body: body.trim(), isCollapsed: false }],
-            },
-      ]),
-    ],
-  };
+  const data = [
+    section([
+      name === "video"
+        ? { type: "videoModule", videoUrl: `${cdn}/video/showreel.mp4`, ratio: 56.25 }
+        : {
+            type: "expandableTextModule",
+            title: found.title[language],
+            rows: [{ header, body: body.trim(), isCollapsed: false }],
+          },
+    ]),
+  ];
+  return { ...page(`/${name}`, data), html };
 }

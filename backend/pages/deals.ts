@@ -10,8 +10,7 @@ import { isoTime } from "../catalog/times";
 import { type Call, json, type Routes } from "../http";
 import { cdn } from "../pictures/addresses";
 import { productKeys } from "../pictures/products";
-import type { Asker } from "./pieces";
-import { gapt } from "./pieces";
+import { type Asker, gapt } from "./pieces";
 
 const hour = 3_600_000;
 
@@ -33,7 +32,7 @@ const inColumns = <Deal>(deals: Deal[], perColumn: number): DealColumns<Deal> =>
 
 const pictureOf = ({ sku }: Product, kind: "deal" | "sq") => `${cdn}/${kind}/${productKeys(sku)[0]}.png`;
 
-function slotOf(product: Product, asker: Asker, place: string): DealSlot {
+function dealOf(product: Product, asker: Asker, place: string): DealSlot {
   const { country, language } = asker;
   const { price, salePrice } = product.price[country];
   const off = discountOf(product, country);
@@ -151,14 +150,14 @@ export const routes: Routes = {
   "POST /_svc/catalog/api/deals/mega": (call) =>
     json(
       inColumns(
-        bargains(call, 30, 12, "mega").map((product) => slotOf(product, call, "mega")),
+        bargains(call, 30, 12, "mega").map((product) => dealOf(product, call, "mega")),
         2,
       ),
     ),
   "POST /_svc/catalog/api/deals/hero": (call) =>
     json(
       inColumns(
-        bargains(call, 40, 8, "offers").map((product) => slotOf(product, call, "offers")),
+        bargains(call, 40, 8, "offers").map((product) => dealOf(product, call, "offers")),
         1,
       ),
     ),

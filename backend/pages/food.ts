@@ -2,9 +2,17 @@ import { feeWords, outletOf } from "../catalog/outlets";
 import { type Kitchen, kitchenList, type Restaurant, restaurants } from "../catalog/restaurants";
 import { plain } from "../catalog/text";
 import { pictures } from "../pictures/addresses";
-import { type Asker, bannerPicture, campaignBanner, header, section, tilesOf } from "./pieces";
+import {
+  type Asker,
+  bannerPicture,
+  campaignBanner,
+  header,
+  page,
+  searchPlaceholders,
+  section,
+  tilesOf,
+} from "./pieces";
 import type { CmsModuleItem, CmsSection, DishSection, OutletSection, Row, StaticPage } from "./records";
-import { searchPlaceholders } from "./zarn";
 
 /** Codes that open one after another, with each order; the first is there from the start. */
 export const rewardSlider = (asker: Asker): Row<"rewardModuleSlider"> => ({
@@ -63,16 +71,6 @@ function dishSections(wanted: string, asker: Asker): DishSection[] {
 
 const byRating = [...restaurants].sort((one, other) => other.rating - one.rating);
 const generous = restaurants.filter(({ discount }) => discount > 0);
-
-function page(path: string, data: CmsSection[], more: Partial<StaticPage> = {}): StaticPage {
-  return {
-    type: "static",
-    canonical_url: path,
-    analytics: { ed: { page: path }, td: "food" },
-    ...more,
-    data,
-  };
-}
 
 /** The light answer is what the first screen shows; the whole one follows it. */
 export function foodHome(asker: Asker, isLight: boolean): StaticPage {

@@ -39,6 +39,8 @@ const pages: Record<Marketplace, Pages> = {
   rerududire: { "": hastioHome },
 };
 
+const askedPath = ({ rest }: Call) => rest.replace(/^\/+|\/+$/g, "");
+
 const mostViewed = 20;
 const viewedBy = perVisitor((): Product[] => []);
 
@@ -82,8 +84,8 @@ function listingAt(path: string, call: Call) {
 }
 
 /** What stands at a path of the shop: a page of modules, a listing or a product. */
-function pageAt(rest: string, call: Call) {
-  const path = rest.replace(/^\/+|\/+$/g, "");
+function pageAt(call: Call) {
+  const path = askedPath(call);
   const own = pages[call.marketplace];
   const page = Object.hasOwn(own, path) ? own[path] : undefined;
   if (page) return page(call);
@@ -97,8 +99,8 @@ function pageAt(rest: string, call: Call) {
   return listingAt(path, call);
 }
 
-function foodPage(rest: string, call: Call, isLight: boolean): StaticPage {
-  const path = rest.replace(/^\/+|\/+$/g, "");
+function foodPage(call: Call, isLight: boolean): StaticPage {
+  const path = askedPath(call);
   if (path === "") return foodHome(call, isLight);
   if (path === "offers") return foodOffers(call);
   if (path === "all-modules") return allModules(call);
@@ -130,7 +132,7 @@ function imageSearch(call: Call, imageId: string) {
 
 function paginatedBrands(call: Call) {
   const perPage = 20;
-  const { facets } = listingAt(call.rest.replace(/^\/+|\/+$/g, ""), call);
+  const { facets } = listingAt(askedPath(call), call);
   const facet = facets.find(({ code }) => code === "brand");
   const all = (Array.isArray(facet?.data) ? facet.data : []) as {
     code: string;
@@ -151,9 +153,9 @@ function paginatedBrands(call: Call) {
 }
 
 export const routes: Routes = {
-  "GET /_svc/catalog/api/v3/u/*": (call) => json(pageAt(call.rest, call)),
-  "GET /_svc/catalog/api/u/*": (call) => json(pageAt(call.rest, call)),
-  "GET /_svc/catalog/*": (call) => json(pageAt(call.rest, call)),
+  "GET /_svc/catalog/api/v3/u/*": (call) => json(pageAt(call)),
+  "GET /_svc/catalog/api/u/*": (call) => json(pageAt(call)),
+  "GET /_svc/catalog/*": (call) => json(pageAt(call)),
   "GET /_svc/catalog/api/u/_data/2017/mobile-nav/v2": (call) => json(menu(call)),
   "GET /_svc/catalog/api/u/brands/paginated/*": paginatedBrands,
   "GET /_svc/catalog/api/product/*": (call) => json(productPage(call.rest.replace(/\/p\/?$/, ""), call)),
@@ -169,8 +171,8 @@ export const routes: Routes = {
     json(viewedBy(call).map((product, index) => hitOf(product, call, index))),
   "GET /_svc/catalog/api/purchased-products": () => json([]),
 
-  "GET /_svc/mp-food-api-catalog/api/*": (call) => json(foodPage(call.rest, call, false)),
-  "GET /_svc/mp-food-api-catalog/api/light/*": (call) => json(foodPage(call.rest, call, true)),
+  "GET /_svc/mp-food-api-catalog/api/*": (call) => json(foodPage(call, false)),
+  "GET /_svc/mp-food-api-catalog/api/light/*": (call) => json(foodPage(call, true)),
   "POST /_svc/mp-food-api-catalog/api/search": (call) => {
     const fields = readFields(call);
     const text = typeof fields.q === "string" ? fields.q.slice(0, 200) : "";

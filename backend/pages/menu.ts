@@ -1,10 +1,11 @@
 import { departments } from "../catalog/products";
 import { cdn } from "../pictures/addresses";
-import type { Asker } from "./pieces";
+import { type Asker, speakTo } from "./pieces";
 
 /** The categories tab: a side list of departments, each with its blocks. */
-export function menu({ language }: Asker) {
-  const say = (en: string, ar: string) => ({ en, ar })[language];
+export function menu(asker: Asker) {
+  const { language } = asker;
+  const say = speakTo(asker);
   const tile = ({ code, name }: { code: string; name: Record<"en" | "ar", string> }) => ({
     name: name[language],
     image: `${cdn}/category/${code}.png`,

@@ -10,10 +10,16 @@ import { cdn, pictures } from "../pictures/addresses";
 import { type CampaignName, campaigns } from "../pictures/campaigns";
 import { ratioOf, type Shape } from "../pictures/posters";
 import type { Words } from "../words";
-import type { CmsModuleItem, PlainSection, Position, Row } from "./records";
+import type { CmsModuleItem, CmsSection, PlainSection, Position, Row, StaticPage } from "./records";
 
 /** Who a page is made for. */
 export type Asker = Pick<Call, "country" | "language" | "marketplace">;
+
+/** Answers what is said to an asker, from both languages. */
+export const speakTo =
+  ({ language }: Pick<Asker, "language">) =>
+  (en: string, ar: string): string =>
+    ({ en, ar })[language];
 
 /** A promotion's place in the shop: its code, and where it stands. */
 export const gapt = (name: string, position: string) => ({ name, position });
@@ -103,6 +109,13 @@ export function productRow(
   };
 }
 
+export const searchPlaceholders = (asker: Asker, options: [en: string, ar: string][]) => ({
+  options: options.map(([en, ar]) => ({ en, ar })[asker.language]),
+  scrollDelay: 2400,
+  scrollSpeed: 500,
+  bounce: 0.6,
+});
+
 /** Rows on the page's own ground stand closer together than those with a colour around them. */
 const closeTogether = { top: 12, bottom: 12 };
 
@@ -114,3 +127,11 @@ export const section = (
   bgColor
     ? { position, bgColor, modules }
     : { position, modules: modules.map((module) => ({ outerSpacing: closeTogether, ...module })) };
+
+export const page = (path: string, data: CmsSection[], more: Partial<StaticPage> = {}): StaticPage => ({
+  type: "static",
+  canonical_url: path,
+  analytics: { ed: { page: path }, td: path },
+  ...more,
+  data,
+});

@@ -2,19 +2,21 @@ import { departments } from "../catalog/products";
 import { roundEnd } from "../catalog/times";
 import { bestOf } from "../instant";
 import type { Words } from "../words";
-import { type Asker, campaignBanner, header, productRow, section, tilesOf } from "./pieces";
-import type { CmsModuleItem, CmsSection, StaticPage } from "./records";
-import { searchPlaceholders } from "./zarn";
+import {
+  type Asker,
+  campaignBanner,
+  header,
+  page,
+  productRow,
+  searchPlaceholders,
+  section,
+  tilesOf,
+} from "./pieces";
+import type { CmsModuleItem, StaticPage } from "./records";
 
-/** The grocer and the quick shops: the same shelves, each with its own voice. */
+// The grocer and the quick shops: the same shelves, each with its own voice.
 
-const page = (path: string, data: CmsSection[], more: Partial<StaticPage> = {}): StaticPage => ({
-  type: "static",
-  canonical_url: path,
-  analytics: { ed: { page: path }, td: "page" },
-  ...more,
-  data,
-});
+const groceries = departments.filter(({ code }) => ["fresh", "pantry", "treats", "care"].includes(code));
 
 const shelves = (asker: Asker, title: Words, codes: string): CmsModuleItem => ({
   type: "bannerModule",
@@ -100,11 +102,9 @@ export const dailyOffers = (asker: Asker): StaticPage =>
   page("/daily-offer-zone", [
     section([
       { type: "bannerModuleStrip", banners: [campaignBanner("clean-sweep", "hero", asker, "offers")] },
-      ...departments
-        .filter(({ code }) => ["fresh", "pantry", "treats", "care"].includes(code))
-        .map(({ code, name }) =>
-          productRow(asker, name, `/deals?category=${code}`, { endTime: roundEnd(24) }),
-        ),
+      ...groceries.map(({ code, name }) =>
+        productRow(asker, name, `/deals?category=${code}`, { endTime: roundEnd(24) }),
+      ),
     ]),
   ]);
 
@@ -112,9 +112,7 @@ export const dailyOffers = (asker: Asker): StaticPage =>
 export const aisles = (path: string, asker: Asker): StaticPage =>
   page(path, [
     section(
-      departments
-        .filter(({ code }) => ["fresh", "pantry", "treats", "care"].includes(code))
-        .map(({ name, children }) => shelves(asker, name, children.map(({ code }) => code).join(" "))),
+      groceries.map(({ name, children }) => shelves(asker, name, children.map(({ code }) => code).join(" "))),
     ),
   ]);
 

@@ -4,7 +4,7 @@ import { products } from "../catalog/products";
 import { notFound } from "../http";
 import { cdn } from "../pictures/addresses";
 import type { CampaignName } from "../pictures/campaigns";
-import { type Asker, bannerPicture, campaignBanner, productRow, section, tilesOf } from "./pieces";
+import { type Asker, bannerPicture, campaignBanner, page, productRow, section, tilesOf } from "./pieces";
 import type { StaticPage } from "./records";
 
 /** The campaign of a brand's own department, for its banner. */
@@ -67,12 +67,9 @@ export function storePage(code: string, asker: Asker): StaticPage {
   if (!info) throw notFound();
   const own = products.filter((product) => product.brand === code);
   const shelves = [...new Set(own.map(({ category }) => category.code))];
-  return {
-    type: "static",
-    canonical_url: path,
-    analytics: { ed: { store: code }, td: "store" },
-    storeInfo: info,
-    data: [
+  return page(
+    path,
+    [
       section([
         productRow(asker, { en: "Most loved", ar: "الأكثر تفضيلًا" }, `/all?store=${code}&sort=rating`),
         {
@@ -95,5 +92,6 @@ export function storePage(code: string, asker: Asker): StaticPage {
         },
       ]),
     ],
-  };
+    { storeInfo: info },
+  );
 }

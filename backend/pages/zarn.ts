@@ -9,20 +9,16 @@ import {
   campaignBanner,
   gapt,
   header,
+  page,
   productRow,
+  searchPlaceholders,
   section,
   slotOf,
+  speakTo,
   tilesOf,
 } from "./pieces";
 import type { CmsModuleItem, CmsSection, StaticPage } from "./records";
 import { brandAd, pixelsOf } from "./sponsored";
-
-export const searchPlaceholders = (asker: Asker, options: [en: string, ar: string][]) => ({
-  options: options.map(([en, ar]) => ({ en, ar })[asker.language]),
-  scrollDelay: 2400,
-  scrollSpeed: 500,
-  bounce: 0.6,
-});
 
 export const flashModule = (asker: Asker): CmsModuleItem => ({
   type: "flurraDealModule",
@@ -33,9 +29,8 @@ export const flashModule = (asker: Asker): CmsModuleItem => ({
 });
 
 export function home(asker: Asker): StaticPage {
-  const { language } = asker;
   const place = "home";
-  const say = (en: string, ar: string) => ({ en, ar })[language];
+  const say = speakTo(asker);
   const data: CmsSection[] = [
     section([
       {
@@ -194,100 +189,86 @@ export function home(asker: Asker): StaticPage {
       },
     ]),
   ];
-  return {
-    type: "static",
-    canonical_url: "/",
-    analytics: { ed: { page: "home" }, td: "home" },
+  return page("/", data, {
     searchPlaceholderConfig: searchPlaceholders(asker, [
       ["headphones", "سماعات"],
       ["new dress", "فستان جديد"],
       ["oud", "عود"],
       ["toys", "ألعاب"],
     ]),
-    data,
-  };
+  });
 }
 
 /** The deals tab. */
 export function deals(asker: Asker): StaticPage {
-  return {
-    type: "static",
-    canonical_url: "/daily-deals",
-    analytics: { ed: { page: "deals" }, td: "deals" },
-    data: [
-      section([
-        {
-          type: "bannerSlider",
-          outerSpacing: { top: 8, bottom: 8 },
-          banners: (["flash-hour", "big-weekend", "members-save"] as const).map((name) =>
-            campaignBanner(name, "hero", asker, "deals-top"),
-          ),
-        },
-        flashModule(asker),
-        productRow(
-          asker,
-          { en: "Electronics on sale", ar: "عروض الإلكترونيات" },
-          "/deals?category=electronics",
-          {
-            endTime: roundEnd(12),
-          },
+  return page("/daily-deals", [
+    section([
+      {
+        type: "bannerSlider",
+        outerSpacing: { top: 8, bottom: 8 },
+        banners: (["flash-hour", "big-weekend", "members-save"] as const).map((name) =>
+          campaignBanner(name, "hero", asker, "deals-top"),
         ),
-        productRow(asker, { en: "Fashion on sale", ar: "عروض الأزياء" }, "/deals?category=women,men"),
-        productRow(asker, { en: "Home on sale", ar: "عروض المنزل" }, "/deals?category=home"),
-        productRow(asker, { en: "Little prices", ar: "أسعار بسيطة" }, "/little-prices"),
+      },
+      flashModule(asker),
+      productRow(
+        asker,
+        { en: "Electronics on sale", ar: "عروض الإلكترونيات" },
+        "/deals?category=electronics",
         {
-          ...productRow(asker, { en: "Every deal", ar: "كل العروض" }, "/deals"),
-          type: "productList",
-          limit: 24,
-          initialNum: 12,
-          showAllURL: "/deals",
+          endTime: roundEnd(12),
         },
-      ]),
-    ],
-  };
+      ),
+      productRow(asker, { en: "Fashion on sale", ar: "عروض الأزياء" }, "/deals?category=women,men"),
+      productRow(asker, { en: "Home on sale", ar: "عروض المنزل" }, "/deals?category=home"),
+      productRow(asker, { en: "Little prices", ar: "أسعار بسيطة" }, "/little-prices"),
+      {
+        ...productRow(asker, { en: "Every deal", ar: "كل العروض" }, "/deals"),
+        type: "productList",
+        limit: 24,
+        initialNum: 12,
+        showAllURL: "/deals",
+      },
+    ]),
+  ]);
 }
 
 /** What the membership is. Joining is a matter of its own screens. */
 export function members(asker: Asker): StaticPage {
-  const say = (en: string, ar: string) => ({ en, ar })[asker.language];
-  return {
-    type: "static",
-    canonical_url: "/zarnone",
-    analytics: { ed: { page: "zarnone" }, td: "members" },
-    data: [
-      section([
-        {
-          type: "bannerModuleStrip",
-          outerSpacing: { top: 0 },
-          banners: [campaignBanner("members-save", "hero", asker, "members")],
-        },
-        {
-          type: "expandableTextModule",
-          title: say("One membership, every shop", "عضوية واحدة لكل المتاجر"),
-          canonicalUrl: "/zarnone",
-          rows: [
-            {
-              header: say("Free delivery", "توصيل مجاني"),
-              body: say(
-                "On every express order, and on groceries and food too.",
-                "على كل طلب سريع، وعلى البقالة والطعام أيضًا.",
-              ),
-              isCollapsed: false,
-            },
-            {
-              header: say("Member prices", "أسعار الأعضاء"),
-              body: say("Thousands of things cost you less.", "آلاف المنتجات بسعر أقل لك."),
-              isCollapsed: true,
-            },
-            {
-              header: say("Leave whenever you like", "ألغِ متى شئت"),
-              body: say("The first 30 days are free.", "أول 30 يومًا مجانًا."),
-              isCollapsed: true,
-            },
-          ],
-        },
-        productRow(asker, { en: "Delivered free", ar: "بتوصيل مجاني" }, "/free-delivery"),
-      ]),
-    ],
-  };
+  const say = speakTo(asker);
+  return page("/zarnone", [
+    section([
+      {
+        type: "bannerModuleStrip",
+        outerSpacing: { top: 0 },
+        banners: [campaignBanner("members-save", "hero", asker, "members")],
+      },
+      {
+        type: "expandableTextModule",
+        title: say("One membership, every shop", "عضوية واحدة لكل المتاجر"),
+        canonicalUrl: "/zarnone",
+        rows: [
+          {
+            header: say("Free delivery", "توصيل مجاني"),
+            body: say(
+              "On every express order, and on groceries and food too.",
+              "على كل طلب سريع، وعلى البقالة والطعام أيضًا.",
+            ),
+            isCollapsed: false,
+          },
+          {
+            header: say("Member prices", "أسعار الأعضاء"),
+            body: say("Thousands of things cost you less.", "آلاف المنتجات بسعر أقل لك."),
+            isCollapsed: true,
+          },
+          {
+            header: say("Leave whenever you like", "ألغِ متى شئت"),
+            body: say("The first 30 days are free.", "أول 30 يومًا مجانًا."),
+            isCollapsed: true,
+          },
+        ],
+      },
+      productRow(asker, { en: "Delivered free", ar: "بتوصيل مجاني" }, "/free-delivery"),
+    ]),
+  ]);
 }
