@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
     justifyContent: "space-between",
     paddingHorizontal: 10,
     paddingVertical: 5,
-    backgroundColor: "rgba(255, 255, 255, 0.6)",
+    backgroundColor: () => ThemeManager.colors.whiteColor(0.6),
   },
   text: { fontSize: 13, fontWeight: "600", color: "$foodChineseBlack" },
 });

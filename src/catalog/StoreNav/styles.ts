@@ -11,7 +11,7 @@ export const styles = StyleSheet.create({
     marginStart: "$edgeSpacing",
     borderRadius: 15,
     borderWidth: 2,
-    borderColor: "#F3F4F8",
+    borderColor: "$zarnGrey4",
     backgroundColor: "$lightBlueColor",
   },
   hanging: { position: "absolute", bottom: "-$logo / 3" },

@@ -90,7 +90,7 @@ export function CashbackCampaignModule({ item, navigator }: Pick<ModuleInputs, "
           showText="none"
           barHeight={6}
           color={ThemeManager.colors.cashbackCampaignColor()}
-          backgroundColor="rgba(255, 255, 255, 0.3)"
+          backgroundColor={ThemeManager.colors.whiteColor(0.3)}
         />
         {tiers.map((tier) => (
           <View key={tier.spend} style={[styles.tier, { start: `${(100 * tier.spend) / whole}%` }]}>
@@ -121,7 +121,7 @@ const styles = StyleSheet.create({
     gap: 10,
     minHeight: 34,
     paddingHorizontal: 16,
-    backgroundColor: "rgba(255, 255, 255, 0.2)",
+    backgroundColor: () => ThemeManager.colors.whiteColor(0.2),
   },
   text: { flex: 1 },
   headerStyle: { fontSize: 14, color: "$whiteColor" },

@@ -2,6 +2,7 @@ import { MoneyStyleSheet } from "../../../marketplaces/money/theme/MoneyStyleShe
 import { Marketplace } from "../../marketplace/Marketplace";
 import { fill } from "../../theme/fill";
 import { StyleSheet } from "../../theme/StyleSheet";
+import { ThemeManager } from "../../theme/ThemeManager";
 
 const shared = {
   overlay: { flex: 1 },
@@ -15,7 +16,7 @@ const shared = {
   popupClose: { position: "absolute", top: -25, end: 10 },
   popupCloseIcon: { width: 24, height: 24, tintColor: "#FFFFFF" },
   disabled: { opacity: 0.5 },
-  loader: { ...fill, backgroundColor: "rgba(255, 255, 255, 0.7)" },
+  loader: { ...fill, backgroundColor: () => ThemeManager.colors.whiteColor(0.7) },
 } as const;
 
 const sheet = {

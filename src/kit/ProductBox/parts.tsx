@@ -95,10 +95,7 @@ const styles = StyleSheet.create({
   wide: { width: "100%", aspectRatio: "1 / $productBoxImageAspectRatio" },
   photo: { width: "100%", height: "100%" },
   // Gives white packshots an edge against the white page.
-  tint: {
-    ...fill,
-    backgroundColor: "rgba(29, 30, 36, 0.03)",
-  },
+  tint: { ...fill, backgroundColor: () => ThemeManager.colors.blackColor(0.03) },
   soldOut: {
     position: "absolute",
     bottom: 0,
@@ -106,7 +103,7 @@ const styles = StyleSheet.create({
     end: 0,
     paddingVertical: 4,
     alignItems: "center",
-    backgroundColor: "rgba(255, 255, 255, 0.92)",
+    backgroundColor: () => ThemeManager.colors.whiteColor(0.92),
   },
   soldOutText: { fontSize: 12, fontWeight: "600", color: "$redColor" },
 });

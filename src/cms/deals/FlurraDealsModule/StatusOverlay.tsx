@@ -93,7 +93,7 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     gap: 12,
   },
-  dark: { backgroundColor: "rgba(29, 30, 36, 0.6)" },
+  dark: { backgroundColor: () => ThemeManager.colors.blackColor(0.6) },
   said: { alignItems: "center", gap: 10 },
   disc: { padding: 10, borderRadius: 24, backgroundColor: "$whiteColor" },
   icon: { width: 22, height: 22 },
