@@ -1,3 +1,4 @@
+import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { findBarriers } from "./barriers";
 import { newPhone } from "./phone";
@@ -42,3 +43,32 @@ test.each(["ltr", "rtl"])(
     expect(looksOfFault).toEqual({});
   },
 );
+
+/** A browser tells of the phone's keyboard only by the room that is left. */
+const openKeyboard = (page: Page, height: number) =>
+  page.evaluate(
+    (room) => {
+      Object.defineProperty(window.visualViewport, "height", { value: room });
+      window.visualViewport?.dispatchEvent(new Event("resize"));
+    },
+    (page.viewportSize()?.height ?? 0) - height,
+  );
+
+test("a low sheet with a search comes up above the keyboard and shows its first matches", async () => {
+  const size = { width: 390, height: 1300 };
+  const { page } = await newPhone({ path: "/gallery?story=ListingScreen", size });
+  await page.getByRole("button", { name: "Deira 1" }).last().click();
+  const search = page.getByRole("dialog").getByRole("textbox");
+  await search.click();
+  await openKeyboard(page, 340);
+  await search.fill("1");
+  const isInSight = () =>
+    page.getByRole("radio", { name: "Al Barsha 1" }).evaluate((row) => {
+      const { x, y, height } = row.getBoundingClientRect();
+      const middle = y + height / 2;
+      return (
+        middle < (window.visualViewport?.height ?? 0) && row.contains(document.elementFromPoint(x, middle))
+      );
+    });
+  await expect.poll(isInSight).toBe(true);
+});

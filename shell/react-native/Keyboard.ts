@@ -16,7 +16,7 @@ function eventOf(name: KeyboardEventName): Signal<KeyboardEvent> {
 function update(view: VisualViewport): void {
   const height = window.innerHeight - view.height * view.scale;
   const shown = height > smallest;
-  if (shown === (metrics !== undefined)) return;
+  if (height === metrics?.height || (!shown && !metrics)) return;
   const endCoordinates = {
     screenX: 0,
     screenY: window.innerHeight - height,
@@ -30,6 +30,8 @@ function update(view: VisualViewport): void {
     : (["keyboardWillHide", "keyboardDidHide"] as const)) {
     eventOf(name).emit(event);
   }
+  // Once the screen has made room, which may be less than what the field stands in had.
+  if (shown) setTimeout(() => document.activeElement?.scrollIntoView({ block: "nearest" }), 100);
 }
 
 const view = window.visualViewport;

@@ -1,7 +1,7 @@
 import { type RefObject, useEffect, useState } from "react";
 import { Keyboard } from "./Keyboard";
 
-/** How much of a scrolling view must end earlier while the keyboard is open. The focused input stays in view. */
+/** How much of a scrolling view must end earlier while the keyboard is open. */
 export function useRoomForKeyboard(view: RefObject<HTMLElement | null>, isActive = false): number {
   const [room, setRoom] = useState(0);
   useEffect(() => {
@@ -16,10 +16,5 @@ export function useRoomForKeyboard(view: RefObject<HTMLElement | null>, isActive
       hidden.remove();
     };
   }, [view, isActive]);
-  useEffect(() => {
-    const { activeElement } = document;
-    if (room > 0 && view.current?.contains(activeElement))
-      activeElement?.scrollIntoView({ block: "nearest" });
-  }, [view, room]);
   return room;
 }

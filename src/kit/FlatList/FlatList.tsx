@@ -1,5 +1,6 @@
-import { type Ref, useImperativeHandle, useRef } from "react";
+import { type Ref, useContext, useImperativeHandle, useRef } from "react";
 import { Animated, type StyleProp, View, type ViewStyle } from "react-native";
+import { IsClearOfKeyboard } from "../KeyboardAwareView";
 import { RefreshControl } from "../RefreshControl";
 import { type HeaderOffset, UIManager } from "../UIManager";
 import { VirtualList, type VirtualListHandle, type VirtualListProps } from "../VirtualList";
@@ -41,6 +42,7 @@ export function FlatList<Item>({
   ...rest
 }: FlatListProps<Item>) {
   const list = useRef<VirtualListHandle>(null);
+  const isClear = useContext(IsClearOfKeyboard);
   useImperativeHandle(ref, () => ({
     get flatListRef() {
       return list.current;
@@ -53,7 +55,7 @@ export function FlatList<Item>({
       <List
         automaticallyAdjustContentInsets={false}
         contentInsetAdjustmentBehavior="never"
-        automaticallyAdjustKeyboardInsets={isKeyboardAware && !isAnimated}
+        automaticallyAdjustKeyboardInsets={isKeyboardAware && !isAnimated && !isClear}
         refreshControl={
           onRefresh && (
             <RefreshControl

@@ -1,2 +1,1 @@
-export { KeyboardAwareView, type KeyboardAwareViewProps } from "./KeyboardAwareView";
-export { useKeyboardSpace } from "./useKeyboardSpace";
+export { IsClearOfKeyboard, KeyboardAwareView, type KeyboardAwareViewProps } from "./KeyboardAwareView";

@@ -40,7 +40,6 @@ export function Listing<Item extends SelectableItem>(props: ListingProps<Item>) 
   const context = useContext(Marketplace.context);
   const styles = Marketplace.getStylesFromContext(context, { default: defaultStyles, moneyStyles });
   const [selectedItem, setSelectedItem] = useState(props.selectedItem);
-  const flatList = useRef<FlatListHandle>(null);
   const scrollDone = useRef(false);
 
   const select = (item: Item) => {
@@ -53,9 +52,8 @@ export function Listing<Item extends SelectableItem>(props: ListingProps<Item>) 
   };
   const onDone = () => handleSelectItem?.(selectedItem as Item | undefined);
 
-  const onListLayout = (height: number) => {
+  const onListLayout = (height: number, rows: FlatListHandle["flatListRef"]) => {
     const visible = Math.floor(height / ThemeManager.metrics.listItemHeight());
-    const rows = flatList.current?.flatListRef;
     if (scrollDone.current || !rows || visible < 1 || !props.selectedItem) return;
     const position = list.findIndex((item) => isSameItem(item, props.selectedItem, itemIdKey));
     scrollToSelectedItem(rows, { position, count: list.length, visible });
@@ -79,7 +77,6 @@ export function Listing<Item extends SelectableItem>(props: ListingProps<Item>) 
       selection={selectedItem}
       buttons={buttons}
       hasBar
-      listRef={flatList}
       onListLayout={onListLayout}
       renderRow={(item) => (
         <ListItem

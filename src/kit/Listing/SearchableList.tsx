@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useMemo, useState } from "react";
+import { type ReactNode, useMemo, useRef, useState } from "react";
 import { type LayoutChangeEvent, View } from "react-native";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { FlatList, type FlatListHandle } from "../FlatList";
@@ -35,8 +35,7 @@ interface Parts<Item extends SelectableItem> extends SearchableListProps<Item> {
   buttons: ReactNode;
   /** Several buttons stand on a bar of their own. */
   hasBar?: boolean;
-  listRef?: Ref<FlatListHandle>;
-  onListLayout?: (height: number) => void;
+  onListLayout?: (height: number, rows: FlatListHandle["flatListRef"]) => void;
 }
 
 /** Only the shown text is searched, and an item without one never shows. */
@@ -51,17 +50,23 @@ export function filterList<Item>(list: readonly Item[] = [], searchText: string,
 /** Heading, search box, rows and buttons, on a screen of their own or in a sheet. */
 export function SearchableList<Item extends SelectableItem>(props: Parts<Item>) {
   const { list, itemTextKey, addSearch, emptyListError, isOverlay, styles, title } = props;
+  const flatList = useRef<FlatListHandle>(null);
   const [searchText, setSearchText] = useState("");
   const [listOverLayHeight, setListOverLayHeight] = useState(0);
   const rows = useMemo(() => filterList(list, searchText, itemTextKey), [list, searchText, itemTextKey]);
   const rowHeight = ThemeManager.metrics.listItemHeight();
   const isFruitless = rows.length === 0 && addSearch && emptyListError;
 
+  const search = (text: string) => {
+    setSearchText(text);
+    // The best matches stand first, wherever the list was.
+    flatList.current?.flatListRef?.scrollToOffset({ offset: 0, animated: false });
+  };
   const onLayout = ({ nativeEvent }: LayoutChangeEvent) => {
     const { height } = nativeEvent.layout;
     // A search that leaves fewer rows must not pull the sheet down from under the finger.
     if (isOverlay && height > listOverLayHeight) setListOverLayHeight(height);
-    props.onListLayout?.(height);
+    props.onListLayout?.(height, flatList.current?.flatListRef ?? null);
   };
   const header = isFruitless ? (
     <Text style={styles.empty}>{emptyListError}</Text>
@@ -79,7 +84,7 @@ export function SearchableList<Item extends SelectableItem>(props: Parts<Item>) 
         {props.heading}
         {addSearch ? (
           <SearchInput
-            onChangeText={setSearchText}
+            onChangeText={search}
             placeholder={props.filterPlaceholder || undefined}
             autoFocus={props.autoFocus}
             returnKeyType="done"
@@ -87,7 +92,7 @@ export function SearchableList<Item extends SelectableItem>(props: Parts<Item>) 
           />
         ) : null}
         <FlatList
-          ref={props.listRef}
+          ref={flatList}
           data={rows}
           renderItem={({ item }) => props.renderRow(item)}
           keyExtractor={(_item, index) => String(index)}

@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useRef } from "react";
+import { type Ref, useContext, useImperativeHandle, useRef } from "react";
 import {
   ScrollView as NativeScrollView,
   type ScrollViewProps as NativeScrollViewProps,
@@ -7,6 +7,7 @@ import {
   type ViewStyle,
 } from "react-native";
 import { StyleSheet } from "../../theme/StyleSheet";
+import { IsClearOfKeyboard } from "../KeyboardAwareView";
 import { type HeaderOffset, UIManager } from "../UIManager";
 
 export interface ScrollViewHandle {
@@ -37,6 +38,7 @@ export function ScrollView({
   ...rest
 }: ScrollViewProps) {
   const scrollView = useRef<NativeScrollView>(null);
+  const isClear = useContext(IsClearOfKeyboard);
   useImperativeHandle(ref, () => ({
     get scrollViewRef() {
       return scrollView.current;
@@ -48,7 +50,7 @@ export function ScrollView({
   return (
     <View style={[styles.container, style]}>
       <NativeScrollView
-        automaticallyAdjustKeyboardInsets={isKeyboardAware}
+        automaticallyAdjustKeyboardInsets={isKeyboardAware && !isClear}
         {...rest}
         ref={scrollView}
         automaticallyAdjustContentInsets={false}
