@@ -4,16 +4,13 @@ import { BrowserNavigation, insets, NavigationView } from "./navigation";
 import { createDevice } from "./panel/device";
 import { Launcher } from "./panel/Launcher";
 import { createPorts } from "./ports";
-import { onEscape, pressBack } from "./react-native/backHandler";
+import { leaveScreensByEscape } from "./react-native/backHandler";
 
 const navigation = new BrowserNavigation();
 providePlatform({ ...createPorts(), navigation });
 const device = createDevice(navigation);
 window.device = device;
-// Who uses the keyboard goes back on an iPhone too, and on Android never out of the app.
-onEscape(() => {
-  if (navigation.hasWayBack() && !pressBack()) navigation.goBack();
-});
+leaveScreensByEscape(navigation);
 
 // An app that started without the phone's bars keeps its corners clear when the window grows.
 document.documentElement.toggleAttribute("data-without-bars", insets.top === 0);

@@ -3,10 +3,12 @@ import { createRoot } from "react-dom/client";
 import { providePlatform } from "../../platform";
 import { BrowserNavigation } from "../navigation";
 import { createPorts } from "../ports";
+import { leaveScreensByEscape } from "../react-native/backHandler";
 import { Gallery } from "./Gallery";
 
 const navigation = new BrowserNavigation();
 providePlatform({ ...createPorts(), navigation });
+leaveScreensByEscape(navigation);
 
 const place = document.getElementById("gallery");
 if (!place) throw new Error("The page has no place for the gallery");

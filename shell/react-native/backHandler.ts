@@ -18,17 +18,17 @@ export function leaveSheet(): boolean {
   return isOpen;
 }
 
-let leaveScreen = (): void => {};
+let screens: { hasWayBack(): boolean; goBack(): boolean } | undefined;
 
-/** What Escape does where no sheet is open. */
-export function onEscape(leave: () => void): void {
-  leaveScreen = leave;
+/** Who uses the keyboard goes back on an iPhone too, and on Android never out of the app. */
+export function leaveScreensByEscape(navigation: NonNullable<typeof screens>): void {
+  screens = navigation;
 }
 
 document.addEventListener("keydown", ({ key, target, isComposing }) => {
   if (key !== "Escape" || isComposing) return;
   if (target !== document.body && !phone().contains(target as Node)) return;
-  if (!leaveSheet()) leaveScreen();
+  if (!leaveSheet() && screens?.hasWayBack() && !pressBack()) screens.goBack();
 });
 
 export const BackHandler = {
