@@ -11,7 +11,7 @@ import { FlipNumber } from "./FlipNumber";
 
 /** A flip clock, as the server wants it to look. */
 export interface CountDown {
-  /** A date text. */
+  /** A date text. A clock keeps its first one: for another, give it a new `key`. */
   endTime?: string | null;
   enabled?: boolean | null;
   disableDays?: boolean | null;

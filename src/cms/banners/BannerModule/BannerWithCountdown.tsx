@@ -15,7 +15,7 @@ export function BannerWithCountdown({ style, ...banner }: Props) {
       <BannerContent {...banner} />
       {countdown ? (
         <View style={styles.clock} pointerEvents="none">
-          <CountDownTimer countDown={countdown} />
+          <CountDownTimer key={countdown.endTime} countDown={countdown} />
         </View>
       ) : null}
     </View>
