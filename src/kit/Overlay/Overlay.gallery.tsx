@@ -1,3 +1,4 @@
+import { useState } from "react";
 import { View } from "react-native";
 import type { Story } from "../gallery";
 import { galleryNavigator } from "../galleryNavigator";
@@ -11,19 +12,24 @@ const content = () => (
   </Text>
 );
 
-const sheet = (props?: Partial<OverlayProps>) => () => (
-  <View style={{ height: 260 }}>
-    <Overlay navigator={galleryNavigator()} {...props}>
-      {content}
-    </Overlay>
-  </View>
-);
+function Example(props: Partial<OverlayProps>) {
+  const [round, setRound] = useState(0);
+  // It comes up again when it has left.
+  const navigator = { ...galleryNavigator(), dismissOverlay: async () => setRound(round + 1) };
+  return (
+    <View style={{ height: 260 }}>
+      <Overlay key={round} navigator={navigator} {...props}>
+        {content}
+      </Overlay>
+    </View>
+  );
+}
 
 export default {
   title: "Overlay",
   states: [
-    { name: "Sheet", render: sheet() },
-    { name: "Pop-up", render: sheet({ isPopup: true }) },
-    { name: "Loading, must stay open", render: sheet({ isLoading: true, canBeClosed: false }) },
+    { name: "Sheet", render: () => <Example /> },
+    { name: "Pop-up", render: () => <Example isPopup /> },
+    { name: "Loading, must stay open", render: () => <Example isLoading canBeClosed={false} /> },
   ],
 } satisfies Story;
