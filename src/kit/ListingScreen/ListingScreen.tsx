@@ -63,6 +63,7 @@ export function ListingScreen(props: ListingScreenProps) {
     <Overlay
       ref={overlay}
       navigator={navigator}
+      accessibilityLabel={props.filterName || props.title || (props.addSearch ? I18n.t("search") : undefined)}
       shouldHandleKeyboard={props.addSearch}
       animationArbitraryHeight={0.9 * ThemeManager.metrics.screenHeight()}
       childrenContainerStyle={[styles.sheet, overlayHeight > 0 ? { height: overlayHeight } : { flex: 1 }]}

@@ -31,6 +31,8 @@ export interface OverlayProps {
   /** That of the overlay screen, which leaves with the sheet. */
   navigator: ScreenNavigator;
   children: () => ReactNode;
+  /** What a screen reader calls the sheet. Without it, it reads all the content, which may be long. */
+  accessibilityLabel?: string;
   /** A card in the middle of the screen. */
   isPopup?: boolean;
   /** Off while only the content may close the sheet. */
@@ -91,7 +93,8 @@ export function Overlay(props: OverlayProps) {
   return (
     <Frame
       aria-modal
-      aria-labelledby={contentId}
+      aria-label={props.accessibilityLabel}
+      aria-labelledby={props.accessibilityLabel ? undefined : contentId}
       role="dialog"
       onAccessibilityEscape={dismiss}
       pointerEvents={isLeaving ? "none" : "auto"}
