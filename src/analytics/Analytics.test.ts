@@ -69,6 +69,14 @@ test("a link is reported everywhere without its token, and without changing anyt
   expect(JSON.stringify([bridge(), inHouse(), posted, calls])).not.toContain("s3cret");
 });
 
+test("a link in the app's own form is reported with its path", () => {
+  Analytics.trackDeeplink("zarn://gift-cards?utm_source=push");
+  expect(bridge().deeplink).toMatchObject({
+    path: "/gift-cards",
+    urlstring: "zarn://gift-cards?utm_source=push",
+  });
+});
+
 test("signing out takes the customer from every service", () => {
   const setCustomer = vi.spyOn(zatSdk, "updateCustomerCode");
   Analytics.trackLogin(7);

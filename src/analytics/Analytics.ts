@@ -167,7 +167,7 @@ export const Analytics = harmless({
   trackDeeplink(url: string): void {
     // Whoever reads the reports must not be able to use the customer's one-time link.
     const link = url.replace(/([?&]token=)[^&#]*/gi, "$1");
-    const { path, query, params } = parseLink(link);
+    const { path, query, params } = parseLink(Marketplace.normalizeDeeplinkUrl(link));
     AnalyticsBridge.track("deeplink", {
       path: normalizePath(path),
       query,

@@ -1,6 +1,7 @@
 import type { AxiosResponse } from "axios";
 import { beforeEach, describe, expect, test, vi } from "vitest";
 import { type ComponentLayout, type Layout, providePlatform } from "../../platform";
+import { deliverLink } from "../../shell/react-native/Linking";
 import { type FakePlatform, fakePlatform } from "../../shell/testing/fakes";
 import { AnalyticsAdjust } from "../analytics/AnalyticsAdjust";
 import { FlavorManager } from "../api/FlavorManager";
@@ -135,6 +136,13 @@ describe("the start", () => {
       "isOnboardingCompleted",
     ]);
     expect(getWhoami).not.toHaveBeenCalled();
+  });
+
+  test("keeps a link that comes during the welcome", async () => {
+    await launch();
+    expect(shown()?.name).toBe("zarn.OnboardingScreen");
+    deliverLink("zarn://gamecards");
+    expect(await Marketplace.getSavedUrl()).toBe("zarn://gamecards");
   });
 
   test.each([

@@ -90,6 +90,8 @@ export class App {
     Dimensions.addEventListener("change", () => {
       if (DeviceUtils.isFoldable) setTimeout(() => platform.application.restart(), 300);
     });
+    // A link that comes before there are tabs, for example during the welcome, waits for them.
+    DeepLinkManager.handleForgroundDeepLinks();
     platform.navigation.onAppLaunched(App.onAppLaunched);
   }
 

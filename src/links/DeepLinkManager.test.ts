@@ -132,6 +132,26 @@ test("a link to the running app closes what lies over the tabs, and counts where
   expect(trackDeeplink.mock.calls).toEqual([["https://food.zarn.example/outlet/1"]]);
 });
 
+test("a link that leads to another marketplace counts once, and again when it is followed again", async () => {
+  const link = "https://food.zarn.example/outlet/1";
+  const followThere = async () => {
+    await Marketplace.saveUrl(link);
+    await showSplash();
+    await render();
+  };
+  await render();
+  PushNotifications.handleOpenURL({ url: link });
+  await followThere();
+  expect(heard).toEqual([link, link]);
+  expect(trackDeeplink.mock.calls).toEqual([[link]]);
+
+  Marketplace._selectedMarketplace = "zarn";
+  deliverLink(link);
+  Marketplace._selectedMarketplace = "food";
+  await followThere();
+  expect(trackDeeplink.mock.calls).toEqual([[link], [link]]);
+});
+
 test("a notification pressed during a splash waits for the tabs", async () => {
   await render();
   await showSplash();

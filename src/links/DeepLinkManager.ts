@@ -26,6 +26,8 @@ type Task = () => void | Promise<void>;
  */
 export class DeepLinkManager {
   static linkingUrlEventListener: Subscription | undefined;
+  /** The last link, once it is tracked. One that leads to another marketplace is raised again there. */
+  static trackedLink = "";
   /** True from the start of a layout until its tab roots listen. */
   private static isLayoutPending = true;
   private static layoutSubscription: Subscription | undefined;
@@ -62,8 +64,9 @@ export class DeepLinkManager {
     return DeepLinkManager.onceTabRootsListen(readSavedLink);
   }
 
-  static emitDeepLinkEvent({ url }: { url?: string | null }): void {
+  static emitDeepLinkEvent({ url, isTracked }: { url?: string | null; isTracked?: boolean }): void {
     if (!url) return;
+    if (!isTracked) DeepLinkManager.trackedLink = "";
     if (!DeepLinkManager.areTabRootsListening()) {
       void Marketplace.saveUrl(url);
       return;
@@ -72,7 +75,12 @@ export class DeepLinkManager {
     platform.navigation.dismissAllOverlays().catch(() => undefined);
     const link = Marketplace.normalizeDeeplinkUrl(url);
     EventEmitter.handleDeepLink({ link });
-    if (Marketplace.isValidMarketplaceUrl(link)) Analytics.trackDeeplink(link);
+    if (!isTracked && Marketplace.isValidMarketplaceUrl(link)) DeepLinkManager.track(link);
+  }
+
+  static track(link: string): void {
+    DeepLinkManager.trackedLink = link;
+    Analytics.trackDeeplink(link);
   }
 
   /** The tab roots of the present layout: those of the common tab set and of each set of its own. */
@@ -139,7 +147,7 @@ async function readSavedLink(): Promise<void> {
     const url = await Marketplace.getSavedUrl();
     if (!url) return;
     void Marketplace.clearSavedUrl();
-    DeepLinkManager.emitDeepLinkEvent({ url });
+    DeepLinkManager.emitDeepLinkEvent({ url, isTracked: url === DeepLinkManager.trackedLink });
   } catch {
     // The link stays for the next render.
   }

@@ -47,7 +47,7 @@ export class PushNotifications {
 
   static handleOpenURL({ url }: { url: string }): void {
     EventEmitter.handleDeepLink({ link: url });
-    Analytics.trackDeeplink(url);
+    DeepLinkManager.track(url);
   }
 
   static onRemoteNotificationRegistered(): void {

@@ -159,8 +159,8 @@ test("routes behind a test that is off leave their links to the pages", async ()
   }
 });
 
-test("a help link starts its chat once", async () => {
-  expect(await route("/freshdesk-chat?channelId=orders")).toEqual([]);
+test.each(["", "zarn:/"])("a help link starts its chat once (%s)", async (scheme) => {
+  expect(await route(`${scheme}/freshdesk-chat?channelId=orders`)).toEqual([]);
   expect(phone.freshdeskChat.startChat.mock.calls).toEqual([[{ channel: "order-support" }]]);
 });
 

@@ -1,4 +1,5 @@
 import { platform } from "../../platform";
+import { Marketplace } from "../marketplace/Marketplace";
 import type { MarketplaceKey } from "../marketplace/MarketplaceContext";
 import { TabBarItemIndex } from "../marketplace/TabBarItemIndex";
 import type { AppStore } from "../store/appStore";
@@ -25,7 +26,7 @@ const isUnder = (path: string, root: string) => path === root || path.startsWith
 
 /** The chat channel that a help link asks for. */
 export function getFreshdeskChatLinkFromChannelId(event: DeepLinkEvent, store: AppStore): unknown {
-  const { path, params } = parseLink(event.link);
+  const { path, params } = parseLink(Marketplace.normalizeDeeplinkUrl(event.link));
   if (!normalizePath(path).startsWith("/freshdesk-chat")) return "";
   const channels = store.getState().settings.freshdeskChatChannels ?? FreshdeskChatChannels;
   const id = params.channelId ?? "";
