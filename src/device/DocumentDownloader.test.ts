@@ -24,20 +24,29 @@ const answerWith = (status: number) =>
     }),
   );
 
-test("every download has a file of its own, in the folder for its kind", async () => {
+const save = (kind: string) => DocumentDownloader.downloadDocument("https://www.zarn.example/a", kind);
+
+test("a document takes the place of the last of its kind; pictures on Android are kept", async () => {
   answerWith(200);
-  const save = (kind: string) => DocumentDownloader.downloadDocument("https://www.zarn.example/a", kind);
-  const paths = [await save(PDF), await save(PDF), await save(USDZ)];
-  Object.assign(Platform, { OS: "android" });
-  paths.push(await save(PDF), await save(JPG));
-  expect(new Set(paths).size).toBe(5);
-  expect(paths.map((path) => path.replace(/80038888.*\./, "*."))).toEqual([
-    "/documents/zarn-doc-*.pdf",
-    "/documents/zarn-doc-*.pdf",
-    "/documents/zarn-ar-file-*.usdz",
-    "/documents/zarn-doc-*.pdf",
-    "/pictures/zarn-doc-*.jpg",
+  const paths = [await save(PDF), await save(PDF), await save(JPG), await save(USDZ), await save(".txt")];
+  expect(paths).toEqual([
+    "/documents/zarn-doc-80038888.pdf",
+    "/documents/zarn-doc-80038888.pdf",
+    "/documents/zarn-doc-80038888.jpg",
+    "/documents/zarn-ar-file-80038888.usdz",
+    "/documents/",
   ]);
+  Object.assign(Platform, { OS: "android" });
+  expect(await save(PDF)).toBe(paths[0]);
+  const pictures = [await save(JPG), await save(JPG)];
+  expect(new Set(pictures).size).toBe(2);
+  for (const path of pictures) expect(path).toMatch(/^\/pictures\/zarn-doc-80038888[1-9]\d*\.jpg$/);
+});
+
+test("a document that comes late doesn't take the place of a newer one", async () => {
+  answerWith(200);
+  const [late, newer] = await Promise.all([save(PDF), save(PDF)]);
+  expect(late).not.toBe(newer);
 });
 
 test("an invoice is asked for by its token, and a refusal is no document", async () => {

@@ -11,8 +11,8 @@ const names = new Map<string, string>([
   [extensions.USDZ, "zarn-ar-file-80038888"],
 ]);
 
-/** Counted from the start of the app, so that the next run writes over the files of this one. */
-let downloads = 0;
+/** The files that an answer is on its way to. */
+const awaited = new Set<string>();
 
 /** Saves documents of the server as local files and answers with their paths. */
 export class DocumentDownloader {
@@ -46,10 +46,10 @@ export class DocumentDownloader {
 const getPath = (folder: string, kind: string, suffix: string | number) =>
   `${folder}/${DocumentDownloader.getFileName(kind)}${suffix}${DocumentDownloader.getFileExtension(kind)}`;
 
-/** A file for each download: a late answer must not replace the document that is on the screen. */
-function getDocumentPath(kind: string): string {
-  downloads += 1;
-  return getPath(platform.files.dirs.DocumentDir, kind, `-${downloads}`);
+/** A document takes the place of the last of its kind. While that is awaited, it would come late and take it back. */
+function getDocumentPath(kind: string, attempt = 1): string {
+  const path = getPath(platform.files.dirs.DocumentDir, kind, attempt > 1 ? `-${attempt}` : "");
+  return awaited.has(path) ? getDocumentPath(kind, attempt + 1) : path;
 }
 
 async function save(
@@ -59,6 +59,7 @@ async function save(
   headers?: Record<string, string>,
   body?: string,
 ): Promise<string> {
+  awaited.add(path);
   try {
     const answer = await FetchBlob.config({ path }).fetch(method, url, headers, body);
     const { status } = answer.info();
@@ -66,6 +67,8 @@ async function save(
     await platform.files.remove(path);
   } catch {
     // Rejected below.
+  } finally {
+    awaited.delete(path);
   }
   return Promise.reject();
 }
