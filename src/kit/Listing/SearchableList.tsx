@@ -106,7 +106,10 @@ export function SearchableList<Item extends SelectableItem>(props: Parts<Item>) 
           keyboardShouldPersistTaps="handled"
           onLayout={onLayout}
           style={isOverlay && styles.shrinking}
-          contentContainerStyle={isOverlay && { minHeight: listOverLayHeight }}
+          contentContainerStyle={[
+            isOverlay && { minHeight: listOverLayHeight },
+            !props.buttons && styles.rowsToEdge,
+          ]}
         />
       </View>
       {props.buttons ? (

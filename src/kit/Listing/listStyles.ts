@@ -10,6 +10,8 @@ const shared = {
   sheet: { flex: -1, backgroundColor: "transparent" },
   upper: { flex: 1, padding: "$edgeSpacing", paddingBottom: 0 },
   shrinking: { flex: -1 },
+  /** The last row comes to stand above the home indicator. */
+  rowsToEdge: { paddingBottom: "$safeAreaBottomSpacing" },
   lower: { padding: "$edgeSpacing" },
   pushedDown: { marginTop: "auto" },
   heading: { fontWeight: "bold", marginVertical: 20 },
