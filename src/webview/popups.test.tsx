@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from "@testing-library/react";
 import { beforeEach, expect, test, vi } from "vitest";
 import { providePlatform } from "../../platform";
+import { pressBack } from "../../shell/react-native/backHandler";
 import { fakeNavigator } from "../../shell/testing/fakeNavigator";
 import { type FakePlatform, fakePlatform } from "../../shell/testing/fakes";
 import { configureStore } from "../app/configureStore";
@@ -54,7 +55,7 @@ test("nobody is asked without the server's wish, or twice", async () => {
   expect(onDone).toHaveBeenCalledTimes(2);
 });
 
-test("a notification's picture follows its link, if it has one", async () => {
+test("a notification's picture follows its link, if it has one, and leaves by the back button", async () => {
   const heard = vi.fn();
   const subscription = EventEmitter.onDeepLink(heard);
   const show = (imageAction?: string) => (
@@ -65,11 +66,13 @@ test("a notification's picture follows its link, if it has one", async () => {
     />
   );
   const { rerender } = render(show());
-  fireEvent.click(screen.getByLabelText("Offer"));
+  fireEvent.click(screen.getByRole("img", { name: "Offer" }));
   expect(navigator.dismissOverlay).not.toHaveBeenCalled();
   rerender(show("/deals"));
   await press("Offer");
   subscription.remove();
   expect(heard.mock.calls).toEqual([[{ link: "/deals" }]]);
   expect(navigator.dismissOverlay).toHaveBeenCalledTimes(1);
+  expect(pressBack()).toBe(true);
+  expect(navigator.dismissOverlay).toHaveBeenCalledTimes(2);
 });

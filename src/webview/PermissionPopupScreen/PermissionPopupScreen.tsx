@@ -1,5 +1,6 @@
 import { useEffect } from "react";
 import { ScrollView, View } from "react-native";
+import type { ScreenOptions } from "../../../platform";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { I18n } from "../../i18n/I18n";
 import { Image } from "../../kit/Image";
@@ -21,7 +22,7 @@ const benefits = ["permission_one", "permission_two", "permission_three"];
 /** Says in the app's own words why the phone is about to ask whether it may track. */
 export function PermissionPopupScreen({ requestPermission, navigator }: Props) {
   useEffect(() => AnalyticsZAT.track("tracking_auth_show"), []);
-  // Both buttons lead on: leaving without the phone's question is not offered.
+  // Both buttons lead on, and there is no other way out: the phone's question always comes.
   const confirm = () => {
     requestPermission?.();
     void navigator?.dismissModal();
@@ -48,3 +49,8 @@ export function PermissionPopupScreen({ requestPermission, navigator }: Props) {
     </ScreenView>
   );
 }
+
+PermissionPopupScreen.options = (): ScreenOptions => ({
+  modal: { swipeToDismiss: false },
+  hardwareBackButton: { dismissModalOnPress: false },
+});

@@ -1,4 +1,5 @@
-import { View } from "react-native";
+import { useEffect } from "react";
+import { BackHandler, View } from "react-native";
 import { I18n } from "../../i18n/I18n";
 import { Image } from "../../kit/Image";
 import { Touchable } from "../../kit/Touchable";
@@ -14,13 +15,22 @@ interface Props extends ScreenProps {
 /** A notification's picture over the whole screen; a tap follows its link. */
 export function SilentNotificationScreen({ notification, navigator }: Props) {
   const { imageUrl, imageAction } = notification ?? {};
+  useEffect(() => {
+    if (!imageUrl) return undefined;
+    // The phone's own way back would act on the screen beneath.
+    const subscription = BackHandler.addEventListener("hardwareBackPress", () => {
+      void navigator.dismissOverlay();
+      return true;
+    });
+    return () => subscription.remove();
+  }, [imageUrl, navigator]);
   if (!imageUrl) return null;
   const follow = () => {
     if (imageAction) EventEmitter.handleDeepLink({ link: imageAction });
     void navigator.dismissOverlay();
   };
   return (
-    <View style={styles.backdrop}>
+    <View aria-modal role="dialog" aria-label={I18n.t("notification_picture")} style={styles.backdrop}>
       <View style={styles.card}>
         <Touchable
           accessibilityRole={imageAction ? "button" : "image"}
