@@ -9,7 +9,15 @@ import {
   useRef,
   useState,
 } from "react";
-import { Animated, BackHandler, Pressable, type StyleProp, View, type ViewStyle } from "react-native";
+import {
+  Animated,
+  BackHandler,
+  Keyboard,
+  Pressable,
+  type StyleProp,
+  View,
+  type ViewStyle,
+} from "react-native";
 import { I18n } from "../../i18n/I18n";
 import { Marketplace } from "../../marketplace/Marketplace";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
@@ -75,7 +83,10 @@ export function Overlay(props: OverlayProps) {
     });
   };
   const dismiss = () => {
-    if (canBeClosed) close(true);
+    if (!canBeClosed) return;
+    // The keyboard goes with the sheet, not after it.
+    Keyboard.dismiss();
+    close(true);
   };
   const motion = useSheetMotion({ ...props, canBeSwiped: canBeClosed && !isPopup, dismiss });
   useImperativeHandle(ref, () => ({ close }));
