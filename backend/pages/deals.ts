@@ -104,8 +104,14 @@ function flashOf(product: Product, index: number, asker: Asker, now: number): Fl
   };
 }
 
-export const flashDeals = (asker: Asker, now = Date.now()): FlashDeal[] =>
-  bargains(asker, 30, 8, "flash").map((product, index) => flashOf(product, index, asker, now));
+const flashStates = ["live", "locked", "sold-out"] as const;
+
+/** What can be had comes first, what is gone last. */
+const flashDeals = (asker: Asker): FlashDeal[] => {
+  const now = Date.now();
+  const deals = bargains(asker, 30, 8, "flash").map((product, index) => flashOf(product, index, asker, now));
+  return flashStates.flatMap((state) => deals.filter(({ overlay }) => overlay?.statusCode === state));
+};
 
 export const heroProducts = (asker: Asker): HeroProduct[] =>
   bargains(asker, 25, 4, "heroes").map((product) => {
