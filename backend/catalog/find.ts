@@ -124,6 +124,20 @@ function shelfOf(
 const popularity = ({ sku, rank }: Product, { collection }: Query): number =>
   collection && collection !== "all" ? chance(`${sku}:${collection}`) : rank;
 
+/** The first of each kind of goods before the second of any, or a shelf would show one thing over and over. */
+export function mixed(sorted: Product[]): Product[] {
+  const seen = new Map<string, number>();
+  const rounds: Product[][] = [];
+  for (const product of sorted) {
+    const kind = `${product.icon}:${product.pack}`;
+    const round = seen.get(kind) ?? 0;
+    seen.set(kind, round + 1);
+    rounds[round] ??= [];
+    rounds[round].push(product);
+  }
+  return rounds.flat();
+}
+
 export function find(query: Query, call: Pick<Call, "country" | "marketplace">): Found {
   const { country } = call;
   const shelf = shelfOf(query, call.marketplace);
@@ -141,15 +155,16 @@ export function find(query: Query, call: Pick<Call, "country" | "marketplace">):
     const kept = Object.entries(tests).flatMap(([name, test]) => (name === skipped ? [] : [test]));
     return asked.filter((product) => kept.every((test) => test(product, country)));
   };
+  const chosen = orders[query.sort.by];
   const order =
-    orders[query.sort.by] ??
-    ((one: Product, other: Product) => popularity(one, query) - popularity(other, query));
+    chosen ?? ((one: Product, other: Product) => popularity(one, query) - popularity(other, query));
   const turn = query.sort.dir === "desc" ? -1 : 1;
+  // The code decides between equals, so that no product stands on two pages.
+  const sorted = passing().sort(
+    (one, other) => turn * order(one, other, country) || (one.sku < other.sku ? -1 : 1),
+  );
   return {
-    // The code decides between equals, so that no product stands on two pages.
-    products: passing().sort(
-      (one, other) => turn * order(one, other, country) || (one.sku < other.sku ? -1 : 1),
-    ),
+    products: chosen ? sorted : mixed(sorted),
     without: passing,
   };
 }

@@ -17,6 +17,9 @@ export interface Category {
   children: Category[];
 }
 
+/** What goods are packed in that nobody would know by their content alone. */
+export type Pack = "bag" | "bottle" | "box" | "carton" | "flask" | "jar" | "tin";
+
 export interface Product {
   /** The configuration: one colour of one product, in all its sizes. */
   sku: string;
@@ -28,6 +31,8 @@ export interface Product {
   category: Category;
   shelf: "goods" | "groceries";
   icon: string;
+  /** Its picture then stands on the label. */
+  pack?: Pack;
   ground: string;
   colour?: Colour;
   /** The pack's size, for groceries. */
@@ -97,7 +102,7 @@ function read(list: string, shelf: Product["shelf"]): void {
     if (!current) throw new Error(`No category for ${line}`);
     const { category, sellers, options } = current;
     const [head = "", en = "", ar = "", size] = line.split("|").map((part) => part.trim());
-    const [symbol = "", amount = ""] = head.split(" ");
+    const [symbol = "", amount = "", pack] = head.split(" ");
     const sizes = options.flatMap((option) => sizeRuns[option] ?? []);
     for (const [place, brand] of sellers.entries()) {
       const lineCode = `${slugOf(en)}-${brand}`;
@@ -118,6 +123,7 @@ function read(list: string, shelf: Product["shelf"]): void {
           category,
           shelf,
           icon: iconOf(symbol),
+          pack: pack as Pack | undefined,
           ground: colour?.ground ?? pick(calmGrounds, lineCode),
           colour,
           size: size ? sizeWords(size) : undefined,

@@ -3,7 +3,7 @@ import type { DealColumns, DealSlot, FlashDeal } from "../../src/cms/deals/deals
 import type { HeroProduct } from "../../src/cms/products/CustomProductListModule";
 import { brands } from "../catalog/brands";
 import { chance } from "../catalog/chance";
-import { discountOf } from "../catalog/find";
+import { discountOf, mixed } from "../catalog/find";
 import { hitOf, pathOf } from "../catalog/hits";
 import { categories, type Product, products } from "../catalog/products";
 import { isoTime } from "../catalog/times";
@@ -16,12 +16,10 @@ const hour = 3_600_000;
 
 /** Goods with a real discount that can be had, in an order of the day. */
 function bargains({ country }: Asker, least: number, many: number, seed: string): Product[] {
-  return products
-    .filter(
-      (product) => product.shelf === "goods" && product.stock > 4 && discountOf(product, country) >= least,
-    )
-    .sort((one, other) => chance(one.sku + seed) - chance(other.sku + seed))
-    .slice(0, many);
+  const goods = products.filter(
+    (product) => product.shelf === "goods" && product.stock > 4 && discountOf(product, country) >= least,
+  );
+  return mixed(goods.sort((one, other) => chance(one.sku + seed) - chance(other.sku + seed))).slice(0, many);
 }
 
 const inColumns = <Deal>(deals: Deal[], perColumn: number): DealColumns<Deal> => ({
@@ -141,8 +139,7 @@ function bestsellerTiles(call: Call): BestsellerTile[] {
     if (!shelf) return [];
     return {
       title: shelf.name[call.language],
-      skus: goods
-        .sort((one, other) => one.rank - other.rank)
+      skus: mixed(goods.sort((one, other) => one.rank - other.rank))
         .slice(0, 7)
         .map((product) => hitOf(product, call)),
       gapt: gapt(`best-${code}`, `${call.rest}-${index}`),

@@ -78,7 +78,7 @@ export const campaigns = {
     "🎮 🕹️ 🍿",
     "/gaming",
     ["Game night starts here", "ليلة اللعب تبدأ هنا"],
-    ["Controllers, chairs and classics", "أيدي تحكم وكراسي وألعاب كلاسيكية"],
+    ["Controllers, headsets and classics", "أيدي تحكم وسماعات وألعاب كلاسيكية"],
     shopNow,
   ),
   "run-club": campaign(

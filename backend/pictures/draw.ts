@@ -25,7 +25,10 @@ function dye(icon: string, { hue, wash }: Colour): string {
     own === undefined
       ? `values="${wash[0]} 0 0 0 0 0 ${wash[1]} 0 0 0 0 0 ${wash[2]} 0 0 0 0 0 1 0"`
       : `type="hueRotate" values="${hue - own}"`;
-  return `<filter id="dye" color-interpolation-filters="sRGB"><feColorMatrix ${matrix}/></filter>`;
+  // A dark violet thing would turn brown, not orange.
+  const isDull = own !== undefined && own > 240 && own < 290 && hue < 60;
+  const lift = isDull ? `<feColorMatrix values="1.9 0 0 0 .12 0 1.5 0 0 .04 0 0 1.1 0 0 0 0 0 1 0"/>` : "";
+  return `<filter id="dye" color-interpolation-filters="sRGB"><feColorMatrix ${matrix}/>${lift}</filter>`;
 }
 
 export function drawSymbol({ icon, x, y, size, tilt = 0, colour, shadow = true }: Symbol3D): string {

@@ -2,10 +2,12 @@ import { brands } from "../catalog/brands";
 import { chance } from "../catalog/chance";
 import { findProduct } from "../catalog/products";
 import { findRestaurant, type Restaurant } from "../catalog/restaurants";
-import { drawing, drawLine, drawSymbol } from "./draw";
+import { drawing, drawLine, drawSymbol, type Symbol3D } from "./draw";
+import { drawPack } from "./packs";
 
+/** Plain at the edges, so that a tile may show it on more of the same ground. */
 const lit = (ground: string) =>
-  `<radialGradient id="lit" cx=".5" cy=".42" r=".75"><stop offset="0" stop-color="#fff" stop-opacity=".85"/>` +
+  `<radialGradient id="lit" cx=".5" r=".5"><stop offset="0" stop-color="#fff" stop-opacity=".85"/>` +
   `<stop offset="1" stop-color="#fff" stop-opacity="0"/></radialGradient>` +
   `<rect width="100%" height="100%" fill="${ground}"/><rect width="100%" height="100%" fill="url(#lit)"/>`;
 
@@ -19,14 +21,18 @@ export function drawProduct(key: string, width: number, height: number): string 
   if (!product) return undefined;
   const side = Math.min(width, height);
   const lean = (chance(`${product.sku}:lean`) - 0.5) * 16;
-  const symbol = { icon: product.icon, x: width / 2, y: height / 2, colour: product.colour };
+  const { icon, pack, colour, line } = product;
+  const draw = (place: Omit<Symbol3D, "icon">) =>
+    pack
+      ? drawPack(pack, icon, line, { ...place, size: place.size * 1.1 })
+      : drawSymbol({ icon, colour, ...place });
+  const [x, y] = [width / 2, height / 2];
   const views: Record<string, () => string> = {
-    "1": () => drawSymbol({ ...symbol, size: side * 0.74, tilt: lean }),
-    "2": () =>
-      drawSymbol({ ...symbol, y: height * 0.54, size: side * 1.05, tilt: -lean * 1.5, shadow: false }),
+    "1": () => draw({ x, y, size: side * 0.74, tilt: lean }),
+    "2": () => draw({ x, y: height * 0.54, size: side * 1.05, tilt: -lean * 1.5, shadow: false }),
     "3": () =>
-      drawSymbol({ ...symbol, x: width * 0.36, y: height * 0.56, size: side * 0.54, tilt: lean - 12 }) +
-      drawSymbol({ ...symbol, x: width * 0.66, y: height * 0.44, size: side * 0.54, tilt: lean + 12 }),
+      draw({ x: width * 0.36, y: height * 0.56, size: side * 0.54, tilt: lean - 12 }) +
+      draw({ x: width * 0.66, y: height * 0.44, size: side * 0.54, tilt: lean + 12 }),
   };
   return drawing(width, height, lit(product.ground) + views[view]?.());
 }
