@@ -8,11 +8,15 @@ import { fileURLToPath } from "node:url";
 export const root = dirname(dirname(fileURLToPath(import.meta.url)));
 
 const [major, minor] = process.versions.node.split(".").map(Number);
-if (major < 20 || (major === 20 && minor < 19)) {
+if (major < 20 || (major === 20 && minor < 19) || major === 21) {
   console.error(
-    `This needs Node 20.19 or newer; here is ${process.version}. Get one from https://nodejs.org.`,
+    `This needs Node 20.19, or 22 or newer; here is ${process.version}. Get one from https://nodejs.org.`,
   );
   process.exit(1);
+}
+// The first releases of Node 22 load some of the packages that the checks use only when told to.
+if (!process.features.require_module) {
+  process.env.NODE_OPTIONS = `${process.env.NODE_OPTIONS ?? ""} --experimental-require-module`;
 }
 
 function run(command, args, options = {}) {
@@ -79,8 +83,13 @@ export function findChromium() {
     "google-chrome-stable",
     "/Applications/Google Chrome.app/Contents/MacOS/Google Chrome",
   ];
-  const found = process.env.CHROMIUM ?? onPath(names);
+  const { CHROMIUM } = process.env;
+  const found = onPath(CHROMIUM ? [CHROMIUM] : names);
   if (found) return found;
+  if (CHROMIUM) {
+    console.error(`CHROMIUM names "${CHROMIUM}", and no program is there.`);
+    return undefined;
+  }
   if (process.getuid?.() === 0 && onPath(["apt-get"])) {
     console.log("Installing Chromium …");
     const quiet = { stdio: "ignore", env: { ...process.env, DEBIAN_FRONTEND: "noninteractive" } };

@@ -1,3 +1,4 @@
+import { createServer } from "node:http";
 import { join } from "node:path";
 import { build, installPackages, root } from "./setup.mjs";
 
@@ -7,36 +8,41 @@ function stop(message) {
 }
 
 const { PORT = "5173", BACKEND } = process.env;
+const isDev = process.argv.includes("--dev");
+const command = isDev ? "npm run dev" : "npm start";
 const port = Number(PORT);
 if (!Number.isInteger(port) || port < 1 || port > 65535) {
-  stop(`PORT must be a number up to 65535, not "${PORT}". For example: PORT=5174 npm start`);
+  stop(`PORT must be a number up to 65535, not "${PORT}". For example: PORT=5174 ${command}`);
 }
-if (BACKEND && !(URL.canParse(BACKEND) && new URL(BACKEND).protocol === "http:")) {
-  stop(`BACKEND must be an address like http://127.0.0.1:8080, not "${BACKEND}"`);
+if (BACKEND && !(URL.canParse(BACKEND) && /^http:\/\/[^/]+\/$/.test(new URL(BACKEND).href))) {
+  stop(`BACKEND must be an address without a path, like http://127.0.0.1:8080, not "${BACKEND}"`);
 }
+
+// Known at once, and not after minutes of installing and building.
+await new Promise((resolve) => {
+  const trial = createServer();
+  trial.once("error", ({ code, message }) => {
+    const reason = { EADDRINUSE: "taken", EACCES: "not yours to use" }[code];
+    const other = Math.max(port + 1, 5174);
+    stop(reason ? `Port ${port} is ${reason}. Choose another: PORT=${other} ${command}` : message);
+  });
+  trial.listen(port, "127.0.0.1", () => trial.close(resolve));
+});
 installPackages();
 
-function explain(error) {
-  if (error.code === "EADDRINUSE" || /already in use/.test(error.message)) {
-    stop(`Port ${port} is taken. Stop what uses it, or choose another: PORT=${port + 1} npm start`);
-  }
-  if (error.code === "EACCES") stop(`Port ${port} is not yours to use. Choose another: PORT=5174 npm start`);
-  stop(error);
-}
-
-if (process.argv.includes("--dev")) {
+if (isDev) {
   const vite = await import("vite");
   const server = await vite.createServer({
     configFile: join(root, "vite.config.ts"),
     server: { host: "127.0.0.1", port, strictPort: true },
   });
-  await server.listen().catch(explain);
+  await server.listen();
   console.log(`\n  The app, reloading as you edit:  http://127.0.0.1:${port}/`);
   console.log(`  The component gallery:           http://127.0.0.1:${port}/gallery\n`);
 } else {
   await build();
   const { serve } = await import(join(root, "dist", "server", "serve.js"));
-  await serve({ port, folder: join(root, "dist", "app") }).catch(explain);
+  await serve({ port, folder: join(root, "dist", "app") });
   console.log(`\n  The app:                http://127.0.0.1:${port}/`);
   console.log(`  The component gallery:  http://127.0.0.1:${port}/gallery\n`);
 }
