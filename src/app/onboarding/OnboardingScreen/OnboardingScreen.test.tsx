@@ -8,17 +8,18 @@ import { OnboardingControl } from "../OnboardingControl";
 import { OnboardingScreen } from "./OnboardingScreen";
 
 let phone: FakePlatform;
-let video: VideoProps;
+let video: VideoProps | undefined;
 
 async function showCountries(language: string) {
   phone.deviceInfo.languages = [language];
   render(<OnboardingScreen />);
   await waitFor(() => expect(video).toBeDefined());
-  act(() => video.onEnd?.());
+  act(() => video?.onEnd?.());
 }
 
 beforeEach(() => {
   phone = fakePlatform();
+  video = undefined;
   phone.views.Video = (props) => {
     video = props;
     return null;
