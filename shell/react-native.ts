@@ -2,6 +2,7 @@
 export * from "react-native-web";
 
 import "./react-native/measure";
+import "./react-native/spaceBar";
 
 export { AccessibilityInfo } from "./react-native/AccessibilityInfo";
 export { Alert } from "./react-native/Alert";
