@@ -27,3 +27,6 @@ export const calmGrounds: readonly [string, ...string[]] = [
   "#FBF0F1",
   "#F4F0F9",
 ];
+
+/** Groceries share one, which their tiles continue beside narrow pictures. */
+export const groceryGround = "#F1F2F6";

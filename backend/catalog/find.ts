@@ -2,6 +2,7 @@ import { type Call, isRecord } from "../http";
 import type { Country } from "../words";
 import { brands } from "./brands";
 import { chance } from "./chance";
+import { mixed } from "./mixed";
 import { isIn, type Product, products } from "./products";
 import { codes, type Query } from "./query";
 import { plain } from "./text";
@@ -124,19 +125,9 @@ function shelfOf(
 const popularity = ({ sku, rank }: Product, { collection }: Query): number =>
   collection && collection !== "all" ? chance(`${sku}:${collection}`) : rank;
 
-/** The first of each kind of goods before the second of any, or a shelf would show one thing over and over. */
-export function mixed(sorted: Product[]): Product[] {
-  const seen = new Map<string, number>();
-  const rounds: Product[][] = [];
-  for (const product of sorted) {
-    const kind = `${product.icon}:${product.pack}`;
-    const round = seen.get(kind) ?? 0;
-    seen.set(kind, round + 1);
-    rounds[round] ??= [];
-    rounds[round].push(product);
-  }
-  return rounds.flat();
-}
+/** One of each kind of goods before a second. */
+export const mixedGoods = (sorted: readonly Product[]): Product[] =>
+  mixed(sorted, ({ icon, pack }) => `${icon}:${pack}`);
 
 export function find(query: Query, call: Pick<Call, "country" | "marketplace">): Found {
   const { country } = call;
@@ -164,7 +155,7 @@ export function find(query: Query, call: Pick<Call, "country" | "marketplace">):
     (one, other) => turn * order(one, other, country) || (one.sku < other.sku ? -1 : 1),
   );
   return {
-    products: chosen ? sorted : mixed(sorted),
+    products: chosen ? sorted : mixedGoods(sorted),
     without: passing,
   };
 }

@@ -1,7 +1,7 @@
 import type { Country, Words } from "../words";
 import { brands } from "./brands";
 import { chance, pick } from "./chance";
-import { type Colour, calmGrounds, colours } from "./colours";
+import { type Colour, calmGrounds, colours, groceryGround } from "./colours";
 import { goods } from "./goods";
 import { groceries } from "./groceries";
 import { type Prices, priceAt } from "./prices";
@@ -124,7 +124,7 @@ function read(list: string, shelf: Product["shelf"]): void {
           shelf,
           icon: iconOf(symbol),
           pack: pack as Pack | undefined,
-          ground: colour?.ground ?? pick(calmGrounds, lineCode),
+          ground: shelf === "groceries" ? groceryGround : (colour?.ground ?? pick(calmGrounds, lineCode)),
           colour,
           size: size ? sizeWords(size) : undefined,
           sizes,

@@ -3,7 +3,7 @@ import type { DealColumns, DealSlot, FlashDeal } from "../../src/cms/deals/deals
 import type { HeroProduct } from "../../src/cms/products/CustomProductListModule";
 import { brands } from "../catalog/brands";
 import { chance } from "../catalog/chance";
-import { discountOf, mixed } from "../catalog/find";
+import { discountOf, mixedGoods } from "../catalog/find";
 import { hitOf, pathOf } from "../catalog/hits";
 import { categories, type Product, products } from "../catalog/products";
 import { isoTime } from "../catalog/times";
@@ -19,7 +19,10 @@ function bargains({ country }: Asker, least: number, many: number, seed: string)
   const goods = products.filter(
     (product) => product.shelf === "goods" && product.stock > 4 && discountOf(product, country) >= least,
   );
-  return mixed(goods.sort((one, other) => chance(one.sku + seed) - chance(other.sku + seed))).slice(0, many);
+  return mixedGoods(goods.sort((one, other) => chance(one.sku + seed) - chance(other.sku + seed))).slice(
+    0,
+    many,
+  );
 }
 
 const inColumns = <Deal>(deals: Deal[], perColumn: number): DealColumns<Deal> => ({
@@ -139,7 +142,7 @@ function bestsellerTiles(call: Call): BestsellerTile[] {
     if (!shelf) return [];
     return {
       title: shelf.name[call.language],
-      skus: mixed(goods.sort((one, other) => one.rank - other.rank))
+      skus: mixedGoods(goods.sort((one, other) => one.rank - other.rank))
         .slice(0, 7)
         .map((product) => hitOf(product, call)),
       gapt: gapt(`best-${code}`, `${call.rest}-${index}`),

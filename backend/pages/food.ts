@@ -1,3 +1,4 @@
+import { mixed } from "../catalog/mixed";
 import { feeWords, outletOf } from "../catalog/outlets";
 import { type Kitchen, kitchenList, type Restaurant, restaurants } from "../catalog/restaurants";
 import { plain } from "../catalog/text";
@@ -70,7 +71,9 @@ function dishSections(wanted: string, asker: Asker): DishSection[] {
 }
 
 const byRating = [...restaurants].sort((one, other) => other.rating - one.rating);
-const generous = restaurants.filter(({ discount }) => discount > 0);
+/** Neighbours in the list cook different things. */
+const varied = mixed(byRating, ({ kitchen }) => kitchen.code);
+const generous = varied.filter(({ discount }) => discount > 0);
 
 /** The light answer is what the first screen shows; the whole one follows it. */
 export function foodHome(asker: Asker, isLight: boolean): StaticPage {
@@ -97,7 +100,7 @@ export function foodHome(asker: Asker, isLight: boolean): StaticPage {
         type: "flashDealOutletCarousel",
         moduleHeader: header(asker, { en: "Ends soon", ar: "ينتهي قريبًا" }, { link: "/offers" }),
         widgetCode: "food-flash",
-        products: outlets(restaurants.filter(({ discount }) => discount >= 30)),
+        products: outlets(varied.filter(({ discount }) => discount >= 30)),
       },
       savingsStrip(asker),
       rewardSlider(asker),
@@ -111,7 +114,7 @@ export function foodHome(asker: Asker, isLight: boolean): StaticPage {
         type: "outletCarousel",
         moduleHeader: header(asker, { en: "Here in 25 minutes", ar: "تصلك خلال 25 دقيقة" }),
         widgetCode: "food-fast",
-        products: outlets(restaurants.filter(({ minutes }) => minutes <= 25)),
+        products: outlets(varied.filter(({ minutes }) => minutes <= 25)),
       },
       {
         type: "rankedOutletList",
@@ -126,7 +129,7 @@ export function foodHome(asker: Asker, isLight: boolean): StaticPage {
         links: [],
       },
     ]),
-    ...outletSections(restaurants, asker, "all"),
+    ...outletSections(varied, asker, "all"),
   ];
   return page("/", isLight ? [first] : [first, ...rest], {
     isCompleteResponse: !isLight,
@@ -158,7 +161,7 @@ export const kitchenPage = ({ code }: Kitchen, asker: Asker): StaticPage =>
 
 export function foodFound(text: string, asker: Asker): CmsSection[] {
   const wanted = plain(text);
-  if (!wanted) return outletSections(restaurants, asker, "all");
+  if (!wanted) return outletSections(varied, asker, "all");
   const houses = restaurants.filter(({ name, kitchen }) =>
     [name, kitchen.name].some((words) =>
       Object.values(words).some((one) => ` ${plain(one)}`.includes(` ${wanted}`)),

@@ -84,7 +84,7 @@ export function dailyHome(asker: Asker): StaticPage {
           ),
         },
         productRow(asker, { en: "For the pantry", ar: "لمؤونة البيت" }, "/pantry"),
-        productRow(asker, { en: "Snacks and sweets", ar: "مسليات وحلويات" }, "/treats"),
+        productRow(asker, { en: "Snacks and drinks", ar: "مسليات ومشروبات" }, "/treats"),
         productRow(asker, { en: "A clean home", ar: "بيت نظيف" }, "/cleaning"),
       ]),
     ],

@@ -91,10 +91,12 @@ export function drawPoster(poster: Poster, shape: Shape, language: Language): st
   const line = isSmall || isWordless ? undefined : poster.line?.[language];
   const button = isSmall || isWordless ? undefined : poster.button?.[language];
   /** The size of the title, and how far it may reach. */
+  const lowRoom = width * 0.62;
+  const fitsLow = title.length * height * 0.26 * 0.52 < lowRoom;
   const [letter, room] = isUpright
     ? [width * 0.1, width * 0.86]
     : isLow
-      ? [height * 0.26, width * 0.62]
+      ? [height * (fitsLow ? 0.26 : 0.21), lowRoom]
       : isSmall
         ? [height * 0.14, width * 0.62]
         : [width * 0.062, width * 0.94 - size * 1.51];

@@ -177,7 +177,7 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     overflow: "hidden",
     borderRadius: 8,
-    backgroundColor: "$whiteColor",
+    backgroundColor: "$instantLightGrayColor",
   },
   picture: { width: "100%", height: "100%" },
   more: { fontSize: 18, fontWeight: "bold" },

@@ -98,7 +98,7 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: 16,
     borderColor: "$instantProductBoxBorderGray",
-    backgroundColor: "$whiteColor",
+    backgroundColor: "$instantLightGrayColor",
   },
   more: { marginStart: 4, fontSize: 13, fontWeight: "bold", color: "$instantCTAColor" },
 });

@@ -131,7 +131,12 @@ export function ProductCarouselInstantModule(inputs: ModuleInputs) {
 }
 
 const styles = StyleSheet.create({
-  picture: { overflow: "hidden", marginBottom: 6, borderRadius: 8, backgroundColor: "$whiteColor" },
+  picture: {
+    overflow: "hidden",
+    marginBottom: 6,
+    borderRadius: 8,
+    backgroundColor: "$instantLightGrayColor",
+  },
   veil: { ...fill, backgroundColor: "rgba(0, 0, 0, 0.02)" },
   discount: {
     position: "absolute",

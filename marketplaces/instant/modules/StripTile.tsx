@@ -116,7 +116,10 @@ export function StripTile(props: StripTileProps) {
 
 const styles = StyleSheet.create({
   tile: { marginEnd: GAP },
-  picture: { ...ThemeManager.styles.instantItemImageBorderStyle(), backgroundColor: "$whiteColor" },
+  picture: {
+    ...ThemeManager.styles.instantItemImageBorderStyle(),
+    backgroundColor: "$instantLightGrayColor",
+  },
   price: { marginTop: 6, textAlign: "center", fontWeight: "bold", color: "$instantCTAColor" },
   stepperPlace: { position: "absolute", top: 0, start: 0, end: 0, justifyContent: "flex-end", padding: 4 },
   stepper: { minHeight: 28, paddingHorizontal: 6 },
