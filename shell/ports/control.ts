@@ -41,10 +41,11 @@ export const control = {
   },
   /** Deletes the app with all that it kept, and installs it again. */
   async reset(): Promise<void> {
-    for (const name of ["storage", "preferences", "documents"]) clearStorage(name);
-    settings.uninstall();
     await clearFiles();
     await fetch("/net/", { method: "DELETE" }).catch(() => undefined);
+    // Last, as the app still runs and may store something meanwhile.
+    clearStorage();
+    settings.uninstall();
     restart();
   },
 };

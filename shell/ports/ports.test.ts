@@ -20,11 +20,13 @@ test("has stored a value before a restart could cut it off", async () => {
   expect(await keyValueStorage("preferences").getItem("cart")).toBeNull();
 });
 
-test("deletes the app's storage and leaves the phone's settings", async () => {
+test("deletes what the app and its web pages stored, and leaves the phone's settings", async () => {
   void keyValueStorage("storage").setItem("a", "1");
+  localStorage.setItem("device_location", "25.2,55.3");
   settings.set("platform", "android");
-  clearStorage("storage");
+  clearStorage();
   expect(await keyValueStorage("storage").getItem("a")).toBeNull();
+  expect(localStorage.getItem("device_location")).toBeNull();
   expect(settings.get("platform")).toBe("android");
 });
 

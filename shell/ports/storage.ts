@@ -13,8 +13,10 @@ export function keyValueStorage(name: string): KeyValueStorage {
   };
 }
 
-export function clearStorage(name: string): void {
+/** With the app go its web pages, whose own storage lies beside its. What the phone remembers stays. */
+export function clearStorage(): void {
   for (const key of Object.keys(localStorage)) {
-    if (key.startsWith(`${name}:`)) localStorage.removeItem(key);
+    if (!key.startsWith("phone:")) localStorage.removeItem(key);
   }
+  sessionStorage.clear();
 }
