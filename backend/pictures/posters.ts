@@ -92,16 +92,16 @@ export function drawPoster(poster: Poster, shape: Shape, language: Language): st
   const button = isSmall || isWordless ? undefined : poster.button?.[language];
   /** The size of the title, and how far it may reach. */
   const lowRoom = width * 0.62;
-  const fitsLow = title.length * height * 0.26 * 0.52 < lowRoom;
+  const inOneRow = lowRoom / (title.length * 0.52);
   const [letter, room] = isUpright
     ? [width * 0.1, width * 0.86]
     : isLow
-      ? [height * (fitsLow ? 0.26 : 0.21), lowRoom]
+      ? [Math.min(height * 0.26, Math.max(height * 0.21, inOneRow * 0.98)), lowRoom]
       : isSmall
         ? [height * 0.14, width * 0.62]
         : [width * 0.062, width * 0.94 - size * 1.51];
   const rows = isWordless ? [] : wrap(title, Math.floor(room / (letter * 0.52)));
-  const small = letter * (isLow ? 0.62 : 0.52);
+  const small = isLow ? height * 0.16 : letter * 0.52;
   const lower = line ? wrap(line, Math.floor(room / (small * 0.5))) : [];
   const leading = mirrored ? 1.3 : 1.1;
   const tall =
