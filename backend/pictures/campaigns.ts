@@ -109,7 +109,7 @@ export const campaigns = {
     "palm",
     "🚚 📦",
     "/free-delivery",
-    ["Free delivery on thousands of items", "توصيل مجاني على آلاف المنتجات"],
+    ["Thousands of items ship free", "آلاف المنتجات بتوصيل مجاني"],
     ["On electronics, fashion and home", "إلكترونيات وأزياء ومنزل"],
   ),
   "members-save": campaign(
@@ -283,7 +283,7 @@ export const campaigns = {
     "plum",
     "🛵 🎟️",
     "/offers",
-    ["Free delivery on your first three orders", "توصيل مجاني لأول ثلاثة طلبات"],
+    ["First three deliveries on us", "أول ثلاث توصيلات علينا"],
     ["No code needed", "بدون رمز"],
   ),
   "reward-coffee": campaign("coral", "☕", "/offers", ["Free coffee", "قهوة مجانية"]),
