@@ -50,10 +50,12 @@ async function show(...deals: FlashDeal[]) {
 }
 
 test("a deal that stays locked past its time is asked for once, and then only after pauses", async () => {
-  const endTime = new Date(Date.now() + 2000).toISOString();
+  // The clock is at its end half a second early: until then the server has nothing new to say.
+  const endTime = new Date(Date.now() + 2500).toISOString();
   const { setViewable } = await show(deal({ statusCode: "locked", countdownTimer: { endTime } }));
+  await after(2.4);
   expect(ask).toHaveBeenCalledTimes(1);
-  await after(3);
+  await after(0.6);
   expect(ask).toHaveBeenCalledTimes(2);
   await after(20);
   expect(ask).toHaveBeenCalledTimes(2);

@@ -26,10 +26,12 @@ export function FlurraDealsModule({ isViewable, ...props }: FlurraDealsModulePro
 
   const fetchFlurraDeals = useCallback(
     (deal: FlashDeal) => {
-      const expiry = `${deal.offerCode} ${endOf(deal)}`;
+      const endTime = endOf(deal) ?? "";
+      const expiry = `${deal.offerCode} ${endTime}`;
       if (expired.has(expiry)) return;
       expired.add(expiry);
-      void load();
+      // A countdown is over as soon as its last second begins; the server opens the deal after it.
+      setTimeout(load, Math.max(0, Date.parse(endTime) - Date.now()));
     },
     [expired, load],
   );
