@@ -23,13 +23,12 @@ export function ShowMoreContent(props: ShowMoreContentProps) {
   const title = I18n.t(isExpanded ? "view_less" : "view_more");
   return (
     <>
-      <View style={isExpanded ? null : [styles.folded, { maxHeight: initialHeight }]}>
-        <View
-          style={styles.content}
-          onLayout={({ nativeEvent }) => setLong(nativeEvent.layout.height > initialHeight)}
-        >
-          {children}
-        </View>
+      <View
+        onLayout={({ nativeEvent }) => setLong((was) => was || nativeEvent.layout.height > initialHeight)}
+        // Not held before it is known to be long: a phone measures a text no higher than its frame allows.
+        style={[styles.content, isLong && !isExpanded && { height: initialHeight }]}
+      >
+        {children}
       </View>
       {isLong && (
         <Button
@@ -55,9 +54,7 @@ export function ShowMoreContent(props: ShowMoreContentProps) {
 }
 
 const styles = StyleSheet.create({
-  folded: { overflow: "hidden" },
-  /** Keeps its height in a frame that is lower. */
-  content: { flexShrink: 0 },
+  content: { overflow: "hidden" },
   arrow: { width: 12, height: 12, marginStart: 4, tintColor: "$instantHighlightBlue" },
   turned: { transform: [{ rotate: "180deg" }] },
 });

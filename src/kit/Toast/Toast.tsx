@@ -87,6 +87,7 @@ const styles = StyleSheet.create({
   bottom: { bottom: 4, zIndex: 2 },
   icon: { marginStart: 4, marginEnd: 12 },
   errorIcon: { width: 15, height: 15 },
-  successIcon: { tintColor: "$fadedGreenColor" },
+  /** The theme's greens are too dark for this ground. */
+  successIcon: { tintColor: "#6CC17A" },
   message: { flex: 1, fontSize: "$increasedBaseFont", color: "$whiteColor" },
 });
