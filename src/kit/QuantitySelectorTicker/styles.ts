@@ -33,7 +33,7 @@ export function getLook(kind: "minus" | "plus", isDisabled: boolean): Look {
   }
   if (Marketplace.isFood()) {
     const ground = colors.lightGrayColor();
-    if (!isPlus) return { icon, fill: ground };
+    if (!isPlus) return { icon, fill: ground, border: isDisabled ? colors.borderColor() : undefined };
     return { icon, fill: ground, border: isDisabled ? colors.charcoalGreyColor() : ground };
   }
   if (isDisabled)

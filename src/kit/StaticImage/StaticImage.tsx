@@ -31,7 +31,7 @@ export function StaticImage({ url, path, width = 0, ratio, isCurved }: StaticIma
     <Image
       source={ImageUtil.getImageUrlWithFormatInQuery(url)}
       onLoad={() => setLoadedUrl(url)}
-      style={[size, { borderRadius }, loadedUrl !== url && { ...ground, borderRadius: 8 }]}
+      style={[size, { borderRadius }, loadedUrl !== url && ground]}
     />
   );
 }
