@@ -2,6 +2,7 @@ import type { AxiosResponse } from "axios";
 import { beforeEach, expect, test, vi } from "vitest";
 import { providePlatform } from "../../platform";
 import { type FakePlatform, fakePlatform } from "../../shell/testing/fakes";
+import { HTTPLogger } from "../analytics/HTTPLogger";
 import { configureStore } from "../app/configureStore";
 import { Marketplace } from "../marketplace/Marketplace";
 import type { CustomerData } from "../marketplace/WhoamiData";
@@ -24,9 +25,11 @@ beforeEach(() => {
 test("after a sign-out no service knows the customer any more", async () => {
   vi.spyOn(CustomerService, "signOut").mockResolvedValue({} as AxiosResponse);
   appStore.dispatch(CustomerActions.signInSuccess({ id: 7 }));
+  HTTPLogger.enable();
   await new Promise<void>((resolve) => appStore.dispatch(CustomerActions.signOut(resolve)));
   expect(phone.crashReporter.setUser).toHaveBeenLastCalledWith(null);
   expect(phone.analytics.setUserId).toHaveBeenLastCalledWith(null);
+  expect(HTTPLogger.isEnabled).toBe(false);
   expect(connections.rerender).toHaveBeenCalledOnce();
   expect(appStore.getState()?.customer).toEqual({ status: CustomerState.SIGNED_OUT, isLoading: false });
 });

@@ -2,6 +2,7 @@ import { all, call, put, type SagaReturnType, select, takeEvery } from "redux-sa
 import { platform } from "../../platform";
 import { Analytics } from "../analytics/Analytics";
 import { AnalyticsZAT } from "../analytics/AnalyticsZAT";
+import { HTTPLogger } from "../analytics/HTTPLogger";
 import { ApiClient } from "../api/ApiClient";
 import { ExperienceUtil } from "../marketplace/ExperienceUtil";
 import { Marketplace } from "../marketplace/Marketplace";
@@ -42,6 +43,7 @@ function* signOut({ onSuccess, onFailure }: ReturnType<typeof CustomerActions.si
   AnalyticsZAT.track("user_sign_out");
   Analytics.trackLogout();
   platform.crashReporter.setUser(null);
+  HTTPLogger.disable();
   yield call(Marketplace.rerenderAfresh);
   yield put(CustomerActions.signOutSuccess());
   onSuccess?.();

@@ -264,21 +264,16 @@ describe("a switch", () => {
     expect(getWhoami).toHaveBeenCalledTimes(2);
   });
 
-  test("to daily adds the grocery settings when they come, but not to what came after it", async () => {
-    await start(offer("zarn", "daily", "food"));
-    vi.spyOn(SettingsService, "getGrocerySettings").mockImplementation(() => soon({ version: 9 }));
+  test.each([
+    ["with the grocery settings", () => soon({ version: 9 }), 9],
+    ["without them when they fail", () => Promise.reject(new Error("down")), 1],
+  ])("to daily goes on %s", async (_, load, version) => {
+    await start(offer("zarn", "daily"));
+    vi.spyOn(SettingsService, "getGrocerySettings").mockImplementationOnce(load);
     await Marketplace.switchToMarketplace("daily");
     await dismissSplash();
-    expect(JSON.stringify(describeRoot())).toContain("GroceryHomeScreen");
-    expect(App.store.getState().settings.version).toBe(1);
-    await vi.waitFor(() => expect(App.store.getState().settings.version).toBe(9));
-
-    for (const next of ["daily", "food"]) {
-      await Marketplace.switchToMarketplace(next);
-      await dismissSplash();
-    }
-    await soon();
-    expect(App.store.getState().settings.version).toBe(1);
+    await vi.waitFor(() => expect(JSON.stringify(describeRoot())).toContain("GroceryHomeScreen"));
+    expect(App.store.getState().settings.version).toBe(version);
   });
 
   test("forgets what an earlier one still waits for", async () => {

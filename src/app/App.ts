@@ -124,7 +124,7 @@ export class App {
       loadWhoami: true,
       ...App.getFirstSplash(),
       onDismiss: (onWhoamiFailure) =>
-        App.getWhoamiSetConfigAndRenderApp({ loadWhoami: true, onWhoamiFailure }),
+        void App.getWhoamiSetConfigAndRenderApp({ loadWhoami: true, onWhoamiFailure }),
     });
     // The home's code comes while the server finds out who is asking.
     if (!Marketplace.isMoney()) {
@@ -192,20 +192,21 @@ export class App {
     App.renderScreen("zarn.SplashScreen", props);
   }
 
-  static getWhoamiSetConfigAndRenderApp(options: RenderOptions = {}): void {
+  static async getWhoamiSetConfigAndRenderApp(options: RenderOptions = {}): Promise<void> {
     const { loadWhoami, homeScreenProps, onWhoamiFailure, isFastSwitching } = options;
+    const turn = App.renderTurn;
     const { status, data } = App.store.getState().whoami;
     // A refresh that is under way or failed in the background leaves the held answer good for a fast switch.
     const isLoaded = isFastSwitching || status === RequestState.SUCCESS;
     const held = !loadWhoami && isLoaded ? ExperienceUtil.getCurrentExperience(data) : undefined;
     if (data && held) {
-      App.store.dispatch(SettingsActions.getSettingsSuccess(held.config));
-      App.renderExperience(data, held.config, homeScreenProps, isFastSwitching);
+      const experienceConfig = await App.getCompleteConfig(held.config);
+      if (turn !== App.renderTurn) return;
+      App.store.dispatch(SettingsActions.getSettingsSuccess(experienceConfig));
+      App.renderExperience(data, experienceConfig, homeScreenProps, isFastSwitching);
       App.store.dispatch(CustomerActions.getSignInScreenImage());
-      void App.addGrocerySettings(held.config);
       return;
     }
-    const turn = App.renderTurn;
     const onSuccess = (whoami: WhoamiData) => {
       if (turn !== App.renderTurn) return;
       const experienceConfig = ExperienceUtil.getCurrentExperience(whoami)?.config ?? {};
@@ -220,15 +221,13 @@ export class App {
   }
 
   /** An answer loaded in another marketplace lacks the grocery marketplace's own settings. */
-  private static async addGrocerySettings(held: ExperienceConfig): Promise<void> {
-    if (!Marketplace.isGrocery() && !Marketplace.isDaily()) return;
-    const { settings } = App.store.getState();
+  private static async getCompleteConfig(held: ExperienceConfig): Promise<ExperienceConfig> {
+    if (!Marketplace.isGrocery() && !Marketplace.isDaily()) return held;
     try {
-      const { data } = await SettingsService.getGrocerySettings();
-      if (App.store.getState().settings !== settings) return;
-      App.store.dispatch(SettingsActions.getSettingsSuccess({ ...held, ...data }));
+      return { ...held, ...(await SettingsService.getGrocerySettings()).data };
     } catch {
       // The shelves don't need them.
+      return held;
     }
   }
 
@@ -320,7 +319,7 @@ export class App {
       bottomTabs: { currentTabIndex: Math.max(index, 0) },
     });
     void App.prepareForSubsequentRender({ isFastSwitching: true });
-    App.getWhoamiSetConfigAndRenderApp({ ...options, isFastSwitching: true });
+    void App.getWhoamiSetConfigAndRenderApp({ ...options, isFastSwitching: true });
   }
 
   static rerender(options: RenderOptions): void {
@@ -335,7 +334,7 @@ export class App {
       init: () => App.prepareForSubsequentRender(),
       onDismiss: (onWhoamiFailure) => {
         if (turn !== App.renderTurn) return;
-        App.getWhoamiSetConfigAndRenderApp({ loadWhoami, homeScreenProps, onWhoamiFailure });
+        void App.getWhoamiSetConfigAndRenderApp({ loadWhoami, homeScreenProps, onWhoamiFailure });
       },
     });
   }

@@ -11,17 +11,19 @@ const LOCALE_KEY = "locale";
 /** The tables of the features as one record per language, and one of what Egypt words differently. */
 function translations(tables: readonly Texts[]): Readonly<Record<string, Table>> {
   // Without prototypes: a key that comes from the server may be "constructor".
-  const empty = (): Table => Object.create(null);
-  const all = { en: empty(), ar: empty(), "en-eg": empty(), "ar-eg": empty() };
+  const enTranslation: Table = Object.create(null);
+  const arTranslation: Table = Object.create(null);
+  const enEGTranslation: Table = Object.create(null);
+  const arEGTranslation: Table = Object.create(null);
   for (const table of tables) {
     for (const [key, [english, arabic, egypt]] of Object.entries(table)) {
-      all.en[key] = english;
-      all.ar[key] = arabic;
-      if (egypt?.english) all["en-eg"][key] = egypt.english;
-      if (egypt?.arabic) all["ar-eg"][key] = egypt.arabic;
+      enTranslation[key] = english;
+      arTranslation[key] = arabic;
+      if (egypt?.english) enEGTranslation[key] = egypt.english;
+      if (egypt?.arabic) arEGTranslation[key] = egypt.arabic;
     }
   }
-  return all;
+  return { en: enTranslation, ar: arTranslation, "en-eg": enEGTranslation, "ar-eg": arEGTranslation };
 }
 
 function setDirection(locale: string): void {

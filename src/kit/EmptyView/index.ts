@@ -1,1 +1,3 @@
 export { EmptyView, type EmptyViewProps, type EmptyViewType } from "./EmptyView";
+export { typeData } from "./typeData";
+export { ZarnEmptyView } from "./ZarnEmptyView";

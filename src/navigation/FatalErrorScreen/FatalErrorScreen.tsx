@@ -22,6 +22,7 @@ export function FatalErrorScreen({ title = "", onButtonPress }: Props) {
       <Text accessibilityRole="alert" style={[base, styles.title]}>
         {sentence ? I18n.t(sentence) : title || I18n.t("common_something_went_wrong")}
       </Text>
+      {sentence && <Text style={[base, styles.code]}>{title}</Text>}
       <Pressable
         accessibilityRole="button"
         onPress={onButtonPress}
@@ -29,7 +30,6 @@ export function FatalErrorScreen({ title = "", onButtonPress }: Props) {
       >
         <Text style={[base, styles.buttonText]}>{I18n.t("retry")}</Text>
       </Pressable>
-      {sentence && <Text style={[base, styles.code]}>{title}</Text>}
     </View>
   );
 }

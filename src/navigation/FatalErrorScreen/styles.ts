@@ -20,6 +20,6 @@ export const styles = StyleSheet.create({
     backgroundColor: "$purpleColor",
   },
   pressed: { opacity: 0.8 },
-  code: { marginTop: 24, color: "$steelColor", fontSize: 11 },
+  code: { marginTop: 8, color: "$steelColor", fontSize: 11 },
   buttonText: { color: "$whiteColor", fontSize: 16, fontWeight: "bold" },
 });

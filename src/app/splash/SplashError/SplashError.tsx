@@ -1,4 +1,5 @@
-import { EmptyView } from "../../../kit/EmptyView";
+import { View } from "react-native";
+import { typeData, ZarnEmptyView } from "../../../kit/EmptyView";
 import { ScreenView } from "../../../kit/ScreenView";
 import { useAppSelector } from "../../../store/AppHooks";
 import { MoveToZarnButton } from "../../../switcher/MoveToZarnButton";
@@ -9,16 +10,21 @@ interface Props {
   onRetry: () => void;
 }
 
+/** In the main shop's look everywhere: not every marketplace has one of its own. */
 export function SplashError({ isBelowSwitcher, onRetry }: Props) {
   const message = useAppSelector(({ whoami }) => whoami.message);
+  const failure = typeData();
   return (
     <ScreenView offsetHeader={isBelowSwitcher ? "header" : "statusbar"}>
-      <EmptyView message={message} buttonAction={onRetry} />
+      <View style={styles.failure}>
+        <ZarnEmptyView {...failure} message={message || failure.message} buttonAction={onRetry} />
+      </View>
       <MoveToZarnButton style={styles.move} />
     </ScreenView>
   );
 }
 
 const styles = StyleSheet.create({
+  failure: { flex: 1, alignItems: "center", justifyContent: "center" },
   move: { alignSelf: "center", marginTop: 12, marginBottom: "$safeAreaBottomSpacing + 24" },
 });
