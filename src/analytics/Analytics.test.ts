@@ -212,7 +212,7 @@ describe("the shop's own tracker", () => {
   });
 });
 
-test("each opened attribution link waits in the store, however often the listeners start", async () => {
+test("the link behind an installation waits in the store once, however often the listeners start", async () => {
   const dispatch = vi.spyOn(appStore, "dispatch");
   AnalyticsAdjust.init();
   AnalyticsAdjust.init();
@@ -220,6 +220,8 @@ test("each opened attribution link waits in the store, however often the listene
   phone.attribution.getDeferredDeeplink.mockResolvedValue("https://www.zarn.example/oud");
   phone.attribution.emit.deferredDeeplink("");
   await vi.waitFor(() => expect(dispatch).toHaveBeenCalled());
+  AnalyticsAdjust.init();
+  await new Promise((resolve) => setTimeout(resolve));
   expect(dispatch.mock.calls).toEqual([[{ type: "SET_DEEPLINK", deeplink: "https://www.zarn.example/oud" }]]);
 });
 

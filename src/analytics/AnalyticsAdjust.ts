@@ -30,6 +30,8 @@ const { eventCodes, partnerIds, defaultPartnerId, appToken } = attributionSettin
 export class AnalyticsAdjust {
   static listeners: Subscription[] = [];
   private static isStarted = false;
+  /** The service may name the same link again whenever it is asked; the customer follows it once. */
+  private static deferredLink = "";
 
   static init(): void {
     void attempt(AnalyticsAdjust.registerListeners);
@@ -59,7 +61,9 @@ export class AnalyticsAdjust {
   static handleDeferredDeeplink(): Promise<void> {
     return attempt(async () => {
       const link = await platform.attribution.getDeferredDeeplink();
-      if (link) appStore.dispatch(DeferredDeeplinkActions.setDeeplink(link));
+      if (!link || link === AnalyticsAdjust.deferredLink) return;
+      AnalyticsAdjust.deferredLink = link;
+      appStore.dispatch(DeferredDeeplinkActions.setDeeplink(link));
     });
   }
 

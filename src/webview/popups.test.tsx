@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from "@testing-library/react";
+import { act, fireEvent, render, screen, waitFor } from "@testing-library/react";
 import { beforeEach, expect, test, vi } from "vitest";
 import { providePlatform } from "../../platform";
 import { pressBack } from "../../shell/react-native/backHandler";
@@ -6,6 +6,7 @@ import { fakeNavigator } from "../../shell/testing/fakeNavigator";
 import { type FakePlatform, fakePlatform } from "../../shell/testing/fakes";
 import { configureStore } from "../app/configureStore";
 import { I18n } from "../i18n/I18n";
+import { DeepLinkManager } from "../links/DeepLinkManager";
 import { EventEmitter } from "../links/EventEmitter";
 import { SettingsActions } from "../marketplace/settings";
 import type { OpenRequest } from "../navigation/ScreenNavigator";
@@ -57,7 +58,6 @@ test("nobody is asked without the server's wish, or twice", async () => {
 
 test("a notification's picture follows its link, if it has one, and leaves by the back button", async () => {
   const heard = vi.fn();
-  const subscription = EventEmitter.onDeepLink(heard);
   const show = (imageAction?: string) => (
     <SilentNotificationScreen
       componentId="picture"
@@ -70,6 +70,11 @@ test("a notification's picture follows its link, if it has one, and leaves by th
   expect(navigator.dismissOverlay).not.toHaveBeenCalled();
   rerender(show("/deals"));
   await press("Offer");
+  // Pressed over a splash screen: there are no tabs yet.
+  expect(heard).not.toHaveBeenCalled();
+  DeepLinkManager.init();
+  const subscription = EventEmitter.onDeepLink(heard);
+  await waitFor(() => expect(heard).toHaveBeenCalled());
   subscription.remove();
   expect(heard.mock.calls).toEqual([[{ link: "/deals" }]]);
   expect(navigator.dismissOverlay).toHaveBeenCalledTimes(1);

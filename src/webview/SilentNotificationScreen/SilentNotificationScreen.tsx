@@ -3,6 +3,7 @@ import { BackHandler, View } from "react-native";
 import { I18n } from "../../i18n/I18n";
 import { Image } from "../../kit/Image";
 import { Touchable } from "../../kit/Touchable";
+import { DeepLinkManager } from "../../links/DeepLinkManager";
 import { EventEmitter } from "../../links/EventEmitter";
 import type { ScreenProps } from "../../navigation/screens";
 import { ThemeManager } from "../../theme/ThemeManager";
@@ -26,7 +27,10 @@ export function SilentNotificationScreen({ notification, navigator }: Props) {
   }, [imageUrl, navigator]);
   if (!imageUrl) return null;
   const follow = () => {
-    if (imageAction) EventEmitter.handleDeepLink({ link: imageAction });
+    // The picture stays in front while the app changes marketplace, when there are no tabs to open a link on.
+    if (imageAction) {
+      void DeepLinkManager.onceTabRootsListen(() => EventEmitter.handleDeepLink({ link: imageAction }));
+    }
     void navigator.dismissOverlay();
   };
   return (

@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen, waitFor } from "@testing-library/react";
-import { AppState, Linking } from "react-native";
+import { AppState } from "react-native";
 import { Provider } from "react-redux";
 import { beforeEach, describe, expect, test, vi } from "vitest";
 import { providePlatform, type VideoProps } from "../../../../platform";
@@ -107,10 +107,3 @@ test.each<MarketplaceKey>(["zarn", "money", "rerududire"])(
     expect(screen.queryByText("No connection")).toBeNull();
   },
 );
-
-test("a link that arrives meanwhile is kept for later", async () => {
-  const listen = vi.spyOn(Linking, "addEventListener");
-  await show();
-  listen.mock.lastCall?.[1]({ url: "zarn://cart" });
-  expect(await Marketplace.getSavedUrl()).toBe("zarn://cart");
-});

@@ -1,5 +1,5 @@
 import { type ComponentType, useCallback, useEffect, useRef, useState } from "react";
-import { Linking, Platform, View } from "react-native";
+import { Platform, View } from "react-native";
 import { platform } from "../../../../platform";
 import { AnalyticsAdjust } from "../../../analytics/AnalyticsAdjust";
 import { ExperienceSwitcherSkeletonLoader } from "../../../kit/ExperienceSwitcherSkeletonLoader";
@@ -45,12 +45,6 @@ export function SplashScreen(props: SplashScreenProps) {
     setScreen(SplashState.LOADER);
     dismiss();
   }, [dismiss]);
-
-  useEffect(() => {
-    // A link that arrives now opens after the app has rendered.
-    const subscription = Linking.addEventListener("url", ({ url }) => void Marketplace.saveUrl(url));
-    return () => subscription.remove();
-  }, []);
 
   useEffect(() => {
     let isMounted = true;
