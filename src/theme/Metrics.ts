@@ -47,7 +47,6 @@ const fixed = {
 
   categorySpacing: 12,
   mainCategoryWidth: 96,
-  listItemHeight: 48,
   attachmentOptionItemWidth: 120,
   cartFreebiesItemSpacing: 12,
   emiPlanWidth: 148,
@@ -67,6 +66,8 @@ const measured = {
     measured.statusBarHeight() + (Platform.OS === "ios" ? 44 : NavigationConstants.androidTopBarHeight || 56),
   drawBehindHeaderHeight: (): number => measured.contentTopOffset(),
   fullScreenStatusBarOffset: (): number => measured.statusBarHeight(),
+  /** Two lines of text, in whatever size the customer reads them. */
+  listItemHeight: (): number => Math.round(48 * Math.max(1, window().fontScale)),
   homeSwitcherTopOffset: (_isHome?: boolean): number => measured.statusBarHeight() + fixed.halfSpacing,
 
   productBoxNumPerRow: (): number => {

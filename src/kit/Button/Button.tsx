@@ -65,7 +65,9 @@ export function Button({
         {children ? (
           <View style={[childrenStyle, hidden]}>{children}</View>
         ) : (
-          <Text style={[textStyle, hidden]}>{title}</Text>
+          <Text allowFontScaling style={[textStyle, hidden]}>
+            {title}
+          </Text>
         )}
       </View>
       {renderAfter?.()}

@@ -38,10 +38,13 @@ export function FormQuantityTicker({
   );
   return (
     <View style={[styles.row, style]}>
-      <Text style={[ThemeManager.styles.semiboldTextStyle(), styles.label]}>{I18n.t("quantity")}</Text>
+      <Text allowFontScaling style={[ThemeManager.styles.semiboldTextStyle(), styles.label]}>
+        {I18n.t("quantity")}
+      </Text>
       <View style={styles.box}>
         {button(I18n.t("quantity_less"), minus(), quantity - 1, quantity <= 1)}
         <Text
+          allowFontScaling
           accessibilityLiveRegion="polite"
           style={[ThemeManager.styles.semiboldTextStyle(), styles.quantity]}
         >

@@ -37,11 +37,13 @@ export function ListItem(props: ListItemProps) {
       onPress={handleSelectItem}
       style={[styles.row, isDisabled && styles.disabledRow, props.style]}
     >
-      <Text numberOfLines={2} style={[styles.text, textLook]}>
+      <Text allowFontScaling numberOfLines={2} style={[styles.text, textLook]}>
         {text}
       </Text>
       {endAdornment ? (
-        <Text style={[styles.endText, textLook]}>{endAdornment}</Text>
+        <Text allowFontScaling style={[styles.endText, textLook]}>
+          {endAdornment}
+        </Text>
       ) : (
         <Image source={mark({ isMultiSelect, isSelected, isDisabled, context })} style={styles.mark} />
       )}

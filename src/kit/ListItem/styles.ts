@@ -10,7 +10,7 @@ const shared = {
   disabledText: { color: "$steelColor" },
   mark: { width: 22, height: 22 },
 } as const;
-const text = { flex: 1, marginEnd: 10 } as const;
+const text = { flex: 1, marginEnd: 10, lineHeight: 20 } as const;
 
 export const styles = StyleSheet.create({
   ...shared,

@@ -73,7 +73,13 @@ export function Listing<Item extends SelectableItem>(props: ListingProps<Item>) 
     <SearchableList
       {...props}
       styles={styles}
-      heading={filterName ? <Text style={[styles.heading, styles.headingSize]}>{filterName}</Text> : null}
+      heading={
+        filterName ? (
+          <Text allowFontScaling style={[styles.heading, styles.headingSize]}>
+            {filterName}
+          </Text>
+        ) : null
+      }
       selection={selectedItem}
       buttons={buttons}
       hasBar

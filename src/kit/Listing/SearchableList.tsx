@@ -69,9 +69,13 @@ export function SearchableList<Item extends SelectableItem>(props: Parts<Item>) 
     props.onListLayout?.(height, flatList.current?.flatListRef ?? null);
   };
   const header = isFruitless ? (
-    <Text style={styles.empty}>{emptyListError}</Text>
+    <Text allowFontScaling style={styles.empty}>
+      {emptyListError}
+    </Text>
   ) : title ? (
-    <Text style={styles.title}>{title}</Text>
+    <Text allowFontScaling style={styles.title}>
+      {title}
+    </Text>
   ) : null;
 
   return (

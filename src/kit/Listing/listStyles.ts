@@ -23,7 +23,6 @@ const shared = {
   fill: { flex: 1 },
 } as const;
 
-const search = { marginBottom: 15, borderWidth: 1 } as const;
 const cell = {
   flexGrow: 1,
   flexShrink: 1,
@@ -33,7 +32,7 @@ const cell = {
 
 export const styles = StyleSheet.create({
   ...shared,
-  search: { ...search, borderColor: "$borderColor" },
+  search: { marginBottom: 15 },
   headingSize: { fontSize: () => (Marketplace.isInstant() ? "$instantHeading" : "$appFontCallout") },
   cell: { ...cell, borderRadius: onFood(14, 0) },
   clearCell: { flexGrow: 0, flexBasis: "0.35 * $screenWidth" },
@@ -42,7 +41,7 @@ export const styles = StyleSheet.create({
 
 export const moneyStyles = MoneyStyleSheet.create({
   ...shared,
-  search: { ...search, borderColor: "#B7BDC5" },
+  search: { marginBottom: 15, borderColor: "#B7BDC5" },
   headingSize: { fontSize: 14 },
   cell: { ...cell, borderRadius: 0 },
   clearCell: {},

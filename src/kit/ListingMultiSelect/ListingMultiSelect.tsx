@@ -44,7 +44,9 @@ export function ListingMultiSelect<Item extends SelectableItem>(props: ListingMu
   const heading =
     isOverlay && filterName ? (
       <View style={styles.heading}>
-        <Text style={styles.headingText}>{filterName}</Text>
+        <Text allowFontScaling style={styles.headingText}>
+          {filterName}
+        </Text>
         {isFood ? null : (
           <Button
             title={I18n.t("clear")}

@@ -27,7 +27,9 @@ export function PasswordStrengthIndicator(props: {
           <View key={grade.label} style={[styles.bar, index <= score && { backgroundColor: color() }]} />
         ))}
       </View>
-      <Text style={[styles.label, { color: color() }]}>{I18n.t(label)}</Text>
+      <Text allowFontScaling style={[styles.label, { color: color() }]}>
+        {I18n.t(label)}
+      </Text>
     </View>
   );
 }

@@ -115,7 +115,9 @@ export function PhoneInput(props: PhoneInputProps) {
             style={[styles.button, pickerStyle]}
           >
             <View style={styles.code}>
-              <Text style={[styles.codeText, textStyle]}>{LEFT_TO_RIGHT + phone.selectedDialCode}</Text>
+              <Text allowFontScaling style={[styles.codeText, textStyle]}>
+                {LEFT_TO_RIGHT + phone.selectedDialCode}
+              </Text>
               {isInternationalPhoneEnabled ? (
                 <Image source={ThemeManager.icons.arrowDown()} style={styles.arrow} />
               ) : null}

@@ -30,7 +30,11 @@ export function CrossMPProductBoxVertical({
       <Text style={styles.marketplace}>{marketplaceText}</Text>
       {deliveryMessage ? (
         <View style={styles.pill}>
-          <HtmlView value={deliveryMessage} stylesheet={{ p: styles.message, b: styles.boldMessage }} />
+          <HtmlView
+            value={deliveryMessage}
+            stylesheet={{ p: styles.message, b: styles.boldMessage }}
+            nodeComponentProps={{ allowFontScaling: false }}
+          />
         </View>
       ) : null}
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
@@ -79,6 +83,7 @@ const styles = StyleSheet.create({
   marketplace: { fontSize: 18, fontWeight: "bold", fontStyle: "italic", color: "$whiteColor" },
   pill: {
     marginTop: 6,
+    marginHorizontal: 8,
     paddingHorizontal: 10,
     paddingVertical: 4,
     borderRadius: 12,

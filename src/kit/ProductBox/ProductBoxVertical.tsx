@@ -29,7 +29,7 @@ function CouponStrip({ item }: { item: CatalogHit }) {
           value={item.discount_tag_title}
           style={styles.couponText}
           stylesheet={{ p: styles.couponWords }}
-          nodeComponentProps={{ numberOfLines: 1 }}
+          nodeComponentProps={{ numberOfLines: 1, allowFontScaling: false }}
         />
         <View style={[styles.punch, styles.punchEnd]} />
       </View>

@@ -137,7 +137,14 @@ const inputHeight = () =>
   Marketplace.isFood() || (I18nManager.isRTL && Platform.OS === "android") ? 40 : 36;
 
 const styles = StyleSheet.create({
-  box: { flexDirection: "row", alignItems: "center", borderRadius: 8, overflow: "hidden" },
+  box: {
+    flexDirection: "row",
+    alignItems: "center",
+    overflow: "hidden",
+    borderWidth: 1,
+    borderColor: "$borderColor",
+    borderRadius: 8,
+  },
   active: { borderColor: "$formInputActiveColor" },
   icon: { width: 18, height: 18, marginStart: 10 },
   input: {

@@ -33,7 +33,11 @@ export function TabButton({
       {...touchable}
       style={[styles.tab, { height, borderBottomWidth: borderHeight }, isActive && styles.activeTab, style]}
     >
-      <Text numberOfLines={1} style={[styles.title, isActive && styles.activeTitle, textStyle]}>
+      <Text
+        allowFontScaling
+        numberOfLines={1}
+        style={[styles.title, isActive && styles.activeTitle, textStyle]}
+      >
         {title}
       </Text>
       {icon && <Image source={icon()} style={styles.icon} />}

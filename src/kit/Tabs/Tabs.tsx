@@ -84,7 +84,13 @@ export function Tabs(props: TabsProps) {
             ]}
           />
         )}
-        <ScrollView ref={strip} horizontal showsHorizontalScrollIndicator={false}>
+        <ScrollView
+          ref={strip}
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          style={styles.scroller}
+          contentContainerStyle={styles.scrolled}
+        >
           <View style={styles.tabs} accessibilityRole="tablist">
             {tabs.map((tab, index) => {
               const title = titleOf(tab);

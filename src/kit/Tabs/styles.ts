@@ -6,6 +6,9 @@ export const styles = StyleSheet.create({
   strip: { width: "$screenWidth" },
   customStrip: { marginBottom: 12 },
   baseline: { position: "absolute", start: 0, end: 0, backgroundColor: "$borderColor" },
+  /** What scrolls cuts off whatever lies beyond it, also the room that a finger has beside a tab. */
+  scroller: { marginVertical: -4 },
+  scrolled: { paddingVertical: 4 },
   tabs: { flexDirection: "row", justifyContent: "space-around", minWidth: "$screenWidth" },
   tab: {
     flexDirection: "row",
@@ -16,7 +19,7 @@ export const styles = StyleSheet.create({
     borderBottomColor: "transparent",
   },
   activeTab: { borderBottomColor: "$accentColor" },
-  title: { fontSize: "$appFontCallout", fontWeight: "bold", color: "$steelColor" },
+  title: { fontSize: "$appFontCallout", lineHeight: 20, fontWeight: "bold", color: "$steelColor" },
   activeTitle: { color: "$accentColor" },
   icon: { width: 14, height: 14, marginStart: 6 },
   customTab: { alignItems: "center", width: 88, paddingHorizontal: 4, paddingVertical: 4 },

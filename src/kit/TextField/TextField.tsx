@@ -75,6 +75,7 @@ export function TextField(props: TextFieldProps) {
         <TextInput
           accessibilityLabel={title}
           aria-disabled={!editable || undefined}
+          aria-invalid={error ? true : undefined}
           placeholderTextColor={ThemeManager.colors.steelColor()}
           {...autoFill(input.name, { keyboardType, secureTextEntry, isNew: showPasswordStrength })}
           {...rest}
