@@ -11,7 +11,7 @@ export function DailyEmptyView({ image, ...rest }: LookProps) {
     <View style={styles.daily}>
       <View style={styles.dailyColumn}>
         <Texts {...rest} titleStyle={styles.dailyTitle} messageStyle={styles.dailyMessage} />
-        <Image source={image?.()} style={styles.picture} resizeMode="contain" />
+        <Image source={image?.()} style={[styles.picture, styles.dailyPicture]} resizeMode="contain" />
       </View>
       <WayOn {...rest} style={[styles.dailyButton, SafeArea.isRequired() && styles.aboveSafeArea]} />
     </View>

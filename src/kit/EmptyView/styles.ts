@@ -14,7 +14,7 @@ export const styles = StyleSheet.create({
     textAlign: "center",
     color: "$steelColor",
   },
-  button: { minWidth: 100, marginTop: 24, paddingHorizontal: 32, borderRadius: 10 },
+  button: { minWidth: 100, marginTop: 24, paddingHorizontal: 32 },
 
   zarnTitle: { fontSize: 16, lineHeight: 22 },
 
@@ -25,6 +25,7 @@ export const styles = StyleSheet.create({
     fontSize: () => UIManager.relativeFontSize(18),
     lineHeight: () => Math.round(UIManager.relativeFontSize(18) * 1.45),
   },
+  dailyPicture: { marginTop: 16, marginBottom: 0 },
   dailyButton: { minWidth: "$screenWidth - 40", marginTop: 0 },
   aboveSafeArea: { marginBottom: "$safeAreaBottomSpacing" },
 
