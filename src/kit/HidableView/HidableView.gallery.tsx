@@ -24,7 +24,7 @@ export default {
             content={
               <ScrollView offsetHeader="none" scrollEventThrottle={16}>
                 {Array.from({ length: 30 }, (_, index) => (
-                  <Text key={index} style={{ padding: 12 }}>
+                  <Text key={index} style={{ paddingVertical: 12, paddingHorizontal: 16 }}>
                     Product {index + 1}
                   </Text>
                 ))}

@@ -1,3 +1,4 @@
+import type { ReactNode } from "react";
 import { ScrollView, View } from "react-native";
 import { Marketplace } from "../../marketplace/Marketplace";
 import { ThemeManager } from "../../theme/ThemeManager";
@@ -51,7 +52,28 @@ const card: GiftCardHit = {
   flags: [{ flag: "instant_delivery" }],
 };
 
-const gap = { margin: 2 };
+const { metrics } = ThemeManager;
+const margin = Marketplace.isZarn() ? metrics.productBoxVerticalMargin() : metrics.productBoxMargin();
+
+/** A listing's rows: what the tiles leave of the screen's width stands between and beside them. */
+const Grid = ({ perRow, children }: { perRow?: number; children: ReactNode }) => {
+  const count = perRow ?? metrics.productBoxNumPerRow();
+  const rest = metrics.screenWidth() - count * metrics.productBoxVerticalWidth(perRow) - (count - 1) * margin;
+  return (
+    <View
+      style={{
+        flexDirection: "row",
+        flexWrap: "wrap",
+        columnGap: margin,
+        rowGap: 24,
+        paddingHorizontal: Math.max(0, rest / 2),
+      }}
+    >
+      {children}
+    </View>
+  );
+};
+const inset = { marginHorizontal: 16 };
 
 /** In the food marketplace the hits are restaurants. */
 const hits = Marketplace.isFood() ? [outlet] : [shoes, headphones, soldOut];
@@ -63,17 +85,16 @@ export default {
     {
       name: "In a grid",
       render: () => (
-        <View style={{ flexDirection: "row", flexWrap: "wrap" }}>
+        <Grid>
           {hits.map((item, index) => (
-            <ProductBox key={index} item={item} navigator={galleryNavigator()} style={gap} />
+            <ProductBox key={index} item={item} navigator={galleryNavigator()} />
           ))}
-        </View>
+        </Grid>
       ),
     },
     {
       name: "In a carousel",
       render: () => {
-        const { metrics } = ThemeManager;
         const size = {
           width: metrics.productBoxCarouselImageWidth(),
           height: metrics.productBoxCarouselImageHeight(),
@@ -96,31 +117,32 @@ export default {
     },
     {
       name: "In a row",
-      render: () => <ProductBox item={hits[0] ?? shoes} navigator={galleryNavigator()} horizontal />,
+      render: () => (
+        <ProductBox item={hits[0] ?? shoes} navigator={galleryNavigator()} horizontal style={inset} />
+      ),
     },
     {
       name: "Cards, three in a row",
       render: () => (
-        <View style={{ flexDirection: "row", gap: 6 }}>
+        <Grid perRow={3}>
           {hits.map((item, index) => (
             <ProductBox key={index} item={item} navigator={galleryNavigator()} numPerRow={3} isCardStyle />
           ))}
-        </View>
+        </Grid>
       ),
     },
     {
       name: "On a wishlist",
       render: () => (
-        <View style={{ flexDirection: "row" }}>
+        <Grid>
           <ProductBoxVertical
             item={{ ...shoes, show_wishlist_atc: true }}
             navigator={galleryNavigator()}
             isWishlist
             onOptionsPress={() => undefined}
-            style={gap}
           />
-          <ProductBoxVertical item={headphones} navigator={galleryNavigator()} isWishlist style={gap} />
-        </View>
+          <ProductBoxVertical item={headphones} navigator={galleryNavigator()} isWishlist />
+        </Grid>
       ),
     },
     {
@@ -130,7 +152,7 @@ export default {
           item={card}
           navigator={galleryNavigator()}
           onPress={() => undefined}
-          style={{ width: 180 }}
+          style={[inset, { width: 180 }]}
         />
       ),
     },
@@ -140,6 +162,7 @@ export default {
         <ProductBox
           isCrossMPBox
           navigator={galleryNavigator()}
+          style={inset}
           item={{
             title: "Hungry?",
             marketplaceText: "zarn food",

@@ -4,6 +4,7 @@ import type { CmsBanner } from "../CmsBanner";
 import { BannerContent, type BannerContentProps } from "./BannerContent";
 
 const texts: CmsBanner = {
+  imagePath: "ground/sea",
   ratio: 45,
   linkUrl: "/new",
   titleText: "Made for long evenings",

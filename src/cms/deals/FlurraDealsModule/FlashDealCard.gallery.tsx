@@ -29,8 +29,8 @@ export default {
           navigator={galleryNavigator()}
           deal={{
             label: { text: "40% off", bgColor: "#CF3340", fontColor: "#FFFFFF", fontWeight: "700" },
-            title: { text: "Electric Kettle, 1.7 L" },
-            productImage: { bgColor: "#E8F3EC" },
+            title: { text: "Running shoes" },
+            productImage: { url: "Z00512V_1", bgColor: "#E8F3EC" },
             subText: { originalPrice: 120, discountPrice: 72, fontColor: "#CF3340" },
             stock: "7 left",
             overlay,
