@@ -1,5 +1,5 @@
 import { type Call, isRecord } from "../http";
-import type { Country } from "../words";
+import type { Country, Words } from "../words";
 import { brands } from "./brands";
 import { chance } from "./chance";
 import { mixed } from "./mixed";
@@ -31,23 +31,29 @@ export const collections: Record<string, Test> = {
   "little-prices": (product) => product.price.AE.price <= 50,
 };
 
-const indexed = new Map<Product, string>();
-function wordsOf(product: Product): string {
+type Wording = Record<"name" | "all", string>;
+
+const indexed = new Map<Product, Wording>();
+function wordsOf(product: Product): Wording {
   let words = indexed.get(product);
   if (words === undefined) {
     const { name, brand, category } = product;
-    const all = [name, brands[brand], category.name, category.parent?.name, product.size];
-    words = ` ${plain(all.flatMap((one) => (one ? [one.en, one.ar] : [])).join(" "))}`;
+    const textOf = (all: (Words | undefined)[]) =>
+      ` ${plain(all.flatMap((one) => (one ? [one.en, one.ar] : [])).join(" "))}`
+        // Who looks for a phone wants these above all.
+        .replaceAll("smartphone", "smartphone phone");
+    words = {
+      name: textOf([name]),
+      all: textOf([name, brands[brand], category.name, category.parent?.name, product.size]),
+    };
     indexed.set(product, words);
   }
   return words;
 }
 
 /** Each word of the text begins a word of the product; plurals find their singular. */
-function matches(product: Product, wanted: string[]): boolean {
-  const words = wordsOf(product);
-  return wanted.every((word) => words.includes(` ${word}`) || words.includes(` ال${word}`));
-}
+const matches = (words: string, wanted: string[]): boolean =>
+  wanted.every((word) => words.includes(` ${word}`) || words.includes(` ال${word}`));
 
 const wordsIn = (text: string) =>
   plain(text)
@@ -139,7 +145,7 @@ export function find(query: Query, call: Pick<Call, "country" | "marketplace">):
       (!shelf || product.shelf === shelf) &&
       (!isInCollection || isInCollection(product, country)) &&
       (!query.store || product.brand === query.store) &&
-      matches(product, wanted),
+      matches(wordsOf(product).all, wanted),
   );
   const tests = testsOf(query, country);
   const passing = (skipped?: FilterName) => {
@@ -154,8 +160,12 @@ export function find(query: Query, call: Pick<Call, "country" | "marketplace">):
   const sorted = passing().sort(
     (one, other) => turn * order(one, other, country) || (one.sku < other.sku ? -1 : 1),
   );
+  // What is called so comes before what merely lies on a shelf of that name.
+  const isNamed = (product: Product) => matches(wordsOf(product).name, wanted);
+  const named = mixedGoods(sorted.filter(isNamed));
+  const others = mixedGoods(sorted.filter((product) => !isNamed(product)));
   return {
-    products: chosen ? sorted : mixedGoods(sorted),
+    products: chosen ? sorted : [...named, ...others],
     without: passing,
   };
 }

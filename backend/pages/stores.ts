@@ -7,8 +7,10 @@ import type { CampaignName } from "../pictures/campaigns";
 import { type Asker, bannerPicture, campaignBanner, page, productRow, section, tilesOf } from "./pieces";
 import type { StaticPage } from "./records";
 
-/** The campaign of a brand's own department, for its banner. */
+/** The campaign of a brand or else of its department, for its banner. */
 const faces: Record<string, CampaignName> = {
+  tavrix: "tavrix-sound",
+  stridezo: "stridezo-road",
   electronics: "new-phones",
   home: "calm-home",
   beauty: "oud-season",
@@ -37,7 +39,7 @@ export function storeInfo(code: string, shown: string, asker: Asker): StoreInfo 
     { name: { en: "New", ar: "الجديد" }, url: `/new?store=${code}` },
     { name: { en: "Deals", ar: "العروض" }, url: `/deals?store=${code}` },
   ];
-  const face = faces[known.category.parent?.code ?? ""] ?? "big-weekend";
+  const face = faces[code] ?? faces[known.category.parent?.code ?? ""] ?? "big-weekend";
   return {
     storeCode: code,
     storeUrl: `/store/${code}`,
