@@ -17,7 +17,9 @@ export function InfiniteScrollErrorMessage({ error, onRetry, style }: Props) {
   return (
     <View accessibilityRole="alert" style={[styles.container, style]}>
       <Image source={ThemeManager.icons.loadingError()} />
-      <Text style={styles.error}>{error}</Text>
+      <Text allowFontScaling style={styles.error}>
+        {error}
+      </Text>
       <Button
         title={I18n.t("retry").toUpperCase()}
         onPress={onRetry}

@@ -33,7 +33,9 @@ export function Message(props: MessageProps) {
           style={styles.shrinking}
         />
       ) : (
-        <Text style={[styles.text, styles.shrinking]}>{value}</Text>
+        <Text allowFontScaling style={[styles.text, styles.shrinking]}>
+          {value}
+        </Text>
       )}
     </View>
   );

@@ -40,7 +40,9 @@ export function SnackBar(props: SnackBarProps) {
           <Image source={ThemeManager.icons.snackBarCross()} />
         </Touchable>
       )}
-      <Text style={[styles.message, props.textStyles]}>{message}</Text>
+      <Text allowFontScaling style={[styles.message, props.textStyles]}>
+        {message}
+      </Text>
     </Animated.View>
   );
 }

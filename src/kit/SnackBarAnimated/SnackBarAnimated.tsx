@@ -32,7 +32,7 @@ export function SnackBarAnimated() {
   return (
     <Animated.View aria-hidden={isLeaving} style={[styles.bar, { transform: [{ translateY: shift }] }]}>
       {typeof icon === "function" && <Image source={icon() as ImageSource} style={styles.icon} />}
-      <Text accessibilityLiveRegion="polite" numberOfLines={2} style={styles.message}>
+      <Text allowFontScaling accessibilityLiveRegion="polite" numberOfLines={2} style={styles.message}>
         {message}
       </Text>
       {buttonTitle ? (
@@ -54,7 +54,7 @@ const styles = StyleSheet.create({
     bottom: 0,
     start: 0,
     end: 0,
-    height: 56,
+    minHeight: 56,
     zIndex: 2,
     elevation: 1,
     flexDirection: "row",

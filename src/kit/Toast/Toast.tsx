@@ -62,7 +62,11 @@ export function Toast(props: ToastProps) {
       {customMessage ? (
         customMessage()
       ) : (
-        <Text numberOfLines={props.numberOfLines} style={[styles.message, props.messageStyle]}>
+        <Text
+          allowFontScaling
+          numberOfLines={props.numberOfLines}
+          style={[styles.message, props.messageStyle]}
+        >
           {props.message}
         </Text>
       )}
