@@ -160,6 +160,11 @@ export function find(query: Query, call: Pick<Call, "country" | "marketplace">):
   const sorted = passing().sort(
     (one, other) => turn * order(one, other, country) || (one.sku < other.sku ? -1 : 1),
   );
+  // A category begins with what it is known for, unless the customer has chosen an order.
+  if (!chosen && query.category.length > 0) {
+    const isOther = ({ icon, category }: Product) => Number(icon !== category.icon);
+    sorted.sort((one, other) => isOther(one) - isOther(other));
+  }
   // What is called so comes before what merely lies on a shelf of that name.
   const isNamed = (product: Product) => matches(wordsOf(product).name, wanted);
   const named = mixedGoods(sorted.filter(isNamed));

@@ -15,7 +15,7 @@ export const goods = `
 📱 1849 | 5G Smartphone Pro, 6.7-inch Display, 256 GB | هاتف ذكي برو 5G، شاشة 6.7 بوصة، 256 جيجابايت
 📱 649 | Everyday Smartphone, Dual SIM, 64 GB | هاتف ذكي يومي بشريحتين، 64 جيجابايت
 📱 2799 | 5G Smartphone Ultra, 6.9-inch Display, 512 GB | هاتف ذكي ألترا 5G، شاشة 6.9 بوصة، 512 جيجابايت
-📞 119 | Cordless Home Phone | هاتف منزلي لاسلكي
+📱 449 | Rugged Smartphone, 128 GB | هاتف ذكي متين، 128 جيجابايت
 ## phone-accessories | 🔋 | Phone Accessories | إكسسوارات الجوالات | tavrix zentavo numbrio
 🔋 89 | Power Bank, 20,000 mAh, Fast Charge | بطارية متنقلة 20000 مللي أمبير، شحن سريع
 🔌 49 | USB-C Wall Charger, 30 W | شاحن حائط USB-C بقدرة 30 واط
@@ -24,7 +24,8 @@ export const goods = `
 ## laptops | 💻 | Laptops | لابتوب | lumodra velqor pixoryn
 💻 2499 | 14-inch Laptop, 16 GB Memory, 512 GB SSD | لابتوب 14 بوصة، ذاكرة 16 جيجابايت، 512 جيجابايت SSD
 💻 3899 | 16-inch Creator Laptop, 32 GB Memory, 1 TB SSD | لابتوب للمبدعين 16 بوصة، ذاكرة 32 جيجابايت، 1 تيرابايت
-🖥️ 1099 | 27-inch Monitor, 4K | شاشة كمبيوتر 27 بوصة بدقة 4K
+💻 1699 | 13-inch Everyday Laptop, 8 GB Memory, 256 GB SSD | لابتوب يومي 13 بوصة، ذاكرة 8 جيجابايت، 256 جيجابايت SSD
+## computer-accessories | ⌨️ | Computer Accessories | ملحقات الكمبيوتر | lumodra velqor pixoryn
 ⌨️ 189 | Wireless Keyboard, Arabic and English | لوحة مفاتيح لاسلكية، عربي وإنجليزي
 🖱️ 79 | Silent Wireless Mouse | ماوس لاسلكي صامت
 🖨️ 429 | All-in-One Wireless Printer | طابعة لاسلكية متعددة الوظائف

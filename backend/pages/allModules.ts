@@ -7,6 +7,7 @@ import { outletOf } from "../catalog/outlets";
 import { products } from "../catalog/products";
 import { restaurants } from "../catalog/restaurants";
 import { isoTime, roundEnd } from "../catalog/times";
+import { countries } from "../countries";
 import { cdn, pictures } from "../pictures/addresses";
 import type { CampaignName } from "../pictures/campaigns";
 import { ratioOf, type Shape } from "../pictures/posters";
@@ -38,6 +39,7 @@ const place = "all-modules";
 export function allModules(asker: Asker): StaticPage {
   const { country, language } = asker;
   const say = speakTo(asker);
+  const currency = countries[country].currencyName[language];
   const named = (type: string) => ({ moduleHeader: { titleText: type }, widgetCode: type });
   const banners = (shape: Shape, ...names: CampaignName[]): CmsBanner[] =>
     names.map((name) => campaignBanner(name, shape, asker, place));
@@ -355,8 +357,8 @@ export function allModules(asker: Asker): StaticPage {
       type: "oneSavingsBannerModule",
       ...named("oneSavingsBannerModule"),
       text: say(
-        "<p>Members saved <b>240</b> on average last month</p>",
-        "<p>وفّر الأعضاء <b>240</b> في المتوسط الشهر الماضي</p>",
+        `<p>Members saved <b>${currency} 240</b> on average last month</p>`,
+        `<p>وفّر الأعضاء <b>240 ${currency}</b> في المتوسط الشهر الماضي</p>`,
       ),
       startImageUrl: pictures.emoji("1f451"),
       linkUrl: "/zarnone",

@@ -41,7 +41,7 @@ export function brandAd(brand: string, asker: Asker, place: string): BrandAd {
     header: {
       image: `${cdn}/brand/${brand}.png`,
       title: brands[brand]?.[language] ?? "",
-      subtitle: { en: "Visit the store", ar: "زر المتجر" }[language],
+      subtitle: { en: "Visit the store", ar: "زيارة المتجر" }[language],
       link: `/store/${brand}`,
       ...pixelsOf(brand),
     },
