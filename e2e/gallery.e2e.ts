@@ -64,7 +64,7 @@ const openKeyboard = (page: Page, height: number) =>
 test("a low sheet with a search comes up above the keyboard and shows its first matches", async () => {
   const size = { width: 390, height: 1300 };
   const { page } = await newPhone({ path: "/gallery?story=ListingScreen", size });
-  await page.getByRole("button", { name: "Deira 1" }).last().click();
+  await page.getByRole("button", { name: "Deira 1" }).nth(1).click();
   const search = page.getByRole("dialog").getByRole("textbox");
   await search.click();
   await openKeyboard(page, 340);
