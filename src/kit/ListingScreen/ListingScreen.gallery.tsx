@@ -7,10 +7,10 @@ import type { SelectableItem } from "../SelectableItem";
 const areas = ["Al Barsha", "Al Quoz", "Business Bay", "Deira", "Downtown", "Jumeirah", "Karama", "Mirdif"];
 const list = areas.flatMap((area) => ["1", "2", "3", "4"].map((number) => `${area} ${number}`));
 
-function Example({ overlayHeight }: { overlayHeight?: number }) {
+function Sheet({ overlayHeight }: { overlayHeight?: number }) {
   const [area, setArea] = useState<SelectableItem>("Deira 1");
   const choose = () =>
-    galleryNavigator().showOverlay({
+    void galleryNavigator().showOverlay({
       screen: "zarn.ListingOverlayScreen",
       passProps: {
         list,
@@ -22,13 +22,37 @@ function Example({ overlayHeight }: { overlayHeight?: number }) {
         onSelect: setArea,
       },
     });
-  return <Button title={String(area)} onPress={choose} style={{ height: 44, borderWidth: 1 }} />;
+  return <Button title={String(area)} onPress={choose} style={button} />;
 }
+
+function Screen() {
+  const [area, onSelect] = useState<SelectableItem>("Deira 1");
+  const choose = () =>
+    void galleryNavigator().push({
+      screen: "zarn.ListingScreen",
+      passProps: { list, selectedItem: area, addSearch: true, onSelect },
+    });
+  return <Button title={String(area)} onPress={choose} style={button} />;
+}
+
+function MultiSelectScreen() {
+  const [selectedItems, onDone] = useState<SelectableItem[]>(["Deira 1", "Deira 2"]);
+  const choose = () =>
+    void galleryNavigator().push({
+      screen: "zarn.ListingMultiSelectScreen",
+      passProps: { list, selectedItems, addSearch: true, onDone },
+    });
+  return <Button title={selectedItems.join(", ") || "None"} onPress={choose} style={button} />;
+}
+
+const button = { minHeight: 44, borderWidth: 1 };
 
 export default {
   title: "ListingScreen",
   states: [
-    { name: "Tall sheet", render: () => <Example /> },
-    { name: "Low sheet", render: () => <Example overlayHeight={300} /> },
+    { name: "Tall sheet", render: () => <Sheet /> },
+    { name: "Low sheet", render: () => <Sheet overlayHeight={300} /> },
+    { name: "A screen of its own", render: () => <Screen /> },
+    { name: "ListingMultiSelectScreen", render: () => <MultiSelectScreen /> },
   ],
 } satisfies Story;
