@@ -159,3 +159,30 @@ test("a notification pressed during a splash waits for the tabs", async () => {
   await render();
   expect(heard).toEqual(["zarn://orders"]);
 });
+
+test.each<[way: string, follow: (link: string) => void]>([
+  ["a link", deliverLink],
+  ["a notification", (link) => phone.cloudMessaging.emit.opened({ data: { link } })],
+])(
+  "a customer who comes back by %s after hours stays in the marketplace that it opened in",
+  async (_, follow) => {
+    const whoami = {
+      experiences: [
+        { name: "food", config: {}, switcherConfig: { appSessionTime: 1800 } },
+        { name: "zarn", config: {}, switcherConfig: { isDefault: true } },
+      ],
+    };
+    await render();
+    const comeBack = async (link?: string) => {
+      Marketplace.setMarketplaceLastActiveTime();
+      vi.setSystemTime(Date.now() + 7_200_000);
+      // The home screen asks whether the customer was away for too long, and the link comes right after.
+      const isAsked = Marketplace.switchToDefaultMarketPlace(whoami);
+      if (link) follow(link);
+      await isAsked;
+      return Marketplace.getSelectedMarketplace();
+    };
+    expect(await comeBack("https://food.zarn.example/outlet/1")).toBe("food");
+    expect(await comeBack()).toBe("zarn");
+  },
+);

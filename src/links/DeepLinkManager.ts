@@ -74,8 +74,14 @@ export class DeepLinkManager {
     platform.navigation.dismissAllModals().catch(() => undefined);
     platform.navigation.dismissAllOverlays().catch(() => undefined);
     const link = Marketplace.normalizeDeeplinkUrl(url);
-    EventEmitter.handleDeepLink({ link });
+    DeepLinkManager.raise(link);
     if (!isTracked && Marketplace.isValidMarketplaceUrl(link)) DeepLinkManager.track(link);
+  }
+
+  /** Hands a link from outside to the tab roots. */
+  static raise(link: string): void {
+    Marketplace.linkFollowedAt = Date.now();
+    EventEmitter.handleDeepLink({ link });
   }
 
   static track(link: string): void {

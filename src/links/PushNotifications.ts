@@ -3,7 +3,6 @@ import { platform, type Subscription } from "../../platform";
 import { Analytics } from "../analytics/Analytics";
 import { PermissionsProvider } from "../device/PermissionsProvider";
 import { DeepLinkManager } from "./DeepLinkManager";
-import { EventEmitter } from "./EventEmitter";
 
 /** The phone's own push service: registration, token, and the notification that started the app. */
 export class PushNotifications {
@@ -46,7 +45,7 @@ export class PushNotifications {
   }
 
   static handleOpenURL({ url }: { url: string }): void {
-    EventEmitter.handleDeepLink({ link: url });
+    DeepLinkManager.raise(url);
     DeepLinkManager.track(url);
   }
 

@@ -101,6 +101,9 @@ export class Marketplace {
   /** From the choice of another marketplace until the present tabs give way to the splash screen. */
   static isLeavingRoot = false;
 
+  /** Whoever follows a link has come for its screen, and is not idle. */
+  static linkFollowedAt = 0;
+
   private static connections: MarketplaceConnections | undefined;
   /** False while a write is under way and after it failed: storage then holds an older selection. */
   private static isSelectionStored = true;
@@ -279,7 +282,8 @@ export class Marketplace {
       const stored = await platform.storage
         .getItem(Marketplace.ASYNC_STORAGE_MARKETPLACE_LAST_ACTIVE_TIME_KEY)
         .catch(() => null);
-      const idleSeconds = stored ? (Date.now() - Date.parse(stored)) / 1000 : 0;
+      const lastActive = stored ? Math.max(Date.parse(stored), Marketplace.linkFollowedAt) : Date.now();
+      const idleSeconds = (Date.now() - lastActive) / 1000;
       if (idleSeconds > appSessionTime) return Marketplace.switchToMarketplace(target.name);
     }
     Marketplace.setMarketplaceLastActiveTime();
