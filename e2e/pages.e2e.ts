@@ -95,3 +95,23 @@ test("a page that fails says so, and its retry works", async () => {
   await retry.click();
   await front(page).getByRole("heading", { name: "Mobiles" }).waitFor();
 });
+
+test("a screen whose code didn't come opens once there is a connection again", async () => {
+  const { page } = await newPhone();
+  await passOnboarding(page);
+  const code = /\/assets\/PlaceholderScreen/;
+  const wishlist = front(page).getByRole("button", { name: /wishlist/i });
+  await page.route(code, (route) => route.abort());
+  await page.route(/:\d+\/$/, (route) =>
+    route.request().method() === "HEAD" ? route.abort() : route.continue(),
+  );
+  await wishlist.click();
+  await page.getByText("You're offline").waitFor();
+  await page.unrouteAll();
+  // The browser has given the code up: the next press starts the app afresh.
+  await page.waitForFunction(() => performance.now() > 10_000);
+  await Promise.all([page.waitForEvent("load"), wishlist.click()]);
+  await shown(page, "HomeScreen").waitFor();
+  await wishlist.click();
+  await shown(page, "WishlistScreen").waitFor();
+});

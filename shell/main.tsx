@@ -1,5 +1,6 @@
 import { createRoot } from "react-dom/client";
 import { platform, providePlatform } from "../platform";
+import { followMissingCode } from "./missingCode";
 import { BrowserNavigation, insets, NavigationView } from "./navigation";
 import { createDevice } from "./panel/device";
 import { Launcher } from "./panel/Launcher";
@@ -11,6 +12,7 @@ providePlatform({ ...createPorts(), navigation });
 const device = createDevice(navigation);
 window.device = device;
 leaveScreensByEscape(navigation);
+followMissingCode();
 
 // An app that started without the phone's bars keeps its corners clear when the window grows.
 document.documentElement.toggleAttribute("data-without-bars", insets.top === 0);

@@ -60,7 +60,9 @@ function ImageView(props: ImageProps & { ref?: Ref<NativeView> }) {
     onLoad?.(event as Parameters<NonNullable<typeof onLoad>>[0]);
     onLoadEnd?.();
   };
-  const failed = () => {
+  const failed = ({ currentTarget }: SyntheticEvent<HTMLImageElement>) => {
+    // Phones show nothing, browsers a torn sheet.
+    currentTarget.style.visibility = "hidden";
     const event = { nativeEvent: { error: `No picture at ${uri}` } };
     onError?.(event as Parameters<NonNullable<typeof onError>>[0]);
     onLoadEnd?.();

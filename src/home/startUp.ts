@@ -15,12 +15,14 @@ import { BackInStockSubscriptionActions } from "../product/backInStockSubscripti
 import { SearchActions } from "../search/search";
 import { CustomerState } from "../store/states";
 import { HeaderNudgesUtil } from "../switcher/HeaderNudgesUtil";
+import { emoji } from "../theme/art/emoji";
 import { WishlistActions } from "../wishlist/wishlist";
 import type { HomeContext } from "./HomeContext";
 import { remindOfReviews } from "./remindOfReviews";
 
 const UNTIL_NUDGE = 500;
 const UNTIL_FOOD_OVERLAYS = 200;
+const UNTIL_PREPARED = 1000;
 
 /** What customers see of their account, at the start and whenever they come back. */
 export function loadAccountBlocks({ store }: HomeContext): void {
@@ -71,6 +73,11 @@ function startFood({ navigator, store }: HomeContext): void {
   }
 }
 
+/** Where the app's code comes over the network: what most presses open, and the plug that tells of a lost connection. */
+function prepareForPresses(): void {
+  void Promise.allSettled([import("../cms/DynamicLoaderScreen"), emoji["1f50c"]()]);
+}
+
 /** What the app does once its home is there. */
 export function startUp(home: HomeContext, skipHeaderNudge = false): void {
   if (!skipHeaderNudge && !Marketplace.isFood()) presentNudge(home);
@@ -82,4 +89,5 @@ export function startUp(home: HomeContext, skipHeaderNudge = false): void {
   if (Marketplace.isFood()) startFood(home);
   leaveIdleMarketplace(home);
   void ImageCache.preloadExperienceSwitcherImages();
+  setTimeout(prepareForPresses, UNTIL_PREPARED);
 }
