@@ -56,8 +56,9 @@ export class DeepLinkManager {
     );
   }
 
-  static handleInitialLaunchDeepLinks(): Promise<void> {
-    return DeepLinkManager.onceTabRootsListen(readLaunchLink);
+  static async handleInitialLaunchDeepLinks(): Promise<void> {
+    if (await platform.application.getURL().catch(() => "")) Marketplace.linkFollowedAt = Date.now();
+    await DeepLinkManager.onceTabRootsListen(readLaunchLink);
   }
 
   static handleInAppSavedDeepLinks(): Promise<void> {
@@ -66,6 +67,7 @@ export class DeepLinkManager {
 
   static emitDeepLinkEvent({ url, isTracked }: { url?: string | null; isTracked?: boolean }): void {
     if (!url) return;
+    Marketplace.linkFollowedAt = Date.now();
     if (!isTracked) DeepLinkManager.trackedLink = "";
     if (!DeepLinkManager.areTabRootsListening()) {
       void Marketplace.saveUrl(url);
@@ -74,14 +76,8 @@ export class DeepLinkManager {
     platform.navigation.dismissAllModals().catch(() => undefined);
     platform.navigation.dismissAllOverlays().catch(() => undefined);
     const link = Marketplace.normalizeDeeplinkUrl(url);
-    DeepLinkManager.raise(link);
-    if (!isTracked && Marketplace.isValidMarketplaceUrl(link)) DeepLinkManager.track(link);
-  }
-
-  /** Hands a link from outside to the tab roots. */
-  static raise(link: string): void {
-    Marketplace.linkFollowedAt = Date.now();
     EventEmitter.handleDeepLink({ link });
+    if (!isTracked && Marketplace.isValidMarketplaceUrl(link)) DeepLinkManager.track(link);
   }
 
   static track(link: string): void {

@@ -2,7 +2,9 @@ import { Platform } from "react-native";
 import { platform, type Subscription } from "../../platform";
 import { Analytics } from "../analytics/Analytics";
 import { PermissionsProvider } from "../device/PermissionsProvider";
+import { Marketplace } from "../marketplace/Marketplace";
 import { DeepLinkManager } from "./DeepLinkManager";
+import { EventEmitter } from "./EventEmitter";
 
 /** The phone's own push service: registration, token, and the notification that started the app. */
 export class PushNotifications {
@@ -41,11 +43,13 @@ export class PushNotifications {
 
   /** Opens a notification's link, when there are tabs to open it on. */
   static openLink(url?: string): void {
-    if (url) void DeepLinkManager.onceTabRootsListen(() => PushNotifications.handleOpenURL({ url }));
+    if (!url) return;
+    Marketplace.linkFollowedAt = Date.now();
+    void DeepLinkManager.onceTabRootsListen(() => PushNotifications.handleOpenURL({ url }));
   }
 
   static handleOpenURL({ url }: { url: string }): void {
-    DeepLinkManager.raise(url);
+    EventEmitter.handleDeepLink({ link: url });
     DeepLinkManager.track(url);
   }
 

@@ -4,6 +4,7 @@ import { I18n } from "../../i18n/I18n";
 import { Image } from "../../kit/Image";
 import { Touchable } from "../../kit/Touchable";
 import { DeepLinkManager } from "../../links/DeepLinkManager";
+import { EventEmitter } from "../../links/EventEmitter";
 import type { ScreenProps } from "../../navigation/screens";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { styles } from "./styles";
@@ -27,7 +28,9 @@ export function SilentNotificationScreen({ notification, navigator }: Props) {
   if (!imageUrl) return null;
   const follow = () => {
     // The picture stays in front while the app changes marketplace, when there are no tabs to open a link on.
-    if (imageAction) void DeepLinkManager.onceTabRootsListen(() => DeepLinkManager.raise(imageAction));
+    if (imageAction) {
+      void DeepLinkManager.onceTabRootsListen(() => EventEmitter.handleDeepLink({ link: imageAction }));
+    }
     void navigator.dismissOverlay();
   };
   return (
