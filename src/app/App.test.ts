@@ -138,10 +138,13 @@ describe("the start", () => {
     expect(getWhoami).not.toHaveBeenCalled();
   });
 
-  test("keeps a link that comes during the welcome", async () => {
+  test.each<[string, (link: string) => void]>([
+    ["a link", deliverLink],
+    ["a notification", (link) => phone.cloudMessaging.emit.opened({ data: { link } })],
+  ])("keeps %s that comes during the welcome", async (_, follow) => {
     await launch();
     expect(shown()?.name).toBe("zarn.OnboardingScreen");
-    deliverLink("zarn://gamecards");
+    follow("zarn://gamecards");
     expect(await Marketplace.getSavedUrl()).toBe("zarn://gamecards");
   });
 

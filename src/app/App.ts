@@ -90,8 +90,9 @@ export class App {
     Dimensions.addEventListener("change", () => {
       if (DeviceUtils.isFoldable) setTimeout(() => platform.application.restart(), 300);
     });
-    // A link that comes before there are tabs, for example during the welcome, waits for them.
+    // Links that come before there are tabs, for example during the welcome, wait for them.
     DeepLinkManager.handleForgroundDeepLinks();
+    void attempt(PushNotificationsFirebase.keepEarlyLinks);
     platform.navigation.onAppLaunched(App.onAppLaunched);
   }
 

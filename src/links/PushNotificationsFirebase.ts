@@ -3,6 +3,7 @@ import { type PushMessage, platform, type Subscription } from "../../platform";
 import { Analytics } from "../analytics/Analytics";
 import { pushTokenToFireStore } from "../device/pushTokenToFireStore";
 import { appStore } from "../store/appStore";
+import { DeepLinkManager } from "./DeepLinkManager";
 import { PushNotifications } from "./PushNotifications";
 
 /** The messaging service that both phone systems share. */
@@ -11,6 +12,13 @@ export class PushNotificationsFirebase {
   private static isInitialUsed = false;
 
   static readonly pushTokenToFireStore = pushTokenToFireStore;
+
+  /** Before the first tabs a pressed notification's link is stored, since the welcome ends with a restart. */
+  static keepEarlyLinks(): void {
+    PushNotificationsFirebase.subscriptions.push(
+      platform.cloudMessaging.onOpened(({ data }) => DeepLinkManager.emitDeepLinkEvent({ url: data?.link })),
+    );
+  }
 
   static init(): void {
     const { cloudMessaging } = platform;
