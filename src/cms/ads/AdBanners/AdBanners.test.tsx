@@ -84,3 +84,19 @@ test("a slider reports the banner that is in view, once it has an ad", async () 
   await act(async () => answer({ data: [{ id: "a", linkUrl: "/ad", gapt: { name: "ad" } }] }));
   expect(trackGapt.mock.calls).toMatchObject([[{ type: "impression", toUrl: "/ad", fromUrl: "/" }]]);
 });
+
+test.each(["adBannerModule", "adBannerModuleStrip"])(
+  "a %s reports its banners once, when its ads are there",
+  async (type) => {
+    let answer = (_response: unknown): void => undefined;
+    post.mockReturnValue(new Promise((resolve) => (answer = resolve)) as never);
+    const { see } = await show({ type, banners: [{ slotId: "a" }, { gapt: { name: "b" } }] });
+    await see();
+    expect(trackGapt).not.toHaveBeenCalled();
+    await act(async () => answer({ data: [{ id: "a", gapt: { name: "ad" } }] }));
+    await see();
+    expect(trackGapt.mock.calls).toMatchObject([
+      [{ type: "impression", fromUrl: "/", data: [{ gapt: { name: "ad" } }, { gapt: { name: "b" } }] }],
+    ]);
+  },
+);

@@ -2,6 +2,7 @@ import { useEffect, useReducer } from "react";
 import { AnalyticsAds } from "../../../analytics/AnalyticsAds";
 import { RequestState } from "../../../store/states";
 import { rowMemory, shareRowMemory } from "../../rowMemory";
+import { StaticModuleTypes } from "../../StaticModuleTypes";
 import { usePromotionImpression } from "../../usePromotionImpression";
 import type { AdBannersProps } from "./AdBanners";
 import { type AdRow, AdsManager, type MergedRow, type SlotAd } from "./AdsManager";
@@ -9,7 +10,20 @@ import { AdsService } from "./AdsService";
 
 interface RowAds {
   merged: MergedRow;
+  /** Ads have been asked for and may still come. */
+  isWaiting: boolean;
   arrival?: Promise<void>;
+}
+
+const { BANNER_MODULE, BANNER_MODULE_STRIP } = StaticModuleTypes;
+
+/** What the row reports as a whole: carousels and sliders report each of their banners, and empty slots go with them. */
+function promotionsOf({ merged, isWaiting }: RowAds, isContextual: boolean): readonly object[] {
+  const { type, banners, detachedGapt } = merged;
+  if (banners.length === 0) return detachedGapt;
+  // The dispatcher reports rows that bring their ads.
+  const isWhole = !isContextual && (type === BANNER_MODULE || type === BANNER_MODULE_STRIP);
+  return isWhole && !isWaiting ? banners : [];
 }
 
 /** Banners that the row has reported stay reported when ads arrive beside them. */
@@ -34,16 +48,16 @@ async function load(row: AdRow, rowAds: RowAds, isContextual: boolean): Promise<
     AnalyticsAds.trackImp(row.banners);
     return;
   }
-  const slotIds = AdsManager.getSlotIds(row);
-  if (slotIds.length === 0) return;
+  if (!rowAds.isWaiting) return;
   try {
-    const { data } = await AdsService.obtain(slotIds);
+    const { data } = await AdsService.obtain(AdsManager.getSlotIds(row));
     const ads = Array.isArray(data) ? data : [];
     rowAds.merged = merge(RequestState.SUCCESS, row, ads);
     AnalyticsAds.trackImp(ads);
   } catch {
     rowAds.merged = merge(RequestState.ERROR, row, []);
   }
+  rowAds.isWaiting = false;
 }
 
 /** The row with its ads in place. They are asked for once for as long as the page lives. */
@@ -52,6 +66,7 @@ export function useMergedRow(props: AdBannersProps, isContextual: boolean): Merg
   const [, redraw] = useReducer((count: number) => count + 1, 0);
   const rowAds = rowMemory<RowAds>(data, "ads", () => ({
     merged: isContextual ? mergeOwn(data) : merge(RequestState.DEFAULT, data, []),
+    isWaiting: !isContextual && AdsManager.getSlotIds(data).length > 0,
   }));
   const { merged } = rowAds;
 
@@ -66,7 +81,7 @@ export function useMergedRow(props: AdBannersProps, isContextual: boolean): Merg
     };
   }, [data, rowAds, merged, isContextual]);
 
-  const emptySlots = merged.detachedGapt;
-  usePromotionImpression(data, isViewable && emptySlots.length > 0, props, emptySlots);
+  const promotions = promotionsOf(rowAds, isContextual);
+  usePromotionImpression(data, isViewable && promotions.length > 0, props, promotions);
   return merged;
 }
