@@ -1,5 +1,6 @@
 import { View } from "react-native";
 import { I18n } from "../../i18n/I18n";
+import { Overlay } from "../../kit/Overlay";
 import { PrimaryButton } from "../../kit/PrimaryButton";
 import { Marketplace } from "../../marketplace/Marketplace";
 import { TabBarItemIndex } from "../../marketplace/TabBarItemIndex";
@@ -25,15 +26,22 @@ function wayOn({ placeholder, navigator, renderApp }: Props): [text: string, go:
 
 function PlaceholderScreen(props: Props) {
   const { area, opens } = props.placeholder;
-  const isOverlay = opens === "overlay";
   const [text, go] = wayOn(props);
+  const content = (
+    <ComingSoon area={area} message="placeholder_message">
+      <PrimaryButton title={I18n.t(text)} onPress={go} style={styles.button} />
+    </ComingSoon>
+  );
+  if (opens === "overlay") {
+    return (
+      <Overlay navigator={props.navigator} hideCloseButton contentContainerStyle={styles.sheet}>
+        {() => content}
+      </Overlay>
+    );
+  }
   return (
-    <View style={isOverlay ? styles.backdrop : styles.screen}>
-      <View style={isOverlay ? styles.sheet : styles.content}>
-        <ComingSoon area={area} message="placeholder_message">
-          <PrimaryButton title={I18n.t(text)} onPress={go} style={styles.button} />
-        </ComingSoon>
-      </View>
+    <View style={styles.screen}>
+      <View style={styles.content}>{content}</View>
     </View>
   );
 }

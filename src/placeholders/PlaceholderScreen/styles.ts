@@ -4,15 +4,7 @@ import { StyleSheet } from "../../theme/StyleSheet";
 export const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: "$whiteColor" },
   content: { flexGrow: 1, alignItems: "center", justifyContent: "center", padding: 32 },
-  backdrop: { flex: 1, justifyContent: "flex-end", backgroundColor: "rgba(0, 0, 0, 0.45)" },
-  sheet: {
-    alignItems: "center",
-    padding: 32,
-    paddingBottom: "$safeAreaBottomSpacing + 32",
-    borderTopStartRadius: 20,
-    borderTopEndRadius: 20,
-    backgroundColor: "$whiteColor",
-  },
+  sheet: { alignItems: "center", padding: 32, paddingBottom: "$safeAreaBottomSpacing + 32" },
   picture: {
     alignItems: "center",
     justifyContent: "center",
