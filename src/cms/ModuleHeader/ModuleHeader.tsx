@@ -58,7 +58,11 @@ function Title({ data, textColor, titleStyle, customTitleChild, customTitleNode 
   if (!titleText && !customTitleChild) return null;
   const color = data.titleColor ?? textColor;
   return (
-    <Text accessibilityRole="header" style={[styles.title, color ? { color } : null, titleStyle]}>
+    <Text
+      allowFontScaling
+      accessibilityRole="header"
+      style={[styles.title, color ? { color } : null, titleStyle]}
+    >
       {titleText}
       {customTitleChild}
     </Text>
@@ -80,7 +84,10 @@ export const ModuleHeader = memo(function ModuleHeader(props: ModuleHeaderProps)
           {data.endTime ? <DealCountdown data={data} /> : null}
         </View>
         {typeof subTitleNode === "string" ? (
-          <Text style={[styles.subtitle, textColor ? { color: textColor } : null, subtitleStyle]}>
+          <Text
+            allowFontScaling
+            style={[styles.subtitle, textColor ? { color: textColor } : null, subtitleStyle]}
+          >
             {subTitleNode}
           </Text>
         ) : (

@@ -16,5 +16,10 @@ export function OptimizedView({ isVisible = true, width = 10, height = 10, child
     // Nothing has a size while its screen or tab is hidden.
     if (layout.width || layout.height) size.current = { width: layout.width, height: layout.height };
   };
-  return isVisible ? <View onLayout={measure}>{children}</View> : <View style={size.current} />;
+  // Always measured: a browser doesn't begin to later on.
+  return (
+    <View onLayout={measure} style={isVisible ? undefined : size.current}>
+      {isVisible ? children : null}
+    </View>
+  );
 }

@@ -2,15 +2,15 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from "react-native";
 import { expect, test } from "vitest";
 import { ScrollPositionProvider } from ".";
 
-test("a list that grows at its end has not turned back", () => {
+test("a list that moves by itself has not turned back", () => {
   const moves: string[] = [];
   const { onScroll } = new ScrollPositionProvider({
     onMoveDown: () => moves.push("down"),
     onMoveUp: () => moves.push("up"),
   });
-  const scroll = (y: number, height = 600) =>
+  const scroll = (y: number, height = 600, length = 2000) =>
     onScroll({
-      nativeEvent: { contentOffset: { y }, contentSize: { height: 2000 }, layoutMeasurement: { height } },
+      nativeEvent: { contentOffset: { y }, contentSize: { height: length }, layoutMeasurement: { height } },
     } as NativeSyntheticEvent<NativeScrollEvent>);
   scroll(1300);
   scroll(1400);
@@ -19,4 +19,9 @@ test("a list that grows at its end has not turned back", () => {
   expect(moves).toEqual(["down"]);
   scroll(1320, 652);
   expect(moves).toEqual(["down", "up"]);
+
+  scroll(1360);
+  // A row above turned out lower than it was thought to be.
+  scroll(1310, 600, 1950);
+  expect(moves).toEqual(["down", "up", "down"]);
 });

@@ -19,6 +19,7 @@ export class ScrollPositionProvider {
   private direction: "up" | "down" | undefined;
   /** The furthest point of the present direction. */
   private extreme = 0;
+  private length: number | undefined;
 
   constructor(private readonly callbacks: ScrollPositionCallbacks) {}
 
@@ -33,8 +34,11 @@ export class ScrollPositionProvider {
       else onExitTop?.();
     }
 
-    // What leaves above the list makes it longer: at its end it then moves by itself, and nobody has turned back.
-    if (!isAtTop && offset + layoutMeasurement.height >= contentSize.height - 1) {
+    // When rows change their height, or what leaves above the list makes it longer at its end, it moves by itself,
+    // and nobody has turned back.
+    const hasNewLength = this.length !== undefined && this.length !== contentSize.height;
+    this.length = contentSize.height;
+    if (!isAtTop && (hasNewLength || offset + layoutMeasurement.height >= contentSize.height - 1)) {
       this.extreme = offset;
       return;
     }

@@ -19,7 +19,8 @@ const textHeight = () => {
   const lines = I18n.isRTL() ? 1.3 : 1;
   if (Marketplace.isZarn()) return 130 * lines;
   if (Marketplace.isFood()) return 45 * lines;
-  return (Marketplace.isInstant() ? 110 : 76) * lines;
+  if (Marketplace.isInstant()) return 110 * lines;
+  return (Marketplace.isHastio() ? 116 : 76) * lines;
 };
 
 /** Worked out for the marketplace and for what a carousel is made with. */
