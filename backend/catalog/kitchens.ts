@@ -35,7 +35,7 @@ export const kitchens = `
 🥗 29 | Rocket and Parmesan Salad | سلطة جرجير وبارميزان
 🍰 26 | Tiramisu | تيراميسو
 
-# arabic | 🥙 | Arabic Grill | مشاوي عربية
+# arabic | 🥙 | Arabic Grill | مشاوي
 @ Beit Al Fahm | بيت الفحم | 30 | 2
 @ Shawarma Station 9 | محطة شاورما 9 | 20 | 1
 @ Layali Grill | ليالي جريل | 40 | 3

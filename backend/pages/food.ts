@@ -112,7 +112,7 @@ export function foodHome(asker: Asker, isLight: boolean): StaticPage {
       },
       {
         type: "outletCarousel",
-        moduleHeader: header(asker, { en: "Here in 25 minutes", ar: "تصلك خلال 25 دقيقة" }),
+        moduleHeader: header(asker, { en: "Quickest to you", ar: "الأسرع إليك" }),
         widgetCode: "food-fast",
         products: outlets(varied.filter(({ minutes }) => minutes <= 25)),
       },
