@@ -73,11 +73,15 @@ export class DeepLinkManager {
       void Marketplace.saveUrl(url);
       return;
     }
-    platform.navigation.dismissAllModals().catch(() => undefined);
-    platform.navigation.dismissAllOverlays().catch(() => undefined);
+    DeepLinkManager.uncoverTabs();
     const link = Marketplace.normalizeDeeplinkUrl(url);
     EventEmitter.handleDeepLink({ link });
     if (!isTracked && Marketplace.isValidMarketplaceUrl(link)) DeepLinkManager.track(link);
+  }
+
+  static uncoverTabs(): void {
+    platform.navigation.dismissAllModals().catch(() => undefined);
+    platform.navigation.dismissAllOverlays().catch(() => undefined);
   }
 
   static track(link: string): void {

@@ -2,6 +2,7 @@ import { Platform } from "react-native";
 import { type PushMessage, platform, type Subscription } from "../../platform";
 import { Analytics } from "../analytics/Analytics";
 import { pushTokenToFireStore } from "../device/pushTokenToFireStore";
+import { openPayment } from "../marketplace/openPayment";
 import { appStore } from "../store/appStore";
 import { DeepLinkManager } from "./DeepLinkManager";
 import { PushNotifications } from "./PushNotifications";
@@ -41,13 +42,15 @@ export class PushNotificationsFirebase {
     PushNotificationsFirebase.isInitialUsed = true;
     try {
       const message = await platform.cloudMessaging.getInitial();
-      if (message) PushNotificationsFirebase.open(message);
+      PushNotifications.openLink(message?.data?.link);
     } catch {
       PushNotificationsFirebase.isInitialUsed = false;
     }
   }
 
+  /** The customer wants to see where the link leads, but not to lose a payment that is under way. */
   private static open({ data }: PushMessage): void {
+    if (data?.link && !openPayment.isOpen()) DeepLinkManager.uncoverTabs();
     PushNotifications.openLink(data?.link);
   }
 

@@ -9,6 +9,7 @@ import { configureStore } from "../app/configureStore";
 import { links } from "../app/links";
 import { Marketplace } from "../marketplace/Marketplace";
 import type { MarketplaceKey } from "../marketplace/MarketplaceContext";
+import { openPayment } from "../marketplace/openPayment";
 import { SettingsActions } from "../marketplace/settings";
 import type { CustomerData, WhoamiData } from "../marketplace/WhoamiData";
 import { WhoamiActions } from "../marketplace/whoami";
@@ -189,10 +190,13 @@ describe("a link of another marketplace", () => {
     ["zarn", "zarn://money.zarn.example/requests/a1", "money"],
     ["money", "https://www.zarn.example/account", "zarn"],
     ["food", "zarn://cart", "zarn"],
-  ])("in %s %s waits for the switch to %s", async (selected, link, target) => {
+  ])("in %s %s waits for the switch to %s, and that for a payment", async (selected, link, target) => {
     Marketplace._selectedMarketplace = selected;
     const switchTo = vi.spyOn(Marketplace, "switchToMarketplace").mockResolvedValue();
+    const closePayment = openPayment.begin();
     expect(await route(link, selected)).toEqual([]);
+    expect(switchTo).not.toHaveBeenCalled();
+    closePayment();
     expect(switchTo.mock.calls).toEqual([[target]]);
     expect(await Marketplace.getSavedUrl()).toBe(link);
     switchTo.mockRestore();

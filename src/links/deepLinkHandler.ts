@@ -1,6 +1,7 @@
 import { isOwnAddress } from "../api/ownHosts";
 import { Marketplace } from "../marketplace/Marketplace";
 import type { MarketplaceKey } from "../marketplace/MarketplaceContext";
+import { openPayment } from "../marketplace/openPayment";
 import { TabBarItemIndex } from "../marketplace/TabBarItemIndex";
 import type { ScreenNavigator } from "../navigation/ScreenNavigator";
 import { type AppStore, appStore } from "../store/appStore";
@@ -89,5 +90,5 @@ function getOtherMarketplace({ address, host, path, marketplace, store }: Routed
 /** The link waits in storage, and is raised again when the other marketplace is there. */
 async function openInMarketplace(key: MarketplaceKey, link: string): Promise<void> {
   await Marketplace.saveUrl(link);
-  await Marketplace.switchToMarketplace(key);
+  openPayment.whenClosed(() => void Marketplace.switchToMarketplace(key));
 }
