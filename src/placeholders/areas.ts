@@ -26,7 +26,7 @@ export const areas = {
   giftCards: ["Gift cards", "بطاقات الهدايا", "giftYellow"],
   help: ["Help", "المساعدة", "help"],
   history: ["Transactions", "المعاملات", "dailyWallet"],
-  home: ["Home", "الرئيسية", "store"],
+  home: ["Credits between friends", "رصيد بين الأصدقاء", "zarnCredit"],
   leaderboard: ["Leaderboard", "لوحة المتصدرين", "zurLeaderboard"],
   matchVideos: ["Match videos", "فيديوهات المباريات", "zurWatch"],
   membership: ["Membership", "العضوية", "star"],

@@ -12,8 +12,8 @@ export const texts = {
     "قريبًا. ما زلنا نجهّز هذا القسم من المتجر لك.",
   ],
   placeholder_home_message: [
-    "The shelves are being filled. Meanwhile, look around the other shops above.",
-    "نملأ الرفوف الآن. وفي هذه الأثناء، تصفّح المتاجر الأخرى أعلاه.",
+    "Coming soon. Meanwhile, look around the shops above.",
+    "قريبًا. وحتى ذلك الحين، تصفّح المتاجر أعلاه.",
   ],
   placeholder_back: ["Go back", "رجوع"],
   placeholder_continue: ["Continue", "متابعة"],

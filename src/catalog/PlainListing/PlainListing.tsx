@@ -71,12 +71,14 @@ export const PlainListing = memo(function PlainListing(props: PlainListingProps)
           <View>
             <StoreNav storeInfo={storeInfo} onPressTab={onStoreTabPress} navigator={navigator} />
             {meta?.title && !storeInfo ? (
-              <Text accessibilityRole="header" style={styles.title}>
+              <Text allowFontScaling accessibilityRole="header" style={styles.title}>
                 {meta.title}
               </Text>
             ) : null}
             {nbHits ? (
-              <Text style={styles.count}>{I18n.t("plain_listing_count", { count: nbHits })}</Text>
+              <Text allowFontScaling style={styles.count}>
+                {I18n.t("plain_listing_count", { count: nbHits })}
+              </Text>
             ) : null}
           </View>
         }

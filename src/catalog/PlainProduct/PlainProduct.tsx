@@ -70,12 +70,18 @@ function Details({ content, offerCode, navigator, onStoreTabPress }: Props) {
         shouldShowPageIndicator
       />
       <View style={styles.card}>
-        {brand ? <Text style={styles.brand}>{brand}</Text> : null}
-        <Text accessibilityRole="header" style={styles.title}>
+        {brand ? (
+          <Text allowFontScaling style={styles.brand}>
+            {brand}
+          </Text>
+        ) : null}
+        <Text allowFontScaling accessibilityRole="header" style={styles.title}>
           {product_title}
         </Text>
         {offer?.price === undefined ? (
-          <Text style={styles.soldOut}>{I18n.t("product_sold_out")}</Text>
+          <Text allowFontScaling style={styles.soldOut}>
+            {I18n.t("product_sold_out")}
+          </Text>
         ) : (
           <PriceDiscounted
             price={offer.price}
@@ -85,12 +91,12 @@ function Details({ content, offerCode, navigator, onStoreTabPress }: Props) {
           />
         )}
         {offer?.estimated_delivery_date ? (
-          <Text style={styles.delivery}>
+          <Text allowFontScaling style={styles.delivery}>
             {I18n.t("product_delivery_by", { date: offer.estimated_delivery_date })}
           </Text>
         ) : null}
         {about.feature_bullets?.map((bullet) => (
-          <Text key={bullet} style={styles.bullet}>
+          <Text key={bullet} allowFontScaling style={styles.bullet}>
             • {bullet}
           </Text>
         ))}

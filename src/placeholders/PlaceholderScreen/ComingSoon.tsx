@@ -25,10 +25,12 @@ export function ComingSoon({
       <View style={[styles.picture, context.isMoney() && moneyStyles.picture]}>
         <Image source={ThemeManager.icons[icon]()} style={styles.icon} />
       </View>
-      <Text accessibilityRole="header" style={styles.title}>
+      <Text allowFontScaling accessibilityRole="header" style={styles.title}>
         {I18n.t(`placeholder_${area}`)}
       </Text>
-      <Text style={styles.message}>{I18n.t(message)}</Text>
+      <Text allowFontScaling style={styles.message}>
+        {I18n.t(message)}
+      </Text>
       {children}
     </>
   );

@@ -36,10 +36,12 @@ export function CountrySelector() {
       </View>
       <View style={styles.sheet}>
         <Image source={images.formBackground()} style={styles.background} resizeMode="cover" />
-        <Text accessibilityRole="header" style={styles.title}>
+        <Text allowFontScaling accessibilityRole="header" style={styles.title}>
           {I18n.t("select_country")}
         </Text>
-        <Text style={styles.text}>{I18n.t("onboarding_text")}</Text>
+        <Text allowFontScaling style={styles.text}>
+          {I18n.t("onboarding_text")}
+        </Text>
         {I18n.supportedCountries.map(({ id, label }) => (
           <Button
             key={id}

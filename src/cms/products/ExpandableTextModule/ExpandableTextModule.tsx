@@ -33,7 +33,7 @@ export const ExpandableTextModule = memo(function ExpandableTextModule({ data }:
   const { arrowDown, arrowUp } = ThemeManager.icons;
   return (
     <View style={styles.module}>
-      <Text accessibilityRole="header" style={styles.title}>
+      <Text allowFontScaling accessibilityRole="header" style={styles.title}>
         {title}
       </Text>
       {rows.map((row, index) => (
@@ -44,11 +44,15 @@ export const ExpandableTextModule = memo(function ExpandableTextModule({ data }:
             onPress={() => toggle(row)}
             style={styles.headerLine}
           >
-            <Text style={styles.header}>{row.header}</Text>
+            <Text allowFontScaling style={styles.header}>
+              {row.header}
+            </Text>
             <Image source={row.isCollapsed ? arrowDown() : arrowUp()} style={styles.arrow} />
           </Touchable>
           <Collapsible isCollapsed={Boolean(row.isCollapsed)}>
-            <Text style={styles.body}>{row.body}</Text>
+            <Text allowFontScaling style={styles.body}>
+              {row.body}
+            </Text>
           </Collapsible>
         </View>
       ))}
