@@ -1,7 +1,9 @@
 import { useState } from "react";
-import { Text } from "react-native";
+import { View } from "react-native";
 import { platform } from "../../../platform";
 import type { Story } from "../../../src/kit/gallery";
+import { Image } from "../../../src/kit/Image";
+import { ThemeManager } from "../../../src/theme/ThemeManager";
 
 const green = "#147a47";
 
@@ -21,7 +23,9 @@ function Calendar() {
       }}
       renderArrow={(direction) =>
         (direction === "next") === month.startsWith("2027-02") ? (
-          <Text>{direction === "next" ? "›" : "‹"}</Text>
+          <View style={direction !== "next" && { transform: [{ rotate: "180deg" }] }}>
+            <Image source={ThemeManager.icons.dailyArrowRightCalendar()} style={{ width: 18, height: 18 }} />
+          </View>
         ) : null
       }
       onDayPress={setDay}

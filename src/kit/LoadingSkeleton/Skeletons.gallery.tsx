@@ -25,6 +25,9 @@ export default {
     },
     { name: "Switcher, Saudi Arabia", render: () => <ExperienceSwitcherSkeletonLoader countryCode="SA" /> },
     { name: "First page", render: () => <SplashScreenSkeletonLoader /> },
-    { name: "Placeholder", render: () => <ContainerLoadingPlaceholder width={320} height={60} /> },
+    {
+      name: "Placeholder",
+      render: () => <ContainerLoadingPlaceholder width={280} height={60} styles={{ marginHorizontal: 16 }} />,
+    },
   ],
 } satisfies Story;
