@@ -34,7 +34,7 @@ function Countdown({ endsAt = "", isInView }: { endsAt?: string; isInView: boole
 export const FoodFlashDealsCarouselModule = (inputs: ModuleInputs) => (
   <OutletCarousel
     inputs={inputs}
-    width={ThemeManager.metrics.productBoxCarouselWidth() + 16}
+    width={ThemeManager.metrics.foodProductBoxCarouselWidth() + 16}
     renderOutlet={(outlet) => (
       <FoodRestaurantBox
         item={outlet}
