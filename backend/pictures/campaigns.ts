@@ -180,7 +180,7 @@ export const campaigns = {
     "🫖 🍪 🍯",
     "/hot-drinks",
     ["Karak o'clock", "حان وقت الكرك"],
-    ["Tea, coffee and something sweet", "شاي وقهوة وحلوى"],
+    ["Tea, coffee and sweets", "شاي وقهوة وحلوى"],
     shopNow,
   ),
   "market-morning": campaign(

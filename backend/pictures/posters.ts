@@ -91,7 +91,7 @@ export function drawPoster(poster: Poster, shape: Shape, language: Language): st
   const line = isSmall || isWordless ? undefined : poster.line?.[language];
   const button = isSmall || isWordless ? undefined : poster.button?.[language];
   /** The size of the title, and how far it may reach. */
-  const lowRoom = width * 0.62;
+  const lowRoom = Math.min(width * 0.62, width - height * 1.93);
   const inOneRow = lowRoom / (title.length * 0.52);
   const [letter, room] = isUpright
     ? [width * 0.1, width * 0.86]
