@@ -49,7 +49,7 @@ async function openHome() {
   return { page, untilUsable };
 }
 
-/** Runs in the page: `drawnComponents()` tells how many components React has drawn since the last call. */
+/** Runs in the page: `drawnComponents()` tells how many components React draws until it rests. */
 function countDrawnComponents() {
   const components = new Set([0, 1, 11, 14, 15]);
   let drawn = 0;
@@ -70,10 +70,16 @@ function countDrawnComponents() {
       count(committed.current, committed.current.alternate);
     },
   };
-  window.drawnComponents = () => {
-    const since = drawn;
-    drawn = 0;
-    return since;
+  /** Counts until nothing has been drawn for a while, however slow the machine is. */
+  window.drawnComponents = async () => {
+    let total = 0;
+    for (let still = 0; still < 5; still += 1) {
+      await new Promise((resolve) => setTimeout(resolve, 100));
+      if (drawn > 0) still = 0;
+      total += drawn;
+      drawn = 0;
+    }
+    return total;
   };
   window.findStore = () => {
     const find = (fiber) => {
@@ -106,12 +112,9 @@ function drawnPerCartLine(page, offerCode) {
     store.replaceReducer((state, { type, quantity }) =>
       type === "LINE" ? withLine(state, quantity) : state,
     );
-    const settle = () => new Promise((resolve) => setTimeout(resolve, 500));
     store.dispatch({ type: "LINE", quantity: 1 });
-    await settle();
-    window.drawnComponents();
+    await window.drawnComponents();
     store.dispatch({ type: "LINE", quantity: 2 });
-    await settle();
     return window.drawnComponents();
   }, offerCode);
 }
@@ -129,40 +132,59 @@ async function scrollToEnd(page) {
   }
 }
 
-/** What is covered has no role. */
-const inFront = (page, role, name) => page.getByRole(role, { name }).first();
-
-/** Milliseconds from pressing a button until its screen is there: the quickest of five, there and back. */
-async function timeToOpen(page, [role, name, screen], [backRole, backName]) {
-  const times = [];
-  for (let round = 0; round < 6; round += 1) {
+/** Runs in the page: milliseconds from a press on what is called `name` until `screen` has its place. */
+function timeToOpen([name, screen]) {
+  const named = [...document.querySelectorAll(`[role="tab"], [role="button"], button`)].filter(
+    (control) => (control.ariaLabel ?? control.textContent).startsWith(name) && !control.closest("[inert]"),
+  );
+  return new Promise((resolve) => {
     const started = performance.now();
-    await inFront(page, role, name).click();
-    await shown(page, screen).waitFor();
-    times.push(performance.now() - started);
-    await inFront(page, backRole, backName).click();
-    await shown(page, "HomeScreen").waitFor();
-  }
-  return Math.min(...times.slice(1));
+    new MutationObserver((_changes, observer) => {
+      const opened = document.querySelector(`[data-screen="zarn.${screen}"]:not([aria-hidden="true"])`);
+      if (!opened) return;
+      observer.disconnect();
+      opened.getBoundingClientRect();
+      resolve(performance.now() - started);
+    }).observe(document.body, { subtree: true, attributes: true });
+    named[0].click();
+  });
 }
 
-/** Lets what the press set off come to rest, then says what it drew. */
+/** In turns, as whatever else the machine does slows both down. The middle of all rounds counts. */
+async function timeSwitches(page) {
+  const thereAndBack = async (there, back) => {
+    const time = await page.evaluate(timeToOpen, there);
+    await page.waitForTimeout(200);
+    await page.evaluate(timeToOpen, back);
+    await page.waitForTimeout(200);
+    return time;
+  };
+  const ratios = [];
+  for (let round = 0; round < 15; round += 1) {
+    const tab = await thereAndBack(["Account", "AccountScreen"], ["Home", "HomeScreen"]);
+    const marketplace = await thereAndBack(["Money", "MoneyHomeScreen"], ["Zarn", "HomeScreen"]);
+    ratios.push(marketplace / tab);
+  }
+  // The way back from Money sets up all tabs anew, and those that are covered get ready a few seconds later.
+  await page.waitForTimeout(6000);
+  return ratios.sort((one, other) => one - other)[7];
+}
+
+/** Lets what came before come to rest, then says what the press draws. */
 async function drawnPerTabChange(page) {
-  await inFront(page, "tab", "Home").click();
-  await page.waitForTimeout(500);
+  await page.waitForLoadState("networkidle");
   await page.evaluate(() => window.drawnComponents());
-  await inFront(page, "tab", "Account").click();
-  await page.waitForTimeout(300);
+  await page.evaluate(timeToOpen, ["Account", "AccountScreen"]);
   return page.evaluate(() => window.drawnComponents());
 }
 
 const { page, untilUsable } = await openHome();
 const homeNodes = await nodes(page);
-const tabChange = await timeToOpen(page, ["tab", "Account", "AccountScreen"], ["tab", "Home"]);
-const fastSwitch = await timeToOpen(page, ["button", /^Money/, "MoneyHomeScreen"], ["button", /^Zarn/]);
+const switchRatio = await timeSwitches(page);
 const drawnForTab = await drawnPerTabChange(page);
 const { offerCode, products } = await openListing(page);
 const listingNodes = await nodes(page);
+await page.waitForLoadState("networkidle");
 const drawn = await drawnPerCartLine(page, offerCode);
 await scrollToEnd(page);
 
@@ -175,7 +197,7 @@ const figures = {
   [`nodes of the page: listing after ${products} products`]: await nodes(page),
   "components drawn again when a cart line changes": drawn,
   "components drawn again when the tab changes": drawnForTab,
-  "fast marketplace switch, in plain tab changes": Number((fastSwitch / tabChange).toFixed(2)),
+  "fast marketplace switch, in plain tab changes": Number(switchRatio.toFixed(2)),
 };
 console.table(figures);
 console.log(JSON.stringify(figures));
