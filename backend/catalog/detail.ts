@@ -121,6 +121,42 @@ function reviewsOf(product: Product, { language }: Asker) {
   };
 }
 
+const withWarranty = ["electronics", "home", "auto"];
+
+/** What the shop promises for goods of this kind. */
+function promisesOf({ shelf, category, sizes }: Product): Words[] {
+  if (shelf === "groceries") {
+    return [
+      { en: "Packed just before it leaves", ar: "يُعبّأ قبيل خروجه إليك" },
+      { en: "Money back if anything is wrong", ar: "تستعيد أموالك إن لم يعجبك" },
+    ];
+  }
+  return [
+    { en: "Free returns for 15 days", ar: "إرجاع مجاني خلال 15 يومًا" },
+    ...(sizes.length > 0 ? [{ en: "Free exchange for another size", ar: "استبدال المقاس مجانًا" }] : []),
+    ...(withWarranty.includes(category.parent?.code ?? "")
+      ? [{ en: "One-year warranty", ar: "ضمان لمدة سنة" }]
+      : []),
+    { en: "Pay in parts or on delivery", ar: "ادفع على أقساط أو عند الاستلام" },
+  ];
+}
+
+function storyOf({ shelf, flags }: Product, brand: string): Words {
+  if (shelf === "groceries") {
+    return {
+      en: `<p><b>${brand}</b> chooses with care what goes into your basket, and we check it again before it leaves.</p>`,
+      ar: `<p>تختار <b>${brand}</b> ما يصل إلى سلتك بعناية، ونفحصه مرة أخرى قبل خروجه.</p>`,
+    };
+  }
+  const sender: Words = flags.includes("fbz")
+    ? { en: "Sent from our own warehouse.", ar: "يُرسل من مستودعنا." }
+    : { en: "Sent by the seller.", ar: "يرسله البائع." };
+  return {
+    en: `<p><b>${brand}</b> makes it to last: carefully chosen materials, tested by hand, and packed without waste.</p><p>${sender.en}</p>`,
+    ar: `<p>تصنعه <b>${brand}</b> ليدوم: مواد مختارة بعناية ومجرّبة يدويًا وتغليف بلا هدر.</p><p>${sender.ar}</p>`,
+  };
+}
+
 /** The answer of a product's page. */
 export function detail(product: Product, asker: Asker) {
   const { language } = asker;
@@ -135,10 +171,6 @@ export function detail(product: Product, asker: Asker) {
     [{ en: "Size", ar: "الحجم" }, size?.[language]],
     [{ en: "Model", ar: "الطراز" }, sku],
   ];
-  const about: Words = {
-    en: `<p><b>${brandName}</b> makes it to last: carefully chosen materials, tested by hand, and packed without waste.</p><p>Sent from our own warehouse, with free returns for 15 days.</p>`,
-    ar: `<p>تصنعه <b>${brandName}</b> ليدوم: مواد مختارة بعناية ومجرّبة يدويًا وتغليف بلا هدر.</p><p>يُرسل من مستودعنا مع إرجاع مجاني خلال 15 يومًا.</p>`,
-  };
   return {
     type: "detail",
     canonical_url: pathOf(product).replace(/\?.*/, ""),
@@ -189,12 +221,8 @@ export function detail(product: Product, asker: Asker) {
       buying_options: [],
       attachments: {},
       context: { sku, category: category.code, brand },
-      long_description: about[language],
-      feature_bullets: [
-        { en: "Free returns for 15 days", ar: "إرجاع مجاني خلال 15 يومًا" }[language],
-        { en: "One-year warranty", ar: "ضمان لمدة سنة" }[language],
-        { en: "Pay in parts or on delivery", ar: "ادفع على أقساط أو عند الاستلام" }[language],
-      ],
+      long_description: storyOf(product, brandName)[language],
+      feature_bullets: promisesOf(product).map((promise) => promise[language]),
       specifications: facts.flatMap(([label, value]) => (value ? [{ name: label[language], value }] : [])),
       estimated_delivery_city: "1",
       cms: {

@@ -241,7 +241,7 @@ export const trending = (asker: Asker): StaticPage =>
   page("/page/trending", [
     section([
       { type: "bannerModuleStrip", banners: [campaignBanner("cool-down", "hero", asker, "trending")] },
-      productRow(asker, { en: "Going fast", ar: "الأكثر طلبًا" }, "/bestsellers"),
+      productRow(asker, { en: "Going fast", ar: "الأكثر طلبًا" }, "/treats"),
       productRow(asker, { en: "New on the shelf", ar: "جديد على الرف" }, "/new?sort=new"),
       productRow(asker, { en: "Loved by neighbours", ar: "يحبها جيرانك" }, "/all?sort=rating"),
     ]),
