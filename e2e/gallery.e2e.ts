@@ -79,3 +79,12 @@ test("a low sheet with a search comes up above the keyboard and shows its first 
     });
   await expect.poll(isInSight).toBe(true);
 });
+
+test("a phone number has its room on a small phone", async () => {
+  const size = { width: 320, height: 568 };
+  const { page } = await newPhone({ path: "/gallery?look=instant&dir=rtl&story=PhoneField", size });
+  const field = page.getByRole("textbox", { name: "Mobile number" }).first();
+  const { x, width } = (await field.boundingBox()) ?? { x: 0, width: 0 };
+  expect(width).toBeGreaterThan(80);
+  expect(x + width).toBeLessThanOrEqual(304);
+});

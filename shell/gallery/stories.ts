@@ -37,12 +37,13 @@ export function findEntries(text: string): readonly Entry[] {
 
 const loaded = new Map<string | undefined, Promise<readonly Story[]>>();
 
-/** The story of this name, or all. The same promise each time, as React's `use` needs it. */
+/** The story of this name, or all where there is none. The same promise each time, as React's `use` needs it. */
 export function loadStories(wanted?: string): Promise<readonly Story[]> {
   const known = loaded.get(wanted);
   if (known) return known;
+  const found = entries.filter(({ name }) => name === wanted);
   const stories = Promise.all(
-    entries.filter(({ name }) => !wanted || name === wanted).map(async ({ load }) => (await load()).default),
+    (found.length > 0 ? found : entries).map(async ({ load }) => (await load()).default),
   );
   loaded.set(wanted, stories);
   return stories;
