@@ -7,7 +7,6 @@ import { Analytics } from "../analytics/Analytics";
 import { configureStore } from "../app/configureStore";
 import { Marketplace } from "../marketplace/Marketplace";
 import { MarketplaceActions } from "../marketplace/marketplaceSlice";
-import { openPayment } from "../marketplace/openPayment";
 import { WhoamiActions } from "../marketplace/whoami";
 import { appStore } from "../store/appStore";
 import { DeepLinkManager } from "./DeepLinkManager";
@@ -151,17 +150,6 @@ test("a link that leads to another marketplace counts once, and again when it is
   Marketplace._selectedMarketplace = "food";
   await followThere();
   expect(trackDeeplink.mock.calls).toEqual([[link], [link]]);
-});
-
-test("a pressed notification shows where it leads, unless a payment is in front", async () => {
-  await render();
-  const close = openPayment.begin();
-  phone.cloudMessaging.emit.opened({ data: { link: "zarn://orders" } });
-  expect(phone.navigation.dismissAllModals).not.toHaveBeenCalled();
-  close();
-  phone.cloudMessaging.emit.opened({ data: { link: "zarn://orders" } });
-  expect(phone.navigation.dismissAllModals).toHaveBeenCalledTimes(1);
-  expect(heard).toEqual(["zarn://orders", "zarn://orders"]);
 });
 
 test("a notification pressed during a splash waits for the tabs", async () => {

@@ -73,15 +73,11 @@ export class DeepLinkManager {
       void Marketplace.saveUrl(url);
       return;
     }
-    DeepLinkManager.uncoverTabs();
+    platform.navigation.dismissAllModals().catch(() => undefined);
+    platform.navigation.dismissAllOverlays().catch(() => undefined);
     const link = Marketplace.normalizeDeeplinkUrl(url);
     EventEmitter.handleDeepLink({ link });
     if (!isTracked && Marketplace.isValidMarketplaceUrl(link)) DeepLinkManager.track(link);
-  }
-
-  static uncoverTabs(): void {
-    platform.navigation.dismissAllModals().catch(() => undefined);
-    platform.navigation.dismissAllOverlays().catch(() => undefined);
   }
 
   static track(link: string): void {

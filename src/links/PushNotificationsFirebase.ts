@@ -2,7 +2,6 @@ import { Platform } from "react-native";
 import { type PushMessage, platform, type Subscription } from "../../platform";
 import { Analytics } from "../analytics/Analytics";
 import { pushTokenToFireStore } from "../device/pushTokenToFireStore";
-import { openPayment } from "../marketplace/openPayment";
 import { appStore } from "../store/appStore";
 import { DeepLinkManager } from "./DeepLinkManager";
 import { PushNotifications } from "./PushNotifications";
@@ -41,17 +40,14 @@ export class PushNotificationsFirebase {
     if (PushNotificationsFirebase.isInitialUsed) return;
     PushNotificationsFirebase.isInitialUsed = true;
     try {
-      const message = await platform.cloudMessaging.getInitial();
-      PushNotifications.openLink(message?.data?.link);
+      PushNotificationsFirebase.open(await platform.cloudMessaging.getInitial());
     } catch {
       PushNotificationsFirebase.isInitialUsed = false;
     }
   }
 
-  /** The customer wants to see where the link leads, but not to lose a payment that is under way. */
-  private static open({ data }: PushMessage): void {
-    if (data?.link && !openPayment.isOpen()) DeepLinkManager.uncoverTabs();
-    PushNotifications.openLink(data?.link);
+  private static open(message: PushMessage | null | undefined): void {
+    PushNotifications.openLink(message?.data?.link);
   }
 
   /** A message that arrives while the app is in front shows its picture, if it brings one. */
