@@ -96,7 +96,7 @@ function AnimatedDigit({ digit, firstDigit, height, style }: DigitProps) {
 
 const styles = StyleSheet.create({
   /** Numbers read from left to right in both languages. */
-  row: { alignSelf: "flex-start", flexDirection: I18nManager.isRTL ? "row-reverse" : "row" },
+  row: { alignSelf: "flex-start", flexDirection: () => (I18nManager.isRTL ? "row-reverse" : "row") },
   digit: { fontVariant: ["tabular-nums"] },
   window: { overflow: "hidden" },
   measure: { position: "absolute", opacity: 0 },

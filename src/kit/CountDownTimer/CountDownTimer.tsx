@@ -90,7 +90,7 @@ export function CountDownTimer({ countDown, isFlurraDealCountDown, onExpire }: C
 const styles = StyleSheet.create({
   clock: { flexDirection: "row", alignItems: "center", justifyContent: "center" },
   /** Reads like a clock in both directions. */
-  row: { flexDirection: I18nManager.isRTL ? "row-reverse" : "row", alignItems: "flex-start" },
+  row: { flexDirection: () => (I18nManager.isRTL ? "row-reverse" : "row"), alignItems: "flex-start" },
   over: { position: "absolute" },
   separator: { justifyContent: "center", margin: 3 },
   colon: { fontWeight: "bold", paddingBottom: 2 },

@@ -48,7 +48,6 @@ const Facts = ({ item, nameStyle, salePriceStyle, priceStyle }: FactsProps) => (
   </View>
 );
 
-const { colors } = ThemeManager;
 const isRunning = (deal_expires = "") => Date.parse(deal_expires) > Date.now();
 
 const Marks = ({ item }: { item: CatalogHit }) => (
@@ -70,8 +69,8 @@ const Marks = ({ item }: { item: CatalogHit }) => (
             <Badge
               key={text}
               text={text}
-              color={colors.dailyDarkGreen()}
-              background={colors.dailyLightGreen()}
+              color={ThemeManager.colors.dailyDarkGreen()}
+              background={ThemeManager.colors.dailyLightGreen()}
             />
           ))}
         </View>

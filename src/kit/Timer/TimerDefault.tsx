@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
   container: { flexDirection: "row", alignItems: "center", columnGap: 6 },
   digits: { flexDirection: "row", alignItems: "center" },
   /** Reads like a clock in both directions. */
-  clock: { flexDirection: I18nManager.isRTL ? "row-reverse" : "row" },
+  clock: { flexDirection: () => (I18nManager.isRTL ? "row-reverse" : "row") },
   /** The separators stand between the digits, not between the names. */
   named: { alignItems: "flex-start" },
   unit: { alignItems: "center" },
