@@ -1,4 +1,11 @@
 import type { Screens } from "../../src/navigation/screens";
+import type { Bestsellers } from "./InstantBestsellersScreen";
+
+declare module "../../src/navigation/ScreenParams" {
+  interface ScreenParams {
+    InstantBestsellersScreen: Bestsellers;
+  }
+}
 
 export const screens: Screens = {
   InstantBestsellersScreen: { load: () => import("./InstantBestsellersScreen"), marketplace: "zarninstant" },

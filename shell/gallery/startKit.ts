@@ -6,6 +6,12 @@ import { WhoamiActions } from "../../src/marketplace/whoami";
 import { registerScreens } from "../../src/navigation/registerScreens";
 import { dir, look, looks } from "./address";
 
+declare module "../../src/navigation/ScreenParams" {
+  interface ScreenParams {
+    Gallery: object;
+  }
+}
+
 /** Starts the app as its own start does, but with the stories in place of its first screen. */
 export async function startKit(): Promise<void> {
   const marketplace = looks[look];

@@ -1,6 +1,20 @@
 import { TabBarItemIndex } from "../marketplace/TabBarItemIndex";
 import { HeaderTypes } from "../navigation/HeaderTypes";
+import type { ParamsOf } from "../navigation/ScreenParams";
 import type { Screens } from "../navigation/screens";
+import type { DynamicLoaderScreenProps } from "./DynamicLoaderScreen";
+import type { DynamicTabScreenProps } from "./DynamicTabScreen";
+
+declare module "../navigation/ScreenParams" {
+  interface ScreenParams {
+    DynamicLoaderScreen: ParamsOf<DynamicLoaderScreenProps>;
+    DynamicLoaderBackScreen: ParamsOf<DynamicLoaderScreenProps>;
+    DynamicTabScreen: ParamsOf<DynamicTabScreenProps>;
+    FoodDynamicTabScreen: ParamsOf<DynamicTabScreenProps>;
+    InstantDynamicTabScreen: ParamsOf<DynamicTabScreenProps>;
+    InstantSecondaryDynamicTabScreen: ParamsOf<DynamicTabScreenProps>;
+  }
+}
 
 const { DYNAMIC, FOOD_DYNAMIC, INSTANT_DYNAMIC, INSTANT_SECONDARY_DYNAMIC } = TabBarItemIndex;
 

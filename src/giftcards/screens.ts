@@ -1,4 +1,11 @@
 import type { Screens } from "../navigation/screens";
+import type { CampaignTerm } from "./CashbackCampaignTermsScreen";
+
+declare module "../navigation/ScreenParams" {
+  interface ScreenParams {
+    CashbackCampaignTermsScreen: { terms?: readonly CampaignTerm[] };
+  }
+}
 
 export const screens: Screens = {
   CashbackCampaignTermsScreen: { load: () => import("./CashbackCampaignTermsScreen") },

@@ -1,5 +1,18 @@
+import type { DynamicLoaderScreenProps } from "../cms/DynamicLoaderScreen";
 import { TabBarItemIndex } from "../marketplace/TabBarItemIndex";
+import type { ParamsOf } from "../navigation/ScreenParams";
 import type { Screens } from "../navigation/screens";
+import type { HomeScreenProps } from "./HomeScreen";
+
+declare module "../navigation/ScreenParams" {
+  interface ScreenParams {
+    HomeScreen: ParamsOf<HomeScreenProps>;
+    FoodHomeScreen: ParamsOf<HomeScreenProps>;
+    GroceryHomeScreen: ParamsOf<HomeScreenProps>;
+    InstantHomeScreen: ParamsOf<DynamicLoaderScreenProps>;
+    HTLandingScreen: ParamsOf<DynamicLoaderScreenProps>;
+  }
+}
 
 const load = () => import("./HomeScreen");
 const loadPage = () => import("./HomePage");

@@ -72,7 +72,7 @@ export function showTab({ navigator }: RoutedLink, tab: number): void {
   navigator.switchToTab(tab);
 }
 
-export function openPage(link: RoutedLink, path: string, context?: object): void {
+export function openPage(link: RoutedLink, path: string, context?: Record<string, unknown>): void {
   void link.navigator.push({
     screen: "zarn.DynamicLoaderScreen",
     animationType: "fade",

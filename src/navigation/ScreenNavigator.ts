@@ -1,12 +1,8 @@
 import type { ScreenOptions, Subscription } from "../../platform";
 import type { HeaderType } from "./HeaderTypes";
+import type { ScreenRequest } from "./ScreenParams";
 
-export interface OpenRequest {
-  /** The registered name: "zarn." and the component's name. */
-  screen: string;
-  passProps?: object;
-  options?: ScreenOptions;
-}
+export type OpenRequest = ScreenRequest & { options?: ScreenOptions };
 
 /** How a screen moves on. Every operation acts on the screen that owns the record. */
 export interface ScreenNavigator {

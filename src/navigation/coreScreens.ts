@@ -1,4 +1,16 @@
+import type { FatalErrorScreenProps } from "./FatalErrorScreen";
+import type { HeaderButtonProps } from "./header/HeaderButton";
+import type { HeaderImageButtonProps } from "./header/HeaderImageButton";
 import type { Screens } from "./screens";
+
+declare module "./ScreenParams" {
+  interface ScreenParams {
+    FatalErrorScreen: FatalErrorScreenProps;
+    Logo: object;
+    HeaderButton: HeaderButtonProps;
+    HeaderImageButton: HeaderImageButtonProps;
+  }
+}
 
 /** The parts of top bars, and the screen for when no marketplace can start. */
 export const screens: Screens = {

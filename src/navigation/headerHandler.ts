@@ -1,12 +1,7 @@
-import { Marketplace } from "../marketplace/Marketplace";
+import { getSearchScreen } from "./getSearchScreen";
 import { NavigationEvents } from "./NavigationEvents";
 import { ReviewUtil } from "./ReviewUtil";
 import type { ScreenNavigator } from "./ScreenNavigator";
-
-function searchScreen(): string {
-  if (Marketplace.isFood()) return "zarn.FoodSearchScreen";
-  return Marketplace.isInstant() ? "zarn.InstantSearchScreen" : "zarn.SearchScreen";
-}
 
 /** What a press on a button of the top bar does. Logo and switcher handle their own. */
 export function headerHandler({ buttonId }: { buttonId: string }, navigator: ScreenNavigator): void {
@@ -21,7 +16,7 @@ export function headerHandler({ buttonId }: { buttonId: string }, navigator: Scr
       ReviewUtil.unsavedChangedBackButton(navigator);
       break;
     case NavigationEvents.search:
-      void navigator.push({ screen: searchScreen(), animationType: "fade" });
+      void navigator.push({ screen: getSearchScreen(), animationType: "fade" });
       break;
     case NavigationEvents.close:
     case NavigationEvents.done:

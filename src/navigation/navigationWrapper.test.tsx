@@ -17,6 +17,13 @@ import type { ScreenNavigator } from "./ScreenNavigator";
 import type { ScreenComponent, ScreenProps } from "./screens";
 import { useVisibleEffect } from "./useVisibleEffect";
 
+declare module "./ScreenParams" {
+  interface ScreenParams {
+    Next: { sku?: string };
+    TestScreen: object;
+  }
+}
+
 vi.mock("../links/deepLinkHandler", () => ({ deepLinkHandler: vi.fn() }));
 const { deepLinkHandler } = await import("../links/deepLinkHandler");
 
@@ -87,11 +94,16 @@ test("clocks rest while their screen is covered", async () => {
 describe("a navigator", () => {
   const opener = { screenTabIndex: 4, marketplaceParentContext: Marketplace.instantContext };
   const passProps = { sku: "a", screenTabIndex: 1, marketplaceParentContext: Marketplace.zarnContext };
+  const request = { screen: "zarn.Next", passProps } as const;
 
   test.each(["push", "showModal", "showOverlay"] as const)(
     "%s passes on tab and marketplace",
     (operation) => {
-      void open(undefined, opener)[operation]({ screen: "zarn.Next", passProps });
+      const navigator: Record<typeof operation, (next: typeof request) => Promise<unknown>> = open(
+        undefined,
+        opener,
+      );
+      void navigator[operation](request);
       expect(opened(phone.navigation[operation].mock.lastCall)).toMatchObject({
         name: "zarn.Next",
         passProps: { sku: "a", ...opener },

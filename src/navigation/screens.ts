@@ -3,6 +3,7 @@ import type { ScreenOptions } from "../../platform";
 import type { MarketplaceContext, MarketplaceKey } from "../marketplace/MarketplaceContext";
 import type { HeaderType } from "./HeaderTypes";
 import type { ScreenNavigator } from "./ScreenNavigator";
+import type { ScreenName, ScreenParams } from "./ScreenParams";
 
 /** What every screen receives beside the properties it was opened with. */
 export interface ScreenProps {
@@ -13,13 +14,14 @@ export interface ScreenProps {
 }
 
 // biome-ignore lint/suspicious/noExplicitAny: each screen has properties of its own
-export type ScreenComponent = ComponentType<any> & {
+export type ScreenComponent<Params = any> = ComponentType<ScreenProps & Params> & {
   options?: (passProps: Record<string, unknown>, context: MarketplaceContext) => ScreenOptions;
 };
 
-export interface ScreenEntry {
+// biome-ignore lint/suspicious/noExplicitAny: each screen has properties of its own
+export interface ScreenEntry<Params = any> {
   /** A module whose default export is the screen. It loads when the screen is first opened. */
-  load: () => Promise<{ default: ScreenComponent }>;
+  load: () => Promise<{ default: ScreenComponent<Params> }>;
   /** "none" when absent. */
   header?: HeaderType;
   /** The position in its marketplace's tabs, for a screen that heads a tab. */
@@ -28,4 +30,4 @@ export interface ScreenEntry {
 }
 
 /** A feature's screens by component name; each is registered as "zarn." and that name. */
-export type Screens = Record<string, ScreenEntry>;
+export type Screens = { [Name in ScreenName]?: ScreenEntry<ScreenParams[Name]> };

@@ -28,7 +28,7 @@ const tab = (area: Area, tabIndex: number): Placeholder => ({
  * Screens that no feature brings yet, by marketplace. Whoever builds one takes its line out. Registered
  * before the features' tables, so that a real screen wins at once.
  */
-const table: Record<MarketplaceKey, Record<string, Placeholder>> = {
+const table = {
   zarn: {
     AccountDeletionScreen: modal("profile"),
     AccountScreen: tab("account", TabBarItemIndex.MY_ACCOUNT),
@@ -376,7 +376,15 @@ const table: Record<MarketplaceKey, Record<string, Placeholder>> = {
     HTSearchScreen: tab("search", TabBarItemIndex.HASTIO_SEARCH),
     HTVerifyNumberScreen: pushed("verification"),
   },
-};
+} satisfies Record<MarketplaceKey, Record<string, Placeholder>>;
+
+type Table = typeof table;
+type Waiting = { [Key in MarketplaceKey]: keyof Table[Key] }[MarketplaceKey];
+
+declare module "../navigation/ScreenParams" {
+  // What these screens will be opened with is not settled yet.
+  interface ScreenParams extends Record<Waiting, object> {}
+}
 
 async function load(placeholder: Placeholder): Promise<{ default: ScreenComponent }> {
   if (placeholder.area === "home") return import("./PlaceholderHomeScreen");

@@ -1,4 +1,15 @@
+import type { ParamsOf } from "../navigation/ScreenParams";
 import type { Screens } from "../navigation/screens";
+import type { HeaderNudgesScreenProps } from "./HeaderNudgesScreen";
+
+declare module "../navigation/ScreenParams" {
+  interface ScreenParams {
+    ExperienceSwitcher: object;
+    MoneyExperienceSwitcher: object;
+    HTExperienceSwitcher: object;
+    HeaderNudgesScreen: ParamsOf<HeaderNudgesScreenProps>;
+  }
+}
 
 const load = () => import("./ExperienceSwitcherCompact");
 

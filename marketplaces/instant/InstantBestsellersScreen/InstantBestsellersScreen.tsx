@@ -13,7 +13,7 @@ import { StyleSheet } from "../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../src/theme/ThemeManager";
 import type { InstantHit } from "../InstantHit";
 
-interface Bestsellers {
+export interface Bestsellers {
   title?: string;
   products?: readonly InstantHit[];
   /** With the asset and the widget that the customer came from. */

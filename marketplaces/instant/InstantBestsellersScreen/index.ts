@@ -1,1 +1,1 @@
-export { InstantBestsellersScreen as default } from "./InstantBestsellersScreen";
+export { type Bestsellers, InstantBestsellersScreen as default } from "./InstantBestsellersScreen";

@@ -10,7 +10,7 @@ import { useAppSelector } from "../../store/AppHooks";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { DynamicLoaderScreen } from "../DynamicLoaderScreen";
 
-interface Props extends ScreenProps {
+export interface DynamicTabScreenProps extends ScreenProps {
   /** In place of the settings' own. */
   dynamicTab?: DynamicTabInfo;
   /** The instant marketplace has two such tabs. */
@@ -31,7 +31,7 @@ function getIcons(icon?: string) {
 }
 
 /** The tab whose title, icon and page the server chooses. Its page loads when it is first opened. */
-export const DynamicTabScreen: ScreenComponent = (props: Props) => {
+export const DynamicTabScreen: ScreenComponent = (props: DynamicTabScreenProps) => {
   const { navigator, screenTabIndex, componentId, isSecondary } = props;
   const chosen = useAppSelector(({ settings }) =>
     isSecondary ? settings.secondaryDynamicTab : settings.dynamicTab,

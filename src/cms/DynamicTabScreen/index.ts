@@ -1,1 +1,5 @@
-export { DynamicTabScreen, DynamicTabScreen as default } from "./DynamicTabScreen";
+export {
+  DynamicTabScreen,
+  DynamicTabScreen as default,
+  type DynamicTabScreenProps,
+} from "./DynamicTabScreen";

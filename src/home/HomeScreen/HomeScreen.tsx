@@ -24,7 +24,7 @@ import { useForeground } from "../useForeground";
 import { useHomeCart } from "../useHomeCart";
 import { watchGameTab } from "../watchGameTab";
 
-interface Props extends ScreenProps {
+export interface HomeScreenProps extends ScreenProps {
   /** The customer has just chosen this marketplace: no invitation into another one now. */
   skipHeaderNudge?: boolean;
 }
@@ -34,7 +34,7 @@ const isSameCms = (one: AppState["cart"]["cms"], other: AppState["cart"]["cms"])
   one === other || JSON.stringify(one) === JSON.stringify(other);
 
 /** The first tab of the main shop, of food and of daily. */
-export const HomeScreen: ScreenComponent = (props: Props) => {
+export const HomeScreen: ScreenComponent = (props: HomeScreenProps) => {
   const { navigator, screenTabIndex, componentId, skipHeaderNudge } = props;
   const store = useStore<AppState>();
   const home = useMemo(() => ({ navigator, store }), [navigator, store]);

@@ -1,1 +1,1 @@
-export { HomeScreen as default } from "./HomeScreen";
+export { HomeScreen as default, type HomeScreenProps } from "./HomeScreen";

@@ -8,7 +8,7 @@ import { Overlay } from "../Overlay";
 import { sheetStyles as styles } from "../PickerIOSScreen/sheetStyles";
 import { PrimaryButton } from "../PrimaryButton";
 
-interface DatePickerIOSScreenProps extends ScreenProps {
+export interface DatePickerIOSScreenProps extends ScreenProps {
   /** Dates are texts such as "2024-02-05". */
   initialDate?: string;
   onSelectDate?: (date: string) => void;

@@ -1,1 +1,1 @@
-export { DatePickerIOSScreen as default } from "./DatePickerIOSScreen";
+export { DatePickerIOSScreen as default, type DatePickerIOSScreenProps } from "./DatePickerIOSScreen";

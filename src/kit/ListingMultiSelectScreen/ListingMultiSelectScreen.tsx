@@ -6,10 +6,11 @@ import type { SelectableItem } from "../SelectableItem";
 
 type ListProps = "list" | "selectedItems" | "itemIdKey" | "itemTextKey" | "addSearch";
 
-interface ListingMultiSelectScreenProps
+export interface ListingMultiSelectScreenProps
   extends ScreenProps,
     Pick<ListingMultiSelectProps<SelectableItem>, ListProps> {
-  onDone: (items: SelectableItem[]) => void;
+  /** A method, so that it may name the kind of record that its own list holds. */
+  onDone(items: SelectableItem[]): void;
 }
 
 export function ListingMultiSelectScreen(props: ListingMultiSelectScreenProps) {

@@ -1,1 +1,4 @@
-export { ListingMultiSelectScreen as default } from "./ListingMultiSelectScreen";
+export {
+  ListingMultiSelectScreen as default,
+  type ListingMultiSelectScreenProps,
+} from "./ListingMultiSelectScreen";

@@ -20,8 +20,9 @@ type ListProps =
   | "filterName"
   | "isOverlay";
 
-interface ListingScreenProps extends ScreenProps, Pick<ListingProps<SelectableItem>, ListProps> {
-  onSelect: (item: SelectableItem) => void;
+export interface ListingScreenProps extends ScreenProps, Pick<ListingProps<SelectableItem>, ListProps> {
+  /** A method, so that it may name the kind of record that its own list holds. */
+  onSelect(item: SelectableItem): void;
   /** An exact height of the sheet's content. */
   overlayHeight?: number;
   isModal?: boolean;

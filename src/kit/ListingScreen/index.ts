@@ -1,1 +1,1 @@
-export { ListingScreen as default } from "./ListingScreen";
+export { ListingScreen as default, type ListingScreenProps } from "./ListingScreen";

@@ -9,7 +9,7 @@ import { Button } from "../Button";
 import { FeedbackView } from "../FeedbackView";
 import { ScreenView } from "../ScreenView";
 
-interface DocumentSource {
+export interface DocumentSource {
   url?: string;
   /** The document is got by sending `token` to `url`. */
   isInvoice?: boolean;

@@ -1,1 +1,1 @@
-export { PDFViewerScreen as default } from "./PDFViewerScreen";
+export { type DocumentSource, PDFViewerScreen as default } from "./PDFViewerScreen";

@@ -62,7 +62,9 @@ export function Picker(props: PickerProps) {
         data,
         initialValue: selectedValue,
         initialIndex: selectedIndex,
-        onSelectValue: onChange,
+        onSelectValue: (value, index) => {
+          if (value !== undefined) onChange(value, index);
+        },
         buttonStyle,
       },
     });

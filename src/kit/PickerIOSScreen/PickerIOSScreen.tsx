@@ -8,7 +8,7 @@ import { Overlay } from "../Overlay";
 import { PrimaryButton } from "../PrimaryButton";
 import { moneySheetStyles, sheetStyles } from "./sheetStyles";
 
-interface PickerIOSScreenProps extends ScreenProps {
+export interface PickerIOSScreenProps extends ScreenProps {
   /** What is chosen here, for screen readers. */
   title: string;
   data: readonly string[];

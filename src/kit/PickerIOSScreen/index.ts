@@ -1,1 +1,1 @@
-export { PickerIOSScreen as default } from "./PickerIOSScreen";
+export { PickerIOSScreen as default, type PickerIOSScreenProps } from "./PickerIOSScreen";

@@ -3,7 +3,7 @@ import { I18n } from "../../i18n/I18n";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { styles } from "./styles";
 
-interface Props {
+export interface FatalErrorScreenProps {
   /** A sentence, or the code of what went wrong. */
   title?: string;
   onButtonPress: () => void;
@@ -14,7 +14,7 @@ const sentences: Readonly<Record<string, string>> = {
 };
 
 /** Stands on nothing but the toolkit, so that it shows whatever else has failed. */
-export function FatalErrorScreen({ title = "", onButtonPress }: Props) {
+export function FatalErrorScreen({ title = "", onButtonPress }: FatalErrorScreenProps) {
   const base = ThemeManager.styles.baseTextStyle();
   const sentence = sentences[title];
   return (

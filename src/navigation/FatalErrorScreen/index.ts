@@ -1,1 +1,5 @@
-export { FatalErrorScreen, FatalErrorScreen as default } from "./FatalErrorScreen";
+export {
+  FatalErrorScreen,
+  FatalErrorScreen as default,
+  type FatalErrorScreenProps,
+} from "./FatalErrorScreen";

@@ -13,7 +13,7 @@ import { openExperience } from "../experience";
 import type { Nudge } from "../HeaderNudgesUtil";
 import { CARD_MARGIN, styles } from "./styles";
 
-interface Props extends ScreenProps {
+export interface HeaderNudgesScreenProps extends ScreenProps {
   whoami: WhoamiData;
   nudge: Nudge;
   onDismiss?: () => void;
@@ -22,7 +22,7 @@ interface Props extends ScreenProps {
 const FADE = { duration: 350, easing: Easing.inOut(Easing.ease), useNativeDriver: true };
 
 /** Dims the screen and points out another marketplace in the switcher. */
-export function HeaderNudgesScreen({ whoami, nudge, navigator, onDismiss }: Props) {
+export function HeaderNudgesScreen({ whoami, nudge, navigator, onDismiss }: HeaderNudgesScreenProps) {
   const opacity = useRef(new Animated.Value(0)).current;
   const isClosing = useRef(false);
   const latest = useRef(onDismiss);

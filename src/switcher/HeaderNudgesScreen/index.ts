@@ -1,1 +1,1 @@
-export { HeaderNudgesScreen as default } from "./HeaderNudgesScreen";
+export { HeaderNudgesScreen as default, type HeaderNudgesScreenProps } from "./HeaderNudgesScreen";

@@ -1,1 +1,1 @@
-export { WebViewScreen as default } from "./WebViewScreen";
+export { WebViewScreen as default, type WebViewScreenProps } from "./WebViewScreen";

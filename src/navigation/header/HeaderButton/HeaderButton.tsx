@@ -3,13 +3,13 @@ import { Text } from "../../../kit/Text";
 import { Touchable } from "../../../kit/Touchable";
 import { StyleSheet } from "../../../theme/StyleSheet";
 
-interface Props {
+export interface HeaderButtonProps {
   text: string;
   onPress?: () => void;
   textStyle?: StyleProp<TextStyle>;
 }
 
-export function HeaderButton({ text, onPress, textStyle }: Props) {
+export function HeaderButton({ text, onPress, textStyle }: HeaderButtonProps) {
   return (
     <Touchable accessibilityLabel={text} onPress={() => onPress?.()} style={styles.button}>
       <Text numberOfLines={1} style={[styles.text, textStyle]}>

@@ -1,1 +1,1 @@
-export { HeaderButton, HeaderButton as default } from "./HeaderButton";
+export { HeaderButton, HeaderButton as default, type HeaderButtonProps } from "./HeaderButton";

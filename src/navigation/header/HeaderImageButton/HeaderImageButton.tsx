@@ -4,7 +4,7 @@ import { Image, type ImageSource } from "../../../kit/Image";
 import { Touchable } from "../../../kit/Touchable";
 import { StyleSheet } from "../../../theme/StyleSheet";
 
-interface Props {
+export interface HeaderImageButtonProps {
   image: () => ImageSource;
   onPress?: () => void;
   imageStyle?: StyleProp<ImageStyle>;
@@ -12,7 +12,12 @@ interface Props {
   accessibilityLabel?: string;
 }
 
-export function HeaderImageButton({ image, onPress, imageStyle, accessibilityLabel }: Props) {
+export function HeaderImageButton({
+  image,
+  onPress,
+  imageStyle,
+  accessibilityLabel,
+}: HeaderImageButtonProps) {
   return (
     <Touchable
       accessibilityLabel={accessibilityLabel ?? I18n.t("more_options")}

@@ -1,1 +1,5 @@
-export { HeaderImageButton, HeaderImageButton as default } from "./HeaderImageButton";
+export {
+  HeaderImageButton,
+  HeaderImageButton as default,
+  type HeaderImageButtonProps,
+} from "./HeaderImageButton";
