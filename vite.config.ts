@@ -63,7 +63,13 @@ export default defineConfig(({ mode }) => {
     root: at("shell"),
     plugins: [react(), net, restart],
     resolve: {
-      alias: [{ find: /^react-native$/, replacement: at("shell/react-native.ts") }],
+      alias: [
+        { find: /^react-native$/, replacement: at("shell/react-native.ts") },
+        // Node's build can't load where test files share a worker.
+        ...(mode === "test"
+          ? [{ find: /^axios$/, replacement: at("node_modules/axios/dist/esm/axios.js") }]
+          : []),
+      ],
       mainFields: ["browser", "module", "main"],
       extensions,
     },

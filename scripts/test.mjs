@@ -41,7 +41,7 @@ const results = await Promise.all([
   check("types of the app", bin("tsc"), ["-p", "tsconfig.json"]),
   check("types of the shell, the back end and the tests", bin("tsc"), ["-p", "shell/tsconfig.json"]),
   check("lint and format", bin("biome"), ["check", "--error-on-warnings"]),
-  check("unit and component tests", bin("vitest"), ["run"], { NO_COLOR: "1" }),
+  check("unit and component tests", bin("vitest"), ["run", "--pool=vmThreads"], { NO_COLOR: "1" }),
   phones("ios").then((ios) => (ios.failed ? ios : phones("android"))),
 ]);
 // The machine is quiet now: the end-to-end tests measure what a person would wait for.

@@ -320,13 +320,12 @@ test.each([
   );
   const bar = element("SignIn")?.querySelector("header");
   if (!bar) throw new Error("The sheet has no top bar");
-  vi.useFakeTimers();
+  const pass = (time: number) => act(() => new Promise((resolve) => setTimeout(resolve, time)));
   const finger = { pointerId: 1, isPrimary: true };
   fireEvent.pointerDown(bar, { ...finger, clientY: 80 });
   fireEvent.pointerMove(bar, { ...finger, clientY: 80 + distance });
-  await act(() => vi.advanceTimersByTimeAsync(200));
+  await pass(100);
   fireEvent.pointerUp(bar, { ...finger, clientY: 80 + distance });
-  await act(() => vi.advanceTimersByTimeAsync(1000));
-  vi.useRealTimers();
+  await pass(400);
   expect(log.at(-1)).toBe(goes ? "+Home" : "+SignIn");
 });

@@ -1,8 +1,8 @@
 import type { UnknownAction } from "redux";
 import type { CustomerData } from "../marketplace/WhoamiData";
-import { CustomerActionTypes } from "../store/actionTypes";
 import { StoreActionTypes } from "../store/StoreActions";
 import { CustomerState } from "../store/states";
+import { type CustomerActions, CustomerActionTypes } from "./CustomerActions";
 import { getProfilePercentageCompletion } from "./getProfilePercentageCompletion";
 
 export interface CustomerSliceState extends CustomerData {
@@ -19,32 +19,6 @@ declare module "../store/AppState" {
     customer: CustomerSliceState;
   }
 }
-
-export const CustomerActions = {
-  getCustomer: (
-    onValidCustomerStatus?: (customer?: CustomerData) => void,
-    onFailure?: (error: unknown) => void,
-  ) => ({ type: CustomerActionTypes.CUSTOMER_GET, onValidCustomerStatus, onFailure }),
-  getCustomerFailure: () => ({ type: CustomerActionTypes.CUSTOMER_GET_FAILURE }),
-  signInSuccess: (customer: CustomerData) => ({
-    type: CustomerActionTypes.CUSTOMER_SIGN_IN_SUCCESS,
-    customer,
-  }),
-  signOut: (onSuccess?: () => void, onFailure?: (error: unknown) => void) => ({
-    type: CustomerActionTypes.CUSTOMER_SIGN_OUT,
-    onSuccess,
-    onFailure,
-  }),
-  signOutSuccess: () => ({ type: CustomerActionTypes.CUSTOMER_SIGN_OUT_SUCCESS }),
-  signOutFailure: () => ({ type: CustomerActionTypes.CUSTOMER_SIGN_OUT_FAILURE }),
-  getCustomerLoyalty: () => ({ type: CustomerActionTypes.CUSTOMER_GET_LOYALTY }),
-  getAccountBanners: () => ({ type: CustomerActionTypes.CUSTOMER_GET_ACCOUNT_BANNERS }),
-  getSignInScreenImage: () => ({ type: CustomerActionTypes.CUSTOMER_GET_SIGN_IN_IMAGE }),
-  getSignInScreenImageSuccess: (image?: object) => ({
-    type: CustomerActionTypes.CUSTOMER_GET_SIGN_IN_IMAGE_SUCCESS,
-    image,
-  }),
-};
 
 type Action = ReturnType<(typeof CustomerActions)[keyof typeof CustomerActions]>;
 

@@ -8,8 +8,8 @@ import { Marketplace } from "../marketplace/Marketplace";
 import type { CustomerData } from "../marketplace/WhoamiData";
 import { appStore } from "../store/appStore";
 import { CustomerState } from "../store/states";
+import { CustomerActions } from "./CustomerActions";
 import { CustomerService } from "./CustomerService";
-import { CustomerActions } from "./customer";
 
 let phone: FakePlatform;
 const connections = { rerender: vi.fn(), fastSwitch: vi.fn(), track: vi.fn() };

@@ -8,9 +8,8 @@ import { ExperienceUtil } from "../marketplace/ExperienceUtil";
 import { Marketplace } from "../marketplace/Marketplace";
 import type { CustomerData } from "../marketplace/WhoamiData";
 import type { AppState } from "../store/AppState";
-import { CustomerActionTypes } from "../store/actionTypes";
+import { CustomerActions, CustomerActionTypes } from "./CustomerActions";
 import { CustomerService } from "./CustomerService";
-import { CustomerActions } from "./customer";
 
 function* getCustomer({ onValidCustomerStatus, onFailure }: ReturnType<typeof CustomerActions.getCustomer>) {
   let customer: CustomerData | undefined;

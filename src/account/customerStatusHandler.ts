@@ -3,7 +3,7 @@ import { showGenericError } from "../api/showGenericError";
 import type { ScreenNavigator } from "../navigation/ScreenNavigator";
 import { appStore } from "../store/appStore";
 import { CustomerState } from "../store/states";
-import { CustomerActions } from "./customer";
+import { CustomerActions } from "./CustomerActions";
 
 /** Lets only signed-in customers through; others are asked to sign in first. */
 export function customerStatusHandler(

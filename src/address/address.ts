@@ -1,8 +1,8 @@
 import type { UnknownAction } from "redux";
 import type { AddressData } from "../marketplace/WhoamiData";
-import { AddressActionTypes } from "../store/actionTypes";
 import { StoreActionTypes } from "../store/StoreActions";
 import { ScreenState } from "../store/states";
+import { type AddressActions, AddressActionTypes } from "./AddressActions";
 
 export interface AddressState {
   addresses: readonly AddressData[];
@@ -18,20 +18,6 @@ declare module "../store/AppState" {
     address: AddressState;
   }
 }
-
-export const AddressActions = {
-  getAddresses: (
-    location?: string,
-    onSuccess?: (addresses: readonly AddressData[]) => void,
-    onFailure?: (error: unknown) => void,
-  ) => ({ type: AddressActionTypes.ADDRESSES_GET, location, onSuccess, onFailure }),
-  getAddressesSuccess: (addresses: readonly AddressData[], giftEnabled = false) => ({
-    type: AddressActionTypes.ADDRESSES_GET_SUCCESS,
-    addresses,
-    giftEnabled,
-  }),
-  getAddressesFailure: (message: string) => ({ type: AddressActionTypes.ADDRESSES_GET_FAILURE, message }),
-};
 
 type Action = ReturnType<(typeof AddressActions)[keyof typeof AddressActions]>;
 

@@ -1,9 +1,8 @@
 import { call, put, type SagaReturnType, takeEvery } from "redux-saga/effects";
 import { getDefaultApiError } from "../api/getDefaultApiError";
 import { WhoamiActions } from "../marketplace/whoami";
-import { AddressActionTypes } from "../store/actionTypes";
+import { AddressActions, AddressActionTypes } from "./AddressActions";
 import { AddressService } from "./AddressService";
-import { AddressActions } from "./address";
 
 function* getAddresses({ onSuccess, onFailure }: ReturnType<typeof AddressActions.getAddresses>) {
   try {

@@ -1,5 +1,7 @@
 import type { UnknownAction } from "redux";
-import { DebugLogsTypes } from "../store/actionTypes";
+import { names } from "../store/names";
+
+export const DebugLogsTypes = names("DEBUG_LOG_PUSH");
 
 export interface DebugLogsState {
   /** Newest first. */

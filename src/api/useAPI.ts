@@ -6,8 +6,9 @@ const isEmpty = (value: unknown): boolean =>
   value == null || (typeof value === "object" && Object.keys(value).length === 0);
 
 /**
- * Loads one service call when the screen mounts. What the first render passed holds for the life of the
- * screen; with initial data nothing is ever fetched.
+ * Loads what a screen reads: when it mounts, whenever the parameters say something else, and on `reload`. Of
+ * overlapping loads the newest holds; a failed one keeps the data that was there. Initial data, unless it is
+ * empty, stands for the first load.
  */
 export function useAPI<Data, Parameters = undefined>(
   fetch: (parameters: Parameters) => Promise<{ data: Data }>,
@@ -20,39 +21,49 @@ export function useAPI<Data, Parameters = undefined>(
   mounted: RefObject<boolean>,
   reload: () => Promise<void>,
 ] {
-  const first = useRef({ fetch, parameters, initialData }).current;
+  const latest = useRef({ fetch, parameters });
+  latest.current = { fetch, parameters };
   const mounted = useRef(false);
+  const turn = useRef(0);
+  const isGiven = useRef(!isEmpty(initialData));
   const [data, setData] = useState(initialData);
-  const [screenState, setScreenState] = useState<ScreenState>(ScreenState.DEFAULT);
+  const [screenState, setScreenState] = useState<ScreenState>(
+    isGiven.current ? ScreenState.SUCCESS : ScreenState.LOADING,
+  );
   const [error, setError] = useState("");
 
   const reload = useCallback(async () => {
     if (!mounted.current) return;
-    if (!isEmpty(first.initialData)) {
-      setScreenState(ScreenState.SUCCESS);
-      return;
-    }
+    turn.current += 1;
+    const mine = turn.current;
+    const isWaitedFor = () => mounted.current && mine === turn.current;
     setScreenState(ScreenState.LOADING);
     setError("");
     try {
-      const answer = await first.fetch(first.parameters);
-      if (!mounted.current) return;
+      const answer = await latest.current.fetch(latest.current.parameters);
+      if (!isWaitedFor()) return;
       setData(answer.data);
       setScreenState(ScreenState.SUCCESS);
     } catch (failure) {
-      if (!mounted.current) return;
+      if (!isWaitedFor()) return;
       setError(getDefaultApiError(failure));
       setScreenState(ScreenState.ERROR);
     }
-  }, [first]);
+  }, []);
 
   useEffect(() => {
     mounted.current = true;
-    void reload();
     return () => {
       mounted.current = false;
     };
-  }, [reload]);
+  }, []);
+
+  const wanted = JSON.stringify(parameters);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: other parameters ask for other data
+  useEffect(() => {
+    if (isGiven.current) isGiven.current = false;
+    else void reload();
+  }, [reload, wanted]);
 
   return [data, screenState, error, mounted, reload];
 }

@@ -25,10 +25,10 @@ const FEATURES = 3;
 
 function floorOf(file: string): number {
   if (/^marketplaces\/\w+\/theme\//.test(file)) return 1;
-  // Calls of the server without anything around them: every floor may make them.
-  if (/(Service|ApiClient)$/.test(file)) return 1;
   const floor = floors.findIndex((folders) => folders.some((folder) => `${file}/`.startsWith(`${folder}/`)));
-  return floor < 0 ? FEATURES : floor;
+  if (floor >= 0) return floor;
+  // Calls of the server and requests to the store, without anything around them: every floor may make them.
+  return /(Service|ApiClient|Actions)$/.test(file) ? 1 : FEATURES;
 }
 
 const imported = /^(?:import|export) (?!type )[^;]*?from "(\.[^"]+)"|import\("(\.[^"]+)"\)/gm;

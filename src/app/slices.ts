@@ -1,4 +1,5 @@
 import type { Reducer } from "redux";
+import { groceryCartReducer } from "../../marketplaces/daily/groceryCart";
 import { foodFavorites } from "../../marketplaces/food/foodFavorites";
 import { instantCartReducer } from "../../marketplaces/instant/instantCart";
 import { instantCatalogReducer } from "../../marketplaces/instant/instantCatalog";
@@ -12,7 +13,6 @@ import { categoriesReducer } from "../catalog/categories";
 import { purchasedProductsReducer } from "../catalog/purchasedProducts";
 import { checkoutReducer } from "../checkout/checkout";
 import { paymentCardReducer } from "../checkout/paymentCard";
-import { groceryCartReducer } from "../daily/groceryCart";
 import { zurReducer } from "../game/zur";
 import { smartAssistReducer } from "../help/smartAssist";
 import { marketplaceReducer } from "../marketplace/marketplaceSlice";

@@ -1,3 +1,4 @@
+import { texts as daily } from "../../marketplaces/daily/texts";
 import { texts as food } from "../../marketplaces/food/texts";
 import { texts as instant } from "../../marketplaces/instant/texts";
 import { texts as money } from "../../marketplaces/money/texts";
@@ -5,7 +6,6 @@ import { texts as cart } from "../cart/texts";
 import { texts as catalog } from "../catalog/texts";
 import { texts as banners } from "../cms/banners/texts";
 import { texts as products } from "../cms/products/texts";
-import { texts as daily } from "../daily/texts";
 import { texts as device } from "../device/texts";
 import { texts as engagement } from "../engagement/texts";
 import { texts as game } from "../game/texts";

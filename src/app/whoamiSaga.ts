@@ -13,7 +13,7 @@ import { type GrocerySettings, SettingsActions } from "../marketplace/settings";
 import type { WhoamiData } from "../marketplace/WhoamiData";
 import { type WhoamiQuery, WhoamiService } from "../marketplace/WhoamiService";
 import { WhoamiActions, WhoamiActionTypes } from "../marketplace/whoami";
-import { SearchActions } from "../search/search";
+import { SearchActions } from "../search/SearchActions";
 import type { AppState } from "../store/AppState";
 
 async function getNearbyQuery(): Promise<WhoamiQuery> {

@@ -1,9 +1,9 @@
+import { groceryCartSaga } from "../../marketplaces/daily/groceryCartSaga";
 import { instantCartSaga } from "../../marketplaces/instant/instantCartSaga";
 import { customerSaga } from "../account/customerSaga";
 import { addressSaga } from "../address/addressSaga";
 import { cartSaga } from "../cart/cartSaga";
 import { purchasedProductsSaga } from "../catalog/purchasedProductsSaga";
-import { groceryCartSaga } from "../daily/groceryCartSaga";
 import { whoamiSaga } from "./whoamiSaga";
 
 /** Each subscribes to its request actions once and serves them for the life of the process. */

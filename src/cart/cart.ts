@@ -1,5 +1,4 @@
 import type { CmsPage } from "../cms/CmsPage";
-import { CartActionTypes } from "../store/actionTypes";
 import { resettable } from "../store/resettable";
 import { ScreenState } from "../store/states";
 
@@ -26,23 +25,6 @@ declare module "../store/AppState" {
     cart: CartState;
   }
 }
-
-export const CartActions = {
-  getCartData: (
-    dismissMessages?: boolean,
-    isReloading?: boolean,
-    onSuccess?: () => void,
-    onFailure?: (message: string) => void,
-  ) => ({ type: CartActionTypes.CART_GET_DATA, dismissMessages, isReloading, onSuccess, onFailure }),
-  /** `onDone` gets true once the item is in the cart, and nothing when that failed. */
-  addToCart: (
-    offerCode: string,
-    quantity: number,
-    options?: Record<string, unknown>,
-    onDone?: (isAdded?: true) => void,
-    data?: Record<string, unknown>,
-  ) => ({ type: CartActionTypes.CART_ADD_PRODUCT, offerCode, quantity, options, onDone, data }),
-};
 
 export const cartReducer = resettable<CartState>({
   count: 0,

@@ -1,8 +1,8 @@
 import { takeEvery } from "redux-saga/effects";
 import { showGenericError } from "../api/showGenericError";
 import { I18n } from "../i18n/I18n";
-import { CartActionTypes } from "../store/actionTypes";
-import type { CartActions } from "./cart";
+import type { CartActions } from "./CartActions";
+import { CartActionTypes } from "./CartActions";
 
 /** No cart service stands behind this yet: the customer is told so, and the caller's button comes back. */
 function refuse({ onDone }: ReturnType<typeof CartActions.addToCart>) {

@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { providePlatform } from "../../platform";
 import { fakeNavigator } from "../../shell/testing/fakeNavigator";
 import { fakePlatform } from "../../shell/testing/fakes";
-import { CustomerActions } from "../account/customer";
+import { CustomerActions } from "../account/CustomerActions";
 import { Analytics } from "../analytics/Analytics";
 import { ApiClient } from "../api/ApiClient";
 import { configureStore } from "../app/configureStore";

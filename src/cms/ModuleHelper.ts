@@ -1,7 +1,7 @@
 import { Analytics } from "../analytics/Analytics";
 import { ApiClient } from "../api/ApiClient";
 import { isOwnAddress } from "../api/ownHosts";
-import { CartActions } from "../cart/cart";
+import { CartActions } from "../cart/CartActions";
 import { GiftCardsUtil } from "../giftcards/GiftCardsUtil";
 import { openRestaurant } from "../kit/FoodRestaurantBox/openRestaurant";
 import type { CatalogHit } from "../kit/ProductBox/CatalogHit";

@@ -1,4 +1,3 @@
-import { names } from "../store/names";
 import { RequestState } from "../store/states";
 
 export interface SmartAssistState {
@@ -12,12 +11,6 @@ declare module "../store/AppState" {
     smartAssist: SmartAssistState;
   }
 }
-
-export const SmartAssistActionTypes = names("SMART_ASSIST_GET_ENTRY_POINTS");
-
-export const SmartAssistActions = {
-  getHelpEntryPoints: () => ({ type: SmartAssistActionTypes.SMART_ASSIST_GET_ENTRY_POINTS }),
-};
 
 const initialState: SmartAssistState = { status: RequestState.DEFAULT, entryPoints: {} };
 

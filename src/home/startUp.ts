@@ -1,22 +1,22 @@
 import { FoodHomeOverlaysQueue } from "../../marketplaces/food/FoodHomeOverlaysQueue";
 import { FoodZendeskChat } from "../../marketplaces/food/FoodZendeskChat";
 import { FoodFavoritesActions } from "../../marketplaces/food/foodFavorites";
-import { CustomerActions } from "../account/customer";
+import { CustomerActions } from "../account/CustomerActions";
 import { LocationProviderV2 } from "../address/LocationProviderV2";
 import { AnalyticsZAT } from "../analytics/AnalyticsZAT";
 import { PurchasedProductsActions } from "../catalog/purchasedProducts";
 import { ImageCache } from "../device/ImageCache";
 import { StoreRating } from "../device/StoreRating";
-import { SmartAssistActions } from "../help/smartAssist";
+import { SmartAssistActions } from "../help/SmartAssistActions";
 import { ProductBoxHelper } from "../kit/ProductBox";
 import { ExperienceUtil } from "../marketplace/ExperienceUtil";
 import { Marketplace } from "../marketplace/Marketplace";
-import { BackInStockSubscriptionActions } from "../product/backInStockSubscription";
-import { SearchActions } from "../search/search";
+import { BackInStockSubscriptionActions } from "../product/BackInStockSubscriptionActions";
+import { SearchActions } from "../search/SearchActions";
 import { CustomerState } from "../store/states";
 import { HeaderNudgesUtil } from "../switcher/HeaderNudgesUtil";
 import { emoji } from "../theme/art/emoji";
-import { WishlistActions } from "../wishlist/wishlist";
+import { WishlistActions } from "../wishlist/WishlistActions";
 import type { HomeContext } from "./HomeContext";
 import { remindOfReviews } from "./remindOfReviews";
 

@@ -1,9 +1,9 @@
 import { useEffect, useMemo, useRef, useState } from "react";
 import { AppState, Platform } from "react-native";
+import { GroceryCartActions } from "../../marketplaces/daily/GroceryCartActions";
 import { platform } from "../../platform";
-import { AddressActions } from "../address/address";
-import { CartActions } from "../cart/cart";
-import { GroceryCartActions } from "../daily/groceryCart";
+import { AddressActions } from "../address/AddressActions";
+import { CartActions } from "../cart/CartActions";
 import { ImageCache } from "../device/ImageCache";
 import { EventEmitter } from "../links/EventEmitter";
 import { ExperienceUtil } from "../marketplace/ExperienceUtil";

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useState } from "react";
+import { GroceryCartActions } from "../../marketplaces/daily/GroceryCartActions";
 import { Analytics } from "../analytics/Analytics";
-import { CartActions } from "../cart/cart";
-import { GroceryCartActions } from "../daily/groceryCart";
+import { CartActions } from "../cart/CartActions";
 import { Marketplace } from "../marketplace/Marketplace";
 import type { AppStore } from "../store/appStore";
 import { ScreenState } from "../store/states";

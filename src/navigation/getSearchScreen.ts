@@ -1,7 +1,9 @@
-import { Marketplace } from "../marketplace/Marketplace";
+import { byMarketplace } from "../marketplace/byMarketplace";
 
 /** Where the selected marketplace searches. Quick commerce does so on a tab. */
-export function getSearchScreen() {
-  if (Marketplace.isFood()) return "zarn.FoodSearchScreen";
-  return Marketplace.isInstant() ? "zarn.InstantSearchScreen" : "zarn.SearchScreen";
-}
+export const getSearchScreen = () =>
+  byMarketplace({
+    default: "zarn.SearchScreen",
+    food: "zarn.FoodSearchScreen",
+    instant: "zarn.InstantSearchScreen",
+  } as const);

@@ -1,6 +1,8 @@
 import type { UnknownAction } from "redux";
-import { StoreInfoActionTypes } from "../store/actionTypes";
+import { names } from "../store/names";
 import { StoreActionTypes } from "../store/StoreActions";
+
+export const StoreInfoActionTypes = names("STORE_INFO_SET_TAB");
 
 /** The official store of a brand or seller that a page belongs to. */
 export interface StoreInfo {

@@ -1,4 +1,3 @@
-import { BackInStockSubscriptionActionTypes } from "../store/actionTypes";
 import { resettable } from "../store/resettable";
 
 export interface BackInStockSubscriptionState {
@@ -10,9 +9,5 @@ declare module "../store/AppState" {
     backInStockSubscription: BackInStockSubscriptionState;
   }
 }
-
-export const BackInStockSubscriptionActions = {
-  getSubscribedSkuList: () => ({ type: BackInStockSubscriptionActionTypes.GET_SUBSCRIBED_SKUS }),
-};
 
 export const backInStockSubscriptionReducer = resettable<BackInStockSubscriptionState>({ skuListMap: {} });

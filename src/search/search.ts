@@ -1,4 +1,3 @@
-import { SearchActionTypes } from "../store/actionTypes";
 import { resettable } from "../store/resettable";
 
 export interface SearchState {
@@ -13,11 +12,6 @@ declare module "../store/AppState" {
     search: SearchState;
   }
 }
-
-export const SearchActions = {
-  getPresearchCMS: () => ({ type: SearchActionTypes.SEARCH_GET_PRESEARCH_CMS }),
-  getPresearchCMSFood: () => ({ type: SearchActionTypes.SEARCH_GET_PRESEARCH_CMS_FOOD }),
-};
 
 export const searchReducer = resettable<SearchState>(
   { recentSearches: [], presearchCMS: [], presearchCMSFood: [] },

@@ -2,7 +2,7 @@ import { Analytics } from "../analytics/Analytics";
 import config from "../api/altConfig";
 import { platformName } from "../api/defaultHeaders";
 import { isOwnAddress } from "../api/ownHosts";
-import { CartActions } from "../cart/cart";
+import { CartActions } from "../cart/CartActions";
 import { EventEmitter } from "../links/EventEmitter";
 import { normalizePath } from "../links/normalizePath";
 import { parseLink } from "../links/parseLink";

@@ -1,4 +1,3 @@
-import { names } from "../store/names";
 import { resettable } from "../store/resettable";
 import { ScreenState } from "../store/states";
 
@@ -17,12 +16,6 @@ declare module "../store/AppState" {
     wishlist: WishlistState;
   }
 }
-
-export const WishlistActionTypes = names("WISHLISTS_GET");
-
-export const WishlistActions = {
-  getWishlists: () => ({ type: WishlistActionTypes.WISHLISTS_GET }),
-};
 
 export const wishlistReducer = resettable<WishlistState>({
   screenState: ScreenState.DEFAULT,

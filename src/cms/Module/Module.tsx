@@ -3,11 +3,11 @@ import { View } from "react-native";
 import type { CatalogHit } from "../../kit/ProductBox/CatalogHit";
 import type { ViewableRow } from "../../kit/ViewableItemsHandler";
 import { Marketplace } from "../../marketplace/Marketplace";
+import { useSame } from "../../utils/useSame";
 import type { CmsModuleItem } from "../CmsPage";
 import { ModuleWrapper } from "../ModuleWrapper";
 import { moduleRenderer, type PageContext } from "../moduleTable";
 import { ModuleUtil, StaticModuleTypes } from "../StaticModuleTypes";
-import { useSame } from "../useSame";
 import { useModuleImpressions } from "./useModuleImpressions";
 import { useModuleProducts } from "./useModuleProducts";
 

@@ -1,11 +1,11 @@
 import { useEffect, useMemo, useRef } from "react";
 import { View } from "react-native";
 import { useStore } from "react-redux";
+import { DailyUpdateRequiredView } from "../../../marketplaces/daily/DailyUpdateRequiredView";
 import { FoodHomeOverlaysQueue } from "../../../marketplaces/food/FoodHomeOverlaysQueue";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { NavigationUtil } from "../../analytics/NavigationUtil";
 import { StaticPageUtil } from "../../cms/StaticPageUtil";
-import { DailyUpdateRequiredView } from "../../daily/DailyUpdateRequiredView";
 import { EmptyView } from "../../kit/EmptyView";
 import { Loader } from "../../kit/Loader";
 import { ExperienceUtil } from "../../marketplace/ExperienceUtil";

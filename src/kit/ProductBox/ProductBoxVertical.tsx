@@ -14,7 +14,7 @@ import { PictureAddToCart } from "./HitAddToCart";
 import { openHit } from "./openHit";
 import type { WishlistTileProps } from "./ProductBoxProps";
 import { Badge, Rating, TilePicture, widthInRow } from "./parts";
-import { WishlistActions } from "./WishlistActions";
+import { WishlistFoot } from "./WishlistFoot";
 import { WishlistLabels } from "./WishlistLabels";
 
 /** A coupon that holds for the product, and how many more there are. */
@@ -100,7 +100,7 @@ export function ProductBoxVertical(props: WishlistTileProps) {
       {isWishlist ? (
         <>
           <WishlistLabels item={item} />
-          <WishlistActions {...props} />
+          <WishlistFoot {...props} />
         </>
       ) : (
         <PictureAddToCart {...props} />

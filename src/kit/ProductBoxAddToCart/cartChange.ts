@@ -1,6 +1,6 @@
 import type { UnknownAction } from "redux";
 import { Analytics } from "../../analytics/Analytics";
-import { CartActionTypes } from "../../store/actionTypes";
+import { CartActionTypes } from "../../cart/CartActions";
 import { ProductBoxHelper } from "../ProductBox/ProductBoxHelper";
 import { ProductFlag } from "../ProductFlag";
 import type { ProductBoxAddToCartProps } from "./ProductBoxAddToCartProps";

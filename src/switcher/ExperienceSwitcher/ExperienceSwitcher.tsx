@@ -1,7 +1,7 @@
 import { memo, useCallback, useContext, useMemo, useState } from "react";
 import { type StyleProp, type TextStyle, View, type ViewStyle } from "react-native";
+import { DailyGlobalInfo } from "../../../marketplaces/daily/DailyGlobalInfo";
 import { platform } from "../../../platform";
-import { DailyGlobalInfo } from "../../daily/DailyGlobalInfo";
 import { Image } from "../../kit/Image";
 import { ExperienceUtil, type SwitcherEntry } from "../../marketplace/ExperienceUtil";
 import { Marketplace } from "../../marketplace/Marketplace";

@@ -1,9 +1,9 @@
 import { platform } from "../../../../platform";
 import { ThemeManager } from "../../../theme/ThemeManager";
+import { useSame } from "../../../utils/useSame";
 import { EmptyRow } from "../../ModuleWrapper";
 import type { LinkContext } from "../../moduleTable";
 import { StaticModuleTypes } from "../../StaticModuleTypes";
-import { useSame } from "../../useSame";
 import type { BannerContentProps } from "../BannerContent";
 import { type BannerRow, bannersOf, isMoving } from "../CmsBanner";
 import { BannerGrid } from "./BannerGrid";

@@ -4,7 +4,7 @@ import { expect, test, vi } from "vitest";
 import { providePlatform } from "../../../../platform";
 import { fakeNavigator } from "../../../../shell/testing/fakeNavigator";
 import { fakePlatform } from "../../../../shell/testing/fakes";
-import { CustomerActions } from "../../../account/customer";
+import { CustomerActions } from "../../../account/CustomerActions";
 import { AnalyticsZAT } from "../../../analytics/AnalyticsZAT";
 import { configureStore } from "../../../app/configureStore";
 import { ModuleWrapper } from "../../ModuleWrapper";

@@ -5,11 +5,11 @@ import { OptimizedView } from "../../../kit/OptimizedView";
 import { type CatalogHit, type ParentContext, ProductBox } from "../../../kit/ProductBox";
 import { Marketplace } from "../../../marketplace/Marketplace";
 import type { ScreenNavigator } from "../../../navigation/ScreenNavigator";
+import { useSame } from "../../../utils/useSame";
 import type { CmsModuleHeader, CmsModuleItem, Frame, ProductSource } from "../../CmsPage";
 import { EmptyRow } from "../../ModuleWrapper";
 import { rowMemory } from "../../rowMemory";
 import { useKeptPlace } from "../../useKeptPlace";
-import { useSame } from "../../useSame";
 import { CarouselTracker, widgetNameOf } from "./CarouselTracker";
 import { carouselStyles } from "./styles";
 

@@ -1,9 +1,9 @@
 import { View } from "react-native";
-import { Marketplace } from "../../marketplace/Marketplace";
-import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
-import { useAppSelector } from "../../store/AppHooks";
-import { DeliverToButton } from "../../switcher/GlobalInfo/DeliverToButton";
-import { StyleSheet } from "../../theme/StyleSheet";
+import { Marketplace } from "../../../src/marketplace/Marketplace";
+import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
+import { useAppSelector } from "../../../src/store/AppHooks";
+import { DeliverToButton } from "../../../src/switcher/GlobalInfo/DeliverToButton";
+import { StyleSheet } from "../../../src/theme/StyleSheet";
 
 /** Where the groceries go. The delivery slot joins it with the grocery cart. */
 export function DailyGlobalInfo({ navigator }: { navigator: ScreenNavigator }) {

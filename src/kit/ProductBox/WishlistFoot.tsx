@@ -1,9 +1,9 @@
 import { useState } from "react";
 import { View } from "react-native";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
+import { CartActionTypes } from "../../cart/CartActions";
 import { I18n } from "../../i18n/I18n";
 import { useAppDispatch } from "../../store/AppHooks";
-import { CartActionTypes } from "../../store/actionTypes";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { Button } from "../Button";
@@ -15,7 +15,7 @@ import { ProductBoxHelper } from "./ProductBoxHelper";
 import type { WishlistTileProps } from "./ProductBoxProps";
 
 /** The foot of a wishlist's tile: to the cart, or to the product where a choice is left to make. */
-export function WishlistActions(props: WishlistTileProps) {
+export function WishlistFoot(props: WishlistTileProps) {
   const { item, onAddToCartSuccess, onOptionsPress } = props;
   const [isAdding, setIsAdding] = useState(false);
   const dispatch = useAppDispatch();

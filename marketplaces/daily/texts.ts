@@ -1,4 +1,4 @@
-import type { Texts } from "../i18n/Texts";
+import type { Texts } from "../../src/i18n/Texts";
 
 export const texts = {
   daily_update_title: ["Time for a fresh app", "حان وقت التحديث"],

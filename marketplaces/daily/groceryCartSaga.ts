@@ -1,7 +1,6 @@
 import { call, put, type SagaReturnType, takeEvery } from "redux-saga/effects";
-import { GroceryCartActionTypes } from "../store/actionTypes";
+import { GroceryCartActions, GroceryCartActionTypes } from "./GroceryCartActions";
 import { GroceryCartService } from "./GroceryCartService";
-import { GroceryCartActions } from "./groceryCart";
 
 function* getCartData({ options, onDone }: ReturnType<typeof GroceryCartActions.getCartData>) {
   try {

@@ -1,11 +1,11 @@
 import { View } from "react-native";
 import { platform } from "../../../platform";
-import { I18n } from "../../i18n/I18n";
-import { EmptyView } from "../../kit/EmptyView";
-import { ExperienceSwitcher } from "../../switcher/ExperienceSwitcher";
-import { MoveToZarnButton } from "../../switcher/MoveToZarnButton";
-import { StyleSheet } from "../../theme/StyleSheet";
-import { ThemeManager } from "../../theme/ThemeManager";
+import { I18n } from "../../../src/i18n/I18n";
+import { EmptyView } from "../../../src/kit/EmptyView";
+import { ExperienceSwitcher } from "../../../src/switcher/ExperienceSwitcher";
+import { MoveToZarnButton } from "../../../src/switcher/MoveToZarnButton";
+import { StyleSheet } from "../../../src/theme/StyleSheet";
+import { ThemeManager } from "../../../src/theme/ThemeManager";
 
 /** In place of the home of a daily marketplace that this version of the app can no longer serve. */
 export function DailyUpdateRequiredView({ isExpandableSwitcher = true }: { isExpandableSwitcher?: boolean }) {
