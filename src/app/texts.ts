@@ -15,6 +15,7 @@ import type { Texts } from "../i18n/Texts";
 import { texts as forms } from "../kit/formTexts";
 import { texts as lists } from "../kit/listTexts";
 import { texts as kit } from "../kit/texts";
+import { texts as payment } from "../payment/texts";
 import { texts as placeholders } from "../placeholders/texts";
 import { texts as search } from "../search/texts";
 import { texts as switcher } from "../switcher/texts";
@@ -38,6 +39,7 @@ export const texts: readonly Texts[] = [
   giftcards,
   instant,
   money,
+  payment,
   products,
   search,
   switcher,

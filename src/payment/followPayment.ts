@@ -1,0 +1,127 @@
+import { Alert } from "react-native";
+import { getDefaultApiError } from "../api/getDefaultApiError";
+import { I18n } from "../i18n/I18n";
+import { openPayment } from "../marketplace/openPayment";
+import type { ScreenNavigator } from "../navigation/ScreenNavigator";
+import { PaymentStatus } from "../store/statuses";
+import { openBankPage } from "./openBankPage";
+import type { PaymentIntentStatusData } from "./PaymentService";
+import { ThreeDSecure } from "./ThreeDSecure";
+
+type Ask = () => Promise<{ data?: PaymentIntentStatusData | null }>;
+
+export interface PaymentSteps {
+  navigator: ScreenNavigator;
+  /** Sends the payment off, once. Left out when it is under way already. */
+  complete?: Ask;
+  /** Asks how it stands, as often as it takes. */
+  getStatus: Ask;
+  orderNumber?: string;
+  isTabby?: boolean;
+  /** What is said when the customer closes the bank's page. It calls the one or the other. */
+  onPageClosed?: (leave: () => void, retry: () => void) => void;
+  /** Groups the statuses of servers that have some of their own. */
+  groupOf?: (status: string | undefined) => StatusGroup;
+}
+
+export type StatusGroup = "pending" | "redirect" | "paid" | "refused" | "unexpected";
+
+/**
+ * How a payment ended. Only "refused" means that nothing was paid. After "unknown" and "left" it may still go
+ * through: nobody may be offered to pay again before the server has told.
+ */
+export type PaymentEnd =
+  { end: "paid" } | { end: "refused"; message: string } | { end: "left" } | { end: "unknown" };
+
+/** Milliseconds between two questions, and how long they go on until the customer is asked. */
+const PACE = 1000;
+const PATIENCE = 120_000;
+
+const groups: Readonly<Record<string, StatusGroup>> = {
+  [PaymentStatus.PaymentPending]: "pending",
+  [PaymentStatus.PaymentReadyToRedirect]: "redirect",
+  [PaymentStatus.PaymentConfirmed]: "paid",
+  [PaymentStatus.PaymentCaptured]: "paid",
+  [PaymentStatus.SubscriptionConfirmed]: "paid",
+  [PaymentStatus.PaymentCancelled]: "refused",
+  [PaymentStatus.PaymentRejected]: "refused",
+  [PaymentStatus.PaymentReversed]: "refused",
+  [PaymentStatus.PaymentRefunded]: "refused",
+  [PaymentStatus.PaymentExpired]: "refused",
+  [PaymentStatus.PaymentFailed]: "refused",
+};
+const groupOfIntent = (status = ""): StatusGroup =>
+  (Object.hasOwn(groups, status) ? groups[status] : undefined) ?? "unexpected";
+
+const pause = (time: number) => new Promise<void>((resolve) => setTimeout(resolve, time));
+
+/** The server has spoken, if only to refuse. Without that the request may have done its work all the same. */
+const isAnswered = (error: unknown): boolean => !!(error as { response?: unknown } | undefined)?.response;
+
+/** "Not confirmed yet": to go on asking is the customer's choice. */
+const isAskedAgain = () =>
+  new Promise<boolean>((resolve) => {
+    Alert.alert(
+      I18n.t("payment_unconfirmed_title"),
+      I18n.t("payment_unconfirmed_message"),
+      [
+        { text: I18n.t("payment_unconfirmed_leave"), style: "cancel", onPress: () => resolve(false) },
+        { text: I18n.t("payment_unconfirmed_check"), onPress: () => resolve(true) },
+      ],
+      { cancelable: false },
+    );
+  });
+
+/**
+ * Follows a payment to its end: sends it off, asks how it stands, shows the bank's page where there is one. A lost
+ * answer is never taken for a refusal, and the payment is sent off only once, whatever happens.
+ */
+export async function followPayment(steps: PaymentSteps): Promise<PaymentEnd> {
+  const close = openPayment.begin();
+  try {
+    return await follow(steps);
+  } finally {
+    close();
+  }
+}
+
+async function follow(steps: PaymentSteps): Promise<PaymentEnd> {
+  const { navigator, complete, getStatus, orderNumber, isTabby } = steps;
+  const { groupOf = groupOfIntent, onPageClosed = ThreeDSecure.cancellationAlert } = steps;
+  let ask = complete ?? getStatus;
+  let waited = 0;
+  while (true) {
+    // Absent after a question whose answer was lost: asked again, like a payment that is still pending.
+    let answer: PaymentIntentStatusData | null | undefined;
+    try {
+      answer = (await ask()).data;
+    } catch (error) {
+      if (ask === complete && isAnswered(error))
+        return { end: "refused", message: getDefaultApiError(error) };
+    }
+    ask = getStatus;
+
+    const group = answer ? groupOf(answer.status) : "pending";
+    if (group === "paid") return { end: "paid" };
+    if (group === "refused") return { end: "refused", message: answer?.status ?? "" };
+    if (group === "redirect" && answer?.redirect_url) {
+      const way = await openBankPage({ navigator, uri: answer.redirect_url, orderNumber, isTabby });
+      const goesOn =
+        way === "returned" ||
+        (await new Promise<boolean>((resolve) =>
+          onPageClosed(
+            () => resolve(false),
+            () => resolve(true),
+          ),
+        ));
+      if (!goesOn) return { end: "left" };
+      waited = 0;
+    } else if (waited >= PATIENCE || (answer && group !== "pending")) {
+      if (!(await isAskedAgain())) return { end: "unknown" };
+      waited = 0;
+    } else {
+      await pause(PACE);
+      waited += PACE;
+    }
+  }
+}
