@@ -1,5 +1,5 @@
 import { createRoot } from "react-dom/client";
-import { platform, providePlatform } from "../platform";
+import { providePlatform } from "../platform";
 import { followMissingCode } from "./missingCode";
 import { BrowserNavigation, insets, NavigationView } from "./navigation";
 import { createDevice } from "./panel/device";
@@ -18,11 +18,7 @@ followMissingCode();
 document.documentElement.toggleAttribute("data-without-bars", insets.top === 0);
 const app = document.getElementById("app");
 if (!app) throw new Error("The page has no place for the app");
-const onCaughtError = (error: unknown) => {
-  console.error(error);
-  platform.crashReporter.captureException(error);
-};
-createRoot(app, { onCaughtError }).render(
+createRoot(app).render(
   <Launcher>
     <NavigationView host={navigation} />
   </Launcher>,

@@ -1,4 +1,5 @@
 import { Component, memo, type ReactNode, useEffect, useMemo, useRef } from "react";
+import { platform } from "../../platform";
 import { barHeights, insets, sheetInset } from "./bars";
 import { Directed } from "./Directed";
 import type { Surroundings } from "./NavigationView";
@@ -75,12 +76,16 @@ function useFocusOnReturn(element: { current: HTMLElement | null }, isFront: boo
   }, [element, isFront]);
 }
 
-/** One broken screen leaves the others, and the way back, as they are. */
+/** Where even the app's own view of a broken screen fails, the others and the way back stay as they are. */
 class Crash extends Component<{ name: string; children: ReactNode }, { message?: string }> {
   override state: { message?: string } = {};
 
   static getDerivedStateFromError(error: unknown) {
     return { message: String(error) };
+  }
+
+  override componentDidCatch(error: unknown) {
+    platform.crashReporter.captureException(error);
   }
 
   override render() {

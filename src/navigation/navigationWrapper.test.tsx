@@ -1,4 +1,4 @@
-import { act, render, screen } from "@testing-library/react";
+import { act, fireEvent, render, screen } from "@testing-library/react";
 // biome-ignore lint/correctness/useReactNativePlatformComponents: watched, not shown
 import { Platform, Text, ToastAndroid } from "react-native";
 import { Provider } from "react-redux";
@@ -89,6 +89,36 @@ test("clocks rest while their screen is covered", async () => {
   await appear();
   unmount();
   expect(calls()).toEqual([2, 2]);
+});
+
+let isWhole = false;
+const Fragile: ScreenComponent = () => {
+  if (!isWhole) throw new Error("null");
+  return <Text>whole</Text>;
+};
+
+describe("a component that breaks", () => {
+  beforeEach(() => {
+    isWhole = false;
+    vi.spyOn(console, "error").mockImplementation(() => undefined);
+    const Wrapped = navigationWrapper(Fragile, Provider, store);
+    render(<Wrapped componentId={id} />);
+  });
+  afterEach(() => void vi.mocked(console.error).mockRestore());
+
+  test("is reported, and as a screen offers another try and a way back", async () => {
+    expect(phone.crashReporter.captureException).toHaveBeenCalledOnce();
+    await appear();
+    fireEvent.click(screen.getByRole("button", { name: "back" }));
+    await vi.waitFor(() => expect(phone.navigation.dismissOverlay).toHaveBeenCalled());
+    isWhole = true;
+    fireEvent.click(screen.getByRole("button", { name: "retry" }));
+    expect(screen.getByText("whole")).toBeTruthy();
+  });
+
+  test("draws nothing as a part of a bar", () => {
+    expect(document.body.textContent).toBe("");
+  });
 });
 
 describe("a navigator", () => {

@@ -3,12 +3,14 @@ import { Platform } from "react-native";
 import { platform, type ScreenOptions, type Subscription } from "../../platform";
 import { Analytics } from "../analytics/Analytics";
 import { NavigationUtil } from "../analytics/NavigationUtil";
+import { ErrorBoundary } from "../kit/ErrorBoundary";
 import type { DeepLinkEvent } from "../links/DeepLinkEvent";
 import { deepLinkHandler } from "../links/deepLinkHandler";
 import { EventEmitter } from "../links/EventEmitter";
 import { Marketplace } from "../marketplace/Marketplace";
 import type { MarketplaceContext, MarketplaceKey } from "../marketplace/MarketplaceContext";
 import type { AppStore } from "../store/appStore";
+import { BrokenScreen } from "./BrokenScreen";
 import { createNavigator } from "./createNavigator";
 import { ExitMessageHandler } from "./ExitMessageHandler";
 import { type HeaderType, HeaderTypes } from "./HeaderTypes";
@@ -198,7 +200,9 @@ export function navigationWrapper(
       return (
         <StoreProvider store={store}>
           <Marketplace.context.Provider value={contextOf(this.props)}>
-            <CurrentScreen.Provider value={this.navigator}>{this.renderScreen(props)}</CurrentScreen.Provider>
+            <CurrentScreen.Provider value={this.navigator}>
+              <ErrorBoundary renderFailure={this.renderFailure}>{this.renderScreen(props)}</ErrorBoundary>
+            </CurrentScreen.Provider>
           </Marketplace.context.Provider>
         </StoreProvider>
       );
@@ -213,6 +217,10 @@ export function navigationWrapper(
         this.state.wasShown && <LazyScreenView {...props} lazyScreen={screen} onLoaded={this.mergeOptions} />
       );
     }
+
+    /** What has never appeared as a screen is a part of a bar, which does without. */
+    private renderFailure = (retry: () => void): ReactNode =>
+      this.state.wasShown && <BrokenScreen navigator={this.navigator} onRetry={retry} />;
 
     private mergeOptions = (): void => {
       const { componentId, ...passProps } = this.props;

@@ -116,6 +116,28 @@ test.each(["productCarousel", "productCarouselInstant"])(
   },
 );
 
+test("a row that breaks is reported and draws nothing, until there is another in its place", async () => {
+  const phone = fakePlatform();
+  providePlatform(phone);
+  const log = vi.spyOn(console, "error").mockImplementation(() => undefined);
+  registerModules({ textLinks: ({ item }) => <Text>{item.productUrl?.trim().length}</Text> });
+  const row = (productUrl: unknown) => (
+    <Provider store={configureStore()}>
+      <Module
+        item={{ type: "textLinks", productUrl } as CmsModuleItem}
+        index={0}
+        navigator={fakeNavigator()}
+      />
+    </Provider>
+  );
+  const view = render(row(7));
+  expect(view.container.textContent).toBe("");
+  expect(phone.crashReporter.captureException).toHaveBeenCalledOnce();
+  view.rerender(row("/a"));
+  expect(view.container.textContent).toBe("2");
+  log.mockRestore();
+});
+
 test("another row in the same place shows its own products", async () => {
   fetchProducts.mockImplementation(async ({ productUrl }) => ({
     products: [{ sku: productUrl }],

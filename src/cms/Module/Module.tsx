@@ -1,5 +1,6 @@
 import { memo, type Ref, useImperativeHandle, useMemo, useState } from "react";
 import { View } from "react-native";
+import { ErrorBoundary } from "../../kit/ErrorBoundary";
 import type { CatalogHit } from "../../kit/ProductBox/CatalogHit";
 import type { ViewableRow } from "../../kit/ViewableItemsHandler";
 import { Marketplace } from "../../marketplace/Marketplace";
@@ -22,8 +23,17 @@ export interface ModuleProps extends PageContext {
 const { PRODUCT_CAROUSEL, ITEM_CAROUSEL, INSTANT_BESTSELLERS_MODULE } = StaticModuleTypes;
 const none: readonly CatalogHit[] = [];
 
-/** One row of a server-described page: its products, its frame, its component and its impressions. */
-export const Module = memo(function Module({ ref, ...props }: ModuleProps) {
+/** One row of a server-described page. If it breaks, the page goes on without it. */
+export const Module = memo(function Module(props: ModuleProps) {
+  return (
+    <ErrorBoundary subject={props.item}>
+      <Row {...props} />
+    </ErrorBoundary>
+  );
+});
+
+/** Its products, its frame, its component and its impressions. */
+function Row({ ref, ...props }: ModuleProps) {
   const { item, isActiveScreen = true, isActiveTab = false } = props;
   const { type } = item;
   const { products: fetched, analytics, isLoading } = useModuleProducts(item, props.storeCode);
@@ -88,4 +98,4 @@ export const Module = memo(function Module({ ref, ...props }: ModuleProps) {
       )}
     </View>
   );
-});
+}

@@ -1,0 +1,1 @@
+export { BrokenScreen } from "./BrokenScreen";
