@@ -1,5 +1,8 @@
+import type { CmsPage } from "../cms/CmsPage";
 import type { CustomerData } from "../marketplace/WhoamiData";
 import { names } from "../store/names";
+import type { CustomerMembership, MembershipBanners } from "./CustomerLoyalty";
+import type { SignInChallengeData } from "./CustomerService";
 
 export const CustomerActionTypes = names(
   "CUSTOMER_GET",
@@ -43,28 +46,156 @@ export const CustomerActionTypes = names(
   "CUSTOMER_SET_PRIMARY_PHONE_NUMBER",
 );
 
+type OnError = (error: unknown) => void;
+/** Gets what to tell the customer. */
+type OnRefusal = (message: string) => void;
+
+const types = CustomerActionTypes;
+
 export const CustomerActions = {
-  getCustomer: (
-    onValidCustomerStatus?: (customer?: CustomerData) => void,
-    onFailure?: (error: unknown) => void,
-  ) => ({ type: CustomerActionTypes.CUSTOMER_GET, onValidCustomerStatus, onFailure }),
-  getCustomerFailure: () => ({ type: CustomerActionTypes.CUSTOMER_GET_FAILURE }),
-  signInSuccess: (customer: CustomerData) => ({
-    type: CustomerActionTypes.CUSTOMER_SIGN_IN_SUCCESS,
-    customer,
+  /** `onValidCustomerStatus` gets the customer, or nothing when the server says that nobody is signed in. */
+  getCustomer: (onValidCustomerStatus?: (customer?: CustomerData) => void, onFailure?: OnError) => ({
+    type: types.CUSTOMER_GET,
+    onValidCustomerStatus,
+    onFailure,
   }),
-  signOut: (onSuccess?: () => void, onFailure?: (error: unknown) => void) => ({
-    type: CustomerActionTypes.CUSTOMER_SIGN_OUT,
+  getCustomerFailure: () => ({ type: types.CUSTOMER_GET_FAILURE }),
+
+  signIn: (email: string, password: string, onSuccess?: () => void, onFailure?: OnRefusal) => ({
+    type: types.CUSTOMER_SIGN_IN,
+    email,
+    password,
     onSuccess,
     onFailure,
   }),
-  signOutSuccess: () => ({ type: CustomerActionTypes.CUSTOMER_SIGN_OUT_SUCCESS }),
-  signOutFailure: () => ({ type: CustomerActionTypes.CUSTOMER_SIGN_OUT_FAILURE }),
-  getCustomerLoyalty: () => ({ type: CustomerActionTypes.CUSTOMER_GET_LOYALTY }),
-  getAccountBanners: () => ({ type: CustomerActionTypes.CUSTOMER_GET_ACCOUNT_BANNERS }),
-  getSignInScreenImage: () => ({ type: CustomerActionTypes.CUSTOMER_GET_SIGN_IN_IMAGE }),
+  signInSuccess: (customer: CustomerData) => ({ type: types.CUSTOMER_SIGN_IN_SUCCESS, customer }),
+  signInFailure: (message: string) => ({ type: types.CUSTOMER_SIGN_IN_FAILURE, message }),
+
+  /** Sends a one-time code, the first or another. */
+  signInV2: (emailOrPhone: string, onSuccess?: () => void, onFailure?: OnRefusal) => ({
+    type: types.CUSTOMER_SIGN_IN_V2,
+    emailOrPhone,
+    onSuccess,
+    onFailure,
+  }),
+  signInV2Success: (challenge: SignInChallengeData) => ({
+    type: types.CUSTOMER_SIGN_IN_V2_SUCCESS,
+    challenge,
+  }),
+  signInV2Failure: (message: string) => ({ type: types.CUSTOMER_SIGN_IN_V2_FAILURE, message }),
+  verifySignIn: (emailOrPhone: string, otp: string, onSuccess?: () => void, onFailure?: OnRefusal) => ({
+    type: types.CUSTOMER_VERIFY_SIGN_IN,
+    emailOrPhone,
+    otp,
+    onSuccess,
+    onFailure,
+  }),
+  verifySignInSuccess: (customer: CustomerData) => ({
+    type: types.CUSTOMER_VERIFY_SIGN_IN_SUCCESS,
+    customer,
+  }),
+  verifySignInFailure: (message: string) => ({ type: types.CUSTOMER_VERIFY_SIGN_IN_FAILURE, message }),
+
+  signOut: (onSuccess?: () => void, onFailure?: OnError) => ({
+    type: types.CUSTOMER_SIGN_OUT,
+    onSuccess,
+    onFailure,
+  }),
+  signOutSuccess: () => ({ type: types.CUSTOMER_SIGN_OUT_SUCCESS }),
+  signOutFailure: () => ({ type: types.CUSTOMER_SIGN_OUT_FAILURE }),
+
+  signUp: (
+    firstName: string,
+    lastName: string,
+    email: string,
+    password: string,
+    onSuccess?: () => void,
+    onFailure?: OnRefusal,
+  ) => ({ type: types.CUSTOMER_SIGN_UP, firstName, lastName, email, password, onSuccess, onFailure }),
+  signUpSuccess: (customer: CustomerData) => ({ type: types.CUSTOMER_SIGN_UP_SUCCESS, customer }),
+  signUpFailure: (message: string) => ({ type: types.CUSTOMER_SIGN_UP_FAILURE, message }),
+
+  forgotPassword: (email: string) => ({ type: types.CUSTOMER_FORGOT_PASSWORD, email }),
+  forgotPasswordSuccess: (message: string) => ({ type: types.CUSTOMER_FORGOT_PASSWORD_SUCCESS, message }),
+  forgotPasswordFailure: (message: string) => ({ type: types.CUSTOMER_FORGOT_PASSWORD_FAILURE, message }),
+
+  updateCustomer: (firstName: string, lastName: string, languageCode: string) => ({
+    type: types.CUSTOMER_UPDATE,
+    firstName,
+    lastName,
+    languageCode,
+  }),
+  /** Null for what the screen doesn't edit. */
+  updateCustomerV2: (
+    firstName: string | null,
+    lastName: string | null,
+    languageCode: string | null,
+    gender: string | null,
+    birthday: string | null,
+    nationality: string | null,
+  ) => ({
+    type: types.CUSTOMER_UPDATE_V2,
+    firstName,
+    lastName,
+    languageCode,
+    gender,
+    birthday,
+    nationality,
+  }),
+  updateCustomerSuccess: (customer: CustomerData) => ({ type: types.CUSTOMER_UPDATE_SUCCESS, customer }),
+  updateCustomerSuccessV2: (customer: CustomerData) => ({ type: types.CUSTOMER_UPDATE_SUCCESS_V2, customer }),
+  updateCustomerFailure: (message: string) => ({ type: types.CUSTOMER_UPDATE_FAILURE, message }),
+
+  updatePassword: (password: string, passwordNew: string) => ({
+    type: types.CUSTOMER_UPDATE_PASSWORD,
+    password,
+    passwordNew,
+  }),
+  updatePasswordSuccess: (message: string) => ({ type: types.CUSTOMER_UPDATE_PASSWORD_SUCCESS, message }),
+  updatePasswordFailure: (message: string) => ({ type: types.CUSTOMER_UPDATE_PASSWORD_FAILURE, message }),
+
+  /** Forgets the texts that a screen has shown. */
+  clearMessage: () => ({ type: types.CUSTOMER_CLEAR_MESSAGE }),
+
+  getCustomerLoyalty: (onSuccess?: () => void, onFailure?: OnError) => ({
+    type: types.CUSTOMER_GET_LOYALTY,
+    onSuccess,
+    onFailure,
+  }),
+  getCustomerLoyaltySuccess: (loyalty: { data: CustomerMembership; banners: MembershipBanners }) => ({
+    type: types.CUSTOMER_GET_LOYALTY_SUCCESS,
+    ...loyalty,
+  }),
+  setOneReferralCode: (referralCode: string) => ({
+    type: types.CUSTOMER_SET_ONE_REFERRAL_CODE,
+    referralCode,
+  }),
+
+  deleteAccount: (reasonCode: string, onFailure?: OnError) => ({
+    type: types.CUSTOMER_DELETE_ACCOUNT,
+    reasonCode,
+    onFailure,
+  }),
+  deleteAccountSuccess: () => ({ type: types.CUSTOMER_DELETE_ACCOUNT_SUCCESS }),
+
+  getAccountBanners: (onSuccess?: () => void, onFailure?: OnError) => ({
+    type: types.CUSTOMER_GET_ACCOUNT_BANNERS,
+    onSuccess,
+    onFailure,
+  }),
+  getAccountBannersSuccess: ({ data }: { data: CmsPage }) => ({
+    type: types.CUSTOMER_GET_ACCOUNT_BANNERS_SUCCESS,
+    data,
+  }),
+
+  getSignInScreenImage: () => ({ type: types.CUSTOMER_GET_SIGN_IN_IMAGE }),
   getSignInScreenImageSuccess: (image?: object) => ({
-    type: CustomerActionTypes.CUSTOMER_GET_SIGN_IN_IMAGE_SUCCESS,
+    type: types.CUSTOMER_GET_SIGN_IN_IMAGE_SUCCESS,
     image,
+  }),
+
+  setPrimaryPhoneNumber: (primaryPhoneNumber: string) => ({
+    type: types.CUSTOMER_SET_PRIMARY_PHONE_NUMBER,
+    primaryPhoneNumber,
   }),
 };

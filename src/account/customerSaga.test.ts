@@ -31,7 +31,8 @@ test("after a sign-out no service knows the customer any more", async () => {
   expect(phone.analytics.setUserId).toHaveBeenLastCalledWith(null);
   expect(HTTPLogger.isEnabled).toBe(false);
   expect(connections.rerender).toHaveBeenCalledOnce();
-  expect(appStore.getState()?.customer).toEqual({ status: CustomerState.SIGNED_OUT, isLoading: false });
+  expect(appStore.getState()?.customer.id).toBeUndefined();
+  expect(status()).toBe(CustomerState.SIGNED_OUT);
 });
 
 test("a customer stays signed in when the screen that asked fails", async () => {

@@ -4,7 +4,7 @@ interface Profile {
   gender?: string;
   nationality?: string;
   birthday?: string;
-  primaryPhoneNumber?: string;
+  phoneNumber?: string;
 }
 
 const worth: Readonly<Record<keyof Profile, number>> = {
@@ -13,7 +13,7 @@ const worth: Readonly<Record<keyof Profile, number>> = {
   gender: 10,
   nationality: 10,
   birthday: 20,
-  primaryPhoneNumber: 20,
+  phoneNumber: 20,
 };
 
 /** How complete a profile is, in per cent. An account alone makes a fifth. */

@@ -6,8 +6,17 @@ export interface CustomerData {
   email?: string;
   firstName?: string;
   lastName?: string;
+  /** In which the customer gets mail and messages: an id of `I18n.languages`, whatever the app speaks. */
   languageCode?: string;
+  joinDate?: string;
   primaryPhoneNumber?: string;
+  customerProfile?: {
+    /** "M" or "F". */
+    gender?: string | null;
+    /** "YYYY-MM-DD". */
+    birthDate?: string | null;
+    nationalityCountryCode?: string | null;
+  } | null;
 }
 
 /** A delivery address or collection point. Coordinates are in the server's scale. */
