@@ -4,6 +4,7 @@ import { customerSaga } from "../account/customerSaga";
 import { addressSaga } from "../address/addressSaga";
 import { cartSaga } from "../cart/cartSaga";
 import { purchasedProductsSaga } from "../catalog/purchasedProductsSaga";
+import { backInStockSubscriptionSaga } from "../product/backInStockSubscriptionSaga";
 import { whoamiSaga } from "./whoamiSaga";
 
 /** Each subscribes to its request actions once and serves them for the life of the process. */
@@ -15,4 +16,5 @@ export const workers = [
   groceryCartSaga,
   instantCartSaga,
   purchasedProductsSaga,
+  backInStockSubscriptionSaga,
 ];

@@ -1,6 +1,7 @@
 import type { CmsPage, CmsSection, PageAnalytics } from "../cms/CmsPage";
 import type { CatalogHit } from "../kit/ProductBox/CatalogHit";
 import type { StoreInfo } from "../navigation/storeInfo";
+import type { ProductDetailData } from "../product/ProductDetailData";
 import type { AnimatedSearchConfig } from "../search/SearchBarButton";
 
 /** A search, as the server describes it. A changed copy is posted back whole for other hits. */
@@ -48,7 +49,7 @@ export interface MidRollFilterInfo {
   filters?: readonly { filter?: string; text?: string }[];
 }
 
-interface PageEnvelope {
+export interface PageEnvelope {
   /** The page's path. */
   canonical_url?: string;
   /** The store that the page belongs to. */
@@ -88,29 +89,6 @@ export interface CatalogListing extends PageEnvelope {
   breadcrumbs?: unknown;
   meta?: { title?: string };
   searchEngine?: string;
-}
-
-export interface ProductOffer {
-  offer_code?: string;
-  price?: number;
-  sale_price?: number | null;
-  estimated_delivery_date?: string;
-  flags?: readonly string[];
-}
-
-/** A product's page; the product feature reads more of it. */
-export interface ProductDetailData extends PageEnvelope {
-  type: "detail";
-  product?: {
-    product_title?: string;
-    brand?: string;
-    image_keys?: readonly string[];
-    variants?: readonly { offers?: readonly ProductOffer[] }[];
-    /** Text with mark-up. */
-    long_description?: string;
-    feature_bullets?: readonly string[];
-    cms?: CmsPage;
-  };
 }
 
 /** The answer for a page of the shop: a page of modules, a listing or a product. */

@@ -3,12 +3,8 @@ import { FoodBaseUrl } from "../../marketplaces/food/FoodBaseUrl";
 import { ApiClient, getServiceBaseUrl } from "../api/ApiClient";
 import { isSafeCatalogPath } from "../links/catalogPath";
 import { Marketplace } from "../marketplace/Marketplace";
-import type {
-  CatalogListing,
-  CatalogPageData,
-  CatalogSearchQuery,
-  ProductDetailData,
-} from "./CatalogPageData";
+import type { ProductDetailData } from "../product/ProductDetailData";
+import type { CatalogListing, CatalogPageData, CatalogSearchQuery } from "./CatalogPageData";
 import type { PurchasedProduct } from "./purchasedProducts";
 
 const FOOD_TIMEOUT = 20_000;

@@ -1,6 +1,12 @@
-import { resettable } from "../store/resettable";
+import type { UnknownAction } from "redux";
+import { StoreActionTypes } from "../store/StoreActions";
+import {
+  type BackInStockSubscriptionActions,
+  BackInStockSubscriptionActionTypes,
+} from "./BackInStockSubscriptionActions";
 
 export interface BackInStockSubscriptionState {
+  /** What the customer wants to hear of when it is back; other skus have no entry. */
   skuListMap: Readonly<Record<string, true>>;
 }
 
@@ -10,4 +16,24 @@ declare module "../store/AppState" {
   }
 }
 
-export const backInStockSubscriptionReducer = resettable<BackInStockSubscriptionState>({ skuListMap: {} });
+type Action = ReturnType<
+  (typeof BackInStockSubscriptionActions)[keyof typeof BackInStockSubscriptionActions]
+>;
+
+const initialState: BackInStockSubscriptionState = { skuListMap: {} };
+
+export function backInStockSubscriptionReducer(
+  state = initialState,
+  unknownAction: UnknownAction,
+): BackInStockSubscriptionState {
+  if (unknownAction.type === StoreActionTypes.STORE_RESET_ALL) return initialState;
+  const action = unknownAction as Action;
+  switch (action.type) {
+    case BackInStockSubscriptionActionTypes.GET_SUBSCRIBED_SKUS_SUCCESS:
+      return { skuListMap: Object.fromEntries(action.skuList.map((sku) => [sku, true])) };
+    case BackInStockSubscriptionActionTypes.UPDATE_SUBSCRIBED_SKU_LIST:
+      return { skuListMap: { ...state.skuListMap, [action.sku]: true } };
+    default:
+      return state;
+  }
+}

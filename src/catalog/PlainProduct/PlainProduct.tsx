@@ -11,8 +11,8 @@ import { PriceDiscounted } from "../../kit/Price";
 import { Slider } from "../../kit/Slider";
 import { Text } from "../../kit/Text";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
+import type { ProductDetailData } from "../../product/ProductDetailData";
 import { ThemeManager } from "../../theme/ThemeManager";
-import type { ProductDetailData } from "../CatalogPageData";
 import { StoreNav } from "../StoreNav";
 import { styles } from "./styles";
 

@@ -1,0 +1,1 @@
+export { BuyingOption, type BuyingOptionProps } from "./BuyingOption";

@@ -1,0 +1,1 @@
+export { CashBackMessage, type CashBackMessageProps } from "./CashBackMessage";

@@ -1,0 +1,1 @@
+export { DigitalAttach, type DigitalAttachProps } from "./DigitalAttach";

@@ -1,0 +1,1 @@
+export { EstimatedDelivery, type EstimatedDeliveryProps } from "./EstimatedDelivery";

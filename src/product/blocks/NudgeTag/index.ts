@@ -1,0 +1,1 @@
+export { NudgeTag, type NudgeTagProps } from "./NudgeTag";

@@ -1,0 +1,1 @@
+export { PdpReinforcement, type PdpReinforcementProps } from "./PdpReinforcement";

@@ -1,0 +1,1 @@
+export { Returnability, type ReturnabilityProps } from "./Returnability";

@@ -1,0 +1,1 @@
+export { ShippingFeePDP, type ShippingFeePDPProps } from "./ShippingFeePDP";

@@ -1,0 +1,1 @@
+export { ShippingPreferencePDP, type ShippingPreferencePDPProps } from "./ShippingPreferencePDP";

@@ -1,0 +1,1 @@
+export { Specifications, type SpecificationsProps } from "./Specifications";

@@ -1,0 +1,1 @@
+export { TextToggle, type TextToggleProps } from "./TextToggle";

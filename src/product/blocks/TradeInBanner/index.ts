@@ -1,0 +1,1 @@
+export { TradeInBanner, type TradeInBannerProps } from "./TradeInBanner";

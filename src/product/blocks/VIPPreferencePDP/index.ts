@@ -1,0 +1,1 @@
+export { VIPPreferencePDP, type VIPPreferencePDPProps } from "./VIPPreferencePDP";
