@@ -126,6 +126,8 @@ export interface VectorAnimationHandle {
   play(): void;
   pause(): void;
   reset(): void;
+  /** Stands still at this moment of the animation, from 0 to 1. */
+  seek(progress: number): void;
 }
 
 export interface VectorAnimationProps {
@@ -137,6 +139,7 @@ export interface VectorAnimationProps {
   speed?: number;
   resizeMode?: "cover" | "contain";
   style?: StyleProp<ViewStyle>;
+  onLayout?: () => void;
   onAnimationFinish?: () => void;
   onError?: () => void;
 }

@@ -5,6 +5,7 @@ import { addressSaga } from "../address/addressSaga";
 import { cartSaga } from "../cart/cartSaga";
 import { purchasedProductsSaga } from "../catalog/purchasedProductsSaga";
 import { backInStockSubscriptionSaga } from "../product/backInStockSubscriptionSaga";
+import { wishlistSaga } from "../wishlist/wishlistSaga";
 import { whoamiSaga } from "./whoamiSaga";
 
 /** Each subscribes to its request actions once and serves them for the life of the process. */
@@ -17,4 +18,5 @@ export const workers = [
   instantCartSaga,
   purchasedProductsSaga,
   backInStockSubscriptionSaga,
+  wishlistSaga,
 ];

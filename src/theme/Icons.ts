@@ -3,7 +3,7 @@ import { Marketplace } from "../marketplace/Marketplace";
 import type { MarketplaceContext, MarketplaceKey } from "../marketplace/MarketplaceContext";
 import { DailyExperiences } from "../store/DailyExperiences";
 import { ShippingPreferencesCodes } from "../store/ShippingPreferencesCodes";
-import { arrow, check, flash, gift, heart, ride, star } from "./animations/scenes";
+import { arrow, check, fillingHeart, flash, gift, heart, ride, star } from "./animations/scenes";
 import { looks } from "./Colors";
 import { drawn } from "./drawn";
 import table from "./icons.json";
@@ -112,7 +112,7 @@ const animated = {
   dailyInstantTagAnimated: (): AnimationSource => flash("Instant tag", purple),
   dailyPDPStickyHeaderIcon: (code?: string): AnimationSource | PictureSource =>
     code === INSTANT ? animated.dailyInstantAnimation() : keyed.dailyItemsGroupMessage(code),
-  favouriteAnimation: (): AnimationSource => heart("Favourite", true),
+  favouriteAnimation: (): AnimationSource => fillingHeart("Favourite"),
   foodDealCategoryTitleAnimation: (): AnimationSource => star("Deal of the day", 2),
   foodFavoriteAnimation: (isFavorite = false, isBlack = false): AnimationSource =>
     heart("Favourite restaurant", isFavorite, isBlack ? "#1D1E24" : "#C92C39"),

@@ -32,6 +32,9 @@ function redirectPictures(animation: Bodymovin): Bodymovin {
   return animation;
 }
 
+const seek = (item: AnimationItem, progress: number) =>
+  item.goToAndStop(progress * Math.max(0, item.totalFrames - 1), true);
+
 const isStill = () => window.matchMedia?.("(prefers-reduced-motion: reduce)").matches ?? false;
 
 /** The light player has no code that could run a document's scripts. */
@@ -41,6 +44,7 @@ export default function VectorAnimation(props: VectorAnimationProps) {
   const animation = useRef<AnimationItem | undefined>(undefined);
   /** Also holds for an animation that is still to come. */
   const plays = useRef(autoPlay);
+  const moment = useRef<number | undefined>(undefined);
   const handlers = useRef(props);
   handlers.current = props;
   const key = addressOf(source) ?? source;
@@ -65,8 +69,9 @@ export default function VectorAnimation(props: VectorAnimationProps) {
         animation.current = item;
         item.setSpeed(speed);
         item.addEventListener("complete", () => handlers.current.onAnimationFinish?.());
+        if (moment.current !== undefined) seek(item, moment.current);
         if (!still || !plays.current) return;
-        item.goToAndStop(Math.max(0, item.totalFrames - 1), true);
+        seek(item, 1);
         if (!loop) handlers.current.onAnimationFinish?.();
       })
       .catch(() => {
@@ -91,10 +96,15 @@ export default function VectorAnimation(props: VectorAnimationProps) {
       animation.current?.pause();
     },
     reset: () => animation.current?.goToAndStop(0, true),
+    seek(progress) {
+      plays.current = false;
+      moment.current = progress;
+      if (animation.current) seek(animation.current, progress);
+    },
   }));
 
   return (
-    <View style={style}>
+    <View style={style} onLayout={props.onLayout}>
       <div ref={box} aria-hidden="true" style={{ width: "100%", height: "100%" }} />
     </View>
   );

@@ -138,6 +138,26 @@ export const heart = (name: string, isFull: boolean, colour = pink) =>
     ],
   });
 
+/** From an empty heart to a full one. */
+export const fillingHeart = (name: string, colour = pink) =>
+  bodymovin({
+    name,
+    frames: 40,
+    pieces: [
+      ...sparks(colour, 8, 30),
+      { outline: heartLine(100), fill: colour, scale: pop(24) },
+      {
+        outline: heartLine(92),
+        stroke: ink,
+        width: 6,
+        fade: [
+          [8, 100],
+          [16, 0],
+        ],
+      },
+    ],
+  });
+
 function sparks(colour: string, start: number, end: number, count = 8): Piece[] {
   return Array.from({ length: count }, (_, index) => {
     const angle = (index / count) * 2 * Math.PI;

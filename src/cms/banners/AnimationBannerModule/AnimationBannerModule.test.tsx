@@ -7,7 +7,7 @@ import { ApiClient } from "../../../api/ApiClient";
 import { AnimationBannerModule, type AnimationBannerModuleProps } from ".";
 
 const get = vi.spyOn(ApiClient, "get");
-const player = { play: vi.fn(), pause: vi.fn(), reset: vi.fn() };
+const player = { play: vi.fn(), pause: vi.fn(), reset: vi.fn(), seek: vi.fn() };
 
 function Player({ ref, source, autoPlay }: VectorAnimationProps) {
   useImperativeHandle(ref, () => player);

@@ -1,0 +1,2 @@
+export { Favourite } from "./Favourite";
+export type { FavouriteProps } from "./FavouriteProps";

@@ -1,0 +1,128 @@
+import type { AxiosResponse } from "axios";
+import type { UnknownAction } from "redux";
+import type { Channel } from "redux-saga";
+import { actionChannel, all, call, flush, put, race, take } from "redux-saga/effects";
+import { CustomerActionTypes } from "../account/CustomerActions";
+import { getDefaultApiError } from "../api/getDefaultApiError";
+import { showGenericError } from "../api/showGenericError";
+import { type Keep, takeNewest } from "../api/takeNewest";
+import { StoreActionTypes } from "../store/StoreActions";
+import { WishlistActions as Actions, WishlistActionTypes as Types } from "./WishlistActions";
+import { WishlistService as Service, type WishlistData } from "./WishlistService";
+
+function* loadLists() {
+  const { data }: AxiosResponse<WishlistData> = yield call(Service.getUserWishlists);
+  // A web page, such as that of a hotel's network, is no answer.
+  if (!data || typeof data !== "object") throw new Error("No wishlists");
+  return data;
+}
+
+function* getWishlists({ onSuccess, onFailure }: ReturnType<typeof Actions.getWishlists>, keep: Keep) {
+  let lists: WishlistData;
+  try {
+    lists = yield call(loadLists);
+  } catch (error) {
+    yield keep(Actions.getWishlistFailure(getDefaultApiError(error)));
+    onFailure?.();
+    return;
+  }
+  yield keep(Actions.getWishlistSuccess(lists));
+  onSuccess?.(lists);
+}
+
+type Change = ReturnType<
+  | typeof Actions.addItemToWishlist
+  | typeof Actions.removeItemFromWishlist
+  | typeof Actions.moveToWishlists
+  | typeof Actions.createWishlist
+  | typeof Actions.updateWishlist
+  | typeof Actions.deleteWishlist
+  | typeof Actions.emptyWishlist
+>;
+
+interface Way<Action> {
+  send: (action: Action) => ReturnType<typeof Service.addWishlistItem>;
+  succeed: (lists: WishlistData) => UnknownAction;
+  fail?: () => UnknownAction;
+}
+
+const ways: { readonly [Type in Change["type"]]: Way<Extract<Change, { type: Type }>> } = {
+  WISHLIST_ADD_ITEM: {
+    send: ({ data }) => Service.addWishlistItem(data),
+    succeed: Actions.addItemToWishlistSuccess,
+    fail: Actions.addItemToWishlistFailure,
+  },
+  WISHLIST_REMOVE_ITEM: {
+    send: ({ data }) => Service.removeWishlistItem(data),
+    succeed: Actions.removeItemFromWishlistSuccess,
+    fail: Actions.removeItemFromWishlistFailure,
+  },
+  WISHLIST_MOVE: {
+    send: ({ data }) => Service.moveWishlistItem(data),
+    succeed: Actions.moveToWishlistsSuccess,
+    fail: Actions.moveToWishlistsFailure,
+  },
+  WISHLIST_CREATE: {
+    send: ({ wishlistData }) => Service.createWishlist(wishlistData),
+    succeed: Actions.createWishlistSuccess,
+  },
+  WISHLIST_UPDATE: {
+    send: ({ wishlistCode, wishlistData }) => Service.updateWishlist(wishlistCode, wishlistData),
+    succeed: Actions.updateWishlistSuccess,
+  },
+  WISHLIST_DELETE: {
+    send: ({ wishlistCode }) => Service.deleteWishlist(wishlistCode),
+    succeed: Actions.deleteWishlistSuccess,
+  },
+  WISHLIST_EMPTY: {
+    send: ({ wishlistCode }) => Service.emptyWishlist(wishlistCode),
+    succeed: Actions.emptyWishlistSuccess,
+    fail: Actions.emptyWishlistFailure,
+  },
+};
+
+function* makeChange(action: Change) {
+  const { send, succeed, fail } = ways[action.type] as Way<Change>;
+  let lists: WishlistData;
+  try {
+    const { data }: AxiosResponse<WishlistData | undefined> = yield call(send, action);
+    lists = data?.wishlists ? data : yield call(loadLists);
+  } catch (error) {
+    if (fail) yield put(fail());
+    showGenericError(getDefaultApiError(error));
+    action.onFailure?.();
+    return;
+  }
+  yield put(succeed(lists));
+  action.onSuccess?.(lists);
+}
+
+/** After these the lists belong to nobody, or to somebody else. */
+const endings = [
+  StoreActionTypes.STORE_RESET_ALL,
+  CustomerActionTypes.CUSTOMER_SIGN_OUT_SUCCESS,
+  Types.WISHLIST_CLEAR,
+];
+
+/** One after another: each answers with all lists, and the answer to an earlier one would undo a later one. */
+function* makeChanges() {
+  const waiting: Channel<Change> = yield actionChannel(Object.keys(ways));
+  while (true) {
+    const action: Change = yield take(waiting);
+    const { end }: { end?: UnknownAction } = yield race({
+      done: call(makeChange, action),
+      end: take(endings),
+    });
+    if (!end) continue;
+    const unsent: Change[] = yield flush(waiting);
+    for (const { onFailure } of [action, ...unsent]) onFailure?.();
+  }
+}
+
+export function* wishlistSaga() {
+  const changed = Object.keys(ways).map((type) => `${type}_SUCCESS`);
+  yield all([
+    takeNewest(Types.WISHLIST_GET, getWishlists, [...changed, Types.WISHLIST_CLEAR]),
+    call(makeChanges),
+  ]);
+}
