@@ -1,27 +1,161 @@
-import { call, put, type SagaReturnType, takeEvery } from "redux-saga/effects";
+import type { Task } from "redux-saga";
+import { all, call, fork, join, put } from "redux-saga/effects";
+import { GroceryUtils } from "../../marketplaces/daily/GroceryUtils";
+import { CustomerActions } from "../account/CustomerActions";
+import { Analytics } from "../analytics/Analytics";
+import { AnalyticsZAT } from "../analytics/AnalyticsZAT";
 import { getDefaultApiError } from "../api/getDefaultApiError";
+import { showGenericError } from "../api/showGenericError";
+import { type Keep, takeNewest } from "../api/takeNewest";
+import { takeUntilSignOut } from "../api/takeUntilSignOut";
+import { CheckoutRequestConfig } from "../checkout/CheckoutRequestConfig";
+import { AddressTypes } from "../marketplace/AddressTypes";
+import { Marketplace } from "../marketplace/Marketplace";
+import { reloadWhoami } from "../marketplace/reloadWhoami";
 import { WhoamiActions } from "../marketplace/whoami";
+import { appStore } from "../store/appStore";
+import { AddressActionLocation } from "../store/statuses";
 import { AddressActions, AddressActionTypes } from "./AddressActions";
-import { AddressService } from "./AddressService";
+import type { AddressData } from "./AddressData";
+import { type AddressListResponse, AddressService, type GroceryAddressResponse } from "./AddressService";
+import { getFormattedAddresses } from "./getFormattedAddresses";
 
-function* getAddresses({ onSuccess, onFailure }: ReturnType<typeof AddressActions.getAddresses>) {
+type Request<Name extends keyof typeof AddressActions> = ReturnType<(typeof AddressActions)[Name]>;
+
+type Outcome<Body = AddressListResponse> =
+  | { body: Body; addresses: readonly AddressData[]; failure?: undefined }
+  | { body?: undefined; failure: unknown };
+
+/** Keeps the request's failure apart from those of what follows it: a saved address stays saved. */
+async function read<Body extends AddressListResponse>(
+  request: Promise<{ data: Body }>,
+): Promise<Outcome<Body>> {
   try {
-    const { data: answer }: SagaReturnType<typeof AddressService.getAddresses> = yield call(
-      AddressService.getAddresses,
-    );
-    const addresses = (answer.data ?? []).map((address) => ({
-      ...address,
-      defaultShipping: address.id !== undefined && address.id === answer.selected?.id,
-    }));
-    yield put(AddressActions.getAddressesSuccess(addresses, answer.giftEnabled));
-    yield put(WhoamiActions.getWhoami());
-    onSuccess?.(addresses);
-  } catch (error) {
-    yield put(AddressActions.getAddressesFailure(getDefaultApiError(error)));
-    onFailure?.(error);
+    const answer = await request;
+    // Some networks answer with a page of their own.
+    if (typeof answer.data !== "object" || !answer.data) throw new Error("No address book");
+    return { body: answer.data, addresses: getFormattedAddresses(answer) };
+  } catch (failure) {
+    return { failure };
   }
 }
 
+/** Delivery times depend on the address there, and come with the settings of the next whoami answer. */
+const needsNewSettings = () => Marketplace.isGrocery() || Marketplace.isDaily();
+
+function* createAddress({ address, onSuccess }: Request<"createAddress">) {
+  const outcome: Outcome = yield call(read, AddressService.createAddress(address));
+  if (!outcome.body) {
+    yield put(AddressActions.createAddressFailure(getDefaultApiError(outcome.failure)));
+    return;
+  }
+  const { data, giftEnabled, idCreated } = outcome.body;
+  yield put(AddressActions.createAddressSuccess(outcome.addresses, giftEnabled));
+  yield put(WhoamiActions.getWhoami());
+  yield put(CustomerActions.getCustomerLoyalty());
+  if (Marketplace.isDaily()) Analytics.track("add_address", { eventAction: "completed" });
+  AnalyticsZAT.track("address_save", {
+    type: address.type === AddressTypes.COLLECTION ? "locker" : "address",
+  });
+  onSuccess?.(data ?? [], idCreated);
+}
+
+function* updateAddress({ id, address, onSuccess }: Request<"updateAddress">) {
+  const outcome: Outcome = yield call(read, AddressService.updateAddress(id, address));
+  if (!outcome.body) {
+    yield put(AddressActions.updateAddressFailure(getDefaultApiError(outcome.failure)));
+    return;
+  }
+  const { selected, giftEnabled } = outcome.body;
+  if (selected?.id === id && needsNewSettings()) yield* reloadWhoami();
+  yield put(AddressActions.updateAddressSuccess(outcome.addresses, giftEnabled));
+  yield put(WhoamiActions.getWhoami());
+  yield put(CustomerActions.getCustomerLoyalty());
+  AnalyticsZAT.track("address_edit");
+  onSuccess?.();
+}
+
+function* deleteAddress({ id, onDone }: Request<"deleteAddress">) {
+  const outcome: Outcome = yield call(read, AddressService.deleteAddress(id));
+  if (outcome.body) {
+    yield put(AddressActions.deleteAddressSuccess(outcome.addresses, outcome.body.giftEnabled));
+    yield put(WhoamiActions.getWhoami());
+    AnalyticsZAT.track("address_delete");
+  } else {
+    showGenericError(getDefaultApiError(outcome.failure));
+  }
+  onDone?.();
+}
+
+function* getAddresses(
+  { location, params, onSuccess, onFailure }: Request<"getAddresses">,
+  keep: Keep,
+): Generator<unknown, void, Outcome> {
+  const isChoosing = location === AddressActionLocation.ADDRESS_SELECTION_SCREEN;
+  const headers = isChoosing ? CheckoutRequestConfig.checkoutSessionHeader() : undefined;
+  const outcome = yield call(read, AddressService.getAddresses({ headers, params }));
+  if (!outcome.body) {
+    yield keep(AddressActions.getAddressesFailure(getDefaultApiError(outcome.failure)));
+    onFailure?.(outcome.failure);
+    return;
+  }
+  yield keep(AddressActions.getAddressesSuccess(outcome.addresses, outcome.body.giftEnabled));
+  yield put(WhoamiActions.getWhoami());
+  onSuccess?.(outcome.addresses);
+}
+
+function* setDefaultAddress({ id, onSuccess, onFailure }: Request<"setDefaultAddress">) {
+  const outcome: Outcome = yield call(read, AddressService.setDefaultAddress(id));
+  if (!outcome.body) {
+    yield put(AddressActions.setDefaultAddressFailure(getDefaultApiError(outcome.failure)));
+    onFailure?.();
+    return;
+  }
+  yield put(AddressActions.setDefaultAddressSuccess(outcome.addresses, outcome.body.giftEnabled));
+  const whoami: Task = yield fork(reloadWhoami);
+  yield put(CustomerActions.getCustomerLoyalty());
+  if (needsNewSettings()) yield join(whoami);
+  onSuccess?.();
+}
+
+function* setGroceryDefaultAddress(request: Request<"setGroceryDefaultAddress">) {
+  const { requestBody, onResolutionContinue, navigator, onSuccess } = request;
+  const outcome: Outcome<GroceryAddressResponse> = yield call(
+    read,
+    AddressService.setGroceryDefaultAddress(requestBody),
+  );
+  if (!outcome.body) {
+    const message = getDefaultApiError(outcome.failure);
+    showGenericError(message);
+    yield put(AddressActions.setDefaultAddressFailure(message));
+    return;
+  }
+  const cancelled = AddressActions.updateAddressFailure("");
+  const { isResolution } = GroceryUtils.handleCartResolutionResponse({
+    navigator,
+    resolutionRes: outcome.body,
+    onResolutionContinue,
+    onResolutionCancel: () => appStore.dispatch(cancelled),
+  });
+  if (isResolution) return;
+  yield put(AddressActions.setDefaultAddressSuccess(outcome.addresses, outcome.body.giftEnabled));
+  yield* reloadWhoami();
+  onSuccess?.();
+}
+
+const endedBy = [AddressActionTypes.ADDRESS_CLEAR];
+
 export function* addressSaga() {
-  yield takeEvery(AddressActionTypes.ADDRESSES_GET, getAddresses);
+  yield all([
+    takeNewest(AddressActionTypes.ADDRESSES_GET, getAddresses, endedBy),
+    takeUntilSignOut(AddressActionTypes.ADDRESS_CREATE, createAddress, endedBy),
+    takeUntilSignOut(AddressActionTypes.ADDRESS_UPDATE, updateAddress, endedBy),
+    takeUntilSignOut(AddressActionTypes.ADDRESS_DELETE, deleteAddress, endedBy),
+    takeUntilSignOut(AddressActionTypes.ADDRESS_SET_DEFAULT_ADDRESS, setDefaultAddress, endedBy),
+    takeUntilSignOut(
+      AddressActionTypes.ADDRESS_SET_GROCERY_DEFAULT_ADDRESS,
+      setGroceryDefaultAddress,
+      endedBy,
+    ),
+  ]);
 }

@@ -1,8 +1,8 @@
-import type { AddressData } from "../marketplace/WhoamiData";
+import type { AddressData } from "./AddressData";
 
 /** The address with this id or code, else the default one, else the first, else an empty one. */
 export function getSelectedAddress(
-  addresses: readonly AddressData[],
+  addresses: readonly AddressData[] = [],
   idOrCode?: string | number | null,
 ): AddressData {
   return (

@@ -24,4 +24,9 @@ export const GroceryAnalytics = {
   trackProductImpression(impression: GroceryProductImpression): void {
     AnalyticsZAT.track("product_impression", { ...impression });
   },
+
+  /** The position is in the server's scale. */
+  trackAddressCreated(lat?: number, lng?: number): void {
+    AnalyticsZAT.track("address_created", { lat, lng });
+  },
 };

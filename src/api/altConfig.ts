@@ -49,6 +49,9 @@ const config = {
   liveVideoUrl: `https://video.${productionZarnBaseDomain}/hajj-live`,
   liveShoppingHost: `live.${productionZarnBaseDomain}`,
 
+  /** The server's word for addresses that are a place on the map. */
+  mapAddressType: "latlng",
+
   /** Accounts on this domain may have their requests logged. */
   staffEmailDomain: productionZarnBaseDomain,
 };

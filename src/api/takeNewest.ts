@@ -1,7 +1,6 @@
 import type { UnknownAction } from "redux";
 import { all, type Effect, put, takeEvery } from "redux-saga/effects";
-import { CustomerActionTypes } from "../account/CustomerActions";
-import { StoreActionTypes } from "../store/StoreActions";
+import { endings } from "./takeUntilSignOut";
 
 /** Stores what a load brought, unless something newer has come in between. */
 export type Keep = (result: UnknownAction) => Effect | undefined;
@@ -26,13 +25,8 @@ export function takeNewest<Action extends UnknownAction>(
   const overtake = () => {
     newest += 1;
   };
-  const endings = [
-    StoreActionTypes.STORE_RESET_ALL,
-    CustomerActionTypes.CUSTOMER_SIGN_OUT_SUCCESS,
-    ...overtakenBy,
-  ];
   return all([
-    takeEvery(endings, overtake),
+    takeEvery([...endings, ...overtakenBy], overtake),
     takeEvery(type as string, function* (action: UnknownAction) {
       overtake();
       const mine = newest;

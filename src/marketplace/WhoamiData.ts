@@ -1,4 +1,7 @@
+import type { AddressData, SelectedPin } from "../address/AddressData";
 import type { MarketplaceKey } from "./MarketplaceContext";
+
+export type { AddressData, SelectedPin };
 
 /** The signed-in customer, as the whoami answer and the customer endpoints give it. */
 export interface CustomerData {
@@ -17,30 +20,6 @@ export interface CustomerData {
     birthDate?: string | null;
     nationalityCountryCode?: string | null;
   } | null;
-}
-
-/** A delivery address or collection point. Coordinates are in the server's scale. */
-export interface AddressData {
-  id?: string | number;
-  addressCode?: string;
-  addressKey?: string;
-  lat?: number;
-  lng?: number;
-  streetAddress?: string;
-  area?: string;
-  city?: { id?: string | number; name?: string };
-  phone?: string;
-  defaultShipping?: boolean;
-  requiresPhoneVerification?: boolean;
-  isPhoneVerified?: boolean;
-}
-
-/** A map pin. Coordinates are degrees times `MapUtil.LOCATION_FACTOR`. */
-export interface SelectedPin {
-  lat?: number;
-  lng?: number;
-  area?: string;
-  city?: { id?: string | number; name?: string };
 }
 
 export interface AbTest {

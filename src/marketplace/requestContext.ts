@@ -2,13 +2,6 @@ import { appStore } from "../store/appStore";
 import { ExperienceUtil } from "./ExperienceUtil";
 import type { AddressData, WhoamiData } from "./WhoamiData";
 
-declare module "./WhoamiData" {
-  interface AddressData {
-    /** The code of the phone that is verified for this address. */
-    uphoneCode?: string;
-  }
-}
-
 export interface LatLng {
   lat?: number;
   lng?: number;

@@ -1,5 +1,6 @@
 import { isSupportedCountry, parsePhoneNumberFromString } from "libphonenumber-js";
 import mobileExamples from "libphonenumber-js/mobile/examples";
+import { AddressTypes } from "../../marketplace/AddressTypes";
 
 export interface PhoneParts {
   /** With its plus sign. */
@@ -15,6 +16,10 @@ const LONGEST_NUMBER = 15;
 const digitsOf = (text: string) => text.replace(/\D/g, "");
 
 export class FormUtils {
+  static readonly TYPE_LATLNG = AddressTypes.LATLNG;
+  static readonly TYPE_COLLECTION = AddressTypes.COLLECTION;
+  static readonly TYPE_GIFT = AddressTypes.GIFT;
+
   static toLatinDigits(text: string): string {
     return text.replace(/[٠-٩۰-۹]/g, (digit) => String(digit.charCodeAt(0) & 15));
   }

@@ -1,0 +1,23 @@
+import { I18n } from "../i18n/I18n";
+
+const isBlank = (value: unknown): boolean => value == null || !String(value).trim();
+
+/** Checks of what was typed. Each answers what is wrong with it, or nothing. */
+export class Validation {
+  static getEmptyError(value?: unknown): string | undefined {
+    return isBlank(value) ? I18n.t("validation_empty") : undefined;
+  }
+
+  static getNameError(value?: string): string | undefined {
+    if (isBlank(value)) return I18n.t("validation_empty");
+    // Names of all scripts, such as "Anne-Marie", "O’Neill" and "أبو بكر".
+    return /^[\p{L}\p{M}'’.\- ]+$/u.test(value ?? "") ? undefined : I18n.t("validation_name");
+  }
+
+  static getStreetAddressError(value?: string): string | undefined {
+    if (isBlank(value)) return I18n.t("validation_empty");
+    return /[\p{L}\p{N}].*[\p{L}\p{N}].*[\p{L}\p{N}]/su.test(value ?? "")
+      ? undefined
+      : I18n.t("validation_street_address");
+  }
+}
