@@ -1,5 +1,5 @@
 import { ApiClient } from "../../src/api/ApiClient";
-import type { TrackingRecord } from "../../src/cms/CmsPage";
+import type { CmsSection, TrackingRecord } from "../../src/cms/CmsPage";
 import type { InstantHit } from "./InstantHit";
 
 export interface BestsellerTile {
@@ -12,4 +12,6 @@ export interface BestsellerTile {
 export const InstantCatalogService = {
   getBestsellerWidgetTiles: (widgetCode: string) =>
     ApiClient.get<{ tiles?: readonly BestsellerTile[] }>(`/_svc/catalog/bestseller/${widgetCode}`),
+  /** What the search shows before anything is typed. */
+  getPresearchCMS: () => ApiClient.get<{ results?: readonly CmsSection[] }>("/_svc/catalog/presearch"),
 };

@@ -26,7 +26,7 @@ test("a store reset leaves nothing of the last customer and marketplace, and kee
     cart: { ...initial.cart, count: 3 },
     groceryCart: { cartData: { count: 2 } },
     instantCart: { cartData: { ...initial.instantCart.cartData, count: 1 } },
-    search: { recentSearches: ["milk"], presearchCMS: ["banner"], presearchCMSFood: [] },
+    search: { recentSearches: ["milk"], presearchCMS: [{ type: "bannerModule" }], presearchCMSFood: [] },
   });
   const reset = rootReducer(filled, StoreActions.reset());
   expect(reset).toEqual({

@@ -4,7 +4,9 @@ import { customerSaga } from "../account/customerSaga";
 import { addressSaga } from "../address/addressSaga";
 import { cartSaga } from "../cart/cartSaga";
 import { purchasedProductsSaga } from "../catalog/purchasedProductsSaga";
+import { categoriesSaga } from "../categories/categoriesSaga";
 import { backInStockSubscriptionSaga } from "../product/backInStockSubscriptionSaga";
+import { searchSaga } from "../search/searchSaga";
 import { wishlistSaga } from "../wishlist/wishlistSaga";
 import { whoamiSaga } from "./whoamiSaga";
 
@@ -19,4 +21,6 @@ export const workers = [
   purchasedProductsSaga,
   backInStockSubscriptionSaga,
   wishlistSaga,
+  searchSaga,
+  categoriesSaga,
 ];

@@ -1,6 +1,6 @@
+import { confirmLeaving } from "./confirmLeaving";
 import { getSearchScreen } from "./getSearchScreen";
 import { NavigationEvents } from "./NavigationEvents";
-import { ReviewUtil } from "./ReviewUtil";
 import type { ScreenNavigator } from "./ScreenNavigator";
 
 /** What a press on a button of the top bar does. Logo and switcher handle their own. */
@@ -13,7 +13,7 @@ export function headerHandler({ buttonId }: { buttonId: string }, navigator: Scr
       void navigator.pop({ animationType: "fade" });
       break;
     case NavigationEvents.backWithConfirmation:
-      ReviewUtil.unsavedChangedBackButton(navigator);
+      confirmLeaving(navigator);
       break;
     case NavigationEvents.search:
       void navigator.push({ screen: getSearchScreen(), animationType: "fade" });

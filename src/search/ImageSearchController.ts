@@ -9,6 +9,8 @@ interface ImageSearch {
   jid?: string;
   /** The customer may choose a part of the photo. */
   isCropEnabled?: boolean;
+  /** The bottom tab that it started on. */
+  tab?: number;
   setLoader: (isLoading: boolean) => void;
   navigator: ScreenNavigator;
 }

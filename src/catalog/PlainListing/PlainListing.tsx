@@ -10,10 +10,10 @@ import { Text } from "../../kit/Text";
 import { Marketplace } from "../../marketplace/Marketplace";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { SearchBarButton } from "../../search/SearchBarButton";
+import { StoreNav } from "../../stores/StoreNav";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
 import type { CatalogListing } from "../CatalogPageData";
-import { StoreNav } from "../StoreNav";
 import { useMoreHits } from "./useMoreHits";
 
 export interface PlainListingProps {

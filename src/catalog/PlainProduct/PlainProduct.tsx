@@ -12,8 +12,8 @@ import { Slider } from "../../kit/Slider";
 import { Text } from "../../kit/Text";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import type { ProductDetailData } from "../../product/ProductDetailData";
+import { StoreNav } from "../../stores/StoreNav";
 import { ThemeManager } from "../../theme/ThemeManager";
-import { StoreNav } from "../StoreNav";
 import { styles } from "./styles";
 
 interface Props {

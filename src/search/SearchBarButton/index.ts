@@ -1,2 +1,2 @@
 export type { AnimatedSearchConfig } from "./RollingPlaceholder";
-export { SearchBarButton } from "./SearchBarButton";
+export { SearchBarButton, type SearchBarButtonProps } from "./SearchBarButton";

@@ -1,13 +1,13 @@
 import { memo, useContext } from "react";
 import { Animated, ScrollView, type StyleProp, type TextStyle, type ViewStyle } from "react-native";
 import { HapticsView } from "../../kit/HapticsView";
+import { useExpansion } from "../../kit/useExpansion";
 import type { SwitcherEntry } from "../../marketplace/ExperienceUtil";
 import { Marketplace } from "../../marketplace/Marketplace";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { ExperienceSwitcher as sizes } from "../constants";
 import { isActiveExperience } from "../experience";
 import { useEntryInView } from "../useEntryInView";
-import { useExpansion } from "../useExpansion";
 import { ExperienceButton } from "./ExperienceButton";
 import { GAP, styles, TOUCH_MARGIN } from "./styles";
 

@@ -4,13 +4,13 @@ import { I18n } from "../../i18n/I18n";
 import { Image } from "../../kit/Image";
 import { Text } from "../../kit/Text";
 import { CanFocus, Touchable } from "../../kit/Touchable";
+import { useExpansion } from "../../kit/useExpansion";
 import { EventEmitter } from "../../links/EventEmitter";
 import { Marketplace } from "../../marketplace/Marketplace";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { type AnimatedSearchConfig, SearchBarButton } from "../../search/SearchBarButton";
 import { useAppSelector } from "../../store/AppHooks";
 import { ThemeManager } from "../../theme/ThemeManager";
-import { useExpansion } from "../useExpansion";
 import { styles } from "./styles";
 
 const HEIGHT = 52;

@@ -1,10 +1,8 @@
 import { useEffect, useRef } from "react";
 import { AccessibilityInfo, Animated, Easing } from "react-native";
 
-const DURATION = 240;
-
 /** Runs from 0, collapsed, to 1, expanded; at once where the system asks for less motion. */
-export function useExpansion(isExpanded: boolean): Animated.Value {
+export function useExpansion(isExpanded: boolean, duration = 240): Animated.Value {
   const expansion = useRef(new Animated.Value(isExpanded ? 1 : 0)).current;
   useEffect(() => {
     let isCurrent = true;
@@ -12,7 +10,7 @@ export function useExpansion(isExpanded: boolean): Animated.Value {
       if (!isCurrent) return;
       Animated.timing(expansion, {
         toValue: isExpanded ? 1 : 0,
-        duration: isReduced ? 0 : DURATION,
+        duration: isReduced ? 0 : duration,
         easing: Easing.inOut(Easing.cubic),
         useNativeDriver: false,
       }).start();
@@ -20,6 +18,6 @@ export function useExpansion(isExpanded: boolean): Animated.Value {
     return () => {
       isCurrent = false;
     };
-  }, [expansion, isExpanded]);
+  }, [expansion, isExpanded, duration]);
   return expansion;
 }

@@ -1,0 +1,1 @@
+export { CategoriesTree, type CategoriesTreeProps } from "./CategoriesTree";

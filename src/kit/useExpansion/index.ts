@@ -1,0 +1,1 @@
+export { useExpansion } from "./useExpansion";

@@ -1,0 +1,1 @@
+export { ImageSearchButton } from "./ImageSearchButton";

@@ -1,0 +1,57 @@
+import { platform } from "../../platform";
+import { Marketplace } from "../marketplace/Marketplace";
+import { present } from "../utils/present";
+import type { SuggestionCategory } from "./SearchSuggestionsData";
+
+export interface RecentSearchEntry {
+  query: string;
+  /** The category that was searched in, if any. */
+  categories: readonly SuggestionCategory[];
+}
+
+/** Earlier versions of the app stored the plain text. */
+export type RecentSearch = RecentSearchEntry | string;
+
+const MOST = 6;
+
+const queryOf = (entry: RecentSearch) => (typeof entry === "string" ? entry : entry.query);
+const placeOf = (entry: RecentSearch) =>
+  typeof entry === "string" ? undefined : entry.categories?.[0]?.url || undefined;
+
+/** What the customer searched for, of each marketplace its own. */
+export class RecentSearches {
+  static getAsyncStorageKey(): string {
+    const key = "@ZarnAppStore:recentSearches";
+    if (Marketplace.isDaily()) return `${key}-daily`;
+    if (Marketplace.isGrocery()) return `${key}-grocery`;
+    if (Marketplace.isFood()) return `${key}-food`;
+    return Marketplace.isInstant() ? `${key}-instant` : key;
+  }
+
+  /** Puts a search in front of the others. An empty text adds nothing and stores the given list. */
+  static setRecentSearches(
+    current: readonly RecentSearch[],
+    text: string,
+    onChange: (recentSearches: readonly RecentSearch[]) => void,
+    category?: SuggestionCategory,
+  ): void {
+    const query = text.trim();
+    const entry: RecentSearchEntry = { query, categories: category?.url ? [category] : [] };
+    const isSame = (other: RecentSearch) => queryOf(other) === query && placeOf(other) === placeOf(entry);
+    const list = (query ? [entry, ...current.filter((other) => !isSame(other))] : current).slice(0, MOST);
+    platform.storage
+      .setItem(RecentSearches.getAsyncStorageKey(), JSON.stringify(list))
+      .catch(() => undefined);
+    onChange(list);
+  }
+
+  /** Rejects where the stored list can't be read. */
+  static async getRecentSearches(): Promise<RecentSearch[]> {
+    const stored = await platform.storage.getItem(RecentSearches.getAsyncStorageKey());
+    return present<RecentSearch>(stored ? JSON.parse(stored) : []);
+  }
+
+  static clearRecentSearches(): void {
+    platform.storage.removeItem(RecentSearches.getAsyncStorageKey()).catch(() => undefined);
+  }
+}
