@@ -19,6 +19,7 @@ import { texts as kit } from "../kit/texts";
 import { texts as payment } from "../payment/texts";
 import { texts as placeholders } from "../placeholders/texts";
 import { texts as search } from "../search/texts";
+import { texts as stores } from "../stores/texts";
 import { texts as switcher } from "../switcher/texts";
 import { texts as webview } from "../webview/texts";
 import { texts as onboarding } from "./onboarding/texts";
@@ -44,6 +45,7 @@ export const texts: readonly Texts[] = [
   payment,
   products,
   search,
+  stores,
   switcher,
   webview,
   placeholders,

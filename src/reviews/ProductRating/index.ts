@@ -1,0 +1,1 @@
+export { ProductRating, type ProductRatingProps } from "./ProductRating";

@@ -1,0 +1,1 @@
+export { Seller, type SellerProps } from "./Seller";
