@@ -5,6 +5,7 @@ import { texts as money } from "../../marketplaces/money/texts";
 import { texts as address } from "../address/texts";
 import { texts as cart } from "../cart/texts";
 import { texts as catalog } from "../catalog/texts";
+import { texts as categories } from "../categories/texts";
 import { texts as banners } from "../cms/banners/texts";
 import { texts as products } from "../cms/products/texts";
 import { texts as device } from "../device/texts";
@@ -34,6 +35,7 @@ export const texts: readonly Texts[] = [
   banners,
   cart,
   catalog,
+  categories,
   daily,
   device,
   engagement,
