@@ -1,9 +1,12 @@
-import { json, type Routes, signInNeeded } from "./http";
+import type { CustomerData } from "../src/marketplace/WhoamiData";
+import { type Call, json, type Routes, signInNeeded } from "./http";
 
-/** Nobody has signed in yet, and so nobody has addresses or orders. */
-const signedOut = () => {
+/** Who is signed in. Nobody is yet, and so nobody has lists, addresses or orders. */
+export function customerOf(_call: Call): CustomerData {
   throw signInNeeded();
-};
+}
+
+const signedOut = (call: Call) => json(customerOf(call));
 
 export const routes: Routes = {
   "GET /_svc/mp-identity-api/customer/get": signedOut,

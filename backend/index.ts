@@ -26,6 +26,7 @@ import * as pictures from "./pictures";
 import { visitOf } from "./visits";
 import * as web from "./web";
 import * as whoami from "./whoami";
+import * as wishlists from "./wishlists";
 import type { Country, Marketplace } from "./words";
 
 export type { BackendAnswer, BackendRequest } from "./http";
@@ -48,6 +49,7 @@ const handlers = new Map<string, Handler>(
     pictures,
     web,
     documents,
+    wishlists,
   ].flatMap(({ routes }: { routes: Routes }) => Object.entries(routes)),
 );
 
