@@ -1,6 +1,7 @@
 import { platform } from "../../platform";
 import { Visitor } from "../device/Visitor";
 import { appStore } from "../store/appStore";
+import { present } from "../utils/present";
 import type { TrackedCart } from "./AnalyticsHelper";
 import { BrazeCustomerControl } from "./BrazeCustomerControl";
 import { harmless } from "./harmless";
@@ -39,6 +40,16 @@ export const AnalyticsBraze = harmless({
 
   trackRemoveFromCart(kind: string, event: object) {
     platform.messaging.logEvent(`remove_from_${kind}`, { ...event });
+  },
+
+  /** So that a message can remind the customer of what waits in the cart. */
+  setCartUserAttributes(currencyCode: string, cart: TrackedCart & { cartCount?: number }) {
+    platform.messaging.setAttributes({
+      cart_currency: currencyCode,
+      cart_count: cart.cartCount ?? 0,
+      cart_value: cart.invoice?.total ?? 0,
+      cart_skus: present(Object.values(cart.items ?? {})).map(({ skuConfig }) => skuConfig),
+    });
   },
 
   trackTransaction(cart: TrackedCart, totalUSD: number) {

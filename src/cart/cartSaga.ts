@@ -1,15 +1,290 @@
-import { takeEvery } from "redux-saga/effects";
+import type { UnknownAction } from "redux";
+import { all, call, put, type SagaReturnType, select, takeEvery } from "redux-saga/effects";
+import { platform } from "../../platform";
+import { AnalyticsBraze } from "../analytics/AnalyticsBraze";
+import { AnalyticsZAT } from "../analytics/AnalyticsZAT";
+import { getDefaultApiError } from "../api/getDefaultApiError";
+import { ResponseScreenTypes } from "../api/ResponseScreenTypes";
 import { showGenericError } from "../api/showGenericError";
-import { I18n } from "../i18n/I18n";
-import type { CartActions } from "./CartActions";
-import { CartActionTypes } from "./CartActions";
+import { type Keep, takeNewest } from "../api/takeNewest";
+import { Marketplace } from "../marketplace/Marketplace";
+import type { AppState } from "../store/AppState";
+import { StoreActionTypes } from "../store/StoreActions";
+import { isRecord } from "../utils/isRecord";
+import { CartActions, CartActionTypes, type OnDone } from "./CartActions";
+import type { CartData, ResolutionData } from "./CartData";
+import { CartService } from "./CartService";
+import { dailyOrderSaga } from "./dailyOrderSaga";
+import { inTurn } from "./inTurn";
 
-/** No cart service stands behind this yet: the customer is told so, and the caller's button comes back. */
-function refuse({ onDone }: ReturnType<typeof CartActions.addToCart>) {
-  showGenericError(I18n.t("cart_add_unavailable"));
-  onDone?.();
+type Request<Name extends keyof typeof CartActions> = ReturnType<(typeof CartActions)[Name]>;
+type Answer = Promise<{ data: CartData | ResolutionData }>;
+
+/** What an answer holds, which may be anything: a page of some network on the way, or nothing at all. */
+function kindOf(data: unknown): "cart" | "resolution" | "other" {
+  if (!isRecord(data)) return "other";
+  const { screenType } = data;
+  if (!screenType || screenType === ResponseScreenTypes.SUCCESS) return "cart";
+  return screenType === ResponseScreenTypes.RESOLUTION ? "resolution" : "other";
+}
+
+/** True or absent, as it travels. */
+const getPageFlag = ({ cart }: AppState, isPageCart?: boolean): true | undefined =>
+  isPageCart || cart.isCartScreenVisible || undefined;
+
+const getCurrency = ({ settings }: AppState) => settings.country.currencyCode;
+
+function* tellMessaging(cart: CartData) {
+  const currency: string = yield select(getCurrency);
+  AnalyticsBraze.setCartUserAttributes(currency, cart);
+}
+
+/** How many carts began anew, after a sign-out for example, and how many changes were answered. */
+let beginnings = 0;
+let changes = 0;
+
+function* getCartData(request: Request<"getCartData">, keep: Keep) {
+  const { dismissMessages, onSuccess, onFailure } = request;
+  const marketplace = Marketplace.getSelectedMarketplace();
+  const isGone = () => marketplace !== Marketplace.getSelectedMarketplace();
+  const isPageCart: true | undefined = yield select(getPageFlag, request.isPageCart);
+  let data: CartData | ResolutionData | undefined;
+  let message = getDefaultApiError();
+  try {
+    let seen: number;
+    do {
+      seen = changes;
+      const answer: Awaited<Answer> = yield call(CartService.getCartData, dismissMessages, isPageCart);
+      data = answer.data;
+      // Read before a change and here after it, a cart would undo on the screen what the customer just did.
+    } while (seen !== changes && !isGone());
+  } catch (error) {
+    data = undefined;
+    message = getDefaultApiError(error);
+  }
+  if (isGone()) return;
+  const kind = kindOf(data);
+  if (data && kind === "cart") {
+    yield keep(CartActions.getCartDataSuccess(data));
+    yield* tellMessaging(data);
+    onSuccess?.(data);
+  } else if (data && kind === "resolution") {
+    yield keep(CartActions.setCartResolution(data));
+    onSuccess?.();
+  } else {
+    yield keep(CartActions.getCartDataFailure(message));
+    onFailure?.(message);
+  }
+}
+
+function* getCartCount() {
+  try {
+    const { data }: SagaReturnType<typeof CartService.getCartCount> = yield call(CartService.getCartCount);
+    yield put(CartActions.getCartCountSuccess(data));
+  } catch {
+    // The badge keeps its number.
+  }
+}
+
+function* dailyCloseHomeVideo({ code, data }: Request<"dailyCloseHomeVideo">) {
+  yield call(() => CartService.dailyCloseHomeVideo(code, data).catch(() => undefined));
+  yield put(CartActions.dailyClearHomeVideo());
+}
+
+interface Change<Action> {
+  send: (request: Action, isPageCart: true | undefined) => Answer;
+  success: (cart: CartData) => UnknownAction;
+  failure?: () => UnknownAction;
+  isToldToMessaging?: true;
+  /** The customer's decision counts as an end for whoever waits, as the cart shows what is asked. */
+  isDoneByResolution?: true;
+  /** An answer with a cart in it is one, whatever else it says it is for. */
+  takesAnyCart?: true;
+  onCart?: (request: Action, cart: CartData) => void;
+}
+
+interface Callbacks {
+  onDone?: OnDone;
+  onSuccess?: () => void;
+}
+
+/** The worker of a change: the cart that comes back is shown, and whoever asked hears how it went. */
+function changing<Action extends object>(change: Change<Action & Callbacks>) {
+  return function* (request: Action & Callbacks) {
+    const { onDone, onSuccess } = request;
+    const beginning = beginnings;
+    const marketplace = Marketplace.getSelectedMarketplace();
+    const isPageCart: true | undefined = yield select(getPageFlag);
+    /** Nobody's change may reach the next customer's cart, or that of another marketplace. */
+    const send = () =>
+      beginning === beginnings && marketplace === Marketplace.getSelectedMarketplace()
+        ? change.send(request, isPageCart)
+        : undefined;
+
+    let data: CartData | ResolutionData | undefined;
+    let message = getDefaultApiError();
+    let isSent = true;
+    try {
+      const answer: Awaited<Answer> | undefined = yield call(inTurn, send);
+      isSent = answer !== undefined;
+      data = answer?.data;
+    } catch (error) {
+      message = getDefaultApiError(error);
+    }
+    changes += 1;
+    if (!isSent || beginning !== beginnings) {
+      onDone?.();
+      return;
+    }
+
+    const holdsCart = change.takesAnyCart && isRecord(data) && "cartCount" in data;
+    const kind = holdsCart ? "cart" : kindOf(data);
+    if (data && kind === "cart") {
+      yield put(change.success(data));
+      if (change.isToldToMessaging) yield* tellMessaging(data);
+      change.onCart?.(request, data);
+    } else if (data && kind === "resolution") {
+      yield put(CartActions.setCartResolution(data));
+    } else {
+      if (change.failure) yield put(change.failure());
+      showGenericError(message);
+    }
+    if (kind === "cart" || (kind === "resolution" && change.isDoneByResolution)) onDone?.(true);
+    else onDone?.();
+    if (kind !== "other") onSuccess?.();
+  };
+}
+
+const add = changing<Request<"addToCart" | "addToCartFromDailyRecommendations">>({
+  send: ({ offerCode, quantity, options, data }, isPageCart) =>
+    CartService.addToCart(offerCode, quantity, options, data, isPageCart),
+  success: CartActions.addToCartSuccess,
+  failure: CartActions.addToCartFailure,
+  isToldToMessaging: true,
+  takesAnyCart: true,
+});
+
+const changers = {
+  CART_ADD_PRODUCT: add,
+  CART_ADD_PRODUCT_DAILY_RECOMMENDATIONS: add,
+  CART_ADD_MULTIPLE_PRODUCTS: changing<Request<"addMultipleProducts">>({
+    send: ({ offerCodes, options }) => CartService.addMultipleProducts(offerCodes, options),
+    success: CartActions.addMultipleProductsSuccess,
+    isToldToMessaging: true,
+    takesAnyCart: true,
+  }),
+  CART_ADD_PRODUCT_TO_SAVED_CART: changing<Request<"addToSavedCart">>({
+    send: ({ offerCode, options, storeCode }) => CartService.addToSavedCart(offerCode, options, storeCode),
+    success: CartActions.addToSavedCartSuccess,
+    takesAnyCart: true,
+  }),
+  CART_SET_ITEM_QUANTITY: changing<Request<"setCartItemQuantity">>({
+    send: ({ offerCode, quantity, dailyDeliverySlotGroupIx }, isPageCart) =>
+      CartService.setCartItemQuantity(offerCode, quantity, dailyDeliverySlotGroupIx, isPageCart),
+    success: CartActions.setCartItemQuantitySuccess,
+    isToldToMessaging: true,
+    isDoneByResolution: true,
+  }),
+  CART_DELETE_ITEM: changing<Request<"deleteCartItem">>({
+    send: ({ offerCode, dailyDeliverySlotGroupIx }, isPageCart) =>
+      CartService.deleteCartItem(offerCode, dailyDeliverySlotGroupIx, isPageCart),
+    success: CartActions.deleteCartItemSuccess,
+    isToldToMessaging: true,
+    isDoneByResolution: true,
+  }),
+  CART_MOVE_ITEM_TO_SAVED_CART: changing<Request<"moveCartItemToSavedCart">>({
+    send: ({ offerCode }) => CartService.moveCartItemToSavedCart(offerCode),
+    success: CartActions.moveCartItemToSavedCartSuccess,
+    isToldToMessaging: true,
+    takesAnyCart: true,
+  }),
+  CART_MOVE_SAVED_CART_ITEM_TO_CART: changing<Request<"moveSavedCartItemToCart">>({
+    send: ({ offerCode }) => CartService.moveSavedCartItemToCart(offerCode),
+    success: CartActions.moveSavedCartItemToCartSuccess,
+    isToldToMessaging: true,
+    takesAnyCart: true,
+  }),
+  CART_DELETE_SAVED_CART_ITEM: changing<Request<"deleteSavedCartItem">>({
+    send: ({ offerCode }) => CartService.deleteSavedCartItem(offerCode),
+    success: CartActions.deleteSavedCartItemSuccess,
+    takesAnyCart: true,
+  }),
+  CART_SET_SELECTED_FREEBIE: changing<Request<"setSelectedFreebie">>({
+    send: ({ offerCode }) => CartService.setSelectedFreebie(offerCode),
+    success: CartActions.setSelectedFreebieSuccess,
+    takesAnyCart: true,
+  }),
+  CART_ATTACH_DIGITAL_ATTACHMENTS: changing<Request<"attachDigitalAttachments">>({
+    send: ({ offerCode, attachments }) => CartService.attachDigitalAttachments(offerCode, attachments),
+    success: CartActions.attachDigitalAttachmentsSuccess,
+    takesAnyCart: true,
+  }),
+  CART_SET_ITEM_ZUVIRA: changing<Request<"setCartItemZuvira">>({
+    send: ({ data }) => CartService.setCartItemZuvira(data),
+    success: CartActions.setCartItemZuviraSuccess,
+    takesAnyCart: true,
+  }),
+  CART_APPLY_COUPON: changing<Request<"applyCartCoupon">>({
+    send: ({ couponCode }) => CartService.applyCartCoupon(couponCode),
+    success: CartActions.applyCartCouponSuccess,
+    failure: CartActions.applyCartCouponFailure,
+    onCart: ({ couponCode, shouldShowErrorInAlert }, { coupon }) => {
+      const error = coupon?.error || "";
+      AnalyticsZAT.track("apply_coupon", { cpc: couponCode, cpe: error });
+      if (shouldShowErrorInAlert && error) showGenericError(error);
+    },
+  }),
+  CART_REMOVE_COUPON: changing<Request<"removeCartCoupon">>({
+    send: () => CartService.removeCartCoupon(),
+    success: CartActions.removeCartCouponSuccess,
+    failure: CartActions.removeCartCouponFailure,
+  }),
+  CART_SET_DAILY_PREFERENCE: changing<Request<"setDailyCartPreference">>({
+    send: ({ preference, value }) => CartService.setDailyCartPreference(preference, value),
+    success: CartActions.setDailyCartPreferenceSuccess,
+    failure: CartActions.setDailyCartPreferenceFailure,
+  }),
+  CART_SET_DAILY_DELIVERY_SLOT: changing<Request<"setDailyCartDeliverySlot">>({
+    send: ({ groupIx, deliveryTimeSlotCode, deliveryDate }) =>
+      CartService.setDailyCartDeliverySlot(groupIx, { deliveryTimeSlotCode, deliveryDate }),
+    success: CartActions.setDailyCartDeliverySlotSuccess,
+    failure: CartActions.setDailyCartDeliverySlotFailure,
+  }),
+  CART_SET_DAILY_SHIPPING_PREFERENCE: changing<Request<"setDailyCartShippingPreferences">>({
+    send: ({ preference }) => CartService.setDailyCartShippingPreferences(preference),
+    success: CartActions.setDailyCartShippingPreferencesSuccess,
+    failure: CartActions.setDailyCartShippingPreferencesFailure,
+  }),
+  CART_SET_DAILY_CHECKOUT_EXPERIENCE: changing<Request<"setDailyCheckoutExperience">>({
+    send: ({ experience }, isPageCart) => CartService.setDailyCheckoutExperience(experience, isPageCart),
+    success: CartActions.setDailyCheckoutExperienceSuccess,
+    failure: CartActions.setDailyCheckoutExperienceFailure,
+  }),
+};
+
+/** A screen that fails when it is called back takes no other request with it. */
+function* alone(run: Generator) {
+  try {
+    yield* run;
+  } catch (error) {
+    platform.crashReporter.captureException(error);
+  }
 }
 
 export function* cartSaga() {
-  yield takeEvery(CartActionTypes.CART_ADD_PRODUCT, refuse);
+  const { CART_GET_DATA, CART_CLEAR, CART_COUNT, CART_DAILY_CLOSE_HOME_VIDEO } = CartActionTypes;
+  yield all([
+    takeEvery([CART_CLEAR, StoreActionTypes.STORE_RESET_ALL], () => {
+      beginnings += 1;
+    }),
+    takeNewest(CART_GET_DATA, (request: Request<"getCartData">, keep) => alone(getCartData(request, keep)), [
+      CART_CLEAR,
+    ]),
+    ...Object.entries(changers).map(([type, change]) =>
+      takeEvery(type, (request: never) => alone(change(request))),
+    ),
+    takeEvery(CART_COUNT, getCartCount),
+    takeEvery(CART_DAILY_CLOSE_HOME_VIDEO, dailyCloseHomeVideo),
+    dailyOrderSaga(),
+  ]);
 }

@@ -1,8 +1,8 @@
 import type { Texts } from "../i18n/Texts";
 
 export const texts = {
-  cart_add_unavailable: [
-    "Items can't be added to the cart yet. Nothing was added.",
-    "لا يمكن إضافة منتجات إلى العربة بعد. لم تتم إضافة أي شيء.",
+  order_unconfirmed: [
+    "Your order isn't confirmed yet. Please don't order again: you'll find the result in your orders.",
+    "لم يتم تأكيد طلبك بعد. من فضلك لا تطلب مرة أخرى: ستجد النتيجة في طلباتك.",
   ],
 } satisfies Texts;

@@ -1,6 +1,7 @@
 import type { UnknownAction } from "redux";
 import { names } from "../store/names";
 import { RequestState } from "../store/states";
+import { isRecord } from "../utils/isRecord";
 import type { CustomerData, SelectedPin, WhoamiData } from "./WhoamiData";
 
 export interface WhoamiState {
@@ -48,10 +49,6 @@ export const WhoamiActions = {
 type Action = ReturnType<(typeof WhoamiActions)[keyof typeof WhoamiActions]>;
 
 type Fields = Record<string, unknown>;
-
-function isRecord(value: unknown): value is Fields {
-  return typeof value === "object" && value !== null && !Array.isArray(value);
-}
 
 /** The store's own: the answer also goes to whoever asked for it. Phones' engines lack `structuredClone`. */
 function copy<Value>(value: Value): Value {

@@ -8,7 +8,7 @@ import { ThemeManager } from "../theme/ThemeManager";
 
 function getCount({ groceryCart, instantCart, cart }: AppState): number {
   if (Marketplace.isGrocery()) return groceryCart.cartData.count;
-  return Marketplace.isInstant() ? instantCart.cartData.count : cart.count;
+  return Marketplace.isInstant() ? instantCart.cartData.count : (cart.count ?? 0);
 }
 
 function getCartTab(): string {

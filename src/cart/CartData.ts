@@ -1,0 +1,247 @@
+import type { CmsPage } from "../cms/CmsPage";
+import type { PaymentMethod } from "../payment/PaymentMethods";
+
+/** What the first daily generation keeps in the cart; only its own screens look inside. */
+type DailyRecord = Readonly<Record<string, unknown>>;
+
+export interface CartInvoiceData {
+  subtotal?: number;
+  /** What the coupon takes off, and what it gives back later. */
+  discountCoupon?: number;
+  cashbackCoupon?: number;
+  feeShipping?: number;
+  /** What a member of the VIP programme would pay instead. */
+  vipShipping?: number;
+  /** The fee of the express delivery. */
+  feeDartex?: number;
+  vipDartex?: number;
+  /** The import fee. */
+  customs?: number;
+  /** The amount to pay. */
+  total?: number;
+  taxableTotal?: number;
+}
+
+export interface CartCouponData {
+  /** The applied code or, beside an error, the refused one. */
+  code?: string;
+  message?: string;
+  error?: string;
+  errorHTML?: string;
+}
+
+/** The coupon that goes with a line, as a tag under it. */
+export interface DiscountTagData {
+  discountTagTitle?: string;
+  discountTagCode?: string;
+  /** The page of all products that the coupon covers. */
+  discountCanonicalUrl?: string;
+}
+
+/** A line of the cart, or one that is saved for later. */
+export interface CartItemData {
+  offerCode?: string;
+  /** "bundle" for offers that are sold together, which are then its `items`. */
+  kind?: string;
+  items?: readonly CartItemData[];
+  bundleCode?: string;
+  bundleIx?: number;
+  quantity?: number;
+  /** All of the offer in the cart, where it stands on several lines. */
+  quantityTotal?: number;
+  quantityMin?: number;
+  quantityMax?: number;
+  /** Wins over `quantityMax`. */
+  quantityMaxGroup?: number;
+  unitPrice?: number;
+  originalPrice?: number;
+  sku?: string;
+  skuConfig?: string;
+  brand?: string;
+  title?: string;
+  imageKey?: string;
+  flags?: readonly string[];
+  feeMsg?: string;
+  feeIcon?: string;
+  isFeeIconLeft?: boolean;
+  estimatedDelivery?: string;
+  warranty?: string;
+  isReturnable?: boolean;
+  discountTags?: readonly DiscountTagData[];
+  /** "reserved": held for an order of the first daily generation. */
+  status?: string;
+  deliverySlotGroupIx?: number;
+  /** The plans bought with the product. */
+  attachments?: { title?: string; unitPrice?: number };
+}
+
+export interface CartFreebieData {
+  title?: string;
+  description?: string;
+  isUnlocked?: boolean;
+  cta?: string;
+  linkUrl?: string;
+  /** From 0 to 100. */
+  completionPct?: number;
+  imageKey?: string;
+  remainingValueToUnlock?: number;
+}
+
+export interface TrayCoupon {
+  idCoupon?: number;
+  code?: string;
+  /** "locked": can't be used yet. */
+  state?: string;
+  /** "discount"; everything else is paid back later. */
+  promoType?: string;
+  /** "zarn_one": for members of the VIP programme alone. */
+  validCustomerType?: string;
+  unlockCriteria?: unknown;
+  hasZarnOneHurdle?: boolean;
+  isZarnOneTrialUsed?: boolean;
+  isApplied?: boolean;
+}
+
+export interface RaffleItem {
+  idCoupon?: number;
+  code?: string;
+  /** From 0 to 100, which is unlocked. */
+  progressBar?: { percentage?: number };
+  unlockCriteria?: unknown;
+  tncUrl?: string;
+  isApplied?: boolean;
+}
+
+export interface BankOffer {
+  header?: string;
+  body?: string;
+  tncUrl?: string;
+  discountAmountMessage?: string;
+}
+
+/** The offers beside the cart's own coupon. */
+export interface CouponTray {
+  /** For the older look of the coupon centre. */
+  coupons?: readonly Readonly<Record<string, unknown>>[];
+  couponsV2?: readonly TrayCoupon[];
+  raffles?: readonly RaffleItem[];
+  bankDiscounts?: readonly BankOffer[];
+}
+
+/** A part of a fee and what it is for. `title` and `price` are HTML. */
+export interface FeeGroup {
+  title?: string;
+  subtitle?: string;
+  price?: string;
+  items?: readonly string[];
+}
+
+/** What makes up a delivery fee. */
+export interface FeeGroupDetails {
+  message?: string;
+  groups?: readonly FeeGroup[];
+}
+
+/** What makes up the import fee, with the whole as display text. */
+export interface ImportFeeBreakdown extends FeeGroupDetails {
+  title?: string;
+  totalFees?: string;
+}
+
+/** How near the cart is to free delivery. */
+export interface CartProgress {
+  threshold?: number;
+  fbzItemsTotal?: number;
+  message?: string;
+}
+
+/** The whole cart, which answers every request to it. */
+export interface CartData {
+  screenType?: string;
+  cartCount?: number;
+  savedcartCount?: number;
+  items?: readonly CartItemData[];
+  savedcart?: readonly CartItemData[];
+  coupon?: CartCouponData;
+  invoice?: CartInvoiceData;
+  /** What changed about the items since the customer last looked. */
+  messages?: readonly string[];
+  cartFreebie?: Readonly<Record<string, unknown>>;
+  cartFreebies?: { offers?: readonly CartFreebieData[] };
+  /** Sections that came with the cart, each for the place that its position names. */
+  cms?: CmsPage;
+  applicableCoupons?: readonly Readonly<Record<string, unknown>>[];
+  couponTray?: CouponTray;
+  cashbackMessage?: string;
+  cobrandCashbackMessage?: string;
+  collectionMessage?: string;
+  shippingFeeMessage?: string;
+  shippingFeeIcon?: string;
+  shippingFeeGroupDetails?: FeeGroupDetails;
+  dartexFeeGroupDetails?: FeeGroupDetails;
+  importFeeGroupDetails?: ImportFeeBreakdown;
+  progressBar?: CartProgress | null;
+  payments?: readonly PaymentMethod[];
+  emiPlans?: unknown;
+  /** A text for each provider that lets customers pay in parts. */
+  bnplMaxInstallments?: { tabby?: string; tamara?: string; valu?: string };
+  /** The VIP programme may be offered on the way to the checkout, or for a day. */
+  showVipPush?: boolean;
+  vipPush?: { items?: readonly unknown[]; date?: string };
+  oneDayPush?: { items?: readonly unknown[]; discount?: unknown };
+  /** The checkout runs on a session of the server. */
+  gotoCheckoutV2?: boolean;
+  /** Goes back with the event of the cart page. */
+  analytics?: Readonly<Record<string, unknown>>;
+
+  /** From here on for the first daily generation alone. */
+  card?: { id?: string; isCvvRequired?: boolean };
+  validPaymentMethods?: readonly PaymentMethod[];
+  selectedPaymentMethod?: PaymentMethod | null;
+  address?: DailyRecord;
+  headerDeliverySlot?: DailyRecord;
+  processingOrder?: DailyRecord;
+  preference?: DailyRecord;
+  availableCredit?: number;
+  deliverySlotGroup?: DailyRecord;
+  experience?: string;
+  shippingPreferences?: readonly unknown[];
+  cartReservationMessage?: string;
+  shippingTracker?: {
+    showShippingTracker?: boolean;
+    freeShippingMin?: number;
+    remainingAmountForFreeShipping?: number;
+  };
+  vipShippingCutoff?: number;
+  shouldRenderTrackers?: boolean;
+  isExperienceSwitchEnabled?: boolean;
+  isVip?: boolean;
+  isSubAvailable?: boolean;
+  homeVideo?: { code?: string; videoUrl?: string; aspectRatio?: number; linkUrl?: string };
+  paymentErrorMessage?: string;
+  deliveryModalInfo?: DailyRecord;
+}
+
+/** An answer that asks the customer for a decision before anything goes on. */
+export interface ResolutionData {
+  screenType?: string;
+  title?: string;
+  description?: string;
+  /** The one or the other holds the text. */
+  message?: string;
+  error?: string;
+  items?: readonly CartItemData[];
+  oldSlot?: string;
+  newSlot?: string;
+  actions?: readonly ResolutionAction[];
+}
+
+/** The two checkouts name the label and the emphasis differently, and so do the answers. */
+export interface ResolutionAction {
+  action?: string;
+  params?: Readonly<Record<string, unknown>>;
+  label?: string;
+  title?: string;
+  style?: string;
+  styleEmphasis?: boolean;
+}
