@@ -1,4 +1,5 @@
 import * as ads from "./ads";
+import * as cart from "./cart";
 import * as suggestions from "./catalog/suggestions";
 import * as collectionPoints from "./collectionPoints";
 import * as customer from "./customer";
@@ -40,6 +41,7 @@ const handlers = new Map<string, Handler>(
     phoneCodes,
     photos,
     customer,
+    cart,
     collectionPoints,
     pages,
     deals,

@@ -4,6 +4,7 @@ import { providePlatform } from "../../platform";
 import { fakePlatform } from "../../shell/testing/fakes";
 import { CustomerActions } from "../account/CustomerActions";
 import { CartActions } from "../cart/CartActions";
+import { CartService } from "../cart/CartService";
 import { MarketplaceActions } from "../marketplace/marketplaceSlice";
 import { SettingsActions } from "../marketplace/settings";
 import { WhoamiService } from "../marketplace/WhoamiService";
@@ -53,7 +54,8 @@ test("a worker that fails is reported, starts again, and takes no other with it"
   const afterwards = vi.fn();
   store.dispatch(WhoamiActions.getWhoami(undefined, afterwards));
   await vi.waitFor(() => expect(afterwards).toHaveBeenCalled());
+  vi.spyOn(CartService, "addToCart").mockRejectedValue(new Error("down"));
   const onDone = vi.fn();
   store.dispatch(CartActions.addToCart("offer", 1, {}, onDone));
-  expect(onDone).toHaveBeenCalledExactlyOnceWith();
+  await vi.waitFor(() => expect(onDone).toHaveBeenCalledExactlyOnceWith());
 });

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { View } from "react-native";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
-import { CartActionTypes } from "../../cart/CartActions";
+import { CartActions } from "../../cart/CartActions";
 import { I18n } from "../../i18n/I18n";
 import { useAppDispatch } from "../../store/AppHooks";
 import { StyleSheet } from "../../theme/StyleSheet";
@@ -22,17 +22,11 @@ export function WishlistFoot(props: WishlistTileProps) {
 
   const addToCart = () => {
     setIsAdding(true);
-    dispatch({
-      type: CartActionTypes.CART_ADD_PRODUCT,
-      offerCode: item.offer_code,
-      quantity: 1,
-      options: {},
-      onDone: (isAdded?: true) => {
-        setIsAdding(false);
-        if (isAdded) onAddToCartSuccess?.();
-      },
-      data: {},
-    });
+    const onDone = (isAdded?: true) => {
+      setIsAdding(false);
+      if (isAdded) onAddToCartSuccess?.();
+    };
+    dispatch(CartActions.addToCart(item.offer_code ?? "", 1, {}, onDone, {}));
     AnalyticsZAT.track("add_to_cart", {
       sc: "",
       plx: "wishlist_PLP",

@@ -1,11 +1,9 @@
 import type { UnknownAction } from "redux";
 import { Analytics } from "../../analytics/Analytics";
-import { CartActionTypes } from "../../cart/CartActions";
+import { CartActions, type OnDone } from "../../cart/CartActions";
 import { ProductBoxHelper } from "../ProductBox/ProductBoxHelper";
 import { ProductFlag } from "../ProductFlag";
 import type { ProductBoxAddToCartProps } from "./ProductBoxAddToCartProps";
-
-export type OnDone = (isDone?: true) => void;
 
 type Offer = Pick<
   ProductBoxAddToCartProps,
@@ -27,18 +25,12 @@ export function cartChange(offer: Offer, wanted: number, inCart: number, onDone:
   const { offerCode, skuConfig, price, salePrice, brand, parentContext } = offer;
   if (wanted === 0) {
     Analytics.trackRemoveFromCart("cart", eventOf(offer), [{ skuConfig, price, salePrice, quantity: 1 }]);
-    return { type: CartActionTypes.CART_DELETE_ITEM, offerCode, onDone };
+    return CartActions.deleteCartItem(offerCode, onDone);
   }
   if (inCart > 0) {
-    return { type: CartActionTypes.CART_SET_ITEM_QUANTITY, offerCode, quantity: wanted, onDone };
+    return CartActions.setCartItemQuantity(offerCode, wanted, onDone);
   }
   const product = { skuConfig, price, salePrice, quantity: wanted, brand };
   Analytics.trackAddToCart("cart", eventOf(offer), [product]);
-  return {
-    type: CartActionTypes.CART_ADD_PRODUCT,
-    offerCode,
-    quantity: wanted,
-    options: { parentContext },
-    onDone,
-  };
+  return CartActions.addToCart(offerCode, wanted, { parentContext }, onDone);
 }

@@ -1,0 +1,133 @@
+import type { CartData, CartItemData, FeeGroup } from "../../src/cart/CartData";
+import { PaymentMethods } from "../../src/payment/PaymentMethods";
+import { brands } from "../catalog/brands";
+import { promiseOf } from "../catalog/hits";
+import type { Call } from "../http";
+import { productRow, section, speakTo } from "../pages/pieces";
+import { productKeys } from "../pictures/products";
+import { type Basket, type Line, mostOf, sizeOf } from "./basket";
+import { apply, trayOf } from "./coupons";
+import { type Fee, feesOf, sumOf, totalOf } from "./invoice";
+import { amountOf, fils, priceWords } from "./money";
+
+const lineRecord =
+  (call: Call) =>
+  ({ offer, product, quantity }: Line): CartItemData => {
+    const { sku, sizes, flags, price } = product;
+    const { country, language } = call;
+    const size = sizeOf(offer) ?? sizes[0];
+    const { price: full, salePrice } = price[country];
+    const name = product.name[language];
+    return {
+      offerCode: offer,
+      skuConfig: sku,
+      sku: size ? `${sku}-${size}` : sku,
+      brand: brands[product.brand]?.[language],
+      title: size ? `${name}, ${size}` : name,
+      imageKey: productKeys(sku)[0],
+      quantity,
+      quantityMax: mostOf(product),
+      unitPrice: salePrice ?? full,
+      originalPrice: salePrice ? full : undefined,
+      flags,
+      estimatedDelivery: promiseOf(product, call),
+      isReturnable: product.shelf === "goods",
+    };
+  };
+
+/** The whole cart, which answers every request to it. */
+export function cartAnswer(basket: Basket, call: Call): CartData {
+  const { country, language } = call;
+  const say = speakTo(call);
+  const price = (sum: number) => priceWords(sum, country)[language];
+  const goods = basket.lines.map(({ product, quantity, seen }) => ({
+    product,
+    quantity,
+    price: fils(seen.price),
+  }));
+  const subtotal = sumOf(goods);
+  const { shipping, express, customs } = feesOf(goods, country);
+  const coupon = apply(basket.coupon, subtotal, country);
+  const total = subtotal - coupon.discount + totalOf(shipping) + totalOf(express) + totalOf(customs);
+  const groups = (fees: Fee[]): FeeGroup[] =>
+    fees.map(({ name, sum, goods: of }) => ({
+      title: name[language],
+      price: sum > 0 ? `<b>${price(sum)}</b>` : `<b>${say("Free", "مجانًا")}</b>`,
+      items: of.map(({ product }) => product.name[language]),
+    }));
+  const parts = (count: number) => price(Math.ceil(total / count));
+
+  return {
+    screenType: "success",
+    cartCount: goods.reduce((count, { quantity }) => count + quantity, 0),
+    savedcartCount: basket.saved.length,
+    items: basket.lines.map(lineRecord(call)),
+    savedcart: basket.saved.map(lineRecord(call)),
+    coupon: {
+      code: basket.coupon,
+      message: coupon.message?.[language] ?? "",
+      error: coupon.error?.[language] ?? "",
+      errorHTML: "",
+    },
+    invoice: {
+      subtotal: amountOf(subtotal),
+      discountCoupon: amountOf(coupon.discount),
+      cashbackCoupon: amountOf(coupon.cashback),
+      feeShipping: amountOf(totalOf(shipping)),
+      vipShipping: amountOf(totalOf(shipping, "vip")),
+      feeDartex: amountOf(totalOf(express)),
+      vipDartex: amountOf(totalOf(express, "vip")),
+      customs: amountOf(totalOf(customs)),
+      total: amountOf(total),
+    },
+    messages: basket.news.map((text) => text[language]),
+    cms:
+      goods.length > 0
+        ? {
+            data: [
+              section(
+                [productRow(call, { en: "You may also like", ar: "قد يعجبك أيضًا" }, "/bestsellers")],
+                undefined,
+                "bottom",
+              ),
+            ],
+          }
+        : {},
+    payments: [
+      PaymentMethods.CC,
+      PaymentMethods.APPLE_PAY,
+      PaymentMethods.COD,
+      ...(country === "EG" ? [PaymentMethods.VALU] : [PaymentMethods.TABBY, PaymentMethods.TAMARA]),
+    ],
+    bnplMaxInstallments: {
+      tabby: say(`4 payments of <b>${parts(4)}</b>`, `4 دفعات بقيمة <b>${parts(4)}</b>`),
+      tamara: say(`3 payments of <b>${parts(3)}</b>`, `3 دفعات بقيمة <b>${parts(3)}</b>`),
+      valu: say(`Pay ${parts(12)} a month for a year`, `ادفع ${parts(12)} شهريًا لمدة سنة`),
+    },
+    couponTray: { coupons: [], couponsV2: trayOf(basket.coupon, subtotal, country), bankDiscounts: [] },
+    shippingFeeGroupDetails: shipping.length
+      ? {
+          message: say(
+            "Fill your cart a little more and delivery is free.",
+            "أضف القليل إلى عربتك ليصبح التوصيل مجانيًا.",
+          ),
+          groups: groups(shipping),
+        }
+      : {},
+    dartexFeeGroupDetails: totalOf(express) > 0 ? { groups: groups(express) } : {},
+    importFeeGroupDetails: customs.length
+      ? {
+          title: say("Import fees", "رسوم الاستيراد"),
+          totalFees: price(totalOf(customs)),
+          message: say(
+            "Paid once, with your order. Nothing is due at the door.",
+            "تُدفع مرة واحدة مع طلبك، ولا شيء عند الاستلام.",
+          ),
+          groups: groups(customs),
+        }
+      : {},
+    // Both checkouts are in use: Egypt still has the first.
+    gotoCheckoutV2: country !== "EG",
+    analytics: { items: goods.length },
+  };
+}

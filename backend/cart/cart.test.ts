@@ -1,0 +1,126 @@
+// @vitest-environment node
+import { beforeEach, expect, test, vi } from "vitest";
+import type { CartData } from "../../src/cart/CartData";
+import { handle } from "..";
+import { priceNow } from "../catalog/find";
+import { type Product, products } from "../catalog/products";
+
+let visitor = 0;
+let country: "ae" | "eg";
+beforeEach(() => {
+  visitor += 1;
+  country = "ae";
+});
+
+async function ask(
+  operation: string,
+  body: object = {},
+): Promise<{ status: number; data: CartData & { error?: string } }> {
+  const { status, body: answer } = await handle({
+    host: "api.zarn.example",
+    method: "POST",
+    path: `/_svc/cart-v1/${operation}`,
+    query: new URLSearchParams(),
+    headers: { "x-locale": `en-${country}`, "x-mp": "zarn" },
+    body: Buffer.from(JSON.stringify(body)),
+    visitor: `shopper-${visitor}`,
+  });
+  return { status, data: JSON.parse(String(answer)) };
+}
+
+const goods = (test: (product: Product) => boolean) =>
+  products.filter((product) => product.shelf === "goods" && product.stock > 5 && test(product));
+const inShop = (product: Product) => priceNow(product, country === "ae" ? "AE" : "EG");
+
+test.each([
+  ["a small cart", "ae", 20, 1, ""],
+  ["a cart with odd prices and a coupon", "ae", 15, 3, "HELLO10"],
+  ["a large cart", "ae", 900, 2, "big15"],
+  ["a cart in pounds", "eg", 300, 2, "HELLO10"],
+] as const)("%s adds up to the fils", async (_, shop, most, quantity, couponCode) => {
+  country = shop;
+  for (const { offer } of goods((product) => inShop(product) <= most).slice(0, 4)) {
+    await ask("add-to-cart", { offerCode: offer, quantity });
+  }
+  const { data } = couponCode ? await ask("apply-cart-coupon", { couponCode }) : await ask("get-cart-data");
+  const { items = [], invoice = {} } = data;
+  const {
+    subtotal = 0,
+    discountCoupon = 0,
+    feeShipping = 0,
+    feeDartex = 0,
+    customs = 0,
+    total = 0,
+  } = invoice;
+  const cents = (amount: number) => Math.round(amount * 100);
+  const lines = items.reduce((sum, line) => sum + cents(line.unitPrice ?? 0) * (line.quantity ?? 0), 0);
+  expect(cents(subtotal)).toBe(lines);
+  expect(cents(total)).toBe(
+    lines - cents(discountCoupon) + cents(feeShipping) + cents(feeDartex) + cents(customs),
+  );
+  expect(total * 100).toBeCloseTo(cents(total), 6);
+  expect(discountCoupon > 0).toBe(couponCode !== "");
+  expect(data.cartCount).toBe(4 * quantity);
+});
+
+test.each([
+  ["HELLO10", ""],
+  ["SPRING25", "This coupon has expired."],
+  ["BIG15", /^Add AED\s[\d.]+ more to use this coupon\.$/],
+  ["toString", "We don't know this code."],
+])("the coupon %s", async (couponCode, error) => {
+  const [cheap] = goods((product) => inShop(product) < 100);
+  await ask("add-to-cart", { offerCode: cheap?.offer, quantity: 1 });
+  const { data } = await ask("apply-cart-coupon", { couponCode });
+  expect(data.coupon?.code).toBe(couponCode.toUpperCase());
+  if (typeof error === "string") expect(data.coupon?.error).toBe(error);
+  else expect(data.coupon?.error).toMatch(error);
+  expect((data.invoice?.discountCoupon ?? 0) > 0).toBe(error === "");
+});
+
+test("what can't be had leaves the cart as it was", async () => {
+  const [one, other] = goods(() => true);
+  const none = products.find(({ stock }) => stock === 0);
+  await ask("add-to-cart", { offerCode: one?.offer, quantity: 1 });
+  const refused = [
+    await ask("add-multiple-products", { offerCodes: [other?.offer, none?.offer] }),
+    await ask("set-cart-item-quantity", { offerCode: one?.offer, quantity: 13 }),
+    await ask("add-to-cart", { offerCode: "nothing", quantity: 1 }),
+    await ask("add-to-cart", { offerCode: one?.offer, quantity: -1 }),
+  ];
+  expect(refused.map(({ status }) => status)).toEqual([409, 409, 404, 400]);
+  for (const { data } of refused) expect(data.error).toBeTruthy();
+  const { data } = await ask("get-cart-data");
+  expect(data.items?.map(({ offerCode, quantity }) => [offerCode, quantity])).toEqual([[one?.offer, 1]]);
+});
+
+test("saved for later and back", async () => {
+  const [one] = goods(({ sizes }) => sizes.length > 1);
+  const offerCode = `${one?.offer}-${one?.sizes[1]?.toLowerCase()}`;
+  await ask("add-to-cart", { offerCode, quantity: 2 });
+  const { data: saved } = await ask("move-cart-item-to-saved-cart", { offerCode });
+  expect([saved.cartCount, saved.savedcartCount]).toEqual([0, 1]);
+  const { data: back } = await ask("move-saved-cart-item-to-cart", { offerCode });
+  expect([back.cartCount, back.savedcartCount]).toEqual([2, 0]);
+});
+
+test("the cart says what happened while the customer was away", async () => {
+  const [one, other] = goods(() => true).slice(10);
+  if (!one || !other) throw new Error("no goods");
+  await ask("add-to-cart", { offerCode: one.offer, quantity: 2 });
+  await ask("add-to-cart", { offerCode: other.offer, quantity: 3 });
+  const { stock } = other;
+  other.stock = 0;
+  vi.useFakeTimers({ toFake: ["Date"] });
+  const before = inShop(one);
+  for (let visit = 0; visit < 40 && inShop(one) === before && one.stock > 0; visit++) {
+    vi.setSystemTime(Date.now() + 200_000);
+    await ask("get-cart-data");
+  }
+  const { data } = await ask("get-cart-data");
+  vi.useRealTimers();
+  other.stock = stock;
+  expect(data.messages).toContain(`${other.name.en} is sold out. We saved it for later.`);
+  expect(data.messages?.some((text) => text.startsWith(one.name.en))).toBe(true);
+  expect((await ask("get-cart-data", { dismissMessages: true })).data.messages).toEqual([]);
+});

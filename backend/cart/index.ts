@@ -1,0 +1,70 @@
+import { badRequest, type Call, type Fields, json, type Routes, readFields } from "../http";
+import { cartAnswer } from "./answer";
+import * as baskets from "./basket";
+import { type Basket, basketOf } from "./basket";
+import { readCode } from "./coupons";
+
+function readText(value: unknown): string {
+  if (typeof value !== "string" || !value) throw badRequest();
+  return value;
+}
+
+function readQuantity(value: unknown): number {
+  if (!Number.isInteger(value) || Number(value) < 1) throw badRequest();
+  return Number(value);
+}
+
+type Change = (basket: Basket, fields: Fields, call: Call) => void;
+
+/** Every operation may change the cart, and answers the whole of it. */
+const operations: Record<string, Change> = {
+  "get-cart-data": (basket, { dismissMessages }) => {
+    if (dismissMessages) basket.news = [];
+  },
+  "add-to-cart": (basket, { offerCode, quantity }, { country }) =>
+    baskets.add(basket, readText(offerCode), readQuantity(quantity), country),
+  "add-multiple-products": (basket, { offerCodes }, { country }) => {
+    if (!Array.isArray(offerCodes)) throw badRequest();
+    for (const code of offerCodes) baskets.add(basket, readText(code), 1, country);
+  },
+  "add-to-saved-cart": (basket, { offerCode }, { country }) =>
+    baskets.save(basket, readText(offerCode), country),
+  "set-cart-item-quantity": (basket, { offerCode, quantity }) =>
+    baskets.setQuantity(basket, readText(offerCode), readQuantity(quantity)),
+  "delete-cart-item": (basket, { offerCode }) => baskets.remove(basket, "lines", readText(offerCode)),
+  "move-cart-item-to-saved-cart": (basket, { offerCode }, { country }) =>
+    baskets.save(basket, readText(offerCode), country),
+  "move-saved-cart-item-to-cart": (basket, { offerCode }, { country }) =>
+    baskets.moveToCart(basket, readText(offerCode), country),
+  "delete-saved-cart-item": (basket, { offerCode }) => baskets.remove(basket, "saved", readText(offerCode)),
+  "apply-cart-coupon": (basket, { couponCode }) => {
+    basket.coupon = readCode(String(couponCode ?? ""));
+  },
+  "remove-cart-coupon": (basket) => {
+    basket.coupon = "";
+  },
+};
+
+const answering =
+  (change: Change) =>
+  (call: Call): ReturnType<typeof json> => {
+    const basket = basketOf(call);
+    const before = { ...basket };
+    try {
+      change(basket, readFields(call), call);
+    } catch (refusal) {
+      // All of a change or nothing: of several products one may be sold out.
+      Object.assign(basket, before);
+      throw refusal;
+    }
+    baskets.refresh(basket, call.country);
+    return json(cartAnswer(basket, call));
+  };
+
+export const routes: Routes = {
+  ...Object.fromEntries(
+    Object.entries(operations).map(([name, change]) => [`POST /_svc/cart-v1/${name}`, answering(change)]),
+  ),
+  "POST /_svc/cart-v1/get-cart-count": (call) =>
+    json({ cartCount: basketOf(call).lines.reduce((count, { quantity }) => count + quantity, 0) }),
+};
