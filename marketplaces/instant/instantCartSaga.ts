@@ -7,7 +7,7 @@ const { INSTANT_CART_GET_DATA: _load, ...changes } = InstantCartActionTypes;
 
 /** No cart service stands behind this yet: the customer is told so, and the caller's stepper goes back. */
 function refuse({ onDone }: { onDone?: OnCartDone }) {
-  showGenericError(I18n.t("cart_add_unavailable"));
+  showGenericError(I18n.t("instant_cart_unavailable"));
   onDone?.();
 }
 
