@@ -105,7 +105,7 @@ function reviewsOf(product: Product, { language }: Asker) {
     .map(([rating, name, text], index) => ({
       id: `${product.sku}-r${index}`,
       rating,
-      name: name[language],
+      displayName: name[language],
       comment: text[language],
       language,
       isVerifiedPurchase: true,

@@ -19,6 +19,7 @@ import { texts as lists } from "../kit/listTexts";
 import { texts as kit } from "../kit/texts";
 import { texts as payment } from "../payment/texts";
 import { texts as placeholders } from "../placeholders/texts";
+import { texts as reviews } from "../reviews/texts";
 import { texts as search } from "../search/texts";
 import { texts as stores } from "../stores/texts";
 import { texts as switcher } from "../switcher/texts";
@@ -46,6 +47,7 @@ export const texts: readonly Texts[] = [
   money,
   payment,
   products,
+  reviews,
   search,
   stores,
   switcher,

@@ -1,5 +1,6 @@
 import type { PageEnvelope } from "../catalog/CatalogPageData";
 import type { CmsPage, CmsSection } from "../cms/CmsPage";
+import type { ReviewsByLanguage } from "../reviews/CustomerReviewsData";
 
 export interface DealTagData {
   text?: string;
@@ -231,18 +232,10 @@ export interface BundleItem {
   original_price?: number;
 }
 
-export interface ProductReview {
-  id: string | number;
-  rating?: number;
-  name?: string;
-  comment?: string;
-  language?: string;
-}
-
 export interface ProductReviews {
   summary?: { averageRating?: number; ratingCount?: number; commentCount?: number };
   /** By language; "xx" holds them all. */
-  comments?: Readonly<Record<string, { count?: number; reviews?: readonly ProductReview[] } | undefined>>;
+  comments?: ReviewsByLanguage;
 }
 
 export interface ProductData extends OfferTerms {

@@ -1,0 +1,1 @@
+export { CustomerReviews, type CustomerReviewsProps } from "./CustomerReviews";
