@@ -12,6 +12,5 @@ export const texts = {
       other: "%{count} تقييم",
     },
   ],
-  view_more: ["View more", "عرض المزيد"],
   review_verified_purchase: ["Verified purchase", "عملية شراء موثقة"],
 } satisfies Texts;
