@@ -1,33 +1,10 @@
 // @vitest-environment node
 import { expect, test } from "vitest";
 import { StaticModuleTypes } from "../src/cms/StaticModuleTypes";
-import { handle } from ".";
 import type { Hit } from "./catalog/hits";
 import { products } from "./catalog/products";
 import { restaurants } from "./catalog/restaurants";
-
-interface Asked {
-  method?: string;
-  headers?: Record<string, string>;
-  body?: unknown;
-  visitor?: string;
-}
-
-async function ask(address: string, { method = "GET", headers = {}, body, visitor = "someone" }: Asked = {}) {
-  const { host, pathname, searchParams } = new URL(address, "https://api-app.zarn.example");
-  const sent = typeof body === "string" ? body : body === undefined ? "" : JSON.stringify(body);
-  const answer = await handle({
-    host,
-    method,
-    path: pathname,
-    query: searchParams,
-    headers,
-    body: Buffer.from(sent),
-    visitor,
-  });
-  const isJson = answer.headers["content-type"]?.startsWith("application/json");
-  return { status: answer.status, data: isJson ? JSON.parse(String(answer.body)) : answer.body };
-}
+import { type Asked, ask } from "./testing";
 
 /** Every value under one of the names, at any depth. */
 function collect(value: unknown, names: string[], found = new Set<string>()): Set<string> {

@@ -19,11 +19,14 @@ import {
   tooLarge,
 } from "./http";
 import * as membership from "./membership";
+import * as messages from "./messages";
 import * as pages from "./pages";
 import * as deals from "./pages/deals";
 import * as phoneCodes from "./phoneCodes";
+import * as phones from "./phones";
 import * as photos from "./photos";
 import * as pictures from "./pictures";
+import * as signIn from "./signIn";
 import { visitOf } from "./visits";
 import * as web from "./web";
 import * as whoami from "./whoami";
@@ -42,6 +45,9 @@ const handlers = new Map<string, Handler>(
     photos,
     customer,
     cart,
+    signIn,
+    phones,
+    messages,
     collectionPoints,
     pages,
     deals,
@@ -104,7 +110,11 @@ async function answer(request: BackendRequest): Promise<BackendAnswer> {
     request.method === "POST" ? (request.headers["x-http-method-override"] ?? "POST") : request.method;
   const found = find(method.toUpperCase(), request.path);
   if (!found) throw notFound();
-  return found.handler(callOf(request, found.rest));
+  const call = callOf(request, found.rest);
+  const done = await found.handler(call);
+  return messages.messagesWait(call)
+    ? { ...done, headers: { ...done.headers, "x-messages": "waiting" } }
+    : done;
 }
 
 /** Answers one request to the shop's servers. Never rejects. */

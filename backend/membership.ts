@@ -1,3 +1,4 @@
+import type { CustomerMembership } from "../src/account/CustomerLoyalty";
 import type { VIPTouchpointPage } from "../src/membership/VIPService";
 import { type Call, json, type Routes } from "./http";
 import { bannerPicture } from "./pages/pieces";
@@ -14,6 +15,16 @@ const pages: Record<string, (call: Call) => VIPTouchpointPage> = {
 };
 
 export const routes: Routes = {
+  /** Nobody is a member yet. */
+  "GET /_svc/mp-vip-api-v1/membership": () =>
+    json({
+      isLoyalCustomer: false,
+      planCode: "",
+      onTrialPeriod: false,
+      referralCode: "",
+      isCallbackEnabled: true,
+    } satisfies CustomerMembership),
+
   "GET /_svc/mp-vip-api-v1/touchpoints": (call) =>
     json(
       Object.fromEntries(

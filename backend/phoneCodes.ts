@@ -1,5 +1,6 @@
 import { countries } from "./countries";
 import { json, type Routes } from "./http";
+import type { Language } from "./words";
 
 /** Country, dial code, and how many digits a national number has, with its area code. */
 const dialCodes: [country: string, dialCode: string, digits: number[], areaCodes?: string[]][] = [
@@ -36,13 +37,36 @@ const dialCodes: [country: string, dialCode: string, digits: number[], areaCodes
   ["KE", "+254", [9]],
 ];
 
+/**
+ * "+971-50-1234567": dial code, area code and number, however people typed them. Nothing where the digits are too
+ * few or too many for the country.
+ */
+export function readPhone(text: string): string | undefined {
+  if (!/^\+?[\d\s().-]+$/.test(text)) return undefined;
+  const digits = text.replace(/\D/g, "").replace(/^00/, "");
+  const entry = dialCodes.find(([, dialCode]) => digits.startsWith(dialCode.slice(1)));
+  if (!entry) return undefined;
+  const [, dialCode, lengths, areaCodes = []] = entry;
+  // The zero that is dialled at home is no part of the number.
+  const number = digits.slice(dialCode.length - 1).replace(/^0+/, "");
+  const areaCode = areaCodes.find((code) => number.startsWith(code)) ?? "";
+  if (!lengths.includes(number.length) || (areaCodes.length > 0 && !areaCode)) return undefined;
+  return [dialCode, ...(areaCode ? [areaCode] : []), number.slice(areaCode.length)].join("-");
+}
+
+/** The countries that most customers come from, by their codes. */
+export function countryNames(language: Language): Record<string, string> {
+  const names = new Intl.DisplayNames([language], { type: "region" });
+  return Object.fromEntries(dialCodes.map(([code]) => [code, names.of(code) ?? code]));
+}
+
 export const routes: Routes = {
   "GET /_svc/customer-v1/country-phone-codes": ({ country, language }) => {
-    const names = new Intl.DisplayNames([language], { type: "region" });
+    const names = countryNames(language);
     const codes = dialCodes.map(([code, dial_code, nsn, area_codes = []]) => ({
       country_code: code,
       dial_code,
-      name: names.of(code) ?? code,
+      name: names[code] ?? code,
       area_codes,
       nsn,
     }));

@@ -1,5 +1,6 @@
 import type { AbTest, ExperienceConfig, WhoamiData } from "../src/marketplace/WhoamiData";
 import { countries, pinIn } from "./countries";
+import { signedInCustomer } from "./customer";
 import { badRequest, type Call, json, type Routes } from "./http";
 import { cdn, pictures } from "./pictures/addresses";
 import type { Country, Language, Marketplace, Words } from "./words";
@@ -171,6 +172,7 @@ export const routes: Routes = {
     const { country, language, query } = call;
     const position = positionIn(call);
     return json({
+      customer: signedInCustomer(call),
       experiences: names.map((name) => {
         const facts = experiences[name];
         const isMoved = position && query.get("experience") === name;

@@ -39,8 +39,11 @@ function takeFilesIntoForms(): void {
 
 type Sent = (request: { url: string; method: string; body: unknown }) => void;
 
-/** From now on every request of the page is sent where `netUrl` says. `onSend` hears of each. */
-export function installNetwork(onSend: Sent): void {
+/**
+ * From now on every request of the page is sent where `netUrl` says. `onSend` hears of each, and `onMessages`
+ * when an answer tells that the shop has written to the phone by another way.
+ */
+export function installNetwork(onSend: Sent, onMessages: () => void): void {
   takeFilesIntoForms();
   const { open, send } = XMLHttpRequest.prototype;
   const opened = new WeakMap<XMLHttpRequest, { url: string; method: string }>();
@@ -58,6 +61,9 @@ export function installNetwork(onSend: Sent): void {
   XMLHttpRequest.prototype.send = function (this: XMLHttpRequest, body) {
     const request = opened.get(this);
     if (request) onSend({ ...request, body });
+    this.addEventListener("load", () => {
+      if (this.getResponseHeader("x-messages")) onMessages();
+    });
     send.call(this, body);
   };
 

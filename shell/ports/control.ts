@@ -4,6 +4,7 @@ import { settings } from "../react-native/settings";
 import { restart } from "./application";
 import { events, onEvent } from "./events";
 import { clearFiles } from "./files";
+import { messages, onMessage } from "./messages";
 import { setPermission } from "./permissions";
 import { deliver, startFrom } from "./push";
 import { clearStorage } from "./storage";
@@ -12,6 +13,9 @@ import { clearStorage } from "./storage";
 export const control = {
   events,
   onEvent,
+  /** What the shop has written to the customer, with its one-time codes; the last is the newest. */
+  messages,
+  onMessage,
   setPermission,
   /** A notification that arrives now. Its link is `data.link`. */
   notify: deliver,

@@ -12,6 +12,7 @@ import { recordTrackedBatch } from "./events";
 import { files } from "./files";
 import { images } from "./images";
 import { location } from "./location";
+import { fetchMessages } from "./messages";
 import { permissions } from "./permissions";
 import { photos } from "./photos";
 import { cloudMessaging, notifications } from "./push";
@@ -22,7 +23,7 @@ import { views } from "./views";
 
 /** Every port of the phone but the navigation host. From now on the page's requests reach the back end. */
 export function createPorts(): Omit<Platform, "navigation"> {
-  installNetwork(recordTrackedBatch);
+  installNetwork(recordTrackedBatch, () => void fetchMessages());
   return {
     storage: keyValueStorage("storage"),
     preferences: keyValueStorage("preferences"),

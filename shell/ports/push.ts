@@ -17,8 +17,8 @@ sessionStorage.removeItem(launchKey);
 
 const token = async () => `push-${(await deviceInfo.getUniqueId()).replaceAll("-", "")}`;
 
-/** The phone's system shows the message; a press on it opens the app. */
-function showBanner(message: PushMessage): void {
+/** The phone's system shows the message; a press on it opens the app unless something else is to happen. */
+function showBanner(message: PushMessage, onPress = () => opened.emit(message)): void {
   const banner = element(
     "button",
     {
@@ -28,7 +28,7 @@ function showBanner(message: PushMessage): void {
       click: () => {
         banner.remove();
         bringToForeground();
-        opened.emit(message);
+        onPress();
       },
     },
     element("strong", {}, message.title ?? "zarn"),
@@ -41,6 +41,14 @@ function showBanner(message: PushMessage): void {
 export async function deliver(message: PushMessage): Promise<void> {
   if (AppState.currentState === "active") arrived.emit(message);
   if ((await permissions.check("notifications")) === "granted") showBanner(message);
+}
+
+/** What comes by another way than the app, which has no say in whether it shows. */
+export function receive(
+  { title, body, link }: Record<"title" | "body", string> & { link?: string },
+  onPress?: () => void,
+): void {
+  showBanner({ title, body, data: link ? { link } : {} }, onPress);
 }
 
 /** The app is not running, and a press on this notification starts it. */

@@ -1,44 +1,197 @@
-import { all, call, put, type SagaReturnType, select, takeEvery } from "redux-saga/effects";
+import type { UnknownAction } from "redux";
+import {
+  all,
+  call,
+  cancel,
+  fork,
+  put,
+  race,
+  type SagaReturnType,
+  select,
+  take,
+  takeEvery,
+} from "redux-saga/effects";
+import { MoneyInfoActions } from "../../marketplaces/money/MoneyInfoActions";
 import { platform } from "../../platform";
 import { Analytics } from "../analytics/Analytics";
+import { AnalyticsBraze } from "../analytics/AnalyticsBraze";
 import { AnalyticsZAT } from "../analytics/AnalyticsZAT";
 import { HTTPLogger } from "../analytics/HTTPLogger";
-import { ApiClient } from "../api/ApiClient";
+import { getDefaultApiError } from "../api/getDefaultApiError";
+import { type Keep, takeNewest } from "../api/takeNewest";
+import { PurchasedProductsActions } from "../catalog/purchasedProducts";
+import { pushTokenToFireStore } from "../device/pushTokenToFireStore";
+import { SmartAssistActions } from "../help/SmartAssistActions";
+import { I18n } from "../i18n/I18n";
 import { ExperienceUtil } from "../marketplace/ExperienceUtil";
 import { Marketplace } from "../marketplace/Marketplace";
-import type { CustomerData } from "../marketplace/WhoamiData";
+import { reloadWhoami } from "../marketplace/reloadWhoami";
+import type { CustomerData, WhoamiData } from "../marketplace/WhoamiData";
+import { WhoamiActions } from "../marketplace/whoami";
+import { BackInStockSubscriptionActions } from "../product/BackInStockSubscriptionActions";
 import type { AppState } from "../store/AppState";
-import { CustomerActions, CustomerActionTypes } from "./CustomerActions";
+import { StoreActionTypes } from "../store/StoreActions";
+import { CustomerActions, CustomerActionTypes as Types } from "./CustomerActions";
 import { CustomerService } from "./CustomerService";
+import {
+  accountBlocks,
+  belongings,
+  clearBelongings,
+  loadAccountBanners,
+  loadLoyalty,
+  loadTogether,
+} from "./customerSession";
 
-function* getCustomer({ onValidCustomerStatus, onFailure }: ReturnType<typeof CustomerActions.getCustomer>) {
-  let customer: CustomerData | undefined;
+type Request<Name extends keyof typeof CustomerActions> = ReturnType<(typeof CustomerActions)[Name]>;
+
+/** The request went out and nobody answered. */
+function isUnanswered(error: unknown): boolean {
+  const { request, response } = (error ?? {}) as { request?: unknown; response?: unknown };
+  return !!request && !response;
+}
+
+function* getCustomer({ onValidCustomerStatus, onFailure }: Request<"getCustomer">) {
+  let customer: CustomerData;
   try {
     const { data }: SagaReturnType<typeof CustomerService.getCustomer> = yield call(
       CustomerService.getCustomer,
     );
+    if (!data?.id) throw new Error("The answer names no customer");
     customer = data;
   } catch (error) {
-    const { request, response } = error as { request?: unknown; response?: unknown };
-    if (request && !response) {
+    void pushTokenToFireStore("");
+    if (isUnanswered(error)) {
       yield put(CustomerActions.getCustomerFailure());
       onFailure?.(error);
-      return;
+    } else {
+      yield put(CustomerActions.signOutSuccess());
+      onValidCustomerStatus?.();
     }
-    // The server answered: nobody is signed in.
+    return;
   }
-  yield put(customer ? CustomerActions.signInSuccess(customer) : CustomerActions.signOutSuccess());
+  yield loadTogether(...belongings);
+  yield put(CustomerActions.signInSuccess(customer));
+  Analytics.trackLogin(customer.id ?? "");
+  AnalyticsBraze.changeUserInBraze(customer);
+  AnalyticsZAT.track("user_logged_in");
   onValidCustomerStatus?.(customer);
 }
 
-function* signOut({ onSuccess, onFailure }: ReturnType<typeof CustomerActions.signOut>) {
+/** Whom the server now knows as the customer, and what they see of their account. */
+function* welcome(things: typeof belongings) {
+  // Watched first: whoami's own answer may lead to another marketplace, and there the app starts afresh.
+  const { isLeft, whoami }: { isLeft?: object; whoami?: WhoamiData } = yield race({
+    isLeft: take(StoreActionTypes.STORE_RESET_ALL),
+    whoami: call(reloadWhoami),
+  });
+  if (isLeft) yield cancel();
+  const customer = whoami?.customer;
+  if (!customer) throw new Error("The server knows of no sign-in");
+  yield loadTogether(...things, ...accountBlocks);
+  yield put(SmartAssistActions.getHelpEntryPoints());
+  return customer;
+}
+
+/** Lets every service know who is back. */
+function* introduce(customer: CustomerData) {
+  yield put(BackInStockSubscriptionActions.getSubscribedSkuList());
+  if (Marketplace.isZarn()) yield put(PurchasedProductsActions.getPurchasedProductsForLastYear());
+  yield put(MoneyInfoActions.fetchInfo());
+  platform.crashReporter.setUser({ id: customer.id, email: customer.email });
+  HTTPLogger.recordFor(customer.email);
+}
+
+interface Entry {
+  /** What the server is asked. */
+  ask: () => Promise<unknown>;
+  accepted: (customer: CustomerData) => UnknownAction;
+  refused: (message: string) => UnknownAction;
+  /** A newcomer has no addresses, lists or purchases yet. */
+  isNew?: boolean;
+}
+
+/** The one way in. Whatever is told who signed in: the store is first, so that the caller can go on at once. */
+function* enter(
+  { onSuccess, onFailure }: { onSuccess?: () => void; onFailure?: (message: string) => void },
+  { ask, accepted, refused, isNew }: Entry,
+) {
+  let customer: CustomerData;
+  try {
+    yield call(ask);
+    customer = yield call(welcome, isNew ? [] : belongings);
+  } catch (error) {
+    const message = getDefaultApiError(error);
+    yield put(refused(message));
+    onFailure?.(message);
+    return;
+  }
+  yield put(accepted(customer));
+  if (!isNew) yield call(introduce, customer);
+  Analytics.trackLogin(customer.id ?? "");
+  AnalyticsBraze.trackLogin(customer, isNew ? "user_sign_up" : "user_sign_in");
+  onSuccess?.();
+}
+
+const signIn = (request: Request<"signIn">) =>
+  enter(request, {
+    ask: () => CustomerService.signIn(request.email, request.password),
+    accepted: CustomerActions.signInSuccess,
+    refused: CustomerActions.signInFailure,
+  });
+
+/** Also of a newcomer, whose account the code has made. */
+const verifySignIn = (request: Request<"verifySignIn">) =>
+  enter(request, {
+    ask: () => CustomerService.verifySignIn(request.emailOrPhone, request.otp),
+    accepted: CustomerActions.verifySignInSuccess,
+    refused: CustomerActions.verifySignInFailure,
+  });
+
+const signUp = (request: Request<"signUp">) =>
+  enter(request, {
+    ask: () => CustomerService.signUp(request.firstName, request.lastName, request.email, request.password),
+    accepted: CustomerActions.signUpSuccess,
+    refused: CustomerActions.signUpFailure,
+    isNew: true,
+  });
+
+function* signInV2({ emailOrPhone, onSuccess, onFailure }: Request<"signInV2">) {
+  try {
+    const { data }: SagaReturnType<typeof CustomerService.signInV2> = yield call(
+      CustomerService.signInV2,
+      emailOrPhone,
+    );
+    if (!data?.otpLength) throw new Error("The answer tells of no code");
+    yield put(CustomerActions.signInV2Success(data));
+  } catch (error) {
+    const message = getDefaultApiError(error);
+    yield put(CustomerActions.signInV2Failure(message));
+    onFailure?.(message);
+    return;
+  }
+  onSuccess?.();
+}
+
+/** Whether a customer has left or not: what the store held of them goes, and what is still theirs comes back. */
+function* afterLeaving(hasLeft: boolean) {
+  yield call(clearBelongings);
+  if (!hasLeft) yield loadTogether(...belongings);
+}
+
+function* signOut({ onSuccess, onFailure }: Request<"signOut">) {
   try {
     yield call(CustomerService.signOut);
   } catch (error) {
     yield put(CustomerActions.signOutFailure());
     onFailure?.(error);
+    yield call(afterLeaving, false);
     return;
   }
+  // For the guest. Whoever leaves doesn't wait for it.
+  yield fork(function* () {
+    yield loadTogether(...accountBlocks);
+  });
+  yield put(SmartAssistActions.getHelpEntryPoints());
   AnalyticsZAT.track("user_sign_out");
   Analytics.trackLogout();
   platform.crashReporter.setUser(null);
@@ -46,23 +199,152 @@ function* signOut({ onSuccess, onFailure }: ReturnType<typeof CustomerActions.si
   yield call(Marketplace.rerenderAfresh);
   yield put(CustomerActions.signOutSuccess());
   onSuccess?.();
+  yield call(afterLeaving, true);
 }
 
-function* getSignInScreenImage() {
+function* deleteAccount({ reasonCode, onFailure }: Request<"deleteAccount">) {
+  try {
+    yield call(CustomerService.deleteAccount, reasonCode);
+  } catch (error) {
+    onFailure?.(error);
+    yield call(afterLeaving, false);
+    return;
+  }
+  HTTPLogger.disable();
+  yield put(CustomerActions.deleteAccountSuccess());
+  yield call(Marketplace.rerenderAfresh);
+  yield call(afterLeaving, true);
+}
+
+function* forgotPassword({ email }: Request<"forgotPassword">) {
+  const track = (status: string) => AnalyticsZAT.track("reset_password", { status, signin_version: "v1" });
+  try {
+    yield call(CustomerService.forgotPassword, email);
+    yield put(CustomerActions.forgotPasswordSuccess(I18n.t("reset_password_sent")));
+    track("successful");
+  } catch (error) {
+    track("fail");
+    yield put(CustomerActions.forgotPasswordFailure(getDefaultApiError(error)));
+  }
+}
+
+const closeModals = () => platform.navigation.dismissAllModals().catch(() => undefined);
+
+function* updateCustomer({ firstName, lastName, languageCode }: Request<"updateCustomer">) {
+  try {
+    const { data }: SagaReturnType<typeof CustomerService.updateCustomer> = yield call(
+      CustomerService.updateCustomer,
+      firstName,
+      lastName,
+      languageCode,
+    );
+    const customer = data?.data ?? {};
+    yield put(CustomerActions.updateCustomerSuccess(customer));
+    yield put(WhoamiActions.syncWhoamiWithCustomerReducer(customer));
+    yield call(closeModals);
+  } catch (error) {
+    yield put(CustomerActions.updateCustomerFailure(getDefaultApiError(error)));
+  }
+}
+
+function* updateCustomerV2(request: Request<"updateCustomerV2">) {
+  const { firstName, lastName, languageCode, gender, birthday, nationality } = request;
+  try {
+    const { data }: SagaReturnType<typeof CustomerService.updateCustomerV2> = yield call(
+      CustomerService.updateCustomerV2,
+      firstName,
+      lastName,
+      languageCode,
+      gender,
+      birthday,
+      nationality,
+    );
+    const customer = data ?? {};
+    yield put(CustomerActions.updateCustomerSuccessV2(customer));
+    yield put(WhoamiActions.syncWhoamiWithCustomerReducer(customer));
+  } catch (error) {
+    yield put(CustomerActions.updateCustomerFailure(getDefaultApiError(error)));
+  }
+}
+
+function* updatePassword({ password, passwordNew }: Request<"updatePassword">) {
+  try {
+    yield call(CustomerService.updatePassword, password, passwordNew);
+    yield put(CustomerActions.updatePasswordSuccess(I18n.t("update_password_success")));
+    yield call(closeModals);
+  } catch (error) {
+    yield put(CustomerActions.updatePasswordFailure(getDefaultApiError(error)));
+  }
+}
+
+/** Serves a request for what the account shows; a failure leaves what was there. */
+const showing = (load: (keep: Keep) => Generator) =>
+  function* ({ onSuccess, onFailure }: Request<"getCustomerLoyalty" | "getAccountBanners">, keep: Keep) {
+    try {
+      yield call(load, keep);
+    } catch (error) {
+      onFailure?.(error);
+      return;
+    }
+    onSuccess?.();
+  };
+
+/** Asked for without the headers of the app's own requests: the document may stand anywhere. */
+async function readDocument(address: string): Promise<object> {
+  const answer = await fetch(address);
+  if (answer.status !== 200) throw new Error(`The document is not there: ${answer.status}`);
+  return JSON.parse(await answer.text());
+}
+
+function* getSignInScreenImage(_: UnknownAction, keep: Keep) {
   try {
     const { data }: AppState["whoami"] = yield select((state: AppState) => state.whoami);
     const address = ExperienceUtil.getCurrentExperience(data)?.config.sign_in_configs?.homepage_img;
-    const answer: { data: object } | undefined = address ? yield call(ApiClient.get, address) : undefined;
-    yield put(CustomerActions.getSignInScreenImageSuccess(answer?.data));
+    const image: object | undefined = address ? yield call(readDocument, address) : undefined;
+    yield keep(CustomerActions.getSignInScreenImageSuccess(image));
   } catch {
     // The sign-in screen does without.
   }
 }
 
+/** Serves every request of a type. What is under way when one of `endings` comes stores nothing any more. */
+const serveUntil = <Action extends UnknownAction>(
+  endings: readonly string[],
+  type: Action["type"],
+  handle: (action: Action) => Generator,
+) =>
+  takeEvery(type as string, function* (action: UnknownAction) {
+    yield race([call(handle, action as Action), take(endings as string[])]);
+  });
+
+/** From here on an answer about the customer so far says nothing. */
+const newSession = [
+  StoreActionTypes.STORE_RESET_ALL,
+  Types.CUSTOMER_SIGN_IN,
+  Types.CUSTOMER_VERIFY_SIGN_IN,
+  Types.CUSTOMER_SIGN_UP,
+  Types.CUSTOMER_SIGN_OUT,
+  Types.CUSTOMER_DELETE_ACCOUNT,
+];
+const gone = [Types.CUSTOMER_SIGN_OUT_SUCCESS, Types.CUSTOMER_DELETE_ACCOUNT_SUCCESS];
+
 export function* customerSaga() {
   yield all([
-    takeEvery(CustomerActionTypes.CUSTOMER_GET, getCustomer),
-    takeEvery(CustomerActionTypes.CUSTOMER_SIGN_OUT, signOut),
-    takeEvery(CustomerActionTypes.CUSTOMER_GET_SIGN_IN_IMAGE, getSignInScreenImage),
+    serveUntil(newSession, Types.CUSTOMER_GET, getCustomer),
+    takeEvery(Types.CUSTOMER_SIGN_IN, signIn),
+    takeEvery(Types.CUSTOMER_SIGN_IN_V2, signInV2),
+    takeEvery(Types.CUSTOMER_VERIFY_SIGN_IN, verifySignIn),
+    takeEvery(Types.CUSTOMER_SIGN_OUT, signOut),
+    takeEvery(Types.CUSTOMER_SIGN_UP, signUp),
+    takeEvery(Types.CUSTOMER_FORGOT_PASSWORD, forgotPassword),
+    serveUntil(gone, Types.CUSTOMER_UPDATE, updateCustomer),
+    serveUntil(gone, Types.CUSTOMER_UPDATE_V2, updateCustomerV2),
+    serveUntil(gone, Types.CUSTOMER_UPDATE_PASSWORD, updatePassword),
+    takeNewest(Types.CUSTOMER_GET_LOYALTY, showing(loadLoyalty), [Types.CUSTOMER_GET_LOYALTY_SUCCESS]),
+    takeEvery(Types.CUSTOMER_DELETE_ACCOUNT, deleteAccount),
+    takeNewest(Types.CUSTOMER_GET_ACCOUNT_BANNERS, showing(loadAccountBanners), [
+      Types.CUSTOMER_GET_ACCOUNT_BANNERS_SUCCESS,
+    ]),
+    takeNewest(Types.CUSTOMER_GET_SIGN_IN_IMAGE, getSignInScreenImage),
   ]);
 }

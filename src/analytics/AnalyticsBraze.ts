@@ -1,5 +1,6 @@
 import { platform } from "../../platform";
 import { Visitor } from "../device/Visitor";
+import type { CustomerData } from "../marketplace/WhoamiData";
 import { appStore } from "../store/appStore";
 import { present } from "../utils/present";
 import type { TrackedCart } from "./AnalyticsHelper";
@@ -18,6 +19,17 @@ export const AnalyticsBraze = harmless({
     if (!id || (await BrazeCustomerControl.isBrazeCustomerMappingDone())) return;
     platform.messaging.changeUser(String(id));
     await BrazeCustomerControl.setCustomerMappingDone();
+  },
+
+  async changeUserInBraze({ id }: CustomerData) {
+    if (!id) return;
+    platform.messaging.changeUser(String(id));
+    await BrazeCustomerControl.setCustomerMappingDone();
+  },
+
+  trackLogin(customer: CustomerData, event: "user_sign_in" | "user_sign_up") {
+    AnalyticsBraze.changeUserInBraze(customer);
+    platform.messaging.logEvent(event);
   },
 
   async setUserAlias() {

@@ -13,7 +13,6 @@ import { connectClient, setBaseUrl } from "../api/ApiClient";
 import config from "../api/altConfig";
 import { setLocaleHeader, setMarketplaceHeader } from "../api/defaultHeaders";
 import { FlavorManager } from "../api/FlavorManager";
-import { isStaffEmail } from "../api/isStaffEmail";
 import { SettingsDeepLink } from "../api/SettingsDeepLink";
 import { DeviceUtils } from "../device/DeviceUtils";
 import { ImageUtil } from "../device/ImageUtil";
@@ -262,8 +261,7 @@ export class App {
     } else {
       dispatch(CustomerActions.signOutSuccess());
     }
-    if (isStaffEmail(customer?.email)) HTTPLogger.enable();
-    else HTTPLogger.disable();
+    HTTPLogger.recordFor(customer?.email);
     if (selectedAddress) {
       dispatch(AddressActions.getAddressesSuccess([{ ...selectedAddress, defaultShipping: true }]));
     }

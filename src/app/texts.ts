@@ -2,6 +2,7 @@ import { texts as daily } from "../../marketplaces/daily/texts";
 import { texts as food } from "../../marketplaces/food/texts";
 import { texts as instant } from "../../marketplaces/instant/texts";
 import { texts as money } from "../../marketplaces/money/texts";
+import { texts as account } from "../account/texts";
 import { texts as address } from "../address/texts";
 import { texts as cart } from "../cart/texts";
 import { texts as catalog } from "../catalog/texts";
@@ -32,6 +33,7 @@ export const texts: readonly Texts[] = [
   forms,
   lists,
   onboarding,
+  account,
   address,
   banners,
   cart,

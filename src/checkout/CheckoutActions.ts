@@ -17,3 +17,7 @@ export const CheckoutActionTypes = names(
   "CHECKOUT_CLEAR",
   "PAYMENT_GET_STATUS",
 );
+
+export const CheckoutActions = {
+  clear: () => ({ type: CheckoutActionTypes.CHECKOUT_CLEAR }),
+};

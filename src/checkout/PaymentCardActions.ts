@@ -25,3 +25,7 @@ export const PaymentCardActionTypes = names(
   "PAYMENT_CARD_CLEAR_FEEDBACK_STATE",
   "PAYMENT_CARD_CLEAR",
 );
+
+export const PaymentCardActions = {
+  clear: () => ({ type: PaymentCardActionTypes.PAYMENT_CARD_CLEAR }),
+};

@@ -1,5 +1,6 @@
 import { resettable } from "../store/resettable";
 import { ScreenState } from "../store/states";
+import { CheckoutActionTypes } from "./CheckoutActions";
 
 /** The first-generation checkout. */
 export interface CheckoutState {
@@ -12,4 +13,8 @@ declare module "../store/AppState" {
   }
 }
 
-export const checkoutReducer = resettable<CheckoutState>({ screenState: ScreenState.DEFAULT });
+export const checkoutReducer = resettable<CheckoutState>(
+  { screenState: ScreenState.DEFAULT },
+  undefined,
+  CheckoutActionTypes.CHECKOUT_CLEAR,
+);

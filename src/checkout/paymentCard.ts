@@ -1,5 +1,6 @@
 import { resettable } from "../store/resettable";
 import { ScreenState } from "../store/states";
+import { PaymentCardActionTypes } from "./PaymentCardActions";
 
 export interface PaymentCardState {
   cards: readonly unknown[];
@@ -20,15 +21,19 @@ declare module "../store/AppState" {
   }
 }
 
-export const paymentCardReducer = resettable<PaymentCardState>({
-  cards: [],
-  hasGroceryApplePaySubscription: false,
-  selectedPaymentCardId: null,
-  screenState: ScreenState.DEFAULT,
-  message: "",
-  isCreateNewCardLoading: false,
-  createNewCardMessage: "",
-  initialStateValues: { rememberCard: true },
-  cvv: "",
-  emiPlanId: null,
-});
+export const paymentCardReducer = resettable<PaymentCardState>(
+  {
+    cards: [],
+    hasGroceryApplePaySubscription: false,
+    selectedPaymentCardId: null,
+    screenState: ScreenState.DEFAULT,
+    message: "",
+    isCreateNewCardLoading: false,
+    createNewCardMessage: "",
+    initialStateValues: { rememberCard: true },
+    cvv: "",
+    emiPlanId: null,
+  },
+  undefined,
+  PaymentCardActionTypes.PAYMENT_CARD_CLEAR,
+);

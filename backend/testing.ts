@@ -1,0 +1,28 @@
+import { handle } from ".";
+
+export interface Asked {
+  method?: string;
+  headers?: Record<string, string>;
+  body?: unknown;
+  visitor?: string;
+}
+
+/** A test's request, as the app would send it. */
+export async function ask(
+  address: string,
+  { method = "GET", headers = {}, body, visitor = "someone" }: Asked = {},
+) {
+  const { host, pathname, searchParams } = new URL(address, "https://api-app.zarn.example");
+  const sent = typeof body === "string" ? body : body === undefined ? "" : JSON.stringify(body);
+  const answer = await handle({
+    host,
+    method,
+    path: pathname,
+    query: searchParams,
+    headers,
+    body: Buffer.from(sent),
+    visitor,
+  });
+  const isJson = answer.headers["content-type"]?.startsWith("application/json");
+  return { status: answer.status, data: isJson ? JSON.parse(String(answer.body)) : answer.body };
+}
