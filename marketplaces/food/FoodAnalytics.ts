@@ -1,5 +1,9 @@
+import { AnalyticsAdjust } from "../../src/analytics/AnalyticsAdjust";
+import { AnalyticsBraze } from "../../src/analytics/AnalyticsBraze";
+import { AnalyticsBridge } from "../../src/analytics/AnalyticsBridge";
 import { AnalyticsHelper } from "../../src/analytics/AnalyticsHelper";
 import { AnalyticsZAT } from "../../src/analytics/AnalyticsZAT";
+import { getSelectedAddressCode } from "../../src/marketplace/requestContext";
 
 export interface OutletImpression {
   outletCode?: string;
@@ -17,6 +21,12 @@ export interface OutletImpression {
 
 /** The food marketplace's own events. */
 export const FoodAnalytics = {
+  trackPageCatalog(params: { canonicalUrl?: string }): void {
+    AnalyticsBridge.track("page_catalog", { addressCode: getSelectedAddressCode(), ...params });
+    AnalyticsBraze.trackPage("catalog", params);
+    AnalyticsAdjust.track("catalog");
+  },
+
   trackOutletImpression(impression: OutletImpression): void {
     AnalyticsZAT.track("outlet_impression", {
       aid: impression.outletCode,

@@ -1,4 +1,5 @@
 import { screens as instant } from "../../marketplaces/instant/screens";
+import { screens as filters } from "../catalog/filters/screens";
 import { screens as cms } from "../cms/screens";
 import { screens as config } from "../config/screens";
 import { screens as giftcards } from "../giftcards/screens";
@@ -33,4 +34,5 @@ export const screens: readonly Screens[] = [
   withModules(home),
   instant,
   giftcards,
+  filters,
 ];

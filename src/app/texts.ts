@@ -5,6 +5,8 @@ import { texts as money } from "../../marketplaces/money/texts";
 import { texts as account } from "../account/texts";
 import { texts as address } from "../address/texts";
 import { texts as cart } from "../cart/texts";
+import { texts as filters } from "../catalog/filters/texts";
+import { texts as listing } from "../catalog/listing/texts";
 import { texts as catalog } from "../catalog/texts";
 import { texts as categories } from "../categories/texts";
 import { texts as banners } from "../cms/banners/texts";
@@ -38,6 +40,8 @@ export const texts: readonly Texts[] = [
   banners,
   cart,
   catalog,
+  filters,
+  listing,
   categories,
   daily,
   device,

@@ -1,5 +1,6 @@
 import type { CmsPage, CmsSection, PageAnalytics } from "../cms/CmsPage";
 import type { CatalogHit } from "../kit/ProductBox/CatalogHit";
+import type { CrossMPHit } from "../kit/ProductBox/CrossMPHit";
 import type { StoreInfo } from "../navigation/storeInfo";
 import type { ProductDetailData } from "../product/ProductDetailData";
 import type { AnimatedSearchConfig } from "../search/SearchBarButton";
@@ -47,6 +48,28 @@ export interface MidRollFilterInfo {
   /** The row before which the card stands, counted from 1. */
   app_position?: number;
   filters?: readonly { filter?: string; text?: string }[];
+  /** Heads the card in place of the filter's name. */
+  title?: string;
+}
+
+/** One way to narrow a food listing, in the server's own order. */
+export interface SearchOption extends Partial<CatalogFacet> {
+  type?: string;
+}
+
+export interface Brand {
+  code: string;
+  name: string;
+  /** How many of its products the listing has. */
+  count?: number;
+}
+
+/** A page of a listing's brands: all of them, or those that match a text. */
+export interface BrandsPage {
+  popularBrands?: readonly Brand[];
+  regularBrands?: readonly Brand[];
+  brands?: readonly Brand[];
+  brandFilters?: { lastPage?: boolean };
 }
 
 export interface PageEnvelope {
@@ -75,7 +98,7 @@ export interface CatalogListing extends PageEnvelope {
   facets?: readonly CatalogFacet[];
   navPills?: readonly CatalogNavPill[];
   hideNavPills?: boolean;
-  searchOptions?: readonly { type?: string; data?: unknown }[];
+  searchOptions?: readonly SearchOption[];
   quickFilters?: readonly unknown[];
   midRollFilters?: readonly MidRollFilterInfo[];
   /** Modules above the tiles, below them, and at the top of a row of them. */
@@ -85,7 +108,7 @@ export interface CatalogListing extends PageEnvelope {
   /** Food: restaurants and dishes, in place of tiles. */
   results?: readonly CmsSection[];
   viewType?: string;
-  mpHits?: { position?: number };
+  mpHits?: CrossMPHit;
   breadcrumbs?: unknown;
   meta?: { title?: string };
   searchEngine?: string;

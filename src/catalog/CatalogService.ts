@@ -4,7 +4,7 @@ import { ApiClient, getServiceBaseUrl } from "../api/ApiClient";
 import { isSafeCatalogPath } from "../links/catalogPath";
 import { Marketplace } from "../marketplace/Marketplace";
 import type { ProductDetailData } from "../product/ProductDetailData";
-import type { CatalogListing, CatalogPageData, CatalogSearchQuery } from "./CatalogPageData";
+import type { BrandsPage, CatalogListing, CatalogPageData, CatalogSearchQuery } from "./CatalogPageData";
 import type { PurchasedProduct } from "./purchasedProducts";
 
 const FOOD_TIMEOUT = 20_000;
@@ -72,7 +72,7 @@ export const CatalogService = {
   getPaginatedBrands(path: string, search: string, page: number) {
     const text = search && `&b[search]=${encodeURIComponent(search)}`;
     const mark = path.includes("?") ? "&" : "?";
-    return get(`/_svc/catalog/api/u/brands/paginated${path}${mark}b[page]=${page}${text}`);
+    return get<BrandsPage>(`/_svc/catalog/api/u/brands/paginated${path}${mark}b[page]=${page}${text}`);
   },
 
   foodCreateFlashDealsSession: () =>

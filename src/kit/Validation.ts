@@ -1,6 +1,7 @@
 import { I18n } from "../i18n/I18n";
 
 const isBlank = (value: unknown): boolean => value == null || !String(value).trim();
+const isNumber = (text: string): boolean => /^\d+([.]\d+)?$/.test(text.trim());
 
 /** Checks of what was typed. Each answers what is wrong with it, or nothing. */
 export class Validation {
@@ -19,5 +20,16 @@ export class Validation {
     return /[\p{L}\p{N}].*[\p{L}\p{N}].*[\p{L}\p{N}]/su.test(value ?? "")
       ? undefined
       : I18n.t("validation_street_address");
+  }
+
+  /** An empty field leaves the number open. */
+  static getNumberError(value = ""): string | undefined {
+    return isBlank(value) || isNumber(value) ? undefined : I18n.t("form_validation_number");
+  }
+
+  static getMinMaxError(min = "", max = ""): string | undefined {
+    return isNumber(min) && isNumber(max) && Number(min) > Number(max)
+      ? I18n.t("form_validation_min_max")
+      : undefined;
   }
 }

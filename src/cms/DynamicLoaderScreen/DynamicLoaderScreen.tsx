@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useState } from "react";
 import { View } from "react-native";
 import type { CatalogPageData } from "../../catalog/CatalogPageData";
-import { PlainListing } from "../../catalog/PlainListing";
+import { CatalogList } from "../../catalog/listing";
 import { PlainProduct } from "../../catalog/PlainProduct";
 import { FeedbackView } from "../../kit/FeedbackView";
 import { HomeScreenSkeletonLoader } from "../../kit/HomeScreenSkeletonLoader";
@@ -39,7 +39,7 @@ export interface DynamicLoaderScreenProps extends ScreenProps, PageRequest {
   context?: Record<string, unknown>;
   analytics?: PageAnalytics;
   /** The picture that was searched for. */
-  asset?: object;
+  asset?: { uri?: string };
 }
 
 /** Whatever stands behind a path of the catalog: a page of modules, a listing or a product. */
@@ -82,12 +82,18 @@ export const DynamicLoaderScreen: ScreenComponent = (props: DynamicLoaderScreenP
         );
       case "catalog":
         return (
-          <PlainListing
+          <CatalogList
             {...shared}
-            {...list}
             catalog={answer}
+            isActiveScreen={isActiveScreen}
             isHomeScreen={isHomeScreen}
+            searchQuery={props.searchQuery}
+            userInput={props.userInput}
+            isImageSearch={props.isImageSearch}
+            asset={props.asset}
             analytics={props.analytics}
+            context={props.context}
+            onScroll={list.onScroll}
           />
         );
       case "detail":

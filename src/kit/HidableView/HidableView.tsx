@@ -58,6 +58,8 @@ export function HidableView(props: HidableViewProps) {
   };
 
   const follow = (offset: number) => {
+    // A scroll that comes to rest says so once more: that is no turn.
+    if (offset === scroll.offset) return;
     const height = measured || beforeMeasured;
     const isDown = offset > scroll.offset;
     if (isDown !== scroll.isDown) scroll.runStart = offset;

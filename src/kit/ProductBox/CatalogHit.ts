@@ -23,6 +23,11 @@ export interface CatalogHit {
   /** Text with mark-up. */
   discount_tag_title?: string;
   discount_tag_count?: number;
+  /** Of an ad: what its server counts it by. */
+  view_urls?: readonly string[];
+  click_urls?: readonly string[];
+  /** There is a model to look at from all sides. */
+  show_3d?: boolean;
   /** The same product in other delivery modes. */
   instant?: { sku?: string; link_url?: string };
   dartex?: { sku_config?: string; offer_code?: string };
@@ -32,6 +37,7 @@ export interface CatalogHit {
   show_wishlist_atc?: boolean;
 
   /** Daily goods only. */
+  psku_code?: string;
   size_info?: string;
   item_count?: string;
   expiry_tag?: string;

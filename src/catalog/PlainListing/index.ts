@@ -1,1 +1,0 @@
-export { PlainListing, type PlainListingProps } from "./PlainListing";

@@ -1,0 +1,1 @@
+export { CatalogListHeader } from "./CatalogListHeader";

@@ -1,0 +1,1 @@
+export { CatalogListNavPill, type CatalogListNavPillProps } from "./CatalogListNavPill";

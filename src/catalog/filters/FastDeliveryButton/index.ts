@@ -1,0 +1,1 @@
+export { FastDeliveryButton } from "./FastDeliveryButton";

@@ -1,0 +1,1 @@
+export { FilterBrandScreen, FilterBrandScreen as default } from "./FilterBrandScreen";

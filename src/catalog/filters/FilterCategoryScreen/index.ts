@@ -1,0 +1,1 @@
+export { FilterCategoryScreen, FilterCategoryScreen as default } from "./FilterCategoryScreen";

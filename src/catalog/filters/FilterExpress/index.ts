@@ -1,0 +1,1 @@
+export { FilterExpress } from "./FilterExpress";

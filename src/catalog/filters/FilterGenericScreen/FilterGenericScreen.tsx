@@ -1,0 +1,65 @@
+import { View } from "react-native";
+import { I18n } from "../../../i18n/I18n";
+import { Listing } from "../../../kit/Listing";
+import { ListingMultiSelect } from "../../../kit/ListingMultiSelect";
+import { Overlay } from "../../../kit/Overlay";
+import type { ScreenProps } from "../../../navigation/screens";
+import { ThemeManager } from "../../../theme/ThemeManager";
+import type { FilterDetailProps } from "../FilterDetailProps";
+import { useApplyFilter } from "../useApplyFilter";
+import { chosenIds, type Option, readOptions, takesOne, withOptions } from "./options";
+
+const MANY = 10;
+
+/** The values of any filter that has no screen of its own. */
+export function FilterGenericScreen(props: FilterDetailProps & ScreenProps) {
+  const { navigator, search, code, data, isOverlay, filterName } = props;
+  const { apply, isLoading, overlay } = useApplyFilter(props);
+  const options = readOptions(code, data);
+  const chosen = chosenIds(search, code);
+  const done = (items: readonly Option[]) =>
+    void apply(
+      withOptions(
+        search,
+        code,
+        data,
+        items.map(({ id }) => id),
+      ),
+    );
+  const shared = {
+    list: options,
+    itemIdKey: "id",
+    itemTextKey: "text",
+    addSearch: options.length > MANY,
+    autoFocus: false,
+    emptyListError: I18n.t("no_results_found"),
+    filterName,
+    isOverlay,
+    isLoading,
+  };
+  const list = () =>
+    props.isSingleSelection || takesOne(code) ? (
+      <Listing<Option>
+        {...shared}
+        title={options.length > 0 ? undefined : shared.emptyListError}
+        selectedItem={options.find(({ id }) => chosen.includes(id))}
+        showButtons
+        handleSelectItem={(item) => done(item ? [item] : [])}
+      />
+    ) : (
+      <ListingMultiSelect<Option> {...shared} selectedItems={chosen} handleDone={done} />
+    );
+  if (!isOverlay) return <View style={{ flex: 1 }}>{list()}</View>;
+  return (
+    <Overlay
+      ref={overlay}
+      navigator={navigator}
+      accessibilityLabel={filterName}
+      shouldHandleKeyboard
+      animationArbitraryHeight={0.9 * ThemeManager.metrics.screenHeight()}
+      contentContainerStyle={{ flexShrink: 1 }}
+    >
+      {list}
+    </Overlay>
+  );
+}

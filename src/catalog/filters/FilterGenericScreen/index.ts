@@ -1,0 +1,1 @@
+export { FilterGenericScreen, FilterGenericScreen as default } from "./FilterGenericScreen";

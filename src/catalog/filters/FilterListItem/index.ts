@@ -1,0 +1,1 @@
+export { FilterListItem } from "./FilterListItem";

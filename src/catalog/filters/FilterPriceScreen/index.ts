@@ -1,0 +1,1 @@
+export { FilterPriceScreen, FilterPriceScreen as default } from "./FilterPriceScreen";

@@ -1,0 +1,1 @@
+export { FilterRatingScreen, FilterRatingScreen as default } from "./FilterRatingScreen";

@@ -1,0 +1,5 @@
+export {
+  type FiltersFloatingOverlayProps,
+  FiltersFloatingOverlayScreen,
+  FiltersFloatingOverlayScreen as default,
+} from "./FiltersFloatingOverlayScreen";

@@ -1,0 +1,84 @@
+import { Platform, View } from "react-native";
+import { I18n } from "../../../i18n/I18n";
+import { Button } from "../../../kit/Button";
+import { HapticsView } from "../../../kit/HapticsView";
+import { PrimaryButton } from "../../../kit/PrimaryButton";
+import { Text } from "../../../kit/Text";
+import { Touchable } from "../../../kit/Touchable";
+import { Marketplace } from "../../../marketplace/Marketplace";
+import { StyleSheet } from "../../../theme/StyleSheet";
+import { ThemeManager } from "../../../theme/ThemeManager";
+import { AndroidHapticsStyles } from "../../../utils/AndroidHapticsStyles";
+import { IOSHapticsStyles } from "../../../utils/IOSHapticsStyles";
+
+interface Props {
+  nbHits: number;
+  onReset: () => void;
+  onApply: () => void;
+}
+
+const haptics = (ios: string) => (Platform.OS === "ios" ? ios : AndroidHapticsStyles.CONFIRM);
+
+export const ButtonBar = (props: Props) =>
+  Marketplace.isFood() ? <FoodBar {...props} /> : <Bar {...props} />;
+
+const FoodBar = ({ onReset, onApply }: Props) => (
+  <HapticsView hapticsStyle={haptics(IOSHapticsStyles.IMPACT_MEDIUM)} style={[styles.bar, styles.foodBar]}>
+    <Button title={I18n.t("reset_common")} onPress={onReset} style={styles.foodReset} />
+    <PrimaryButton title={I18n.t("apply_common")} onPress={onApply} style={styles.foodApply} />
+  </HapticsView>
+);
+
+const Bar = ({ nbHits, onReset, onApply }: Props) => (
+  <View style={styles.bar}>
+    <Button title={I18n.t("reset")} onPress={onReset} style={styles.reset} textStyle={styles.resetText} />
+    <HapticsView
+      hapticsStyle={haptics(IOSHapticsStyles.IMPACT_HEAVY)}
+      disabled={!Marketplace.isZarn()}
+      style={styles.applyPlace}
+    >
+      <Touchable accessibilityLabel={undefined} onPress={onApply} style={styles.apply}>
+        <Text allowFontScaling style={styles.count}>
+          {I18n.t("item", { count: nbHits })}
+        </Text>
+        <Text allowFontScaling style={styles.applyText}>
+          {I18n.t("apply")}
+        </Text>
+      </Touchable>
+    </HapticsView>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: "row",
+    gap: 12,
+    paddingTop: 12,
+    paddingHorizontal: "$edgeSpacing",
+    paddingBottom: "$safeAreaBottomSpacing + 12",
+    backgroundColor: "$whiteColor",
+  },
+  foodBar: { justifyContent: "space-between", gap: 0, ...ThemeManager.styles.shadow(0.3) },
+  foodReset: { minWidth: "0.35 * $screenWidth", borderRadius: 14 },
+  foodApply: { minWidth: "0.56 * $screenWidth", borderRadius: 14 },
+  reset: {
+    minHeight: 45,
+    paddingHorizontal: 20,
+    borderWidth: 1,
+    borderColor: "$accentColor",
+    borderRadius: 8,
+  },
+  resetText: { fontWeight: "bold", color: "$accentColor" },
+  applyPlace: { flex: 1 },
+  apply: {
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+    minHeight: 45,
+    paddingHorizontal: 16,
+    borderRadius: 8,
+    backgroundColor: "$accentColor",
+  },
+  count: { fontSize: 13, color: "$whiteColor" },
+  applyText: { fontSize: 16, fontWeight: "bold", color: "$whiteColor" },
+});

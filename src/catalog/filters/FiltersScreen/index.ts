@@ -1,0 +1,1 @@
+export { FiltersScreen, FiltersScreen as default, type FiltersScreenProps } from "./FiltersScreen";

@@ -1,0 +1,1 @@
+export { MidRollFilter, type MidRollFilterProps } from "./MidRollFilter";

@@ -1,0 +1,1 @@
+export { RatingSlider, ratingBounds } from "./RatingSlider";

@@ -1,0 +1,44 @@
+import { useContext } from "react";
+import { I18n } from "../../i18n/I18n";
+import { EmptyView } from "../../kit/EmptyView";
+import { Marketplace } from "../../marketplace/Marketplace";
+import { SearchBarButton } from "../../search/SearchBarButton";
+import { goToSearch } from "../../search/SearchBarButton/goToSearch";
+import { StyleSheet } from "../../theme/StyleSheet";
+import type { CatalogListProps } from "./CatalogList";
+import type { Listing } from "./useListing";
+
+interface Props {
+  host: CatalogListProps;
+  listing: Listing;
+}
+
+/** Nothing fits. The way on is what the listing began with, or another search. */
+export function ListingEmpty({ host: { navigator, searchQuery }, listing: { content } }: Props) {
+  const context = useContext(Marketplace.context);
+  const { search, screenId } = content.state;
+  const isNarrowed = screenId > 1;
+  const text = searchQuery && search.q;
+  const reset = () => content.show(content.initialData);
+  return (
+    <>
+      {Marketplace.isGrocery() ? (
+        <SearchBarButton
+          navigator={navigator}
+          searchQuery={text}
+          placeholderText={search.q || I18n.t("search")}
+          style={styles.search}
+        />
+      ) : null}
+      <EmptyView
+        type={EmptyView.TYPES.SEARCH}
+        buttonText={I18n.t(isNarrowed ? "listing_undo_filters" : "search")}
+        buttonAction={isNarrowed ? reset : () => goToSearch(navigator, text, context)}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  search: { marginHorizontal: "$edgeSpacing", marginVertical: 8 },
+});

@@ -1,0 +1,29 @@
+import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
+import { CatalogListHeader } from "../filters/CatalogListHeader";
+import { type Listing, useListingState } from "./useListing";
+
+interface Props {
+  listing: Listing;
+  navigator: ScreenNavigator;
+}
+
+/** The quick filters of a listing; the first sticky pill stands in the search row. */
+export function ListingHeader({ listing, navigator }: Props) {
+  const state = useListingState(listing);
+  const { navPills, hideNavPills, nbHits } = state;
+  return (
+    <CatalogListHeader
+      title={state.title}
+      nbHits={nbHits}
+      search={state.pendingSearch ?? state.search}
+      facets={state.facets}
+      navPills={hideNavPills ? [] : navPills.filter(({ isSticky }) => !isSticky)}
+      navigator={navigator}
+      canonicalUrl={state.canonicalUrl}
+      selectedFromItem={state.searchOptions !== undefined}
+      isLoading={state.isHeaderFilterLoading}
+      onSearchChange={listing.content.getCatalogData}
+      onFastDeliveryPress={listing.handleExpressFilterPress}
+    />
+  );
+}

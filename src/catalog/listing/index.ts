@@ -1,0 +1,1 @@
+export { CatalogList, type CatalogListProps } from "./CatalogList";

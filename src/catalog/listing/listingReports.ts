@@ -1,0 +1,105 @@
+import { Platform } from "react-native";
+import type { PageAnalytics } from "../../cms/CmsPage";
+import { DeviceUtils } from "../../device/DeviceUtils";
+import type { CatalogHit } from "../../kit/ProductBox";
+import { ProductBoxHelper } from "../../kit/ProductBox/ProductBoxHelper";
+import { ProductFlag } from "../../kit/ProductFlag";
+import { Marketplace } from "../../marketplace/Marketplace";
+import type { AbTest } from "../../marketplace/WhoamiData";
+import { present } from "../../utils/present";
+import type { CatalogFacet, CatalogListing } from "../CatalogPageData";
+import { deliveryOptions, IS_FBZ } from "../filters/deliveryOptions";
+import type { ListingState } from "./listingState";
+
+/** What the customer did to get to the listing. */
+export interface ListingOrigin {
+  searchQuery?: string;
+  /** Which row of the search screen it was, and what had been typed. */
+  userInput?: string;
+  isImageSearch?: boolean;
+  /** Whatever else the opener wants to be told. */
+  analytics?: object;
+}
+
+/** The first offers of a page, in three texts that reports have room for. */
+export function offerLists(hits: CatalogListing["hits"]) {
+  const codes = present(hits).map(({ offer_code }) => offer_code);
+  const list = (from: number, to: number) => codes.slice(from, to).join(",");
+  return { offerList1: list(0, 7), offerList2: list(7, 14), offerList3: list(14, 20) };
+}
+
+export const firstConfigs = (hits: CatalogListing["hits"]) =>
+  Object.fromEntries(
+    present(hits)
+      .slice(0, 3)
+      .map(({ sku_config }, index) => [`sku_config_${index + 1}`, sku_config]),
+  );
+
+const hasDeliveryFilter = (facets: readonly CatalogFacet[]) =>
+  deliveryOptions(facets).length > 0 || facets.some(({ code }) => code === IS_FBZ);
+
+/** The view of one page of a listing. */
+export function pageReport(
+  answer: CatalogListing,
+  { hitId, facets }: Pick<ListingState, "hitId" | "facets">,
+  { searchQuery, userInput, isImageSearch, analytics }: ListingOrigin,
+  deliverySlot?: string,
+) {
+  return {
+    sc: answer.storeInfo?.storeCode,
+    curl: answer.canonical_url,
+    st: searchQuery,
+    se: answer.searchEngine,
+    usi: userInput,
+    hid: hitId,
+    nbh: answer.nbHits,
+    ed: answer.analytics?.ed,
+    td: answer.analytics?.td,
+    pn: answer.search?.page,
+    sb: isImageSearch || (searchQuery && userInput) ? "search" : "browse",
+    ...(Marketplace.isGrocery() ? { deliverySlot } : {}),
+    ...(Marketplace.isZarn() ? { fd_filter: hasDeliveryFilter(facets) } : {}),
+    ...analytics,
+  };
+}
+
+const canShowModels = () =>
+  Platform.OS === "ios" && Number.parseInt(DeviceUtils.getDeviceOSVersion(), 10) >= 13;
+
+/** A tile that the customer has seen. */
+export function impressionReport(
+  hit: CatalogHit,
+  index: number,
+  { search, canonicalUrl }: Pick<ListingState, "search" | "canonicalUrl">,
+  ed: PageAnalytics["ed"],
+  abTests: Readonly<Record<string, AbTest>>,
+) {
+  const { flags, instant, dartex, estimated_delivery_date: tat } = hit;
+  return {
+    pageNumber: search.page ?? 1,
+    pn: "catalog",
+    curl: canonicalUrl,
+    skuConfig: hit.sku_config,
+    offerCode: hit.offer_code,
+    url: hit.url,
+    ix: index,
+    isAd: Boolean(hit.is_ad),
+    ...(abTests.tag_nudge?.config?.enabled === 1 && {
+      deals_nudges: {
+        popularity: hit.is_bestseller ? "best_seller" : undefined,
+        nudges: present(hit.nudges).map(({ text }) => text),
+        deal: hit.deal_tag?.text,
+      },
+    }),
+    ed,
+    ...(instant?.sku && { xMP: [Marketplace.supporetedMarketplaces.zarninstant] }),
+    ar_enabled: canShowModels() && Boolean(hit.show_3d),
+    is_express: ProductFlag.isFbz(flags),
+    free_delivery: ProductFlag.isFreeDeliveryEligible(flags),
+    is_tatavailable: Boolean(tat),
+    tat,
+    is_dartex: Boolean(dartex?.sku_config),
+    ...((instant?.sku || dartex?.sku_config) && { banner_type: instant?.sku ? "zarn_instant" : "dartex" }),
+    ...(Marketplace.isZarn() && { service_mode: ProductBoxHelper.getServiceMode(flags) }),
+  };
+}
