@@ -154,3 +154,20 @@ test.each<[string, number, Asked?]>([
   const answer = await ask(address, asked);
   expect(answer).toEqual({ status, data: { error: expect.stringMatching(/\w/) } });
 });
+
+test.each([
+  ["hpone", "phone"],
+  ["haedphones", "headphones"],
+  ["سماعت", "سماعات"],
+])("%s finds what %s finds, and suggests it", async (typed, meant) => {
+  const look = async (q: string) => {
+    const [found, suggested] = await Promise.all([
+      ask("/_svc/catalog/api/v3/search", { method: "POST", body: { q } }),
+      ask(`/_svc/catalog/api/suggestions?q=${encodeURIComponent(q)}`),
+    ]);
+    return { count: found.data.nbHits, suggestions: suggested.data.suggestions };
+  };
+  const answer = await look(typed);
+  expect(answer.count).toBeGreaterThan(0);
+  expect(answer).toEqual(await look(meant));
+});

@@ -134,7 +134,8 @@ function configOf(facts: ExperienceFacts, country: Country, language: Language) 
     recommendation: { page_static: true, page_catalog: true, page_detail: true, page_cart: true },
     dynamic_tab: tab(facts.tab),
     secondary_dynamic_tab: tab(facts.secondTab),
-    is_img_search_enabled: true,
+    // Only the main shop's catalog knows photos.
+    is_img_search_enabled: facts === experiences.zarn,
     latest_app_build: 3568,
     dynamic_banners: {},
     dynamic_pdp_usps: [],

@@ -5,6 +5,7 @@ import { chance } from "./chance";
 import { mixed } from "./mixed";
 import { isIn, type Product, products } from "./products";
 import { codes, type Query } from "./query";
+import { speller } from "./spelling";
 import { plain } from "./text";
 
 export const priceNow = (product: Product, country: Country): number =>
@@ -55,11 +56,21 @@ function wordsOf(product: Product): Wording {
 const matches = (words: string, wanted: string[]): boolean =>
   wanted.every((word) => words.includes(` ${word}`) || words.includes(` ال${word}`));
 
-const wordsIn = (text: string) =>
-  plain(text)
+let spell: ((word: string) => string) | undefined;
+
+/** What is looked for, without plural endings and typing mistakes. */
+export const wordsIn = (text: string): string[] => {
+  spell ??= speller(products.map((product) => wordsOf(product).all));
+  return plain(text)
     .split(" ")
     .filter(Boolean)
+    .map((word) => spell?.(word) ?? word)
     .map((word) => (word.length > 3 ? word.replace(/s$/, "") : word));
+};
+
+/** It is called so itself, and does not merely lie on a shelf of that name. */
+export const isNamed = (product: Product, wanted: string[]): boolean =>
+  matches(wordsOf(product).name, wanted);
 
 export interface Bounds {
   min: number;
@@ -166,9 +177,8 @@ export function find(query: Query, call: Pick<Call, "country" | "marketplace">):
     sorted.sort((one, other) => isOther(one) - isOther(other));
   }
   // What is called so comes before what merely lies on a shelf of that name.
-  const isNamed = (product: Product) => matches(wordsOf(product).name, wanted);
-  const named = mixedGoods(sorted.filter(isNamed));
-  const others = mixedGoods(sorted.filter((product) => !isNamed(product)));
+  const named = mixedGoods(sorted.filter((product) => isNamed(product, wanted)));
+  const others = mixedGoods(sorted.filter((product) => !isNamed(product, wanted)));
   return {
     products: chosen ? sorted : [...named, ...others],
     without: passing,

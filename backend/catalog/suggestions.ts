@@ -2,7 +2,7 @@ import { type Call, json, type Routes } from "../http";
 import { cdn } from "../pictures/addresses";
 import type { Words } from "../words";
 import { brands } from "./brands";
-import { find } from "./find";
+import { find, isNamed, wordsIn } from "./find";
 import { outletOf } from "./outlets";
 import { categories } from "./products";
 import { readAddress, readQuery } from "./query";
@@ -11,46 +11,62 @@ import { plain } from "./text";
 
 const asHtml = (text: string) => text.replace(/&/g, "&amp;").replace(/</g, "&lt;");
 
-/** HTML with the typed part in bold. */
-function marked(text: string, typed: string): string {
-  const at = text.toLowerCase().indexOf(typed.toLowerCase());
-  if (at < 0) return asHtml(text);
-  const end = at + typed.length;
-  return `${asHtml(text.slice(0, at))}<b>${asHtml(text.slice(at, end))}</b>${asHtml(text.slice(end))}`;
+/** HTML with the looked-for parts of its words in bold. */
+function marked(text: string, wanted: readonly string[]): string {
+  const words = text.split(" ").map((word) => {
+    const letters = plain(word);
+    const found = wanted.find((part) => letters.includes(part));
+    // Signs that were left out would move the letters.
+    if (!found || letters.length !== word.length) return asHtml(word);
+    const start = letters.indexOf(found);
+    const end = start + found.length;
+    return `${asHtml(word.slice(0, start))}<b>${asHtml(word.slice(start, end))}</b>${asHtml(word.slice(end))}`;
+  });
+  return words.join(" ");
 }
 
-/** What people search for that begins like this: categories first, then the names of goods. */
+const begins = (name: Words, wanted: readonly string[]) =>
+  Object.values(name).some((one) => wanted.every((part) => ` ${plain(one)}`.includes(` ${part}`)));
+
+const mostRows = 8;
+/** So many of the first rows say where they would search. */
+const placedRows = 3;
+
+/** What people search for that begins like this: categories first, then the names of goods, and stores. */
 function suggestions(call: Call) {
   const { language } = call;
   const query = readQuery(readAddress(call.query));
-  const typed = query.q;
-  if (!plain(typed)) return { suggestions: [], stores: [] };
-  const found = find(query, call).products;
-  const seen = new Map<string, Set<string>>();
+  const wanted = wordsIn(query.q);
+  if (wanted.length === 0) return { suggestions: [], stores: [] };
+
+  const all = find(query, call).products;
+  const found = all.filter((product) => isNamed(product, wanted));
+  const places = new Map<string, Set<string>>();
   for (const { name, category } of found) {
     const text = (name[language].split(/[,،]/)[0] ?? "").toLowerCase();
-    const inCategories = seen.get(text) ?? new Set();
-    seen.set(text, inCategories.add(category.code));
-    if (seen.size > 8) break;
+    places.set(text, (places.get(text) ?? new Set()).add(category.code));
   }
-  const shelves = [...categories.values()].filter((category) =>
-    Object.values(category.name).some((name) => ` ${plain(name)}`.includes(` ${plain(typed)}`)),
-  );
-  const scope = (code: string) => ({ url: code, name: categories.get(code)?.name[language] ?? code });
+  const shelves = [...categories.values()].filter(({ name }) => !query.store && begins(name, wanted));
+  const stores = Object.entries(brands).filter(([, name]) => !query.store && begins(name, wanted));
+  const shelvesOf = (brand: string) =>
+    new Set(all.flatMap((product) => (product.brand === brand ? product.category.code : [])));
   const rows = [
-    ...shelves.slice(0, 2).map(({ code, name }) => ({ text: name[language], scopes: [code] })),
-    ...[...seen].slice(0, 8).map(([text, codes]) => ({ text, scopes: [...codes].slice(0, 1) })),
+    ...stores
+      .slice(0, 2)
+      .map(([code, name]) => ({ text: name[language], codes: [...shelvesOf(code)].slice(0, 3) })),
+    ...shelves.slice(0, 2).map(({ code, name }) => ({ text: name[language], codes: [code] })),
+    ...[...places].map(([text, codes]) => ({ text, codes: [...codes].slice(0, 2) })),
   ];
-  const stores = Object.entries(brands).filter(([, name]) =>
-    Object.values(name).some((one) => plain(one).startsWith(plain(typed))),
-  );
   return {
-    suggestions: rows.map(({ text, scopes }) => ({
+    suggestions: rows.slice(0, mostRows).map(({ text, codes }, index) => ({
       query: text,
-      highlight: marked(text, typed),
-      categories: scopes.map(scope),
+      highlight: marked(text, wanted),
+      categories: (index < placedRows ? codes : []).map((code) => ({
+        url: code,
+        name: categories.get(code)?.name[language] ?? code,
+      })),
     })),
-    stores: stores.slice(0, 3).map(([code, name]) => ({
+    stores: stores.slice(0, 5).map(([code, name]) => ({
       storeCode: code,
       storeUrl: `/store/${code}`,
       settings: { logo: `brand/${code}`, name: name[language] },
@@ -62,17 +78,18 @@ function suggestions(call: Call) {
 function foodSuggestions(call: Call) {
   const { query, language } = call;
   const typed = (query.get("q") ?? "").slice(0, 100).trim();
-  const wanted = plain(typed);
-  if (!wanted) return [];
-  const begins = (name: Words) => Object.values(name).some((one) => ` ${plain(one)}`.includes(` ${wanted}`));
-  const pages = kitchenList.filter(({ name }) => begins(name));
-  const houses = restaurants.filter(({ name, kitchen }) => begins(name) || begins(kitchen.name));
-  const dishes = restaurants.flatMap(({ menu }) => menu.filter(({ name }) => begins(name)));
+  const wanted = plain(typed).split(" ").filter(Boolean);
+  if (wanted.length === 0) return [];
+  const pages = kitchenList.filter(({ name }) => begins(name, wanted));
+  const houses = restaurants.filter(
+    ({ name, kitchen }) => begins(name, wanted) || begins(kitchen.name, wanted),
+  );
+  const dishes = restaurants.flatMap(({ menu }) => menu.filter(({ name }) => begins(name, wanted)));
   const dishNames = [...new Set(dishes.map(({ name }) => name[language]))];
   return [
     ...pages.slice(0, 2).map(({ code, name }) => ({
       type: "pageSuggestion",
-      text: marked(name[language], typed),
+      text: marked(name[language], wanted),
       subtitleText: { en: "Kitchen", ar: "مطبخ" }[language],
       imageUrl: `${cdn}/category/${code}.png`,
       linkUrl: `/${code}`,
@@ -80,12 +97,12 @@ function foodSuggestions(call: Call) {
     ...houses.slice(0, 6).map((house) => ({
       ...outletOf(house, call),
       type: "outlet",
-      name: marked(house.name[language], typed),
+      name: marked(house.name[language], wanted),
       operatingStatusCode: "open",
     })),
     ...dishNames.slice(0, 6).map((name) => ({
       type: "searchSuggestion",
-      text: marked(name, typed),
+      text: marked(name, wanted),
       linkUrl: `/search?q=${encodeURIComponent(name)}`,
     })),
   ];

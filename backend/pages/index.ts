@@ -153,6 +153,7 @@ function paginatedBrands(call: Call) {
 }
 
 export const routes: Routes = {
+  "GET /_svc/catalog/presearch": (call) => json({ results: trending(call).data.slice(0, 1) }),
   "GET /_svc/catalog/api/v3/u/*": (call) => json(pageAt(call)),
   "GET /_svc/catalog/api/u/*": (call) => json(pageAt(call)),
   "GET /_svc/catalog/*": (call) => json(pageAt(call)),

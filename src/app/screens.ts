@@ -8,6 +8,7 @@ import { screens as kit } from "../kit/screens";
 import { screens as core } from "../navigation/coreScreens";
 import type { Screens } from "../navigation/screens";
 import { screens as placeholders } from "../placeholders/screens";
+import { screens as search } from "../search/screens";
 import { screens as switcher } from "../switcher/screens";
 import { screens as webview } from "../webview/screens";
 import { screens as own } from "./ownScreens";
@@ -32,6 +33,7 @@ export const screens: readonly Screens[] = [
   webview,
   withModules(cms),
   withModules(home),
+  withModules(search),
   instant,
   giftcards,
   filters,

@@ -139,7 +139,6 @@ const table = {
     ReviewSuccessScreen: pushed("reviews"),
     ReviewUpdateNameScreen: pushed("reviews"),
     ReviewsScreen: pushed("reviews"),
-    SearchScreen: pushed("search"),
     SellerRatingInfoScreen: overlay("reviews"),
     SellerScreen: pushed("seller"),
     ShipmentRescheduleScreen: overlay("deliveryTime"),

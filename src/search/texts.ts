@@ -7,4 +7,13 @@ export const texts = {
   search_placeholder: ["What are you looking for?", "عمّ تبحث؟"],
   search_placeholder_store_page: ["Search in %{brand}", "ابحث في %{brand}"],
   food_search_placeholder: ["Search restaurants and dishes", "ابحث عن مطاعم وأطباق"],
+  suggestion_in_category: ["in", "في"],
+  search_set: ["Put into the search field", "انقله إلى حقل البحث"],
+  search_in: ["In", "في"],
+  search_hint: ["Look for products, brands and categories", "ابحث عن المنتجات والعلامات التجارية والفئات"],
+  search_no_suggestions: ["No suggestions for this text", "لا توجد اقتراحات لهذا النص"],
+  search_anyway: ["Search for “%{query}”", "ابحث عن «%{query}»"],
+  recent_searches: ["Recent searches", "عمليات البحث الأخيرة"],
+  clear_recent_search_confirmation: ["Clear your recent searches?", "هل تريد مسح عمليات البحث الأخيرة؟"],
+  store_suggestions_header: ["Stores", "المتاجر"],
 } satisfies Texts;

@@ -1,1 +1,2 @@
+export { escapeHtml } from "./escapeHtml";
 export { HtmlView, type HtmlViewProps } from "./HtmlView";

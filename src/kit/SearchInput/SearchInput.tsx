@@ -72,7 +72,10 @@ export function SearchInput(props: SearchInputProps) {
     changeText,
   }));
 
-  const followValue = useEffectEvent(changeText);
+  // A caller that keeps what it is told hands the same text back.
+  const followValue = useEffectEvent((next: string) => {
+    if (next !== text) changeText(next);
+  });
   const lastValue = useRef(value);
   useEffect(() => {
     if (value && value !== lastValue.current) followValue(value);

@@ -1,0 +1,1 @@
+export { SearchListItem, type SearchListItemProps } from "./SearchListItem";

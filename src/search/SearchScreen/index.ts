@@ -1,0 +1,1 @@
+export { SearchScreen, SearchScreen as default } from "./SearchScreen";
