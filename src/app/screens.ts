@@ -11,6 +11,7 @@ import { screens as placeholders } from "../placeholders/screens";
 import { screens as search } from "../search/screens";
 import { screens as switcher } from "../switcher/screens";
 import { screens as webview } from "../webview/screens";
+import { screens as wishlist } from "../wishlist/screens";
 import { screens as own } from "./ownScreens";
 
 /** These screens show pages, whose modules load along with the first of them and not before the splash. */
@@ -34,6 +35,7 @@ export const screens: readonly Screens[] = [
   withModules(cms),
   withModules(home),
   withModules(search),
+  withModules(wishlist),
   instant,
   giftcards,
   filters,

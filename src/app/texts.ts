@@ -27,6 +27,7 @@ import { texts as search } from "../search/texts";
 import { texts as stores } from "../stores/texts";
 import { texts as switcher } from "../switcher/texts";
 import { texts as webview } from "../webview/texts";
+import { texts as wishlist } from "../wishlist/texts";
 import { texts as onboarding } from "./onboarding/texts";
 
 export const texts: readonly Texts[] = [
@@ -58,5 +59,6 @@ export const texts: readonly Texts[] = [
   stores,
   switcher,
   webview,
+  wishlist,
   placeholders,
 ];

@@ -132,6 +132,11 @@ test.each<[link: DeepLinkEvent | string, ...done: string[]]>([
   ["zarn://www.zarn.example/account", "close modals", "3 pop", "tab 3"],
   ["/account/wishlist", "close modals", "3 pop", "tab 3", "tab 3", "3 push WishlistScreen"],
   [
+    "https://share.zarn.example/wishlist/share/a%2Fb?utm_source=C1",
+    "tab 0",
+    "0 push WishlistScreen sharedLink:a/b",
+  ],
+  [
     "/account/orders/N-1",
     "close modals",
     "3 pop",

@@ -10,14 +10,16 @@ export interface ParsedLink {
   params: Readonly<Record<string, string>>;
 }
 
-function decode(text: string): string {
-  const spaced = text.replace(/\+/g, " ");
+/** A part of a path as it was meant; what can't be read stays as it is. */
+export function decodePart(part: string): string {
   try {
-    return decodeURIComponent(spaced);
+    return decodeURIComponent(part);
   } catch {
-    return spaced;
+    return part;
   }
 }
+
+const decode = (text: string) => decodePart(text.replace(/\+/g, " "));
 
 /** Works alike for web addresses, the app's own scheme and plain paths. */
 export function parseLink(link: string): ParsedLink {

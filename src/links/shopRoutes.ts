@@ -7,7 +7,7 @@ import type { DeepLinkEvent } from "./DeepLinkEvent";
 import { FreshdeskChatChannels } from "./FreshdeskChatChannels";
 import { getLinkConnections } from "./linkConnections";
 import { normalizePath } from "./normalizePath";
-import { parseLink } from "./parseLink";
+import { decodePart, parseLink } from "./parseLink";
 import { account, aimedAt, behindSignIn, home, openPage, type Route, showTab } from "./RoutedLink";
 
 type SearchScreenName = "zarn.FoodSearchScreen" | "zarn.InstantSearchScreen" | "zarn.HTSearchScreen";
@@ -21,6 +21,8 @@ const searchScreens: Partial<Record<MarketplaceKey, SearchScreenName>> = {
 /** Whether a marketplace has a tab for its cart. */
 export const hasCart = (marketplace: MarketplaceKey): boolean =>
   ["zarn", "daily", "zarninstant"].includes(marketplace);
+
+const sharedWishlist = /^\/wishlist\/share\/([^/]+)$/;
 
 const orderPath = /^\/account\/orders(?:\/([\w-]+))?$/;
 
@@ -78,6 +80,15 @@ export const shopRoutes: readonly Route[] = [
     open: (link) => {
       showTab(link, link.tabIndex);
       behindSignIn(link, () => void link.navigator.push({ screen: "zarn.WishlistScreen" }));
+    },
+  },
+  {
+    matches: ({ path }) => sharedWishlist.test(path),
+    tab: home,
+    open: ({ navigator, path }) => {
+      const [, code = ""] = sharedWishlist.exec(path) ?? [];
+      navigator.switchToTab(TabBarItemIndex.HOME);
+      void navigator.push({ screen: "zarn.WishlistScreen", passProps: { sharedLink: decodePart(code) } });
     },
   },
   {

@@ -58,7 +58,6 @@ export const areas = {
   verification: ["Verification", "التحقق", "phoneVerified"],
   videos: ["Videos", "الفيديوهات", "zurPlay"],
   wheel: ["Spin the wheel", "عجلة الجوائز", "stwGift"],
-  wishlist: ["Wishlist", "قائمة الأمنيات", "favourite"],
 } satisfies Record<string, readonly [english: string, arabic: string, icon: IconName]>;
 
 export type Area = keyof typeof areas;

@@ -7,13 +7,14 @@ import { getDefaultApiError } from "../api/getDefaultApiError";
 import { showGenericError } from "../api/showGenericError";
 import { type Keep, takeNewest } from "../api/takeNewest";
 import { StoreActionTypes } from "../store/StoreActions";
+import { isRecord } from "../utils/isRecord";
 import { WishlistActions as Actions, WishlistActionTypes as Types } from "./WishlistActions";
 import { WishlistService as Service, type WishlistData } from "./WishlistService";
 
 function* loadLists() {
   const { data }: AxiosResponse<WishlistData> = yield call(Service.getUserWishlists);
   // A web page, such as that of a hotel's network, is no answer.
-  if (!data || typeof data !== "object") throw new Error("No wishlists");
+  if (!isRecord(data)) throw new Error("No wishlists");
   return data;
 }
 

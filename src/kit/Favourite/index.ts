@@ -1,2 +1,3 @@
 export { Favourite } from "./Favourite";
 export type { FavouriteProps } from "./FavouriteProps";
+export { openWishlists } from "./openWishlists";

@@ -54,7 +54,9 @@ export function Tabs(props: TabsProps) {
     shouldRemoveInactive,
   } = props;
   const { customTabHeight = 40, customTabBorderHeight = 3 } = props;
-  const [active, setActive] = useState(initialActiveTabIndex);
+  const [picked, setActive] = useState(initialActiveTabIndex);
+  // The open tab may have left.
+  const active = Math.min(picked, Math.max(0, tabs.length - 1));
   useImperativeHandle(ref, () => ({ setActiveIndex: setActive }), []);
 
   const strip = useRef<ScrollView>(null);

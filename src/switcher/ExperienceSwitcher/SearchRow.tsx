@@ -1,5 +1,6 @@
 import { memo, useContext } from "react";
 import { Animated, View } from "react-native";
+import { customerStatusHandler } from "../../account/customerStatusHandler";
 import { I18n } from "../../i18n/I18n";
 import { Image } from "../../kit/Image";
 import { Text } from "../../kit/Text";
@@ -17,10 +18,12 @@ const HEIGHT = 52;
 
 const WishlistButton = memo(function WishlistButton({ navigator }: { navigator: ScreenNavigator }) {
   const count = useAppSelector(({ wishlist }) => wishlist.wishlistItemsCount);
+  const open = () =>
+    customerStatusHandler(navigator, open, () => void navigator.push({ screen: "zarn.WishlistScreen" }));
   return (
     <Touchable
       accessibilityLabel={I18n.t("switcher_wishlist", { count })}
-      onPress={() => void navigator.push({ screen: "zarn.WishlistScreen" })}
+      onPress={open}
       style={styles.sideButton}
     >
       <Image source={ThemeManager.icons.favourite()} style={styles.sideIcon} />

@@ -1,0 +1,1 @@
+export { ExternalWishlistView } from "./ExternalWishlistView";

@@ -1,0 +1,1 @@
+export { OptionsSheet, type SheetOption } from "./OptionsSheet";

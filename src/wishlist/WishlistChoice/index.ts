@@ -1,0 +1,1 @@
+export { WishlistChoice } from "./WishlistChoice";

@@ -1,0 +1,5 @@
+export {
+  WishlistCreateUpdateScreen,
+  WishlistCreateUpdateScreen as default,
+  type WishlistCreateUpdateScreenProps,
+} from "./WishlistCreateUpdateScreen";

@@ -1,0 +1,1 @@
+export { WishlistItem } from "./WishlistItem";

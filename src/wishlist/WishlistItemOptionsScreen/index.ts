@@ -1,0 +1,5 @@
+export {
+  WishlistItemOptionsScreen,
+  WishlistItemOptionsScreen as default,
+  type WishlistItemOptionsScreenProps,
+} from "./WishlistItemOptionsScreen";

@@ -1,0 +1,1 @@
+export { WishlistListing, type WishlistListingProps } from "./WishlistListing";

@@ -1,0 +1,5 @@
+export {
+  WishlistManageOptionsScreen,
+  WishlistManageOptionsScreen as default,
+  type WishlistManageOptionsScreenProps,
+} from "./WishlistManageOptionsScreen";

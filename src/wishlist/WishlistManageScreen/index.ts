@@ -1,0 +1,5 @@
+export {
+  WishlistManageScreen,
+  WishlistManageScreen as default,
+  type WishlistManageScreenProps,
+} from "./WishlistManageScreen";

@@ -1,0 +1,2 @@
+export { EmptyWishlist } from "./EmptyWishlist";
+export { WishlistPage } from "./WishlistPage";

@@ -1,0 +1,1 @@
+export { WishlistScreen, WishlistScreen as default, type WishlistScreenProps } from "./WishlistScreen";

@@ -1,0 +1,31 @@
+import { useEffect, useEffectEvent } from "react";
+import { Platform } from "react-native";
+import { platform } from "../../../platform";
+import { I18n } from "../../i18n/I18n";
+import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
+import { ThemeManager } from "../../theme/ThemeManager";
+
+const NAME = "zarn.HeaderButton";
+
+/** Puts "New list" into the top bar once the screen is first shown. */
+export function useCreateButton(navigator: ScreenNavigator, create: () => void): void {
+  const onPress = useEffectEvent(create);
+  useEffect(() => {
+    let isThere = false;
+    const subscription = navigator.onAppear(() => {
+      if (isThere) return;
+      isThere = true;
+      const { colors, metrics } = ThemeManager;
+      const textStyle = {
+        fontWeight: "bold",
+        color: colors.accentColor(),
+        marginEnd: Platform.OS === "android" ? metrics.edgeSpacing() : 0,
+      };
+      const passProps = { text: I18n.t("create_header_wishlist"), onPress: () => onPress(), textStyle };
+      platform.navigation.mergeOptions(navigator.componentId, {
+        topBar: { rightButtons: [{ id: NAME, component: { name: NAME, id: NAME, passProps } }] },
+      });
+    });
+    return () => subscription.remove();
+  }, [navigator]);
+}

@@ -1,0 +1,5 @@
+export {
+  WishlistSelectScreen,
+  WishlistSelectScreen as default,
+  type WishlistSelectScreenProps,
+} from "./WishlistSelectScreen";

@@ -1,0 +1,5 @@
+export {
+  WishlistShareScreen,
+  WishlistShareScreen as default,
+  type WishlistShareScreenProps,
+} from "./WishlistShareScreen";
