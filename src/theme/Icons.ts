@@ -112,7 +112,7 @@ const animated = {
   dailyInstantTagAnimated: (): AnimationSource => flash("Instant tag", purple),
   dailyPDPStickyHeaderIcon: (code?: string): AnimationSource | PictureSource =>
     code === INSTANT ? animated.dailyInstantAnimation() : keyed.dailyItemsGroupMessage(code),
-  favouriteAnimation: (): AnimationSource => fillingHeart("Favourite"),
+  favouriteAnimation: (): AnimationSource => fillingHeart("Favourite", "#C9316F"),
   foodDealCategoryTitleAnimation: (): AnimationSource => star("Deal of the day", 2),
   foodFavoriteAnimation: (isFavorite = false, isBlack = false): AnimationSource =>
     heart("Favourite restaurant", isFavorite, isBlack ? "#1D1E24" : "#C92C39"),

@@ -12,7 +12,7 @@ const others = { offerCode: "oz00020v", skuConfig: "Z00020V", sku: "Z00020V" };
 function Example() {
   const dispatch = useAppDispatch();
   useEffect(() => {
-    const wishlists = [{ wishlistCode: "w1", wishlistName: "Birthday", isDefault: true, items: [saved] }];
+    const wishlists = [{ wishlistCode: "w1", wishlistName: "Birthday", items: [saved] }];
     dispatch(WishlistActions.getWishlistSuccess({ wishlists }));
   }, [dispatch]);
   return (

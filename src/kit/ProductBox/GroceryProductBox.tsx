@@ -7,7 +7,7 @@ import { Price, PriceDiscounted } from "../Price";
 import { Text } from "../Text";
 import { Touchable } from "../Touchable";
 import type { CatalogHit } from "./CatalogHit";
-import { PictureAddToCart } from "./HitAddToCart";
+import { PictureButtons } from "./HitButtons";
 import { openHit } from "./openHit";
 import type { ProductTileProps } from "./ProductBoxProps";
 import { TilePicture, widthInRow } from "./parts";
@@ -78,7 +78,7 @@ export const GroceryProductBoxVertical = (props: ProductTileProps) => (
       </TilePicture>
       <Facts item={props.item} />
     </Touchable>
-    <PictureAddToCart {...props} />
+    <PictureButtons {...props} />
   </View>
 );
 
@@ -97,7 +97,7 @@ export const GroceryProductBoxHorizontal = (props: ProductTileProps) => (
         <Facts item={props.item} />
       </View>
     </Touchable>
-    <PictureAddToCart {...props} imageSizeStyle={styles.column} />
+    <PictureButtons {...props} imageSizeStyle={styles.column} />
   </View>
 );
 

@@ -4,7 +4,7 @@ import { StyleSheet } from "../../theme/StyleSheet";
 import { ProductFlag } from "../ProductFlag";
 import { Text } from "../Text";
 import { Touchable } from "../Touchable";
-import { HitAddToCart } from "./HitAddToCart";
+import { HitAddToCart } from "./HitButtons";
 import { openHit } from "./openHit";
 import type { ProductTileProps } from "./ProductBoxProps";
 import { HitPrice, hitBadge } from "./ProductBoxVertical";

@@ -10,7 +10,7 @@ import { ProductFlag } from "../ProductFlag";
 import { Text } from "../Text";
 import { Touchable } from "../Touchable";
 import type { CatalogHit } from "./CatalogHit";
-import { PictureAddToCart } from "./HitAddToCart";
+import { PictureButtons } from "./HitButtons";
 import { openHit } from "./openHit";
 import type { WishlistTileProps } from "./ProductBoxProps";
 import { Badge, Rating, TilePicture, widthInRow } from "./parts";
@@ -103,7 +103,7 @@ export function ProductBoxVertical(props: WishlistTileProps) {
           <WishlistFoot {...props} />
         </>
       ) : (
-        <PictureAddToCart {...props} />
+        <PictureButtons {...props} />
       )}
     </View>
   );
@@ -120,7 +120,7 @@ const styles = StyleSheet.create({
     backgroundColor: "$whiteColor",
   },
   cardFacts: { paddingHorizontal: 8 },
-  badge: { position: "absolute", top: 8, start: 8, maxWidth: "80%" },
+  badge: { position: "absolute", top: 8, start: 8, maxWidth: "66%" },
   brand: { marginTop: 8, fontSize: 12, color: "$steelColor" },
   name: { marginTop: 2, marginBottom: 4, minHeight: 36, lineHeight: 18 },
   smallPrice: { fontSize: 15 },

@@ -139,17 +139,17 @@ export const heart = (name: string, isFull: boolean, colour = pink) =>
   });
 
 /** From an empty heart to a full one. */
-export const fillingHeart = (name: string, colour = pink) =>
+export const fillingHeart = (name: string, colour: string) =>
   bodymovin({
     name,
     frames: 40,
     pieces: [
       ...sparks(colour, 8, 30),
-      { outline: heartLine(100), fill: colour, scale: pop(24) },
+      { outline: heartLine(84), fill: colour, scale: pop(24) },
       {
-        outline: heartLine(92),
+        outline: heartLine(77),
         stroke: ink,
-        width: 6,
+        width: 5,
         fade: [
           [8, 100],
           [16, 0],
@@ -170,6 +170,7 @@ function sparks(colour: string, start: number, end: number, count = 8): Piece[] 
         [end, on(46)],
       ],
       fade: [
+        [start - 1, 0],
         [start, 100],
         [end, 0],
       ],

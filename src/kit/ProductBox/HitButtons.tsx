@@ -1,5 +1,8 @@
 import { View } from "react-native";
+import { Marketplace } from "../../marketplace/Marketplace";
 import { StyleSheet } from "../../theme/StyleSheet";
+import { ThemeManager } from "../../theme/ThemeManager";
+import { Favourite } from "../Favourite";
 import { ProductBoxAddToCart } from "../ProductBoxAddToCart";
 import { ProductFlag } from "../ProductFlag";
 import type { ProductTileProps } from "./ProductBoxProps";
@@ -24,13 +27,36 @@ export function HitAddToCart({ item, navigator, parentContext, onAddToCart }: Pr
   );
 }
 
-/** The same over the picture that a tile begins with. */
-export const PictureAddToCart = (props: ProductTileProps) => (
+/** Lists are kept by the main shop alone. */
+function HitFavourite({ item, navigator, parentContext, storeCode }: ProductTileProps) {
+  const { sku_config: skuConfig, offer_code: offerCode, sku = "" } = item;
+  if (!Marketplace.isZarn() || !skuConfig || !offerCode) return null;
+  return (
+    <Favourite
+      offerCode={offerCode}
+      skuConfig={skuConfig}
+      sku={sku}
+      price={item.price}
+      salePrice={item.sale_price}
+      flags={item.flags}
+      navigator={navigator}
+      parentContext={parentContext}
+      storeCode={storeCode}
+      containerStyle={styles.heart}
+    />
+  );
+}
+
+/** What can be pressed over the picture that a tile begins with: the heart above, the cart below. */
+export const PictureButtons = (props: ProductTileProps) => (
   <View
     style={[styles.picture, !props.imageSizeStyle && styles.wide, props.imageSizeStyle]}
     pointerEvents="box-none"
   >
-    <View style={styles.corner} pointerEvents="box-none">
+    <View style={styles.top}>
+      <HitFavourite {...props} />
+    </View>
+    <View style={styles.bottom} pointerEvents="box-none">
       <HitAddToCart {...props} />
     </View>
   </View>
@@ -39,5 +65,7 @@ export const PictureAddToCart = (props: ProductTileProps) => (
 const styles = StyleSheet.create({
   picture: { position: "absolute", top: 0, start: 0 },
   wide: { width: "100%", aspectRatio: "1 / $productBoxImageAspectRatio" },
-  corner: { position: "absolute", bottom: 8, end: 8 },
+  top: { position: "absolute", top: 6, end: 6 },
+  bottom: { position: "absolute", bottom: 8, end: 8 },
+  heart: { borderRadius: 15, backgroundColor: () => ThemeManager.colors.whiteColor(0.85) },
 });
