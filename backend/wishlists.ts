@@ -73,12 +73,12 @@ function open(
 }
 
 /** Other customers', whose links can be tried at once: the first is public, the second private. */
-const layla: Owner = { customer: { firstName: "Layla" }, lists: [] };
+const noura: Owner = { customer: { firstName: "Noura" }, lists: [] };
 const refOf = (sku: string): WishlistItemRef => ({ skuConfig: sku, sku, offerCode: `o${sku.toLowerCase()}` });
-open(layla, "Layla's new home", "PUBLIC", "laylas-new-home").items = Array.from({ length: 23 }, (_, index) =>
+open(noura, "Noura's new home", "PUBLIC", "nouras-new-home").items = Array.from({ length: 23 }, (_, index) =>
   refOf(`Z${String(index * 17 + 20).padStart(5, "0")}V`),
 );
-open(layla, "Surprises", "PRIVATE", "laylas-surprises");
+open(noura, "Surprises", "PRIVATE", "nouras-surprises");
 
 const refused = (en: string, ar: string) => new Refusal(400, { en, ar });
 
