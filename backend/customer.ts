@@ -125,12 +125,6 @@ export const routes: Routes = {
     return json({ data: account.customer });
   },
 
-  /** Nobody has addresses yet. */
-  "GET /_svc/customer-v1/customer/addresses/v2": (call) => {
-    customerOf(call);
-    return json({ data: [], giftEnabled: false });
-  },
-
   "GET /_svc/customer-v1/customer/loyalty": (call) => {
     customerOf(call);
     return json({ isLoyalCustomer: false });

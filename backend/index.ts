@@ -1,7 +1,8 @@
+import * as addresses from "./addresses";
+import * as locations from "./addresses/locations";
 import * as ads from "./ads";
 import * as cart from "./cart";
 import * as suggestions from "./catalog/suggestions";
-import * as collectionPoints from "./collectionPoints";
 import * as customer from "./customer";
 import * as documents from "./documents";
 import * as events from "./events";
@@ -26,6 +27,7 @@ import * as phoneCodes from "./phoneCodes";
 import * as phones from "./phones";
 import * as photos from "./photos";
 import * as pictures from "./pictures";
+import * as placeSearch from "./placeSearch";
 import * as signIn from "./signIn";
 import { visitOf } from "./visits";
 import * as web from "./web";
@@ -48,7 +50,9 @@ const handlers = new Map<string, Handler>(
     signIn,
     phones,
     messages,
-    collectionPoints,
+    addresses,
+    locations,
+    placeSearch,
     pages,
     deals,
     suggestions,

@@ -1,5 +1,7 @@
 import type { AbTest, ExperienceConfig, WhoamiData } from "../src/marketplace/WhoamiData";
-import { countries, pinIn } from "./countries";
+import { selectedAddress } from "./addresses/book";
+import { pinOf } from "./addresses/locations";
+import { countries } from "./countries";
 import { signedInCustomer } from "./customer";
 import { badRequest, type Call, json, type Routes } from "./http";
 import { cdn, pictures } from "./pictures/addresses";
@@ -177,6 +179,7 @@ export const routes: Routes = {
       experiences: names.map((name) => {
         const facts = experiences[name];
         const isMoved = position && query.get("experience") === name;
+        const address = selectedAddress(call, name);
         return {
           name,
           config: configOf(facts, country, language),
@@ -192,7 +195,8 @@ export const routes: Routes = {
             isDefault: name === "zarn",
             isExternal: false,
           },
-          selectedPin: pinIn(country, language, isMoved ? position : undefined),
+          selectedAddress: address,
+          selectedPin: pinOf(call, name, address ?? (isMoved ? position : undefined)),
           selectedZoneCode: facts.zone[country],
         };
       }),

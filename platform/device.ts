@@ -57,15 +57,15 @@ export interface Position {
   timestamp: number;
 }
 
-export type PositionErrorCode = "denied" | "never_ask_again" | "disabled" | "timeout" | "unavailable";
-
 export interface LocationService {
-  /** Rejects with a record whose `code` is a PositionErrorCode. */
+  /**
+   * Leaves the permission to its caller. Rejects with a record whose `code` is 1 without it, 3 when the time is
+   * over, 5 when the service is switched off, and another number for other failures.
+   */
   getCurrentPosition(options?: {
     accuracy?: { android: string; ios: string };
     timeout?: number;
     maximumAge?: number;
-    forceLocationRequest?: boolean;
     /** Android: offers to turn the location service on. */
     showLocationDialog?: boolean;
   }): Promise<Position>;

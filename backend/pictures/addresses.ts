@@ -8,4 +8,7 @@ export const pictures = {
   emoji: (code: string) => `${cdn}/emoji/${code}.png`,
   banner: (name: string, language: Language) => `${cdn}/banner/${language}/${name}.png`,
   switcher: (marketplace: string) => `${cdn}/switcher/${marketplace}.png`,
+  /** The surroundings of a position in degrees. */
+  map: ({ latitude, longitude }: { latitude: number; longitude: number }) =>
+    `${cdn}/map/${latitude.toFixed(5)},${longitude.toFixed(5)}.png`,
 };

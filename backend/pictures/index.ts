@@ -4,6 +4,7 @@ import { type BackendAnswer, file, notFound, type Routes } from "../http";
 import { animation } from "./animations";
 import { emojiPicture } from "./assets";
 import { campaigns } from "./campaigns";
+import { drawMap } from "./maps";
 import { type PaletteName, palettes } from "./palettes";
 import { drawPoster, type Shape, shapes } from "./posters";
 import { drawBrand, drawCategory, drawDish, drawOutletBanner, drawOutletLogo, drawProduct } from "./products";
@@ -62,6 +63,12 @@ const kinds: Record<string, Draw> = {
         )
       : undefined,
   animation,
+  map: (name) => {
+    const [latitude = Number.NaN, longitude = Number.NaN] = name.split(",").map(Number);
+    return Math.abs(latitude) < 85 && Math.abs(longitude) <= 180
+      ? svg(drawMap({ latitude, longitude }))
+      : undefined;
+  },
 };
 
 function draw(kind: string, rest: string): BackendAnswer {

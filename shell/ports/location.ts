@@ -1,35 +1,33 @@
-import type { LocationService, Position, PositionErrorCode } from "../../platform";
+import type { LocationService, Position } from "../../platform";
+import { Alert } from "../react-native/Alert";
 import { settings } from "../react-native/settings";
+import { setPermission } from "./permissions";
+import { say } from "./say";
 
-const refusals: Partial<Record<string, PositionErrorCode>> = {
-  denied: "denied",
-  blocked: "never_ask_again",
-  unavailable: "disabled",
-};
+const SWITCHED_OFF = 5;
 
-function askBrowser(maximumAge = 0): Promise<Position> {
-  return new Promise((resolve, reject) => {
-    const fail = ({ code }: GeolocationPositionError) => {
-      const named: PositionErrorCode = code === 1 ? "denied" : code === 3 ? "timeout" : "unavailable";
-      reject({ code: named });
+function offerToSwitchOn(): Promise<boolean> {
+  return new Promise((resolve) => {
+    const answer = (isOn: boolean) => () => {
+      if (isOn) setPermission("location", "granted");
+      resolve(isOn);
     };
-    navigator.geolocation.getCurrentPosition(resolve, fail, { maximumAge });
+    Alert.alert(say("Turn on location?", "هل تريد تشغيل الموقع؟"), undefined, [
+      { text: say("No, thanks", "لا، شكرًا"), onPress: answer(false) },
+      { text: say("Turn on", "تشغيل"), onPress: answer(true) },
+    ]);
   });
 }
 
 /** The device panel's position comes first, then the browser's. */
 export const location: LocationService = {
-  getCurrentPosition({ timeout = 20_000, maximumAge } = {}) {
-    const refusal = refusals[settings.get("permissions")?.location ?? ""];
-    if (refusal) return Promise.reject({ code: refusal });
+  async getCurrentPosition({ timeout, maximumAge = 0, showLocationDialog } = {}) {
+    const isOff = settings.get("permissions")?.location === "unavailable";
+    if (isOff && !(showLocationDialog && (await offerToSwitchOn()))) throw { code: SWITCHED_OFF };
     const position = settings.get("position");
-    if (position) return Promise.resolve({ coords: { ...position, accuracy: 10 }, timestamp: Date.now() });
-    // The browser's own time-out stands still while it asks for the permission.
-    return new Promise((resolve, reject) => {
-      const timer = setTimeout(() => reject({ code: "timeout" satisfies PositionErrorCode }), timeout);
-      askBrowser(maximumAge)
-        .then(resolve, reject)
-        .finally(() => clearTimeout(timer));
+    if (position) return { coords: { ...position, accuracy: 10 }, timestamp: Date.now() };
+    return new Promise<Position>((resolve, reject) => {
+      navigator.geolocation.getCurrentPosition(resolve, reject, { timeout, maximumAge });
     });
   },
 };

@@ -2,7 +2,8 @@ import type { WebViewHandle } from "../../platform";
 import { LocationProviderV2 } from "../address/LocationProviderV2";
 import { MapUtil } from "../address/MapUtil";
 
-const refusals: readonly unknown[] = ["denied", "never_ask_again", "disabled"];
+const { denied, never_ask_again, disabled } = LocationProviderV2.geolocationErrorStatus;
+const refusals: readonly unknown[] = [denied, never_ask_again, disabled];
 
 async function readPosition(): Promise<object> {
   try {
@@ -10,7 +11,7 @@ async function readPosition(): Promise<object> {
     return { status: "OK", data: { latitude: coords.latitude, longitude: coords.longitude } };
   } catch (failure) {
     const { PERMISSION_DENIED, ERROR } = MapUtil.LOCATION_STATES;
-    const isRefused = refusals.includes((failure as { code?: unknown } | undefined)?.code);
+    const isRefused = refusals.includes(failure);
     return { status: "ERROR", error: isRefused ? PERMISSION_DENIED : ERROR };
   }
 }

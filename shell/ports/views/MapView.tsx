@@ -2,9 +2,10 @@ import leaflet, { type LatLngBounds, type Map as LeafletMap } from "leaflet";
 import { type ReactNode, useEffect, useImperativeHandle, useRef, useState } from "react";
 import { createPortal } from "react-dom";
 import { View } from "react-native";
+import { tileSize } from "../../../backend/geography/town";
 import type { MapMarker, MapRegion, MapViewProps } from "../../../platform";
 import { location } from "../location";
-import { drawTile, tileSize } from "./mapTiles";
+import { drawTile } from "./drawTile";
 import "leaflet/dist/leaflet.css";
 import "./map.css";
 
@@ -15,7 +16,7 @@ const DrawnTiles = leaflet.GridLayer.extend({
     tile.width = tile.height = tileSize * sharpness;
     const canvas = tile.getContext("2d");
     canvas?.scale(sharpness, sharpness);
-    if (canvas) drawTile(canvas, x, y, z);
+    if (canvas) drawTile(canvas, { x, y, zoom: z });
     return tile;
   },
 });
@@ -92,7 +93,7 @@ export default function MapView(props: MapViewProps) {
       attributionControl: false,
       zoomControl: false,
       zoomSnap: 0.25,
-      minZoom: 2,
+      minZoom: 7,
       maxZoom: 19,
     });
     made.on("movestart", () => handlers.current.onRegionChange?.());

@@ -120,9 +120,9 @@ describe("the customer's position", () => {
   });
 
   test.each([
-    ["never_ask_again", "PERMISSION_DENIED"],
-    ["timeout", "ERROR"],
-  ])("a failure (%s) is told as %s", async (code, error) => {
+    [1, "PERMISSION_DENIED"],
+    [3, "ERROR"],
+  ])("a failure with code %d is told as %s", async (code, error) => {
     phone.location.getCurrentPosition.mockRejectedValueOnce({ code });
     await open({ uri: "https://www.zarn.example/map" });
     go("https://www.zarn.example/map");
