@@ -1,3 +1,5 @@
+import { ApiClient } from "../api/ApiClient";
+import type { CatalogHit } from "../kit/ProductBox/CatalogHit";
 import { AnalyticsZAT } from "./AnalyticsZAT";
 
 interface ReportedPage {
@@ -5,7 +7,19 @@ interface ReportedPage {
   skuConfig?: string;
 }
 
-/** What the recommendation service learns from: the pages that customers see, and what they do there. */
+export interface RecommendedList {
+  products: readonly CatalogHit[];
+  analytics?: Record<string, unknown>;
+}
+
+/** What goes with a product; any list may be missing. */
+export interface ProductRecommendations {
+  similarProductsData?: RecommendedList | null;
+  sameBrandProductsData?: RecommendedList | null;
+  sponsoredProductsData?: RecommendedList | null;
+}
+
+/** Learns from the pages that customers see and what they do there, and says what else may suit them. */
 export const Recommendation = {
   EVENTS: Object.freeze({
     PAGE_STATIC: "page_static",
@@ -20,7 +34,13 @@ export const Recommendation = {
     TRANSACTION: "transaction",
   }),
 
+  getRecommendedProductsPDP: async (page: string, parameters: object) =>
+    (await ApiClient.post<ProductRecommendations>(`/_svc/catalog/api/recommendations/${page}`, parameters))
+      .data,
+
   track(event: string, { canonical_url, skuConfig }: ReportedPage = {}): void {
     AnalyticsZAT.track("recommendation", { event, curl: canonical_url, sku: skuConfig });
   },
 };
+
+export type RecommendationEvent = (typeof Recommendation.EVENTS)[keyof typeof Recommendation.EVENTS];

@@ -22,6 +22,7 @@ import { texts as lists } from "../kit/listTexts";
 import { texts as kit } from "../kit/texts";
 import { texts as payment } from "../payment/texts";
 import { texts as placeholders } from "../placeholders/texts";
+import { texts as product } from "../product/texts";
 import { texts as reviews } from "../reviews/texts";
 import { texts as search } from "../search/texts";
 import { texts as stores } from "../stores/texts";
@@ -52,6 +53,7 @@ export const texts: readonly Texts[] = [
   giftcards,
   instant,
   money,
+  product,
   payment,
   products,
   reviews,

@@ -1,4 +1,4 @@
 import type { Modules } from "../cms/moduleTable";
-import { Recommendations } from "./Recommendations";
+import { RecommendedProducts } from "./RecommendedProducts";
 
-export const modules: Modules = { recommendedProducts: (inputs) => <Recommendations {...inputs} /> };
+export const modules: Modules = { recommendedProducts: (inputs) => <RecommendedProducts {...inputs} /> };

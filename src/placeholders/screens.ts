@@ -138,6 +138,7 @@ const table = {
     ReviewSellersScreen: pushed("reviews"),
     ReviewSuccessScreen: pushed("reviews"),
     ReviewUpdateNameScreen: pushed("reviews"),
+    ProductOffersScreen: pushed("offers"),
     ReviewsScreen: pushed("reviews"),
     SellerRatingInfoScreen: overlay("reviews"),
     SellerScreen: pushed("seller"),

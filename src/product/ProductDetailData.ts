@@ -1,5 +1,5 @@
 import type { PageEnvelope } from "../catalog/CatalogPageData";
-import type { CmsPage, CmsSection } from "../cms/CmsPage";
+import type { CmsSection } from "../cms/CmsPage";
 import type { ReviewsByLanguage } from "../reviews/CustomerReviewsData";
 
 export interface DealTagData {
@@ -210,26 +210,25 @@ export type Attachments = Readonly<Record<string, readonly AttachmentGroup[]>>;
 /** The chosen plan's offer code, by the code of its group. */
 export type SelectedAttachments = Readonly<Record<string, string>>;
 
-/** Things that are sold together for one price. */
+/** Things that are sold together for one price, as an offer of its own. */
 export interface BundleData {
+  offer_code: string;
   title?: string;
   /** Text with mark-up. */
   message?: string;
-  button_title?: string;
   /** Of one bundle. */
   unit_price?: number;
-  items?: readonly BundleItem[];
+  items?: readonly BundleItemData[];
 }
 
-export interface BundleItem {
-  offer_code: string;
+export interface BundleItemData {
   sku?: string;
   title?: string;
   image_key?: string;
   quantity?: number;
-  /** What it costs in the bundle, and by itself. */
+  /** What it costs by itself, and in the bundle: 0 is free. */
   price?: number;
-  original_price?: number;
+  sale_price?: number;
 }
 
 export interface ProductReviews {
@@ -266,11 +265,11 @@ export interface ProductData extends OfferTerms {
   catalog_tag?: string;
   catalog_tag_type?: string;
   /** Sections between the blocks, each for the offers that it names. */
-  cms?: CmsPage & { data?: readonly (CmsSection & { offer_codes?: readonly string[] })[] };
+  cms?: { data?: readonly (CmsSection & { offer_codes?: readonly string[] })[] };
 }
 
 /** The answer for a product's path. Any of the product's lists may be missing. */
 export interface ProductDetailData extends PageEnvelope {
   type: "detail";
-  product?: Partial<ProductData> | null;
+  product?: Partial<ProductData>;
 }

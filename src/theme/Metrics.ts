@@ -37,8 +37,6 @@ const fixed = {
   productBoxHorizontalImageHeight: 136,
   productBoxCarouselPadding: 6,
   simpleProductBoxWidth: 120,
-  productImageWidth: 88,
-  productImageHeight: 88,
   productImageRatio: 1,
   groceryProductCarouselMargin: 16,
   foodMenuItemImageWidth: 108,
@@ -69,6 +67,13 @@ const measured = {
   /** Two lines of text, in whatever size the customer reads them. */
   listItemHeight: (): number => Math.round(48 * Math.max(1, window().fontScale)),
   homeSwitcherTopOffset: (_isHome?: boolean): number => measured.statusBarHeight() + fixed.halfSpacing,
+
+  /** Of the product's page: as wide as the screen, and low enough that the price is in sight. */
+  productImageWidth: (): number => window().width - 4 * fixed.edgeSpacing,
+  productImageHeight: (): number =>
+    Math.round(
+      Math.min(window().width * fixed.productImageRatio - 2 * fixed.edgeSpacing, window().height * 0.42),
+    ),
 
   productBoxNumPerRow: (): number => {
     if (Marketplace.isFood()) return onPad(2, 1);

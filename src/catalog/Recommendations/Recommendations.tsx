@@ -1,30 +1,60 @@
-import { useEffect, useMemo } from "react";
-import { Recommendation } from "../../analytics/Recommendation";
-import { useModuleProducts } from "../../cms/Module";
+import { memo, type Ref, useImperativeHandle, useMemo, useState } from "react";
+import type { StyleProp, TextStyle, ViewStyle } from "react-native";
+import { View } from "react-native";
+import type { RecommendationEvent } from "../../analytics/Recommendation";
 import { ModuleWrapper } from "../../cms/ModuleWrapper";
-import { linkContextOf, type ModuleInputs } from "../../cms/moduleTable";
-import { productCarousel } from "../../cms/products/modules";
-import { isFirstTime } from "../../cms/rowMemory";
-import { I18n } from "../../i18n/I18n";
+import { ProductCarouselModule } from "../../cms/products/ProductCarouselModule";
+import type { CatalogHit } from "../../kit/ProductBox/CatalogHit";
+import type { ParentContext } from "../../kit/ProductBox/ParentContext";
+import type { ViewableRow } from "../../kit/ViewableItemsHandler";
+import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
+import { useAppSelector } from "../../store/AppHooks";
 
-/** Products that suit the page. It reports the page to the recommendation service itself. */
-export function Recommendations(inputs: ModuleInputs) {
-  const { item, canonicalUrl } = inputs;
-  const { products, analytics, isLoading } = useModuleProducts(item, undefined, true);
-  const moduleHeader = useMemo(
-    () => ({ titleText: I18n.t("recommended_products"), ...item.moduleHeader }),
-    [item],
-  );
-  const framed = useMemo(() => ({ ...item, moduleHeader }), [item, moduleHeader]);
-  useEffect(() => {
-    if (!isFirstTime(item, "pageReport")) return;
-    Recommendation.track(Recommendation.EVENTS.PAGE_STATIC, { canonical_url: canonicalUrl });
-  }, [item, canonicalUrl]);
-
-  if (products.length === 0 && !isLoading) return null;
-  return (
-    <ModuleWrapper {...linkContextOf(inputs)} item={framed} isAwaited={isLoading}>
-      {productCarousel({ ...inputs, products, carouselAnalyticsData: analytics }, moduleHeader)}
-    </ModuleWrapper>
-  );
+export interface RecommendationsProps {
+  /** For the list that shows the row. */
+  ref?: Ref<ViewableRow>;
+  /** Where the customer is; the server may switch recommendations off there. */
+  event: RecommendationEvent;
+  title: string;
+  availableProducts: readonly CatalogHit[];
+  /** The analytics of the answer that the products came with. */
+  carouselAnalyticsDataProps?: Record<string, unknown>;
+  storeCode?: string;
+  canonicalUrl?: string;
+  parentContext?: ParentContext;
+  navigator: ScreenNavigator;
+  style?: StyleProp<ViewStyle>;
+  titleStyle?: StyleProp<TextStyle>;
 }
+
+/** A row of products that suit what the customer looks at. */
+export const Recommendations = memo(function Recommendations({ ref, ...props }: RecommendationsProps) {
+  const { event, title, availableProducts, navigator, canonicalUrl } = props;
+  const isOffered = useAppSelector(({ settings }) => settings.availableRecommendations[event] !== false);
+  const [isInScreenBounds, setInScreenBounds] = useState(false);
+  useImperativeHandle(ref, () => ({ onViewableChanged: setInScreenBounds }), []);
+  const item = useMemo(() => ({ moduleHeader: { titleText: title } }), [title]);
+  if (!isOffered || availableProducts.length === 0) return null;
+  return (
+    <View style={props.style}>
+      <ModuleWrapper
+        item={item}
+        navigator={navigator}
+        canonicalUrl={canonicalUrl}
+        titleStyle={props.titleStyle}
+      >
+        <ProductCarouselModule
+          products={availableProducts}
+          navigator={navigator}
+          isInScreenBounds={isInScreenBounds}
+          storeCode={props.storeCode}
+          canonicalUrl={canonicalUrl}
+          parentContext={props.parentContext}
+          carouselAnalyticsData={props.carouselAnalyticsDataProps}
+          moduleHeader={item.moduleHeader}
+          row={availableProducts}
+        />
+      </ModuleWrapper>
+    </View>
+  );
+});

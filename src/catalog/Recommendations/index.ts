@@ -1,1 +1,1 @@
-export { Recommendations } from "./Recommendations";
+export { Recommendations, type RecommendationsProps } from "./Recommendations";

@@ -2,7 +2,6 @@ import { useCallback, useEffect, useState } from "react";
 import { View } from "react-native";
 import type { CatalogPageData } from "../../catalog/CatalogPageData";
 import { CatalogList } from "../../catalog/listing";
-import { PlainProduct } from "../../catalog/PlainProduct";
 import { FeedbackView } from "../../kit/FeedbackView";
 import { HomeScreenSkeletonLoader } from "../../kit/HomeScreenSkeletonLoader";
 import type { ParentContext } from "../../kit/ProductBox/ParentContext";
@@ -12,6 +11,8 @@ import { EventEmitter } from "../../links/EventEmitter";
 import { Marketplace } from "../../marketplace/Marketplace";
 import { TabBarItemIndex } from "../../marketplace/TabBarItemIndex";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
+import { ProductDetails } from "../../product/ProductDetails";
+import { isProductPath, ProductSkeleton } from "../../product/ProductSkeleton";
 import { ExperienceSwitcher } from "../../switcher/ExperienceSwitcher";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
@@ -64,6 +65,10 @@ export const DynamicLoaderScreen: ScreenComponent = (props: DynamicLoaderScreenP
 
   const refresh = useCallback(() => void load("refresh"), [load]);
 
+  const renderLoader = () => {
+    if (isHomeScreen) return <HomeScreenSkeletonLoader />;
+    return isProductPath(props.unstructured) ? <ProductSkeleton /> : <ProgressLoader />;
+  };
   const renderContent = (answer: CatalogPageData) => {
     const shared = { navigator, onStoreTabPress: openPath };
     const list = { refreshing, onRefresh: refresh, onScroll: isHomeScreen ? switcher.onScroll : undefined };
@@ -97,7 +102,17 @@ export const DynamicLoaderScreen: ScreenComponent = (props: DynamicLoaderScreenP
           />
         );
       case "detail":
-        return <PlainProduct {...shared} content={answer} offerCode={props.offerCode} />;
+        return (
+          <ProductDetails
+            navigator={navigator}
+            content={answer}
+            offerCode={props.offerCode}
+            isActiveScreen={isActiveScreen}
+            recommendationToken={props.recommendationToken}
+            parentContext={props.parentContext}
+            analytics={props.analytics}
+          />
+        );
       default:
         return null;
     }
@@ -120,7 +135,7 @@ export const DynamicLoaderScreen: ScreenComponent = (props: DynamicLoaderScreenP
       <FeedbackView
         state={screenState}
         errorView={{ message: page.message, buttonAction: () => void load("load", true) }}
-        renderLoader={() => (isHomeScreen ? <HomeScreenSkeletonLoader /> : <ProgressLoader />)}
+        renderLoader={renderLoader}
         offsetHeader={isHomeScreen ? "none" : "header"}
       >
         {() => (

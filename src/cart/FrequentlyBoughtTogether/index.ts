@@ -1,0 +1,1 @@
+export { FrequentlyBoughtTogether, type FrequentlyBoughtTogetherProps } from "./FrequentlyBoughtTogether";

@@ -1,0 +1,1 @@
+export { QuickCart, type QuickCartProps } from "./QuickCart";

@@ -1,0 +1,1 @@
+export { Zuvira, type ZuviraProps } from "./Zuvira";

@@ -1,1 +1,0 @@
-export { PlainProduct } from "./PlainProduct";

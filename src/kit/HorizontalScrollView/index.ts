@@ -1,0 +1,1 @@
+export { HorizontalScrollView, type HorizontalScrollViewProps } from "./HorizontalScrollView";

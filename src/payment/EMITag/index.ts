@@ -1,0 +1,1 @@
+export { EMITag, type EMITagProps } from "./EMITag";

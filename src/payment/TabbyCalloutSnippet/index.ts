@@ -1,0 +1,1 @@
+export { TabbyCalloutSnippet, type TabbyCalloutSnippetProps } from "./TabbyCalloutSnippet";

@@ -1,0 +1,1 @@
+export { TamaraCalloutSnippet, type TamaraCalloutSnippetProps } from "./TamaraCalloutSnippet";

@@ -1,0 +1,1 @@
+export { ValuCalloutSnippet, type ValuCalloutSnippetProps } from "./ValuCalloutSnippet";

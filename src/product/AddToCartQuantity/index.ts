@@ -1,0 +1,1 @@
+export { AddToCartQuantity } from "./AddToCartQuantity";

@@ -1,0 +1,1 @@
+export { FavouriteAndShare } from "./FavouriteAndShare";

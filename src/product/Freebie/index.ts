@@ -1,0 +1,1 @@
+export { Freebie } from "./Freebie";

@@ -1,0 +1,1 @@
+export { InvalidOfferMessage } from "./InvalidOfferMessage";

@@ -1,0 +1,1 @@
+export { OptionsSelection } from "./OptionsSelection";

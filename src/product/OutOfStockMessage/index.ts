@@ -1,0 +1,1 @@
+export { OutOfStockMessage } from "./OutOfStockMessage";

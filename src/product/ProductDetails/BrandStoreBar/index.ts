@@ -1,0 +1,1 @@
+export { BrandStoreBar } from "./BrandStoreBar";

@@ -1,0 +1,138 @@
+import { useCallback, useMemo, useRef, useState } from "react";
+import { View } from "react-native";
+import { bindActionCreators } from "redux";
+import { CartActions } from "../../cart/CartActions";
+import { QuickCart } from "../../cart/QuickCart";
+import type { PageAnalytics } from "../../cms/CmsPage";
+import { useVisibility } from "../../cms/useVisibility";
+import { I18n } from "../../i18n/I18n";
+import { CompoundFlatList, type CompoundFlatListHandle } from "../../kit/CompoundFlatList";
+import { HidableView } from "../../kit/HidableView";
+import type { ParentContext } from "../../kit/ProductBox/ParentContext";
+import { ScreenView } from "../../kit/ScreenView";
+import { Toast } from "../../kit/Toast";
+import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
+import { SearchBarButton } from "../../search/SearchBarButton";
+import { useAppDispatch } from "../../store/AppHooks";
+import type { OfferData, ProductDetailData } from "../ProductDetailData";
+import { BackToTop } from "./BackToTop";
+import { ProductFoot } from "./ProductFoot";
+import { ProductHeader } from "./ProductHeader";
+import { renderKeys } from "./page";
+import { styles } from "./styles";
+import { hasBrandStoreBar } from "./tracking";
+import { useProductPage } from "./useProductPage";
+import { useRows } from "./useRows";
+import { useScroll } from "./useScroll";
+
+export interface ProductDetailsProps {
+  content: ProductDetailData;
+  /** The offer that the customer chose on the way here. */
+  offerCode?: string;
+  navigator: ScreenNavigator;
+  isActiveScreen?: boolean;
+  recommendationToken?: string;
+  parentContext?: ParentContext;
+  /** Of whoever opened the page. */
+  analytics?: PageAnalytics;
+}
+
+/** A row counts as seen with this much of it, in per cent. */
+const visibility = { itemVisiblePercentThreshold: 25 };
+
+/** A product: what it is, in which forms and from whom it can be had, and the way into the cart. */
+export function ProductDetails(props: ProductDetailsProps) {
+  const { navigator, isActiveScreen } = props;
+  const state = useProductPage(props);
+  const { page, choice, reports } = state;
+  const { storeInfo } = choice.content;
+
+  const list = useRef<CompoundFlatListHandle>(null);
+  const { handler, referenceOf } = useVisibility(visibility);
+  const { pageOffsetYAnimated, showBackToTop, onScroll, scrollToTop } = useScroll(list, navigator);
+  const [searchInputHeight, setSearchInputHeight] = useState(0);
+  const scrollToReviews = useCallback(() => {
+    reports.trackRatingPress();
+    list.current?.scrollToItemKey(renderKeys.REVIEWS);
+  }, [reports]);
+
+  const dispatch = useAppDispatch();
+  const cartActions = useMemo(() => bindActionCreators(CartActions, dispatch), [dispatch]);
+  const [notice, setNotice] = useState<{ message: string; position: "top" | "bottom" }>();
+  const [added, setAdded] = useState<{ offer: OfferData; quantity: number }>();
+  const say = useCallback((message: string) => setNotice({ message, position: "top" }), []);
+
+  const rows = useRows(state, { cartActions, referenceOf, isActiveScreen, scrollToReviews, say });
+  const content = (
+    <CompoundFlatList
+      ref={list}
+      compoundData={rows}
+      initialNumToRender={4}
+      estimatedItemSize={200}
+      scrollExtraOffset={searchInputHeight}
+      offsetHeader="none"
+      onScroll={onScroll}
+      viewabilityConfigCallbackPairs={handler.viewabilityConfigCallbackPairs}
+    />
+  );
+
+  return (
+    <ScreenView>
+      <View style={styles.page}>
+        {storeInfo ? (
+          <>
+            <SearchBarButton
+              isCompact
+              navigator={navigator}
+              placeholderText={I18n.t("search_placeholder_store_page", {
+                brand: storeInfo.settings?.name ?? "",
+              })}
+              pageOffsetYAnimated={pageOffsetYAnimated}
+            />
+            {content}
+          </>
+        ) : (
+          <HidableView
+            header={
+              <ProductHeader
+                page={page}
+                hasBrandStoreBar={hasBrandStoreBar(choice)}
+                onLayout={({ nativeEvent }) => setSearchInputHeight(nativeEvent.layout.height)}
+              />
+            }
+            content={content}
+          />
+        )}
+        {showBackToTop ? <BackToTop onPress={scrollToTop} /> : null}
+        {notice ? <Toast key={notice.message} {...notice} onHide={() => setNotice(undefined)} /> : null}
+      </View>
+      <ProductFoot
+        page={page}
+        choice={choice}
+        cartActions={cartActions}
+        isChanging={state.isSelectOptionLoading}
+        onChangeQuantity={state.onChangeQuantity}
+        onAdded={(offer, quantity) => setAdded({ offer, quantity })}
+        onSubscribed={() =>
+          setNotice({ message: I18n.t("stock_subscription_success_message"), position: "bottom" })
+        }
+      />
+      {added ? (
+        <QuickCart
+          title={page.product.product_title}
+          skuConfig={added.offer.sku_config}
+          offerCode={added.offer.offer_code}
+          quantity={added.quantity}
+          navigator={navigator}
+          onClose={() => setAdded(undefined)}
+          recommendationToken={page.recommendationToken}
+          product={page.product}
+          onApplyAttachments={state.onSelectAttachment}
+          fbtOffers={page.product.fbt_offers}
+          parentContext={page.parentContext}
+          storeCode={page.storeCode}
+        />
+      ) : null}
+    </ScreenView>
+  );
+}

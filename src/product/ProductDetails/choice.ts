@@ -1,0 +1,102 @@
+import { withoutNulls } from "../../utils/withoutNulls";
+import type {
+  OfferData,
+  ProductData,
+  ProductDetailData,
+  ProductVariant,
+  SelectedAttachments,
+} from "../ProductDetailData";
+
+/** What the page shows, and what its buttons act on. */
+export interface Choice {
+  /** The offer that the page was opened for. */
+  requestedOfferCode?: string;
+  content: ProductDetailData;
+  product: ProductData;
+  selectedVariant?: ProductVariant;
+  selectedOffer?: OfferData;
+  quantity: number;
+  selectedAttachments: SelectedAttachments;
+}
+
+/** The answer's product with every list in its place, however much of it was sent. */
+export function readProduct({ product }: ProductDetailData): ProductData {
+  const {
+    variants = [],
+    groups = [],
+    fbt_offers = [],
+    buying_options = [],
+    ...rest
+  } = withoutNulls(product ?? {});
+  return {
+    sku: "",
+    image_keys: [],
+    feature_bullets: [],
+    specifications: [],
+    ...rest,
+    variants: variants.map((variant) => ({ ...variant, offers: variant.offers ?? [] })),
+    groups: groups.map((group) => ({ ...group, options: group.options ?? [] })),
+    fbt_offers,
+    buying_options,
+  };
+}
+
+const hasOffers = ({ offers }: ProductVariant) => offers.length > 0;
+
+/** The offer that was asked for, wherever it stands; of several, the last. */
+export function findInitialVariantAndOffer(product: ProductData, offerCode?: string) {
+  const requested = offerCode || product.offer_code;
+  const standard = product.variants.find(hasOffers);
+  if (!requested) return { selectedVariant: standard, selectedOffer: standard?.offers[0] };
+  const holder = product.variants.findLast(({ offers }) =>
+    offers.some(({ offer_code }) => offer_code === requested),
+  );
+  return {
+    selectedVariant: holder ?? standard,
+    selectedOffer: holder?.offers.findLast(({ offer_code }) => offer_code === requested),
+  };
+}
+
+export const getVariant = (product: ProductData, sku?: string): ProductVariant | undefined =>
+  (sku && product.variants.find((variant) => variant.sku === sku)) || product.variants.find(hasOffers);
+
+export const getOffer = (variant?: ProductVariant, offerCode?: string): OfferData | undefined =>
+  offerCode ? variant?.offers.find(({ offer_code }) => offer_code === offerCode) : variant?.offers[0];
+
+/** As many as can be ordered. Where there are fewer than the least number, the least number holds. */
+export const fitQuantity = (quantity: number, offer?: OfferData): number =>
+  Math.max(Math.min(quantity, offer?.stock ?? 1), offer?.stock_minimum_quantity || 1);
+
+export function firstChoice(content: ProductDetailData, offerCode?: string): Choice {
+  const product = readProduct(content);
+  const found = findInitialVariantAndOffer(product, offerCode);
+  return {
+    requestedOfferCode: offerCode,
+    content,
+    product,
+    ...found,
+    quantity: found.selectedOffer?.stock_minimum_quantity || 1,
+    selectedAttachments: {},
+  };
+}
+
+/** Another answer, offer or variant; what was chosen before stays chosen where it still can be. */
+export function nextChoice(
+  choice: Choice,
+  content: ProductDetailData,
+  offerCode = choice.selectedOffer?.offer_code ?? choice.requestedOfferCode,
+  variantSku = choice.selectedVariant?.sku,
+): Choice {
+  const product = content === choice.content ? choice.product : readProduct(content);
+  const selectedVariant = getVariant(product, variantSku);
+  const selectedOffer = getOffer(selectedVariant, offerCode) ?? selectedVariant?.offers[0];
+  return {
+    ...choice,
+    content,
+    product,
+    selectedVariant,
+    selectedOffer,
+    quantity: fitQuantity(choice.quantity, selectedOffer),
+    selectedAttachments: {},
+  };
+}

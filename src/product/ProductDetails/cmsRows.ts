@@ -1,0 +1,26 @@
+import type { CmsModuleItem } from "../../cms/CmsPage";
+import { StaticPageUtil } from "../../cms/StaticPageUtil";
+import type { ProductData } from "../ProductDetailData";
+
+/** A section between the page's blocks, for the offers that it names; "*" is every one. */
+export interface CmsGroupData {
+  position?: string;
+  offerCodes: readonly string[];
+  items: readonly CmsModuleItem[];
+}
+
+/** Made once for each answer: what a module has fetched and reported hangs on its record. */
+export const cmsGroups = ({ cms }: ProductData): CmsGroupData[] =>
+  (cms?.data ?? []).map((section) => ({
+    position: section.position,
+    offerCodes: section.offer_codes ?? [],
+    items: StaticPageUtil.getFlatModules([section]),
+  }));
+
+export const getFilteredCmsData = (groups: readonly CmsGroupData[], position: string, offerCode?: string) =>
+  groups.filter(
+    (group) =>
+      group.position === position &&
+      group.items.length > 0 &&
+      group.offerCodes.some((code) => code === "*" || code === offerCode),
+  );

@@ -1,0 +1,1 @@
+export { ProductDetails } from "./ProductDetails";

@@ -1,0 +1,43 @@
+import type { Ref } from "react";
+import { View } from "react-native";
+import { I18n } from "../../../i18n/I18n";
+import { Text } from "../../../kit/Text";
+import type { ViewableRow } from "../../../kit/ViewableItemsHandler";
+import { StyleSheet } from "../../../theme/StyleSheet";
+import { BuyingOption } from "../../blocks/BuyingOption";
+import { openProduct } from "../../openProduct";
+import type { ProductPage } from "../page";
+
+/** The same product, bought another way. */
+export function BuyingOptionsRow({ ref, page }: { ref: Ref<ViewableRow>; page: ProductPage }) {
+  const { product, navigator, recommendationToken, parentContext } = page;
+  return (
+    <View>
+      <View style={styles.divider}>
+        <View style={styles.line} />
+        <Text style={styles.or}>{I18n.t("or")}</Text>
+        <View style={styles.line} />
+      </View>
+      <BuyingOption
+        ref={ref}
+        sku={product.sku}
+        buyingOptions={product.buying_options}
+        loadBuyingOption={(sku, offerCode) =>
+          openProduct(navigator, sku, offerCode, { recommendationToken, parentContext })
+        }
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  divider: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 12,
+    marginHorizontal: "$edgeSpacing",
+    marginTop: 12,
+  },
+  line: { flex: 1, height: 1, backgroundColor: "$borderColor" },
+  or: { fontSize: 12, color: "$steelColor" },
+});

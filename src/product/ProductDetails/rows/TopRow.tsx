@@ -1,0 +1,43 @@
+import { memo } from "react";
+import { View } from "react-native";
+import { FavouriteAndShare } from "../../FavouriteAndShare";
+import { Gallery } from "../../Gallery";
+import { ProductInfo as PriceInfo } from "../../price/ProductInfo";
+import { ProductInfo as TitleInfo } from "../../title/ProductInfo";
+import type { ProductPage } from "../page";
+import { DealTagAndNudges } from "./DealTagAndNudges";
+
+/** What it is, and what it costs. */
+export const TopRow = memo(function TopRow({
+  page,
+  onPressRating,
+}: {
+  page: ProductPage;
+  onPressRating: () => void;
+}) {
+  const { product, offer, navigator, storeCode } = page;
+  return (
+    <View>
+      <FavouriteAndShare
+        offer={offer}
+        navigator={navigator}
+        parentContext={page.parentContext}
+        storeCode={storeCode}
+        productTitle={product.product_title}
+        canonicalUrl={page.canonicalUrl}
+      />
+      <Gallery key={product.sku} product={product} navigator={navigator} />
+      <TitleInfo product={product} navigator={navigator} storeCode={storeCode} />
+      <DealTagAndNudges offer={offer} />
+      <PriceInfo
+        product={product}
+        offer={offer}
+        reviews={page.overallRating}
+        navigator={navigator}
+        storeCode={storeCode}
+        flags={offer?.flags}
+        onPressRating={onPressRating}
+      />
+    </View>
+  );
+});

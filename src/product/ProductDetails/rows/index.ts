@@ -1,0 +1,11 @@
+export { BuyingOptionsRow } from "./BuyingOptionsRow";
+export { CmsGroup } from "./CmsGroup";
+export { CouponsRow } from "./CouponsRow";
+export { DeliveryRow } from "./DeliveryRow";
+export { ExtrasRow } from "./ExtrasRow";
+export { OptionsRow } from "./OptionsRow";
+export { ProvidersRow } from "./ProvidersRow";
+export { SavingsRow } from "./SavingsRow";
+export { ServiceRow } from "./ServiceRow";
+export { TabsRow } from "./TabsRow";
+export { TopRow } from "./TopRow";

@@ -1,0 +1,6 @@
+import { StyleSheet } from "../../theme/StyleSheet";
+
+export const styles = StyleSheet.create({
+  page: { flex: 1 },
+  seller: { paddingHorizontal: "$edgeSpacing", paddingVertical: 16 },
+});

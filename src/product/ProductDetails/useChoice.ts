@@ -1,0 +1,89 @@
+import { useCallback, useEffect, useRef, useState } from "react";
+import { getDefaultApiError } from "../../api/getDefaultApiError";
+import { showGenericError } from "../../api/showGenericError";
+import { CatalogService } from "../../catalog/CatalogService";
+import type { OfferData, ProductDetailData, ProductVariant, SelectedAttachments } from "../ProductDetailData";
+import { type Choice, firstChoice, fitQuantity, nextChoice } from "./choice";
+
+/** What the customer has chosen. `onOption` hears of each other product that took this one's place. */
+export function useChoice(
+  content: ProductDetailData,
+  offerCode: string | undefined,
+  onOption: (choice: Choice, skuConfig: string) => void,
+) {
+  const [choice, setChoice] = useState(() => firstChoice(content, offerCode));
+  const [isSelectOptionLoading, setSelectOptionLoading] = useState(false);
+  const latest = useRef({ choice, onOption });
+  latest.current = { choice, onOption };
+
+  const change = useCallback((next: Choice) => {
+    // A second change in the same moment builds on the first.
+    latest.current.choice = next;
+    setChoice(next);
+  }, []);
+
+  const setProductData = useCallback(
+    (answer: ProductDetailData, chosenOffer?: string, variantSku?: string) =>
+      change(nextChoice(latest.current.choice, answer, chosenOffer, variantSku)),
+    [change],
+  );
+
+  /** The last option that was asked for; null once the page has gone. */
+  const wanted = useRef<object | null>(null);
+  useEffect(() => {
+    return () => {
+      wanted.current = null;
+    };
+  }, []);
+
+  const onSelectOption = useCallback(
+    async (skuConfig: string, optionOfferCode?: string) => {
+      const mine = {};
+      wanted.current = mine;
+      setSelectOptionLoading(true);
+      try {
+        const storeCode = latest.current.choice.content.storeInfo?.storeCode;
+        const { data } = await CatalogService.getProductBySKU(skuConfig, storeCode, optionOfferCode);
+        if (wanted.current !== mine) return;
+        if (!data?.product) throw new Error("The answer holds no product");
+        setProductData(data);
+        latest.current.onOption(latest.current.choice, skuConfig);
+      } catch (error) {
+        if (wanted.current !== mine) return;
+        showGenericError(getDefaultApiError(error));
+      }
+      setSelectOptionLoading(false);
+    },
+    [setProductData],
+  );
+
+  const onSelectVariant = useCallback(
+    ({ sku }: ProductVariant) => setProductData(latest.current.choice.content, undefined, sku),
+    [setProductData],
+  );
+  const onSelectOffer = useCallback(
+    ({ offer_code }: OfferData) => setProductData(latest.current.choice.content, offer_code),
+    [setProductData],
+  );
+  const onChangeQuantity = useCallback(
+    (quantity: number) => {
+      const { choice: current } = latest.current;
+      change({ ...current, quantity: fitQuantity(quantity, current.selectedOffer) });
+    },
+    [change],
+  );
+  const onSelectAttachment = useCallback(
+    (selectedAttachments: SelectedAttachments) => change({ ...latest.current.choice, selectedAttachments }),
+    [change],
+  );
+
+  return {
+    choice,
+    isSelectOptionLoading,
+    onSelectOption,
+    onSelectVariant,
+    onSelectOffer,
+    onChangeQuantity,
+    onSelectAttachment,
+  };
+}

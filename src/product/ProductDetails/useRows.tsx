@@ -1,0 +1,233 @@
+import { type ReactNode, useMemo } from "react";
+import { Recommendation, type RecommendedList } from "../../analytics/Recommendation";
+import type { CartActions } from "../../cart/CartActions";
+import { FrequentlyBoughtTogether } from "../../cart/FrequentlyBoughtTogether";
+import { Recommendations } from "../../catalog/Recommendations";
+import { StaticPageUtil } from "../../cms/StaticPageUtil";
+import type { useVisibility } from "../../cms/useVisibility";
+import { I18n } from "../../i18n/I18n";
+import { type CompoundSection, section } from "../../kit/CompoundFlatList";
+import { CustomerReviews } from "../../reviews/CustomerReviews";
+import { useAppSelector } from "../../store/AppHooks";
+import { Seller } from "../../stores/Seller";
+import { ThemeManager } from "../../theme/ThemeManager";
+import { useSame } from "../../utils/useSame";
+import { PdpReinforcement } from "../blocks/PdpReinforcement";
+import { Offers } from "../Offers";
+import type { FbtOfferData } from "../ProductDetailData";
+import { type CmsGroupData, cmsGroups, getFilteredCmsData } from "./cmsRows";
+import { type ProductPage, renderKeys } from "./page";
+import {
+  BuyingOptionsRow,
+  CmsGroup,
+  CouponsRow,
+  DeliveryRow,
+  ExtrasRow,
+  OptionsRow,
+  ProvidersRow,
+  SavingsRow,
+  ServiceRow,
+  TabsRow,
+  TopRow,
+} from "./rows";
+import { styles } from "./styles";
+import { useCustomerReviews } from "./useCustomerReviews";
+import type { ProductPageState } from "./useProductPage";
+import { useRecommendedProducts } from "./useRecommendedProducts";
+
+interface Surroundings {
+  cartActions: Pick<typeof CartActions, "addToCart">;
+  referenceOf: ReturnType<typeof useVisibility>["referenceOf"];
+  isActiveScreen?: boolean;
+  scrollToReviews: () => void;
+  say: (message: string) => void;
+}
+
+const { cmsPosition } = StaticPageUtil;
+const { PAGE_DETAIL } = Recommendation.EVENTS;
+
+/** A row under its own key, so that it stays itself while others come and go. */
+const row = (key: string, content: ReactNode): CompoundSection =>
+  section({ keyExtractor: () => key, renderItem: () => content });
+
+/** The offer on the page, and what others buy with it. */
+function getFrequentOffersWithSelectedOffer({ product, offer }: ProductPage): FbtOfferData[] {
+  if (!offer || product.fbt_offers.length === 0) return [];
+  const { brand, product_title: title, image_keys } = product;
+  return [{ ...offer, image_key: image_keys[0], brand, title, sku: offer.sku_config }, ...product.fbt_offers];
+}
+
+/** The rows of the page from top to bottom. */
+export function useRows(state: ProductPageState, surroundings: Surroundings): CompoundSection[] {
+  const { page, choice, reports, hitId } = state;
+  const { cartActions, referenceOf, isActiveScreen, scrollToReviews, say } = surroundings;
+  const { product, variant, offer, terms, navigator, parentContext, storeCode, canonicalUrl } = page;
+  const offerCode = offer?.offer_code;
+  const country = useAppSelector(({ settings }) => settings.country);
+  const [customerReviews, readReviewsAgain] = useCustomerReviews(product.reviews);
+  const lists = useRecommendedProducts(product);
+  const groups = useMemo(() => cmsGroups(product), [product]);
+  const fbtOffers = useMemo(() => getFrequentOffersWithSelectedOffer(page), [page]);
+  const recommendationContext = useSame({ previousHitId: hitId });
+
+  const cmsRows = (position: string): CompoundSection =>
+    section<CmsGroupData>({
+      data: getFilteredCmsData(groups, position, offerCode),
+      keyExtractor: ({ items }) => `${position}-${groups.findIndex((group) => group.items === items)}`,
+      renderItem: ({ items }, index) => (
+        <CmsGroup
+          ref={referenceOf(index)}
+          items={items}
+          index={index}
+          navigator={navigator}
+          canonicalUrl={canonicalUrl}
+          isActiveScreen={isActiveScreen}
+          storeCode={storeCode}
+          screenWidth={ThemeManager.metrics.screenWidth() - 32}
+          analytics={choice.content.analytics}
+        />
+      ),
+    });
+  const recommendations = (key: string, title: string, list: RecommendedList, store = storeCode) =>
+    row(
+      key,
+      <Recommendations
+        key={list.products.length}
+        ref={referenceOf(key)}
+        event={PAGE_DETAIL}
+        title={title}
+        availableProducts={list.products}
+        carouselAnalyticsDataProps={list.analytics}
+        storeCode={store}
+        canonicalUrl={canonicalUrl}
+        parentContext={recommendationContext}
+        navigator={navigator}
+      />,
+    );
+
+  const rows: (CompoundSection | false | undefined)[] = [
+    row("top", <TopRow page={page} onPressRating={scrollToReviews} />),
+    offer &&
+      row(
+        renderKeys.ESTIMATED_DELIVERY,
+        <DeliveryRow ref={referenceOf(renderKeys.ESTIMATED_DELIVERY)} page={page} offer={offer} />,
+      ),
+    product.buying_options.length > 0 &&
+      row(
+        renderKeys.BUYER_OPTIONS,
+        <BuyingOptionsRow ref={referenceOf(renderKeys.BUYER_OPTIONS)} page={page} />,
+      ),
+    row(
+      "coupons",
+      <CouponsRow page={page} reports={reports} onToggleZuvira={state.setZuviraSelected} say={say} />,
+    ),
+    row("providers", <ProvidersRow page={page} />),
+    row("savings", <SavingsRow page={page} />),
+    (terms.offer_badges?.length ?? 0) > 1 &&
+      row("reinforcement", <PdpReinforcement data={terms.offer_badges ?? []} offerCode={offerCode} />),
+    cmsRows(cmsPosition.MID_HIGH),
+    row("service", <ServiceRow page={page} />),
+    (offer !== undefined || page.isBackInStockEnabled) &&
+      row(
+        "options",
+        <OptionsRow
+          page={page}
+          isLoading={state.isSelectOptionLoading}
+          onSelectOption={state.onSelectOption}
+          onSelectVariant={state.onSelectVariant}
+          trackVersionGuide={reports.trackVersionGuide}
+        />,
+      ),
+    offer &&
+      row(
+        "extras",
+        <ExtrasRow
+          page={page}
+          offer={offer}
+          cartActions={cartActions}
+          selectedAttachments={choice.selectedAttachments}
+          onSelectAttachment={state.onSelectAttachment}
+        />,
+      ),
+    row("tabs", <TabsRow product={product} offerCode={offerCode} />),
+    cmsRows(cmsPosition.MID_LOW),
+    fbtOffers.length > 0 &&
+      row(
+        renderKeys.FREQUENTLY_BOUGHT_TOGETHER,
+        <FrequentlyBoughtTogether
+          key={`${offerCode}-${offer?.sku_config}`}
+          fbtOffers={fbtOffers}
+          navigator={navigator}
+          parentContext={parentContext}
+          buyDisabled={page.flurraDealIsLocked}
+          storeCode={storeCode}
+          parentSku={offer?.sku_config}
+          canonicalUrl={canonicalUrl}
+        />,
+      ),
+    row(
+      "seller",
+      <Seller
+        navigator={navigator}
+        offer={offer}
+        storeCode={storeCode}
+        isZuviraSelected={page.isZuviraSelected}
+        recommendationToken={page.recommendationToken}
+        product={product}
+        parentContext={parentContext}
+        style={styles.seller}
+      />,
+    ),
+    row(
+      renderKeys.OFFERS,
+      <Offers
+        navigator={navigator}
+        variant={variant}
+        product={product}
+        onSelectOffer={state.onSelectOffer}
+        country={country}
+        offer={offer}
+        reviews={page.overallRating}
+        parentContext={parentContext}
+        storeCode={storeCode}
+      />,
+    ),
+    product.reviews !== undefined &&
+      row(
+        renderKeys.REVIEWS,
+        <CustomerReviews
+          customerReviews={customerReviews}
+          onChangeLanguage={readReviewsAgain}
+          navigator={navigator}
+          sku={product.sku}
+          item={{ image_key: product.image_keys[0], brand: product.brand, name: product.product_title }}
+          offerCode={offerCode}
+        />,
+      ),
+  ];
+
+  const sponsored = I18n.t("recommended_sponsored_pdp");
+  const recommended = product.brand
+    ? [
+        recommendations(
+          renderKeys.PRODUCT_RECOMMENDATIONS,
+          I18n.t("recommended_products"),
+          lists.similarProductsData,
+        ),
+        recommendations(
+          renderKeys.BRAND_RECOMMENDATIONS,
+          I18n.t("brand_recommendations_title", { brandName: product.brand }),
+          lists.sameBrandProductsData,
+        ),
+        recommendations(renderKeys.SPONSORED_RECOMMENDATIONS, sponsored, lists.sponsoredProductsData),
+      ]
+    : [
+        recommendations(
+          renderKeys.PRODUCT_RECOMMENDATIONS,
+          I18n.t("recommended_products_pdp"),
+          lists.similarProductsData,
+        ),
+        recommendations(renderKeys.SPONSORED_RECOMMENDATIONS, sponsored, lists.sponsoredProductsData, ""),
+      ];
+  return [...rows.filter((one) => one !== undefined && one !== false), ...recommended];
+}

@@ -1,0 +1,1 @@
+export { isProductPath, ProductSkeleton } from "./ProductSkeleton";

@@ -1,0 +1,1 @@
+export { SelectionItem } from "./SelectionItem";

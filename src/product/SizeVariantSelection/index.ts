@@ -1,0 +1,1 @@
+export { SizeVariantSelection } from "./SizeVariantSelection";

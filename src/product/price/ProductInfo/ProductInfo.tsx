@@ -1,0 +1,105 @@
+import { memo } from "react";
+import { View } from "react-native";
+import { AnalyticsZAT } from "../../../analytics/AnalyticsZAT";
+import { I18n } from "../../../i18n/I18n";
+import { Button } from "../../../kit/Button";
+import { Image } from "../../../kit/Image";
+import { PriceDiscounted } from "../../../kit/Price";
+import { ProductFlag } from "../../../kit/ProductFlag";
+import { Text } from "../../../kit/Text";
+import type { ScreenNavigator } from "../../../navigation/ScreenNavigator";
+import { ProductRating } from "../../../reviews/ProductRating";
+import { Seller } from "../../../stores/Seller";
+import { ThemeManager } from "../../../theme/ThemeManager";
+import { InvalidOfferMessage } from "../../InvalidOfferMessage";
+import { OutOfStockMessage } from "../../OutOfStockMessage";
+import type { OfferData, ProductData } from "../../ProductDetailData";
+import type { OverallRating } from "../../reviewsOfProduct";
+import { styles } from "./styles";
+
+interface Props {
+  product: ProductData;
+  offer?: OfferData;
+  reviews: OverallRating;
+  navigator: ScreenNavigator;
+  storeCode?: string;
+  flags?: readonly string[];
+  /** Shows what stands behind the rating. */
+  onPressRating?: () => void;
+}
+
+/** What the chosen offer costs and who sells it; without one, why. */
+export const ProductInfo = memo(function ProductInfo(props: Props) {
+  const { product, offer } = props;
+  if (offer) return <Offer {...props} offer={offer} />;
+  const someOfferExists = product.variants.some(({ offers }) => offers.length > 0);
+  return (
+    <View style={styles.block}>{someOfferExists ? <InvalidOfferMessage /> : <OutOfStockMessage />}</View>
+  );
+});
+
+function Offer({
+  offer,
+  reviews,
+  navigator,
+  storeCode,
+  flags,
+  product,
+  onPressRating,
+}: Props & { offer: OfferData }) {
+  const { price, sale_price, was_price_source: priceInfoText, global } = offer;
+  const stockWarning = offer.messages?.stockWarning?.message;
+
+  const showPriceInfo = () => {
+    AnalyticsZAT.track("info_click", { info_type: "msrp", sku: offer.sku_config, ofc: offer.offer_code });
+    void navigator.showOverlay({ screen: "zarn.PriceInfoOverlayScreen", passProps: { priceInfoText } });
+  };
+  const openImportFeeDetailsScreen = () =>
+    void navigator.showOverlay({
+      screen: "zarn.GlobalFeeDetailsScreen",
+      passProps: { priceSummary: global?.details, disclaimer: global?.disclaimer_text, flags },
+    });
+
+  return (
+    <View style={styles.block}>
+      <View style={styles.row}>
+        {price === undefined ? null : (
+          <PriceDiscounted
+            price={price}
+            salePrice={sale_price}
+            showDiscountInline
+            showVATMessage
+            priceInfoAction={priceInfoText ? showPriceInfo : undefined}
+            salePriceStyle={styles.salePrice}
+            saleCurrencyStyle={styles.saleCurrency}
+            priceStyle={styles.price}
+            discountStyle={styles.discount}
+            style={styles.prices}
+          />
+        )}
+        <ProductRating rating={reviews.score} count={reviews.count} onPressReviews={onPressRating} />
+      </View>
+      {global ? (
+        <Button
+          title={I18n.t("import_fees")}
+          onPress={openImportFeeDetailsScreen}
+          style={styles.link}
+          textStyle={styles.linkText}
+        />
+      ) : null}
+      {stockWarning ? (
+        <Text allowFontScaling style={styles.stockWarning}>
+          {stockWarning}
+        </Text>
+      ) : null}
+      {ProductFlag.isPrepaid(offer.flags) ? (
+        <Image
+          source={ThemeManager.images.prepaid()}
+          accessibilityLabel={I18n.t("prepaid_only")}
+          style={styles.prepaid}
+        />
+      ) : null}
+      <Seller offer={offer} navigator={navigator} storeCode={storeCode} product={product} />
+    </View>
+  );
+}

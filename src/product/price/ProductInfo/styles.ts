@@ -1,0 +1,24 @@
+import { Marketplace } from "../../../marketplace/Marketplace";
+import { StyleSheet } from "../../../theme/StyleSheet";
+
+const isDaily = () => Marketplace.isDaily();
+
+export const styles = StyleSheet.create({
+  block: { paddingHorizontal: "$edgeSpacing", gap: 8 },
+  row: { flexDirection: "row", alignItems: "flex-start", gap: 8 },
+  prices: { flex: 1 },
+  salePrice: { fontSize: 18, fontWeight: "bold" },
+  saleCurrency: { fontSize: 16, fontWeight: "bold" },
+  price: { fontSize: 16, color: "$grayColor" },
+  discount: {
+    fontSize: () => (isDaily() ? 12 : 16),
+    fontWeight: () => (isDaily() ? "bold" : "600"),
+    color: () => (isDaily() ? "$whiteColor" : "$zarnSystemGreen"),
+    backgroundColor: () => (isDaily() ? "$redColor" : "transparent"),
+    borderRadius: () => (isDaily() ? 10 : 0),
+  },
+  link: { alignSelf: "flex-start", minWidth: 0 },
+  linkText: { fontSize: 14, fontWeight: "600", color: "$accentColor" },
+  stockWarning: { fontSize: 14, color: "$redColor" },
+  prepaid: { width: 96, height: 24 },
+});

@@ -1,0 +1,42 @@
+import { memo } from "react";
+import { View } from "react-native";
+import { Button } from "../../../kit/Button";
+import { Marketplace } from "../../../marketplace/Marketplace";
+import type { ScreenNavigator } from "../../../navigation/ScreenNavigator";
+import { BrandUtil } from "../../../stores/BrandUtil";
+import { StyleSheet } from "../../../theme/StyleSheet";
+import { TextToggle } from "../../blocks/TextToggle";
+import type { ProductData } from "../../ProductDetailData";
+
+interface Props {
+  product: ProductData;
+  navigator: ScreenNavigator;
+  storeCode?: string;
+}
+
+/** Who makes the product, and what it is called. */
+export const ProductInfo = memo(function ProductInfo({ product, navigator, storeCode }: Props) {
+  if (Marketplace.isDaily()) return null;
+  const { brand, brand_code: brandCode, official_brand_store, product_title } = product;
+  // A store's pages and the brand's own store lead to the brand by themselves.
+  const isLink = brandCode && !official_brand_store && !storeCode;
+  return (
+    <View style={styles.block}>
+      {isLink ? (
+        <Button
+          title={brand}
+          onPress={() => BrandUtil.goToBrand(navigator, brandCode, storeCode)}
+          style={styles.link}
+          textStyle={styles.brand}
+        />
+      ) : null}
+      <TextToggle product_title={product_title} />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  block: { paddingHorizontal: "$edgeSpacing", gap: 4 },
+  link: { alignSelf: "flex-start", minWidth: 0 },
+  brand: { fontSize: 16, fontWeight: "bold", color: "$accentColor" },
+});
