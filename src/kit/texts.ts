@@ -42,6 +42,7 @@ export const texts = {
   view_product: ["View", "عرض"],
   view_more: ["View more", "عرض المزيد"],
   view_less: ["View less", "عرض أقل"],
+  back_to_top: ["Back to the top", "العودة إلى الأعلى"],
   share: ["Share", "مشاركة"],
   pdf_title: ["Your document", "مستندك"],
   pdf_message: ["Here is your document from zarn.", "إليك مستندك من زارن."],

@@ -63,7 +63,6 @@ export const texts = {
   zarn_returnable_text: ["Free returns for 15 days", "إرجاع مجاني خلال 15 يومًا"],
   overview: ["Overview", "نظرة عامة"],
   specifications: ["Specifications", "المواصفات"],
-  back_to_top: ["Back to top", "العودة إلى الأعلى"],
   recommended_products_pdp: ["You may also like", "قد يعجبك أيضًا"],
   brand_recommendations_title: ["More from %{brandName}", "المزيد من %{brandName}"],
   recommended_sponsored_pdp: ["Sponsored", "إعلانات ممولة"],

@@ -1,7 +1,6 @@
 import type { Texts } from "../../i18n/Texts";
 
 export const texts = {
-  back_to_top: ["Back to the top", "العودة إلى الأعلى"],
   filter: ["Filter", "تصفية"],
   grocery_sort_filter: ["Sort and filter", "الترتيب والتصفية"],
   image_search_result_title: ["Results for your photo", "نتائج صورتك"],

@@ -6,6 +6,7 @@ import { QuickCart } from "../../cart/QuickCart";
 import type { PageAnalytics } from "../../cms/CmsPage";
 import { useVisibility } from "../../cms/useVisibility";
 import { I18n } from "../../i18n/I18n";
+import { BackToTop } from "../../kit/BackToTop";
 import { CompoundFlatList, type CompoundFlatListHandle } from "../../kit/CompoundFlatList";
 import { HidableView } from "../../kit/HidableView";
 import type { ParentContext } from "../../kit/ProductBox/ParentContext";
@@ -15,7 +16,6 @@ import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { SearchBarButton } from "../../search/SearchBarButton";
 import { useAppDispatch } from "../../store/AppHooks";
 import type { OfferData, ProductDetailData } from "../ProductDetailData";
-import { BackToTop } from "./BackToTop";
 import { ProductFoot } from "./ProductFoot";
 import { ProductHeader } from "./ProductHeader";
 import { renderKeys } from "./page";
@@ -49,7 +49,7 @@ export function ProductDetails(props: ProductDetailsProps) {
 
   const list = useRef<CompoundFlatListHandle>(null);
   const { handler, referenceOf } = useVisibility(visibility);
-  const { pageOffsetYAnimated, showBackToTop, onScroll, scrollToTop } = useScroll(list, navigator);
+  const { pageOffsetYAnimated, onScroll, scrollToTop } = useScroll(list, navigator);
   const [searchInputHeight, setSearchInputHeight] = useState(0);
   const scrollToReviews = useCallback(() => {
     reports.trackRatingPress();
@@ -103,7 +103,10 @@ export function ProductDetails(props: ProductDetailsProps) {
             content={content}
           />
         )}
-        {showBackToTop ? <BackToTop onPress={scrollToTop} /> : null}
+        {/* Stands on the foot. */}
+        <View>
+          <BackToTop offset={pageOffsetYAnimated} onPress={scrollToTop} />
+        </View>
         {notice ? <Toast key={notice.message} {...notice} onHide={() => setNotice(undefined)} /> : null}
       </View>
       <ProductFoot

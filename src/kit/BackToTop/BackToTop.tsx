@@ -1,10 +1,10 @@
 import { useEffect, useState } from "react";
 import type { Animated } from "react-native";
 import { I18n } from "../../i18n/I18n";
-import { Image } from "../../kit/Image";
-import { Touchable } from "../../kit/Touchable";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
+import { Image } from "../Image";
+import { Touchable } from "../Touchable";
 
 interface Props {
   /** How far the list is scrolled. */
