@@ -1,4 +1,5 @@
 import { screens as instant } from "../../marketplaces/instant/screens";
+import { screens as account } from "../account/screens";
 import { screens as filters } from "../catalog/filters/screens";
 import { screens as cms } from "../cms/screens";
 import { screens as config } from "../config/screens";
@@ -30,6 +31,7 @@ export const screens: readonly Screens[] = [
   core,
   kit,
   switcher,
+  account,
   config,
   webview,
   withModules(cms),

@@ -21,6 +21,7 @@ export const texts = {
   phone_number: ["Phone number", "رقم الهاتف"],
   phone_dial_code: ["Country code %{code}", "رمز الدولة %{code}"],
   phone_area_code: ["Area code", "رمز المنطقة"],
+  code_digit: ["Digit %{number} of %{count}", "الرقم %{number} من %{count}"],
   validation_empty: ["Please fill this in", "يرجى ملء هذا الحقل"],
   validation_name: ["A name has only letters", "يتكوّن الاسم من حروف فقط"],
   validation_street_address: ["Please give the street and the building", "يرجى كتابة اسم الشارع ورقم المبنى"],

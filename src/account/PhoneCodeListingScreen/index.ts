@@ -1,0 +1,4 @@
+export {
+  PhoneCodeListingScreen as default,
+  type PhoneCodeListingScreenProps,
+} from "./PhoneCodeListingScreen";

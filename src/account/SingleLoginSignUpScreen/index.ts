@@ -1,0 +1,4 @@
+export {
+  SingleLoginSignUpScreen as default,
+  type SingleLoginSignUpScreenProps,
+} from "./SingleLoginSignUpScreen";

@@ -1,0 +1,1 @@
+export { VerifySignInScreen as default, type VerifySignInScreenProps } from "./VerifySignInScreen";

@@ -1,0 +1,1 @@
+export { SegmentedTextInput, type SegmentedTextInputProps } from "./SegmentedTextInput";
