@@ -30,6 +30,13 @@ export const articles: Record<string, { title: Words; text: Words }> = {
       ar: "<p>نستخدم بياناتك لتوصيل طلباتك، ولا نستخدمها في شيء لم توافق عليه.</p>",
     },
   },
+  instalments: {
+    title: { en: "Pay in parts", ar: "ادفع على دفعات" },
+    text: {
+      en: "<p>Choose it at the checkout. The first part is due today, the others month by month. No interest, no fees when you pay on time.</p>",
+      ar: "<p>اختره عند الدفع. الدفعة الأولى اليوم والباقي شهرًا بعد شهر، بلا فوائد ولا رسوم عند السداد في الموعد.</p>",
+    },
+  },
   video: {
     title: { en: "A minute in the shop", ar: "دقيقة في المتجر" },
     text: {
@@ -94,6 +101,10 @@ const show =
 
 export const routes: Routes = {
   ...Object.fromEntries(Object.keys(articles).map((name) => [`GET /${name}`, show(name)])),
+  /** How two providers divide a price. */
+  "GET /promos/product-page/installments/en/": show("instalments"),
+  "GET /promos/product-page/installments/ar/": show("instalments"),
+  "GET /widget-v2/tamara-widget.html": show("instalments"),
   /** The player of the live broadcast. */
   "GET /hajj-live": show("video"),
   /** Tells the attribution service what a shared link opens; here links open what they say. */

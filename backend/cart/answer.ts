@@ -18,6 +18,7 @@ const lineRecord =
     const size = sizeOf(offer) ?? sizes[0];
     const { price: full, salePrice } = price[country];
     const name = product.name[language];
+    const promise = promiseOf(product, call);
     return {
       offerCode: offer,
       skuConfig: sku,
@@ -30,7 +31,7 @@ const lineRecord =
       unitPrice: salePrice ?? full,
       originalPrice: salePrice ? full : undefined,
       flags,
-      estimatedDelivery: promiseOf(product, call),
+      estimatedDelivery: { en: `Get it <b>${promise}</b>`, ar: `يصلك <b>${promise}</b>` }[language],
       isReturnable: product.shelf === "goods",
     };
   };

@@ -38,7 +38,7 @@ export const Recommendation = {
     (await ApiClient.post<ProductRecommendations>(`/_svc/catalog/api/recommendations/${page}`, parameters))
       .data,
 
-  track(event: string, { canonical_url, skuConfig }: ReportedPage = {}): void {
+  track(event: string, { canonical_url, skuConfig }: ReportedPage | Record<string, unknown> = {}): void {
     AnalyticsZAT.track("recommendation", { event, curl: canonical_url, sku: skuConfig });
   },
 };

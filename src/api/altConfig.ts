@@ -49,6 +49,11 @@ const config = {
   liveVideoUrl: `https://video.${productionZarnBaseDomain}/hajj-live`,
   liveShoppingHost: `live.${productionZarnBaseDomain}`,
 
+  /** Where providers explain how a price is divided, and the public key that one of them knows the shop by. */
+  tabbyPromoUrl: "https://checkout.tabby.example",
+  tamaraWidgetUrl: "https://cdn.tamara.example",
+  tamaraWidgetKey: "5f0c9a3e-7d21-4b86-9c4f-2e8d61b7a043",
+
   /** The server's word for addresses that are a place on the map. */
   mapAddressType: "latlng",
 

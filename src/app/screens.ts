@@ -1,5 +1,6 @@
 import { screens as instant } from "../../marketplaces/instant/screens";
 import { screens as account } from "../account/screens";
+import { screens as cart } from "../cart/screens";
 import { screens as filters } from "../catalog/filters/screens";
 import { screens as cms } from "../cms/screens";
 import { screens as config } from "../config/screens";
@@ -8,6 +9,7 @@ import { screens as home } from "../home/screens";
 import { screens as kit } from "../kit/screens";
 import { screens as core } from "../navigation/coreScreens";
 import type { Screens } from "../navigation/screens";
+import { screens as orders } from "../orders/screens";
 import { screens as placeholders } from "../placeholders/screens";
 import { screens as search } from "../search/screens";
 import { screens as switcher } from "../switcher/screens";
@@ -41,4 +43,6 @@ export const screens: readonly Screens[] = [
   instant,
   giftcards,
   filters,
+  withModules(cart),
+  orders,
 ];

@@ -20,6 +20,7 @@ import type { Texts } from "../i18n/Texts";
 import { texts as forms } from "../kit/formTexts";
 import { texts as lists } from "../kit/listTexts";
 import { texts as kit } from "../kit/texts";
+import { texts as orders } from "../orders/texts";
 import { texts as payment } from "../payment/texts";
 import { texts as placeholders } from "../placeholders/texts";
 import { texts as product } from "../product/texts";
@@ -54,6 +55,7 @@ export const texts: readonly Texts[] = [
   instant,
   money,
   product,
+  orders,
   payment,
   products,
   reviews,

@@ -1,4 +1,5 @@
 import type { CmsPage } from "../cms/CmsPage";
+import type { OrderItemData } from "../orders/OrderItemData";
 import type { PaymentMethod } from "../payment/PaymentMethods";
 
 /** What the first daily generation keeps in the cart; only its own screens look inside. */
@@ -39,40 +40,20 @@ export interface DiscountTagData {
 }
 
 /** A line of the cart, or one that is saved for later. */
-export interface CartItemData {
-  offerCode?: string;
+export interface CartItemData extends OrderItemData {
   /** "bundle" for offers that are sold together, which are then its `items`. */
   kind?: string;
   items?: readonly CartItemData[];
   bundleCode?: string;
-  bundleIx?: number;
-  quantity?: number;
   /** All of the offer in the cart, where it stands on several lines. */
   quantityTotal?: number;
   quantityMin?: number;
   quantityMax?: number;
   /** Wins over `quantityMax`. */
   quantityMaxGroup?: number;
-  unitPrice?: number;
-  originalPrice?: number;
-  sku?: string;
-  skuConfig?: string;
-  brand?: string;
-  title?: string;
-  imageKey?: string;
-  flags?: readonly string[];
-  feeMsg?: string;
-  feeIcon?: string;
-  isFeeIconLeft?: boolean;
-  estimatedDelivery?: string;
-  warranty?: string;
-  isReturnable?: boolean;
-  discountTags?: readonly DiscountTagData[];
   /** "reserved": held for an order of the first daily generation. */
   status?: string;
   deliverySlotGroupIx?: number;
-  /** The plans bought with the product. */
-  attachments?: { title?: string; unitPrice?: number };
 }
 
 export interface CartFreebieData {

@@ -1,4 +1,5 @@
 import type { ReactNode } from "react";
+import type { CartItemData } from "../cart/CartData";
 import type { CatalogHit } from "../kit/ProductBox/CatalogHit";
 import type { ParentContext } from "../kit/ProductBox/ParentContext";
 import type { ScreenNavigator } from "../navigation/ScreenNavigator";
@@ -24,6 +25,8 @@ export interface PageContext {
   isCardStyle?: boolean;
   displayType?: string;
   isCart?: boolean;
+  /** What is in the cart, for a page that shows it. */
+  cartData?: { items: readonly CartItemData[]; currencyCode: string };
 }
 
 /** What links and promotions are told of their page. */

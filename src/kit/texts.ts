@@ -50,4 +50,5 @@ export const texts = {
   gc_instant_delivery: ["Instant delivery", "توصيل فوري"],
   food_delivery_range_mins: ["mins", "دقيقة"],
   food_closed: ["Closed now", "مغلق الآن"],
+  item_minimum_quantity: ["Minimum %{quantityMin}", "الحد الأدنى %{quantityMin}"],
 } satisfies Texts;

@@ -1,15 +1,21 @@
-import type { StyleProp, ViewStyle } from "react-native";
-import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
+import config from "../../api/altConfig";
+import { I18n } from "../../i18n/I18n";
+import { ThemeManager } from "../../theme/ThemeManager";
+import { InstalmentCallout, type InstalmentCalloutProps } from "../InstalmentCallout";
 
-export interface TabbyCalloutSnippetProps {
-  navigator: ScreenNavigator;
-  pdpSku?: string;
-  /** Text with mark-up. */
-  installmentsText?: string;
-  style?: StyleProp<ViewStyle>;
-}
+export type TabbyCalloutSnippetProps = InstalmentCalloutProps;
 
 /** Splits the price with Tabby. */
-export function TabbyCalloutSnippet(_props: TabbyCalloutSnippetProps): null {
-  return null;
+export function TabbyCalloutSnippet(props: TabbyCalloutSnippetProps) {
+  const language = I18n.isRTL() ? "ar" : "en";
+  return (
+    <InstalmentCallout
+      {...props}
+      provider="tabby"
+      name="Tabby"
+      color="#31E8A8"
+      logo={ThemeManager.icons.tabbyPaymentMethodCallout()}
+      uri={`${config.tabbyPromoUrl}/promos/product-page/installments/${language}/`}
+    />
+  );
 }

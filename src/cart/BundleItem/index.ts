@@ -1,0 +1,1 @@
+export { BundleItem, type BundleItemProps } from "./BundleItem";

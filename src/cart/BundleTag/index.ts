@@ -1,0 +1,1 @@
+export { BundleTag } from "./BundleTag";

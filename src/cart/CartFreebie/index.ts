@@ -1,0 +1,1 @@
+export { CartFreebie, type CartFreebieProps } from "./CartFreebie";

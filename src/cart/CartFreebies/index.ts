@@ -1,0 +1,1 @@
+export { CartFreebies, type CartFreebiesProps } from "./CartFreebies";

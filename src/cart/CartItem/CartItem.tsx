@@ -1,0 +1,67 @@
+import { memo } from "react";
+import type { ParentContext } from "../../kit/ProductBox/ParentContext";
+import { ProductFlag } from "../../kit/ProductFlag";
+import { Marketplace } from "../../marketplace/Marketplace";
+import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
+import { OrderItem } from "../../orders/OrderItem";
+import type { CustomerState } from "../../store/states";
+import { StyleSheet } from "../../theme/StyleSheet";
+import type { CartItemData } from "../CartData";
+import { CartItemButtons } from "../CartItemButtons";
+
+export interface CartItemProps {
+  item: CartItemData;
+  /** It is saved for later. */
+  isSavedCart?: boolean;
+  navigator: ScreenNavigator;
+  customerStatus?: CustomerState;
+  parentContext?: ParentContext;
+}
+
+/** A product in the cart, with what can be done about it. */
+export const CartItem = memo(function CartItem(props: CartItemProps) {
+  const { item, isSavedCart, navigator, customerStatus, parentContext } = props;
+  return (
+    <OrderItem
+      item={item}
+      navigator={navigator}
+      parentContext={parentContext}
+      showQuantity={false}
+      showReturnability
+      showFastShippingMessage={Marketplace.isZarn()}
+      isCart
+      style={Marketplace.isDaily() ? styles.dailyItem : styles.item}
+    >
+      {ProductFlag.isHideControls(item.flags) ? null : (
+        <CartItemButtons
+          code={item.offerCode ?? ""}
+          items={[item]}
+          skuConfig={item.skuConfig}
+          sku={item.sku}
+          quantity={item.quantity}
+          quantityMin={item.quantityMin}
+          quantityMax={item.quantityMaxGroup || item.quantityMax || undefined}
+          isSavedCart={isSavedCart}
+          customerStatus={customerStatus}
+          dailyItemStatus={item.status}
+          dailyDeliverySlotGroupIx={item.deliverySlotGroupIx}
+          navigator={navigator}
+          parentContext={parentContext}
+          style={styles.buttons}
+        />
+      )}
+    </OrderItem>
+  );
+});
+
+const styles = StyleSheet.create({
+  item: { marginTop: 10 },
+  /** The lines form one box. */
+  dailyItem: {
+    marginHorizontal: "$edgeSpacing",
+    borderWidth: 1,
+    borderTopWidth: 0,
+    borderColor: "$borderColor",
+  },
+  buttons: { marginTop: 10 },
+});

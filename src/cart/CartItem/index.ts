@@ -1,0 +1,1 @@
+export { CartItem, type CartItemProps } from "./CartItem";

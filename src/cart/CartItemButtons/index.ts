@@ -1,0 +1,1 @@
+export { CartItemButtons, type CartItemButtonsProps } from "./CartItemButtons";

@@ -1,0 +1,1 @@
+export { CartProgressBar, type CartProgressBarProps } from "./CartProgressBar";

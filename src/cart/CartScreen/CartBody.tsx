@@ -1,0 +1,30 @@
+import { FeedbackView } from "../../kit/FeedbackView";
+import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
+import { useAppSelector } from "../../store/AppHooks";
+import { CartResolution } from "./CartResolution";
+import { EmptyCart } from "./EmptyCart";
+import { FilledCart } from "./FilledCart";
+import type { useCartScreen } from "./useCartScreen";
+
+export interface CartBodyProps extends ReturnType<typeof useCartScreen> {
+  navigator: ScreenNavigator;
+  onCheckout: () => void;
+}
+
+/** The cart in whatever state it is. */
+export function CartBody(props: CartBodyProps) {
+  const { navigator, load, onCheckout } = props;
+  const screenState = useAppSelector(({ cart }) => cart.screenState);
+  const message = useAppSelector(({ cart }) => cart.message);
+  const isFilled = useAppSelector(({ cart }) => Boolean(cart.count));
+  return (
+    <FeedbackView
+      state={screenState === "DEFAULT" ? undefined : screenState}
+      offsetHeader="statusbar"
+      errorView={{ message, buttonAction: () => load() }}
+      renderResolution={() => <CartResolution navigator={navigator} load={load} onCheckout={onCheckout} />}
+    >
+      {() => (isFilled ? <FilledCart {...props} /> : <EmptyCart {...props} />)}
+    </FeedbackView>
+  );
+}

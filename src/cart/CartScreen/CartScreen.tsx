@@ -1,0 +1,24 @@
+import { View } from "react-native";
+import { useStore } from "react-redux";
+import { SnackBarAnimated } from "../../kit/SnackBarAnimated";
+import { StillWhileCovered } from "../../navigation/StillWhileCovered";
+import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
+import type { AppStore } from "../../store/appStore";
+import { CartBody } from "./CartBody";
+import { startCheckout } from "./startCheckout";
+import { styles } from "./styles";
+import { useCartScreen } from "./useCartScreen";
+
+/** The main shop's cart. */
+export const CartScreen: ScreenComponent = ({ navigator, componentId }: ScreenProps) => {
+  const store = useStore() as AppStore;
+  const screen = useCartScreen(navigator, componentId);
+  return (
+    <StillWhileCovered navigator={navigator}>
+      <View style={styles.screen}>
+        <CartBody {...screen} navigator={navigator} onCheckout={() => startCheckout(navigator, store)} />
+        <SnackBarAnimated />
+      </View>
+    </StillWhileCovered>
+  );
+};

@@ -1,0 +1,22 @@
+import { View } from "react-native";
+import { I18n } from "../../i18n/I18n";
+import { Price } from "../../kit/Price";
+import { PrimaryButton } from "../../kit/PrimaryButton";
+import { Text } from "../../kit/Text";
+import { useAppSelector } from "../../store/AppHooks";
+import { styles } from "./styles";
+
+/** The amount and the way to pay it, always in reach. */
+export function CheckoutBar({ onCheckout }: { onCheckout: () => void }) {
+  const count = useAppSelector(({ cart }) => cart.count) ?? 0;
+  const total = useAppSelector(({ cart }) => cart.invoice?.total);
+  return (
+    <View style={styles.checkoutBar}>
+      <View>
+        <Text style={styles.checkoutCount}>{I18n.t("item", { count })}</Text>
+        <Price price={total} style={styles.checkoutTotal} />
+      </View>
+      <PrimaryButton title={I18n.t("checkout")} onPress={onCheckout} style={styles.checkoutButton} />
+    </View>
+  );
+}

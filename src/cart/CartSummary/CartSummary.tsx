@@ -1,0 +1,146 @@
+import { type Ref, useImperativeHandle, useRef } from "react";
+import { View } from "react-native";
+import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
+import { ModuleHelper } from "../../cms/ModuleHelper";
+import { I18n } from "../../i18n/I18n";
+import { HtmlView } from "../../kit/HtmlView";
+import { Image, type ImageSource } from "../../kit/Image";
+import { Price } from "../../kit/Price";
+import { Text } from "../../kit/Text";
+import { VATMessage } from "../../kit/VATMessage";
+import type { ViewableRow } from "../../kit/ViewableItemsHandler";
+import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
+import { EMITag } from "../../payment/EMITag";
+import { useAppDispatch, useAppSelector } from "../../store/AppHooks";
+import { EMITagTypes } from "../../store/statuses";
+import { ThemeManager } from "../../theme/ThemeManager";
+import { present } from "../../utils/present";
+import { CartActions } from "../CartActions";
+import { CouponInput } from "../CouponInput";
+import { InvoiceEntry } from "./InvoiceEntry";
+import {
+  type CartInvoiceEntryType,
+  CartInvoiceEntryTypes,
+  getInvoiceEntryInfo,
+  isEntryShown,
+} from "./invoiceEntries";
+import { PaymentIcons } from "./PaymentIcons";
+import { styles } from "./styles";
+
+export interface CartSummaryProps {
+  navigator: ScreenNavigator;
+  /** Told by the list when the summary comes into view. */
+  ref?: Ref<ViewableRow>;
+}
+
+/** What the cart comes to, and why. */
+export function CartSummary({ navigator, ref }: CartSummaryProps) {
+  const dispatch = useAppDispatch();
+  const cart = useAppSelector((state) => state.cart);
+  const emi = useAppSelector(({ settings }) => settings.emi);
+  const { invoice, coupon, couponTray, items } = cart;
+  const { subtotal, discountCoupon, cashbackCoupon, total = 0 } = invoice ?? {};
+
+  const isTrayTracked = useRef(false);
+  const hasTray = [couponTray?.coupons, couponTray?.bankDiscounts].some((list) => present(list).length > 0);
+  useImperativeHandle(
+    ref,
+    () => ({
+      onViewableChanged: (isVisible) => {
+        if (!isVisible || !hasTray || isTrayTracked.current) return;
+        isTrayTracked.current = true;
+        AnalyticsZAT.track("coupon_centre_impression", { pn: "page_cart" });
+      },
+    }),
+    [hasTray],
+  );
+
+  const openShippingFeeDetails = (type: CartInvoiceEntryType) => {
+    const { fee, details, detailsTitle, breakdown, totalFees } = getInvoiceEntryInfo(type, cart);
+    void navigator.showOverlay(
+      breakdown
+        ? { screen: "zarn.FeeBreakdownOverlayScreen", passProps: { feeAmount: totalFees, breakdown } }
+        : {
+            screen: "zarn.ShippingFeeDetailsScreen",
+            passProps: { shippingFee: fee, items, shippingFeeGroupDetails: details, title: detailsTitle },
+          },
+    );
+  };
+  const handleHTMLUrl = (linkUrl: string) =>
+    ModuleHelper.handlePress({ item: {}, linkUrl, navigator, canonicalUrl: "" });
+
+  const note = (icon: ImageSource, text: string | undefined) =>
+    text ? (
+      <View style={styles.note}>
+        <Image source={icon} style={styles.noteIcon} />
+        <HtmlView
+          value={text}
+          onLinkPress={handleHTMLUrl}
+          stylesheet={{ p: styles.noteText }}
+          style={styles.grow}
+        />
+      </View>
+    ) : null;
+  const { icons } = ThemeManager;
+
+  return (
+    <View>
+      <CouponInput
+        coupon={coupon}
+        isLoading={cart.couponIsLoading}
+        onApply={(code) => dispatch(CartActions.applyCartCoupon(code))}
+        onRemove={() => dispatch(CartActions.removeCartCoupon())}
+        couponTray={couponTray}
+        showAvailableOffersButton={hasTray || present(couponTray?.couponsV2).length > 0}
+        cartTotal={total}
+        navigator={navigator}
+      />
+      <View style={styles.card}>
+        <View style={styles.row}>
+          <Text style={styles.text}>
+            {I18n.t("cart_subtotal")}{" "}
+            <Text style={styles.count}>({I18n.t("item", { count: cart.count ?? 0 })})</Text>
+          </Text>
+          <Price price={subtotal} style={styles.text} />
+        </View>
+        {discountCoupon ? (
+          <View style={styles.row}>
+            <Text style={styles.text}>{I18n.t("cart_coupon_discount", { code: coupon?.code ?? "" })}</Text>
+            <Price price={-discountCoupon} style={styles.saving} />
+          </View>
+        ) : null}
+        {Object.values(CartInvoiceEntryTypes).map((type) => {
+          const entry = getInvoiceEntryInfo(type, cart);
+          return isEntryShown(type, entry) ? (
+            <InvoiceEntry
+              key={type}
+              entry={entry}
+              navigator={navigator}
+              onShowDetails={() => openShippingFeeDetails(type)}
+            />
+          ) : null;
+        })}
+        <View style={[styles.row, styles.totalRow]}>
+          <View style={styles.total}>
+            <Text style={styles.totalText}>{I18n.t("cart_total")}</Text>
+            <VATMessage />
+          </View>
+          <Price price={total} style={styles.totalText} />
+        </View>
+        {cashbackCoupon ? (
+          <View style={styles.row}>
+            <Text style={styles.text}>{I18n.t("cart_coupon_cashback")}</Text>
+            <Price price={cashbackCoupon} style={styles.saving} />
+          </View>
+        ) : null}
+        {note(icons.cashbackIcon(), cart.cashbackMessage)}
+        {note(icons.ccZarn(), cart.cobrandCashbackMessage)}
+        {note(icons.collectionPoint(), cart.collectionMessage)}
+        {cart.emiPlans ? (
+          <EMITag emi={emi} navigator={navigator} price={total} type={EMITagTypes.CART} showLink />
+        ) : null}
+        <PaymentIcons methods={cart.payments} />
+      </View>
+    </View>
+  );
+}

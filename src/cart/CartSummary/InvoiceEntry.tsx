@@ -1,0 +1,83 @@
+import { Platform, View } from "react-native";
+import type { CustomerLoyalty } from "../../account/CustomerLoyalty";
+import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
+import { I18n } from "../../i18n/I18n";
+import { Button } from "../../kit/Button";
+import { Image } from "../../kit/Image";
+import { Price } from "../../kit/Price";
+import { Text } from "../../kit/Text";
+import { VIPUtil } from "../../membership/VIPUtil";
+import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
+import { useAppSelector } from "../../store/AppHooks";
+import { ThemeManager } from "../../theme/ThemeManager";
+import { hasDetails, type InvoiceEntryInfo } from "./invoiceEntries";
+import { styles } from "./styles";
+
+interface Props {
+  entry: InvoiceEntryInfo;
+  navigator: ScreenNavigator;
+  onShowDetails: () => void;
+}
+
+const flag = (isSet: unknown) => (isSet ? 1 : 0);
+
+/** A fee, and what the customer would pay as a member. */
+export function InvoiceEntry({ entry, navigator, onShowDetails }: Props) {
+  const { title, fee = 0, vipFee } = entry;
+  const loyalty: CustomerLoyalty = useAppSelector(({ customer }) => customer.loyalty) ?? {};
+  const isPassEnabled = useAppSelector(({ settings }) => VIPUtil.isPassEnabled(settings.abTests));
+  const { cheaperInvoiceMessage, freeInvoiceMessage } = loyalty.banners?.cart ?? {};
+  const isMember = Boolean(loyalty.isLoyalCustomer);
+  const isCheaperForMembers = vipFee != null && vipFee < fee && !isMember && isPassEnabled;
+
+  const showPlans = () => {
+    AnalyticsZAT.track("cart_summary_zarnone_button", {
+      is_loyalty: flag(isMember),
+      plan_code: loyalty.planCode || "",
+      is_trial: flag(loyalty.onTrialPeriod),
+    });
+    VIPUtil.showChangePlan(navigator, "/cart");
+  };
+  const badge = loyalty.banners?.misc?.bwIcon;
+  const isLow = Platform.OS === "android" && I18n.isRTL();
+  const renderBadge = () =>
+    badge ? (
+      <Image source={{ uri: badge }} resizeMode="contain" style={[styles.badge, isLow && styles.lowBadge]} />
+    ) : null;
+
+  return (
+    <View style={styles.row}>
+      <View style={styles.label}>
+        <Text style={styles.text}>
+          {title}
+          {isCheaperForMembers ? (
+            <Text accessibilityRole="link" onPress={showPlans} style={styles.link}>
+              {" "}
+              {vipFee === 0 ? freeInvoiceMessage : cheaperInvoiceMessage}
+            </Text>
+          ) : null}
+        </Text>
+        {isCheaperForMembers ? renderBadge() : null}
+      </View>
+      {fee === 0 ? (
+        <View style={styles.amount}>
+          {isMember && isPassEnabled ? renderBadge() : null}
+          <Text style={styles.free}>{I18n.t("free")}</Text>
+        </View>
+      ) : (
+        <View style={styles.amount}>
+          {hasDetails(entry) ? (
+            <Button
+              accessibilityLabel={`${title}: ${I18n.t("more_info")}`}
+              onPress={onShowDetails}
+              style={styles.info}
+            >
+              <Image source={ThemeManager.icons.importantRedIcon()} style={styles.infoIcon} />
+            </Button>
+          ) : null}
+          <Price price={fee} style={styles.text} />
+        </View>
+      )}
+    </View>
+  );
+}

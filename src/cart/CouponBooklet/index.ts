@@ -1,0 +1,1 @@
+export { CouponBooklet, type CouponBookletProps } from "./CouponBooklet";

@@ -1,0 +1,1 @@
+export { CouponPreview, type CouponPreviewProps } from "./CouponPreview";

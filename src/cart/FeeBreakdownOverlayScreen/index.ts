@@ -1,0 +1,4 @@
+export {
+  FeeBreakdownOverlayScreen as default,
+  type FeeBreakdownOverlayScreenProps,
+} from "./FeeBreakdownOverlayScreen";

@@ -1,0 +1,1 @@
+export { FreeShippingTracker } from "./FreeShippingTracker";

@@ -1,0 +1,4 @@
+export {
+  ShippingFeeDetailsScreen as default,
+  type ShippingFeeDetailsScreenProps,
+} from "./ShippingFeeDetailsScreen";

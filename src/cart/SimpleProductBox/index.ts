@@ -1,0 +1,1 @@
+export { SimpleProductBox, type SimpleProductBoxProps } from "./SimpleProductBox";

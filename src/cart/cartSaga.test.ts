@@ -1,0 +1,193 @@
+import { Alert } from "react-native";
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { providePlatform } from "../../platform";
+import { type FakePlatform, fakePlatform } from "../../shell/testing/fakes";
+import { ApiClient } from "../api/ApiClient";
+import { configureStore } from "../app/configureStore";
+import { Marketplace } from "../marketplace/Marketplace";
+import { type AppStore, appStore } from "../store/appStore";
+import { CartActions } from "./CartActions";
+
+interface Sent {
+  operation: string;
+  body: Record<string, unknown>;
+  answer: (data: unknown) => Promise<void>;
+  fail: (error: unknown) => Promise<void>;
+}
+
+let phone: FakePlatform;
+let store: AppStore;
+let sent: Sent[];
+const cart = () => store.getState().cart;
+const settle = () => new Promise<void>((resolve) => setTimeout(resolve));
+const operations = () => sent.map(({ operation }) => operation);
+const line = (offerCode: string, quantity: number) => ({ offerCode, quantity });
+const alerted = () => vi.mocked(Alert.alert).mock.calls.map(([, text]) => text);
+
+afterEach(() => vi.restoreAllMocks());
+beforeEach(() => {
+  phone = fakePlatform();
+  providePlatform(phone);
+  store = configureStore();
+  appStore.set(store);
+  sent = [];
+  vi.spyOn(Alert, "alert").mockReturnValue(undefined);
+  vi.spyOn(ApiClient, "post").mockImplementation(
+    (path, body) =>
+      new Promise((resolve, reject) => {
+        sent.push({
+          operation: path.replace("/_svc/cart-v1/", ""),
+          body: JSON.parse(JSON.stringify(body)),
+          answer: (data) => {
+            resolve({ data });
+            return settle();
+          },
+          fail: (error) => {
+            reject(error);
+            return settle();
+          },
+        });
+      }),
+  );
+});
+
+test.each([
+  ["a cart", { cartCount: 2 }, { count: 2, screenState: "SUCCESS" }, [true], [true], 0],
+  [
+    "a decision to take",
+    { screenType: "resolution", items: [line("a", 1)] },
+    { count: 1, screenState: "RESOLUTION" },
+    [],
+    [true],
+    0,
+  ],
+  ["something else", { screenType: "alert", error: "No" }, { count: 1, screenState: "SUCCESS" }, [], [], 1],
+  ["a web page", "<html></html>", { count: 1, screenState: "SUCCESS" }, [], [], 1],
+  ["nothing", null, { count: 1, screenState: "SUCCESS" }, [], [], 1],
+])("a change answered with %s", async (_, data, state, afterAdding, afterChanging, alerts) => {
+  store.dispatch(CartActions.getCartDataSuccess({ cartCount: 1 }));
+  const added = vi.fn();
+  store.dispatch(
+    CartActions.addToCart("a", 2, { parentContext: { plx: "home" } }, added, { storeCode: "s" }),
+  );
+  await settle();
+  expect(sent[0]?.body).toEqual({
+    offerCode: "a",
+    quantity: 2,
+    options: { parentContext: { plx: "home" } },
+    storeCode: "s",
+  });
+  await sent[0]?.answer(data);
+  expect(cart()).toMatchObject(state);
+  expect(added.mock.calls).toEqual([afterAdding]);
+  expect(alerted()).toHaveLength(alerts);
+
+  const changed = vi.fn();
+  store.dispatch(CartActions.setCartScreenVisibleState(true));
+  store.dispatch(CartActions.setCartItemQuantity("a", 3, changed));
+  await settle();
+  expect(sent[1]?.body).toEqual({ offerCode: "a", quantity: 3, isPageCart: true });
+  await sent[1]?.answer(data);
+  expect(changed.mock.calls).toEqual([afterChanging]);
+});
+
+test("changes go out one after another, also after a failure", async () => {
+  const first = vi.fn();
+  store.dispatch(CartActions.setCartItemQuantity("a", 2, first));
+  store.dispatch(CartActions.setCartItemQuantity("a", 3));
+  store.dispatch(CartActions.deleteCartItem("b"));
+  await settle();
+  expect(operations()).toEqual(["set-cart-item-quantity"]);
+  await sent[0]?.fail({ response: { data: { error: "Only 1 left" } } });
+  expect([first.mock.calls, alerted()]).toEqual([[[]], ["Only 1 left"]]);
+  expect(sent.map(({ body }) => body.quantity)).toEqual([2, 3]);
+  await sent[1]?.answer({ cartCount: 3 });
+  await sent[2]?.answer({ cartCount: 1 });
+  expect(operations()).toHaveLength(3);
+  expect(cart().count).toBe(1);
+});
+
+test("a cart read before a change never replaces what the change brought", async () => {
+  store.dispatch(CartActions.getCartData());
+  store.dispatch(CartActions.addToCart("a", 1));
+  await settle();
+  await sent[1]?.answer({ cartCount: 1 });
+  await sent[0]?.answer({ cartCount: 0 });
+  expect(cart().count).toBe(1);
+  expect(operations()).toEqual(["get-cart-data", "add-to-cart", "get-cart-data"]);
+  await sent[2]?.answer({ cartCount: 1 });
+  expect(cart()).toMatchObject({ count: 1, screenState: "SUCCESS" });
+});
+
+test("nothing of one customer's cart reaches the next", async () => {
+  const onDone = vi.fn();
+  store.dispatch(CartActions.getCartData());
+  store.dispatch(CartActions.addToCart("a", 1, {}, onDone));
+  store.dispatch(CartActions.addToCart("b", 1, {}, onDone));
+  await settle();
+  store.dispatch(CartActions.clear());
+  await sent[1]?.answer({ cartCount: 5 });
+  await sent[0]?.answer({ cartCount: 5 });
+  await sent[2]?.answer({ cartCount: 5 });
+  expect(cart().count).toBe(0);
+  expect(operations()).not.toContain("b");
+  expect(sent.filter(({ operation }) => operation === "add-to-cart")).toHaveLength(1);
+  expect(onDone.mock.calls).toEqual([[], []]);
+});
+
+test("a cart that comes after a change of marketplace is dropped without a word", async () => {
+  const called = vi.fn();
+  const selected = vi.spyOn(Marketplace, "getSelectedMarketplace").mockReturnValue("zarn");
+  store.dispatch(CartActions.getCartData(false, false, called, called));
+  store.dispatch(CartActions.getCartData(false, false, called, called));
+  selected.mockReturnValue("food");
+  await sent[0]?.answer({ cartCount: 4 });
+  await sent[1]?.fail({});
+  selected.mockRestore();
+  expect(called).not.toHaveBeenCalled();
+  expect(cart()).toMatchObject({ count: 0, message: "" });
+});
+
+test.each([
+  ["another screen type", { screenType: "alert" }],
+  ["a web page", "<html></html>"],
+])("a load answered with %s fails without an alert", async (_, data) => {
+  const onFailure = vi.fn();
+  store.dispatch(CartActions.getCartData(false, false, undefined, onFailure));
+  await sent[0]?.answer(data);
+  expect(onFailure).toHaveBeenCalledExactlyOnceWith(cart().message);
+  expect(cart().screenState).toBe("ERROR");
+  expect(alerted()).toEqual([]);
+});
+
+test.each([
+  ["is applied", { coupon: { code: "A" } }, { couponIsLoading: false, coupon: { code: "A" } }, []],
+  ["is refused", { coupon: { code: "A", error: "Too late" } }, { couponIsLoading: false }, ["Too late"]],
+  [
+    "needs a decision",
+    { screenType: "resolution" },
+    { couponIsLoading: false, screenState: "RESOLUTION" },
+    [],
+  ],
+])("a coupon that %s", async (_, data, state, alerts) => {
+  store.dispatch(CartActions.applyCartCoupon("A", true));
+  expect(cart().couponIsLoading).toBe(true);
+  await settle();
+  await sent[0]?.answer(data);
+  expect(cart()).toMatchObject(state);
+  expect(alerted()).toEqual(alerts);
+});
+
+test("a screen that breaks when it is called back takes no other request with it", async () => {
+  const onDone = vi.fn();
+  const broken = () => {
+    throw new Error("broken screen");
+  };
+  store.dispatch(CartActions.addToCart("a", 1, {}, broken));
+  store.dispatch(CartActions.addToCart("b", 1, {}, onDone));
+  await settle();
+  await sent[0]?.answer({ cartCount: 1 });
+  await sent[1]?.answer({ cartCount: 2 });
+  expect(phone.crashReporter.captureException).toHaveBeenCalledOnce();
+  expect(onDone).toHaveBeenCalledExactlyOnceWith(true);
+});

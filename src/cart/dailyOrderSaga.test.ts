@@ -1,0 +1,72 @@
+import { Alert } from "react-native";
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { providePlatform } from "../../platform";
+import { fakePlatform } from "../../shell/testing/fakes";
+import { configureStore } from "../app/configureStore";
+import { CheckoutService } from "../checkout/CheckoutService";
+import { I18n } from "../i18n/I18n";
+import { CartActions } from "./CartActions";
+import { texts } from "./texts";
+
+type Answer = Awaited<ReturnType<typeof CheckoutService.placeOrder>>;
+const lost = "lost";
+
+beforeEach(() => {
+  providePlatform(fakePlatform());
+  I18n.configure(texts);
+  vi.useFakeTimers();
+  vi.spyOn(Alert, "alert").mockReturnValue(undefined);
+});
+afterEach(() => {
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+});
+
+/** What the bank says first, and then to each question; the last word stays. */
+async function order(...statuses: string[]) {
+  const answers = [...statuses];
+  const next = async () => {
+    const status = answers.length > 1 ? answers.shift() : answers[0];
+    if (status === lost) throw { request: {} };
+    return {
+      data: { orderNr: "N1", status, redirect: "https://bank.example", message: "Not enough money" },
+    } as Answer;
+  };
+  const place = vi.spyOn(CheckoutService, "placeOrder").mockImplementation(next);
+  const ask = vi.spyOn(CheckoutService, "getPlaceOrderStatus").mockImplementation(next);
+  const onSuccess = vi.fn();
+  const onThreeDSecure = vi.fn();
+  configureStore().dispatch(
+    CartActions.dailyCartPlaceOrder({ paymentId: "7" }, "123", onSuccess, onThreeDSecure),
+  );
+  await vi.advanceTimersByTimeAsync(500_000);
+  expect(place).toHaveBeenCalledExactlyOnceWith({ paymentId: "7" }, { headers: { "x-cvv": "123" } });
+  const [, text] = vi.mocked(Alert.alert).mock.calls[0] ?? [];
+  return { onSuccess, onThreeDSecure, text, questions: ask.mock.calls.length };
+}
+
+test("an order is asked about until it stands, whatever gets lost on the way", async () => {
+  const { onSuccess, text, questions } = await order("initiated", lost, "payment_pending", "confirmed");
+  expect(onSuccess).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ orderNr: "N1" }));
+  expect([text, questions]).toEqual([undefined, 3]);
+});
+
+test("a bank that wants to see the customer gets its page", async () => {
+  const { onThreeDSecure, onSuccess } = await order("auth_required");
+  expect(onThreeDSecure).toHaveBeenCalledExactlyOnceWith("https://bank.example", "N1");
+  expect(onSuccess).not.toHaveBeenCalled();
+});
+
+test("a refused payment says why", async () => {
+  expect((await order("payment_pending", "payment_failed")).text).toBe("Not enough money");
+});
+
+test.each([
+  ["never ends", ["payment_pending"]],
+  ["gets no answer at all", [lost]],
+])("an order that %s is not called failed", async (_, statuses) => {
+  const { text, onSuccess, questions } = await order(...statuses);
+  expect(text).toBe(I18n.t("order_unconfirmed"));
+  expect(onSuccess).not.toHaveBeenCalled();
+  expect(questions).toBeLessThan(200);
+});

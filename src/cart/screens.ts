@@ -1,0 +1,19 @@
+import { TabBarItemIndex } from "../marketplace/TabBarItemIndex";
+import type { ParamsOf } from "../navigation/ScreenParams";
+import type { Screens } from "../navigation/screens";
+import type { FeeBreakdownOverlayScreenProps } from "./FeeBreakdownOverlayScreen";
+import type { ShippingFeeDetailsScreenProps } from "./ShippingFeeDetailsScreen";
+
+declare module "../navigation/ScreenParams" {
+  interface ScreenParams {
+    CartScreen: object;
+    FeeBreakdownOverlayScreen: ParamsOf<FeeBreakdownOverlayScreenProps>;
+    ShippingFeeDetailsScreen: ParamsOf<ShippingFeeDetailsScreenProps>;
+  }
+}
+
+export const screens: Screens = {
+  CartScreen: { load: () => import("./CartScreen"), tabIndex: TabBarItemIndex.CART },
+  FeeBreakdownOverlayScreen: { load: () => import("./FeeBreakdownOverlayScreen") },
+  ShippingFeeDetailsScreen: { load: () => import("./ShippingFeeDetailsScreen") },
+};

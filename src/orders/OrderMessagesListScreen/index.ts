@@ -1,0 +1,4 @@
+export {
+  OrderMessagesListScreen as default,
+  type OrderMessagesListScreenProps,
+} from "./OrderMessagesListScreen";

@@ -1,0 +1,1 @@
+export { DeliveryText, type DeliveryTextProps } from "./DeliveryText";

@@ -1,0 +1,1 @@
+export { DigitalAttachTag, type DigitalAttachTagProps } from "./DigitalAttachTag";
