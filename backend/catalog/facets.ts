@@ -1,9 +1,10 @@
+import type { MidRollFilterInfo } from "../../src/catalog/CatalogPageData";
 import type { Call } from "../http";
 import { cdn } from "../pictures/addresses";
 import type { Words } from "../words";
 import { brands } from "./brands";
 import { colours } from "./colours";
-import { type Found, priceNow } from "./find";
+import { deliveries, type Found, priceNow } from "./find";
 import { type Category, categories, departments, type Product } from "./products";
 import type { Query } from "./query";
 import { plain } from "./text";
@@ -17,6 +18,19 @@ const facetNames = {
   colour: { en: "Colour", ar: "اللون" },
   size: { en: "Size", ar: "المقاس" },
 } satisfies Record<string, Words>;
+
+const deliveryWords: { code: string; name: Words; description: Words }[] = [
+  {
+    code: "dartex",
+    name: { en: "Today or tomorrow", ar: "اليوم أو غدًا" },
+    description: { en: "By our own riders, in your city", ar: "مع مندوبينا في مدينتك" },
+  },
+  {
+    code: "express",
+    name: { en: "Express", ar: "سريع" },
+    description: { en: "From our warehouse, within two days", ar: "من مستودعنا خلال يومين" },
+  },
+];
 
 interface Choice {
   code: string;
@@ -52,7 +66,7 @@ export function facetsOf(found: Found, call: Call) {
   const byCategory = count(found.without("category"), ({ category }) =>
     category.parent ? [category.code, category.parent.code] : [category.code],
   );
-  const express = found.without("fulfillment").filter(({ flags }) => flags.includes("fbz")).length;
+  const deliverable = found.without("fulfillment");
   const options = [
     { code: "category", data: tree(byCategory, call) },
     {
@@ -64,9 +78,10 @@ export function facetsOf(found: Found, call: Call) {
     },
     {
       code: "fulfillment",
-      data: express
-        ? [{ code: "express", name: { en: "Express", ar: "سريع" }[language], count: express }]
-        : [],
+      data: deliveryWords.flatMap(({ code, name, description }) => {
+        const count = deliverable.filter((product) => deliveries[code]?.(product, country)).length;
+        return count ? [{ code, name: name[language], description: description[language], count }] : [];
+      }),
     },
     {
       code: "colour",
@@ -127,51 +142,51 @@ export function pillsOf(query: Query, found: Found, { language }: Call) {
       parentCode: "",
       isSticky: false,
     }));
-  const opening = (["brand", "price", "product_rating"] as const).map((code) => ({
+  const isSearch = query.q !== "";
+  const filters = ["brand", "price", "product_rating"] as const;
+  const opening = (isSearch ? (["category", ...filters] as const) : filters).map((code) => ({
     id: code,
     code,
     name: facetNames[code][language],
     filterName: facetNames[code][language],
     type: code,
     filter: code,
-    isSelected: code === "brand" ? query.brand.length > 0 : query.f[code] !== undefined,
+    isSelected:
+      code === "brand" || code === "category" ? query[code].length > 0 : query.f[code] !== undefined,
     isSingleSelection: false,
     parentCode: "",
-    isSticky: false,
+    // A search runs through the whole shop: the first question is where.
+    isSticky: code === "category",
   }));
-  return values.length > 1 ? [...opening, ...values] : opening;
+  return values.length > 1 && !isSearch ? [...opening, ...values] : opening;
 }
 
 /** Cards between the rows, for what most people narrow a long listing by. */
-export function cardsOf(query: Query, found: Found, { language }: Call) {
+export function cardsOf(query: Query, found: Found, { language }: Call): MidRollFilterInfo[] {
   if (found.products.length < 40) return [];
-  const popular = [...count(found.products, ({ brand }) => [brand])]
+  const brandCounts = [...count(found.products, ({ brand }) => [brand])];
+  const options = brandCounts
     .sort(([, one], [, other]) => other - one)
-    .slice(0, 8);
-  const filters = popular.map(([code]) => ({ filter: code, text: brands[code]?.[language] ?? code }));
-  const title = (words: Words) => ({ title: words[language] });
-  return [
-    ...(query.brand.length === 0 && filters.length > 1
-      ? [
-          {
-            type: "brand",
-            app_position: 5,
-            filters,
-            ...title({ en: "Shop by brand", ar: "تسوّق حسب العلامة" }),
-          },
-        ]
-      : []),
-    ...(query.f.price === undefined
-      ? [
-          {
-            type: "price",
-            app_position: 11,
-            filters: [],
-            ...title({ en: "Set your budget", ar: "حدّد ميزانيتك" }),
-          },
-        ]
-      : []),
+    .slice(0, 12)
+    .map(([code]) => ({ filter: code, text: brands[code]?.[language] ?? code }));
+  const cards: [type: string, isOpen: boolean, title: Words, filters?: typeof options][] = [
+    [
+      "brand",
+      query.brand.length === 0 && options.length > 1,
+      { en: "Shop by brand", ar: "تسوّق حسب العلامة" },
+      options,
+    ],
+    ["price", query.f.price === undefined, { en: "Set your budget", ar: "حدّد ميزانيتك" }],
+    ["product_rating", query.f.product_rating === undefined, { en: "Only the best?", ar: "الأفضل فقط؟" }],
   ];
+  return cards
+    .filter(([, isOpen]) => isOpen)
+    .map(([type, , title, filters = []], index) => ({
+      type,
+      app_position: 5 + index * 6,
+      filters,
+      title: title[language],
+    }));
 }
 
 const fashion = new Set(["women", "men", "kids"]);

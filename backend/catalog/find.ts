@@ -88,6 +88,12 @@ function boundsOf(value: unknown): Bounds | undefined {
 
 type FilterName = "category" | "brand" | "price" | "product_rating" | "fulfillment" | "colour" | "size";
 
+/** The ways in which goods come faster than a seller's own parcels. */
+export const deliveries: Record<string, Test> = {
+  dartex: ({ flags }) => flags.includes("dartex"),
+  express: ({ flags }) => flags.includes("fbz"),
+};
+
 /** What a search asks for, filter by filter, so that a filter's own choices can be counted without it. */
 function testsOf(query: Query, country: Country): Partial<Record<FilterName, Test>> {
   const { f } = query;
@@ -106,8 +112,8 @@ function testsOf(query: Query, country: Country): Partial<Record<FilterName, Tes
   }
   const rating = boundsOf(f.product_rating);
   if (rating) tests.product_rating = (product) => product.rating >= rating.min;
-  const isExpress = codes(f.is_fbz)[0] === "1" || codes(f.fulfillment)[0] === "express";
-  if (isExpress) tests.fulfillment = ({ flags }) => flags.includes("fbz");
+  const delivery = deliveries[codes(f.is_fbz)[0] === "1" ? "express" : (codes(f.fulfillment)[0] ?? "")];
+  if (delivery) tests.fulfillment = delivery;
   const shades = codes(f.colour);
   if (shades.length > 0) tests.colour = ({ colour }) => !!colour && shades.includes(plain(colour.name.en));
   const sizes = codes(f.size);

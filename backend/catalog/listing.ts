@@ -9,7 +9,7 @@ import { cardsOf, facetsOf, pillsOf, quickFiltersOf } from "./facets";
 import { type Found, find } from "./find";
 import { type Hit, hitOf } from "./hits";
 import { categories } from "./products";
-import { type Query, readQuery } from "./query";
+import { type Query, readQuery, writeAddress } from "./query";
 
 /** Among groceries, a card for the shop that brings them sooner. */
 function quickerShop(query: Query, found: Found, { language, marketplace }: Call) {
@@ -29,11 +29,6 @@ function quickerShop(query: Query, found: Found, { language, marketplace }: Call
     buttonText: { en: "Open Instant", ar: "افتح إنستانت" }[language],
     linkUrl: "https://quickos.zarn.example/",
   };
-}
-
-function pathOf(query: Query): string {
-  if (query.q) return `/search?q=${encodeURIComponent(query.q)}`;
-  return `/${query.collection || query.category[0] || query.brand[0] || query.store || "all"}`;
 }
 
 const collectionNames: Record<string, Words> = {
@@ -75,7 +70,7 @@ export function listing(fields: Fields, call: Call) {
     .slice(start, start + query.limit)
     .map((product, index) => hitOf(product, call, start + index));
   const isFirst = query.page === 1;
-  const canonical_url = pathOf(query);
+  const canonical_url = writeAddress(query);
   const isQuick = call.marketplace === "zarninstant" || call.marketplace === "daily";
   const offer: CmsSection = {
     position: "midHigh",

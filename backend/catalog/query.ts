@@ -68,8 +68,24 @@ const shortSorts: Record<string, Query["sort"]> = {
   price_desc: { by: "price", dir: "desc" },
 };
 
-/** The same from an address: "/deals?sort=new&limit=12". */
-export function readAddress(query: URLSearchParams): Fields {
+/** Filters by their names in an address: the codes of options, or the ends of a range. */
+const lists = ["fulfillment", "colour", "size"];
+const ranges = ["price", "product_rating"];
+
+function readFilters(query: URLSearchParams): Fields {
+  const read = (name: string): unknown => {
+    const text = query.get(name);
+    if (!text) return undefined;
+    if (lists.includes(name)) return text.split(",");
+    const [min, max] = text.split("-");
+    return { min: min || undefined, max: max || undefined };
+  };
+  const filters = [...lists, ...ranges].map((name) => [name, read(name)] as const);
+  return Object.fromEntries(filters.filter(([, value]) => value !== undefined));
+}
+
+/** The same from an address: "/deals?sort=new&limit=12&price=100-500". */
+export function readAddress(query: URLSearchParams) {
   const sort = query.get("sort");
   const list = (name: string) => query.get(name)?.split(",").filter(Boolean);
   return {
@@ -80,5 +96,32 @@ export function readAddress(query: URLSearchParams): Fields {
     category: list("category"),
     brand: list("brand"),
     store: query.get("store") ?? undefined,
+    f: readFilters(query),
   };
+}
+
+const rangeText = (value: unknown): string => {
+  const { min, max } = isRecord(value) ? value : {};
+  return max ? `${min ?? ""}-${max}` : `${min ?? ""}`;
+};
+
+/** The address at which the same listing opens again, whoever it is sent to. */
+export function writeAddress(query: Query): string {
+  const { q, collection, category, brand, store, sort, f } = query;
+  const place = collection || category[0] || brand[0] || (q ? "" : "all");
+  const sortName = Object.keys(shortSorts).find(
+    (name) => shortSorts[name]?.by === sort.by && shortSorts[name]?.dir === sort.dir,
+  );
+  const named: [string, string | undefined][] = [
+    ["q", q],
+    ["store", store],
+    ["sort", sortName],
+    ["category", category.filter((code) => code !== place).join()],
+    ["brand", brand.filter((code) => code !== place).join()],
+    ...lists.map((name): [string, string] => [name, codes(f[name]).join()]),
+    ...ranges.map((name): [string, string] => [name, rangeText(f[name])]),
+  ];
+  const parameters = named.flatMap(([name, value]) => (value ? `${name}=${encodeURIComponent(value)}` : []));
+  const path = q ? `${place && `/${place}`}/search` : `/${place}`;
+  return parameters.length > 0 ? `${path}?${parameters.join("&")}` : path;
 }

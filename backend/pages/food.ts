@@ -1,19 +1,10 @@
 import { mixed } from "../catalog/mixed";
 import { feeWords, outletOf } from "../catalog/outlets";
-import { type Kitchen, kitchenList, type Restaurant, restaurants } from "../catalog/restaurants";
+import { kitchenList, type Restaurant, restaurants } from "../catalog/restaurants";
 import { plain } from "../catalog/text";
 import { pictures } from "../pictures/addresses";
-import {
-  type Asker,
-  bannerPicture,
-  campaignBanner,
-  header,
-  page,
-  searchPlaceholders,
-  section,
-  tilesOf,
-} from "./pieces";
-import type { CmsModuleItem, CmsSection, DishSection, OutletSection, Row, StaticPage } from "./records";
+import { type Asker, bannerPicture, campaignBanner, header, page, section, tilesOf } from "./pieces";
+import type { CmsModuleItem, DishSection, OutletSection, Row, StaticPage } from "./records";
 
 /** Codes that open one after another, with each order; the first is there from the start. */
 export const rewardSlider = (asker: Asker): Row<"rewardModuleSlider"> => ({
@@ -50,11 +41,15 @@ export const outletSections = (list: Restaurant[], asker: Asker, widgetGroup: st
     widgetGroup,
   }));
 
-function dishSections(wanted: string, asker: Asker): DishSection[] {
+export const isCalled = (name: Words, text: string): boolean =>
+  Object.values(name).some((one) => ` ${plain(one)}`.includes(` ${plain(text)}`));
+
+/** The dishes of these restaurants that are called so. */
+export function dishSections(houses: Restaurant[], text: string, asker: Asker): DishSection[] {
   const { country, language } = asker;
-  return restaurants.flatMap((restaurant) =>
+  return houses.flatMap((restaurant) =>
     restaurant.menu
-      .filter(({ name }) => Object.values(name).some((one) => ` ${plain(one)}`.includes(` ${wanted}`)))
+      .filter(({ name }) => isCalled(name, text))
       .map((dish) => ({
         position: "top" as const,
         type: "dish" as const,
@@ -72,11 +67,11 @@ function dishSections(wanted: string, asker: Asker): DishSection[] {
 
 const byRating = [...restaurants].sort((one, other) => other.rating - one.rating);
 /** Neighbours in the list cook different things. */
-const varied = mixed(byRating, ({ kitchen }) => kitchen.code);
+export const varied = mixed(byRating, ({ kitchen }) => kitchen.code);
 const generous = varied.filter(({ discount }) => discount > 0);
 
-/** The light answer is what the first screen shows; the whole one follows it. */
-export function foodHome(asker: Asker, isLight: boolean): StaticPage {
+/** What stands above the restaurants of the home. The light answer holds no more than the first screen shows. */
+export function homeSections(asker: Asker, isLight: boolean): PlainSection[] {
   const outlets = (list: Restaurant[]) => list.map((restaurant) => outletOf(restaurant, asker));
   const first = section([
     {
@@ -93,7 +88,9 @@ export function foodHome(asker: Asker, isLight: boolean): StaticPage {
       banners: tilesOf(kitchenList.map(({ code }) => code).join(" "), asker),
     },
   ]);
-  const rest: CmsSection[] = [
+  if (isLight) return [first];
+  return [
+    first,
     section([
       { type: "bannerModuleStrip", banners: [campaignBanner("free-rides", "strip", asker, "home")] },
       {
@@ -129,16 +126,7 @@ export function foodHome(asker: Asker, isLight: boolean): StaticPage {
         links: [],
       },
     ]),
-    ...outletSections(varied, asker, "all"),
   ];
-  return page("/", isLight ? [first] : [first, ...rest], {
-    isCompleteResponse: !isLight,
-    searchPlaceholderConfig: searchPlaceholders(asker, [
-      ["shawarma", "شاورما"],
-      ["sushi", "سوشي"],
-      ["kunafa", "كنافة"],
-    ]),
-  });
 }
 
 export const foodOffers = (asker: Asker): StaticPage =>
@@ -148,27 +136,3 @@ export const foodOffers = (asker: Asker): StaticPage =>
     ]),
     ...outletSections(generous, asker, "offers"),
   ]);
-
-export const kitchenPage = ({ code }: Kitchen, asker: Asker): StaticPage =>
-  page(
-    `/${code}`,
-    outletSections(
-      restaurants.filter(({ kitchen }) => kitchen.code === code),
-      asker,
-      code,
-    ),
-  );
-
-export function foodFound(text: string, asker: Asker): CmsSection[] {
-  const wanted = plain(text);
-  if (!wanted) return outletSections(varied, asker, "all");
-  const houses = restaurants.filter(({ name, kitchen }) =>
-    [name, kitchen.name].some((words) =>
-      Object.values(words).some((one) => ` ${plain(one)}`.includes(` ${wanted}`)),
-    ),
-  );
-  return [...outletSections(houses, asker, "found"), ...dishSections(wanted, asker)];
-}
-
-export const foodSearch = (text: string, asker: Asker): StaticPage =>
-  page(`/search?q=${encodeURIComponent(text)}`, foodFound(text, asker));

@@ -11,7 +11,8 @@ import { perVisitor } from "../visits";
 import type { Marketplace } from "../words";
 import { allModules } from "./allModules";
 import { articlePage } from "./article";
-import { foodFound, foodHome, foodOffers, foodSearch, kitchenPage } from "./food";
+import { foodOffers, homeSections } from "./food";
+import { foodListing, readFoodAddress } from "./foodListing";
 import { menu } from "./menu";
 import type { Asker } from "./pieces";
 import { aisles, dailyHome, dailyOffers, hastioHome, instantHome, trending } from "./quick";
@@ -68,11 +69,11 @@ function listingAt(path: string, call: Call) {
   // A search may be made within a category: "/mobiles/search?q=case".
   const place = last === "search" ? (parts.at(-2) ?? "") : last;
   const scope = categories.has(place)
-    ? { category: [place] }
+    ? { category: [place, ...(asked.category ?? [])] }
     : Object.hasOwn(collections, place)
       ? { collection: place }
       : Object.hasOwn(brands, place)
-        ? { brand: [place] }
+        ? { brand: [place, ...(asked.brand ?? [])] }
         : place === ""
           ? {}
           : undefined;
@@ -99,15 +100,15 @@ function pageAt(call: Call) {
   return listingAt(path, call);
 }
 
-function foodPage(call: Call, isLight: boolean): StaticPage {
+function foodPage(call: Call, isLight: boolean) {
   const path = askedPath(call);
-  if (path === "") return foodHome(call, isLight);
   if (path === "offers") return foodOffers(call);
   if (path === "all-modules") return allModules(call);
-  if (path === "search") return foodSearch((call.query.get("q") ?? "").slice(0, 200), call);
-  const kitchen = kitchenList.find(({ code }) => code === path);
-  if (!kitchen) throw notFound();
-  return kitchenPage(kitchen, call);
+  const asked = readFoodAddress(call.query);
+  if (path === "") return foodListing({ ...asked, home: true }, call, isLight);
+  if (path === "search" || path === "restaurants") return foodListing(asked, call);
+  if (!kitchenList.some(({ code }) => code === path)) throw notFound();
+  return foodListing({ ...asked, category: [path] }, call);
 }
 
 /** Products by their codes, for the modules that name them. Unknown codes are left out. */
@@ -174,22 +175,6 @@ export const routes: Routes = {
 
   "GET /_svc/mp-food-api-catalog/api/*": (call) => json(foodPage(call, false)),
   "GET /_svc/mp-food-api-catalog/api/light/*": (call) => json(foodPage(call, true)),
-  "POST /_svc/mp-food-api-catalog/api/search": (call) => {
-    const fields = readFields(call);
-    const text = typeof fields.q === "string" ? fields.q.slice(0, 200) : "";
-    const results = foodFound(text, call);
-    return json({
-      type: "catalog",
-      canonical_url: `/search?q=${encodeURIComponent(text)}`,
-      results,
-      hits: [],
-      nbHits: results.length,
-      nbPages: 1,
-      search: { ...fields, page: 1 },
-      facets: [],
-      navPills: [],
-      analytics: { ed: { page: "food-search" }, td: "food" },
-    });
-  },
-  "GET /_svc/mp-food-api-catalog/api/page/suggestions": (call) => json(foodHome(call, true).data.slice(0, 1)),
+  "POST /_svc/mp-food-api-catalog/api/search": (call) => json(foodListing(readFields(call), call)),
+  "GET /_svc/mp-food-api-catalog/api/page/suggestions": (call) => json(homeSections(call, true)),
 };
