@@ -3,8 +3,9 @@ import { feeWords, outletOf } from "../catalog/outlets";
 import { kitchenList, type Restaurant, restaurants } from "../catalog/restaurants";
 import { plain } from "../catalog/text";
 import { pictures } from "../pictures/addresses";
+import type { Words } from "../words";
 import { type Asker, bannerPicture, campaignBanner, header, page, section, tilesOf } from "./pieces";
-import type { CmsModuleItem, DishSection, OutletSection, Row, StaticPage } from "./records";
+import type { CmsModuleItem, DishSection, OutletSection, PlainSection, Row, StaticPage } from "./records";
 
 /** Codes that open one after another, with each order; the first is there from the start. */
 export const rewardSlider = (asker: Asker): Row<"rewardModuleSlider"> => ({
