@@ -1,6 +1,17 @@
 import { departments } from "../catalog/products";
 import { cdn } from "../pictures/addresses";
-import { type Asker, speakTo } from "./pieces";
+import { campaigns } from "../pictures/campaigns";
+import { type Asker, bannerPicture, speakTo } from "./pieces";
+import { faces } from "./stores";
+
+/** The campaign of a department, across the width of its blocks. */
+function banner(department: string, asker: Asker) {
+  const campaign = faces[department];
+  if (!campaign) return [];
+  const { title, link } = campaigns[campaign];
+  const item = { name: title[asker.language], image: bannerPicture(campaign, "hero", asker), url: link };
+  return [{ type: "1-column", items: [item] }];
+}
 
 /** The categories tab: a side list of departments, each with its blocks. */
 export function menu(asker: Asker) {
@@ -29,6 +40,7 @@ export function menu(asker: Asker) {
         name: name[language],
         code,
         items: [
+          ...banner(code, asker),
           { type: "heading", name: name[language], url: `/${code}` },
           { type: "3-column", items: children.map(tile) },
           {

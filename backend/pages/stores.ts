@@ -7,8 +7,8 @@ import type { CampaignName } from "../pictures/campaigns";
 import { type Asker, bannerPicture, campaignBanner, page, productRow, section, tilesOf } from "./pieces";
 import type { StaticPage } from "./records";
 
-/** The campaign of a brand or else of its department, for its banner. */
-const faces: Record<string, CampaignName> = {
+/** The campaigns of brands and departments, for their banners. */
+export const faces: Record<string, CampaignName> = {
   tavrix: "tavrix-sound",
   stridezo: "stridezo-road",
   electronics: "new-phones",

@@ -2,6 +2,7 @@ import { screens as instant } from "../../marketplaces/instant/screens";
 import { screens as account } from "../account/screens";
 import { screens as cart } from "../cart/screens";
 import { screens as filters } from "../catalog/filters/screens";
+import { screens as categories } from "../categories/screens";
 import { screens as cms } from "../cms/screens";
 import { screens as config } from "../config/screens";
 import { screens as giftcards } from "../giftcards/screens";
@@ -37,6 +38,7 @@ export const screens: readonly Screens[] = [
   config,
   webview,
   withModules(cms),
+  categories,
   withModules(home),
   withModules(search),
   withModules(wishlist),

@@ -41,7 +41,6 @@ const table = {
     BankTransferOTPScreen: pushed("bankTransfer"),
     BankTransferScreen: modal("bankTransfer"),
     CancellationReasonsScreen: overlay("cancelOrder"),
-    CategoriesScreen: tab("categories", TabBarItemIndex.CATEGORIES),
     CheckoutDeliveryWarningScreen: overlay("checkout"),
     CheckoutScreen: pushed("checkout"),
     CheckoutV2Screen: pushed("checkout"),

@@ -5,12 +5,13 @@ import { I18n } from "../../i18n/I18n";
 import { useVisibleEffect } from "../../navigation/useVisibleEffect";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
+import { type HeaderOffset, UIManager } from "../UIManager";
 import { useStillness } from "../useStillness";
 
 const sweep = 800;
 
 /** A thin bar that sweeps across the screen until the page is there. */
-export function ProgressLoader() {
+export function ProgressLoader({ offsetHeader = "header" }: { offsetHeader?: HeaderOffset }) {
   const [width, setWidth] = useState(0);
   const progress = useRef(new Animated.Value(-1)).current;
   const isStill = useStillness();
@@ -36,7 +37,7 @@ export function ProgressLoader() {
   const [start, end] = isRTL ? [width, -width] : [-width, width];
   const translateX = progress.interpolate({ inputRange: [-1, 1], outputRange: [start, end] });
   return (
-    <View style={styles.container}>
+    <View style={[styles.container, { paddingTop: UIManager.contentTopOffset(offsetHeader) }]}>
       <View
         style={styles.track}
         accessible
@@ -58,7 +59,7 @@ export function ProgressLoader() {
 }
 
 const styles = StyleSheet.create({
-  container: { flex: 1, paddingTop: "$contentTopOffset", backgroundColor: "$whiteColor" },
+  container: { flex: 1, backgroundColor: "$whiteColor" },
   track: { width: "100%", height: 4, overflow: "hidden" },
   bar: { height: 4, borderRadius: 4 },
 });

@@ -11,15 +11,17 @@ export interface StaticImageProps {
   /** A key of the picture service; goes before `url`. */
   path?: string;
   width?: number;
-  /** Height in per cent of the width. Anything but a number sets no height. */
+  /** Height in per cent of the width; without it, as the picture itself has it. Other texts set no height. */
   ratio?: number | string;
   /** Rounded corners, which only the instant marketplace has. */
   isCurved?: boolean;
 }
 
 /** A picture that the server describes; a grey box until it is there, or where the server names none. */
-export function StaticImage({ url, path, width = 0, ratio, isCurved }: StaticImageProps) {
+export function StaticImage({ url, path, width = 0, ratio: givenRatio, isCurved }: StaticImageProps) {
   const [loadedUrl, setLoadedUrl] = useState<string>();
+  const [ownRatio, setOwnRatio] = useState(100);
+  const ratio = givenRatio ?? ownRatio;
   const height =
     typeof ratio === "number" ? PixelRatio.roundToNearestPixel((ratio / 100) * width) : undefined;
   const size = { width, height };
@@ -30,7 +32,10 @@ export function StaticImage({ url, path, width = 0, ratio, isCurved }: StaticIma
   return (
     <Image
       source={ImageUtil.getImageUrlWithFormatInQuery(url)}
-      onLoad={() => setLoadedUrl(url)}
+      onLoad={({ nativeEvent: { source } }) => {
+        setLoadedUrl(url);
+        if (source?.width) setOwnRatio((100 * source.height) / source.width);
+      }}
       style={[size, { borderRadius }, loadedUrl !== url && ground]}
     />
   );
