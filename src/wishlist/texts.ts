@@ -41,7 +41,7 @@ export const texts = {
   wishlist_move_title: ["Move to another list", "نقل إلى قائمة أخرى"],
   wishlist_remove_item: ["Remove from this list", "إزالة من هذه القائمة"],
 
-  share_wishlist: ["Share this list", "مشاركة هذه القائمة"],
+  share_wishlist: ["Share by link", "المشاركة برابط"],
   make_default_wishlist: ["Make it the default list", "تعيينها القائمة الأساسية"],
   empty_wishlist: ["Remove all items", "إزالة كل المنتجات"],
   delete: ["Delete", "حذف"],
@@ -63,6 +63,7 @@ export const texts = {
     "يمكن لكل من لديه الرابط رؤية القائمة.",
   ],
 
+  wishlist_share_title: ["Share this list", "مشاركة هذه القائمة"],
   wishlist_share_description: [
     "Sharing makes the list public: anyone with the link can see it.",
     "المشاركة تجعل القائمة عامة: يراها كل من لديه الرابط.",

@@ -70,7 +70,8 @@ export function WishlistFoot(props: WishlistTileProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", alignItems: "center", marginTop: 8 },
+  // At the bottom, also of a tile that is as high as its neighbour.
+  row: { flexDirection: "row", alignItems: "center", marginTop: "auto", paddingTop: 8 },
   wide: { flex: 1 },
   button: { minHeight: 36, borderRadius: 8, borderWidth: 1, borderColor: "$accentColor" },
   filled: { backgroundColor: "$accentColor" },

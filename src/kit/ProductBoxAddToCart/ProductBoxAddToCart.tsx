@@ -1,8 +1,9 @@
 import { type ReactNode, useEffect, useRef, useState } from "react";
 import { View } from "react-native";
+import { useStore } from "react-redux";
 import { I18n } from "../../i18n/I18n";
-import { useAppDispatch, useAppSelector } from "../../store/AppHooks";
-import { appStore } from "../../store/appStore";
+import { useAppSelector } from "../../store/AppHooks";
+import type { AppState } from "../../store/AppState";
 import { ScreenState } from "../../store/states";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { Button } from "../Button";
@@ -21,39 +22,27 @@ export function ProductBoxAddToCart(props: ProductBoxAddToCartProps) {
   return props.offerCode ? <Stepper {...props} offerCode={props.offerCode} /> : null;
 }
 
+const quantityIn = ({ cart }: AppState, offerCode: string): number => {
+  const line = cart.itemsMap[offerCode];
+  return line?.quantityTotal ?? line?.quantity ?? 0;
+};
+
 function Stepper(props: ProductBoxAddToCartProps & { offerCode: string }) {
   const { offerCode, quantityMin, navigator, themeColor, onATCDone } = props;
-  const dispatch = useAppDispatch();
-  const inCart = useAppSelector(({ cart }) => {
-    const line = cart.itemsMap[offerCode];
-    return line?.quantityTotal ?? line?.quantity ?? 0;
-  });
+  const store = useStore<AppState>();
+  /** What the cart says, and never what was merely asked for. */
+  const count = useAppSelector((state) => quantityIn(state, offerCode));
   const most = useAppSelector(({ cart }) => cart.itemsMap[offerCode]?.quantityMax ?? 0);
-
-  const [count, setCount] = useState(inCart);
-  const [lastInCart, setLastInCart] = useState(inCart);
-  if (inCart !== lastInCart) {
-    setLastInCart(inCart);
-    setCount(inCart);
-  }
   const [isOpen, setIsOpen] = useState(false);
   const [isLoading, setIsLoading] = useState(false);
   const closing = useRef<ReturnType<typeof setTimeout>>(undefined);
   const requesting = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const isMounted = useRef(true);
-
-  useEffect(() => {
-    isMounted.current = true;
-    return () => {
-      isMounted.current = false;
-      clearTimeout(closing.current);
-    };
-  }, []);
+  useEffect(() => () => clearTimeout(closing.current), []);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the line changed on another screen
   useEffect(() => {
     if (!navigator.screenIsCurrentlyVisible()) setIsOpen(false);
-  }, [inCart, navigator]);
+  }, [count, navigator]);
 
   const closeSoon = () => {
     clearTimeout(closing.current);
@@ -64,18 +53,17 @@ function Stepper(props: ProductBoxAddToCartProps & { offerCode: string }) {
   const request = (wanted: number) => {
     clearTimeout(requesting.current);
     requesting.current = setTimeout(() => {
-      const wasLoaded = appStore.getState()?.cart.screenState === ScreenState.SUCCESS;
+      const wasLoaded = store.getState().cart.screenState === ScreenState.SUCCESS;
       const finish = (isDone?: true) => {
-        if (isDone && wasLoaded) onATCDone?.();
-        if (!isMounted.current) return;
+        const now = quantityIn(store.getState(), offerCode);
+        // A question of the shop's counts as done as well, and changes nothing.
+        if (isDone && wasLoaded && now !== count) onATCDone?.();
         setIsLoading(false);
-        if (isDone) setCount(wanted);
-        else if (wanted === 0) setCount(inCart);
-        if (isDone && wanted === 0) setIsOpen(false);
+        if (now === 0 && wanted === 0) setIsOpen(false);
         else closeSoon();
       };
       setIsLoading(true);
-      dispatch(cartChange(props, wanted, inCart, finish));
+      store.dispatch(cartChange(props, wanted, count, finish));
     });
   };
 
@@ -115,7 +103,7 @@ function Stepper(props: ProductBoxAddToCartProps & { offerCode: string }) {
   if (isOpen) {
     return (
       <HapticsView style={styles.place}>
-        <View style={styles.guard} onStartShouldSetResponder={() => true} />
+        <View style={styles.reach} onStartShouldSetResponder={() => true} />
         <View style={[styles.open, props.detailViewStyle]}>
           {side(
             I18n.t(isRemoval ? "cart_quantity_remove" : "quantity_less"),
@@ -158,6 +146,7 @@ function Stepper(props: ProductBoxAddToCartProps & { offerCode: string }) {
           style={[styles.closed, styles.filled, props.closedNonZeroQuatityStyle]}
           childrenStyle={styles.inside}
         >
+          <View style={styles.reach} />
           <Image source={icons.cartWithItemsPLPIcon()} style={[styles.cart, styles.white, tint]} />
           <Text style={[styles.badge, countOffset(count), themeColor ? { color: themeColor } : null]}>
             {count}
@@ -176,6 +165,7 @@ function Stepper(props: ProductBoxAddToCartProps & { offerCode: string }) {
         renderLoader={() => <Loader size={16} color={themeColor ?? colors.accentColor()} />}
         style={[styles.closed, props.closedZeroQuantityStyle]}
       >
+        <View style={styles.reach} />
         <Image source={icons.addToCartPLPIcon()} style={[styles.icon, tint]} />
       </Button>
     </HapticsView>

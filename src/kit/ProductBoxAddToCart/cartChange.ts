@@ -1,14 +1,12 @@
 import type { UnknownAction } from "redux";
 import { Analytics } from "../../analytics/Analytics";
+import { Recommendation } from "../../analytics/Recommendation";
 import { CartActions, type OnDone } from "../../cart/CartActions";
 import { ProductBoxHelper } from "../ProductBox/ProductBoxHelper";
 import { ProductFlag } from "../ProductFlag";
 import type { ProductBoxAddToCartProps } from "./ProductBoxAddToCartProps";
 
-type Offer = Pick<
-  ProductBoxAddToCartProps,
-  "skuConfig" | "price" | "salePrice" | "brand" | "flags" | "parentContext"
-> & { offerCode: string };
+type Offer = Omit<ProductBoxAddToCartProps, "navigator" | "offerCode"> & { offerCode: string };
 
 const eventOf = ({ offerCode, skuConfig, flags, parentContext }: Offer) => ({
   offerCode,
@@ -20,17 +18,19 @@ const eventOf = ({ offerCode, skuConfig, flags, parentContext }: Offer) => ({
   serviceMode: ProductBoxHelper.getServiceMode(flags),
 });
 
+const { ADD_TO_CART, REMOVE_FROM_CART } = Recommendation.EVENTS;
+
 /** The request for a new quantity; what is wanted is reported at once, whatever comes of it. */
 export function cartChange(offer: Offer, wanted: number, inCart: number, onDone: OnDone): UnknownAction {
-  const { offerCode, skuConfig, price, salePrice, brand, parentContext } = offer;
+  const { offerCode, skuConfig, price, salePrice, brand, parentContext, recommendationToken } = offer;
+  const event = eventOf(offer);
   if (wanted === 0) {
-    Analytics.trackRemoveFromCart("cart", eventOf(offer), [{ skuConfig, price, salePrice, quantity: 1 }]);
+    Analytics.trackRemoveFromCart("cart", event, [{ skuConfig, price, salePrice, quantity: 1 }]);
+    Recommendation.track(REMOVE_FROM_CART, event);
     return CartActions.deleteCartItem(offerCode, onDone);
   }
-  if (inCart > 0) {
-    return CartActions.setCartItemQuantity(offerCode, wanted, onDone);
-  }
-  const product = { skuConfig, price, salePrice, quantity: wanted, brand };
-  Analytics.trackAddToCart("cart", eventOf(offer), [product]);
+  if (inCart > 0) return CartActions.setCartItemQuantity(offerCode, wanted, onDone);
+  Analytics.trackAddToCart("cart", event, [{ skuConfig, price, salePrice, quantity: wanted, brand }]);
+  Recommendation.track(ADD_TO_CART, { ...event, recommendationToken });
   return CartActions.addToCart(offerCode, wanted, { parentContext }, onDone);
 }

@@ -12,8 +12,8 @@ export function countOffset(count: number) {
 
 export const styles = StyleSheet.create({
   place: { alignSelf: "flex-end", marginTop: 12 },
-  // Presses that just miss must not open the product beneath.
-  guard: { position: "absolute", top: -15, bottom: -15, start: -15, end: -15 },
+  // Presses that just miss are meant for the cart, not for the product beneath.
+  reach: { position: "absolute", top: -15, bottom: -15, start: -15, end: -15 },
   closed: {
     width: 32,
     minWidth: 32,

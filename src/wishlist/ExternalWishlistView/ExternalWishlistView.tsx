@@ -128,7 +128,7 @@ function SharedHeader({ wishlistName, username, totalItemsCount = 0 }: SharedWis
 }
 
 const styles = StyleSheet.create({
-  tile: { width: "100%" },
+  tile: { flexGrow: 1, width: "100%" },
   header: { padding: "$edgeSpacing", gap: 4 },
   title: { flexDirection: "row", alignItems: "center", gap: 8 },
   name: { flexShrink: 1, fontSize: 20, fontWeight: "bold" },

@@ -43,7 +43,11 @@ export function ListingHeader({ list, count, onSharePress, onOptionsPress }: Pro
       />
       {list?.isDefault ? <Badge text={I18n.t("default")} /> : null}
       <View style={styles.end}>
-        <RoundButton icon={icons.shareDetails()} label={I18n.t("share_wishlist")} onPress={onSharePress} />
+        <RoundButton
+          icon={icons.shareDetails()}
+          label={I18n.t("wishlist_share_title")}
+          onPress={onSharePress}
+        />
         <RoundButton icon={icons.optionsIcon()} label={I18n.t("more_options")} onPress={onOptionsPress} />
       </View>
     </View>

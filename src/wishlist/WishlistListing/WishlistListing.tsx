@@ -135,4 +135,4 @@ export function WishlistListing(props: WishlistListingProps) {
   );
 }
 
-const styles = StyleSheet.create({ tile: { width: "100%" } });
+const styles = StyleSheet.create({ tile: { flexGrow: 1, width: "100%" } });

@@ -62,14 +62,14 @@ export function WishlistShareScreen({ navigator, wishlistIndex }: WishlistShareS
     <OptionsSheet
       {...sheet}
       navigator={navigator}
-      accessibilityLabel={I18n.t("share_wishlist")}
+      accessibilityLabel={I18n.t("wishlist_share_title")}
       isLoading={isLoading}
       spaceBelow={20}
       hasCircles
       renderHeader={() => (
         <View style={styles.header}>
           <Text accessibilityRole="header" style={styles.title}>
-            {I18n.t("share_wishlist")}
+            {I18n.t("wishlist_share_title")}
           </Text>
           <Text style={styles.subtitle}>{I18n.t("wishlist_share_description")}</Text>
           <View style={styles.box}>
