@@ -5,6 +5,8 @@ import { AnalyticsZAT } from "./AnalyticsZAT";
 interface ReportedPage {
   canonical_url?: string;
   skuConfig?: string;
+  /** Came with a product that was recommended. */
+  recommendationToken?: string;
 }
 
 export interface RecommendedList {
@@ -38,8 +40,14 @@ export const Recommendation = {
     (await ApiClient.post<ProductRecommendations>(`/_svc/catalog/api/recommendations/${page}`, parameters))
       .data,
 
-  track(event: string, { canonical_url, skuConfig }: ReportedPage | Record<string, unknown> = {}): void {
-    AnalyticsZAT.track("recommendation", { event, curl: canonical_url, sku: skuConfig });
+  track(event: string, reported: ReportedPage | Record<string, unknown> = {}): void {
+    const { canonical_url, skuConfig, recommendationToken } = reported;
+    AnalyticsZAT.track("recommendation", {
+      event,
+      curl: canonical_url,
+      sku: skuConfig,
+      rt: recommendationToken,
+    });
   },
 };
 

@@ -1,14 +1,21 @@
 import { useState } from "react";
-import { I18n } from "../i18n/I18n";
+import { QuickCart } from "../cart/QuickCart";
 import type { CatalogHit } from "../kit/ProductBox";
-import { Toast } from "../kit/Toast";
 import type { ScreenNavigator } from "../navigation/ScreenNavigator";
 
 /** The sheet that confirms what went from a list into the cart. */
-export function useQuickCart(_navigator: ScreenNavigator) {
+export function useQuickCart(navigator: ScreenNavigator) {
   const [added, setAdded] = useState<Pick<CatalogHit, "offer_code" | "sku_config" | "name">>();
   const sheet = added ? (
-    <Toast position="top" message={I18n.t("in_your_cart_message")} onHide={() => setAdded(undefined)} />
+    <QuickCart
+      title={added.name}
+      skuConfig={added.sku_config}
+      offerCode={added.offer_code}
+      quantity={1}
+      navigator={navigator}
+      trackingParams={{ eventLocation: "wishlist" }}
+      onClose={() => setAdded(undefined)}
+    />
   ) : null;
   return { sheet, showQuickCart: setAdded };
 }

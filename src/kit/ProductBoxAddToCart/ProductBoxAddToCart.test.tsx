@@ -67,9 +67,9 @@ test("one press adds; the stepper waits for the cart, then closes by itself", ()
   wait(0);
   expect(sent.at(-1)).toMatchObject({ type: "CART_ADD_PRODUCT", offerCode: "a", quantity: 1 });
   expect(screen.getByTestId("loader")).toBeTruthy();
+  setLine("a", 1);
   answer(true);
   expect(onATCDone).toHaveBeenCalledOnce();
-  setLine("a", 1);
   expect(screen.getByText("1")).toBeTruthy();
   wait(1200);
   expect(names()).toEqual(["1 in your cart. Change"]);
@@ -80,16 +80,17 @@ test("an offer with a least quantity starts with it, and goes when it falls belo
   press("Add to cart");
   wait(0);
   expect(sent.at(-1)).toMatchObject({ quantity: 3 });
-  answer(true);
   setLine("a", 4);
+  answer(true);
   press("One less");
   wait(0);
   expect(sent.at(-1)).toMatchObject({ type: "CART_SET_ITEM_QUANTITY", quantity: 3 });
-  answer(true);
   setLine("a", 3);
+  answer(true);
   press("Remove from cart");
   wait(0);
   expect(sent.at(-1)).toMatchObject({ type: "CART_DELETE_ITEM", offerCode: "a" });
+  setLine("a", 0);
   answer(true);
   expect(names()).toEqual(["Add to cart"]);
 });
@@ -102,8 +103,8 @@ test("quick presses become one request, and nothing goes beyond what can be orde
   press("One more");
   wait(0);
   expect(sent.map(({ type, quantity }) => [type, quantity])).toEqual([["CART_SET_ITEM_QUANTITY", 3]]);
-  answer(true);
   setLine("a", 3, 3);
+  answer(true);
   press("One more");
   wait(0);
   expect(sent).toHaveLength(1);
@@ -124,6 +125,27 @@ test("a failure leaves the number as it was", () => {
   wait(0);
   answer();
   expect(screen.getByText("1")).toBeTruthy();
+});
+
+test("a question of the shop changes nothing: the tile goes on from what is in the cart", () => {
+  const onATCDone = vi.fn();
+  setLine("a", 3);
+  show({ onATCDone });
+  press("3 in your cart. Change");
+  for (const _ of [1, 2]) {
+    press("One more");
+    wait(0);
+    expect(sent.at(-1)).toMatchObject({ quantity: 4 });
+    answer(true);
+    expect(screen.getByText("3")).toBeTruthy();
+  }
+  setLine("a", 1);
+  press("Remove from cart");
+  wait(0);
+  answer(true);
+  wait(1200);
+  expect(names()).toEqual(["1 in your cart. Change"]);
+  expect(onATCDone).not.toHaveBeenCalled();
 });
 
 test("a change made elsewhere closes the stepper of a hidden screen", () => {
