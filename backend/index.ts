@@ -1,7 +1,9 @@
 import * as addresses from "./addresses";
 import * as locations from "./addresses/locations";
 import * as ads from "./ads";
+import * as backInStock from "./backInStock";
 import * as cart from "./cart";
+import * as recommendations from "./catalog/recommendations";
 import * as suggestions from "./catalog/suggestions";
 import * as customer from "./customer";
 import * as documents from "./documents";
@@ -56,6 +58,8 @@ const handlers = new Map<string, Handler>(
     pages,
     deals,
     suggestions,
+    recommendations,
+    backInStock,
     ads,
     events,
     pictures,

@@ -9,6 +9,41 @@ export const articles: Record<string, { title: Words; text: Words }> = {
       ar: "<p>غيّرت رأيك؟ أعد المنتج خلال <b>15 يومًا</b> مجانًا.</p><ol><li>افتح طلبك واختر ما تريد إرجاعه.</li><li>سلّم الطرد إلى المندوب.</li><li>تستعيد أموالك خلال ثلاثة أيام.</li></ol>",
     },
   },
+  "return-policy": {
+    title: { en: "Free returns", ar: "الإرجاع المجاني" },
+    text: {
+      en: "<p>Most goods can go back within <b>15 days</b>, free of charge. Open your order, choose what to return, and hand the parcel to our driver.</p><p>For reasons of hygiene we can't take back make-up, skincare, fragrances and food.</p>",
+      ar: "<p>يمكن إرجاع معظم المنتجات خلال <b>15 يومًا</b> مجانًا. افتح طلبك واختر ما تريد إرجاعه وسلّم الطرد إلى المندوب.</p><p>لأسباب صحية لا يمكننا استعادة المكياج ومستحضرات البشرة والعطور والأطعمة.</p>",
+    },
+  },
+  "warranty-policy": {
+    title: { en: "Warranty", ar: "الضمان" },
+    text: {
+      en: "<p>If it breaks within a year, we mend it, replace it or give your money back. Keep the box and tell us from your order.</p>",
+      ar: "<p>إن تعطل خلال سنة أصلحناه أو استبدلناه أو أعدنا أموالك. احتفظ بالعلبة وأخبرنا من صفحة طلبك.</p>",
+    },
+  },
+  "size-guide": {
+    title: { en: "Find your size", ar: "اعرف مقاسك" },
+    text: {
+      en: "<p>Measure around the fullest part of your chest.</p><ul><li><b>S</b>: 86 to 91 cm</li><li><b>M</b>: 92 to 97 cm</li><li><b>L</b>: 98 to 103 cm</li><li><b>XL</b>: 104 to 110 cm</li><li><b>XXL</b>: 111 to 117 cm</li></ul><p>Between two sizes, take the larger one.</p>",
+      ar: "<p>قِس محيط أعرض جزء من صدرك.</p><ul><li><b>S</b>: من 86 إلى 91 سم</li><li><b>M</b>: من 92 إلى 97 سم</li><li><b>L</b>: من 98 إلى 103 سم</li><li><b>XL</b>: من 104 إلى 110 سم</li><li><b>XXL</b>: من 111 إلى 117 سم</li></ul><p>إن كنت بين مقاسين فاختر الأكبر.</p>",
+    },
+  },
+  lockers: {
+    title: { en: "Collect from a locker", ar: "الاستلام من خزانة" },
+    text: {
+      en: "<p>Choose a locker when you check out. We send you a code when your parcel is there, and keep it for <b>three days</b>.</p>",
+      ar: "<p>اختر خزانة عند إتمام الشراء. نرسل إليك رمزًا عند وصول طردك، ونحتفظ به <b>ثلاثة أيام</b>.</p>",
+    },
+  },
+  protection: {
+    title: { en: "Accident protection", ar: "حماية من الحوادث" },
+    text: {
+      en: "<p>Drops, spills and cracked screens: we mend your device once a year, free of charge.</p>",
+      ar: "<p>السقوط وانسكاب السوائل وتشقق الشاشة: نصلح جهازك مرة في السنة مجانًا.</p>",
+    },
+  },
   delivery: {
     title: { en: "Delivery", ar: "التوصيل" },
     text: {

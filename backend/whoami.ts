@@ -40,7 +40,7 @@ const experiences: Record<Marketplace, ExperienceFacts> = {
       hplp_fashion: { enabled: 1 },
       google_vs_last_seen: { show_last_seen: true },
       otp_login: { enabled: 1 },
-      back_in_stock: { enabled: 1 },
+      back_in_stock: { enabled: 1, back_in_stock: true },
       need_help_zarn: { enabled: 1 },
       coupon_center_v3: { enabled: 1 },
       app_share_link: { enabled: 1 },

@@ -1,7 +1,8 @@
 import { chance } from "../catalog/chance";
 import { priceNow } from "../catalog/find";
+import { findOffered, mostOf } from "../catalog/offers";
 import { priceAt } from "../catalog/prices";
-import { findProduct, type Product } from "../catalog/products";
+import type { Product } from "../catalog/products";
 import { notFound, Refusal } from "../http";
 import { perVisitor } from "../visits";
 import type { Country, Words } from "../words";
@@ -33,9 +34,6 @@ export const sizeOf = (offer: string): string | undefined =>
 /** Every visitor has one, signed in or not, and keeps it when signing in. */
 export const basketOf = perVisitor((): Basket => ({ lines: [], saved: [], coupon: "", news: [] }));
 
-const mostOfOne = 12;
-export const mostOf = ({ stock }: Product): number => Math.min(stock, mostOfOne);
-
 function checkStock(product: Product, quantity: number): void {
   const most = mostOf(product);
   const { en, ar } = product.name;
@@ -57,7 +55,7 @@ function lineOf(lines: readonly Line[], offer: string): Line {
 }
 
 function newLine(offer: string, country: Country): Line {
-  const product = findProduct(offer);
+  const product = findOffered(offer);
   const size = sizeOf(offer);
   if (!product || (size && !product.sizes.includes(size))) throw notFound();
   const seen = { country, price: priceNow(product, country) };

@@ -1,80 +1,210 @@
+import { PaymentMethods } from "../../src/payment/PaymentMethods";
+import type {
+  BundleData,
+  BuyingOptionData,
+  FreebieData,
+  OfferData,
+  OfferTerms,
+  ProductData,
+  ProductDetailData,
+} from "../../src/product/ProductDetailData";
 import type { Call } from "../http";
-import { productRow, section } from "../pages/pieces";
+import { campaignBanner, section, speakTo } from "../pages/pieces";
+import { cdn } from "../pictures/addresses";
 import { productKeys } from "../pictures/products";
 import type { Words } from "../words";
 import { brands } from "./brands";
 import { chance } from "./chance";
 import { isBestseller } from "./find";
 import { dealTagOf, nudgesOf, pathOf, promiseOf } from "./hits";
-import { coloursOf, type Product, products } from "./products";
+import {
+  bundleOf,
+  companionsOf,
+  isSizeLeft,
+  leastOf,
+  mostOf,
+  type Offered,
+  offerCode,
+  offersOf,
+} from "./offers";
+import { plansOf } from "./plans";
+import { coloursOf, type Product } from "./products";
+import { iconOf } from "./symbols";
 import { isoTime, roundEnd } from "./times";
 
 type Asker = Pick<Call, "country" | "language" | "marketplace">;
 
-/** A size of a product has an offer of its own; the first is the product's. */
-const offerCode = (product: Product, size: string | undefined) =>
-  size && size !== product.sizes[0] ? `${product.offer}-${size.toLowerCase()}` : product.offer;
+const quarter = 0.25;
 
-function offerOf(product: Product, size: string | undefined, asker: Asker) {
-  const { country, language } = asker;
-  const { price, salePrice } = product.price[country];
-  const isSeller = product.flags.includes("marketplace");
-  const seller = isSeller ? product.brand : "zarn";
-  const cashback: Words = {
-    en: "Extra <b>10%</b> off with <b>HELLO10</b>",
-    ar: "خصم إضافي <b>10%</b> مع <b>HELLO10</b>",
-  };
+/** Some deals last for a few hours; of a few the next round opens within the quarter of an hour. */
+function dealOf({ sku }: Product) {
+  const dice = chance(`${sku}:flash`);
+  if (dice > 0.12) return {};
+  const gross = 100;
+  const net = 5 + Math.floor(chance(`${sku}:left`) * 90);
   return {
+    deal_starts: dice < 0.02 ? isoTime(roundEnd(quarter)) : undefined,
+    deal_expires: isoTime(roundEnd(6)),
+    deal_stock_gross: gross,
+    deal_stock_net: net,
+  };
+}
+
+/** Something small of the same brand comes with dear goods now and then. */
+function freebiesOf(product: Product, { country, language }: Asker): FreebieData[] {
+  if (product.price.AE.price < 150 || chance(`${product.sku}:gift`) > 0.25) return [];
+  const gifts = companionsOf(product).filter(({ price }) => price.AE.price < product.price.AE.price / 2);
+  return gifts.map((gift) => ({
+    sku: gift.sku,
+    offer_code: gift.offer,
+    image_key: productKeys(gift.sku)[0],
+    brand: brands[gift.brand]?.[language],
+    title: gift.name[language],
+    description: { en: "It comes in the same parcel.", ar: "يصلك في الطرد نفسه." }[language],
+    price: gift.price[country].price,
+  }));
+}
+
+const coupons: readonly { code: string; title: Words }[] = [
+  { code: "HELLO10", title: { en: "Extra <b>10%</b> off", ar: "خصم إضافي <b>10%</b>" } },
+  { code: "BIG15", title: { en: "<b>15%</b> off large carts", ar: "خصم <b>15%</b> على العربات الكبيرة" } },
+];
+
+const couponsOf = ({ sku }: Product, { language }: Asker) =>
+  coupons
+    .filter(({ code }) => chance(`${sku}:${code}`) < 0.3)
+    .map(({ code, title }) => ({
+      discount_tag_code: code,
+      discount_tag_title: title[language],
+      discount_code_display_text: { en: `Code <b>${code}</b>`, ar: `الرمز <b>${code}</b>` }[language],
+      discount_canonical_url: `/deals?coupon=${code}`,
+    }));
+
+const badge = (symbol: string) => `${cdn}/emoji/${iconOf(symbol)}.png`;
+
+const withWarranty = ["electronics", "home", "auto"];
+const notTakenBack = ["makeup", "skincare", "fragrance"];
+
+function termsOf(product: Product, asker: Asker): OfferTerms {
+  const say = speakTo(asker);
+  const { category, flags, shelf } = product;
+  const isOwn = flags.includes("fbz");
+  const isAbroad = flags.includes("global");
+  return {
+    payments: asker.country === "EG" ? [PaymentMethods.VALU] : [PaymentMethods.TABBY, PaymentMethods.TAMARA],
+    vip_cashback_description:
+      product.price.AE.price > 500
+        ? { message: say("Members get <b>2% back</b>", "يسترد الأعضاء <b>2%</b>"), show_vip_icon: true }
+        : undefined,
+    trade_in_enabled: category.code === "mobiles",
+    offer_badges: isOwn
+      ? [
+          { title: say("Fast delivery", "توصيل سريع"), icon: badge("🚚") },
+          { title: say("Secure payment", "دفع آمن"), icon: badge("🔒") },
+          { title: say("Easy returns", "إرجاع سهل"), icon: badge("📦") },
+        ]
+      : undefined,
+    collection_eligible_text: isOwn
+      ? say("Collect it from a locker near you", "استلمه من خزانة قريبة منك")
+      : undefined,
+    warranty: withWarranty.includes(category.parent?.code ?? "")
+      ? say("One-year warranty", "ضمان لمدة سنة")
+      : undefined,
+    is_returnable: shelf === "goods" && !notTakenBack.includes(category.code),
+    shipping_fee_message: isAbroad
+      ? say("Import fees are <b>included</b>", "رسوم الاستيراد <b>مشمولة</b>")
+      : isOwn
+        ? undefined
+        : say("Delivery fees <b>may apply</b>", "قد تُضاف <b>رسوم توصيل</b>"),
+    shipping_banner_details: {
+      global: [say("Customs are paid with your order.", "تُدفع الرسوم الجمركية مع طلبك.")],
+      marketplace: [say("The seller sends it in a parcel of its own.", "يرسله البائع في طرد مستقل.")],
+    },
+  };
+}
+
+function offerOf({ product, seller }: Offered, size: string | undefined, asker: Asker): OfferData {
+  const { country, language } = asker;
+  const say = speakTo(asker);
+  const { price, salePrice } = product.price[country];
+  const isSeller = seller !== "zarn";
+  const most = mostOf(product);
+  return {
+    ...termsOf(product, asker),
+    ...dealOf(product),
     offer_code: offerCode(product, size),
     sku_config: product.sku,
     sku: size ? `${product.sku}-${size}` : product.sku,
     price,
     sale_price: salePrice ?? null,
-    stock: product.stock,
-    stock_minimum_quantity: 1,
+    stock: most,
+    stock_minimum_quantity: Math.min(leastOf(product), most),
     flags: product.flags,
-    estimated_delivery: promiseOf(product, asker),
+    estimated_delivery: say(
+      `Get it <b>${promiseOf(product, asker)}</b>`,
+      `يصلك <b>${promiseOf(product, asker)}</b>`,
+    ),
     estimated_delivery_date: promiseOf(product, asker),
     estimated_delivery_expires: isoTime(roundEnd(6)),
-    freebies: [],
+    freebies: freebiesOf(product, asker),
     nudges: nudgesOf(product, asker),
     deal_tag: dealTagOf(product, asker),
     is_bestseller: isBestseller(product),
-    discount_tags:
-      chance(`${product.sku}:coupon`) < 0.3
-        ? [
-            {
-              discount_tag_code: "HELLO10",
-              discount_tag_title: cashback[language],
-              discount_code_display_text: "<b>HELLO10</b>",
-              discount_canonical_url: "/deals",
-            },
-          ]
-        : [],
+    discount_tags: couponsOf(product, asker),
+    was_price_source: salePrice
+      ? say("The lowest price that we asked in the last 30 days.", "أقل سعر طلبناه خلال آخر 30 يومًا.")
+      : undefined,
     messages:
       product.stock > 0 && product.stock < 5
-        ? {
-            stockWarning: {
-              message: { en: `Only ${product.stock} left`, ar: `بقي ${product.stock} فقط` }[language],
-            },
-          }
+        ? { stockWarning: { message: say(`Only ${product.stock} left`, `بقي ${product.stock} فقط`) } }
         : {},
-    store_name: isSeller ? brands[seller]?.[language] : { en: "Zarn", ar: "زارن" }[language],
+    global: product.flags.includes("global")
+      ? {
+          details: [
+            { label: say("Customs", "الجمارك"), value: say("Included", "مشمولة") },
+            { label: say("Handling", "المناولة"), value: say("Free", "مجانًا"), is_total: true },
+          ],
+          disclaimer_text: say("Nothing is due at the door.", "لا شيء عليك عند الاستلام."),
+        }
+      : undefined,
+    store_name: isSeller ? brands[seller]?.[language] : say("Zarn", "زارن"),
     store_code: seller,
     partner_code: `p-${seller}`,
-    bnplMaxInstallments: {},
+    partner_ratings_sellerlab: ratingsOf(seller, asker),
+    bnplMaxInstallments: {
+      tabby: say("In <b>4 payments</b>, without interest", "على <b>4 دفعات</b> بلا فوائد"),
+      tamara: say("In <b>3 payments</b>, without interest", "على <b>3 دفعات</b> بلا فوائد"),
+      valu: say("Spread over a year", "على مدار سنة"),
+    },
   };
 }
 
-/** Goods from the neighbouring shelves that go with it. */
-function companions(product: Product): Product[] {
-  return products
-    .filter(
-      ({ category, line, stock }) =>
-        category.parent === product.category.parent && line !== product.line && stock > 0,
-    )
-    .sort((one, other) => chance(one.sku + product.sku) - chance(other.sku + product.sku))
-    .slice(0, 2);
+/** Every other seller has been with the shop for long enough to be judged. */
+function ratingsOf(seller: string, asker: Asker): OfferData["partner_ratings_sellerlab"] {
+  if (seller !== "zarn" && chance(`${seller}:known`) < 0.5) return undefined;
+  const say = speakTo(asker);
+  const share = 80 + Math.floor(chance(`${seller}:share`) * 20);
+  return {
+    partner_rating: Math.round((3.6 + chance(`${seller}:rating`) * 1.4) * 10) / 10,
+    positive_seller_rating: share,
+    metrics: [
+      {
+        metric: "as_described_rate",
+        icon: badge("🎯"),
+        title: say("As described", "مطابق للوصف"),
+        value: share,
+        color: "#38AE04",
+      },
+      {
+        metric: "partner_since",
+        icon: badge("🤝"),
+        title: say("With us for", "معنا منذ"),
+        value: 1 + Math.floor(chance(`${seller}:since`) * 7),
+        color: "#2F56C9",
+      },
+    ],
+    badges: [],
+  };
 }
 
 const opinions: readonly [stars: number, name: Words, text: Words][] = [
@@ -121,8 +251,6 @@ function reviewsOf(product: Product, { language }: Asker) {
   };
 }
 
-const withWarranty = ["electronics", "home", "auto"];
-
 /** What the shop promises for goods of this kind. */
 function promisesOf({ shelf, category, sizes }: Product): Words[] {
   if (shelf === "groceries") {
@@ -157,19 +285,103 @@ function storyOf({ shelf, flags }: Product, brand: string): Words {
   };
 }
 
+/** The same goods in minutes, from the quick shop. */
+const quickOptionOf = (product: Product, asker: Asker): BuyingOptionData[] =>
+  asker.marketplace === "zarn" && product.flags.includes("instant") && product.stock > 0
+    ? [
+        {
+          mp_code: "zarninstant",
+          code: "instant",
+          sku: product.sku,
+          offer_code: product.offer,
+          price: product.price[asker.country].price,
+          sale_price: product.price[asker.country].salePrice,
+          estimation_text: speakTo(asker)("in <b>15 minutes</b>", "خلال <b>15 دقيقة</b>"),
+          link_url: `https://quickos.zarn.example/now-product/${product.sku}`,
+        },
+      ]
+    : [];
+
+function bundleDataOf(product: Product, asker: Asker): Record<string, BundleData> {
+  const bundle = bundleOf(product);
+  if (!bundle || product.stock === 0) return {};
+  const { country, language } = asker;
+  const { offered, companion } = bundle;
+  const { price, salePrice = price } = offered.price[country];
+  const say = speakTo(asker);
+  const items = [product, companion].map((item) => ({
+    sku: item.sku,
+    title: item.name[language],
+    image_key: productKeys(item.sku)[0],
+    quantity: 1,
+    price: item.price[country].salePrice ?? item.price[country].price,
+  }));
+  return {
+    [product.offer]: {
+      offer_code: offered.offer,
+      title: say("Better together", "أفضل معًا"),
+      message: say("Buy both and save <b>10%</b>", "اشترهما معًا ووفر <b>10%</b>"),
+      unit_price: salePrice,
+      items,
+    },
+  };
+}
+
+/** Sections between the page's blocks. */
+function cmsOf({ category, shelf }: Product, asker: Asker): ProductData["cms"] {
+  const say = speakTo(asker);
+  const phones = {
+    type: "bannerModuleStrip" as const,
+    banners: [campaignBanner("new-phones", "strip", asker, "detail")],
+  };
+  const questions = {
+    type: "expandableTextModule" as const,
+    title: say("Good to know", "معلومات تهمك"),
+    rows: [
+      {
+        header: say("Can I see it before I pay?", "هل يمكنني رؤيته قبل الدفع؟"),
+        body: say(
+          "Choose cash on delivery and open the parcel first.",
+          "اختر الدفع عند الاستلام وافتح الطرد أولًا.",
+        ),
+        isCollapsed: true,
+      },
+      {
+        header: say("What if it is broken?", "ماذا لو وصل تالفًا؟"),
+        body: say(
+          "Tell us from your order. A new one is on its way the same day.",
+          "أخبرنا من صفحة طلبك، ونرسل بديلًا في اليوم نفسه.",
+        ),
+        isCollapsed: true,
+      },
+    ],
+  };
+  return {
+    data: [
+      ...(category.code === "mobiles"
+        ? [{ ...section([phones], undefined, "midHigh"), offer_codes: ["*"] }]
+        : []),
+      ...(shelf === "goods" ? [{ ...section([questions], undefined, "midLow"), offer_codes: ["*"] }] : []),
+    ],
+  };
+}
+
 /** The answer of a product's page. */
-export function detail(product: Product, asker: Asker) {
+export function detail(product: Product, asker: Asker): ProductDetailData {
   const { language } = asker;
   const { sku, brand, category, colour, sizes, size } = product;
+  const say = speakTo(asker);
   const siblings = coloursOf(product);
-  const name = product.name[language];
   const brandName = brands[brand]?.[language] ?? brand;
-  const facts: [Words, string | undefined][] = [
-    [{ en: "Brand", ar: "العلامة التجارية" }, brandName],
-    [{ en: "Category", ar: "الفئة" }, category.name[language]],
-    [{ en: "Colour", ar: "اللون" }, colour?.name[language]],
-    [{ en: "Size", ar: "الحجم" }, size?.[language]],
-    [{ en: "Model", ar: "الطراز" }, sku],
+  const offered = product.stock > 0 ? offersOf(product) : [];
+  const plans = plansOf(product, asker);
+  const codes = offered.map(({ product: one }) => one.offer);
+  const facts: [string, string | undefined][] = [
+    [say("Brand", "العلامة التجارية"), brandName],
+    [say("Category", "الفئة"), category.name[language]],
+    [say("Colour", "اللون"), colour?.name[language]],
+    [say("Size", "الحجم"), size?.[language]],
+    [say("Model", "الطراز"), sku],
   ];
   return {
     type: "detail",
@@ -178,28 +390,30 @@ export function detail(product: Product, asker: Asker) {
     product: {
       sku,
       offer_code: product.offer,
-      product_title: name,
-      name,
+      product_title: product.name[language],
       brand: brandName,
       brand_code: brand,
       image_keys: productKeys(sku),
-      official_brand_store: {
-        url: `/store/${brand}`,
-        text_list: [
-          { en: `Visit the ${brandName} store`, ar: `زر متجر ${brandName}` }[language],
-          { en: "100% genuine", ar: "أصلي 100%" }[language],
-        ],
-      },
+      official_brand_store:
+        chance(`${brand}:store`) < 0.7
+          ? {
+              url: `/store/${brand}`,
+              text_list: [
+                say(`Visit the ${brandName} store`, `زر متجر ${brandName}`),
+                say("100% genuine", "أصلي 100%"),
+              ],
+            }
+          : undefined,
       variants: (sizes.length > 0 ? sizes : [undefined]).map((one) => ({
         sku: one ? `${sku}-${one}` : sku,
         variant: one ?? "",
-        offers: product.stock > 0 ? [offerOf(product, one, asker)] : [],
+        offers: !one || isSizeLeft(product, one) ? offered.map((offer) => offerOf(offer, one, asker)) : [],
       })),
       groups:
         siblings.length > 1
           ? [
               {
-                name: { en: "Colour", ar: "اللون" }[language],
+                name: say("Colour", "اللون"),
                 options: siblings.map((sibling) => ({
                   sku: sibling.sku,
                   name: sibling.colour?.name[language],
@@ -211,40 +425,27 @@ export function detail(product: Product, asker: Asker) {
             ]
           : [],
       reviews: reviewsOf(product, asker),
-      fbt_offers: companions(product).map((other) => ({
-        ...offerOf(other, other.sizes[0], asker),
-        image_key: productKeys(other.sku)[0],
-        brand: brands[other.brand]?.[language],
-        title: other.name[language],
-        sku: other.sku,
-      })),
-      buying_options: [],
-      attachments: {},
+      fbt_offers: companionsOf(product).flatMap((other) =>
+        offersOf(other)
+          .slice(0, 1)
+          .map((offer) => ({
+            ...offerOf(offer, other.sizes[0], asker),
+            image_key: productKeys(other.sku)[0],
+            brand: brands[other.brand]?.[language],
+            title: other.name[language],
+            url: other.slug,
+            sku: other.sku,
+          })),
+      ),
+      buying_options: quickOptionOf(product, asker),
+      attachments: plans.length > 0 ? Object.fromEntries(codes.map((code) => [code, plans])) : {},
+      bundleStatic: bundleDataOf(product, asker),
       context: { sku, category: category.code, brand },
       long_description: storyOf(product, brandName)[language],
       feature_bullets: promisesOf(product).map((promise) => promise[language]),
-      specifications: facts.flatMap(([label, value]) => (value ? [{ name: label[language], value }] : [])),
-      estimated_delivery_city: "1",
-      cms: {
-        data: [
-          section(
-            [
-              productRow(
-                asker,
-                { en: "More like this", ar: "منتجات مشابهة" },
-                `/${category.code}?sort=rating`,
-              ),
-              productRow(
-                asker,
-                { en: `More from ${brands[brand]?.en}`, ar: `المزيد من ${brands[brand]?.ar}` },
-                `/${brand}`,
-              ),
-            ],
-            undefined,
-            "bottom",
-          ),
-        ],
-      },
+      specifications: facts.flatMap(([name, value]) => (value ? [{ name, value }] : [])),
+      estimated_delivery_city: 1,
+      cms: cmsOf(product, asker),
     },
   };
 }

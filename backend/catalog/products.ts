@@ -153,13 +153,13 @@ function read(list: string, shelf: Product["shelf"]): void {
 read(goods, "goods");
 read(groceries, "groceries");
 
-/** By its own code, or by that of one of its sizes or its offer. */
+/** By its own code, or by that of one of its sizes or offers. */
 export const findProduct = (code: string): Product | undefined =>
   bySku.get(
     code
       .toUpperCase()
       .replace(/^O(?=Z)/, "")
-      .replace(/-.*$/, ""),
+      .replace(/[-.].*$/, ""),
   );
 
 /** The product in all its colours, itself included. */

@@ -68,12 +68,10 @@ const measured = {
   listItemHeight: (): number => Math.round(48 * Math.max(1, window().fontScale)),
   homeSwitcherTopOffset: (_isHome?: boolean): number => measured.statusBarHeight() + fixed.halfSpacing,
 
-  /** Of the product's page: as wide as the screen, and low enough that the price is in sight. */
-  productImageWidth: (): number => window().width - 4 * fixed.edgeSpacing,
-  productImageHeight: (): number =>
-    Math.round(
-      Math.min(window().width * fixed.productImageRatio - 2 * fixed.edgeSpacing, window().height * 0.42),
-    ),
+  /** Of the pictures on a product's page: low enough that the price is in sight. */
+  productImageWidth: (): number =>
+    Math.round(Math.min(window().width - 4 * fixed.edgeSpacing, window().height * 0.42)),
+  productImageHeight: (): number => Math.round(measured.productImageWidth() * fixed.productImageRatio),
 
   productBoxNumPerRow: (): number => {
     if (Marketplace.isFood()) return onPad(2, 1);

@@ -38,8 +38,10 @@ export function Collapsible({ isCollapsed, children }: CollapsibleProps) {
 
   const onLayout = ({ nativeEvent }: LayoutChangeEvent) => {
     contentHeight.current = nativeEvent.layout.height;
+    // What is closing goes on, whatever becomes of its content.
+    if (isCollapsed) return;
     if (isOpen) height.setValue(contentHeight.current);
-    else if (!isCollapsed) open();
+    else open();
   };
 
   if (!isShown) return null;

@@ -20,7 +20,7 @@ import { ThemeManager } from "../../theme/ThemeManager";
 import { barStyle } from "../barStyle";
 import type { OfferData, ProductData, SelectedAttachments } from "../ProductDetailData";
 import { QuantityChoices } from "./QuantityChoices";
-import { getAvailableStock, getCartQuantity, getQuantityItems } from "./quantities";
+import { getAvailableStock, getCartQuantity } from "./quantities";
 import { styles } from "./styles";
 
 export interface AddToCartQuantityProps {
@@ -124,9 +124,10 @@ export function AddToCartQuantity(props: AddToCartQuantityProps) {
     <View style={[styles.bar, props.hideShadow ? null : barStyle()]}>
       <Collapsible isCollapsed={!showQuantity}>
         <QuantityChoices
-          choices={showQuantity ? getQuantityItems(offer, quantityMin, props.quantityInCart) : []}
+          offer={offer}
           quantity={quantity}
-          stock={offer.stock}
+          quantityMin={quantityMin}
+          quantityInCart={props.quantityInCart}
           inCart={inCart}
           onSelect={setItemQuantity}
           onClose={toggleShowQuantity}

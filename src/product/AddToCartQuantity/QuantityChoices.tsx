@@ -5,19 +5,23 @@ import { Image } from "../../kit/Image";
 import { Text } from "../../kit/Text";
 import { Touchable } from "../../kit/Touchable";
 import { ThemeManager } from "../../theme/ThemeManager";
+import type { OfferData } from "../ProductDetailData";
+import { getQuantityItems } from "./quantities";
 import { styles } from "./styles";
 
 interface Props {
-  choices: readonly number[];
+  offer: OfferData;
   quantity: number;
-  stock?: number;
+  quantityMin?: number;
+  quantityInCart?: number;
   inCart?: number;
   onSelect: (quantity: number) => void;
   onClose: () => void;
 }
 
 /** All numbers that can be ordered, in a row. */
-export function QuantityChoices({ choices, quantity, stock, inCart, onSelect, onClose }: Props) {
+export function QuantityChoices({ offer, quantity, inCart, onSelect, onClose, ...limits }: Props) {
+  const choices = getQuantityItems(offer, limits.quantityMin, limits.quantityInCart);
   return (
     <View style={styles.panel}>
       <View style={styles.header}>
@@ -42,7 +46,11 @@ export function QuantityChoices({ choices, quantity, stock, inCart, onSelect, on
             accessibilityRole="radio"
             aria-checked={item === quantity}
             onPress={() => onSelect(item)}
-            style={[styles.box, item === quantity && styles.chosenBox, item === stock && styles.lastBox]}
+            style={[
+              styles.box,
+              item === quantity && styles.chosenBox,
+              item === offer.stock && styles.lastBox,
+            ]}
           >
             <Text style={[styles.boxText, item === quantity && styles.chosenBoxText]}>{item}</Text>
           </Touchable>

@@ -49,7 +49,7 @@ export const Bundle = memo(function Bundle(props: Props) {
       <Text allowFontScaling accessibilityRole="header" style={styles.title}>
         {bundle.title}
       </Text>
-      {bundle.message ? <HtmlView value={bundle.message} /> : null}
+      {bundle.message ? <HtmlView value={bundle.message} style={styles.message} /> : null}
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
         {bundle.items.map((item, index) => (
           <Fragment key={item.sku ?? index}>

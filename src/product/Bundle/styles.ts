@@ -9,6 +9,7 @@ export const styles = StyleSheet.create({
     backgroundColor: "$ghostWhiteColor",
   },
   title: { paddingHorizontal: 15, fontSize: 18, fontWeight: "600" },
+  message: { paddingHorizontal: 15 },
   strip: {
     flexGrow: 1,
     minWidth: "$screenWidth - 30",

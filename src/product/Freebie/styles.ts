@@ -5,7 +5,7 @@ import { ThemeManager } from "../../theme/ThemeManager";
 export const cardWidth = () => ThemeManager.metrics.screenWidth() - 30;
 
 export const styles = StyleSheet.create({
-  single: { marginHorizontal: 15, marginBottom: 15 },
+  single: { marginTop: 10, marginHorizontal: 15, marginBottom: 15 },
   frame: { paddingTop: 6 },
   card: {
     flexDirection: "row",

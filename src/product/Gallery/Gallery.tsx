@@ -42,13 +42,15 @@ export const Gallery = memo(function Gallery({ product, navigator }: Props) {
             onPress={showImageGallery}
             style={styles.slide}
           >
-            <ImageCDN
-              imageKey={key}
-              type="pdp"
-              resizeMode="contain"
-              accessibilityLabel={product_title}
-              style={styles.picture}
-            />
+            <View style={styles.frame}>
+              <ImageCDN
+                imageKey={key}
+                type="pdp"
+                resizeMode="contain"
+                accessibilityLabel={product_title}
+                style={styles.picture}
+              />
+            </View>
           </Touchable>
         ))}
         itemWidth={ThemeManager.metrics.screenWidth()}

@@ -3,8 +3,9 @@ import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
 
 export const styles = StyleSheet.create({
-  gallery: { paddingBottom: 24 },
+  gallery: { paddingTop: 12, paddingBottom: 24 },
   slide: { width: "$screenWidth", alignItems: "center" },
+  frame: { borderRadius: 16, overflow: "hidden" },
   picture: { width: "$productImageWidth", height: "$productImageHeight" },
   dots: { paddingTop: 16, paddingBottom: 0 },
   dot: {

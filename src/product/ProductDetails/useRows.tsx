@@ -1,4 +1,5 @@
 import { type ReactNode, useMemo } from "react";
+import { View } from "react-native";
 import { Recommendation, type RecommendedList } from "../../analytics/Recommendation";
 import type { CartActions } from "../../cart/CartActions";
 import { FrequentlyBoughtTogether } from "../../cart/FrequentlyBoughtTogether";
@@ -195,14 +196,16 @@ export function useRows(state: ProductPageState, surroundings: Surroundings): Co
     product.reviews !== undefined &&
       row(
         renderKeys.REVIEWS,
-        <CustomerReviews
-          customerReviews={customerReviews}
-          onChangeLanguage={readReviewsAgain}
-          navigator={navigator}
-          sku={product.sku}
-          item={{ image_key: product.image_keys[0], brand: product.brand, name: product.product_title }}
-          offerCode={offerCode}
-        />,
+        <View style={styles.reviews}>
+          <CustomerReviews
+            customerReviews={customerReviews}
+            onChangeLanguage={readReviewsAgain}
+            navigator={navigator}
+            sku={product.sku}
+            item={{ image_key: product.image_keys[0], brand: product.brand, name: product.product_title }}
+            offerCode={offerCode}
+          />
+        </View>,
       ),
   ];
 

@@ -23,6 +23,8 @@ export interface SellerProps {
   isZuviraSelected?: boolean;
   parentContext?: ParentContext;
   product?: Partial<ProductData> | null;
+  /** Says who it is and no more. */
+  isShort?: boolean;
   recommendationToken?: string;
   style?: StyleProp<ViewStyle>;
   containerStyle?: StyleProp<ViewStyle>;
@@ -48,12 +50,12 @@ function openProfile({ offer, navigator, parentContext, product, ...rest }: Sell
 
 /** Who sells the offer, how well, and the way to more of theirs. */
 export function Seller(props: SellerProps) {
-  const { offer, navigator, storeCode, style, containerStyle } = props;
+  const { offer, navigator, storeCode, isShort, style, containerStyle } = props;
   if (!offer?.store_name) return null;
   const { store_name: name, store_code: sellerCode, note, assets } = offer;
   const ratings = offer.partner_ratings_sellerlab;
   const isZarn = Marketplace.isZarn();
-  const figures = isZarn ? [...present(ratings?.metrics), ...present(ratings?.badges)] : [];
+  const figures = isZarn && !isShort ? [...present(ratings?.metrics), ...present(ratings?.badges)] : [];
   const open = () =>
     isZarn ? openProfile(props) : BrandUtil.goToBrand(navigator, sellerCode ?? "", storeCode);
 
@@ -86,7 +88,7 @@ export function Seller(props: SellerProps) {
           </View>
         )}
       </Touchable>
-      {note ? (
+      {note && !isShort ? (
         <Text allowFontScaling selectable style={styles.note}>
           {note}
         </Text>

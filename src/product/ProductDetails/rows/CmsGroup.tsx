@@ -3,6 +3,7 @@ import { View } from "react-native";
 import type { CmsModuleItem } from "../../../cms/CmsPage";
 import { Module, type ModuleProps } from "../../../cms/Module";
 import type { ViewableRow } from "../../../kit/ViewableItemsHandler";
+import { StyleSheet } from "../../../theme/StyleSheet";
 
 type Place = Omit<ModuleProps, "item" | "ref">;
 
@@ -26,7 +27,7 @@ export function CmsGroup({
     [],
   );
   return (
-    <View>
+    <View style={styles.group}>
       {items.map((item, position) => (
         <Module
           key={position}
@@ -40,3 +41,5 @@ export function CmsGroup({
     </View>
   );
 }
+
+const styles = StyleSheet.create({ group: { paddingHorizontal: 16 } });

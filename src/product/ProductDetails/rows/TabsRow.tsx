@@ -42,8 +42,9 @@ export const TabsRow = memo(function TabsRow({
       customTabHeight={52}
       customTabBorderHeight={2}
       style={styles.strip}
+      slideStyle={styles.view}
     />
   );
 });
 
-const styles = StyleSheet.create({ strip: { marginTop: 8 } });
+const styles = StyleSheet.create({ strip: { marginTop: 8 }, view: { paddingVertical: 0 } });

@@ -20,5 +20,7 @@ export interface EstimatedDeliveryProps {
 
 /** When the selected offer arrives. */
 export function EstimatedDelivery({ offer, style }: EstimatedDeliveryProps) {
-  return offer?.estimated_delivery ? <HtmlView value={offer.estimated_delivery} style={style} /> : null;
+  return offer?.estimated_delivery ? (
+    <HtmlView value={offer.estimated_delivery} style={[{ padding: 16, paddingBottom: 0 }, style]} />
+  ) : null;
 }

@@ -13,7 +13,7 @@ export interface OverviewProps {
 /** The product in words: its highlights and its description. */
 export function Overview({ overview, features }: OverviewProps) {
   return (
-    <View style={{ paddingTop: 20, gap: 8 }}>
+    <View style={{ padding: 16, paddingTop: 20, gap: 8 }}>
       {features.map((feature) => (
         <Text key={feature} allowFontScaling selectable>
           • {feature}

@@ -11,7 +11,7 @@ export interface SpecificationsProps {
 /** The product in figures. */
 export function Specifications({ specifications }: SpecificationsProps) {
   return (
-    <View style={{ paddingTop: 20, gap: 8 }}>
+    <View style={{ padding: 16, gap: 8 }}>
       {specifications.map(({ name, value }, index) => (
         <Text key={index} allowFontScaling selectable>
           {name}: {value}

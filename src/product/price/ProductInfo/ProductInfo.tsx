@@ -99,7 +99,7 @@ function Offer({
           style={styles.prepaid}
         />
       ) : null}
-      <Seller offer={offer} navigator={navigator} storeCode={storeCode} product={product} />
+      <Seller isShort offer={offer} navigator={navigator} storeCode={storeCode} product={product} />
     </View>
   );
 }

@@ -4,7 +4,7 @@ import { StyleSheet } from "../../../theme/StyleSheet";
 const isDaily = () => Marketplace.isDaily();
 
 export const styles = StyleSheet.create({
-  block: { paddingHorizontal: "$edgeSpacing", gap: 8 },
+  block: { paddingTop: 12, paddingHorizontal: "$edgeSpacing", gap: 8 },
   row: { flexDirection: "row", alignItems: "flex-start", gap: 8 },
   prices: { flex: 1 },
   salePrice: { fontSize: 18, fontWeight: "bold" },

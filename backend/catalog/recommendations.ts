@@ -1,0 +1,34 @@
+import { type Call, json, notFound, type Routes, readFields } from "../http";
+import { chance } from "./chance";
+import { hitOf } from "./hits";
+import { findProduct, type Product, products } from "./products";
+
+const most = 12;
+
+/** What may suit whoever looks at a product: its like, more of its brand, and what others pay to show. */
+function besides(call: Call) {
+  const product = findProduct(String(readFields(call).sku ?? ""));
+  if (!product) throw notFound();
+  const listOf = (name: string, test: (other: Product) => boolean, more = {}) => ({
+    products: products
+      .filter((other) => other.line !== product.line && other.stock > 0 && test(other))
+      .sort((one, other) => chance(`${one.sku}${name}`) - chance(`${other.sku}${name}`))
+      .slice(0, most)
+      .map((other, position) => ({ ...hitOf(other, call, position), ...more })),
+    analytics: { ed: { list: name }, td: name },
+  });
+  const { brand, category, shelf } = product;
+  return {
+    similarProductsData: listOf("similar", (other) => other.category === category),
+    sameBrandProductsData: listOf("brand", (other) => other.brand === brand),
+    sponsoredProductsData: listOf(
+      "sponsored",
+      (other) => other.shelf === shelf && other.category.parent === category.parent && other.brand !== brand,
+      { is_ad: true },
+    ),
+  };
+}
+
+export const routes: Routes = {
+  "POST /_svc/catalog/api/recommendations/page-detail": (call) => json(besides(call)),
+};
