@@ -19,6 +19,9 @@ const facetNames = {
   size: { en: "Size", ar: "المقاس" },
 } satisfies Record<string, Words>;
 
+/** Everything that the quick shops sell comes at once. */
+const hasDeliveries = ({ marketplace }: Call) => marketplace === "zarn";
+
 const deliveryWords: { code: string; name: Words; description: Words }[] = [
   {
     code: "dartex",
@@ -66,7 +69,7 @@ export function facetsOf(found: Found, call: Call) {
   const byCategory = count(found.without("category"), ({ category }) =>
     category.parent ? [category.code, category.parent.code] : [category.code],
   );
-  const deliverable = found.without("fulfillment");
+  const deliverable = hasDeliveries(call) ? found.without("fulfillment") : [];
   const options = [
     { code: "category", data: tree(byCategory, call) },
     {

@@ -32,6 +32,7 @@ function quickerShop(query: Query, found: Found, { language, marketplace }: Call
 }
 
 const collectionNames: Record<string, Words> = {
+  all: { en: "All products", ar: "كل المنتجات" },
   deals: { en: "Deals", ar: "العروض" },
   bestsellers: { en: "Bestsellers", ar: "الأكثر مبيعًا" },
   new: { en: "New in", ar: "وصل حديثًا" },

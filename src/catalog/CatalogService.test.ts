@@ -42,15 +42,23 @@ test.each<[MarketplaceKey, PageArguments, address: string, timeout?: number]>([
 
 test("no path leads out of the catalog", async () => {
   const out = "/../../customer-v1/me";
-  const requests = [
-    CatalogService.getDynamicLoaderData(out),
-    CatalogService.getProductBySKU(out),
-    CatalogService.getPaginatedBrands(out, "", 1),
-    CatalogService.getCashbackCampaign(out),
-    CatalogService.getMegaDeals(out, {}),
-  ];
-  for (const request of requests) await expect(request).rejects.toThrow();
-  expect([get.mock.calls, post.mock.calls]).toEqual([[], []]);
+  await CatalogService.getDynamicLoaderData(out);
+  await CatalogService.getPaginatedBrands(out, "", 1);
+  await CatalogService.getCashbackCampaign(out);
+  await CatalogService.getMegaDeals(out, {});
+  await expect(CatalogService.getProductBySKU(out)).rejects.toThrow();
+  const addresses = [...get.mock.calls, ...post.mock.calls].map(([address]) => address);
+  expect(addresses).toEqual([
+    "/_svc/catalog/api/v3/u/customer-v1/me",
+    "/_svc/catalog/api/u/brands/paginated/customer-v1/me?b[page]=1",
+    "/_svc/catalog/api/customer-v1/me",
+    "/_svc/catalog/api/customer-v1/me",
+  ]);
+});
+
+test("a web page in place of a listing is a failure", async () => {
+  post.mockResolvedValueOnce({ data: "<html>" });
+  await expect(CatalogService.getCatalogData({})).rejects.toThrow();
 });
 
 test.each([

@@ -1,3 +1,4 @@
+import { formatNumber } from "./formatNumber";
 import type { Text } from "./Texts";
 
 type Form = keyof Exclude<Text, string>;
@@ -20,5 +21,8 @@ const pluralForms: Record<string, (count: number) => Form> = {
 export function translate(text: Text, language: string, values: Record<string, unknown> = {}): string {
   const form = pluralForms[language]?.(Number(values.count)) ?? "other";
   const pattern = typeof text === "string" ? text : (text[form] ?? text.other);
-  return pattern.replace(/%\{(\w+)\}/g, (_, name: string) => String(values[name] ?? ""));
+  return pattern.replace(/%\{(\w+)\}/g, (_, name: string) => {
+    const value = values[name] ?? "";
+    return name === "count" && typeof value === "number" ? formatNumber(value) : String(value);
+  });
 }

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { isSafeCatalogPath } from "./catalogPath";
+import { isSafeCatalogPath, resolveCatalogPath } from "./catalogPath";
 import { normalizePath } from "./normalizePath";
 import { parseLink } from "./parseLink";
 
@@ -33,6 +33,17 @@ test.each([
   [false, "/a/.\t./b"],
 ])("%s: the catalog may be asked for %j", (isSafe, path) => {
   expect(isSafeCatalogPath(path)).toBe(isSafe);
+  const resolved = resolveCatalogPath(path);
+  expect(isSafeCatalogPath(resolved)).toBe(true);
+  if (isSafe) expect(resolved).toBe(path);
+});
+
+test.each([
+  ["/../../customer-v1/me?a=../b", "/customer-v1/me?a=../b"],
+  ["/phones/%2e%2E/tv/./new/", "/tv/new"],
+  ["/a/..", "/"],
+])("%s stands for %s", (path, resolved) => {
+  expect(resolveCatalogPath(path)).toBe(resolved);
 });
 
 test.each([

@@ -1,3 +1,4 @@
+import { Marketplace } from "../../marketplace/Marketplace";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { CatalogListHeader } from "../filters/CatalogListHeader";
 import { type Listing, useListingState } from "./useListing";
@@ -10,11 +11,12 @@ interface Props {
 /** The quick filters of a listing; the first sticky pill stands in the search row. */
 export function ListingHeader({ listing, navigator }: Props) {
   const state = useListingState(listing);
-  const { navPills, hideNavPills, nbHits } = state;
+  const { navPills, hideNavPills } = state;
   return (
     <CatalogListHeader
       title={state.title}
-      nbHits={nbHits}
+      // Restaurants and dishes are no goods to be counted.
+      nbHits={Marketplace.isFood() ? undefined : state.nbHits}
       search={state.pendingSearch ?? state.search}
       facets={state.facets}
       navPills={hideNavPills ? [] : navPills.filter(({ isSticky }) => !isSticky)}

@@ -9,6 +9,7 @@ import { useVisibility } from "../../cms/useVisibility";
 import { CompoundFlatList, type CompoundFlatListHandle, section } from "../../kit/CompoundFlatList";
 import { useAppSelector } from "../../store/AppHooks";
 import { StoreNav } from "../../stores/StoreNav";
+import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { present } from "../../utils/present";
 import type { CatalogListProps } from "./CatalogList";
@@ -36,6 +37,7 @@ interface Props {
 }
 
 const { PAGE_CATALOG } = Recommendation.EVENTS;
+const styles = StyleSheet.create({ tilesFirst: { paddingTop: 12 } });
 
 /** How many rows are drawn at once, and how much of the screen one takes until it is measured. */
 const FIRST_ROWS = 6;
@@ -170,6 +172,7 @@ export function ListingRows({ ref, host, listing, pageOffsetYAnimated, ...hidabl
       initialNumToRender={FIRST_ROWS}
       estimatedItemSize={ThemeManager.metrics.screenHeight() * ROW_SHARE}
       offsetHeader="none"
+      contentContainerStyle={storeInfo || cms.length > 0 ? undefined : styles.tilesFirst}
       viewabilityConfigCallbackPairs={handler.viewabilityConfigCallbackPairs}
       scrollEnabled={!state.disableScrolling}
       refreshing={state.isRefreshing}

@@ -37,7 +37,7 @@ export function SortAndFilterBar({ isFiltered, onSort, onFilter, onShare }: Prop
         }
       >
         <HtmlView value={I18n.t("plp_tool_tip_text")} stylesheet={{ p: styles.tooltipText }} />
-        <TooltipArrow position="bottomRight" />
+        <TooltipArrow position={I18n.isRTL() ? "bottomLeft" : "bottomRight"} />
       </Tooltip>
       <HapticsButton
         {...button}

@@ -25,7 +25,7 @@ export const CatalogListHeader = memo(function CatalogListHeader(props: Props) {
   if (!title && !nbHits && !hasButtons) return null;
   return (
     <View style={styles.bar}>
-      <View style={styles.titleRow}>
+      <View style={title || nbHits ? styles.titleRow : undefined}>
         {title ? (
           <Text allowFontScaling accessibilityRole="header" numberOfLines={1} style={styles.title}>
             {title}
