@@ -29,6 +29,7 @@ export function FreeShippingTracker({ subtotal = 0 }: { subtotal?: number }) {
             value={Math.min(subtotal, freeShippingMin)}
             max={freeShippingMin}
             color={ThemeManager.colors.accentColor()}
+            backgroundColor={ThemeManager.colors.zarnGrey3()}
             showText="none"
           />
           <View style={styles.ends}>
