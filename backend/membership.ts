@@ -1,18 +1,28 @@
-import type { CustomerMembership } from "../src/account/CustomerLoyalty";
+import type { CustomerMembership, MembershipBanners } from "../src/account/CustomerLoyalty";
 import type { VIPTouchpointPage } from "../src/membership/VIPService";
 import { type Call, json, type Routes } from "./http";
 import { bannerPicture } from "./pages/pieces";
+import { cdn, pictures } from "./pictures/addresses";
 
 /** What the membership says about itself in the places of the app that ask. */
-const pages: Record<string, (call: Call) => VIPTouchpointPage> = {
-  landing: (call) => ({
-    title: { en: "Zarn One pays for itself", ar: "زارن ون يوفر أكثر مما يكلف" }[call.language],
-    savingsTitle: { en: "Saved per member last month", ar: "ما وفّره كل عضو الشهر الماضي" }[call.language],
-    savings: 240,
-    savingsBgImageUrl: bannerPicture("members-save", "cover", call),
-    savingsButtonText: { en: "See how", ar: "اعرف كيف" }[call.language],
-  }),
-};
+const pages: Record<string, (call: Call) => VIPTouchpointPage | MembershipBanners[keyof MembershipBanners]> =
+  {
+    landing: (call) => ({
+      title: { en: "Zarn One pays for itself", ar: "زارن ون يوفر أكثر مما يكلف" }[call.language],
+      savingsTitle: { en: "Saved per member last month", ar: "ما وفّره كل عضو الشهر الماضي" }[call.language],
+      savings: 240,
+      savingsBgImageUrl: bannerPicture("members-save", "cover", call),
+      savingsButtonText: { en: "See how", ar: "اعرف كيف" }[call.language],
+    }),
+    cart: ({ language }) => ({
+      topBannerImageUrl: `${cdn}/animation/${language}/members.json`,
+      topBannerImageRatio: 44.44,
+      topBannerLink: "/zarnone",
+      freeInvoiceMessage: { en: "Free with Zarn One", ar: "مجانًا مع زارن ون" }[language],
+      cheaperInvoiceMessage: { en: "Less with Zarn One", ar: "أقل مع زارن ون" }[language],
+    }),
+    misc: () => ({ bwIcon: pictures.emoji("1f451") }),
+  };
 
 export const routes: Routes = {
   /** Nobody is a member yet. */

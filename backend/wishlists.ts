@@ -197,6 +197,12 @@ function pageOf({ items }: Wishlist, call: Call): WishlistItemsPage {
   };
 }
 
+/** Puts a product on the customer's default list, and opens one for the first. */
+export function addToWishlist(call: Call, item: WishlistItemRef): void {
+  const owner = ownerOf(call);
+  put(owner.lists[0] ?? open(owner, firstName[call.language]), [item]);
+}
+
 const api = "/_svc/mp-wishlist-api";
 
 export const routes: Routes = {

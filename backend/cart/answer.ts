@@ -1,51 +1,22 @@
-import type { CartData, CartItemData, FeeGroup } from "../../src/cart/CartData";
+import type { CartData, FeeGroup } from "../../src/cart/CartData";
 import { PaymentMethods } from "../../src/payment/PaymentMethods";
-import { brands } from "../catalog/brands";
-import { promiseOf } from "../catalog/hits";
-import { mostOf } from "../catalog/offers";
 import type { Call } from "../http";
 import { productRow, section, speakTo } from "../pages/pieces";
-import { productKeys } from "../pictures/products";
-import { type Basket, type Line, sizeOf } from "./basket";
+import type { Basket } from "./basket";
 import { apply, trayOf } from "./coupons";
 import { type Fee, feesOf, sumOf, totalOf } from "./invoice";
+import { planOf, recordsOf } from "./lines";
 import { amountOf, fils, priceWords } from "./money";
-
-const lineRecord =
-  (call: Call) =>
-  ({ offer, product, quantity }: Line): CartItemData => {
-    const { sku, sizes, flags, price } = product;
-    const { country, language } = call;
-    const size = sizeOf(offer) ?? sizes[0];
-    const { price: full, salePrice } = price[country];
-    const name = product.name[language];
-    const promise = promiseOf(product, call);
-    return {
-      offerCode: offer,
-      skuConfig: sku,
-      sku: size ? `${sku}-${size}` : sku,
-      brand: brands[product.brand]?.[language],
-      title: size ? `${name}, ${size}` : name,
-      imageKey: productKeys(sku)[0],
-      quantity,
-      quantityMax: mostOf(product),
-      unitPrice: salePrice ?? full,
-      originalPrice: salePrice ? full : undefined,
-      flags,
-      estimatedDelivery: { en: `Get it <b>${promise}</b>`, ar: `يصلك <b>${promise}</b>` }[language],
-      isReturnable: product.shelf === "goods",
-    };
-  };
 
 /** The whole cart, which answers every request to it. */
 export function cartAnswer(basket: Basket, call: Call): CartData {
   const { country, language } = call;
   const say = speakTo(call);
   const price = (sum: number) => priceWords(sum, country)[language];
-  const goods = basket.lines.map(({ product, quantity, seen }) => ({
-    product,
-    quantity,
-    price: fils(seen.price),
+  const goods = basket.lines.map((line) => ({
+    product: line.product,
+    quantity: line.quantity,
+    price: fils(line.seen.price) + fils(planOf(line, call)?.price ?? 0),
   }));
   const subtotal = sumOf(goods);
   const { shipping, express, customs } = feesOf(goods, country);
@@ -63,8 +34,8 @@ export function cartAnswer(basket: Basket, call: Call): CartData {
     screenType: "success",
     cartCount: goods.reduce((count, { quantity }) => count + quantity, 0),
     savedcartCount: basket.saved.length,
-    items: basket.lines.map(lineRecord(call)),
-    savedcart: basket.saved.map(lineRecord(call)),
+    items: basket.lines.flatMap((line) => recordsOf(line, call)),
+    savedcart: basket.saved.flatMap((line) => recordsOf(line, call).slice(0, 1)),
     coupon: {
       code: basket.coupon,
       message: coupon.message?.[language] ?? "",

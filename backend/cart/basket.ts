@@ -1,18 +1,22 @@
+import { type Account, currentAccount } from "../accounts";
 import { chance } from "../catalog/chance";
 import { priceNow } from "../catalog/find";
-import { findOffered, mostOf } from "../catalog/offers";
+import { findOffered, isSizeLeft, leastOf, mostOf } from "../catalog/offers";
 import { priceAt } from "../catalog/prices";
 import type { Product } from "../catalog/products";
-import { notFound, Refusal } from "../http";
+import { type Call, notFound, Refusal } from "../http";
 import { perVisitor } from "../visits";
 import type { Country, Words } from "../words";
 import { fils, priceWords } from "./money";
 
 export interface Line {
-  /** The code of one size's offer. */
+  /** The code of one seller's offer of one size. */
   offer: string;
+  /** As this seller has it. */
   product: Product;
   quantity: number;
+  /** The plan bought with it. */
+  plan?: string;
   /** What the customer last saw it for, and where. */
   seen: { country: Country; price: number };
   /** When the shop last had a chance to change something about it. */
@@ -27,16 +31,37 @@ export interface Basket {
   news: readonly Words[];
 }
 
+const empty = (): Basket => ({ lines: [], saved: [], coupon: "", news: [] });
+
+const guests = perVisitor(empty);
+const customers = new WeakMap<Account, Basket>();
+
+const without = (lines: readonly Line[], gone: readonly Line[]) =>
+  lines.filter(({ offer }) => !gone.some((line) => line.offer === offer));
+
+/** Guests have one, too, and what is in it goes to the customer who signs in. */
+export function basketOf(call: Call): Basket {
+  const account = currentAccount(call);
+  const guest = guests(call);
+  if (!account) return guest;
+  const own = customers.get(account) ?? empty();
+  customers.set(account, own);
+  own.lines = [...guest.lines, ...without(own.lines, guest.lines)];
+  own.saved = [...guest.saved, ...without(own.saved, guest.saved)];
+  own.coupon = guest.coupon || own.coupon;
+  Object.assign(guest, empty());
+  return own;
+}
+
 /** The size that a line's offer is for, where there are several; the first goes without saying. */
 export const sizeOf = (offer: string): string | undefined =>
   offer.includes("-") ? offer.slice(offer.indexOf("-") + 1).toUpperCase() : undefined;
 
-/** Every visitor has one, signed in or not, and keeps it when signing in. */
-export const basketOf = perVisitor((): Basket => ({ lines: [], saved: [], coupon: "", news: [] }));
-
-function checkStock(product: Product, quantity: number): void {
-  const most = mostOf(product);
+function checkStock({ product, offer }: Line, quantity: number): void {
   const { en, ar } = product.name;
+  const size = sizeOf(offer);
+  const most = size && !isSizeLeft(product, size) ? 0 : mostOf(product);
+  const least = Math.min(leastOf(product), most);
   if (most === 0) throw new Refusal(409, { en: `${en} is sold out.`, ar: `نفدت كمية ${ar}.` });
   if (quantity > most) {
     throw new Refusal(409, {
@@ -44,9 +69,13 @@ function checkStock(product: Product, quantity: number): void {
       ar: `يمكنك طلب ${most} كحد أقصى من هذا المنتج.`,
     });
   }
+  if (quantity < least) {
+    throw new Refusal(409, {
+      en: `You can order ${least} or more of this product.`,
+      ar: `يمكنك طلب ${least} على الأقل من هذا المنتج.`,
+    });
+  }
 }
-
-const without = (lines: readonly Line[], offer: string) => lines.filter((line) => line.offer !== offer);
 
 function lineOf(lines: readonly Line[], offer: string): Line {
   const line = lines.find((one) => one.offer === offer);
@@ -64,36 +93,46 @@ function newLine(offer: string, country: Country): Line {
 
 /** Changes a line where it stands; a new one comes first. */
 function put(basket: Basket, line: Line, quantity: number): void {
-  checkStock(line.product, quantity);
+  checkStock(line, quantity);
   const changed = { ...line, quantity };
   basket.lines = basket.lines.includes(line)
     ? basket.lines.map((one) => (one === line ? changed : one))
     : [changed, ...basket.lines];
 }
 
-export function add(basket: Basket, offer: string, quantity: number, country: Country): void {
-  const line = basket.lines.find((one) => one.offer === offer) ?? newLine(offer, country);
-  put(basket, line, line.quantity + quantity);
+export function add(basket: Basket, offer: string, quantity: number, country: Country, plan?: string): void {
+  const known = basket.lines.find((one) => one.offer === offer) ?? newLine(offer, country);
+  const line = plan ? { ...known, plan } : known;
+  if (line !== known) basket.lines = basket.lines.map((one) => (one === known ? line : one));
+  const least = Math.min(leastOf(line.product), mostOf(line.product));
+  put(basket, line, Math.max(least, line.quantity + quantity));
 }
 
 export const setQuantity = (basket: Basket, offer: string, quantity: number): void =>
   put(basket, lineOf(basket.lines, offer), quantity);
 
-/** Removing what is gone already is no failure. */
-export function remove(basket: Basket, from: "lines" | "saved", offer: string): void {
-  basket[from] = without(basket[from], offer);
+export function setPlan(basket: Basket, offer: string, plan: string): void {
+  const line = lineOf(basket.lines, offer);
+  basket.lines = basket.lines.map((one) => (one === line ? { ...line, plan } : one));
 }
 
-export function save(basket: Basket, offer: string, country: Country): void {
+/** Removing what is gone already is no failure. */
+export function remove(basket: Basket, from: "lines" | "saved", offer: string): void {
+  basket[from] = basket[from].filter((line) => line.offer !== offer);
+}
+
+/** Keeps an offer for later, whether or not it was in the cart, and says which product it is. */
+export function save(basket: Basket, offer: string, country: Country): Product {
   const line = basket.lines.find((one) => one.offer === offer) ?? newLine(offer, country);
   remove(basket, "lines", offer);
-  basket.saved = [{ ...line, quantity: line.quantity || 1 }, ...without(basket.saved, offer)];
+  basket.saved = [{ ...line, quantity: line.quantity || 1 }, ...without(basket.saved, [line])];
+  return line.product;
 }
 
 export function moveToCart(basket: Basket, offer: string, country: Country): void {
-  const { quantity, product } = lineOf(basket.saved, offer);
+  const { quantity, product, plan } = lineOf(basket.saved, offer);
   const inCart = basket.lines.find((line) => line.offer === offer)?.quantity ?? 0;
-  add(basket, offer, Math.max(1, Math.min(quantity, mostOf(product) - inCart)), country);
+  add(basket, offer, Math.max(1, Math.min(quantity, mostOf(product) - inCart)), country, plan);
   remove(basket, "saved", offer);
 }
 
@@ -108,11 +147,8 @@ function letTimePass(line: Line, now: number): Line {
   if (dice < 0.05) product.stock = 0;
   else if (dice < 0.3) {
     const discount = discounts[Math.floor(chance(`${now}:${product.sku}`) * discounts.length)] ?? 0;
-    product.price = priceAt(
-      product.price.AE.price,
-      discount,
-      product.shelf === "goods" ? "rate" : "foodRate",
-    );
+    const kind = product.shelf === "goods" ? "rate" : "foodRate";
+    product.price = priceAt(product.price.AE.price, discount, kind);
   }
   return { ...line, since: now };
 }
@@ -135,16 +171,17 @@ export function refresh(basket: Basket, country: Country, now = Date.now()): voi
       news.push({ en: `Only ${quantity} left of ${en}.`, ar: `بقي ${quantity} فقط من ${ar}.` });
     }
     if (quantity > 0 && seen.country === country && seen.price !== price) {
-      const [is, was] = [price, seen.price].map((amount) => priceWords(fils(amount), country));
+      const is = priceWords(fils(price), country);
+      const was = priceWords(fils(seen.price), country);
       news.push({
-        en: `${en} now costs ${is?.en} instead of ${was?.en}.`,
-        ar: `أصبح سعر ${ar} الآن ${is?.ar} بدلًا من ${was?.ar}.`,
+        en: `${en} now costs ${is.en} instead of ${was.en}.`,
+        ar: `أصبح سعر ${ar} الآن ${is.ar} بدلًا من ${was.ar}.`,
       });
     }
     return { ...line, quantity, seen: { country, price } };
   });
   const gone = lines.filter(({ quantity }) => quantity === 0).map((line) => ({ ...line, quantity: 1 }));
   basket.lines = lines.filter(({ quantity }) => quantity > 0);
-  basket.saved = [...gone, ...basket.saved.filter(({ offer }) => !gone.some((line) => line.offer === offer))];
+  basket.saved = [...gone, ...without(basket.saved, gone)];
   basket.news = [...basket.news, ...news];
 }

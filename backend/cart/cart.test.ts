@@ -1,9 +1,10 @@
 // @vitest-environment node
 import { beforeEach, expect, test, vi } from "vitest";
 import type { CartData } from "../../src/cart/CartData";
-import { handle } from "..";
 import { priceNow } from "../catalog/find";
+import { bundleOf, isSizeLeft } from "../catalog/offers";
 import { type Product, products } from "../catalog/products";
+import { ask as post } from "../testing";
 
 let visitor = 0;
 let country: "ae" | "eg";
@@ -12,20 +13,14 @@ beforeEach(() => {
   country = "ae";
 });
 
-async function ask(
-  operation: string,
-  body: object = {},
-): Promise<{ status: number; data: CartData & { error?: string } }> {
-  const { status, body: answer } = await handle({
-    host: "api.zarn.example",
-    method: "POST",
-    path: `/_svc/cart-v1/${operation}`,
-    query: new URLSearchParams(),
-    headers: { "x-locale": `en-${country}`, "x-mp": "zarn" },
-    body: Buffer.from(JSON.stringify(body)),
-    visitor: `shopper-${visitor}`,
-  });
-  return { status, data: JSON.parse(String(answer)) };
+async function ask(operation: string, body: object = {}) {
+  const headers = { "x-locale": `en-${country}`, "x-mp": "zarn" };
+  const request = { method: "POST", headers, body, visitor: `shopper-${visitor}` };
+  const answer = await post(
+    `https://api.zarn.example/_svc/${operation.includes("/") ? "" : "cart-v1/"}${operation}`,
+    request,
+  );
+  return answer as { status: number; data: CartData & { error?: string } };
 }
 
 const goods = (test: (product: Product) => boolean) =>
@@ -60,7 +55,7 @@ test.each([
   );
   expect(total * 100).toBeCloseTo(cents(total), 6);
   expect(discountCoupon > 0).toBe(couponCode !== "");
-  expect(data.cartCount).toBe(4 * quantity);
+  expect(items.filter(({ isFreebie }) => !isFreebie)).toHaveLength(4);
 });
 
 test.each([
@@ -91,17 +86,50 @@ test("what can't be had leaves the cart as it was", async () => {
   expect(refused.map(({ status }) => status)).toEqual([409, 409, 404, 400]);
   for (const { data } of refused) expect(data.error).toBeTruthy();
   const { data } = await ask("get-cart-data");
-  expect(data.items?.map(({ offerCode, quantity }) => [offerCode, quantity])).toEqual([[one?.offer, 1]]);
+  expect(data.items?.[0]).toMatchObject({ offerCode: one?.offer, quantity: 1 });
 });
 
 test("saved for later and back", async () => {
-  const [one] = goods(({ sizes }) => sizes.length > 1);
+  const [one] = goods((product) => !!product.sizes[1] && isSizeLeft(product, product.sizes[1]));
   const offerCode = `${one?.offer}-${one?.sizes[1]?.toLowerCase()}`;
   await ask("add-to-cart", { offerCode, quantity: 2 });
   const { data: saved } = await ask("move-cart-item-to-saved-cart", { offerCode });
   expect([saved.cartCount, saved.savedcartCount]).toEqual([0, 1]);
   const { data: back } = await ask("move-saved-cart-item-to-cart", { offerCode });
   expect([back.cartCount, back.savedcartCount]).toEqual([2, 0]);
+});
+
+test("what a guest chose is the customer's after signing in, and nobody else's", async () => {
+  const [one, other] = goods(() => true);
+  const signIn = () =>
+    ask("customer-v1/auth/signin", { email: "layla@mail.example", password: "sunny-day-7" });
+  const offers = async () => (await ask("get-cart-data")).data.items?.map(({ offerCode }) => offerCode);
+  await ask("add-to-cart", { offerCode: one?.offer, quantity: 1 });
+  expect((await signIn()).status).toBe(200);
+  expect(await offers()).toContain(one?.offer);
+  await ask("mp-identity-api/auth/sign-out");
+  expect(await offers()).toEqual([]);
+  await ask("add-to-cart", { offerCode: other?.offer, quantity: 1 });
+  await signIn();
+  expect(await offers()).toEqual(expect.arrayContaining([one?.offer, other?.offer]));
+});
+
+test("a bundle costs less than what is in it, and a plan more than the product alone", async () => {
+  const bundled = goods(() => true).find(bundleOf);
+  const { data } = await ask("add-to-cart", { offerCode: `${bundled?.offer}.b`, quantity: 1 });
+  const [bundle] = data.items ?? [];
+  expect(bundle?.kind).toBe("bundle");
+  expect(bundle?.items).toHaveLength(2);
+  expect(bundle?.unitPrice).toBeLessThan(bundle?.originalPrice ?? 0);
+
+  const device = goods(({ category }) => category.code === "mobiles")[0];
+  const offerCode = device?.offer ?? "";
+  const plan = `plan-1y-${device?.sku.toLowerCase()}`;
+  const { data: before } = await ask("add-to-cart", { offerCode, quantity: 1 });
+  const { data: after } = await ask("attach-digital-attachments", { offerCode, attachments: [plan] });
+  const cost = after.items?.find((line) => line.offerCode === offerCode)?.attachments?.unitPrice ?? 0;
+  expect(cost).toBeGreaterThan(0);
+  expect(after.invoice?.subtotal).toBeCloseTo((before.invoice?.subtotal ?? 0) + cost, 2);
 });
 
 test("the cart says what happened while the customer was away", async () => {

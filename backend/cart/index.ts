@@ -1,8 +1,11 @@
+import { currentAccount } from "../accounts";
 import { badRequest, type Call, type Fields, json, type Routes, readFields } from "../http";
+import { addToWishlist } from "../wishlists";
 import { cartAnswer } from "./answer";
 import * as baskets from "./basket";
 import { type Basket, basketOf } from "./basket";
 import { readCode } from "./coupons";
+import { planOf } from "./lines";
 
 function readText(value: unknown): string {
   if (typeof value !== "string" || !value) throw badRequest();
@@ -14,6 +17,10 @@ function readQuantity(value: unknown): number {
   return Number(value);
 }
 
+/** One plan goes with a product. */
+const readPlan = (attachments: unknown): string | undefined =>
+  Array.isArray(attachments) && typeof attachments[0] === "string" ? attachments[0] : undefined;
+
 type Change = (basket: Basket, fields: Fields, call: Call) => void;
 
 /** Every operation may change the cart, and answers the whole of it. */
@@ -21,8 +28,8 @@ const operations: Record<string, Change> = {
   "get-cart-data": (basket, { dismissMessages }) => {
     if (dismissMessages) basket.news = [];
   },
-  "add-to-cart": (basket, { offerCode, quantity }, { country }) =>
-    baskets.add(basket, readText(offerCode), readQuantity(quantity), country),
+  "add-to-cart": (basket, { offerCode, quantity, attachments }, { country }) =>
+    baskets.add(basket, readText(offerCode), readQuantity(quantity), country, readPlan(attachments)),
   "add-multiple-products": (basket, { offerCodes }, { country }) => {
     if (!Array.isArray(offerCodes)) throw badRequest();
     for (const code of offerCodes) baskets.add(basket, readText(code), 1, country);
@@ -32,8 +39,14 @@ const operations: Record<string, Change> = {
   "set-cart-item-quantity": (basket, { offerCode, quantity }) =>
     baskets.setQuantity(basket, readText(offerCode), readQuantity(quantity)),
   "delete-cart-item": (basket, { offerCode }) => baskets.remove(basket, "lines", readText(offerCode)),
-  "move-cart-item-to-saved-cart": (basket, { offerCode }, { country }) =>
-    baskets.save(basket, readText(offerCode), country),
+  /** The customer finds it on the wishlist, too. */
+  "move-cart-item-to-saved-cart": (basket, fields, call) => {
+    const offerCode = readText(fields.offerCode);
+    const { sku } = baskets.save(basket, offerCode, call.country);
+    if (currentAccount(call)) addToWishlist(call, { skuConfig: sku, sku, offerCode });
+  },
+  "attach-digital-attachments": (basket, { offerCode, attachments }) =>
+    baskets.setPlan(basket, readText(offerCode), readText(readPlan(attachments))),
   "move-saved-cart-item-to-cart": (basket, { offerCode }, { country }) =>
     baskets.moveToCart(basket, readText(offerCode), country),
   "delete-saved-cart-item": (basket, { offerCode }) => baskets.remove(basket, "saved", readText(offerCode)),
@@ -52,6 +65,7 @@ const answering =
     const before = { ...basket };
     try {
       change(basket, readFields(call), call);
+      if (basket.lines.some((line) => line.plan && !planOf(line, call))) throw badRequest();
     } catch (refusal) {
       // All of a change or nothing: of several products one may be sold out.
       Object.assign(basket, before);

@@ -51,7 +51,7 @@ function dealOf({ sku }: Product) {
 }
 
 /** Something small of the same brand comes with dear goods now and then. */
-function freebiesOf(product: Product, { country, language }: Asker): FreebieData[] {
+export function freebiesOf(product: Product, { country, language }: Asker): FreebieData[] {
   if (product.price.AE.price < 150 || chance(`${product.sku}:gift`) > 0.25) return [];
   const gifts = companionsOf(product).filter(({ price }) => price.AE.price < product.price.AE.price / 2);
   return gifts.map((gift) => ({
@@ -85,7 +85,7 @@ const badge = (symbol: string) => `${cdn}/emoji/${iconOf(symbol)}.png`;
 const withWarranty = ["electronics", "home", "auto"];
 const notTakenBack = ["makeup", "skincare", "fragrance"];
 
-function termsOf(product: Product, asker: Asker): OfferTerms {
+export function termsOf(product: Product, asker: Asker): OfferTerms {
   const say = speakTo(asker);
   const { category, flags, shelf } = product;
   const isOwn = flags.includes("fbz");
@@ -112,7 +112,7 @@ function termsOf(product: Product, asker: Asker): OfferTerms {
       : undefined,
     is_returnable: shelf === "goods" && !notTakenBack.includes(category.code),
     shipping_fee_message: isAbroad
-      ? say("Import fees are <b>included</b>", "رسوم الاستيراد <b>مشمولة</b>")
+      ? say("Import fees <b>apply</b>", "تُضاف <b>رسوم استيراد</b>")
       : isOwn
         ? undefined
         : say("Delivery fees <b>may apply</b>", "قد تُضاف <b>رسوم توصيل</b>"),

@@ -33,6 +33,13 @@ const scenes: Record<string, Scene> = {
       { symbol: "🎧", x: 650, y: 350, size: 140, float: 20, swing: 8, delay: 0.6 },
     ],
   },
+  members: {
+    campaign: "members-save",
+    actors: [
+      { symbol: "👑", x: 800, y: 220, size: 280, float: 12, swing: 5, delay: 0 },
+      { symbol: "🎁", x: 960, y: 340, size: 140, float: 22, swing: -8, delay: 0.4 },
+    ],
+  },
   delivery: {
     campaign: "in-fifteen",
     actors: [

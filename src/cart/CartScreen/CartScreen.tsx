@@ -5,6 +5,7 @@ import { StillWhileCovered } from "../../navigation/StillWhileCovered";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
 import type { AppStore } from "../../store/appStore";
 import { CartBody } from "./CartBody";
+import { CheckoutBar } from "./CheckoutBar";
 import { startCheckout } from "./startCheckout";
 import { styles } from "./styles";
 import { useCartScreen } from "./useCartScreen";
@@ -13,11 +14,15 @@ import { useCartScreen } from "./useCartScreen";
 export const CartScreen: ScreenComponent = ({ navigator, componentId }: ScreenProps) => {
   const store = useStore() as AppStore;
   const screen = useCartScreen(navigator, componentId);
+  const checkOut = () => startCheckout(navigator, store);
   return (
     <StillWhileCovered navigator={navigator}>
       <View style={styles.screen}>
-        <CartBody {...screen} navigator={navigator} onCheckout={() => startCheckout(navigator, store)} />
-        <SnackBarAnimated />
+        <View style={styles.body}>
+          <CartBody {...screen} navigator={navigator} onCheckout={checkOut} />
+          <SnackBarAnimated />
+        </View>
+        <CheckoutBar onCheckout={checkOut} />
       </View>
     </StillWhileCovered>
   );

@@ -4,12 +4,18 @@ import { Price } from "../../kit/Price";
 import { PrimaryButton } from "../../kit/PrimaryButton";
 import { Text } from "../../kit/Text";
 import { useAppSelector } from "../../store/AppHooks";
+import { ScreenState } from "../../store/states";
 import { styles } from "./styles";
+
+/** Instead of the cart there is something else to see. */
+const withoutCart: readonly ScreenState[] = [ScreenState.LOADING, ScreenState.ERROR, ScreenState.RESOLUTION];
 
 /** The amount and the way to pay it, always in reach. */
 export function CheckoutBar({ onCheckout }: { onCheckout: () => void }) {
   const count = useAppSelector(({ cart }) => cart.count) ?? 0;
   const total = useAppSelector(({ cart }) => cart.invoice?.total);
+  const isShown = useAppSelector(({ cart }) => !withoutCart.includes(cart.screenState));
+  if (!isShown || count === 0) return null;
   return (
     <View style={styles.checkoutBar}>
       <View>

@@ -1,4 +1,3 @@
-import { View } from "react-native";
 import { StaticPageUtil } from "../../cms/StaticPageUtil";
 import { I18n } from "../../i18n/I18n";
 import { CompoundFlatList, section } from "../../kit/CompoundFlatList";
@@ -18,7 +17,6 @@ import { CouponBooklet } from "../CouponBooklet";
 import { FreeShippingTracker } from "../FreeShippingTracker";
 import type { CartBodyProps } from "./CartBody";
 import { CartHeader } from "./CartHeader";
-import { CheckoutBar } from "./CheckoutBar";
 import { InstalmentCallouts } from "./InstalmentCallouts";
 import { styles } from "./styles";
 import { useCartList } from "./useCartList";
@@ -29,7 +27,7 @@ const parentContext = { plx: "page_cart", canonicalUrl: "/cart" };
 
 /** Everything that is in the cart, what goes with it and what it comes to. */
 export function FilledCart(props: CartBodyProps) {
-  const { navigator, isCouponBookletCollapsed, toggleCouponBooklet, onCheckout } = props;
+  const { navigator, isCouponBookletCollapsed, toggleCouponBooklet } = props;
   const { list, viewabilityConfigCallbackPairs, referenceOf, items, modules } = useCartList(props);
   const cart = useAppSelector((state) => state.cart);
   const customerStatus = useAppSelector(({ customer }) => customer.status);
@@ -53,55 +51,51 @@ export function FilledCart(props: CartBodyProps) {
     });
 
   return (
-    <View style={styles.screen}>
-      <CompoundFlatList
-        ref={list}
-        offsetHeader="statusbar"
-        isKeyboardAware
-        keyboardShouldPersistTaps="handled"
-        // Lines keep what is under way about them.
-        disableVirtualization
-        viewabilityConfigCallbackPairs={viewabilityConfigCallbackPairs}
-        style={styles.list}
-        contentContainerStyle={styles.content}
-        compoundData={[
-          single("header", () => <CartHeader {...props} />),
-          single("vip", () => <VIPBanner />),
-          modules(TOP),
-          single("progress", () =>
-            cart.progressBar ? (
-              <CartProgressBar progress={cart.progressBar} />
-            ) : (
-              <FreeShippingTracker subtotal={cart.invoice?.subtotal} />
-            ),
+    <CompoundFlatList
+      ref={list}
+      offsetHeader="statusbar"
+      isKeyboardAware
+      keyboardShouldPersistTaps="handled"
+      // Lines keep what is under way about them.
+      disableVirtualization
+      viewabilityConfigCallbackPairs={viewabilityConfigCallbackPairs}
+      contentContainerStyle={styles.content}
+      compoundData={[
+        single("header", () => <CartHeader {...props} />),
+        single("vip", () => <VIPBanner />),
+        modules(TOP),
+        single("progress", () =>
+          cart.progressBar ? (
+            <CartProgressBar progress={cart.progressBar} />
+          ) : (
+            <FreeShippingTracker subtotal={cart.invoice?.subtotal} />
           ),
-          lines(items, false),
-          single("freebies", () => (
-            <>
-              <CartFreebies offers={cart.cartFreebies?.offers} navigator={navigator} />
-              <CartFreebie cartFreebie={cart.cartFreebie} navigator={navigator} />
-            </>
-          )),
-          modules(MID_HIGH),
-          single("booklet", () => (
-            <CouponBooklet isCollapsed={isCouponBookletCollapsed} onToggle={toggleCouponBooklet} />
-          )),
-          single("summary", (_item, index) => <CartSummary ref={referenceOf(index)} navigator={navigator} />),
-          single("instalments", () => <InstalmentCallouts navigator={navigator} items={items} />),
-          single("banners", () => <BannerView type={BannerView.BANNER_TYPE.CART} navigator={navigator} />),
-          modules(MID_LOW),
-          single("saved", () =>
-            savedItems.length > 0 ? (
-              <Text style={styles.savedTitle} accessibilityRole="header">
-                {I18n.t("cart_saved_items")}
-              </Text>
-            ) : null,
-          ),
-          lines(savedItems, true),
-          modules(BOTTOM),
-        ]}
-      />
-      <CheckoutBar onCheckout={onCheckout} />
-    </View>
+        ),
+        lines(items, false),
+        single("freebies", () => (
+          <>
+            <CartFreebies offers={cart.cartFreebies?.offers} navigator={navigator} />
+            <CartFreebie cartFreebie={cart.cartFreebie} navigator={navigator} />
+          </>
+        )),
+        modules(MID_HIGH),
+        single("booklet", () => (
+          <CouponBooklet isCollapsed={isCouponBookletCollapsed} onToggle={toggleCouponBooklet} />
+        )),
+        single("summary", (_item, index) => <CartSummary ref={referenceOf(index)} navigator={navigator} />),
+        single("instalments", () => <InstalmentCallouts navigator={navigator} items={items} />),
+        single("banners", () => <BannerView type={BannerView.BANNER_TYPE.CART} navigator={navigator} />),
+        modules(MID_LOW),
+        single("saved", () =>
+          savedItems.length > 0 ? (
+            <Text style={styles.savedTitle} accessibilityRole="header">
+              {I18n.t("cart_saved_items")}
+            </Text>
+          ) : null,
+        ),
+        lines(savedItems, true),
+        modules(BOTTOM),
+      ]}
+    />
   );
 }

@@ -3,7 +3,7 @@ import { ThemeManager } from "../../theme/ThemeManager";
 
 export const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: "$zarnGrey4" },
-  list: { flex: 1 },
+  body: { flex: 1 },
   content: { paddingBottom: 20 },
   header: { paddingVertical: 12, paddingHorizontal: "$edgeSpacing", backgroundColor: "$whiteColor" },
   /** Has spacing of its own. */

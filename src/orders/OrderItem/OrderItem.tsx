@@ -70,9 +70,10 @@ export function OrderItem(props: OrderItemProps) {
         <Text style={styles.title} numberOfLines={3}>
           {title}
         </Text>
-        {unitPrice === undefined ? null : (
-          <PriceDiscounted price={originalPrice ?? unitPrice} salePrice={unitPrice} style={styles.price} />
-        )}
+        {unitPrice === 0 ? <Text style={styles.free}>{I18n.t("free")}</Text> : null}
+        {unitPrice ? (
+          <PriceDiscounted price={originalPrice || unitPrice} salePrice={unitPrice} style={styles.price} />
+        ) : null}
         {showQuantity && quantity ? (
           <Text style={styles.note}>
             {I18n.t("quantity")} <Text style={styles.bold}>{quantity}</Text>

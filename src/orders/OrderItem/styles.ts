@@ -13,6 +13,7 @@ export const styles = StyleSheet.create({
   brand: { flexShrink: 1, fontSize: 12, color: "$steelColor" },
   title: { fontSize: 14, lineHeight: 19 },
   price: { marginTop: 2 },
+  free: { fontSize: 14, fontWeight: "bold", color: "$greenColor" },
   bold: { fontWeight: "bold" },
   note: { fontSize: 12 },
   status: { alignSelf: "flex-start", fontSize: 11, fontWeight: "bold", color: "$greenColor" },

@@ -1,0 +1,83 @@
+import type { CartItemData } from "../../src/cart/CartData";
+import { brands } from "../catalog/brands";
+import { freebiesOf, termsOf } from "../catalog/detail";
+import { promiseOf } from "../catalog/hits";
+import { bundleOf, leastOf, mostOf } from "../catalog/offers";
+import { plansOf } from "../catalog/plans";
+import { findProduct, type Product } from "../catalog/products";
+import type { Call } from "../http";
+import { productKeys } from "../pictures/products";
+import { type Line, sizeOf } from "./basket";
+
+export const planOf = ({ plan, product }: Pick<Line, "plan" | "product">, call: Call) =>
+  plan
+    ? plansOf(product, call)
+        .flatMap(({ options }) => options ?? [])
+        .find(({ offer_code }) => offer_code === plan)
+    : undefined;
+
+function productRecord(product: Product, offerCode: string, call: Call): CartItemData {
+  const { sku, sizes, flags, price } = product;
+  const { country, language } = call;
+  const size = sizeOf(offerCode) ?? sizes[0];
+  const { price: full, salePrice } = price[country];
+  const name = product.name[language];
+  const promise = promiseOf(product, call);
+  const { warranty, is_returnable } = termsOf(product, call);
+  return {
+    offerCode,
+    skuConfig: sku,
+    sku: size ? `${sku}-${size}` : sku,
+    brand: brands[product.brand]?.[language],
+    title: size ? `${name}, ${size}` : name,
+    imageKey: productKeys(sku)[0],
+    unitPrice: salePrice ?? full,
+    originalPrice: salePrice ? full : undefined,
+    flags,
+    estimatedDelivery: { en: `Get it <b>${promise}</b>`, ar: `يصلك <b>${promise}</b>` }[language],
+    warranty,
+    isReturnable: is_returnable,
+  };
+}
+
+/** What comes with a product for nothing can't be changed by itself. */
+const giftsOf = ({ product, quantity }: Line, call: Call): CartItemData[] =>
+  freebiesOf(product, call).map(({ offer_code, sku, brand, title, image_key, price }) => ({
+    offerCode: offer_code,
+    skuConfig: sku,
+    sku,
+    brand,
+    title,
+    imageKey: image_key,
+    quantity,
+    unitPrice: 0,
+    originalPrice: price,
+    isFreebie: true,
+    isReturnable: true,
+    flags: ["hide_controls"],
+    status: "reserved",
+  }));
+
+/** A line as the app shows it, with what comes along. */
+export function recordsOf(line: Line, call: Call): CartItemData[] {
+  const { offer, product, quantity } = line;
+  const base = findProduct(offer);
+  const bundle = offer.endsWith(".b") && base ? bundleOf(base) : undefined;
+  const limits = {
+    quantity,
+    quantityMin: Math.min(leastOf(product), mostOf(product)),
+    quantityMax: mostOf(product),
+  };
+  const record = productRecord(product, offer, call);
+  if (bundle && base) {
+    const items = [base, bundle.companion].map((member) => ({
+      ...productRecord(member, member.offer, call),
+      quantity,
+    }));
+    const originalPrice = items.reduce((sum, { unitPrice = 0 }) => sum + unitPrice, 0);
+    return [{ ...record, ...limits, kind: "bundle", bundleCode: offer, items, originalPrice }];
+  }
+  const plan = planOf(line, call);
+  const attachments = plan && { title: plan.title, unitPrice: plan.price };
+  return [{ ...record, ...limits, attachments }, ...giftsOf(line, call)];
+}
