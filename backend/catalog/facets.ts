@@ -197,13 +197,15 @@ const fashion = new Set(["women", "men", "kids"]);
 /** Round pictures of a fashion department's categories, above its tiles. */
 export function quickFiltersOf(query: Query, { language }: Call) {
   const chosen = categories.get(query.category[0] ?? "");
-  if (!chosen || !fashion.has(chosen.code)) return [];
-  return chosen.children.map(({ code, name }) => ({
+  const department = chosen?.parent ?? chosen;
+  if (!department || !fashion.has(department.code)) return [];
+  return department.children.map(({ code, name }) => ({
     code,
+    parentCode: department.code,
     text: name[language],
     filter: "category",
     imageUrl: `${cdn}/category/${code}.png`,
-    curl: `/${chosen.code}`,
+    curl: `/${department.code}`,
     toURL: `/${code}`,
   }));
 }

@@ -4,7 +4,7 @@ import type { Words } from "../words";
 import { brands } from "./brands";
 import { chance } from "./chance";
 import { discountOf, isBestseller } from "./find";
-import type { Product } from "./products";
+import { coloursOf, type Product } from "./products";
 import { dayIn } from "./times";
 
 type Asker = Pick<Call, "country" | "language" | "marketplace">;
@@ -40,6 +40,13 @@ export const dealTagOf = (product: Product, { country, language }: Asker) =>
     ? { text: { en: "Big deal", ar: "عرض كبير" }[language], tag_color: "#CF3340", tag_text_color: "#FFFFFF" }
     : undefined;
 
+function groupsOf(product: Product, { language }: Asker) {
+  const count = coloursOf(product).length;
+  return count > 1
+    ? [{ count, group_title: { en: "colours", ar: count === 2 ? "لون" : "ألوان" }[language] }]
+    : [];
+}
+
 export const pathOf = ({ slug, sku, offer }: Product): string => `/${slug}/${sku}/p/?o=${offer}`;
 
 const pixel = (kind: string, sku: string) =>
@@ -60,7 +67,9 @@ export function hitOf(product: Product, asker: Asker, position = 0) {
     brand: brands[product.brand]?.[language],
     brand_code: product.brand,
     image_key: productKeys(sku)[0],
-    image_keys: productKeys(sku),
+    // What is worn is seen from all sides.
+    image_keys: productKeys(sku).slice(0, product.sizes.length > 0 ? undefined : 1),
+    groups: groupsOf(product, asker),
     price,
     sale_price: salePrice ?? null,
     flags,

@@ -4,6 +4,7 @@ import type { CrossMPHit } from "../kit/ProductBox/CrossMPHit";
 import type { StoreInfo } from "../navigation/storeInfo";
 import type { ProductDetailData } from "../product/ProductDetailData";
 import type { AnimatedSearchConfig } from "../search/SearchBarButton";
+import type { QuickFilter } from "./HybridPLP/QuickFilter";
 
 /** A search, as the server describes it. A changed copy is posted back whole for other hits. */
 export interface CatalogSearchQuery {
@@ -99,7 +100,7 @@ export interface CatalogListing extends PageEnvelope {
   navPills?: readonly CatalogNavPill[];
   hideNavPills?: boolean;
   searchOptions?: readonly SearchOption[];
-  quickFilters?: readonly unknown[];
+  quickFilters?: readonly QuickFilter[];
   midRollFilters?: readonly MidRollFilterInfo[];
   /** Modules above the tiles, below them, and at the top of a row of them. */
   cms?: CmsPage;

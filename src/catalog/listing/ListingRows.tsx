@@ -12,6 +12,7 @@ import { StoreNav } from "../../stores/StoreNav";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { present } from "../../utils/present";
+import { HybridPLP } from "../HybridPLP";
 import type { CatalogListProps } from "./CatalogList";
 import { FilterCardRow } from "./FilterCardRow";
 import { ListingHeader } from "./ListingHeader";
@@ -74,7 +75,8 @@ export function ListingRows({ ref, host, listing, pageOffsetYAnimated, ...hidabl
   const { navigator, isActiveScreen, isHomeScreen, context, onStoreTabPress } = host;
   const { content, tracker } = listing;
   const state = useListingState(listing);
-  const { canonicalUrl, hitId, isLayoutList, cms, bottomCms, analyticsDataList } = state;
+  const { canonicalUrl, hitId, isLayoutList, cms, bottomCms, analyticsDataList, quickFilters } = state;
+  const search = state.pendingSearch ?? state.search;
   const { storeInfo } = content.initialData;
   const { storeCode } = storeInfo ?? {};
   const abTests = useAppSelector(({ settings }) => settings.abTests);
@@ -126,6 +128,18 @@ export function ListingRows({ ref, host, listing, pageOffsetYAnimated, ...hidabl
           <StoreNav storeInfo={storeInfo} onPressTab={onStoreTabPress} navigator={navigator} />
         ),
       }),
+      section({
+        data: abTests.hplp_fashion?.config?.enabled === 1 && quickFilters.length > 0 ? ["quick filters"] : [],
+        renderItem: () => (
+          <HybridPLP
+            canonicalUrl={canonicalUrl}
+            quickFilters={quickFilters}
+            search={search}
+            refetchCatalogData={content.getCatalogData}
+            trackHplpItem={(item) => tracker.promotions.track(item)}
+          />
+        ),
+      }),
       // On a store's pages the way into search lies over its picture.
       section({
         data: storeInfo ? ["header"] : [],
@@ -153,6 +167,12 @@ export function ListingRows({ ref, host, listing, pageOffsetYAnimated, ...hidabl
   }, [
     page,
     frame,
+    abTests,
+    quickFilters,
+    search,
+    canonicalUrl,
+    content,
+    tracker,
     cms,
     rows,
     inline,

@@ -13,6 +13,7 @@ import type {
   MidRollFilterInfo,
   SearchOption,
 } from "../CatalogPageData";
+import type { QuickFilter } from "../HybridPLP/QuickFilter";
 
 /** What a listing shows. */
 export interface ListingState {
@@ -30,7 +31,7 @@ export interface ListingState {
   searchOptions?: readonly SearchOption[];
   navPills: readonly CatalogNavPill[];
   hideNavPills: boolean;
-  quickFilters: readonly unknown[];
+  quickFilters: readonly QuickFilter[];
   midRollFilters: readonly MidRollFilterInfo[];
   /** Rows above the tiles, below them, and at the top of a row of them. */
   cms: readonly CmsModuleItem[];

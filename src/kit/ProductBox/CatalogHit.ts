@@ -1,3 +1,5 @@
+import type { VariantGroup } from "../Variants";
+
 /** A product of a listing or of a page module. */
 export interface CatalogHit {
   sku?: string;
@@ -7,6 +9,10 @@ export interface CatalogHit {
   name?: string;
   brand?: string;
   image_key?: string;
+  /** More than one for a product that should be seen from all sides before it is opened. */
+  image_keys?: readonly string[];
+  /** What it can be chosen by. */
+  groups?: readonly VariantGroup[];
   price?: number;
   sale_price?: number | null;
   flags?: readonly string[];

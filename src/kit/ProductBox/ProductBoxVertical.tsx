@@ -9,6 +9,7 @@ import { PriceDiscounted } from "../Price";
 import { ProductFlag } from "../ProductFlag";
 import { Text } from "../Text";
 import { Touchable } from "../Touchable";
+import { Variants } from "../Variants";
 import type { CatalogHit } from "./CatalogHit";
 import { PictureButtons } from "./HitButtons";
 import { openHit } from "./openHit";
@@ -73,8 +74,9 @@ export function ProductBoxVertical(props: WishlistTileProps) {
   return (
     <View style={[styles.box, widthInRow(props), isCardStyle && styles.card, style]}>
       <Touchable accessibilityLabel={undefined} onPress={() => void openHit(props)} activeOpacity={0.8}>
-        <TilePicture item={item} size={imageSizeStyle}>
+        <TilePicture item={item} size={imageSizeStyle} isPLP={props.isPLP}>
           {badge ? <Badge {...badge} style={styles.badge} /> : null}
+          <Variants groups={item.groups} style={styles.variants} />
         </TilePicture>
         <View style={isCardStyle && styles.cardFacts}>
           {item.brand ? (
@@ -121,6 +123,7 @@ const styles = StyleSheet.create({
   },
   cardFacts: { paddingHorizontal: 8 },
   badge: { position: "absolute", top: 8, start: 8, maxWidth: "66%" },
+  variants: { position: "absolute", bottom: 8, start: 8 },
   brand: { marginTop: 8, fontSize: 12, color: "$steelColor" },
   name: { marginTop: 2, marginBottom: 4, minHeight: 36, lineHeight: 18 },
   smallPrice: { fontSize: 15 },

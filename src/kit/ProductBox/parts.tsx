@@ -7,6 +7,7 @@ import { ThemeManager } from "../../theme/ThemeManager";
 import { getScoreRating } from "../../utils/getScoreRating";
 import { Image } from "../Image";
 import { ImageCDN } from "../ImageCDN";
+import { ImageSlider } from "../ImageSlider";
 import { Text } from "../Text";
 import type { CatalogHit } from "./CatalogHit";
 import type { ProductTileProps } from "./ProductBoxProps";
@@ -52,19 +53,40 @@ export function Rating({ rating }: { rating: CatalogHit["product_rating"] }) {
 const shortCount = (count: number) =>
   count < 1000 ? String(count) : `${(Math.floor(count / 100) / 10).toString()}K`;
 
+/** All pictures of a product, side by side. */
+function TilePictures({ item, keys }: { item: CatalogHit; keys: readonly string[] }) {
+  const width = ThemeManager.metrics.productBoxVerticalWidth();
+  return (
+    <ImageSlider
+      itemWidth={width}
+      views={keys.map((key) => (
+        <ImageCDN key={key} imageKey={key} style={[styles.slide, { width }]} resizeMode="contain" />
+      ))}
+      trackingParams={{ sku: item.sku_config, ofc: item.offer_code }}
+    />
+  );
+}
+
 interface TilePictureProps {
   item: CatalogHit;
+  /** In a listing the other pictures can be seen as well. */
+  isPLP?: boolean;
   /** Width and height; otherwise the picture takes the tile's width. */
   size?: StyleProp<ImageStyle>;
   children?: ReactNode;
 }
 
 /** The product on a quiet ground, with what the tile says over it. */
-export function TilePicture({ item, size, children }: TilePictureProps) {
+export function TilePicture({ item, isPLP, size, children }: TilePictureProps) {
+  const { image_key, image_keys: keys = [] } = item;
   return (
     <View style={[styles.picture, !size && styles.wide, size as StyleProp<ViewStyle>]}>
-      <ImageCDN imageKey={item.image_key} style={styles.photo} resizeMode="contain" />
-      <View style={styles.tint} />
+      {isPLP && keys.length > 1 ? (
+        <TilePictures item={item} keys={keys} />
+      ) : (
+        <ImageCDN imageKey={image_key} style={styles.photo} resizeMode="contain" />
+      )}
+      <View pointerEvents="none" style={styles.tint} />
       {children}
       {item.is_buyable === false ? (
         <View style={styles.soldOut}>
@@ -94,6 +116,7 @@ const styles = StyleSheet.create({
   picture: { overflow: "hidden", borderRadius: 12, backgroundColor: "$ghostWhiteColor" },
   wide: { width: "100%", aspectRatio: "1 / $productBoxImageAspectRatio" },
   photo: { width: "100%", height: "100%" },
+  slide: { aspectRatio: "1 / $productBoxImageAspectRatio" },
   // Gives white packshots an edge against the white page.
   tint: { ...fill, backgroundColor: () => ThemeManager.colors.blackColor(0.03) },
   soldOut: {

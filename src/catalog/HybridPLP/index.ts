@@ -1,0 +1,1 @@
+export { HybridPLP, slideSpacing } from "./HybridPLP";

@@ -1,0 +1,1 @@
+export { ImageSlider } from "./ImageSlider";

@@ -1,0 +1,1 @@
+export { type VariantGroup, Variants } from "./Variants";
