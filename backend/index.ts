@@ -30,6 +30,7 @@ import * as phones from "./phones";
 import * as photos from "./photos";
 import * as pictures from "./pictures";
 import * as placeSearch from "./placeSearch";
+import * as sellers from "./sellers";
 import * as signIn from "./signIn";
 import { visitOf } from "./visits";
 import * as web from "./web";
@@ -60,6 +61,7 @@ const handlers = new Map<string, Handler>(
     suggestions,
     recommendations,
     backInStock,
+    sellers,
     ads,
     events,
     pictures,

@@ -12,6 +12,7 @@ import type { Call } from "../http";
 import { campaignBanner, section, speakTo } from "../pages/pieces";
 import { cdn } from "../pictures/addresses";
 import { productKeys } from "../pictures/products";
+import { figuresOf, sellerName } from "../sellers";
 import type { Words } from "../words";
 import { brands } from "./brands";
 import { chance } from "./chance";
@@ -127,7 +128,6 @@ function offerOf({ product, seller }: Offered, size: string | undefined, asker: 
   const { country, language } = asker;
   const say = speakTo(asker);
   const { price, salePrice } = product.price[country];
-  const isSeller = seller !== "zarn";
   const most = mostOf(product);
   return {
     ...termsOf(product, asker),
@@ -167,7 +167,7 @@ function offerOf({ product, seller }: Offered, size: string | undefined, asker: 
           disclaimer_text: say("Nothing is due at the door.", "لا شيء عليك عند الاستلام."),
         }
       : undefined,
-    store_name: isSeller ? brands[seller]?.[language] : say("Zarn", "زارن"),
+    store_name: sellerName(seller)?.[language],
     store_code: seller,
     partner_code: `p-${seller}`,
     partner_ratings_sellerlab: ratingsOf(seller, asker),
@@ -179,27 +179,26 @@ function offerOf({ product, seller }: Offered, size: string | undefined, asker: 
   };
 }
 
-/** Every other seller has been with the shop for long enough to be judged. */
 function ratingsOf(seller: string, asker: Asker): OfferData["partner_ratings_sellerlab"] {
-  if (seller !== "zarn" && chance(`${seller}:known`) < 0.5) return undefined;
+  const { isKnown, rating, positiveShare, years } = figuresOf(seller);
+  if (!isKnown) return undefined;
   const say = speakTo(asker);
-  const share = 80 + Math.floor(chance(`${seller}:share`) * 20);
   return {
-    partner_rating: Math.round((3.6 + chance(`${seller}:rating`) * 1.4) * 10) / 10,
-    positive_seller_rating: share,
+    partner_rating: rating,
+    positive_seller_rating: positiveShare,
     metrics: [
       {
         metric: "as_described_rate",
         icon: badge("🎯"),
         title: say("As described", "مطابق للوصف"),
-        value: share,
+        value: positiveShare,
         color: "#38AE04",
       },
       {
         metric: "partner_since",
         icon: badge("🤝"),
         title: say("With us for", "معنا منذ"),
-        value: 1 + Math.floor(chance(`${seller}:since`) * 7),
+        value: years,
         color: "#2F56C9",
       },
     ],
@@ -425,6 +424,7 @@ export function detail(product: Product, asker: Asker): ProductDetailData {
             ]
           : [],
       reviews: reviewsOf(product, asker),
+      product_rating: { value: product.rating, count: product.ratings },
       fbt_offers: companionsOf(product).flatMap((other) =>
         offersOf(other)
           .slice(0, 1)

@@ -1,8 +1,10 @@
 import { type Call, isRecord } from "../http";
+import { sellerOfPartner } from "../sellers";
 import type { Country, Words } from "../words";
 import { brands } from "./brands";
 import { chance } from "./chance";
 import { mixed } from "./mixed";
+import { soldBy } from "./offers";
 import { isIn, type Product, products } from "./products";
 import { codes, type Query } from "./query";
 import { speller } from "./spelling";
@@ -157,7 +159,8 @@ export function find(query: Query, call: Pick<Call, "country" | "marketplace">):
   const shelf = shelfOf(query, call.marketplace);
   const wanted = wordsIn(query.q);
   const isInCollection = Object.hasOwn(collections, query.collection) && collections[query.collection];
-  const asked = products.filter(
+  const [partner] = query.filterKey;
+  const asked = (partner ? soldBy(sellerOfPartner(partner)) : products).filter(
     (product) =>
       (!shelf || product.shelf === shelf) &&
       (!isInCollection || isInCollection(product, country)) &&

@@ -3,6 +3,7 @@ import type { Call, Fields } from "../http";
 import { campaignBanner } from "../pages/pieces";
 import type { CmsSection } from "../pages/records";
 import { productKeys } from "../pictures/products";
+import { sellerName, sellerOfPartner } from "../sellers";
 import type { Words } from "../words";
 import { brands } from "./brands";
 import { cardsOf, facetsOf, pillsOf, quickFiltersOf } from "./facets";
@@ -42,10 +43,15 @@ const collectionNames: Record<string, Words> = {
   "little-prices": { en: "Little prices", ar: "أسعار بسيطة" },
 };
 
-function titleOf({ q, category, brand, collection }: Query, { language }: Call): string | undefined {
+function titleOf(
+  { q, category, brand, collection, filterKey }: Query,
+  { language }: Call,
+): string | undefined {
   if (q) return { en: `“${q}”`, ar: `«${q}»` }[language];
   const [shelf = ""] = category;
   const [maker = ""] = brand;
+  const [partner] = filterKey;
+  if (partner) return sellerName(sellerOfPartner(partner))?.[language];
   return (categories.get(shelf)?.name ?? collectionNames[collection] ?? brands[maker])?.[language];
 }
 

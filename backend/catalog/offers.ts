@@ -53,6 +53,10 @@ export function offersOf(product: Product): Offered[] {
   return found;
 }
 
+/** All that a seller has, as it has it. */
+export const soldBy = (seller: string): Product[] =>
+  products.flatMap((product) => offersOf(product).find((offer) => offer.seller === seller)?.product ?? []);
+
 /** A size of a product has an offer of its own; the first goes without saying. */
 export const offerCode = ({ offer, sizes }: Product, size?: string): string =>
   size && size !== sizes[0] ? `${offer}-${size.toLowerCase()}` : offer;

@@ -12,6 +12,8 @@ export interface Query extends CatalogSearchQuery {
   /** A selection that is no category, such as "deals". */
   collection: string;
   store: string;
+  /** The partner code of a seller whose goods are looked for. */
+  filterKey: string[];
   f: Fields;
 }
 
@@ -57,6 +59,7 @@ export function readQuery(fields: Fields): Query {
     brand: codes(fields.brand),
     collection: text(fields.collection),
     store: text(fields.store),
+    filterKey: codes(fields.filterKey).filter(Boolean),
     f,
   };
 }
@@ -107,8 +110,8 @@ const rangeText = (value: unknown): string => {
 
 /** The address at which the same listing opens again, whoever it is sent to. */
 export function writeAddress(query: Query): string {
-  const { q, collection, category, brand, store, sort, f } = query;
-  const place = collection || category[0] || brand[0] || (q ? "" : "all");
+  const { q, collection, category, brand, filterKey, store, sort, f } = query;
+  const place = filterKey[0] || collection || category[0] || brand[0] || (q ? "" : "all");
   const sortName = Object.keys(shortSorts).find(
     (name) => shortSorts[name]?.by === sort.by && shortSorts[name]?.dir === sort.dir,
   );

@@ -7,6 +7,7 @@ import { categories, findProduct, type Product } from "../catalog/products";
 import { readAddress } from "../catalog/query";
 import { kitchenList } from "../catalog/restaurants";
 import { type Call, json, notFound, type Routes, readFields } from "../http";
+import { sellerName, sellerOfPartner } from "../sellers";
 import { perVisitor } from "../visits";
 import type { Marketplace } from "../words";
 import { allModules } from "./allModules";
@@ -61,22 +62,28 @@ function productPage(code: string, call: Call) {
   return { ...detail(product, call), storeInfo: store ? storeInfo(store, "", call) : undefined };
 }
 
+const isPartner = (code: string) => code.startsWith("p-") && sellerName(sellerOfPartner(code)) !== undefined;
+
 /** A listing by its address: a category, a brand, a selection or a search, each of them within a store. */
 function listingAt(path: string, call: Call) {
   const parts = path.split("/");
   const asked = readAddress(call.query);
   const last = parts.at(-1) ?? "";
   // A search may be made within a category: "/mobiles/search?q=case".
-  const place = last === "search" ? (parts.at(-2) ?? "") : last;
+  const named = last === "search" ? (parts.at(-2) ?? "") : last;
+  // Where the shop itself is the seller, its store is all that it has.
+  const place = named === "zarn" ? "p-zarn" : named;
   const scope = categories.has(place)
     ? { category: [place, ...(asked.category ?? [])] }
     : Object.hasOwn(collections, place)
       ? { collection: place }
       : Object.hasOwn(brands, place)
         ? { brand: [place, ...(asked.brand ?? [])] }
-        : place === ""
-          ? {}
-          : undefined;
+        : isPartner(place)
+          ? { filterKey: [place] }
+          : place === ""
+            ? {}
+            : undefined;
   if (!scope) throw notFound();
   const answer = listing({ ...asked, ...scope }, call);
   const store = call.query.get("store");

@@ -13,6 +13,7 @@ import type { Screens } from "../navigation/screens";
 import { screens as orders } from "../orders/screens";
 import { screens as placeholders } from "../placeholders/screens";
 import { screens as search } from "../search/screens";
+import { screens as stores } from "../stores/screens";
 import { screens as switcher } from "../switcher/screens";
 import { screens as webview } from "../webview/screens";
 import { screens as wishlist } from "../wishlist/screens";
@@ -41,6 +42,7 @@ export const screens: readonly Screens[] = [
   categories,
   withModules(home),
   withModules(search),
+  stores,
   withModules(wishlist),
   instant,
   giftcards,

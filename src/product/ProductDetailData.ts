@@ -250,6 +250,8 @@ export interface ProductData extends OfferTerms {
   variants: readonly ProductVariant[];
   groups: readonly OptionGroup[];
   reviews?: ProductReviews;
+  /** In short, as on tiles. */
+  product_rating?: { value?: number; count?: number };
   fbt_offers: readonly FbtOfferData[];
   buying_options: readonly BuyingOptionData[];
   attachments?: Attachments;

@@ -22,9 +22,9 @@ export interface SellerProps {
   storeCode?: string;
   isZuviraSelected?: boolean;
   parentContext?: ParentContext;
-  product?: Partial<ProductData> | null;
   /** Says who it is and no more. */
   isShort?: boolean;
+  product?: ProductData;
   recommendationToken?: string;
   style?: StyleProp<ViewStyle>;
   containerStyle?: StyleProp<ViewStyle>;

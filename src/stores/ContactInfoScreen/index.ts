@@ -1,0 +1,1 @@
+export { type ContactInfo, ContactInfoScreen, ContactInfoScreen as default } from "./ContactInfoScreen";

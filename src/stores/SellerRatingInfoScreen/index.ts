@@ -1,0 +1,5 @@
+export {
+  SellerRatingInfoScreen,
+  SellerRatingInfoScreen as default,
+  type SellerRatingInfoScreenProps,
+} from "./SellerRatingInfoScreen";

@@ -1,0 +1,1 @@
+export { SellerScreen, SellerScreen as default, type SellerScreenProps } from "./SellerScreen";
