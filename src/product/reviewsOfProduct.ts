@@ -1,15 +1,16 @@
 import { CustomerReviewsConstants } from "../reviews/CustomerReviewsConstants";
 import type { CustomerReviewsData } from "../reviews/CustomerReviewsData";
+import { reviewsIn } from "../reviews/reviewsIn";
 import type { ProductReviews } from "./ProductDetailData";
 
 /** Empty while nobody has rated the product. */
 export type OverallRating = Partial<Record<"count" | "score" | "maxScore", number>>;
 
-const { ALL_LANGUAGES, MAX_RATING } = CustomerReviewsConstants;
-
 export function getOverallRating({ summary }: ProductReviews = {}): OverallRating {
   const { ratingCount = 0, averageRating = 0 } = summary ?? {};
-  return ratingCount > 0 ? { count: ratingCount, score: averageRating, maxScore: MAX_RATING } : {};
+  return ratingCount > 0
+    ? { count: ratingCount, score: averageRating, maxScore: CustomerReviewsConstants.MAX_RATING }
+    : {};
 }
 
 /** What customers wrote in a language, or in any where nobody wrote in it. Nothing without a rating. */
@@ -18,8 +19,7 @@ export function getCustomerReviews(
   language: string,
 ): CustomerReviewsData | undefined {
   const { summary, comments } = reviews;
-  const own = comments?.[language];
-  const entry = own?.count ? own : comments?.[ALL_LANGUAGES];
+  const entry = reviewsIn(language, comments);
   if (!entry || !summary?.averageRating) return undefined;
   return {
     list: entry.reviews,

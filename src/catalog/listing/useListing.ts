@@ -1,9 +1,8 @@
 import { type RefObject, useEffect, useRef, useState, useSyncExternalStore } from "react";
-import { Platform } from "react-native";
-import { platform } from "../../../platform";
 import { Analytics } from "../../analytics/Analytics";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { Recommendation } from "../../analytics/Recommendation";
+import { shareAddress } from "../../device/shareAddress";
 import type { CompoundFlatListHandle } from "../../kit/CompoundFlatList";
 import { EventEmitter } from "../../links/EventEmitter";
 import { Marketplace } from "../../marketplace/Marketplace";
@@ -148,8 +147,7 @@ function createListing(props: RefObject<CatalogListProps>, list: RefObject<Compo
   const onShare = () => {
     const url = shareLink(content.state.canonicalUrl);
     AnalyticsZAT.track("share_click", { pn: Recommendation.EVENTS.PAGE_CATALOG, url });
-    const message = Platform.OS === "android" ? url : "";
-    platform.sharing.open({ title: "", message, url }).catch(() => undefined);
+    shareAddress(url);
   };
 
   return {

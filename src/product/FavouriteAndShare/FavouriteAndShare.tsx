@@ -1,8 +1,8 @@
 import { memo } from "react";
-import { Platform, View } from "react-native";
-import { platform } from "../../../platform";
+import { View } from "react-native";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { Recommendation } from "../../analytics/Recommendation";
+import { shareAddress } from "../../device/shareAddress";
 import { I18n } from "../../i18n/I18n";
 import { Favourite } from "../../kit/Favourite";
 import { HtmlView } from "../../kit/HtmlView";
@@ -38,8 +38,7 @@ export const FavouriteAndShare = memo(function FavouriteAndShare(props: Props) {
   const shareProduct = () => {
     const url = shareLink(canonicalUrl);
     AnalyticsZAT.track("share_click", { pn: "page_detail", url, sku: offer.sku_config });
-    const message = Platform.OS === "android" ? url : "";
-    platform.sharing.open({ title: productTitle, message, url }).catch(() => undefined);
+    shareAddress(url, productTitle);
   };
 
   return (

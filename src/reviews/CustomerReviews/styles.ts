@@ -5,6 +5,8 @@ export const styles = StyleSheet.create({
   score: { fontSize: 34, lineHeight: 40, fontWeight: "bold" },
   count: { fontSize: 12, color: "$steelColor" },
   more: {
+    minHeight: 44,
+    justifyContent: "center",
     marginTop: 16,
     borderWidth: 1,
     borderRadius: 8,

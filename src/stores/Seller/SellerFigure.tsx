@@ -4,6 +4,7 @@ import { Image } from "../../kit/Image";
 import { ProgressBar } from "../../kit/ProgressBar";
 import { Text } from "../../kit/Text";
 import type { SellerMetric } from "../../product/ProductDetailData";
+import { ThemeManager } from "../../theme/ThemeManager";
 import { PdpReinforcementSellerBadges, SellerBadgesMetricTypes } from "../SellerBadges";
 import { styles } from "./styles";
 
@@ -28,7 +29,14 @@ export function SellerFigure({ figure, isAlone }: { figure: SellerMetric; isAlon
         {kind === SellerBadgesMetricTypes.PROGRESS_BAR && (
           <View style={styles.besides}>
             <View style={styles.texts}>
-              <ProgressBar value={value} max={100} color={color} barHeight={4} showText="" />
+              <ProgressBar
+                value={value}
+                max={100}
+                color={color}
+                backgroundColor={ThemeManager.colors.lightGrayColor()}
+                barHeight={4}
+                showText=""
+              />
             </View>
             <Text style={[styles.figureTitle, styles.bold, { color }]}>
               {I18n.t("rating_value_percent", { value })}

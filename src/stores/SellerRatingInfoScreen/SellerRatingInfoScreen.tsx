@@ -1,7 +1,6 @@
-import { View } from "react-native";
+import { ScrollView, View } from "react-native";
 import { Image } from "../../kit/Image";
 import { Overlay } from "../../kit/Overlay";
-import { ScrollView } from "../../kit/ScrollView";
 import { Text } from "../../kit/Text";
 import type { ScreenProps } from "../../navigation/screens";
 import type { SellerTooltip } from "../../reviews/SellerProfileData";
@@ -20,11 +19,7 @@ export function SellerRatingInfoScreen({ ratingModal, navigator }: SellerRatingI
   return (
     <Overlay navigator={navigator} animationArbitraryHeight={height}>
       {() => (
-        <ScrollView
-          offsetHeader="none"
-          style={{ flexGrow: 0, maxHeight: height }}
-          contentContainerStyle={styles.entries}
-        >
+        <ScrollView style={{ maxHeight: height }} contentContainerStyle={styles.entries}>
           {ratingModal.map(({ id, icon, title, description }) => (
             <View key={id} style={styles.entry}>
               {icon ? <Image source={icon} resizeMode="contain" style={styles.icon} /> : null}

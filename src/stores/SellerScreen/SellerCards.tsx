@@ -77,7 +77,14 @@ export function SellerCards({ profile, partnerCode, navigator }: Props) {
                 <Text style={styles.metricTitle}>{title}</Text>
                 <View style={styles.metricBar}>
                   <View style={styles.texts}>
-                    <ProgressBar value={value} max={100} color={color} barHeight={6} showText="" />
+                    <ProgressBar
+                      value={value}
+                      max={100}
+                      color={color}
+                      backgroundColor={ThemeManager.colors.lightGrayColor()}
+                      barHeight={6}
+                      showText=""
+                    />
                   </View>
                   <Text style={[styles.metricValue, { color }]}>
                     {I18n.t("rating_value_percent", { value })}

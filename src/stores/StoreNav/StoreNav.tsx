@@ -1,5 +1,6 @@
 import { ScrollView, View } from "react-native";
 import { platform } from "../../../platform";
+import { shareAddress } from "../../device/shareAddress";
 import { I18n } from "../../i18n/I18n";
 import { Image } from "../../kit/Image";
 import { Text } from "../../kit/Text";
@@ -45,7 +46,7 @@ export function StoreNav({ storeInfo, onPressTab, navigator }: Props) {
         {shareUrl ? (
           <Touchable
             accessibilityLabel={I18n.t("share")}
-            onPress={() => platform.sharing.open({ title: name, message: shareUrl }).catch(() => undefined)}
+            onPress={() => shareAddress(shareUrl, name)}
             style={styles.share}
           >
             <Image source={ThemeManager.icons.sharePLP()} style={styles.shareIcon} />
