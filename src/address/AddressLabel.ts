@@ -1,7 +1,7 @@
 import { I18n } from "../i18n/I18n";
 
-const HOME_ID = "HOME";
-const WORK_ID = "WORK";
+const HOME_ID = "HOME" as const;
+const WORK_ID = "WORK" as const;
 
 /** What customers call an address: home, work, or a word of their own, which stays as it is. */
 export class AddressLabel {

@@ -1,11 +1,22 @@
 import type { ComponentType } from "react";
-import { Platform } from "react-native";
-import { type LocationService, type MapViewProps, platform } from "../../platform";
+import { Platform, type StyleProp, type ViewStyle } from "react-native";
+import { type LocationService, type MapPoint, platform } from "../../platform";
+
+/** That map has a camera in place of a region. */
+export interface HMSMapProps {
+  style?: StyleProp<ViewStyle>;
+  mapType?: number;
+  /** The customer moves it where none is given. */
+  camera?: { target: MapPoint; zoom: number };
+  onMapReady: () => void;
+  onCameraMoveStarted?: () => void;
+  onCameraIdle: (event: { target: MapPoint }) => void;
+}
 
 /** What a build for phones with Huawei mobile services fills in before the app starts. */
 export const FlavorPackagesProvider: {
   HMSAvailability?: () => Promise<boolean>;
-  HMSMap?: ComponentType<MapViewProps>;
+  HMSMap?: ComponentType<HMSMapProps>;
   MapTypes?: { readonly NORMAL: number };
   HMSLocation?: LocationService;
 } = {};

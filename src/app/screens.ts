@@ -1,5 +1,6 @@
 import { screens as instant } from "../../marketplaces/instant/screens";
 import { screens as account } from "../account/screens";
+import { screens as address } from "../address/screens";
 import { screens as cart } from "../cart/screens";
 import { screens as filters } from "../catalog/filters/screens";
 import { screens as categories } from "../categories/screens";
@@ -41,6 +42,7 @@ export const screens: readonly Screens[] = [
   withModules(cms),
   categories,
   withModules(home),
+  address,
   withModules(search),
   stores,
   withModules(wishlist),

@@ -121,6 +121,7 @@ const drawn = {
   stwRaysBg: scene("rays", 375, 812),
   radialGradientShadow: scene("glow", 100, 100),
 
+  location: pictureGetter("mapLocateMe"),
   mapTooltipClose: pictureGetter("close"),
   foodGreyTick: pictureGetter("dailyTickGray"),
 };

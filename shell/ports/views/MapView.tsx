@@ -5,6 +5,7 @@ import { View } from "react-native";
 import { tileSize } from "../../../backend/geography/town";
 import type { MapMarker, MapRegion, MapViewProps } from "../../../platform";
 import { location } from "../location";
+import { permissions } from "../permissions";
 import { drawTile } from "./drawTile";
 import "leaflet/dist/leaflet.css";
 import "./map.css";
@@ -124,10 +125,13 @@ export default function MapView(props: MapViewProps) {
 
   useEffect(() => {
     if (!props.showsUserLocation) return setOwn(undefined);
-    location.getCurrentPosition().then(
-      ({ coords }) => setOwn({ id: "own", latitude: coords.latitude, longitude: coords.longitude }),
-      () => undefined,
-    );
+    const locate = async () => {
+      // The map shows what it may know, and doesn't ask.
+      if ((await permissions.check("location")) !== "granted") return;
+      const { coords } = await location.getCurrentPosition();
+      setOwn({ id: "own", latitude: coords.latitude, longitude: coords.longitude });
+    };
+    locate().catch(() => undefined);
   }, [props.showsUserLocation]);
 
   useImperativeHandle(

@@ -1,112 +1,92 @@
-import { useEffect, useMemo, useRef, useState } from "react";
+import { useImperativeHandle } from "react";
 import { View } from "react-native";
-import { type MapRegion, platform } from "../../../platform";
+import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
+import { I18n } from "../../i18n/I18n";
 import { Image } from "../../kit/Image";
+import { Loader } from "../../kit/Loader";
+import { Touchable } from "../../kit/Touchable";
 import { UIManager } from "../../kit/UIManager";
-import { getLatLng } from "../../marketplace/requestContext";
-import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
-import { StyleSheet } from "../../theme/StyleSheet";
+import { AddressTypes } from "../../marketplace/AddressTypes";
+import { Marketplace } from "../../marketplace/Marketplace";
+import { useAppSelector } from "../../store/AppHooks";
 import { ThemeManager } from "../../theme/ThemeManager";
-import { AddressService, type CollectionPointData } from "../AddressService";
-import { CollectionPointTypes } from "../CollectionPointTypes";
-import { MapUtil } from "../MapUtil";
+import { CollectionPointsToggle } from "./CollectionPointsToggle";
+import { ErrorMessage } from "./ErrorMessage";
+import { MapCanvas } from "./MapCanvas";
+import { MapPanel } from "./MapPanel";
+import type { MapProps } from "./MapProps";
+import { MapTooltip } from "./MapTooltip";
+import type { NearbyPoint } from "./nearbyPoints";
+import { SearchLocation } from "./SearchLocation";
+import { ShortAddressButton } from "./ShortAddressButton";
+import { styles } from "./styles";
+import { toServer } from "./useArea";
+import { useMap } from "./useMap";
 
-export interface MapProps {
-  navigator: ScreenNavigator;
-  offsetHeader?: "header" | "statusbar" | "none";
-  /** Shows the surroundings of the customer's place. */
-  isStaticMap?: boolean;
-  disableCollectionPoint?: boolean;
-  /** The kinds of collection points to leave out, joined by commas. */
-  collectionPointFilter?: string;
+/** The customer's own address for a collection point, or a new one. */
+function addressOf({ savedAddress, lat, lng, city, area, thumbnail, collectionPointCode }: NearbyPoint) {
+  const type = AddressTypes.COLLECTION;
+  return savedAddress ?? { lat, lng, city, area, thumbnail, collectionPointCode, type };
 }
 
-const { LOCATION_FACTOR } = MapUtil;
-const ZOOMED_OUT = 0.12;
-const ZOOMED_IN = 0.005;
-
-function pointsQuery(region: MapRegion, filter?: string): string {
-  const scaled = (degrees = 0) => String(Math.round(degrees * LOCATION_FACTOR));
-  const query = new URLSearchParams({
-    lat: scaled(region.latitude),
-    lng: scaled(region.longitude),
-    lat_delta: scaled(region.latitudeDelta),
-    lng_delta: scaled(region.longitudeDelta),
-  });
-  if (filter) query.set("collection_type_filter_out", filter);
-  return `?${query}`;
-}
-
-function PointIcon({ collectionType }: CollectionPointData) {
-  const { collectionPoint, collectionPointPickup } = ThemeManager.icons;
-  const isPickup = collectionType === CollectionPointTypes.PICKUP_POINT;
-  return (
-    <View style={styles.point}>
-      <Image source={isPickup ? collectionPointPickup() : collectionPoint()} style={styles.icon} />
-    </View>
-  );
-}
-
-/** The customer's surroundings, with the collection points in them. */
+/** Where the customer places a pin or chooses a collection point. */
 export function AddressMap(props: MapProps) {
-  const { offsetHeader = "header", isStaticMap, disableCollectionPoint, collectionPointFilter } = props;
-  const [points, setPoints] = useState<readonly CollectionPointData[]>([]);
-  const [start] = useState<MapRegion | undefined>(() => {
-    const { lat, lng } = getLatLng() ?? {};
-    const span = isStaticMap ? ZOOMED_OUT : ZOOMED_IN;
-    if (!lat || !lng) return undefined;
-    return {
-      latitude: lat / LOCATION_FACTOR,
-      longitude: lng / LOCATION_FACTOR,
-      latitudeDelta: span,
-      longitudeDelta: span,
-    };
-  });
+  const { navigator, offsetHeader = "header", isStaticMap, isCollectionPointSelection } = props;
+  const map = useMap(props);
+  const { area, points, location, selectPlace, selectCurrentLocation } = map;
+  const addresses = useAppSelector(({ address }) => address.addresses);
+  const isInSaudiArabia = useAppSelector(({ settings }) => settings.country.code === "SA");
 
-  /** Only the answer for the region that is shown now counts. */
-  const turn = useRef(0);
-  useEffect(() => {
-    return () => {
-      turn.current += 1;
-    };
-  }, []);
-  const search = async (region: MapRegion) => {
-    if (disableCollectionPoint) return;
-    turn.current += 1;
-    const own = turn.current;
-    const query = pointsQuery(region, collectionPointFilter);
-    const answer = await AddressService.getCollectionPoints(query).catch(() => undefined);
-    if (answer && own === turn.current) setPoints(answer.data.allCollectionPoints ?? []);
+  const confirmHandler = () => {
+    if (points.selected) props.onConfirmCollectionPoint?.(addressOf(points.selected), addresses);
+    else if (points.selectedCode) {
+      // One that was chosen before and isn't among those around the pin.
+      if (points.selectedCode === props.selectedCollectionPoint) props.onKeepCollectionPoint?.();
+    } else if (location) props.onConfirmLatLng?.(toServer(location));
+    AnalyticsZAT.track("address_pin_confirm", props.trackingParams);
   };
+  useImperativeHandle(props.ref, () => ({ selectCurrentLocation, confirmHandler }));
 
-  const markers = useMemo(
-    () =>
-      points.map((point) => ({
-        id: point.collectionPointCode,
-        latitude: point.lat / LOCATION_FACTOR,
-        longitude: point.lng / LOCATION_FACTOR,
-        title: point.area,
-        icon: <PointIcon {...point} />,
-      })),
-    [points],
-  );
-  const { MapView } = platform.views;
   return (
-    <View style={[styles.map, { paddingTop: UIManager.contentTopOffset(offsetHeader) }]}>
-      <MapView
-        style={styles.map}
-        initialRegion={start}
-        markers={markers}
-        // Within a page the wheel and two fingers move the page.
-        zoomEnabled={!isStaticMap}
-        onRegionChangeComplete={search}
-      />
+    <View style={[styles.container, { paddingTop: UIManager.contentTopOffset(offsetHeader) }]}>
+      <View style={styles.map}>
+        {map.showMap ? <MapCanvas map={map} isStaticMap={isStaticMap} /> : <Loader style={styles.loader} />}
+        <View style={styles.above}>
+          <SearchLocation
+            navigator={navigator}
+            onSelectLocation={selectPlace}
+            {...area.area}
+            footerView={
+              isInSaudiArabia
+                ? () => <ShortAddressButton navigator={navigator} onSelectLocation={selectPlace} />
+                : undefined
+            }
+          />
+          <ErrorMessage locationState={map.locationState} onGoToSettings={map.goToSettings} />
+        </View>
+        <View style={styles.below}>
+          {props.noteComponent?.()}
+          {!isStaticMap && !isCollectionPointSelection && <MapTooltip />}
+          <View style={styles.controls}>
+            <Touchable
+              accessibilityLabel={I18n.t("locate_me")}
+              isBusy={map.locationState === "LOADING"}
+              onPress={() => void selectCurrentLocation({ forceLocationRequest: true })}
+              style={styles.locate}
+            >
+              <Image source={ThemeManager.images.location()} style={styles.locateIcon} />
+            </Touchable>
+            {Marketplace.isZarn() && (
+              <CollectionPointsToggle
+                hide={!points.hasPointsInView}
+                showCollectionPoints={map.showCollectionPoints}
+                onChange={map.toggleCollectionPoints}
+              />
+            )}
+          </View>
+        </View>
+      </View>
+      {!isStaticMap && <MapPanel map={map} {...props} onConfirm={confirmHandler} />}
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  map: { flex: 1 },
-  point: { padding: 7, borderRadius: 18, backgroundColor: "$whiteColor", ...ThemeManager.styles.shadow() },
-  icon: { width: 20, height: 20 },
-});

@@ -1,1 +1,2 @@
-export { AddressMap as Map, type MapProps } from "./Map";
+export { AddressMap as Map } from "./Map";
+export type { MapHandle, MapProps } from "./MapProps";

@@ -1,7 +1,8 @@
-import { memo } from "react";
+import { memo, useState } from "react";
 import { View } from "react-native";
 import { CollectionPointTypes } from "../../../address/CollectionPointTypes";
 import { Map as AddressMap } from "../../../address/Map";
+import { getLatLng } from "../../../marketplace/requestContext";
 import type { ScreenNavigator } from "../../../navigation/ScreenNavigator";
 import { StyleSheet } from "../../../theme/StyleSheet";
 import type { Frame } from "../../CmsPage";
@@ -30,16 +31,20 @@ export function collectionPointFilter(showPins?: readonly string[]): string {
 }
 
 /** Where orders can be collected nearby. */
-export const StaticMapModule = memo(({ navigator, showPins }: StaticMapModuleProps) => (
-  <View style={styles.box}>
-    <AddressMap
-      isStaticMap
-      disableCollectionPoint={false}
-      offsetHeader="none"
-      navigator={navigator}
-      collectionPointFilter={collectionPointFilter(showPins)}
-    />
-  </View>
-));
+export const StaticMapModule = memo(({ navigator, showPins }: StaticMapModuleProps) => {
+  const [place] = useState(getLatLng);
+  return (
+    <View style={styles.box}>
+      <AddressMap
+        isStaticMap
+        location={place && { latitude: place.lat, longitude: place.lng }}
+        disableCollectionPoints={false}
+        offsetHeader="none"
+        navigator={navigator}
+        collectionPointFilter={collectionPointFilter(showPins)}
+      />
+    </View>
+  );
+});
 
 const styles = StyleSheet.create({ box: { height: "$screenHeight / 2" } });

@@ -1,0 +1,1 @@
+export { GroceryModalHeader } from "./GroceryModalHeader";

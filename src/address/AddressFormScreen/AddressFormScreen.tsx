@@ -1,0 +1,93 @@
+import { useEffect } from "react";
+import { GroceryModalHeader } from "../../../marketplaces/daily/GroceryModalHeader";
+import { InitUtil } from "../../account/InitUtil";
+import { GroceryAnalytics } from "../../analytics/GroceryAnalytics";
+import { I18n } from "../../i18n/I18n";
+import { FeedbackView } from "../../kit/FeedbackView";
+import { ScreenView } from "../../kit/ScreenView";
+import { Marketplace } from "../../marketplace/Marketplace";
+import { ButtonsSet } from "../../navigation/ButtonsSet";
+import { HeaderTypes } from "../../navigation/HeaderTypes";
+import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
+import { useAppSelector } from "../../store/AppHooks";
+import type { AddressData } from "../AddressData";
+import type { AddressMapScreenProps } from "../AddressMapScreen";
+import type { AddressRequest } from "../AddressService";
+import { useAddressActions } from "../useAddressActions";
+import { AddressForm } from "./AddressForm";
+
+export interface AddressFormScreenProps
+  extends ScreenProps,
+    Pick<AddressMapScreenProps, "onCreateAddress" | "isCollectionPointSelection"> {
+  /** The one to change, or what the map says of a new one. */
+  address: AddressData;
+}
+
+/** Creates an address, or changes one. */
+export const AddressFormScreen: ScreenComponent = (props: AddressFormScreenProps) => {
+  const { navigator, onCreateAddress, isCollectionPointSelection } = props;
+  const { message, isLoading, giftEnabled } = useAppSelector(({ address }) => address);
+  const firstName = useAppSelector(({ customer }) => customer.firstName);
+  const lastName = useAppSelector(({ customer }) => customer.lastName);
+  const { createAddress, updateAddress, clearMessage } = useAddressActions();
+  useEffect(() => {
+    // Another screen's failure is none of this form.
+    clearMessage();
+    return () => void clearMessage();
+  }, [clearMessage]);
+
+  const onCreated = (addresses: readonly AddressData[], id: AddressData["id"]) => {
+    // The first address is the selected one from now on.
+    if (addresses.length === 1) InitUtil.triggerCartAndCatalogReload();
+    const created = addresses.find((address) => address.id === id);
+    if (Marketplace.isGrocery() && created) {
+      GroceryAnalytics.trackAddressCreated(created.lat, created.lng);
+    }
+    void navigator.dismissModal();
+    onCreateAddress?.(addresses, id);
+  };
+
+  const submit = (address: AddressRequest) => {
+    if (address.id === undefined) {
+      createAddress(address, onCreated);
+      return;
+    }
+    updateAddress(address.id, address, () => {
+      if (address.defaultShipping) InitUtil.triggerCartAndCatalogReload();
+      void navigator.dismissModal();
+    });
+  };
+
+  const isGrocery = Marketplace.isGrocery();
+  return (
+    <ScreenView offsetHeader={isGrocery ? "none" : "header"}>
+      {isGrocery && (
+        <GroceryModalHeader navigator={navigator} headerTitle={I18n.t("grocery_modal_header_address_edti")} />
+      )}
+      <FeedbackView message={message} offsetHeader="none">
+        {() => (
+          <AddressForm
+            address={{ firstName, lastName, ...props.address }}
+            isLoading={isLoading}
+            giftEnabled={giftEnabled}
+            navigator={navigator}
+            isCollectionPointSelection={isCollectionPointSelection}
+            onSubmit={submit}
+          />
+        )}
+      </FeedbackView>
+    </ScreenView>
+  );
+};
+AddressFormScreen.options = (passProps) => {
+  const { id } = (passProps as Partial<AddressFormScreenProps>).address ?? {};
+  const isNew = id === undefined;
+  return {
+    topBar: {
+      visible: !Marketplace.isGrocery(),
+      title: { text: I18n.t(isNew ? "address_new" : "address_edit") },
+      // A new one comes from the map, which is still there behind it.
+      ...(isNew && ButtonsSet.buttons(HeaderTypes.BACK_NO_LOGO)),
+    },
+  };
+};

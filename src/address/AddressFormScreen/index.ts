@@ -1,0 +1,1 @@
+export { AddressFormScreen as default, type AddressFormScreenProps } from "./AddressFormScreen";

@@ -1,0 +1,1 @@
+export { AddressLabelField } from "./AddressLabelField";

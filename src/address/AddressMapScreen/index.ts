@@ -1,0 +1,5 @@
+export {
+  AddressMapScreen as default,
+  type AddressMapScreenProps,
+  type MapPick,
+} from "./AddressMapScreen";

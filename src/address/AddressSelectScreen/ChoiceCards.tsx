@@ -1,0 +1,36 @@
+import { View } from "react-native";
+import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
+import { AddressCard } from "../AddressCard";
+import type { AddressData } from "../AddressData";
+import type { AddressChoice } from "./useAddressChoice";
+
+export interface ChoiceProps {
+  choice: AddressChoice;
+  navigator: ScreenNavigator;
+}
+
+export function ChoiceCards({
+  choice,
+  navigator,
+  addresses,
+}: ChoiceProps & { addresses: readonly AddressData[] }) {
+  return (
+    <View accessibilityRole="radiogroup">
+      {addresses.map((address) => {
+        const isSelectable = choice.isSelectable(address);
+        return (
+          <AddressCard
+            key={address.id}
+            address={address}
+            navigator={navigator}
+            addressActions={choice.addressActions}
+            isSelected={address === choice.chosen}
+            isSelectable={isSelectable}
+            notAvailableForTradeIn={!isSelectable}
+            onSelectAddress={choice.select}
+          />
+        );
+      })}
+    </View>
+  );
+}

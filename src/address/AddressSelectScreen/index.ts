@@ -1,0 +1,2 @@
+export { AddressSelectScreen as default } from "./AddressSelectScreen";
+export type { AddressSelectScreenProps } from "./AddressSelectScreenProps";

@@ -1,0 +1,1 @@
+export { GooglePlacesScreen as default, type GooglePlacesScreenProps } from "./GooglePlacesScreen";

@@ -1,0 +1,1 @@
+export { InitMapScreen as default, type InitMapScreenProps } from "./InitMapScreen";

@@ -1,0 +1,165 @@
+import { StyleSheet } from "../../theme/StyleSheet";
+import { ThemeManager } from "../../theme/ThemeManager";
+
+const { shadow2, shadow3 } = ThemeManager.styles;
+
+const card = {
+  borderRadius: 12,
+  backgroundColor: "$whiteColor",
+  ...shadow2(),
+  shadowOpacity: 0.25,
+} as const;
+
+export const styles = StyleSheet.create({
+  container: { flex: 1, backgroundColor: "$whiteColor" },
+  map: { flex: 1 },
+  loader: { flex: 1, alignItems: "center", justifyContent: "center" },
+
+  pinPlace: {
+    position: "absolute",
+    top: "50%",
+    alignSelf: "center",
+    alignItems: "center",
+    justifyContent: "flex-end",
+    height: 48,
+    marginTop: -48,
+    pointerEvents: "none",
+  },
+  pin: { alignItems: "center", justifyContent: "flex-end", width: 44, height: 44 },
+  liftedPin: { transform: [{ translateY: -8 }] },
+  pinIcon: { width: 44, height: 44 },
+  pinFoot: { width: 10, height: 4, borderRadius: 5, backgroundColor: "rgba(0, 0, 0, 0.35)" },
+
+  above: {
+    position: "absolute",
+    top: 12,
+    start: "$edgeSpacing",
+    end: "$edgeSpacing",
+    gap: 8,
+    pointerEvents: "box-none",
+  },
+  search: { ...card, flexDirection: "row", alignItems: "center", minHeight: 52, padding: 12 },
+  searchIcon: { width: 20, height: 20, marginEnd: 12 },
+  searchTexts: { flex: 1 },
+  searchTitle: { fontSize: 15, fontWeight: "600" },
+  searchSubtitle: { fontSize: 12, color: "$steelColor" },
+  shortAddress: {
+    ...card,
+    alignSelf: "flex-start",
+    justifyContent: "center",
+    minHeight: 36,
+    marginTop: 8,
+    paddingHorizontal: 12,
+  },
+  link: { fontSize: 13, fontWeight: "600", color: "$accentColor" },
+
+  error: { ...card, flexDirection: "row", alignItems: "center", flexWrap: "wrap", padding: 12, gap: 8 },
+  errorIcon: { width: 20, height: 20 },
+  errorText: { flex: 1, minWidth: 140, fontSize: 13 },
+  settingsButton: {
+    minHeight: 36,
+    justifyContent: "center",
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderColor: "$accentColor",
+    borderRadius: 8,
+  },
+
+  below: {
+    position: "absolute",
+    bottom: 12,
+    start: "$edgeSpacing",
+    end: "$edgeSpacing",
+    gap: 12,
+    pointerEvents: "box-none",
+  },
+  controls: {
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+    pointerEvents: "box-none",
+  },
+  locate: {
+    ...card,
+    alignItems: "center",
+    justifyContent: "center",
+    width: 44,
+    height: 44,
+    borderRadius: 22,
+  },
+  locateIcon: { width: 24, height: 24 },
+
+  toggle: {
+    ...card,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 4,
+    minHeight: 40,
+    paddingHorizontal: 10,
+  },
+  toggleText: { fontSize: 12 },
+  toggleIcon: { width: 16, height: 16, marginEnd: 4 },
+
+  tooltip: {
+    ...card,
+    alignSelf: "flex-start",
+    maxWidth: 300,
+    padding: 12,
+    gap: 8,
+    backgroundColor: "$charcoalGreyColor",
+  },
+  tooltipTop: { flexDirection: "row", alignItems: "center" },
+  tooltipTitle: { flex: 1, fontSize: 15, fontWeight: "bold", color: "$whiteColor" },
+  hint: { flexDirection: "row", alignItems: "center", gap: 8 },
+  hintIcon: { width: 18, height: 18 },
+  hintText: { flex: 1, fontSize: 13, color: "$whiteColor" },
+  hintName: { fontWeight: "bold", color: "$whiteColor" },
+
+  marker: {
+    padding: 6,
+    borderWidth: 1,
+    borderColor: "$borderColor",
+    borderRadius: 18,
+    backgroundColor: "$whiteColor",
+  },
+  selectedMarker: { borderWidth: 2, borderColor: "$accentColor", transform: [{ scale: 1.25 }] },
+  markerIcon: { width: 20, height: 20 },
+
+  panel: {
+    paddingTop: 12,
+    paddingHorizontal: "$edgeSpacing",
+    paddingBottom: "12 + $safeAreaBottomSpacing",
+    backgroundColor: "$whiteColor",
+    ...shadow3(),
+    shadowOpacity: 0.15,
+  },
+  list: { height: "$screenHeight * 0.34", marginBottom: 8 },
+  confirm: { minHeight: 48 },
+
+  point: { flexDirection: "row", gap: 12, paddingVertical: 12, paddingHorizontal: 10, borderRadius: 10 },
+  activePoint: { backgroundColor: "$lightBlueColor" },
+  pointIcon: { width: 24, height: 24 },
+  pointTexts: { flex: 1, gap: 2 },
+  pointHeader: { flexDirection: "row", justifyContent: "space-between", gap: 8 },
+  pointTitle: { flexShrink: 1, fontSize: 14 },
+  distance: { color: "$steelColor" },
+  pointArea: { fontSize: 14, fontWeight: "bold" },
+  savedTag: {
+    flexDirection: "row",
+    alignSelf: "flex-start",
+    alignItems: "center",
+    gap: 4,
+    marginTop: 4,
+    paddingHorizontal: 8,
+    paddingVertical: 3,
+    borderRadius: 10,
+    backgroundColor: "$lightGreenColor",
+  },
+  savedIcon: { width: 14, height: 14 },
+  savedText: { fontSize: 12, color: "$greenColor" },
+
+  noPoints: { flex: 1, alignItems: "center", justifyContent: "center", padding: 12 },
+  noPointsImage: { width: 72, height: 72, marginBottom: 8 },
+  noPointsHeader: { fontSize: 16, fontWeight: "bold", textAlign: "center" },
+  noPointsMessage: { textAlign: "center", color: "$steelColor" },
+});

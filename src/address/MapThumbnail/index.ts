@@ -1,0 +1,1 @@
+export { MapThumbnail, type MapThumbnailProps } from "./MapThumbnail";

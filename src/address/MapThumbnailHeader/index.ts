@@ -1,0 +1,1 @@
+export { MapThumbnailHeader } from "./MapThumbnailHeader";

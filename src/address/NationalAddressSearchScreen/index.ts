@@ -1,0 +1,4 @@
+export {
+  NationalAddressSearchScreen as default,
+  type NationalAddressSearchScreenProps,
+} from "./NationalAddressSearchScreen";

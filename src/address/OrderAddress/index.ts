@@ -1,0 +1,1 @@
+export { OrderAddress, type OrderAddressProps } from "./OrderAddress";

@@ -1,0 +1,3 @@
+export { DeliveryWarningRow } from "./DeliveryWarningRow";
+export { ShippingAddress, type ShippingAddressProps } from "./ShippingAddress";
+export type { DeliveryWarning, ShownAddress } from "./ShownAddress";
