@@ -1,25 +1,24 @@
 import { memo, useEffect, useRef, useState } from "react";
 import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, View } from "react-native";
 import type { PageAnalytics } from "../../cms/CmsPage";
-import { I18n } from "../../i18n/I18n";
 import { BackToTop } from "../../kit/BackToTop";
-import { Button } from "../../kit/Button";
 import type { CompoundFlatListHandle } from "../../kit/CompoundFlatList";
 import { HidableView } from "../../kit/HidableView";
-import { Image } from "../../kit/Image";
 import { Loader } from "../../kit/Loader";
 import { ScreenView } from "../../kit/ScreenView";
 import { Marketplace } from "../../marketplace/Marketplace";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
-import { ThemeManager } from "../../theme/ThemeManager";
+import { StyleSheet } from "../../theme/StyleSheet";
 import type { CatalogListing } from "../CatalogPageData";
 import { isFiltered } from "../filters/searchChanges";
+import { GrocerySortButton } from "./GrocerySortButton";
+import { GroceryTop } from "./GroceryTop";
 import { ListingEmpty } from "./ListingEmpty";
 import { ListingHeader } from "./ListingHeader";
 import { ListingRows } from "./ListingRows";
 import { SearchRow, StoreSearch } from "./SearchRow";
 import { SortAndFilterBar } from "./SortAndFilterBar";
-import { styles } from "./styles";
+import { StickyBars } from "./StickyBars";
 import { useListing, useListingState } from "./useListing";
 
 export interface CatalogListProps {
@@ -39,6 +38,8 @@ export interface CatalogListProps {
   context?: Record<string, unknown>;
   onStoreTabPress?: (path: string) => void;
   onScroll?: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
+  /** Of a home page: whether the marketplaces above it show in full. */
+  expandedSwitcher?: boolean;
 }
 
 /** Products, or restaurants, that the customer pages through, sorts and narrows down. */
@@ -66,56 +67,57 @@ export const CatalogList = memo(function CatalogList(props: CatalogListProps) {
   }
 
   const hasOwnBar = Marketplace.isZarn() || Marketplace.isDaily();
-  const hasGroceryButton = Marketplace.isGrocery() && !isHomeScreen && state.facets.length > 0;
+  const isGrocery = Marketplace.isGrocery();
   return (
-    <ScreenView offsetHeader={offsetHeader}>
-      {storeInfo ? (
-        <StoreSearch
-          host={props}
-          brand={storeInfo.settings?.name}
-          pageOffsetYAnimated={pageOffsetYAnimated}
-        />
-      ) : (
-        <SearchRow host={props} listing={listing} />
-      )}
-      {hasGroceryButton ? (
-        <Button
-          title={I18n.t("grocery_sort_filter")}
-          onPress={listing.goToGroceryFilter}
-          renderAfter={() => (
-            <Image source={ThemeManager.icons.dailyDeliverySlotArrow()} style={styles.groceryArrow} />
-          )}
-          style={styles.groceryButton}
-        />
-      ) : null}
-      <HidableView
-        header={storeInfo ? null : <ListingHeader listing={listing} navigator={navigator} />}
-        dataChange={identity !== shownIdentity}
-        dataChangeReset={() => setShownIdentity(identity)}
-        content={
-          <ListingRows
-            key={identity}
-            ref={list}
-            host={props}
-            listing={listing}
+    <>
+      <ScreenView offsetHeader={offsetHeader}>
+        {isGrocery ? <GroceryTop {...props} /> : null}
+        {storeInfo ? (
+          <StoreSearch
+            navigator={navigator}
+            brand={storeInfo.settings?.name}
             pageOffsetYAnimated={pageOffsetYAnimated}
           />
-        }
-      />
-      <View>
-        {state.isLoadingPage || state.pendingSearch ? <Loader style={styles.loader} /> : null}
-        {hasOwnBar ? (
-          <>
-            <BackToTop offset={pageOffsetYAnimated} onPress={() => listing.scrollToTop(true)} />
-            <SortAndFilterBar
-              isFiltered={isFiltered(state.search)}
-              onSort={listing.goToSort}
-              onFilter={listing.goToFilter}
-              onShare={listing.onShare}
-            />
-          </>
+        ) : (
+          <SearchRow host={props} listing={listing} />
+        )}
+        {isGrocery && !isHomeScreen && state.facets.length > 0 ? (
+          <GrocerySortButton onPress={listing.goToGroceryFilter} />
         ) : null}
-      </View>
-    </ScreenView>
+        <HidableView
+          header={storeInfo ? null : <ListingHeader listing={listing} navigator={navigator} />}
+          dataChange={identity !== shownIdentity}
+          dataChangeReset={() => setShownIdentity(identity)}
+          content={
+            <ListingRows
+              key={identity}
+              ref={list}
+              host={props}
+              listing={listing}
+              pageOffsetYAnimated={pageOffsetYAnimated}
+            />
+          }
+        />
+        <View>
+          {state.isLoadingPage || state.pendingSearch ? <Loader style={styles.loader} /> : null}
+          {hasOwnBar ? (
+            <>
+              <BackToTop offset={pageOffsetYAnimated} onPress={() => listing.scrollToTop(true)} />
+              <SortAndFilterBar
+                isFiltered={isFiltered(state.search)}
+                onSort={listing.goToSort}
+                onFilter={listing.goToFilter}
+                onShare={listing.onShare}
+              />
+            </>
+          ) : null}
+        </View>
+      </ScreenView>
+      <StickyBars {...props} />
+    </>
   );
+});
+
+const styles = StyleSheet.create({
+  loader: { position: "absolute", bottom: "100%", alignSelf: "center", marginBottom: 16 },
 });

@@ -70,7 +70,8 @@ test("pages follow each other once each, and a failed one is asked for again", a
   void content.loadNextPage();
   await at(1).fail();
   expect(content.state.isLoadingPage).toBe(false);
-  void content.loadNextPage();
+  content.resume();
+  content.resume();
   await at(2).answer(page(3, "c"));
   expect(skus(content)).toBe("a,b,c");
   void content.loadNextPage();

@@ -42,6 +42,7 @@ export class ListingContent {
   private readonly listeners = new Set<() => void>();
   private readonly pagesLoaded = new Set<number>();
   private outletCodesLoaded: readonly string[] = [];
+  private hasPageFailed = false;
   /** Of several searches the last that was asked for holds, whichever answer comes first. */
   private turn = 0;
   /** Changes with each answer taken, so that a next page never joins another listing. */
@@ -127,6 +128,7 @@ export class ListingContent {
       this.outletCodesLoaded = excludeOutletCodes;
     } else if (page > nbPages || this.pagesLoaded.has(page)) return;
     this.pagesLoaded.add(page);
+    this.hasPageFailed = false;
     this.change({ isLoadingPage: true });
     const { content } = this;
     const isStillHere = () => this.listeners.size > 0 && content === this.content;
@@ -144,8 +146,14 @@ export class ListingContent {
       // The next time that the customer reaches the end asks again.
       this.pagesLoaded.delete(page);
       this.outletCodesLoaded = codesBefore;
+      this.hasPageFailed = true;
       this.change({ isLoadingPage: false });
     }
+  };
+
+  /** The customer is back, perhaps with a connection: what could not be loaded at the end of the list may come now. */
+  resume = (): void => {
+    if (this.hasPageFailed) void this.loadNextPage();
   };
 
   togglePageScrolling = (disableScrolling: boolean): void => {

@@ -1,10 +1,10 @@
-import { memo } from "react";
 import { type Animated, View } from "react-native";
 import { I18n } from "../../i18n/I18n";
 import { Image } from "../../kit/Image";
 import { Text } from "../../kit/Text";
 import { Touchable } from "../../kit/Touchable";
 import { Marketplace } from "../../marketplace/Marketplace";
+import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { SearchBarButton } from "../../search/SearchBarButton";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
@@ -90,21 +90,21 @@ export function SearchRow({ host, listing }: Props) {
   );
 }
 
-/** Over the picture at the top of a store's pages. */
-export const StoreSearch = memo(function StoreSearch(props: {
-  host: CatalogListProps;
+interface StoreSearchProps {
+  navigator: ScreenNavigator;
   brand?: string;
   pageOffsetYAnimated: Animated.Value;
-}) {
-  return (
-    <SearchBarButton
-      isCompact
-      navigator={props.host.navigator}
-      placeholderText={I18n.t("search_placeholder_store_page", { brand: props.brand ?? "" })}
-      pageOffsetYAnimated={props.pageOffsetYAnimated}
-    />
-  );
-});
+}
+
+/** Over the picture at the top of a store's pages. */
+export const StoreSearch = ({ navigator, brand = "", pageOffsetYAnimated }: StoreSearchProps) => (
+  <SearchBarButton
+    isCompact
+    navigator={navigator}
+    placeholderText={I18n.t("search_placeholder_store_page", { brand })}
+    pageOffsetYAnimated={pageOffsetYAnimated}
+  />
+);
 
 const styles = StyleSheet.create({
   row: {

@@ -1,4 +1,5 @@
 import { type RefObject, useEffect, useRef, useState, useSyncExternalStore } from "react";
+import { AppState } from "react-native";
 import { Analytics } from "../../analytics/Analytics";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { Recommendation } from "../../analytics/Recommendation";
@@ -30,6 +31,9 @@ export function useListing(props: CatalogListProps, list: RefObject<CompoundFlat
       EventEmitter.onScrollToTop(() => {
         if (navigator.screenIsCurrentlyVisible()) listing.scrollToTop(true);
       }),
+      AppState.addEventListener("change", (appState) => {
+        if (appState === "active" && navigator.screenIsCurrentlyVisible()) content.resume();
+      }),
       ...(Marketplace.isFood() && isHomeScreen
         ? [EventEmitter.onOpenFoodHomeScreenFilters(listing.goToFilter)]
         : []),
@@ -37,7 +41,7 @@ export function useListing(props: CatalogListProps, list: RefObject<CompoundFlat
     return () => {
       for (const subscription of subscriptions) subscription.remove();
     };
-  }, [navigator, isHomeScreen, tracker, listing]);
+  }, [navigator, isHomeScreen, content, tracker, listing]);
 
   return listing;
 }

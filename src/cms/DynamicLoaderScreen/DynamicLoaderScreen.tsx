@@ -99,6 +99,7 @@ export const DynamicLoaderScreen: ScreenComponent = (props: DynamicLoaderScreenP
             analytics={props.analytics}
             context={props.context}
             onScroll={list.onScroll}
+            expandedSwitcher={switcher.expandedSwitcher}
           />
         );
       case "detail":

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from "react";
+import { useEffect, useEffectEvent, useRef } from "react";
 import { BackHandler, Pressable, View } from "react-native";
 import { I18n } from "../../../i18n/I18n";
 import { Button } from "../../../kit/Button";
@@ -26,12 +26,14 @@ export function FiltersFloatingOverlayScreen(props: FiltersFloatingOverlayProps 
   const { navigator, search, facets, filterBtnOffset, onClose } = props;
   const [chosen] = choicesIn(search, FULFILLMENT);
 
-  const leave = () => void navigator.dismissOverlay().catch(() => undefined);
-  const apply = (changed: CatalogSearchQuery) => {
-    leave();
-    onClose(changed);
+  const hasLeft = useRef(false);
+  const leave = (changed?: CatalogSearchQuery) => {
+    if (hasLeft.current) return;
+    hasLeft.current = true;
+    void navigator.dismissOverlay().catch(() => undefined);
+    if (changed) onClose(changed);
   };
-  const goBack = useEffectEvent(leave);
+  const goBack = useEffectEvent(() => leave());
   useEffect(() => {
     const subscription = BackHandler.addEventListener("hardwareBackPress", () => {
       goBack();
@@ -42,14 +44,14 @@ export function FiltersFloatingOverlayScreen(props: FiltersFloatingOverlayProps 
 
   return (
     <View aria-modal role="dialog" aria-label={I18n.t("filter_fast_delivery")} style={styles.layer}>
-      <Pressable aria-hidden tabIndex={-1} onPress={leave} style={styles.dim} />
+      <Pressable aria-hidden tabIndex={-1} onPress={() => leave()} style={styles.dim} />
       <View style={[styles.place, { top: filterBtnOffset }]}>
-        <FastDeliveryButton isOpen search={search} facets={facets} onPress={leave} />
+        <FastDeliveryButton isOpen search={search} facets={facets} onPress={() => leave()} />
         <View style={styles.card}>
           <Button
             title={I18n.t("clear")}
             disabled={!chosen}
-            onPress={() => apply(withoutFilter(search, FULFILLMENT))}
+            onPress={() => leave(withoutFilter(search, FULFILLMENT))}
             style={styles.clear}
             textStyle={[styles.clearText, chosen ? styles.clearTextOn : null]}
           />
@@ -58,7 +60,7 @@ export function FiltersFloatingOverlayScreen(props: FiltersFloatingOverlayProps 
               key={option.code}
               option={option}
               isSelected={option.code === chosen}
-              onPress={() => apply(withFilter(search, FULFILLMENT, option.code))}
+              onPress={() => leave(withFilter(search, FULFILLMENT, option.code))}
             />
           ))}
         </View>
