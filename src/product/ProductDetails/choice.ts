@@ -1,3 +1,4 @@
+import { present } from "../../utils/present";
 import { withoutNulls } from "../../utils/withoutNulls";
 import type {
   OfferData,
@@ -20,24 +21,18 @@ export interface Choice {
 }
 
 /** The answer's product with every list in its place, however much of it was sent. */
-export function readProduct({ product }: ProductDetailData): ProductData {
-  const {
-    variants = [],
-    groups = [],
-    fbt_offers = [],
-    buying_options = [],
-    ...rest
-  } = withoutNulls(product ?? {});
+export function readProduct(content: ProductDetailData): ProductData {
+  const product = withoutNulls(content.product ?? {});
   return {
-    sku: "",
-    image_keys: [],
-    feature_bullets: [],
-    specifications: [],
-    ...rest,
-    variants: variants.map((variant) => ({ ...variant, offers: variant.offers ?? [] })),
-    groups: groups.map((group) => ({ ...group, options: group.options ?? [] })),
-    fbt_offers,
-    buying_options,
+    ...product,
+    sku: product.sku ?? "",
+    image_keys: present(product.image_keys),
+    variants: present(product.variants).map((one) => ({ ...one, offers: present(one.offers) })),
+    groups: present(product.groups).map((one) => ({ ...one, options: present(one.options) })),
+    fbt_offers: present(product.fbt_offers),
+    buying_options: present(product.buying_options),
+    feature_bullets: present(product.feature_bullets),
+    specifications: present(product.specifications),
   };
 }
 

@@ -1,5 +1,6 @@
 import type { CmsModuleItem } from "../../cms/CmsPage";
 import { StaticPageUtil } from "../../cms/StaticPageUtil";
+import { present } from "../../utils/present";
 import type { ProductData } from "../ProductDetailData";
 
 /** A section between the page's blocks, for the offers that it names; "*" is every one. */
@@ -11,9 +12,9 @@ export interface CmsGroupData {
 
 /** Made once for each answer: what a module has fetched and reported hangs on its record. */
 export const cmsGroups = ({ cms }: ProductData): CmsGroupData[] =>
-  (cms?.data ?? []).map((section) => ({
+  present(cms?.data).map((section) => ({
     position: section.position,
-    offerCodes: section.offer_codes ?? [],
+    offerCodes: present(section.offer_codes),
     items: StaticPageUtil.getFlatModules([section]),
   }));
 

@@ -8,6 +8,7 @@ import { StaticPageUtil } from "../../cms/StaticPageUtil";
 import type { useVisibility } from "../../cms/useVisibility";
 import { I18n } from "../../i18n/I18n";
 import { type CompoundSection, section } from "../../kit/CompoundFlatList";
+import { ErrorBoundary } from "../../kit/ErrorBoundary";
 import { CustomerReviews } from "../../reviews/CustomerReviews";
 import { useAppSelector } from "../../store/AppHooks";
 import { Seller } from "../../stores/Seller";
@@ -47,10 +48,6 @@ interface Surroundings {
 const { cmsPosition } = StaticPageUtil;
 const { PAGE_DETAIL } = Recommendation.EVENTS;
 
-/** A row under its own key, so that it stays itself while others come and go. */
-const row = (key: string, content: ReactNode): CompoundSection =>
-  section({ keyExtractor: () => key, renderItem: () => content });
-
 /** The offer on the page, and what others buy with it. */
 function getFrequentOffersWithSelectedOffer({ product, offer }: ProductPage): FbtOfferData[] {
   if (!offer || product.fbt_offers.length === 0) return [];
@@ -71,6 +68,12 @@ export function useRows(state: ProductPageState, surroundings: Surroundings): Co
   const fbtOffers = useMemo(() => getFrequentOffersWithSelectedOffer(page), [page]);
   const recommendationContext = useSame({ previousHitId: hitId });
 
+  /** Under a key of its own, so that it stays itself while others come and go. What breaks breaks alone. */
+  const row = (key: string, content: ReactNode): CompoundSection =>
+    section({
+      keyExtractor: () => key,
+      renderItem: () => <ErrorBoundary subject={page}>{content}</ErrorBoundary>,
+    });
   const cmsRows = (position: string): CompoundSection =>
     section<CmsGroupData>({
       data: getFilteredCmsData(groups, position, offerCode),

@@ -7,7 +7,9 @@ import { useVisibleEffect } from "../../../navigation/useVisibleEffect";
 import { ThemeManager } from "../../../theme/ThemeManager";
 import { styles } from "./styles";
 
-const move = (value: Animated.Value, toValue: number, delay: number) =>
+const shown = 1500;
+
+const move = (value: Animated.Value, toValue: number, delay = 0) =>
   Animated.timing(value, { toValue, delay, duration: 300, useNativeDriver: true });
 
 /** The store's invitations take turns: each comes from below, stays a while and leaves upwards. */
@@ -22,11 +24,16 @@ export function StoreCTATextList({ texts }: { texts: readonly string[] }) {
   useVisibleEffect(() => {
     place.setValue(isStill ? 0 : -1);
     if (isStill) return;
-    const turn = Animated.sequence(
-      length > 1 ? [move(place, 0, 200), move(place, 1, 1500)] : [move(place, 0, 200)],
-    );
-    turn.start(({ finished }) => finished && length > 1 && setIndex((index) => (index + 1) % length));
-    return () => turn.stop();
+    let timer: ReturnType<typeof setTimeout>;
+    const next = () => setIndex((index) => (index + 1) % length);
+    const leave = () => move(place, 1).start(({ finished }) => finished && next());
+    move(place, 0, 200).start(({ finished }) => {
+      if (finished && length > 1) timer = setTimeout(leave, shown);
+    });
+    return () => {
+      clearTimeout(timer);
+      place.stopAnimation();
+    };
   }, [storeCTAInfoTextIndex, isStill, length, place]);
 
   return (

@@ -1,0 +1,85 @@
+import { expect, test } from "vitest";
+import type { OfferData, ProductData, ProductDetailData } from "../ProductDetailData";
+import { firstChoice, fitQuantity, nextChoice } from "./choice";
+
+/** Variants as "sku: offer offer"; a number after a colon is what must be ordered at least. */
+const answer = (variants: string[], more: Partial<ProductData> = {}): ProductDetailData => ({
+  type: "detail",
+  product: {
+    ...more,
+    variants: variants.map((text) => {
+      const [sku = "", ...offers] = text.split(" ");
+      return {
+        sku,
+        offers: offers.map((offer) => {
+          const [offer_code = "", least] = offer.split(":");
+          return { offer_code, stock: 9, stock_minimum_quantity: least ? Number(least) : undefined };
+        }),
+      };
+    }),
+  },
+});
+const chosen = ({ selectedVariant, selectedOffer, quantity }: ReturnType<typeof firstChoice>) => [
+  selectedVariant?.sku,
+  selectedOffer?.offer_code,
+  quantity,
+];
+
+test.each([
+  ["the first offer of the first variant that has one", ["S", "M a b", "L c"], undefined, ["M", "a", 1]],
+  ["the offer that was asked for, wherever it stands", ["S a", "M b:3"], "b", ["M", "b", 3]],
+  ["the later of two variants with the same offer", ["S a", "M a", "L b"], "a", ["M", "a", 1]],
+  ["no offer when the one that was asked for has gone", ["S", "M a"], "x", ["M", undefined, 1]],
+  ["nothing where nobody offers anything", ["S", "M"], "a", [undefined, undefined, 1]],
+])("a page starts with %s", (_, variants, offerCode, expected) => {
+  expect(chosen(firstChoice(answer(variants), offerCode))).toEqual(expected);
+});
+
+test("without a wish the server's own choice counts", () => {
+  expect(chosen(firstChoice(answer(["S a", "M b"], { offer_code: "b" })))).toEqual(["M", "b", 1]);
+});
+
+test.each<[string, string[], string[], [string?, string?], unknown[]]>([
+  [
+    "keeps size and offer where the other product has them",
+    ["S a", "M b"],
+    ["S x", "M c b"],
+    [],
+    ["M", "b", 1],
+  ],
+  ["takes the size's first offer else", ["S a", "M b"], ["S x", "M c d"], [], ["M", "c", 1]],
+  ["takes the first size with offers else", ["S a", "M b"], ["L", "XL e:2"], [], ["XL", "e", 2]],
+  [
+    "goes to a size that is sold out",
+    ["S a", "M b", "L"],
+    ["S a", "M b", "L"],
+    [undefined, "L"],
+    ["L", undefined, 1],
+  ],
+  ["goes to another offer", ["S a", "M b c:4"], ["S a", "M b c:4"], ["c"], ["M", "c", 4]],
+])("a change %s", (_, before, after, [offerCode, variantSku], expected) => {
+  const start = { ...firstChoice(answer(before), "b"), selectedAttachments: { protection: "plan" } };
+  const next = nextChoice(start, answer(after), offerCode, variantSku);
+  expect(chosen(next)).toEqual(expected);
+  expect(next.selectedAttachments).toEqual({});
+});
+
+test.each<[number, Partial<OfferData> | undefined, number]>([
+  [4, { stock: 3, stock_minimum_quantity: 5 }, 5],
+  [7, { stock: 3, stock_minimum_quantity: 1 }, 3],
+  [2, { stock: 3 }, 2],
+  [2, undefined, 1],
+])("of a wish for %i with %j there can be %i", (wish, offer, expected) => {
+  expect(fitQuantity(wish, offer && { offer_code: "a", ...offer })).toBe(expected);
+});
+
+test("lists with holes, empty records for lists and missing ones are read as what there is", () => {
+  const product = {
+    variants: [null, { sku: "S", offers: [null, { offer_code: "a" }] }],
+    groups: {},
+    image_keys: null,
+  };
+  const choice = firstChoice({ type: "detail", product } as unknown as ProductDetailData);
+  expect(chosen(choice)).toEqual(["S", "a", 1]);
+  expect(choice.product).toMatchObject({ groups: [], image_keys: [], buying_options: [] });
+});
