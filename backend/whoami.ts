@@ -17,6 +17,8 @@ interface ExperienceFacts {
   tab?: { title: Words; link_url: string; icon: string };
   secondTab?: { title: Words; link_url: string; icon: string };
   tests: Record<string, AbTest["config"]>;
+  /** What is tried in one country first. */
+  testsIn?: Partial<Record<Country, Record<string, AbTest["config"]>>>;
 }
 
 const zones = (name: string): Record<Country, string> => ({
@@ -34,6 +36,7 @@ const experiences: Record<Marketplace, ExperienceFacts> = {
     text: "#1D1F27",
     zone: zones("Z"),
     tab: { title: { en: "Deals", ar: "العروض" }, link_url: "/daily-deals", icon: "discount-badge" },
+    testsIn: { SA: { pdp_flyout: { flyout_value: 1 } } },
     tests: {
       tag_nudge: { enabled: 1 },
       mid_roll_filters: { enabled: 1 },
@@ -144,7 +147,10 @@ function configOf(facts: ExperienceFacts, country: Country, language: Language) 
     app_permissions: { tracking_authorization: false, notification_settings_enabled: true },
     card_brand: Object.fromEntries(shop.cards.map((brand) => [brand, true])),
     ab_tests: Object.fromEntries(
-      Object.entries(facts.tests).map(([name, config]) => [name, { variant_nr: 1, config }]),
+      Object.entries({ ...facts.tests, ...facts.testsIn?.[country] }).map(([name, config]) => [
+        name,
+        { variant_nr: 1, config },
+      ]),
     ),
     is_customer_account_deactivation_enabled: true,
     misc_text: {

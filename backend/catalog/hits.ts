@@ -52,6 +52,26 @@ export const pathOf = ({ slug, sku, offer }: Product): string => `/${slug}/${sku
 const pixel = (kind: string, sku: string) =>
   `https://ads.zarn.example/pixel/${kind}?item=${sku}&from=[STARTTIME]&to=[ENDTIME]`;
 
+/** The same goods from the quick shop, or faster by the shop's own riders. */
+function alternativesOf({ sku, offer, flags, price }: Product, { country, language }: Asker) {
+  const { price: full, salePrice } = price[country];
+  const prices = { price: full, sale_price: salePrice ?? null };
+  const said = (words: Words) => ({ ...prices, estimation_text: words[language] });
+  const canHurry = flags.includes("fbz") && !flags.includes("dartex") && chance(`${sku}:hurry`) < 0.5;
+  return {
+    ...(flags.includes("instant") && {
+      instant: {
+        ...said({ en: "in <b>15 minutes</b>", ar: "خلال <b>15 دقيقة</b>" }),
+        sku,
+        link_url: `https://quickos.zarn.example/now-product/${sku}`,
+      },
+    }),
+    ...(canHurry && {
+      dartex: { ...said({ en: "<b>today</b>", ar: "<b>اليوم</b>" }), sku_config: sku, offer_code: offer },
+    }),
+  };
+}
+
 /** A product as a tile of any shop reads it. */
 export function hitOf(product: Product, asker: Asker, position = 0) {
   const { country, language, marketplace } = asker;
@@ -83,10 +103,7 @@ export function hitOf(product: Product, asker: Asker, position = 0) {
     position,
     index: position,
     ...(isAd ? { is_ad: true, view_urls: [pixel("view", sku)], click_urls: [pixel("click", sku)] } : {}),
-    ...(flags.includes("instant")
-      ? { instant: { sku, link_url: `https://quickos.zarn.example/now-product/${sku}` } }
-      : {}),
-    ...(flags.includes("dartex") ? { dartex: { sku_config: sku, offer_code: offer } } : {}),
+    ...alternativesOf(product, asker),
     ...(marketplace === "daily" || marketplace === "zarninstant"
       ? {
           psku_code: `p${sku}`,

@@ -64,13 +64,14 @@ const discounts: readonly [number, ...number[]] = [
   0, 0, 0, 0, 0, 0.05, 0.1, 0.1, 0.15, 0.2, 0.2, 0.25, 0.3, 0.35, 0.4, 0.5, 0.6,
 ];
 
-function flagsOf(sku: string, isGrocery: boolean): string[] {
+/** What comes in sizes has to be opened before it can go into the cart. */
+function flagsOf(sku: string, isGrocery: boolean, hasSizes: boolean): string[] {
   if (isGrocery) return ["fbz", "instant", "quick_atc"];
   const dice = chance(`${sku}:sender`);
   const sender = dice < 0.45 ? ["fbz", "dartex"] : dice < 0.75 ? ["fbz"] : ["marketplace"];
   if (chance(`${sku}:free`) < 0.5) sender.push("free_delivery_eligible");
   if (dice > 0.97) sender.push("global");
-  return [...sender, "quick_atc"];
+  return hasSizes ? sender : [...sender, "quick_atc"];
 }
 
 export const departments: Category[] = [];
@@ -129,7 +130,7 @@ function read(list: string, shelf: Product["shelf"]): void {
           size: size ? sizeWords(size) : undefined,
           sizes,
           line: lineCode,
-          flags: flagsOf(sku, shelf === "groceries"),
+          flags: flagsOf(sku, shelf === "groceries", sizes.length > 0),
           rating: Math.round((3.4 + chance(`${sku}:rating`) * 1.6) * 10) / 10,
           ratings: Math.floor(chance(`${sku}:ratings`) ** 3 * 4800) + 3,
           stock: chance(`${sku}:stock`) < 0.03 ? 0 : Math.floor(chance(`${sku}:left`) * 60) + 2,

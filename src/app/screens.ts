@@ -13,6 +13,7 @@ import { screens as core } from "../navigation/coreScreens";
 import type { Screens } from "../navigation/screens";
 import { screens as orders } from "../orders/screens";
 import { screens as placeholders } from "../placeholders/screens";
+import { screens as product } from "../product/screens";
 import { screens as search } from "../search/screens";
 import { screens as stores } from "../stores/screens";
 import { screens as switcher } from "../switcher/screens";
@@ -46,6 +47,7 @@ export const screens: readonly Screens[] = [
   withModules(search),
   stores,
   withModules(wishlist),
+  product,
   instant,
   giftcards,
   filters,

@@ -74,7 +74,6 @@ const table = {
     HelpScreen: pushed("help"),
     ImageGalleryScreen: modal("photos"),
     ImageUploadOptionsScreen: overlay("photos"),
-    IntermediatePDPScreen: overlay("product"),
     LearnMoreScreen: overlay("help"),
     LoyaltyCallMeBackScreen: overlay("membership"),
     OrderActionOverlayScreen: overlay("orders"),

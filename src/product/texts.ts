@@ -1,6 +1,12 @@
 import type { Texts } from "../i18n/Texts";
 
 export const texts = {
+  flyout_title: ["How soon would you like it?", "متى تريد أن يصلك؟"],
+  flyout_instant: ["From the instant shop", "من متجر إنستانت"],
+  flyout_dartex: ["With our own riders", "مع مندوبينا"],
+  flyout_express: ["From our warehouse", "من مستودعنا"],
+  flyout_go_on: ["Get it %{date}", "يصلك %{date}"],
+  flyout_go_on_without_date: ["See the product", "عرض المنتج"],
   product_picture: ["Picture %{number} of %{count}. Enlarge", "الصورة %{number} من %{count}. تكبير"],
   pdp_tool_tip_text: ["Share it with a <b>friend</b>", "شاركه مع <b>صديق</b>"],
   import_fees: ["What importing it costs", "ما تكلفة استيراده"],

@@ -1,1 +1,2 @@
 export { Overlay, type OverlayHandle, type OverlayProps } from "./Overlay";
+export { useSheet } from "./useSheet";

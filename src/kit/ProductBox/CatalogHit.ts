@@ -1,5 +1,13 @@
 import type { VariantGroup } from "../Variants";
 
+/** The same product, sold another way. */
+export interface DeliveryAlternative {
+  /** When it would come, with mark-up. */
+  estimation_text?: string;
+  price?: number;
+  sale_price?: number | null;
+}
+
 /** A product of a listing or of a page module. */
 export interface CatalogHit {
   sku?: string;
@@ -35,9 +43,9 @@ export interface CatalogHit {
   /** There is a model to look at from all sides. */
   show_3d?: boolean;
   /** The same product in other delivery modes. */
-  instant?: { sku?: string; link_url?: string };
-  dartex?: { sku_config?: string; offer_code?: string };
-  express?: { sku_config?: string; offer_code?: string };
+  instant?: DeliveryAlternative & { sku?: string; link_url?: string };
+  dartex?: DeliveryAlternative & { sku_config?: string; offer_code?: string };
+  express?: DeliveryAlternative & { sku_config?: string; offer_code?: string };
 
   /** On a wishlist: whether it may go to the cart from there. */
   show_wishlist_atc?: boolean;

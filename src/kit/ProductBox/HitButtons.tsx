@@ -4,12 +4,12 @@ import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { Favourite } from "../Favourite";
 import { ProductBoxAddToCart } from "../ProductBoxAddToCart";
-import { ProductFlag } from "../ProductFlag";
+import { canQuickAdd } from "./openHit";
 import type { ProductTileProps } from "./ProductBoxProps";
 
 /** The quick add of a hit that is open to it. It stands beside the tile's touchable: none may hold another. */
 export function HitAddToCart({ item, navigator, parentContext, onAddToCart }: ProductTileProps) {
-  if (item.is_buyable === false || !ProductFlag.isQuickATC(item.flags)) return null;
+  if (!canQuickAdd(item)) return null;
   return (
     <ProductBoxAddToCart
       offerCode={item.offer_code}

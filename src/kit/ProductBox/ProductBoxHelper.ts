@@ -79,9 +79,8 @@ export class ProductBoxHelper {
       screen: "zarn.IntermediatePDPScreen",
       passProps: {
         data,
-        navigator,
         showQuickAtc,
-        onPress: () => onPress(),
+        onPress,
         onActionPress: (action: FlyoutAction) =>
           ProductBoxHelper.handleFlyoutAction(action, data, navigator, parentContext, analytics),
       },

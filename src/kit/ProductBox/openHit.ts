@@ -1,7 +1,13 @@
 import { Marketplace } from "../../marketplace/Marketplace";
 import { appStore } from "../../store/appStore";
+import { ProductFlag } from "../ProductFlag";
+import type { CatalogHit } from "./CatalogHit";
 import { ProductBoxHelper } from "./ProductBoxHelper";
 import type { ProductTileProps } from "./ProductBoxProps";
+
+/** Whether it can go into the cart without being opened. */
+export const canQuickAdd = ({ is_buyable, flags }: CatalogHit): boolean =>
+  is_buyable !== false && ProductFlag.isQuickATC(flags);
 
 /** A press on a tile: the product's page, unless the customer is first offered a faster delivery. */
 export async function openHit(props: ProductTileProps): Promise<void> {
@@ -24,7 +30,8 @@ export async function openHit(props: ProductTileProps): Promise<void> {
     });
   const abTests = props.abTests ?? appStore.getState()?.settings.abTests;
   if (Marketplace.isZarn() && (await ProductBoxHelper.shouldShowFlyoutBasedOn(abTests, item))) {
-    ProductBoxHelper.showFlyoutForQuickATC(navigator, item, false, open, parentContext, analytics);
+    const canAdd = canQuickAdd(item);
+    ProductBoxHelper.showFlyoutForQuickATC(navigator, item, canAdd, open, parentContext, analytics);
     return;
   }
   open();

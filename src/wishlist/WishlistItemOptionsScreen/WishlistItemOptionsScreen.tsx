@@ -1,10 +1,10 @@
 import { useState } from "react";
 import { I18n } from "../../i18n/I18n";
+import { useSheet } from "../../kit/Overlay";
 import type { ScreenProps } from "../../navigation/screens";
 import { useAppDispatch } from "../../store/AppHooks";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { OptionsSheet } from "../OptionsSheet";
-import { useSheet } from "../useSheet";
 import { WishlistActions } from "../WishlistActions";
 import type { WishlistItemRef } from "../WishlistService";
 

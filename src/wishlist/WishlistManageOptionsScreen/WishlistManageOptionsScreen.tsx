@@ -3,13 +3,13 @@ import { Alert } from "react-native";
 import { useStore } from "react-redux";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { I18n } from "../../i18n/I18n";
+import { useSheet } from "../../kit/Overlay";
 import type { ScreenProps } from "../../navigation/screens";
 import type { AppState } from "../../store/AppState";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { present } from "../../utils/present";
 import { accessOf, isPublic } from "../access";
 import { OptionsSheet } from "../OptionsSheet";
-import { useSheet } from "../useSheet";
 import { WishlistActions } from "../WishlistActions";
 import type { WishlistEntry } from "../WishlistService";
 

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { I18n } from "../../i18n/I18n";
-import { Overlay } from "../../kit/Overlay";
+import { Overlay, useSheet } from "../../kit/Overlay";
 import { PrimaryButton } from "../../kit/PrimaryButton";
 import { Text } from "../../kit/Text";
 import type { ScreenProps } from "../../navigation/screens";
@@ -9,7 +9,6 @@ import { useAppDispatch, useAppSelector } from "../../store/AppHooks";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { ticksOf, toggleTick } from "../ticks";
-import { useSheet } from "../useSheet";
 import { WishlistActions } from "../WishlistActions";
 import { WishlistChoice } from "../WishlistChoice";
 import type { WishlistItemRef } from "../WishlistService";

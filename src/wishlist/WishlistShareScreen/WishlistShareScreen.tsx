@@ -2,6 +2,7 @@ import { useState } from "react";
 import { View } from "react-native";
 import { platform } from "../../../platform";
 import { I18n } from "../../i18n/I18n";
+import { useSheet } from "../../kit/Overlay";
 import { Text } from "../../kit/Text";
 import type { ScreenProps } from "../../navigation/screens";
 import { showSnackBar } from "../../snackbar/showSnackBar";
@@ -11,7 +12,6 @@ import { ThemeManager } from "../../theme/ThemeManager";
 import { present } from "../../utils/present";
 import { accessOf, isPublic } from "../access";
 import { OptionsSheet } from "../OptionsSheet";
-import { useSheet } from "../useSheet";
 import { WishlistActions } from "../WishlistActions";
 import { wishlistLink } from "../wishlistLink";
 

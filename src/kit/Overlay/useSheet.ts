@@ -1,5 +1,5 @@
 import { useRef } from "react";
-import type { OverlayHandle } from "../kit/Overlay";
+import type { OverlayHandle } from "./Overlay";
 
 /** A sheet that can close, and can leave for something that opens once it has left. */
 export function useSheet() {

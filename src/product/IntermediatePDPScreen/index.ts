@@ -1,0 +1,5 @@
+export {
+  IntermediatePDPScreen,
+  IntermediatePDPScreen as default,
+  type IntermediatePDPScreenProps,
+} from "./IntermediatePDPScreen";
