@@ -6,6 +6,7 @@ import * as cart from "./cart";
 import * as recommendations from "./catalog/recommendations";
 import * as suggestions from "./catalog/suggestions";
 import * as customer from "./customer";
+import * as deviceVerification from "./deviceVerification";
 import * as documents from "./documents";
 import * as events from "./events";
 import * as grocery from "./grocery";
@@ -52,6 +53,7 @@ const handlers = new Map<string, Handler>(
     cart,
     signIn,
     phones,
+    deviceVerification,
     messages,
     addresses,
     locations,

@@ -8,7 +8,7 @@ import type { Words } from "./words";
 
 const codeLength = 6;
 const coolDown = 30;
-const shortestPassword = 8;
+const shortestPassword = 6;
 
 const refused = (en: string, ar: string) => new Refusal(400, { en, ar });
 
@@ -31,7 +31,7 @@ export function readName(value: unknown): string {
 
 export function readNewPassword(value: unknown): string {
   if (typeof value !== "string" || value.length < shortestPassword) {
-    throw refused("A password has at least eight characters.", "تتكوّن كلمة المرور من ثمانية أحرف على الأقل.");
+    throw refused("A password has at least six characters.", "تتكوّن كلمة المرور من ستة أحرف على الأقل.");
   }
   return value;
 }

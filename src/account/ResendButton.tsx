@@ -1,4 +1,4 @@
-import { View } from "react-native";
+import { type StyleProp, type TextStyle, View } from "react-native";
 import { I18n } from "../i18n/I18n";
 import { Button } from "../kit/Button";
 import { Text } from "../kit/Text";
@@ -7,23 +7,28 @@ import { StyleSheet } from "../theme/StyleSheet";
 import { Timer } from "../utils/Timer";
 
 interface Props {
-  /** From this time on another code may be asked for. */
+  /** From this time on another code may be asked for; "" for now. */
   lockedUntil: string;
+  /** "" where there is to be no other code. */
   title: string;
   onPress: () => void;
+  onUnlock?: () => void;
   isLoading?: boolean;
+  waitingStyle?: StyleProp<TextStyle>;
+  textStyle?: StyleProp<TextStyle>;
 }
 
 /** Offers another code; until it may, it says when. */
-export function ResendButton({ lockedUntil, title, onPress, isLoading }: Props) {
+export function ResendButton(props: Props) {
+  const { lockedUntil, title, onPress, isLoading, waitingStyle, textStyle } = props;
   // The clock counts its last second as over, and the lock holds through it.
-  const end = new Date(Date.parse(lockedUntil) + 1000).toISOString();
-  const { hours = 0, minutes = 0, seconds = 0 } = useTimeLeft(end) ?? {};
+  const end = lockedUntil && new Date(Date.parse(lockedUntil) + 1000).toISOString();
+  const { hours = 0, minutes = 0, seconds = 0 } = useTimeLeft(end, props.onUnlock) ?? {};
   if (hours + minutes + seconds > 0) {
     const time = `${hours * 60 + minutes}:${Timer.padNumber(seconds)}`;
     return (
       <View style={styles.place}>
-        <Text allowFontScaling style={styles.waiting}>
+        <Text allowFontScaling style={[styles.waiting, waitingStyle]}>
           {I18n.t("code_resend_wait", { time })}
         </Text>
       </View>
@@ -36,7 +41,7 @@ export function ResendButton({ lockedUntil, title, onPress, isLoading }: Props) 
         onPress={onPress}
         isLoading={isLoading}
         style={styles.button}
-        textStyle={styles.text}
+        textStyle={[styles.text, textStyle]}
       />
     </View>
   );

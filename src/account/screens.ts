@@ -1,19 +1,50 @@
+import type { MarketplaceContext } from "../marketplace/MarketplaceContext";
+import { HeaderTypes } from "../navigation/HeaderTypes";
 import type { ParamsOf } from "../navigation/ScreenParams";
 import type { Screens } from "../navigation/screens";
+import type { EmailVerificationScreenProps } from "./EmailVerificationScreen";
+import type { PasswordDisclaimerScreenProps } from "./PasswordDisclaimerScreen";
 import type { PhoneCodeListingScreenProps } from "./PhoneCodeListingScreen";
+import type { PhoneVerificationScreenProps } from "./PhoneVerificationScreen";
+import type { SignInScreenProps } from "./password/SignInScreen";
+import type { SignUpScreenProps } from "./password/SignUpScreen";
 import type { SingleLoginSignUpScreenProps } from "./SingleLoginSignUpScreen";
 import type { VerifySignInScreenProps } from "./VerifySignInScreen";
 
+/** These replace each other within one modal, where a screen passes its marketplace on by itself. */
+interface Replacing {
+  marketplaceParentContext?: MarketplaceContext;
+}
+
 declare module "../navigation/ScreenParams" {
   interface ScreenParams {
+    EmailVerificationScreen: ParamsOf<EmailVerificationScreenProps>;
+    PasswordDisclaimerScreen: ParamsOf<PasswordDisclaimerScreenProps>;
+    PhoneVerificationScreen: ParamsOf<PhoneVerificationScreenProps>;
+    PhoneVerificationScreenWithoutCancel: ParamsOf<PhoneVerificationScreenProps>;
+    SecuritySettingsScreen: object;
     PhoneCodeListingScreen: ParamsOf<PhoneCodeListingScreenProps>;
+    ForgotPasswordScreen: Replacing;
+    SignInScreen: ParamsOf<SignInScreenProps> & Replacing;
+    SignUpScreen: ParamsOf<SignUpScreenProps> & Replacing;
     SingleLoginSignUpScreen: ParamsOf<SingleLoginSignUpScreenProps>;
     VerifySignInScreen: ParamsOf<VerifySignInScreenProps>;
   }
 }
 
 export const screens: Screens = {
+  EmailVerificationScreen: { load: () => import("./EmailVerificationScreen") },
+  PasswordDisclaimerScreen: { load: () => import("./PasswordDisclaimerScreen") },
+  PhoneVerificationScreen: { load: () => import("./PhoneVerificationScreen"), header: HeaderTypes.CLOSE },
+  PhoneVerificationScreenWithoutCancel: { load: () => import("./PhoneVerificationScreen") },
+  SecuritySettingsScreen: {
+    load: () => import("./SecuritySettingsScreen"),
+    header: HeaderTypes.BACK_NO_LOGO,
+  },
   PhoneCodeListingScreen: { load: () => import("./PhoneCodeListingScreen") },
+  ForgotPasswordScreen: { load: () => import("./password/ForgotPasswordScreen") },
+  SignInScreen: { load: () => import("./password/SignInScreen") },
+  SignUpScreen: { load: () => import("./password/SignUpScreen") },
   SingleLoginSignUpScreen: { load: () => import("./SingleLoginSignUpScreen") },
   VerifySignInScreen: { load: () => import("./VerifySignInScreen") },
 };

@@ -1,4 +1,7 @@
 import { I18n } from "../i18n/I18n";
+import { isEmail } from "../utils/isEmail";
+
+const SHORTEST_PASSWORD = 6;
 
 const isBlank = (value: unknown): boolean => value == null || !String(value).trim();
 const isNumber = (text: string): boolean => /^\d+([.]\d+)?$/.test(text.trim());
@@ -13,6 +16,17 @@ export class Validation {
     if (isBlank(value)) return I18n.t("validation_empty");
     // Names of all scripts, such as "Anne-Marie", "O’Neill" and "أبو بكر".
     return /^[\p{L}\p{M}'’.\- ]+$/u.test(value ?? "") ? undefined : I18n.t("validation_name");
+  }
+
+  static getEmailError(value?: string): string | undefined {
+    if (isBlank(value)) return I18n.t("validation_empty");
+    return isEmail(value?.trim() ?? "") ? undefined : I18n.t("validation_email");
+  }
+
+  /** Of an old or a new password: how good a new one is, its own indicator says. */
+  static getPasswordError(value?: string): string | undefined {
+    if (!value) return I18n.t("validation_empty");
+    return value.length >= SHORTEST_PASSWORD ? undefined : I18n.t("validation_password");
   }
 
   static getStreetAddressError(value?: string): string | undefined {

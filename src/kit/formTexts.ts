@@ -24,5 +24,7 @@ export const texts = {
   code_digit: ["Digit %{number} of %{count}", "الرقم %{number} من %{count}"],
   validation_empty: ["Please fill this in", "يرجى ملء هذا الحقل"],
   validation_name: ["A name has only letters", "يتكوّن الاسم من حروف فقط"],
+  validation_email: ["That is no e-mail address", "هذا ليس بريدًا إلكترونيًا"],
+  validation_password: ["A password has at least six characters", "تتكوّن كلمة المرور من ستة أحرف على الأقل"],
   validation_street_address: ["Please give the street and the building", "يرجى كتابة اسم الشارع ورقم المبنى"],
 } satisfies Texts;

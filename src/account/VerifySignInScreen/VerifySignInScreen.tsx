@@ -16,6 +16,7 @@ import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
 import { useAppDispatch, useAppSelector } from "../../store/AppHooks";
 import { appStore } from "../../store/appStore";
 import { ThemeManager } from "../../theme/ThemeManager";
+import { leftToRight } from "../../utils/leftToRight";
 import { CustomerActions } from "../CustomerActions";
 import { leaveSignIn } from "../leaveSignIn";
 import { moneySignInOptions } from "../moneySignInOptions";
@@ -36,9 +37,6 @@ function getCoolDownEnd(): string {
   return new Date(Date.now() + seconds * 1000).toISOString();
 }
 
-/** An address or a number runs from left to right in every sentence. */
-const leftToRight = (text: string) => `\u2066${text}\u2069`;
-
 /** The second step of the sign-in: the code that has just been sent, or the password. */
 export const VerifySignInScreen: ScreenComponent = (props: VerifySignInScreenProps) => {
   const { navigator, emailOrPhone, onSuccess, onFailure } = props;
@@ -54,6 +52,9 @@ export const VerifySignInScreen: ScreenComponent = (props: VerifySignInScreenPro
   const isOpen = useRef(true);
   /** Why no other code comes is for the screen beneath to say. */
   const keepsMessage = useRef(false);
+
+  /** That a code is safer is said once. */
+  const hasReadNotice = useRef(false);
 
   const origin = { input: refType, signin_version: "v2", login_type: isNewUser ? "sign_up" : "sign_in" };
   const trackOpened = useRef(() => AnalyticsZAT.track("signin_verification_screen", origin));
@@ -111,12 +112,23 @@ export const VerifySignInScreen: ScreenComponent = (props: VerifySignInScreenPro
   };
 
   const switchWay = (index: number) => {
-    if (index !== 0 && index !== 1) return;
     dispatch(CustomerActions.clearMessage());
     AnalyticsZAT.track(index === 0 ? "signin_loginpage_otp" : "signin_login_password", origin);
     setByPassword(index === 1);
     if (index === 0) setPassword("");
     else setOtp("");
+  };
+
+  const chooseWay = (index: number) => {
+    if (index === 0 || hasReadNotice.current) {
+      switchWay(index);
+      return;
+    }
+    const onConfirm = () => {
+      hasReadNotice.current = true;
+      switchWay(index);
+    };
+    void navigator.showOverlay({ screen: "zarn.PasswordDisclaimerScreen", passProps: { onConfirm } });
   };
 
   const resend = () => {
@@ -151,7 +163,7 @@ export const VerifySignInScreen: ScreenComponent = (props: VerifySignInScreenPro
             values={[I18n.t("otp_sign_in"), I18n.t("password_sign_in")]}
             selectedIndex={isByPassword ? 1 : 0}
             tabWidth={I18nManager.isRTL ? 160 : 138}
-            onSwitchTab={switchWay}
+            onSwitchTab={chooseWay}
             tabsContainerStyle={styles.ways}
             activeTabStyle={styles.activeWay}
           />

@@ -12,7 +12,7 @@ export const styles = StyleSheet.create({
   },
   back: { width: 44, height: 44, alignItems: "center", justifyContent: "center" },
   backIcon: { width: 24, height: 24 },
-  ways: { height: 40, padding: 2, borderRadius: 12, backgroundColor: "$zarnGrey4" },
+  ways: { alignSelf: "center", height: 40, padding: 2, borderRadius: 12, backgroundColor: "$zarnGrey4" },
   activeWay: { top: 2, start: 2, height: 36, borderRadius: 10, ...ThemeManager.styles.shadow() },
 
   body: { padding: "$edgeSpacing" },
@@ -20,7 +20,7 @@ export const styles = StyleSheet.create({
   hint: { marginTop: 8, marginBottom: 24, fontSize: 15, lineHeight: 22, color: "$steelColor" },
   wrongBox: { borderColor: "$redColor" },
   /** The field keeps its height to itself; its error stands below, where that of the code does. */
-  password: { flex: 0 },
+  password: { flexGrow: 0, flexShrink: 0, flexBasis: "auto" },
   error: { minHeight: 32, paddingTop: 8 },
   errorText: { fontSize: 14, lineHeight: 20, color: "$redColor" },
   loader: { height: 44, alignSelf: "center" },

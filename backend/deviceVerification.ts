@@ -1,0 +1,33 @@
+import { accountOf } from "./accounts";
+import { checkCode, sendCode } from "./codes";
+import { type Call, json, Refusal, type Routes, readFields } from "./http";
+import { perVisitor } from "./visits";
+
+const codeLength = 6;
+
+/** Customers who have proved that this device is theirs, and may pay with their credits. */
+const verified = perVisitor(() => new Set<unknown>());
+
+export const isDeviceVerified = (call: Call): boolean => verified(call).has(accountOf(call).customer.id);
+
+function mailboxOf(call: Call): string {
+  const { email } = accountOf(call).customer;
+  if (email) return email;
+  throw new Refusal(400, {
+    en: "Add an e-mail address to your profile first.",
+    ar: "أضف بريدًا إلكترونيًا إلى ملفك أولًا.",
+  });
+}
+
+export const routes: Routes = {
+  "POST /_svc/mp-payment-api-public/device_verification": (call) => {
+    sendCode(call, mailboxOf(call), codeLength);
+    return json({});
+  },
+  "POST /_svc/mp-payment-api-public/device_verification/otp": (call) => {
+    checkCode(call, mailboxOf(call), readFields(call).otp);
+    verified(call).add(accountOf(call).customer.id);
+    return json({});
+  },
+  "GET /_svc/mp-payment-api-public/config": (call) => json({ isDeviceVerified: isDeviceVerified(call) }),
+};

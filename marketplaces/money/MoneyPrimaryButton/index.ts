@@ -1,0 +1,1 @@
+export { MoneyPrimaryButton, type MoneyPrimaryButtonProps } from "./MoneyPrimaryButton";

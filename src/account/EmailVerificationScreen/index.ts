@@ -1,0 +1,4 @@
+export {
+  EmailVerificationScreen as default,
+  type EmailVerificationScreenProps,
+} from "./EmailVerificationScreen";

@@ -1,0 +1,4 @@
+export {
+  PasswordDisclaimerScreen as default,
+  type PasswordDisclaimerScreenProps,
+} from "./PasswordDisclaimerScreen";

@@ -1,0 +1,4 @@
+export {
+  PhoneVerificationScreen as default,
+  type PhoneVerificationScreenProps,
+} from "./PhoneVerificationScreen";

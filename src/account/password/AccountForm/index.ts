@@ -1,0 +1,1 @@
+export { type AccountField, AccountForm, type AccountFormProps } from "./AccountForm";
