@@ -31,8 +31,8 @@ function showBanner(message: PushMessage, onPress = () => opened.emit(message)):
         onPress();
       },
     },
-    element("strong", {}, message.title ?? "zarn"),
-    element("span", {}, message.body ?? ""),
+    element("strong", { dir: "auto" }, message.title ?? "zarn"),
+    element("span", { dir: "auto" }, message.body ?? ""),
   );
   phone().append(banner);
   setTimeout(() => banner.remove(), 8000);

@@ -15,7 +15,6 @@ type Row = (area: Area) => Placeholder;
 
 const pushed: Row = (area) => ({ area, opens: "pushed", header: HeaderTypes.BACK });
 const modal: Row = (area) => ({ area, opens: "modal", header: HeaderTypes.CLOSE });
-const bare: Row = (area) => ({ area, opens: "modal", header: HeaderTypes.NONE });
 const overlay: Row = (area) => ({ area, opens: "overlay", header: HeaderTypes.NONE });
 const tab = (area: Area, tabIndex: number): Placeholder => ({
   area,

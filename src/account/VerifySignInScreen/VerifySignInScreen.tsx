@@ -148,6 +148,7 @@ export const VerifySignInScreen: ScreenComponent = (props: VerifySignInScreenPro
     dispatch(CustomerActions.signInV2(emailOrPhone, onSent, onRefused));
   };
 
+  const { icons, metrics } = ThemeManager;
   return (
     <ScreenView offsetHeader="statusbar" isKeyboardAware>
       <View style={styles.header}>
@@ -156,13 +157,13 @@ export const VerifySignInScreen: ScreenComponent = (props: VerifySignInScreenPro
           onPress={() => void navigator.pop()}
           style={styles.back}
         >
-          <Image source={ThemeManager.icons.back()} style={styles.backIcon} />
+          <Image source={icons.back()} style={styles.backIcon} />
         </Touchable>
         {customer.isEligiblePasswordSignIn ? (
           <SegmentedControlTabSwitcher
             values={[I18n.t("otp_sign_in"), I18n.t("password_sign_in")]}
             selectedIndex={isByPassword ? 1 : 0}
-            tabWidth={I18nManager.isRTL ? 160 : 138}
+            tabWidth={Math.min(I18nManager.isRTL ? 160 : 138, (metrics.screenWidth() - 80) / 2)}
             onSwitchTab={chooseWay}
             tabsContainerStyle={styles.ways}
             activeTabStyle={styles.activeWay}
