@@ -30,6 +30,10 @@ declare module "../store/AppState" {
   }
 }
 
+/** There is something to pay for, even if the server doesn't say how much of it. */
+export const isCartFilled = ({ count, items }: Pick<CartState, "count" | "items">): boolean =>
+  Boolean(count) || present(items).length > 0;
+
 /** A bundle without a code of its own is known by its first offer. */
 const keyOf = ({ offerCode, items }: CartItemData) => offerCode || present(items)[0]?.offerCode || "";
 

@@ -65,8 +65,9 @@ function* getCartData(request: Request<"getCartData">, keep: Keep) {
   if (isGone()) return;
   const kind = kindOf(data);
   if (data && kind === "cart") {
-    yield keep(CartActions.getCartDataSuccess(data));
-    yield* tellMessaging(data);
+    const stored = keep(CartActions.getCartDataSuccess(data));
+    yield stored;
+    if (stored) yield* tellMessaging(data);
     onSuccess?.(data);
   } else if (data && kind === "resolution") {
     yield keep(CartActions.setCartResolution(data));

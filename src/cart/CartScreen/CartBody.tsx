@@ -1,6 +1,7 @@
 import { FeedbackView } from "../../kit/FeedbackView";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { useAppSelector } from "../../store/AppHooks";
+import { isCartFilled } from "../cart";
 import { CartResolution } from "./CartResolution";
 import { EmptyCart } from "./EmptyCart";
 import { FilledCart } from "./FilledCart";
@@ -16,7 +17,7 @@ export function CartBody(props: CartBodyProps) {
   const { navigator, load, onCheckout } = props;
   const screenState = useAppSelector(({ cart }) => cart.screenState);
   const message = useAppSelector(({ cart }) => cart.message);
-  const isFilled = useAppSelector(({ cart }) => Boolean(cart.count));
+  const isFilled = useAppSelector(({ cart }) => isCartFilled(cart));
   return (
     <FeedbackView
       state={screenState === "DEFAULT" ? undefined : screenState}

@@ -5,6 +5,7 @@ import { PrimaryButton } from "../../kit/PrimaryButton";
 import { Text } from "../../kit/Text";
 import { useAppSelector } from "../../store/AppHooks";
 import { ScreenState } from "../../store/states";
+import { isCartFilled } from "../cart";
 import { styles } from "./styles";
 
 /** Instead of the cart there is something else to see. */
@@ -14,8 +15,8 @@ const withoutCart: readonly ScreenState[] = [ScreenState.LOADING, ScreenState.ER
 export function CheckoutBar({ onCheckout }: { onCheckout: () => void }) {
   const count = useAppSelector(({ cart }) => cart.count) ?? 0;
   const total = useAppSelector(({ cart }) => cart.invoice?.total);
-  const isShown = useAppSelector(({ cart }) => !withoutCart.includes(cart.screenState));
-  if (!isShown || count === 0) return null;
+  const isShown = useAppSelector(({ cart }) => isCartFilled(cart) && !withoutCart.includes(cart.screenState));
+  if (!isShown) return null;
   return (
     <View style={styles.checkoutBar}>
       <View>

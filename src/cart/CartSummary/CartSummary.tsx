@@ -17,6 +17,7 @@ import { ThemeManager } from "../../theme/ThemeManager";
 import { present } from "../../utils/present";
 import { CartActions } from "../CartActions";
 import { CouponInput } from "../CouponInput";
+import { CouponPreview } from "../CouponPreview";
 import { InvoiceEntry } from "./InvoiceEntry";
 import {
   type CartInvoiceEntryType,
@@ -96,6 +97,7 @@ export function CartSummary({ navigator, ref }: CartSummaryProps) {
         navigator={navigator}
       />
       <View style={styles.card}>
+        <CouponPreview coupon={coupon} />
         <View style={styles.row}>
           <Text style={styles.text}>
             {I18n.t("cart_subtotal")}{" "}
