@@ -1,50 +1,61 @@
+import type { AxiosRequestConfig } from "axios";
 import { ApiClient } from "../api/ApiClient";
+import { RequestQueue } from "../api/RequestQueue";
 import type { AddData, AddOptions } from "./CartActions";
 import type { CartData, ResolutionData } from "./CartData";
 
+/** Keeps the order in which the customer changes the cart, so that quick fingers end where they meant to. */
+export const cartChanges = new RequestQueue();
+
 /** Every operation goes by its own name; what is absent is left out. */
-const post = <Answer = CartData | ResolutionData>(operation: string, body: object = {}) =>
-  ApiClient.post<Answer>(`/_svc/cart-v1/${operation}`, body);
+const ask = <Answer = CartData | ResolutionData>(
+  operation: string,
+  body: object = {},
+  options?: AxiosRequestConfig,
+) => ApiClient.post<Answer>(`/_svc/cart-v1/${operation}`, body, options);
+
+const change = <Answer = CartData | ResolutionData>(operation: string, body?: object) =>
+  ask<Answer>(operation, body, cartChanges.next());
 
 export const CartService = {
   getCartData: (dismissMessages?: boolean, isPageCart?: true) =>
-    post("get-cart-data", { dismissMessages, isPageCart }),
-  getCartCount: () => post<Pick<CartData, "cartCount">>("get-cart-count"),
+    ask("get-cart-data", { dismissMessages, isPageCart }),
+  getCartCount: () => ask<Pick<CartData, "cartCount">>("get-cart-count"),
   addToCart: (offerCode: string, quantity: number, options?: AddOptions, data?: AddData, isPageCart?: true) =>
-    post("add-to-cart", { ...data, offerCode, quantity, options, isPageCart }),
+    change("add-to-cart", { ...data, offerCode, quantity, options, isPageCart }),
   addMultipleProducts: (offerCodes: readonly string[], options?: AddOptions) =>
-    post("add-multiple-products", { offerCodes, options }),
+    change("add-multiple-products", { offerCodes, options }),
   addToSavedCart: (offerCode: string, options?: AddOptions, storeCode?: string) =>
-    post("add-to-saved-cart", { offerCode, options, storeCode }),
+    change("add-to-saved-cart", { offerCode, options, storeCode }),
   setCartItemQuantity: (
     offerCode: string,
     quantity: number,
     dailyDeliverySlotGroupIx?: number,
     isPageCart?: true,
-  ) => post("set-cart-item-quantity", { offerCode, quantity, dailyDeliverySlotGroupIx, isPageCart }),
+  ) => change("set-cart-item-quantity", { offerCode, quantity, dailyDeliverySlotGroupIx, isPageCart }),
   deleteCartItem: (offerCode: string, dailyDeliverySlotGroupIx?: number, isPageCart?: true) =>
-    post("delete-cart-item", { offerCode, dailyDeliverySlotGroupIx, isPageCart }),
-  moveCartItemToSavedCart: (offerCode: string) => post("move-cart-item-to-saved-cart", { offerCode }),
-  moveSavedCartItemToCart: (offerCode: string) => post("move-saved-cart-item-to-cart", { offerCode }),
-  deleteSavedCartItem: (offerCode: string) => post("delete-saved-cart-item", { offerCode }),
-  applyCartCoupon: (couponCode: string) => post("apply-cart-coupon", { couponCode }),
-  removeCartCoupon: () => post("remove-cart-coupon"),
-  setSelectedFreebie: (offerCode: string) => post("set-selected-freebie", { offerCode }),
+    change("delete-cart-item", { offerCode, dailyDeliverySlotGroupIx, isPageCart }),
+  moveCartItemToSavedCart: (offerCode: string) => change("move-cart-item-to-saved-cart", { offerCode }),
+  moveSavedCartItemToCart: (offerCode: string) => change("move-saved-cart-item-to-cart", { offerCode }),
+  deleteSavedCartItem: (offerCode: string) => change("delete-saved-cart-item", { offerCode }),
+  applyCartCoupon: (couponCode: string) => change("apply-cart-coupon", { couponCode }),
+  removeCartCoupon: () => change("remove-cart-coupon"),
+  setSelectedFreebie: (offerCode: string) => change("set-selected-freebie", { offerCode }),
   attachDigitalAttachments: (offerCode: string, chosen: { attachments: readonly string[] }) =>
-    post("attach-digital-attachments", { ...chosen, offerCode }),
-  setCartItemZuvira: (data: object) => post("set-cart-item-zuvira", { data }),
+    change("attach-digital-attachments", { ...chosen, offerCode }),
+  setCartItemZuvira: (data: object) => change("set-cart-item-zuvira", { data }),
 
   setDailyCartPreference: (preference: string, value: unknown) =>
-    post("set-daily-cart-preference", { preference, value }),
+    change("set-daily-cart-preference", { preference, value }),
   setDailyCartDeliverySlot: (groupIx: number, slot: { deliveryTimeSlotCode: string; deliveryDate: string }) =>
-    post("set-daily-cart-delivery-slot", { ...slot, groupIx }),
+    change("set-daily-cart-delivery-slot", { ...slot, groupIx }),
   setDailyCartShippingPreferences: (preference: object) =>
-    post("set-daily-cart-shipping-preferences", { preference }),
+    change("set-daily-cart-shipping-preferences", { preference }),
   setDailyCheckoutExperience: (experience: string, isPageCart?: true) =>
-    post("set-daily-checkout-experience", { experience, isPageCart }),
-  dailyCloseHomeVideo: (code: string, data: object) => post("daily-close-home-video", { code, data }),
+    change("set-daily-checkout-experience", { experience, isPageCart }),
+  dailyCloseHomeVideo: (code: string, data: object) => ask("daily-close-home-video", { code, data }),
   getDailyCartDeliverySlots: (groupIx: number) =>
-    post<{ deliverySlots?: readonly unknown[] }>("get-daily-cart-delivery-slots", { groupIx }),
-  dailyCheckout: () => post<unknown>("daily-checkout"),
-  dailyReorder: (orderNumber: string) => post<unknown>("daily-reorder", { orderNumber }),
+    ask<{ deliverySlots?: readonly unknown[] }>("get-daily-cart-delivery-slots", { groupIx }),
+  dailyCheckout: () => change<unknown>("daily-checkout"),
+  dailyReorder: (orderNumber: string) => change<unknown>("daily-reorder", { orderNumber }),
 };

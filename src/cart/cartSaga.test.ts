@@ -3,6 +3,7 @@ import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { providePlatform } from "../../platform";
 import { type FakePlatform, fakePlatform } from "../../shell/testing/fakes";
 import { ApiClient } from "../api/ApiClient";
+import { setMarketplaceHeader } from "../api/defaultHeaders";
 import { configureStore } from "../app/configureStore";
 import { Marketplace } from "../marketplace/Marketplace";
 import { type AppStore, appStore } from "../store/appStore";
@@ -10,6 +11,7 @@ import { CartActions } from "./CartActions";
 
 interface Sent {
   operation: string;
+  marketplace: unknown;
   body: Record<string, unknown>;
   answer: (data: unknown) => Promise<void>;
   fail: (error: unknown) => Promise<void>;
@@ -32,23 +34,22 @@ beforeEach(() => {
   appStore.set(store);
   sent = [];
   vi.spyOn(Alert, "alert").mockReturnValue(undefined);
-  vi.spyOn(ApiClient, "post").mockImplementation(
-    (path, body) =>
-      new Promise((resolve, reject) => {
-        sent.push({
-          operation: path.replace("/_svc/cart-v1/", ""),
-          body: JSON.parse(JSON.stringify(body)),
-          answer: (data) => {
-            resolve({ data });
-            return settle();
-          },
-          fail: (error) => {
-            reject(error);
-            return settle();
-          },
-        });
-      }),
-  );
+  ApiClient.defaults.adapter = (request) =>
+    new Promise((resolve, reject) => {
+      sent.push({
+        operation: request.url?.replace("/_svc/cart-v1/", "") ?? "",
+        marketplace: request.headers["x-experience"],
+        body: JSON.parse(request.data),
+        answer: (data) => {
+          resolve({ data, status: 200, statusText: "", headers: {}, config: request });
+          return settle();
+        },
+        fail: (error) => {
+          reject(error);
+          return settle();
+        },
+      });
+    });
 });
 
 test.each([
@@ -140,6 +141,8 @@ test("a cart that comes after a change of marketplace is dropped without a word"
   const selected = vi.spyOn(Marketplace, "getSelectedMarketplace").mockReturnValue("zarn");
   store.dispatch(CartActions.getCartData(false, false, called, called));
   store.dispatch(CartActions.getCartData(false, false, called, called));
+  await settle();
+  expect(sent).toHaveLength(2);
   selected.mockReturnValue("food");
   await sent[0]?.answer({ cartCount: 4 });
   await sent[1]?.fail({});
@@ -148,12 +151,25 @@ test("a cart that comes after a change of marketplace is dropped without a word"
   expect(cart()).toMatchObject({ count: 0, message: "" });
 });
 
+test("a change that waits reaches the marketplace it was meant for", async () => {
+  setMarketplaceHeader("zarn");
+  store.dispatch(CartActions.setCartItemQuantity("a", 2));
+  store.dispatch(CartActions.deleteCartItem("b"));
+  await settle();
+  setMarketplaceHeader("food");
+  await sent[0]?.answer({ cartCount: 3 });
+  expect(sent[1]).toMatchObject({ operation: "delete-cart-item", marketplace: "ecom" });
+  await sent[1]?.answer({ cartCount: 2 });
+  expect(cart().count).toBe(2);
+});
+
 test.each([
   ["another screen type", { screenType: "alert" }],
   ["a web page", "<html></html>"],
 ])("a load answered with %s fails without an alert", async (_, data) => {
   const onFailure = vi.fn();
   store.dispatch(CartActions.getCartData(false, false, undefined, onFailure));
+  await settle();
   await sent[0]?.answer(data);
   expect(onFailure).toHaveBeenCalledExactlyOnceWith(cart().message);
   expect(cart().screenState).toBe("ERROR");

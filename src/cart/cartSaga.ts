@@ -13,9 +13,8 @@ import { StoreActionTypes } from "../store/StoreActions";
 import { isRecord } from "../utils/isRecord";
 import { CartActions, CartActionTypes, type OnDone } from "./CartActions";
 import type { CartData, ResolutionData } from "./CartData";
-import { CartService } from "./CartService";
+import { CartService, cartChanges } from "./CartService";
 import { dailyOrderSaga } from "./dailyOrderSaga";
-import { inTurn } from "./inTurn";
 
 type Request<Name extends keyof typeof CartActions> = ReturnType<(typeof CartActions)[Name]>;
 type Answer = Promise<{ data: CartData | ResolutionData }>;
@@ -114,26 +113,17 @@ function changing<Action extends object>(change: Change<Action & Callbacks>) {
   return function* (request: Action & Callbacks) {
     const { onDone, onSuccess } = request;
     const beginning = beginnings;
-    const marketplace = Marketplace.getSelectedMarketplace();
     const isPageCart: true | undefined = yield select(getPageFlag);
-    /** Nobody's change may reach the next customer's cart, or that of another marketplace. */
-    const send = () =>
-      beginning === beginnings && marketplace === Marketplace.getSelectedMarketplace()
-        ? change.send(request, isPageCart)
-        : undefined;
-
     let data: CartData | ResolutionData | undefined;
     let message = getDefaultApiError();
-    let isSent = true;
     try {
-      const answer: Awaited<Answer> | undefined = yield call(inTurn, send);
-      isSent = answer !== undefined;
-      data = answer?.data;
+      const answer: Awaited<Answer> = yield call(change.send, request, isPageCart);
+      data = answer.data;
     } catch (error) {
       message = getDefaultApiError(error);
     }
     changes += 1;
-    if (!isSent || beginning !== beginnings) {
+    if (beginning !== beginnings) {
       onDone?.();
       return;
     }
@@ -275,8 +265,10 @@ function* alone(run: Generator) {
 export function* cartSaga() {
   const { CART_GET_DATA, CART_CLEAR, CART_COUNT, CART_DAILY_CLOSE_HOME_VIDEO } = CartActionTypes;
   yield all([
-    takeEvery([CART_CLEAR, StoreActionTypes.STORE_RESET_ALL], () => {
+    takeEvery([CART_CLEAR, StoreActionTypes.STORE_RESET_ALL], ({ type }) => {
       beginnings += 1;
+      // What one customer still wanted must not reach the next one's cart.
+      if (type === CART_CLEAR) cartChanges.drop();
     }),
     takeNewest(CART_GET_DATA, (request: Request<"getCartData">, keep) => alone(getCartData(request, keep)), [
       CART_CLEAR,

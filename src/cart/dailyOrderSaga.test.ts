@@ -40,7 +40,10 @@ async function order(...statuses: string[]) {
     CartActions.dailyCartPlaceOrder({ paymentId: "7" }, "123", onSuccess, onThreeDSecure),
   );
   await vi.advanceTimersByTimeAsync(500_000);
-  expect(place).toHaveBeenCalledExactlyOnceWith({ paymentId: "7" }, { headers: { "x-cvv": "123" } });
+  expect(place).toHaveBeenCalledExactlyOnceWith(
+    { paymentId: "7" },
+    expect.objectContaining({ headers: { "x-cvv": "123" } }),
+  );
   const [, text] = vi.mocked(Alert.alert).mock.calls[0] ?? [];
   return { onSuccess, onThreeDSecure, text, questions: ask.mock.calls.length };
 }

@@ -6,7 +6,7 @@ import { CheckoutRequestConfig } from "../checkout/CheckoutRequestConfig";
 import { CheckoutService, CheckoutStatus, type PlaceOrderResponse } from "../checkout/CheckoutService";
 import { I18n } from "../i18n/I18n";
 import { CartActions, CartActionTypes } from "./CartActions";
-import { inTurn } from "./inTurn";
+import { cartChanges } from "./CartService";
 
 type PlaceOrder = ReturnType<typeof CartActions.dailyCartPlaceOrder>;
 type FollowOrder = ReturnType<typeof CartActions.dailyCartGetPlaceOrderStatus>;
@@ -25,8 +25,11 @@ function* fail(message: string) {
 function* placeOrder({ orderInfo, cvv, onSuccess, onThreeDSecure }: PlaceOrder) {
   let order: PlaceOrderResponse;
   try {
-    const { data }: SagaReturnType<typeof CheckoutService.placeOrder> = yield call(inTurn, () =>
-      CheckoutService.placeOrder(orderInfo, optionsFor(cvv)),
+    const { data }: SagaReturnType<typeof CheckoutService.placeOrder> = yield call(
+      CheckoutService.placeOrder,
+      orderInfo,
+      // Not before the cart is as the customer left it.
+      { ...optionsFor(cvv), ...cartChanges.next() },
     );
     order = data;
   } catch (error) {
