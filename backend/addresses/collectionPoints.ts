@@ -1,7 +1,8 @@
 import type { CollectionPointData } from "../../src/address/AddressService";
 import { chance } from "../catalog/chance";
 import { describePlace, kilometresBetween, type Position, placesIn, toServer } from "../geography";
-import { isAtSea, worldOf } from "../geography/world";
+import { cornerNear } from "../geography/town";
+import { isAtSea, positionOf, worldOf } from "../geography/world";
 import { pictures } from "../pictures/addresses";
 import type { Country, Language, Words } from "../words";
 
@@ -25,11 +26,14 @@ export function collectionPointsIn(
         const code = `${country}-${place.name.en.replaceAll(" ", "")}-${place.city}${index}`;
         const angle = (index + chance(code) * 0.6) * ((2 * Math.PI) / perDistrict);
         const away = 0.002 + 0.006 * chance(`${code} away`);
-        const at = (distance: number) => ({
-          latitude: place.latitude + distance * Math.sin(angle),
-          longitude: place.longitude + distance * Math.cos(angle),
-        });
-        const position = isAtSea(worldOf(at(away))) ? at(-away / 2) : at(away);
+        const at = (distance: number) =>
+          cornerNear(
+            worldOf({
+              latitude: place.latitude + distance * Math.sin(angle),
+              longitude: place.longitude + distance * Math.cos(angle),
+            }),
+          );
+        const position = positionOf(isAtSea(at(away)) ? at(-away / 2) : at(away));
         const kind = kinds[index % 2] ?? "locker";
         return {
           collectionPointCode: code,

@@ -96,6 +96,13 @@ export function streetsAround({ x, y, zoom }: Tile) {
   return { first, level, crossing };
 }
 
+/** A corner of two streets close to a place. */
+export function cornerNear([across, down]: Point): Point {
+  const zoom = 17;
+  const { crossing } = streetsAround({ x: across * 2 ** zoom - 0.5, y: down * 2 ** zoom - 0.5, zoom });
+  return crossing(4, 4);
+}
+
 /** From the world to the tile's pixels. */
 export const lensOf = ({ x, y, zoom }: Tile) => {
   const size = 2 ** zoom;

@@ -11,6 +11,11 @@ export function worldOf({ latitude, longitude }: { latitude: number; longitude: 
   return [longitude / 360 + 0.5, 0.5 - north / (2 * Math.PI)];
 }
 
+export function positionOf([x, y]: Point): { latitude: number; longitude: number } {
+  const latitude = 2 * Math.atan(Math.exp((0.5 - y) * 2 * Math.PI)) - Math.PI / 2;
+  return { latitude: (latitude * 180) / Math.PI, longitude: (x - 0.5) * 360 };
+}
+
 /** How much of the world a metre is; the countries of the shop lie at much the same height. */
 export const metre = 1 / (40_075_000 * Math.cos(radians(26)));
 

@@ -19,7 +19,7 @@ export const texts = {
   ],
   "go-to-settings": ["Open settings", "فتح الإعدادات"],
   locate_me: ["Locate me", "حدّد موقعي"],
-  core_map_tooltip_title: ["Where shall we deliver?", "إلى أين نوصّل؟"],
+  core_map_tooltip_title: ["So we find you at once", "لنصل إليك مباشرة"],
   core_map_toottip_decsription: [
     "The closer the pin is to your door, the quicker we find you.",
     "كلما كان الدبوس أقرب إلى بابك، وصلنا إليك أسرع.",

@@ -83,6 +83,8 @@ export default function MapView(props: MapViewProps) {
   const { ref, style, initialRegion, markers = [], scrollEnabled = true, zoomEnabled = true } = props;
   const box = useRef<HTMLDivElement>(null);
   const [map, setMap] = useState<LeafletMap>();
+  /** The same, for whoever asks before the next drawing. */
+  const live = useRef<LeafletMap>(undefined);
   const [own, setOwn] = useState<MapMarker>();
   const handlers = useRef(props);
   handlers.current = props;
@@ -97,6 +99,7 @@ export default function MapView(props: MapViewProps) {
       minZoom: 7,
       maxZoom: 19,
     });
+    live.current = made;
     made.on("movestart", () => handlers.current.onRegionChange?.());
     made.on("moveend", () => handlers.current.onRegionChangeComplete?.(regionOf(made)));
     made.on("dragstart", () => handlers.current.onPanDrag?.());
@@ -111,6 +114,7 @@ export default function MapView(props: MapViewProps) {
     handlers.current.onMapReady?.();
     return () => {
       resized.disconnect();
+      live.current = undefined;
       made.off().remove();
     };
   }, []);
@@ -137,17 +141,17 @@ export default function MapView(props: MapViewProps) {
   useImperativeHandle(
     ref,
     () => ({
-      animateToRegion: (region) => map?.flyToBounds(boundsOf(region), { duration: 0.5 }),
+      animateToRegion: (region) => live.current?.flyToBounds(boundsOf(region), { duration: 0.5 }),
       async getMapBoundaries() {
-        if (!map) throw new Error("The map is not ready");
-        const bounds = map.getBounds();
+        if (!live.current) throw new Error("The map is not ready");
+        const bounds = live.current.getBounds();
         return {
           northEast: { latitude: bounds.getNorth(), longitude: bounds.getEast() },
           southWest: { latitude: bounds.getSouth(), longitude: bounds.getWest() },
         };
       },
     }),
-    [map],
+    [],
   );
 
   return (

@@ -1,4 +1,5 @@
 import { View } from "react-native";
+import { BannerView } from "../../cart/BannerView";
 import { I18n } from "../../i18n/I18n";
 import { Button } from "../../kit/Button";
 import { PrimaryButton } from "../../kit/PrimaryButton";
@@ -17,6 +18,7 @@ export function AddressList({ choice, navigator }: ChoiceProps) {
   return (
     <ScreenView>
       <ScrollView offsetHeader="none" contentContainerStyle={styles.list}>
+        <BannerView type={BannerView.BANNER_TYPE.ADDRESS} navigator={navigator} />
         {Marketplace.isInstant() && (
           <View style={styles.warning}>
             <Text allowFontScaling style={styles.warningText}>

@@ -9,10 +9,10 @@ export const styles = StyleSheet.create({
     minHeight: 40,
     marginBottom: 12,
     borderWidth: 1,
-    borderColor: "$blueColor",
+    borderColor: "$accentColor",
     borderRadius: 8,
   },
-  addText: { fontSize: 13, fontWeight: "bold", color: "$blueColor" },
+  addText: { fontSize: 13, fontWeight: "bold", color: "$accentColor" },
   spacer: { height: 10 },
   bottom: {
     paddingTop: 12,

@@ -9,6 +9,8 @@ import { styles } from "./styles";
 
 const { ERROR, PERMISSION_DENIED } = MapUtil.LOCATION_STATES;
 
+export const failures: readonly string[] = [ERROR, PERMISSION_DENIED];
+
 interface Props {
   locationState: keyof typeof MapUtil.LOCATION_STATES;
   onGoToSettings: () => void;
@@ -17,7 +19,7 @@ interface Props {
 /** Why the map doesn't know where the customer is. */
 export function ErrorMessage({ locationState, onGoToSettings }: Props) {
   const isRefused = locationState === PERMISSION_DENIED;
-  if (!isRefused && locationState !== ERROR) return null;
+  if (!failures.includes(locationState)) return null;
   return (
     <View accessibilityRole="alert" style={styles.error}>
       <Image source={ThemeManager.icons.mapError()} style={styles.errorIcon} />

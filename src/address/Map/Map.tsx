@@ -11,7 +11,7 @@ import { Marketplace } from "../../marketplace/Marketplace";
 import { useAppSelector } from "../../store/AppHooks";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { CollectionPointsToggle } from "./CollectionPointsToggle";
-import { ErrorMessage } from "./ErrorMessage";
+import { ErrorMessage, failures } from "./ErrorMessage";
 import { MapCanvas } from "./MapCanvas";
 import { MapPanel } from "./MapPanel";
 import type { MapProps } from "./MapProps";
@@ -36,6 +36,9 @@ export function AddressMap(props: MapProps) {
   const { area, points, location, selectPlace, selectCurrentLocation } = map;
   const addresses = useAppSelector(({ address }) => address.addresses);
   const isInSaudiArabia = useAppSelector(({ settings }) => settings.country.code === "SA");
+
+  /** One card at a time: the pin stands between them. */
+  const hasTooltip = !isStaticMap && !isCollectionPointSelection && !failures.includes(map.locationState);
 
   const confirmHandler = () => {
     if (points.selected) props.onConfirmCollectionPoint?.(addressOf(points.selected), addresses);
@@ -66,7 +69,7 @@ export function AddressMap(props: MapProps) {
         </View>
         <View style={styles.below}>
           {props.noteComponent?.()}
-          {!isStaticMap && !isCollectionPointSelection && <MapTooltip />}
+          {hasTooltip && <MapTooltip />}
           <View style={styles.controls}>
             <Touchable
               accessibilityLabel={I18n.t("locate_me")}

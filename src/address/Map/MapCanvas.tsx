@@ -43,6 +43,8 @@ export function MapCanvas({ map, isStaticMap }: Props) {
       })),
     [listed, selectedCode, showCollectionPoints],
   );
+  /** A collection point that is chosen is marked itself. */
+  const hasPin = !isStaticMap && !(selectedCode && showCollectionPoints);
   const MapView = FlavorManager.isHuawei ? HuaweiMapView : platform.views.MapView;
   return (
     <>
@@ -63,7 +65,7 @@ export function MapCanvas({ map, isStaticMap }: Props) {
         }}
         onMarkerPress={map.setCollectionPoint}
       />
-      {!isStaticMap && (
+      {hasPin && (
         <View style={styles.pinPlace}>
           <View style={[styles.pin, isMoving && styles.liftedPin]}>
             {area.isLoading ? (

@@ -29,17 +29,15 @@ export function MapTooltip() {
   useEffect(() => {
     let isMounted = true;
     void seen.read().then((isKnown) => {
-      if (isMounted) toggleTooltipVisibility(!isKnown);
+      if (isKnown || !isMounted) return;
+      toggleTooltipVisibility(true);
+      void seen.set();
     });
     return () => {
       isMounted = false;
     };
   }, []);
   if (!isTooltipVisible) return null;
-  const close = () => {
-    toggleTooltipVisibility(false);
-    void seen.set();
-  };
   const { icons, images } = ThemeManager;
   return (
     <View style={styles.tooltip}>
@@ -47,7 +45,7 @@ export function MapTooltip() {
         <Text allowFontScaling accessibilityRole="header" style={styles.tooltipTitle}>
           {I18n.t("core_map_tooltip_title")}
         </Text>
-        <Touchable accessibilityLabel={I18n.t("close")} onPress={close}>
+        <Touchable accessibilityLabel={I18n.t("close")} onPress={() => toggleTooltipVisibility(false)}>
           <Image source={images.mapTooltipClose()} style={styles.hintIcon} />
         </Touchable>
       </View>
