@@ -67,6 +67,7 @@ export const texts = {
   or: ["or", "أو"],
   coupon_code_copied: ["Code copied", "نُسخ الرمز"],
   zarn_returnable_text: ["Free returns for 15 days", "إرجاع مجاني خلال 15 يومًا"],
+  product_cannot_be_returned: ["This can't be returned", "لا يمكن إرجاع هذا المنتج"],
   overview: ["Overview", "نظرة عامة"],
   specifications: ["Specifications", "المواصفات"],
   recommended_products_pdp: ["You may also like", "قد يعجبك أيضًا"],

@@ -9,6 +9,7 @@ import { I18n } from "../../i18n/I18n";
 import { Button } from "../../kit/Button";
 import { Collapsible } from "../../kit/Collapsible";
 import { Image } from "../../kit/Image";
+import { Loader } from "../../kit/Loader";
 import type { ParentContext } from "../../kit/ProductBox/ParentContext";
 import { ProductBoxHelper } from "../../kit/ProductBox/ProductBoxHelper";
 import { ProductFlag } from "../../kit/ProductFlag";
@@ -153,7 +154,7 @@ export function AddToCartQuantity(props: AddToCartQuantityProps) {
         <Button
           accessibilityLabel={caption ? `${title}, ${caption}` : title}
           isLoading={addToCartIsLoading}
-          loaderColor={ThemeManager.colors.whiteColor()}
+          renderLoader={() => <Loader size={32} color={ThemeManager.colors.whiteColor()} />}
           disabled={isDisabled}
           onPress={onAddToCart}
           style={[styles.addButton, isDisabled && styles.disabledButton, props.addToCartBtnStyle]}

@@ -42,7 +42,7 @@ export const FavouriteAndShare = memo(function FavouriteAndShare(props: Props) {
   };
 
   return (
-    <View style={styles.place}>
+    <View style={[styles.place, storeCode ? styles.belowSearch : null]}>
       {hideFavorite ? null : (
         <Favourite
           offerCode={offer.offer_code}

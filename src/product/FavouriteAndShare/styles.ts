@@ -17,6 +17,8 @@ export const styles = StyleSheet.create({
     alignItems: "flex-end",
     gap: byGeneration(16, 8),
   },
+  /** A store's page has its search in that corner. */
+  belowSearch: { top: 68 },
   button: {
     width: byGeneration(32, 35),
     height: byGeneration(32, 35),

@@ -4,6 +4,7 @@ import { Recommendation, type RecommendedList } from "../../analytics/Recommenda
 import type { CartActions } from "../../cart/CartActions";
 import { FrequentlyBoughtTogether } from "../../cart/FrequentlyBoughtTogether";
 import { Recommendations } from "../../catalog/Recommendations";
+import type { CmsModuleItem } from "../../cms/CmsPage";
 import { StaticPageUtil } from "../../cms/StaticPageUtil";
 import type { useVisibility } from "../../cms/useVisibility";
 import { I18n } from "../../i18n/I18n";
@@ -17,7 +18,7 @@ import { useSame } from "../../utils/useSame";
 import { PdpReinforcement } from "../blocks/PdpReinforcement";
 import { Offers } from "../Offers";
 import type { FbtOfferData } from "../ProductDetailData";
-import { type CmsGroupData, cmsGroups, getFilteredCmsData } from "./cmsRows";
+import { cmsGroups, getFilteredCmsData } from "./cmsRows";
 import { type ProductPage, renderKeys } from "./page";
 import {
   BuyingOptionsRow,
@@ -74,11 +75,12 @@ export function useRows(state: ProductPageState, surroundings: Surroundings): Co
       keyExtractor: () => key,
       renderItem: () => <ErrorBoundary subject={page}>{content}</ErrorBoundary>,
     });
-  const cmsRows = (position: string): CompoundSection =>
-    section<CmsGroupData>({
-      data: getFilteredCmsData(groups, position, offerCode),
-      keyExtractor: ({ items }) => `${position}-${groups.findIndex((group) => group.items === items)}`,
-      renderItem: ({ items }, index) => (
+  const cmsDataAt = (position: string) => getFilteredCmsData(groups, position, offerCode);
+  const cmsRows = (name: string, data: readonly (readonly CmsModuleItem[])[]): CompoundSection =>
+    section<readonly CmsModuleItem[]>({
+      data,
+      keyExtractor: (items) => `${name}-${data.indexOf(items)}`,
+      renderItem: (items, index) => (
         <CmsGroup
           ref={referenceOf(index)}
           items={items}
@@ -129,7 +131,10 @@ export function useRows(state: ProductPageState, surroundings: Surroundings): Co
     row("savings", <SavingsRow page={page} />),
     (terms.offer_badges?.length ?? 0) > 1 &&
       row("reinforcement", <PdpReinforcement data={terms.offer_badges ?? []} offerCode={offerCode} />),
-    cmsRows(cmsPosition.MID_HIGH),
+    cmsRows(
+      "upper",
+      cmsDataAt(cmsPosition.MID_HIGH).flatMap((items) => items.map((item) => [item])),
+    ),
     row("service", <ServiceRow page={page} />),
     (offer !== undefined || page.isBackInStockEnabled) &&
       row(
@@ -154,7 +159,7 @@ export function useRows(state: ProductPageState, surroundings: Surroundings): Co
         />,
       ),
     row("tabs", <TabsRow product={product} offerCode={offerCode} />),
-    cmsRows(cmsPosition.MID_LOW),
+    cmsRows("lower", cmsDataAt(cmsPosition.MID_LOW)),
     fbtOffers.length > 0 &&
       row(
         renderKeys.FREQUENTLY_BOUGHT_TOGETHER,
@@ -196,7 +201,7 @@ export function useRows(state: ProductPageState, surroundings: Surroundings): Co
         storeCode={storeCode}
       />,
     ),
-    product.reviews !== undefined &&
+    customerReviews !== undefined &&
       row(
         renderKeys.REVIEWS,
         <View style={styles.reviews}>

@@ -38,7 +38,7 @@ function Ticket({ coupon, onPress }: { coupon: ProductCouponTag; onPress: () => 
   if (!title) return null;
   return (
     <Touchable accessibilityLabel={undefined} onPress={onPress} style={styles.ticket}>
-      <Image source={ThemeManager.icons.coupon()} style={styles.icon} />
+      <Image source={ThemeManager.icons.discountGreenIcon()} style={styles.icon} />
       <View style={styles.texts}>
         <HtmlView value={title} nodeComponentProps={oneLine} stylesheet={titleText()} />
         {text ? <HtmlView value={text} nodeComponentProps={oneLine} stylesheet={codeText()} /> : null}

@@ -17,6 +17,7 @@ interface Props {
 export function DeliveryRow({ ref, page, offer }: Props) {
   const { product, navigator, canonicalUrl } = page;
   const country = useAppSelector(({ settings }) => settings.country);
+  const isDailyVip = useAppSelector(({ cart }) => cart.isDailyVip);
   const showVipPreference = Boolean(offer.shipping_preferences_vip?.length);
   return (
     <EstimatedDelivery
@@ -25,6 +26,7 @@ export function DeliveryRow({ ref, page, offer }: Props) {
       offer={offer}
       product={product}
       country={country}
+      isDailyVip={isDailyVip}
       showVipPreference={showVipPreference}
     >
       {showVipPreference ? (

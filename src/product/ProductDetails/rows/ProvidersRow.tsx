@@ -4,6 +4,7 @@ import { PaymentMethods } from "../../../payment/PaymentMethods";
 import { TabbyCalloutSnippet } from "../../../payment/TabbyCalloutSnippet";
 import { TamaraCalloutSnippet } from "../../../payment/TamaraCalloutSnippet";
 import { ValuCalloutSnippet } from "../../../payment/ValuCalloutSnippet";
+import { StyleSheet } from "../../../theme/StyleSheet";
 import type { ProductPage } from "../page";
 
 /** Who lets the customer pay later. */
@@ -13,13 +14,13 @@ export const ProvidersRow = memo(function ProvidersRow({ page }: { page: Product
   const has = (method: string) => terms.payments?.includes(method);
   const hasTamara = has(PaymentMethods.TAMARA);
   return (
-    <View>
+    <View style={styles.providers}>
       {has(PaymentMethods.TABBY) ? (
         <TabbyCalloutSnippet
           navigator={navigator}
           pdpSku={product.sku}
           installmentsText={tabby}
-          style={hasTamara && { marginBottom: 8 }}
+          style={hasTamara && styles.first}
         />
       ) : null}
       {hasTamara ? (
@@ -33,4 +34,9 @@ export const ProvidersRow = memo(function ProvidersRow({ page }: { page: Product
       {has(PaymentMethods.VALU) ? <ValuCalloutSnippet installmentsText={valu} /> : null}
     </View>
   );
+});
+
+const styles = StyleSheet.create({
+  providers: { paddingTop: 12, paddingHorizontal: "$edgeSpacing" },
+  first: { marginBottom: 12 },
 });

@@ -5,6 +5,7 @@ import { Gallery } from "../../Gallery";
 import { ProductInfo as PriceInfo } from "../../price/ProductInfo";
 import { ProductInfo as TitleInfo } from "../../title/ProductInfo";
 import type { ProductPage } from "../page";
+import { BoughtBefore } from "./BoughtBefore";
 import { DealTagAndNudges } from "./DealTagAndNudges";
 
 /** What it is, and what it costs. */
@@ -28,6 +29,7 @@ export const TopRow = memo(function TopRow({
       />
       <Gallery key={product.sku} product={product} navigator={navigator} />
       <TitleInfo product={product} navigator={navigator} storeCode={storeCode} />
+      <BoughtBefore sku={product.sku} />
       <DealTagAndNudges offer={offer} />
       <PriceInfo
         product={product}

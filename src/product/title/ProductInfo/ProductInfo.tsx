@@ -1,6 +1,7 @@
 import { memo } from "react";
 import { View } from "react-native";
-import { Button } from "../../../kit/Button";
+import { Text } from "../../../kit/Text";
+import { Touchable } from "../../../kit/Touchable";
 import { Marketplace } from "../../../marketplace/Marketplace";
 import type { ScreenNavigator } from "../../../navigation/ScreenNavigator";
 import { BrandUtil } from "../../../stores/BrandUtil";
@@ -19,16 +20,19 @@ export const ProductInfo = memo(function ProductInfo({ product, navigator, store
   if (Marketplace.isDaily()) return null;
   const { brand, brand_code: brandCode, official_brand_store, product_title } = product;
   // A store's pages and the brand's own store lead to the brand by themselves.
-  const isLink = brandCode && !official_brand_store && !storeCode;
+  const isLink = brand && brandCode && !official_brand_store && !storeCode;
   return (
     <View style={styles.block}>
       {isLink ? (
-        <Button
-          title={brand}
+        <Touchable
+          accessibilityLabel={undefined}
           onPress={() => BrandUtil.goToBrand(navigator, brandCode, storeCode)}
           style={styles.link}
-          textStyle={styles.brand}
-        />
+        >
+          <Text allowFontScaling numberOfLines={1} style={styles.brand}>
+            {brand}
+          </Text>
+        </Touchable>
       ) : null}
       <TextToggle product_title={product_title} />
     </View>
@@ -37,6 +41,6 @@ export const ProductInfo = memo(function ProductInfo({ product, navigator, store
 
 const styles = StyleSheet.create({
   block: { paddingHorizontal: "$edgeSpacing", gap: 4 },
-  link: { alignSelf: "flex-start", minWidth: 0 },
+  link: { alignSelf: "flex-start" },
   brand: { fontSize: 16, fontWeight: "bold", color: "$accentColor" },
 });
