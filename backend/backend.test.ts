@@ -171,3 +171,12 @@ test.each([
   expect(answer.count).toBeGreaterThan(0);
   expect(answer).toEqual(await look(meant));
 });
+
+test("a photo finds what it shows", async () => {
+  const { data } = await ask("/_svc/catalog/api/v3/image-search/signed-url", { method: "POST" });
+  await ask(data.url, { method: "PUT", body: "\xff\xd9subject=bags" });
+  const found = await ask(
+    `/_svc/catalog/api/v3/image-search/search?imageSearchObject[imageId]=${data.imageId}`,
+  );
+  expect(found.data.search.category).toEqual(["bags"]);
+});

@@ -7,6 +7,7 @@ import { categories, findProduct, type Product } from "../catalog/products";
 import { readAddress } from "../catalog/query";
 import { kitchenList } from "../catalog/restaurants";
 import { type Call, json, notFound, type Routes, readFields } from "../http";
+import { shelfOfPhoto } from "../photos";
 import { sellerName, sellerOfPartner } from "../sellers";
 import { perVisitor } from "../visits";
 import type { Marketplace } from "../words";
@@ -130,12 +131,10 @@ function bySkus(call: Call) {
 
 const search = (call: Call) => json(listing(readFields(call), call));
 
-/** A photo can't be understood here; the same photo always finds the same shelf. */
 function imageSearch(call: Call, imageId: string) {
-  const shelves = [...categories.values()].filter(({ parent }) => parent);
-  const sum = [...imageId.slice(0, 200)].reduce((total, letter) => total + letter.charCodeAt(0), 0);
-  const shelf = shelves[sum % shelves.length];
-  return json(listing({ category: shelf ? [shelf.code] : [] }, call));
+  const shelf = shelfOfPhoto(imageId);
+  if (!shelf) throw notFound();
+  return json(listing({ category: [shelf] }, call));
 }
 
 function paginatedBrands(call: Call) {

@@ -1,6 +1,8 @@
-import { platform } from "../../platform";
+import { Alert } from "react-native";
+import { type PickedPhoto, platform } from "../../platform";
 import { getDefaultApiError } from "../api/getDefaultApiError";
 import { showGenericError } from "../api/showGenericError";
+import { I18n } from "../i18n/I18n";
 import type { ScreenNavigator } from "../navigation/ScreenNavigator";
 import { ImageSearchService } from "./ImageSearchService";
 
@@ -11,25 +13,70 @@ interface ImageSearch {
   isCropEnabled?: boolean;
   /** The bottom tab that it started on. */
   tab?: number;
+  /** Told when the search begins and when it ends, however it does. */
   setLoader: (isLoading: boolean) => void;
   navigator: ScreenNavigator;
 }
 
-const LARGEST = 1200;
+interface Found {
+  imageId: string;
+  imageBox?: readonly number[];
+}
+
+const asSent = { maxWidth: 1200, maxHeight: 1200, quality: 0.8 };
+
+const choosePhoto = () =>
+  new Promise<PickedPhoto | undefined>((resolve, reject) => {
+    const { pick, take } = platform.photos;
+    const get = (source: typeof pick) => () => void source(asSent).then(resolve, reject);
+    const leave = () => resolve(undefined);
+    Alert.alert(
+      I18n.t("search_by_photo"),
+      "",
+      [
+        { text: I18n.t("image_search_take"), onPress: get(take) },
+        { text: I18n.t("image_search_pick"), onPress: get(pick) },
+        { text: I18n.t("alert_cancel"), style: "cancel", onPress: leave },
+      ],
+      { cancelable: true, onDismiss: leave },
+    );
+  });
+
+/** Makes the photo known to the catalog, and answers the id that it has there. */
+async function upload(asset: PickedPhoto): Promise<string> {
+  const { data } = await ImageSearchService.getUploadUrl();
+  const { status } = (await ImageSearchService.uploadImage(asset, data.url)).info();
+  if (status >= 400) throw new Error(`The photo was refused: ${status}`);
+  return data.imageId;
+}
+
+/** The photo and the part of it to search by; nothing when the customer leaves. */
+const cropAndUpload = (asset: PickedPhoto, navigator: ScreenNavigator) =>
+  new Promise<Found | undefined>((resolve, reject) => {
+    let found: Found | undefined;
+    const search = async (imageBox?: readonly number[]) => {
+      found = { imageId: await upload(asset), imageBox };
+    };
+    navigator
+      .showModal({
+        screen: "zarn.SearchImageCropScreen",
+        passProps: { asset, search, onClose: () => resolve(found) },
+      })
+      .catch(reject);
+  });
 
 export const ImageSearchController = {
   /** Asks for a photo and opens the products that look like it. */
-  async onImageSearch({ setLoader, navigator }: ImageSearch): Promise<void> {
+  async onImageSearch({ isCropEnabled, setLoader, navigator }: ImageSearch): Promise<void> {
+    setLoader(true);
     try {
-      const asset = await platform.photos.pick({ maxWidth: LARGEST, maxHeight: LARGEST, quality: 0.8 });
+      const asset = await choosePhoto();
       if (!asset) return;
-      setLoader(true);
-      const { data } = await ImageSearchService.getUploadUrl();
-      const { status } = (await ImageSearchService.uploadImage(asset, data.url)).info();
-      if (status >= 400) throw new Error(`The photo was refused: ${status}`);
+      const found = isCropEnabled ? await cropAndUpload(asset, navigator) : { imageId: await upload(asset) };
+      if (!found) return;
       await navigator.push({
         screen: "zarn.DynamicLoaderScreen",
-        passProps: { isImageSearch: true, imageId: data.imageId, asset },
+        passProps: { isImageSearch: true, ...found, asset },
       });
     } catch (error) {
       showGenericError(getDefaultApiError(error));

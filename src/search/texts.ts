@@ -2,6 +2,10 @@ import type { Texts } from "../i18n/Texts";
 
 export const texts = {
   search_by_photo: ["Search by photo", "ابحث بصورة"],
+  image_search_take: ["Take a photo", "التقط صورة"],
+  image_search_pick: ["Choose a photo", "اختر صورة"],
+  image_search_reset: ["Whole photo", "الصورة كاملة"],
+  image_search_confirm: ["Find it", "ابحث عنه"],
   search: ["Search", "بحث"],
   search_animated: ["Search for", "ابحث عن"],
   search_placeholder: ["What are you looking for?", "عمّ تبحث؟"],

@@ -1,0 +1,5 @@
+export {
+  SearchImageCropScreen,
+  SearchImageCropScreen as default,
+  type SearchImageCropScreenProps,
+} from "./SearchImageCropScreen";
