@@ -134,7 +134,7 @@ function configOf(facts: ExperienceFacts, country: Country, language: Language) 
     },
     customer_care_number: shop.careNumber,
     whatsapp_link: "https://chat.zarn.example/support",
-    sign_in_configs: { homepage_img: `${cdn}/animation/${language}/gifts.json` },
+    sign_in_configs: { homepage_img: `${cdn}/animation/${language}/street.json` },
     emi: { is_enabled: true, min_amount: 500 * shop.rate },
     recommendation: { page_static: true, page_catalog: true, page_detail: true, page_cart: true },
     dynamic_tab: tab(facts.tab),

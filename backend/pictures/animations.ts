@@ -1,8 +1,10 @@
 import { iconOf } from "../catalog/symbols";
 import { file } from "../http";
 import { emojiPicture } from "./assets";
+import { asset, fixed, layer } from "./bodymovin";
 import { type CampaignName, campaigns } from "./campaigns";
 import { drawPoster, shapes } from "./posters";
+import { street } from "./street";
 
 const frames = 120;
 
@@ -68,37 +70,10 @@ function swayed(middle: number[], reach: number[], delay: number) {
   return { a: 1, k: stops.map((share) => ({ t: share * frames, s: at(share), ...easing })) };
 }
 
-const fixed = (k: number | number[]) => ({ a: 0, k });
-
-function layer(id: string, index: number, transform: object) {
-  return {
-    ddd: 0,
-    ind: index,
-    ty: 2,
-    nm: id,
-    refId: id,
-    sr: 1,
-    ks: transform,
-    ao: 0,
-    ip: 0,
-    op: frames,
-    st: 0,
-    bm: 0,
-  };
-}
-
-const asset = (id: string, w: number, h: number, type: string, data: string) => ({
-  id,
-  w,
-  h,
-  u: "",
-  p: `data:${type};base64,${data}`,
-  e: 1,
-});
-
 /** "en/gifts": a Bodymovin document that loops in four seconds, with its pictures inside. */
 export function animation(path: string) {
   const [language, name = ""] = path.split("/");
+  if (name === "street") return file("application/json", street());
   const scene = Object.hasOwn(scenes, name) ? scenes[name] : undefined;
   if (!scene || (language !== "en" && language !== "ar")) return undefined;
   const [width, height] = shapes.hero;
@@ -110,7 +85,7 @@ export function animation(path: string) {
     s: fixed([100, 100, 100]),
   });
   const layers = scene.actors.map(({ x, y, size, float, swing, delay }, index) =>
-    layer(`symbol${index}`, index + 1, {
+    layer(`symbol${index}`, index + 1, frames, {
       o: fixed(100),
       r: swayed([0], [swing], delay + 0.25),
       p: swayed([language === "ar" ? width - x : x, y, 0], [0, float, 0], delay),
@@ -135,7 +110,7 @@ export function animation(path: string) {
       asset("ground", width, height, "image/svg+xml", Buffer.from(ground).toString("base64")),
       ...pictures,
     ],
-    layers: [...layers, layer("ground", layers.length + 1, base)],
+    layers: [...layers, layer("ground", layers.length + 1, frames, base)],
   };
   return file("application/json", JSON.stringify(document));
 }

@@ -4,6 +4,7 @@ import type { MarketplaceContext } from "../marketplace/MarketplaceContext";
 import { ShippingPreferencesCodes } from "../store/ShippingPreferencesCodes";
 import { arrow, check, confetti, dots, face, list, ride } from "./animations/scenes";
 import { Emoji, type EmojiName } from "./art/Emoji";
+import { Flag } from "./art/Flag";
 import { Scene, type SceneName } from "./art/Scene";
 import { type Brand, Splash, Wordmark } from "./art/Wordmark";
 import { looks } from "./Colors";
@@ -60,9 +61,6 @@ const splashNotes: Record<string, string> = {
 const splash = (brand: Brand, inArabic: boolean, note?: string): Picture =>
   createElement(Splash, { brand, isArabic: inArabic, note });
 
-const countries = ["AE", "SA", "EG"] as const;
-const flagName = (code = "") => countries.find((known) => known === code.toUpperCase()) ?? "other";
-
 const {
   SAME_DAY_DELIVERY,
   NEXT_DAY_DELIVERY,
@@ -95,8 +93,8 @@ const drawn = {
     return splash(brand, note !== undefined && isArabic(), note);
   },
   shippingMethod: (code?: string): Picture => (shipping[code ?? ""] ?? drawn.zarnGrayLogo)(),
-  country: (code?: string): Picture => scene(flagName(code), 36, 24)(),
-  countryCircle: (code?: string): Picture => scene(`${flagName(code)}Circle`, 24, 24)(),
+  country: (code?: string): Picture => createElement(Flag, { code }),
+  countryCircle: (code?: string): Picture => createElement(Flag, { code, isRound: true }),
   foodAddLoader: (hasItems = false): Picture => scene(hasItems ? "addBusyPink" : "addBusy", 80, 32)(),
   gameCardsHowItWorks1: (_country?: string): Picture => pictures.guideStore(),
   gameCardsHowItWorks2: (_country?: string): Picture => pictures.guidePay(),

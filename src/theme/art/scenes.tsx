@@ -1,5 +1,4 @@
 import { type ReactNode, useId } from "react";
-import { View } from "react-native";
 import Svg, { Circle, Defs, G, LinearGradient, Path, RadialGradient, Rect, Stop } from "react-native-svg";
 
 const Frame = ({ children, box = "0 0 375 812" }: { children: ReactNode; box?: string }) => (
@@ -66,57 +65,6 @@ const Streets = () => (
   </Frame>
 );
 
-const Flag = ({ code }: { code: string }) => {
-  if (code === "SA") {
-    return (
-      <G>
-        <Rect width={36} height={24} fill="#1B7F3B" />
-        <Path
-          d="M9 9h3m1.5-1.5v3M15.5 9h4m1.5-1.5v3M22.5 9H27M10 15h16m-13-1v2"
-          stroke="#FFFFFF"
-          strokeWidth={1.3}
-          strokeLinecap="round"
-        />
-      </G>
-    );
-  }
-  const isEgypt = code === "EG";
-  return (
-    <G>
-      <Rect width={36} height={8} fill={isEgypt ? "#CE2B37" : "#1B7F3B"} />
-      <Rect y={8} width={36} height={8} fill="#FFFFFF" />
-      <Rect y={16} width={36} height={8} fill="#1D1E24" />
-      {isEgypt ? (
-        <Path d="M18 9.5l2.5 1-1 4h-3l-1-4Z" fill="#C9A227" />
-      ) : (
-        <Rect width={9} height={24} fill="#CE2B37" />
-      )}
-    </G>
-  );
-};
-
-const flag = (code: string, isRound: boolean) => () => (
-  <View
-    style={{
-      width: "100%",
-      height: "100%",
-      overflow: "hidden",
-      borderRadius: isRound ? 1000 : 3,
-      borderWidth: 0.5,
-      borderColor: "#00000022",
-    }}
-  >
-    <Svg
-      viewBox={isRound ? "6 0 24 24" : "0 0 36 24"}
-      width="100%"
-      height="100%"
-      preserveAspectRatio="xMidYMid slice"
-    >
-      {code ? <Flag code={code} /> : <Rect width={36} height={24} fill="#D9DCE4" />}
-    </Svg>
-  </View>
-);
-
 export const scenes = {
   soft: () => (
     <Frame>
@@ -163,12 +111,4 @@ export const scenes = {
     </Svg>
   ),
   map: Streets,
-  AE: flag("AE", false),
-  SA: flag("SA", false),
-  EG: flag("EG", false),
-  other: flag("", false),
-  AECircle: flag("AE", true),
-  SACircle: flag("SA", true),
-  EGCircle: flag("EG", true),
-  otherCircle: flag("", true),
 };
