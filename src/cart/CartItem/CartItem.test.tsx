@@ -62,7 +62,7 @@ test.each([
 test("a chosen quantity is asked for at once, and the line waits for the cart", () => {
   show(lamp);
   press("4 in your cart. Change");
-  press("5");
+  fireEvent.click(screen.getByRole("radio", { name: "5" }));
   expect(sent.at(-1)).toMatchObject({ type: "CART_SET_ITEM_QUANTITY", offerCode: "a", quantity: 5 });
   const button = screen.getByRole("button", { name: "4 in your cart. Change" });
   expect(button.getAttribute("aria-busy")).toBe("true");

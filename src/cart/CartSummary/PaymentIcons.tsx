@@ -24,7 +24,11 @@ export function PaymentIcons({ methods }: { methods?: readonly PaymentMethod[] }
   const shown = present(methods).flatMap((method) => pictures[method] ?? []);
   if (shown.length === 0) return null;
   return (
-    <View style={styles.payments} accessible accessibilityLabel={I18n.t("cart_payment_methods")}>
+    <View
+      style={styles.payments}
+      accessibilityRole="image"
+      accessibilityLabel={I18n.t("cart_payment_methods")}
+    >
       {shown.map((icon, index) => (
         <Image key={index} source={icon()} resizeMode="contain" style={styles.payment} />
       ))}

@@ -66,9 +66,9 @@ function Strip(props: Omit<QuantitySelectorProps, "isCollapsed">) {
             <Button
               title={String(item)}
               testID={item === quantity ? "quantity_selected_value" : "quantity_selectable_value"}
-              aria-selected={item === quantity}
+              accessibilityRole="radio"
+              accessibilityState={{ checked: item === quantity }}
               onPress={() => onSelectQuantity(item)}
-              hitSlop={6}
               style={[
                 styles.chip,
                 item === quantityMax && styles.lastChip,

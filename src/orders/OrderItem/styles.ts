@@ -5,7 +5,7 @@ import { ThemeManager } from "../../theme/ThemeManager";
 export const styles = StyleSheet.create({
   item: { padding: 12, backgroundColor: "$whiteColor" },
   product: { flexDirection: "row", alignItems: "flex-start" },
-  picture: { width: 84, height: 108, borderRadius: 8, overflow: "hidden" },
+  picture: { width: 84, height: 98, borderRadius: 8, overflow: "hidden" },
   photo: { width: "100%", height: "100%" },
   tint: { ...fill, backgroundColor: "$blackColor", opacity: 0.03 },
   details: { flex: 1, marginStart: 12, gap: 4 },
