@@ -26,6 +26,7 @@ import * as membership from "./membership";
 import * as messages from "./messages";
 import * as pages from "./pages";
 import * as deals from "./pages/deals";
+import * as stores from "./pages/stores";
 import * as phoneCodes from "./phoneCodes";
 import * as phones from "./phones";
 import * as photos from "./photos";
@@ -60,6 +61,7 @@ const handlers = new Map<string, Handler>(
     placeSearch,
     pages,
     deals,
+    stores,
     suggestions,
     recommendations,
     backInStock,

@@ -1,10 +1,14 @@
+import type { CustomerData } from "../../src/marketplace/WhoamiData";
 import type { StoreInfo } from "../../src/navigation/storeInfo";
+import type { FollowedStores } from "../../src/stores/FollowedStoresService";
 import { brands } from "../catalog/brands";
 import { products } from "../catalog/products";
-import { notFound } from "../http";
+import { customerOf, signedInCustomer } from "../customer";
+import { type Call, json, notFound, type Routes, readFields } from "../http";
 import { cdn } from "../pictures/addresses";
 import type { CampaignName } from "../pictures/campaigns";
-import { type Asker, bannerPicture, campaignBanner, page, productRow, section, tilesOf } from "./pieces";
+import { perVisitor } from "../visits";
+import { bannerPicture, campaignBanner, page, productRow, section, tilesOf } from "./pieces";
 import type { StaticPage } from "./records";
 
 /** The campaigns of brands and departments, for their banners. */
@@ -27,12 +31,17 @@ export const faces: Record<string, CampaignName> = {
 
 const colours = ["#EAF0FD", "#E6F4EC", "#FFF6D6", "#EEEBFA", "#FDECEC", "#FFEDE5"];
 
+/** By customer: the stores that they follow, the latest first. */
+const follows = perVisitor(() => new Map<CustomerData["id"], string[]>());
+
+const followedBy = (call: Call): string[] => follows(call).get(signedInCustomer(call)?.id) ?? [];
+
 /** The official store of a brand, for the pages that belong to it. `shown` is the path of the page. */
-export function storeInfo(code: string, shown: string, asker: Asker): StoreInfo | undefined {
+export function storeInfo(code: string, shown: string, call: Call): StoreInfo | undefined {
   const brand = Object.hasOwn(brands, code) ? brands[code] : undefined;
   const known = products.find((product) => product.brand === code);
   if (!brand || !known) return undefined;
-  const { language } = asker;
+  const { language } = call;
   const tabs = [
     { name: { en: "Home", ar: "الرئيسية" }, url: `/store/${code}` },
     { name: { en: "All products", ar: "كل المنتجات" }, url: `/all?store=${code}` },
@@ -49,7 +58,7 @@ export function storeInfo(code: string, shown: string, asker: Asker): StoreInfo 
       logo: `brand/${code}`,
       logoUrl: `${cdn}/brand/${code}.png`,
       subtitle: { en: "Official store", ar: "المتجر الرسمي" }[language],
-      bannerUrl: bannerPicture(face, "cover", asker),
+      bannerUrl: bannerPicture(face, "cover", call),
       tabs: tabs.map(({ name, url }) => ({ name: name[language], url, isSelected: url === shown })),
       callToActions: [
         {
@@ -59,13 +68,14 @@ export function storeInfo(code: string, shown: string, asker: Asker): StoreInfo 
         { text: { en: "See what's new", ar: "اكتشف الجديد" }[language], linkUrl: `/new?store=${code}` },
       ],
       shareUrl: `https://www.zarn.example/store/${code}`,
+      isFollowed: followedBy(call).includes(code),
     },
   };
 }
 
-export function storePage(code: string, asker: Asker): StaticPage {
+export function storePage(code: string, call: Call): StaticPage {
   const path = `/store/${code}`;
-  const info = storeInfo(code, path, asker);
+  const info = storeInfo(code, path, call);
   if (!info) throw notFound();
   const own = products.filter((product) => product.brand === code);
   const shelves = [...new Set(own.map(({ category }) => category.code))];
@@ -73,20 +83,20 @@ export function storePage(code: string, asker: Asker): StaticPage {
     path,
     [
       section([
-        productRow(asker, { en: "Most loved", ar: "الأكثر تفضيلًا" }, `/all?store=${code}&sort=rating`),
+        productRow(call, { en: "Most loved", ar: "الأكثر تفضيلًا" }, `/all?store=${code}&sort=rating`),
         {
           type: "bannerModule",
-          moduleHeader: { titleText: { en: "Shop by category", ar: "تسوّق حسب الفئة" }[asker.language] },
+          moduleHeader: { titleText: { en: "Shop by category", ar: "تسوّق حسب الفئة" }[call.language] },
           numPerRow: 4,
           innerSpacing: 12,
-          banners: tilesOf(shelves.slice(0, 8).join(" "), asker).map((tile) => ({
+          banners: tilesOf(shelves.slice(0, 8).join(" "), call).map((tile) => ({
             ...tile,
             linkUrl: `${tile.linkUrl}?store=${code}`,
           })),
         },
-        { type: "bannerModuleStrip", banners: [campaignBanner("free-delivery", "strip", asker, path)] },
+        { type: "bannerModuleStrip", banners: [campaignBanner("free-delivery", "strip", call, path)] },
         {
-          ...productRow(asker, { en: "All products", ar: "كل المنتجات" }, `/all?store=${code}`),
+          ...productRow(call, { en: "All products", ar: "كل المنتجات" }, `/all?store=${code}`),
           type: "productList",
           initialNum: 6,
           limit: 18,
@@ -97,3 +107,24 @@ export function storePage(code: string, asker: Asker): StaticPage {
     { storeInfo: info },
   );
 }
+
+const perPage = 10;
+
+export const routes: Routes = {
+  "POST /_svc/store/store/following/list": (call) => {
+    customerOf(call);
+    const page = Math.max(1, Number(readFields(call).page) || 1);
+    const codes = followedBy(call);
+    const stores = codes
+      .slice((page - 1) * perPage, page * perPage)
+      .flatMap((code) => storeInfo(code, "", call) ?? []);
+    return json({ stores, nbPages: Math.ceil(codes.length / perPage) } satisfies FollowedStores);
+  },
+  "POST /_svc/store/store/following/create": (call) => {
+    const { id } = customerOf(call);
+    const code = String(readFields(call).storeCode);
+    if (!storeInfo(code, "", call)) throw notFound();
+    follows(call).set(id, [code, ...followedBy(call).filter((other) => other !== code)]);
+    return json({});
+  },
+};

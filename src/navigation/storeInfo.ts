@@ -21,6 +21,8 @@ export interface StoreInfo {
     /** Short invitations, one after the other. */
     callToActions?: readonly { text: string; linkUrl?: string }[];
     shareUrl?: string;
+    /** The customer follows the store. */
+    isFollowed?: boolean;
   };
 }
 

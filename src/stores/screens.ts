@@ -7,6 +7,7 @@ import type { SellerScreenProps } from "./SellerScreen";
 
 declare module "../navigation/ScreenParams" {
   interface ScreenParams {
+    FollowedStoresScreen: object;
     SellerScreen: ParamsOf<SellerScreenProps>;
     SellerRatingInfoScreen: ParamsOf<SellerRatingInfoScreenProps>;
     ContactInfoScreen: ContactInfo;
@@ -14,6 +15,7 @@ declare module "../navigation/ScreenParams" {
 }
 
 export const screens: Screens = {
+  FollowedStoresScreen: { load: () => import("./FollowedStoresScreen"), header: HeaderTypes.BACK },
   SellerScreen: { load: () => import("./SellerScreen"), header: HeaderTypes.BACK },
   SellerRatingInfoScreen: { load: () => import("./SellerRatingInfoScreen") },
   ContactInfoScreen: { load: () => import("./ContactInfoScreen") },

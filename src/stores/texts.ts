@@ -16,6 +16,10 @@ export const texts = {
     },
   ],
 
+  store_follow: ["Follow", "تابع"],
+  store_followed: ["Following", "تتابعه"],
+  followed_stores_header: ["Stores that you follow", "المتاجر التي تتابعها"],
+
   address: ["Address", "العنوان"],
   open_in_maps: ["Open in maps", "افتح في الخرائط"],
   telephone: ["Telephone", "الهاتف"],

@@ -9,6 +9,7 @@ import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import type { StoreInfo } from "../../navigation/storeInfo";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { CallToAction } from "./CallToAction";
+import { FollowButton } from "./FollowButton";
 import { styles } from "./styles";
 
 interface Props {
@@ -22,6 +23,7 @@ interface Props {
 export function StoreNav({ storeInfo, onPressTab, navigator }: Props) {
   if (!storeInfo?.settings) return null;
   const { name, subtitle, bannerUrl, logoUrl, tabs = [], callToActions = [], shareUrl } = storeInfo.settings;
+  const { storeCode } = storeInfo;
   const { Gradient } = platform.views;
   return (
     <View style={styles.store}>
@@ -43,6 +45,7 @@ export function StoreNav({ storeInfo, onPressTab, navigator }: Props) {
           </Text>
           {subtitle ? <Text style={styles.subtitle}>{subtitle}</Text> : null}
         </View>
+        {storeCode ? <FollowButton store={storeInfo} storeCode={storeCode} navigator={navigator} /> : null}
         {shareUrl ? (
           <Touchable
             accessibilityLabel={I18n.t("share")}

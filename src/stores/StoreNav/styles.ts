@@ -25,6 +25,17 @@ export const styles = StyleSheet.create({
   texts: { flex: 1 },
   name: { fontSize: 25, fontWeight: "bold", color: "$blackColor" },
   subtitle: { fontSize: 16, color: "$steelColor" },
+  follow: {
+    minWidth: 0,
+    height: 40,
+    justifyContent: "center",
+    paddingHorizontal: 16,
+    borderRadius: 20,
+    borderWidth: 1,
+    borderColor: "$accentColor",
+    backgroundColor: "$whiteColor",
+  },
+  followText: { fontSize: 13, fontWeight: "bold", color: "$accentColor" },
   share: {
     width: 40,
     height: 40,

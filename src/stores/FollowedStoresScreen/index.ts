@@ -1,0 +1,1 @@
+export { FollowedStoresScreen, FollowedStoresScreen as default } from "./FollowedStoresScreen";
