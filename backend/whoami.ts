@@ -1,6 +1,6 @@
 import type { AbTest, ExperienceConfig, WhoamiData } from "../src/marketplace/WhoamiData";
 import { selectedAddress } from "./addresses/book";
-import { pinOf } from "./addresses/locations";
+import { hasPin, isReached, pinOf } from "./addresses/locations";
 import { countries } from "./countries";
 import { signedInCustomer } from "./customer";
 import { badRequest, type Call, json, type Routes } from "./http";
@@ -185,7 +185,8 @@ export const routes: Routes = {
       experiences: names.map((name) => {
         const facts = experiences[name];
         const isMoved = position && query.get("experience") === name;
-        const address = selectedAddress(call, name);
+        const chosen = selectedAddress(call, name);
+        const address = chosen && isReached(call, name, chosen) ? chosen : undefined;
         return {
           name,
           config: configOf(facts, country, language),
@@ -203,6 +204,8 @@ export const routes: Routes = {
           },
           selectedAddress: address,
           selectedPin: pinOf(call, name, address ?? (isMoved ? position : undefined)),
+          // The customer lives beyond its reach: perhaps it delivers to another place of theirs.
+          action: chosen && !address && !hasPin(call, name) ? "set_location" : undefined,
           selectedZoneCode: facts.zone[country],
         };
       }),

@@ -97,6 +97,7 @@ export const routes: Routes = {
     const book = bookOf(call);
     const entry = book.entries.find((one) => one.id === id);
     if (!entry && id !== "") throw notFound();
+    if (entry) deliverable(call, entry);
     select(book, call.marketplace, entry?.id);
     return json(listOf(call));
   },

@@ -30,10 +30,13 @@ function positionIn({ lat, lng }: Fields | ServerPosition): ServerPosition {
   return { lat: Math.round(lat), lng: Math.round(lng) };
 }
 
+export const isReached = ({ country }: Call, marketplace: Marketplace, position: ServerPosition): boolean =>
+  nearestPlace(country, toDegrees(position)).kilometres <= reach[marketplace];
+
 /** The position, if the marketplace delivers there. */
 export function deliverable(call: Call, given: Fields | ServerPosition): ServerPosition {
   const position = positionIn(given);
-  if (nearestPlace(call.country, toDegrees(position)).kilometres > reach[call.marketplace]) {
+  if (!isReached(call, call.marketplace, position)) {
     throw new Refusal(400, {
       en: "We don't deliver there yet. Please choose a place nearer to a city.",
       ar: "لا نوصّل إلى هناك بعد. يرجى اختيار مكان أقرب إلى المدينة.",
@@ -51,6 +54,10 @@ const answerArea = (call: Call) => json(areaAt(call, deliverable(call, readField
 
 const pins = perVisitor(() => new Map<string, ServerPosition>());
 const pinKey = ({ country }: Call, marketplace: Marketplace) => `${country} ${marketplace}`;
+
+/** Whether the visitor has set a pin for the marketplace. */
+export const hasPin = (call: Call, marketplace: Marketplace): boolean =>
+  pins(call).has(pinKey(call, marketplace));
 
 /** Where the visitor shops without an address: at the pin they have set, or in the country's first district. */
 export function pinOf(call: Call, marketplace: Marketplace, position?: ServerPosition) {

@@ -6,9 +6,11 @@ import { CustomerActions } from "../account/CustomerActions";
 import { configureStore } from "../app/configureStore";
 import { CheckoutRequestConfig } from "../checkout/CheckoutRequestConfig";
 import { Marketplace } from "../marketplace/Marketplace";
+import { getSelectedAddressCode } from "../marketplace/requestContext";
 import { SettingsService } from "../marketplace/SettingsService";
 import type { WhoamiData } from "../marketplace/WhoamiData";
 import { WhoamiService } from "../marketplace/WhoamiService";
+import { WhoamiActions } from "../marketplace/whoami";
 import type { ScreenNavigator } from "../navigation/ScreenNavigator";
 import { appStore } from "../store/appStore";
 import { ScreenState } from "../store/states";
@@ -114,6 +116,24 @@ test.each(["getAddresses", "createAddress", "deleteAddress", "setDefaultAddress"
     expect(slice()).toMatchObject({ addresses: [], isLoading: false, screenState: ScreenState.DEFAULT });
   },
 );
+
+test("requests go out for the new address at once, and for none after the sign-out", async () => {
+  await new Promise<void>((resolve) => appStore.dispatch(WhoamiActions.getWhoami(() => resolve())));
+  whoami.mockReturnValue(new Promise(() => {}) as never);
+  const chosen = { id: 2, addressCode: "A2", defaultShipping: true };
+  vi.spyOn(AddressService, "setDefaultAddress").mockResolvedValue(answer({ data: [chosen] }));
+  const codes: unknown[] = [];
+  await new Promise<void>((resolve) => {
+    appStore.dispatch(
+      AddressActions.setDefaultAddress(2, () => {
+        codes.push(getSelectedAddressCode());
+        resolve();
+      }),
+    );
+  });
+  appStore.dispatch(CustomerActions.signOutSuccess());
+  expect([...codes, getSelectedAddressCode()]).toEqual(["A2", undefined]);
+});
 
 test.each([
   ["zarn", false],

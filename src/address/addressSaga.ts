@@ -43,6 +43,17 @@ async function read<Body extends AddressListResponse>(
 /** Delivery times depend on the address there, and come with the settings of the next whoami answer. */
 const needsNewSettings = () => Marketplace.isGrocery() || Marketplace.isDaily();
 
+type BookAction = ReturnType<typeof AddressActions.createAddressSuccess>;
+
+/** Requests name the selected address, and the next ones may go out before whoami has come again. */
+function* store(book: Omit<BookAction, "type"> & { type: string }) {
+  yield put(book);
+  const selected = book.addresses.find(({ defaultShipping }) => defaultShipping);
+  if (selected || book.addresses.length === 0) {
+    yield put(WhoamiActions.setSelectedAddress(Marketplace.getSelectedMarketplace(), selected));
+  }
+}
+
 function* createAddress({ address, onSuccess }: Request<"createAddress">) {
   const outcome: Outcome = yield call(read, AddressService.createAddress(address));
   if (!outcome.body) {
@@ -50,7 +61,7 @@ function* createAddress({ address, onSuccess }: Request<"createAddress">) {
     return;
   }
   const { data, giftEnabled, idCreated } = outcome.body;
-  yield put(AddressActions.createAddressSuccess(outcome.addresses, giftEnabled));
+  yield* store(AddressActions.createAddressSuccess(outcome.addresses, giftEnabled));
   yield put(WhoamiActions.getWhoami());
   yield put(CustomerActions.getCustomerLoyalty());
   if (Marketplace.isDaily()) Analytics.track("add_address", { eventAction: "completed" });
@@ -68,7 +79,7 @@ function* updateAddress({ id, address, onSuccess }: Request<"updateAddress">) {
   }
   const { selected, giftEnabled } = outcome.body;
   if (selected?.id === id && needsNewSettings()) yield* reloadWhoami();
-  yield put(AddressActions.updateAddressSuccess(outcome.addresses, giftEnabled));
+  yield* store(AddressActions.updateAddressSuccess(outcome.addresses, giftEnabled));
   yield put(WhoamiActions.getWhoami());
   yield put(CustomerActions.getCustomerLoyalty());
   AnalyticsZAT.track("address_edit");
@@ -78,7 +89,7 @@ function* updateAddress({ id, address, onSuccess }: Request<"updateAddress">) {
 function* deleteAddress({ id, onDone }: Request<"deleteAddress">) {
   const outcome: Outcome = yield call(read, AddressService.deleteAddress(id));
   if (outcome.body) {
-    yield put(AddressActions.deleteAddressSuccess(outcome.addresses, outcome.body.giftEnabled));
+    yield* store(AddressActions.deleteAddressSuccess(outcome.addresses, outcome.body.giftEnabled));
     yield put(WhoamiActions.getWhoami());
     AnalyticsZAT.track("address_delete");
   } else {
@@ -111,7 +122,7 @@ function* setDefaultAddress({ id, onSuccess, onFailure }: Request<"setDefaultAdd
     onFailure?.();
     return;
   }
-  yield put(AddressActions.setDefaultAddressSuccess(outcome.addresses, outcome.body.giftEnabled));
+  yield* store(AddressActions.setDefaultAddressSuccess(outcome.addresses, outcome.body.giftEnabled));
   const whoami: Task = yield fork(reloadWhoami);
   yield put(CustomerActions.getCustomerLoyalty());
   if (needsNewSettings()) yield join(whoami);
@@ -138,7 +149,7 @@ function* setGroceryDefaultAddress(request: Request<"setGroceryDefaultAddress">)
     onResolutionCancel: () => appStore.dispatch(cancelled),
   });
   if (isResolution) return;
-  yield put(AddressActions.setDefaultAddressSuccess(outcome.addresses, outcome.body.giftEnabled));
+  yield* store(AddressActions.setDefaultAddressSuccess(outcome.addresses, outcome.body.giftEnabled));
   yield* reloadWhoami();
   onSuccess?.();
 }

@@ -1,13 +1,23 @@
-import type { ComponentType } from "react";
+import type { ComponentType, Ref } from "react";
 import { Platform, type StyleProp, type ViewStyle } from "react-native";
 import { type LocationService, type MapPoint, platform } from "../../platform";
 
+interface HMSCamera {
+  target: MapPoint;
+  zoom: number;
+}
+
+export interface HMSMapHandle {
+  setCameraPosition(camera: HMSCamera): void;
+}
+
 /** That map has a camera in place of a region. */
 export interface HMSMapProps {
+  ref?: Ref<HMSMapHandle>;
   style?: StyleProp<ViewStyle>;
   mapType?: number;
-  /** The customer moves it where none is given. */
-  camera?: { target: MapPoint; zoom: number };
+  /** Holds the map there for as long as it is given. */
+  camera?: HMSCamera;
   onMapReady: () => void;
   onCameraMoveStarted?: () => void;
   onCameraIdle: (event: { target: MapPoint }) => void;

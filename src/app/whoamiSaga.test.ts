@@ -53,6 +53,19 @@ beforeEach(async () => {
   getGrocerySettings.mockResolvedValue(answer({ version: 7 }));
 });
 
+test("an answer that was asked for before the one that is there changes nothing", async () => {
+  const answers: ((value: AxiosResponse<WhoamiData>) => void)[] = [];
+  getWhoami.mockImplementation(() => new Promise((resolve) => answers.push(resolve)));
+  const told = vi.fn();
+  for (const _ of [1, 2]) appStore.dispatch(WhoamiActions.getWhoami(told));
+  answers[1]?.(answer({ ...offer("zarn"), customer: undefined }));
+  await vi.waitFor(() => expect(told).toHaveBeenCalledOnce());
+  answers[0]?.(answer({ ...offer("zarn"), customer: { id: 7 } }));
+  await vi.waitFor(() => expect(told).toHaveBeenCalledTimes(2));
+  expect(appStore.getState()?.whoami.data?.customer).toBeUndefined();
+  expect(told.mock.lastCall?.[0].customer).toBeUndefined();
+});
+
 describe("the position", () => {
   test("goes along when the app starts, in whole units rounded down", async () => {
     phone.location.getCurrentPosition.mockResolvedValueOnce({

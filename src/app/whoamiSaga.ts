@@ -68,8 +68,13 @@ function leaveSelected(whoami: WhoamiData): void {
   });
 }
 
+let lastAsked = 0;
+let lastStored = 0;
+
 function* getWhoami(action: ReturnType<typeof WhoamiActions.getWhoami>) {
   const { success, error, isAppStarting, isInitialFlow } = action;
+  lastAsked += 1;
+  const own = lastAsked;
   try {
     const query: WhoamiQuery = isAppStarting ? yield call(getNearbyQuery) : {};
     const whoami: WhoamiData = yield call(load, query);
@@ -77,6 +82,12 @@ function* getWhoami(action: ReturnType<typeof WhoamiActions.getWhoami>) {
     if (!experience) return leaveSelected(whoami);
 
     const previous: WhoamiData | null = yield select((state: AppState) => state.whoami.data);
+    if (own < lastStored && previous) {
+      // It was asked before the answer that is there: the customer or the address may have changed since.
+      success?.(previous);
+      return;
+    }
+    lastStored = own;
     yield put(WhoamiActions.getWhoamiSuccess(whoami));
     yield put(SettingsActions.getSettingsSuccess(experience.config));
     if (Marketplace.isInstant() && !isAppStarting) {

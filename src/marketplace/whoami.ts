@@ -1,8 +1,10 @@
 import type { UnknownAction } from "redux";
+import { type CustomerActions, CustomerActionTypes } from "../account/CustomerActions";
+import type { AddressData } from "../address/AddressData";
 import { names } from "../store/names";
 import { RequestState } from "../store/states";
 import { isRecord } from "../utils/isRecord";
-import type { CustomerData, SelectedPin, WhoamiData } from "./WhoamiData";
+import type { CustomerData, Experience, SelectedPin, WhoamiData } from "./WhoamiData";
 
 export interface WhoamiState {
   status: RequestState;
@@ -24,6 +26,7 @@ export const WhoamiActionTypes = names(
   "WHOAMI_GET_FAILURE",
   "WHOAMI_SET_PIN",
   "SYNC_WHOAMI_WITH_CUSTOMER_REDUCER",
+  "WHOAMI_SET_SELECTED_ADDRESS",
 );
 
 export const WhoamiActions = {
@@ -44,9 +47,17 @@ export const WhoamiActions = {
     type: WhoamiActionTypes.SYNC_WHOAMI_WITH_CUSTOMER_REDUCER,
     data,
   }),
+  /** What the server has just said of a marketplace's address; the next whoami answer says it again. */
+  setSelectedAddress: (marketplace: string, address?: AddressData) => ({
+    type: WhoamiActionTypes.WHOAMI_SET_SELECTED_ADDRESS,
+    marketplace,
+    address,
+  }),
 };
 
-type Action = ReturnType<(typeof WhoamiActions)[keyof typeof WhoamiActions]>;
+type Action =
+  | ReturnType<(typeof WhoamiActions)[keyof typeof WhoamiActions]>
+  | ReturnType<typeof CustomerActions.signOutSuccess | typeof CustomerActions.deleteAccountSuccess>;
 
 type Fields = Record<string, unknown>;
 
@@ -62,6 +73,19 @@ function merge(base: Fields, changes: Fields): Fields {
     if (change !== undefined) merged[key] = isRecord(old) && isRecord(change) ? merge(old, change) : change;
   }
   return merged;
+}
+
+function withAddresses(
+  state: WhoamiState,
+  addressOf: (experience: Experience) => AddressData | undefined,
+): WhoamiState {
+  const experiences = state.data?.experiences ?? [];
+  const changed = experiences.map((experience) => {
+    const selectedAddress = addressOf(experience);
+    return selectedAddress === experience.selectedAddress ? experience : { ...experience, selectedAddress };
+  });
+  const isSame = changed.every((experience, index) => experience === experiences[index]);
+  return isSame ? state : { ...state, data: { ...state.data, experiences: changed } };
 }
 
 const initialState: WhoamiState = {
@@ -91,6 +115,13 @@ export function whoamiReducer(state: WhoamiState = initialState, unknownAction: 
         ...state,
         data: { ...state.data, customer: copy(merge({ ...state.data.customer }, { ...action.data })) },
       };
+    case WhoamiActionTypes.WHOAMI_SET_SELECTED_ADDRESS:
+      return withAddresses(state, (experience) =>
+        experience.name === action.marketplace ? action.address : experience.selectedAddress,
+      );
+    case CustomerActionTypes.CUSTOMER_SIGN_OUT_SUCCESS:
+    case CustomerActionTypes.CUSTOMER_DELETE_ACCOUNT_SUCCESS:
+      return withAddresses(state, () => undefined);
     default:
       return state;
   }

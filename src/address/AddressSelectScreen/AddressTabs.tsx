@@ -1,6 +1,7 @@
+import { useEffect, useRef } from "react";
 import { I18n } from "../../i18n/I18n";
 import { ScreenView } from "../../kit/ScreenView";
-import { Tabs } from "../../kit/Tabs";
+import { Tabs, type TabsHandle } from "../../kit/Tabs";
 import { AddressTabType } from "../../store/statuses";
 import { AddressesSlide } from "./AddressesSlide";
 import type { ChoiceProps } from "./ChoiceCards";
@@ -27,12 +28,16 @@ export function AddressTabs({ choice, navigator }: ChoiceProps) {
       />
     );
   });
+  const { activeTab } = choice;
+  const tabs = useRef<TabsHandle>(null);
+  useEffect(() => tabs.current?.setActiveIndex(activeTab), [activeTab]);
   return (
     <ScreenView>
       <Tabs
+        ref={tabs}
         tabs={[I18n.t("address_tab"), I18n.t("locker_pickup_point_tab")]}
         views={slides}
-        initialActiveTabIndex={choice.activeTab}
+        initialActiveTabIndex={activeTab}
         onTabChange={choice.changeTab}
         slideStyle={styles.slide}
       />

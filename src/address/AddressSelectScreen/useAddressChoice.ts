@@ -19,6 +19,9 @@ type Addresses = readonly AddressData[];
 
 const isCollected = ({ type }: AddressData) => type === AddressTypes.COLLECTION;
 
+const tabOf = (address: AddressData): number =>
+  isCollected(address) ? AddressTabType.COLLECTION : AddressTabType.ADDRESSES;
+
 /** What a tab lists. */
 export const groupOf = (addresses: Addresses, tab: number) =>
   addresses.filter((address) => isCollected(address) === (tab === AddressTabType.COLLECTION));
@@ -59,9 +62,7 @@ export function useAddressChoice(props: AddressSelectScreenProps) {
   const loadAddresses = (onLoad?: (addresses: Addresses) => void) =>
     addressActions.getAddresses(AddressActionLocation.ADDRESS_SELECTION_SCREEN, (list) => {
       const selected = getSelectedAddress(list);
-      const tab =
-        props.initialActiveAddressTab ??
-        (isCollected(selected) ? AddressTabType.COLLECTION : AddressTabType.ADDRESSES);
+      const tab = props.initialActiveAddressTab ?? tabOf(selected);
       if (!isPageTracked.current) trackTab(tab, list);
       isPageTracked.current = true;
       setActiveTab(tab);
@@ -121,6 +122,12 @@ export function useAddressChoice(props: AddressSelectScreenProps) {
     });
   };
 
+  const choose = (address?: AddressData) => {
+    if (!address) return;
+    setSelectedAddressId(address.id);
+    setActiveTab(tabOf(address));
+  };
+
   const addAddress = (isCollectionPointSelection: boolean) => {
     if (isCollectionPointSelection) {
       AnalyticsZAT.track("locker_add", { pn: "page_addresses", plx: trackingParams?.plx });
@@ -133,8 +140,8 @@ export function useAddressChoice(props: AddressSelectScreenProps) {
         disableCollectionPoints: isTradeInAddress,
         isCollectionPointSelection,
         trackingParams: { pn: "new_address_page" },
-        onCreateAddress: (_: Addresses, id) => setSelectedAddressId(id),
-        onSelectCollectionPointAddress: ({ id }) => setSelectedAddressId(id),
+        onCreateAddress: (list: Addresses, id) => choose(list.find((address) => address.id === id)),
+        onSelectCollectionPointAddress: choose,
       },
     });
   };

@@ -34,7 +34,7 @@ export function CollectionPointList({ points, onRetry, onSelect }: Props) {
     <FeedbackView
       state={points.state}
       offsetHeader="none"
-      errorView={{ buttonAction: onRetry, image: undefined }}
+      errorView={{ buttonAction: onRetry, image: () => "" }}
       emptyView={{
         isVisible: points.points.length === 0,
         renderCustomView: () => <NoCollectionPoints />,

@@ -1,6 +1,6 @@
 import { useEffect, useImperativeHandle, useRef, useState } from "react";
 import type { MapPoint, MapViewProps } from "../../../platform";
-import { FlavorPackagesProvider } from "../../api/FlavorManager";
+import { FlavorPackagesProvider, type HMSMapHandle } from "../../api/FlavorManager";
 
 const UNTIL_READY = 500;
 const FAR_ZOOM = 6;
@@ -14,7 +14,7 @@ const isSame = (one: MapPoint, other: MapPoint) =>
 export function HuaweiMapView({ ref, style, initialRegion, ...handlers }: MapViewProps) {
   const { HMSMap, MapTypes } = FlavorPackagesProvider;
   const [isReady, setReady] = useState(false);
-  const [camera, setCamera] = useState<{ target: MapPoint; zoom: number }>();
+  const map = useRef<HMSMapHandle>(null);
   const settled = useRef<MapPoint>(undefined);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
@@ -22,7 +22,7 @@ export function HuaweiMapView({ ref, style, initialRegion, ...handlers }: MapVie
     ref,
     () => ({
       animateToRegion: ({ latitude, longitude }) =>
-        setCamera({ target: { latitude, longitude }, zoom: NEAR_ZOOM }),
+        map.current?.setCameraPosition({ target: { latitude, longitude }, zoom: NEAR_ZOOM }),
       getMapBoundaries: () => Promise.reject(new Error("This map doesn't tell")),
     }),
     [],
@@ -31,9 +31,10 @@ export function HuaweiMapView({ ref, style, initialRegion, ...handlers }: MapVie
   const start = initialRegion && { target: initialRegion, zoom: FAR_ZOOM };
   return (
     <HMSMap
+      ref={map}
       style={style}
       mapType={MapTypes?.NORMAL}
-      camera={isReady ? camera : start}
+      camera={isReady ? undefined : start}
       onMapReady={() => {
         if (!isReady) timer.current = setTimeout(() => setReady(true), UNTIL_READY);
       }}
