@@ -183,9 +183,11 @@ function pageOf({ items }: Wishlist, call: Call): WishlistItemsPage {
   return {
     items: items.slice(start, start + size).flatMap(({ skuConfig, sku, offerCode }, index) => {
       const product = findProduct(skuConfig);
-      return product
-        ? [{ ...hitOf(product, call, start + index), sku, offer_code: offerCode, show_wishlist_atc: true }]
-        : [];
+      if (!product) return [];
+      const { is_ad, view_urls, click_urls, ...hit } = hitOf(product, call, start + index);
+      // What comes in sizes needs one first.
+      const show_wishlist_atc = product.sizes.length === 0 || sku !== product.sku;
+      return [{ ...hit, sku, offer_code: offerCode, show_wishlist_atc }];
     }),
     totalItemsCount: items.length,
     totalNumberOfPages: Math.ceil(items.length / size),

@@ -73,40 +73,42 @@ export function ProductBoxVertical(props: WishlistTileProps) {
   const badge = hitBadge(item);
   return (
     <View style={[styles.box, widthInRow(props), isCardStyle && styles.card, style]}>
-      <Touchable accessibilityLabel={undefined} onPress={() => void openHit(props)} activeOpacity={0.8}>
-        <TilePicture item={item} size={imageSizeStyle} isPLP={props.isPLP}>
-          {badge ? <Badge {...badge} style={styles.badge} /> : null}
-          <Variants groups={item.groups} style={styles.variants} />
-        </TilePicture>
-        <View style={isCardStyle && styles.cardFacts}>
-          {item.brand ? (
-            <Text style={styles.brand} numberOfLines={1}>
-              {item.brand}
+      {/* The buttons stand over the picture, whatever room the tile keeps around it. */}
+      <View>
+        <Touchable accessibilityLabel={undefined} onPress={() => void openHit(props)} activeOpacity={0.8}>
+          <TilePicture item={item} size={imageSizeStyle} isPLP={props.isPLP}>
+            {badge ? <Badge {...badge} style={styles.badge} /> : null}
+            {item.is_buyable === false ? null : <Variants groups={item.groups} style={styles.variants} />}
+          </TilePicture>
+          <View style={isCardStyle && styles.cardFacts}>
+            {item.brand ? (
+              <Text style={styles.brand} numberOfLines={1}>
+                {item.brand}
+              </Text>
+            ) : null}
+            <Text style={styles.name} numberOfLines={2}>
+              {item.name}
             </Text>
-          ) : null}
-          <Text style={styles.name} numberOfLines={2}>
-            {item.name}
-          </Text>
-          <Rating rating={item.product_rating} />
-          <HitPrice item={item} isSmall={isCarousel} />
-          <CouponStrip item={item} />
-          {/* There everything comes within minutes. */}
-          {Marketplace.isInstant() ? null : <ProductFlag flags={item.flags} style={styles.flag} />}
-          {item.estimated_delivery_date && !isCarousel ? (
-            <Text style={styles.delivery} numberOfLines={1}>
-              {I18n.t("product_delivery_by", { date: item.estimated_delivery_date })}
-            </Text>
-          ) : null}
-        </View>
-      </Touchable>
+            <Rating rating={item.product_rating} />
+            <HitPrice item={item} isSmall={isCarousel} />
+            <CouponStrip item={item} />
+            {/* There everything comes within minutes. */}
+            {Marketplace.isInstant() ? null : <ProductFlag flags={item.flags} style={styles.flag} />}
+            {item.estimated_delivery_date && !isCarousel ? (
+              <Text style={styles.delivery} numberOfLines={1}>
+                {I18n.t("product_delivery_by", { date: item.estimated_delivery_date })}
+              </Text>
+            ) : null}
+          </View>
+        </Touchable>
+        {isWishlist ? null : <PictureButtons {...props} />}
+      </View>
       {isWishlist ? (
         <>
           <WishlistLabels item={item} />
           <WishlistFoot {...props} />
         </>
-      ) : (
-        <PictureButtons {...props} />
-      )}
+      ) : null}
     </View>
   );
 }
