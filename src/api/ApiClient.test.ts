@@ -19,6 +19,7 @@ import {
 } from "./ApiClient";
 import config, { altConfig } from "./altConfig";
 import { setDeviceId, setMarketplaceHeader, setVisitorId } from "./defaultHeaders";
+import { getDefaultApiError } from "./getDefaultApiError";
 
 const shipped = { ...config };
 const home: AddressData = { lat: 25, lng: 55, addressCode: "A1", addressKey: "K-1", uphoneCode: "U1" };
@@ -194,6 +195,17 @@ describe("an answer", () => {
     expect((await ApiClient.get("/a")).data).toBe("as it was");
     expect(alert).toHaveBeenCalledTimes(alerts);
     alert.mockRestore();
+  });
+
+  test.each([
+    ["a web page", "\n<!doctype html><title>Sign in</title>", true],
+    ["half a record", '{"hits": [{"sku": "a', true],
+    ["a word", "OK", false],
+    ["nothing", "", false],
+  ])("that is %s (%j) fails: %s", async (_, data, isRefused) => {
+    answer = { data };
+    const outcome = await ApiClient.get("/a").then(({ data }) => data, getDefaultApiError);
+    expect(outcome).toBe(isRefused ? "common_request_failed" : data);
   });
 
   test("that fails is reported in the food marketplace, and rejects as it was", async () => {

@@ -1,5 +1,5 @@
 import axios, {
-  type AxiosError,
+  AxiosError,
   type AxiosInstance,
   type AxiosResponse,
   type CreateAxiosDefaults,
@@ -80,6 +80,18 @@ function asciiJson(value: unknown): string {
   );
 }
 
+/**
+ * A network that wants a sign-in first, and a server that is being mended, answer everything with a web page. Neither
+ * that nor a record that was cut off is an answer, whatever its status says.
+ */
+function refuseBrokenAnswer(response: AxiosResponse): AxiosResponse {
+  const { config, request, data } = response;
+  if (typeof data !== "string" || !/^\s*[<[{]/.test(data) || config.responseType || !isOwnRequest(config)) {
+    return response;
+  }
+  throw new AxiosError("The answer can't be read", AxiosError.ERR_BAD_RESPONSE, config, request ?? {});
+}
+
 export function onResponseSuccessInterceptor(response: AxiosResponse): AxiosResponse {
   log("<-- RES", response);
   showAlert(response);
@@ -137,6 +149,7 @@ export function createClient(defaults: CreateAxiosDefaults): AxiosInstance {
   const client = axios.create({ timeout: 10_000, withCredentials: true, ...defaults });
   client.defaults.headers["Content-Type"] = "application/json";
   client.interceptors.request.use(onSendRequestInterceptor);
+  client.interceptors.response.use(refuseBrokenAnswer);
   client.interceptors.response.use(onResponseSuccessInterceptor, onResponseFailureInterceptor);
   return client;
 }

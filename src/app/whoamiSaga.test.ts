@@ -122,6 +122,17 @@ describe("a marketplace that is not offered", () => {
     expect(connections.rerender).toHaveBeenCalledWith(expect.objectContaining({ loadWhoami: true }));
   });
 
+  test("is not gone back to when its successor isn't offered either", async () => {
+    getWhoami.mockResolvedValueOnce(answer(offer("food")));
+    await load();
+    expect(Marketplace.getSelectedMarketplace()).toBe("food");
+    connections.rerender.mockClear();
+    getWhoami.mockResolvedValueOnce(answer(offer("zarn")));
+    await load();
+    expect(renderFatalErrorScreen).toHaveBeenCalled();
+    expect(connections.rerender).not.toHaveBeenCalled();
+  });
+
   test.each([
     ["none", offer()],
     ["only unknown ones", offer("books")],
@@ -133,6 +144,28 @@ describe("a marketplace that is not offered", () => {
     renderFatalErrorScreen.mock.lastCall?.[1]();
     await vi.waitFor(() => expect(connections.rerender).toHaveBeenCalledTimes(1));
   });
+});
+
+test("an answer for the marketplace that the customer has left is asked for anew", async () => {
+  let arrive = (_answer: ReturnType<typeof answer<WhoamiData>>) => {};
+  getWhoami.mockReturnValueOnce(new Promise((resolve) => (arrive = resolve)) as never);
+  getWhoami.mockResolvedValue(answer(offer("zarn", "daily")));
+  const end = load();
+  await Marketplace.setMarketplace("daily");
+  arrive(answer(offer("zarn", "daily", "food")));
+  expect(await end).toBe("success");
+  expect(appStore.getState()?.whoami.data?.experiences?.map(({ name }) => name)).toEqual(["zarn", "daily"]);
+  expect(appStore.getState()?.settings.version).toBe(7);
+});
+
+test("missing marketplaces and tests count for nothing", async () => {
+  const whoami = {
+    experiences: [null, { name: "zarn", config: { ab_tests: { a: null, b: { variant_nr: 2 } } } }],
+  };
+  getWhoami.mockResolvedValue(answer(whoami as unknown as WhoamiData));
+  expect(await load()).toBe("success");
+  expect(ExperienceUtil.getAbTestData(appStore.getState()?.whoami.data)).toEqual({ b: { variant_nr: 2 } });
+  expect(appStore.getState()?.settings.abTests).toEqual({ b: { variant_nr: 2 } });
 });
 
 test("a change of what is offered rebuilds the root, except for the first location's map", async () => {

@@ -15,6 +15,7 @@ import { type WhoamiQuery, WhoamiService } from "../marketplace/WhoamiService";
 import { WhoamiActions, WhoamiActionTypes } from "../marketplace/whoami";
 import { SearchActions } from "../search/SearchActions";
 import type { AppState } from "../store/AppState";
+import { present } from "../utils/present";
 
 async function getNearbyQuery(): Promise<WhoamiQuery> {
   try {
@@ -33,13 +34,16 @@ async function getNearbyQuery(): Promise<WhoamiQuery> {
   }
 }
 
+/** The answer is made for the selected marketplace. If the customer has moved on before it came, it is asked for anew. */
 async function load(query: WhoamiQuery): Promise<WhoamiData> {
-  if (!Marketplace.isGrocery() && !Marketplace.isDaily()) return (await WhoamiService.getWhoami(query)).data;
-  const [whoami, settings] = await Promise.all([
+  const asked = Marketplace.getSelectedMarketplace();
+  const [{ data }, settings] = await Promise.all([
     WhoamiService.getWhoami(query),
-    SettingsService.getGrocerySettings(),
+    Marketplace.isGrocery() || Marketplace.isDaily() ? SettingsService.getGrocerySettings() : undefined,
   ]);
-  return withGrocerySettings(whoami.data, settings.data);
+  if (asked !== Marketplace.getSelectedMarketplace()) return load(query);
+  const whoami = { ...data, experiences: present(data.experiences) };
+  return settings ? withGrocerySettings(whoami, settings.data) : whoami;
 }
 
 /** The grocery marketplace keeps part of its settings with its orders. */
@@ -54,13 +58,20 @@ function withGrocerySettings(whoami: WhoamiData, settings: GrocerySettings): Who
   };
 }
 
+/** The marketplaces that turned out not to be offered, since one was. Each answer may say something else. */
+const left = new Set<string>();
+
 /** The selected marketplace isn't offered here: go to one that is. */
 function leaveSelected(whoami: WhoamiData): void {
-  const target = ExperienceUtil.getAvailableExperiencesName(whoami).find(Marketplace.isSupported);
+  left.add(Marketplace.getSelectedMarketplace());
+  const target = ExperienceUtil.getAvailableExperiencesName(whoami).find(
+    (key) => Marketplace.isSupported(key) && !left.has(key),
+  );
   const switchTo = (key: string) => void Marketplace.switchToMarketplace(key, afresh);
   openPayment.whenClosed(() => {
     if (target) switchTo(target);
     else {
+      left.clear();
       ExperienceUtil.renderFatalErrorScreen("E00_NO_EXPERIENCE_AVAILABLE", () =>
         switchTo(Marketplace.getSelectedMarketplace()),
       );
@@ -68,26 +79,23 @@ function leaveSelected(whoami: WhoamiData): void {
   });
 }
 
-let lastAsked = 0;
-let lastStored = 0;
+/** Of overlapping requests the newest holds, in whatever order their answers come. */
+const turns = { asked: 0, answered: 0 };
 
 function* getWhoami(action: ReturnType<typeof WhoamiActions.getWhoami>) {
   const { success, error, isAppStarting, isInitialFlow } = action;
-  lastAsked += 1;
-  const own = lastAsked;
+  turns.asked += 1;
+  const turn = turns.asked;
   try {
     const query: WhoamiQuery = isAppStarting ? yield call(getNearbyQuery) : {};
     const whoami: WhoamiData = yield call(load, query);
+    const previous: WhoamiData | null = yield select((state: AppState) => state.whoami.data);
+    if (turn < turns.answered && previous) return success?.(previous);
+    turns.answered = turn;
     const experience = ExperienceUtil.getCurrentExperience(whoami);
     if (!experience) return leaveSelected(whoami);
+    left.clear();
 
-    const previous: WhoamiData | null = yield select((state: AppState) => state.whoami.data);
-    if (own < lastStored && previous) {
-      // It was asked before the answer that is there: the customer or the address may have changed since.
-      success?.(previous);
-      return;
-    }
-    lastStored = own;
     yield put(WhoamiActions.getWhoamiSuccess(whoami));
     yield put(SettingsActions.getSettingsSuccess(experience.config));
     if (Marketplace.isInstant() && !isAppStarting) {

@@ -1,4 +1,5 @@
 import { expect, test } from "vitest";
+import type { CmsSection } from "./CmsPage";
 import { StaticPageUtil } from "./StaticPageUtil";
 
 const { getFlatModules, getFilteredCmsData } = StaticPageUtil;
@@ -15,6 +16,19 @@ test("sections become rows", () => {
     { type: "textLinks", widgetBgColor: "#fff" },
     { type: "tabs", bgColor: "#ddd", modules: [{ tabTitle: "A" }] },
     { type: "customTabs", sectionLayout: "customTabs", position: "top", tabs: [{}] },
+  ]);
+});
+
+test("what the server sent as null counts for nothing, except in what is tracked", () => {
+  const gapt = { name: "a", position: null };
+  const links = [null, { linkText: "A", linkUrl: null, gapt }];
+  const answered = [
+    null,
+    { modules: null },
+    { modules: [null, { type: "textLinks", links, products: null }] },
+  ];
+  expect(getFlatModules(answered as unknown as CmsSection[])).toStrictEqual([
+    { widgetBgColor: undefined, type: "textLinks", links: [{ linkText: "A", gapt }] },
   ]);
 });
 

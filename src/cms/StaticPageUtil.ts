@@ -1,3 +1,5 @@
+import { present } from "../utils/present";
+import { withoutNulls } from "../utils/withoutNulls";
 import type { CmsModuleItem, CmsPage, CmsSection } from "./CmsPage";
 
 const cmsPosition = Object.freeze({
@@ -25,9 +27,10 @@ function getWidgetsGroups(
 
 /**
  * The rows that a list shows for these sections. `shown` are the rows already on the page when a further
- * page is added below them: restaurants go on counting within their group.
+ * page is added below them: restaurants go on counting within their group. Rows hold no nulls, whatever was sent.
  */
-function getFlatModules(sections: readonly CmsSection[], shown?: readonly CmsModuleItem[]): CmsModuleItem[] {
+function getFlatModules(answered: readonly CmsSection[], shown?: readonly CmsModuleItem[]): CmsModuleItem[] {
+  const sections = withoutNulls(answered);
   const groups = getWidgetsGroups(sections, shown);
   return sections.flatMap((section): CmsModuleItem[] => {
     if (section.sectionLayout === "tabs") {
@@ -44,7 +47,7 @@ function getFlatModules(sections: readonly CmsSection[], shown?: readonly CmsMod
 }
 
 const getFilteredCmsData = (page: CmsPage | undefined, position: string): CmsModuleItem[] =>
-  getFlatModules((page?.data ?? []).filter((section) => section.position === position));
+  getFlatModules(present(page?.data).filter((section) => section.position === position));
 
 /** Turns the sections of a page into rows, and picks those of one position. */
 export const StaticPageUtil = {

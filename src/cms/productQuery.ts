@@ -5,6 +5,7 @@ import type { CatalogHit } from "../kit/ProductBox/CatalogHit";
 import { isSafeCatalogPath } from "../links/catalogPath";
 import { Marketplace } from "../marketplace/Marketplace";
 import { getInstantSavedLatLng } from "../marketplace/requestContext";
+import { withoutNulls } from "../utils/withoutNulls";
 import type { CmsModuleItem } from "./CmsPage";
 import { StaticModuleTypes } from "./StaticModuleTypes";
 
@@ -74,7 +75,7 @@ export async function getModuleProducts(item: CmsModuleItem, storeCode?: string)
       hits?: ModuleProducts["products"];
       analytics?: ModuleProducts["analytics"];
     }>(path, getRequestConfig(item));
-    return { products: data.hits ?? [], analytics: data.analytics ?? {} };
+    return { products: withoutNulls(data.hits) ?? [], analytics: data.analytics ?? {} };
   } catch {
     return none;
   }

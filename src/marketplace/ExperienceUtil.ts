@@ -2,6 +2,7 @@ import { platform } from "../../platform";
 import { getAvailableExperiences } from "./experiences";
 import { Marketplace } from "./Marketplace";
 import type { MarketplaceContext } from "./MarketplaceContext";
+import { abTestsOf } from "./settings";
 import type { AbTest, Experience, ExperienceSwitcherConfig, WhoamiData } from "./WhoamiData";
 
 type Answer = WhoamiData | null | undefined;
@@ -77,7 +78,7 @@ export class ExperienceUtil {
   }
 
   static getAbTestData(whoami: Answer): Record<string, Pick<AbTest, "variant_nr">> {
-    const tests = ExperienceUtil.getCurrentExperience(whoami)?.config?.ab_tests ?? {};
+    const tests = abTestsOf(ExperienceUtil.getCurrentExperience(whoami)?.config ?? {});
     return Object.fromEntries(Object.entries(tests).map(([name, { variant_nr }]) => [name, { variant_nr }]));
   }
 

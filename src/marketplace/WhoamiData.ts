@@ -57,7 +57,7 @@ export interface DynamicTabData {
 /** The settings of one marketplace as the server writes them; `settings` holds the app's own view of them. */
 export interface ExperienceConfig {
   action?: string;
-  ab_tests?: Record<string, AbTest> | null;
+  ab_tests?: Record<string, AbTest | null> | null;
   sign_in_configs?: { homepage_img?: string };
   cdn?: Record<string, string>;
   country?: {

@@ -143,6 +143,11 @@ function countryOf(country: ExperienceConfig["country"]): CountrySettings {
   };
 }
 
+export const abTestsOf = ({ ab_tests }: ExperienceConfig): Record<string, AbTest> =>
+  Object.fromEntries(
+    Object.entries(ab_tests ?? {}).filter((entry): entry is [string, AbTest] => entry[1] !== null),
+  );
+
 function settingsOf(config: ExperienceConfig): SettingsState {
   return {
     cdn: {
@@ -174,7 +179,7 @@ function settingsOf(config: ExperienceConfig): SettingsState {
       notificationSettingsEnabled: config.app_permissions?.notification_settings_enabled ?? false,
     },
     cardBrand: config.card_brand || {},
-    abTests: config.ab_tests || {},
+    abTests: abTestsOf(config),
     isCustomerAccountDeactivationEnabled: config.is_customer_account_deactivation_enabled,
     miscText: config.misc_text || {},
     miscConfig: config.misc_config || {},

@@ -18,6 +18,7 @@ import { Text } from "../../../src/kit/Text";
 import { Touchable } from "../../../src/kit/Touchable";
 import { StyleSheet } from "../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../src/theme/ThemeManager";
+import { withoutNulls } from "../../../src/utils/withoutNulls";
 import { type BestsellerTile, InstantCatalogService } from "../InstantCatalogService";
 
 export interface Bestsellers extends Frame {
@@ -86,7 +87,7 @@ export function InstantBestsellersModule(inputs: ModuleInputs) {
   useEffect(() => {
     if (!isFirstTime(item, `tiles of ${widgetCode}`)) return;
     InstantCatalogService.getBestsellerWidgetTiles(widgetCode).then(
-      ({ data }) => setTiles(data.tiles ?? []),
+      ({ data }) => setTiles(withoutNulls(data)?.tiles ?? []),
       () => undefined,
     );
   }, [item, widgetCode]);

@@ -5,14 +5,15 @@ import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { Recommendation } from "../../analytics/Recommendation";
 import type { StaticPageData } from "../../catalog/CatalogPageData";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
+import { present } from "../../utils/present";
 import { StaticModuleTypes } from "../StaticModuleTypes";
 
 const PAGE_TYPE = "static";
 
 /** The recommendation module reports the page itself. */
 const hasRecommendations = ({ data }: StaticPageData) =>
-  (data ?? []).some(({ modules }) =>
-    modules?.some(({ type }) => type === StaticModuleTypes.RECOMMENDED_PRODUCTS),
+  present(data).some(({ modules }) =>
+    present(modules).some(({ type }) => type === StaticModuleTypes.RECOMMENDED_PRODUCTS),
   );
 
 function trackPageView(content: StaticPageData): void {

@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from "react";
+import { withoutNulls } from "../../utils/withoutNulls";
 import { rowMemory } from "../rowMemory";
 import type { DealColumns, DealsItem } from "./deals";
 
@@ -27,7 +28,8 @@ export function useDeals<Slot>(item: DealsItem, ask: Ask) {
     const turn = latest.current;
     const answer = path ? await ask(path, body).catch(() => undefined) : { data: {} };
     if (turn !== latest.current) return;
-    if (answer) memory.columns = (answer.data as DealColumns<Slot>).columns ?? memory.columns ?? [];
+    const given = withoutNulls(answer?.data as DealColumns<Slot> | undefined);
+    if (answer) memory.columns = given?.columns ?? memory.columns ?? [];
     setDeals({ columns: memory.columns ?? [], isLoading: false });
   }, [ask, path, body, memory]);
 

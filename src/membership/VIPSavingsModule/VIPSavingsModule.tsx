@@ -25,7 +25,7 @@ export function VIPSavingsModule({ item, navigator }: Pick<ModuleInputs, "item" 
   useEffect(() => {
     if (!isFirstTime(item, "request")) return;
     VIPService.getVIPTouchpoints("landing").then(
-      ({ data }) => setPage(data.landing ?? {}),
+      ({ data }) => setPage(data?.landing ?? {}),
       (failure) => {
         showGenericError(getDefaultApiError(failure));
         setPage(null);
