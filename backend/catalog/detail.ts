@@ -13,7 +13,7 @@ import { campaignBanner, section, speakTo } from "../pages/pieces";
 import { cdn } from "../pictures/addresses";
 import { productKeys } from "../pictures/products";
 import { figuresOf, sellerName } from "../sellers";
-import type { Words } from "../words";
+import type { Country, Words } from "../words";
 import { brands } from "./brands";
 import { chance } from "./chance";
 import { isBestseller } from "./find";
@@ -86,13 +86,20 @@ const badge = (symbol: string) => `${cdn}/emoji/${iconOf(symbol)}.png`;
 const withWarranty = ["electronics", "home", "auto"];
 const notTakenBack = ["makeup", "skincare", "fragrance"];
 
+/** Who lets customers of the main shop pay later. */
+const providers: Record<Country, string[]> = {
+  AE: [PaymentMethods.TABBY, PaymentMethods.TAMARA],
+  SA: [PaymentMethods.TABBY, PaymentMethods.TAMARA],
+  EG: [PaymentMethods.VALU],
+};
+
 export function termsOf(product: Product, asker: Asker): OfferTerms {
   const say = speakTo(asker);
   const { category, flags, shelf } = product;
   const isOwn = flags.includes("fbz");
   const isAbroad = flags.includes("global");
   return {
-    payments: asker.country === "EG" ? [PaymentMethods.VALU] : [PaymentMethods.TABBY, PaymentMethods.TAMARA],
+    payments: asker.marketplace === "zarn" ? providers[asker.country] : [],
     vip_cashback_description:
       product.price.AE.price > 500
         ? { message: say("Members get <b>2% back</b>", "يسترد الأعضاء <b>2%</b>"), show_vip_icon: true }
@@ -150,7 +157,7 @@ function offerOf({ product, seller }: Offered, size: string | undefined, asker: 
     nudges: nudgesOf(product, asker),
     deal_tag: dealTagOf(product, asker),
     is_bestseller: isBestseller(product),
-    discount_tags: couponsOf(product, asker),
+    discount_tags: asker.marketplace === "zarn" ? couponsOf(product, asker) : [],
     was_price_source: salePrice
       ? say("The lowest price that we asked in the last 30 days.", "أقل سعر طلبناه خلال آخر 30 يومًا.")
       : undefined,

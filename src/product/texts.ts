@@ -11,10 +11,10 @@ export const texts = {
   pdp_tool_tip_text: ["Share it with a <b>friend</b>", "شاركه مع <b>صديق</b>"],
   import_fees: ["What importing it costs", "ما تكلفة استيراده"],
   prepaid_only: ["Paid in advance only", "الدفع المسبق فقط"],
-  offer_note_text: ["This offer has ended.", "انتهى هذا العرض."],
+  offer_note_text: ["Not available right now", "غير متوفر الآن"],
   offer_note_sub_text: [
-    "Others still have it: choose an option or another offer below.",
-    "لا يزال متوفرًا لدى آخرين: اختر نوعًا أو عرضًا آخر أدناه.",
+    "You can still get another size, colour or offer.",
+    "لا يزال بإمكانك اختيار مقاس أو لون أو عرض آخر.",
   ],
   product_not_available: ["Sold out for now", "غير متوفر حاليًا"],
   freebie_free: ["Free", "مجانًا"],

@@ -5,8 +5,8 @@ import { ThemeManager } from "../../theme/ThemeManager";
 export const cardWidth = () => ThemeManager.metrics.screenWidth() - 30;
 
 export const styles = StyleSheet.create({
-  single: { marginTop: 10, marginHorizontal: 15, marginBottom: 15 },
-  frame: { paddingTop: 6 },
+  single: { marginHorizontal: 15, marginBottom: 15 },
+  frame: { paddingTop: 16 },
   card: {
     flexDirection: "row",
     alignItems: "center",
@@ -26,7 +26,7 @@ export const styles = StyleSheet.create({
   arrow: { width: 12, height: 12 },
   badge: {
     position: "absolute",
-    top: 0,
+    top: 10,
     start: 0,
     width: 28,
     height: 28,

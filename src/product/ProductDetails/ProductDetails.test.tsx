@@ -130,7 +130,7 @@ test("what is sold out can be waited for; an offer that has gone says so", () =>
   expect(button("Notify me")).toBeTruthy();
   unmount();
   show(phone("Red", {}), { offerCode: "gone" });
-  expect(screen.getByText("This offer has ended.")).toBeTruthy();
+  expect(screen.getByText("Not available right now")).toBeTruthy();
   expect(button("Add to cart")).toBeNull();
 });
 

@@ -50,7 +50,6 @@ export function ProductDetails(props: ProductDetailsProps) {
   const list = useRef<CompoundFlatListHandle>(null);
   const { handler, referenceOf } = useVisibility(visibility);
   const { pageOffsetYAnimated, onScroll, scrollToTop } = useScroll(list, navigator);
-  const [searchInputHeight, setSearchInputHeight] = useState(0);
   const scrollToReviews = useCallback(() => {
     reports.trackRatingPress();
     list.current?.scrollToItemKey(renderKeys.REVIEWS);
@@ -68,8 +67,8 @@ export function ProductDetails(props: ProductDetailsProps) {
       ref={list}
       compoundData={rows}
       initialNumToRender={4}
-      estimatedItemSize={200}
-      scrollExtraOffset={searchInputHeight}
+      estimatedItemSize={100}
+      disableVirtualization
       offsetHeader="none"
       onScroll={onScroll}
       viewabilityConfigCallbackPairs={handler.viewabilityConfigCallbackPairs}
@@ -93,13 +92,7 @@ export function ProductDetails(props: ProductDetailsProps) {
           </>
         ) : (
           <HidableView
-            header={
-              <ProductHeader
-                page={page}
-                hasBrandStoreBar={hasBrandStoreBar(choice)}
-                onLayout={({ nativeEvent }) => setSearchInputHeight(nativeEvent.layout.height)}
-              />
-            }
+            header={<ProductHeader page={page} hasBrandStoreBar={hasBrandStoreBar(choice)} />}
             content={content}
           />
         )}

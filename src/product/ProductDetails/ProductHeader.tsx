@@ -1,4 +1,3 @@
-import type { LayoutChangeEvent } from "react-native";
 import { View } from "react-native";
 import { SearchBarButton } from "../../search/SearchBarButton";
 import { StyleSheet } from "../../theme/StyleSheet";
@@ -8,14 +7,13 @@ import type { ProductPage } from "./page";
 interface Props {
   page: ProductPage;
   hasBrandStoreBar: boolean;
-  onLayout: (event: LayoutChangeEvent) => void;
 }
 
 /** Search, and the way to the brand's own store. */
-export function ProductHeader({ page, hasBrandStoreBar, onLayout }: Props) {
+export function ProductHeader({ page, hasBrandStoreBar }: Props) {
   const { product, navigator, canonicalUrl } = page;
   return (
-    <View onLayout={onLayout} style={styles.header}>
+    <View style={styles.header}>
       <SearchBarButton navigator={navigator} style={styles.search} />
       {hasBrandStoreBar ? (
         <BrandStoreBar product={product} navigator={navigator} canonicalUrl={canonicalUrl} />

@@ -125,7 +125,13 @@ export function useRows(state: ProductPageState, surroundings: Surroundings): Co
       ),
     row(
       "coupons",
-      <CouponsRow page={page} reports={reports} onToggleZuvira={state.setZuviraSelected} say={say} />,
+      <CouponsRow
+        ref={referenceOf("coupons")}
+        page={page}
+        reports={reports}
+        onToggleZuvira={state.setZuviraSelected}
+        say={say}
+      />,
     ),
     row("providers", <ProvidersRow page={page} />),
     row("savings", <SavingsRow page={page} />),

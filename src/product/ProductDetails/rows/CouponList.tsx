@@ -10,6 +10,8 @@ import type { ProductCouponTag } from "../../ProductDetailData";
 
 interface Props {
   coupons: readonly ProductCouponTag[];
+  /** The row is on the screen. */
+  isTrackable: boolean;
   onTrackingChange: (isVisible: boolean, position: number) => void;
   onPress: (coupon: ProductCouponTag) => void;
 }
@@ -17,14 +19,19 @@ interface Props {
 const oneLine = { numberOfLines: 1, allowFontScaling: false };
 
 /** The coupons that the offer can be bought with, as tickets in a row. */
-export const CouponList = memo(function CouponList({ coupons, onTrackingChange, onPress }: Props) {
+export const CouponList = memo(function CouponList({
+  coupons,
+  isTrackable,
+  onTrackingChange,
+  onPress,
+}: Props) {
   return (
     <OptimizedFlatList
       horizontal
       data={coupons}
       initialItemWidth={240}
       showsHorizontalScrollIndicator={false}
-      isTrackable
+      isTrackable={isTrackable}
       onItemTrackingChange={onTrackingChange}
       keyExtractor={({ discount_canonical_url }, index) => discount_canonical_url ?? String(index)}
       contentContainerStyle={styles.list}

@@ -1,7 +1,8 @@
-import { memo } from "react";
+import { memo, type Ref, useImperativeHandle, useState } from "react";
 import { View } from "react-native";
 import { Zuvira } from "../../../cart/Zuvira";
 import { I18n } from "../../../i18n/I18n";
+import type { ViewableRow } from "../../../kit/ViewableItemsHandler";
 import { useAppSelector } from "../../../store/AppHooks";
 import { Freebie } from "../../Freebie";
 import type { ProductCouponTag } from "../../ProductDetailData";
@@ -10,6 +11,7 @@ import type { PageReports } from "../usePageReports";
 import { CouponList } from "./CouponList";
 
 interface Props {
+  ref: Ref<ViewableRow>;
   page: ProductPage;
   reports: PageReports;
   onToggleZuvira: (isSelected: boolean) => void;
@@ -21,8 +23,10 @@ interface Props {
 const untilTheSheetHasLeft = 300;
 
 /** What makes the offer better: coupons, and what comes with it. */
-export const CouponsRow = memo(function CouponsRow({ page, reports, onToggleZuvira, say }: Props) {
+export const CouponsRow = memo(function CouponsRow({ ref, page, reports, onToggleZuvira, say }: Props) {
   const { product, offer, terms, navigator } = page;
+  const [isTrackable, setTrackable] = useState(false);
+  useImperativeHandle(ref, () => ({ onTrackingChange: setTrackable }), []);
   const item = useAppSelector(({ cart }) => cart.itemsMap[offer?.offer_code ?? ""]);
 
   const showTagProducts = (link: string | undefined, delay: number) => {
@@ -57,6 +61,7 @@ export const CouponsRow = memo(function CouponsRow({ page, reports, onToggleZuvi
       {offer?.discount_tags?.length ? (
         <CouponList
           coupons={offer.discount_tags}
+          isTrackable={isTrackable}
           onTrackingChange={reports.trackCouponImpression}
           onPress={showCouponDetails}
         />
