@@ -1,0 +1,28 @@
+import { expect, test } from "vitest";
+import { findBarriers } from "./barriers";
+import { newPhone, openPath, passOnboarding, shown } from "./phone";
+
+test("a guest fills the cart, changes it, signs in on the way and comes to the checkout with it", async () => {
+  const { page } = await newPhone();
+  await passOnboarding(page);
+  const badge = page.getByRole("tab", { name: /^Cart/ });
+  await page.getByRole("button", { name: "Add to cart" }).first().click();
+  await expect.poll(() => badge.innerText()).toContain("1");
+
+  await openPath(page, "/cart");
+  const cart = shown(page, "CartScreen");
+  await cart.getByRole("button", { name: "1 in your cart. Change" }).click();
+  await cart.getByRole("radio", { name: "3" }).click();
+  await expect.poll(() => badge.innerText()).toContain("3");
+  expect(await findBarriers(page, [], ["label-content-name-mismatch"])).toEqual([]);
+
+  await cart.getByRole("button", { name: "Checkout" }).click();
+  await shown(page, "SingleLoginSignUpScreen").getByRole("textbox").fill("layla@mail.example");
+  await page.keyboard.press("Enter");
+  const notice = await page.getByText(/\d{6} is your code/).innerText();
+  await shown(page, "VerifySignInScreen").waitFor();
+  await page.keyboard.type(/\d{6}/.exec(notice)?.[0] ?? "");
+  await shown(page, "CheckoutV2Screen").waitFor();
+  await page.evaluate(() => window.device.back());
+  await cart.getByRole("button", { name: "3 in your cart. Change" }).waitFor();
+});
