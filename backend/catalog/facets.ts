@@ -145,9 +145,10 @@ export function pillsOf(query: Query, found: Found, { language }: Call) {
       parentCode: "",
       isSticky: false,
     }));
-  const isSearch = query.q !== "";
+  // Searches and selections run through the whole shop: the first question is where.
+  const isEverywhere = query.q !== "" || query.collection !== "";
   const filters = ["brand", "price", "product_rating"] as const;
-  const opening = (isSearch ? (["category", ...filters] as const) : filters).map((code) => ({
+  const opening = (isEverywhere ? (["category", ...filters] as const) : filters).map((code) => ({
     id: code,
     code,
     name: facetNames[code][language],
@@ -158,10 +159,10 @@ export function pillsOf(query: Query, found: Found, { language }: Call) {
       code === "brand" || code === "category" ? query[code].length > 0 : query.f[code] !== undefined,
     isSingleSelection: false,
     parentCode: "",
-    // A search runs through the whole shop: the first question is where.
-    isSticky: code === "category",
+    // Beside a search's own text there is no room for it.
+    isSticky: code === "category" && query.q === "",
   }));
-  return values.length > 1 && !isSearch ? [...opening, ...values] : opening;
+  return values.length > 1 && !isEverywhere ? [...opening, ...values] : opening;
 }
 
 /** Cards between the rows, for what most people narrow a long listing by. */

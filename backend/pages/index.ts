@@ -20,7 +20,7 @@ import type { Asker } from "./pieces";
 import { aisles, dailyHome, dailyOffers, hastioHome, instantHome, trending } from "./quick";
 import type { StaticPage } from "./records";
 import { storeInfo, storePage } from "./stores";
-import { deals, home, members } from "./zarn";
+import { accountBanners, deals, home, members } from "./zarn";
 
 type Pages = Record<string, (asker: Asker) => StaticPage>;
 
@@ -164,6 +164,7 @@ export const routes: Routes = {
   "GET /_svc/catalog/api/v3/u/*": (call) => json(pageAt(call)),
   "GET /_svc/catalog/api/u/*": (call) => json(pageAt(call)),
   "GET /_svc/catalog/*": (call) => json(pageAt(call)),
+  "GET /_svc/catalog/api/u/account-loyalty": (call) => json(accountBanners(call)),
   "GET /_svc/catalog/api/u/_data/2017/mobile-nav/v2": (call) => json(menu(call)),
   "GET /_svc/catalog/api/u/brands/paginated/*": paginatedBrands,
   "GET /_svc/catalog/api/product/*": (call) => json(productPage(call.rest.replace(/\/p\/?$/, ""), call)),

@@ -233,6 +233,14 @@ export function deals(asker: Asker): StaticPage {
   ]);
 }
 
+/** What the account's tab shows beside the customer's own affairs. */
+export const accountBanners = (asker: Asker): StaticPage =>
+  page("/account-loyalty", [
+    section([
+      { type: "bannerModuleStrip", banners: [campaignBanner("members-save", "strip", asker, "account")] },
+    ]),
+  ]);
+
 /** What the membership is. Joining is a matter of its own screens. */
 export function members(asker: Asker): StaticPage {
   const say = speakTo(asker);

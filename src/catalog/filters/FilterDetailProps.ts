@@ -13,5 +13,6 @@ export interface FilterDetailProps {
   isSingleSelection?: boolean;
   /** The opener has the search options of a food listing. */
   selectedFromItem?: boolean;
+  /** Heads the screen. */
   filterName?: string;
 }

@@ -21,7 +21,6 @@ export interface ListingProps<Item extends SelectableItem> extends SearchableLis
   disableSelected?: boolean;
   /** The field shown at the end of each row, in place of the selection mark. */
   endAdornment?: ItemKey;
-  title?: string;
   /** A press only marks a row; the apply button reports it. */
   showButtons?: boolean;
 }

@@ -20,6 +20,8 @@ export interface SearchableListProps<Item extends SelectableItem> {
   emptyListError?: string;
   /** Stands above the search box. */
   filterName?: string;
+  /** Stands above the rows and moves with them. */
+  title?: string;
   /** Laid out for a bottom sheet. */
   isOverlay?: boolean;
   isLoading?: boolean;
@@ -28,7 +30,6 @@ export interface SearchableListProps<Item extends SelectableItem> {
 interface Parts<Item extends SelectableItem> extends SearchableListProps<Item> {
   styles: ListStyles;
   heading?: ReactNode;
-  title?: string;
   renderRow: (item: Item) => ReactNode;
   /** Changes with what the rows show of the choice. */
   selection: unknown;

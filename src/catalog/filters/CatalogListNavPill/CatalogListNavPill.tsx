@@ -40,8 +40,9 @@ const joined = (...parts: unknown[]) => parts.filter(Boolean).join("/");
 
 /** A pill above a listing: one value of a filter, on or off, or the way to all values of one. */
 export const CatalogListNavPill = memo(function CatalogListNavPill(props: CatalogListNavPillProps) {
-  const { navPill, index, length, search, facets, navigator, canonicalUrl, selectedFromItem } = props;
-  const { code, name, filter, type, isSelected = false, isSticky = props.isSticky } = navPill;
+  const { navPill, index, length, isSticky, search, facets } = props;
+  const { navigator, canonicalUrl, selectedFromItem } = props;
+  const { code, name, filter, type, isSelected = false } = navPill;
   const [isLoading, setLoading] = useState(false);
   const isDropdown = opensFacet(navPill);
   const ofFood = (id: unknown) => (Marketplace.isFood() ? { id } : undefined);

@@ -29,7 +29,7 @@ export function FilterFrame(props: Props) {
   const { apply, isLoading, overlay } = useApplyFilter(props);
   const content = (
     <>
-      {isOverlay && filterName ? (
+      {filterName ? (
         <Text allowFontScaling accessibilityRole="header" style={styles.title}>
           {filterName}
         </Text>

@@ -33,7 +33,8 @@ export function FilterGenericScreen(props: FilterDetailProps & ScreenProps) {
     addSearch: options.length > MANY,
     autoFocus: false,
     emptyListError: I18n.t("no_results_found"),
-    filterName,
+    filterName: isOverlay ? filterName : undefined,
+    title: options.length > 0 ? (isOverlay ? undefined : filterName) : I18n.t("no_results_found"),
     isOverlay,
     isLoading,
   };
@@ -41,7 +42,6 @@ export function FilterGenericScreen(props: FilterDetailProps & ScreenProps) {
     props.isSingleSelection || takesOne(code) ? (
       <Listing<Option>
         {...shared}
-        title={options.length > 0 ? undefined : shared.emptyListError}
         selectedItem={options.find(({ id }) => chosen.includes(id))}
         showButtons
         handleSelectItem={(item) => done(item ? [item] : [])}

@@ -52,6 +52,7 @@ export function FiltersScreen(props: FiltersScreenProps & ScreenProps) {
         isOverlay: false,
         isSingleSelection: type === RADIO,
         selectedFromItem,
+        filterName: name,
       },
     });
   };
@@ -152,5 +153,5 @@ export function FiltersScreen(props: FiltersScreenProps & ScreenProps) {
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: () => (Marketplace.isFood() ? "$lightGrayColor" : "$whiteColor") },
-  list: { flex: 1 },
+  list: { flex: 1, paddingTop: 8 },
 });

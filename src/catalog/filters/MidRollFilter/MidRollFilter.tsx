@@ -62,6 +62,7 @@ export const MidRollFilter = memo(function MidRollFilter(props: MidRollFilterPro
         code: facet.code,
         canonicalUrl: props.canonicalUrl,
         isOverlay: false,
+        filterName: facet.name,
         onApplyFilter: (applied: CatalogSearchQuery) => {
           props.onTrackApplyFilter(valuesIn(applied, type), "view_all");
           return new Promise<void>((resolve, reject) => {
