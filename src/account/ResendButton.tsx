@@ -22,7 +22,7 @@ interface Props {
 export function ResendButton(props: Props) {
   const { lockedUntil, title, onPress, isLoading, waitingStyle, textStyle } = props;
   // The clock counts its last second as over, and the lock holds through it.
-  const end = lockedUntil && new Date(Date.parse(lockedUntil) + 1000).toISOString();
+  const end = lockedUntil && new Date(Date.parse(lockedUntil) + 999).toISOString();
   const { hours = 0, minutes = 0, seconds = 0 } = useTimeLeft(end, props.onUnlock) ?? {};
   if (hours + minutes + seconds > 0) {
     const time = `${hours * 60 + minutes}:${Timer.padNumber(seconds)}`;

@@ -1,9 +1,9 @@
-import { AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from "axios";
+import { AxiosError } from "axios";
 import { beforeEach, describe, expect, test, vi } from "vitest";
 import { providePlatform } from "../../platform";
+import { fakeServer, later, Refused, type Reply, silence } from "../../shell/testing/fakeServer";
 import { type FakePlatform, fakePlatform } from "../../shell/testing/fakes";
 import { HTTPLogger } from "../analytics/HTTPLogger";
-import { ApiClient } from "../api/ApiClient";
 import config from "../api/altConfig";
 import { configureStore } from "../app/configureStore";
 import { Marketplace } from "../marketplace/Marketplace";
@@ -15,48 +15,17 @@ import { StoreActions } from "../store/StoreActions";
 import { CustomerState } from "../store/states";
 import { CustomerActions } from "./CustomerActions";
 
-type Reply = unknown | (() => unknown);
-
-/** What the server answers, by the end of the path; `refused` and `silence` are failures. */
 let server: Record<string, Reply>;
-let asked: string[];
 let phone: FakePlatform;
 const rerender = vi.fn();
-
-class Refused {
-  constructor(readonly error: string) {}
-}
-const silence = Symbol("no answer");
-
-ApiClient.defaults.adapter = async (request: InternalAxiosRequestConfig) => {
-  const path = `${request.url}`.replace(/^.*\/_svc/, "").replace(/^_svc|\?.*$/g, "");
-  asked.push(`${request.method} ${path}`);
-  const reply = Object.entries(server).find(([end]) => path.endsWith(end))?.[1] ?? {};
-  const body = await (typeof reply === "function" ? reply() : reply);
-  const answer = { data: body, status: 200, headers: {}, config: request } as AxiosResponse;
-  if (body === silence) throw new AxiosError("", "ECONNABORTED", request, {});
-  if (body instanceof Refused) {
-    throw new AxiosError("", "", request, {}, { ...answer, status: 400, data: { error: body.error } });
-  }
-  return answer;
-};
+let sent: ReturnType<typeof fakeServer>;
 
 const mona: CustomerData = { id: "C7", email: "mona@mail.example", firstName: "Mona" };
 const whoamiOf = (customer?: CustomerData) => ({ customer, experiences: [{ name: "zarn", config: {} }] });
 const state = () => appStore.getState();
 const settled = () => new Promise((resolve) => setTimeout(resolve, 10));
 
-/** An answer that comes when the test says so. */
-function later() {
-  let answer: (value: unknown) => void = () => undefined;
-  const promise = new Promise((resolve) => {
-    answer = resolve;
-  });
-  return { reply: () => promise, answer };
-}
-
 beforeEach(() => {
-  asked = [];
   rerender.mockClear();
   server = {
     whoami: () => whoamiOf(mona),
@@ -66,6 +35,7 @@ beforeEach(() => {
     membership: { isLoyalCustomer: true },
     touchpoints: { misc: { colorIcon: "icon" } },
   };
+  sent = fakeServer(server);
   phone = fakePlatform();
   providePlatform(phone);
   Marketplace._selectedMarketplace = "zarn";
@@ -103,7 +73,7 @@ describe.each<[keyof typeof ways, string, boolean]>([
 ])("signing in by %s", (way, path, hasBelongings) => {
   test("ends with the customer in the store, whose things are there", async () => {
     expect(await enter(way)).toEqual([CustomerState.SIGNED_IN]);
-    expect(asked[0]).toMatch(new RegExp(`^post .*${path}$`));
+    expect(sent.asked[0]).toMatch(new RegExp(`^post .*${path}$`));
     expect(state()?.customer).toMatchObject({
       id: "C7",
       isLoading: false,

@@ -86,6 +86,7 @@ export function SegmentedTextInput(props: SegmentedTextInputProps) {
             inputs.current[index] = input;
           }}
           accessibilityLabel={I18n.t("code_digit", { number: index + 1, count: length })}
+          autoCapitalize="none"
           autoComplete="one-time-code"
           autoCorrect={false}
           autoFocus={index === 0}
