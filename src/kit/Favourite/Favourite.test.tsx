@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from "@testing-library/react";
+import { Profiler } from "react";
 import { Provider } from "react-redux";
 import { legacy_createStore, type UnknownAction } from "redux";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
@@ -102,6 +103,23 @@ test("a saved product leaves its one list; of several the customer chooses", () 
   expect(requests()).toHaveLength(1);
   expect(navigator.showOverlay).toHaveBeenCalledOnce();
   expect(track).toHaveBeenCalledTimes(2);
+});
+
+test("a saved product fills its own heart, and no other is drawn again", () => {
+  signInAs();
+  const drawn: string[] = [];
+  render(
+    <Provider store={store}>
+      {["Z1", "Z2"].map((skuConfig) => (
+        <Profiler key={skuConfig} id={skuConfig} onRender={(id) => drawn.push(id)}>
+          <Favourite {...product} skuConfig={skuConfig} navigator={navigator} />
+        </Profiler>
+      ))}
+    </Provider>,
+  );
+  drawn.length = 0;
+  signInAs("Home");
+  expect(drawn).toEqual(["Z1"]);
 });
 
 test.each([

@@ -13,6 +13,7 @@ import { Variants } from "../Variants";
 import type { CatalogHit } from "./CatalogHit";
 import { PictureButtons } from "./HitButtons";
 import { openHit } from "./openHit";
+import { ProductBoxHelper } from "./ProductBoxHelper";
 import type { WishlistTileProps } from "./ProductBoxProps";
 import { Badge, Rating, TilePicture, widthInRow } from "./parts";
 import { WishlistFoot } from "./WishlistFoot";
@@ -40,11 +41,15 @@ function CouponStrip({ item }: { item: CatalogHit }) {
 }
 
 export function HitPrice({ item, isSmall }: { item: CatalogHit; isSmall?: boolean }) {
-  if (item.price === undefined) return null;
+  const { price, sale_price: salePrice } = item;
+  if (price === undefined) return null;
+  const { getPricePrecision } = ProductBoxHelper;
   return (
     <PriceDiscounted
-      price={item.price}
-      salePrice={item.sale_price}
+      price={price}
+      salePrice={salePrice}
+      pricePrecision={getPricePrecision(price)}
+      salePricePrecision={getPricePrecision(salePrice ?? price, !isSmall)}
       isCompact
       hideCurrency
       hideOffText
