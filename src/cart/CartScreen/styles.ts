@@ -22,7 +22,13 @@ export const styles = StyleSheet.create({
   wishlistArrow: { width: 9, height: 9 },
   wishlistText: { fontSize: 13, ...ThemeManager.styles.semiboldTextStyle() },
   empty: { paddingTop: 40 },
-  vipBanner: { marginHorizontal: "$edgeSpacing", marginTop: 10, borderRadius: 12, overflow: "hidden" },
+  vipBanner: {
+    marginHorizontal: "$edgeSpacing",
+    marginTop: 10,
+    borderRadius: 12,
+    overflow: "hidden",
+    backgroundColor: "$lightGrayColor",
+  },
   savedTitle: {
     marginTop: 20,
     marginHorizontal: "$edgeSpacing",

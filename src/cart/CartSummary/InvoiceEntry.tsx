@@ -1,3 +1,4 @@
+import { useState } from "react";
 import { Platform, View } from "react-native";
 import type { CustomerLoyalty } from "../../account/CustomerLoyalty";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
@@ -21,6 +22,24 @@ interface Props {
 
 const flag = (isSet: unknown) => (isSet ? 1 : 0);
 
+const badgeHeight = 18;
+
+/** As wide as the picture is. */
+function VIPBadge({ uri }: { uri?: string }) {
+  const [width, setWidth] = useState(badgeHeight);
+  if (!uri) return null;
+  const isLow = Platform.OS === "android" && I18n.isRTL();
+  return (
+    <Image
+      source={{ uri }}
+      onLoad={({ nativeEvent: { source } }) => {
+        if (source?.height) setWidth((badgeHeight * source.width) / source.height);
+      }}
+      style={[{ width, height: badgeHeight }, isLow && styles.lowBadge]}
+    />
+  );
+}
+
 /** A fee, and what the customer would pay as a member. */
 export function InvoiceEntry({ entry, navigator, onShowDetails }: Props) {
   const { title, fee = 0, vipFee } = entry;
@@ -38,12 +57,7 @@ export function InvoiceEntry({ entry, navigator, onShowDetails }: Props) {
     });
     VIPUtil.showChangePlan(navigator, "/cart");
   };
-  const badge = loyalty.banners?.misc?.bwIcon;
-  const isLow = Platform.OS === "android" && I18n.isRTL();
-  const renderBadge = () =>
-    badge ? (
-      <Image source={{ uri: badge }} resizeMode="contain" style={[styles.badge, isLow && styles.lowBadge]} />
-    ) : null;
+  const badge = <VIPBadge uri={loyalty.banners?.misc?.bwIcon} />;
 
   return (
     <View style={styles.row}>
@@ -57,11 +71,11 @@ export function InvoiceEntry({ entry, navigator, onShowDetails }: Props) {
             </Text>
           ) : null}
         </Text>
-        {isCheaperForMembers ? renderBadge() : null}
+        {isCheaperForMembers ? badge : null}
       </View>
       {fee === 0 ? (
         <View style={styles.amount}>
-          {isMember && isPassEnabled ? renderBadge() : null}
+          {isMember && isPassEnabled ? badge : null}
           <Text style={styles.free}>{I18n.t("free")}</Text>
         </View>
       ) : (

@@ -15,7 +15,6 @@ export const styles = StyleSheet.create({
   text: { fontSize: "$increasedBaseFont" },
   count: { fontSize: "$increasedBaseFont", color: "$steelColor" },
   link: { fontSize: "$increasedBaseFont", color: "$blueColor" },
-  badge: { width: 56, height: 18 },
   lowBadge: { top: 4 },
   amount: { flexDirection: "row", alignItems: "center", gap: 6 },
   free: { fontSize: "$increasedBaseFont", fontWeight: "bold", color: "$greenColor" },
