@@ -41,7 +41,7 @@ function Heart(props: FavouriteProps) {
             <Image source={isHeld ? icons.favouriteActive() : icons.favourite()} style={iconStyle} />
           )}
           {isPressed ? <HeartAnimation isHeld={isHeld} onShown={() => setAnimated(true)} /> : null}
-          {isLoading ? <Loader size={20} color={colors.steelColor()} style={styles.loader} /> : null}
+          {isLoading ? <Loader size={20} color={colors.grayColor()} style={styles.loader} /> : null}
         </View>
       </Touchable>
     </HapticsView>

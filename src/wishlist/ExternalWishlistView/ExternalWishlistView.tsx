@@ -1,5 +1,6 @@
 import { View } from "react-native";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
+import { getDefaultApiError } from "../../api/getDefaultApiError";
 import { I18n } from "../../i18n/I18n";
 import { FeedbackView } from "../../kit/FeedbackView";
 import { type CatalogHit, ProductBoxVertical } from "../../kit/ProductBox";
@@ -67,6 +68,7 @@ export function ExternalWishlistView({ sharedLink, navigator }: ExternalWishlist
     <>
       <FeedbackView
         state={pages.screenState}
+        offsetHeader="none"
         errorView={
           isPrivateList(pages.failure)
             ? {
@@ -76,7 +78,7 @@ export function ExternalWishlistView({ sharedLink, navigator }: ExternalWishlist
                 buttonText: I18n.t("CONTINUE_SHOPPING"),
                 buttonAction: goOn,
               }
-            : { buttonAction: () => void pages.load() }
+            : { message: getDefaultApiError(pages.failure), buttonAction: () => void pages.load() }
         }
       >
         {() => (

@@ -1,6 +1,7 @@
 import { useEffect, useState } from "react";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { ProductImpressionTracker } from "../../analytics/ProductImpressionTracker";
+import { getDefaultApiError } from "../../api/getDefaultApiError";
 import { I18n } from "../../i18n/I18n";
 import { FeedbackView } from "../../kit/FeedbackView";
 import { type CatalogHit, ProductBoxVertical } from "../../kit/ProductBox";
@@ -82,8 +83,8 @@ export function WishlistListing(props: WishlistListingProps) {
       <FeedbackView
         state={screenState}
         offsetHeader="none"
-        renderLoader={() => <ProgressLoader />}
-        errorView={{ buttonAction: () => void pages.load() }}
+        renderLoader={() => <ProgressLoader offsetHeader="none" />}
+        errorView={{ message: getDefaultApiError(pages.failure), buttonAction: () => void pages.load() }}
         emptyView={{
           isVisible: items.length === 0,
           renderCustomView: () => (

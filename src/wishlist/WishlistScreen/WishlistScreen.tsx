@@ -102,7 +102,7 @@ export function WishlistScreen({ navigator, sharedLink }: WishlistScreenProps) {
           state={isChecked ? screenState : ScreenState.LOADING}
           offsetHeader="none"
           message={message}
-          renderLoader={() => <ProgressLoader />}
+          renderLoader={() => <ProgressLoader offsetHeader="none" />}
           errorView={{ message, buttonAction: load }}
           emptyView={{ isVisible: lists.length === 0, renderCustomView: renderEmpty }}
         >

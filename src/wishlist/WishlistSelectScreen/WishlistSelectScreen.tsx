@@ -51,7 +51,8 @@ export function WishlistSelectScreen(props: WishlistSelectScreenProps) {
     const data = {
       itemsList: [wishlistItem],
       destWishlistCodes: ticked,
-      sourceWishlistCodes: isMoving ? [...unticked, currentWishlistCode] : unticked,
+      // It leaves this list only for another.
+      sourceWishlistCodes: isMoving && ticked.length > 0 ? [...unticked, currentWishlistCode] : unticked,
     };
     setLoading(true);
     dispatch(WishlistActions.moveToWishlists(data, false, done, stop));
