@@ -4,6 +4,7 @@ import type { Call } from "../http";
 import { productRow, section, speakTo } from "../pages/pieces";
 import type { Basket } from "./basket";
 import { apply, trayOf } from "./coupons";
+import { giftFor } from "./gift";
 import { type Fee, feesOf, sumOf, totalOf } from "./invoice";
 import { planOf, recordsOf } from "./lines";
 import { amountOf, fils, priceWords } from "./money";
@@ -20,6 +21,7 @@ export function cartAnswer(basket: Basket, call: Call): CartData {
   }));
   const subtotal = sumOf(goods);
   const { shipping, express, customs } = feesOf(goods, country);
+  const gift = giftFor(subtotal, call);
   const coupon = apply(basket.coupon, subtotal, country);
   const total = subtotal - coupon.discount + totalOf(shipping) + totalOf(express) + totalOf(customs);
   const groups = (fees: Fee[]): FeeGroup[] =>
@@ -34,7 +36,7 @@ export function cartAnswer(basket: Basket, call: Call): CartData {
     screenType: "success",
     cartCount: goods.reduce((count, { quantity }) => count + quantity, 0),
     savedcartCount: basket.saved.length,
-    items: basket.lines.flatMap((line) => recordsOf(line, call)),
+    items: [...basket.lines.flatMap((line) => recordsOf(line, call)), ...gift.items],
     savedcart: basket.saved.flatMap((line) => recordsOf(line, call).slice(0, 1)),
     coupon: {
       code: basket.coupon,
@@ -53,6 +55,7 @@ export function cartAnswer(basket: Basket, call: Call): CartData {
       customs: amountOf(totalOf(customs)),
       total: amountOf(total),
     },
+    cartFreebies: { offers: gift.offers },
     messages: basket.news.map((text) => text[language]),
     cms:
       goods.length > 0

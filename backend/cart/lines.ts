@@ -40,23 +40,25 @@ function productRecord(product: Product, offerCode: string, call: Call): CartIte
   };
 }
 
-/** What comes with a product for nothing can't be changed by itself. */
-const giftsOf = ({ product, quantity }: Line, call: Call): CartItemData[] =>
-  freebiesOf(product, call).map(({ offer_code, sku, brand, title, image_key, price }) => ({
-    offerCode: offer_code,
-    skuConfig: sku,
-    sku,
-    brand,
-    title,
-    imageKey: image_key,
+/** What comes for nothing can't be changed by itself. */
+export function giftRecord(product: Product, quantity: number, call: Call): CartItemData {
+  const record = productRecord(product, product.offer, call);
+  return {
+    ...record,
     quantity,
     unitPrice: 0,
-    originalPrice: price,
+    originalPrice: record.originalPrice ?? record.unitPrice,
     isFreebie: true,
-    isReturnable: true,
     flags: ["hide_controls"],
     status: "reserved",
-  }));
+  };
+}
+
+const giftsOf = ({ product, quantity }: Line, call: Call): CartItemData[] =>
+  freebiesOf(product, call).flatMap(({ sku }) => {
+    const gift = findProduct(sku ?? "");
+    return gift ? [giftRecord(gift, quantity, call)] : [];
+  });
 
 /** A line as the app shows it, with what comes along. */
 export function recordsOf(line: Line, call: Call): CartItemData[] {

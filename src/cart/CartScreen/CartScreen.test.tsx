@@ -130,6 +130,19 @@ test.each([
   expect(navigator.push).toHaveBeenCalled();
 });
 
+test("impatient presses open one checkout", () => {
+  store.dispatch(CustomerActions.signInSuccess({ id: 1 }));
+  has(goods);
+  startCheckout(navigator, store);
+  startCheckout(navigator, store);
+  const asked = sent.filter(({ type }) => type === "ADDRESSES_GET") as ReturnType<
+    typeof AddressActions.getAddresses
+  >[];
+  expect(asked).toHaveLength(2);
+  for (const { onSuccess } of asked) onSuccess?.([home]);
+  expect(navigator.push).toHaveBeenCalledOnce();
+});
+
 test("the lines worth most are reported by rank; of equal ones the later comes first", () => {
   const items = [
     { skuConfig: "small", quantity: 1, unitPrice: 5 },

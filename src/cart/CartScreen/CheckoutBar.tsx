@@ -1,3 +1,4 @@
+import { useState } from "react";
 import { View } from "react-native";
 import { I18n } from "../../i18n/I18n";
 import { Price } from "../../kit/Price";
@@ -16,6 +17,13 @@ export function CheckoutBar({ onCheckout }: { onCheckout: () => void }) {
   const count = useAppSelector(({ cart }) => cart.count) ?? 0;
   const total = useAppSelector(({ cart }) => cart.invoice?.total);
   const isShown = useAppSelector(({ cart }) => isCartFilled(cart) && !withoutCart.includes(cart.screenState));
+  const isAddressAwaited = useAppSelector(({ address }) => address.screenState === ScreenState.LOADING);
+  const [isPressed, setPressed] = useState(false);
+  if (isPressed && !isAddressAwaited) setPressed(false);
+  const press = () => {
+    setPressed(true);
+    onCheckout();
+  };
   if (!isShown) return null;
   return (
     <View style={styles.checkoutBar}>
@@ -23,7 +31,12 @@ export function CheckoutBar({ onCheckout }: { onCheckout: () => void }) {
         <Text style={styles.checkoutCount}>{I18n.t("item", { count })}</Text>
         <Price price={total} style={styles.checkoutTotal} />
       </View>
-      <PrimaryButton title={I18n.t("checkout")} onPress={onCheckout} style={styles.checkoutButton} />
+      <PrimaryButton
+        title={I18n.t("checkout")}
+        onPress={press}
+        isLoading={isPressed}
+        style={styles.checkoutButton}
+      />
     </View>
   );
 }

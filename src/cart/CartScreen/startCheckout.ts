@@ -26,10 +26,16 @@ function openCheckout(navigator: ScreenNavigator, store: AppStore): void {
   });
 }
 
+let presses = 0;
+
 /** Sign-in, address and phone first, then perhaps the membership, then the checkout. */
 export function startCheckout(navigator: ScreenNavigator, store: AppStore): void {
   const wasInfoMissing = isInfoMissing(store.getState());
+  presses += 1;
+  const mine = presses;
   const proceed = () => {
+    // Who got impatient and pressed again wants one checkout, not two.
+    if (mine !== presses) return;
     const { cart, settings } = store.getState();
     const isOffered = cart.showVipPush && VIPUtil.isPassEnabled(settings.abTests);
     if (!isOffered || wasInfoMissing || cart.vipPushShown) {
