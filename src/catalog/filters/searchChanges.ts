@@ -44,6 +44,11 @@ export function rangeIn(search: Search, filter: typeof PRICE | typeof PRODUCT_RA
 export const toggle = (choices: readonly string[], code: string): string[] =>
   choices.includes(code) ? choices.filter((choice) => choice !== code) : [...choices, code];
 
+/** A changed search begins anew: what further pages leave out because it is already listed counts again. */
+export function firstPageOf({ excludeOutletCodes: _, ...search }: Search): Search {
+  return { ...search, page: 1 };
+}
+
 const isFilled = (value: unknown): boolean =>
   typeof value === "object" && value !== null
     ? Object.values(value).some(isFilled)

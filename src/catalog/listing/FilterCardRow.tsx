@@ -1,4 +1,4 @@
-import { memo, useEffect } from "react";
+import { memo, useEffect, useSyncExternalStore } from "react";
 import { MidRollFilter } from "../filters/MidRollFilter";
 import type { ListingFrame } from "./ListingRow";
 import type { FilterRow } from "./listingRows";
@@ -13,6 +13,7 @@ interface Props {
 /** A filter between the tiles, for customers who are shown any. */
 export const FilterCardRow = memo(function FilterCardRow({ row, index, frame }: Props) {
   const { content, tracker, abTests } = frame;
+  const search = useSyncExternalStore(content.subscribe, content.chosenSearch);
   const isShown = abTests.mid_roll_filters?.config?.enabled === 1;
   useEffect(() => {
     if (isShown) tracker.trackCard(row, index);
@@ -22,11 +23,11 @@ export const FilterCardRow = memo(function FilterCardRow({ row, index, frame }: 
     <MidRollFilter
       filterInfo={row.filterInfo}
       viewAllData={row.viewAllData}
-      search={content.state.search}
+      search={search}
       navigator={frame.navigator}
       canonicalUrl={frame.canonicalUrl}
       togglePageScrolling={content.togglePageScrolling}
-      onFilter={(search, done) => void content.getCatalogData(search, done, true)}
+      onFilter={(changed, done) => void content.getCatalogData(changed, done, true)}
       onTrackViewAll={() => tracker.trackCardClick("mfilter_view_all_click", row)}
       onTrackApplyFilter={(filter_values, mfilter_pn = "plp") =>
         tracker.trackCardClick("mfilter_click", row, { filter_values, mfilter_pn })

@@ -109,7 +109,7 @@ test("the last search asked for holds, whichever answer comes first", async () =
 test("each answer starts at the top with a new id; its layout and inline modules stay", async () => {
   const { content } = open(page(1, "a", { viewType: "list", inlineCms: { 1: [] } }));
   const { hitId } = content.state;
-  void content.getCatalogData({ page: 3 });
+  void content.getCatalogData({ page: 3, excludeOutletCodes: ["listed"] });
   expect(at(0).search).toEqual({ page: 1 });
   expect(screen.scrollToTop).toHaveBeenCalledOnce();
   const answer = page(1, "b");

@@ -4,7 +4,7 @@ import type { PageAnalytics } from "../../cms/CmsPage";
 import { Marketplace } from "../../marketplace/Marketplace";
 import type { CatalogListing, CatalogSearchQuery } from "../CatalogPageData";
 import { CatalogService } from "../CatalogService";
-import { codesOf } from "../filters/searchChanges";
+import { codesOf, firstPageOf } from "../filters/searchChanges";
 import {
   completedState,
   firstState,
@@ -63,6 +63,9 @@ export class ListingContent {
 
   getState = (): ListingState => this.state;
 
+  /** What the customer has chosen last, also while it is still being loaded. */
+  chosenSearch = (): CatalogSearchQuery => this.state.pendingSearch ?? this.state.search;
+
   /** What came with the page of the tile at this place, counted from 0. */
   analyticsAt(place: number): PageAnalytics | undefined {
     return this.state.analyticsDataList[Math.floor(place / (this.initialData.search?.limit || 1))];
@@ -91,7 +94,7 @@ export class ListingContent {
     this.change({ pendingSearch: search, isHeaderFilterLoading });
     let isShown = false;
     try {
-      const { data } = await CatalogService.getCatalogData({ ...search, page: 1 }, screen.isImageSearch);
+      const { data } = await CatalogService.getCatalogData(firstPageOf(search), screen.isImageSearch);
       if (isWaitedFor()) {
         this.replace(data);
         isShown = true;
@@ -114,7 +117,7 @@ export class ListingContent {
 
   refreshData = (): void => {
     this.change({ isRefreshing: true });
-    void this.getCatalogData(this.state.search);
+    void this.getCatalogData(this.chosenSearch());
   };
 
   loadNextPage = async (): Promise<void> => {

@@ -32,6 +32,7 @@ export function ListingEmpty({ host: { navigator, searchQuery }, listing: { cont
       ) : null}
       <EmptyView
         type={EmptyView.TYPES.SEARCH}
+        message={isNarrowed ? I18n.t("no_products_matched") : undefined}
         buttonText={I18n.t(isNarrowed ? "listing_undo_filters" : "search")}
         buttonAction={isNarrowed ? reset : () => goToSearch(navigator, text, context)}
       />

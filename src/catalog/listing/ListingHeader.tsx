@@ -17,7 +17,7 @@ export function ListingHeader({ listing, navigator }: Props) {
       title={state.title}
       // Restaurants and dishes are no goods to be counted.
       nbHits={Marketplace.isFood() ? undefined : state.nbHits}
-      search={state.pendingSearch ?? state.search}
+      search={listing.content.chosenSearch()}
       facets={state.facets}
       navPills={hideNavPills ? [] : navPills.filter(({ isSticky }) => !isSticky)}
       navigator={navigator}

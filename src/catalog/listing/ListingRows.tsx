@@ -76,7 +76,7 @@ export function ListingRows({ ref, host, listing, pageOffsetYAnimated, ...hidabl
   const { content, tracker } = listing;
   const state = useListingState(listing);
   const { canonicalUrl, hitId, isLayoutList, cms, bottomCms, analyticsDataList, quickFilters } = state;
-  const search = state.pendingSearch ?? state.search;
+  const search = content.chosenSearch();
   const { storeInfo } = content.initialData;
   const { storeCode } = storeInfo ?? {};
   const abTests = useAppSelector(({ settings }) => settings.abTests);

@@ -27,7 +27,7 @@ export function SearchRow({ host, listing }: Props) {
   const hasLayouts = Marketplace.isZarn() || Marketplace.isDaily();
   const hasFilters = Marketplace.isFood() && !isHomeScreen && state.facets.length > 0;
   if (isHomeScreen && !sticky && !hasLayouts) return null;
-  const search = state.pendingSearch ?? state.search;
+  const search = content.chosenSearch();
   const { icons } = ThemeManager;
   return (
     <View style={styles.row}>

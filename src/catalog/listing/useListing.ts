@@ -62,8 +62,7 @@ function createListing(props: RefObject<CatalogListProps>, list: RefObject<Compo
     onNextPage: (answer) => tracker.zudTrack(answer),
   }));
   const tracker = new ListingTracker(content, () => props.current);
-  /** What the customer sees chosen, also while it is being loaded. */
-  const search = () => content.state.pendingSearch ?? content.state.search;
+  const search = content.chosenSearch;
 
   const onApplyFilter = (answer: CatalogListing, isReset: boolean) => {
     const { isHomeScreen, navigator } = props.current;

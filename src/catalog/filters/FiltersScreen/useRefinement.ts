@@ -14,6 +14,7 @@ import type {
   SearchOption,
 } from "../../CatalogPageData";
 import { CatalogService } from "../../CatalogService";
+import { firstPageOf } from "../searchChanges";
 
 export interface Refined {
   search: CatalogSearchQuery;
@@ -52,7 +53,7 @@ export function useRefinement(props: RefinementProps, navigator: ScreenNavigator
   const ask = async (search: CatalogSearchQuery, mustFind = false): Promise<CatalogListing> => {
     setScreenState(ScreenState.RELOADING);
     try {
-      const { data } = await CatalogService.getCatalogData({ ...search, page: 1 }, isImageSearch);
+      const { data } = await CatalogService.getCatalogData(firstPageOf(search), isImageSearch);
       if (mustFind && data.nbHits === 0) throw new NothingFound(I18n.t("no_products_matched"));
       return data;
     } catch (error) {
