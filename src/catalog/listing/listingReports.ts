@@ -1,9 +1,7 @@
-import { Platform } from "react-native";
 import type { PageAnalytics } from "../../cms/CmsPage";
-import { DeviceUtils } from "../../device/DeviceUtils";
 import type { CatalogHit } from "../../kit/ProductBox";
 import { ProductBoxHelper } from "../../kit/ProductBox/ProductBoxHelper";
-import { ProductFlag } from "../../kit/ProductFlag";
+import { reportHit } from "../../kit/ProductBox/reportHit";
 import { Marketplace } from "../../marketplace/Marketplace";
 import type { AbTest } from "../../marketplace/WhoamiData";
 import { present } from "../../utils/present";
@@ -63,9 +61,6 @@ export function pageReport(
   };
 }
 
-const canShowModels = () =>
-  Platform.OS === "ios" && Number.parseInt(DeviceUtils.getDeviceOSVersion(), 10) >= 13;
-
 /** A tile that the customer has seen. */
 export function impressionReport(
   hit: CatalogHit,
@@ -74,30 +69,15 @@ export function impressionReport(
   ed: PageAnalytics["ed"],
   abTests: Readonly<Record<string, AbTest>>,
 ) {
-  const { flags, instant, dartex, estimated_delivery_date: tat } = hit;
+  const { flags, instant, dartex } = hit;
   return {
+    ...reportHit(hit, abTests),
     pageNumber: search.page ?? 1,
     pn: "catalog",
     curl: canonicalUrl,
-    skuConfig: hit.sku_config,
-    offerCode: hit.offer_code,
-    url: hit.url,
     ix: index,
-    isAd: Boolean(hit.is_ad),
-    ...(abTests.tag_nudge?.config?.enabled === 1 && {
-      deals_nudges: {
-        popularity: hit.is_bestseller ? "best_seller" : undefined,
-        nudges: present(hit.nudges).map(({ text }) => text),
-        deal: hit.deal_tag?.text,
-      },
-    }),
     ed,
     ...(instant?.sku && { xMP: [Marketplace.supporetedMarketplaces.zarninstant] }),
-    ar_enabled: canShowModels() && Boolean(hit.show_3d),
-    is_express: ProductFlag.isFbz(flags),
-    free_delivery: ProductFlag.isFreeDeliveryEligible(flags),
-    is_tatavailable: Boolean(tat),
-    tat,
     is_dartex: Boolean(dartex?.sku_config),
     ...((instant?.sku || dartex?.sku_config) && { banner_type: instant?.sku ? "zarn_instant" : "dartex" }),
     ...(Marketplace.isZarn() && { service_mode: ProductBoxHelper.getServiceMode(flags) }),
