@@ -1,3 +1,4 @@
+import { nearestPlace, toDegrees } from "../geography";
 import type { Call } from "../http";
 import { productKeys } from "../pictures/products";
 import type { Words } from "../words";
@@ -7,13 +8,21 @@ import { discountOf, isBestseller } from "./find";
 import { coloursOf, type Product } from "./products";
 import { dayIn } from "./times";
 
-type Asker = Pick<Call, "country" | "language" | "marketplace">;
+type Asker = Pick<Call, "country" | "language" | "marketplace"> & Partial<Pick<Call, "headers">>;
+
+/** Goods leave from the country's largest city; an address in another waits a day longer. */
+function travelDays({ country, headers = {} }: Asker): number {
+  const [lat, lng] = [Number(headers["x-lat"]), Number(headers["x-lng"])];
+  return lat && lng && nearestPlace(country, toDegrees({ lat, lng })).place.city > 0 ? 1 : 0;
+}
 
 /** When it would come, in the shop's own words: the quick shop counts in minutes. */
-export const promiseOf = (product: Product, { marketplace, language }: Asker): string =>
-  marketplace === "zarninstant"
+export function promiseOf(product: Product, asker: Asker): string {
+  const { marketplace, language } = asker;
+  return marketplace === "zarninstant"
     ? { en: "in 15 minutes", ar: "خلال 15 دقيقة" }[language]
-    : dayIn(marketplace === "daily" ? 0 : deliveryDays(product), language);
+    : dayIn(marketplace === "daily" ? 0 : deliveryDays(product) + travelDays(asker), language);
+}
 
 /** Days until delivery: express goods come tomorrow, a seller's own parcels take longer. */
 function deliveryDays({ flags, sku }: Product): number {
