@@ -38,7 +38,7 @@ function getFlatModules(answered: readonly CmsSection[], shown?: readonly CmsMod
     }
     if (section.sectionLayout === "customTabs") return [{ type: "customTabs", ...section }];
     if (section.type !== "outlet" && section.type !== "dish") {
-      return (section.modules ?? []).map((module) => ({ widgetBgColor: section.bgColor, ...module }));
+      return present(section.modules).map((module) => ({ widgetBgColor: section.bgColor, ...module }));
     }
     const group = section.widgetGroup ? groups.get(section.widgetGroup) : undefined;
     const relativeIndex = group ? group.indexOf(section.outletCode ?? "") : null;

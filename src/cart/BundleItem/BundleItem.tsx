@@ -56,7 +56,7 @@ export const BundleItem = memo(function BundleItem(props: BundleItemProps) {
           code={bundleCode}
           items={members}
           quantity={bundle.quantity}
-          quantityMax={quantityMaxGroup || quantityMax || undefined}
+          quantityMax={quantityMaxGroup || quantityMax}
           isSavedCart={isSavedCart}
           customerStatus={props.customerStatus}
           dailyItemStatus={bundle.status}
@@ -68,9 +68,9 @@ export const BundleItem = memo(function BundleItem(props: BundleItemProps) {
       ) : null}
       <View style={styles.members}>
         <Text style={styles.note}>{I18n.t("bundle_shipment_note")}</Text>
-        {members.map((member) => (
+        {members.map((member, index) => (
           <OrderItem
-            key={member.offerCode}
+            key={member.offerCode ?? index}
             item={member}
             navigator={navigator}
             isClickable={isClickable}

@@ -40,7 +40,9 @@ const press = (ios: string) => (Platform.OS === "ios" ? ios : AndroidHapticsStyl
 
 /** Changes the quantity of a line, removes it, or keeps it for later. */
 export function CartItemButtons(props: CartItemButtonsProps) {
-  const { quantity = 1, quantityMax = 1, isSavedCart, customerStatus, parentContext, style } = props;
+  const { isSavedCart, customerStatus, parentContext, style } = props;
+  const quantity = props.quantity || 1;
+  const quantityMax = props.quantityMax || 1;
   const [isQuantityCollapsed, setQuantityCollapsed] = useState(true);
   const line = useCartItem(props);
   const { icons } = ThemeManager;

@@ -17,6 +17,7 @@ import { ScreenState } from "../../store/states";
 import { ExperienceSwitcher } from "../../switcher/ExperienceSwitcher";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
+import { present } from "../../utils/present";
 import { HomePage } from "../HomePage";
 import { startUp } from "../startUp";
 import { useDeferredLink } from "../useDeferredLink";
@@ -63,7 +64,7 @@ export const HomeScreen: ScreenComponent = (props: HomeScreenProps) => {
   const isUpdateRequired = useAppSelector(({ settings }) => settings.updateRequired);
   const cartCms = useAppSelector((state) => state.cart.cms, isSameCms);
   const extraCmsData = useMemo(
-    () => (cartCms?.data ?? []).filter(({ position }) => position === StaticPageUtil.cmsPosition.PAGE_HOME),
+    () => present(cartCms?.data).filter(({ position }) => position === StaticPageUtil.cmsPosition.PAGE_HOME),
     [cartCms],
   );
 
