@@ -13,9 +13,11 @@ import { Touchable } from "../../kit/Touchable";
 import { Marketplace } from "../../marketplace/Marketplace";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
 import { useAppDispatch, useAppSelector } from "../../store/AppHooks";
+import { CustomerState } from "../../store/states";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { CustomerActions } from "../CustomerActions";
 import { moneySignInOptions } from "../moneySignInOptions";
+import { useLeaveSignIn } from "../useLeaveSignIn";
 import { IdentifierField } from "./IdentifierField";
 import { dialCodeOf, isPhoneNumber, isWrittenNumber, toIdentifier } from "./identifier";
 import { SignInPanorama } from "./SignInPanorama";
@@ -54,6 +56,15 @@ export const SingleLoginSignUpScreen: ScreenComponent = (props: SingleLoginSignU
       dispatch(CustomerActions.clearMessage());
     };
   }, [dispatch]);
+
+  // Whoever went back while the code was being checked may be in by now.
+  const isSignedIn = useAppSelector(({ customer }) => customer.status === CustomerState.SIGNED_IN);
+  const wasSignedIn = useRef(isSignedIn);
+  const leave = useLeaveSignIn(navigator, onSuccess);
+  useEffect(() => {
+    if (isSignedIn && !wasSignedIn.current && navigator.screenIsCurrentlyVisible()) void leave();
+    wasSignedIn.current = isSignedIn;
+  }, [isSignedIn, navigator, leave]);
 
   const type = (text: string) => {
     if (errorMessage) dispatch(CustomerActions.clearMessage());

@@ -18,9 +18,9 @@ import { appStore } from "../../store/appStore";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { leftToRight } from "../../utils/leftToRight";
 import { CustomerActions } from "../CustomerActions";
-import { leaveSignIn } from "../leaveSignIn";
 import { moneySignInOptions } from "../moneySignInOptions";
 import { ResendButton } from "../ResendButton";
+import { useLeaveSignIn } from "../useLeaveSignIn";
 import { styles } from "./styles";
 
 export interface VerifySignInScreenProps extends ScreenProps {
@@ -41,6 +41,7 @@ function getCoolDownEnd(): string {
 export const VerifySignInScreen: ScreenComponent = (props: VerifySignInScreenProps) => {
   const { navigator, emailOrPhone, onSuccess, onFailure } = props;
   const dispatch = useAppDispatch();
+  const leave = useLeaveSignIn(navigator, onSuccess);
   const customer = useAppSelector((state) => state.customer);
   const { otpLength = 0, refType, isNewUser, errorMessage, message } = customer;
   const [isByPassword, setByPassword] = useState(false);
@@ -69,7 +70,7 @@ export const VerifySignInScreen: ScreenComponent = (props: VerifySignInScreenPro
 
   const finish = (input: string | undefined, type: string) => {
     AnalyticsZAT.track(isNewUser ? "user_sign_up" : "user_sign_in", { input, type, signin_version: "v2" });
-    void leaveSignIn(navigator, onSuccess);
+    void leave();
   };
 
   const submitCode = (code: string) => {

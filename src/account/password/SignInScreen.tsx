@@ -8,8 +8,8 @@ import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
 import { useAppDispatch, useAppSelector } from "../../store/AppHooks";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { CustomerActions } from "../CustomerActions";
-import { leaveSignIn } from "../leaveSignIn";
 import { moneySignInOptions } from "../moneySignInOptions";
+import { useLeaveSignIn } from "../useLeaveSignIn";
 import { AccountForm } from "./AccountForm";
 import { emailField, passwordField } from "./fields";
 
@@ -22,6 +22,7 @@ const SignInScreen: ScreenComponent = ({ navigator, onSuccess }: SignInScreenPro
   const dispatch = useAppDispatch();
   const { message, isLoading } = useAppSelector(({ customer }) => customer);
   const marketplaceParentContext = useContext(Marketplace.context);
+  const leave = useLeaveSignIn(navigator, onSuccess);
 
   useEffect(() => {
     AnalyticsZAT.track("signin_page", { signin_version: "v1" });
@@ -31,7 +32,7 @@ const SignInScreen: ScreenComponent = ({ navigator, onSuccess }: SignInScreenPro
   const signIn = ({ email, password }: Record<"email" | "password", string>) => {
     const onSignedIn = () => {
       AnalyticsZAT.track("user_sign_in", { input: "email", type: "password", signin_version: "v1" });
-      void leaveSignIn(navigator, onSuccess);
+      void leave();
     };
     const onRefused = (error_type: string) =>
       AnalyticsZAT.track("signin_error", { error_type, signin_version: "v1" });

@@ -7,8 +7,8 @@ import { Marketplace } from "../../marketplace/Marketplace";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
 import { useAppDispatch, useAppSelector } from "../../store/AppHooks";
 import { CustomerActions } from "../CustomerActions";
-import { leaveSignIn } from "../leaveSignIn";
 import { moneySignInOptions } from "../moneySignInOptions";
+import { useLeaveSignIn } from "../useLeaveSignIn";
 import { type AccountField, AccountForm } from "./AccountForm";
 import { emailField, passwordField } from "./fields";
 
@@ -40,6 +40,7 @@ const SignUpScreen: ScreenComponent = ({ navigator, onSuccess }: SignUpScreenPro
   const dispatch = useAppDispatch();
   const { message, isLoading } = useAppSelector(({ customer }) => customer);
   const marketplaceParentContext = useContext(Marketplace.context);
+  const leave = useLeaveSignIn(navigator, onSuccess);
 
   useEffect(() => {
     AnalyticsZAT.track("signup_page", { signin_version: "v1" });
@@ -49,7 +50,7 @@ const SignUpScreen: ScreenComponent = ({ navigator, onSuccess }: SignUpScreenPro
   const signUp = ({ firstName, lastName, email, password }: Record<Name, string>) => {
     const onSignedUp = () => {
       AnalyticsZAT.track("user_sign_up", { input: "email", type: "password", signin_version: "v1" });
-      void leaveSignIn(navigator, onSuccess);
+      void leave();
     };
     const onRefused = (error_type: string) =>
       AnalyticsZAT.track("signup_error", { error_type, signin_version: "v1" });
