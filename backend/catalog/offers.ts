@@ -88,14 +88,14 @@ export function bundleOf(product: Product): { offered: Product; companion: Produ
 }
 
 /** Goods from the neighbouring shelves that go with it. */
-export const companionsOf = (product: Product): Product[] =>
+export const companionsOf = (product: Product, most = 2): Product[] =>
   products
     .filter(
       ({ category, line, stock }) =>
         category.parent === product.category.parent && line !== product.line && stock > 0,
     )
     .sort((one, other) => chance(one.sku + product.sku) - chance(other.sku + product.sku))
-    .slice(0, 2);
+    .slice(0, most);
 
 /** What an offer's code stands for: the product as its seller has it. */
 export function findOffered(code: string): Product | undefined {

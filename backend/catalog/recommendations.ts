@@ -1,6 +1,7 @@
 import { type Call, json, notFound, type Routes, readFields } from "../http";
 import { chance } from "./chance";
 import { hitOf } from "./hits";
+import { companionsOf } from "./offers";
 import { findProduct, type Product, products } from "./products";
 
 const most = 12;
@@ -29,6 +30,17 @@ function besides(call: Call) {
   };
 }
 
+/** What others bought along with the product that has just gone into the cart. */
+function along(call: Call) {
+  const product = findProduct(String(readFields(call).skuConfig ?? ""));
+  if (!product) throw notFound();
+  return {
+    products: companionsOf(product, most).map((other, position) => hitOf(other, call, position)),
+    analytics: { ed: { list: "along" }, td: "along" },
+  };
+}
+
 export const routes: Routes = {
+  "POST /_svc/catalog/api/recommendations/add_to_cart": (call) => json(along(call)),
   "POST /_svc/catalog/api/recommendations/page-detail": (call) => json(besides(call)),
 };

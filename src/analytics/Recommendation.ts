@@ -40,6 +40,10 @@ export const Recommendation = {
     (await ApiClient.post<ProductRecommendations>(`/_svc/catalog/api/recommendations/${page}`, parameters))
       .data,
 
+  /** What goes with what the customer has just done; `data` says with what it was. */
+  getRecommendedProducts: ({ event, data }: { event: string; data?: object }) =>
+    ApiClient.post<RecommendedList>(`/_svc/catalog/api/recommendations/${event}`, data),
+
   track(event: string, reported: ReportedPage | Record<string, unknown> = {}): void {
     const { canonical_url, skuConfig, recommendationToken } = reported;
     AnalyticsZAT.track("recommendation", {

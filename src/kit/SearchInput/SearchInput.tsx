@@ -115,6 +115,7 @@ export function SearchInput(props: SearchInputProps) {
         placeholder={placeholder}
         placeholderTextColor={ThemeManager.colors.steelColor()}
         editable={editable}
+        tabIndex={editable ? 0 : -1}
         autoFocus={autoFocus}
         autoCapitalize="none"
         autoCorrect={false}

@@ -8,6 +8,7 @@ import { Touchable } from "../../kit/Touchable";
 import { EventEmitter } from "../../links/EventEmitter";
 import { Marketplace } from "../../marketplace/Marketplace";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
+import { fill } from "../../theme/fill";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { ImageSearchButton } from "../ImageSearchButton";
 import { fieldWidths, styles } from "./styles";
@@ -50,34 +51,26 @@ export function SearchBar(props: SearchBarProps) {
   };
 
   const placeholder = I18n.t(Marketplace.isFood() ? "food_search_placeholder" : "search_placeholder");
-  const field = (
-    <SearchInput
-      value={value}
-      onChangeText={updateText}
-      onSubmit={onSubmit}
-      placeholder={placeholder}
-      editable={active}
-      shouldAutoFocus={active}
-      returnKeyType={props.returnKeyType}
-      renderStoreSelection={props.renderStoreSelection}
-      style={Marketplace.isFood() ? styles.foodField : styles.field}
-    />
-  );
   return (
     <View style={styles.bar}>
       {type === "logo" && (
         <Image source={ThemeManager.images.logo(context)} resizeMode="contain" style={styles.logo} />
       )}
       <View style={{ width: fieldWidths[type](Boolean(props.isWishlist)) }}>
-        {active ? (
-          field
-        ) : (
-          <Touchable accessibilityLabel={placeholder} activeOpacity={1} onPress={goToSearch}>
-            <View aria-hidden pointerEvents="none">
-              {field}
-            </View>
-          </Touchable>
-        )}
+        <View aria-hidden={!active} pointerEvents={active ? "auto" : "none"}>
+          <SearchInput
+            value={value}
+            onChangeText={updateText}
+            onSubmit={onSubmit}
+            placeholder={placeholder}
+            editable={active}
+            shouldAutoFocus={active}
+            returnKeyType={props.returnKeyType}
+            renderStoreSelection={props.renderStoreSelection}
+            style={Marketplace.isFood() ? styles.foodField : styles.field}
+          />
+        </View>
+        {active ? null : <Touchable accessibilityLabel={placeholder} onPress={goToSearch} style={fill} />}
         {isInputEmpty && <ImageSearchButton navigator={navigator} tab={tab} style={styles.camera} />}
       </View>
       {type === "cancel" && (

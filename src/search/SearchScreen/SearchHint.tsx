@@ -8,17 +8,21 @@ import { styles } from "./styles";
 
 interface Props {
   query: string;
+  /** Nobody knows whether there are suggestions. */
+  hasFailed: boolean;
   onSearch: () => void;
 }
 
 /** In place of rows: what can be looked for, and that a text without suggestions may still find something. */
-export function SearchHint({ query, onSearch }: Props) {
+export function SearchHint({ query, hasFailed, onSearch }: Props) {
   return (
     <View style={styles.hint}>
       <Image source={ThemeManager.images.emptySearch()} style={styles.hintPicture} />
-      <Text allowFontScaling style={styles.hintText}>
-        {I18n.t(query ? "search_no_suggestions" : "search_hint")}
-      </Text>
+      {hasFailed ? null : (
+        <Text allowFontScaling style={styles.hintText}>
+          {I18n.t(query ? "search_no_suggestions" : "search_hint")}
+        </Text>
+      )}
       {query ? (
         <Button
           title={I18n.t("search_anyway", { query })}

@@ -1,5 +1,6 @@
 import { useCallback, useRef } from "react";
 import { View } from "react-native";
+import { DailyMyItems } from "../../../marketplaces/daily/DailyMyItems";
 import { FeedbackView } from "../../kit/FeedbackView";
 import { FlatList } from "../../kit/FlatList";
 import { Header } from "../../kit/Header";
@@ -64,7 +65,13 @@ export const SearchScreen: ScreenComponent = ({ navigator, screenTabIndex = 0 }:
             keyboardShouldPersistTaps="handled"
             keyboardDismissMode="interactive"
             ListEmptyComponent={
-              search.isLoading ? null : <SearchHint query={query} onSearch={() => search.submit(query)} />
+              search.isLoading ? null : (
+                <SearchHint
+                  query={query}
+                  hasFailed={search.message !== ""}
+                  onSearch={() => search.submit(query)}
+                />
+              )
             }
             ListHeaderComponent={
               <>
@@ -79,6 +86,7 @@ export const SearchScreen: ScreenComponent = ({ navigator, screenTabIndex = 0 }:
           />
         )}
       </FeedbackView>
+      <DailyMyItems navigator={navigator} />
     </ScreenView>
   );
 };

@@ -15,7 +15,11 @@ export function SellerFigure({ figure, isAlone }: { figure: SellerMetric; isAlon
   return (
     <View style={[styles.figure, isAlone && styles.aloneFigure]}>
       <View style={styles.figureIcon}>
-        <Image source={icon} resizeMode="contain" style={styles.figurePicture} />
+        <Image
+          source={icon || ThemeManager.icons.badge()}
+          resizeMode="contain"
+          style={styles.figurePicture}
+        />
       </View>
       <View style={styles.texts}>
         <View style={kind === SellerBadgesMetricTypes.COLORED_TEXT && !I18n.isRTL() && styles.besides}>
