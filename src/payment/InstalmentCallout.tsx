@@ -63,9 +63,6 @@ export function InstalmentCallout(props: Props) {
 
 const styles = StyleSheet.create({
   callout: {
-    flexGrow: 1,
-    flexShrink: 1,
-    flexBasis: 0,
     flexDirection: "row",
     alignItems: "center",
     gap: 6,

@@ -21,7 +21,7 @@ export function InstalmentCallouts({ navigator, items }: Props) {
   const { payments, invoice, bnplMaxInstallments, count: cartCount } = useAppSelector(({ cart }) => cart);
   const total = invoice?.total ?? 0;
   const has = (method: PaymentMethod) => total > 0 && present(payments).includes(method);
-  const callout = { navigator, cartItems: items, cartCount };
+  const callout = { navigator, cartItems: items, cartCount, style: styles.callout };
   const texts = bnplMaxInstallments ?? {};
   if (![TABBY, TAMARA, VALU].some(has)) return null;
   return (

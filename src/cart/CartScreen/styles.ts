@@ -37,6 +37,7 @@ export const styles = StyleSheet.create({
   },
   callouts: { paddingHorizontal: 14, paddingBottom: 14, backgroundColor: "$whiteColor" },
   calloutRow: { flexDirection: "row", gap: 10 },
+  callout: { flex: 1 },
   checkoutBar: {
     flexDirection: "row",
     alignItems: "center",
