@@ -36,7 +36,7 @@ const experiences: Record<Marketplace, ExperienceFacts> = {
     text: "#1D1F27",
     zone: zones("Z"),
     tab: { title: { en: "Deals", ar: "العروض" }, link_url: "/daily-deals", icon: "discount-badge" },
-    testsIn: { SA: { pdp_flyout: { flyout_value: 1 } } },
+    testsIn: { EG: { pdp_flyout: { flyout_value: 1 } } },
     tests: {
       tag_nudge: { enabled: 1 },
       mid_roll_filters: { enabled: 1 },
