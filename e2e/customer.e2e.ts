@@ -75,7 +75,9 @@ test("the keyboard leads from the first start to a product and back", async () =
   await enter(/^Mobiles$/);
   await front(page).getByRole("heading", { name: "Mobiles" }).waitFor();
   await enter(/Smartphone/);
-  await front(page).getByRole("button", { name: /^Picture 1 of/ }).waitFor();
+  await front(page)
+    .getByRole("button", { name: /^Picture 1 of/ })
+    .waitFor();
   await page.keyboard.press("Escape");
   await front(page).getByRole("heading", { name: "Mobiles" }).waitFor();
   expect(await focused.textContent()).toContain("Smartphone");
