@@ -3,6 +3,9 @@ import { expect, test } from "vitest";
 import { findBarriers } from "./barriers";
 import { newPhone, openPath, passOnboarding, shown } from "./phone";
 
+/** What scores are written in, from good to poor. */
+const scores = ["#38ae04", "#82ae04", "#f36c32"];
+
 async function openSearch(page: Page): Promise<void> {
   await shown(page, "HomeScreen")
     .getByRole("button", { name: /Search for|ابحث عن/ })
@@ -48,7 +51,7 @@ test.each(["en", "ar"] as const)("nothing keeps anyone from finding things (%s)"
   await passOnboarding(page);
   const barriers: Record<string, string[]> = {};
   const check = async (screen: string) => {
-    const found = await findBarriers(page, [], []);
+    const found = await findBarriers(page, scores, []);
     if (found.length > 0) barriers[screen] = found;
   };
   await openSearch(page);

@@ -72,6 +72,7 @@ export const CategoriesScreen: ScreenComponent = ({ navigator }: ScreenProps) =>
         {() => (
           <View style={styles.menu}>
             <FlatList
+              accessibilityRole="tablist"
               data={items}
               extraData={shown}
               offsetHeader="none"

@@ -47,7 +47,7 @@ const show = (props: Partial<AddToCartQuantityProps> = {}) =>
   );
 const press = (name: string | RegExp) => fireEvent.click(screen.getByRole("button", { name }));
 const answer = (isDone?: true) => act(() => addToCart.mock.lastCall?.[3](isDone));
-const quantityShown = () => screen.getByRole("button", { name: /^Quantity/ }).getAttribute("aria-label");
+const quantityShown = () => screen.getByRole("button", { name: /^Qty/ }).getAttribute("aria-label");
 
 test("an add carries what was chosen, and afterwards the quantity is the least again", () => {
   const onAddToCartSuccess = vi.fn();
@@ -76,7 +76,7 @@ test("an add carries what was chosen, and afterwards the quantity is the least a
   );
   answer(true);
   expect(onAddToCartSuccess).toHaveBeenCalledOnce();
-  expect(quantityShown()).toBe("Quantity: 3");
+  expect(quantityShown()).toBe("Qty 3");
   expect(track).toHaveBeenCalledExactlyOnceWith("qty_option", { plx: "page_home", items: 3 });
 });
 
@@ -91,7 +91,7 @@ test("a refused add leaves everything as it was; two fingers add once", () => {
   expect(addToCart).toHaveBeenCalledOnce();
   expect(addToCart.mock.lastCall?.[4]).toEqual({ isZuviraSelected: false });
   answer();
-  expect(quantityShown()).toBe("Quantity: 2");
+  expect(quantityShown()).toBe("Qty 2");
   expect(onAddToCartSuccess).not.toHaveBeenCalled();
   press("Add to cart");
   expect(addToCart).toHaveBeenCalledTimes(2);

@@ -136,7 +136,7 @@ export function AddToCartQuantity(props: AddToCartQuantityProps) {
       </Collapsible>
       <View style={styles.row}>
         <Touchable
-          accessibilityLabel={`${I18n.t("quantity")}: ${quantity}`}
+          accessibilityLabel={`${I18n.t("quantity_short")} ${quantity}`}
           accessibilityState={{ expanded: showQuantity }}
           disabled={isMaximumReached}
           onPress={toggleShowQuantity}

@@ -38,7 +38,7 @@ export function OfferBar(props: Props) {
   return (
     <View style={styles.foot}>
       <Gradient colors={["rgba(0,0,0,0)", "rgba(0,0,0,0.08)"]} style={styles.shadow} />
-      <Touchable accessibilityLabel={title} onPress={() => void navigator.pop()} style={styles.product}>
+      <Touchable accessibilityLabel={undefined} onPress={() => void navigator.pop()} style={styles.product}>
         <ImageCDN imageKey={imageKeys?.[0]} resizeMode="contain" style={styles.productPicture} />
         <View style={styles.texts}>
           <Text numberOfLines={2} style={styles.productTitle}>
