@@ -72,6 +72,34 @@ export const articles: Record<string, { title: Words; text: Words }> = {
       ar: "<p>اختره عند الدفع. الدفعة الأولى اليوم والباقي شهرًا بعد شهر، بلا فوائد ولا رسوم عند السداد في الموعد.</p>",
     },
   },
+  raffle: {
+    title: { en: "The raffle", ar: "السحب" },
+    text: {
+      en: "<p>Every order with the raffle's code is a ticket. We draw <b>one winner a week</b> and call them.</p>",
+      ar: "<p>كل طلب برمز السحب تذكرة. نسحب <b>فائزًا كل أسبوع</b> ونتصل به.</p>",
+    },
+  },
+  "bank-offers": {
+    title: { en: "Bank offers", ar: "عروض البنوك" },
+    text: {
+      en: "<p>Pay with a card of the bank that makes the offer. The bank gives your money back <b>within a month</b>, once per customer.</p>",
+      ar: "<p>ادفع ببطاقة البنك صاحب العرض. يعيد البنك المبلغ <b>خلال شهر</b>، مرة واحدة لكل عميل.</p>",
+    },
+  },
+  gifts: {
+    title: { en: "A gift with your order", ar: "هدية مع طلبك" },
+    text: {
+      en: "<p>Large carts come with a gift of your choice. It travels in the same parcel.</p>",
+      ar: "<p>مع العربات الكبيرة هدية تختارها بنفسك، تصلك في الطرد نفسه.</p>",
+    },
+  },
+  "credit-card": {
+    title: { en: "The zarn credit card", ar: "بطاقة زارن الائتمانية" },
+    text: {
+      en: "<p>It costs nothing, and gives back <b>5%</b> of what you buy here and 1% of everything else.</p>",
+      ar: "<p>بلا رسوم، وتعيد إليك <b>5%</b> من مشترياتك هنا و1% من كل ما عداها.</p>",
+    },
+  },
   video: {
     title: { en: "A minute in the shop", ar: "دقيقة في المتجر" },
     text: {

@@ -36,7 +36,7 @@ const experiences: Record<Marketplace, ExperienceFacts> = {
     text: "#1D1F27",
     zone: zones("Z"),
     tab: { title: { en: "Deals", ar: "العروض" }, link_url: "/daily-deals", icon: "discount-badge" },
-    testsIn: { EG: { pdp_flyout: { flyout_value: 1 } } },
+    testsIn: { EG: { pdp_flyout: { flyout_value: 1 }, coupon_center_v3: { showCouponCenterV3: 0 } } },
     tests: {
       tag_nudge: { enabled: 1 },
       mid_roll_filters: { enabled: 1 },
@@ -142,7 +142,10 @@ function configOf(facts: ExperienceFacts, country: Country, language: Language) 
     // Only the main shop's catalog knows photos.
     is_img_search_enabled: facts === experiences.zarn,
     latest_app_build: 3568,
-    dynamic_banners: {},
+    dynamic_banners: {
+      cart: [{ image: pictures.banner("strip/big-weekend", language), link_url: "/deals" }],
+      address: [{ image: pictures.banner("strip/free-delivery", language), link_url: "" }],
+    },
     dynamic_pdp_usps: [],
     app_permissions: { tracking_authorization: false, notification_settings_enabled: true },
     card_brand: Object.fromEntries(shop.cards.map((brand) => [brand, true])),

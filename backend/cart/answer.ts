@@ -1,13 +1,28 @@
-import type { CartData, FeeGroup } from "../../src/cart/CartData";
+import type { CartData, CartProgress, FeeGroup } from "../../src/cart/CartData";
 import { PaymentMethods } from "../../src/payment/PaymentMethods";
 import type { Call } from "../http";
 import { productRow, section, speakTo } from "../pages/pieces";
 import type { Basket } from "./basket";
-import { apply, trayOf } from "./coupons";
+import { apply } from "./coupons";
 import { giftFor } from "./gift";
-import { type Fee, feesOf, sumOf, totalOf } from "./invoice";
-import { planOf, recordsOf } from "./lines";
+import { type Fee, feesOf, freeFrom, sumOf, totalOf } from "./invoice";
+import { planOf, priceOf, recordsOf } from "./lines";
+import { membershipOffers } from "./memberships";
 import { amountOf, fils, priceWords } from "./money";
+import { bookletOf, trayOf } from "./tray";
+
+function progressOf(subtotal: number, call: Call): CartProgress {
+  const threshold = freeFrom(call.country);
+  const { en, ar } = priceWords(Math.max(0, threshold - subtotal), call.country);
+  return {
+    threshold: amountOf(threshold),
+    fbzItemsTotal: amountOf(subtotal),
+    message:
+      subtotal < threshold
+        ? speakTo(call)(`Add <b>${en}</b> more for free delivery`, `أضف <b>${ar}</b> لتحصل على توصيل مجاني`)
+        : "",
+  };
+}
 
 /** The whole cart, which answers every request to it. */
 export function cartAnswer(basket: Basket, call: Call): CartData {
@@ -17,12 +32,14 @@ export function cartAnswer(basket: Basket, call: Call): CartData {
   const goods = basket.lines.map((line) => ({
     product: line.product,
     quantity: line.quantity,
-    price: fils(line.seen.price) + fils(planOf(line, call)?.price ?? 0),
+    price: priceOf(line) + fils(planOf(line, call)?.price ?? 0),
   }));
   const subtotal = sumOf(goods);
   const { shipping, express, customs } = feesOf(goods, country);
-  const gift = giftFor(subtotal, call);
+  const gift = giftFor(subtotal, basket.gift, call);
   const coupon = apply(basket.coupon, subtotal, country);
+  const lines = basket.lines.flatMap((line) => recordsOf(line, call));
+  const priced = { code: basket.coupon, subtotal, call };
   const total = subtotal - coupon.discount + totalOf(shipping) + totalOf(express) + totalOf(customs);
   const groups = (fees: Fee[]): FeeGroup[] =>
     fees.map(({ name, sum, goods: of }) => ({
@@ -36,13 +53,13 @@ export function cartAnswer(basket: Basket, call: Call): CartData {
     screenType: "success",
     cartCount: goods.reduce((count, { quantity }) => count + quantity, 0),
     savedcartCount: basket.saved.length,
-    items: [...basket.lines.flatMap((line) => recordsOf(line, call)), ...gift.items],
+    items: [...lines, ...gift.items],
     savedcart: basket.saved.flatMap((line) => recordsOf(line, call).slice(0, 1)),
     coupon: {
       code: basket.coupon,
       message: coupon.message?.[language] ?? "",
       error: coupon.error?.[language] ?? "",
-      errorHTML: "",
+      errorHTML: coupon.errorHTML?.[language] ?? "",
     },
     invoice: {
       subtotal: amountOf(subtotal),
@@ -56,6 +73,7 @@ export function cartAnswer(basket: Basket, call: Call): CartData {
       total: amountOf(total),
     },
     cartFreebies: { offers: gift.offers },
+    cartFreebie: gift.choice,
     messages: basket.news.map((text) => text[language]),
     cms:
       goods.length > 0
@@ -80,7 +98,15 @@ export function cartAnswer(basket: Basket, call: Call): CartData {
       tamara: say(`3 payments of <b>${parts(3)}</b>`, `3 دفعات بقيمة <b>${parts(3)}</b>`),
       valu: say(`Pay ${parts(12)} a month for a year`, `ادفع ${parts(12)} شهريًا لمدة سنة`),
     },
-    couponTray: { coupons: [], couponsV2: trayOf(basket.coupon, subtotal, country), bankDiscounts: [] },
+    // Egypt's cart counts towards free delivery in the server's own words.
+    progressBar: country === "EG" && subtotal > 0 ? progressOf(subtotal, call) : null,
+    couponTray: trayOf(priced),
+    applicableCoupons: bookletOf(priced),
+    ...membershipOffers(lines, priced),
+    cobrandCashbackMessage: say(
+      'Get <b>5% back</b> with the <a href="/credit-card">zarn credit card</a>',
+      'استرد <b>5%</b> مع <a href="/credit-card">بطاقة زارن الائتمانية</a>',
+    ),
     shippingFeeGroupDetails: shipping.length
       ? {
           message: say(

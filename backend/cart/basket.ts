@@ -17,6 +17,8 @@ export interface Line {
   quantity: number;
   /** The plan bought with it. */
   plan?: string;
+  /** The customer uses the coupon that the product has of its own. */
+  hasCoupon?: boolean;
   /** What the customer last saw it for, and where. */
   seen: { country: Country; price: number };
   /** When the shop last had a chance to change something about it. */
@@ -27,11 +29,13 @@ export interface Basket {
   lines: readonly Line[];
   saved: readonly Line[];
   coupon: string;
+  /** The present that the customer chose. */
+  gift: string;
   /** What happened to the cart while the customer was away. */
   news: readonly Words[];
 }
 
-const empty = (): Basket => ({ lines: [], saved: [], coupon: "", news: [] });
+const empty = (): Basket => ({ lines: [], saved: [], coupon: "", gift: "", news: [] });
 
 const guests = perVisitor(empty);
 const customers = new WeakMap<Account, Basket>();
@@ -49,6 +53,7 @@ export function basketOf(call: Call): Basket {
   own.lines = [...guest.lines, ...without(own.lines, guest.lines)];
   own.saved = [...guest.saved, ...without(own.saved, guest.saved)];
   own.coupon = guest.coupon || own.coupon;
+  own.gift = guest.gift || own.gift;
   Object.assign(guest, empty());
   return own;
 }
@@ -100,9 +105,17 @@ function put(basket: Basket, line: Line, quantity: number): void {
     : [changed, ...basket.lines];
 }
 
-export function add(basket: Basket, offer: string, quantity: number, country: Country, plan?: string): void {
+type Extras = Pick<Line, "plan" | "hasCoupon">;
+
+export function add(
+  basket: Basket,
+  offer: string,
+  quantity: number,
+  country: Country,
+  extras?: Extras,
+): void {
   const known = basket.lines.find((one) => one.offer === offer) ?? newLine(offer, country);
-  const line = plan ? { ...known, plan } : known;
+  const line = extras ? { ...known, ...extras } : known;
   if (line !== known) basket.lines = basket.lines.map((one) => (one === known ? line : one));
   const least = Math.min(leastOf(line.product), mostOf(line.product));
   put(basket, line, Math.max(least, line.quantity + quantity));
@@ -111,9 +124,9 @@ export function add(basket: Basket, offer: string, quantity: number, country: Co
 export const setQuantity = (basket: Basket, offer: string, quantity: number): void =>
   put(basket, lineOf(basket.lines, offer), quantity);
 
-export function setPlan(basket: Basket, offer: string, plan: string): void {
+export function setExtras(basket: Basket, offer: string, extras: Extras): void {
   const line = lineOf(basket.lines, offer);
-  basket.lines = basket.lines.map((one) => (one === line ? { ...line, plan } : one));
+  basket.lines = basket.lines.map((one) => (one === line ? { ...line, ...extras } : one));
 }
 
 /** Removing what is gone already is no failure. */
@@ -130,9 +143,9 @@ export function save(basket: Basket, offer: string, country: Country): Product {
 }
 
 export function moveToCart(basket: Basket, offer: string, country: Country): void {
-  const { quantity, product, plan } = lineOf(basket.saved, offer);
+  const { quantity, product, plan, hasCoupon } = lineOf(basket.saved, offer);
   const inCart = basket.lines.find((line) => line.offer === offer)?.quantity ?? 0;
-  add(basket, offer, Math.max(1, Math.min(quantity, mostOf(product) - inCart)), country, plan);
+  add(basket, offer, Math.max(1, Math.min(quantity, mostOf(product) - inCart)), country, { plan, hasCoupon });
   remove(basket, "saved", offer);
 }
 

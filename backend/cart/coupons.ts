@@ -1,16 +1,16 @@
-import type { TrayCoupon } from "../../src/cart/CartData";
 import type { Country, Words } from "../words";
 import { inShop, priceWords } from "./money";
 
-interface Coupon {
+export interface Coupon {
   id: number;
-  /** Taken off the price or, as credits, given back later. */
-  kind: "discount" | "cashback";
+  /** Taken off the price, given back later as credits, or a ticket for the draw. */
+  kind: "discount" | "cashback" | "raffle";
   share: number;
   /** Dirhams: the most that it gives, and what has to be in the cart. */
   most: number;
   from: number;
   isOver?: true;
+  forMembers?: true;
   text: Words;
 }
 
@@ -48,19 +48,38 @@ export const coupons: Record<string, Coupon> = {
     isOver: true,
     text: { en: "25% off in spring", ar: "خصم 25% في الربيع" },
   },
+  ONE20: {
+    id: 105,
+    kind: "discount",
+    share: 0.2,
+    most: 200,
+    from: 0,
+    forMembers: true,
+    text: { en: "20% off for members", ar: "خصم 20% للأعضاء" },
+  },
+  LUCKY: {
+    id: 106,
+    kind: "raffle",
+    share: 0,
+    most: 0,
+    from: 200,
+    text: { en: "Your order is in the raffle", ar: "طلبك في السحب" },
+  },
 };
 
 export const readCode = (typed: string): string => typed.trim().toUpperCase();
 
-/** How much is missing before the coupon can be used. */
-const missing = ({ from }: Coupon, subtotal: number, country: Country) =>
-  Math.max(0, inShop(from, country) - subtotal);
+/** How much has to be in the cart, and how much of that is missing. */
+export const neededFor = ({ from }: Coupon, country: Country) => (from ? inShop(from, country) : 0);
+export const missingFor = (coupon: Coupon, subtotal: number, country: Country) =>
+  Math.max(0, neededFor(coupon, country) - subtotal);
 
 export interface Applied {
   discount: number;
   cashback: number;
   message?: Words;
   error?: Words;
+  errorHTML?: Words;
 }
 
 /** What a code does to a cart of so many fils. */
@@ -74,7 +93,17 @@ export function apply(code: string, subtotal: number, country: Country): Applied
   if (coupon.isOver) {
     return { ...nothing, error: { en: "This coupon has expired.", ar: "انتهت صلاحية هذه القسيمة." } };
   }
-  const left = missing(coupon, subtotal, country);
+  if (coupon.forMembers) {
+    return {
+      ...nothing,
+      error: { en: "This coupon is for Zarn One members.", ar: "هذه القسيمة لأعضاء زارن ون." },
+      errorHTML: {
+        en: 'This coupon is for members. <a href="/zarnone">See Zarn One</a>',
+        ar: 'هذه القسيمة للأعضاء. <a href="/zarnone">تعرّف على زارن ون</a>',
+      },
+    };
+  }
+  const left = missingFor(coupon, subtotal, country);
   if (left > 0) {
     const { en, ar } = priceWords(left, country);
     return {
@@ -89,19 +118,3 @@ export function apply(code: string, subtotal: number, country: Country): Applied
     message: coupon.text,
   };
 }
-
-/** The coupons that the customer is told about. */
-export const trayOf = (applied: string, subtotal: number, country: Country): TrayCoupon[] =>
-  Object.entries(coupons).flatMap(([code, coupon]) =>
-    coupon.isOver
-      ? []
-      : [
-          {
-            idCoupon: coupon.id,
-            code,
-            state: missing(coupon, subtotal, country) > 0 ? "locked" : "unlocked",
-            promoType: coupon.kind,
-            isApplied: code === applied,
-          },
-        ],
-  );

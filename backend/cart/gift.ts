@@ -1,34 +1,77 @@
-import type { CartFreebieData, CartItemData } from "../../src/cart/CartData";
-import { products } from "../catalog/products";
+import type { CartFreebieData, CartItemData, FreebieChoice } from "../../src/cart/CartData";
+import { type Product, products } from "../catalog/products";
 import type { Call } from "../http";
+import { speakTo } from "../pages/pieces";
 import { productKeys } from "../pictures/products";
+import type { Country } from "../words";
 import { giftRecord } from "./lines";
-import { amountOf, inShop, priceWords } from "./money";
+import { inShop, priceWords } from "./money";
 
-/** Dirhams that have to be in the cart for the shop's present. */
+export interface Gifts {
+  /** The shop's present, or what is missing for it. */
+  offers?: CartFreebieData[];
+  /** In Saudi Arabia the customer takes one of several. */
+  choice?: FreebieChoice;
+  /** What goes with the order. */
+  items: CartItemData[];
+}
+
+/** Dirhams that have to be in the cart for the shop's present, and for a choice of presents. */
 const from = 250;
+const choiceFrom = 300;
 const present = products.find(({ name }) => name.en.startsWith("Hardcover Notebook"));
+const choices = ["Hardcover Notebook", "Jigsaw Puzzle", "Olive Oil Soap"].flatMap(
+  (name) => products.find((product) => product.name.en.includes(name)) ?? [],
+);
+
+export const isOnOffer = (offerCode: string, country: Country): boolean =>
+  country === "SA" && choices.some(({ offer }) => offer === offerCode);
 
 /** What the shop adds to a cart of so many fils, or would add to a larger one. */
-export function giftFor(subtotal: number, call: Call): { offers: CartFreebieData[]; items: CartItemData[] } {
-  if (!present || subtotal === 0) return { offers: [], items: [] };
+export function giftFor(subtotal: number, chosen: string, call: Call): Gifts {
+  if (subtotal === 0) return { items: [] };
+  if (call.country === "SA") return choiceFor(subtotal, chosen, call);
+  return present ? presentFor(present, subtotal, call) : { items: [] };
+}
+
+function presentFor(product: Product, subtotal: number, call: Call): Gifts {
   const { country, language } = call;
+  const say = speakTo(call);
   const needed = inShop(from, country);
   const isUnlocked = subtotal >= needed;
   const { en, ar } = priceWords(needed, country);
   return {
     offers: [
       {
-        title: present.name[language],
-        description: { en: `Free with carts from ${en}`, ar: `مجانًا مع العربات من ${ar}` }[language],
+        title: product.name[language],
+        description: say(`Free with carts from ${en}`, `مجانًا مع العربات من ${ar}`),
         isUnlocked,
-        cta: { en: "Keep shopping", ar: "تابع التسوق" }[language],
+        cta: say("Keep shopping", "تابع التسوق"),
         linkUrl: "/bestsellers",
         completionPct: Math.min(100, Math.floor((subtotal * 100) / needed)),
-        imageKey: productKeys(present.sku)[0],
-        remainingValueToUnlock: amountOf(Math.max(0, needed - subtotal)),
+        imageKey: productKeys(product.sku)[0],
+        remainingValueToUnlock: priceWords(Math.max(0, needed - subtotal), country)[language],
       },
     ],
-    items: isUnlocked ? [giftRecord(present, 1, call)] : [],
+    items: isUnlocked ? [giftRecord(product, 1, call)] : [],
+  };
+}
+
+function choiceFor(subtotal: number, chosen: string, call: Call): Gifts {
+  const say = speakTo(call);
+  const needed = inShop(choiceFrom, call.country);
+  const isUnlocked = subtotal >= needed;
+  const selected = choices.find(({ offer }) => offer === chosen) ?? choices[0];
+  const { en, ar } = priceWords(needed - subtotal, call.country);
+  return {
+    choice: {
+      title: say("Choose your gift", "اختر هديتك"),
+      items: choices.map((product) => giftRecord(product, 1, call)),
+      selectedOfferCode: isUnlocked ? selected?.offer : undefined,
+      lockedMessage: isUnlocked ? "" : say(`Add ${en} for a free gift`, `أضف ${ar} لتحصل على هدية`),
+      stockMessage: say("While stocks last", "حتى نفاد الكمية"),
+      linkUrl: "/gifts",
+    },
+    items: isUnlocked && selected ? [giftRecord(selected, 1, call)] : [],
   };
 }

@@ -1,10 +1,21 @@
 import { currentAccount } from "../accounts";
-import { badRequest, type Call, type Fields, json, type Routes, readFields } from "../http";
+import { hasOwnCoupon } from "../catalog/detail";
+import {
+  badRequest,
+  type Call,
+  type Fields,
+  isRecord,
+  json,
+  notFound,
+  type Routes,
+  readFields,
+} from "../http";
 import { addToWishlist } from "../wishlists";
 import { cartAnswer } from "./answer";
 import * as baskets from "./basket";
-import { type Basket, basketOf } from "./basket";
+import { type Basket, basketOf, type Line } from "./basket";
 import { readCode } from "./coupons";
+import { isOnOffer } from "./gift";
 import { planOf } from "./lines";
 
 function readText(value: unknown): string {
@@ -28,8 +39,12 @@ const operations: Record<string, Change> = {
   "get-cart-data": (basket, { dismissMessages }) => {
     if (dismissMessages) basket.news = [];
   },
-  "add-to-cart": (basket, { offerCode, quantity, attachments }, { country }) =>
-    baskets.add(basket, readText(offerCode), readQuantity(quantity), country, readPlan(attachments)),
+  "add-to-cart": (basket, { offerCode, quantity, attachments, isZuviraSelected }, { country }) => {
+    const plan = readPlan(attachments);
+    // More of the same keeps what was chosen for it before.
+    const extras = { ...(plan && { plan }), ...(isZuviraSelected === true && { hasCoupon: true }) };
+    baskets.add(basket, readText(offerCode), readQuantity(quantity), country, extras);
+  },
   "add-multiple-products": (basket, { offerCodes }, { country }) => {
     if (!Array.isArray(offerCodes)) throw badRequest();
     for (const code of offerCodes) baskets.add(basket, readText(code), 1, country);
@@ -46,7 +61,15 @@ const operations: Record<string, Change> = {
     if (currentAccount(call)) addToWishlist(call, { skuConfig: sku, sku, offerCode });
   },
   "attach-digital-attachments": (basket, { offerCode, attachments }) =>
-    baskets.setPlan(basket, readText(offerCode), readText(readPlan(attachments))),
+    baskets.setExtras(basket, readText(offerCode), { plan: readText(readPlan(attachments)) }),
+  "set-cart-item-zuvira": (basket, { data }) => {
+    if (!isRecord(data) || typeof data.isSelected !== "boolean") throw badRequest();
+    baskets.setExtras(basket, readText(data.offerCode), { hasCoupon: data.isSelected });
+  },
+  "set-selected-freebie": (basket, { offerCode }, { country }) => {
+    if (!isOnOffer(readText(offerCode), country)) throw notFound();
+    basket.gift = readText(offerCode);
+  },
   "move-saved-cart-item-to-cart": (basket, { offerCode }, { country }) =>
     baskets.moveToCart(basket, readText(offerCode), country),
   "delete-saved-cart-item": (basket, { offerCode }) => baskets.remove(basket, "saved", readText(offerCode)),
@@ -65,7 +88,9 @@ const answering =
     const before = { ...basket };
     try {
       change(basket, readFields(call), call);
-      if (basket.lines.some((line) => line.plan && !planOf(line, call))) throw badRequest();
+      const isOffered = (line: Line) =>
+        (!line.plan || planOf(line, call)) && (!line.hasCoupon || hasOwnCoupon(line.product));
+      if (!basket.lines.every(isOffered)) throw badRequest();
     } catch (refusal) {
       // All of a change or nothing: of several products one may be sold out.
       Object.assign(basket, before);

@@ -1,6 +1,6 @@
 import type { CartItemData } from "../../src/cart/CartData";
 import { brands } from "../catalog/brands";
-import { freebiesOf, termsOf } from "../catalog/detail";
+import { couponsOf, freebiesOf, termsOf } from "../catalog/detail";
 import { promiseOf } from "../catalog/hits";
 import { bundleOf, leastOf, mostOf } from "../catalog/offers";
 import { plansOf } from "../catalog/plans";
@@ -8,6 +8,7 @@ import { findProduct, type Product } from "../catalog/products";
 import type { Call } from "../http";
 import { productKeys } from "../pictures/products";
 import { type Line, sizeOf } from "./basket";
+import { amountOf, fils } from "./money";
 
 export const planOf = ({ plan, product }: Pick<Line, "plan" | "product">, call: Call) =>
   plan
@@ -15,6 +16,17 @@ export const planOf = ({ plan, product }: Pick<Line, "plan" | "product">, call: 
         .flatMap(({ options }) => options ?? [])
         .find(({ offer_code }) => offer_code === plan)
     : undefined;
+
+const couponShare = 0.05;
+
+/** What one of a line costs by itself, in hundredths, with the product's own coupon if it is used. */
+export const priceOf = ({ seen, hasCoupon }: Pick<Line, "seen" | "hasCoupon">): number =>
+  fils(seen.price) - (hasCoupon ? Math.round(fils(seen.price) * couponShare) : 0);
+
+function ownCoupon({ product, hasCoupon }: Line, call: Call): CartItemData["zuvira"] {
+  const { zuvira_message: message } = termsOf(product, call);
+  return message ? { state: hasCoupon ? "applied" : "available", message } : undefined;
+}
 
 function productRecord(product: Product, offerCode: string, call: Call): CartItemData {
   const { sku, sizes, flags, price } = product;
@@ -81,5 +93,17 @@ export function recordsOf(line: Line, call: Call): CartItemData[] {
   }
   const plan = planOf(line, call);
   const attachments = plan && { title: plan.title, unitPrice: plan.price };
-  return [{ ...record, ...limits, attachments }, ...giftsOf(line, call)];
+  const price = line.hasCoupon
+    ? { unitPrice: amountOf(priceOf(line)), originalPrice: record.originalPrice ?? record.unitPrice }
+    : {};
+  const [tag] = couponsOf(product, call);
+  const discountTags = tag && [
+    {
+      discountTagTitle: tag.discount_tag_title.replace(/<[^>]+>/g, ""),
+      discountTagCode: tag.discount_tag_code,
+      discountCanonicalUrl: tag.discount_canonical_url,
+    },
+  ];
+  const zuvira = ownCoupon(line, call);
+  return [{ ...record, ...limits, ...price, attachments, discountTags, zuvira }, ...giftsOf(line, call)];
 }

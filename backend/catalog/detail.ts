@@ -71,7 +71,7 @@ const coupons: readonly { code: string; title: Words }[] = [
   { code: "BIG15", title: { en: "<b>15%</b> off large carts", ar: "خصم <b>15%</b> على العربات الكبيرة" } },
 ];
 
-const couponsOf = ({ sku }: Product, { language }: Asker) =>
+export const couponsOf = ({ sku }: Product, { language }: Asker) =>
   coupons
     .filter(({ code }) => chance(`${sku}:${code}`) < 0.3)
     .map(({ code, title }) => ({
@@ -93,12 +93,20 @@ const providers: Record<Country, string[]> = {
   EG: [PaymentMethods.VALU],
 };
 
+/** Some goods have a coupon of their own, which takes a little off their price. */
+export const hasOwnCoupon = ({ sku, shelf }: Product): boolean =>
+  shelf === "goods" && chance(`${sku}:own-coupon`) < 0.2;
+
 export function termsOf(product: Product, asker: Asker): OfferTerms {
   const say = speakTo(asker);
   const { category, flags, shelf } = product;
   const isOwn = flags.includes("fbz");
   const isAbroad = flags.includes("global");
   return {
+    zuvira_message:
+      asker.marketplace === "zarn" && hasOwnCoupon(product)
+        ? say("Save <b>5%</b> with its own coupon", "وفّر <b>5%</b> بقسيمة المنتج")
+        : undefined,
     payments: asker.marketplace === "zarn" ? providers[asker.country] : [],
     vip_cashback_description:
       product.price.AE.price > 500

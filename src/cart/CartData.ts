@@ -54,6 +54,8 @@ export interface CartItemData extends OrderItemData {
   /** "reserved": held for an order of the first daily generation. */
   status?: string;
   deliverySlotGroupIx?: number;
+  /** The coupon that the line can be bought with: "available", "applied" or "error". `message` has mark-up. */
+  zuvira?: { state?: string; message?: string };
 }
 
 export interface CartFreebieData {
@@ -65,7 +67,21 @@ export interface CartFreebieData {
   /** From 0 to 100. */
   completionPct?: number;
   imageKey?: string;
-  remainingValueToUnlock?: number;
+  /** Shown as it comes. */
+  remainingValueToUnlock?: string | number;
+}
+
+/** Gifts of which the customer takes one. */
+export interface FreebieChoice {
+  title?: string;
+  items?: readonly OrderItemData[];
+  /** The offer code of the gift that goes with the order. */
+  selectedOfferCode?: string;
+  /** Why there is nothing to choose yet. */
+  lockedMessage?: string;
+  stockMessage?: string;
+  /** The page that explains it. */
+  linkUrl?: string;
 }
 
 export interface TrayCoupon {
@@ -81,6 +97,33 @@ export interface TrayCoupon {
   hasZarnOneHurdle?: boolean;
   isZarnOneTrialUsed?: boolean;
   isApplied?: boolean;
+  /** What it gives, and under which terms. */
+  title?: string;
+  description?: string;
+  /** What has to be done before it can be used, and how far that has come, from 0 to 100. */
+  hurdles?: readonly { title?: string; completionPct?: number }[];
+  /** The page of all products that it covers. */
+  linkUrl?: string;
+}
+
+/** A coupon in its older look. */
+export interface OlderCoupon {
+  code?: string;
+  isApplied?: boolean;
+  savingsMessage?: string;
+  /** An ISO 8601 time. */
+  expiresAt?: string;
+  /** Text with mark-up. */
+  header?: string;
+  body?: string;
+  linkUrl?: string;
+}
+
+/** A coupon that applies to what is in the cart. */
+export interface ApplicableCoupon {
+  code?: string;
+  /** Text with mark-up. */
+  message?: string;
 }
 
 export interface RaffleItem {
@@ -91,6 +134,11 @@ export interface RaffleItem {
   unlockCriteria?: unknown;
   tncUrl?: string;
   isApplied?: boolean;
+  /** The address of a picture. */
+  logoUrl?: string;
+  /** Text with mark-up. */
+  headerMessage?: string;
+  summaryMessage?: string;
 }
 
 export interface BankOffer {
@@ -103,7 +151,7 @@ export interface BankOffer {
 /** The offers beside the cart's own coupon. */
 export interface CouponTray {
   /** For the older look of the coupon centre. */
-  coupons?: readonly Readonly<Record<string, unknown>>[];
+  coupons?: readonly OlderCoupon[];
   couponsV2?: readonly TrayCoupon[];
   raffles?: readonly RaffleItem[];
   bankDiscounts?: readonly BankOffer[];
@@ -147,11 +195,11 @@ export interface CartData {
   invoice?: CartInvoiceData;
   /** What changed about the items since the customer last looked. */
   messages?: readonly string[];
-  cartFreebie?: Readonly<Record<string, unknown>>;
+  cartFreebie?: FreebieChoice;
   cartFreebies?: { offers?: readonly CartFreebieData[] };
   /** Sections that came with the cart, each for the place that its position names. */
   cms?: CmsPage;
-  applicableCoupons?: readonly Readonly<Record<string, unknown>>[];
+  applicableCoupons?: readonly ApplicableCoupon[];
   couponTray?: CouponTray;
   cashbackMessage?: string;
   cobrandCashbackMessage?: string;

@@ -1,12 +1,16 @@
 import { TabBarItemIndex } from "../marketplace/TabBarItemIndex";
 import type { ParamsOf } from "../navigation/ScreenParams";
 import type { Screens } from "../navigation/screens";
+import type { CouponDetailsScreenProps } from "./CouponDetailsScreen";
+import type { DiscountOffersScreenProps } from "./DiscountOffersScreen";
 import type { FeeBreakdownOverlayScreenProps } from "./FeeBreakdownOverlayScreen";
 import type { ShippingFeeDetailsScreenProps } from "./ShippingFeeDetailsScreen";
 
 declare module "../navigation/ScreenParams" {
   interface ScreenParams {
     CartScreen: object;
+    CouponDetailsOverlayScreen: ParamsOf<CouponDetailsScreenProps>;
+    DiscountOffersOverlayScreen: ParamsOf<DiscountOffersScreenProps>;
     FeeBreakdownOverlayScreen: ParamsOf<FeeBreakdownOverlayScreenProps>;
     ShippingFeeDetailsScreen: ParamsOf<ShippingFeeDetailsScreenProps>;
   }
@@ -14,6 +18,8 @@ declare module "../navigation/ScreenParams" {
 
 export const screens: Screens = {
   CartScreen: { load: () => import("./CartScreen"), tabIndex: TabBarItemIndex.CART },
+  CouponDetailsOverlayScreen: { load: () => import("./CouponDetailsScreen") },
+  DiscountOffersOverlayScreen: { load: () => import("./DiscountOffersScreen") },
   FeeBreakdownOverlayScreen: { load: () => import("./FeeBreakdownOverlayScreen") },
   ShippingFeeDetailsScreen: { load: () => import("./ShippingFeeDetailsScreen") },
 };

@@ -22,6 +22,8 @@ export interface ProductCouponTag {
   discount_code_display_text?: string;
   /** The path of all products that it covers. */
   discount_canonical_url?: string;
+  /** Its terms, one by one. */
+  discount_messages?: readonly string[];
 }
 
 /** Something that comes free with an offer. */

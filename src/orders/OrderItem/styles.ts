@@ -29,7 +29,6 @@ export const styles = StyleSheet.create({
     borderRadius: 4,
     overflow: "hidden",
   },
-  ground: fill,
   fee: { flexShrink: 1, fontSize: 12, color: "$steelColor" },
   feeIcon: { width: 20, height: 12 },
   below: { marginTop: 8, fontSize: 12 },

@@ -1,0 +1,23 @@
+import type { CartData, CartItemData } from "../../src/cart/CartData";
+import { dayIn } from "../catalog/times";
+import type { Call } from "../http";
+import { coupons } from "./coupons";
+import { inShop } from "./money";
+
+/** Dirhams from which a cart is worth a day of the membership. */
+const oneDayFrom = 1500;
+const shown = 3;
+
+/** Who tries a members' coupon hears of the membership on the way to the checkout, who buys a lot in the cart. */
+export function membershipOffers(
+  items: readonly CartItemData[],
+  { code, subtotal, call }: { code: string; subtotal: number; call: Call },
+): Pick<CartData, "showVipPush" | "vipPush" | "oneDayPush"> {
+  const wantsToJoin = Object.hasOwn(coupons, code) && coupons[code]?.forMembers === true;
+  return {
+    showVipPush: wantsToJoin,
+    vipPush: wantsToJoin ? { items: items.slice(0, shown), date: dayIn(1, call.language) } : {},
+    oneDayPush:
+      subtotal >= inShop(oneDayFrom, call.country) ? { items: items.slice(0, shown), discount: "10%" } : {},
+  };
+}

@@ -1,0 +1,1 @@
+export { CouponCardV2, type CouponCardV2Props } from "./CouponCardV2";

@@ -1,0 +1,1 @@
+export { CouponCardV3, type CouponCardV3Props } from "./CouponCardV3";

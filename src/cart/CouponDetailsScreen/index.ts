@@ -1,0 +1,1 @@
+export { CouponDetailsScreen as default, type CouponDetailsScreenProps } from "./CouponDetailsScreen";

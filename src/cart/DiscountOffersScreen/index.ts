@@ -1,0 +1,1 @@
+export { DiscountOffersScreen as default, type DiscountOffersScreenProps } from "./DiscountOffersScreen";

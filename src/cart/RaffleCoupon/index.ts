@@ -1,0 +1,1 @@
+export { RaffleCoupon, type RaffleCouponProps } from "./RaffleCoupon";

@@ -1,0 +1,1 @@
+export { Gradient, type GradientProps } from "./Gradient";
