@@ -64,6 +64,8 @@ function Marker({ map, marker, onPress, children }: MarkerProps) {
       alt: title ?? "",
       title,
       bubblingMouseEvents: false,
+      interactive: !!onPress,
+      keyboard: !!onPress,
     }),
   );
   useEffect(() => {

@@ -27,7 +27,7 @@ export function SearchLocation({ navigator, onSelectLocation, title, subtitle, f
     <View>
       <Touchable
         activeOpacity={0.9}
-        accessibilityLabel={[shown, subtitle].filter(Boolean).join(", ")}
+        accessibilityLabel={undefined}
         accessibilityHint={I18n.t("search_location")}
         onPress={search}
         style={styles.search}

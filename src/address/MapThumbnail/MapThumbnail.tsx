@@ -25,7 +25,7 @@ export function MapThumbnail({
   return (
     <Touchable
       accessibilityLabel={editDisabled ? undefined : edit}
-      accessibilityRole={editDisabled ? "image" : "button"}
+      accessibilityRole={editDisabled ? "none" : "button"}
       disabled={editDisabled}
       onPress={onPress}
       style={styles.square}
