@@ -9,6 +9,7 @@ import type { CustomerData } from "../src/marketplace/WhoamiData";
 import { accountOf, closeAccount, currentAccount } from "./accounts";
 import { badRequest, type Call, isRecord, json, type Routes, readFields } from "./http";
 import { countryNames } from "./phoneCodes";
+import { qrCode } from "./pictures/qrCode";
 import { checkPassword, readName, readNewPassword } from "./signIn";
 
 /** Who is signed in; anybody else is asked to sign in. */
@@ -124,6 +125,9 @@ export const routes: Routes = {
     Object.assign(account.customer, names, { languageCode: oneOf(languageCode, languages) });
     return json({ data: account.customer });
   },
+
+  "GET /_svc/customer-v1/qr-code": (call) =>
+    json({ qrCode: qrCode(String(customerOf(call).id)).toString("base64") }),
 
   "GET /_svc/customer-v1/customer/loyalty": (call) => {
     customerOf(call);

@@ -4,6 +4,7 @@ import { settings } from "../react-native/settings";
 import type { Device } from "./device";
 import { Events } from "./Events";
 import { LinkForm, NotificationForm } from "./forms";
+import { Messages } from "./Messages";
 import { Permissions } from "./Permissions";
 import { Place } from "./Place";
 import "./panel.css";
@@ -52,6 +53,7 @@ export function Panel({ device }: { device: Device }) {
         <div className="panel-controls">
           <LinkForm onOpen={device.openLink} />
           <NotificationForm onSend={device.notify} />
+          <Messages />
           <Place onChange={device.setPosition} />
           <Permissions onChange={device.setPermission} />
           <section>

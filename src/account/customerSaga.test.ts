@@ -131,7 +131,7 @@ describe("the server is asked who the customer is", () => {
   test.each<[string, Reply, CustomerState, unknown[]]>([
     ["it knows", mona, CustomerState.SIGNED_IN, [mona]],
     ["it refuses", new Refused("Sign in."), CustomerState.SIGNED_OUT, []],
-    ["a network answers in its place", "<html>", CustomerState.SIGNED_OUT, []],
+    ["it names nobody", null, CustomerState.SIGNED_OUT, []],
   ])("%s", async (_, reply, status, told) => {
     server["customer/get"] = reply;
     const heard = await new Promise<unknown[]>((resolve) => {
@@ -140,8 +140,11 @@ describe("the server is asked who the customer is", () => {
     expect([state()?.customer.status, heard]).toEqual([status, told]);
   });
 
-  test("nobody answers", async () => {
-    server["customer/get"] = silence;
+  test.each([
+    ["nobody answers", silence],
+    ["a network on the way answers", "<html>"],
+  ])("%s", async (_, reply) => {
+    server["customer/get"] = reply;
     const error = await new Promise((resolve) => {
       appStore.dispatch(CustomerActions.getCustomer(undefined, resolve));
     });

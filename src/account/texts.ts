@@ -82,7 +82,7 @@ export const texts = {
   common_email: ["E-mail", "البريد الإلكتروني"],
   common_first_name: ["First name", "الاسم الأول"],
   common_last_name: ["Last name", "اسم العائلة"],
-  email_placeholder: ["you@example.com", "مثل you@example.com"],
+  email_placeholder: ["you@example.com", "بريدك الإلكتروني"],
   first_name_placeholder: ["Layla", "ليلى"],
   last_name_placeholder: ["Haddad", "حداد"],
   forgot_password: ["Forgot your password?", "نسيت كلمة المرور؟"],

@@ -45,7 +45,7 @@ export function PhoneVerification(props: PhoneVerificationProps) {
         error={error}
         isLoading={isLoading}
         onConfirm={(number) => void phone.sendVerificationCode("sms", number)}
-        onCancel={phone.currentPhoneNumber ? () => phone.setChangingPhoneNumber(false) : undefined}
+        onCancel={phone.hasSentCode ? () => phone.setChangingPhoneNumber(false) : undefined}
         style={style}
       />
     );

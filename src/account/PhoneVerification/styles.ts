@@ -41,6 +41,8 @@ export const styles = StyleSheet.create({
   },
 });
 
+/** Money's purple, as bright as its dark ground needs it. */
+const lightPurple = "#9B7BFF";
 const white = { color: "$whiteColor" } as const;
 
 /** White on the purple ground that Money's screens stand on. */
@@ -54,13 +56,13 @@ export const moneyStyles = MoneyStyleSheet.create({
     borderWidth: 0,
     borderRadius: 0,
     borderBottomWidth: 2,
-    borderColor: "$moneyPurple",
+    borderColor: lightPurple,
     backgroundColor: "transparent",
     ...white,
   },
   wrongBox: { borderColor: "$redColor" },
   waiting: white,
-  link: { fontSize: 14, fontWeight: "bold", color: "$moneyBlue" },
+  link: { fontSize: 14, fontWeight: "bold", color: "#9DB8FF" },
   phone: { marginVertical: 0, paddingHorizontal: 12, borderRadius: 9, backgroundColor: "$whiteColor" },
   boxedPhone: {},
 });

@@ -30,6 +30,8 @@ export function usePhoneVerification(request: VerificationRequest) {
     isVerified: request.isPhoneVerified ?? false,
     isChangingPhoneNumber: isPrimaryPhoneUpdate,
     currentPhoneNumber: request.phoneNumber ?? "",
+    /** From the first one on there is a step to go back to from the typing of a number. */
+    hasSentCode: false,
     code: "",
     error: "",
     /** "" while no lock runs. */
@@ -92,6 +94,7 @@ export function usePhoneVerification(request: VerificationRequest) {
     change({
       isVerified,
       isChangingPhoneNumber: false,
+      hasSentCode: true,
       currentPhoneNumber: phone,
       resendDisabledExpires: new Date(Date.now() + RESEND_LOCK).toISOString(),
       remainingAttempts: answer.data?.remaining_attempts ?? 0,

@@ -48,7 +48,7 @@ export function PhoneVerificationScreen(props: PhoneVerificationScreenProps) {
   const startNumber = isPrimaryPhoneUpdate && !isNewPhoneNumber ? ownNumber : "";
   return (
     <>
-      {isMoney ? <Gradient colors={["#3A12A8", "#4365D7"]} style={fill} /> : null}
+      {isMoney ? <Gradient colors={["#120B2E", "#241A5C"]} style={fill} /> : null}
       <ScrollView isKeyboardAware keyboardShouldPersistTaps="handled" style={isMoney && styles.clear}>
         <PhoneVerification
           navigator={navigator}

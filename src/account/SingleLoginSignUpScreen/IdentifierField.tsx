@@ -49,6 +49,8 @@ export function IdentifierField(props: Props) {
           autoCorrect={false}
           keyboardType="email-address"
           returnKeyType="go"
+          // What is refused is mended right there.
+          blurOnSubmit={false}
           value={value}
           onChangeText={props.onChangeText}
           onSubmitEditing={props.onSubmit}

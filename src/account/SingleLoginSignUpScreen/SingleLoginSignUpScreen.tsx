@@ -10,16 +10,15 @@ import { SegmentedControlTabSwitcher } from "../../kit/SegmentedControlTabSwitch
 import { Text } from "../../kit/Text";
 import { Toast } from "../../kit/Toast";
 import { Touchable } from "../../kit/Touchable";
-import { Marketplace } from "../../marketplace/Marketplace";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
 import { useAppDispatch, useAppSelector } from "../../store/AppHooks";
-import { CustomerState } from "../../store/states";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { CustomerActions } from "../CustomerActions";
 import { moneySignInOptions } from "../moneySignInOptions";
-import { useLeaveSignIn } from "../useLeaveSignIn";
+import { useLeaveOnceSignedIn } from "../useLeaveSignIn";
 import { IdentifierField } from "./IdentifierField";
 import { dialCodeOf, isPhoneNumber, isWrittenNumber, toIdentifier } from "./identifier";
+import { LanguageButton } from "./LanguageButton";
 import { SignInPanorama } from "./SignInPanorama";
 import { styles } from "./styles";
 import { useSignInStart } from "./useSignInStart";
@@ -48,6 +47,7 @@ export const SingleLoginSignUpScreen: ScreenComponent = (props: SingleLoginSignU
   const [tabIndex, setTabIndex] = useState(0);
   const [isSending, setSending] = useState(false);
   const isOpen = useRef(true);
+  useLeaveOnceSignedIn(navigator, onSuccess);
 
   useEffect(() => {
     isOpen.current = true;
@@ -56,15 +56,6 @@ export const SingleLoginSignUpScreen: ScreenComponent = (props: SingleLoginSignU
       dispatch(CustomerActions.clearMessage());
     };
   }, [dispatch]);
-
-  // Whoever went back while the code was being checked may be in by now.
-  const isSignedIn = useAppSelector(({ customer }) => customer.status === CustomerState.SIGNED_IN);
-  const wasSignedIn = useRef(isSignedIn);
-  const leave = useLeaveSignIn(navigator, onSuccess);
-  useEffect(() => {
-    if (isSignedIn && !wasSignedIn.current && navigator.screenIsCurrentlyVisible()) void leave();
-    wasSignedIn.current = isSignedIn;
-  }, [isSignedIn, navigator, leave]);
 
   const type = (text: string) => {
     if (errorMessage) dispatch(CustomerActions.clearMessage());
@@ -85,7 +76,9 @@ export const SingleLoginSignUpScreen: ScreenComponent = (props: SingleLoginSignU
     void navigator.dismissModal();
   };
 
+  const canSubmit = entry.trim() !== "" && !start.isResetting && !isSending;
   const submit = () => {
+    if (!canSubmit) return;
     const login_type = tabs[tabIndex]?.loginType;
     if (login_type === "signup" && isWrittenNumber(entry)) {
       dispatch(CustomerActions.signInV2Failure(I18n.t("sign_up_phone_error")));
@@ -151,7 +144,7 @@ export const SingleLoginSignUpScreen: ScreenComponent = (props: SingleLoginSignU
         <IdentifierField
           value={entry}
           onChangeText={type}
-          onSubmit={() => entry.trim() && submit()}
+          onSubmit={submit}
           error={errorMessage}
           dialCode={isPhoneNumber(entry) ? dialCode : undefined}
           onPressDialCode={chooseDialCode}
@@ -178,23 +171,3 @@ export const SingleLoginSignUpScreen: ScreenComponent = (props: SingleLoginSignU
 };
 
 SingleLoginSignUpScreen.options = moneySignInOptions;
-
-/** Starts the app again in the other language, and opens this screen there. */
-function LanguageButton() {
-  const isArabic = I18n.isRTL();
-  const change = async () => {
-    await Marketplace.saveUrl("zarn://sign-in");
-    await I18n.setLanguage(isArabic ? "en" : "ar");
-  };
-  return (
-    <Touchable
-      accessibilityLabel={isArabic ? "English" : "العربية"}
-      onPress={() => void change()}
-      style={styles.round}
-    >
-      <Text style={[styles.language, { fontFamily: isArabic ? "Proxima Nova" : "Cairo" }]}>
-        {isArabic ? "EN" : "ع"}
-      </Text>
-    </Touchable>
-  );
-}

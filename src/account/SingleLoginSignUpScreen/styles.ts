@@ -76,7 +76,7 @@ export const styles = StyleSheet.create({
     outlineStyle: "solid",
     outlineWidth: 0,
   },
-  error: { minHeight: 26, paddingTop: 6, paddingBottom: 2 },
+  error: { minHeight: 26, paddingTop: 6, paddingBottom: 8 },
   errorText: { fontSize: 12, lineHeight: 18, color: "$redColor" },
   button: { height: 48, minHeight: 48, borderRadius: 12 },
 });

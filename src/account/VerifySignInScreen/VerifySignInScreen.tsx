@@ -1,6 +1,7 @@
-import { useEffect, useRef, useState } from "react";
-import { I18nManager, View } from "react-native";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { BackHandler, I18nManager, View } from "react-native";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
+import { useNoScreenshots } from "../../device/useNoScreenshots";
 import { I18n } from "../../i18n/I18n";
 import { FieldError } from "../../kit/FieldError";
 import { Image } from "../../kit/Image";
@@ -45,6 +46,7 @@ export const VerifySignInScreen: ScreenComponent = (props: VerifySignInScreenPro
   const customer = useAppSelector((state) => state.customer);
   const { otpLength = 0, refType, isNewUser, errorMessage, message } = customer;
   const [isByPassword, setByPassword] = useState(false);
+  useNoScreenshots(isByPassword);
   const [otp, setOtp] = useState("");
   const [password, setPassword] = useState("");
   const [resendEnabledTime, setResendEnabledTime] = useState(getCoolDownEnd);
@@ -67,6 +69,20 @@ export const VerifySignInScreen: ScreenComponent = (props: VerifySignInScreenPro
       if (!keepsMessage.current) dispatch(CustomerActions.clearMessage());
     };
   }, [dispatch]);
+
+  const goBack = () => {
+    // Or the screen beneath would say it of what was typed there.
+    dispatch(CustomerActions.clearMessage());
+    void navigator.pop();
+  };
+  const pressBack = useEffectEvent(goBack);
+  useEffect(() => {
+    const subscription = BackHandler.addEventListener("hardwareBackPress", () => {
+      pressBack();
+      return true;
+    });
+    return () => subscription.remove();
+  }, []);
 
   const finish = (input: string | undefined, type: string) => {
     AnalyticsZAT.track(isNewUser ? "user_sign_up" : "user_sign_in", { input, type, signin_version: "v2" });
@@ -153,11 +169,7 @@ export const VerifySignInScreen: ScreenComponent = (props: VerifySignInScreenPro
   return (
     <ScreenView offsetHeader="statusbar" isKeyboardAware>
       <View style={styles.header}>
-        <Touchable
-          accessibilityLabel={I18n.t("back")}
-          onPress={() => void navigator.pop()}
-          style={styles.back}
-        >
+        <Touchable accessibilityLabel={I18n.t("back")} onPress={goBack} style={styles.back}>
           <Image source={icons.back()} style={styles.backIcon} />
         </Touchable>
         {customer.isEligiblePasswordSignIn ? (
@@ -189,6 +201,7 @@ export const VerifySignInScreen: ScreenComponent = (props: VerifySignInScreenPro
             secureTextEntry
             autoFocus
             returnKeyType="go"
+            blurOnSubmit={false}
             onSubmitEditing={() => password && !isVerifying && submitPassword()}
             style={styles.password}
           />

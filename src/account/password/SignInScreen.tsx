@@ -1,5 +1,6 @@
 import { useContext, useEffect } from "react";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
+import { useNoScreenshots } from "../../device/useNoScreenshots";
 import { I18n } from "../../i18n/I18n";
 import { Button } from "../../kit/Button";
 import { FeedbackView } from "../../kit/FeedbackView";
@@ -22,6 +23,7 @@ const SignInScreen: ScreenComponent = ({ navigator, onSuccess }: SignInScreenPro
   const dispatch = useAppDispatch();
   const { message, isLoading } = useAppSelector(({ customer }) => customer);
   const marketplaceParentContext = useContext(Marketplace.context);
+  useNoScreenshots();
   const leave = useLeaveSignIn(navigator, onSuccess);
 
   useEffect(() => {

@@ -1,5 +1,6 @@
 import { useContext, useEffect } from "react";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
+import { useNoScreenshots } from "../../device/useNoScreenshots";
 import { I18n } from "../../i18n/I18n";
 import { FeedbackView } from "../../kit/FeedbackView";
 import { Validation } from "../../kit/Validation";
@@ -40,6 +41,7 @@ const SignUpScreen: ScreenComponent = ({ navigator, onSuccess }: SignUpScreenPro
   const dispatch = useAppDispatch();
   const { message, isLoading } = useAppSelector(({ customer }) => customer);
   const marketplaceParentContext = useContext(Marketplace.context);
+  useNoScreenshots();
   const leave = useLeaveSignIn(navigator, onSuccess);
 
   useEffect(() => {
