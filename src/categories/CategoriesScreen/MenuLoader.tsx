@@ -10,7 +10,7 @@ const places = (count: number) => Array.from({ length: count }, (_, index) => in
 export function MenuLoader() {
   const { width, spacing } = tileLayout("3-column");
   return (
-    <View style={styles.content}>
+    <View style={styles.loader}>
       <View style={styles.progress}>
         <ProgressLoader offsetHeader="none" />
       </View>
@@ -20,7 +20,7 @@ export function MenuLoader() {
             <LoadingSkeleton key={place} componentStyle={styles.mainOutline} />
           ))}
         </View>
-        <View style={[styles.content, styles.tiles]}>
+        <View style={[styles.content, styles.tiles, styles.loader]}>
           {places(12).map((place) => (
             <LoadingSkeleton
               key={place}

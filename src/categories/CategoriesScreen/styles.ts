@@ -56,6 +56,7 @@ export const styles = StyleSheet.create({
   submenuArrow: { width: 14, height: 14 },
   upsideDown: { transform: [{ rotate: "180deg" }] },
 
+  loader: { flex: 1, overflow: "hidden" },
   progress: { height: 4 },
   sideOutline: { gap: 12, padding: 12 },
   mainOutline: { height: 28 },
