@@ -1,3 +1,4 @@
+import { memo } from "react";
 import { View } from "react-native";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { Recommendation } from "../../analytics/Recommendation";
@@ -24,7 +25,8 @@ const firm = {
 };
 
 /** What the customer does with a whole listing, within reach of the thumb. */
-export function SortAndFilterBar({ isFiltered, onSort, onFilter, onShare }: Props) {
+export const SortAndFilterBar = memo(function SortAndFilterBar(props: Props) {
+  const { isFiltered, onSort, onFilter, onShare } = props;
   const { sortIcon, filterIcon, filtersAppliedIcon, sharePLP } = ThemeManager.icons;
   const button = { ...firm, containerStyle: styles.place, style: styles.button, textStyle: styles.text };
   return (
@@ -65,7 +67,7 @@ export function SortAndFilterBar({ isFiltered, onSort, onFilter, onShare }: Prop
       </HapticsButton>
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   bar: {

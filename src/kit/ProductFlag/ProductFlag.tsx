@@ -88,9 +88,11 @@ export function ProductFlag({ flags, style, isBig, flagImageStyle, showToolTip =
           </View>
         ))}
       </View>
-      <Collapsible isCollapsed={!isOpen}>
-        {explanation ? <Explanation {...explanation} isFirst={explanation === shown[0]} /> : null}
-      </Collapsible>
+      {showToolTip ? (
+        <Collapsible isCollapsed={!isOpen}>
+          {explanation ? <Explanation {...explanation} isFirst={explanation === shown[0]} /> : null}
+        </Collapsible>
+      ) : null}
     </View>
   );
 }

@@ -15,7 +15,7 @@ export function Touchable(props: TouchableProps) {
   const { onPress, disabled, isBusy, accessibilityState, children, ...rest } = props;
   const playHaptics = useContext(HapticsContext);
   const canFocus = useContext(CanFocus);
-  const { touchable, area } = useTouchArea(props.onLayout);
+  const { touchable, area } = useTouchArea(props);
   const press = (event: GestureResponderEvent) => {
     playHaptics?.();
     onPress?.(event);

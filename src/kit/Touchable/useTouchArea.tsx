@@ -1,5 +1,12 @@
 import { useState } from "react";
-import { type LayoutChangeEvent, View } from "react-native";
+import {
+  type LayoutChangeEvent,
+  type StyleProp,
+  StyleSheet,
+  type TouchableOpacityProps,
+  View,
+  type ViewStyle,
+} from "react-native";
 
 const SMALLEST = 44;
 /** The room is measured from inside a control's borders, which take their part of it. */
@@ -7,9 +14,17 @@ const BORDERS = 4;
 
 const missingOf = (size: number) => (size < SMALLEST ? Math.ceil((SMALLEST + BORDERS - size) / 2) : 0);
 
+const missingOfLength = (length: unknown) => (typeof length === "number" ? missingOf(length) : 0);
+
+/** What the style already says need not be measured, which would draw the control a second time. */
+function missingOfStyle(style: TouchableOpacityProps["style"]) {
+  const { width, height } = StyleSheet.flatten(style as StyleProp<ViewStyle>) ?? {};
+  return { x: missingOfLength(width), y: missingOfLength(height) };
+}
+
 /** Lets fingers hit a small control beside its edges. Controls that are large enough get nothing. */
-export function useTouchArea(tellLayout?: (event: LayoutChangeEvent) => void) {
-  const [missing, setMissing] = useState({ x: 0, y: 0 });
+export function useTouchArea({ onLayout: tellLayout, style }: TouchableOpacityProps) {
+  const [missing, setMissing] = useState(() => missingOfStyle(style));
   const onLayout = (event: LayoutChangeEvent) => {
     tellLayout?.(event);
     const { width, height } = event.nativeEvent.layout;
