@@ -4,11 +4,8 @@ import { ThemeManager } from "../../theme/ThemeManager";
 import { Animation } from "../Animation";
 import { Touchable } from "../Touchable";
 
-export interface SwitchProps {
-  accessibilityLabel: string;
+interface SwitchFaceProps {
   value: boolean;
-  onValueChange: (value: boolean) => void;
-  disabled?: boolean;
   circleSize?: number;
   circleBorderWidth?: number;
   innerCircleStyle?: StyleProp<ViewStyle>;
@@ -22,9 +19,15 @@ export interface SwitchProps {
   backgroundInactive?: string;
 }
 
-/** On or off. It shows what it is given, and changes when that does. */
-export function Switch(props: SwitchProps) {
-  const { value, onValueChange, circleSize = 22, barHeight = 26, circleBorderWidth = 0 } = props;
+export interface SwitchProps extends SwitchFaceProps {
+  accessibilityLabel: string;
+  onValueChange: (value: boolean) => void;
+  disabled?: boolean;
+}
+
+/** The drawing of a switch, for rows that are pressed as a whole. */
+export function SwitchFace(props: SwitchFaceProps) {
+  const { value, circleSize = 22, barHeight = 26, circleBorderWidth = 0 } = props;
   const { switchLeftPx = 2, switchRightPx = 2, switchWidthMultiplier = 2 } = props;
   const { backgroundActive = ThemeManager.colors.accentColor() } = props;
   const { backgroundInactive = ThemeManager.colors.grayColor() } = props;
@@ -34,39 +37,46 @@ export function Switch(props: SwitchProps) {
   useEffect(() => Animation.perform(position, value ? 1 : 0, 150), [position, value]);
 
   return (
+    <View
+      style={{
+        width,
+        height: barHeight,
+        borderRadius: barHeight / 2,
+        justifyContent: "center",
+        paddingStart: switchLeftPx,
+        backgroundColor: value ? backgroundActive : backgroundInactive,
+      }}
+    >
+      <Animated.View
+        style={[
+          {
+            width: circleSize,
+            height: circleSize,
+            borderRadius: circleSize / 2,
+            borderWidth: circleBorderWidth,
+            backgroundColor: ThemeManager.colors.whiteColor(),
+            transform: [{ translateX: Animated.multiply(position, I18nManager.isRTL ? -way : way) }],
+          },
+          props.innerCircleStyle,
+        ]}
+      />
+    </View>
+  );
+}
+
+/** On or off. It shows what it is given, and changes when that does. */
+export function Switch({ accessibilityLabel, onValueChange, disabled, ...face }: SwitchProps) {
+  return (
     <Touchable
       accessibilityRole="switch"
-      accessibilityLabel={props.accessibilityLabel}
-      accessibilityState={{ checked: value }}
+      accessibilityLabel={accessibilityLabel}
+      accessibilityState={{ checked: face.value }}
       activeOpacity={0.9}
-      disabled={props.disabled}
-      onPress={() => onValueChange(!value)}
-      style={props.disabled && { opacity: 0.5 }}
+      disabled={disabled}
+      onPress={() => onValueChange(!face.value)}
+      style={disabled && { opacity: 0.5 }}
     >
-      <View
-        style={{
-          width,
-          height: barHeight,
-          borderRadius: barHeight / 2,
-          justifyContent: "center",
-          paddingStart: switchLeftPx,
-          backgroundColor: value ? backgroundActive : backgroundInactive,
-        }}
-      >
-        <Animated.View
-          style={[
-            {
-              width: circleSize,
-              height: circleSize,
-              borderRadius: circleSize / 2,
-              borderWidth: circleBorderWidth,
-              backgroundColor: ThemeManager.colors.whiteColor(),
-              transform: [{ translateX: Animated.multiply(position, I18nManager.isRTL ? -way : way) }],
-            },
-            props.innerCircleStyle,
-          ]}
-        />
-      </View>
+      <SwitchFace {...face} />
     </Touchable>
   );
 }

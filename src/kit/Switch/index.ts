@@ -1,1 +1,1 @@
-export { Switch, type SwitchProps } from "./Switch";
+export { Switch, SwitchFace, type SwitchProps } from "./Switch";

@@ -3,9 +3,9 @@ import { View } from "react-native";
 import { Image } from "../../kit/Image";
 import { Loader } from "../../kit/Loader";
 import { Overlay, type OverlayHandle } from "../../kit/Overlay";
-import { Switch } from "../../kit/Switch";
+import { SwitchFace } from "../../kit/Switch";
 import { Text } from "../../kit/Text";
-import { CanFocus, Touchable } from "../../kit/Touchable";
+import { Touchable } from "../../kit/Touchable";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { fill } from "../../theme/fill";
 import { StyleSheet } from "../../theme/StyleSheet";
@@ -82,14 +82,7 @@ function Option({
         <Image source={icon} style={[styles.icon, isDestructive && styles.redIcon]} />
       </View>
       <Text style={[styles.label, isDestructive && styles.redLabel]}>{label}</Text>
-      {isSwitch ? (
-        // The row is what is pressed, or one press would count twice.
-        <View aria-hidden pointerEvents="none">
-          <CanFocus value={false}>
-            <Switch accessibilityLabel={label} value={isOn} onValueChange={onPress} />
-          </CanFocus>
-        </View>
-      ) : null}
+      {isSwitch ? <SwitchFace value={isOn} /> : null}
     </Touchable>
   );
 }
