@@ -21,7 +21,13 @@ const pages: Record<string, (call: Call) => VIPTouchpointPage | MembershipBanner
       freeInvoiceMessage: { en: "Free with Zarn One", ar: "مجانًا مع زارن ون" }[language],
       cheaperInvoiceMessage: { en: "Less with Zarn One", ar: "أقل مع زارن ون" }[language],
     }),
-    misc: () => ({ bwIcon: pictures.emoji("1f451") }),
+    misc: ({ language }) => ({
+      bwIcon: pictures.emoji("1f451"),
+      zarnColorIcon: `${cdn}/membership/logo.png`,
+      arrowAnimation: `${cdn}/animation/${language}/arrow.json`,
+      pdpLinkText: "[icon]",
+      pdpLinkUrl: "/zarnone",
+    }),
   };
 
 export const routes: Routes = {

@@ -118,6 +118,7 @@ export interface ZoomableImageProps {
   /** 1 shows the whole picture. */
   minimumZoom?: number;
   maximumZoom?: number;
+  onZoom?: (zoom: number) => void;
   accessibilityLabel?: string;
   style?: StyleProp<ViewStyle>;
 }

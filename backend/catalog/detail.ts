@@ -7,6 +7,8 @@ import type {
   OfferTerms,
   ProductData,
   ProductDetailData,
+  ShippingPreference,
+  VersionGuide,
 } from "../../src/product/ProductDetailData";
 import type { Call } from "../http";
 import { campaignBanner, section, speakTo } from "../pages/pieces";
@@ -21,6 +23,7 @@ import { dealTagOf, nudgesOf, pathOf, promiseOf } from "./hits";
 import {
   bundleOf,
   companionsOf,
+  hurriedOfferOf,
   isSizeLeft,
   leastOf,
   mostOf,
@@ -36,6 +39,19 @@ import { isoTime, roundEnd } from "./times";
 type Asker = Pick<Call, "country" | "language" | "marketplace">;
 
 const quarter = 0.25;
+
+/** A word about some products, in a colour of its own. */
+function tagOf(
+  { sku, price }: Product,
+  { language }: Asker,
+): Pick<ProductData, "catalog_tag" | "catalog_tag_type"> {
+  const dice = chance(`${sku}:tag`);
+  if (dice < 0.12)
+    return { catalog_tag: { en: "New in", ar: "وصل حديثًا" }[language], catalog_tag_type: "#17753A" };
+  if (dice < 0.2 && price.AE.price > 300)
+    return { catalog_tag: { en: "Only here", ar: "حصريًا لدينا" }[language] };
+  return {};
+}
 
 /** Some deals last for a few hours; of a few the next round opens within the quarter of an hour. */
 function dealOf({ sku }: Product) {
@@ -113,6 +129,15 @@ export function termsOf(product: Product, asker: Asker): OfferTerms {
         ? { message: say("Members get <b>2% back</b>", "يسترد الأعضاء <b>2%</b>"), show_vip_icon: true }
         : undefined,
     trade_in_enabled: category.code === "mobiles",
+    cobrand_cashback_description:
+      product.price.AE.price > 1500
+        ? {
+            message: say(
+              'Another <b>5% back</b> with the Zarn card. <a href="/zarn-card">See how</a>',
+              'استرد <b>5%</b> أخرى مع بطاقة زارن. <a href="/zarn-card">اعرف كيف</a>',
+            ),
+          }
+        : undefined,
     offer_badges: isOwn
       ? [
           { title: say("Fast delivery", "توصيل سريع"), icon: badge("🚚") },
@@ -133,11 +158,31 @@ export function termsOf(product: Product, asker: Asker): OfferTerms {
         ? undefined
         : say("Delivery fees <b>may apply</b>", "قد تُضاف <b>رسوم توصيل</b>"),
     shipping_banner_details: {
-      global: [say("Customs are paid with your order.", "تُدفع الرسوم الجمركية مع طلبك.")],
-      marketplace: [say("The seller sends it in a parcel of its own.", "يرسله البائع في طرد مستقل.")],
+      global: [
+        say("Customs are <b>paid with your order</b>.", "تُدفع الرسوم الجمركية <b>مع طلبك</b>."),
+        say("Nothing is due when the parcel comes.", "لا شيء عليك عند وصول الطرد."),
+      ],
+      marketplace: [
+        say("The seller sends it in a <b>parcel of its own</b>.", "يرسله البائع في <b>طرد مستقل</b>."),
+        say("The cart shows the fee before you pay.", "تعرض العربة الرسوم قبل الدفع."),
+      ],
     },
   };
 }
+
+/** Members get the shop's own goods sooner, and pay nothing for it. */
+const membersDeliveryOf = ({ flags, price }: Product, asker: Asker): ShippingPreference[] =>
+  asker.marketplace === "zarn" && flags.includes("fbz") && price.AE.price > 100
+    ? [
+        {
+          code: "vip",
+          description: speakTo(asker)(
+            "<b>Free delivery</b>, whatever you spend",
+            "<b>توصيل مجاني</b> مهما كانت قيمة طلبك",
+          ),
+        },
+      ]
+    : [];
 
 function offerOf({ product, seller }: Offered, size: string | undefined, asker: Asker): OfferData {
   const { country, language } = asker;
@@ -161,6 +206,7 @@ function offerOf({ product, seller }: Offered, size: string | undefined, asker: 
     ),
     estimated_delivery_date: promiseOf(product, asker),
     estimated_delivery_expires: isoTime(roundEnd(6)),
+    shipping_preferences_vip: membersDeliveryOf(product, asker),
     freebies: freebiesOf(product, asker),
     nudges: nudgesOf(product, asker),
     deal_tag: dealTagOf(product, asker),
@@ -202,6 +248,20 @@ function ratingsOf(seller: string, asker: Asker): OfferData["partner_ratings_sel
     partner_rating: rating,
     positive_seller_rating: positiveShare,
     metrics: [
+      {
+        metric: "ready_on_time_rate",
+        icon: badge("⏱️"),
+        title: say("Sent on time", "يُرسل في الموعد"),
+        value: 90 + Math.floor(positiveShare / 11),
+        color: "#1B7F3B",
+      },
+      {
+        metric: "in_stock_rate",
+        icon: badge("📦"),
+        title: say("In stock as promised", "متوفر كما وُعد"),
+        value: positiveShare,
+        color: "#1B7F3B",
+      },
       {
         metric: "as_described_rate",
         icon: badge("🎯"),
@@ -299,6 +359,25 @@ function storyOf({ shelf, flags }: Product, brand: string): Words {
   };
 }
 
+/** The same goods by the shop's own riders, who have more to do than they can now and then. */
+function riderOptionOf(product: Product, asker: Asker): BuyingOptionData[] {
+  const hurried = hurriedOfferOf(product);
+  if (!hurried || asker.marketplace !== "zarn" || product.stock === 0) return [];
+  const { price, salePrice } = hurried.price[asker.country];
+  return [
+    {
+      mp_code: "zarn",
+      code: "dartex",
+      sku: product.sku,
+      offer_code: hurried.offer,
+      price,
+      sale_price: salePrice,
+      estimation_text: speakTo(asker)("<b>today</b>", "<b>اليوم</b>"),
+      is_overloaded: chance(`${product.sku}:load`) < 0.15,
+    },
+  ];
+}
+
 /** The same goods in minutes, from the quick shop. */
 const quickOptionOf = (product: Product, asker: Asker): BuyingOptionData[] =>
   asker.marketplace === "zarn" && product.flags.includes("instant") && product.stock > 0
@@ -380,6 +459,32 @@ function cmsOf({ category, shelf }: Product, asker: Asker): ProductData["cms"] {
   };
 }
 
+/** What the phones differ in. */
+function phoneGuide(asker: Asker): VersionGuide {
+  const say = speakTo(asker);
+  const version = (name: string, screen: string, battery: string, camera: string) => ({
+    name,
+    options: [
+      { icon: badge("📱"), name: say("Screen", "الشاشة"), value: screen },
+      { icon: badge("🔋"), name: say("Battery", "البطارية"), value: battery },
+      { icon: badge("📷"), name: say("Camera", "الكاميرا"), value: camera },
+    ],
+  });
+  return {
+    title: say("Which one suits you?", "أيها يناسبك؟"),
+    types: [
+      version(say("Small", "صغير"), say("5.4 inches", "5.4 بوصة"), say("All day", "يوم كامل"), "12 MP"),
+      version(
+        say("Standard", "عادي"),
+        say("6.1 inches", "6.1 بوصة"),
+        say("A day and a half", "يوم ونصف"),
+        "48 MP",
+      ),
+      version(say("Large", "كبير"), say("6.7 inches", "6.7 بوصة"), say("Two days", "يومان"), "108 MP"),
+    ],
+  };
+}
+
 /** The answer of a product's page. */
 export function detail(product: Product, asker: Asker): ProductDetailData {
   const { language } = asker;
@@ -428,6 +533,7 @@ export function detail(product: Product, asker: Asker): ProductDetailData {
           ? [
               {
                 name: say("Colour", "اللون"),
+                version_guide: category.code === "mobiles" ? phoneGuide(asker) : undefined,
                 options: siblings.map((sibling) => ({
                   sku: sibling.sku,
                   name: sibling.colour?.name[language],
@@ -452,7 +558,7 @@ export function detail(product: Product, asker: Asker): ProductDetailData {
             sku: other.sku,
           })),
       ),
-      buying_options: quickOptionOf(product, asker),
+      buying_options: [...quickOptionOf(product, asker), ...riderOptionOf(product, asker)],
       attachments: plans.length > 0 ? Object.fromEntries(codes.map((code) => [code, plans])) : {},
       bundleStatic: bundleDataOf(product, asker),
       context: { sku, category: category.code, brand },
@@ -460,6 +566,7 @@ export function detail(product: Product, asker: Asker): ProductDetailData {
       feature_bullets: promisesOf(product).map((promise) => promise[language]),
       specifications: facts.flatMap(([name, value]) => (value ? [{ name, value }] : [])),
       estimated_delivery_city: 1,
+      ...tagOf(product, asker),
       cms: cmsOf(product, asker),
     },
   };

@@ -5,6 +5,7 @@ import type { Words } from "../words";
 import { brands } from "./brands";
 import { chance } from "./chance";
 import { discountOf, isBestseller } from "./find";
+import { hurriedOfferOf } from "./offers";
 import { coloursOf, type Product } from "./products";
 import { dayIn } from "./times";
 
@@ -62,21 +63,28 @@ const pixel = (kind: string, sku: string) =>
   `https://ads.zarn.example/pixel/${kind}?item=${sku}&from=[STARTTIME]&to=[ENDTIME]`;
 
 /** The same goods from the quick shop, or faster by the shop's own riders. */
-function alternativesOf({ sku, offer, flags, price }: Product, { country, language }: Asker) {
-  const { price: full, salePrice } = price[country];
-  const prices = { price: full, sale_price: salePrice ?? null };
-  const said = (words: Words) => ({ ...prices, estimation_text: words[language] });
-  const canHurry = flags.includes("fbz") && !flags.includes("dartex") && chance(`${sku}:hurry`) < 0.5;
+function alternativesOf(product: Product, { country, language }: Asker) {
+  const { sku, flags } = product;
+  const said = ({ price }: Product, words: Words) => ({
+    price: price[country].price,
+    sale_price: price[country].salePrice ?? null,
+    estimation_text: words[language],
+  });
+  const hurried = hurriedOfferOf(product);
   return {
     ...(flags.includes("instant") && {
       instant: {
-        ...said({ en: "in <b>15 minutes</b>", ar: "خلال <b>15 دقيقة</b>" }),
+        ...said(product, { en: "in <b>15 minutes</b>", ar: "خلال <b>15 دقيقة</b>" }),
         sku,
         link_url: `https://quickos.zarn.example/now-product/${sku}`,
       },
     }),
-    ...(canHurry && {
-      dartex: { ...said({ en: "<b>today</b>", ar: "<b>اليوم</b>" }), sku_config: sku, offer_code: offer },
+    ...(hurried && {
+      dartex: {
+        ...said(hurried, { en: "<b>today</b>", ar: "<b>اليوم</b>" }),
+        sku_config: sku,
+        offer_code: hurried.offer,
+      },
     }),
   };
 }

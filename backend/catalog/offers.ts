@@ -39,6 +39,25 @@ function copyOf(product: Product, place: number): Offered {
   };
 }
 
+/** Whether the shop could send its own riders with what comes from its warehouse otherwise. */
+const canHurry = ({ sku, flags, shelf }: Product) =>
+  shelf === "goods" && flags.includes("fbz") && !flags.includes("dartex") && chance(`${sku}:hurry`) < 0.5;
+
+/** The shop's own goods by its riders, for a little more. */
+const hurried = (product: Product, place: number): Offered => ({
+  seller: sellerOf(product),
+  product: {
+    ...product,
+    offer: `${product.offer}.${place}`,
+    flags: [...product.flags, "dartex"],
+    price: priceAt(product.price.AE.price * 1.04, 0, "rate"),
+  },
+});
+
+/** The same goods by the shop's own riders, where they come more slowly otherwise. */
+export const hurriedOfferOf = (product: Product): Product | undefined =>
+  canHurry(product) ? offersOf(product).at(-1)?.product : undefined;
+
 const offers = new Map<Product, Offered[]>();
 
 /** All who sell a product, the shop's choice first. Some goods are with one seller alone. */
@@ -48,6 +67,7 @@ export function offersOf(product: Product): Offered[] {
     const count = product.shelf === "goods" ? Math.floor(chance(`${product.sku}:sellers`) * 5) - 1 : 0;
     const copies = Array.from({ length: Math.max(0, count) }, (_, index) => copyOf(product, index + 1));
     found = [{ product, seller: sellerOf(product) }, ...copies];
+    if (canHurry(product)) found.push(hurried(product, found.length));
     offers.set(product, found);
   }
   return found;

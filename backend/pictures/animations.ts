@@ -3,6 +3,7 @@ import { file } from "../http";
 import { emojiPicture } from "./assets";
 import { asset, fixed, layer } from "./bodymovin";
 import { type CampaignName, campaigns } from "./campaigns";
+import { arrowAnimation } from "./membership";
 import { drawPoster, shapes } from "./posters";
 import { street } from "./street";
 
@@ -74,6 +75,7 @@ function swayed(middle: number[], reach: number[], delay: number) {
 export function animation(path: string) {
   const [language, name = ""] = path.split("/");
   if (name === "street") return file("application/json", street());
+  if (name === "arrow") return file("application/json", arrowAnimation(language ?? ""));
   const scene = Object.hasOwn(scenes, name) ? scenes[name] : undefined;
   if (!scene || (language !== "en" && language !== "ar")) return undefined;
   const [width, height] = shapes.hero;

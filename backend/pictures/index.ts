@@ -5,6 +5,7 @@ import { animation } from "./animations";
 import { emojiPicture } from "./assets";
 import { campaigns } from "./campaigns";
 import { drawMap } from "./maps";
+import { drawMembershipLogo } from "./membership";
 import { type PaletteName, palettes } from "./palettes";
 import { drawPoster, type Shape, shapes } from "./posters";
 import { drawBrand, drawCategory, drawDish, drawOutletBanner, drawOutletLogo, drawProduct } from "./products";
@@ -63,6 +64,7 @@ const kinds: Record<string, Draw> = {
         )
       : undefined,
   animation,
+  membership: () => svg(drawMembershipLogo()),
   map: (name) => {
     const [latitude = Number.NaN, longitude = Number.NaN] = name.split(",").map(Number);
     return Math.abs(latitude) < 85 && Math.abs(longitude) <= 180

@@ -1,12 +1,7 @@
 import type { PageEnvelope } from "../catalog/CatalogPageData";
 import type { CmsSection } from "../cms/CmsPage";
+import type { DealTagData } from "../kit/DealTag";
 import type { ReviewsByLanguage } from "../reviews/CustomerReviewsData";
-
-export interface DealTagData {
-  text?: string;
-  tag_color?: string;
-  tag_text_color?: string;
-}
 
 export interface NudgeData {
   text: string;
@@ -181,8 +176,11 @@ export interface BuyingOptionData {
   offer_code?: string;
   price?: number;
   sale_price?: number | null;
+  /** Text with mark-up. */
   estimation_text?: string;
   link_url?: string;
+  /** Nobody can bring it this way now. */
+  is_overloaded?: boolean;
 }
 
 /** An offer that goes with the product. */

@@ -10,6 +10,7 @@ export const texts = {
   product_picture: ["Picture %{number} of %{count}. Enlarge", "الصورة %{number} من %{count}. تكبير"],
   pdp_tool_tip_text: ["Share it with a <b>friend</b>", "شاركه مع <b>صديق</b>"],
   import_fees: ["What importing it costs", "ما تكلفة استيراده"],
+  global_vat_message: ["VAT and import fees included", "شامل الضريبة ورسوم الاستيراد"],
   prepaid_only: ["Paid in advance only", "الدفع المسبق فقط"],
   offer_note_text: ["Not available right now", "غير متوفر الآن"],
   offer_note_sub_text: [
@@ -73,4 +74,68 @@ export const texts = {
   recommended_products_pdp: ["You may also like", "قد يعجبك أيضًا"],
   brand_recommendations_title: ["More from %{brandName}", "المزيد من %{brandName}"],
   recommended_sponsored_pdp: ["Sponsored", "إعلانات ممولة"],
+
+  best_seller: ["Best seller", "الأكثر مبيعًا"],
+  flurra_deal: ["Deal opens soon", "يبدأ العرض قريبًا"],
+  offer_units_left: [{ one: "%{units_left} left", other: "%{units_left} left" }, "بقي %{units_left}"],
+  offer_percent_left: ["%{percent_left}% left", "بقي %{percent_left}%"],
+  dartex_high_load_warning: ["Our riders are very busy", "مندوبونا مشغولون جدًا"],
+  dartex_service_unavailable_pdp: ["Express delivery will be back soon.", "سيعود التوصيل السريع قريبًا."],
+  product_non_returnable: [
+    "For reasons of hygiene or safety we can't take this back. Read more",
+    "لا يمكننا استرجاع هذا المنتج لأسباب صحية أو لسلامتك. اقرأ المزيد",
+  ],
+  here: ["here", "هنا"],
+
+  delivery_text_order_within: ["Order within %{time}", "اطلب خلال %{time}"],
+  delivery_text_to: ["to %{city}", "إلى %{city}"],
+  delivery_text_hours: ["%{count} h", "%{count} س"],
+  delivery_text_minutes: ["%{count} min", "%{count} د"],
+  with: ["with", "مع"],
+  pdp_global_tool_tip_text: [
+    "Comes from abroad, <b>all fees paid</b>",
+    "يأتي من الخارج <b>شاملًا كل الرسوم</b>",
+  ],
+  daily_delivery_options: ["Delivery", "التوصيل"],
+  daily_order_next: ["Order within the next", "اطلب خلال"],
+  daily_delivery_text_get_it: ["to get it", "ليصلك"],
+  daily_eligible_free_vip_delivery: [
+    "<b>Free delivery</b> for members from %{formattedPrice}",
+    "<b>توصيل مجاني</b> للأعضاء ابتداءً من %{formattedPrice}",
+  ],
+  daily_want_item_delivered_free: [
+    "Want it <b>delivered for free</b>? Members do from %{formattedPrice}.",
+    "هل تريد <b>توصيلًا مجانيًا</b>؟ يحصل عليه الأعضاء ابتداءً من %{formattedPrice}.",
+  ],
+  daily_get_zarn_vip: ["Become a member", "انضم إلى العضوية"],
+
+  highlights: ["Highlights", "أبرز المزايا"],
+  details: ["Details", "التفاصيل"],
+  trade_in_banner_title: ["Trade in your old device and save.", "بدّل جهازك القديم ووفّر."],
+  trade_in_button: ["See what it is worth", "اعرف قيمته"],
+  trade_in_tag: ["Trade-in", "استبدال"],
+
+  digital_attach_title: ["Protect what you buy", "احمِ مشترياتك"],
+  digital_attach_add_plan_from: ["Protect it from %{price}", "احمِه ابتداءً من %{price}"],
+  digital_attach_add_plan: ["Add a plan", "أضف خطة"],
+  select: ["Select", "اختر"],
+  selected: ["Selected", "تم الاختيار"],
+
+  offers_available: [
+    { one: "%{count} offer", other: "%{count} offers" },
+    { one: "عرض واحد", two: "عرضان", few: "%{count} عروض", many: "%{count} عرضًا", other: "%{count} عرض" },
+  ],
+  offer_details: ["Offer details", "تفاصيل العرض"],
+  offer_returns: ["Returns", "الإرجاع"],
+  offer_warranty: ["Warranty", "الضمان"],
+  view_offer: ["See this offer", "شاهد هذا العرض"],
+
+  product_gallery_of: ["of", "من"],
+  gallery_picture: ["Picture %{number} of %{count}", "الصورة %{number} من %{count}"],
+  price_info_title: ["About this price", "عن هذا السعر"],
+  price_info_description: [
+    "The struck price is what it cost before, or what its maker recommends.",
+    "السعر المشطوب هو السعر السابق أو السعر الذي توصي به الشركة المصنّعة.",
+  ],
+  shipping_fee_info_text: ["About the delivery fee", "عن رسوم التوصيل"],
 } satisfies Texts;

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from "react";
+import { useEffect, useEffectEvent, useRef } from "react";
 import { View } from "react-native";
 import type { ZoomableImageProps } from "../../../platform";
 import { netUrl } from "../../network";
@@ -8,7 +8,12 @@ const distance = ([one, other]: TouchList) =>
   one && other ? Math.hypot(one.clientX - other.clientX, one.clientY - other.clientY) : 0;
 
 /** Zooms by two fingers, two quick presses, the wheel with Ctrl, and the keys + and -. */
-function makeZoomable(box: HTMLElement, least: number, most: number): () => void {
+function makeZoomable(
+  box: HTMLElement,
+  least: number,
+  most: number,
+  onZoom: (zoom: number) => void,
+): () => void {
   const events = new AbortController();
   const { signal } = events;
   let zoom = 1;
@@ -26,6 +31,7 @@ function makeZoomable(box: HTMLElement, least: number, most: number): () => void
     zoom = next;
     box.style.setProperty("--zoom", String(zoom));
     box.scrollTo(across, down);
+    onZoom(zoom);
   };
 
   const on = <Name extends keyof HTMLElementEventMap>(
@@ -71,8 +77,10 @@ function makeZoomable(box: HTMLElement, least: number, most: number): () => void
 export function ZoomableImage(props: ZoomableImageProps) {
   const { source, minimumZoom = 1, maximumZoom = 3, accessibilityLabel, style } = props;
   const box = useRef<HTMLDivElement>(null);
+  const tellZoom = useEffectEvent((zoom: number) => props.onZoom?.(zoom));
   useEffect(
-    () => (box.current ? makeZoomable(box.current, minimumZoom, maximumZoom) : undefined),
+    () =>
+      box.current ? makeZoomable(box.current, minimumZoom, maximumZoom, (zoom) => tellZoom(zoom)) : undefined,
     [minimumZoom, maximumZoom],
   );
   return (

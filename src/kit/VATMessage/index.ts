@@ -1,1 +1,2 @@
+export { GlobalVATMessage, type GlobalVATMessageProps } from "./GlobalVATMessage";
 export { VATMessage } from "./VATMessage";

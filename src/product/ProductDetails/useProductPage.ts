@@ -3,12 +3,12 @@ import { useAppSelector } from "../../store/AppHooks";
 import { useSame } from "../../utils/useSame";
 import { uuid } from "../../utils/uuid";
 import { getOverallRating } from "../reviewsOfProduct";
+import { useFlurraDealIsLocked } from "../useFlurraDealIsLocked";
 import type { ProductDetailsProps } from "./ProductDetails";
 import type { ProductPage } from "./page";
 import { termsOf } from "./terms";
 import type { Visit } from "./tracking";
 import { useChoice } from "./useChoice";
-import { useFlurraDealIsLocked } from "./useFlurraDealIsLocked";
 import { trackOption, usePageReports } from "./usePageReports";
 
 /** What the page knows: what the customer chose, and what follows from it. */
@@ -34,7 +34,11 @@ export function useProductPage(props: ProductDetailsProps) {
     recommendationToken,
     storeCode: answer.storeInfo?.storeCode,
     canonicalUrl: answer.canonical_url ?? "",
-    flurraDealIsLocked: useFlurraDealIsLocked(offer),
+    flurraDealIsLocked: useFlurraDealIsLocked(
+      offer?.deal_starts,
+      offer?.deal_stock_gross,
+      offer?.deal_stock_net,
+    ),
     isZuviraSelected,
     isBackInStockEnabled: Boolean(abTests.back_in_stock?.config?.back_in_stock),
     skuMap,

@@ -118,11 +118,7 @@ export function useRows(state: ProductPageState, surroundings: Surroundings): Co
         renderKeys.ESTIMATED_DELIVERY,
         <DeliveryRow ref={referenceOf(renderKeys.ESTIMATED_DELIVERY)} page={page} offer={offer} />,
       ),
-    product.buying_options.length > 0 &&
-      row(
-        renderKeys.BUYER_OPTIONS,
-        <BuyingOptionsRow ref={referenceOf(renderKeys.BUYER_OPTIONS)} page={page} />,
-      ),
+    product.buying_options.length > 0 && row(renderKeys.BUYER_OPTIONS, <BuyingOptionsRow page={page} />),
     row(
       "coupons",
       <CouponsRow

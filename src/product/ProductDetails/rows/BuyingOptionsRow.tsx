@@ -1,15 +1,13 @@
-import type { Ref } from "react";
 import { View } from "react-native";
 import { I18n } from "../../../i18n/I18n";
 import { Text } from "../../../kit/Text";
-import type { ViewableRow } from "../../../kit/ViewableItemsHandler";
 import { StyleSheet } from "../../../theme/StyleSheet";
 import { BuyingOption } from "../../blocks/BuyingOption";
 import { openProduct } from "../../openProduct";
 import type { ProductPage } from "../page";
 
 /** The same product, bought another way. */
-export function BuyingOptionsRow({ ref, page }: { ref: Ref<ViewableRow>; page: ProductPage }) {
+export function BuyingOptionsRow({ page }: { page: ProductPage }) {
   const { product, navigator, recommendationToken, parentContext } = page;
   return (
     <View>
@@ -19,7 +17,6 @@ export function BuyingOptionsRow({ ref, page }: { ref: Ref<ViewableRow>; page: P
         <View style={styles.line} />
       </View>
       <BuyingOption
-        ref={ref}
         sku={product.sku}
         buyingOptions={product.buying_options}
         loadBuyingOption={(sku, offerCode) =>

@@ -46,7 +46,14 @@ export const DealTagAndNudges = memo(function DealTagAndNudges({ offer }: { offe
 });
 
 const Nudges = ({ nudges }: { nudges: readonly NudgeData[] }) => (
-  <NudgeTag nudges={nudges} offsetValue={20} enteringDuration={400} exitingDuration={550} iconWidth={14} />
+  <NudgeTag
+    nudges={nudges}
+    offsetValue={20}
+    enteringDuration={400}
+    exitingDuration={550}
+    iconWidth={14}
+    containerStyle={styles.ticker}
+  />
 );
 
 const styles = StyleSheet.create({
@@ -69,5 +76,7 @@ const styles = StyleSheet.create({
     borderEndWidth: 10,
     borderEndColor: "transparent",
   },
+  /** No wider than the room beside the tag, where a long one ends in dots. */
+  ticker: { minWidth: 0, height: 26, justifyContent: "center" },
   nudges: { flex: 1, justifyContent: "center", marginStart: -10, paddingStart: 18, overflow: "hidden" },
 });

@@ -1,5 +1,6 @@
 import { memo } from "react";
 import { View } from "react-native";
+import { LockedDeal } from "../../blocks/LockedDeal";
 import { FavouriteAndShare } from "../../FavouriteAndShare";
 import { Gallery } from "../../Gallery";
 import { ProductInfo as PriceInfo } from "../../price/ProductInfo";
@@ -27,7 +28,16 @@ export const TopRow = memo(function TopRow({
         productTitle={product.product_title}
         canonicalUrl={page.canonicalUrl}
       />
-      <Gallery key={product.sku} product={product} navigator={navigator} />
+      <View>
+        <Gallery key={product.sku} product={product} navigator={navigator} />
+        <LockedDeal
+          dealStarts={offer?.deal_starts}
+          gross={offer?.deal_stock_gross}
+          net={offer?.deal_stock_net}
+          price={offer?.price}
+          salePrice={offer?.sale_price}
+        />
+      </View>
       <TitleInfo product={product} navigator={navigator} storeCode={storeCode} />
       <BoughtBefore sku={product.sku} />
       <DealTagAndNudges offer={offer} />

@@ -1,4 +1,9 @@
+import { HtmlView } from "../../../kit/HtmlView";
+import { Image } from "../../../kit/Image";
+import { Touchable } from "../../../kit/Touchable";
 import type { ScreenNavigator } from "../../../navigation/ScreenNavigator";
+import { StyleSheet } from "../../../theme/StyleSheet";
+import { ThemeManager } from "../../../theme/ThemeManager";
 import type { OfferTerms } from "../../ProductDetailData";
 
 export interface ShippingFeePDPProps {
@@ -11,6 +16,37 @@ export interface ShippingFeePDPProps {
 }
 
 /** What delivery costs; a press explains it. */
-export function ShippingFeePDP(_props: ShippingFeePDPProps): null {
-  return null;
+export function ShippingFeePDP(props: ShippingFeePDPProps) {
+  const { isGlobal, shippingFeeMessage = "", shipmentInfo, navigator } = props;
+  const { shippingFee, arrowRight } = ThemeManager.icons;
+  const explain = () =>
+    void navigator.showOverlay({
+      screen: "zarn.ShippingFeePDPInfoScreen",
+      passProps: { details: (isGlobal ? shipmentInfo?.global : shipmentInfo?.marketplace) ?? [] },
+    });
+  return (
+    <Touchable accessibilityLabel={undefined} onPress={explain} style={styles.row}>
+      <Image source={shippingFee()} style={styles.icon} />
+      <HtmlView value={shippingFeeMessage} stylesheet={textStyle} style={styles.text} />
+      <Image source={arrowRight()} style={styles.arrow} />
+    </Touchable>
+  );
 }
+
+const textStyle = StyleSheet.create({ p: { fontSize: 14, color: "$charcoalGreyColor" } });
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 12,
+    minHeight: 52,
+    marginHorizontal: "$edgeSpacing",
+    paddingVertical: 8,
+    borderBottomWidth: 1,
+    borderColor: "$borderColor",
+  },
+  icon: { width: 28, height: 28 },
+  text: { flex: 1 },
+  arrow: { width: 14, height: 14 },
+});

@@ -1,1 +1,2 @@
 export { TradeInBanner, type TradeInBannerProps } from "./TradeInBanner";
+export { TradeInTag } from "./TradeInTag";

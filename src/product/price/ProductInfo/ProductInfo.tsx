@@ -2,15 +2,16 @@ import { memo } from "react";
 import { View } from "react-native";
 import { AnalyticsZAT } from "../../../analytics/AnalyticsZAT";
 import { I18n } from "../../../i18n/I18n";
-import { Button } from "../../../kit/Button";
 import { Image } from "../../../kit/Image";
 import { PriceDiscounted } from "../../../kit/Price";
 import { ProductFlag } from "../../../kit/ProductFlag";
 import { Text } from "../../../kit/Text";
+import { GlobalVATMessage } from "../../../kit/VATMessage";
 import type { ScreenNavigator } from "../../../navigation/ScreenNavigator";
 import { ProductRating } from "../../../reviews/ProductRating";
 import { Seller } from "../../../stores/Seller";
 import { ThemeManager } from "../../../theme/ThemeManager";
+import { Deal } from "../../blocks/Deal";
 import { InvalidOfferMessage } from "../../InvalidOfferMessage";
 import { OutOfStockMessage } from "../../OutOfStockMessage";
 import type { OfferData, ProductData } from "../../ProductDetailData";
@@ -79,13 +80,14 @@ function Offer({
         )}
         <ProductRating rating={reviews.score} count={reviews.count} onPressReviews={onPressRating} />
       </View>
+      <Deal
+        gross={offer.deal_stock_gross}
+        net={offer.deal_stock_net}
+        dealStarts={offer.deal_starts}
+        expires={offer.deal_expires}
+      />
       {global ? (
-        <Button
-          title={I18n.t("import_fees")}
-          onPress={openImportFeeDetailsScreen}
-          style={styles.link}
-          textStyle={styles.linkText}
-        />
+        <GlobalVATMessage message={I18n.t("global_vat_message")} onHelpPress={openImportFeeDetailsScreen} />
       ) : null}
       {stockWarning ? (
         <Text allowFontScaling style={styles.stockWarning}>

@@ -17,8 +17,6 @@ export const styles = StyleSheet.create({
     backgroundColor: () => (isDaily() ? "$redColor" : "transparent"),
     borderRadius: () => (isDaily() ? 10 : 0),
   },
-  link: { alignSelf: "flex-start", minWidth: 0 },
-  linkText: { fontSize: 14, fontWeight: "600", color: "$accentColor" },
   stockWarning: { fontSize: 14, color: "$redColor" },
   prepaid: { width: 96, height: 24 },
 });

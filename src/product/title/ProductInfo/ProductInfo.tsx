@@ -6,6 +6,7 @@ import { Marketplace } from "../../../marketplace/Marketplace";
 import type { ScreenNavigator } from "../../../navigation/ScreenNavigator";
 import { BrandUtil } from "../../../stores/BrandUtil";
 import { StyleSheet } from "../../../theme/StyleSheet";
+import { Tag } from "../../blocks/Tag";
 import { TextToggle } from "../../blocks/TextToggle";
 import type { ProductData } from "../../ProductDetailData";
 
@@ -23,6 +24,7 @@ export const ProductInfo = memo(function ProductInfo({ product, navigator, store
   const isLink = brand && brandCode && !official_brand_store && !storeCode;
   return (
     <View style={styles.block}>
+      <Tag catalogTag={product.catalog_tag} catalogTagType={product.catalog_tag_type} fontSize={12} />
       {isLink ? (
         <Touchable
           accessibilityLabel={undefined}

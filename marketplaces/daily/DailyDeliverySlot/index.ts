@@ -1,0 +1,1 @@
+export { DailyDeliverySlot, type DailyDeliverySlotProps } from "./DailyDeliverySlot";

@@ -1,0 +1,1 @@
+export { DealTag, type DealTagData, type DealTagProps } from "./DealTag";

@@ -1,0 +1,1 @@
+export { FlyOutLabel, type FlyOutLabelProps } from "./FlyOutLabel";

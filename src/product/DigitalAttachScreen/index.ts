@@ -1,0 +1,5 @@
+export {
+  DigitalAttachScreen,
+  DigitalAttachScreen as default,
+  type DigitalAttachScreenProps,
+} from "./DigitalAttachScreen";

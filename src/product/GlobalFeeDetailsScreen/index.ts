@@ -1,0 +1,5 @@
+export {
+  GlobalFeeDetailsScreen,
+  GlobalFeeDetailsScreen as default,
+  type GlobalFeeDetailsScreenProps,
+} from "./GlobalFeeDetailsScreen";

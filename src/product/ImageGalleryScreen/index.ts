@@ -1,0 +1,5 @@
+export {
+  ImageGalleryScreen,
+  ImageGalleryScreen as default,
+  type ImageGalleryScreenProps,
+} from "./ImageGalleryScreen";

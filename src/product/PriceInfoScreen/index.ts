@@ -1,0 +1,1 @@
+export { PriceInfoScreen, PriceInfoScreen as default, type PriceInfoScreenProps } from "./PriceInfoScreen";

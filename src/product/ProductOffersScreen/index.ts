@@ -1,0 +1,5 @@
+export {
+  ProductOffersScreen,
+  ProductOffersScreen as default,
+  type ProductOffersScreenProps,
+} from "./ProductOffersScreen";

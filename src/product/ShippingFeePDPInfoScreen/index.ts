@@ -1,0 +1,5 @@
+export {
+  ShippingFeePDPInfoScreen,
+  ShippingFeePDPInfoScreen as default,
+  type ShippingFeePDPInfoScreenProps,
+} from "./ShippingFeePDPInfoScreen";

@@ -1,0 +1,5 @@
+export {
+  VersionGuideScreen,
+  VersionGuideScreen as default,
+  type VersionGuideScreenProps,
+} from "./VersionGuideScreen";

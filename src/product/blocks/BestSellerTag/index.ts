@@ -1,0 +1,1 @@
+export { BestSellerTag } from "./BestSellerTag";

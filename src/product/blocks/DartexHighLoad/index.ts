@@ -1,0 +1,1 @@
+export { DartexHighLoad } from "./DartexHighLoad";

@@ -1,0 +1,20 @@
+import type { AttachmentGroup, SelectedAttachments } from "../../ProductDetailData";
+
+/** Chooses a plan of a group in place of another, or does without it when it was chosen. */
+export function togglePlan(
+  selected: SelectedAttachments,
+  group: string,
+  offerCode: string,
+): SelectedAttachments {
+  const { [group]: chosen, ...others } = selected;
+  return chosen === offerCode ? others : { ...others, [group]: offerCode };
+}
+
+/** What the cheapest plan costs. One for nothing counts only where there is no other. */
+export function lowestPriceOf(groups: readonly AttachmentGroup[]): number {
+  const prices = groups.flatMap(({ options }) =>
+    options.map(({ price = 0, sale_price }) => (typeof sale_price === "number" ? sale_price : price)),
+  );
+  const paid = prices.filter((price) => price > 0);
+  return paid.length > 0 ? Math.min(...paid) : 0;
+}

@@ -1,0 +1,35 @@
+import { StyleSheet } from "../../../theme/StyleSheet";
+
+export const styles = StyleSheet.create({
+  block: { paddingVertical: 16, gap: 12 },
+  header: { flexDirection: "row", alignItems: "center", gap: 8, paddingHorizontal: "$edgeSpacing" },
+  icon: { width: 20, height: 20 },
+  title: { flexShrink: 1, fontSize: 14, fontWeight: "bold" },
+  group: { justifyContent: "space-between", minHeight: 32 },
+  groupName: { flexShrink: 1, fontSize: 12, fontWeight: "bold" },
+  more: { minWidth: 0 },
+  moreText: { fontSize: 12, color: "$accentColor" },
+  plans: { gap: "$edgeSpacing", paddingHorizontal: "$edgeSpacing" },
+  plan: {
+    width: "$attachmentOptionItemWidth",
+    gap: 6,
+    padding: 10,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: "$borderColor",
+    backgroundColor: "$whiteColor",
+  },
+  selectedPlan: { borderColor: "$accentColor" },
+  picture: { width: 40, height: 40 },
+  pill: {
+    alignSelf: "flex-start",
+    marginTop: "auto",
+    paddingVertical: 3,
+    paddingHorizontal: 10,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: "$accentColor",
+  },
+  selectedPill: { backgroundColor: "$lightPurpleColor" },
+  pillText: { fontSize: 12, color: "$accentColor" },
+});

@@ -1,0 +1,1 @@
+export { ItemSpecifications, type ItemSpecificationsProps } from "./ItemSpecifications";

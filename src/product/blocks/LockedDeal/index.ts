@@ -1,0 +1,1 @@
+export { LockedDeal, type LockedDealProps } from "./LockedDeal";
