@@ -4,6 +4,7 @@ import type { Screens } from "../navigation/screens";
 import type { CouponDetailsScreenProps } from "./CouponDetailsScreen";
 import type { DiscountOffersScreenProps } from "./DiscountOffersScreen";
 import type { FeeBreakdownOverlayScreenProps } from "./FeeBreakdownOverlayScreen";
+import type { QuickCartScreenProps } from "./QuickCartScreen";
 import type { ShippingFeeDetailsScreenProps } from "./ShippingFeeDetailsScreen";
 
 declare module "../navigation/ScreenParams" {
@@ -12,6 +13,7 @@ declare module "../navigation/ScreenParams" {
     CouponDetailsOverlayScreen: ParamsOf<CouponDetailsScreenProps>;
     DiscountOffersOverlayScreen: ParamsOf<DiscountOffersScreenProps>;
     FeeBreakdownOverlayScreen: ParamsOf<FeeBreakdownOverlayScreenProps>;
+    QuickCartScreen: ParamsOf<QuickCartScreenProps>;
     ShippingFeeDetailsScreen: ParamsOf<ShippingFeeDetailsScreenProps>;
   }
 }
@@ -21,5 +23,6 @@ export const screens: Screens = {
   CouponDetailsOverlayScreen: { load: () => import("./CouponDetailsScreen") },
   DiscountOffersOverlayScreen: { load: () => import("./DiscountOffersScreen") },
   FeeBreakdownOverlayScreen: { load: () => import("./FeeBreakdownOverlayScreen") },
+  QuickCartScreen: { load: () => import("./QuickCartScreen") },
   ShippingFeeDetailsScreen: { load: () => import("./ShippingFeeDetailsScreen") },
 };

@@ -77,6 +77,22 @@ export const texts = {
   coupon_booklet_title: ["Your coupons", "قسائمك"],
   coupon_booklet_subtitle: ["They suit what is in your cart.", "تناسب ما في عربتك."],
 
+  quick_cart_continue_shopping: ["Continue shopping", "تابع التسوق"],
+  daily_show_cart: ["Show cart", "عرض العربة"],
+  frequently_bought_together: ["Frequently bought together", "يُشترى معه عادةً"],
+  frequently_bought_together_pdp: ["Frequently bought together", "يُشترى معه عادةً"],
+  frequently_bought_buy_together: [
+    { zero: "Choose something to add", one: "Add %{count} to cart", other: "Add %{count} to cart" },
+    {
+      zero: "اختر ما تريد إضافته",
+      one: "أضف منتجًا واحدًا إلى العربة",
+      two: "أضف المنتجين إلى العربة",
+      few: "أضف %{count} منتجات إلى العربة",
+      many: "أضف %{count} منتجًا إلى العربة",
+      other: "أضف %{count} منتج إلى العربة",
+    },
+  ],
+
   coupon_details_title: ["Save with a coupon", "وفّر مع قسيمة"],
   coupon_copy: ["Copy the code", "انسخ الرمز"],
   coupon_copied: ["Copied", "نُسخ"],

@@ -17,7 +17,7 @@ beforeEach(() => {
 });
 afterEach(() => vi.restoreAllMocks());
 
-function show(given: Partial<CouponInputProps>) {
+function show(given: Partial<Omit<CouponInputProps, "onApply" | "onRemove">>) {
   const props = {
     isLoading: false,
     onApply: vi.fn(),

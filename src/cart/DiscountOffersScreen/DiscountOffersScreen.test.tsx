@@ -20,7 +20,7 @@ beforeEach(() => {
 });
 afterEach(() => vi.restoreAllMocks());
 
-function open(cart: CartData, look?: object) {
+function open(cart: CartData, look?: Record<string, number>) {
   const store = legacy_createStore(rootReducer);
   if (look) {
     store.dispatch(SettingsActions.getSettingsSuccess({ ab_tests: { coupon_center_v3: { config: look } } }));

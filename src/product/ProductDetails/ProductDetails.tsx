@@ -2,7 +2,7 @@ import { useCallback, useMemo, useRef, useState } from "react";
 import { View } from "react-native";
 import { bindActionCreators } from "redux";
 import { CartActions } from "../../cart/CartActions";
-import { QuickCart } from "../../cart/QuickCart";
+import { QuickCart, type QuickCartProps } from "../../cart/QuickCart";
 import type { PageAnalytics } from "../../cms/CmsPage";
 import { useVisibility } from "../../cms/useVisibility";
 import { I18n } from "../../i18n/I18n";
@@ -12,6 +12,7 @@ import { HidableView } from "../../kit/HidableView";
 import type { ParentContext } from "../../kit/ProductBox/ParentContext";
 import { ScreenView } from "../../kit/ScreenView";
 import { Toast } from "../../kit/Toast";
+import { Marketplace } from "../../marketplace/Marketplace";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { SearchBarButton } from "../../search/SearchBarButton";
 import { useAppDispatch } from "../../store/AppHooks";
@@ -58,7 +59,27 @@ export function ProductDetails(props: ProductDetailsProps) {
   const dispatch = useAppDispatch();
   const cartActions = useMemo(() => bindActionCreators(CartActions, dispatch), [dispatch]);
   const [notice, setNotice] = useState<{ message: string; position: "top" | "bottom" }>();
-  const [added, setAdded] = useState<{ offer: OfferData; quantity: number }>();
+  const [added, setAdded] = useState<Omit<QuickCartProps, "navigator" | "onClose">>();
+  const confirm = (offer: OfferData, quantity: number) => {
+    const { product, recommendationToken, parentContext, storeCode } = page;
+    const inCart = {
+      title: product.product_title,
+      skuConfig: offer.sku_config,
+      offerCode: offer.offer_code,
+      quantity,
+      recommendationToken,
+      product,
+      onApplyAttachments: state.onSelectAttachment,
+      fbtOffers: product.fbt_offers,
+      parentContext,
+      storeCode,
+    };
+    if (!Marketplace.isZarn()) setAdded(inCart);
+    else {
+      const passProps = { ...inCart, parentNavigator: navigator };
+      void navigator.showOverlay({ screen: "zarn.QuickCartScreen", passProps });
+    }
+  };
   const say = useCallback((message: string) => setNotice({ message, position: "top" }), []);
 
   const rows = useRows(state, { cartActions, referenceOf, isActiveScreen, scrollToReviews, say });
@@ -108,27 +129,12 @@ export function ProductDetails(props: ProductDetailsProps) {
         cartActions={cartActions}
         isChanging={state.isSelectOptionLoading}
         onChangeQuantity={state.onChangeQuantity}
-        onAdded={(offer, quantity) => setAdded({ offer, quantity })}
+        onAdded={confirm}
         onSubscribed={() =>
           setNotice({ message: I18n.t("stock_subscription_success_message"), position: "bottom" })
         }
       />
-      {added ? (
-        <QuickCart
-          title={page.product.product_title}
-          skuConfig={added.offer.sku_config}
-          offerCode={added.offer.offer_code}
-          quantity={added.quantity}
-          navigator={navigator}
-          onClose={() => setAdded(undefined)}
-          recommendationToken={page.recommendationToken}
-          product={page.product}
-          onApplyAttachments={state.onSelectAttachment}
-          fbtOffers={page.product.fbt_offers}
-          parentContext={page.parentContext}
-          storeCode={page.storeCode}
-        />
-      ) : null}
+      {added ? <QuickCart {...added} navigator={navigator} onClose={() => setAdded(undefined)} /> : null}
     </ScreenView>
   );
 }

@@ -167,6 +167,7 @@ export function useRows(state: ProductPageState, surroundings: Surroundings): Co
         renderKeys.FREQUENTLY_BOUGHT_TOGETHER,
         <FrequentlyBoughtTogether
           key={`${offerCode}-${offer?.sku_config}`}
+          ref={referenceOf(renderKeys.FREQUENTLY_BOUGHT_TOGETHER)}
           fbtOffers={fbtOffers}
           navigator={navigator}
           parentContext={parentContext}

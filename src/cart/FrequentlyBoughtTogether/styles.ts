@@ -1,0 +1,39 @@
+import { Marketplace } from "../../marketplace/Marketplace";
+import { fill } from "../../theme/fill";
+import { StyleSheet } from "../../theme/StyleSheet";
+
+const width = () => (Marketplace.isZarn() ? 90 : 80);
+
+export const styles = StyleSheet.create({
+  block: { paddingVertical: 16, gap: 12, backgroundColor: "$whiteColor" },
+  title: { paddingHorizontal: "$edgeSpacing", fontSize: 18, fontWeight: "bold" },
+  list: { paddingHorizontal: "$edgeSpacing" },
+  place: { flexDirection: "row", alignItems: "center" },
+  tile: { width, gap: 6, alignSelf: "flex-start" },
+  picture: { width, height: () => (Marketplace.isZarn() ? 90 : 60) },
+  photo: { width: "100%", height: "100%" },
+  unticked: { opacity: 0.3 },
+  tint: { ...fill, borderRadius: 4, backgroundColor: "rgba(0, 0, 0, 0.02)" },
+  checkbox: { position: "absolute", top: 0, end: 0, width: 20, height: 20 },
+  price: { fontSize: 14, fontWeight: "bold" },
+  name: { marginTop: 2, fontSize: 12 },
+  plus: { width: 12, height: 12, marginHorizontal: 2 },
+  button: {
+    minHeight: 44,
+    flexDirection: "row",
+    gap: 8,
+    marginHorizontal: "$edgeSpacing",
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: "$accentColor",
+    backgroundColor: "$accentColor",
+  },
+  disabled: { opacity: 0.4 },
+  buttonText: { fontWeight: "bold", color: "$whiteColor" },
+  added: {
+    borderColor: () => (Marketplace.isDaily() ? "$greenColor" : "$borderColor"),
+    backgroundColor: () => (Marketplace.isDaily() ? "$lightGreenColor" : "$lightPurpleColor"),
+  },
+  addedIcon: { width: 18, height: 18 },
+  addedText: { color: "$charcoalGreyColor" },
+});

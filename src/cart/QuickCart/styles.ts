@@ -1,0 +1,35 @@
+import { StyleSheet } from "../../theme/StyleSheet";
+
+export const styles = StyleSheet.create({
+  layer: {
+    position: "absolute",
+    top: "$contentTopOffset",
+    bottom: 0,
+    start: 0,
+    end: 0,
+    overflow: "hidden",
+    backgroundColor: "rgba(0, 0, 0, 0.7)",
+  },
+  panel: { flex: 1 },
+  content: { flexGrow: 1 },
+  white: { backgroundColor: "$whiteColor" },
+  info: { flexDirection: "row", alignItems: "center", gap: 12, padding: "$edgeSpacing" },
+  tick: { width: 24, height: 24 },
+  grow: { flex: 1, gap: 2 },
+  title: { fontSize: 14, fontWeight: "bold" },
+  total: { alignItems: "flex-end", gap: 2 },
+  price: { fontSize: 14, fontWeight: "bold" },
+  buttons: {
+    flexDirection: "row",
+    justifyContent: "space-between",
+    paddingHorizontal: "$edgeSpacing",
+    paddingBottom: "$edgeSpacing",
+  },
+  button: { width: "47%", minHeight: 44, paddingHorizontal: 6, borderWidth: 1, borderRadius: 8 },
+  outlined: { borderColor: "$accentColor" },
+  outlinedText: { fontWeight: "bold", textAlign: "center", color: "$accentColor" },
+  filled: { borderColor: "$accentColor", backgroundColor: "$accentColor" },
+  filledText: { fontWeight: "bold", textAlign: "center", color: "$whiteColor" },
+  recommendations: { paddingVertical: 12, backgroundColor: "$lightGrayColor" },
+  rest: { flexGrow: 1, minHeight: 60 },
+});

@@ -1,0 +1,1 @@
+export { QuickCartScreen as default, type QuickCartScreenProps } from "./QuickCartScreen";
