@@ -19,6 +19,7 @@ import { AnalyticsZAT } from "../analytics/AnalyticsZAT";
 import { HTTPLogger } from "../analytics/HTTPLogger";
 import { getDefaultApiError } from "../api/getDefaultApiError";
 import { type Keep, takeNewest } from "../api/takeNewest";
+import { takeUntil } from "../api/takeUntil";
 import { PurchasedProductsActions } from "../catalog/purchasedProducts";
 import { pushTokenToFireStore } from "../device/pushTokenToFireStore";
 import { SmartAssistActions } from "../help/SmartAssistActions";
@@ -307,16 +308,6 @@ function* getSignInScreenImage(_: UnknownAction, keep: Keep) {
   }
 }
 
-/** Serves every request of a type. What is under way when one of `endings` comes stores nothing any more. */
-const serveUntil = <Action extends UnknownAction>(
-  endings: readonly string[],
-  type: Action["type"],
-  handle: (action: Action) => Generator,
-) =>
-  takeEvery(type as string, function* (action: UnknownAction) {
-    yield race([call(handle, action as Action), take(endings as string[])]);
-  });
-
 /** From here on an answer about the customer so far says nothing. */
 const newSession = [
   StoreActionTypes.STORE_RESET_ALL,
@@ -330,16 +321,16 @@ const gone = [Types.CUSTOMER_SIGN_OUT_SUCCESS, Types.CUSTOMER_DELETE_ACCOUNT_SUC
 
 export function* customerSaga() {
   yield all([
-    serveUntil(newSession, Types.CUSTOMER_GET, getCustomer),
+    takeUntil(newSession, Types.CUSTOMER_GET, getCustomer),
     takeEvery(Types.CUSTOMER_SIGN_IN, signIn),
     takeEvery(Types.CUSTOMER_SIGN_IN_V2, signInV2),
     takeEvery(Types.CUSTOMER_VERIFY_SIGN_IN, verifySignIn),
     takeEvery(Types.CUSTOMER_SIGN_OUT, signOut),
     takeEvery(Types.CUSTOMER_SIGN_UP, signUp),
     takeEvery(Types.CUSTOMER_FORGOT_PASSWORD, forgotPassword),
-    serveUntil(gone, Types.CUSTOMER_UPDATE, updateCustomer),
-    serveUntil(gone, Types.CUSTOMER_UPDATE_V2, updateCustomerV2),
-    serveUntil(gone, Types.CUSTOMER_UPDATE_PASSWORD, updatePassword),
+    takeUntil(gone, Types.CUSTOMER_UPDATE, updateCustomer),
+    takeUntil(gone, Types.CUSTOMER_UPDATE_V2, updateCustomerV2),
+    takeUntil(gone, Types.CUSTOMER_UPDATE_PASSWORD, updatePassword),
     takeNewest(Types.CUSTOMER_GET_LOYALTY, showing(loadLoyalty), [Types.CUSTOMER_GET_LOYALTY_SUCCESS]),
     takeEvery(Types.CUSTOMER_DELETE_ACCOUNT, deleteAccount),
     takeNewest(Types.CUSTOMER_GET_ACCOUNT_BANNERS, showing(loadAccountBanners), [

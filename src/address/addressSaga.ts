@@ -7,7 +7,7 @@ import { AnalyticsZAT } from "../analytics/AnalyticsZAT";
 import { getDefaultApiError } from "../api/getDefaultApiError";
 import { showGenericError } from "../api/showGenericError";
 import { type Keep, takeNewest } from "../api/takeNewest";
-import { takeUntilSignOut } from "../api/takeUntilSignOut";
+import { ownerChanges, takeUntil } from "../api/takeUntil";
 import { CheckoutRequestConfig } from "../checkout/CheckoutRequestConfig";
 import { AddressTypes } from "../marketplace/AddressTypes";
 import { Marketplace } from "../marketplace/Marketplace";
@@ -154,19 +154,16 @@ function* setGroceryDefaultAddress(request: Request<"setGroceryDefaultAddress">)
   onSuccess?.();
 }
 
-const endedBy = [AddressActionTypes.ADDRESS_CLEAR];
+const cleared = [AddressActionTypes.ADDRESS_CLEAR];
+const endings = [...ownerChanges, ...cleared];
 
 export function* addressSaga() {
   yield all([
-    takeNewest(AddressActionTypes.ADDRESSES_GET, getAddresses, endedBy),
-    takeUntilSignOut(AddressActionTypes.ADDRESS_CREATE, createAddress, endedBy),
-    takeUntilSignOut(AddressActionTypes.ADDRESS_UPDATE, updateAddress, endedBy),
-    takeUntilSignOut(AddressActionTypes.ADDRESS_DELETE, deleteAddress, endedBy),
-    takeUntilSignOut(AddressActionTypes.ADDRESS_SET_DEFAULT_ADDRESS, setDefaultAddress, endedBy),
-    takeUntilSignOut(
-      AddressActionTypes.ADDRESS_SET_GROCERY_DEFAULT_ADDRESS,
-      setGroceryDefaultAddress,
-      endedBy,
-    ),
+    takeNewest(AddressActionTypes.ADDRESSES_GET, getAddresses, cleared),
+    takeUntil(endings, AddressActionTypes.ADDRESS_CREATE, createAddress),
+    takeUntil(endings, AddressActionTypes.ADDRESS_UPDATE, updateAddress),
+    takeUntil(endings, AddressActionTypes.ADDRESS_DELETE, deleteAddress),
+    takeUntil(endings, AddressActionTypes.ADDRESS_SET_DEFAULT_ADDRESS, setDefaultAddress),
+    takeUntil(endings, AddressActionTypes.ADDRESS_SET_GROCERY_DEFAULT_ADDRESS, setGroceryDefaultAddress),
   ]);
 }

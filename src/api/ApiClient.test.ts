@@ -4,9 +4,10 @@ import { legacy_createStore } from "redux";
 import { beforeEach, describe, expect, test, vi } from "vitest";
 import { providePlatform } from "../../platform";
 import { fakePlatform } from "../../shell/testing/fakes";
+import type { AddressData } from "../address/AddressData";
 import { Marketplace } from "../marketplace/Marketplace";
 import type { MarketplaceKey } from "../marketplace/MarketplaceContext";
-import type { AbTest, AddressData, WhoamiData } from "../marketplace/WhoamiData";
+import type { AbTest, WhoamiData } from "../marketplace/WhoamiData";
 import type { AppState } from "../store/AppState";
 import { appStore } from "../store/appStore";
 import {

@@ -1,6 +1,6 @@
 import type { UnknownAction } from "redux";
 import { all, type Effect, put, takeEvery } from "redux-saga/effects";
-import { endings } from "./takeUntilSignOut";
+import { ownerChanges } from "./takeUntil";
 
 /** Stores what a load brought, unless something newer has come in between. */
 export type Keep = (result: UnknownAction) => Effect | undefined;
@@ -26,7 +26,7 @@ export function takeNewest<Action extends UnknownAction>(
     newest += 1;
   };
   return all([
-    takeEvery([...endings, ...overtakenBy], overtake),
+    takeEvery([...ownerChanges, ...overtakenBy], overtake),
     takeEvery(type as string, function* (action: UnknownAction) {
       overtake();
       const mine = newest;

@@ -1,8 +1,6 @@
 import type { AddressData, SelectedPin } from "../address/AddressData";
 import type { MarketplaceKey } from "./MarketplaceContext";
 
-export type { AddressData, SelectedPin };
-
 /** The signed-in customer, as the whoami answer and the customer endpoints give it. */
 export interface CustomerData {
   id?: string | number;

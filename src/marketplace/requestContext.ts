@@ -1,6 +1,7 @@
+import type { AddressData } from "../address/AddressData";
 import { appStore } from "../store/appStore";
 import { ExperienceUtil } from "./ExperienceUtil";
-import type { AddressData, WhoamiData } from "./WhoamiData";
+import type { WhoamiData } from "./WhoamiData";
 
 export interface LatLng {
   lat?: number;

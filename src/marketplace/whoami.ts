@@ -1,10 +1,10 @@
 import type { UnknownAction } from "redux";
 import { type CustomerActions, CustomerActionTypes } from "../account/CustomerActions";
-import type { AddressData } from "../address/AddressData";
+import type { AddressData, SelectedPin } from "../address/AddressData";
 import { names } from "../store/names";
 import { RequestState } from "../store/states";
 import { isRecord } from "../utils/isRecord";
-import type { CustomerData, Experience, SelectedPin, WhoamiData } from "./WhoamiData";
+import type { CustomerData, Experience, WhoamiData } from "./WhoamiData";
 
 export interface WhoamiState {
   status: RequestState;

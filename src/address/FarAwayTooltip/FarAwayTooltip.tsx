@@ -3,7 +3,7 @@ import { type StyleProp, View, type ViewStyle } from "react-native";
 import { I18n } from "../../i18n/I18n";
 import { Text } from "../../kit/Text";
 import { Touchable } from "../../kit/Touchable";
-import type { AddressData } from "../../marketplace/WhoamiData";
+import type { AddressData } from "../AddressData";
 import { MapUtil } from "../MapUtil";
 import { styles } from "./styles";
 import { useDevicePosition } from "./useDevicePosition";

@@ -1,8 +1,8 @@
+import type { AddressData } from "../../address/AddressData";
 import { I18n } from "../../i18n/I18n";
 import { Image } from "../../kit/Image";
 import { Text } from "../../kit/Text";
 import { Touchable } from "../../kit/Touchable";
-import type { AddressData } from "../../marketplace/WhoamiData";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { styles } from "./styles";
 

@@ -4,22 +4,21 @@ import { CustomerActionTypes } from "../account/CustomerActions";
 import { StoreActionTypes } from "../store/StoreActions";
 
 /** After these the store belongs to another customer or marketplace. */
-export const endings: readonly string[] = [
+export const ownerChanges: readonly string[] = [
   StoreActionTypes.STORE_RESET_ALL,
   CustomerActionTypes.CUSTOMER_SIGN_OUT_SUCCESS,
 ];
 
 /**
- * Serves every request of one type, like `takeEvery`, for answers that show what belongs to the customer. A
- * sign-out, a reset of the store or one of `endedBy` ends what is under way: a late answer stores nothing and
- * calls nobody back.
+ * Serves every request of a type, like `takeEvery`. What is under way when one of `endings` comes stores nothing
+ * any more and calls nobody back.
  */
-export function takeUntilSignOut<Action extends UnknownAction>(
+export function takeUntil<Action extends UnknownAction>(
+  endings: readonly string[],
   type: Action["type"],
-  change: (action: Action) => Generator,
-  endedBy: readonly string[] = [],
+  handle: (action: Action) => Generator,
 ) {
   return takeEvery(type as string, function* (action: UnknownAction) {
-    yield race([call(change, action as Action), take([...endings, ...endedBy])]);
+    yield race([call(handle, action as Action), take([...endings])]);
   });
 }
