@@ -21,7 +21,7 @@ export const styles = StyleSheet.create({
   first: { marginStart: "$edgeSpacing" },
   last: { marginEnd: "$edgeSpacing" },
   selected: { borderColor: "$accentColor", backgroundColor: "$softBrandColor" },
-  sticky: { height: 40, maxWidth: 120, borderRadius: 8 },
+  sticky: { height: 40, maxWidth: 120, marginEnd: 0, borderRadius: 8 },
   name: { flexShrink: 1, fontSize: 13, lineHeight: 18 },
   selectedName: { fontWeight: "600", color: "$accentColor" },
   chevron: { width: 10, height: 10, marginStart: 6 },
