@@ -5,6 +5,7 @@ import { fakeNavigator } from "../../shell/testing/fakeNavigator";
 import { type FakePlatform, fakePlatform } from "../../shell/testing/fakes";
 import { CustomerActions } from "../account/CustomerActions";
 import { CustomerService } from "../account/CustomerService";
+import { AddressService } from "../address/AddressService";
 import { configureStore } from "../app/configureStore";
 import { links } from "../app/links";
 import { Marketplace } from "../marketplace/Marketplace";
@@ -16,6 +17,7 @@ import { WhoamiActions } from "../marketplace/whoami";
 import type { OpenRequest } from "../navigation/ScreenNavigator";
 import { type AppStore, appStore } from "../store/appStore";
 import { StoreActions } from "../store/StoreActions";
+import { WishlistService } from "../wishlist/WishlistService";
 import type { DeepLinkEvent } from "./DeepLinkEvent";
 import { deepLinkHandler } from "./deepLinkHandler";
 import { connectLinks } from "./linkConnections";
@@ -181,6 +183,9 @@ describe("the sign-in gate", () => {
 
   test("finds out once who the customer is", async () => {
     store.dispatch(StoreActions.reset());
+    // What the worker loads along with the customer.
+    vi.spyOn(AddressService, "getAddresses").mockRejectedValue(new Error("down"));
+    vi.spyOn(WishlistService, "getUserWishlists").mockRejectedValue(new Error("down"));
     const getCustomer = vi
       .spyOn(CustomerService, "getCustomer")
       .mockResolvedValue({ data: { id: 1 } } as AxiosResponse<CustomerData>);
