@@ -223,7 +223,8 @@ function offerOf({ product, seller }: Offered, size: string | undefined, asker: 
       ? {
           details: [
             { label: say("Customs", "الجمارك"), value: say("Included", "مشمولة") },
-            { label: say("Handling", "المناولة"), value: say("Free", "مجانًا"), is_total: true },
+            { label: say("Handling", "المناولة"), value: say("Free", "مجانًا") },
+            { label: say("To pay for it", "ما تدفعه عنها"), value: say("Nothing", "لا شيء"), is_total: true },
           ],
           disclaimer_text: say("Nothing is due at the door.", "لا شيء عليك عند الاستلام."),
         }

@@ -4,16 +4,17 @@ import { StyleSheet } from "../../theme/StyleSheet";
 import { ProductFlag } from "../ProductFlag";
 import { Text } from "../Text";
 import { Touchable } from "../Touchable";
+import { HitBadge } from "./HitBadge";
 import { HitAddToCart } from "./HitButtons";
 import { openHit } from "./openHit";
 import type { ProductTileProps } from "./ProductBoxProps";
-import { HitPrice, hitBadge } from "./ProductBoxVertical";
-import { Badge, Rating, TilePicture } from "./parts";
+import { HitPrice } from "./ProductBoxVertical";
+import { Rating, TilePicture } from "./parts";
+import { QuickerWay } from "./QuickerWay";
 
 /** The main tile as a row, for lists that compare products line by line. */
 export function ProductBoxHorizontal(props: ProductTileProps) {
   const { item, style, imageSizeStyle } = props;
-  const badge = hitBadge(item);
   return (
     <View style={[styles.box, style]}>
       <Touchable
@@ -23,7 +24,7 @@ export function ProductBoxHorizontal(props: ProductTileProps) {
         style={styles.row}
       >
         <TilePicture item={item} size={imageSizeStyle ?? styles.picture}>
-          {badge ? <Badge {...badge} style={styles.badge} /> : null}
+          <HitBadge item={item} />
         </TilePicture>
         <View style={styles.details}>
           {item.brand ? <Text style={styles.brand}>{item.brand}</Text> : null}
@@ -38,6 +39,7 @@ export function ProductBoxHorizontal(props: ProductTileProps) {
               {I18n.t("product_delivery_by", { date: item.estimated_delivery_date })}
             </Text>
           ) : null}
+          <QuickerWay item={item} isListView style={styles.quicker} />
         </View>
       </Touchable>
       <View style={styles.add} pointerEvents="box-none">
@@ -51,11 +53,11 @@ const styles = StyleSheet.create({
   box: { paddingVertical: 12 },
   row: { flexDirection: "row" },
   picture: { width: "$productBoxHorizontalImageWidth", height: "$productBoxHorizontalImageHeight" },
-  badge: { position: "absolute", top: 6, start: 6, maxWidth: "88%" },
   details: { flex: 1, marginStart: 12, paddingEnd: 4 },
   brand: { fontSize: 12, color: "$steelColor" },
   name: { marginTop: 2, marginBottom: 4, fontSize: 14, lineHeight: 19 },
   flag: { marginTop: 6 },
   delivery: { marginTop: 2, fontSize: 12, color: "$steelColor" },
+  quicker: { marginTop: 6, marginStart: 0, marginEnd: 52 },
   add: { position: "absolute", bottom: 12, end: 0 },
 });

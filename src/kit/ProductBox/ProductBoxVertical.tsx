@@ -11,11 +11,13 @@ import { Text } from "../Text";
 import { Touchable } from "../Touchable";
 import { Variants } from "../Variants";
 import type { CatalogHit } from "./CatalogHit";
+import { HitBadge } from "./HitBadge";
 import { PictureButtons } from "./HitButtons";
 import { openHit } from "./openHit";
 import { ProductBoxHelper } from "./ProductBoxHelper";
 import type { WishlistTileProps } from "./ProductBoxProps";
-import { Badge, Rating, TilePicture, widthInRow } from "./parts";
+import { Rating, TilePicture, widthInRow } from "./parts";
+import { QuickerWay } from "./QuickerWay";
 import { WishlistFoot } from "./WishlistFoot";
 import { WishlistLabels } from "./WishlistLabels";
 
@@ -61,28 +63,16 @@ export function HitPrice({ item, isSmall }: { item: CatalogHit; isSmall?: boolea
   );
 }
 
-export const hitBadge = ({ is_ad, deal_tag, is_bestseller }: CatalogHit) => {
-  if (is_ad) {
-    const { defaultTagTextColor, defaultTagColor } = ThemeManager.colors;
-    return { text: I18n.t("product_ad"), color: defaultTagTextColor(), background: defaultTagColor() };
-  }
-  if (deal_tag) {
-    return { text: deal_tag.text, color: deal_tag.tag_text_color, background: deal_tag.tag_color };
-  }
-  return is_bestseller ? { text: I18n.t("product_bestseller") } : undefined;
-};
-
 /** The shop's main tile: the picture first, then what it is, how good, how much, and how soon. */
 export function ProductBoxVertical(props: WishlistTileProps) {
   const { item, style, imageSizeStyle, isCarousel, isWishlist, isCardStyle } = props;
-  const badge = hitBadge(item);
   return (
     <View style={[styles.box, widthInRow(props), isCardStyle && styles.card, style]}>
       {/* The buttons stand over the picture, whatever room the tile keeps around it. */}
       <View>
         <Touchable accessibilityLabel={undefined} onPress={() => void openHit(props)} activeOpacity={0.8}>
           <TilePicture item={item} size={imageSizeStyle} isPLP={props.isPLP}>
-            {badge ? <Badge {...badge} style={styles.badge} /> : null}
+            <HitBadge item={item} />
             {item.is_buyable === false ? null : <Variants groups={item.groups} style={styles.variants} />}
           </TilePicture>
           <View style={isCardStyle && styles.cardFacts}>
@@ -104,6 +94,7 @@ export function ProductBoxVertical(props: WishlistTileProps) {
                 {I18n.t("product_delivery_by", { date: item.estimated_delivery_date })}
               </Text>
             ) : null}
+            {isCarousel ? null : <QuickerWay item={item} style={styles.quicker} />}
           </View>
         </Touchable>
         {isWishlist ? null : <PictureButtons {...props} />}
@@ -129,7 +120,6 @@ const styles = StyleSheet.create({
     backgroundColor: "$whiteColor",
   },
   cardFacts: { paddingHorizontal: 8 },
-  badge: { position: "absolute", top: 8, start: 8, maxWidth: "66%" },
   variants: { position: "absolute", bottom: 8, start: 8 },
   brand: { marginTop: 8, fontSize: 12, color: "$steelColor" },
   name: { marginTop: 2, marginBottom: 4, minHeight: 36, lineHeight: 18 },
@@ -138,6 +128,7 @@ const styles = StyleSheet.create({
   discount: { borderRadius: 4, marginStart: 4 },
   flag: { marginTop: 6 },
   delivery: { marginTop: 2, fontSize: 12, color: "$steelColor" },
+  quicker: { marginTop: 6, marginStart: -4 },
 
   couponRow: { flexDirection: "row", alignItems: "center", marginTop: 6 },
   coupon: {

@@ -53,22 +53,25 @@ export function ProductOffer(props: ProductOfferProps) {
   return (
     <View style={styles.card}>
       <View style={[styles.upper, isSelectedOffer && styles.selected]}>
-        {isSelectedOffer ? (
-          <Image
-            source={tickInsideCircle()}
-            accessibilityLabel={I18n.t("selected")}
-            style={styles.selection}
-          />
-        ) : null}
         <Seller isShort offer={offer} navigator={navigator} storeCode={props.storeCode} />
-        {price === undefined ? null : (
-          <PriceDiscounted
-            price={price}
-            salePrice={sale_price}
-            showDiscountInline
-            discountStyle={styles.discount}
-          />
-        )}
+        <View style={styles.row}>
+          {price === undefined ? null : (
+            <PriceDiscounted
+              price={price}
+              salePrice={sale_price}
+              showDiscountInline
+              discountStyle={styles.discount}
+              style={styles.prices}
+            />
+          )}
+          {isSelectedOffer ? (
+            <Image
+              source={tickInsideCircle()}
+              accessibilityLabel={I18n.t("selected")}
+              style={styles.selection}
+            />
+          ) : null}
+        </View>
         <ProductFlag flags={flags} />
         {estimate ? (
           <DeliveryText

@@ -8,7 +8,9 @@ export const styles = StyleSheet.create({
   selected: {
     backgroundColor: () => (Marketplace.isDaily() ? "$lightGreenColor" : "$lightOrangeColor"),
   },
-  selection: { position: "absolute", top: 12, end: 12, width: 20, height: 20 },
+  row: { flexDirection: "row", alignItems: "center", gap: 8 },
+  prices: { flex: 1 },
+  selection: { width: 24, height: 24 },
   discount: { fontWeight: "bold" },
   delivery: { marginEnd: 50 },
   link: { alignSelf: "flex-start", minWidth: 0 },
