@@ -72,7 +72,7 @@ export function cartAnswer(basket: Basket, call: Call): CartData {
       customs: amountOf(totalOf(customs)),
       total: amountOf(total),
     },
-    cartFreebies: { offers: gift.offers },
+    cartFreebies: { offers: gift.offers, linkUrl: "/gifts" },
     cartFreebie: gift.choice,
     messages: basket.news.map((text) => text[language]),
     cms:

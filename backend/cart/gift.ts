@@ -8,21 +8,24 @@ import { giftRecord } from "./lines";
 import { inShop, priceWords } from "./money";
 
 export interface Gifts {
-  /** The shop's present, or what is missing for it. */
-  offers?: CartFreebieData[];
+  /** The shop's presents, or what is missing for them. */
+  offers?: readonly CartFreebieData[];
   /** In Saudi Arabia the customer takes one of several. */
   choice?: FreebieChoice;
   /** What goes with the order. */
   items: CartItemData[];
 }
 
-/** Dirhams that have to be in the cart for the shop's present, and for a choice of presents. */
-const from = 250;
+const named = (name: string): Product[] =>
+  products.filter((product) => product.name.en.includes(name)).slice(0, 1);
+
+/** The shop's presents, with the dirhams that have to be in the cart for them. */
+const presents = [
+  ...named("Hardcover Notebook").map((product) => ({ product, from: 250 })),
+  ...named("Scented Candle").map((product) => ({ product, from: 600 })),
+];
 const choiceFrom = 300;
-const present = products.find(({ name }) => name.en.startsWith("Hardcover Notebook"));
-const choices = ["Hardcover Notebook", "Jigsaw Puzzle", "Olive Oil Soap"].flatMap(
-  (name) => products.find((product) => product.name.en.includes(name)) ?? [],
-);
+const choices = ["Hardcover Notebook", "Jigsaw Puzzle", "Olive Oil Soap"].flatMap(named);
 
 export const isOnOffer = (offerCode: string, country: Country): boolean =>
   country === "SA" && choices.some(({ offer }) => offer === offerCode);
@@ -31,28 +34,30 @@ export const isOnOffer = (offerCode: string, country: Country): boolean =>
 export function giftFor(subtotal: number, chosen: string, call: Call): Gifts {
   if (subtotal === 0) return { items: [] };
   if (call.country === "SA") return choiceFor(subtotal, chosen, call);
-  return present ? presentFor(present, subtotal, call) : { items: [] };
+  const gifts = presents.map(({ product, from }) => presentFor(product, from, subtotal, call));
+  return {
+    offers: gifts.map(({ offer }) => offer),
+    items: gifts.flatMap(({ items }) => items),
+  };
 }
 
-function presentFor(product: Product, subtotal: number, call: Call): Gifts {
+function presentFor(product: Product, from: number, subtotal: number, call: Call) {
   const { country, language } = call;
   const say = speakTo(call);
   const needed = inShop(from, country);
   const isUnlocked = subtotal >= needed;
   const { en, ar } = priceWords(needed, country);
   return {
-    offers: [
-      {
-        title: product.name[language],
-        description: say(`Free with carts from ${en}`, `مجانًا مع العربات من ${ar}`),
-        isUnlocked,
-        cta: say("Keep shopping", "تابع التسوق"),
-        linkUrl: "/bestsellers",
-        completionPct: Math.min(100, Math.floor((subtotal * 100) / needed)),
-        imageKey: productKeys(product.sku)[0],
-        remainingValueToUnlock: priceWords(Math.max(0, needed - subtotal), country)[language],
-      },
-    ],
+    offer: {
+      title: product.name[language],
+      description: say(`Free with carts from ${en}`, `مجانًا مع العربات من ${ar}`),
+      isUnlocked,
+      cta: say("Keep shopping", "تابع التسوق"),
+      linkUrl: "/bestsellers",
+      completionPct: Math.min(100, Math.floor((subtotal * 100) / needed)),
+      imageKey: productKeys(product.sku)[0],
+      remainingValueToUnlock: priceWords(Math.max(0, needed - subtotal), country)[language],
+    },
     items: isUnlocked ? [giftRecord(product, 1, call)] : [],
   };
 }

@@ -196,7 +196,8 @@ export interface CartData {
   /** What changed about the items since the customer last looked. */
   messages?: readonly string[];
   cartFreebie?: FreebieChoice;
-  cartFreebies?: { offers?: readonly CartFreebieData[] };
+  /** `linkUrl` is the page that explains them. */
+  cartFreebies?: { offers?: readonly CartFreebieData[]; linkUrl?: string };
   /** Sections that came with the cart, each for the place that its position names. */
   cms?: CmsPage;
   applicableCoupons?: readonly ApplicableCoupon[];

@@ -93,6 +93,13 @@ export const texts = {
     },
   ],
 
+  promotion: ["Promotion", "عرض ترويجي"],
+  cart_freebies_title: ["Gifts with your cart", "هدايا مع عربتك"],
+  cart_freebies_added_to_cart: ["Added", "أُضيفت"],
+  freebie_unlocked_title: ["It's yours!", "أصبحت لك!"],
+  freebie_unlocked_description: ["Your gift comes with your order.", "تصلك هديتك مع طلبك."],
+  freebie_remaining_amount: ["Add %{remainingAmount} more to get it", "أضف %{remainingAmount} لتحصل عليها"],
+
   coupon_details_title: ["Save with a coupon", "وفّر مع قسيمة"],
   coupon_copy: ["Copy the code", "انسخ الرمز"],
   coupon_copied: ["Copied", "نُسخ"],

@@ -20,6 +20,13 @@ export interface CustomerData {
   } | null;
 }
 
+/** A banner for a place of the app, such as the cart. */
+export interface DynamicBanner {
+  /** The address of a picture. */
+  image?: string;
+  link_url?: string;
+}
+
 export interface AbTest {
   variant_nr?: number | string;
   config?: Record<string, string | number | boolean | null>;
@@ -80,7 +87,7 @@ export interface ExperienceConfig {
   initial_tab?: unknown;
   is_img_search_enabled?: boolean;
   latest_app_build?: number | string;
-  dynamic_banners?: Record<string, unknown> | null;
+  dynamic_banners?: Record<string, readonly DynamicBanner[] | null> | null;
   daily_switch?: Record<string, unknown>;
   dynamic_pdp_usps?: readonly unknown[] | null;
   app_permissions?: { tracking_authorization?: boolean; notification_settings_enabled?: boolean } | null;

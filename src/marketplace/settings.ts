@@ -1,7 +1,7 @@
 import type { UnknownAction } from "redux";
 import { names } from "../store/names";
 import { StoreActionTypes } from "../store/StoreActions";
-import type { AbTest, DynamicTabData, ExperienceConfig } from "./WhoamiData";
+import type { AbTest, DynamicBanner, DynamicTabData, ExperienceConfig } from "./WhoamiData";
 
 /** Address templates of pictures, with `${name}` in the places to fill. */
 export interface CdnTemplates {
@@ -50,7 +50,7 @@ export interface SettingsState {
   initialTab?: unknown;
   isImgSearchEnabled?: boolean;
   latestAppBuild?: number | string;
-  dynamicBanners: Record<string, unknown>;
+  dynamicBanners: Readonly<Record<string, readonly DynamicBanner[] | null | undefined>>;
   marketplaceSwitch?: Record<string, unknown>;
   dynamicPdpUsps: readonly unknown[];
   appPermissions: { trackingAuthorization: boolean; notificationSettingsEnabled: boolean };

@@ -36,7 +36,9 @@ export function FilledCart(props: CartBodyProps) {
           ),
         ),
         lines,
-        single("freebies", () => <CartFreebies offers={cartFreebies?.offers} navigator={navigator} />),
+        single("freebies", (_, index) => (
+          <CartFreebies ref={referenceOf(index)} cartFreebies={cartFreebies} navigator={navigator} />
+        )),
         single("freebie", () => <CartFreebie cartFreebie={cartFreebie} navigator={navigator} />),
         modules(MID_HIGH),
         single("booklet", () => (

@@ -50,7 +50,7 @@ export function RaffleProgress({ raffleItem, percentage }: Props) {
     >
       <View style={styles.track}>
         <Animated.View style={[styles.fill, { width: filled }]}>
-          <Gradient from={{ color: colors.yellowColor() }} to={{ color: colors.greenColor() }} />
+          <Gradient from={colors.yellowColor()} to={colors.greenColor()} />
         </Animated.View>
       </View>
       <Animated.View

@@ -12,7 +12,7 @@ interface Props {
 }
 
 /** From nothing to a quarter of the colour. */
-const expressGround = { from: { color: "#F3E00A", opacity: 0 }, to: { color: "#F3E00A", opacity: 0.27 } };
+const expressGround = { from: "#F3E00A00", to: "#F3E00A45" };
 
 /** When an item comes, beside the badge of how. What comes by express delivery has its colour behind it. */
 export function DeliveryLine({ item, showOrderEstimatedDelivery }: Props) {

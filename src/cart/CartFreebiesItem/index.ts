@@ -1,0 +1,1 @@
+export { CartFreebiesItem, type CartFreebiesItemProps } from "./CartFreebiesItem";

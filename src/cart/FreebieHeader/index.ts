@@ -1,0 +1,1 @@
+export { FreebieHeader } from "./FreebieHeader";

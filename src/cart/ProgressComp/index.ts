@@ -1,0 +1,1 @@
+export { ProgressComp, type ProgressCompProps } from "./ProgressComp";

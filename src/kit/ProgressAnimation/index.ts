@@ -1,0 +1,1 @@
+export { ProgressAnimation, type ProgressAnimationProps } from "./ProgressAnimation";
