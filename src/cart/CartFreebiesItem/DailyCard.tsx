@@ -25,7 +25,9 @@ export function DailyCard({ item, onPress, style }: Props) {
       onPress={onPress}
       style={[styles.card, isUnlocked && styles.unlocked, style]}
     >
-      <ImageCDN imageKey={imageKey} resizeMode="contain" style={styles.picture} />
+      <View style={styles.picture}>
+        <ImageCDN imageKey={imageKey} resizeMode="contain" style={styles.photo} />
+      </View>
       {isUnlocked ? null : <View style={styles.veil} />}
       <View style={styles.texts}>
         <Text style={[styles.title, !isUnlocked && styles.onVeil]}>{title}</Text>
@@ -71,6 +73,7 @@ const styles = StyleSheet.create({
     backgroundColor: "$whiteColor",
   },
   picture: { width: 40, height: 55 },
+  photo: { width: "100%", height: "100%" },
   veil: { ...fill, backgroundColor: "$darkGrayColor", opacity: 0.8 },
   texts: { flex: 1, gap: 2 },
   title: { fontWeight: "bold" },

@@ -96,28 +96,32 @@ export function CouponCardV3(props: CouponCardV3Props) {
         )}
       </View>
       {description ? <Text style={styles.description}>{description}</Text> : null}
-      <View style={styles.links}>
-        {hurdles.length > 0 ? (
-          <Button
-            title={I18n.t("coupon_hurdles")}
-            accessibilityLabel={`${I18n.t("coupon_hurdles")}: ${code}`}
-            accessibilityState={{ expanded: showHurdles }}
-            onPress={toggleHurdles}
-            renderBefore={() => <Image source={ThemeManager.icons.infoBlueLarge()} style={styles.infoIcon} />}
-            style={styles.link}
-            textStyle={styles.linkText}
-          />
-        ) : null}
-        {linkUrl ? (
-          <Button
-            title={I18n.t("view_products")}
-            accessibilityLabel={`${I18n.t("view_products")}: ${code}`}
-            onPress={() => showDiscountedProducts(linkUrl, code)}
-            style={styles.link}
-            textStyle={styles.linkText}
-          />
-        ) : null}
-      </View>
+      {hurdles.length > 0 || linkUrl ? (
+        <View style={styles.links}>
+          {hurdles.length > 0 ? (
+            <Button
+              title={I18n.t("coupon_hurdles")}
+              accessibilityLabel={`${I18n.t("coupon_hurdles")}: ${code}`}
+              accessibilityState={{ expanded: showHurdles }}
+              onPress={toggleHurdles}
+              renderBefore={() => (
+                <Image source={ThemeManager.icons.infoBlueLarge()} style={styles.infoIcon} />
+              )}
+              style={styles.link}
+              textStyle={styles.linkText}
+            />
+          ) : null}
+          {linkUrl ? (
+            <Button
+              title={I18n.t("view_products")}
+              accessibilityLabel={`${I18n.t("view_products")}: ${code}`}
+              onPress={() => showDiscountedProducts(linkUrl, code)}
+              style={styles.link}
+              textStyle={styles.linkText}
+            />
+          ) : null}
+        </View>
+      ) : null}
       <Collapsible isCollapsed={!showHurdles}>
         <View style={styles.hurdles}>
           {hurdles.map((hurdle, index) => (

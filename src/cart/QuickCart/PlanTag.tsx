@@ -1,7 +1,9 @@
+import { View } from "react-native";
 import { DigitalAttachTag } from "../../product/blocks/DigitalAttachTag";
 import { useAppSelector } from "../../store/AppHooks";
 import { present } from "../../utils/present";
 import type { QuickCartProps } from "./QuickCart";
+import { styles } from "./styles";
 
 type Props = Pick<QuickCartProps, "product" | "offerCode" | "navigator" | "onApplyAttachments"> & {
   onAddPlanPress?: () => void;
@@ -14,14 +16,16 @@ export function PlanTag({ product, offerCode, navigator, onApplyAttachments, onA
     ({ cart }) => present(cart.items).find((item) => item.offerCode === offerCode)?.attachments,
   );
   return (
-    <DigitalAttachTag
-      productAttachments={product?.attachments}
-      offerCode={offerCode}
-      currencyName={currencyName}
-      navigator={navigator}
-      cartAttachments={cartAttachments}
-      onApplyAttachments={(selected) => onApplyAttachments?.(selected)}
-      onAddPlanPress={onAddPlanPress}
-    />
+    <View style={styles.tag}>
+      <DigitalAttachTag
+        productAttachments={product?.attachments}
+        offerCode={offerCode}
+        currencyName={currencyName}
+        navigator={navigator}
+        cartAttachments={cartAttachments}
+        onApplyAttachments={(selected) => onApplyAttachments?.(selected)}
+        onAddPlanPress={onAddPlanPress}
+      />
+    </View>
   );
 }

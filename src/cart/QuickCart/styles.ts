@@ -30,6 +30,7 @@ export const styles = StyleSheet.create({
   outlinedText: { fontWeight: "bold", textAlign: "center", color: "$accentColor" },
   filled: { borderColor: "$accentColor", backgroundColor: "$accentColor" },
   filledText: { fontWeight: "bold", textAlign: "center", color: "$whiteColor" },
+  tag: { paddingHorizontal: "$edgeSpacing" },
   recommendations: { paddingVertical: 12, backgroundColor: "$lightGrayColor" },
   rest: { flexGrow: 1, minHeight: 60 },
 });

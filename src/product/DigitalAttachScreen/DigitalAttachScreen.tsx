@@ -74,7 +74,7 @@ export function DigitalAttachScreen(props: DigitalAttachScreenProps) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: "$lightGrayColor" },
-  plans: { flex: 1 },
+  plans: { backgroundColor: "transparent" },
   chooser: { backgroundColor: "transparent" },
   foot: {
     paddingHorizontal: "$edgeSpacing",
