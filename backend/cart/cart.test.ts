@@ -1,13 +1,14 @@
 // @vitest-environment node
 import { beforeEach, expect, test, vi } from "vitest";
 import type { CartData } from "../../src/cart/CartData";
+import { hasOwnCoupon } from "../catalog/detail";
 import { priceNow } from "../catalog/find";
 import { bundleOf, isSizeLeft } from "../catalog/offers";
 import { type Product, products } from "../catalog/products";
 import { ask as post } from "../testing";
 
 let visitor = 0;
-let country: "ae" | "eg";
+let country: "ae" | "eg" | "sa";
 beforeEach(() => {
   visitor += 1;
   country = "ae";
@@ -25,7 +26,7 @@ async function ask(operation: string, body: object = {}) {
 
 const goods = (test: (product: Product) => boolean) =>
   products.filter((product) => product.shelf === "goods" && product.stock > 5 && test(product));
-const inShop = (product: Product) => priceNow(product, country === "ae" ? "AE" : "EG");
+const inShop = (product: Product) => priceNow(product, ({ ae: "AE", eg: "EG", sa: "SA" } as const)[country]);
 
 test.each([
   ["a small cart", "ae", 20, 1, ""],
@@ -151,4 +152,43 @@ test("the cart says what happened while the customer was away", async () => {
   expect(data.messages).toContain(`${other.name.en} is sold out. We saved it for later.`);
   expect(data.messages?.some((text) => text.startsWith(one.name.en))).toBe(true);
   expect((await ask("get-cart-data", { dismissMessages: true })).data.messages).toEqual([]);
+});
+
+test("a product's own coupon takes a little off its line, and only where there is one", async () => {
+  const [one] = goods(hasOwnCoupon);
+  const [other] = goods((product) => !hasOwnCoupon(product));
+  const line = async (operation: string, body: object) => (await ask(operation, body)).data.items?.[0];
+  const added = await line("add-to-cart", { offerCode: one?.offer, quantity: 2, isZuviraSelected: true });
+  expect(added?.zuvira?.state).toBe("applied");
+  const more = await line("add-to-cart", { offerCode: one?.offer, quantity: 1, isZuviraSelected: false });
+  expect(more?.unitPrice).toBe(added?.unitPrice);
+  const data = { offerCode: one?.offer, isSelected: false };
+  const plain = await line("set-cart-item-zuvira", { data });
+  expect(plain?.zuvira?.state).toBe("available");
+  expect(plain?.unitPrice).toBeGreaterThan(added?.unitPrice ?? 0);
+  const none = { offerCode: other?.offer, quantity: 1, isZuviraSelected: true };
+  expect((await ask("add-to-cart", none)).status).toBe(400);
+});
+
+test("the Saudi shop lets customers choose their gift", async () => {
+  country = "sa";
+  const dear = goods((product) => inShop(product) > 400)[0];
+  const { data } = await ask("add-to-cart", { offerCode: dear?.offer, quantity: 1 });
+  const [first, second] = data.cartFreebie?.items ?? [];
+  expect(data.cartFreebie?.selectedOfferCode).toBe(first?.offerCode);
+  const changed = await ask("set-selected-freebie", { offerCode: second?.offerCode });
+  expect(changed.data.items?.at(-1)).toMatchObject({ offerCode: second?.offerCode, unitPrice: 0 });
+  expect((await ask("set-selected-freebie", { offerCode: dear?.offer })).status).toBe(404);
+});
+
+test("who tries a members' coupon hears of the membership, and so does who buys a lot", async () => {
+  const dear = goods((product) => inShop(product) > 1500)[0];
+  await ask("add-to-cart", { offerCode: dear?.offer, quantity: 1 });
+  const { data } = await ask("apply-cart-coupon", { couponCode: "ONE20" });
+  expect([data.coupon?.errorHTML, data.invoice?.discountCoupon]).toEqual([expect.stringContaining("<a"), 0]);
+  expect([data.showVipPush, data.vipPush?.items?.length, data.oneDayPush?.discount]).toEqual([
+    true,
+    1,
+    "10%",
+  ]);
 });

@@ -22,7 +22,7 @@ export function MainCard({ item, showUnlockAnimation, onPress, style }: Props) {
   if (isUnlocked && showUnlockAnimation && !hasOpened) setOpened(true);
   return (
     <View style={[styles.card, style]}>
-      <View style={[styles.row, !isUnlocked && styles.locked]}>
+      <View role="group" aria-disabled={!isUnlocked} style={[styles.row, !isUnlocked && styles.locked]}>
         <View>
           <ImageCDN imageKey={imageKey} resizeMode="contain" style={styles.picture} />
           {isUnlocked ? null : <Image source={icons.freebieLockedIcon()} style={styles.lock} />}

@@ -3,6 +3,7 @@ import { View } from "react-native";
 import { Zuvira } from "../../../cart/Zuvira";
 import { I18n } from "../../../i18n/I18n";
 import type { ViewableRow } from "../../../kit/ViewableItemsHandler";
+import { Marketplace } from "../../../marketplace/Marketplace";
 import { useAppSelector } from "../../../store/AppHooks";
 import { Freebie } from "../../Freebie";
 import type { ProductCouponTag } from "../../ProductDetailData";
@@ -51,7 +52,7 @@ export const CouponsRow = memo(function CouponsRow({ ref, page, reports, onToggl
   return (
     <View>
       <Zuvira
-        inPdp
+        inPdp={Marketplace.isZarn()}
         pdpMessage={terms.zuvira_message}
         pdpZuviraState={page.isZuviraSelected}
         onToggleZuvira={onToggleZuvira}
