@@ -5,8 +5,8 @@ import { newPhone } from "./phone";
 
 const looks = ["zarn", "daily", "food", "instant", "hastio", "money"];
 
-/** The red of flash deals and the orange of hastio. */
-const brands = ["#eb4448", "#fe5000"];
+/** The red of flash deals, the orange of hastio and the green of good ratings. */
+const brands = ["#eb4448", "#fe5000", "#38ae04"];
 
 /** Colours are judged only where they show: the phone is as long as all stories, and its own bars are away. */
 const longPhone = `

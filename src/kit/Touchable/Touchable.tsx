@@ -25,13 +25,13 @@ export function Touchable(props: TouchableProps) {
       accessibilityRole="button"
       hitSlop={touchable.hitSlop}
       focusable={canFocus}
-      {...rest}
-      onLayout={touchable.onLayout}
-      accessibilityState={{ ...accessibilityState, disabled: Boolean(disabled), busy: Boolean(isBusy) }}
-      // The browser's toolkit reads no other form of these.
+      // The browser's toolkit reads no other form of these. Callers may write them so themselves.
       aria-busy={isBusy || undefined}
       aria-checked={accessibilityState?.checked}
       aria-expanded={accessibilityState?.expanded}
+      {...rest}
+      onLayout={touchable.onLayout}
+      accessibilityState={{ ...accessibilityState, disabled: Boolean(disabled), busy: Boolean(isBusy) }}
       disabled={Boolean(disabled || isBusy)}
       onPress={press}
     >

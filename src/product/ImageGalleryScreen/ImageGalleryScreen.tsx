@@ -77,7 +77,8 @@ export function ImageGalleryScreen(props: ImageGalleryScreenProps) {
         renderItem={({ item, index }) => (
           <Touchable
             accessibilityLabel={I18n.t("gallery_picture", { number: index + 1, count })}
-            accessibilityState={{ selected: index === activeImage }}
+            accessibilityRole="radio"
+            accessibilityState={{ checked: index === activeImage }}
             onPress={() => onSelectImage(index)}
             style={[
               styles.thumbnail,

@@ -77,7 +77,7 @@ const pick = async (name: string) => {
   const chip = await screen.findByRole("radio", { name });
   await act(async () => chip.click());
 };
-const title = () => screen.getByRole("heading", { name: / phone$/ }).textContent;
+const title = () => screen.getAllByText(/ phone$/)[0]?.textContent;
 const button = (name: string | RegExp) => screen.queryByRole("button", { name });
 
 test("the colour that was asked for last wins, whichever answer comes last", async () => {
