@@ -99,19 +99,27 @@ test("a page that fails says so, and its retry works", async () => {
 test("a screen whose code didn't come opens once there is a connection again", async () => {
   const { page } = await newPhone();
   await passOnboarding(page);
-  const code = /\/assets\/PlaceholderScreen/;
-  const wishlist = front(page).getByRole("button", { name: /wishlist/i });
-  await page.route(code, (route) => route.abort());
+  const missing: string[] = [];
+  const search = front(page).getByRole("button", { name: "Search for" });
+  await page.route(/\/assets\/.+\.js$/, (route) => {
+    missing.push(route.request().url());
+    return route.abort();
+  });
   await page.route(/:\d+\/$/, (route) =>
     route.request().method() === "HEAD" ? route.abort() : route.continue(),
   );
-  await wishlist.click();
+  await search.click();
   await page.getByText("You're offline").waitFor();
   await page.unrouteAll();
-  // The browser has given the code up: the next press starts the app afresh.
+  // Some browsers have given the code up; and after an update of the server it is gone for all of them.
+  await page.route(
+    ({ href }) => missing.includes(href),
+    (route) => route.fulfill({ status: 404 }),
+  );
   await page.waitForFunction(() => performance.now() > 10_000);
-  await Promise.all([page.waitForEvent("load"), wishlist.click()]);
+  await Promise.all([page.waitForEvent("load"), search.click()]);
+  await page.unrouteAll();
   await shown(page, "HomeScreen").waitFor();
-  await wishlist.click();
-  await shown(page, "WishlistScreen").waitFor();
+  await search.click();
+  await shown(page, "SearchScreen").waitFor();
 });

@@ -4,7 +4,10 @@ import { ToastAndroid } from "./react-native/ToastAndroid";
 /** So that a server that lacks a part can't make the app start over and over. */
 const LEAST_AGE = 10_000;
 
-/** Browsers never ask again for code that once failed to come; only a new page does. */
+/**
+ * Many browsers never ask again for code that once failed to come, and an updated server has none of the old files:
+ * then only a new page helps.
+ */
 async function startAfresh(): Promise<void> {
   const isServed = await fetch("/", { method: "HEAD" }).then(
     ({ ok }) => ok,
