@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from "@testing-library/react";
+import { act, cleanup, fireEvent, render, screen } from "@testing-library/react";
 // biome-ignore lint/correctness/useReactNativePlatformComponents: watched, not shown
 import { Platform, Text, ToastAndroid } from "react-native";
 import { Provider } from "react-redux";
@@ -250,6 +250,7 @@ describe("a tab that was never opened", () => {
     const Tab = await phone.navigation.screens.get(id)?.();
     if (!Tab) throw new Error("Not registered");
     render(<Tab componentId={id} />);
+    return Tab;
   }
 
   beforeEach(() => load.mockReset().mockResolvedValue({ default: Cart }));
@@ -266,6 +267,16 @@ describe("a tab that was never opened", () => {
       id,
       expect.objectContaining({ topBar: expect.objectContaining({ title: { text: "My cart" } }) }),
     );
+  });
+
+  test("has its own top bar, also where another root has loaded its code", async () => {
+    const Tab = await mount();
+    await appear();
+    cleanup();
+    phone.navigation.mergeOptions.mockClear();
+    render(<Tab componentId={id} />);
+    await appear();
+    expect(phone.navigation.mergeOptions.mock.lastCall?.[1].topBar?.title?.text).toBe("My cart");
   });
 
   test("offers another try when its code does not come", async () => {

@@ -158,7 +158,11 @@ export function navigationWrapper(
 
     customComponentDidAppear({ componentName }: { componentName: string }): void {
       this.isVisible = true;
-      if (!this.state.wasShown) this.setState({ wasShown: true });
+      if (!this.state.wasShown) {
+        // Its code may have come after the host asked for its options, for another root with the same tab.
+        if (screen instanceof LazyScreen && screen.loaded) this.mergeOptions();
+        this.setState({ wasShown: true });
+      }
       for (const handler of this.appearHandlers.values()) handler();
       this.exitMessageHandler?.registerExitMessageHandler();
       platform.crashReporter.addBreadcrumb({
