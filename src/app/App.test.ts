@@ -258,6 +258,16 @@ describe("a switch", () => {
     expect(getWhoami).toHaveBeenCalledTimes(1);
   });
 
+  test("takes away what lies over the screens that it leaves, also what comes while the splash shows", async () => {
+    const { dismissAllOverlays } = phone.navigation;
+    await start(offer("zarn", "food"));
+    dismissAllOverlays.mockClear();
+    await Marketplace.switchToMarketplace("food");
+    expect(dismissAllOverlays).toHaveBeenCalledTimes(1);
+    await dismissSplash();
+    await vi.waitFor(() => expect(dismissAllOverlays).toHaveBeenCalledTimes(2));
+  });
+
   test("to a marketplace that the held answer lacks asks for a fresh one", async () => {
     await start(offer("zarn"));
     answer(offer("zarn", "food"));

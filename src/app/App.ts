@@ -28,6 +28,7 @@ import { Marketplace } from "../marketplace/Marketplace";
 import type { MarketplaceKey } from "../marketplace/MarketplaceContext";
 import { MarketplaceActions } from "../marketplace/marketplaceSlice";
 import type { HomeScreenProps, RenderOptions } from "../marketplace/RenderOptions";
+import { replaceRoot } from "../marketplace/replaceRoot";
 import { SettingsService } from "../marketplace/SettingsService";
 import { SettingsActions } from "../marketplace/settings";
 import type { ExperienceConfig, WhoamiData } from "../marketplace/WhoamiData";
@@ -178,12 +179,10 @@ export class App {
       layout: { backgroundColor: ThemeManager.colors.whiteColor(), orientation: portrait },
       ...ThemeManager.styles.statusBarStyle(),
     });
-    void platform.navigation.setRoot({
-      root: {
-        stack: {
-          children: [{ component: { name, passProps } }],
-          options: { layout: { orientation: portrait }, topBar: { visible: false } },
-        },
+    replaceRoot({
+      stack: {
+        children: [{ component: { name, passProps } }],
+        options: { layout: { orientation: portrait }, topBar: { visible: false } },
       },
     });
   }
@@ -286,7 +285,7 @@ export class App {
       },
       ...ThemeManager.styles.statusBarStyle(),
     });
-    void platform.navigation.setRoot({ root: App.getRoot(whoami, homeScreenProps) });
+    replaceRoot(App.getRoot(whoami, homeScreenProps));
   }
 
   private static getRoot(whoami: WhoamiData, homeScreenProps?: HomeScreenProps): Layout {

@@ -1,7 +1,7 @@
-import { platform } from "../../platform";
 import { getAvailableExperiences } from "./experiences";
 import { Marketplace } from "./Marketplace";
 import type { MarketplaceContext } from "./MarketplaceContext";
+import { replaceRoot } from "./replaceRoot";
 import { abTestsOf } from "./settings";
 import type { AbTest, Experience, ExperienceSwitcherConfig, WhoamiData } from "./WhoamiData";
 
@@ -84,12 +84,10 @@ export class ExperienceUtil {
 
   /** Takes over the whole app with what went wrong and a way to try again. */
   static renderFatalErrorScreen(title: string, onButtonPress: () => void): void {
-    void platform.navigation.setRoot({
-      root: {
-        stack: {
-          children: [{ component: { name: "zarn.FatalErrorScreen", passProps: { title, onButtonPress } } }],
-          options: { layout: { orientation: ["portrait"] }, topBar: { visible: false } },
-        },
+    replaceRoot({
+      stack: {
+        children: [{ component: { name: "zarn.FatalErrorScreen", passProps: { title, onButtonPress } } }],
+        options: { layout: { orientation: ["portrait"] }, topBar: { visible: false } },
       },
     });
   }
