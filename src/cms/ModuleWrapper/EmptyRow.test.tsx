@@ -16,20 +16,25 @@ afterEach(() => {
 });
 
 test.each([
-  ["daily", "productCarousel"],
-  ["daily", "itemCarousel"],
-  ["food", "outletCarousel"],
-] as const)("in %s a %s that got no products leaves neither a title nor a gap", async (marketplace, type) => {
-  providePlatform(fakePlatform());
-  registerModules(modules);
-  vi.spyOn(ModuleHelper, "getModuleProducts").mockResolvedValue({ products: [], analytics: {} });
-  Marketplace._selectedMarketplace = marketplace;
-  const item = { type, moduleHeader: { titleText: "Title" } };
-  render(
-    <Provider store={configureStore()}>
-      <Module item={item} index={0} navigator={fakeNavigator()} />
-    </Provider>,
-  );
-  await act(async () => undefined);
-  expect(getComputedStyle(screen.getByTestId("page-row")).display).toBe("none");
-});
+  ["daily", "productCarousel", "none"],
+  ["daily", "itemCarousel", "none"],
+  ["food", "outletCarousel", "none"],
+  // Its header may lead on to others.
+  ["zarn", "productList", "flex"],
+] as const)(
+  "in %s the frame of a %s that got no products has display: %s",
+  async (marketplace, type, display) => {
+    providePlatform(fakePlatform());
+    registerModules(modules);
+    vi.spyOn(ModuleHelper, "getModuleProducts").mockResolvedValue({ products: [], analytics: {} });
+    Marketplace._selectedMarketplace = marketplace;
+    const item = { type, moduleHeader: { titleText: "Title" } };
+    render(
+      <Provider store={configureStore()}>
+        <Module item={item} index={0} navigator={fakeNavigator()} />
+      </Provider>,
+    );
+    await act(async () => undefined);
+    expect(getComputedStyle(screen.getByTestId("page-row")).display).toBe(display);
+  },
+);

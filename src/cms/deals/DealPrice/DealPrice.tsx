@@ -33,7 +33,7 @@ export function DealPrice({
         </View>
       ) : null}
       {price ? (
-        <Text style={[styles.price, priceStyle]} numberOfLines={1}>
+        <Text style={[styles.price, priceStyle]}>
           {plain(price)} {currency}
         </Text>
       ) : null}
@@ -42,7 +42,7 @@ export function DealPrice({
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", alignItems: "center", gap: 6 },
+  row: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", columnGap: 6 },
   original: { fontSize: 11, fontWeight: "600" },
   line: {
     position: "absolute",

@@ -7,7 +7,6 @@ import { Marketplace } from "../../../marketplace/Marketplace";
 import type { ScreenNavigator } from "../../../navigation/ScreenNavigator";
 import { StyleSheet } from "../../../theme/StyleSheet";
 import { ThemeManager } from "../../../theme/ThemeManager";
-import { EmptyRow } from "../../ModuleWrapper";
 import { useRowState } from "../../useRowState";
 import type { ProductRow } from "../ProductCarouselModule";
 
@@ -34,7 +33,8 @@ export const ProductListModule = memo(function ProductListModule({
 }: ProductListModuleProps) {
   const [isOpen, setOpen] = useRowState(data, "isOpen", false);
   const listCount = isOpen ? products.length : (data.initialNum ?? products.length);
-  if (products.length === 0) return <EmptyRow />;
+  // Its header may lead on to others.
+  if (products.length === 0) return null;
 
   const { metrics } = ThemeManager;
   const numPerRow = data.numPerRow || metrics.productListModuleNumPerRow();
