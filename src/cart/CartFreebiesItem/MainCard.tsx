@@ -66,7 +66,7 @@ function Distance({ item, onPress }: Pick<Props, "item" | "onPress">) {
   return (
     <View style={styles.distance}>
       <ProgressBar
-        value={completionPct}
+        value={completionPct ?? 0}
         barHeight={4}
         showText="none"
         color={colors.greenColor()}
@@ -74,7 +74,7 @@ function Distance({ item, onPress }: Pick<Props, "item" | "onPress">) {
       />
       <View style={styles.foot}>
         <Text style={styles.texts} numberOfLines={2}>
-          {I18n.t("freebie_remaining_amount", { remainingAmount: remainingValueToUnlock })}
+          {I18n.t("freebie_remaining_amount", { remainingAmount: remainingValueToUnlock ?? "" })}
         </Text>
         {linkUrl ? (
           <Touchable accessibilityLabel={undefined} onPress={onPress} style={styles.cta}>

@@ -61,6 +61,8 @@ export function ProductDetails(props: ProductDetailsProps) {
   const [notice, setNotice] = useState<{ message: string; position: "top" | "bottom" }>();
   const [added, setAdded] = useState<Omit<QuickCartProps, "navigator" | "onClose">>();
   const confirm = (offer: OfferData, quantity: number) => {
+    // Who has gone on before the answer came sees it by the cart's number.
+    if (!navigator.screenIsCurrentlyVisible()) return;
     const { product, recommendationToken, parentContext, storeCode } = page;
     const inCart = {
       title: product.product_title,
