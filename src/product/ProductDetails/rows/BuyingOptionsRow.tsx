@@ -8,7 +8,12 @@ import type { ProductPage } from "../page";
 
 /** The same product, bought another way. */
 export function BuyingOptionsRow({ page }: { page: ProductPage }) {
-  const { product, navigator, recommendationToken, parentContext } = page;
+  const { product, offer, navigator, recommendationToken, parentContext } = page;
+  // One of them may be what the page shows now.
+  const others = product.buying_options.filter(
+    ({ link_url, offer_code }) => link_url || offer_code !== offer?.offer_code,
+  );
+  if (others.length === 0) return null;
   return (
     <View>
       <View style={styles.divider}>
@@ -18,7 +23,7 @@ export function BuyingOptionsRow({ page }: { page: ProductPage }) {
       </View>
       <BuyingOption
         sku={product.sku}
-        buyingOptions={product.buying_options}
+        buyingOptions={others}
         loadBuyingOption={(sku, offerCode) =>
           openProduct(navigator, sku, offerCode, { recommendationToken, parentContext })
         }

@@ -6,8 +6,8 @@ import { Deal } from "./Deal";
 const soon = (minutes: number) => new Date(Date.now() + minutes * 60_000).toISOString();
 const stock = { gross: 100, net: 40 };
 
-const locked = (size: LockedDealProps["size"], side: number) => () => (
-  <View style={{ width: side, height: side }}>
+const locked = (size: LockedDealProps["size"], width: number) => () => (
+  <View style={{ width, height: 1.2 * width }}>
     <LockedDeal {...stock} size={size} dealStarts={soon(12)} price={1299} salePrice={844} />
   </View>
 );
@@ -18,6 +18,6 @@ export default {
     { name: "Running", render: () => <Deal {...stock} expires={soon(90)} /> },
     { name: "Almost gone", render: () => <Deal gross={100} net={3} expires={soon(3)} /> },
     { name: "Still to begin, on a tile", render: locked("small", 180) },
-    { name: "Still to begin, in a row of tiles", render: locked("carousel", 130) },
+    { name: "Still to begin, in a row of tiles", render: locked("carousel", 150) },
   ],
 } satisfies Story;

@@ -69,9 +69,6 @@ export function LockedDeal({ size = "full", dealStarts, gross, net, price, saleP
   const lock = locks[size];
   return (
     <View pointerEvents="none" style={styles.cover}>
-      <View style={styles.tag}>
-        <Text style={styles.tagText}>{I18n.t("flurra_deal")}</Text>
-      </View>
       <View style={[styles.ring, { width: ring, borderWidth: look.border }]}>
         {lock ? <Image source={icons.lockBlack()} style={{ width: lock, height: lock }} /> : null}
         <View style={[styles.time, { marginTop: lock ? look.gap : 0 }]}>
@@ -101,6 +98,9 @@ export function LockedDeal({ size = "full", dealStarts, gross, net, price, saleP
             />
           ) : null}
         </View>
+      </View>
+      <View style={styles.tag}>
+        <Text style={styles.tagText}>{I18n.t("flurra_deal")}</Text>
       </View>
     </View>
   );
