@@ -14,6 +14,19 @@ const pages: Record<string, (call: Call) => VIPTouchpointPage | MembershipBanner
       savingsBgImageUrl: bannerPicture("members-save", "cover", call),
       savingsButtonText: { en: "See how", ar: "اعرف كيف" }[call.language],
     }),
+    account: ({ language }) => ({
+      headerButton: {
+        title: { en: "Zarn One", ar: "زارن ون" }[language],
+        icon: pictures.emoji("1f451"),
+        color: "#FFF3C4",
+      },
+      headerPill: {
+        title: { en: "Free delivery with [icon]", ar: "توصيل مجاني مع [icon]" }[language],
+        icon: pictures.emoji("1f451"),
+        color: "#FFF3C4",
+        animation: `${cdn}/animation/${language}/arrow.json`,
+      },
+    }),
     cart: ({ language }) => ({
       topBannerImageUrl: `${cdn}/animation/${language}/members.json`,
       topBannerImageRatio: 44.44,

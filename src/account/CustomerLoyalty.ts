@@ -11,10 +11,26 @@ export interface CustomerMembership {
   isCallbackEnabled?: boolean;
 }
 
+/** A way to the membership's page. Without a title it isn't shown. */
+export interface MembershipEntry {
+  /** "[icon]" in a pill's title marks the place of the icon. */
+  title?: string;
+  icon?: string;
+  color?: string;
+  backgroundImage?: string;
+  /** The address of a vector animation that plays after the title. */
+  animation?: string;
+}
+
 /** What the membership shows in the places of the app; each may be missing. */
 export interface MembershipBanners {
   search?: { cms?: CmsPage } | null;
-  account?: { cms?: CmsPage } | null;
+  account?: {
+    cms?: CmsPage;
+    /** For the account's header: a round button, and a pill for who isn't signed in. */
+    headerButton?: MembershipEntry | null;
+    headerPill?: MembershipEntry | null;
+  } | null;
   cart?: {
     topBannerImageUrl?: string;
     /** Height in per cent of the width. */

@@ -1,4 +1,5 @@
 import type { MarketplaceContext } from "../marketplace/MarketplaceContext";
+import { TabBarItemIndex } from "../marketplace/TabBarItemIndex";
 import { HeaderTypes } from "../navigation/HeaderTypes";
 import type { ParamsOf } from "../navigation/ScreenParams";
 import type { Screens } from "../navigation/screens";
@@ -18,6 +19,7 @@ interface Replacing {
 
 declare module "../navigation/ScreenParams" {
   interface ScreenParams {
+    AccountScreen: object;
     EmailVerificationScreen: ParamsOf<EmailVerificationScreenProps>;
     PasswordDisclaimerScreen: ParamsOf<PasswordDisclaimerScreenProps>;
     PhoneVerificationScreen: ParamsOf<PhoneVerificationScreenProps>;
@@ -33,6 +35,11 @@ declare module "../navigation/ScreenParams" {
 }
 
 export const screens: Screens = {
+  AccountScreen: {
+    load: () => import("./AccountScreen"),
+    header: HeaderTypes.EMPTY,
+    tabIndex: TabBarItemIndex.MY_ACCOUNT,
+  },
   EmailVerificationScreen: { load: () => import("./EmailVerificationScreen") },
   PasswordDisclaimerScreen: { load: () => import("./PasswordDisclaimerScreen") },
   PhoneVerificationScreen: { load: () => import("./PhoneVerificationScreen"), header: HeaderTypes.CLOSE },

@@ -60,6 +60,10 @@ const config = {
   /** The server's word for addresses that are a place on the map. */
   mapAddressType: "latlng",
 
+  /** Where help is found on the web; Egypt's is kept by a help-desk service. */
+  helpCentreUrl: `https://help.${productionZarnBaseDomain}`,
+  egyptHelpCentreUrl: "https://zarn-egypt.helpdesk.example",
+
   /** Accounts on this domain may have their requests logged. */
   staffEmailDomain: productionZarnBaseDomain,
 };

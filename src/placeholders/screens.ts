@@ -30,7 +30,6 @@ const tab = (area: Area, tabIndex: number): Placeholder => ({
 const table = {
   zarn: {
     AccountDeletionScreen: modal("profile"),
-    AccountScreen: tab("account", TabBarItemIndex.MY_ACCOUNT),
     BankFormScreen: modal("bankTransfer"),
     BankTransferDetailsConfirmScreen: overlay("bankTransfer"),
     BankTransferOTPScreen: pushed("bankTransfer"),
@@ -68,6 +67,7 @@ const table = {
     ImageUploadOptionsScreen: overlay("photos"),
     LearnMoreScreen: overlay("help"),
     LoyaltyCallMeBackScreen: overlay("membership"),
+    NotificationSettingsScreen: pushed("notifications"),
     OrderActionOverlayScreen: overlay("orders"),
     OrderCancelItemsV2Screen: modal("cancelOrder"),
     OrderConfirmChangesScreen: overlay("orders"),
@@ -89,6 +89,7 @@ const table = {
     PreferencesScreen: pushed("preferences"),
     ProfileEditScreen: modal("profile"),
     ProfileEditScreenV2: pushed("profile"),
+    ProfileScreen: pushed("profile"),
     QRCodeScreen: pushed("documents"),
     ReportReviewScreen: pushed("reviews"),
     ReturnDetailsScreen: pushed("returns"),

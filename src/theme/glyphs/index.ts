@@ -12,6 +12,7 @@ export const glyphs = {
   maps: () => import("./maps.json"),
   payments: () => import("./payments.json"),
   personal: () => import("./personal.json"),
+  account: () => import("./account.json"),
   daily: () => import("./daily.json"),
   grocery: () => import("./grocery.json"),
   food: () => import("./food.json"),

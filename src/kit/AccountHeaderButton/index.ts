@@ -1,0 +1,1 @@
+export { AccountHeaderButton, type AccountHeaderButtonProps } from "./AccountHeaderButton";

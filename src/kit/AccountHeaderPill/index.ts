@@ -1,0 +1,1 @@
+export { AccountHeaderPill, type AccountHeaderPillProps } from "./AccountHeaderPill";
