@@ -44,6 +44,13 @@ export const articles: Record<string, { title: Words; text: Words }> = {
       ar: "<p>السقوط وانسكاب السوائل وتشقق الشاشة: نصلح جهازك مرة في السنة مجانًا.</p>",
     },
   },
+  "zarn-card": {
+    title: { en: "The Zarn card", ar: "بطاقة زارن" },
+    text: {
+      en: "<p>Pay with it here and <b>5%</b> comes back to you as credit, a week after your parcel.</p>",
+      ar: "<p>ادفع بها لدينا ليعود إليك <b>5%</b> رصيدًا بعد أسبوع من وصول طردك.</p>",
+    },
+  },
   delivery: {
     title: { en: "Delivery", ar: "التوصيل" },
     text: {

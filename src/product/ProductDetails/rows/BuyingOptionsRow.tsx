@@ -9,9 +9,9 @@ import type { ProductPage } from "../page";
 /** The same product, bought another way. */
 export function BuyingOptionsRow({ page }: { page: ProductPage }) {
   const { product, offer, navigator, recommendationToken, parentContext } = page;
-  // One of them may be what the page shows now.
+  // One of them may be what the page shows now, or lead nowhere.
   const others = product.buying_options.filter(
-    ({ link_url, offer_code }) => link_url || offer_code !== offer?.offer_code,
+    ({ link_url, offer_code }) => link_url || (offer_code && offer_code !== offer?.offer_code),
   );
   if (others.length === 0) return null;
   return (

@@ -77,6 +77,6 @@ const styles = StyleSheet.create({
     borderEndColor: "transparent",
   },
   /** No wider than the room beside the tag, where a long one ends in dots. */
-  ticker: { minWidth: 0, height: 26, justifyContent: "center" },
+  ticker: { minWidth: 0, flexShrink: 1, height: 26, justifyContent: "center" },
   nudges: { flex: 1, justifyContent: "center", marginStart: -10, paddingStart: 18, overflow: "hidden" },
 });

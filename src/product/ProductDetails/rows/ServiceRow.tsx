@@ -41,7 +41,7 @@ export const ServiceRow = memo(function ServiceRow({ page }: { page: ProductPage
           onPress={() => openWebPage(navigator, "/return-policy")}
           style={styles.box}
         >
-          <Returnability navigator={navigator} style={styles.text} />
+          <Returnability navigator={navigator} iconStyle={styles.smallIcon} style={styles.grow} />
           <Image source={arrowRight()} style={styles.arrow} />
         </Touchable>
       )}
@@ -82,6 +82,9 @@ const styles = StyleSheet.create({
     borderColor: "$borderColor",
   },
   icon: { width: 28, height: 28 },
+  /** As wide as the others with its margins. */
+  smallIcon: { marginHorizontal: 5 },
+  grow: { flex: 1 },
   text: { flex: 1, fontSize: 14 },
   arrow: { width: 14, height: 14 },
 });
