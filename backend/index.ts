@@ -27,6 +27,7 @@ import * as messages from "./messages";
 import * as pages from "./pages";
 import * as deals from "./pages/deals";
 import * as stores from "./pages/stores";
+import * as paymentCards from "./paymentCards";
 import * as phoneCodes from "./phoneCodes";
 import * as phones from "./phones";
 import * as photos from "./photos";
@@ -48,6 +49,7 @@ const handlers = new Map<string, Handler>(
     whoami,
     grocery,
     membership,
+    paymentCards,
     phoneCodes,
     photos,
     customer,

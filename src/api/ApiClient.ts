@@ -1,6 +1,7 @@
 import axios, {
   AxiosError,
   type AxiosInstance,
+  type AxiosRequestConfig,
   type AxiosResponse,
   type CreateAxiosDefaults,
   type InternalAxiosRequestConfig,
@@ -159,8 +160,12 @@ const client = createClient({ baseURL: getBaseUrl() });
 /** The one way to the server. Paths are relative to the selected marketplace's address. */
 export const ApiClient = Object.assign(client as Omit<AxiosInstance, "delete">, {
   /** Goes out as a POST: some networks drop a DELETE or its body. */
-  delete: <Answer = unknown>(path: string, body?: unknown): Promise<AxiosResponse<Answer>> =>
-    client.post<Answer>(path, body, { headers: { "X-HTTP-Method-Override": "DELETE" } }),
+  delete: <Answer = unknown>(
+    path: string,
+    body?: unknown,
+    options?: AxiosRequestConfig,
+  ): Promise<AxiosResponse<Answer>> =>
+    client.post<Answer>(path, body, { ...options, headers: { "X-HTTP-Method-Override": "DELETE" } }),
 });
 
 export function getBaseUrl(env: Environment = config.env, customConfig?: CustomConfig): string {

@@ -5,6 +5,7 @@ import { addressSaga } from "../address/addressSaga";
 import { cartSaga } from "../cart/cartSaga";
 import { purchasedProductsSaga } from "../catalog/purchasedProductsSaga";
 import { categoriesSaga } from "../categories/categoriesSaga";
+import { paymentCardSaga } from "../payment/paymentCardSaga";
 import { backInStockSubscriptionSaga } from "../product/backInStockSubscriptionSaga";
 import { searchSaga } from "../search/searchSaga";
 import { wishlistSaga } from "../wishlist/wishlistSaga";
@@ -14,6 +15,7 @@ import { whoamiSaga } from "./whoamiSaga";
 export const workers = [
   whoamiSaga,
   customerSaga,
+  paymentCardSaga,
   addressSaga,
   cartSaga,
   groceryCartSaga,
