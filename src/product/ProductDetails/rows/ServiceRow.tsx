@@ -9,6 +9,7 @@ import { StyleSheet } from "../../../theme/StyleSheet";
 import { ThemeManager } from "../../../theme/ThemeManager";
 import { Returnability } from "../../blocks/Returnability";
 import { ShippingFeePDP } from "../../blocks/ShippingFeePDP";
+import { boxStyle } from "../../boxStyle";
 import { openWebPage } from "../../openWebPage";
 import type { ProductPage } from "../page";
 
@@ -72,14 +73,8 @@ function Box({ icon, text, onPress }: { icon: ImageSource; text: string; onPress
 const styles = StyleSheet.create({
   boxes: { marginTop: 16, borderTopWidth: 1, borderColor: "$borderColor" },
   box: {
-    flexDirection: "row",
-    alignItems: "center",
-    gap: 12,
-    minHeight: 52,
-    marginHorizontal: "$edgeSpacing",
-    paddingVertical: 8,
+    ...boxStyle,
     borderBottomWidth: 1,
-    borderColor: "$borderColor",
   },
   icon: { width: 28, height: 28 },
   /** As wide as the others with its margins. */

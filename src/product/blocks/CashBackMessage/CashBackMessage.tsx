@@ -6,6 +6,7 @@ import type { ScreenNavigator } from "../../../navigation/ScreenNavigator";
 import { useAppSelector } from "../../../store/AppHooks";
 import { StyleSheet } from "../../../theme/StyleSheet";
 import { ThemeManager } from "../../../theme/ThemeManager";
+import { boxStyle } from "../../boxStyle";
 import type { CashbackDescription } from "../../ProductDetailData";
 
 export interface CashBackMessageProps {
@@ -73,13 +74,7 @@ const textStyle = StyleSheet.create({
 
 const styles = StyleSheet.create({
   row: {
-    flexDirection: "row",
-    alignItems: "center",
-    gap: 12,
-    minHeight: 52,
-    marginHorizontal: "$edgeSpacing",
-    paddingVertical: 8,
-    borderColor: "$borderColor",
+    ...boxStyle,
   },
   ruled: { borderBottomWidth: 1 },
   icon: { width: 28, height: 28 },

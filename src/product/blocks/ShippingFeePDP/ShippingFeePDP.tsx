@@ -4,6 +4,7 @@ import { Touchable } from "../../../kit/Touchable";
 import type { ScreenNavigator } from "../../../navigation/ScreenNavigator";
 import { StyleSheet } from "../../../theme/StyleSheet";
 import { ThemeManager } from "../../../theme/ThemeManager";
+import { boxStyle } from "../../boxStyle";
 import type { OfferTerms } from "../../ProductDetailData";
 
 export interface ShippingFeePDPProps {
@@ -37,14 +38,8 @@ const textStyle = StyleSheet.create({ p: { fontSize: 14, color: "$charcoalGreyCo
 
 const styles = StyleSheet.create({
   row: {
-    flexDirection: "row",
-    alignItems: "center",
-    gap: 12,
-    minHeight: 52,
-    marginHorizontal: "$edgeSpacing",
-    paddingVertical: 8,
+    ...boxStyle,
     borderBottomWidth: 1,
-    borderColor: "$borderColor",
   },
   icon: { width: 28, height: 28 },
   text: { flex: 1 },

@@ -7,6 +7,7 @@ import { Touchable } from "../../../kit/Touchable";
 import type { ScreenNavigator } from "../../../navigation/ScreenNavigator";
 import { StyleSheet } from "../../../theme/StyleSheet";
 import { ThemeManager } from "../../../theme/ThemeManager";
+import { boxStyle } from "../../boxStyle";
 import type { OfferData, ProductData } from "../../ProductDetailData";
 
 export interface TradeInBannerProps {
@@ -44,17 +45,11 @@ export function TradeInBanner(props: TradeInBannerProps) {
 
 const styles = StyleSheet.create({
   row: {
-    flexDirection: "row",
-    alignItems: "center",
-    gap: 12,
-    minHeight: 52,
-    marginHorizontal: "$edgeSpacing",
-    paddingVertical: 8,
+    ...boxStyle,
     borderTopWidth: 1,
     borderBottomWidth: 1,
     borderBottomStartRadius: 8,
     borderBottomEndRadius: 8,
-    borderColor: "$borderColor",
   },
   icon: { width: 28, height: 28 },
   text: { flex: 1, fontSize: 14 },
