@@ -33,6 +33,7 @@ import * as phones from "./phones";
 import * as photos from "./photos";
 import * as pictures from "./pictures";
 import * as placeSearch from "./placeSearch";
+import * as preferences from "./preferences";
 import * as sellers from "./sellers";
 import * as signIn from "./signIn";
 import { visitOf } from "./visits";
@@ -51,6 +52,7 @@ const handlers = new Map<string, Handler>(
     membership,
     paymentCards,
     phoneCodes,
+    preferences,
     photos,
     customer,
     cart,

@@ -38,8 +38,13 @@ export interface ZarnPayToken {
   pwa_auth_url: string;
 }
 
+export interface DeactivationReason {
+  reasonCode?: string;
+  name: string;
+}
+
 export interface DeactivationConfig {
-  accountDeactivationReasons?: readonly { reasonCode: string; name: string }[];
+  accountDeactivationReasons?: readonly DeactivationReason[];
   /** Fragments of HTML. */
   accountDeactivationTandC?: readonly string[];
   accountDeactivationTandCSubtext?: string;

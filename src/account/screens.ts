@@ -5,8 +5,12 @@ import type { ParamsOf } from "../navigation/ScreenParams";
 import type { Screens } from "../navigation/screens";
 import type { EmailVerificationScreenProps } from "./EmailVerificationScreen";
 import type { PasswordDisclaimerScreenProps } from "./PasswordDisclaimerScreen";
+import type { PersonalizedExperienceNationalityListingScreenProps } from "./PersonalizedExperienceNationalityListingScreen";
+import type { PersonalizedExperienceSuccessScreenProps } from "./PersonalizedExperienceSuccessScreen";
 import type { PhoneCodeListingScreenProps } from "./PhoneCodeListingScreen";
 import type { PhoneVerificationScreenProps } from "./PhoneVerificationScreen";
+import type { PreferencesScreenProps } from "./PreferencesScreen";
+import type { ProfileEditScreenV2Props } from "./ProfileEditScreenV2";
 import type { SignInScreenProps } from "./password/SignInScreen";
 import type { SignUpScreenProps } from "./password/SignUpScreen";
 import type { SingleLoginSignUpScreenProps } from "./SingleLoginSignUpScreen";
@@ -20,6 +24,17 @@ interface Replacing {
 declare module "../navigation/ScreenParams" {
   interface ScreenParams {
     AccountScreen: object;
+    AccountDeletionScreen: object;
+    CountrySelectScreen: object;
+    NotificationSettingsScreen: object;
+    PasswordEditScreen: object;
+    PersonalizedExperienceNationalityListingScreen: ParamsOf<PersonalizedExperienceNationalityListingScreenProps>;
+    PersonalizedExperienceSuccessScreen: ParamsOf<PersonalizedExperienceSuccessScreenProps>;
+    PreferencesScreen: ParamsOf<PreferencesScreenProps>;
+    ProfileEditScreen: object;
+    ProfileEditScreenV2: ParamsOf<ProfileEditScreenV2Props>;
+    ProfileScreen: object;
+    QRCodeScreen: object;
     EmailVerificationScreen: ParamsOf<EmailVerificationScreenProps>;
     PasswordDisclaimerScreen: ParamsOf<PasswordDisclaimerScreenProps>;
     PhoneVerificationScreen: ParamsOf<PhoneVerificationScreenProps>;
@@ -54,4 +69,21 @@ export const screens: Screens = {
   SignUpScreen: { load: () => import("./password/SignUpScreen") },
   SingleLoginSignUpScreen: { load: () => import("./SingleLoginSignUpScreen") },
   VerifySignInScreen: { load: () => import("./VerifySignInScreen") },
+
+  ProfileScreen: { load: () => import("./ProfileScreen"), header: HeaderTypes.BACK_NO_LOGO },
+  ProfileEditScreen: { load: () => import("./ProfileEditScreen"), header: HeaderTypes.CLOSE },
+  ProfileEditScreenV2: { load: () => import("./ProfileEditScreenV2"), header: HeaderTypes.BACK_NO_LOGO },
+  PersonalizedExperienceNationalityListingScreen: {
+    load: () => import("./PersonalizedExperienceNationalityListingScreen"),
+  },
+  PersonalizedExperienceSuccessScreen: { load: () => import("./PersonalizedExperienceSuccessScreen") },
+  PasswordEditScreen: { load: () => import("./PasswordEditScreen"), header: HeaderTypes.CLOSE },
+  AccountDeletionScreen: { load: () => import("./AccountDeletionScreen"), header: HeaderTypes.CLOSE },
+  CountrySelectScreen: { load: () => import("./CountrySelectScreen") },
+  NotificationSettingsScreen: {
+    load: () => import("./NotificationSettingsScreen"),
+    header: HeaderTypes.BACK_NO_LOGO,
+  },
+  PreferencesScreen: { load: () => import("./PreferencesScreen"), header: HeaderTypes.BACK_NO_LOGO },
+  QRCodeScreen: { load: () => import("./QRCodeScreen"), header: HeaderTypes.BACK_NO_LOGO },
 };

@@ -12,6 +12,7 @@ import { screens as kit } from "../kit/screens";
 import { screens as core } from "../navigation/coreScreens";
 import type { Screens } from "../navigation/screens";
 import { screens as orders } from "../orders/screens";
+import { screens as payment } from "../payment/screens";
 import { screens as placeholders } from "../placeholders/screens";
 import { screens as product } from "../product/screens";
 import { screens as search } from "../search/screens";
@@ -53,4 +54,5 @@ export const screens: readonly Screens[] = [
   filters,
   withModules(cart),
   orders,
+  payment,
 ];

@@ -6,6 +6,15 @@ const SHORTEST_PASSWORD = 6;
 const isBlank = (value: unknown): boolean => value == null || !String(value).trim();
 const isNumber = (text: string): boolean => /^\d+([.]\d+)?$/.test(text.trim());
 
+/** The last digit of a card's number follows from the others. */
+const hasCheckDigit = (digits: string): boolean =>
+  [...digits].reverse().reduce((sum, digit, index) => {
+    const value = Number(digit) * (index % 2 ? 2 : 1);
+    return sum + (value > 9 ? value - 9 : value);
+  }, 0) %
+    10 ===
+  0;
+
 /** Checks of what was typed. Each answers what is wrong with it, or nothing. */
 export class Validation {
   static getEmptyError(value?: unknown): string | undefined {
@@ -45,5 +54,32 @@ export class Validation {
     return isNumber(min) && isNumber(max) && Number(min) > Number(max)
       ? I18n.t("form_validation_min_max")
       : undefined;
+  }
+
+  static getCardNumberError(value = ""): string | undefined {
+    if (isBlank(value)) return I18n.t("validation_empty");
+    const digits = value.replace(/\s/g, "");
+    return /^\d{13,19}$/.test(digits) && hasCheckDigit(digits) ? undefined : I18n.t("validation_card_number");
+  }
+
+  /** Of "MM/YY"; a card is good until its month is over. */
+  static getExpiryDateError(value = ""): string | undefined {
+    if (isBlank(value)) return I18n.t("validation_empty");
+    const [, month, year] = /^(0?[1-9]|1[0-2])\/(\d{2})$/.exec(value.trim()) ?? [];
+    if (!month || !year) return I18n.t("validation_expiry_date");
+    return new Date(2000 + Number(year), Number(month)) > new Date()
+      ? undefined
+      : I18n.t("validation_expired");
+  }
+
+  static getCVVError(cvv?: string, cardNumber = ""): string | undefined {
+    return Validation.getCVVErrorFromType(cvv, /^3[47]/.test(cardNumber) ? "amex" : "");
+  }
+
+  /** The brand in small letters or capitals. */
+  static getCVVErrorFromType(cvv = "", brand = ""): string | undefined {
+    if (isBlank(cvv)) return I18n.t("validation_empty");
+    const length = brand.toLowerCase() === "amex" ? 4 : 3;
+    return /^\d+$/.test(cvv) && cvv.length === length ? undefined : I18n.t("validation_cvv", { length });
   }
 }

@@ -26,5 +26,9 @@ export const texts = {
   validation_name: ["A name has only letters", "يتكوّن الاسم من حروف فقط"],
   validation_email: ["That is no e-mail address", "هذا ليس بريدًا إلكترونيًا"],
   validation_password: ["A password has at least six characters", "تتكوّن كلمة المرور من ستة أحرف على الأقل"],
+  validation_card_number: ["That is no card number", "هذا ليس رقم بطاقة"],
+  validation_expiry_date: ["Month and year, such as 09/28", "الشهر والسنة، مثل 09/28"],
+  validation_expired: ["This card has expired", "انتهت صلاحية هذه البطاقة"],
+  validation_cvv: ["It has %{length} digits", "يتكوّن من %{length} أرقام"],
   validation_street_address: ["Please give the street and the building", "يرجى كتابة اسم الشارع ورقم المبنى"],
 } satisfies Texts;

@@ -22,4 +22,18 @@ export const texts = {
     "You closed your bank's page, so nothing was paid.",
     "أغلقت صفحة البنك، لذلك لم يتم دفع أي مبلغ.",
   ],
+
+  card_number: ["Card number", "رقم البطاقة"],
+  card_expiry: ["Valid until", "صالحة حتى"],
+  card_expiry_placeholder: ["MM/YY", "شهر/سنة"],
+  card_cvv: ["Security code", "رمز الأمان"],
+  card_remember: ["Save this card for later", "احفظ هذه البطاقة للمرة القادمة"],
+  card_form_title: ["Your new card", "بطاقتك الجديدة"],
+  card_form_text: ["Its number is encrypted before it leaves your phone.", "يُشفّر رقمها قبل أن يغادر هاتفك."],
+  add_new_card: ["Add a card", "إضافة بطاقة"],
+  card_is_default: ["Default", "الافتراضية"],
+  card_make_default: ["Make it the default", "تعيين كافتراضية"],
+  card_delete: ["Remove", "إزالة"],
+  card_delete_question: ["Remove this card?", "هل تريد إزالة هذه البطاقة؟"],
+  card_ending_in: ["%{brand} ending in %{digits}", "%{brand} تنتهي بالأرقام %{digits}"],
 } satisfies Texts;

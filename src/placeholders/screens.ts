@@ -29,7 +29,6 @@ const tab = (area: Area, tabIndex: number): Placeholder => ({
  */
 const table = {
   zarn: {
-    AccountDeletionScreen: modal("profile"),
     BankFormScreen: modal("bankTransfer"),
     BankTransferDetailsConfirmScreen: overlay("bankTransfer"),
     BankTransferOTPScreen: pushed("bankTransfer"),
@@ -42,7 +41,6 @@ const table = {
     ClaimsReasonInfoScreen: overlay("claims"),
     ClaimsScreen: pushed("claims"),
     ClaimsSelectAddressScreen: pushed("claims"),
-    CountrySelectScreen: overlay("preferences"),
     DeliveryReviewScreen: pushed("reviews"),
     DeliverySelectRatingReasonsScreen: overlay("reviews"),
     GameCardsAllCategoriesScreen: pushed("gameCards"),
@@ -67,7 +65,6 @@ const table = {
     ImageUploadOptionsScreen: overlay("photos"),
     LearnMoreScreen: overlay("help"),
     LoyaltyCallMeBackScreen: overlay("membership"),
-    NotificationSettingsScreen: pushed("notifications"),
     OrderActionOverlayScreen: overlay("orders"),
     OrderCancelItemsV2Screen: modal("cancelOrder"),
     OrderConfirmChangesScreen: overlay("orders"),
@@ -83,14 +80,6 @@ const table = {
     OrderUpdateAddressV2Screen: modal("orders"),
     OrdersScreen: pushed("orders"),
     OrdersV2Screen: pushed("orders"),
-    PasswordEditScreen: modal("signIn"),
-    PaymentCardFormScreen: modal("paymentCards"),
-    PaymentCardsScreen: pushed("paymentCards"),
-    PreferencesScreen: pushed("preferences"),
-    ProfileEditScreen: modal("profile"),
-    ProfileEditScreenV2: pushed("profile"),
-    ProfileScreen: pushed("profile"),
-    QRCodeScreen: pushed("documents"),
     ReportReviewScreen: pushed("reviews"),
     ReturnDetailsScreen: pushed("returns"),
     ReturnSellerMessagesScreen: pushed("returns"),

@@ -5,18 +5,13 @@ import { ScrollView } from "../../kit/ScrollView";
 import { Text } from "../../kit/Text";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
 import { StyleSheet } from "../../theme/StyleSheet";
-
-/** "Delete Your Account", however the text is written. */
-const toTitle = (text: string) =>
-  text
-    .toLowerCase()
-    .replace(/(^|\s)(\S)/g, (_, before: string, letter: string) => before + letter.toUpperCase());
+import { toTitleCase } from "../../utils/toTitleCase";
 
 export const SecuritySettingsScreen: ScreenComponent = ({ navigator }: ScreenProps) => (
   <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
     <View style={styles.card}>
       <Text allowFontScaling accessibilityRole="header" style={styles.title}>
-        {toTitle(I18n.t("account_deletion"))}
+        {toTitleCase(I18n.t("account_deletion"))}
       </Text>
       <Text allowFontScaling style={styles.message}>
         {I18n.t("account_deletion_message")}

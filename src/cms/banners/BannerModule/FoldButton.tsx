@@ -2,14 +2,13 @@ import { I18n } from "../../../i18n/I18n";
 import { Button } from "../../../kit/Button";
 import { Marketplace } from "../../../marketplace/Marketplace";
 import { ThemeManager } from "../../../theme/ThemeManager";
+import { toSentenceCase } from "../../../utils/toSentenceCase";
 import { styles } from "./styles";
 
 interface Props {
   isCollapsed: boolean;
   onPress: () => void;
 }
-
-const capitalise = (text: string) => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
 
 /** Opens and closes the rows that a grid keeps back, in the marketplace's own look. */
 export function FoldButton({ isCollapsed, onPress }: Props) {
@@ -24,7 +23,7 @@ export function FoldButton({ isCollapsed, onPress }: Props) {
   return (
     <Button
       {...state}
-      title={isCollapsed ? capitalise(text) : text}
+      title={isCollapsed ? toSentenceCase(text) : text}
       style={styles.fold}
       textStyle={styles.foldText}
       renderAfter={() => <Arrow style={isCollapsed ? undefined : styles.turned} />}

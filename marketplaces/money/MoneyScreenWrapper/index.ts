@@ -1,0 +1,1 @@
+export { MoneyScreenWrapper, type MoneyScreenWrapperProps } from "./MoneyScreenWrapper";

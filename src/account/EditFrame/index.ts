@@ -1,0 +1,1 @@
+export { EditFrame, editOptions } from "./EditFrame";

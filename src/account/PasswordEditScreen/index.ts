@@ -1,0 +1,1 @@
+export { PasswordEditScreen as default } from "./PasswordEditScreen";

@@ -1,0 +1,4 @@
+export {
+  PersonalizedExperienceNationalityListingScreen as default,
+  type PersonalizedExperienceNationalityListingScreenProps,
+} from "./PersonalizedExperienceNationalityListingScreen";

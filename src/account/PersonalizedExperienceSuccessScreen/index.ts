@@ -1,0 +1,4 @@
+export {
+  PersonalizedExperienceSuccessScreen as default,
+  type PersonalizedExperienceSuccessScreenProps,
+} from "./PersonalizedExperienceSuccessScreen";

@@ -1,0 +1,1 @@
+export { PreferenceDefault, type PreferenceDefaultProps } from "./PreferenceDefault";

@@ -1,0 +1,1 @@
+export { PaymentCardForm, type PaymentCardFormProps } from "./PaymentCardForm";

@@ -1,0 +1,1 @@
+export { PaymentCardFormScreen as default, type PaymentCardFormScreenProps } from "./PaymentCardFormScreen";

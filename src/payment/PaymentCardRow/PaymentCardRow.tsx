@@ -1,0 +1,116 @@
+import { useState } from "react";
+import { Alert, View } from "react-native";
+import { I18n } from "../../i18n/I18n";
+import { Button } from "../../kit/Button";
+import { Image } from "../../kit/Image";
+import { Text } from "../../kit/Text";
+import { Marketplace } from "../../marketplace/Marketplace";
+import { CardToIcon } from "../../theme/CardToIcon";
+import { StyleSheet } from "../../theme/StyleSheet";
+import { ThemeManager } from "../../theme/ThemeManager";
+import { leftToRight } from "../../utils/leftToRight";
+import type { PaymentCardActions } from "../PaymentCardActions";
+import type { SavedPaymentCard } from "../SavedPaymentCard";
+
+type Actions = Pick<
+  typeof PaymentCardActions,
+  "deletePaymentCard" | "setPaymentCardAsDefault" | "deleteGroceryApplePaySubscription"
+>;
+
+export interface PaymentCardRowProps {
+  /** Groceries' Apple Pay subscription is a card with a type alone, "apple_pay". */
+  card: Pick<SavedPaymentCard, "ccType"> & Partial<SavedPaymentCard>;
+  /** Bound to the store. */
+  paymentCardActions: { [Name in keyof Actions]: (...inputs: Parameters<Actions[Name]>) => unknown };
+}
+
+function iconOf(brand: string) {
+  const { card, applePay } = ThemeManager.icons;
+  if (brand === "apple_pay") return applePay();
+  return (Object.hasOwn(CardToIcon, brand) ? CardToIcon[brand as keyof typeof CardToIcon] : card)();
+}
+
+/** A saved card, with what can be done with it. */
+export function PaymentCardRow({ card, paymentCardActions }: PaymentCardRowProps) {
+  const { id, ccType = "", ccMasked = "", ccExpiry, isDefault } = card;
+  const [isLeaving, setIsLeaving] = useState(false);
+  const isApplePay = ccType === "apple_pay";
+  const name = isApplePay
+    ? "Apple Pay"
+    : I18n.t("card_ending_in", { brand: ccType, digits: ccMasked.slice(-4) });
+
+  const remove = () => {
+    setIsLeaving(true);
+    const stay = () => setIsLeaving(false);
+    if (isApplePay) paymentCardActions.deleteGroceryApplePaySubscription(stay);
+    else if (id) paymentCardActions.deletePaymentCard(id, stay);
+  };
+  const askToRemove = () =>
+    Alert.alert(I18n.t("card_delete_question"), name, [
+      { text: I18n.t("alert_cancel"), style: "cancel" },
+      { text: I18n.t("card_delete"), style: "destructive", onPress: remove },
+    ]);
+  return (
+    <View style={[styles.card, Marketplace.isInstant() && styles.framedCard]}>
+      <View style={styles.line}>
+        <Image source={iconOf(ccType.toLowerCase())} style={styles.brand} />
+        <Text allowFontScaling accessibilityLabel={name} style={styles.number}>
+          {isApplePay ? name : leftToRight(ccMasked)}
+        </Text>
+        {isDefault ? (
+          <Text allowFontScaling style={styles.badge}>
+            {I18n.t("card_is_default")}
+          </Text>
+        ) : null}
+      </View>
+      {ccExpiry ? (
+        <Text allowFontScaling style={styles.expiry}>
+          {I18n.t("card_expiry")} {leftToRight(ccExpiry)}
+        </Text>
+      ) : null}
+      <View style={styles.actions}>
+        {id && !isDefault ? (
+          <Button
+            title={I18n.t("card_make_default")}
+            accessibilityLabel={`${I18n.t("card_make_default")}, ${name}`}
+            disabled={isLeaving}
+            onPress={() => void paymentCardActions.setPaymentCardAsDefault(id)}
+            style={styles.action}
+            textStyle={styles.actionText}
+          />
+        ) : null}
+        <Button
+          title={I18n.t("card_delete")}
+          accessibilityLabel={`${I18n.t("card_delete")}, ${name}`}
+          isLoading={isLeaving}
+          onPress={askToRemove}
+          style={styles.action}
+          textStyle={styles.removeText}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    marginVertical: 10,
+    marginHorizontal: () =>
+      Marketplace.isZarn() || Marketplace.isFood() ? 0 : ThemeManager.metrics.edgeSpacing(),
+    paddingHorizontal: "$edgeSpacing",
+    paddingTop: 16,
+    paddingBottom: 4,
+    borderRadius: () => (Marketplace.isZarn() ? 0 : 6),
+    backgroundColor: "$whiteColor",
+  },
+  framedCard: { marginVertical: 5, borderWidth: 1, borderColor: "$zarnGrey2" },
+  line: { flexDirection: "row", alignItems: "center", gap: 12 },
+  brand: { width: 44, height: 20 },
+  number: { flex: 1, fontSize: 14, fontWeight: "bold" },
+  badge: { fontSize: 12, fontWeight: "bold", color: "$greenColor" },
+  expiry: { marginTop: 6, fontSize: 14, color: "$steelColor" },
+  actions: { flexDirection: "row", justifyContent: "flex-end", gap: 20 },
+  action: { minHeight: 44 },
+  actionText: { fontSize: 14, fontWeight: "bold", color: "$accentColor" },
+  removeText: { fontSize: 14, fontWeight: "bold", color: "$redColor" },
+});

@@ -1,0 +1,1 @@
+export { PaymentCardRow, type PaymentCardRowProps } from "./PaymentCardRow";

@@ -1,0 +1,1 @@
+export { AccountPaymentCardsScreen as default } from "./AccountPaymentCardsScreen";
