@@ -85,7 +85,7 @@ export function PersonalizedExperienceNationalityListingScreen(
 
 const styles = StyleSheet.create({
   sheet: { height: "$screenHeight / 2" },
-  content: { flex: 1, gap: 12, paddingHorizontal: "$edgeSpacing" },
+  content: { flex: 1, gap: 12, padding: "$edgeSpacing", paddingBottom: 0 },
   title: { fontSize: 18, fontWeight: "bold" },
   header: { paddingTop: 16, paddingBottom: 8, fontSize: 13, fontWeight: "bold", color: "$steelColor" },
   row: {

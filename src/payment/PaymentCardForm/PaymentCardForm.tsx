@@ -128,7 +128,7 @@ const styles = StyleSheet.create({
   title: { fontSize: 22, lineHeight: 30, fontWeight: "bold" },
   text: { marginTop: -8, fontSize: 14, lineHeight: 20, color: "$steelColor" },
   brands: { flexDirection: "row", gap: 12 },
-  brand: { width: 44, height: 20 },
+  brand: { width: 32, height: 20 },
   row: { flexDirection: "row", gap: 12 },
   half: { flex: 1 },
   bottom: {

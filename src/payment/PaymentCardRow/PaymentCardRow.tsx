@@ -94,7 +94,7 @@ export function PaymentCardRow({ card, paymentCardActions }: PaymentCardRowProps
 
 const styles = StyleSheet.create({
   card: {
-    marginVertical: 10,
+    marginTop: 10,
     marginHorizontal: () =>
       Marketplace.isZarn() || Marketplace.isFood() ? 0 : ThemeManager.metrics.edgeSpacing(),
     paddingHorizontal: "$edgeSpacing",
@@ -103,9 +103,9 @@ const styles = StyleSheet.create({
     borderRadius: () => (Marketplace.isZarn() ? 0 : 6),
     backgroundColor: "$whiteColor",
   },
-  framedCard: { marginVertical: 5, borderWidth: 1, borderColor: "$zarnGrey2" },
+  framedCard: { marginTop: 5, marginBottom: 5, borderWidth: 1, borderColor: "$zarnGrey2" },
   line: { flexDirection: "row", alignItems: "center", gap: 12 },
-  brand: { width: 44, height: 20 },
+  brand: { width: 32, height: 20 },
   number: { flex: 1, fontSize: 14, fontWeight: "bold" },
   badge: { fontSize: 12, fontWeight: "bold", color: "$greenColor" },
   expiry: { marginTop: 6, fontSize: 14, color: "$steelColor" },
