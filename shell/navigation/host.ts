@@ -54,6 +54,10 @@ const frontOf = ({ root, modals }: HostState) => {
   return node && frontPath(node);
 };
 
+/** What tells a second tap from another wish: the same screen may show something else. */
+const wishOf = ({ name, passProps }: ScreenNode) =>
+  JSON.stringify([name, ...Object.entries(passProps).filter(([, value]) => typeof value !== "object")]);
+
 const event = ({ id, name }: ScreenNode): ScreenEvent => ({ componentId: id, componentName: name });
 
 /** Keeps what is open; NavigationView draws it. */
@@ -137,7 +141,7 @@ export class BrowserNavigation implements NavigationHost {
   push(componentId: string, layout: Layout): Promise<unknown> {
     const screen = onlyScreen(layout);
     const load = () => this.loader.load(screen);
-    return this.once(`${componentId} ${screen.name}`, screen.name, load, async (loaded) => {
+    return this.once(`${componentId} ${wishOf(screen)}`, screen.name, load, async (loaded) => {
       const stack = this.stackOf(componentId);
       if (!stack) throw new Error(`No stack holds "${componentId}"`);
       await this.setStack(stack, [...stack.children, loaded], "push", this.wishes(loaded).push);
@@ -182,7 +186,7 @@ export class BrowserNavigation implements NavigationHost {
     const { front } = frontPath(container);
     const name = front?.name ?? "";
     const load = () => this.loader.loadFront(container, this.coming.modal);
-    return this.once(`modal ${name}`, name, load, async (node) => {
+    return this.once(`modal ${front && wishOf(front)}`, name, load, async (node) => {
       if (!node) return undefined;
       const id = "component" in layout ? (front?.id ?? node.id) : node.id;
       const modal: Modal = { key: newKey(), id, name, node };

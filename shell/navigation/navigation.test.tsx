@@ -226,10 +226,15 @@ test("what is dismissed or replaced while it loads never shows", async () => {
   expect(element("Cart")).toBeTruthy();
 });
 
-test("a second tap while a screen loads opens it once", async () => {
+test.each([
+  ["a second tap while a screen loads opens it once", ["a", "a"], 1],
+  ["two links that lead to the same screen both open", ["a", "b"], 2],
+])("%s", async (_, labels, count) => {
   await act(() => host.setRoot({ root: stack("Home") }));
-  await act(() => Promise.all([1, 2].map(() => host.push("Home", component("Product", { id: undefined })))));
-  expect(document.querySelectorAll("[data-screen=Product]")).toHaveLength(1);
+  const open = (label: string) =>
+    host.push("Home", component("Product", { id: undefined, passProps: { label } }));
+  await act(() => Promise.all(labels.map(open)));
+  expect(document.querySelectorAll("[data-screen=Product]")).toHaveLength(count);
 });
 
 test("a top bar follows the screen's static options, those it is opened with, and later merges", async () => {

@@ -5,6 +5,7 @@ import { legacy_createStore, type UnknownAction } from "redux";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { providePlatform } from "../../../platform";
 import { fakePlatform } from "../../../shell/testing/fakes";
+import { AnalyticsAds } from "../../analytics/AnalyticsAds";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { rootReducer } from "../../app/configureStore";
 import { I18n } from "../../i18n/I18n";
@@ -55,10 +56,20 @@ afterEach(() => {
 
 test("a press is told to the list and opens the product", async () => {
   const trackClick = vi.fn();
+  const trackAd = vi.spyOn(AnalyticsAds, "trackProductBoxItemClick").mockImplementation(() => undefined);
   const parentContext = { plx: "page_home" };
-  show(<ProductBox item={hit} navigator={navigator} parentContext={parentContext} trackClick={trackClick} />);
+  const sponsored = { ...hit, is_ad: true };
+  show(
+    <ProductBox
+      item={sponsored}
+      navigator={navigator}
+      parentContext={parentContext}
+      trackClick={trackClick}
+    />,
+  );
   await act(async () => fireEvent.click(screen.getByRole("button", { name: /Running shoes/ })));
   expect(trackClick).toHaveBeenCalledOnce();
+  expect(trackAd.mock.calls).toEqual([[sponsored]]);
   expect(navigator.push).toHaveBeenCalledWith({
     screen: "zarn.DynamicLoaderScreen",
     passProps: expect.objectContaining({

@@ -1,3 +1,4 @@
+import { AnalyticsAds } from "../../analytics/AnalyticsAds";
 import { Marketplace } from "../../marketplace/Marketplace";
 import { appStore } from "../../store/appStore";
 import { ProductFlag } from "../ProductFlag";
@@ -13,6 +14,7 @@ export const canQuickAdd = ({ is_buyable, flags }: CatalogHit): boolean =>
 export async function openHit(props: ProductTileProps): Promise<void> {
   const { item, navigator, parentContext, analytics, trackClick, onPress } = props;
   trackClick?.();
+  if (item.is_ad) AnalyticsAds.trackProductBoxItemClick(item);
   if (onPress) {
     onPress();
     return;
