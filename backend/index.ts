@@ -24,6 +24,7 @@ import {
 } from "./http";
 import * as membership from "./membership";
 import * as messages from "./messages";
+import * as orders from "./orders";
 import * as pages from "./pages";
 import * as deals from "./pages/deals";
 import * as stores from "./pages/stores";
@@ -76,6 +77,7 @@ const handlers = new Map<string, Handler>(
     web,
     documents,
     wishlists,
+    orders,
   ].flatMap(({ routes }: { routes: Routes }) => Object.entries(routes)),
 );
 

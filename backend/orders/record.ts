@@ -1,0 +1,140 @@
+import { randomInt } from "node:crypto";
+import type { AddressData } from "../../src/address/AddressData";
+import type { CartInvoiceData } from "../../src/cart/CartData";
+import { type Account, accountOf } from "../accounts";
+import { listOf } from "../addresses/book";
+import type { Line } from "../cart/basket";
+import { priceOf } from "../cart/lines";
+import { amountOf, fils } from "../cart/money";
+import { priceNow } from "../catalog/find";
+import { products } from "../catalog/products";
+import { type Call, notFound } from "../http";
+import type { Country } from "../words";
+
+const minute = 60_000;
+export const day = 24 * 60 * minute;
+
+/** What a parcel goes through, and after how many minutes. Here a day passes quickly. */
+const stages = [
+  ["processing", 0],
+  ["confirmed", 1],
+  ["packed", 5],
+  ["dispatched", 9],
+  ["out_for_delivery", 13],
+  ["delivered", 20],
+] as const;
+export type Stage = (typeof stages)[number][0];
+export const stageNames: readonly Stage[] = stages.map(([name]) => name);
+
+export interface OrderedItem {
+  nr: string;
+  line: Line;
+  /** Of one, in hundredths. */
+  price: number;
+  /** The reason's code, once it is cancelled. */
+  cancelled?: string;
+}
+
+export interface Order {
+  nr: string;
+  country: Country;
+  placedAt: number;
+  /** When it set out through the stages; another delivery day sets it back. */
+  begun: number;
+  /** The promised day, as a time. */
+  due: number;
+  items: OrderedItem[];
+  address: AddressData;
+  paymentMethodCode: string;
+  cardType?: string;
+  cardMask?: string;
+  invoice: CartInvoiceData;
+  leaveAtDoor: boolean;
+}
+
+export interface OrderRequest
+  extends Pick<Order, "address" | "paymentMethodCode" | "cardType" | "cardMask" | "invoice"> {
+  /** For a payment that needed the number before there was an order. */
+  nr?: string;
+  lines: readonly Line[];
+  due?: number;
+  leaveAtDoor?: boolean;
+}
+
+export const newOrderNumber = () => `N${randomInt(10_000_000, 100_000_000)}`;
+
+const makeOrder = (country: Country, request: OrderRequest, placedAt = Date.now()): Order => {
+  const { lines, nr = newOrderNumber(), due = placedAt + 2 * day, leaveAtDoor = false, ...rest } = request;
+  const items = lines.map((line, index) => ({ nr: `${nr}-${index + 1}`, line, price: priceOf(line) }));
+  return { ...rest, nr, country, placedAt, begun: placedAt, due, leaveAtDoor, items };
+};
+
+const books = new WeakMap<Account, Map<Country, Order[]>>();
+
+/** What a customer of old has ordered before. */
+function history(call: Call): Order[] {
+  const { country } = call;
+  const [address] = listOf(call).data ?? [];
+  if (!address) return [];
+  const goods = products.filter(({ shelf, stock }) => shelf === "goods" && stock > 3);
+  const order = (first: number, count: number, daysAgo: number, minutesOnTheWay: number): Order => {
+    const lines = goods.slice(first, first + count).map((product, index): Line => {
+      const seen = { country, price: priceNow(product, country) };
+      return { offer: product.offer, product, quantity: index === 1 ? 2 : 1, seen, since: Date.now() };
+    });
+    const total = amountOf(lines.reduce((sum, { seen, quantity }) => sum + fils(seen.price) * quantity, 0));
+    const placedAt = Date.now() - daysAgo * day;
+    const request = { lines, address, paymentMethodCode: "cc_zarnpay", cardType: "visa", cardMask: "4242" };
+    const made = makeOrder(country, { ...request, invoice: { subtotal: total, total } }, placedAt);
+    return { ...made, begun: Date.now() - minutesOnTheWay * minute };
+  };
+  const cancel = (made: Order, most = made.items.length): Order => ({
+    ...made,
+    items: made.items.map((item, index) => (index < most ? { ...item, cancelled: "mind" } : item)),
+  });
+  return [
+    order(3, 3, 0.1, 1.5),
+    order(11, 2, 1, 13),
+    cancel(order(20, 3, 12, 999), 1),
+    order(31, 1, 40, 999),
+    cancel(order(44, 1, 75, 999)),
+  ];
+}
+
+/** The signed-in customer's orders in this country, the newest first. */
+export function ordersOf(call: Call): Order[] {
+  const account = accountOf(call);
+  const book = books.get(account) ?? new Map<Country, Order[]>();
+  books.set(account, book);
+  const orders = book.get(call.country) ?? history(call);
+  book.set(call.country, orders);
+  return orders;
+}
+
+/** Takes an order that is paid, or paid for at the door. The same number is never taken twice. */
+export function placeOrder(call: Call, request: OrderRequest): Order {
+  const orders = ordersOf(call);
+  const known = orders.find(({ nr }) => nr === request.nr);
+  if (known) return known;
+  const order = makeOrder(call.country, request);
+  orders.unshift(order);
+  return order;
+}
+
+export function findOrder(call: Call, number: string): Order {
+  const order = ordersOf(call).find(({ nr }) => nr === number);
+  if (!order) throw notFound();
+  return order;
+}
+
+export const activeItems = ({ items }: Order) => items.filter(({ cancelled }) => !cancelled);
+
+export const isCancelled = (order: Order) => activeItems(order).length === 0;
+
+export function stageOf({ begun }: Order, now = Date.now()): Stage {
+  return stages.findLast(([, from]) => now - begun >= from * minute)?.[0] ?? "processing";
+}
+
+/** Until it leaves the warehouse. */
+export const isChangeable = (order: Order): boolean =>
+  !isCancelled(order) && stageNames.indexOf(stageOf(order)) < stageNames.indexOf("dispatched");

@@ -1,0 +1,169 @@
+import type { AddressData } from "../address/AddressData";
+import type { CartInvoiceData } from "../cart/CartData";
+import type { CmsPage } from "../cms/CmsPage";
+import type { OrderItemData } from "./OrderItemData";
+
+/** A button that the server attaches to an order. Entries for reviews carry `key`, `title` and `desc`. */
+export interface OrderActionButton {
+  /** One of `OrderActionTypes`. */
+  actionCode?: string;
+  /** One of `ReviewsType`. */
+  key?: string;
+  text?: string;
+  title?: string;
+  desc?: string;
+  /** A phone number, a code, an id or an address, as the button needs it. */
+  data?: string;
+}
+
+export interface OrderStatusInfo {
+  highStatus?: string;
+  highStatusCode?: string;
+  highStatusColor?: string;
+  subStatus?: string;
+  subStatusCode?: string;
+}
+
+/** A whole order, one of its shipments or one of its items, by the most specific number that is there. */
+export interface OrderCardData {
+  orderNr?: string;
+  shipmentNr?: string;
+  itemNr?: string;
+  /** "dartex" comes by express delivery. */
+  type?: string;
+  dataGroup?: string;
+  status?: OrderStatusInfo;
+  description?: { deliveryMessage?: string };
+  items?: readonly OrderItemData[];
+  actions?: readonly OrderActionButton[];
+  trackActions?: { view_live_tracking?: unknown };
+  /** Text with mark-up. */
+  delayedOrderMessage?: string;
+}
+
+export interface OrderGroup {
+  /** "processing" and "completed" have a meaning of their own. */
+  dataGroup?: string;
+  title?: string;
+  itemCount?: number;
+  data?: readonly OrderCardData[];
+}
+
+export interface YearChoice {
+  key: string;
+  name: string;
+}
+
+export interface OrderListData {
+  dataGroups?: readonly OrderGroup[];
+  filters?: { year?: readonly YearChoice[] };
+  cms?: CmsPage;
+  metadata?: { pageRefreshSec?: number };
+}
+
+export interface OrderPreference {
+  code: string;
+  name?: string;
+  description?: string;
+  status?: "available" | "active" | "disabled";
+  isChangeable?: boolean;
+}
+
+export interface OrderShipmentData {
+  shipmentNr?: string;
+  status?: string;
+  statusDisplay?: string;
+  items?: readonly OrderItemData[];
+  isCancellable?: boolean;
+}
+
+export interface OrderDetailsData {
+  orderNr?: string;
+  createdAt?: string;
+  cancellationMessage?: string;
+  hasInvoices?: boolean;
+  shippingAddress?: AddressData;
+  shippingFlags?: readonly string[];
+  shippingPreferences?: Record<string, readonly OrderPreference[]>;
+  giftMessage?: string;
+  isAddressChangeable?: boolean;
+  isReviewable?: boolean;
+  isCancellable?: boolean;
+  isRescheduleAllowed?: boolean;
+  reviewPrompts?: Record<string, string>;
+  supportTicketing?: unknown;
+  itemsPending?: readonly OrderItemData[];
+  isItemsPendingConfirmed?: boolean;
+  shipments?: readonly OrderShipmentData[];
+  itemsCancelled?: readonly OrderItemData[];
+  itemsPaymentFailed?: readonly OrderItemData[];
+  tradeinRef?: string;
+  paymentMethodCode?: string;
+  cardType?: string;
+  cardMask?: string;
+  emi?: unknown;
+  invoice?: CartInvoiceData;
+  charity?: unknown;
+  cms?: CmsPage;
+}
+
+export interface TrackingStep {
+  key?: string;
+  text?: string;
+  subText?: string;
+  cancelReason?: string;
+  subStatusActions?: readonly OrderActionButton[];
+  /** Of the step at which the order stands. */
+  status?: OrderStatusInfo & { message?: string };
+}
+
+/** Something that the server lets the customer do now; with an error message it is shown but refused. */
+export interface TrackingAction {
+  text?: string;
+  data?: string;
+  errorMessage?: string;
+  description?: string;
+  actionMetadata?: { "content-type"?: string };
+}
+
+export interface OrderTrackingData {
+  orderNr?: string;
+  shipmentNr?: string;
+  itemNr?: string;
+  type?: string;
+  metadata?: { pageRefreshSec?: number; mapRefreshSec?: number };
+  timeline?: readonly TrackingStep[];
+  item?: OrderItemData;
+  itemGroups?: readonly { text?: string; isTextVisible?: boolean; items?: readonly OrderItemData[] }[];
+  shippingAddress?: AddressData & { collectionPoint?: { hours?: string; phoneNumber?: string } };
+  actions?: Record<string, TrackingAction | undefined>;
+  /** Text with mark-up. */
+  deliveryMessageHeader?: string;
+  deliveryMessage?: string;
+  tradeInRef?: string;
+  shippingPreferences?: readonly OrderPreference[];
+  reviews?: { entries?: readonly OrderActionButton[] };
+}
+
+/** What a change of the address or of the day would do. */
+export interface OrderUpdateDetailsData {
+  shippingAddress?: AddressData;
+  itemGroups?: readonly { text?: string; subText?: string; items?: readonly OrderItemData[] }[];
+}
+
+export interface CancelReason {
+  code: string;
+  name: string;
+}
+
+export interface CancellableItems {
+  items?: readonly (OrderItemData & { itemNr: string })[];
+  reasons?: readonly CancelReason[];
+  /** Where the money goes. */
+  refundPref?: string;
+}
+
+export interface CancelledItems {
+  itemsCancelled?: readonly OrderItemData[];
+  itemsNotCancelled?: readonly OrderItemData[];
+}
