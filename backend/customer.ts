@@ -51,7 +51,7 @@ const deactivation = {
       "<p>Credits that you haven't spent are lost.</p>",
       "<p>Returns and refunds that are under way are still completed.</p>",
     ],
-    subtext: "I have read this and agree.",
+    subtext: "Please read this before you go.",
   },
   ar: {
     reasons: {
@@ -67,7 +67,7 @@ const deactivation = {
       "<p>تفقد الرصيد الذي لم تنفقه.</p>",
       "<p>تُستكمل عمليات الإرجاع واسترداد الأموال الجارية.</p>",
     ],
-    subtext: "قرأت ما سبق وأوافق عليه.",
+    subtext: "يرجى قراءة ما يلي قبل المغادرة.",
   },
 };
 

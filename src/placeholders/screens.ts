@@ -108,6 +108,8 @@ const table = {
     SpinTheWheelResultScreen: overlay("wheel"),
     SpinTheWheelRewardsScreen: pushed("wheel"),
     SpinTheWheelStaticScreen: pushed("wheel"),
+    SupportTicketDetailsScreen: pushed("help"),
+    SupportTicketFileScreen: modal("help"),
     SupportTicketSuccessScreen: pushed("help"),
     TradeInAssistant: overlay("tradeIn"),
     TradeInConfirmationScreen: pushed("tradeIn"),

@@ -72,7 +72,7 @@ export function CountrySelectScreen({ navigator }: ScreenProps) {
 }
 
 const shared = {
-  content: { paddingHorizontal: "$edgeSpacing", paddingBottom: "$safeAreaBottomSpacing + 50" },
+  content: { padding: "$edgeSpacing", paddingBottom: "$safeAreaBottomSpacing + 50" },
   title: { marginBottom: 8, fontSize: 18, fontWeight: "bold" },
   flag: { width: 28, height: 20 },
   name: { flex: 1, fontSize: 15 },

@@ -5,6 +5,7 @@ import { Button } from "../../kit/Button";
 import { Image } from "../../kit/Image";
 import { Text } from "../../kit/Text";
 import { Marketplace } from "../../marketplace/Marketplace";
+import { useAppSelector } from "../../store/AppHooks";
 import { CardToIcon } from "../../theme/CardToIcon";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
@@ -34,6 +35,9 @@ function iconOf(brand: string) {
 export function PaymentCardRow({ card, paymentCardActions }: PaymentCardRowProps) {
   const { id, ccType = "", ccMasked = "", ccExpiry, isDefault } = card;
   const [isLeaving, setIsLeaving] = useState(false);
+  const owner = useAppSelector(({ customer }) =>
+    [customer.firstName, customer.lastName].filter(Boolean).join(" "),
+  );
   const isApplePay = ccType === "apple_pay";
   const name = isApplePay
     ? "Apple Pay"
@@ -64,10 +68,16 @@ export function PaymentCardRow({ card, paymentCardActions }: PaymentCardRowProps
         ) : null}
       </View>
       {ccExpiry ? (
-        <Text allowFontScaling style={styles.expiry}>
-          {I18n.t("card_expiry")} {leftToRight(ccExpiry)}
-        </Text>
+        <View style={styles.details}>
+          <Text allowFontScaling numberOfLines={1} style={styles.owner}>
+            {owner}
+          </Text>
+          <Text allowFontScaling style={styles.expiry}>
+            {I18n.t("card_expiry")} {leftToRight(ccExpiry)}
+          </Text>
+        </View>
       ) : null}
+      <View style={styles.separator} />
       <View style={styles.actions}>
         {id && !isDefault ? (
           <Button
@@ -108,7 +118,10 @@ const styles = StyleSheet.create({
   brand: { width: 32, height: 20 },
   number: { flex: 1, fontSize: 14, fontWeight: "bold" },
   badge: { fontSize: 12, fontWeight: "bold", color: "$greenColor" },
-  expiry: { marginTop: 6, fontSize: 14, color: "$steelColor" },
+  details: { flexDirection: "row", gap: 12, marginTop: 8, marginBottom: 12 },
+  owner: { flex: 1, fontSize: 14, color: "$steelColor" },
+  expiry: { fontSize: 14, color: "$steelColor" },
+  separator: { height: 1, backgroundColor: "$zarnGrey4" },
   actions: { flexDirection: "row", justifyContent: "flex-end", gap: 20 },
   action: { minHeight: 44 },
   actionText: { fontSize: 14, fontWeight: "bold", color: "$accentColor" },

@@ -1,0 +1,5 @@
+export {
+  SupportTicketDetails,
+  type SupportTicketDetailsProps,
+  type SupportTicketing,
+} from "./SupportTicketDetails";
