@@ -95,6 +95,10 @@ export const couponsOf = ({ sku }: Product, { language }: Asker) =>
       discount_tag_title: title[language],
       discount_code_display_text: { en: `Code <b>${code}</b>`, ar: `الرمز <b>${code}</b>` }[language],
       discount_canonical_url: `/deals?coupon=${code}`,
+      discount_messages: [
+        { en: "One coupon per order.", ar: "قسيمة واحدة لكل طلب." }[language],
+        { en: "It also works with sale prices.", ar: "تعمل أيضًا مع أسعار التخفيضات." }[language],
+      ],
     }));
 
 const badge = (symbol: string) => `${cdn}/emoji/${iconOf(symbol)}.png`;

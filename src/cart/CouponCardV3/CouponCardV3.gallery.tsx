@@ -2,7 +2,9 @@ import type { Story } from "../../kit/gallery";
 import { galleryNavigator } from "../../kit/galleryNavigator";
 import type { TrayCoupon } from "../CartData";
 import { CouponCardV2 } from "../CouponCardV2";
+import { DiscountTag } from "../DiscountTag";
 import { RaffleCoupon } from "../RaffleCoupon";
+import { Zuvira } from "../Zuvira";
 import { CouponCardV3 } from "./CouponCardV3";
 
 const nothing = () => undefined;
@@ -42,6 +44,19 @@ export default {
           showDiscountedProducts={nothing}
         />
       ),
+    },
+    {
+      name: "Of a product",
+      render: () => (
+        <DiscountTag
+          tag={{ discountTagTitle: "10% off", discountTagCode: "HELLO10", discountCanonicalUrl: "/deals" }}
+          height={20}
+        />
+      ),
+    },
+    {
+      name: "Of a product, to switch on",
+      render: () => <Zuvira pdpMessage="Save <b>5%</b>" pdpZuviraState={false} onToggleZuvira={nothing} />,
     },
     {
       name: "Raffle",
