@@ -36,7 +36,8 @@ test("the banner goes by how complete the profile is, and leaves with its frame 
   await knows({ ...named, primaryPhoneNumber: "1" });
   await act(async () => navigator.appear());
   expect(reported()).toEqual([40, 60, 60]);
-  await knows({ ...named, primaryPhoneNumber: "1", gender: "f", nationality: "EG", birthday: "2000-01-01" });
+  const customerProfile = { gender: "F", nationalityCountryCode: "EG", birthDate: "2000-01-01" };
+  await knows({ ...named, primaryPhoneNumber: "1", customerProfile });
   await act(async () => navigator.appear());
   expect(screen.queryByText("Tell us more")).toBeNull();
   expect(screen.queryByRole("heading")).toBeNull();
