@@ -37,14 +37,13 @@ test("every marketplace opens from the switcher", async () => {
   expectNoErrors(phone);
 });
 
-test("a failed start says what went wrong, and the retry works", async () => {
-  const { page } = await newPhone();
+test("a failed start says what went wrong, and the retry works, also below a long text", async () => {
+  const { page } = await newPhone({ size: { width: 320, height: 480 } });
+  const error = "We are closed for a moment. ".repeat(20);
   await passOnboarding(page);
-  await page.route("**/_svc/whoami-v1/whoami*", (route) =>
-    route.fulfill({ status: 503, json: { error: "We are closed for a moment." } }),
-  );
+  await page.route("**/_svc/whoami-v1/whoami*", (route) => route.fulfill({ status: 503, json: { error } }));
   await page.reload();
-  await page.getByText("We are closed for a moment.").waitFor();
+  await page.getByText(error).waitFor();
   await page.unroute("**/_svc/whoami-v1/whoami*");
   await page.getByRole("button", { name: /try again|retry/i }).click();
   await shown(page, "HomeScreen").waitFor();

@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { type StyleProp, View, type ViewStyle } from "react-native";
+import { ScrollView, type StyleProp, View, type ViewStyle } from "react-native";
 import { Marketplace } from "../../marketplace/Marketplace";
 import { ScreenState } from "../../store/states";
 import { EmptyView, type EmptyViewProps } from "../EmptyView";
@@ -53,7 +53,9 @@ export function FeedbackView(props: FeedbackViewProps) {
       const { errorViewStyle, ...view } = errorView ?? {};
       return (
         <ScreenView offsetHeader={offsetHeader}>
-          <EmptyView {...view} style={errorViewStyle} />
+          <ScrollView contentContainerStyle={styles.failure}>
+            <EmptyView {...view} style={errorViewStyle} />
+          </ScrollView>
         </ScreenView>
       );
     }

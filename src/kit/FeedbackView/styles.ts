@@ -3,6 +3,8 @@ import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
 
 export const styles = StyleSheet.create({
+  // A long text on a small phone scrolls, so that the retry can be reached.
+  failure: { flexGrow: 1 },
   container: { flexGrow: 1, flexShrink: 1 },
   content: { flexGrow: 1, flexShrink: 1 },
   loader: { flexGrow: 1 },

@@ -1,4 +1,4 @@
-import { View } from "react-native";
+import { ScrollView } from "react-native";
 import { typeData, ZarnEmptyView } from "../../../kit/EmptyView";
 import { ScreenView } from "../../../kit/ScreenView";
 import { useAppSelector } from "../../../store/AppHooks";
@@ -16,15 +16,15 @@ export function SplashError({ isBelowSwitcher, onRetry }: Props) {
   const failure = typeData();
   return (
     <ScreenView offsetHeader={isBelowSwitcher ? "header" : "statusbar"}>
-      <View style={styles.failure}>
+      <ScrollView contentContainerStyle={styles.failure}>
         <ZarnEmptyView {...failure} message={message || failure.message} buttonAction={onRetry} />
-      </View>
+      </ScrollView>
       <MoveToZarnButton style={styles.move} />
     </ScreenView>
   );
 }
 
 const styles = StyleSheet.create({
-  failure: { flex: 1, alignItems: "center", justifyContent: "center" },
+  failure: { flexGrow: 1, alignItems: "center", justifyContent: "center" },
   move: { alignSelf: "center", marginTop: 12, marginBottom: "$safeAreaBottomSpacing + 24" },
 });
