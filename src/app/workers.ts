@@ -5,6 +5,7 @@ import { addressSaga } from "../address/addressSaga";
 import { cartSaga } from "../cart/cartSaga";
 import { purchasedProductsSaga } from "../catalog/purchasedProductsSaga";
 import { categoriesSaga } from "../categories/categoriesSaga";
+import { smartAssistSaga } from "../help/smartAssistSaga";
 import { paymentCardSaga } from "../payment/paymentCardSaga";
 import { backInStockSubscriptionSaga } from "../product/backInStockSubscriptionSaga";
 import { searchSaga } from "../search/searchSaga";
@@ -25,4 +26,5 @@ export const workers = [
   wishlistSaga,
   searchSaga,
   categoriesSaga,
+  smartAssistSaga,
 ];

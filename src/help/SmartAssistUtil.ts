@@ -13,7 +13,7 @@ export class SmartAssistUtil {
     const entry = findHelpEntry(parentNavigator, entry_point_code);
     if (!entry) return;
     const name = "zarn.HeaderButton";
-    const passProps = { text: entry.title, textStyle, onPress: entry.open };
+    const passProps = { text: entry.title, textStyle, onPress: () => entry.open() };
     const button = { id: name, component: { name, passProps } };
     platform.navigation.mergeOptions(parentNavigator.componentId, { topBar: { rightButtons: [button] } });
   }
