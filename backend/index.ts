@@ -10,6 +10,7 @@ import * as deviceVerification from "./deviceVerification";
 import * as documents from "./documents";
 import * as events from "./events";
 import * as grocery from "./grocery";
+import * as help from "./help";
 import {
   type BackendAnswer,
   type BackendRequest,
@@ -37,6 +38,7 @@ import * as placeSearch from "./placeSearch";
 import * as preferences from "./preferences";
 import * as sellers from "./sellers";
 import * as signIn from "./signIn";
+import * as tickets from "./tickets";
 import { visitOf } from "./visits";
 import * as web from "./web";
 import * as whoami from "./whoami";
@@ -78,6 +80,8 @@ const handlers = new Map<string, Handler>(
     documents,
     wishlists,
     orders,
+    help,
+    tickets,
   ].flatMap(({ routes }: { routes: Routes }) => Object.entries(routes)),
 );
 

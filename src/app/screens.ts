@@ -7,6 +7,7 @@ import { screens as categories } from "../categories/screens";
 import { screens as cms } from "../cms/screens";
 import { screens as config } from "../config/screens";
 import { screens as giftcards } from "../giftcards/screens";
+import { screens as help } from "../help/screens";
 import { screens as home } from "../home/screens";
 import { screens as kit } from "../kit/screens";
 import { screens as core } from "../navigation/coreScreens";
@@ -53,6 +54,7 @@ export const screens: readonly Screens[] = [
   giftcards,
   filters,
   withModules(cart),
+  help,
   orders,
   payment,
 ];

@@ -15,6 +15,7 @@ import { texts as device } from "../device/texts";
 import { texts as engagement } from "../engagement/texts";
 import { texts as game } from "../game/texts";
 import { texts as giftcards } from "../giftcards/texts";
+import { texts as help } from "../help/texts";
 import { texts as core } from "../i18n/coreTexts";
 import type { Texts } from "../i18n/Texts";
 import { texts as forms } from "../kit/formTexts";
@@ -52,6 +53,7 @@ export const texts: readonly Texts[] = [
   food,
   game,
   giftcards,
+  help,
   instant,
   money,
   product,

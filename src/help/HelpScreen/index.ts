@@ -1,0 +1,1 @@
+export { HelpScreen as default, type HelpScreenProps } from "./HelpScreen";

@@ -1,0 +1,1 @@
+export { LoyaltyCallMeBackScreen as default } from "./LoyaltyCallMeBackScreen";

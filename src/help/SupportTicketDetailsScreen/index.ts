@@ -1,0 +1,4 @@
+export {
+  SupportTicketDetailsScreen as default,
+  type SupportTicketDetailsScreenProps,
+} from "./SupportTicketDetailsScreen";

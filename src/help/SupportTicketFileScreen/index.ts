@@ -1,0 +1,4 @@
+export {
+  SupportTicketFileScreen as default,
+  type SupportTicketFileScreenProps,
+} from "./SupportTicketFileScreen";

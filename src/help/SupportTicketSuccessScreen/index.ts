@@ -1,0 +1,4 @@
+export {
+  SupportTicketSuccessScreen as default,
+  type SupportTicketSuccessScreenProps,
+} from "./SupportTicketSuccessScreen";

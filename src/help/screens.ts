@@ -1,0 +1,28 @@
+import { HeaderTypes } from "../navigation/HeaderTypes";
+import type { ParamsOf } from "../navigation/ScreenParams";
+import type { Screens } from "../navigation/screens";
+import type { HelpScreenProps } from "./HelpScreen";
+import type { SupportTicketDetailsScreenProps } from "./SupportTicketDetailsScreen";
+import type { SupportTicketFileScreenProps } from "./SupportTicketFileScreen";
+import type { SupportTicketSuccessScreenProps } from "./SupportTicketSuccessScreen";
+
+declare module "../navigation/ScreenParams" {
+  interface ScreenParams {
+    HelpScreen: ParamsOf<HelpScreenProps>;
+    LoyaltyCallMeBackScreen: object;
+    SupportTicketDetailsScreen: ParamsOf<SupportTicketDetailsScreenProps>;
+    SupportTicketFileScreen: ParamsOf<SupportTicketFileScreenProps>;
+    SupportTicketSuccessScreen: ParamsOf<SupportTicketSuccessScreenProps>;
+  }
+}
+
+export const screens: Screens = {
+  HelpScreen: { load: () => import("./HelpScreen") },
+  LoyaltyCallMeBackScreen: { load: () => import("./LoyaltyCallMeBackScreen") },
+  SupportTicketDetailsScreen: {
+    load: () => import("./SupportTicketDetailsScreen"),
+    header: HeaderTypes.BACK_NO_LOGO,
+  },
+  SupportTicketFileScreen: { load: () => import("./SupportTicketFileScreen"), header: HeaderTypes.CLOSE },
+  SupportTicketSuccessScreen: { load: () => import("./SupportTicketSuccessScreen") },
+};
