@@ -4,6 +4,7 @@ export const texts = {
   help_title: ["Help", "المساعدة"],
   help_open_order: ["Open the order", "افتح الطلب"],
   help_year: ["Year", "السنة"],
+  order_id: ["Order", "الطلب"],
   find_items: ["Find an item", "ابحث عن منتج"],
   empty_filter_orders_title: ["No orders here", "لا توجد طلبات هنا"],
   empty_filter_orders_text: [
