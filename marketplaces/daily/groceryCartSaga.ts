@@ -1,21 +1,24 @@
-import { call, put, type SagaReturnType, takeEvery } from "redux-saga/effects";
+import { call, type SagaReturnType } from "redux-saga/effects";
+import { type Keep, takeNewest } from "../../src/api/takeNewest";
 import { GroceryCartActions, GroceryCartActionTypes } from "./GroceryCartActions";
 import { GroceryCartService } from "./GroceryCartService";
 
-function* getCartData({ options, onDone }: ReturnType<typeof GroceryCartActions.getCartData>) {
+type Request = ReturnType<typeof GroceryCartActions.getCartData>;
+
+function* getCartData({ options, onDone }: Request, keep: Keep) {
   try {
     const { data }: SagaReturnType<typeof GroceryCartService.getCartData> = yield call(
       GroceryCartService.getCartData,
       options,
     );
-    yield put(GroceryCartActions.getCartDataSuccess(data));
+    yield keep(GroceryCartActions.getCartDataSuccess(data));
     onDone?.(true);
   } catch {
-    yield put(GroceryCartActions.getCartDataFailure());
+    yield keep(GroceryCartActions.getCartDataFailure());
     onDone?.();
   }
 }
 
 export function* groceryCartSaga() {
-  yield takeEvery(GroceryCartActionTypes.GROCERY_CART_GET_DATA, getCartData);
+  yield takeNewest(GroceryCartActionTypes.GROCERY_CART_GET_DATA, getCartData);
 }

@@ -1,18 +1,20 @@
-import { call, put, takeEvery } from "redux-saga/effects";
+import type { UnknownAction } from "redux";
+import { call } from "redux-saga/effects";
+import { type Keep, takeNewest } from "../api/takeNewest";
 import { CatalogService } from "./CatalogService";
 import { PurchasedProductsActions, PurchasedProductsTypes } from "./purchasedProducts";
 
-function* getPurchasedProducts() {
+function* getPurchasedProducts(_request: UnknownAction, keep: Keep) {
   try {
     const { data }: Awaited<ReturnType<typeof CatalogService.getPurchasedProducts>> = yield call(
       CatalogService.getPurchasedProducts,
     );
-    yield put(PurchasedProductsActions.getPurchasedProductsForLastYearSuccess(data ?? []));
+    yield keep(PurchasedProductsActions.getPurchasedProductsForLastYearSuccess(data ?? []));
   } catch {
     // What is known of earlier purchases stays.
   }
 }
 
 export function* purchasedProductsSaga() {
-  yield takeEvery(PurchasedProductsTypes.GET_PURCHASED_PRODUCTS, getPurchasedProducts);
+  yield takeNewest(PurchasedProductsTypes.GET_PURCHASED_PRODUCTS, getPurchasedProducts);
 }
