@@ -1,7 +1,7 @@
-import { useCallback, useEffect, useRef, useState } from "react";
+import { useRef } from "react";
 import { CustomerService } from "../../account/CustomerService";
+import { useAPI } from "../../api/useAPI";
 import { CatalogService } from "../../catalog/CatalogService";
-import { ScreenState } from "../../store/states";
 import { isWebAddress } from "../addresses";
 
 export type WebPageSource = { uri: string; headers?: Record<string, string> } | { html: string };
@@ -16,47 +16,37 @@ export interface WebPageRequest {
   zarnPay?: { pwaUrl?: string };
 }
 
-async function findPage({
+async function findSource({
   uri,
   html,
   unstructured,
   zarnPay,
-}: WebPageRequest): Promise<WebPageSource | undefined> {
-  if (uri) return isWebAddress(uri) ? { uri } : undefined;
+}: WebPageRequest): Promise<WebPageSource | false> {
+  if (uri) return isWebAddress(uri) && { uri };
   if (html) return { html };
   if (unstructured) {
     const { data } = await CatalogService.getDynamicLoaderData(unstructured);
-    return data?.html && typeof data.html === "string" ? { html: data.html } : undefined;
+    return Boolean(data?.html) && typeof data.html === "string" && { html: data.html };
   }
-  if (!zarnPay?.pwaUrl) return undefined;
+  if (!zarnPay?.pwaUrl) return false;
   const { data } = await CustomerService.getZarnPayToken({ redirect_url: zarnPay.pwaUrl });
-  if (!isWebAddress(data.pwa_auth_url)) return undefined;
-  return {
-    uri: data.pwa_auth_url,
-    headers: { Authorization: `Bearer ${data.token}`, _wvnonce: data._wvnonce },
-  };
+  return (
+    isWebAddress(data.pwa_auth_url) && {
+      uri: data.pwa_auth_url,
+      headers: { Authorization: `Bearer ${data.token}`, _wvnonce: data._wvnonce },
+    }
+  );
 }
 
+async function findPage(request: WebPageRequest): Promise<{ data: WebPageSource }> {
+  const data = await findSource(request);
+  if (!data) throw new Error("There is no page to show");
+  return { data };
+}
+
+/** The page that the screen was opened with. */
 export function useWebPage(request: WebPageRequest) {
-  const [page, setPage] = useState<{ status: ScreenState; source?: WebPageSource }>({
-    status: ScreenState.LOADING,
-  });
   const opened = useRef(request);
-  const isMounted = useRef(true);
-
-  const load = useCallback(async () => {
-    setPage({ status: ScreenState.LOADING });
-    const source = await findPage(opened.current).catch(() => undefined);
-    if (isMounted.current) setPage({ status: source ? ScreenState.SUCCESS : ScreenState.ERROR, source });
-  }, []);
-
-  useEffect(() => {
-    isMounted.current = true;
-    void load();
-    return () => {
-      isMounted.current = false;
-    };
-  }, [load]);
-
-  return { ...page, load };
+  const [source, status, , , load] = useAPI(findPage, opened.current);
+  return { source, status, load };
 }
