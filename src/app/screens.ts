@@ -40,6 +40,7 @@ export const screens: readonly Screens[] = [
   kit,
   switcher,
   account,
+  withModules({ AccountScreen: account.AccountScreen }),
   config,
   webview,
   withModules(cms),

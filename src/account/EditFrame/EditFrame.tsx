@@ -1,4 +1,4 @@
-import { type ReactNode, useContext, useEffect } from "react";
+import { type ReactNode, useContext } from "react";
 import { View } from "react-native";
 import { GroceryModalHeader } from "../../../marketplaces/daily/GroceryModalHeader";
 import { MoneyScreenWrapper } from "../../../marketplaces/money/MoneyScreenWrapper";
@@ -8,9 +8,9 @@ import { FeedbackView } from "../../kit/FeedbackView";
 import { Marketplace } from "../../marketplace/Marketplace";
 import type { MarketplaceContext } from "../../marketplace/MarketplaceContext";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
-import { useAppDispatch, useAppSelector } from "../../store/AppHooks";
+import { useAppSelector } from "../../store/AppHooks";
 import { StyleSheet } from "../../theme/StyleSheet";
-import { CustomerActions } from "../CustomerActions";
+import { useFreshMessages } from "../useFreshMessages";
 
 interface Props {
   navigator: ScreenNavigator;
@@ -21,11 +21,10 @@ interface Props {
 
 /** The frame of the modals that change the account, with what the server said to the last attempt. */
 export function EditFrame({ navigator, title, children }: Props) {
-  const dispatch = useAppDispatch();
   const message = useAppSelector(({ customer }) => customer.message);
   const successMessage = useAppSelector(({ customer }) => customer.successMessage);
   const isMoney = useContext(Marketplace.context).isMoney();
-  useEffect(() => () => void dispatch(CustomerActions.clearMessage()), [dispatch]);
+  useFreshMessages();
 
   const hasOwnHeader = isMoney || Marketplace.isGrocery();
   const content = (

@@ -17,6 +17,7 @@ import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { toTitleCase } from "../../utils/toTitleCase";
 import { CustomerActions } from "../CustomerActions";
+import { useFreshMessages } from "../useFreshMessages";
 
 /** Whether the shop may notify the customer, and in which language it writes. */
 export const NotificationSettingsScreen: ScreenComponent = ({ navigator }: ScreenProps) => {
@@ -62,7 +63,7 @@ function LanguageCard({ navigator }: { navigator: ScreenNavigator }) {
   const languageCode = useAppSelector(({ customer }) => customer.languageCode);
   const isLoading = useAppSelector(({ customer }) => customer.isLoading);
   const message = useAppSelector(({ customer }) => customer.message);
-  useEffect(() => () => void dispatch(CustomerActions.clearMessage()), [dispatch]);
+  useFreshMessages();
 
   const label = I18n.languages.find(({ id }) => id === languageCode)?.label ?? "";
   const choose = ({ id }: { id: string }) =>

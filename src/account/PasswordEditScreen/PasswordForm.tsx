@@ -31,7 +31,7 @@ export function PasswordForm({ isLoading, onSubmit }: Props) {
     component: TextField,
     validate: Validation.getPasswordError,
     secureTextEntry: true,
-    titleStyle: look.title,
+    titleStyle: [look.title, context.isFood() && styles.foodTitle],
     inputStyle: look.input,
     ...(isMoney && { placeholderTextColor: MoneyThemeManager.colors.moneyPlaceholder() }),
   };
@@ -77,4 +77,8 @@ export function PasswordForm({ isLoading, onSubmit }: Props) {
   );
 }
 
-const styles = StyleSheet.create({ form: { flex: 1 }, clear: { backgroundColor: "transparent" } });
+const styles = StyleSheet.create({
+  form: { flex: 1 },
+  clear: { backgroundColor: "transparent" },
+  foodTitle: { marginBottom: 10 },
+});

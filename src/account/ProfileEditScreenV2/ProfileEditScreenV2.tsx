@@ -9,6 +9,7 @@ import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
 import { useAppDispatch, useAppSelector } from "../../store/AppHooks";
 import { CustomerActions } from "../CustomerActions";
 import { CustomerService } from "../CustomerService";
+import { useFreshMessages } from "../useFreshMessages";
 import { ProfileFormV2, type ProfileValues } from "./ProfileFormV2";
 
 export interface ProfileEditScreenV2Props extends ScreenProps {
@@ -27,7 +28,7 @@ export const ProfileEditScreenV2: ScreenComponent = (props: ProfileEditScreenV2P
   /** How complete the profile was when the customer last saved it, until the answer is there. */
   const completionBefore = useRef<number>(undefined);
   useHelpButton(navigator, "profile_page");
-  useEffect(() => () => void dispatch(CustomerActions.clearMessage()), [dispatch]);
+  useFreshMessages();
 
   useEffect(() => {
     const before = completionBefore.current;
