@@ -1,22 +1,9 @@
-import { useMemo } from "react";
-import { Module } from "../../cms/Module";
-import { StaticPageUtil } from "../../cms/StaticPageUtil";
+import { ModuleRows } from "../../cms/ModuleRows";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { useAppSelector } from "../../store/AppHooks";
-import { present } from "../../utils/present";
 
 /** What the membership shows in searches. */
 export function VipBanner({ navigator }: { navigator: ScreenNavigator }) {
-  const sections = useAppSelector(({ customer }) => customer.loyalty?.banners?.search?.cms?.data);
-  const rows = useMemo(() => StaticPageUtil.getFlatModules(present(sections)), [sections]);
-  return rows.map((item, index) => (
-    <Module
-      key={index}
-      item={item}
-      index={index}
-      navigator={navigator}
-      canonicalUrl="/search-suggestions-screen"
-      isActiveScreen
-    />
-  ));
+  const page = useAppSelector(({ customer }) => customer.loyalty?.banners?.search?.cms);
+  return <ModuleRows page={page} navigator={navigator} canonicalUrl="/search-suggestions-screen" />;
 }

@@ -1,0 +1,29 @@
+import { useMemo } from "react";
+import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
+import { present } from "../../utils/present";
+import type { CmsPage } from "../CmsPage";
+import { Module } from "../Module";
+import { StaticPageUtil } from "../StaticPageUtil";
+
+interface Props {
+  page: CmsPage | undefined;
+  navigator: ScreenNavigator;
+  /** Where the rows stand, for events. */
+  canonicalUrl: string;
+}
+
+/** A few rows of a page in the middle of a screen. */
+export function ModuleRows({ page, navigator, canonicalUrl }: Props) {
+  const sections = page?.data;
+  const rows = useMemo(() => StaticPageUtil.getFlatModules(present(sections)), [sections]);
+  return rows.map((item, index) => (
+    <Module
+      key={index}
+      item={item}
+      index={index}
+      navigator={navigator}
+      canonicalUrl={canonicalUrl}
+      isActiveScreen
+    />
+  ));
+}

@@ -1,0 +1,1 @@
+export { ModuleRows } from "./ModuleRows";
