@@ -1,5 +1,215 @@
-import type { Routes } from "../http";
+import type {
+  CancellableItems,
+  CancelledItems,
+  CancelReason,
+  OrderUpdateDetailsData,
+} from "../../src/orders/OrderData";
+import { listOf } from "../addresses/book";
+import {
+  badRequest,
+  type Call,
+  type Handler,
+  isRecord,
+  json,
+  notFound,
+  Refusal,
+  type Routes,
+  readFields,
+} from "../http";
+import { dayOf, detailsAnswer, itemOf, listAnswer, shipmentOf, trackingAnswer } from "./answers";
+import {
+  activeItems,
+  day,
+  findOrder,
+  isCancelled,
+  isChangeable,
+  type Order,
+  ordersOf,
+  stageOf,
+} from "./record";
+import { reasons, words } from "./words";
 
 export { newOrderNumber, type Order, type OrderRequest, placeOrder } from "./record";
 
-export const routes: Routes = {};
+const isoDay = (time: number) => new Date(time).toISOString().slice(0, 10);
+
+/** The days that an order can be moved to. */
+const datesFor = (call: Call) =>
+  [1, 2, 3, 4, 5, 6].map((days) => {
+    const time = Date.now() + days * day;
+    return { date: isoDay(time), text: dayOf(time, call) };
+  });
+
+function checkChangeable(order: Order): void {
+  if (!isChangeable(order)) throw new Refusal(409, words.onItsWay);
+}
+
+function readDate(value: unknown, call: Call): number {
+  if (!datesFor(call).some(({ date }) => date === value)) throw badRequest();
+  return Date.parse(`${value}T08:00:00Z`);
+}
+
+function readAddress(call: Call, isIt: (address: { id?: string | number; addressKey?: string }) => boolean) {
+  const address = listOf(call).data?.find(isIt);
+  if (!address) throw notFound();
+  return address;
+}
+
+const reasonsFor = ({ language }: Call): CancelReason[] =>
+  Object.entries(reasons).map(([code, name]) => ({ code, name: name[language] }));
+
+function readReason(value: unknown): string {
+  if (typeof value !== "string" || !Object.hasOwn(reasons, value)) throw badRequest();
+  return value;
+}
+
+const cancel = (order: Order, reason: string, isMeant = (_: string) => true) => {
+  order.items = order.items.map((item) =>
+    !item.cancelled && isMeant(item.nr) ? { ...item, cancelled: reason } : item,
+  );
+};
+
+/** What a change would do, for the customer to confirm. */
+const preview = (
+  order: Order,
+  call: Call,
+  due: number,
+  address?: OrderUpdateDetailsData["shippingAddress"],
+) => {
+  const answer: OrderUpdateDetailsData = {
+    shippingAddress: address,
+    itemGroups: [
+      {
+        text: { en: `Arriving ${dayOf(due, call)}`, ar: `يصل ${dayOf(due, call)}` }[call.language],
+        items: activeItems(order).map((item) => itemOf(item, order, call)),
+      },
+    ],
+  };
+  return json(answer);
+};
+
+/** Tells the app to look at something else. Without a Location header it is the app that decides. */
+const redirect = (type: string, order: Order) =>
+  json(
+    { data: { redirect_type: type, order_nr: order.nr, shipment_nr: shipmentOf(order), item_nr: null } },
+    302,
+  );
+
+const bySubject: Record<string, (order: Order, call: Call) => ReturnType<typeof json>> = {
+  "": (order, call) => json(detailsAnswer(order, call)),
+  reschedule_dates: (order, call) => {
+    checkChangeable(order);
+    return json({ dates: datesFor(call) });
+  },
+};
+
+const onOrder: Record<string, (order: Order, call: Call) => unknown> = {
+  shipping_preferences: (order, call) => {
+    const { code, isSelected } = readFields(call);
+    if (code !== "CONTACTLESS_DELIVERY" || typeof isSelected !== "boolean") throw badRequest();
+    checkChangeable(order);
+    order.leaveAtDoor = isSelected;
+    return detailsAnswer(order, call);
+  },
+  reschedule_order: (order, call) => {
+    const due = readDate(readFields(call).scheduledDate, call);
+    checkChangeable(order);
+    order.due = due;
+    order.begun = Date.now();
+    return {};
+  },
+  cancel_shipment: (order, call) => {
+    if (readFields(call).shipmentNr !== shipmentOf(order)) throw badRequest();
+    checkChangeable(order);
+    cancel(order, "mind");
+    return detailsAnswer(order, call);
+  },
+};
+
+/** "N123/reschedule_dates": the order, what is asked about it, and more. */
+const withOrder =
+  (answer: (order: Order, call: Call, subject: string, value: string) => ReturnType<Handler>): Handler =>
+  (call) => {
+    const [nr = "", subject = "", value = ""] = call.rest.split("/");
+    return answer(findOrder(call, nr), call, subject, value);
+  };
+
+const findShipment = (call: Call, number: string) => findOrder(call, `N${number.slice(1)}`);
+
+export const routes: Routes = {
+  "GET /_svc/order/api/v2/orders": (call) => json(listAnswer(ordersOf(call), call.query.get("year"), call)),
+
+  "GET /_svc/order/api/v2/track/order/*": (call) => {
+    const order = findOrder(call, call.rest);
+    if (stageOf(order) === "delivered" && !isCancelled(order)) return redirect("shipment_redirect", order);
+    return json(trackingAnswer(order, call));
+  },
+  "GET /_svc/order/api/v2/track/shipment/*": (call) =>
+    json(trackingAnswer(findShipment(call, call.rest), call, { isShipment: true })),
+  "GET /_svc/order/api/v2/track/item/*": (call) => {
+    const order = findOrder(call, call.rest.split("-")[0] ?? "");
+    const item = order.items.find(({ nr }) => nr === call.rest);
+    if (!item) throw notFound();
+    return json(trackingAnswer(order, call, { item }));
+  },
+
+  "GET /_svc/order/api/order/*": withOrder((order, call, subject) => {
+    const answer = Object.hasOwn(bySubject, subject) ? bySubject[subject] : undefined;
+    if (!answer) throw notFound();
+    return answer(order, call);
+  }),
+  "POST /_svc/order/api/order/*": withOrder((order, call, subject) => {
+    const answer = Object.hasOwn(onOrder, subject) ? onOrder[subject] : undefined;
+    if (!answer) throw notFound();
+    return json(answer(order, call));
+  }),
+
+  "GET /_svc/order/api/v2/order/*": withOrder((order, call, subject, value) => {
+    if (subject === "reschedule_order") {
+      checkChangeable(order);
+      return preview(order, call, readDate(value, call));
+    }
+    if (subject === "update_address") {
+      checkChangeable(order);
+      const address = readAddress(call, ({ addressKey }) => addressKey === value);
+      return preview(order, call, order.due, address);
+    }
+    throw notFound();
+  }),
+  "PUT /_svc/customer-v1/customer/orders/*": withOrder((order, call) => {
+    const { idAddress } = readFields(call);
+    const address = readAddress(call, ({ id }) => String(id) === String(idAddress));
+    checkChangeable(order);
+    order.address = address;
+    return json({});
+  }),
+
+  "GET /_svc/order/order_items/cancellable/*": (call) => {
+    const order = findOrder(call, call.rest);
+    const items = isChangeable(order) ? activeItems(order) : [];
+    const answer: CancellableItems = {
+      items: items.map((item) => itemOf(item, order, call)),
+      reasons: reasonsFor(call),
+      refundPref: words.refund[call.language],
+    };
+    return json(answer);
+  },
+  /** Some may have left the warehouse since the customer chose them. */
+  "POST /_svc/order/order_items/cancel": (call) => {
+    const { items } = readFields(call);
+    if (!Array.isArray(items) || items.length === 0 || !items.every(isRecord)) throw badRequest();
+    const wanted = items.map(({ itemNr, reasonCode }) => {
+      const order = findOrder(call, String(itemNr).split("-")[0] ?? "");
+      const item = order.items.find(({ nr }) => nr === itemNr);
+      if (!item) throw notFound();
+      return { order, item, reason: readReason(reasonCode) };
+    });
+    const answer: Required<CancelledItems> = { itemsCancelled: [], itemsNotCancelled: [] };
+    const cancelled = wanted.filter(({ order, item }) => isChangeable(order) || item.cancelled);
+    for (const { order, item, reason } of cancelled) cancel(order, reason, (nr) => nr === item.nr);
+    const records = (list: typeof wanted) => list.map(({ order, item }) => itemOf(item, order, call));
+    answer.itemsCancelled = records(cancelled);
+    answer.itemsNotCancelled = records(wanted.filter((one) => !cancelled.includes(one)));
+    return json(answer);
+  },
+};

@@ -1,4 +1,5 @@
 import type { DiscountTagData } from "../cart/CartData";
+import type { OrderActionButton } from "./OrderActionButton";
 
 /** A product as carts, checkouts and orders list it. */
 export interface OrderItemData {
@@ -39,4 +40,9 @@ export interface OrderItemData {
   returnStatus?: string;
   /** The plans bought with it. */
   attachments?: { title?: string; unitPrice?: number };
+  /** Of the seller, and of the parcel that holds it. */
+  idPartner?: string;
+  shipmentNr?: string;
+  /** What the customer can say about it, once it has come. */
+  reviews?: { entries?: readonly OrderActionButton[] };
 }

@@ -1,13 +1,46 @@
+import { HeaderTypes } from "../navigation/HeaderTypes";
 import type { ParamsOf } from "../navigation/ScreenParams";
 import type { Screens } from "../navigation/screens";
+import type { OrderActionOverlayScreenProps } from "./OrderActionOverlayScreen";
+import type { OrderCancelItemsConfirmScreenProps } from "./OrderCancelItemsConfirmScreen";
+import type { OrderCancelItemsV2ScreenProps } from "./OrderCancelItemsV2Screen";
+import type { OrderConfirmChangesScreenProps } from "./OrderConfirmChangesScreen";
 import type { OrderMessagesListScreenProps } from "./OrderMessagesListScreen";
+import type { OrderTrackingDetailsScreenProps } from "./OrderTrackingDetailsScreen";
+import type { OrderUpdateAddressV2ScreenProps } from "./OrderUpdateAddressV2Screen";
+import type { ShipmentRescheduleScreenProps } from "./ShipmentRescheduleScreen";
 
 declare module "../navigation/ScreenParams" {
   interface ScreenParams {
+    OrderActionOverlayScreen: ParamsOf<OrderActionOverlayScreenProps>;
+    OrderCancelItemsConfirmScreen: ParamsOf<OrderCancelItemsConfirmScreenProps>;
+    OrderCancelItemsV2Screen: ParamsOf<OrderCancelItemsV2ScreenProps>;
+    OrderConfirmChangesScreen: ParamsOf<OrderConfirmChangesScreenProps>;
     OrderMessagesListScreen: ParamsOf<OrderMessagesListScreenProps>;
+    OrdersV2Screen: object;
+    OrderTrackingDetailsScreen: ParamsOf<OrderTrackingDetailsScreenProps>;
+    OrderUpdateAddressV2Screen: ParamsOf<OrderUpdateAddressV2ScreenProps>;
+    ShipmentRescheduleScreen: ParamsOf<ShipmentRescheduleScreenProps>;
   }
 }
 
 export const screens: Screens = {
+  OrderActionOverlayScreen: { load: () => import("./OrderActionOverlayScreen") },
+  OrderCancelItemsConfirmScreen: {
+    load: () => import("./OrderCancelItemsConfirmScreen"),
+    header: HeaderTypes.CLOSE,
+  },
+  OrderCancelItemsV2Screen: { load: () => import("./OrderCancelItemsV2Screen"), header: HeaderTypes.CLOSE },
+  OrderConfirmChangesScreen: { load: () => import("./OrderConfirmChangesScreen") },
   OrderMessagesListScreen: { load: () => import("./OrderMessagesListScreen") },
+  OrdersV2Screen: { load: () => import("./OrdersV2Screen"), header: HeaderTypes.BACK },
+  OrderTrackingDetailsScreen: {
+    load: () => import("./OrderTrackingDetailsScreen"),
+    header: HeaderTypes.BACK,
+  },
+  OrderUpdateAddressV2Screen: {
+    load: () => import("./OrderUpdateAddressV2Screen"),
+    header: HeaderTypes.CLOSE,
+  },
+  ShipmentRescheduleScreen: { load: () => import("./ShipmentRescheduleScreen") },
 };

@@ -1,0 +1,43 @@
+import type { Words } from "../words";
+import type { Stage } from "./record";
+
+export const stageWords: Record<Stage | "placed" | "cancelled", Words> = {
+  placed: { en: "Order placed", ar: "تم استلام الطلب" },
+  processing: { en: "Processing", ar: "قيد المعالجة" },
+  confirmed: { en: "Confirmed", ar: "تم التأكيد" },
+  packed: { en: "Packed", ar: "تم التغليف" },
+  dispatched: { en: "On its way", ar: "في الطريق" },
+  out_for_delivery: { en: "Out for delivery", ar: "خرج للتوصيل" },
+  delivered: { en: "Delivered", ar: "تم التوصيل" },
+  cancelled: { en: "Cancelled", ar: "ملغى" },
+};
+
+export const reasons: Record<string, Words> = {
+  mind: { en: "I changed my mind", ar: "غيّرت رأيي" },
+  price: { en: "I found it for less", ar: "وجدته بسعر أقل" },
+  late: { en: "It takes too long", ar: "يستغرق وقتًا طويلًا" },
+  mistake: { en: "I ordered it by mistake", ar: "طلبته بالخطأ" },
+};
+
+export const words = {
+  processing: { en: "In progress", ar: "قيد التنفيذ" },
+  completed: { en: "Completed", ar: "المكتملة" },
+  recent: { en: "Last 3 months", ar: "آخر 3 أشهر" },
+  reschedule: { en: "Change day", ar: "تغيير اليوم" },
+  changeAddress: { en: "Change address", ar: "تغيير العنوان" },
+  change: { en: "Change", ar: "تغيير" },
+  callDriver: { en: "Call driver", ar: "اتصل بالسائق" },
+  deliveryCode: { en: "Delivery code", ar: "رمز التسليم" },
+  cancelItems: { en: "Cancel items", ar: "إلغاء منتجات" },
+  onItsWay: {
+    en: "Your parcel is on its way and can't be changed any more.",
+    ar: "شحنتك في الطريق ولا يمكن تغييرها الآن.",
+  },
+  reviewProduct: { en: "Rate the product", ar: "قيّم المنتج" },
+  reviewProductText: { en: "Help others choose", ar: "ساعد الآخرين على الاختيار" },
+  reviewDelivery: { en: "Rate the delivery", ar: "قيّم التوصيل" },
+  reviewDeliveryText: { en: "How did it arrive?", ar: "كيف وصلك؟" },
+  contactless: { en: "Leave at my door", ar: "اتركه عند بابي" },
+  contactlessText: { en: "The driver rings and steps back.", ar: "يرن السائق الجرس ويبتعد." },
+  refund: { en: "To the way you paid", ar: "إلى وسيلة الدفع نفسها" },
+} satisfies Record<string, Words>;

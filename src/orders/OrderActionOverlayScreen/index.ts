@@ -1,0 +1,4 @@
+export {
+  OrderActionOverlayScreen as default,
+  type OrderActionOverlayScreenProps,
+} from "./OrderActionOverlayScreen";

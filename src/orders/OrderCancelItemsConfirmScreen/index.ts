@@ -1,0 +1,4 @@
+export {
+  OrderCancelItemsConfirmScreen as default,
+  type OrderCancelItemsConfirmScreenProps,
+} from "./OrderCancelItemsConfirmScreen";

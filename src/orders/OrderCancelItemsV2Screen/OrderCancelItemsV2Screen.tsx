@@ -1,0 +1,144 @@
+import { useRef, useState } from "react";
+import { ScrollView, View } from "react-native";
+import { getDefaultApiError } from "../../api/getDefaultApiError";
+import { showGenericError } from "../../api/showGenericError";
+import { useAPI } from "../../api/useAPI";
+import { I18n } from "../../i18n/I18n";
+import { FeedbackView } from "../../kit/FeedbackView";
+import { Image } from "../../kit/Image";
+import { PrimaryButton } from "../../kit/PrimaryButton";
+import { ProgressLoader } from "../../kit/ProgressLoader";
+import { ScreenView } from "../../kit/ScreenView";
+import { Text } from "../../kit/Text";
+import { Touchable } from "../../kit/Touchable";
+import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
+import { StyleSheet } from "../../theme/StyleSheet";
+import { ThemeManager } from "../../theme/ThemeManager";
+import { present } from "../../utils/present";
+import { ChoiceRow } from "../ChoiceRow";
+import { OrderItem } from "../OrderItem";
+import { OrderService } from "../OrderService";
+
+export interface OrderCancelItemsV2ScreenProps extends ScreenProps {
+  orderNumber: string;
+  /** Something was cancelled. */
+  onCancelItems: () => void;
+}
+
+/** The customer takes items out of an order, and says why. */
+export const OrderCancelItemsV2Screen: ScreenComponent = (props: OrderCancelItemsV2ScreenProps) => {
+  const { navigator, orderNumber, onCancelItems } = props;
+  const [data, screenState, message, , load] = useAPI(OrderService.getCancellableItems, orderNumber);
+  const [chosen, setChosen] = useState<readonly string[]>([]);
+  const [reason, setReason] = useState("");
+  const [isSending, setSending] = useState(false);
+  const isSent = useRef(false);
+  const items = present(data?.items);
+
+  const toggle = (itemNr: string) =>
+    setChosen(chosen.includes(itemNr) ? chosen.filter((one) => one !== itemNr) : [...chosen, itemNr]);
+  const cancel = async () => {
+    if (isSent.current) return;
+    isSent.current = true;
+    setSending(true);
+    try {
+      const wanted = chosen.map((itemNr) => ({ itemNr, reasonCode: reason }));
+      const { itemsCancelled, itemsNotCancelled } = (await OrderService.cancelItems(wanted)).data;
+      const outcome = { cancelled: present(itemsCancelled), notCancelled: present(itemsNotCancelled) };
+      if (outcome.cancelled.length > 0) onCancelItems();
+      if (outcome.notCancelled.length > 0) {
+        void navigator.push({ screen: "zarn.OrderCancelItemsConfirmScreen", passProps: outcome });
+      } else void navigator.dismissModal();
+    } catch (failure) {
+      isSent.current = false;
+      setSending(false);
+      showGenericError(getDefaultApiError(failure));
+    }
+  };
+
+  const { checkbox2Checked, checkbox2Unchecked } = ThemeManager.icons;
+  return (
+    <ScreenView>
+      <FeedbackView
+        state={screenState}
+        offsetHeader="none"
+        renderLoader={() => <ProgressLoader />}
+        errorView={{ message, buttonAction: load }}
+        emptyView={{ type: "ITEMS", isVisible: items.length === 0 }}
+      >
+        {() => (
+          <>
+            <ScrollView contentContainerStyle={styles.content}>
+              <Text style={styles.number}>
+                {I18n.t("order_id")} <Text style={styles.bold}>{orderNumber}</Text>
+              </Text>
+              <Text accessibilityRole="header" style={styles.title}>
+                {I18n.t("cancel_items_question")}
+              </Text>
+              {items.map((item) => {
+                const isChosen = chosen.includes(item.itemNr);
+                return (
+                  <Touchable
+                    key={item.itemNr}
+                    accessibilityLabel={item.title}
+                    accessibilityRole="checkbox"
+                    aria-checked={isChosen}
+                    onPress={() => toggle(item.itemNr)}
+                    style={styles.item}
+                  >
+                    <Image source={isChosen ? checkbox2Checked() : checkbox2Unchecked()} style={styles.box} />
+                    <OrderItem item={item} isClickable={false} style={styles.product} />
+                  </Touchable>
+                );
+              })}
+              <Text accessibilityRole="header" style={styles.title}>
+                {I18n.t("cancel_reason_question")}
+              </Text>
+              {present(data?.reasons).map(({ code, name }) => (
+                <ChoiceRow
+                  key={code}
+                  title={name}
+                  isChosen={code === reason}
+                  onPress={() => setReason(code)}
+                />
+              ))}
+              {data?.refundPref ? (
+                <Text style={styles.refund}>
+                  {I18n.t("refund_to")} <Text style={styles.bold}>{data.refundPref}</Text>
+                </Text>
+              ) : null}
+            </ScrollView>
+            <View style={styles.footer}>
+              <PrimaryButton
+                title={I18n.t("cancel_items_button", { count: chosen.length })}
+                disabled={chosen.length === 0 || !reason}
+                isLoading={isSending}
+                onPress={cancel}
+                style={styles.button}
+              />
+            </View>
+          </>
+        )}
+      </FeedbackView>
+    </ScreenView>
+  );
+};
+OrderCancelItemsV2Screen.options = () => ({ topBar: { title: { text: I18n.t("cancel_items_title") } } });
+
+const styles = StyleSheet.create({
+  content: { padding: "$edgeSpacing" },
+  number: { fontSize: 12 },
+  bold: { fontSize: 12, fontWeight: "bold" },
+  title: { marginTop: 16, marginBottom: 4, fontSize: 16, fontWeight: "bold" },
+  item: { flexDirection: "row", alignItems: "center" },
+  box: { width: 24, height: 24 },
+  product: { flex: 1 },
+  refund: { marginTop: 16, fontSize: 12, color: "$grayColor" },
+  footer: {
+    padding: "$edgeSpacing",
+    paddingBottom: "$safeAreaBottomSpacing + 16",
+    backgroundColor: "$whiteColor",
+    ...ThemeManager.styles.shadow2(),
+  },
+  button: { borderRadius: 8 },
+});

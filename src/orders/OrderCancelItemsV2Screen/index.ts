@@ -1,0 +1,4 @@
+export {
+  OrderCancelItemsV2Screen as default,
+  type OrderCancelItemsV2ScreenProps,
+} from "./OrderCancelItemsV2Screen";

@@ -1,0 +1,177 @@
+import { ScrollView, View } from "react-native";
+import { I18n } from "../../i18n/I18n";
+import { Image } from "../../kit/Image";
+import { Text } from "../../kit/Text";
+import { Touchable } from "../../kit/Touchable";
+import { Warning } from "../../kit/Warning";
+import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
+import { ReviewsType } from "../../reviews/CustomerReviewsConstants";
+import { useAppSelector } from "../../store/AppHooks";
+import { ThemeManager } from "../../theme/ThemeManager";
+import { present } from "../../utils/present";
+import type { OrderActionButton } from "../OrderActionButton";
+import { OrderButtons } from "../OrderButtons";
+import type { OrderCardData } from "../OrderData";
+import { OrderPicture } from "../OrderPicture";
+import { codeOf, type OrderContext, pressOrderAction } from "../orderActions";
+import { styles } from "./styles";
+
+export interface OrderCardV2Props {
+  navigator: ScreenNavigator;
+  order: OrderCardData;
+  /** The group that it stands in; "completed" has a look of its own. */
+  groupType?: string;
+  onUpdateOrder: (message: string, isError?: boolean) => void;
+  scrollToCompleted: () => void;
+}
+
+/** An order, a shipment or an item in the list of orders, with what can be done about it now. */
+export function OrderCardV2(props: OrderCardV2Props) {
+  const { navigator, order, groupType, onUpdateOrder, scrollToCompleted } = props;
+  const { orderNr = "", shipmentNr, itemNr, status, type } = order;
+  const singleReviewButton = useAppSelector(
+    ({ settings }) => settings.abTests.orderlist_buttons?.config?.single_review_button ?? false,
+  );
+  const [item] = present(order.items);
+  const isCompleted = groupType === "completed";
+
+  const trackingDetails = () =>
+    void navigator.push({
+      screen: "zarn.OrderTrackingDetailsScreen",
+      passProps: {
+        orderNumber: orderNr,
+        shipmentNumber: shipmentNr,
+        itemNumber: itemNr,
+        onUpdateOrder,
+        scrollToCompleted,
+        rootComponentId: navigator.componentId,
+      },
+    });
+
+  const reviewOrder = (kind: string) => {
+    const shared = { orderNumber: orderNr, reviewEntryPoint: "orderlist", singleReviewButton };
+    const target = isCompleted ? item : undefined;
+    if (kind === ReviewsType.Product) {
+      void navigator.push({
+        screen: "zarn.ReviewProductScreen",
+        passProps: { ...shared, sku: target?.sku },
+      });
+    } else if (kind === ReviewsType.Delivery) {
+      void navigator.push({
+        screen: "zarn.DeliveryReviewScreen",
+        passProps: { ...shared, shipmentNr: target?.shipmentNr },
+      });
+    } else {
+      void navigator.push({
+        screen: "zarn.ReviewSellersScreen",
+        passProps: { ...shared, idPartner: target?.idPartner },
+      });
+    }
+  };
+
+  const context: OrderContext = {
+    navigator,
+    source: "listing",
+    orderNumber: orderNr,
+    shipmentNumber: shipmentNr,
+    status,
+    events: { rn: itemNr || shipmentNr || orderNr, hs: status?.highStatusCode, ss: status?.subStatusCode },
+    onUpdate: onUpdateOrder,
+  };
+  const press = (button: OrderActionButton) => {
+    const code = codeOf(button);
+    if (code === "view_tracking") trackingDetails();
+    else if (code === "product" || code === "seller" || code === "delivery") reviewOrder(code);
+    else pressOrderAction(context, button);
+  };
+
+  const buttons = present(isCompleted ? item?.reviews?.entries : order.actions);
+  const isExpress = type === "dartex";
+  return (
+    <View style={styles.card}>
+      <Touchable accessibilityLabel={undefined} activeOpacity={0.5} onPress={trackingDetails}>
+        <View style={styles.header}>
+          <Text style={styles.number}>
+            {I18n.t("order_id")} <Text style={styles.semibold}>{orderNr}</Text>
+          </Text>
+          {isExpress ? <Image source={ThemeManager.images.dartex()} style={styles.express} /> : null}
+        </View>
+        {isCompleted || isExpress ? (
+          <View style={styles.row}>
+            {isCompleted ? item && <OrderPicture item={item} /> : null}
+            <View style={styles.texts}>
+              {isCompleted ? (
+                <>
+                  <Text numberOfLines={1} style={styles.brand}>
+                    {item?.brand}
+                  </Text>
+                  <Text numberOfLines={2}>{item?.title}</Text>
+                </>
+              ) : null}
+              <StatusLine order={order} isShort={isCompleted} />
+              <Message order={order} />
+            </View>
+            {isExpress && !isCompleted ? <FirstPictures order={order} /> : null}
+          </View>
+        ) : (
+          <>
+            <ScrollView
+              horizontal
+              showsHorizontalScrollIndicator={false}
+              contentContainerStyle={styles.strip}
+            >
+              {present(order.items).map((one, index) => (
+                <OrderPicture key={`${one.offerCode} ${index}`} item={one} />
+              ))}
+            </ScrollView>
+            <Warning message={order.delayedOrderMessage} />
+            <Message order={order} />
+            <StatusLine order={order} />
+          </>
+        )}
+      </Touchable>
+      {isCompleted && buttons.length > 0 ? (
+        <Text style={styles.share}>{I18n.t("share_your_shopping_experience")}</Text>
+      ) : null}
+      <OrderButtons buttons={buttons} onPress={press} />
+    </View>
+  );
+}
+
+/** When it comes. */
+const Message = ({ order }: { order: OrderCardData }) =>
+  order.description?.deliveryMessage ? (
+    <View style={styles.message}>
+      <Text style={styles.promise}>{order.description.deliveryMessage}</Text>
+      <Image source={ThemeManager.icons.arrowRight()} style={styles.arrow} />
+    </View>
+  ) : null;
+
+function StatusLine({ order, isShort }: { order: OrderCardData; isShort?: boolean }) {
+  const { highStatus, highStatusColor, subStatus } = order.status ?? {};
+  return (
+    <Text style={styles.status}>
+      <Text style={[styles.semibold, { color: highStatusColor }]}>{highStatus}</Text>
+      {subStatus && !isShort ? ` • ${subStatus}` : null}
+    </Text>
+  );
+}
+
+/** Two of an express order's items, and how many more there are. */
+function FirstPictures({ order }: { order: OrderCardData }) {
+  const items = present(order.items);
+  return (
+    <View style={styles.group}>
+      {items.slice(0, 2).map((item, index) => (
+        <View key={item.offerCode ?? index} style={index > 0 && styles.second}>
+          <OrderPicture item={item} />
+        </View>
+      ))}
+      {items.length > 2 ? (
+        <Text style={styles.more}>
+          + <Text style={styles.semibold}>{items.length - 2}</Text>
+        </Text>
+      ) : null}
+    </View>
+  );
+}

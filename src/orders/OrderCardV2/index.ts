@@ -1,0 +1,1 @@
+export { OrderCardV2, type OrderCardV2Props } from "./OrderCardV2";

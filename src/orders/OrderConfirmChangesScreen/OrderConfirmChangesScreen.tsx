@@ -1,0 +1,165 @@
+import { useRef, useState } from "react";
+import { ScrollView, View } from "react-native";
+import { AddressSummary } from "../../address/AddressCard/AddressSummary";
+import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
+import { getDefaultApiError } from "../../api/getDefaultApiError";
+import { useAPI } from "../../api/useAPI";
+import { I18n } from "../../i18n/I18n";
+import { FeedbackView } from "../../kit/FeedbackView";
+import { Image } from "../../kit/Image";
+import { Overlay, useSheet } from "../../kit/Overlay";
+import { PrimaryButton } from "../../kit/PrimaryButton";
+import { ScreenView } from "../../kit/ScreenView";
+import { Text } from "../../kit/Text";
+import { Touchable } from "../../kit/Touchable";
+import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
+import { ScreenState } from "../../store/states";
+import { ThemeManager } from "../../theme/ThemeManager";
+import { present } from "../../utils/present";
+import type { OrderUpdateDetailsData } from "../OrderData";
+import { OrderPicture } from "../OrderPicture";
+import { OrderService } from "../OrderService";
+import { styles } from "./styles";
+
+export interface OrderConfirmChangesScreenProps extends ScreenProps {
+  updateType: "address" | "date";
+  orderNumber: string;
+  newAddressId?: string | number;
+  newAddressKey?: string;
+  newDate?: string;
+  isOverlay?: boolean;
+  /** Of the whole screen. */
+  title?: string;
+  onUpdate?: () => void;
+  /** Told why, where an address was refused. */
+  onFailure?: (message?: string) => void;
+}
+
+/** What a new address or day changes about an order. Nothing changes before the customer says so. */
+export const OrderConfirmChangesScreen: ScreenComponent = (props: OrderConfirmChangesScreenProps) => {
+  const { navigator, updateType, orderNumber, newAddressId = "", newAddressKey = "", newDate = "" } = props;
+  const isAddress = updateType === "address";
+  const { sheet, close } = useSheet();
+  const [order, screenState, message, , load] = useAPI<OrderUpdateDetailsData, undefined>(
+    () =>
+      isAddress
+        ? OrderService.getAddressUpdateDetails(orderNumber, newAddressKey)
+        : OrderService.getDeliveryDateUpdateDetails(orderNumber, newDate),
+    undefined,
+  );
+  const groups = present(order?.itemGroups);
+  const count = groups.reduce((sum, { items }) => sum + present(items).length, 0);
+  const isSent = useRef(false);
+  const [isSending, setSending] = useState(false);
+
+  const leave = () => (props.isOverlay ? close() : void navigator.dismissModal());
+  const confirm = async () => {
+    // Two fingers press once.
+    if (isSent.current) return;
+    isSent.current = true;
+    setSending(true);
+    if (isAddress) AnalyticsZAT.track("update_address_submit", { rn: count });
+    else AnalyticsZAT.track("reschedule_order_submit", { rn: count, nd: newDate });
+    try {
+      await (isAddress
+        ? OrderService.updateOrderAddress(orderNumber, newAddressId)
+        : OrderService.rescheduleDelivery(orderNumber, newDate));
+      props.onUpdate?.();
+    } catch (failure) {
+      if (isAddress) props.onFailure?.(getDefaultApiError(failure));
+      else props.onFailure?.();
+    }
+    leave();
+  };
+
+  const content = () => (
+    <FeedbackView
+      state={isSending ? ScreenState.RELOADING : screenState}
+      offsetHeader="none"
+      errorView={{ message, buttonAction: load }}
+    >
+      {() => (
+        <>
+          <ScrollView showsVerticalScrollIndicator={false} style={styles.list}>
+            {order?.shippingAddress ? (
+              <>
+                <Text style={styles.title}>{I18n.t("updated_delivery_address")}</Text>
+                <AddressSummary address={order.shippingAddress} />
+              </>
+            ) : null}
+            <Text accessibilityRole="header" style={styles.title}>
+              {I18n.t("affected_items", { count })}
+            </Text>
+            {groups.map((group, index) => (
+              <View key={group.text ?? index}>
+                <Text style={styles.group}>{group.text}</Text>
+                {group.subText ? <Text style={styles.note}>{group.subText}</Text> : null}
+                <ScrollView
+                  horizontal
+                  showsHorizontalScrollIndicator={false}
+                  contentContainerStyle={styles.row}
+                >
+                  {present(group.items).map((item, place) => (
+                    <View key={`${item.offerCode} ${place}`} style={styles.item}>
+                      <OrderPicture item={item} />
+                      <View style={styles.texts}>
+                        <Text numberOfLines={1} style={styles.note}>
+                          {item.brand}
+                        </Text>
+                        <Text numberOfLines={2} style={styles.name}>
+                          {item.title}
+                        </Text>
+                      </View>
+                    </View>
+                  ))}
+                </ScrollView>
+              </View>
+            ))}
+          </ScrollView>
+          <Text style={styles.disclaimer}>
+            {I18n.t(isAddress ? "update_address_disclaimer" : "reschedule_delivery_disclaimer")}
+          </Text>
+          <PrimaryButton
+            title={I18n.t(isAddress ? "update_address" : "confirm_address").toUpperCase()}
+            isLoading={isSending}
+            onPress={confirm}
+            style={styles.button}
+          />
+        </>
+      )}
+    </FeedbackView>
+  );
+
+  if (!props.isOverlay) {
+    return (
+      <ScreenView offsetHeader="none" style={styles.screen}>
+        <View style={styles.header}>
+          <Touchable accessibilityLabel={I18n.t("back")} onPress={() => void navigator.pop()}>
+            <Image source={ThemeManager.icons.back()} style={styles.back} />
+          </Touchable>
+          <Text accessibilityRole="header" style={styles.headerTitle}>
+            {props.title}
+          </Text>
+        </View>
+        {content()}
+      </ScreenView>
+    );
+  }
+  const height = screenState === ScreenState.ERROR ? 600 : 500;
+  return (
+    <Overlay
+      {...sheet}
+      navigator={navigator}
+      canBeClosed={!isSending}
+      accessibilityLabel={I18n.t("reschedule_title")}
+      animationArbitraryHeight={200}
+      contentContainerStyle={{ height }}
+    >
+      {content}
+    </Overlay>
+  );
+};
+OrderConfirmChangesScreen.options = () => ({
+  topBar: { visible: false, height: 0 },
+  bottomTabs: { visible: false, drawBehind: true },
+});

@@ -1,0 +1,4 @@
+export {
+  OrderConfirmChangesScreen as default,
+  type OrderConfirmChangesScreenProps,
+} from "./OrderConfirmChangesScreen";

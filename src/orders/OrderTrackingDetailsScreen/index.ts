@@ -1,0 +1,4 @@
+export {
+  OrderTrackingDetailsScreen as default,
+  type OrderTrackingDetailsScreenProps,
+} from "./OrderTrackingDetailsScreen";

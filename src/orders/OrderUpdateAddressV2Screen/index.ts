@@ -1,0 +1,4 @@
+export {
+  OrderUpdateAddressV2Screen as default,
+  type OrderUpdateAddressV2ScreenProps,
+} from "./OrderUpdateAddressV2Screen";

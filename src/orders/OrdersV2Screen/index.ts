@@ -1,0 +1,1 @@
+export { OrdersV2Screen as default } from "./OrdersV2Screen";

@@ -1,0 +1,4 @@
+export {
+  ShipmentRescheduleScreen as default,
+  type ShipmentRescheduleScreenProps,
+} from "./ShipmentRescheduleScreen";

@@ -1,0 +1,72 @@
+import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { AppState } from "react-native";
+import { getDefaultApiError } from "../api/getDefaultApiError";
+import { useVisibleEffect } from "../navigation/useVisibleEffect";
+import { ScreenState } from "../store/states";
+import { isRecord } from "../utils/isRecord";
+import { useNewest } from "../utils/useNewest";
+import { withoutNulls } from "../utils/withoutNulls";
+
+interface Refreshed {
+  metadata?: { pageRefreshSec?: number };
+}
+
+/** Shows what is there while more is awaited. */
+interface Load<Data> {
+  data?: Data;
+  screenState: ScreenState;
+  message: string;
+}
+
+/**
+ * What a screen of orders reads, asked for again as often as the last answer wants it, for as long as somebody looks.
+ * A refresh that fails changes nothing; a load that somebody waits for says so. `fetch` may answer undefined where
+ * the screen is about to leave.
+ */
+export function useRefreshed<Data extends Refreshed>(fetch: () => Promise<Data | undefined>) {
+  const begin = useNewest();
+  const isBusy = useRef(false);
+  const [load, setLoad] = useState<Load<Data>>({ screenState: ScreenState.LOADING, message: "" });
+
+  const ask = async (isRefresh = false): Promise<Data | undefined> => {
+    if (isRefresh && isBusy.current) return undefined;
+    const isNewest = begin();
+    if (!isRefresh) {
+      isBusy.current = true;
+      setLoad(({ data }) => ({
+        data,
+        screenState: data ? ScreenState.RELOADING : ScreenState.LOADING,
+        message: "",
+      }));
+    }
+    try {
+      const answer = await fetch();
+      if (!isNewest() || answer === undefined) return undefined;
+      if (!isRecord(answer)) throw new Error("No record");
+      isBusy.current = false;
+      const data = withoutNulls(answer);
+      setLoad({ data, screenState: ScreenState.SUCCESS, message: "" });
+      return data;
+    } catch (failure) {
+      if (!isNewest() || isRefresh) return undefined;
+      isBusy.current = false;
+      setLoad({ screenState: ScreenState.ERROR, message: getDefaultApiError(failure) });
+      return undefined;
+    }
+  };
+
+  const first = useEffectEvent(() => void ask());
+  useEffect(() => first(), []);
+
+  const refresh = useEffectEvent(() => {
+    if (AppState.currentState !== "background") void ask(true);
+  });
+  const seconds = Number(load.data?.metadata?.pageRefreshSec) || 0;
+  useVisibleEffect(() => {
+    if (seconds <= 0) return undefined;
+    const timer = setInterval(() => refresh(), seconds * 1000);
+    return () => clearInterval(timer);
+  }, [seconds]);
+
+  return { ...load, reload: () => ask() };
+}
