@@ -50,6 +50,7 @@ export function OrderButtons({ buttons, onPress }: Props) {
 const styles = StyleSheet.create({
   row: { flexDirection: "row", flexWrap: "wrap", gap: 8, marginTop: 12 },
   button: {
+    flexDirection: "row",
     minHeight: 40,
     justifyContent: "center",
     paddingHorizontal: 14,

@@ -8,14 +8,7 @@ export const texts = {
   order_item_update_title: ["Changes to your items", "تغييرات على منتجاتك"],
   order_item_update_message: ["Some items in your cart have changed.", "تغيّرت بعض المنتجات في عربتك."],
 
-  order_id: ["Order", "طلب"],
   orders_period: ["Period", "الفترة"],
-  find_items: ["Find items", "ابحث عن منتجات"],
-  empty_filter_orders_title: ["No orders here", "لا توجد طلبات هنا"],
-  empty_filter_orders_text: [
-    "Try other words or another period. What you order next shows up here.",
-    "جرّب كلمات أخرى أو فترة أخرى. ستجد طلباتك القادمة هنا.",
-  ],
   share_your_shopping_experience: ["How was it?", "كيف كانت تجربتك؟"],
   update_address_success: ["Your order goes to the new address.", "سيصل طلبك إلى العنوان الجديد."],
   reschedule_delivery_success: ["Your delivery has a new day.", "تم تغيير يوم التوصيل."],
@@ -28,7 +21,6 @@ export const texts = {
     "لا يمكن فتح واتساب على هذا الهاتف.",
   ],
   verified: ["Your number is verified.", "تم التحقق من رقمك."],
-  address_verify_number_description: ["The driver calls this number.", "سيتصل السائق بهذا الرقم."],
 
   tracking_details: ["Tracking details", "تفاصيل التتبع"],
   hide_tracking_timeline: ["Show less", "عرض أقل"],
@@ -76,7 +68,6 @@ export const texts = {
     "ستصل كل هذه المنتجات في اليوم الجديد.",
   ],
   update_address: ["Change address", "تغيير العنوان"],
-  confirm_address: ["Confirm", "تأكيد"],
   change_delivery_address: ["Change delivery address", "تغيير عنوان التوصيل"],
   address_delay_note: [
     "Another address can delay your order by a day.",
