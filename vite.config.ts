@@ -37,6 +37,33 @@ const restart: Plugin = {
   },
 };
 
+/** The app and its first home load while the shell starts, not one after the other. */
+const preloadHome: Plugin = {
+  name: "preload-home",
+  transformIndexHtml: {
+    order: "post",
+    handler(_html, { bundle = {}, filename }) {
+      if (!filename.endsWith("shell/index.html")) return [];
+      const wanted = new Set<string>();
+      const add = (name: string) => {
+        const chunk = bundle[name];
+        if (chunk?.type !== "chunk" || wanted.has(name)) return;
+        wanted.add(name);
+        chunk.imports.forEach(add);
+      };
+      for (const [name, chunk] of Object.entries(bundle)) {
+        const source = chunk.type === "chunk" ? (chunk.facadeModuleId ?? "") : "";
+        if (/src\/(app\/(index|modules)\.ts|home\/HomeScreen\/index\.ts)$/.test(source)) add(name);
+      }
+      return [...wanted].map((name) => ({
+        tag: "link",
+        attrs: { rel: "modulepreload", crossorigin: true, href: `/${name}` },
+        injectTo: "head" as const,
+      }));
+    },
+  },
+};
+
 /**
  * What many screens stand on comes in one file, not in dozens. Features stay out of it, so that it does not grow
  * with them.
@@ -61,7 +88,7 @@ export default defineConfig(({ mode }) => {
   const isGallery = mode === "gallery";
   return {
     root: at("shell"),
-    plugins: [react(), net, restart],
+    plugins: [react(), net, restart, preloadHome],
     resolve: {
       alias: [
         { find: /^react-native$/, replacement: at("shell/react-native.ts") },

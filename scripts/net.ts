@@ -1,8 +1,12 @@
 import { randomUUID } from "node:crypto";
 import { type IncomingMessage, request, type ServerResponse } from "node:http";
 import { pipeline } from "node:stream";
+import { promisify } from "node:util";
+import { gzip } from "node:zlib";
 import { handle, largestBody } from "../backend";
 import { netUrl } from "../shell/network";
+
+const compress = promisify<string | Buffer, Buffer>(gzip);
 
 /**
  * Answers /net/HOST/PATH: what the app, as on a phone, asks of https://HOST/PATH. The sample back end
@@ -72,7 +76,12 @@ async function answerHere(
     const cookie = `visitor=${visitor}; Path=/net; HttpOnly; SameSite=Lax`;
     headers["set-cookie"] = [headers["set-cookie"] ?? [], cookie].flat();
   }
-  outgoing.writeHead(answer.status, headers).end(answer.body);
+  const isText = /json|svg|html/.test(answer.headers["content-type"] ?? "") && answer.body.length > 1000;
+  if (isText && /\bgzip\b/.test(String(incoming.headers["accept-encoding"]))) {
+    Object.assign(headers, { "content-encoding": "gzip", vary: "accept-encoding" });
+    delete headers["content-length"];
+    outgoing.writeHead(answer.status, headers).end(await compress(answer.body));
+  } else outgoing.writeHead(answer.status, headers).end(answer.body);
 }
 
 /** Of a body that is too large the rest is read and dropped: the connection serves the next request too. */
