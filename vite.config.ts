@@ -42,7 +42,7 @@ const preloadHome: Plugin = {
   name: "preload-home",
   transformIndexHtml: {
     order: "post",
-    handler(_html, { bundle = {}, filename }) {
+    handler(html, { bundle = {}, filename }) {
       if (!filename.endsWith("shell/index.html")) return [];
       const wanted = new Set<string>();
       const add = (name: string) => {
@@ -55,7 +55,8 @@ const preloadHome: Plugin = {
         const source = chunk.type === "chunk" ? (chunk.facadeModuleId ?? "") : "";
         if (/src\/(app\/(index|modules)\.ts|home\/HomeScreen\/index\.ts)$/.test(source)) add(name);
       }
-      return [...wanted].map((name) => ({
+      const missing = [...wanted].filter((name) => !html.includes(name));
+      return missing.map((name) => ({
         tag: "link",
         attrs: { rel: "modulepreload", crossorigin: true, href: `/${name}` },
         injectTo: "head" as const,

@@ -54,7 +54,7 @@ async function openLaptop(page: Page): Promise<void> {
     .getByText(/Laptop,/)
     .first()
     .click();
-  await front(page).getByText("More like this").waitFor();
+  await front(page).getByRole("button", { name: "Add to cart" }).first().waitFor();
 }
 
 /** What a new customer doesn't see: what was viewed last, which needs five products, and the invitation to complete a profile. */
