@@ -167,7 +167,7 @@ async function timeSwitches(page) {
   }
   // The way back from Money sets up all tabs anew, and those that are covered get ready a few seconds later.
   await page.waitForTimeout(6000);
-  return ratios.sort((one, other) => one - other)[7];
+  return middle(ratios);
 }
 
 /** Lets what came before come to rest, then says what the press draws. */
@@ -178,7 +178,75 @@ async function drawnPerTabChange(page) {
   return page.evaluate(() => window.drawnComponents());
 }
 
+const middle = (values) => values.sort((one, other) => one - other)[Math.floor(values.length / 2)];
+
+/** A new page as on a cheap phone with a slow line. Nothing is in its cache. */
+async function openSlowPage() {
+  const page = await context.newPage();
+  const device = await context.newCDPSession(page);
+  await device.send("Network.enable");
+  await device.send("Network.setCacheDisabled", { cacheDisabled: true });
+  await device.send("Emulation.setCPUThrottlingRate", { rate: 4 });
+  await device.send("Network.emulateNetworkConditions", {
+    offline: false,
+    latency: 80,
+    downloadThroughput: 1_000_000,
+    uploadThroughput: 500_000,
+  });
+  return page;
+}
+
+async function timeUntilShown(page, path, picture) {
+  const started = Date.now();
+  await page.goto(address + path, { waitUntil: "commit" });
+  await picture.waitFor({ timeout: 60_000 });
+  await picture.evaluate((image) => image.decode());
+  return Date.now() - started;
+}
+
+/** Runs in the page: milliseconds that a hundred frames of scrolling take. */
+async function timeToScroll() {
+  const scrolls = (element) => element.scrollHeight - element.clientHeight;
+  const front = document.querySelector('[data-screen]:not([aria-hidden="true"])') ?? document;
+  const [list] = [document.scrollingElement, ...front.querySelectorAll("*")].sort(
+    (one, other) => scrolls(other) - scrolls(one),
+  );
+  const frame = () => new Promise(requestAnimationFrame);
+  await frame();
+  const started = performance.now();
+  for (let count = 0; count < 100; count += 1) {
+    list.scrollTop += 40;
+    await frame();
+  }
+  return performance.now() - started;
+}
+
+/** The home beside a page with nothing but the home's pictures. What slows the machine down slows both. */
+async function compareWithBarePage(pictures) {
+  const list = pictures.map((url) => `<img src="${url}" style="display:block;width:100%;min-height:160px">`);
+  await context.route("**/bare", (route) =>
+    route.fulfill({ contentType: "text/html", body: `<!doctype html>${list.join("")}` }),
+  );
+  const ratios = { banner: [], scroll: [] };
+  for (let round = 0; round < 5; round += 1) {
+    const [home, bare] = [await openSlowPage(), await openSlowPage()];
+    const until = await timeUntilShown(home, "/", firstBanner(home));
+    const bareUntil = await timeUntilShown(bare, "/bare", bare.locator("img").first());
+    ratios.banner.push(until / bareUntil);
+    await home.waitForTimeout(3000);
+    await home.bringToFront();
+    const time = await home.evaluate(timeToScroll);
+    await bare.bringToFront();
+    ratios.scroll.push(time / (await bare.evaluate(timeToScroll)));
+    await Promise.all([home.close(), bare.close()]);
+  }
+  return { banner: middle(ratios.banner), scroll: middle(ratios.scroll) };
+}
+
 const { page, untilUsable } = await openHome();
+const pictures = await page.evaluate(() =>
+  [...document.querySelectorAll('[data-screen="zarn.HomeScreen"] img[src*="/net/"]')].map(({ src }) => src),
+);
 const homeNodes = await nodes(page);
 const switchRatio = await timeSwitches(page);
 const drawnForTab = await drawnPerTabChange(page);
@@ -187,6 +255,9 @@ const listingNodes = await nodes(page);
 await page.waitForLoadState("networkidle");
 const drawn = await drawnPerCartLine(page, offerCode);
 await scrollToEnd(page);
+const listingNodesAtEnd = await nodes(page);
+await page.close();
+const compared = await compareWithBarePage(pictures);
 
 const figures = {
   "script until the home is usable, compressed KiB": Math.round(untilUsable.scriptBytes / 1024),
@@ -194,10 +265,12 @@ const figures = {
   "of these, calls of the back end": untilUsable.calls,
   "nodes of the page: home at rest": homeNodes,
   "nodes of the page: listing at its start": listingNodes,
-  [`nodes of the page: listing after ${products} products`]: await nodes(page),
+  [`nodes of the page: listing after ${products} products`]: listingNodesAtEnd,
   "components drawn again when a cart line changes": drawn,
   "components drawn again when the tab changes": drawnForTab,
   "fast marketplace switch, in plain tab changes": Number(switchRatio.toFixed(2)),
+  "first banner of the home, in times of a bare page": Number(compared.banner.toFixed(2)),
+  "scrolling the home, in times of a bare page": Number(compared.scroll.toFixed(2)),
 };
 console.table(figures);
 console.log(JSON.stringify(figures));
