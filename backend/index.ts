@@ -5,6 +5,7 @@ import * as backInStock from "./backInStock";
 import * as cart from "./cart";
 import * as recommendations from "./catalog/recommendations";
 import * as suggestions from "./catalog/suggestions";
+import * as checkout from "./checkout";
 import * as customer from "./customer";
 import * as deviceVerification from "./deviceVerification";
 import * as documents from "./documents";
@@ -59,6 +60,7 @@ const handlers = new Map<string, Handler>(
     photos,
     customer,
     cart,
+    checkout,
     signIn,
     phones,
     deviceVerification,

@@ -128,8 +128,7 @@ export function cartAnswer(basket: Basket, call: Call): CartData {
           groups: groups(customs),
         }
       : {},
-    // Both checkouts are in use: Egypt still has the first.
-    gotoCheckoutV2: country !== "EG",
+    gotoCheckoutV2: process.env.CHECKOUT !== "first",
     analytics: { items: goods.length },
   };
 }

@@ -1,0 +1,244 @@
+import type { ResolutionAction, SessionResolution } from "../../src/checkout/CheckoutSessionData";
+import { PaymentMethods } from "../../src/payment/PaymentMethods";
+import { closeMessage } from "../../src/webview/closeMessage";
+import { bookOf, listOf, select, selectedAddress } from "../addresses/book";
+import { cartAnswer } from "../cart/answer";
+import { basketOf, refresh } from "../cart/basket";
+import { fils } from "../cart/money";
+import { customerOf } from "../customer";
+import {
+  type BackendAnswer,
+  badRequest,
+  type Call,
+  type Fields,
+  isRecord,
+  json,
+  notFound,
+  Refusal,
+  type Routes,
+  readFields,
+} from "../http";
+import { speakTo } from "../pages/pieces";
+import { cardsOf } from "../paymentCards";
+import {
+  complete,
+  confirm,
+  isOpen,
+  orderStatus,
+  paymentStatus,
+  place,
+  placements,
+  refuse,
+} from "./placements";
+import { choiceOf, sessionOf } from "./session";
+
+const minute = 60_000;
+
+const resolution = (error: string, actions: readonly ResolutionAction[]): BackendAnswer =>
+  json({ screenType: "resolution", error, actions } satisfies SessionResolution, 409);
+
+/** Something comes before a new order: an open payment, or a cart that was just bought. */
+function obstacle(call: Call): BackendAnswer | undefined {
+  const say = speakTo(call);
+  const [latest] = placements(call);
+  const goToCart = { action: "goto-cart", title: say("Back to the cart", "العودة إلى العربة") };
+  const follow = {
+    action: "goto-order-status",
+    title: say("See how it stands", "عرض حالة الطلب"),
+    params: { orderNr: latest?.nr },
+    styleEmphasis: true,
+  };
+  if (latest && isOpen(latest)) {
+    const cancel = {
+      action: "api",
+      title: say("Cancel this payment", "إلغاء هذا الدفع"),
+      params: { cancel: latest.nr },
+    };
+    return resolution(
+      say(
+        `The payment of your order ${latest.nr} is still open. Please don't pay again before it is settled.`,
+        `لا يزال دفع طلبك ${latest.nr} مفتوحًا. من فضلك لا تدفع مرة أخرى قبل أن يكتمل.`,
+      ),
+      [follow, ...(latest.state === "pending" ? [] : [cancel]), goToCart],
+    );
+  }
+  if (basketOf(call).lines.length > 0) return undefined;
+  const isBought = latest?.state === "paid" && Date.now() - latest.since < 15 * minute;
+  return isBought
+    ? resolution(say(`Your order ${latest.nr} is placed.`, `تم تقديم طلبك ${latest.nr}.`), [follow, goToCart])
+    : resolution(say("Your cart is empty.", "عربتك فارغة."), [goToCart]);
+}
+
+type Change = (fields: Fields, call: Call) => void;
+
+const changes: Record<string, Change> = {
+  session: () => undefined,
+  "set-address": ({ addressKey }, call) => {
+    const address = listOf(call).data?.find((one) => one.addressKey === addressKey);
+    if (!address) throw notFound();
+    select(bookOf(call), call.marketplace, Number(address.id));
+  },
+  "set-payment-method": ({ paymentMethodCode, cardToken }, call) => {
+    const method = sessionOf(call).paymentMethods?.find(({ code }) => code === paymentMethodCode);
+    if (!method) throw badRequest();
+    if (cardToken !== undefined && !cardsOf(call).some(({ id }) => id === cardToken)) throw notFound();
+    Object.assign(choiceOf(call), { method: method.code, card: cardToken ?? choiceOf(call).card });
+  },
+  "set-credits": ({ useCredits }, call) => {
+    choiceOf(call).useCredits = useCredits === true;
+  },
+  "set-delivery-option": ({ code, active }, call) => {
+    if (code !== "leave_at_door") throw notFound();
+    choiceOf(call).leaveAtDoor = active === true;
+  },
+  "set-shipment-option": ({ shipmentId, selectedDate }, call) => {
+    const shipment = sessionOf(call).shipments?.find(({ id }) => id === shipmentId);
+    if (!shipment?.promises?.some(({ deliveryDate }) => deliveryDate === selectedDate)) throw notFound();
+    choiceOf(call).days[shipment.id] = String(selectedDate);
+  },
+  resolve: ({ params }, call) => {
+    const placement = placements(call).find(({ nr }) => isRecord(params) && nr === params.cancel);
+    if (!placement) throw notFound();
+    if (placement.state === "pending" || placement.state === "paid") {
+      throw new Refusal(409, {
+        en: "Your bank has the payment already.",
+        ar: "وصل الدفع إلى البنك بالفعل.",
+      });
+    }
+    refuse(placement, { en: "You cancelled this payment.", ar: "ألغيت هذا الدفع." });
+  },
+};
+
+const changing =
+  (change: Change) =>
+  (call: Call): BackendAnswer => {
+    customerOf(call);
+    change(readFields(call), call);
+    refresh(basketOf(call), call.country);
+    const { credits: _, ...session } = sessionOf(call);
+    return obstacle(call) ?? json(session);
+  };
+
+function placeOrder(call: Call): BackendAnswer {
+  customerOf(call);
+  const say = speakTo(call);
+  const { total } = readFields(call);
+  const before = obstacle(call);
+  if (before) return before;
+  const session = sessionOf(call);
+  if (typeof total !== "number" || fils(total) !== fils(session.total)) {
+    return resolution(say("The total has changed meanwhile.", "تغيّر الإجمالي في هذه الأثناء."), [
+      { action: "refresh-page", title: say("See the new total", "عرض الإجمالي الجديد"), styleEmphasis: true },
+    ]);
+  }
+  const address = selectedAddress(call, call.marketplace);
+  if (!address) {
+    return resolution(say("Where shall we deliver?", "إلى أين نوصل طلبك؟"), [
+      { action: "change-address", title: say("Choose an address", "اختر عنوانًا"), styleEmphasis: true },
+    ]);
+  }
+  const { method, leaveAtDoor } = choiceOf(call);
+  const isCard = method === PaymentMethods.CC;
+  const card = session.paymentMethods
+    ?.find(({ code }) => code === method)
+    ?.cards?.find((one) => one.isSelected);
+  const isDue = method !== PaymentMethods.COD && (session.orderPaymentAmount ?? 0) > 0;
+  if (isCard && isDue && !card) throw badRequest("Choose a card first.", "اختر بطاقة أولًا.");
+  const basket = basketOf(call);
+  const dates = session.shipments?.flatMap(
+    ({ promises }) =>
+      promises?.filter(({ isSelected }) => isSelected).map((one) => Date.parse(one.deliveryDate)) ?? [],
+  );
+  const { nr } = place(
+    call,
+    {
+      order: {
+        lines: basket.lines,
+        address,
+        paymentMethodCode: method,
+        ...(isCard && { cardType: card?.type?.toLowerCase(), cardMask: card?.mask?.slice(-4) }),
+        invoice: cartAnswer(basket, call).invoice ?? {},
+        due: Math.max(...(dates ?? [])),
+        leaveAtDoor,
+      },
+      shipments: session.shipments ?? [],
+      isCvvRequired: session.isCvvRequired ?? false,
+      credits: session.credits,
+    },
+    isDue,
+  );
+  return json(nr);
+}
+
+function find(call: Call, key: "nr" | "secret", value: unknown) {
+  const placement = placements(call).find((one) => one[key] === value);
+  if (!placement) throw notFound();
+  return placement;
+}
+
+/** Where a bank makes sure that it is its customer who pays. */
+function bankPage(call: Call): BackendAnswer {
+  const { secret, nr } = find(call, "secret", call.query.get("payment"));
+  const isArabic = call.headers["accept-language"]?.startsWith("ar");
+  const say = (en: string, ar: string) => (isArabic ? ar : en);
+  const body = `<!doctype html>
+<html lang="${say("en", "ar")}" dir="${say("ltr", "rtl")}">
+<meta charset="utf-8">
+<meta name="viewport" content="width=device-width,initial-scale=1">
+<title>${say("Your bank", "البنك")}</title>
+<style>
+  body { font: 16px/1.6 system-ui, sans-serif; margin: 0 auto; padding: 32px 20px; color: #1d1e24; max-width: 480px }
+  h1 { font-size: 24px; margin: 0 0 12px }
+  button { display: block; width: 100%; min-height: 48px; margin-top: 12px; border: 1px solid #1d5c4a; border-radius: 8px; font: inherit; font-weight: 600; color: #1d5c4a; background: #fff }
+  #accept { color: #fff; background: #1d5c4a }
+</style>
+<body>
+<h1>${say("Is this you?", "هل هذا أنت؟")}</h1>
+<p>${say(`zarn asks for the payment of order ${nr}.`, `يطلب زارن دفع قيمة الطلب ${nr}.`)}</p>
+<button id="accept">${say("Confirm the payment", "تأكيد الدفع")}</button>
+<button id="refuse">${say("Refuse it", "رفض الدفع")}</button>
+<script>
+  for (const button of document.querySelectorAll("button")) {
+    button.addEventListener("click", async () => {
+      await fetch(location.pathname + "?payment=${secret}&answer=" + button.id, { method: "POST" });
+      window.ReactNativeWebView?.postMessage("${closeMessage}");
+    });
+  }
+</script>
+</body>
+</html>`;
+  return {
+    status: 200,
+    headers: { "content-type": "text/html; charset=utf-8", "cache-control": "no-store" },
+    body,
+  };
+}
+
+const payments = "/_svc/mp-payment-api-public/paymentintent";
+
+export const routes: Routes = {
+  ...Object.fromEntries(
+    Object.entries(changes).map(([name, change]) => [
+      `POST /_svc/checkout-v2/session/${name}`,
+      changing(change),
+    ]),
+  ),
+  "POST /_svc/checkout-v2/order/place-order": placeOrder,
+  "GET /_svc/checkout-v2/order/order-status": (call) =>
+    json(orderStatus(find(call, "nr", call.query.get("order_nr")), call)),
+
+  [`POST ${payments}/complete`]: (call) => {
+    const { clientSecret, idCustomerToken, cvv } = readFields(call);
+    const placement = find(call, "secret", clientSecret);
+    complete(call, placement, idCustomerToken, cvv);
+    return json(paymentStatus(placement));
+  },
+  [`POST ${payments}/status`]: (call) =>
+    json(paymentStatus(find(call, "secret", readFields(call).clientSecret))),
+
+  "GET /confirm-payment": bankPage,
+  "POST /confirm-payment": (call) => {
+    confirm(call, find(call, "secret", call.query.get("payment")), call.query.get("answer") === "accept");
+    return json({});
+  },
+};
