@@ -59,7 +59,7 @@ const pause = (time: number) => new Promise<void>((resolve) => setTimeout(resolv
 const isAnswered = (error: unknown): boolean => !!(error as { response?: unknown } | undefined)?.response;
 
 /** "Not confirmed yet": to go on asking is the customer's choice. */
-const isAskedAgain = () =>
+export const isAskedAgain = () =>
   new Promise<boolean>((resolve) => {
     Alert.alert(
       I18n.t("payment_unconfirmed_title"),

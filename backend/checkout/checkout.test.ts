@@ -1,0 +1,88 @@
+// @vitest-environment node
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import type { CheckoutSessionData } from "../../src/checkout/CheckoutSessionData";
+import { products } from "../catalog/products";
+import type { PhoneMessage } from "../messages";
+import { ask } from "../testing";
+
+let visitor = "";
+const post = (path: string, body: object = {}) => ask(`/_svc/${path}`, { method: "POST", body, visitor });
+const session = (change = "session", body = {}) => post(`checkout-v2/session/${change}`, body);
+const status = async (nr: string) =>
+  (await ask(`/_svc/checkout-v2/order/order-status?order_nr=${nr}`, { visitor })).data;
+const pay = (name: string, body: object) => post(`mp-payment-api-public/paymentintent/${name}`, body);
+
+/** Layla with a filled cart, who pays in this way. */
+beforeEach(async ({ task }) => {
+  visitor = task.id;
+  const emailOrPhone = "layla@mail.example";
+  await post("mp-identity-api/auth/sign-in", { emailOrPhone });
+  const { code: otp }: PhoneMessage = (await ask("/messages", { visitor })).data.at(-1);
+  await post("mp-identity-api/auth/verify-sign-in", { emailOrPhone, otp });
+  const cheap = products.find(
+    ({ shelf, stock, price }) => shelf === "goods" && stock > 5 && price.AE.price < 200,
+  );
+  await post("cart-v1/add-to-cart", { offerCode: cheap?.offer, quantity: 1 });
+});
+afterEach(() => void vi.useRealTimers());
+
+async function place(paymentMethodCode: string, cardToken?: string) {
+  const { data }: { data: CheckoutSessionData } = await session("set-payment-method", {
+    paymentMethodCode,
+    cardToken,
+  });
+  return post("checkout-v2/order/place-order", { total: data.total });
+}
+const cartCount = async () => (await post("cart-v1/get-cart-count")).data.cartCount;
+
+test("an order that is paid at the door is placed at once, and its cart can't be ordered again", async () => {
+  const { data: nr } = await place("cod");
+  expect(await status(nr)).toMatchObject({ status: "confirmed", shipments: [{ items: [{}] }] });
+  expect(await cartCount()).toBe(0);
+  const again = await post("checkout-v2/order/place-order", { total: 1 });
+  expect(again).toMatchObject({
+    status: 409,
+    data: { screenType: "resolution", actions: [{ params: { orderNr: nr } }, {}] },
+  });
+});
+
+test("a card pays once; until then there is no second order", async () => {
+  const { data: nr } = await place("cc_zarnpay", "9001");
+  const { clientSecret, status: first } = await status(nr);
+  expect(first).toBe("pending");
+  expect((await place("cod")).status).toBe(409);
+  expect(await cartCount()).toBe(1);
+  const request = { clientSecret, paymentMethodCode: "cc_zarnpay", idCustomerToken: "9001", cvv: "" };
+  for (const _ of [1, 2])
+    expect((await pay("complete", request)).data).toEqual({ status: "payment_confirmed" });
+  expect((await status(nr)).status).toBe("confirmed");
+  expect(await cartCount()).toBe(0);
+});
+
+test.each([
+  ["accept", "confirmed", 0],
+  ["refuse", "failed", 1],
+])("a bank that asks the customer: %s", async (answer, end, left) => {
+  const { data: nr } = await place("cc_zarnpay", "9002");
+  const { clientSecret } = await status(nr);
+  const { data } = await pay("complete", { clientSecret, idCustomerToken: "9002", cvv: "" });
+  expect(data.status).toBe("payment_ready_to_redirect");
+  await ask(`${data.redirect_url}&answer=${answer}`, { method: "POST", visitor });
+  expect((await status(nr)).status).toBe(end);
+  expect(await cartCount()).toBe(left);
+});
+
+test("a payment that nobody makes can be cancelled, or lapses", async () => {
+  const { data: nr } = await place("cc_zarnpay", "9001");
+  expect((await session()).status).toBe(409);
+  expect((await session("resolve", { params: { cancel: nr } })).status).toBe(200);
+  expect((await status(nr)).status).toBe("failed");
+  const { data: other } = await place("tabby");
+  vi.useFakeTimers({ now: Date.now() + 61_000, toFake: ["Date"] });
+  expect((await status(other)).status).toBe("failed");
+});
+
+test("a total that the customer hasn't seen is not charged", async () => {
+  expect((await post("checkout-v2/order/place-order", { total: 1 })).status).toBe(409);
+  expect((await session()).status).toBe(200);
+});

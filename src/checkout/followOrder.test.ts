@@ -1,0 +1,56 @@
+import { Alert } from "react-native";
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { providePlatform } from "../../platform";
+import { fakeNavigator } from "../../shell/testing/fakeNavigator";
+import { fakeServer, Refused, silence } from "../../shell/testing/fakeServer";
+import { fakePlatform } from "../../shell/testing/fakes";
+import { followOrder, type OrderEnd } from "./followOrder";
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  providePlatform(fakePlatform());
+});
+afterEach(() => {
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+});
+
+const payment = { paymentMethodCode: "cc_zarnpay", idCustomerToken: "1", cvv: "123", orderNumber: "N1" };
+const open = { status: "pending", clientSecret: "S" };
+const placed = { status: "confirmed" };
+const inTurn =
+  (...answers: unknown[]) =>
+  () =>
+    answers.length > 1 ? answers.shift() : answers[0];
+
+test.each([
+  ["needs no payment", [{ status: "pending" }, placed], {}, "placed", 0],
+  ["is paid", [open, placed], { complete: { status: "payment_confirmed" } }, "placed", 1],
+  ["is captured", [open, placed], { complete: { status: "payment_captured" } }, "placed", 1],
+  [
+    "waits for its payment's word",
+    [open, open, placed],
+    { complete: { status: "payment_confirmed" } },
+    "placed",
+    1,
+  ],
+  ["lost the answer to its payment", [open, placed], { complete: silence }, "placed", 1],
+  ["is refused", [open, { status: "failed" }], { complete: new Refused("No") }, "failed", 1],
+  ["nobody can tell about", [null], {}, "open", 0],
+  ["has no status", [{}], {}, "open", 0],
+  ["the server is silent about", [silence], {}, "open", 0],
+])("an order that %s", async (_, orders, answers, end, payments) => {
+  vi.spyOn(Alert, "alert").mockImplementation((_title, _text, buttons) => buttons?.[0]?.onPress?.());
+  const server = fakeServer({
+    "order-status": inTurn(...orders),
+    "paymentintent/status": { status: "payment_confirmed" },
+    ...Object.fromEntries(Object.entries(answers).map(([name, answer]) => [`paymentintent/${name}`, answer])),
+  });
+  let result: OrderEnd | undefined;
+  void followOrder({ navigator: fakeNavigator(), orderNumber: "N1", payment }).then((value) => {
+    result = value;
+  });
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(result?.end).toBe(end);
+  expect(server.asked.filter((path) => path.endsWith("complete"))).toHaveLength(payments);
+});
