@@ -4,6 +4,7 @@ import { screens as address } from "../address/screens";
 import { screens as cart } from "../cart/screens";
 import { screens as filters } from "../catalog/filters/screens";
 import { screens as categories } from "../categories/screens";
+import { screens as checkout } from "../checkout/screens";
 import { screens as cms } from "../cms/screens";
 import { screens as config } from "../config/screens";
 import { screens as giftcards } from "../giftcards/screens";
@@ -56,6 +57,7 @@ export const screens: readonly Screens[] = [
   filters,
   withModules(cart),
   help,
+  checkout,
   orders,
   payment,
 ];

@@ -9,6 +9,7 @@ import { texts as filters } from "../catalog/filters/texts";
 import { texts as listing } from "../catalog/listing/texts";
 import { texts as catalog } from "../catalog/texts";
 import { texts as categories } from "../categories/texts";
+import { texts as checkout } from "../checkout/texts";
 import { texts as banners } from "../cms/banners/texts";
 import { texts as products } from "../cms/products/texts";
 import { texts as device } from "../device/texts";
@@ -47,6 +48,7 @@ export const texts: readonly Texts[] = [
   filters,
   listing,
   categories,
+  checkout,
   daily,
   device,
   engagement,

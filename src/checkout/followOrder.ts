@@ -80,7 +80,7 @@ async function follow({ navigator, orderNumber, payment }: FollowedOrder): Promi
       if (end === "left" || end === "unknown") return { end: "open" };
     }
     // Whatever the payment came to: the order decides.
-    if (waited > 0 || !clientSecret) await new Promise((resolve) => setTimeout(resolve, PACE));
+    if (waited > 0 || !clientSecret) await new Promise<void>((resolve) => setTimeout(resolve, PACE));
     waited += PACE;
   }
 }

@@ -1,0 +1,1 @@
+export { CheckoutV2PaymentMethod } from "./CheckoutV2PaymentMethod";

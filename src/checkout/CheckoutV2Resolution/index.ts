@@ -1,0 +1,1 @@
+export { CheckoutV2Resolution } from "./CheckoutV2Resolution";

@@ -1,0 +1,1 @@
+export { CheckoutV2Screen as default } from "./CheckoutV2Screen";

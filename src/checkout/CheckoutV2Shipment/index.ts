@@ -1,0 +1,1 @@
+export { CheckoutV2Shipment } from "./CheckoutV2Shipment";

@@ -1,0 +1,4 @@
+import type { CheckoutSessionData } from "./CheckoutSessionData";
+
+/** Sends a change of the session; its answer is what the checkout shows from then on. */
+export type EditSession = (request: () => Promise<{ data: CheckoutSessionData }>) => void;

@@ -1,0 +1,33 @@
+import type { Texts } from "../i18n/Texts";
+
+export const texts = {
+  checkout_back_to_cart: ["Back to the cart", "العودة إلى العربة"],
+  checkout_answer_lost: [
+    "We lost the connection and don't know yet whether your order arrived. Please don't order again: we'll check first.",
+    "انقطع الاتصال ولا نعرف بعد إن كان طلبك قد وصل. من فضلك لا تطلب مرة أخرى: سنتحقق أولًا.",
+  ],
+  checkout_switch_to_collection: ["Collect it instead", "استلمه بنفسك"],
+  checkout_switch_to_address: ["Deliver it instead", "التوصيل إلى عنوان"],
+  collection_point: ["Locker", "خزانة"],
+  pickup_point: ["Pick-up point", "نقطة استلام"],
+  drop_at: ["Drop at", "التسليم في"],
+  checkout_summary: ["Order summary", "ملخص الطلب"],
+  checkout_verify_button: ["Verify your phone", "تأكيد رقم هاتفك"],
+  checkout_verify_email_button: ["Verify your e-mail", "تأكيد بريدك الإلكتروني"],
+  place_order_button: ["Place order", "تأكيد الطلب"],
+  checkout_payment_method: ["How do you want to pay?", "كيف تريد الدفع؟"],
+  checkout_add_new_card: ["Add a card", "إضافة بطاقة"],
+  checkout_use_credits: ["Use your credits", "استخدم رصيدك"],
+  checkout_not_returnable: ["Can't be returned", "غير قابل للإرجاع"],
+  cvv: ["CVV", "CVV"],
+  payment_method_not_eligible: [
+    "You can't pay this order that way. Please choose another.",
+    "لا يمكنك دفع هذا الطلب بهذه الطريقة. من فضلك اختر طريقة أخرى.",
+  ],
+  resolution_question: ["What would you like to do?", "ماذا تريد أن تفعل؟"],
+  order_confirmation_title: ["Thank you! Your order is placed", "شكرًا لك! تم تأكيد طلبك"],
+  order_confirmation_message: ["We'll tell you when it is on its way.", "سنخبرك عندما يكون في الطريق إليك."],
+  order_confirmation_shipments_header: ["Your parcels", "طرودك"],
+  order_confirmation_view_order: ["See my orders", "عرض طلباتي"],
+  CONTINUE_SHOPPING: ["Continue shopping", "متابعة التسوق"],
+} satisfies Texts;
