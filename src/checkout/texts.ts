@@ -8,8 +8,6 @@ export const texts = {
   ],
   checkout_switch_to_collection: ["Collect it instead", "استلمه بنفسك"],
   checkout_switch_to_address: ["Deliver it instead", "التوصيل إلى عنوان"],
-  collection_point: ["Locker", "خزانة"],
-  pickup_point: ["Pick-up point", "نقطة استلام"],
   drop_at: ["Drop at", "التسليم في"],
   checkout_summary: ["Order summary", "ملخص الطلب"],
   checkout_verify_button: ["Verify your phone", "تأكيد رقم هاتفك"],
@@ -19,7 +17,7 @@ export const texts = {
   checkout_add_new_card: ["Add a card", "إضافة بطاقة"],
   checkout_use_credits: ["Use your credits", "استخدم رصيدك"],
   checkout_not_returnable: ["Can't be returned", "غير قابل للإرجاع"],
-  cvv: ["CVV", "CVV"],
+  cvv: ["CVV", "رمز الأمان"],
   payment_method_not_eligible: [
     "You can't pay this order that way. Please choose another.",
     "لا يمكنك دفع هذا الطلب بهذه الطريقة. من فضلك اختر طريقة أخرى.",
@@ -29,5 +27,4 @@ export const texts = {
   order_confirmation_message: ["We'll tell you when it is on its way.", "سنخبرك عندما يكون في الطريق إليك."],
   order_confirmation_shipments_header: ["Your parcels", "طرودك"],
   order_confirmation_view_order: ["See my orders", "عرض طلباتي"],
-  CONTINUE_SHOPPING: ["Continue shopping", "متابعة التسوق"],
 } satisfies Texts;
