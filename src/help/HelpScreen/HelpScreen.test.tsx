@@ -1,0 +1,111 @@
+import { act, fireEvent, render, screen, waitFor } from "@testing-library/react";
+import { Provider } from "react-redux";
+import { legacy_createStore } from "redux";
+import { beforeEach, expect, test } from "vitest";
+import { providePlatform } from "../../../platform";
+import { pressBack } from "../../../shell/react-native/backHandler";
+import { fakeNavigator } from "../../../shell/testing/fakeNavigator";
+import { fakeServer, later, Refused } from "../../../shell/testing/fakeServer";
+import { fakePlatform } from "../../../shell/testing/fakes";
+import { rootReducer } from "../../app/configureStore";
+import { texts as core } from "../../i18n/coreTexts";
+import { I18n } from "../../i18n/I18n";
+import { texts as forms } from "../../kit/formTexts";
+import { texts as kit } from "../../kit/texts";
+import { appStore } from "../../store/appStore";
+import { texts } from "../texts";
+import { HelpScreen } from "./HelpScreen";
+
+let platform: ReturnType<typeof fakePlatform>;
+
+const page = (code: string, history: string[], elements: object[] = [], more = {}) => ({
+  page: { page_code: code, page_history: history, title: `Page ${code}`, elements, ...more },
+});
+const option = (code: string) => ({ type: "option", title: `To ${code}`, next_page_code: code });
+const chat = { type: "button", title: "Chat", element_code: "freshdesk_chat" };
+const item = { title: "Kettle", brand: "Boil" };
+const orders = {
+  dataGroups: [
+    { dataGroup: "processing", title: "On the way", itemCount: 0, data: null },
+    {
+      dataGroup: "completed",
+      title: "Completed",
+      itemCount: 2,
+      data: [{ orderNr: "N1", items: [item] }, { orderNr: "N2", items: [] }, null],
+    },
+  ],
+  filters: { year: [{ key: "2026", name: "2026" }] },
+};
+
+function open() {
+  const navigator = fakeNavigator();
+  const store = legacy_createStore(rootReducer);
+  appStore.set(store);
+  render(
+    <Provider store={store}>
+      <HelpScreen componentId="help" navigator={navigator} parentNavigator={fakeNavigator()} code="a" />
+    </Provider>,
+  );
+  return navigator;
+}
+const press = async (name: string | RegExp) => fireEvent.click(await screen.findByRole("button", { name }));
+
+beforeEach(() => {
+  platform = fakePlatform();
+  providePlatform(platform);
+  I18n.configure({ ...core, ...kit, ...forms, ...texts });
+});
+
+test("the picked order goes with every further question, and with the chat", async () => {
+  const server = fakeServer({
+    "page/a": {
+      ...page("a", ["a"], [], { page_misc: { next_page_code: "b" } }),
+      selection_api: "/order_listing",
+    },
+    "page/b": page("b", ["a", "b"], [chat]),
+    "v2/orders": orders,
+    "live-chat/order/N1": { priority: "high" },
+  });
+  const navigator = open();
+  await press(/N1/);
+  expect(screen.queryByText(/N2/)).toBeNull();
+  await press("Chat");
+  await waitFor(() => expect(navigator.dismissOverlay).toHaveBeenCalled());
+  expect(server.bodies).toContainEqual({ pageHistory: ["a"], referenceNr: "N1", referenceType: "order" });
+  expect(platform.freshdeskChat.startChat).toHaveBeenCalledExactlyOnceWith(
+    expect.objectContaining({ customUserProps: expect.objectContaining({ priority: "high" }) }),
+  );
+});
+
+test("a page that comes after the customer has gone back is not shown", async () => {
+  const slow = later();
+  fakeServer({
+    "page/a": page("a", ["a"], [option("b")]),
+    "page/b": page("b", ["a", "b"], [option("c")]),
+    "page/c": slow.reply,
+  });
+  open();
+  await press("To b");
+  await press("To c");
+  act(() => void pressBack());
+  await screen.findByText("Page a");
+  await act(async () => slow.answer(page("c", ["a", "b", "c"])));
+  expect(screen.queryByText("Page c")).toBeNull();
+});
+
+test("after a failure back leads to the page before it, and closes the help where there was none", async () => {
+  const server = fakeServer({
+    "page/a": page("a", ["a"], [option("b")]),
+    "page/b": new Refused("Not now"),
+  });
+  const navigator = open();
+  await press("To b");
+  await screen.findByText("Not now");
+  act(() => void pressBack());
+  await press("To b");
+  await screen.findByText("Not now");
+  server.replies = { "page/b": page("b", ["a", "b"]) };
+  await press("Try again");
+  await screen.findByText("Page b");
+  expect(navigator.dismissOverlay).not.toHaveBeenCalled();
+});
