@@ -1,5 +1,6 @@
 import { all, call, delay, put, type SagaReturnType, takeEvery } from "redux-saga/effects";
 import { getDefaultApiError } from "../api/getDefaultApiError";
+import { isRefusal } from "../api/isRefusal";
 import { ResponseScreenTypes } from "../api/ResponseScreenTypes";
 import { showGenericError } from "../api/showGenericError";
 import { CheckoutRequestConfig } from "../checkout/CheckoutRequestConfig";
@@ -33,9 +34,7 @@ function* placeOrder({ orderInfo, cvv, onSuccess, onThreeDSecure }: PlaceOrder) 
     );
     order = data;
   } catch (error) {
-    // Without an answer the order may stand all the same.
-    const isAnswered = !!(error as { response?: unknown }).response;
-    yield* fail(isAnswered ? getDefaultApiError(error) : I18n.t("order_unconfirmed"));
+    yield* fail(isRefusal(error) ? getDefaultApiError(error) : I18n.t("order_unconfirmed"));
     return;
   }
   const { screenType, orderNr = "" } = order ?? {};

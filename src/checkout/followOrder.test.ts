@@ -36,6 +36,7 @@ test.each([
   ],
   ["lost the answer to its payment", [open, placed], { complete: silence }, "placed", 1],
   ["is refused", [open, { status: "failed" }], { complete: new Refused("No") }, "failed", 1],
+  ["can be paid otherwise", [open], { complete: new Refused("No") }, "refused", 1],
   ["nobody can tell about", [null], {}, "open", 0],
   ["has no status", [{}], {}, "open", 0],
   ["the server is silent about", [silence], {}, "open", 0],

@@ -1,3 +1,5 @@
+import { getDefaultApiError } from "../api/getDefaultApiError";
+import { isRefusal } from "../api/isRefusal";
 import { I18n } from "../i18n/I18n";
 import { openPayment } from "../marketplace/openPayment";
 import type { ScreenNavigator } from "../navigation/ScreenNavigator";
@@ -23,9 +25,14 @@ export function stateOf(order: CheckoutV2OrderStatusData | null | undefined): Or
 export const reasonOf = ({ paymentErrorMsg, statusMessage }: CheckoutV2OrderStatusData): string =>
   paymentErrorMsg || statusMessage || I18n.t("common_something_went_wrong");
 
-/** After "open" the payment may still go through: the server is to be asked before anybody orders again. */
+/**
+ * After "refused" the order waits for another try to pay it. After "open" the payment may still go through: the
+ * server is to be asked before anybody orders again.
+ */
 export type OrderEnd =
-  { end: "placed"; order: CheckoutV2OrderStatusData } | { end: "failed"; message: string } | { end: "open" };
+  | { end: "placed"; order: CheckoutV2OrderStatusData }
+  | { end: "failed" | "refused"; message: string }
+  | { end: "open" };
 
 export interface FollowedOrder {
   navigator: ScreenNavigator;
@@ -50,6 +57,7 @@ export async function followOrder(followed: FollowedOrder): Promise<OrderEnd> {
 
 async function follow({ navigator, orderNumber, payment }: FollowedOrder): Promise<OrderEnd> {
   let isSentOff = !payment;
+  let refusal: unknown;
   let waited = 0;
   while (true) {
     const order = await CheckoutService.getOrderStatus(orderNumber).then(
@@ -59,6 +67,7 @@ async function follow({ navigator, orderNumber, payment }: FollowedOrder): Promi
     const state = stateOf(order);
     if (order && state === "placed") return { end: "placed", order };
     if (order && state === "failed") return { end: "failed", message: reasonOf(order) };
+    if (refusal) return { end: "refused", message: getDefaultApiError(refusal) };
     if (state === "unknown" || waited >= PATIENCE) {
       if (!(await isAskedAgain())) return { end: "open" };
       waited = 0;
@@ -73,7 +82,11 @@ async function follow({ navigator, orderNumber, payment }: FollowedOrder): Promi
         getStatus: () => PaymentService.getStatus(clientSecret),
         complete:
           payment && !isSentOff
-            ? () => PaymentService.completePaymentIntent({ clientSecret, ...payment })
+            ? () =>
+                PaymentService.completePaymentIntent({ clientSecret, ...payment }).catch((error) => {
+                  if (isRefusal(error)) refusal = error;
+                  throw error;
+                })
             : undefined,
       });
       isSentOff = true;

@@ -10,6 +10,8 @@ import { followPayment, type PaymentEnd } from "./followPayment";
 const lost = Object.assign(new Error("Network Error"), { request: {} });
 const refusal = { response: { status: 400, data: { error: { message: "Card expired" } } } };
 
+const trouble = { response: { status: 504, data: "<html>" } };
+
 let pages: WebViewScreenProps[];
 const navigator = {
   showModal: vi.fn(async ({ passProps }) => void pages.push(passProps)),
@@ -69,6 +71,7 @@ test.each([
   ["refused by the bank", ["payment_rejected"], [], { end: "refused", message: "payment_rejected" }, 0],
   ["refused by the server", [refusal], [], { end: "refused", message: "Card expired" }, 0],
   ["sent off without an answer", [lost], ["payment_confirmed"], { end: "paid" }, 1],
+  ["sent off to a server in trouble", [trouble], ["payment_confirmed"], { end: "paid" }, 1],
   ["answered without a record", [null], ["payment_confirmed"], { end: "paid" }, 1],
   ["asked about in vain once", ["payment_pending"], [lost, refusal, "payment_confirmed"], { end: "paid" }, 3],
 ])("a payment that is %s", async (_, first, later, end, questions) => {

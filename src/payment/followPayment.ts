@@ -1,5 +1,6 @@
 import { Alert } from "react-native";
 import { getDefaultApiError } from "../api/getDefaultApiError";
+import { isRefusal } from "../api/isRefusal";
 import { I18n } from "../i18n/I18n";
 import { openPayment } from "../marketplace/openPayment";
 import type { ScreenNavigator } from "../navigation/ScreenNavigator";
@@ -55,9 +56,6 @@ const groupOfIntent = (status = ""): StatusGroup =>
 
 const pause = (time: number) => new Promise<void>((resolve) => setTimeout(resolve, time));
 
-/** The server has spoken, if only to refuse. Without that the request may have done its work all the same. */
-const isAnswered = (error: unknown): boolean => !!(error as { response?: unknown } | undefined)?.response;
-
 /** "Not confirmed yet": to go on asking is the customer's choice. */
 export const isAskedAgain = () =>
   new Promise<boolean>((resolve) => {
@@ -96,8 +94,7 @@ async function follow(steps: PaymentSteps): Promise<PaymentEnd> {
     try {
       answer = (await ask()).data;
     } catch (error) {
-      if (ask === complete && isAnswered(error))
-        return { end: "refused", message: getDefaultApiError(error) };
+      if (ask === complete && isRefusal(error)) return { end: "refused", message: getDefaultApiError(error) };
     }
     ask = getStatus;
 

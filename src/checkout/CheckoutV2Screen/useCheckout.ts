@@ -6,6 +6,7 @@ import { Analytics } from "../../analytics/Analytics";
 import { AnalyticsAdjust } from "../../analytics/AnalyticsAdjust";
 import { Recommendation } from "../../analytics/Recommendation";
 import { getDefaultApiError } from "../../api/getDefaultApiError";
+import { isRefusal } from "../../api/isRefusal";
 import { showGenericError } from "../../api/showGenericError";
 import { CartActions } from "../../cart/CartActions";
 import { I18n } from "../../i18n/I18n";
@@ -35,12 +36,6 @@ function resolutionOf(error: unknown): SessionResolution | undefined {
     ? (data as object as SessionResolution)
     : undefined;
 }
-
-/** The server has decided against it. After anything else the order may have been placed all the same. */
-const isRefused = (error: unknown) => {
-  const status = (error as Failure)?.response?.status ?? 0;
-  return status >= 400 && status < 500 && status !== 408;
-};
 
 const stillOpen = (orderNr: string): SessionResolution => ({
   screenType: "resolution",
@@ -178,6 +173,9 @@ export function useCheckout(navigator: ScreenNavigator) {
     const result = await followOrder({ navigator, orderNumber, payment });
     if (result.end === "placed") return confirm(orderNumber, result.order);
     if (result.end === "open") return load();
+    if (result.end === "refused") {
+      return fail(result.message, () => void alone(ScreenState.LOADING, () => follow(orderNumber, payment)));
+    }
     await unsettledOrder.forget(customerId);
     fail(result.message);
   };
@@ -211,7 +209,7 @@ export function useCheckout(navigator: ScreenNavigator) {
       } catch (error) {
         const next = resolutionOf(error);
         if (next) return resolve(next);
-        if (isRefused(error)) return fail(getDefaultApiError(error), () => void placeOrder());
+        if (isRefusal(error)) return fail(getDefaultApiError(error), () => void placeOrder());
         // Nobody knows whether there is an order: the server is asked, and nothing is sent again.
         return fail(I18n.t("checkout_answer_lost"));
       }
@@ -219,7 +217,7 @@ export function useCheckout(navigator: ScreenNavigator) {
         orderNumber,
         paymentMethodCode: method?.code ?? "",
         idCustomerToken: card?.id,
-        cvv,
+        cvv: session?.isCvvRequired ? cvv : "",
         idEmiPlan: plan?.id,
         ...offer,
       });
