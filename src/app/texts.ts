@@ -23,6 +23,7 @@ import { texts as forms } from "../kit/formTexts";
 import { texts as lists } from "../kit/listTexts";
 import { texts as kit } from "../kit/texts";
 import { texts as orders } from "../orders/texts";
+import { texts as tracking } from "../orders/trackingTexts";
 import { texts as payment } from "../payment/texts";
 import { texts as placeholders } from "../placeholders/texts";
 import { texts as product } from "../product/texts";
@@ -60,6 +61,7 @@ export const texts: readonly Texts[] = [
   money,
   product,
   orders,
+  tracking,
   payment,
   products,
   reviews,

@@ -14,7 +14,7 @@ import type { ScreenProps } from "./screens";
 export interface ScreenParams {}
 
 /** What remains of a screen's properties for whoever opens it. */
-export type ParamsOf<Props> = Omit<Props, keyof ScreenProps>;
+export type ParamsOf<Props> = Props extends unknown ? Omit<Props, keyof ScreenProps> : never;
 
 export type ScreenName = keyof ScreenParams;
 

@@ -114,6 +114,12 @@ export interface TrackingAction {
   actionMetadata?: { "content-type"?: string };
 }
 
+/** Of the place where the customer fetches a parcel. */
+export interface PickupDetails {
+  hours?: string;
+  phoneNumber?: string;
+}
+
 export interface OrderTrackingData {
   orderNr?: string;
   shipmentNr?: string;
@@ -123,7 +129,7 @@ export interface OrderTrackingData {
   timeline?: readonly TrackingStep[];
   item?: OrderItemData;
   itemGroups?: readonly { text?: string; isTextVisible?: boolean; items?: readonly OrderItemData[] }[];
-  shippingAddress?: AddressData & { collectionPoint?: { hours?: string; phoneNumber?: string } };
+  shippingAddress?: AddressData & { collectionPoint?: PickupDetails };
   actions?: Record<string, TrackingAction | undefined>;
   /** Text with mark-up. */
   deliveryMessageHeader?: string;

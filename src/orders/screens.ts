@@ -1,30 +1,40 @@
 import { HeaderTypes } from "../navigation/HeaderTypes";
 import type { ParamsOf } from "../navigation/ScreenParams";
 import type { Screens } from "../navigation/screens";
+import type { CancellationReasonsScreenProps } from "./CancellationReasonsScreen";
+import type { CancelShipmentScreenProps } from "./CancelShipmentScreen";
 import type { OrderActionOverlayScreenProps } from "./OrderActionOverlayScreen";
 import type { OrderCancelItemsConfirmScreenProps } from "./OrderCancelItemsConfirmScreen";
 import type { OrderCancelItemsV2ScreenProps } from "./OrderCancelItemsV2Screen";
 import type { OrderConfirmChangesScreenProps } from "./OrderConfirmChangesScreen";
 import type { OrderMessagesListScreenProps } from "./OrderMessagesListScreen";
+import type { OrderPickupDetailsOverlayScreenProps } from "./OrderPickupDetailsOverlayScreen";
 import type { OrderTrackingDetailsScreenProps } from "./OrderTrackingDetailsScreen";
 import type { OrderUpdateAddressV2ScreenProps } from "./OrderUpdateAddressV2Screen";
 import type { ShipmentRescheduleScreenProps } from "./ShipmentRescheduleScreen";
+import type { ShipmentTrackingScreenProps } from "./ShipmentTrackingScreen";
 
 declare module "../navigation/ScreenParams" {
   interface ScreenParams {
+    CancellationReasonsScreen: ParamsOf<CancellationReasonsScreenProps>;
+    CancelShipmentScreen: ParamsOf<CancelShipmentScreenProps>;
     OrderActionOverlayScreen: ParamsOf<OrderActionOverlayScreenProps>;
     OrderCancelItemsConfirmScreen: ParamsOf<OrderCancelItemsConfirmScreenProps>;
     OrderCancelItemsV2Screen: ParamsOf<OrderCancelItemsV2ScreenProps>;
     OrderConfirmChangesScreen: ParamsOf<OrderConfirmChangesScreenProps>;
     OrderMessagesListScreen: ParamsOf<OrderMessagesListScreenProps>;
     OrdersV2Screen: object;
+    OrderPickupDetailsOverlayScreen: ParamsOf<OrderPickupDetailsOverlayScreenProps>;
     OrderTrackingDetailsScreen: ParamsOf<OrderTrackingDetailsScreenProps>;
     OrderUpdateAddressV2Screen: ParamsOf<OrderUpdateAddressV2ScreenProps>;
     ShipmentRescheduleScreen: ParamsOf<ShipmentRescheduleScreenProps>;
+    ShipmentTrackingScreen: ParamsOf<ShipmentTrackingScreenProps>;
   }
 }
 
 export const screens: Screens = {
+  CancellationReasonsScreen: { load: () => import("./CancellationReasonsScreen") },
+  CancelShipmentScreen: { load: () => import("./CancelShipmentScreen") },
   OrderActionOverlayScreen: { load: () => import("./OrderActionOverlayScreen") },
   OrderCancelItemsConfirmScreen: {
     load: () => import("./OrderCancelItemsConfirmScreen"),
@@ -34,6 +44,7 @@ export const screens: Screens = {
   OrderConfirmChangesScreen: { load: () => import("./OrderConfirmChangesScreen") },
   OrderMessagesListScreen: { load: () => import("./OrderMessagesListScreen") },
   OrdersV2Screen: { load: () => import("./OrdersV2Screen"), header: HeaderTypes.BACK },
+  OrderPickupDetailsOverlayScreen: { load: () => import("./OrderPickupDetailsOverlayScreen") },
   OrderTrackingDetailsScreen: {
     load: () => import("./OrderTrackingDetailsScreen"),
     header: HeaderTypes.BACK,
@@ -43,4 +54,5 @@ export const screens: Screens = {
     header: HeaderTypes.CLOSE,
   },
   ShipmentRescheduleScreen: { load: () => import("./ShipmentRescheduleScreen") },
+  ShipmentTrackingScreen: { load: () => import("./ShipmentTrackingScreen"), header: HeaderTypes.BACK },
 };

@@ -33,7 +33,6 @@ const table = {
     BankTransferDetailsConfirmScreen: overlay("bankTransfer"),
     BankTransferOTPScreen: pushed("bankTransfer"),
     BankTransferScreen: modal("bankTransfer"),
-    CancellationReasonsScreen: overlay("cancelOrder"),
     CheckoutDeliveryWarningScreen: overlay("checkout"),
     CheckoutScreen: pushed("checkout"),
     ClaimsFileScreen: modal("claims"),

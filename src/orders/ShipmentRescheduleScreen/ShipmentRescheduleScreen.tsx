@@ -1,28 +1,69 @@
+import { useRef, useState } from "react";
+import { ScrollView } from "react-native";
 import { useAPI } from "../../api/useAPI";
 import { I18n } from "../../i18n/I18n";
 import { FeedbackView } from "../../kit/FeedbackView";
 import { Overlay, useSheet } from "../../kit/Overlay";
+import { PrimaryButton } from "../../kit/PrimaryButton";
+import { Text } from "../../kit/Text";
 import type { ScreenProps } from "../../navigation/screens";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { present } from "../../utils/present";
-import { ChoiceRow } from "../ChoiceRow";
+import type { OrderDetailsData } from "../OrderData";
 import { OrderService } from "../OrderService";
 import { SheetTitle } from "../SheetTitle";
+import { DateTile } from "./DateTile";
 
-export interface ShipmentRescheduleScreenProps extends ScreenProps {
-  orderNumber: string;
-  source?: string;
-  /** Told the chosen day; the order is as it was. */
+/** A list or the tracking is told the day, and makes the change itself. */
+interface AskedFor {
+  source: "listing" | "tracking";
   onDeliveryDateChanged: (date: string) => void;
 }
 
+/** For others the change is made here. */
+interface Made {
+  source?: undefined;
+  /** Gets the order as it is by now, unless that could not be read. */
+  onDeliveryDateChanged: (order?: OrderDetailsData) => void;
+  onFailure?: () => void;
+}
+
+export type ShipmentRescheduleScreenProps = ScreenProps & { orderNumber: string } & (AskedFor | Made);
+
 /** The days to which a delivery can be moved. */
 export function ShipmentRescheduleScreen(props: ShipmentRescheduleScreenProps) {
-  const { navigator, orderNumber, onDeliveryDateChanged } = props;
-  const { sheet, leaveFor } = useSheet();
+  const { navigator, orderNumber } = props;
+  const { sheet, close, leaveFor } = useSheet();
   const [data, screenState, message, , load] = useAPI(OrderService.getOrderAvailableDates, orderNumber);
+  const [chosen, setChosen] = useState("");
+  const isSent = useRef(false);
+  const [isSending, setSending] = useState(false);
+  const dates = present(data?.dates);
+
+  const save = async () => {
+    if (props.source) return leaveFor(() => props.onDeliveryDateChanged(chosen));
+    // Two fingers press once.
+    if (isSent.current) return;
+    isSent.current = true;
+    setSending(true);
+    try {
+      await OrderService.rescheduleDelivery(orderNumber, chosen);
+      const order = await OrderService.getOrderDetails(orderNumber).catch(() => undefined);
+      props.onDeliveryDateChanged(order?.data);
+    } catch {
+      props.onFailure?.();
+    }
+    close();
+  };
+
   return (
-    <Overlay {...sheet} navigator={navigator} contentContainerStyle={styles.sheet}>
+    <Overlay
+      {...sheet}
+      navigator={navigator}
+      canBeClosed={!isSending}
+      accessibilityLabel={I18n.t("reschedule_title")}
+      contentContainerStyle={styles.sheet}
+    >
       {() => (
         <>
           <SheetTitle>{I18n.t("reschedule_title")}</SheetTitle>
@@ -30,17 +71,31 @@ export function ShipmentRescheduleScreen(props: ShipmentRescheduleScreenProps) {
             state={screenState}
             offsetHeader="none"
             errorView={{ message, buttonAction: load }}
-            emptyView={{ isVisible: present(data?.dates).length === 0 }}
+            emptyView={{ isVisible: dates.length === 0 }}
           >
-            {() =>
-              present(data?.dates).map(({ date, text }) => (
-                <ChoiceRow
-                  key={date}
-                  title={text}
-                  onPress={() => leaveFor(() => onDeliveryDateChanged(date))}
+            {() => (
+              <>
+                <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.dates}>
+                  {dates.map(({ date, text }) => (
+                    <DateTile
+                      key={date}
+                      date={date}
+                      name={text}
+                      isChosen={date === chosen}
+                      onPress={() => setChosen(date)}
+                    />
+                  ))}
+                </ScrollView>
+                <Text style={styles.note}>{I18n.t("reschedule_delivery_disclaimer")}</Text>
+                <PrimaryButton
+                  title={I18n.t("reschedule_save").toUpperCase()}
+                  disabled={!chosen}
+                  isLoading={isSending}
+                  onPress={save}
+                  style={styles.button}
                 />
-              ))
-            }
+              </>
+            )}
           </FeedbackView>
         </>
       )}
@@ -49,5 +104,8 @@ export function ShipmentRescheduleScreen(props: ShipmentRescheduleScreenProps) {
 }
 
 const styles = StyleSheet.create({
-  sheet: { height: 440, paddingHorizontal: "$edgeSpacing", paddingBottom: "$safeAreaBottomSpacing" },
+  sheet: { height: 440, paddingHorizontal: "$edgeSpacing", paddingBottom: "$safeAreaBottomSpacing + 16" },
+  dates: { flexDirection: "row", flexWrap: "wrap", gap: 10, paddingBottom: 16 },
+  note: { paddingVertical: 12, borderTopWidth: 1, borderColor: "$borderColor", color: "$grayColor" },
+  button: { height: 48, borderRadius: 8 },
 });

@@ -1,0 +1,98 @@
+import { useRef, useState } from "react";
+import { View } from "react-native";
+import { I18n } from "../../i18n/I18n";
+import { Button } from "../../kit/Button";
+import { Overlay, useSheet } from "../../kit/Overlay";
+import { Text } from "../../kit/Text";
+import type { ScreenProps } from "../../navigation/screens";
+import { StyleSheet } from "../../theme/StyleSheet";
+import { ThemeManager } from "../../theme/ThemeManager";
+import type { OrderDetailsData, OrderShipmentData } from "../OrderData";
+import { OrderService } from "../OrderService";
+
+export interface CancelShipmentScreenProps extends ScreenProps {
+  shipment?: OrderShipmentData;
+  orderNumber: string;
+  /** Gets the order as it is now. */
+  onSuccess?: (order: OrderDetailsData) => void;
+  onFailure?: () => void;
+}
+
+/** Asks once more before a shipment is cancelled. Whoever opened it says what came of it. */
+export function CancelShipmentScreen(props: CancelShipmentScreenProps) {
+  const { navigator, shipment: { shipmentNr } = {}, orderNumber, onSuccess, onFailure } = props;
+  const { sheet, close } = useSheet();
+  const isSent = useRef(false);
+  const [isLoading, setLoading] = useState(false);
+
+  const onConfirm = async () => {
+    // Two fingers press once.
+    if (isSent.current) return;
+    isSent.current = true;
+    setLoading(true);
+    const order = await OrderService.cancelShipment(orderNumber, { shipmentNr }).then(
+      ({ data }) => data,
+      () => undefined,
+    );
+    setLoading(false);
+    if (order) onSuccess?.(order);
+    else onFailure?.();
+    close();
+  };
+
+  return (
+    <Overlay
+      {...sheet}
+      navigator={navigator}
+      isPopup
+      hideCloseButton
+      animationArbitraryHeight={600}
+      contentContainerStyle={styles.card}
+    >
+      {() => (
+        <>
+          <Text accessibilityRole="header" style={styles.title}>
+            {I18n.t("shipment_cancellation_title")}
+          </Text>
+          <Text style={styles.description}>
+            {I18n.t("shipment_cancellation_description", { shipmentNr: shipmentNr ?? "" })}
+          </Text>
+          <View style={styles.buttons}>
+            <Button
+              title={I18n.t("shipment_cancellation_confirmation").toUpperCase()}
+              isLoading={isLoading}
+              loaderColor={ThemeManager.colors.redColor()}
+              onPress={onConfirm}
+              style={[styles.button, styles.confirm]}
+              textStyle={[styles.label, styles.confirmLabel]}
+            />
+            <Button
+              title={I18n.t("common_cancel").toUpperCase()}
+              onPress={close}
+              style={styles.button}
+              textStyle={styles.label}
+            />
+          </View>
+        </>
+      )}
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { padding: 20 },
+  title: { fontSize: 19, fontWeight: "bold", textAlign: "center" },
+  description: { marginVertical: 16, textAlign: "center" },
+  buttons: { flexDirection: "row", gap: 12 },
+  button: {
+    flex: 1,
+    minHeight: 44,
+    paddingHorizontal: 8,
+    borderWidth: 1,
+    borderColor: "$zarnGrey2",
+    borderRadius: 8,
+  },
+  confirm: { borderColor: "$redColor" },
+  label: { fontWeight: "bold", textAlign: "center" },
+  confirmLabel: { color: "$redColor" },
+});

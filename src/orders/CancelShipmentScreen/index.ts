@@ -1,0 +1,1 @@
+export { CancelShipmentScreen as default, type CancelShipmentScreenProps } from "./CancelShipmentScreen";

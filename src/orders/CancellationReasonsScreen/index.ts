@@ -1,0 +1,4 @@
+export {
+  CancellationReasonsScreen as default,
+  type CancellationReasonsScreenProps,
+} from "./CancellationReasonsScreen";

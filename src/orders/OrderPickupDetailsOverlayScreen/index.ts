@@ -1,0 +1,4 @@
+export {
+  OrderPickupDetailsOverlayScreen as default,
+  type OrderPickupDetailsOverlayScreenProps,
+} from "./OrderPickupDetailsOverlayScreen";

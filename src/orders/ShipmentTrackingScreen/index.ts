@@ -1,0 +1,4 @@
+export {
+  ShipmentTrackingScreen as default,
+  type ShipmentTrackingScreenProps,
+} from "./ShipmentTrackingScreen";
