@@ -4,7 +4,7 @@ import type { LinkRouter } from "../../src/links/linkConnections";
 import { normalizePath } from "../../src/links/normalizePath";
 import { parseLink } from "../../src/links/parseLink";
 import { TabBarItemIndex } from "../../src/marketplace/TabBarItemIndex";
-import { FoodTrackingSources } from "./FoodTrackingSources";
+import { FoodTrackingSources } from "./FoodConstants";
 
 /** Links of restaurants and their dishes: "/outlet/CODE/menu-item/CODE". */
 export const foodDeepLinkHandler: LinkRouter = ({ link }, navigator, tabIndex) => {

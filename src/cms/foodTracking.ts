@@ -1,4 +1,4 @@
-import { type FoodTrackingSource, FoodTrackingSources } from "../../marketplaces/food/FoodTrackingSources";
+import { type FoodTrackingSource, FoodTrackingSources } from "../../marketplaces/food/FoodConstants";
 import { parseLink } from "../links/parseLink";
 import { snakeCase } from "../utils/snakeCase";
 import { type ModuleType, StaticModuleTypes } from "./StaticModuleTypes";

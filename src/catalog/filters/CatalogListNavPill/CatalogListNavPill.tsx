@@ -1,6 +1,6 @@
 import { memo, useState } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
-import { FoodFilterTypes } from "../../../../marketplaces/food/FoodFilterTypes";
+import { FoodFilterTypes } from "../../../../marketplaces/food/FoodConstants";
 import { Analytics } from "../../../analytics/Analytics";
 import { AnalyticsZAT } from "../../../analytics/AnalyticsZAT";
 import { Image } from "../../../kit/Image";

@@ -1,6 +1,6 @@
 import { Fragment } from "react";
 import { ScrollView } from "react-native";
-import { FoodFilterTypes } from "../../../../marketplaces/food/FoodFilterTypes";
+import { FoodFilterTypes } from "../../../../marketplaces/food/FoodConstants";
 import { AnalyticsZAT } from "../../../analytics/AnalyticsZAT";
 import { FeedbackView } from "../../../kit/FeedbackView";
 import { ScreenView } from "../../../kit/ScreenView";

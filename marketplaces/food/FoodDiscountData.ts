@@ -1,0 +1,20 @@
+import type { BuyXGetY } from "./FoodMenuData";
+
+/** An offer of a restaurant. The texts have mark-up. */
+export interface FoodDiscountData {
+  discountCode?: string;
+  /** One of `FoodDiscountType`. */
+  discountType?: string;
+  /** Some answers name the kind here. */
+  type?: string;
+  /** Holds without a code. */
+  isAutoapplied?: boolean;
+  isFlashDeal?: boolean;
+  /** What its ticket says. */
+  generated?: { couponMessage1?: string; couponMessage2?: string; couponMessage3?: string };
+  displayMessage?: string;
+  displayMessageDetails?: readonly string[];
+  couponCode?: string;
+  /** `xSet` has the dishes that count, by menu. */
+  configs?: BuyXGetY & { xSet?: Readonly<Record<string, readonly string[]>> };
+}

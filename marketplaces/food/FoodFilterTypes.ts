@@ -1,7 +1,0 @@
-/** The kinds of search options that a food listing offers. */
-export const FoodFilterTypes = Object.freeze({
-  SORT: "sort",
-  MULTI_SELECT: "multiselect",
-  RADIO: "radio",
-  NAVPILL: "navpill",
-});
