@@ -21,6 +21,11 @@ export interface CartInvoiceData {
   /** The amount to pay. */
   total?: number;
   taxableTotal?: number;
+  /** What the customer's credits pay. */
+  discountCredit?: number;
+  /** What the way of paying costs. */
+  feePayment?: number;
+  donation?: number;
 }
 
 export interface CartCouponData {

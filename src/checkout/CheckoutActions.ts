@@ -1,4 +1,8 @@
+import type { ResolutionData } from "../cart/CartData";
+import type { BankPageEnd } from "../payment/openBankPage";
+import type { PaymentIntentRequest } from "../payment/PaymentService";
 import { names } from "../store/names";
+import type { CheckoutOrderInfo, OrderPreviewData, PlaceOrderResponse, ZarnPayWallet } from "./CheckoutData";
 
 export const CheckoutActionTypes = names(
   "CHECKOUT_ORDER_PREVIEW",
@@ -17,7 +21,94 @@ export const CheckoutActionTypes = names(
   "CHECKOUT_CLEAR",
   "PAYMENT_GET_STATUS",
 );
+const types = CheckoutActionTypes;
+
+export type OnOrderPlaced = (order: PlaceOrderResponse) => void;
+
+/** Shows the bank's page for an order and says how it ended: after "left" the customer has given up for now. */
+export type OnThreeDSecure = (page: string, orderNumber: string) => Promise<BankPageEnd>;
+
+/** One payment from its first request to its end. */
+export interface PaymentContext extends Omit<PaymentIntentRequest, "orderNumber"> {
+  orderNumber: string;
+  isTradeIn: boolean;
+  onSuccess?: OnOrderPlaced;
+  onThreeDSecure?: OnThreeDSecure;
+  /** The same for the page that a payment leads to. */
+  onRedirect?: (page: string, payment: PaymentContext) => Promise<BankPageEnd>;
+}
 
 export const CheckoutActions = {
-  clear: () => ({ type: CheckoutActionTypes.CHECKOUT_CLEAR }),
+  orderPreview: (
+    orderInfo: CheckoutOrderInfo,
+    dismissMessages?: boolean,
+    getPaymentCards?: boolean,
+    /** What is shown stays while the answer is awaited. */
+    isReloading?: boolean,
+  ) => ({ type: types.CHECKOUT_ORDER_PREVIEW, orderInfo, dismissMessages, getPaymentCards, isReloading }),
+  orderPreviewSuccess: (orderPreviewData: OrderPreviewData & Pick<CheckoutOrderInfo, Eligibility>) => ({
+    type: types.CHECKOUT_ORDER_PREVIEW_SUCCESS,
+    orderPreviewData,
+  }),
+  orderPreviewResolution: (orderPreviewData: ResolutionData) => ({
+    type: types.CHECKOUT_ORDER_PREVIEW_RESOLUTION,
+    orderPreviewData,
+  }),
+  orderPreviewFailure: (message: string) => ({ type: types.CHECKOUT_ORDER_PREVIEW_FAILURE, message }),
+
+  setPaymentMethod: (paymentMethod: string) => ({ type: types.CHECKOUT_SET_PAYMENT_METHOD, paymentMethod }),
+  /** Without one the choice is cleared. */
+  setShippingMethod: (shippingMethod?: string) => ({
+    type: types.CHECKOUT_SET_SHIPPING_METHOD,
+    shippingMethod,
+  }),
+
+  placeOrder: (
+    orderInfo: CheckoutOrderInfo,
+    cvv: string,
+    onSuccess?: OnOrderPlaced,
+    onThreeDSecure?: OnThreeDSecure,
+    tenorMonth?: number,
+    onRedirect?: PaymentContext["onRedirect"],
+  ) => ({
+    type: types.CHECKOUT_PLACE_ORDER,
+    orderInfo,
+    cvv,
+    onSuccess,
+    onThreeDSecure,
+    tenorMonth,
+    onRedirect,
+  }),
+  placeOrderSuccess: () => ({ type: types.CHECKOUT_PLACE_ORDER_SUCCESS }),
+  placeOrderFailure: (message: string, shouldGoToCart: boolean) => ({
+    type: types.CHECKOUT_PLACE_ORDER_FAILURE,
+    message,
+    shouldGoToCart,
+  }),
+  getPaymentStatus: (payment: PaymentContext) => ({ ...payment, type: types.PAYMENT_GET_STATUS }),
+  /** Without `onThreeDSecure` the order is asked about once: nobody is there to wait for it, or to see a page. */
+  getPlaceOrderStatus: (
+    orderNumber: string,
+    cvv: string,
+    onSuccess?: OnOrderPlaced,
+    onThreeDSecure?: OnThreeDSecure,
+    isTradeIn = false,
+  ) => ({
+    type: types.CHECKOUT_GET_PLACE_ORDER_STATUS,
+    orderNumber,
+    cvv,
+    onSuccess,
+    onThreeDSecure,
+    isTradeIn,
+  }),
+
+  getZarnPayWallet: (onSuccess?: () => void) => ({ type: types.CHECKOUT_GET_ZARN_PAY_WALLET, onSuccess }),
+  getZarnPayWalletSuccess: (zarnPayWallet: ZarnPayWallet) => ({
+    type: types.CHECKOUT_GET_ZARN_PAY_WALLET_SUCCESS,
+    zarnPayWallet,
+  }),
+  getZarnPayWalletFailure: () => ({ type: types.CHECKOUT_GET_ZARN_PAY_WALLET_FAILURE }),
+  clear: () => ({ type: types.CHECKOUT_CLEAR }),
 };
+
+type Eligibility = "paymentMethodEligibilityData";

@@ -2,6 +2,7 @@ import type { AxiosRequestConfig } from "axios";
 import { ApiClient } from "../api/ApiClient";
 import { toPath } from "../api/toPath";
 import type { PaymentEligibility } from "../payment/PaymentService";
+import type { OrderPreviewData, PlaceOrderResponse, ZarnPayWallet } from "./CheckoutData";
 import type { CheckoutSessionData, CheckoutV2OrderStatusData } from "./CheckoutSessionData";
 
 export const CheckoutStatus = Object.freeze({
@@ -13,17 +14,6 @@ export const CheckoutStatus = Object.freeze({
   CONFIRMED: "confirmed",
   ERROR: "error",
 });
-
-/** How it stands with an order, and the order itself once it is placed. */
-export interface PlaceOrderResponse {
-  orderNr?: string;
-  status?: string;
-  screenType?: string;
-  /** The bank's page, where it wants to see the customer. */
-  redirect?: string;
-  error?: string;
-  message?: string;
-}
 
 const orders = "/_svc/checkout/v1/checkout";
 const tradeIn = "/_svc/checkout/tradein";
@@ -40,9 +30,13 @@ const change =
 
 export const CheckoutService = {
   orderPreview: (order: object, isDismissed?: boolean, options?: AxiosRequestConfig) =>
-    ApiClient.post(previewPath("/_svc/checkout/v1/preview", isDismissed), order, options),
+    ApiClient.post<OrderPreviewData>(previewPath("/_svc/checkout/v1/preview", isDismissed), order, options),
   tradeInOrderPreview: (order: object, isDismissed?: boolean, options?: AxiosRequestConfig) =>
-    ApiClient.post(previewPath(`${tradeIn}/preview`, isDismissed), withoutPreferences(order), options),
+    ApiClient.post<OrderPreviewData>(
+      previewPath(`${tradeIn}/preview`, isDismissed),
+      withoutPreferences(order),
+      options,
+    ),
   placeOrder: (order: object, options?: AxiosRequestConfig) =>
     ApiClient.post<PlaceOrderResponse>(orders, order, options),
   tradeInPlaceOrder: (order: object, options?: AxiosRequestConfig) =>
@@ -54,7 +48,7 @@ export const CheckoutService = {
   getProcessingOrderStatus: (orderNumber: string) =>
     ApiClient.get<PlaceOrderResponse>(toPath`/_svc/checkout/v2/checkout/${orderNumber}`),
   getZarnPayBalance: (options?: AxiosRequestConfig) =>
-    ApiClient.get<{ balance?: number }>("/_svc/checkout/v1/wallet/balance", options),
+    ApiClient.get<ZarnPayWallet>("/_svc/checkout/v1/wallet/balance", options),
   getPaymentMethodEligibilityData: (method: string, order: object, options?: AxiosRequestConfig) =>
     ApiClient.post<PaymentEligibility>(
       toPath`/_svc/checkout/v1/available_payment_types/${method}`,

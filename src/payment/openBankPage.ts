@@ -12,13 +12,10 @@ export interface BankPage {
   isTabby?: boolean;
 }
 
+export type BankPageEnd = "returned" | "left";
+
 /** Shows the page of a bank or provider until it is done ("returned") or the customer closes it ("left"). */
-export function openBankPage({
-  navigator,
-  uri,
-  orderNumber,
-  isTabby,
-}: BankPage): Promise<"returned" | "left"> {
+export function openBankPage({ navigator, uri, orderNumber, isTabby }: BankPage): Promise<BankPageEnd> {
   return new Promise((resolve, reject) => {
     let isOver = false;
     const finish = () => {

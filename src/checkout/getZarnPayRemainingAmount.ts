@@ -1,0 +1,6 @@
+import type { CartInvoiceData } from "../cart/CartData";
+import type { ZarnPayWallet } from "./CheckoutData";
+
+/** What the wallet doesn't cover of an order. Not a number while the one or the other is unknown. */
+export const getZarnPayRemainingAmount = (invoice?: CartInvoiceData, wallet?: ZarnPayWallet): number =>
+  Number(invoice?.total) - Number(wallet?.balance);
