@@ -86,3 +86,12 @@ test("a total that the customer hasn't seen is not charged", async () => {
   expect((await post("checkout-v2/order/place-order", { total: 1 })).status).toBe(409);
   expect((await session()).status).toBe(200);
 });
+
+test.each([
+  ["answer", 0],
+  ["request", 1],
+])("an order can lose its %s on the way, for trying what the app makes of that", async (order, left) => {
+  await ask("/trouble", { method: "POST", body: { order }, visitor });
+  expect(await place("cod")).toMatchObject({ status: 504, data: expect.stringContaining("<html>") });
+  expect(await cartCount()).toBe(left);
+});

@@ -31,6 +31,7 @@ import {
   refuse,
 } from "./placements";
 import { choiceOf, sessionOf } from "./session";
+import { routes as trouble, troubled } from "./trouble";
 
 const minute = 60_000;
 
@@ -217,13 +218,14 @@ function bankPage(call: Call): BackendAnswer {
 const payments = "/_svc/mp-payment-api-public/paymentintent";
 
 export const routes: Routes = {
+  ...trouble,
   ...Object.fromEntries(
     Object.entries(changes).map(([name, change]) => [
       `POST /_svc/checkout-v2/session/${name}`,
       changing(change),
     ]),
   ),
-  "POST /_svc/checkout-v2/order/place-order": placeOrder,
+  "POST /_svc/checkout-v2/order/place-order": troubled(placeOrder),
   "GET /_svc/checkout-v2/order/order-status": (call) =>
     json(orderStatus(find(call, "nr", call.query.get("order_nr")), call)),
 

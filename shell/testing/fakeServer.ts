@@ -8,6 +8,8 @@ export class Refused {
   constructor(
     readonly error: string,
     readonly status = 400,
+    /** What else the answer says. */
+    readonly more: object = {},
   ) {}
 }
 export const silence = Symbol("no answer");
@@ -27,8 +29,8 @@ export function fakeServer(replies: Record<string, Reply>) {
     const answer = { data, status: 200, headers: {}, config: request } as AxiosResponse;
     if (data === silence) throw new AxiosError("", "ECONNABORTED", request, {});
     if (!(data instanceof Refused)) return answer;
-    const { error, status } = data;
-    throw new AxiosError("", "", request, {}, { ...answer, status, data: { error } });
+    const { error, status, more } = data;
+    throw new AxiosError("", "", request, {}, { ...answer, status, data: { error, ...more } });
   };
   return server;
 }

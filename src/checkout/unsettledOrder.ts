@@ -1,16 +1,34 @@
 import { platform } from "../../platform";
+import { isRecord } from "../utils/isRecord";
 
-const keyOf = (customerId: unknown) => `unsettledOrder:${customerId ?? ""}`;
+/** An order that was sent off, and of which nobody knows yet what became. */
+export interface UnsettledOrder {
+  /** When it was sent off. */
+  since: number;
+  /** Absent as long as the server hasn't said it. */
+  orderNumber?: string;
+  /** The orders that there were before it; absent where the server couldn't tell. */
+  earlier?: readonly string[];
+}
+
+const keyOf = (owner: string) => `unsettledOrder:${owner}`;
+
+function read(text: string | null): UnsettledOrder | undefined {
+  const order: unknown = text && JSON.parse(text);
+  return isRecord(order) && typeof order.since === "number" ? { ...order, since: order.since } : undefined;
+}
 
 /**
- * The number of the order whose payment is not over yet. It outlives the app, so that nobody is offered to pay again
- * before the server has told how it went.
+ * Outlives the app, so that nobody is offered to order or to pay again before the server has told how it went.
+ * The owner is a customer in a country: others have orders of their own.
  */
 export const unsettledOrder = {
-  read: (customerId: unknown): Promise<string | null> =>
-    platform.storage.getItem(keyOf(customerId)).catch(() => null),
-  keep: (customerId: unknown, orderNumber: string): Promise<void> =>
-    platform.storage.setItem(keyOf(customerId), orderNumber).catch(() => undefined),
-  forget: (customerId: unknown): Promise<void> =>
-    platform.storage.removeItem(keyOf(customerId)).catch(() => undefined),
+  read: (owner: string): Promise<UnsettledOrder | undefined> =>
+    platform.storage
+      .getItem(keyOf(owner))
+      .then(read)
+      .catch(() => undefined),
+  keep: (owner: string, order: UnsettledOrder): Promise<void> =>
+    platform.storage.setItem(keyOf(owner), JSON.stringify(order)).catch(() => undefined),
+  forget: (owner: string): Promise<void> => platform.storage.removeItem(keyOf(owner)).catch(() => undefined),
 };

@@ -8,6 +8,7 @@ import { present } from "../../utils/present";
 import { CheckoutV2PaymentMethod } from "../CheckoutV2PaymentMethod";
 import { CheckoutV2Resolution } from "../CheckoutV2Resolution";
 import { CheckoutV2Shipment } from "../CheckoutV2Shipment";
+import { LostOrder } from "../LostOrder";
 import { styles } from "../styles";
 import { AddressSection } from "./AddressSection";
 import { Footer } from "./Footer";
@@ -20,6 +21,7 @@ export const CheckoutV2Screen: ScreenComponent = ({ navigator }: ScreenProps) =>
   const { session, address, state, resolution, edit } = checkout;
   const shipments = present(session?.shipments);
 
+  const goToCart = () => void navigator.popToRoot();
   const openAddresses = (tab: number) =>
     void navigator.showModal({
       screen: "zarn.AddressSelectScreen",
@@ -56,16 +58,20 @@ export const CheckoutV2Screen: ScreenComponent = ({ navigator }: ScreenProps) =>
     <FeedbackView
       state={state}
       errorView={{ message: checkout.message, buttonAction: () => void checkout.reload() }}
-      renderResolution={() => (
-        <CheckoutV2Resolution
-          resolution={resolution}
-          onGoToCart={() => void navigator.popToRoot()}
-          onRefresh={() => void checkout.reload()}
-          onChangeAddress={() => openAddresses(AddressTabType.ADDRESSES)}
-          onGetOrderStatus={checkout.followAgain}
-          onResolve={checkout.settle}
-        />
-      )}
+      renderResolution={() =>
+        checkout.isSeeking ? (
+          <LostOrder onGoToCart={goToCart} />
+        ) : (
+          <CheckoutV2Resolution
+            resolution={resolution}
+            onGoToCart={goToCart}
+            onRefresh={() => void checkout.reload()}
+            onChangeAddress={() => openAddresses(AddressTabType.ADDRESSES)}
+            onGetOrderStatus={checkout.followAgain}
+            onResolve={checkout.settle}
+          />
+        )
+      }
     >
       {() => (
         <View style={styles.screen}>

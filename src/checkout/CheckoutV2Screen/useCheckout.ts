@@ -1,151 +1,104 @@
-import { useCallback, useEffect, useRef, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { Alert } from "react-native";
 import type { AddressData } from "../../address/AddressData";
 import { getSelectedAddress } from "../../address/getSelectedAddress";
-import { Analytics } from "../../analytics/Analytics";
-import { AnalyticsAdjust } from "../../analytics/AnalyticsAdjust";
-import { Recommendation } from "../../analytics/Recommendation";
 import { getDefaultApiError } from "../../api/getDefaultApiError";
-import { isRefusal } from "../../api/isRefusal";
 import { showGenericError } from "../../api/showGenericError";
-import { CartActions } from "../../cart/CartActions";
 import { I18n } from "../../i18n/I18n";
+import { openPayment } from "../../marketplace/openPayment";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
-import { OrderService } from "../../orders/OrderService";
-import { type PaymentIntentRequest, PaymentService } from "../../payment/PaymentService";
-import { useAppDispatch, useAppSelector } from "../../store/AppHooks";
+import type { PaymentIntentRequest } from "../../payment/PaymentService";
+import { useAppSelector } from "../../store/AppHooks";
 import { ScreenState } from "../../store/states";
-import { isRecord } from "../../utils/isRecord";
 import { present } from "../../utils/present";
 import { CheckoutService } from "../CheckoutService";
-import type {
-  CheckoutSessionData,
-  CheckoutV2OrderStatusData,
-  SessionResolution,
-} from "../CheckoutSessionData";
+import type { CheckoutV2OrderStatusData } from "../CheckoutSessionData";
+import { findOrder } from "../findOrder";
 import { followOrder, reasonOf, stateOf } from "../followOrder";
-import type { EditSession } from "../SessionEdits";
-import { unsettledOrder } from "../unsettledOrder";
+import { type SendingEnd, sendOrder } from "../sendOrder";
+import { type UnsettledOrder, unsettledOrder } from "../unsettledOrder";
+import { checkEligibility } from "./checkEligibility";
+import { orderIsLost, orderNumberIn, paymentIsOpen, resolutionOf } from "./resolutions";
 import { selectionOf } from "./selection";
+import { useCheckoutSession } from "./useCheckoutSession";
+import { useConfirmation } from "./useConfirmation";
 
-type Failure = { response?: { status?: number; data?: unknown } } | undefined;
+type Payment = Omit<PaymentIntentRequest, "clientSecret">;
 
-function resolutionOf(error: unknown): SessionResolution | undefined {
-  const data = (error as Failure)?.response?.data;
-  return isRecord(data) && data.screenType === "resolution"
-    ? (data as object as SessionResolution)
-    : undefined;
+/** What some ways to pay are asked for right before the order goes out. */
+export type LateChoice = Pick<Payment, "tenorMonth" | "applePayToken">;
+
+async function askCheckout() {
+  try {
+    const { data } = await CheckoutService.getSession();
+    return { canOrder: present(data?.shipments).length > 0 };
+  } catch (error) {
+    return { canOrder: false, orderNumber: orderNumberIn(resolutionOf(error)) };
+  }
 }
-
-const stillOpen = (orderNr: string): SessionResolution => ({
-  screenType: "resolution",
-  error: I18n.t("payment_unconfirmed_message"),
-  actions: [
-    {
-      action: "goto-order-status",
-      title: I18n.t("payment_unconfirmed_check"),
-      params: { orderNr },
-      styleEmphasis: true,
-    },
-    { action: "goto-cart", title: I18n.t("checkout_back_to_cart") },
-  ],
-});
-
-/** When the cart is loaded again after an order: by then the server has emptied it. */
-const cartDelay = 4000;
 
 /** The checkout's session, and the one order that comes out of it. */
 export function useCheckout(navigator: ScreenNavigator) {
-  const dispatch = useAppDispatch();
-  const customerId = useAppSelector(({ customer }) => customer.id);
-  const currencyCode = useAppSelector(({ settings }) => settings.country.currencyCode);
-  const selected = useAppSelector(({ address }) => getSelectedAddress(address.addresses));
+  const owner = useAppSelector(({ customer, settings }) => `${customer.id ?? ""}:${settings.country.code}`);
+  const addresses = useAppSelector((store) => store.address.addresses);
   const [chosen, setChosen] = useState<AddressData>();
-  const address = chosen ?? selected;
-  const [state, setState] = useState<ScreenState>(ScreenState.LOADING);
-  const [session, setSession] = useState<CheckoutSessionData>();
-  const [resolution, setResolution] = useState<SessionResolution>();
-  const [message, setMessage] = useState("");
+  const address = chosen ?? getSelectedAddress(addresses);
   const [cvv, setCvv] = useState("");
-  const isOpen = useRef(true);
-  /** One thing at a time: a second finger finds the first one's request under way. */
-  const isBusy = useRef(false);
+  const [isSeeking, setSeeking] = useState(false);
+  const { setState, show, resolve, breakDown, alone, edit, ...checkout } = useCheckoutSession();
+  const { session } = checkout;
 
-  const show = (data: CheckoutSessionData) => {
-    setSession(data);
-    setState(ScreenState.SUCCESS);
-  };
-  const resolve = (next: SessionResolution) => {
-    setResolution(next);
-    setState(ScreenState.RESOLUTION);
-  };
-  const alone = async (waiting: ScreenState, work: () => Promise<void>) => {
-    if (isBusy.current) return;
-    isBusy.current = true;
-    setState(waiting);
-    try {
-      await work();
-    } finally {
-      isBusy.current = false;
-    }
-  };
-
-  const confirm = async (orderNumber: string, order: CheckoutV2OrderStatusData) => {
-    await unsettledOrder.forget(customerId);
-    setTimeout(() => dispatch(CartActions.getCartData()), cartDelay);
-    const transaction = {
-      currencyCode,
-      orderNr: orderNumber,
-      invoice: { total: session?.total, subtotal: session?.subtotal },
-      items: present(session?.shipments ?? order.shipments).flatMap(({ items }) => present(items)),
+  /** Whose checkout is on the screen; nobody's once the customer has left it. */
+  const shownTo = useRef<string>(undefined);
+  useEffect(() => {
+    shownTo.current = owner;
+    return () => {
+      shownTo.current = undefined;
     };
-    const postOrderInfo = await OrderService.getPostOrderInfo(orderNumber).then(
-      ({ data }) => data,
-      () => undefined,
-    );
-    if (isOpen.current) {
-      void navigator.push({
-        screen: "zarn.OrderConfirmationV2Screen",
-        passProps: { placeOrderResponse: order, selectedAddress: address, orderNumber, postOrderInfo },
-        options: { bottomTabs: { visible: false, drawBehind: true } },
-      });
-    }
-    AnalyticsAdjust.trackZarnTransaction(orderNumber, transaction, session?.trackAdjustFirstOrderEvent);
-    Analytics.trackTransaction(orderNumber, transaction);
-    Recommendation.track(Recommendation.EVENTS.TRANSACTION, transaction);
+  }, [owner]);
+  const isHere = () => shownTo.current === owner;
+
+  const celebrate = useConfirmation({ navigator, session, address, isHere });
+  const confirm = async (orderNumber: string, order: CheckoutV2OrderStatusData) => {
+    await unsettledOrder.forget(owner);
+    await celebrate(orderNumber, order);
   };
 
-  /** An order whose payment is not over comes first: until the server knows how it ended there is no other. */
-  const load = async () => {
-    const open = await unsettledOrder.read(customerId);
-    let isSettled = !open;
+  /** Until the server knows what became of an order there is no other. */
+  const load = async (): Promise<void> => {
+    const unsettled = await unsettledOrder.read(owner);
+    if (unsettled && !unsettled.orderNumber) return seek(unsettled);
+    let open = unsettled?.orderNumber;
     if (open) {
       try {
         const { data } = await CheckoutService.getOrderStatus(open);
-        const orderState = stateOf(data);
-        if (orderState === "placed") return await confirm(open, data);
-        isSettled = orderState === "failed";
-        if (isSettled) Alert.alert(I18n.t("common_something_went_wrong"), reasonOf(data));
+        const state = stateOf(data);
+        if (state === "placed") return await confirm(open, data);
+        if (state === "failed") {
+          open = undefined;
+          Alert.alert(I18n.t("common_something_went_wrong"), reasonOf(data));
+        }
       } catch (error) {
-        isSettled = (error as Failure)?.response?.status === 404;
+        if ((error as { response?: { status?: number } }).response?.status === 404) open = undefined;
       }
-      if (isSettled) await unsettledOrder.forget(customerId);
+      if (!open) await unsettledOrder.forget(owner);
     }
     try {
       const { data } = await CheckoutService.getSession();
-      if (open && !isSettled) resolve(stillOpen(open));
+      if (open) resolve(paymentIsOpen(open));
       else show(data);
     } catch (error) {
-      const next = resolutionOf(error) ?? (open && !isSettled ? stillOpen(open) : undefined);
-      if (next) return resolve(next);
-      setMessage(getDefaultApiError(error));
-      setState(ScreenState.ERROR);
+      const next = resolutionOf(error) ?? (open && paymentIsOpen(open));
+      if (next) resolve(next);
+      else breakDown(error);
     }
   };
   const reload = (isReloading = false) =>
     alone(isReloading ? ScreenState.RELOADING : ScreenState.LOADING, load);
 
-  const fail = (text: string, retry?: () => void) =>
+  /** Somebody who has left is told, and decides anew when back. */
+  const fail = (text: string, retry?: () => void) => {
+    if (!isHere()) return showGenericError(text);
     Alert.alert(
       I18n.t("common_something_went_wrong"),
       text,
@@ -155,102 +108,94 @@ export function useCheckout(navigator: ScreenNavigator) {
       ],
       { cancelable: false },
     );
+  };
 
-  const edit: EditSession = (request) =>
-    void alone(ScreenState.RELOADING, async () => {
-      try {
-        show((await request()).data);
-      } catch (error) {
-        const next = resolutionOf(error);
-        if (next) return resolve(next);
-        setState(ScreenState.SUCCESS);
-        showGenericError(getDefaultApiError(error));
-      }
+  const follow = async (orderNumber: string, payment?: Payment) => {
+    await unsettledOrder.keep(owner, { since: Date.now(), orderNumber });
+    const result = await followOrder({
+      navigator,
+      orderNumber,
+      payment: payment && { orderNumber, ...payment },
     });
-
-  const follow = async (orderNumber: string, payment?: Omit<PaymentIntentRequest, "clientSecret">) => {
-    await unsettledOrder.keep(customerId, orderNumber);
-    const result = await followOrder({ navigator, orderNumber, payment });
     if (result.end === "placed") return confirm(orderNumber, result.order);
     if (result.end === "open") return load();
     if (result.end === "refused") {
       return fail(result.message, () => void alone(ScreenState.LOADING, () => follow(orderNumber, payment)));
     }
-    await unsettledOrder.forget(customerId);
+    await unsettledOrder.forget(owner);
     fail(result.message);
   };
 
-  const isEligible = async () => {
-    const { bnplEligibilityCheckApi: path, bnplEligibilityCheckPayload: payload } = session ?? {};
-    if (!path) return {};
-    try {
-      const { data } = await PaymentService.checkBNPLEligibility(path, { ...payload, phone: address.phone });
-      if (data?.is_eligible_customer === true) {
-        return { paymentType: data.available_payment_types?.[0], installments: data.installments?.[0] };
-      }
-      Alert.alert("", data?.message || I18n.t("payment_method_not_eligible"), [{ text: I18n.t("alert_ok") }]);
-    } catch (error) {
-      showGenericError(getDefaultApiError(error));
-    }
-    return undefined;
+  /** Without a payment nobody knows any more how the customer wanted to pay. */
+  const seek = async (order: UnsettledOrder, payment?: Payment): Promise<void> => {
+    setSeeking(true);
+    setState(ScreenState.RESOLUTION);
+    const result = await findOrder({ owner, order, askCheckout, isWanted: isHere });
+    setSeeking(false);
+    if (!isHere()) return;
+    if (result.end === "open") return resolve(orderIsLost());
+    setState(ScreenState.LOADING);
+    if (result.end === "found" && payment) return follow(result.orderNumber, payment);
+    if (result.end === "none") Alert.alert(I18n.t("lost_order_none_title"), I18n.t("lost_order_none"));
+    await load();
   };
 
-  const placeOrder = () =>
-    alone(ScreenState.RELOADING, async () => {
-      const offer = await isEligible();
-      if (!offer) return setState(ScreenState.SUCCESS);
-      const { method, card, plan } = selectionOf(session);
-      let orderNumber: string;
-      try {
-        const { data } = await CheckoutService.placeOrderV2({ total: session?.total });
-        if (typeof data !== "string" && typeof data !== "number")
-          throw new Error("An order without a number");
-        orderNumber = String(data);
-      } catch (error) {
-        const next = resolutionOf(error);
-        if (next) return resolve(next);
-        if (isRefusal(error)) return fail(getDefaultApiError(error), () => void placeOrder());
-        // Nobody knows whether there is an order: the server is asked, and nothing is sent again.
-        return fail(I18n.t("checkout_answer_lost"));
-      }
-      await follow(orderNumber, {
-        orderNumber,
-        paymentMethodCode: method?.code ?? "",
-        idCustomerToken: card?.id,
-        cvv: session?.isCvvRequired ? cvv : "",
-        idEmiPlan: plan?.id,
-        ...offer,
+  const order = async (choice: LateChoice) => {
+    const offer = await checkEligibility(session, address.phone);
+    if (!offer) return setState(ScreenState.SUCCESS);
+    const { method, card, plan } = selectionOf(session);
+    const payment: Payment = {
+      paymentMethodCode: method?.code ?? "",
+      idCustomerToken: card?.id,
+      cvv: session?.isCvvRequired ? cvv : "",
+      idEmiPlan: plan?.id,
+      ...choice,
+      ...offer,
+    };
+    let sent: SendingEnd<unknown>;
+    try {
+      sent = await sendOrder({
+        owner,
+        send: () => CheckoutService.placeOrderV2({ total: session?.total }),
+        numberOf: (number) => (["string", "number"].includes(typeof number) ? `${number}` : undefined),
       });
+    } catch (error) {
+      const next = resolutionOf(error);
+      if (next) return resolve(next);
+      return fail(getDefaultApiError(error), () => void placeOrder(choice));
+    }
+    await (sent.end === "lost" ? seek(sent.order, payment) : follow(sent.orderNumber, payment));
+  };
+  const placeOrder = (choice: LateChoice = {}) =>
+    alone(ScreenState.RELOADING, async () => {
+      const close = openPayment.begin();
+      try {
+        await order(choice);
+      } finally {
+        close();
+      }
     });
 
-  const changeAddress = (id: AddressData["id"], addresses: readonly AddressData[]) => {
-    const next = addresses.find((one) => one.id === id);
+  const changeAddress = (id: AddressData["id"], latest: readonly AddressData[]) => {
+    const next = latest.find((one) => one.id === id);
     const addressKey = next?.addressKey;
     if (!addressKey) return;
     edit(async () => {
       const answer = await CheckoutService.setAddress({ addressKey });
       setChosen(next);
       return answer;
-    });
+    }, ScreenState.LOADING);
   };
 
   const first = useRef(reload);
-  useEffect(() => {
-    isOpen.current = true;
-    void first.current();
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
+  useEffect(() => void first.current(), []);
 
   return {
-    state,
-    session,
-    resolution,
-    message,
+    ...checkout,
+    isSeeking,
     address,
     cvv,
-    setCvv: useCallback((text: string) => setCvv(text.replace(/\D/g, "")), []),
+    setCvv: (text: string) => setCvv(text.replace(/\D/g, "")),
     edit,
     reload,
     placeOrder,
@@ -260,14 +205,14 @@ export function useCheckout(navigator: ScreenNavigator) {
     settle: (params: unknown) =>
       void alone(ScreenState.LOADING, async () => {
         try {
-          await CheckoutService.resolve({ params });
+          const { data } = await CheckoutService.resolve({ params });
+          await ((await unsettledOrder.read(owner)) ? load() : show(data));
         } catch (error) {
           const next = resolutionOf(error);
           if (next) return resolve(next);
           setState(ScreenState.RESOLUTION);
-          return showGenericError(getDefaultApiError(error));
+          showGenericError(getDefaultApiError(error));
         }
-        await load();
       }),
   };
 }

@@ -1,0 +1,212 @@
+import { act, renderHook } from "@testing-library/react";
+import type { PropsWithChildren } from "react";
+import { Alert, type AlertButton } from "react-native";
+import { Provider } from "react-redux";
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { providePlatform } from "../../../platform";
+import { fakeNavigator } from "../../../shell/testing/fakeNavigator";
+import { fakeServer, later, Refused, silence } from "../../../shell/testing/fakeServer";
+import { fakePlatform } from "../../../shell/testing/fakes";
+import { CustomerActions } from "../../account/CustomerActions";
+import { configureStore } from "../../app/configureStore";
+import { ScreenState } from "../../store/states";
+import { useCheckout } from "./useCheckout";
+
+let store: ReturnType<typeof configureStore>;
+let server: ReturnType<typeof fakeServer>;
+let navigator: ReturnType<typeof fakeNavigator>;
+/** What the shop knows: its orders, and whether the cart still holds something. */
+let shop: { orders: string[]; isCartFull: boolean };
+let alerts: { title: string; buttons?: AlertButton[] }[];
+
+const session = {
+  total: 50,
+  paymentMethods: [{ code: "cod", status: "active" }],
+  shipments: [{ id: "S1", items: [{ title: "Kettle" }] }],
+};
+const order = (nr: string) => {
+  shop = { orders: [nr, ...shop.orders], isCartFull: false };
+};
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  providePlatform(fakePlatform());
+  store = configureStore();
+  store.dispatch(CustomerActions.signInSuccess({ id: "C1" }));
+  navigator = fakeNavigator();
+  shop = { orders: ["N1"], isCartFull: true };
+  alerts = [];
+  vi.spyOn(Alert, "alert").mockImplementation((title, _, buttons) => void alerts.push({ title, buttons }));
+  server = fakeServer({
+    "api/v2/orders": () => ({ dataGroups: [{ data: shop.orders.map((orderNr) => ({ orderNr })) }] }),
+    "session/session": () => (shop.isCartFull ? session : new Refused("Your cart is empty", 409)),
+    "order/order-status": { status: "confirmed" },
+  });
+});
+afterEach(() => {
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+});
+
+const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
+const wait = (seconds: number) => act(() => vi.advanceTimersByTimeAsync(seconds * 1000));
+
+async function openCheckout() {
+  const view = renderHook(() => useCheckout(navigator), { wrapper });
+  await wait(0);
+  return view;
+}
+const press = (view: Awaited<ReturnType<typeof openCheckout>>) =>
+  act(async () => void view.result.current.placeOrder());
+const timesAsked = (end: string) => server.asked.filter((path) => path.endsWith(end)).length;
+const confirmed = () =>
+  navigator.push.mock.calls.map(([request]) => (request as { passProps: object }).passProps);
+
+test("two fingers place one order", async () => {
+  const answer = later();
+  server.replies["place-order"] = answer.reply;
+  const view = await openCheckout();
+  await act(async () => {
+    void view.result.current.placeOrder();
+    void view.result.current.placeOrder();
+  });
+  await press(view);
+  answer.answer("N2");
+  await wait(1);
+  expect(timesAsked("place-order")).toBe(1);
+  expect(confirmed()).toMatchObject([{ orderNumber: "N2" }]);
+});
+
+test.each([
+  ["never comes", silence],
+  ["is a server's in trouble", new Refused("<html>", 502)],
+  ["names no order", null],
+])("an order whose answer %s is found, and never sent again", async (_, answer) => {
+  server.replies["place-order"] = () => {
+    order("N2");
+    return answer;
+  };
+  const view = await openCheckout();
+  await press(view);
+  await wait(1);
+  expect(confirmed()).toMatchObject([{ orderNumber: "N2" }]);
+  expect(timesAsked("place-order")).toBe(1);
+  expect(alerts).toEqual([]);
+});
+
+test("an order that reaches the shop late is found", async () => {
+  server.replies["place-order"] = silence;
+  const view = await openCheckout();
+  await press(view);
+  await wait(50);
+  expect(view.result.current.isSeeking).toBe(true);
+  await press(view);
+  order("N2");
+  await wait(3);
+  expect(confirmed()).toMatchObject([{ orderNumber: "N2" }]);
+  expect(timesAsked("place-order")).toBe(1);
+});
+
+test("only when no order has come for a minute can the customer press again", async () => {
+  server.replies["place-order"] = silence;
+  const view = await openCheckout();
+  await press(view);
+  await wait(58);
+  expect(view.result.current.state).toBe(ScreenState.RESOLUTION);
+  await wait(4);
+  expect(view.result.current.state).toBe(ScreenState.SUCCESS);
+  expect(alerts.map(({ title }) => title)).toEqual(["lost_order_none_title"]);
+  server.replies["place-order"] = "N2";
+  await press(view);
+  await wait(1);
+  expect(confirmed()).toMatchObject([{ orderNumber: "N2" }]);
+});
+
+test("a shop that can't be asked leaves the order open, also after a restart", async () => {
+  server.replies["place-order"] = () => {
+    server.replies["api/v2/orders"] = silence;
+    return silence;
+  };
+  const view = await openCheckout();
+  await press(view);
+  await wait(130);
+  expect(view.result.current).toMatchObject({
+    state: ScreenState.RESOLUTION,
+    isSeeking: false,
+    resolution: { error: "lost_order_open" },
+  });
+  view.unmount();
+  const again = await openCheckout();
+  expect(again.result.current.isSeeking).toBe(true);
+});
+
+test("the app is closed before the answer comes: the next checkout finds the order", async () => {
+  server.replies["place-order"] = () => {
+    order("N2");
+    return new Promise(() => undefined);
+  };
+  const view = await openCheckout();
+  await press(view);
+  view.unmount();
+  await openCheckout();
+  expect(confirmed()).toMatchObject([{ orderNumber: "N2" }]);
+  expect(timesAsked("place-order")).toBe(1);
+});
+
+test("a card pays the order that was found, once", async () => {
+  const card = { id: "7", mask: "4242", isSelected: true };
+  const isOpen = new Refused("Pay N2 first", 409, {
+    screenType: "resolution",
+    actions: [{ action: "goto-order-status", params: { orderNr: "N2" } }],
+  });
+  let isPlaced = false;
+  server.replies["session/session"] = () =>
+    isPlaced
+      ? isOpen
+      : { ...session, paymentMethods: [{ code: "cc_zarnpay", status: "active", cards: [card] }] };
+  server.replies["place-order"] = () => {
+    isPlaced = true;
+    return silence;
+  };
+  let isPaid = false;
+  server.replies["order/order-status"] = () =>
+    isPaid ? { status: "confirmed" } : { status: "pending", clientSecret: "secret" };
+  server.replies["paymentintent/complete"] = () => {
+    isPaid = true;
+    return { status: "payment_confirmed" };
+  };
+  const view = await openCheckout();
+  await press(view);
+  await wait(3);
+  expect(timesAsked("paymentintent/complete")).toBe(1);
+  expect(server.bodies).toContainEqual(
+    expect.objectContaining({ clientSecret: "secret", orderNumber: "N2", idCustomerToken: "7" }),
+  );
+  expect(confirmed()).toMatchObject([{ orderNumber: "N2" }]);
+});
+
+test("whoever signs in next hears nothing of the lost order", async () => {
+  server.replies["place-order"] = silence;
+  const view = await openCheckout();
+  await press(view);
+  act(() => void store.dispatch(CustomerActions.signInSuccess({ id: "C2" })));
+  shop.orders = ["N8", "N9"];
+  await wait(70);
+  expect([confirmed(), alerts]).toEqual([[], []]);
+  act(() => void store.dispatch(CustomerActions.signInSuccess({ id: "C1" })));
+  shop.orders = ["N2", "N1"];
+  view.unmount();
+  await openCheckout();
+  expect(confirmed()).toMatchObject([{ orderNumber: "N2" }]);
+});
+
+test("a refused order can be tried again at once", async () => {
+  server.replies["place-order"] = new Refused("Sold out");
+  const view = await openCheckout();
+  await press(view);
+  await wait(0);
+  server.replies["place-order"] = "N2";
+  await act(async () => alerts[0]?.buttons?.[1]?.onPress?.());
+  await wait(1);
+  expect(confirmed()).toMatchObject([{ orderNumber: "N2" }]);
+});

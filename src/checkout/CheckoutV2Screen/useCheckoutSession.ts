@@ -1,0 +1,55 @@
+import { useRef, useState } from "react";
+import { getDefaultApiError } from "../../api/getDefaultApiError";
+import { showGenericError } from "../../api/showGenericError";
+import { ScreenState } from "../../store/states";
+import type { CheckoutSessionData, SessionResolution } from "../CheckoutSessionData";
+import type { EditSession } from "../SessionEdits";
+import { resolutionOf } from "./resolutions";
+
+/** The server's session as the screen shows it, and the one request at a time that may change it. */
+export function useCheckoutSession() {
+  const [state, setState] = useState<ScreenState>(ScreenState.LOADING);
+  const [session, setSession] = useState<CheckoutSessionData>();
+  const [resolution, setResolution] = useState<SessionResolution>();
+  const [message, setMessage] = useState("");
+  /** A second finger finds the first one's request under way. */
+  const isBusy = useRef(false);
+
+  const show = (data: CheckoutSessionData) => {
+    setSession(data);
+    setState(ScreenState.SUCCESS);
+  };
+  const resolve = (next: SessionResolution) => {
+    setResolution(next);
+    setState(ScreenState.RESOLUTION);
+  };
+  const breakDown = (error: unknown) => {
+    setMessage(getDefaultApiError(error));
+    setState(ScreenState.ERROR);
+  };
+  const alone = async (waiting: ScreenState, work: () => Promise<void>) => {
+    if (isBusy.current) return;
+    isBusy.current = true;
+    setState(waiting);
+    try {
+      await work();
+    } finally {
+      isBusy.current = false;
+    }
+  };
+  const edit: EditSession = (request, waiting = ScreenState.RELOADING) =>
+    void alone(waiting, async () => {
+      try {
+        show((await request()).data);
+      } catch (error) {
+        const next = resolutionOf(error);
+        if (next) return resolve(next);
+        if (!session) return breakDown(error);
+        setState(ScreenState.SUCCESS);
+        showGenericError(getDefaultApiError(error));
+      }
+    });
+  return { state, setState, session, show, resolution, resolve, message, breakDown, alone, edit };
+}
+
+export type CheckoutSession = ReturnType<typeof useCheckoutSession>;

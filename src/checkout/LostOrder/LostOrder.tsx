@@ -1,0 +1,22 @@
+import { View } from "react-native";
+import { I18n } from "../../i18n/I18n";
+import { Loader } from "../../kit/Loader";
+import { PrimaryButton } from "../../kit/PrimaryButton";
+import { Text } from "../../kit/Text";
+import { styles } from "../styles";
+
+/** Shown for as long as `findOrder` asks what became of an order. */
+export const LostOrder = ({ onGoToCart }: { onGoToCart: () => void }) => (
+  <View style={styles.grow}>
+    <View accessibilityRole="alert" style={styles.resolution}>
+      <Loader />
+      <Text accessibilityRole="header" style={[styles.total, styles.message]}>
+        {I18n.t("lost_order_title")}
+      </Text>
+      <Text style={styles.message}>{I18n.t("lost_order_message")}</Text>
+    </View>
+    <View style={styles.actions}>
+      <PrimaryButton addBorder title={I18n.t("checkout_back_to_cart")} onPress={onGoToCart} />
+    </View>
+  </View>
+);

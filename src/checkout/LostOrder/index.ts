@@ -1,0 +1,1 @@
+export { LostOrder } from "./LostOrder";
