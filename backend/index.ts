@@ -9,6 +9,7 @@ import * as checkout from "./checkout";
 import * as customer from "./customer";
 import * as deviceVerification from "./deviceVerification";
 import * as documents from "./documents";
+import * as emiPlans from "./emiPlans";
 import * as events from "./events";
 import * as grocery from "./grocery";
 import * as help from "./help";
@@ -76,6 +77,7 @@ const handlers = new Map<string, Handler>(
     backInStock,
     sellers,
     ads,
+    emiPlans,
     events,
     pictures,
     web,

@@ -3,6 +3,7 @@ import { selectedAddress } from "./addresses/book";
 import { hasPin, isReached, pinOf } from "./addresses/locations";
 import { countries } from "./countries";
 import { signedInCustomer } from "./customer";
+import { smallestEmiOrder } from "./emiPlans";
 import { badRequest, type Call, json, type Routes } from "./http";
 import { cdn, pictures } from "./pictures/addresses";
 import type { Country, Language, Marketplace, Words } from "./words";
@@ -135,7 +136,7 @@ function configOf(facts: ExperienceFacts, country: Country, language: Language) 
     customer_care_number: shop.careNumber,
     whatsapp_link: "https://chat.zarn.example/support",
     sign_in_configs: { homepage_img: `${cdn}/animation/${language}/street.json` },
-    emi: { is_enabled: true, min_amount: 500 * shop.rate },
+    emi: { is_enabled: true, min_amount: smallestEmiOrder(country) },
     recommendation: { page_static: true, page_catalog: true, page_detail: true, page_cart: true },
     dynamic_tab: tab(facts.tab),
     secondary_dynamic_tab: tab(facts.secondTab),

@@ -1,5 +1,6 @@
 import type { CartData, CartProgress, FeeGroup } from "../../src/cart/CartData";
 import { PaymentMethods } from "../../src/payment/PaymentMethods";
+import { smallestEmiOrder } from "../emiPlans";
 import type { Call } from "../http";
 import { productRow, section, speakTo } from "../pages/pieces";
 import type { Basket } from "./basket";
@@ -93,6 +94,7 @@ export function cartAnswer(basket: Basket, call: Call): CartData {
       PaymentMethods.COD,
       ...(country === "EG" ? [PaymentMethods.VALU] : [PaymentMethods.TABBY, PaymentMethods.TAMARA]),
     ],
+    emiPlans: total >= fils(smallestEmiOrder(country)),
     bnplMaxInstallments: {
       tabby: say(`4 payments of <b>${parts(4)}</b>`, `4 دفعات بقيمة <b>${parts(4)}</b>`),
       tamara: say(`3 payments of <b>${parts(3)}</b>`, `3 دفعات بقيمة <b>${parts(3)}</b>`),

@@ -10,6 +10,7 @@ import type {
   ShippingPreference,
   VersionGuide,
 } from "../../src/product/ProductDetailData";
+import { bankKeys, smallestEmiOrder } from "../emiPlans";
 import type { Call } from "../http";
 import { campaignBanner, section, speakTo } from "../pages/pieces";
 import { cdn } from "../pictures/addresses";
@@ -188,6 +189,12 @@ const membersDeliveryOf = ({ flags, price }: Product, asker: Asker): ShippingPre
       ]
     : [];
 
+/** Dear goods may be paid in a year's instalments, with any of the banks. */
+const instalmentsOf = (price: number, { country, marketplace }: Asker) =>
+  marketplace === "zarn" && price >= smallestEmiOrder(country)
+    ? { emi_value: Math.ceil(price / 12), interest_percentage: 0, filter_keys: bankKeys }
+    : {};
+
 function offerOf({ product, seller }: Offered, size: string | undefined, asker: Asker): OfferData {
   const { country, language } = asker;
   const say = speakTo(asker);
@@ -196,6 +203,7 @@ function offerOf({ product, seller }: Offered, size: string | undefined, asker: 
   return {
     ...termsOf(product, asker),
     ...dealOf(product),
+    ...instalmentsOf(salePrice ?? price, asker),
     offer_code: offerCode(product, size),
     sku_config: product.sku,
     sku: size ? `${product.sku}-${size}` : product.sku,

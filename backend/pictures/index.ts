@@ -3,6 +3,7 @@ import { findRestaurant, kitchenList } from "../catalog/restaurants";
 import { type BackendAnswer, file, notFound, type Routes } from "../http";
 import { animation } from "./animations";
 import { emojiPicture } from "./assets";
+import { drawBank } from "./banks";
 import { campaigns } from "./campaigns";
 import { drawMap } from "./maps";
 import { drawMembershipLogo } from "./membership";
@@ -42,6 +43,7 @@ const kinds: Record<string, Draw> = {
     return found && svg(drawCategory(found.icon, name));
   },
   brand: (name) => svg(drawBrand(name)),
+  bank: (name) => svg(drawBank(name)),
   outlet: (name) => {
     const restaurant = findRestaurant(name);
     return restaurant && svg(drawOutletLogo(restaurant));

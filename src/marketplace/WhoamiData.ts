@@ -1,4 +1,5 @@
 import type { AddressData, SelectedPin } from "../address/AddressData";
+import type { EMIData } from "../payment/EMIData";
 import type { MarketplaceKey } from "./MarketplaceContext";
 
 /** The signed-in customer, as the whoami answer and the customer endpoints give it. */
@@ -80,7 +81,7 @@ export interface ExperienceConfig {
   };
   customer_care_number?: string;
   whatsapp_link?: string;
-  emi?: Record<string, unknown>;
+  emi?: EMIData;
   recommendation?: Record<string, unknown> | null;
   dynamic_tab?: DynamicTabData | null;
   secondary_dynamic_tab?: DynamicTabData | null;

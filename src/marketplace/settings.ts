@@ -1,4 +1,5 @@
 import type { UnknownAction } from "redux";
+import type { EMIData } from "../payment/EMIData";
 import { names } from "../store/names";
 import { StoreActionTypes } from "../store/StoreActions";
 import type { AbTest, DynamicBanner, DynamicTabData, ExperienceConfig } from "./WhoamiData";
@@ -43,7 +44,7 @@ export interface SettingsState {
   country: CountrySettings;
   customerCareNumber?: string;
   whatsappLink?: string;
-  emi?: Record<string, unknown>;
+  emi?: EMIData;
   availableRecommendations: Record<string, unknown>;
   dynamicTab?: DynamicTabData | null;
   secondaryDynamicTab?: DynamicTabData | null;

@@ -1,6 +1,7 @@
 import type { AddressData } from "../address/AddressData";
 import type { CartInvoiceData } from "../cart/CartData";
 import type { CmsPage } from "../cms/CmsPage";
+import type { EMIData } from "../payment/EMIData";
 import type { OrderActionButton } from "./OrderActionButton";
 import type { OrderItemData } from "./OrderItemData";
 
@@ -89,7 +90,7 @@ export interface OrderDetailsData {
   paymentMethodCode?: string;
   cardType?: string;
   cardMask?: string;
-  emi?: unknown;
+  emi?: EMIData;
   invoice?: CartInvoiceData;
   charity?: unknown;
   cms?: CmsPage;

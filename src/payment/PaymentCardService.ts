@@ -2,6 +2,7 @@ import type { AxiosRequestConfig } from "axios";
 import { ApiClient } from "../api/ApiClient";
 import { RequestQueue } from "../api/RequestQueue";
 import { Marketplace } from "../marketplace/Marketplace";
+import type { BankEmiPlanGroup } from "./BankEmiPlan";
 import type { CardTokenInitData, EncryptedCardData } from "./encryptPaymentCard";
 import type { SavedPaymentCard } from "./SavedPaymentCard";
 
@@ -12,6 +13,10 @@ export interface CardListResponse {
   idCreated?: string;
   /** In the grocery marketplace. */
   hasApplePaySubscription?: boolean | null;
+}
+
+export interface EmiPlansResponse {
+  data?: readonly (BankEmiPlanGroup | null)[] | null;
 }
 
 const cards = "/_svc/customer-v1/customer/paymentcards";
@@ -36,7 +41,9 @@ export const PaymentCardService = {
   /** The banks' instalment plans; a list of keys, even an empty one, filters them. */
   getEmiPlans: (filterKeys?: readonly string[] | "" | null) => {
     const path = "/_svc/payments-public/emiplans";
-    return filterKeys ? ApiClient.post(path, { filterKeys }) : ApiClient.get(path);
+    return filterKeys
+      ? ApiClient.post<EmiPlansResponse>(path, { filterKeys })
+      : ApiClient.get<EmiPlansResponse>(path);
   },
   deleteGroceryApplePaySubscription: () =>
     ApiClient.post<CardListResponse>("/_svc/order/customer/delete-apple-pay-subscription", {}, inTurn.next()),

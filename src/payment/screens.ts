@@ -1,16 +1,19 @@
 import { HeaderTypes } from "../navigation/HeaderTypes";
 import type { ParamsOf } from "../navigation/ScreenParams";
 import type { Screens } from "../navigation/screens";
+import type { EMILearnMoreScreenProps } from "./EMILearnMoreScreen";
 import type { PaymentCardFormScreenProps } from "./PaymentCardFormScreen";
 
 declare module "../navigation/ScreenParams" {
   interface ScreenParams {
+    EMILearnMoreScreen: ParamsOf<EMILearnMoreScreenProps>;
     PaymentCardsScreen: object;
     PaymentCardFormScreen: ParamsOf<PaymentCardFormScreenProps>;
   }
 }
 
 export const screens: Screens = {
+  EMILearnMoreScreen: { load: () => import("./EMILearnMoreScreen"), header: HeaderTypes.CLOSE },
   PaymentCardsScreen: { load: () => import("./PaymentCardsScreen"), header: HeaderTypes.BACK_NO_LOGO },
   PaymentCardFormScreen: { load: () => import("./PaymentCardFormScreen"), header: HeaderTypes.CLOSE },
 };

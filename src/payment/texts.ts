@@ -36,4 +36,49 @@ export const texts = {
   card_delete: ["Remove", "إزالة"],
   card_delete_question: ["Remove this card?", "هل تريد إزالة هذه البطاقة؟"],
   card_ending_in: ["%{brand} ending in %{digits}", "%{brand} تنتهي بالأرقام %{digits}"],
+  card_ending: ["Card ending in", "بطاقة تنتهي بـ"],
+
+  payment_method: ["Payment", "الدفع"],
+  card: ["Card", "بطاقة"],
+  payment_COD: ["Cash on delivery", "الدفع نقدًا عند الاستلام"],
+  apple_pay: ["Apple Pay", "Apple Pay"],
+  zarn_pay_wallet: ["Zarn Pay", "زارن باي"],
+  payment_method_preview_tabby: ["Tabby, in 4 payments", "تابي، على 4 دفعات"],
+  payment_method_preview_tamara: ["Tamara, in 3 payments", "تمارا، على 3 دفعات"],
+  payment_method_valu: ["valU instalments", "تقسيط ڤاليو"],
+
+  emi_tag: ["Pay monthly with your bank's card.", "ادفع على أقساط شهرية ببطاقة بنكك."],
+  emi_tag_from: ["From %{price} a month with your bank's card.", "ابتداءً من %{price} شهريًا ببطاقة بنكك."],
+  emi_tag_free: [
+    "%{price} a month with your bank's card, without interest.",
+    "%{price} شهريًا ببطاقة بنكك، بلا فوائد.",
+  ],
+  emi_tag_order: [
+    "You pay this order monthly: %{price} each.",
+    "تدفع هذا الطلب على أقساط شهرية: %{price} لكل قسط.",
+  ],
+  emi_tag_link: ["See the plans", "عرض الخطط"],
+  emi_installments: ["Monthly instalments", "أقساط شهرية"],
+  emi_months: ["Months", "الأشهر"],
+  emi_interest: ["Interest", "الفائدة"],
+  emi_processing: ["Bank's fee", "رسوم البنك"],
+  emi_how: ["How it works", "كيف يعمل"],
+  emi_learnmore_one: [
+    "Fill your cart with %{minPrice} or more.",
+    "أضف إلى عربتك ما قيمته %{minPrice} أو أكثر.",
+  ],
+  emi_learnmore_two: [
+    "Pay with your bank's credit card. From %{minPrice}, its plans show below the card.",
+    "ادفع ببطاقة ائتمان بنكك. ابتداءً من %{minPrice} تظهر خطط التقسيط أسفل البطاقة.",
+  ],
+  emi_learnmore_three: [
+    "Choose a plan. Your bank then divides the amount into equal months.",
+    "اختر خطة، ويقسّم بنكك المبلغ على أشهر متساوية.",
+  ],
+  emi_empty_title: ["No plans now", "لا توجد خطط الآن"],
+  emi_empty_message: [
+    "No bank offers instalments for this at the moment.",
+    "لا يقدم أي بنك أقساطًا لهذا حاليًا.",
+  ],
+  emi_terms_and_conditions: ["The bank's terms and conditions", "شروط البنك وأحكامه"],
 } satisfies Texts;

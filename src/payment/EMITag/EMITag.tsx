@@ -1,17 +1,89 @@
+import { type StyleProp, type TextStyle, View, type ViewStyle } from "react-native";
+import { getFormattedPrice } from "../../i18n/getFormattedPrice";
+import { I18n } from "../../i18n/I18n";
+import { escapeHtml, HtmlView } from "../../kit/HtmlView";
+import { Image } from "../../kit/Image";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
+import { useAppSelector } from "../../store/AppHooks";
+import { EMITagTypes } from "../../store/statuses";
+import { StyleSheet } from "../../theme/StyleSheet";
+import { ThemeManager } from "../../theme/ThemeManager";
+import type { EMIData } from "../EMIData";
 
 export interface EMITagProps {
-  emi?: Readonly<Record<string, unknown>>;
-  navigator: ScreenNavigator;
-  price: number;
-  type: string;
+  emi?: EMIData | null;
+  /** What would be divided. */
+  price?: number;
+  type?: (typeof EMITagTypes)[keyof typeof EMITagTypes];
+  /** The monthly amount, where the offer names one. */
   emiValue?: number | string;
   interestPercentage?: number | string;
+  /** Narrow the plans behind the link. */
   filterKeys?: readonly string[];
   showLink?: boolean;
+  showIcon?: boolean;
+  navigator?: ScreenNavigator;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
 }
 
-/** What the price comes to in instalments. */
-export function EMITag(_props: EMITagProps): null {
-  return null;
+/** Text with mark-up; nothing where there is nothing to divide. */
+function message({ emi, price = 0, emiValue, interestPercentage }: EMITagProps, currency: string) {
+  const amount = (value: number | string) => `<b>${escapeHtml(getFormattedPrice(value, currency, 0))}</b>`;
+  const { installment } = emi ?? {};
+  if (installment) {
+    const isNumber = Number.isFinite(Number(installment));
+    return I18n.t("emi_tag_order", { price: isNumber ? amount(installment) : escapeHtml(`${installment}`) });
+  }
+  if (!emi?.is_enabled || price <= 0 || price < (emi.min_amount ?? 0)) return undefined;
+  if (!Number(emiValue)) return I18n.t("emi_tag");
+  const isFree = interestPercentage !== undefined && Number(interestPercentage) === 0;
+  return I18n.t(isFree ? "emi_tag_free" : "emi_tag_from", { price: amount(emiValue ?? 0) });
 }
+
+/** What the price comes to in instalments with the customer's bank. */
+export function EMITag(props: EMITagProps) {
+  const { navigator, type, filterKeys, showLink = false, showIcon = true, style, textStyle } = props;
+  const currencyName = useAppSelector(({ settings }) => settings.country.currencyName);
+  const text = message(props, currencyName);
+  if (!text) return null;
+
+  const explain = () =>
+    void navigator?.showModal({
+      screen: "zarn.EMILearnMoreScreen",
+      passProps: { currencyName, filterKeys },
+    });
+  const link = showLink && navigator ? ` <a href="/">${escapeHtml(I18n.t("emi_tag_link"))}</a>` : "";
+  const small = type === EMITagTypes.ORDER_SUMMARY ? styles.summaryText : undefined;
+  const muted = type === EMITagTypes.CHECKOUT ? styles.checkoutText : undefined;
+  return (
+    <View style={[styles.tag, style]}>
+      {showIcon ? <Image source={ThemeManager.icons.emi()} style={styles.icon} /> : null}
+      <HtmlView
+        value={text + link}
+        onLinkPress={explain}
+        stylesheet={{ p: [styles.text, small, muted, textStyle], a: styles.link }}
+        style={styles.words}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  tag: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 10,
+    paddingVertical: 8,
+    paddingHorizontal: "$edgeSpacing",
+    borderTopWidth: 1,
+    borderColor: "$borderColor",
+    backgroundColor: "$lightOrangeColor",
+  },
+  icon: { width: 28, height: 28 },
+  words: { flex: 1 },
+  text: { fontSize: 14, lineHeight: 18 },
+  checkoutText: { color: "$steelColor" },
+  summaryText: { fontSize: 12, color: "$charcoalGreyColor" },
+  link: { fontWeight: "bold", color: "$accentColor" },
+});

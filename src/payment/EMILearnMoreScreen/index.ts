@@ -1,0 +1,1 @@
+export { EMILearnMoreScreen as default, type EMILearnMoreScreenProps } from "./EMILearnMoreScreen";

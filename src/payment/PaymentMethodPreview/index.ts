@@ -1,0 +1,1 @@
+export { PaymentMethodPreview, type PaymentMethodPreviewProps } from "./PaymentMethodPreview";
