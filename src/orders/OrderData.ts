@@ -60,10 +60,19 @@ export interface OrderPreference {
 
 export interface OrderShipmentData {
   shipmentNr?: string;
+  /** One of `OrderStatusValues`. */
   status?: string;
   statusDisplay?: string;
+  /** When it comes or came. Text with mark-up. */
+  deliveryMessage?: string;
+  warningMessage?: string;
+  /** Asked for at a pick-up point, while the parcel is out for delivery. */
+  pickupCode?: string;
   items?: readonly OrderItemData[];
+  actions?: readonly OrderActionButton[];
   isCancellable?: boolean;
+  /** The customer has asked for it, and nothing is decided yet. */
+  isCancellationRequested?: boolean;
 }
 
 export interface OrderDetailsData {

@@ -8,6 +8,18 @@ export const texts = {
   order_item_update_title: ["Changes to your items", "تغييرات على منتجاتك"],
   order_item_update_message: ["Some items in your cart have changed.", "تغيّرت بعض المنتجات في عربتك."],
 
+  ordered: ["Ordered", "تم الطلب"],
+  processing: ["Processing", "قيد المعالجة"],
+  shipped: ["Shipped", "تم الشحن"],
+  delivered: ["Delivered", "تم التوصيل"],
+  cancelled: ["Cancelled", "ملغى"],
+  order_shipment: ["Shipment %{number}", "الشحنة %{number}"],
+  pickup_code: ["Pick-up code", "رمز الاستلام"],
+  shipment_cancellation_requested: [
+    "You asked to cancel this shipment. We'll tell you soon whether we could stop it.",
+    "طلبت إلغاء هذه الشحنة، وسنخبرك قريبًا إن تمكنا من إيقافها.",
+  ],
+
   orders_period: ["Period", "الفترة"],
   share_your_shopping_experience: ["How was it?", "كيف كانت تجربتك؟"],
   update_address_success: ["Your order goes to the new address.", "سيصل طلبك إلى العنوان الجديد."],

@@ -1,0 +1,1 @@
+export { OrderShipment } from "./OrderShipment";
