@@ -28,6 +28,8 @@ import {
 import * as membership from "./membership";
 import * as messages from "./messages";
 import * as orders from "./orders";
+import * as express from "./orders/express";
+import * as shipments from "./orders/shipments";
 import * as pages from "./pages";
 import * as deals from "./pages/deals";
 import * as stores from "./pages/stores";
@@ -84,6 +86,8 @@ const handlers = new Map<string, Handler>(
     documents,
     wishlists,
     orders,
+    express,
+    shipments,
     help,
     tickets,
   ].flatMap(({ routes }: { routes: Routes }) => Object.entries(routes)),

@@ -9,7 +9,6 @@ import type {
   TrackingStep,
 } from "../../src/orders/OrderData";
 import type { OrderItemData } from "../../src/orders/OrderItemData";
-import { listOf } from "../addresses/book";
 import { recordsOf } from "../cart/lines";
 import { amountOf } from "../cart/money";
 import { dayIn } from "../catalog/times";
@@ -20,11 +19,14 @@ import {
   day,
   isCancelled,
   isChangeable,
+  isExpress,
   type Order,
   type OrderedItem,
   stageNames,
   stageOf,
 } from "./record";
+import { shownAddress } from "./shownAddress";
+import { type Subject, trackActions } from "./trackActions";
 import { reasons, stageWords, words } from "./words";
 
 const green = "#17753A";
@@ -32,10 +34,6 @@ const red = "#BF4237";
 const blue = "#2F56C9";
 
 export const shipmentOf = ({ nr }: Order) => `S${nr.slice(1)}`;
-
-/** The address as it is now, in the customer's language; as it was, once it has left the book. */
-export const addressOf = ({ address }: Order, call: Call) =>
-  listOf(call).data?.find(({ id }) => id === address.id) ?? address;
 
 const daysBetween = (from: number, to: number) => Math.floor(to / day) - Math.floor(from / day);
 
@@ -118,6 +116,9 @@ const isCompleted = (order: Order) => isCancelled(order) || stageOf(order) === "
 
 const openCard = (order: Order, call: Call): OrderCardData => ({
   orderNr: order.nr,
+  shipmentNr: isExpress(order) ? shipmentOf(order) : undefined,
+  type: isExpress(order) ? "dartex" : undefined,
+  trackActions: isExpress(order) && stageOf(order) === "out_for_delivery" ? { view_live_tracking: {} } : {},
   status: statusOf(order, call),
   description: { deliveryMessage: deliveryMessage(order, call) },
   items: activeItems(order).map((item) => itemOf(item, order, call)),
@@ -142,6 +143,7 @@ const yearOf = ({ placedAt }: Order) => String(new Date(placedAt).getFullYear())
 
 /** How soon the app asks again while something moves. */
 const pageRefreshSec = 20;
+const mapRefreshSec = 5;
 
 export function listAnswer(all: readonly Order[], year: string | null, call: Call): OrderListData {
   const isWanted = (order: Order) =>
@@ -200,7 +202,7 @@ function timelineOf(order: Order, call: Call, item?: OrderedItem): TrackingStep[
   return [placed, ...steps];
 }
 
-const preferenceOf = (order: Order, call: Call): OrderPreference => ({
+export const preferenceOf = (order: Order, call: Call): OrderPreference => ({
   code: "CONTACTLESS_DELIVERY",
   name: say(words.contactless, call),
   description: say(words.contactlessText, call),
@@ -208,15 +210,11 @@ const preferenceOf = (order: Order, call: Call): OrderPreference => ({
   isChangeable: isChangeable(order),
 });
 
-export function trackingAnswer(
-  order: Order,
-  call: Call,
-  at: { item?: OrderedItem; isShipment?: boolean } = {},
-): OrderTrackingData {
+export function trackingAnswer(order: Order, call: Call, at: Subject = {}): OrderTrackingData {
   const { item, isShipment } = at;
   const active = activeItems(order);
   const gone = order.items.filter(({ cancelled }) => cancelled);
-  const canChange = isChangeable(order);
+  const message = deliveryMessage(order, call, item ? Boolean(item.cancelled) : undefined);
   const records = (items: OrderedItem[]) => items.map((one) => itemOf(one, order, call));
   const isOpen = !isCompleted(order);
   const groups = [
@@ -226,25 +224,19 @@ export function trackingAnswer(
   const isDelivered = stageOf(order) === "delivered" && !isCancelled(order) && !item?.cancelled;
   return {
     orderNr: order.nr,
-    shipmentNr: isShipment || item ? shipmentOf(order) : undefined,
+    shipmentNr: isShipment || item || isExpress(order) ? shipmentOf(order) : undefined,
     itemNr: item?.nr,
-    metadata: isOpen ? { pageRefreshSec } : {},
+    type: isExpress(order) ? "dartex" : undefined,
+    metadata: isOpen ? { pageRefreshSec, mapRefreshSec } : {},
     timeline: timelineOf(order, call, item),
     item: item && itemOf(item, order, call),
     itemGroups: item ? [] : groups.filter(({ items }) => items.length > 0),
-    shippingAddress: addressOf(order, call),
-    deliveryMessageHeader: `<b>${deliveryMessage(order, call, item ? Boolean(item.cancelled) : undefined)}</b>`,
+    shippingAddress: shownAddress(order, call),
+    deliveryMessage: message,
+    deliveryMessageHeader: `<b>${message}</b>`,
     shippingPreferences: isOpen ? [preferenceOf(order, call)] : [],
     reviews: isDelivered ? reviewsOf(call) : undefined,
-    actions: isOpen
-      ? {
-          ...(canChange && { update_address: { text: say(words.change, call) } }),
-          cancel_items: {
-            text: say(words.cancelItems, call),
-            errorMessage: canChange ? undefined : say(words.onItsWay, call),
-          },
-        }
-      : {},
+    actions: trackActions(order, call, at),
   };
 }
 
@@ -257,7 +249,7 @@ export function detailsAnswer(order: Order, call: Call): OrderDetailsData {
     orderNr: order.nr,
     createdAt: new Date(order.placedAt).toISOString(),
     hasInvoices: stageOf(order) === "delivered" && !isCancelled(order),
-    shippingAddress: addressOf(order, call),
+    shippingAddress: shownAddress(order, call),
     shippingPreferences: { delivery: [preferenceOf(order, call)] },
     isAddressChangeable: canChange,
     isCancellable: canChange,

@@ -1,9 +1,4 @@
-import type {
-  CancellableItems,
-  CancelledItems,
-  CancelReason,
-  OrderUpdateDetailsData,
-} from "../../src/orders/OrderData";
+import type { CancellableItems, CancelledItems, OrderUpdateDetailsData } from "../../src/orders/OrderData";
 import { listOf } from "../addresses/book";
 import {
   badRequest,
@@ -12,11 +7,11 @@ import {
   isRecord,
   json,
   notFound,
-  Refusal,
   type Routes,
   readFields,
 } from "../http";
 import { dayOf, detailsAnswer, itemOf, listAnswer, shipmentOf, trackingAnswer } from "./answers";
+import { cancel, checkChangeable, readReason, reasonsFor } from "./cancellation";
 import {
   activeItems,
   day,
@@ -27,7 +22,9 @@ import {
   ordersOf,
   stageOf,
 } from "./record";
-import { reasons, words } from "./words";
+import { findShipment } from "./shipments";
+import { summaryAnswer } from "./summary";
+import { words } from "./words";
 
 export { newOrderNumber, type Order, type OrderRequest, placeOrder } from "./record";
 
@@ -40,10 +37,6 @@ const datesFor = (call: Call) =>
     return { date: isoDay(time), text: dayOf(time, call) };
   });
 
-function checkChangeable(order: Order): void {
-  if (!isChangeable(order)) throw new Refusal(409, words.onItsWay);
-}
-
 function readDate(value: unknown, call: Call): number {
   if (!datesFor(call).some(({ date }) => date === value)) throw badRequest();
   return Date.parse(`${value}T08:00:00Z`);
@@ -54,20 +47,6 @@ function readAddress(call: Call, isIt: (address: { id?: string | number; address
   if (!address) throw notFound();
   return address;
 }
-
-const reasonsFor = ({ language }: Call): CancelReason[] =>
-  Object.entries(reasons).map(([code, name]) => ({ code, name: name[language] }));
-
-function readReason(value: unknown): string {
-  if (typeof value !== "string" || !Object.hasOwn(reasons, value)) throw badRequest();
-  return value;
-}
-
-const cancel = (order: Order, reason: string, isMeant = (_: string) => true) => {
-  order.items = order.items.map((item) =>
-    !item.cancelled && isMeant(item.nr) ? { ...item, cancelled: reason } : item,
-  );
-};
 
 /** What a change would do, for the customer to confirm. */
 const preview = (
@@ -134,8 +113,6 @@ const withOrder =
     return answer(findOrder(call, nr), call, subject, value);
   };
 
-const findShipment = (call: Call, number: string) => findOrder(call, `N${number.slice(1)}`);
-
 export const routes: Routes = {
   "GET /_svc/order/api/v2/orders": (call) => json(listAnswer(ordersOf(call), call.query.get("year"), call)),
 
@@ -165,6 +142,7 @@ export const routes: Routes = {
   }),
 
   "GET /_svc/order/api/v2/order/*": withOrder((order, call, subject, value) => {
+    if (!subject) return json(summaryAnswer(order, call));
     if (subject === "reschedule_order") {
       checkChangeable(order);
       return preview(order, call, readDate(value, call));

@@ -77,8 +77,15 @@ function history(call: Call): Order[] {
   const [address] = listOf(call).data ?? [];
   if (!address) return [];
   const goods = products.filter(({ shelf, stock }) => shelf === "goods" && stock > 3);
-  const order = (first: number, count: number, daysAgo: number, minutesOnTheWay: number): Order => {
-    const lines = goods.slice(first, first + count).map((product, index): Line => {
+  const express = goods.filter(({ flags }) => flags.includes("dartex"));
+  const order = (
+    first: number,
+    count: number,
+    daysAgo: number,
+    minutesOnTheWay: number,
+    from = goods,
+  ): Order => {
+    const lines = from.slice(first, first + count).map((product, index): Line => {
       const seen = { country, price: priceNow(product, country) };
       return { offer: product.offer, product, quantity: index === 1 ? 2 : 1, seen, since: Date.now() };
     });
@@ -93,6 +100,7 @@ function history(call: Call): Order[] {
     items: made.items.map((item, index) => (index < most ? { ...item, cancelled: "mind" } : item)),
   });
   return [
+    order(5, 3, 0.05, 13.2, express),
     order(3, 3, 0.1, 1.5),
     order(11, 2, 1, 13),
     cancel(order(20, 3, 12, 999), 1),
@@ -134,6 +142,14 @@ export const isCancelled = (order: Order) => activeItems(order).length === 0;
 export function stageOf({ begun }: Order, now = Date.now()): Stage {
   return stages.findLast(([, from]) => now - begun >= from * minute)?.[0] ?? "processing";
 }
+
+/** When the order reached a stage, or will. */
+export const reachedAt = ({ begun }: Order, stage: Stage): number =>
+  begun + (stages.find(([name]) => name === stage)?.[1] ?? 0) * minute;
+
+/** Goods that a driver brings straight from the warehouse. */
+export const isExpress = ({ items }: Order): boolean =>
+  items.every(({ line }) => line.product.flags.includes("dartex"));
 
 /** Until it leaves the warehouse. */
 export const isChangeable = (order: Order): boolean =>

@@ -41,3 +41,24 @@ export const words = {
   contactlessText: { en: "The driver rings and steps back.", ar: "يرن السائق الجرس ويبتعد." },
   refund: { en: "To the way you paid", ar: "إلى وسيلة الدفع نفسها" },
 } satisfies Record<string, Words>;
+
+/** Of the page that follows a parcel. */
+export const trackWords = {
+  summary: { en: "Order summary", ar: "ملخص الطلب" },
+  summaryText: { en: "Payment, invoice and all items", ar: "الدفع والفاتورة وكل المنتجات" },
+  proof: { en: "Proof of delivery", ar: "إثبات التسليم" },
+  cancelShipment: { en: "Cancel shipment", ar: "إلغاء الشحنة" },
+  location: { en: "Show on map", ar: "عرض على الخريطة" },
+  chat: { en: "Chat", ar: "محادثة" },
+} satisfies Record<string, Words>;
+
+export const summaryWords = {
+  invoice: { en: "Payment summary", ar: "ملخص الدفع" },
+  subtotal: { en: "Subtotal", ar: "المجموع الفرعي" },
+  coupon: { en: "Coupon", ar: "القسيمة" },
+  delivery: { en: "Delivery", ar: "التوصيل" },
+  customs: { en: "Import fees", ar: "رسوم الاستيراد" },
+  free: { en: "Free", ar: "مجانًا" },
+  total: { en: "Total", ar: "الإجمالي" },
+  withTax: { en: "Includes VAT", ar: "شامل ضريبة القيمة المضافة" },
+} satisfies Record<string, Words>;

@@ -7,6 +7,8 @@ export const pictures = {
   /** A 3D picture by its code points, such as "1f34e", on a clear ground. */
   emoji: (code: string) => `${cdn}/emoji/${code}.png`,
   banner: (name: string, language: Language) => `${cdn}/banner/${language}/${name}.png`,
+  /** The photo of a parcel at the customer's door. */
+  doorstep: (orderNumber: string) => `${cdn}/doorstep/${orderNumber}.png`,
   switcher: (marketplace: string) => `${cdn}/switcher/${marketplace}.png`,
   /** The surroundings of a position in degrees. */
   map: ({ latitude, longitude }: { latitude: number; longitude: number }) =>

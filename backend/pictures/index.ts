@@ -5,6 +5,7 @@ import { animation } from "./animations";
 import { emojiPicture } from "./assets";
 import { drawBank } from "./banks";
 import { campaigns } from "./campaigns";
+import { drawDoorstep } from "./doorstep";
 import { drawMap } from "./maps";
 import { drawMembershipLogo } from "./membership";
 import { type PaletteName, palettes } from "./palettes";
@@ -66,6 +67,7 @@ const kinds: Record<string, Draw> = {
         )
       : undefined,
   animation,
+  doorstep: () => svg(drawDoorstep()),
   membership: () => svg(drawMembershipLogo()),
   map: (name) => {
     const [latitude = Number.NaN, longitude = Number.NaN] = name.split(",").map(Number);

@@ -1,0 +1,52 @@
+import type { LiveLocationData } from "../../src/orders/LiveLocationData";
+import { toDegrees, toServer } from "../geography";
+import { json, notFound, type Routes, readFields } from "../http";
+import { cancel, checkChangeable, readReason, reasonsFor } from "./cancellation";
+import { isExpress, type Order, reachedAt, stageOf } from "./record";
+import { findShipment } from "./shipments";
+
+/** In degrees, from the customer: first along the street, then round the corner. */
+const start = { north: 0.011, east: 0.016 };
+
+const between = (part: number) => Math.min(1, Math.max(0, part));
+
+/** The driver comes nearer for as long as the parcel is out. */
+function liveLocation(order: Order): LiveLocationData {
+  const { lat, lng } = order.address;
+  if (!lat || !lng) throw notFound();
+  const customer = toDegrees({ lat, lng });
+  const [left, there] = [reachedAt(order, "out_for_delivery"), reachedAt(order, "delivered")];
+  const done = (Date.now() - left) / (there - left);
+  return {
+    customer: { lat, lng },
+    rider: toServer({
+      latitude: customer.latitude + start.north * between(2 - 2 * done),
+      longitude: customer.longitude + start.east * between(1 - 2 * done),
+    }),
+  };
+}
+
+export const routes: Routes = {
+  "GET /_svc/order/api/v2/live-track/shipment/*": (call) => {
+    const order = findShipment(call, call.rest);
+    if (!isExpress(order) || stageOf(order) !== "out_for_delivery") throw notFound();
+    return json(liveLocation(order));
+  },
+
+  "GET /_svc/order/api/v2/shipment/*": (call) => {
+    const [number = "", subject] = call.rest.split("/");
+    const order = findShipment(call, number);
+    if (subject !== "cancellable") throw notFound();
+    checkChangeable(order);
+    return json({ reasons: reasonsFor(call) });
+  },
+  "POST /_svc/order/api/v2/shipment/*": (call) => {
+    const [number = "", subject] = call.rest.split("/");
+    const order = findShipment(call, number);
+    if (subject !== "cancel") throw notFound();
+    const reason = readReason(readFields(call).reasonCode);
+    checkChangeable(order);
+    cancel(order, reason);
+    return json({});
+  },
+};

@@ -1,0 +1,52 @@
+import type { ShipmentData, ShipmentEvent } from "../../src/orders/ShipmentData";
+import { ShipmentStatuses } from "../../src/store/statuses";
+import { nearestPlace, toDegrees } from "../geography";
+import { type Call, json, notFound, type Routes } from "../http";
+import { shipmentOf } from "./answers";
+import { findOrder, isCancelled, type Order, reachedAt, type Stage } from "./record";
+import { shownAddress } from "./shownAddress";
+
+/** An order travels in one parcel, which has its number. */
+export const findShipment = (call: Call, number: string): Order => findOrder(call, `N${number.slice(1)}`);
+
+/** What the carrier writes down at each stage of the way. */
+const events: readonly [Stage, string, "warehouse" | "area" | undefined][] = [
+  ["packed", ShipmentStatuses.READY, "warehouse"],
+  ["dispatched", ShipmentStatuses.IN_TRANSIT, "warehouse"],
+  ["out_for_delivery", ShipmentStatuses.ARRIVED_AT_FDC, "area"],
+  ["out_for_delivery", ShipmentStatuses.OFD, "area"],
+  ["delivered", ShipmentStatuses.DELIVERED, undefined],
+];
+
+function trackOf(order: Order, call: Call): ShipmentEvent[] {
+  const { lat = 0, lng = 0 } = order.address;
+  const { place } = nearestPlace(call.country, toDegrees({ lat, lng }));
+  const places = {
+    warehouse: { en: "Our warehouse", ar: "مستودعنا" }[call.language],
+    area: place.name[call.language],
+  };
+  return events
+    .filter(([stage]) => reachedAt(order, stage) <= Date.now())
+    .map(([stage, status, where]) => ({
+      status,
+      location: where && places[where],
+      timestamp: new Date(reachedAt(order, stage)).toISOString(),
+    }));
+}
+
+export const routes: Routes = {
+  "GET /_svc/customer-v1/customer/shipments/*": (call) => {
+    const order = findShipment(call, call.rest);
+    const track = trackOf(order, call);
+    const [shipped] = track;
+    if (!shipped || isCancelled(order)) throw notFound();
+    const answer: ShipmentData = {
+      orderNr: order.nr,
+      shipmentNr: shipmentOf(order),
+      shippedAt: shipped.timestamp,
+      address: shownAddress(order, call),
+      track,
+    };
+    return json(answer);
+  },
+};

@@ -1,0 +1,21 @@
+import type { ShownAddress } from "../../src/address/ShippingAddress";
+import type { PickupDetails } from "../../src/orders/OrderData";
+import { listOf } from "../addresses/book";
+import { findCollectionPoint } from "../addresses/collectionPoints";
+import type { Call } from "../http";
+import type { Order } from "./record";
+
+/** Where an order goes, as its pages show it: as it is in the customer's book by now, or was before it left it. */
+export function shownAddress(order: Order, call: Call): ShownAddress & { collectionPoint?: PickupDetails } {
+  const address = listOf(call).data?.find(({ id }) => id === order.address.id) ?? order.address;
+  const { firstName, lastName, streetAddress, area, city, collectionPointCode } = address;
+  const point = collectionPointCode && findCollectionPoint(call.country, call.language, collectionPointCode);
+  return {
+    ...address,
+    name: [firstName, lastName].filter(Boolean).join(" "),
+    address: [...new Set([streetAddress, area, city?.name])]
+      .filter(Boolean)
+      .join(call.language === "ar" ? "، " : ", "),
+    ...(point && { collectionPoint: { hours: point.hours, phoneNumber: "+97148003333" } }),
+  };
+}

@@ -1,0 +1,74 @@
+import type { OrderSummaryData, SummaryEntry } from "../../src/orders/OrderSummaryData";
+import { fils, priceWords } from "../cart/money";
+import type { Call } from "../http";
+import type { Words } from "../words";
+import { dayOf, itemOf, preferenceOf, shipmentOf } from "./answers";
+import { activeItems, isCancelled, isChangeable, type Order, stageOf } from "./record";
+import { shownAddress } from "./shownAddress";
+import { stageWords, summaryWords, words } from "./words";
+
+function entriesOf({ invoice }: Order, { country, language }: Call): SummaryEntry[] {
+  const entry = (title: Words, amount: number | undefined, isShown = Boolean(amount)): SummaryEntry[] =>
+    isShown
+      ? [
+          {
+            title: title[language],
+            amount: (amount ? priceWords(fils(amount), country) : summaryWords.free)[language],
+          },
+        ]
+      : [];
+  const { subtotal, discountCoupon = 0, feeShipping = 0, feeDartex = 0, customs, total = 0 } = invoice;
+  const [sum] = entry(summaryWords.total, total, true);
+  return [
+    ...entry(summaryWords.subtotal, subtotal),
+    ...entry(summaryWords.coupon, -discountCoupon),
+    ...entry(summaryWords.delivery, feeShipping + feeDartex, true),
+    ...entry(summaryWords.customs, customs),
+    {
+      title: `<b>${sum?.title}</b>`,
+      message: summaryWords.withTax[language],
+      amount: `<b>${sum?.amount}</b>`,
+    },
+  ];
+}
+
+/** An order as a whole: what it cost, how it was paid, and what travels together. */
+export function summaryAnswer(order: Order, call: Call): OrderSummaryData {
+  const { language } = call;
+  const stage = stageOf(order);
+  const isOpen = stage !== "delivered" && !isCancelled(order);
+  const { paymentMethodCode, cardType, cardMask } = order;
+  const active = activeItems(order);
+  const parcel = {
+    text: stageWords[stage][language],
+    subText: `${shipmentOf(order)}. ${dayOf(order.due, call)}`,
+    items: active.map((item) => itemOf(item, order, call)),
+    orderNr: order.nr,
+    shipmentNr: stage === "delivered" ? shipmentOf(order) : undefined,
+  };
+  const cancelled = order.items
+    .filter((item) => item.cancelled)
+    .map((item) => ({
+      text: stageWords.cancelled[language],
+      items: [itemOf(item, order, call)],
+      orderNr: order.nr,
+      itemNr: item.nr,
+    }));
+  return {
+    metadata: isOpen ? { pageRefreshSec: 20 } : {},
+    invoice: { sections: [{ title: summaryWords.invoice[language], entries: entriesOf(order, call) }] },
+    payment: { paymentMethodCode, cardType: cardType?.toUpperCase(), cardMask },
+    itemGroups: [...(active.length > 0 ? [parcel] : []), ...cancelled],
+    shippingPreferences: order.leaveAtDoor ? [preferenceOf(order, call)] : [],
+    shippingAddress: shownAddress(order, call),
+    actions: isOpen
+      ? {
+          update_address: {
+            text: words.change[language],
+            errorMessage: isChangeable(order) ? undefined : words.onItsWay[language],
+          },
+        }
+      : {},
+    hasInvoices: stage === "delivered" && active.length > 0,
+  };
+}
