@@ -1,4 +1,5 @@
 import { texts as daily } from "../../marketplaces/daily/texts";
+import { texts as foodMenu } from "../../marketplaces/food/menu/texts";
 import { texts as food } from "../../marketplaces/food/texts";
 import { texts as instant } from "../../marketplaces/instant/texts";
 import { texts as money } from "../../marketplaces/money/texts";
@@ -54,6 +55,7 @@ export const texts: readonly Texts[] = [
   device,
   engagement,
   food,
+  foodMenu,
   game,
   giftcards,
   help,

@@ -1,0 +1,5 @@
+export {
+  FoodMenuItemWithAdd,
+  type FoodMenuItemWithAddProps,
+  type OnPressMenuItem,
+} from "./FoodMenuItemWithAdd";
