@@ -47,6 +47,13 @@ export const texts = {
   payment_method_preview_tamara: ["Tamara, in 3 payments", "تمارا، على 3 دفعات"],
   payment_method_valu: ["valU instalments", "تقسيط ڤاليو"],
 
+  apple_pay_button: ["Pay with Apple Pay", "ادفع عبر Apple Pay"],
+  subtotal: ["Subtotal", "المجموع الفرعي"],
+  discount: ["Discount", "الخصم"],
+  store_credit: ["Credits", "الرصيد"],
+  fee_payment: ["Payment fee", "رسوم الدفع"],
+  shipping: ["Delivery", "التوصيل"],
+
   emi_tag: ["Pay monthly with your bank's card.", "ادفع على أقساط شهرية ببطاقة بنكك."],
   emi_tag_from: ["From %{price} a month with your bank's card.", "ابتداءً من %{price} شهريًا ببطاقة بنكك."],
   emi_tag_free: [
