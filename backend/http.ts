@@ -36,11 +36,14 @@ export type Routes = Record<string, Handler>;
 export class Refusal extends Error {
   readonly status: number;
   readonly words: Words;
+  /** What else the record says. */
+  readonly fields: Fields;
 
-  constructor(status: number, words: Words) {
+  constructor(status: number, words: Words, fields: Fields = {}) {
     super(words.en);
     this.status = status;
     this.words = words;
+    this.fields = fields;
   }
 }
 

@@ -11,6 +11,7 @@ import * as deviceVerification from "./deviceVerification";
 import * as documents from "./documents";
 import * as emiPlans from "./emiPlans";
 import * as events from "./events";
+import * as food from "./food";
 import * as grocery from "./grocery";
 import * as help from "./help";
 import {
@@ -56,6 +57,7 @@ const handlers = new Map<string, Handler>(
   [
     whoami,
     grocery,
+    food,
     membership,
     paymentCards,
     phoneCodes,
@@ -160,8 +162,8 @@ export async function handle(request: BackendRequest): Promise<BackendAnswer> {
     const { accept, "accept-language": wish, "x-locale": locale = wish } = request.headers;
     const language = locale?.startsWith("ar") ? "ar" : "en";
     if (error instanceof Refusal) {
-      const { words, status } = error;
-      if (!accept?.startsWith("text/html")) return json({ error: words[language] }, status);
+      const { words, status, fields } = error;
+      if (!accept?.startsWith("text/html")) return json({ error: words[language], ...fields }, status);
       const headers = { "content-type": "text/html; charset=utf-8" };
       return { status, headers, body: web.webPage(words[language], "", language) };
     }

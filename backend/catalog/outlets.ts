@@ -31,7 +31,7 @@ export function outletOf(restaurant: Restaurant, asker: Asker): Outlet {
     ratingScore: restaurant.rating,
     ratingCount: restaurant.ratings,
     priceRange: "$".repeat(level),
-    isOperating: true,
+    isOperating: restaurant.isOpen,
     isFavorite: false,
     delivery: { time: `${minutes}-${minutes + 10}`, fee, tag: feeWords(fee, asker) },
     ...(chance(`${code}:ad`) < 0.1 ? { ad: { id: `campaign-${code}` } } : {}),

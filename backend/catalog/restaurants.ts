@@ -1,14 +1,19 @@
 import type { Country, Words } from "../words";
 import { chance, pick } from "./chance";
-import { kitchens } from "./kitchens";
+import { drinks, kitchens } from "./kitchens";
 import { type Prices, priceAt } from "./prices";
 import { iconOf, slugOf } from "./symbols";
 
 export interface Dish {
   code: string;
   name: Words;
+  about: Words;
   icon: string;
   course: Words;
+  /** Codes of what can be chosen with it. */
+  choices: string[];
+  /** The restaurant's offers leave it out. */
+  isExcluded: boolean;
   price: Record<Country, Prices>;
 }
 
@@ -26,6 +31,9 @@ export interface Restaurant {
   /** In dirhams; 0 for free. */
   fee: Record<Country, Prices>;
   discount: number;
+  isOpen: boolean;
+  /** From the customer. */
+  kilometres: number;
   menu: Dish[];
 }
 
@@ -51,12 +59,14 @@ for (const text of kitchens.trim().split(/\n(?=# )/)) {
   let kitchen: Kitchen | undefined;
   let course: Words = { en: "", ar: "" };
   const houses: Restaurant[] = [];
-  for (const line of text.split("\n")) {
+  const dishes = text.trim().split("\n");
+  const lines = [...dishes, ...drinks.trim().split("\n")];
+  for (const [index, line] of lines.entries()) {
     const parts = line
       .replace(/^(#+|@) /, "")
       .split("|")
       .map((part) => part.trim());
-    const [first = "", second = "", third = "", fourth = ""] = parts;
+    const [first = "", second = "", third = "", fourth = "", fifth = "", choices = ""] = parts;
     if (line.startsWith("# ")) {
       kitchen = { code: first, icon: iconOf(second), name: { en: third, ar: fourth } };
       kitchenList.push(kitchen);
@@ -74,19 +84,29 @@ for (const text of kitchens.trim().split(/\n(?=# )/)) {
         ratings: Math.floor(chance(`${code}:ratings`) * 2900) + 60,
         fee: priceAt(Math.floor(chance(`${code}:fee`) * 4) * 3, 0, "foodRate"),
         discount: pick([0, 0, 20, 25, 30, 40], `${code}:offer`),
+        kilometres: Math.round(chance(`${code}:way`) * 85 + 5) / 10,
+        isOpen: fifth !== "closed",
         menu: [],
       });
     } else if (line.startsWith("## ")) {
       course = { en: first, ar: second };
     } else if (line) {
       const [symbol = "", amount = ""] = first.split(" ");
+      const isExcluded = index >= dishes.length;
       for (const house of houses) {
         house.menu.push({
           code: `${house.code}-${house.menu.length + 1}`,
           name: { en: second, ar: third },
+          about: { en: fourth, ar: fifth },
           icon: iconOf(symbol),
           course,
-          price: priceAt(Number(amount) * (0.7 + house.level * 0.15), house.discount / 100, "foodRate"),
+          choices: choices.split(" ").filter(Boolean),
+          isExcluded,
+          price: priceAt(
+            Number(amount) * (0.7 + house.level * 0.15),
+            isExcluded ? 0 : house.discount / 100,
+            "foodRate",
+          ),
         });
       }
     }

@@ -51,7 +51,7 @@ const kinds: Record<string, Draw> = {
   },
   "outlet-banner": (name) => {
     const restaurant = findRestaurant(name);
-    return restaurant && svg(drawOutletBanner(restaurant));
+    return svg(restaurant ? drawOutletBanner(restaurant) : drawDish(name, 800, 400));
   },
   banner: (name) => {
     const [language, shape, campaign = ""] = name.split("/");

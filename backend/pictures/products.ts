@@ -37,13 +37,13 @@ export function drawProduct(key: string, width: number, height: number): string 
   return drawing(width, height, lit(product.ground) + views[view]?.());
 }
 
-export function drawDish(code: string): string | undefined {
+export function drawDish(code: string, width = 320, height = 320): string | undefined {
   const [, house = ""] = /^(.+)-\d+$/.exec(code) ?? [];
   const restaurant = findRestaurant(house);
   const dish = restaurant?.menu.find((one) => one.code === code);
   if (!restaurant || !dish) return undefined;
-  const symbol = drawSymbol({ icon: dish.icon, x: 160, y: 156, size: 210 });
-  return drawing(320, 320, lit(restaurant.ground) + symbol);
+  const symbol = drawSymbol({ icon: dish.icon, x: width / 2, y: height * 0.49, size: height * 0.66 });
+  return drawing(width, height, lit(restaurant.ground) + symbol);
 }
 
 export function drawOutletLogo({ ground, icon }: Restaurant): string {

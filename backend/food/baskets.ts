@@ -1,0 +1,86 @@
+import { randomUUID } from "node:crypto";
+import type { FoodDeliveryType } from "../../marketplaces/food/FoodCheckoutSessionData";
+import type { Restaurant } from "../catalog/restaurants";
+import { signedInCustomer } from "../customer";
+import { type Call, Refusal } from "../http";
+import { perVisitor } from "../visits";
+import type { Line } from "./lines";
+import { isOnOffer } from "./slots";
+
+/** What a customer, or a guest, is about to order from one restaurant. */
+export interface Basket {
+  code: string;
+  /** Guests have none. */
+  customer?: string | number;
+  restaurant: Restaurant;
+  lines: readonly Line[];
+  deliveryType: FoodDeliveryType;
+  scheduleAt: string | null;
+  /** Once it has become an order. */
+  orderNr?: string;
+  /** The customer's basket that a guest's went into. */
+  heir?: string;
+  usedAt: number;
+}
+
+const lifetime = 3 * 60 * 60 * 1000;
+const basketsOf = perVisitor(() => new Map<string, Basket>());
+
+const gone = () =>
+  new Refusal(
+    410,
+    { en: "Your basket has expired. Please start again.", ar: "انتهت صلاحية سلتك. يرجى البدء من جديد." },
+    { type: "E0016" },
+  );
+
+/** The basket that the visitor may use by this code. */
+export function findBasket(call: Call, code: unknown): Basket {
+  const basket = basketsOf(call).get(String(code));
+  const isOwn = basket && (basket.customer ?? signedInCustomer(call)?.id) === signedInCustomer(call)?.id;
+  if (!isOwn || basket.heir || Date.now() - basket.usedAt > lifetime) throw gone();
+  basket.usedAt = Date.now();
+  if (basket.scheduleAt && !isOnOffer(basket.restaurant, basket.scheduleAt)) basket.scheduleAt = null;
+  return basket;
+}
+
+/** The same for changes, which an order no longer takes. */
+export function openBasket(call: Call, code: unknown): Basket {
+  const basket = findBasket(call, code);
+  if (!basket.orderNr) return basket;
+  throw new Refusal(
+    409,
+    { en: "This basket has been ordered already.", ar: "تم طلب هذه السلة بالفعل." },
+    { type: "E0017" },
+  );
+}
+
+/** The open basket at a restaurant: the signed-in customer's, or that of the guest. */
+export function basketAt(call: Call, restaurant: Restaurant, customer: Basket["customer"]) {
+  return [...basketsOf(call).values()].find(
+    (basket) =>
+      basket.restaurant === restaurant &&
+      basket.customer === customer &&
+      !basket.heir &&
+      Date.now() - basket.usedAt <= lifetime,
+  );
+}
+
+type NewBasket = Pick<Basket, "customer" | "restaurant" | "lines" | "deliveryType" | "scheduleAt">;
+
+/** Starts a basket in place of the one that was open at the restaurant. */
+export function startBasket(call: Call, given: NewBasket): Basket {
+  const old = basketAt(call, given.restaurant, given.customer);
+  if (old) basketsOf(call).delete(old.code);
+  const basket = { ...given, code: randomUUID(), usedAt: Date.now() };
+  basketsOf(call).set(basket.code, basket);
+  return basket;
+}
+
+/** The customer's basket that takes over a guest's. Asked again, it is the same one. */
+export function inherit(call: Call, code: unknown, customer: Basket["customer"]): Basket {
+  const guests = basketsOf(call).get(String(code));
+  if (guests?.heir) return findBasket(call, guests.heir);
+  const basket = startBasket(call, { ...openBasket(call, code), customer });
+  if (guests) guests.heir = basket.code;
+  return basket;
+}

@@ -1,0 +1,108 @@
+import type { FoodDeliveryType } from "../../marketplaces/food/FoodCheckoutSessionData";
+import type { FoodRestaurantData } from "../../marketplaces/food/FoodRestaurantData";
+import { selectedAddress } from "../addresses/book";
+import { amountOf } from "../cart/money";
+import { chance } from "../catalog/chance";
+import type { Restaurant } from "../catalog/restaurants";
+import { isoTime, roundEnd } from "../catalog/times";
+import { signedInCustomer } from "../customer";
+import { describePlace, placesIn } from "../geography";
+import type { Call } from "../http";
+import { speakTo } from "../pages/pieces";
+import { basketAt } from "./baskets";
+import { isFavorite } from "./favorites";
+import { menuCodeOf, menuOf } from "./menu";
+import { discountsOf } from "./offers";
+import { pastOrdersAt } from "./pastOrders";
+import { feesOf, minimumOf } from "./prices";
+import { isOnOffer, schedulingOf } from "./slots";
+
+/** How, and when, somebody wants to eat. */
+export interface Wish {
+  deliveryType: FoodDeliveryType;
+  scheduleAt: string | null;
+}
+
+function addressOf({ code }: Restaurant, { country, language }: Call): string | undefined {
+  const places = placesIn(country);
+  const place = places[Math.floor(chance(`${code}:place`) * places.length)];
+  if (!place) return undefined;
+  const { area, city } = describePlace(place, language);
+  return [area, city.name].join({ en: ", ", ar: "، " }[language]);
+}
+
+function facts(restaurant: Restaurant, call: Call, isCollected: boolean) {
+  const { minutes, level, rating, kitchen, kilometres, isOpen, name, code } = restaurant;
+  const { country, language } = call;
+  const say = speakTo(call);
+  const fees = feesOf(restaurant, country, isCollected);
+  const wait = isCollected ? minutes - 10 : minutes;
+  return {
+    outletCode: code,
+    name: name[language],
+    images: [code, ...restaurant.menu.slice(0, 2).map((dish) => dish.code)],
+    address: addressOf(restaurant, call),
+    phone: "+97140000000",
+    ratingScore: rating,
+    minutesToDeliver: `${wait}-${wait + 10}`,
+    priceRange: "$".repeat(level),
+    cuisines: [kitchen.name[language]],
+    customerDistance: kilometres,
+    isAcceptingOrders: isOpen,
+    ...(!isOpen && { closeMsg: say("Closed. Opens tomorrow at 12:00", "مغلق. يفتح غدًا الساعة 12:00") }),
+    minOrder: isCollected ? 0 : amountOf(minimumOf(restaurant, country)),
+    ...(!isCollected && {
+      deliveryFee: amountOf(fees.delivery),
+      longDistanceFee: amountOf(fees.longDistance),
+      ...(level === 3 && {
+        deliveryInfo: { source: say("By the restaurant's own riders", "يوصله المطعم بنفسه") },
+      }),
+    }),
+  } satisfies FoodRestaurantData;
+}
+
+/** A restaurant with its menu and offers, and what the customer has there already. */
+export function outletAnswer(restaurant: Restaurant, wish: Wish, call: Call): FoodRestaurantData {
+  const say = speakTo(call);
+  const { discount, rating, code } = restaurant;
+  const customer = signedInCustomer(call);
+  const own = customer && selectedAddress(call, "food") && basketAt(call, restaurant, customer.id);
+  return {
+    ...facts(restaurant, call, wish.deliveryType === "self_pickup"),
+    isFavorite: isFavorite(call, code),
+    deliveryType: wish.deliveryType,
+    scheduleAt: wish.scheduleAt && isOnOffer(restaurant, wish.scheduleAt) ? wish.scheduleAt : null,
+    schedulingInfo: schedulingOf(restaurant, call),
+    checkoutSessionCode: own?.code,
+    guestCheckoutSessionCode: basketAt(call, restaurant, undefined)?.code,
+    misc: {
+      ...(discount >= 30 && {
+        flashDeals: {
+          endAt: isoTime(roundEnd(4)),
+          titleColor: "#FFFFFF",
+          highlightColor: "#FFE04A",
+          bgColor: "#CF3340",
+          timerColor: "#CF3340",
+          timerBgColor: "#FFFFFF",
+        },
+      }),
+    },
+    discounts: discountsOf(restaurant, call),
+    menuCode: menuCodeOf(restaurant),
+    menu: menuOf(restaurant, call),
+    orderAgain: pastOrdersAt(restaurant, call),
+    ...(rating >= 4.8 && {
+      topBoxInfo: {
+        message: say(
+          "<p>Loved by its guests: <b>one of the best rated</b> near you.</p>",
+          "<p>يحبه ضيوفه: <b>من الأعلى تقييمًا</b> بالقرب منك.</p>",
+        ),
+      },
+    }),
+    itemExclusionTitle: say("Not part of offers", "لا تشمله العروض"),
+    itemExclusionDescription: say(
+      "Cold drinks are sold at their full price.",
+      "تباع المشروبات الباردة بسعرها الكامل.",
+    ),
+  };
+}

@@ -1,0 +1,84 @@
+import type {
+  FoodCheckoutSessionData,
+  FoodWarningData,
+} from "../../marketplaces/food/FoodCheckoutSessionData";
+import { amountOf, priceWords } from "../cart/money";
+import type { Call } from "../http";
+import { speakTo } from "../pages/pieces";
+import type { Basket } from "./baskets";
+import { feesOf, freeDeliveryFrom, subtotalsOf } from "./prices";
+import { rangeOf } from "./slots";
+
+/** How near the next gift of the restaurant is. */
+function nudgeOf(basket: Basket, subtotal: number, fee: number, call: Call) {
+  const { restaurant } = basket;
+  const say = speakTo(call);
+  const missing = freeDeliveryFrom(restaurant, call.country) - subtotal;
+  if (fee === 0) return {};
+  if (missing <= 0) return { nudgeSuccessMessage: say("Your delivery is free", "توصيلك مجاني") };
+  const { en, ar } = priceWords(missing, call.country);
+  return { nudgeMessage: say(`Add ${en} for free delivery`, `أضف ${ar} لتوصيل مجاني`) };
+}
+
+function warningOf({ restaurant, lines }: Basket, call: Call): FoodWarningData | undefined {
+  const say = speakTo(call);
+  const units = lines.reduce((sum, { qty }) => sum + qty, 0);
+  if (units < 12) return undefined;
+  return {
+    uniqueId: `feast-${restaurant.code}`,
+    title: say("That is a feast!", "يا لها من وليمة!"),
+    message: say(
+      "The kitchen needs about 20 minutes longer for so many dishes.",
+      "يحتاج المطبخ إلى نحو 20 دقيقة إضافية لهذا العدد من الأطباق.",
+    ),
+    buttonText: say("Fine with me", "لا بأس"),
+  };
+}
+
+function disclaimerOf(scheduleAt: string, asker: Call): string {
+  const day = new Intl.DateTimeFormat(asker.language === "ar" ? "ar-AE-u-nu-latn" : "en-GB", {
+    weekday: "long",
+    day: "numeric",
+    month: "long",
+    timeZone: "UTC",
+  }).format(new Date(`${scheduleAt}Z`));
+  const time = `<time>${rangeOf(scheduleAt)}</time>`;
+  return speakTo(asker)(
+    `<p>We bring your order on ${day}, ${time}. You can cancel it until the kitchen starts.</p>`,
+    `<p>نوصل طلبك يوم ${day}، ${time}. يمكنك إلغاؤه حتى يبدأ المطبخ.</p>`,
+  );
+}
+
+/** A basket as the app reads it, with all its sums. */
+export function sessionAnswer(basket: Basket, call: Call): FoodCheckoutSessionData {
+  const { restaurant, lines, deliveryType, scheduleAt, customer, code, orderNr } = basket;
+  const { country } = call;
+  const { full, sale } = subtotalsOf(lines, restaurant, country);
+  const fees =
+    lines.length > 0
+      ? feesOf(restaurant, country, deliveryType === "self_pickup")
+      : { delivery: 0, longDistance: 0, service: 0 };
+  const isDeliveryFree = sale >= freeDeliveryFrom(restaurant, country);
+  const total = sale + fees.delivery * (isDeliveryFree ? 0 : 1) + fees.longDistance + fees.service;
+  return {
+    ...(customer === undefined ? { guestCheckoutSessionCode: code } : { checkoutSessionCode: code }),
+    outletCode: restaurant.code,
+    items: lines.map(({ dish: _, ...line }) => line),
+    deliveryType,
+    scheduleAt,
+    ...(orderNr && { orderNr }),
+    orderSubtotal: amountOf(full),
+    orderSubtotalDiscounted: amountOf(sale),
+    orderDeliveryFee: amountOf(fees.delivery),
+    orderDiscountDelivery: amountOf(isDeliveryFree ? fees.delivery : 0),
+    orderLongDistanceFee: amountOf(fees.longDistance),
+    orderServiceFee: amountOf(fees.service),
+    orderTotal: amountOf(total),
+    orderPaymentAmount: amountOf(total),
+    generated: {
+      ...nudgeOf(basket, sale, fees.delivery, call),
+      checkoutWarningPopup: warningOf(basket, call),
+      schedulingDisclaimerMessage: scheduleAt ? disclaimerOf(scheduleAt, call) : undefined,
+    },
+  };
+}
