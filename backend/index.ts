@@ -6,6 +6,7 @@ import * as cart from "./cart";
 import * as recommendations from "./catalog/recommendations";
 import * as suggestions from "./catalog/suggestions";
 import * as checkout from "./checkout";
+import * as firstCheckout from "./checkout/first";
 import * as customer from "./customer";
 import * as deviceVerification from "./deviceVerification";
 import * as documents from "./documents";
@@ -66,6 +67,7 @@ const handlers = new Map<string, Handler>(
     customer,
     cart,
     checkout,
+    firstCheckout,
     signIn,
     phones,
     deviceVerification,

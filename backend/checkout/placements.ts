@@ -130,7 +130,7 @@ export function complete(call: Call, placement: Placement, cardId: unknown, cvv:
   if (placement.state !== "new") return;
   const { paymentMethodCode } = placement.order;
   placement.since = Date.now();
-  if (paymentMethodCode !== PaymentMethods.CC) {
+  if (paymentMethodCode !== PaymentMethods.CC && paymentMethodCode !== PaymentMethods.ZARN_PAY_WALLET) {
     placement.state = "bank";
     return;
   }

@@ -118,7 +118,7 @@ function methodsOf(call: Call): SessionPaymentMethod[] {
 }
 
 /** A present from the shop, once. */
-const credits = (call: Call) => Math.max(0, inShop(20, call.country) - usedCredits(call));
+export const creditsLeft = (call: Call) => Math.max(0, inShop(20, call.country) - usedCredits(call));
 
 export function sessionOf(
   call: Call,
@@ -127,7 +127,7 @@ export function sessionOf(
   const { invoice = {}, items, coupon } = cartAnswer(basketOf(call), call);
   const { useCredits, method, leaveAtDoor } = choiceOf(call);
   const total = fils(invoice.total ?? 0);
-  const fromCredits = useCredits ? Math.min(credits(call), total) : 0;
+  const fromCredits = useCredits ? Math.min(creditsLeft(call), total) : 0;
   const entry = (title: string, sum: number | undefined, isShown = Boolean(sum)): InvoiceEntry[] =>
     isShown
       ? [
@@ -168,7 +168,7 @@ export function sessionOf(
     ...(coupon?.code && { coupon: { message: coupon.message, error: coupon.error } }),
     isCvvRequired: method === PaymentMethods.CC && total > inShop(1000, call.country),
     useCredits,
-    walletAmount: amountOf(credits(call)),
+    walletAmount: amountOf(creditsLeft(call)),
     paymentMethods: methodsOf(call),
   };
 }

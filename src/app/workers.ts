@@ -5,6 +5,7 @@ import { addressSaga } from "../address/addressSaga";
 import { cartSaga } from "../cart/cartSaga";
 import { purchasedProductsSaga } from "../catalog/purchasedProductsSaga";
 import { categoriesSaga } from "../categories/categoriesSaga";
+import { checkoutSaga } from "../checkout/checkoutSaga";
 import { smartAssistSaga } from "../help/smartAssistSaga";
 import { paymentCardSaga } from "../payment/paymentCardSaga";
 import { backInStockSubscriptionSaga } from "../product/backInStockSubscriptionSaga";
@@ -17,6 +18,7 @@ export const workers = [
   whoamiSaga,
   customerSaga,
   paymentCardSaga,
+  checkoutSaga,
   addressSaga,
   cartSaga,
   groceryCartSaga,

@@ -3,27 +3,27 @@ import { getDefaultApiError } from "../api/getDefaultApiError";
 import { isRefusal } from "../api/isRefusal";
 import { I18n } from "../i18n/I18n";
 import { openPayment } from "../marketplace/openPayment";
-import type { ScreenNavigator } from "../navigation/ScreenNavigator";
 import { PaymentStatus } from "../store/statuses";
-import { openBankPage } from "./openBankPage";
+import { type BankPage, type BankPageEnd, openBankPage } from "./openBankPage";
 import type { PaymentIntentStatusData } from "./PaymentService";
 import { ThreeDSecure } from "./ThreeDSecure";
 
 type Ask = () => Promise<{ data?: PaymentIntentStatusData | null }>;
 
-export interface PaymentSteps {
-  navigator: ScreenNavigator;
+interface Steps {
   /** Sends the payment off, once. Left out when it is under way already. */
   complete?: Ask;
   /** Asks how it stands, as often as it takes. */
   getStatus: Ask;
-  orderNumber?: string;
-  isTabby?: boolean;
   /** What is said when the customer closes the bank's page. It calls the one or the other. */
   onPageClosed?: (leave: () => void, retry: () => void) => void;
   /** Groups the statuses of servers that have some of their own. */
   groupOf?: (status: string | undefined) => StatusGroup;
 }
+
+/** Who has no navigator shows the bank's page by other means. */
+export type PaymentSteps = Steps &
+  (Omit<BankPage, "uri"> | { openPage: (uri: string) => Promise<BankPageEnd> });
 
 export type StatusGroup = "pending" | "redirect" | "paid" | "refused" | "unexpected";
 
@@ -84,7 +84,8 @@ export async function followPayment(steps: PaymentSteps): Promise<PaymentEnd> {
 }
 
 async function follow(steps: PaymentSteps): Promise<PaymentEnd> {
-  const { navigator, complete, getStatus, orderNumber, isTabby } = steps;
+  const { complete, getStatus } = steps;
+  const openPage = "openPage" in steps ? steps.openPage : (uri: string) => openBankPage({ ...steps, uri });
   const { groupOf = groupOfIntent, onPageClosed = ThreeDSecure.cancellationAlert } = steps;
   let ask = complete ?? getStatus;
   let waited = 0;
@@ -102,7 +103,7 @@ async function follow(steps: PaymentSteps): Promise<PaymentEnd> {
     if (group === "paid") return { end: "paid" };
     if (group === "refused") return { end: "refused", message: answer?.status ?? "" };
     if (group === "redirect" && answer?.redirect_url) {
-      const way = await openBankPage({ navigator, uri: answer.redirect_url, orderNumber, isTabby });
+      const way = await openPage(answer.redirect_url);
       const goesOn =
         way === "returned" ||
         (await new Promise<boolean>((resolve) =>

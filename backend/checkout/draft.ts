@@ -1,0 +1,173 @@
+import type { ShownAddress } from "../../src/address/ShippingAddress";
+import type {
+  OrderPreviewData,
+  ShippingMethodOption,
+  ShippingPreference,
+  ShippingPreferenceGroups,
+} from "../../src/checkout/CheckoutData";
+import { PaymentMethods } from "../../src/payment/PaymentMethods";
+import { ShippingPreferencesCodes } from "../../src/store/ShippingPreferencesCodes";
+import { listOf } from "../addresses/book";
+import { cartAnswer } from "../cart/answer";
+import { add, type Basket, basketOf, refresh } from "../cart/basket";
+import { amountOf, fils, inShop } from "../cart/money";
+import { type Call, type Fields, isRecord } from "../http";
+import { speakTo } from "../pages/pieces";
+import { cardsOf } from "../paymentCards";
+import { pictures } from "../pictures/addresses";
+import { creditsLeft } from "./session";
+
+const { CC, COD, TABBY, TAMARA, VALU, APPLE_PAY, ZARN_PAY_WALLET, NO_PAYMENT } = PaymentMethods;
+const { CONTACTLESS_DELIVERY, SHIPMENT_CONSOLIDATION, NEXT_DAY_DELIVERY, TWO_DAY_DELIVERY } =
+  ShippingPreferencesCodes;
+
+/** A trade-in buys one offer, and leaves the cart alone. */
+function basketFor(call: Call, { offerCode }: Fields): Basket {
+  if (typeof offerCode !== "string" || !offerCode) return basketOf(call);
+  const basket: Basket = { lines: [], saved: [], coupon: "", gift: "", news: [] };
+  add(basket, offerCode, 1, call.country);
+  return basket;
+}
+
+const shownAddress = (call: Call, id: unknown): ShownAddress | undefined => {
+  const addresses = listOf(call).data ?? [];
+  const address =
+    addresses.find((one) => String(one.id) === String(id)) ??
+    addresses.find(({ defaultShipping }) => defaultShipping);
+  const place = [address?.streetAddress, address?.area, address?.city?.name];
+  return address && { ...address, address: place.filter(Boolean).join(speakTo(call)(", ", "، ")) };
+};
+
+const methodsOf = (call: Call): Required<ShippingMethodOption>[] => {
+  const say = speakTo(call);
+  return [
+    {
+      code: TWO_DAY_DELIVERY,
+      name: say("In two days", "خلال يومين"),
+      description: say("Between 9 am and 9 pm", "بين 9 صباحًا و9 مساءً"),
+      priceDifference: 0,
+    },
+    {
+      code: NEXT_DAY_DELIVERY,
+      name: say("Tomorrow", "غدًا"),
+      description: say("Before 2 pm", "قبل 2 ظهرًا"),
+      priceDifference: amountOf(inShop(10, call.country)),
+    },
+  ];
+};
+
+function preferencesOf(call: Call, chosen: unknown): ShippingPreferenceGroups {
+  const say = speakTo(call);
+  const choice = (group: string, preference: Omit<ShippingPreference, "status">) => ({
+    [group]: [
+      {
+        ...preference,
+        status: isRecord(chosen) && chosen[group] === preference.code ? "active" : "available",
+      } satisfies ShippingPreference,
+    ],
+  });
+  return {
+    ...choice("shipping", {
+      code: SHIPMENT_CONSOLIDATION,
+      name: say("All in one parcel", "الكل في طرد واحد"),
+      description: say(
+        "We wait until everything is there, so that you open the door <b>only once</b>.",
+        "ننتظر حتى يجهز كل شيء، لتفتح الباب <b>مرة واحدة فقط</b>.",
+      ),
+    }),
+    ...choice("delivery", {
+      code: CONTACTLESS_DELIVERY,
+      name: say("Leave it at the door", "اتركه عند الباب"),
+      description: say(
+        "The driver rings, leaves your order at the door and sends you a photo.",
+        "يقرع السائق الجرس ويترك طلبك عند الباب ويرسل لك صورة.",
+      ),
+    }),
+  };
+}
+
+/** Who works in an office isn't there at the weekend. */
+export const warningFor = (
+  address: ShownAddress | undefined,
+  call: Call,
+): OrderPreviewData["deliveryWarning"] => {
+  const say = speakTo(call);
+  if (address?.label !== "WORK") return undefined;
+  return {
+    title: say("Closed at the weekend", "مغلق في عطلة نهاية الأسبوع"),
+    message: say(
+      "Offices don't take parcels on Saturday and Sunday. If yours is due then, we bring it on Monday.",
+      "لا تستلم المكاتب الطرود يومي السبت والأحد. إن كان موعد طردك حينها، فسنحضره يوم الاثنين.",
+    ),
+    icons: [pictures.emoji("1f3e2"), pictures.emoji("1f4c6")],
+  };
+};
+
+export const charityOf = (call: Call) => {
+  const say = speakTo(call);
+  return {
+    name: say("Books for All", "كتب للجميع"),
+    logo: pictures.emoji("1f4da"),
+    message: say(
+      "Every dirham buys books for <b>school libraries</b> in the region.",
+      "كل درهم يشتري كتبًا <b>لمكتبات المدارس</b> في المنطقة.",
+    ),
+  };
+};
+
+/** The order as these wishes make it. */
+export function draft(call: Call, wishes: Fields) {
+  const { country } = call;
+  const basket = basketFor(call, wishes);
+  refresh(basket, country);
+  const cart = cartAnswer(basket, call);
+  const { invoice = {} } = cart;
+  const address = shownAddress(call, wishes.shippingAddress);
+  const shippingMethods = methodsOf(call);
+  const shipping =
+    shippingMethods.find(({ code }) => code === wishes.shippingMethod) ?? shippingMethods[0] ?? undefined;
+  const donation = typeof wishes.donation === "number" ? Math.max(0, fils(wishes.donation)) : 0;
+  const goods = fils(invoice.total ?? 0) + fils(shipping?.priceDifference ?? 0) + donation;
+  const isCashTaken = goods <= inShop(3000, country);
+  const offered: string[] = [
+    CC,
+    ...(isCashTaken ? [COD] : []),
+    ...(country === "EG" ? [VALU] : [TABBY, TAMARA]),
+    ZARN_PAY_WALLET,
+    APPLE_PAY,
+  ];
+  const wish = wishes.paymentMethod;
+  const method = typeof wish === "string" && [...offered, COD, NO_PAYMENT].includes(wish) ? wish : String(CC);
+  const fee = method === COD ? inShop(5, country) : 0;
+  const credits = wishes.useCredits === true ? Math.min(creditsLeft(call), goods + fee) : 0;
+  const total = goods + fee - credits;
+  const card =
+    method === CC || method === ZARN_PAY_WALLET
+      ? cardsOf(call).find(({ id }) => id === wishes.paymentId)
+      : undefined;
+  return {
+    basket,
+    cart,
+    address,
+    shipping,
+    shippingMethods,
+    offered,
+    method,
+    card,
+    credits,
+    total,
+    isCashTaken,
+    isCvvRequired: Boolean(card) && total > inShop(1000, country),
+    preferences: preferencesOf(call, wishes.shippingPreferences),
+    invoice: {
+      ...invoice,
+      feeShipping: (invoice.feeShipping ?? 0) + (shipping?.priceDifference ?? 0),
+      feePayment: amountOf(fee),
+      donation: amountOf(donation),
+      discountCredit: amountOf(credits),
+      taxableTotal: amountOf(goods + fee),
+      total: amountOf(total),
+    },
+  };
+}
+export type Draft = ReturnType<typeof draft>;

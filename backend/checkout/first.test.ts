@@ -1,0 +1,75 @@
+// @vitest-environment node
+import { beforeEach, expect, test } from "vitest";
+import type { OrderPreviewData, PlaceOrderResponse } from "../../src/checkout/CheckoutData";
+import { products } from "../catalog/products";
+import type { PhoneMessage } from "../messages";
+import { ask } from "../testing";
+
+let visitor = "";
+const post = (path: string, body: object = {}, headers = {}) =>
+  ask(`/_svc/${path}`, { method: "POST", body, visitor, headers });
+
+beforeEach(async ({ task }) => {
+  visitor = task.id;
+  const emailOrPhone = "layla@mail.example";
+  await post("mp-identity-api/auth/sign-in", { emailOrPhone });
+  const { code: otp }: PhoneMessage = (await ask("/messages", { visitor })).data.at(-1);
+  await post("mp-identity-api/auth/verify-sign-in", { emailOrPhone, otp });
+  const cheap = products.find(
+    ({ shelf, stock, price }) => shelf === "goods" && stock > 5 && price.AE.price < 200,
+  );
+  await post("cart-v1/add-to-cart", { offerCode: cheap?.offer, quantity: 1 });
+});
+
+const preview = async (wishes: object = {}): Promise<OrderPreviewData> =>
+  (await post("checkout/v1/preview", wishes)).data;
+async function place(wishes: object, more: object = {}): Promise<PlaceOrderResponse> {
+  const { invoice } = await preview(wishes);
+  return (await post("checkout/v1/checkout", { ...wishes, total: invoice?.total, ...more })).data;
+}
+const status = async (nr?: string): Promise<PlaceOrderResponse> =>
+  (await ask(`/_svc/checkout/v1/checkout/${nr}`, { visitor })).data;
+const orderNumbers = async () =>
+  JSON.stringify((await ask("/_svc/order/api/v2/orders", { visitor })).data.dataGroups);
+
+test("what the customer wishes for changes what the order costs", async () => {
+  const plain = await preview();
+  const dear = await preview({
+    paymentMethod: "cod",
+    shippingMethod: "NEXT_DAY_DELIVERY",
+    donation: 2,
+    useCredits: true,
+  });
+  expect(dear.invoice).toMatchObject({ feePayment: 5, donation: 2, discountCredit: 20 });
+  expect(dear.invoice?.total).toBeCloseTo((plain.invoice?.total ?? 0) + 5 + 10 + 2 - 20);
+});
+
+test("an order in cash is placed at once and stands among the customer's orders", async () => {
+  const order = await place({ paymentMethod: "cod" });
+  expect(order).toMatchObject({ status: "confirmed", paymentMethodCode: "cod", items: [{}] });
+  expect(await orderNumbers()).toContain(order.orderNr);
+  expect((await preview()).screenType).toBe("resolution");
+});
+
+test("a card pays through a payment of its own; until then the next order waits", async () => {
+  const wishes = { paymentMethod: "cc_zarnpay", paymentId: "9001" };
+  const { orderNr, clientSecret, status: first } = await place(wishes);
+  expect([first, (await status(orderNr)).status]).toEqual(["payment_pending", "payment_pending"]);
+  const blocked = await preview(wishes);
+  expect(blocked).toMatchObject({ screenType: "resolution", actions: [{ action: "api" }, {}] });
+  await post("mp-payment-api-public/paymentintent/complete", { clientSecret, idCustomerToken: "9001" });
+  expect(await status(orderNr)).toMatchObject({ status: "confirmed", cardType: "VISA" });
+  expect(await orderNumbers()).toContain(orderNr);
+});
+
+test("a payment that is cancelled makes room for another", async () => {
+  const wishes = { paymentMethod: "cc_zarnpay", paymentId: "9001" };
+  const { orderNr } = await place(wishes);
+  expect((await preview({ ...wishes, action: { cancel: orderNr } })).screenType).toBeUndefined();
+  expect((await status(orderNr)).status).toBe("payment_failed");
+});
+
+test("a total that the customer hasn't seen is not charged", async () => {
+  expect(await place({ paymentMethod: "cod" }, { total: 1 })).toEqual({ error: expect.any(String) });
+  expect((await preview()).items).toHaveLength(1);
+});
