@@ -20,6 +20,15 @@ export const texts = {
     "طلبت إلغاء هذه الشحنة، وسنخبرك قريبًا إن تمكنا من إيقافها.",
   ],
 
+  gift_order: ["A gift", "هدية"],
+  not_verified: ["Not verified", "لم يتم التحقق منه"],
+  verify_number: ["Verify", "تحقق"],
+  otp_form_title_orders: ["Verify your number", "تحقق من رقمك"],
+  otp_form_description_orders: [
+    "So that our driver can reach you, type in the code that we sent you.",
+    "أدخل الرمز الذي أرسلناه إليك ليتمكن السائق من التواصل معك.",
+  ],
+
   orders_period: ["Period", "الفترة"],
   share_your_shopping_experience: ["How was it?", "كيف كانت تجربتك؟"],
   update_address_success: ["Your order goes to the new address.", "سيصل طلبك إلى العنوان الجديد."],

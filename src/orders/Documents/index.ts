@@ -1,0 +1,1 @@
+export { Documents, type OrderDocument } from "./Documents";

@@ -1,0 +1,1 @@
+export { GiftMessageRow, type GiftMessageRowProps } from "./GiftMessageRow";

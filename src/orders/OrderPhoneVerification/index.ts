@@ -1,0 +1,1 @@
+export { OrderPhoneVerification } from "./OrderPhoneVerification";
