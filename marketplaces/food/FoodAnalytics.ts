@@ -3,7 +3,10 @@ import { AnalyticsBraze } from "../../src/analytics/AnalyticsBraze";
 import { AnalyticsBridge } from "../../src/analytics/AnalyticsBridge";
 import { AnalyticsHelper } from "../../src/analytics/AnalyticsHelper";
 import { AnalyticsZAT } from "../../src/analytics/AnalyticsZAT";
+import type { FoodTrackingContext } from "../../src/cms/foodTracking";
 import { getSelectedAddressCode } from "../../src/marketplace/requestContext";
+import { present } from "../../src/utils/present";
+import type { FoodCheckoutSessionData, FoodDeliveryType } from "./FoodCheckoutSessionData";
 
 export interface OutletImpression {
   outletCode?: string;
@@ -19,10 +22,116 @@ export interface OutletImpression {
   isFavorite?: boolean;
 }
 
+export interface BasketChange {
+  itemCode: string;
+  qty: number;
+  isAdded: boolean;
+  hasModifiers: boolean;
+}
+
+export interface OutletVisit {
+  outletCode: string;
+  /** What the customer pays for it. */
+  deliveryFee?: number;
+  longDistanceFee?: number;
+  distance?: number;
+  source?: string | null;
+  pageName?: string;
+  closeMsg?: string;
+  isServiceGuarantee?: boolean;
+  hasReorder?: boolean;
+  vipMessage?: string;
+  isFavorite?: boolean;
+  campaignId?: string;
+  deliveryType?: FoodDeliveryType;
+}
+
+/** How the customer came to a restaurant. */
+export interface OutletSource {
+  context?: FoodTrackingContext;
+  sourceIsHomeScreen?: boolean;
+  campaignId?: string;
+}
+
+const toBridge = (event: string, params: object) =>
+  AnalyticsBridge.track(event, { addressCode: getSelectedAddressCode(), ...params });
+
 /** The food marketplace's own events. */
 export const FoodAnalytics = {
+  /** By outlet code, for who opens a restaurant once more to finish a basket. */
+  outletPrevContextLookup: new Map<string, OutletSource>(),
+
+  mapDeliveryType: (deliveryType?: string): "pickup" | "delivery" =>
+    deliveryType === "self_pickup" ? "pickup" : "delivery",
+
+  /** After every change of a basket, with what the basket is now. */
+  trackCart({ itemCode, qty, isAdded, hasModifiers }: BasketChange, session: FoodCheckoutSessionData): void {
+    const event = isAdded ? "add_to_cart" : "remove_from_cart";
+    const { outletCode, deliveryType, scheduleAt, orderSubtotal } = session;
+    toBridge(event, { outletCode, itemCode, quantity: qty });
+    AnalyticsBraze.track(event, { outletCode, itemCode });
+    AnalyticsBraze.setProfileAttributes({
+      total_value_cart_food: AnalyticsHelper.toUSD(AnalyticsHelper.getCurrencyCode(), orderSubtotal),
+      total_qty_cart_food: present(session.items).reduce((sum, line) => sum + line.qty, 0),
+    });
+    AnalyticsAdjust.track(event, { params: { outletCode, itemCode } });
+    AnalyticsZAT.track(event, {
+      q: qty,
+      oc: outletCode,
+      ic: itemCode,
+      hm: hasModifiers,
+      aq: false,
+      ...(deliveryType && { del_type: FoodAnalytics.mapDeliveryType(deliveryType) }),
+      ...(scheduleAt && { schd: true }),
+    });
+  },
+
+  trackPageItem(params: { itemCode: string; outletCode?: string }): void {
+    toBridge("page_item", params);
+    AnalyticsBraze.trackPage("item", params);
+    AnalyticsAdjust.track("item", { params });
+  },
+
+  trackPageOutlet(visit: OutletVisit): void {
+    toBridge("page_outlet", visit);
+    AnalyticsBraze.trackPage("outlet", { ...visit });
+    AnalyticsBraze.setProfileAttributes({ latest_outlet_code: visit.outletCode });
+    AnalyticsAdjust.track("outlet", { params: { ...visit } });
+    AnalyticsZAT.trackPage("outlet", {
+      oc: visit.outletCode,
+      df: visit.deliveryFee,
+      src: visit.source,
+      pn: visit.pageName,
+      dst: visit.distance,
+      xmsg: visit.closeMsg,
+      sg: visit.isServiceGuarantee,
+      faf: visit.longDistanceFee,
+      hr: visit.hasReorder,
+      viptxt: visit.vipMessage,
+      fav: visit.isFavorite,
+      ...(visit.campaignId && { admonid: visit.campaignId }),
+      ...(visit.deliveryType && { del_type: FoodAnalytics.mapDeliveryType(visit.deliveryType) }),
+    });
+  },
+
+  trackVipNavigation({
+    source,
+    text,
+    vipBannerUrl,
+  }: {
+    source: string;
+    text?: string;
+    vipBannerUrl?: string;
+  }) {
+    AnalyticsZAT.track("vip_navigation", {
+      src: source,
+      ...(text && { txt: text }),
+      ...(vipBannerUrl && { vipbanner: vipBannerUrl }),
+    });
+  },
+
   trackPageCatalog(params: { canonicalUrl?: string }): void {
-    AnalyticsBridge.track("page_catalog", { addressCode: getSelectedAddressCode(), ...params });
+    toBridge("page_catalog", params);
     AnalyticsBraze.trackPage("catalog", params);
     AnalyticsAdjust.track("catalog");
   },

@@ -46,6 +46,10 @@ export const AnalyticsBraze = harmless({
     platform.messaging.logEvent(`page_${page}`, params);
   },
 
+  setProfileAttributes(attributes: Parameters<typeof platform.messaging.setAttributes>[0]) {
+    platform.messaging.setAttributes(attributes);
+  },
+
   trackAddToCart(kind: string, event: object) {
     platform.messaging.logEvent(`add_to_${kind}`, { ...event });
   },
