@@ -37,6 +37,8 @@ const pages: Record<string, (call: Call) => VIPTouchpointPage | MembershipBanner
     misc: ({ language }) => ({
       bwIcon: pictures.emoji("1f451"),
       zarnColorIcon: `${cdn}/membership/logo.png`,
+      colorIcon: pictures.emoji("1f451"),
+      checkoutRadioIcon: `${cdn}/animation/${language}/arrow.json`,
       arrowAnimation: `${cdn}/animation/${language}/arrow.json`,
       pdpLinkText: "[icon]",
       pdpLinkUrl: "/zarnone",

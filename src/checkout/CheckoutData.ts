@@ -2,6 +2,7 @@ import type { DeliveryWarning, ShownAddress } from "../address/ShippingAddress";
 import type { CartCouponData, CartInvoiceData, CartItemData, FeeGroupDetails } from "../cart/CartData";
 import type { CmsPage } from "../cms/CmsPage";
 import type { OrderPreference } from "../orders/OrderData";
+import type { EMIData } from "../payment/EMIData";
 import type { PaymentEligibility } from "../payment/PaymentService";
 
 /** How an order may travel. A price of 0, or none, is free. */
@@ -98,7 +99,7 @@ export interface PlaceOrderResponse extends OrderBasics {
   cardMask?: string;
   isPhoneVerified?: boolean;
   shippingFlags?: readonly ShippingFlag[] | null;
-  emi?: { installment?: unknown } | null;
+  emi?: EMIData | null;
   banner?: { imageUrl?: string; linkUrl?: string } | null;
   cms?: CmsPage;
   cobrandCashbackMessage?: string;

@@ -26,6 +26,9 @@ export const texts = {
   checkout_payment_method: ["How do you want to pay?", "كيف تريد الدفع؟"],
   checkout_add_new_card: ["Add a card", "إضافة بطاقة"],
   checkout_use_credits: ["Use your credits", "استخدم رصيدك"],
+  shipping_preferences_title: ["How should it come?", "كيف تفضّل التوصيل؟"],
+  shipping_method: ["Delivery speed", "سرعة التوصيل"],
+  learn_more_close: ["Got it", "فهمت"],
   checkout_not_returnable: ["Can't be returned", "غير قابل للإرجاع"],
   cvv: ["CVV", "رمز الأمان"],
   payment_method_not_eligible: [

@@ -1,5 +1,6 @@
 import type { AddressData } from "../address/AddressData";
 import type { CartInvoiceData } from "../cart/CartData";
+import type { ShippingFlag } from "../checkout/CheckoutData";
 import type { CmsPage } from "../cms/CmsPage";
 import type { EMIData } from "../payment/EMIData";
 import type { OrderActionButton } from "./OrderActionButton";
@@ -81,7 +82,7 @@ export interface OrderDetailsData {
   cancellationMessage?: string;
   hasInvoices?: boolean;
   shippingAddress?: AddressData;
-  shippingFlags?: readonly string[];
+  shippingFlags?: readonly ShippingFlag[];
   shippingPreferences?: Record<string, readonly OrderPreference[]>;
   giftMessage?: string;
   isAddressChangeable?: boolean;

@@ -1,4 +1,5 @@
 import type { ShownAddress } from "../address/ShippingAddress";
+import type { EMIData } from "../payment/EMIData";
 import type { OrderPreference, TrackingAction } from "./OrderData";
 import type { OrderItemData } from "./OrderItemData";
 
@@ -26,7 +27,7 @@ export interface OrderSummaryData {
     paymentMethodCode?: string;
     cardType?: string;
     cardMask?: string;
-    emi?: Readonly<Record<string, unknown>>;
+    emi?: EMIData;
   };
   itemGroups?: readonly SummaryItemGroup[];
   shippingPreferences?: readonly OrderPreference[];

@@ -60,7 +60,6 @@ const table = {
     GiftCardsSearchByCategoryScreen: pushed("giftCards"),
     GiftCardsSelectPaymentMethodScreen: pushed("giftCards"),
     ImageUploadOptionsScreen: overlay("photos"),
-    LearnMoreScreen: overlay("help"),
     OrderConfirmationScreen: pushed("orders"),
     OrderConfirmationTrackStepsScreen: overlay("tracking"),
     OrderDetailsScreen: pushed("orders"),

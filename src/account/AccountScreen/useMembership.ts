@@ -1,4 +1,5 @@
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
+import { membershipParams } from "../../membership/membershipParams";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { useAppSelector } from "../../store/AppHooks";
 
@@ -6,12 +7,7 @@ import { useAppSelector } from "../../store/AppHooks";
 export function useMembership(navigator: ScreenNavigator) {
   const loyalty = useAppSelector(({ customer }) => customer.loyalty);
   const open = () => {
-    AnalyticsZAT.track("account_header_button_zarnone", {
-      curl: "/account",
-      is_loyalty: loyalty?.isLoyalCustomer ? 1 : 0,
-      plan_code: loyalty?.planCode ?? "",
-      is_trial: loyalty?.onTrialPeriod ? 1 : 0,
-    });
+    AnalyticsZAT.track("account_header_button_zarnone", { curl: "/account", ...membershipParams(loyalty) });
     void navigator.push({ screen: "zarn.VIPSubscriptionScreen", passProps: { source: "/account" } });
   };
   const { headerButton, headerPill } = loyalty?.banners?.account ?? {};

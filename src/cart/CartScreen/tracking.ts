@@ -3,6 +3,7 @@ import { Analytics } from "../../analytics/Analytics";
 import { AnalyticsBraze } from "../../analytics/AnalyticsBraze";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { Recommendation } from "../../analytics/Recommendation";
+import { membershipParams } from "../../membership/membershipParams";
 import type { AppState } from "../../store/AppState";
 import { present } from "../../utils/present";
 import type { CartData, CartItemData } from "../CartData";
@@ -45,10 +46,8 @@ export function trackVipBanner(
   AnalyticsZAT.track(event, {
     curl: "/cart",
     page_name: "page_cart",
-    is_loyalty: loyalty?.isLoyalCustomer ? 1 : 0,
-    plan_code: loyalty?.planCode || "",
     promotions: [{ name: "cart_banner_zarnone" }],
-    is_trial: loyalty?.onTrialPeriod ? 1 : 0,
+    ...membershipParams(loyalty),
   });
 }
 

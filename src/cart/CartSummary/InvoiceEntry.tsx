@@ -7,6 +7,7 @@ import { Button } from "../../kit/Button";
 import { Image } from "../../kit/Image";
 import { Price } from "../../kit/Price";
 import { Text } from "../../kit/Text";
+import { membershipParams } from "../../membership/membershipParams";
 import { VIPUtil } from "../../membership/VIPUtil";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { useAppSelector } from "../../store/AppHooks";
@@ -19,8 +20,6 @@ interface Props {
   navigator: ScreenNavigator;
   onShowDetails: () => void;
 }
-
-const flag = (isSet: unknown) => (isSet ? 1 : 0);
 
 const badgeHeight = 18;
 
@@ -50,11 +49,7 @@ export function InvoiceEntry({ entry, navigator, onShowDetails }: Props) {
   const isCheaperForMembers = vipFee != null && vipFee < fee && !isMember && isPassEnabled;
 
   const showPlans = () => {
-    AnalyticsZAT.track("cart_summary_zarnone_button", {
-      is_loyalty: flag(isMember),
-      plan_code: loyalty.planCode || "",
-      is_trial: flag(loyalty.onTrialPeriod),
-    });
+    AnalyticsZAT.track("cart_summary_zarnone_button", membershipParams(loyalty));
     VIPUtil.showChangePlan(navigator, "/cart");
   };
   const badge = <VIPBadge uri={loyalty.banners?.misc?.bwIcon} />;

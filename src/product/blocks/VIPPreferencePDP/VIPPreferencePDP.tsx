@@ -8,6 +8,7 @@ import { HtmlView } from "../../../kit/HtmlView";
 import { Image } from "../../../kit/Image";
 import { Text } from "../../../kit/Text";
 import { Touchable } from "../../../kit/Touchable";
+import { membershipParams } from "../../../membership/membershipParams";
 import type { ScreenNavigator } from "../../../navigation/ScreenNavigator";
 import { useAppSelector } from "../../../store/AppHooks";
 import { StyleSheet } from "../../../theme/StyleSheet";
@@ -32,10 +33,8 @@ export function VIPPreferencePDP({ offer, navigator, curl, style }: VIPPreferenc
     AnalyticsZAT.track(event, {
       curl,
       page_name: "page_detail",
-      is_loyalty: loyalty?.isLoyalCustomer ? 1 : 0,
-      plan_code: loyalty?.planCode ?? "",
       promotions: [{ name: "pdp_delivery_estimate_zarnone" }],
-      is_trial: loyalty?.onTrialPeriod ? 1 : 0,
+      ...membershipParams(loyalty),
     });
   const trackImpression = useEffectEvent(() => track("promotion_impression"));
   useEffect(() => trackImpression(), []);

@@ -1,0 +1,1 @@
+export { LearnMoreScreen as default, type LearnMoreScreenProps } from "./LearnMoreScreen";

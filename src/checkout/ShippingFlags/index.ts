@@ -1,0 +1,1 @@
+export { ShippingFlags, type ShippingFlagsProps } from "./ShippingFlags";

@@ -1,0 +1,59 @@
+import { View } from "react-native";
+import { I18n } from "../../i18n/I18n";
+import { Image } from "../../kit/Image";
+import { Text } from "../../kit/Text";
+import { Touchable } from "../../kit/Touchable";
+import { ThemeManager } from "../../theme/ThemeManager";
+import { present } from "../../utils/present";
+import type { ShippingMethodOption } from "../CheckoutData";
+import { ExtraPrice } from "../ExtraPrice";
+import { styles } from "../styles";
+
+export interface ShippingMethodProps {
+  validShippingMethods?: readonly ShippingMethodOption[] | null;
+  /** The code of the chosen one. */
+  shippingMethod?: string;
+  /** Without a code where the customer takes the choice back. */
+  onChange: (code?: string) => void;
+}
+
+/** The ways in which the order can be sent. */
+export function ShippingMethod({ validShippingMethods, shippingMethod, onChange }: ShippingMethodProps) {
+  const options = present(validShippingMethods);
+  if (options.length === 0) return null;
+  const { icons } = ThemeManager;
+  return (
+    <View style={styles.card}>
+      <Text allowFontScaling accessibilityRole="header" style={styles.title}>
+        {I18n.t("shipping_method")}
+      </Text>
+      {options.map(({ code, name, description, priceDifference }) => {
+        const isChosen = code === shippingMethod;
+        return (
+          <Touchable
+            key={code}
+            accessibilityLabel={undefined}
+            accessibilityRole="radio"
+            aria-checked={isChosen}
+            onPress={() => onChange(isChosen ? undefined : code)}
+            style={styles.choice}
+          >
+            <Image source={(isChosen ? icons.radio2Checked : icons.radio2Unchecked)()} style={styles.icon} />
+            <Image source={icons.shippingMethod(code)} resizeMode="contain" style={styles.icon} />
+            <View style={styles.grow}>
+              <Text allowFontScaling style={styles.text}>
+                {name}
+              </Text>
+              {description ? (
+                <Text allowFontScaling style={styles.note}>
+                  {description}
+                </Text>
+              ) : null}
+            </View>
+            <ExtraPrice price={priceDifference} />
+          </Touchable>
+        );
+      })}
+    </View>
+  );
+}

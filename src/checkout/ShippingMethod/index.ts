@@ -1,0 +1,1 @@
+export { ShippingMethod, type ShippingMethodProps } from "./ShippingMethod";

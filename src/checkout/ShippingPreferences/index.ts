@@ -1,0 +1,1 @@
+export { ShippingPreferences, type ShippingPreferencesProps } from "./ShippingPreferences";

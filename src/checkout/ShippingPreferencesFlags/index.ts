@@ -1,0 +1,1 @@
+export { ShippingPreferencesFlags, type ShippingPreferencesFlagsProps } from "./ShippingPreferencesFlags";
