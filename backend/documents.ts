@@ -3,7 +3,7 @@ import { badRequest, type Routes, readFields } from "./http";
 const escaped = (text: string) => text.replace(/[\\()]/g, "\\$&");
 
 /** A PDF of one page with a title and lines of text, in letters that every reader has. */
-function pdf(title: string, lines: string[]): Buffer {
+export function pdf(title: string, lines: string[]): Buffer {
   const text = [
     "BT /F2 20 Tf 56 770 Td",
     `(${escaped(title)}) Tj`,

@@ -7,6 +7,7 @@ import * as recommendations from "./catalog/recommendations";
 import * as suggestions from "./catalog/suggestions";
 import * as checkout from "./checkout";
 import * as firstCheckout from "./checkout/first";
+import * as claims from "./claims";
 import * as customer from "./customer";
 import * as deviceVerification from "./deviceVerification";
 import * as documents from "./documents";
@@ -42,6 +43,7 @@ import * as photos from "./photos";
 import * as pictures from "./pictures";
 import * as placeSearch from "./placeSearch";
 import * as preferences from "./preferences";
+import * as returns from "./returns";
 import * as sellers from "./sellers";
 import * as signIn from "./signIn";
 import * as tickets from "./tickets";
@@ -92,6 +94,8 @@ const handlers = new Map<string, Handler>(
     orders,
     express,
     shipments,
+    returns,
+    claims,
     help,
     tickets,
   ].flatMap(({ routes }: { routes: Routes }) => Object.entries(routes)),

@@ -1,3 +1,4 @@
+import type { DefaultPreference } from "../src/account/PreferenceDefault";
 import type { ChangedPreferences, Preference } from "../src/account/PreferencesService";
 import { customerOf } from "./customer";
 import { badRequest, type Call, isRecord, json, type Routes, readFields } from "./http";
@@ -62,6 +63,18 @@ export function preferencesOf(call: Call): Record<string, readonly string[]> {
   const own = chosen(call).get(id) ?? { refund: ["credits"], updates: ["sms", "email"] };
   chosen(call).set(id, own);
   return own;
+}
+
+/** Where refunds go, as places say it that lead to the preferences. */
+export function refundPreference(call: Call): DefaultPreference {
+  const { language } = call;
+  const option = preferences.refund?.options[preferencesOf(call).refund?.[0] ?? ""];
+  return {
+    name: option?.name[language],
+    displayMessage: option?.message[language],
+    link: { en: "Change where refunds go", ar: "تغيير وجهة استرداد الأموال" }[language],
+    imageUrl: option && pictures.emoji(option.emoji),
+  };
 }
 
 const tell = (language: Language, own: ChangedPreferences): Preference[] =>

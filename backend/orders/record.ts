@@ -103,6 +103,7 @@ function history(call: Call): Order[] {
     order(5, 3, 0.05, 13.2, express),
     order(3, 3, 0.1, 1.5),
     order(11, 2, 1, 13),
+    order(349, 2, 4, 999),
     cancel(order(20, 3, 12, 999), 1),
     order(31, 1, 40, 999),
     cancel(order(44, 1, 75, 999)),

@@ -2,6 +2,7 @@ import type { ShipmentData, ShipmentEvent } from "../../src/orders/ShipmentData"
 import { ShipmentStatuses } from "../../src/store/statuses";
 import { nearestPlace, toDegrees } from "../geography";
 import { type Call, json, notFound, type Routes } from "../http";
+import { findReturnParcel } from "../returns/findReturnParcel";
 import { shipmentOf } from "./answers";
 import { findOrder, isCancelled, type Order, reachedAt, type Stage } from "./record";
 import { shownAddress } from "./shownAddress";
@@ -36,6 +37,8 @@ function trackOf(order: Order, call: Call): ShipmentEvent[] {
 
 export const routes: Routes = {
   "GET /_svc/customer-v1/customer/shipments/*": (call) => {
+    const parcel = findReturnParcel(call);
+    if (parcel) return json(parcel);
     const order = findShipment(call, call.rest);
     const track = trackOf(order, call);
     const [shipped] = track;

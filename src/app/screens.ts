@@ -17,6 +17,7 @@ import { screens as orders } from "../orders/screens";
 import { screens as payment } from "../payment/screens";
 import { screens as placeholders } from "../placeholders/screens";
 import { screens as product } from "../product/screens";
+import { screens as returns } from "../returns/screens";
 import { screens as search } from "../search/screens";
 import { screens as stores } from "../stores/screens";
 import { screens as switcher } from "../switcher/screens";
@@ -59,5 +60,6 @@ export const screens: readonly Screens[] = [
   help,
   checkout,
   orders,
+  returns,
   payment,
 ];

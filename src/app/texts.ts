@@ -28,6 +28,7 @@ import { texts as tracking } from "../orders/trackingTexts";
 import { texts as payment } from "../payment/texts";
 import { texts as placeholders } from "../placeholders/texts";
 import { texts as product } from "../product/texts";
+import { texts as returns } from "../returns/texts";
 import { texts as reviews } from "../reviews/texts";
 import { texts as search } from "../search/texts";
 import { texts as stores } from "../stores/texts";
@@ -66,6 +67,7 @@ export const texts: readonly Texts[] = [
   tracking,
   payment,
   products,
+  returns,
   reviews,
   search,
   stores,

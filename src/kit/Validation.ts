@@ -2,6 +2,7 @@ import { I18n } from "../i18n/I18n";
 import { isEmail } from "../utils/isEmail";
 
 const SHORTEST_PASSWORD = 6;
+const LONGEST_MESSAGE = 1000;
 
 const isBlank = (value: unknown): boolean => value == null || !String(value).trim();
 const isNumber = (text: string): boolean => /^\d+([.]\d+)?$/.test(text.trim());
@@ -81,5 +82,13 @@ export class Validation {
     if (isBlank(cvv)) return I18n.t("validation_empty");
     const length = brand.toLowerCase() === "amex" ? 4 : 3;
     return /^\d+$/.test(cvv) && cvv.length === length ? undefined : I18n.t("validation_cvv", { length });
+  }
+
+  /** Of what a customer writes to a seller. */
+  static getSellerMessagesError(text = ""): string | undefined {
+    if (isBlank(text)) return I18n.t("validation_empty");
+    return text.length <= LONGEST_MESSAGE
+      ? undefined
+      : I18n.t("validation_seller_message", { count: LONGEST_MESSAGE });
   }
 }

@@ -23,6 +23,10 @@ export const texts = {
   phone_area_code: ["Area code", "رمز المنطقة"],
   code_digit: ["Digit %{number} of %{count}", "الرقم %{number} من %{count}"],
   validation_empty: ["Please fill this in", "يرجى ملء هذا الحقل"],
+  validation_seller_message: [
+    "A message has at most %{count} characters",
+    "لا تزيد الرسالة على %{count} حرف",
+  ],
   validation_name: ["A name has only letters", "يتكوّن الاسم من حروف فقط"],
   validation_email: ["That is no e-mail address", "هذا ليس بريدًا إلكترونيًا"],
   validation_password: ["A password has at least six characters", "تتكوّن كلمة المرور من ستة أحرف على الأقل"],

@@ -18,7 +18,7 @@ export interface ShipmentData {
   track?: readonly ShipmentEvent[];
   /** Of a parcel that goes back to the customer. */
   currentShipment?: readonly OrderItemData[];
-  addressChange?: unknown;
+  addressChange?: ShownAddress;
   isAllowAddressChange?: boolean;
   rtcRequestNr?: string;
 }

@@ -1,1 +1,1 @@
-export { PreferenceDefault, type PreferenceDefaultProps } from "./PreferenceDefault";
+export { type DefaultPreference, PreferenceDefault, type PreferenceDefaultProps } from "./PreferenceDefault";

@@ -5,24 +5,9 @@ import { Text } from "../../kit/Text";
 import { ShipmentStatuses } from "../../store/statuses";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { formatDate } from "../../utils/formatDate";
+import { getShipmentStatusText } from "../getShipmentStatusText";
 import type { ShipmentEvent } from "../ShipmentData";
 import { styles } from "./styles";
-
-const names: Readonly<Record<string, string>> = {
-  [ShipmentStatuses.DELIVERED]: "package_delivered",
-  [ShipmentStatuses.ARRIVED_AT_FACILITY]: "package_arrived_at_facility",
-  [ShipmentStatuses.ARRIVED_AT_FDC]: "package_arrived_at_final_delivery_centre",
-  [ShipmentStatuses.RECEIVED_AT_FACILITY]: "package_received_at_facility",
-  [ShipmentStatuses.RECEIVED_AT_FDC]: "package_received_at_final_delivery_centre",
-  [ShipmentStatuses.IN_TRANSIT]: "in_transit",
-  [ShipmentStatuses.READY]: "package_ready",
-  [ShipmentStatuses.OFD]: "out_for_delivery",
-};
-
-function statusText(status = "") {
-  const name = Object.hasOwn(names, status) && names[status];
-  return name ? I18n.t(name) : status;
-}
 
 interface Props {
   event: ShipmentEvent;
@@ -46,7 +31,7 @@ export function ShipmentEventRow({ event, isCurrent, isLast }: Props) {
       <View style={styles.texts}>
         <Text style={styles.time}>{formatDate(timestamp, "MMM D, YYYY [at] HH:mm")}</Text>
         <Text>{isWithCustomer ? I18n.t("shipment_with_customer") : location}</Text>
-        <Text style={styles.note}>{statusText(status)}</Text>
+        <Text style={styles.note}>{getShipmentStatusText(status)}</Text>
       </View>
     </View>
   );

@@ -56,7 +56,14 @@ export function Logo({ storeInfo, screenHeader, screenTabIndex }: Props) {
       onPress={openStore}
       style={margin}
     >
-      <Text numberOfLines={1} style={[styles.name, fontSize ? { fontSize } : undefined]}>
+      <Text
+        numberOfLines={1}
+        style={[
+          styles.name,
+          fontSize ? { fontSize } : undefined,
+          !margin && screenHeader === HeaderTypes.CLOSE && styles.first,
+        ]}
+      >
         {name}
       </Text>
     </Touchable>
@@ -66,6 +73,8 @@ export function Logo({ storeInfo, screenHeader, screenTabIndex }: Props) {
 const styles = StyleSheet.create({
   logo: { width: 86, height: 25 },
   name: { fontSize: 13, fontWeight: "bold", paddingVertical: 5 },
+  /** Nothing stands before it. */
+  first: { paddingStart: 12 },
   betweenButtons: { marginHorizontal: 63 },
   atEdge: { marginStart: "$edgeSpacing" },
 });

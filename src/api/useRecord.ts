@@ -1,0 +1,46 @@
+import { useCallback, useEffect, useRef, useState } from "react";
+import { ScreenState } from "../store/states";
+import { isRecord } from "../utils/isRecord";
+import { useNewest } from "../utils/useNewest";
+import { withoutNulls } from "../utils/withoutNulls";
+import { getDefaultApiError } from "./getDefaultApiError";
+
+/**
+ * The record that a screen shows, by its number. `load` reads it again: under a loader, over what is there
+ * (`RELOADING`), or so that nobody notices (`REFRESHING`), also where that fails.
+ */
+export function useRecord<Data>(fetch: (number: string) => Promise<{ data: Data }>, number: string) {
+  const latest = useRef({ fetch, number });
+  latest.current = { fetch, number };
+  const begin = useNewest();
+  const [shown, setShown] = useState<{ data?: Data; screenState: ScreenState; message: string }>({
+    screenState: ScreenState.LOADING,
+    message: "",
+  });
+
+  const load = useCallback(
+    async (screenState: ScreenState = ScreenState.LOADING): Promise<Data | undefined> => {
+      const isNewest = begin();
+      const isQuiet = screenState === ScreenState.REFRESHING;
+      if (!isQuiet) setShown((last) => ({ ...last, screenState, message: "" }));
+      try {
+        const { data } = await latest.current.fetch(latest.current.number);
+        if (!isNewest()) return undefined;
+        if (!isRecord(data)) throw new Error("The answer is no record");
+        const clean = withoutNulls<Data>(data);
+        setShown({ data: clean, screenState: ScreenState.SUCCESS, message: "" });
+        return clean;
+      } catch (failure) {
+        if (!isNewest() || isQuiet) return undefined;
+        const message = getDefaultApiError(failure);
+        setShown((last) => ({ ...last, screenState: ScreenState.ERROR, message }));
+        return undefined;
+      }
+    },
+    [begin],
+  );
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another number asks for another record
+  useEffect(() => void load(), [load, number]);
+  return { ...shown, load };
+}

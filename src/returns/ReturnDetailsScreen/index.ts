@@ -1,0 +1,1 @@
+export { ReturnDetailsScreen as default, type ReturnDetailsScreenProps } from "./ReturnDetailsScreen";

@@ -1,0 +1,52 @@
+import { type StyleProp, View, type ViewStyle } from "react-native";
+import { I18n } from "../../i18n/I18n";
+import { Image } from "../../kit/Image";
+import { TextInput } from "../../kit/TextInput";
+import { Touchable } from "../../kit/Touchable";
+import { ThemeManager } from "../../theme/ThemeManager";
+import { styles } from "./styles";
+
+interface Props {
+  text: string;
+  disabled: boolean;
+  onChangeText: (text: string) => void;
+  onSubmit: () => void;
+  onImageUploadPressed: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** Where the customer writes; as long as nothing is written, a photo can be sent instead. */
+export function MessageInput(props: Props) {
+  const { text, disabled, onChangeText, onSubmit, onImageUploadPressed } = props;
+  const { cameraGrey, sendMessage } = ThemeManager.icons;
+  const placeholder = I18n.t("return_message_placeholder");
+  const canSend = text.length > 0 && !disabled;
+  return (
+    <View style={[styles.bar, props.style]}>
+      <View style={[styles.field, disabled && styles.disabledField]}>
+        <TextInput
+          accessibilityLabel={placeholder}
+          multiline
+          editable={!disabled}
+          value={text}
+          onChangeText={onChangeText}
+          placeholder={placeholder}
+          placeholderTextColor={ThemeManager.colors.steelColor()}
+          style={styles.input}
+        />
+        {text.length === 0 ? (
+          <Touchable
+            accessibilityLabel={I18n.t("return_message_photo")}
+            disabled={disabled}
+            onPress={onImageUploadPressed}
+          >
+            <Image source={cameraGrey()} style={styles.barIcon} />
+          </Touchable>
+        ) : null}
+      </View>
+      <Touchable accessibilityLabel={I18n.t("return_message_send")} disabled={!canSend} onPress={onSubmit}>
+        <Image source={sendMessage()} style={[styles.barIcon, !canSend && styles.disabledIcon]} />
+      </Touchable>
+    </View>
+  );
+}

@@ -1,0 +1,4 @@
+export {
+  ReturnSellerMessagesScreen as default,
+  type ReturnSellerMessagesScreenProps,
+} from "./ReturnSellerMessagesScreen";

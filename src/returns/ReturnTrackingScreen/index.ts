@@ -1,0 +1,1 @@
+export { ReturnTrackingScreen as default, type ReturnTrackingScreenProps } from "./ReturnTrackingScreen";

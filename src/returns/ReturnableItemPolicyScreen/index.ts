@@ -1,0 +1,4 @@
+export {
+  ReturnableItemPolicyScreen as default,
+  type ReturnableItemPolicyScreenProps,
+} from "./ReturnableItemPolicyScreen";

@@ -1,0 +1,1 @@
+export { ReturnableListScreen as default, type ReturnableListScreenProps } from "./ReturnableListScreen";

@@ -1,0 +1,108 @@
+import { View } from "react-native";
+import { usePages } from "../../api/usePages";
+import { I18n } from "../../i18n/I18n";
+import { FeedbackView } from "../../kit/FeedbackView";
+import { FlatList } from "../../kit/FlatList";
+import { Loader } from "../../kit/Loader";
+import { PrimaryButton } from "../../kit/PrimaryButton";
+import { ProgressLoader } from "../../kit/ProgressLoader";
+import { ScreenView } from "../../kit/ScreenView";
+import type { ScreenProps } from "../../navigation/screens";
+import { openWebPage } from "../../product/openWebPage";
+import { ScreenState } from "../../store/states";
+import { StyleSheet } from "../../theme/StyleSheet";
+import type { ReturnItemData } from "../ReturnData";
+import { ReturnsService } from "../ReturnsService";
+import { headed, returnWays } from "../returnWays";
+import { ReturnCard } from "./ReturnCard";
+
+/** What the customer sends back, and how it stands. */
+export function ReturnsListScreen({ navigator }: ScreenProps) {
+  const returns = usePages(ReturnsService.getSingleReturnsList, ({ items }) => items);
+  const { answer, entries, screenState, message, isLoadingPage, load, loadNextPage } = returns;
+  const isTrackingAvailable = answer?.isTrackingAvailable === true;
+  const reload = () => void load();
+  const resetMessagesCount = () => void load(ScreenState.RELOADING);
+
+  const showReturnableItems = () =>
+    void navigator.showModal({
+      screen: "zarn.ReturnableListScreen",
+      passProps: {
+        returnsListScreenNavigator: navigator,
+        onSubmitReturnSuccess: reload,
+        ...headed(I18n.t("return_returnable_items_screen_header")),
+      },
+    });
+  const showReturnDetailsScreen = (returnNumber: string) =>
+    void navigator.push({
+      screen: "zarn.ReturnDetailsScreen",
+      passProps: {
+        isTrackingAvailable,
+        returnNumber,
+        onCancelReturn: reload,
+        resetMessagesCount,
+        ...headed(I18n.t("return_item_details_screen_header")),
+      },
+    });
+  const showStatusInfo = ({ status, rtcAwbNr, returnItemNr, productDetails }: ReturnItemData) =>
+    void navigator.showOverlay({
+      screen: "zarn.ReturnsStatusInfoScreen",
+      passProps: {
+        status,
+        rtcAwbNr,
+        openReturnPolicy: () => openWebPage(navigator, "/return-policy"),
+        openOrderDetails: () => returnWays.showOrderDetails(navigator, productDetails?.orderNr ?? ""),
+        openTrackShipment: () => returnWays.trackShipment(navigator, rtcAwbNr ?? "", returnItemNr),
+      },
+    });
+
+  return (
+    <ScreenView style={styles.screen}>
+      <FeedbackView
+        state={screenState}
+        offsetHeader="none"
+        renderLoader={() => <ProgressLoader offsetHeader="none" />}
+        errorView={{ message, buttonAction: reload }}
+        emptyView={{ type: "RETURN_REQUESTS", isVisible: entries.length === 0 }}
+      >
+        {() => (
+          <>
+            <FlatList
+              data={entries}
+              keyExtractor={({ returnItemNr }) => returnItemNr}
+              offsetHeader="none"
+              showsVerticalScrollIndicator={false}
+              onEndReached={() => void loadNextPage()}
+              renderItem={({ item }) => (
+                <ReturnCard
+                  item={item}
+                  isTrackingAvailable={isTrackingAvailable}
+                  showReturnDetailsScreen={showReturnDetailsScreen}
+                  showStatusInfo={showStatusInfo}
+                  showSellerMessages={({ returnItemNr }) =>
+                    returnWays.showSellerMessages(navigator, returnItemNr, resetMessagesCount)
+                  }
+                  openTrackingRequestTimeline={(number) =>
+                    returnWays.openTrackingRequestTimeline(navigator, number)
+                  }
+                />
+              )}
+            />
+            {isLoadingPage ? <Loader style={styles.pageLoader} /> : null}
+          </>
+        )}
+      </FeedbackView>
+      {screenState === ScreenState.SUCCESS || screenState === ScreenState.RELOADING ? (
+        <View style={styles.footer}>
+          <PrimaryButton addBorder title={I18n.t("file_a_new_return")} onPress={showReturnableItems} />
+        </View>
+      ) : null}
+    </ScreenView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: "#F3F4F8" },
+  pageLoader: { position: "absolute", bottom: 8, start: 0, end: 0 },
+  footer: { paddingBottom: "$safeAreaBottomSpacing" },
+});

@@ -1,0 +1,4 @@
+export {
+  ReturnsReasonInfoScreen as default,
+  type ReturnsReasonInfoScreenProps,
+} from "./ReturnsReasonInfoScreen";

@@ -1,0 +1,4 @@
+export {
+  ReturnsSellerMessagesReportScreen as default,
+  type ReturnsSellerMessagesReportScreenProps,
+} from "./ReturnsSellerMessagesReportScreen";

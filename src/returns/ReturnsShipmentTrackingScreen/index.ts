@@ -1,0 +1,4 @@
+export {
+  ReturnsShipmentTrackingScreen as default,
+  type ReturnsShipmentTrackingScreenProps,
+} from "./ReturnsShipmentTrackingScreen";

@@ -1,0 +1,4 @@
+export {
+  ReturnsStatusInfoScreen as default,
+  type ReturnsStatusInfoScreenProps,
+} from "./ReturnsStatusInfoScreen";

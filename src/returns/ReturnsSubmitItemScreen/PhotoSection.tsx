@@ -1,0 +1,61 @@
+import { View } from "react-native";
+import type { PickedPhoto } from "../../../platform";
+import { I18n } from "../../i18n/I18n";
+import { Button } from "../../kit/Button";
+import { Image } from "../../kit/Image";
+import { Text } from "../../kit/Text";
+import { Touchable } from "../../kit/Touchable";
+import { ThemeManager } from "../../theme/ThemeManager";
+import { takePhoto } from "../takePhoto";
+import { SectionTitle } from "./SectionTitle";
+import { styles } from "./styles";
+
+type Photos = readonly PickedPhoto[];
+
+interface Props {
+  photos: Photos;
+  least: number;
+  /** How many a return can have, where the server doesn't say. */
+  most?: number;
+  onChange: (change: (photos: Photos) => Photos) => void;
+}
+
+/** What the customer shows of the product. The photos come from the camera, so that they are of today. */
+export function PhotoSection({ photos, least, most = 5, onChange }: Props) {
+  const { returnUploadImage, returnRemoveImage } = ThemeManager.icons;
+  const isFull = photos.length >= most;
+  const removeImage = (index: number) => onChange((now) => now.filter((_, place) => place !== index));
+  return (
+    <View style={styles.section}>
+      <SectionTitle
+        title={I18n.t("return_upload_image_title")}
+        note={
+          least > 0 ? I18n.t("return_min_image_required_text", { count: least }) : I18n.t("return_optional")
+        }
+      />
+      <Text style={styles.description}>{I18n.t("return_upload_image_description")}</Text>
+      <Button
+        title={I18n.t(photos.length > 0 ? "return_upload_another_image" : "return_upload_image")}
+        disabled={isFull}
+        onPress={() => void takePhoto((photo) => onChange((now) => [...now, photo]))}
+        renderBefore={() => <Image source={returnUploadImage()} style={styles.cameraIcon} />}
+        style={[styles.photoButton, isFull && styles.fullButton]}
+        textStyle={styles.photoButtonText}
+      />
+      <View style={styles.photos}>
+        {photos.map(({ uri }, index) => (
+          <View key={uri} style={index % 2 === 0 ? styles.evenPhoto : styles.oddPhoto}>
+            <Image source={{ uri }} resizeMode="cover" style={styles.photo} />
+            <Touchable
+              accessibilityLabel={I18n.t("return_remove_image", { number: index + 1 })}
+              onPress={() => removeImage(index)}
+              style={styles.remove}
+            >
+              <Image source={returnRemoveImage()} style={styles.removeIcon} />
+            </Touchable>
+          </View>
+        ))}
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,4 @@
+export {
+  ReturnsSubmitItemScreen as default,
+  type ReturnsSubmitItemScreenProps,
+} from "./ReturnsSubmitItemScreen";

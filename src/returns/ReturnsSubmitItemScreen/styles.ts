@@ -1,0 +1,67 @@
+import { StyleSheet } from "../../theme/StyleSheet";
+
+export const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: "#F3F4F8" },
+  content: { gap: 8, paddingBottom: 16 },
+  footer: {
+    paddingBottom: "$safeAreaBottomSpacing",
+    borderTopWidth: 1,
+    borderColor: "$borderColor",
+    backgroundColor: "$whiteColor",
+  },
+
+  section: { gap: 12, padding: "$edgeSpacing", backgroundColor: "$whiteColor" },
+  title: { fontSize: 16, lineHeight: 22, fontWeight: "bold" },
+  titleNote: { fontSize: 13, fontWeight: "normal", color: "$steelColor" },
+  description: { marginTop: -6, fontSize: 13, lineHeight: 19, color: "$steelColor" },
+  note: {
+    minHeight: 96,
+    padding: 12,
+    borderWidth: 1,
+    borderColor: "$zarnGrey3",
+    borderRadius: 8,
+    fontSize: 15,
+    textAlignVertical: "top",
+  },
+
+  question: { gap: 10 },
+  questionText: { fontSize: 15, lineHeight: 21 },
+  answers: { flexDirection: "row", gap: 12 },
+  answer: {
+    minWidth: 88,
+    minHeight: 40,
+    alignItems: "center",
+    justifyContent: "center",
+    borderWidth: 1,
+    borderColor: "$zarnGrey3",
+    borderRadius: 20,
+  },
+  selectedAnswer: { borderColor: "$accentColor", backgroundColor: "$accentColor" },
+  answerText: { fontSize: 14, fontWeight: "600" },
+  selectedAnswerText: { color: "$whiteColor" },
+
+  photoButton: {
+    flexDirection: "row",
+    justifyContent: "center",
+    gap: 8,
+    minHeight: 48,
+    borderWidth: 1,
+    borderStyle: "dashed",
+    borderColor: "$blueColor",
+    borderRadius: 8,
+  },
+  fullButton: { opacity: 0.4 },
+  photoButtonText: { fontSize: 14, fontWeight: "600", color: "$blueColor" },
+  cameraIcon: { width: 22, height: 22 },
+  photos: { flexDirection: "row", flexWrap: "wrap" },
+  evenPhoto: { width: "50%", paddingEnd: 6, paddingBottom: 12 },
+  oddPhoto: { width: "50%", paddingStart: 6, paddingBottom: 12 },
+  photo: { width: "100%", height: 120, borderRadius: 8, backgroundColor: "$zarnGrey4" },
+  remove: { position: "absolute", top: 6, end: 12 },
+  removeIcon: { width: 24, height: 24 },
+
+  terms: { flexDirection: "row", gap: 12, padding: "$edgeSpacing", backgroundColor: "$whiteColor" },
+  checkbox: { width: 24, height: 24 },
+  termsText: { flex: 1, fontSize: 14, lineHeight: 21 },
+  link: { fontSize: 14, lineHeight: 21, color: "$accentColor", textDecorationLine: "underline" },
+});

@@ -1,0 +1,4 @@
+export {
+  ReturnsSubmitItemSuccessScreen as default,
+  type ReturnsSubmitItemSuccessScreenProps,
+} from "./ReturnsSubmitItemSuccessScreen";

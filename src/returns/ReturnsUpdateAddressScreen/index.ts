@@ -1,0 +1,4 @@
+export {
+  ReturnsUpdateAddressScreen as default,
+  type ReturnsUpdateAddressScreenProps,
+} from "./ReturnsUpdateAddressScreen";
