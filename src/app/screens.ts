@@ -1,3 +1,4 @@
+import { screens as foodMenu } from "../../marketplaces/food/menu/screens";
 import { screens as instant } from "../../marketplaces/instant/screens";
 import { screens as account } from "../account/screens";
 import { screens as address } from "../address/screens";
@@ -54,6 +55,7 @@ export const screens: readonly Screens[] = [
   withModules(wishlist),
   product,
   instant,
+  foodMenu,
   giftcards,
   filters,
   withModules(cart),

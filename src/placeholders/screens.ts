@@ -238,7 +238,6 @@ const table = {
     FoodItemModifierQtyScreen: overlay("restaurant"),
     FoodItemModifierScreen: modal("restaurant"),
     FoodLocationDisabledScreen: overlay("addresses"),
-    FoodMenuCategoriesTabsScreen: overlay("restaurant"),
     FoodMyOrderDetailsScreen: pushed("orders"),
     FoodMyOrdersScreen: pushed("orders"),
     FoodMyOrdersScreenWithBack: pushed("orders"),

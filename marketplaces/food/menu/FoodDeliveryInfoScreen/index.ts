@@ -1,0 +1,4 @@
+export {
+  FoodDeliveryInfoScreen as default,
+  type FoodDeliveryInfoScreenProps,
+} from "./FoodDeliveryInfoScreen";

@@ -1,0 +1,4 @@
+export {
+  FoodMenuCategoriesTabsScreen as default,
+  type FoodMenuCategoriesTabsScreenProps,
+} from "./FoodMenuCategoriesTabsScreen";

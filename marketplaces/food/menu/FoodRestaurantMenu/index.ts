@@ -1,0 +1,5 @@
+export {
+  FoodRestaurantMenu,
+  type FoodRestaurantMenuHandle,
+  type FoodRestaurantMenuProps,
+} from "./FoodRestaurantMenu";
