@@ -14,6 +14,7 @@ import { amountOf } from "../cart/money";
 import { dayIn } from "../catalog/times";
 import type { Call } from "../http";
 import type { Words } from "../words";
+import { hasInvoice } from "./invoice";
 import {
   activeItems,
   day,
@@ -73,8 +74,13 @@ function statusOf(order: Order, call: Call, isGone = isCancelled(order)): OrderS
 
 function deliveryMessage(order: Order, call: Call, isGone = isCancelled(order)): string {
   if (isGone) return say({ en: "You won't be charged.", ar: "لن يُخصم منك شيء." }, call);
-  const isThere = stageOf(order) === "delivered";
-  const when = dayOf(isThere ? Math.min(order.due, Date.now()) : order.due, call);
+  const stage = stageOf(order);
+  const isNear = stage === "out_for_delivery";
+  if (isNear && isExpress(order)) {
+    return say({ en: "Arriving within 10 minutes", ar: "يصل خلال 10 دقائق" }, call);
+  }
+  const isThere = stage === "delivered";
+  const when = dayOf(isThere ? Math.min(order.due, Date.now()) : isNear ? Date.now() : order.due, call);
   return isThere
     ? say({ en: `Delivered ${when}`, ar: `تم التوصيل ${when}` }, call)
     : say({ en: `Arriving ${when}`, ar: `يصل ${when}` }, call);
@@ -118,7 +124,10 @@ const openCard = (order: Order, call: Call): OrderCardData => ({
   orderNr: order.nr,
   shipmentNr: isExpress(order) ? shipmentOf(order) : undefined,
   type: isExpress(order) ? "dartex" : undefined,
-  trackActions: isExpress(order) && stageOf(order) === "out_for_delivery" ? { view_live_tracking: {} } : {},
+  trackActions:
+    isExpress(order) && stageOf(order) === "out_for_delivery"
+      ? { view_live_tracking: { text: say(words.live, call) } }
+      : {},
   status: statusOf(order, call),
   description: { deliveryMessage: deliveryMessage(order, call) },
   items: activeItems(order).map((item) => itemOf(item, order, call)),
@@ -173,11 +182,12 @@ export function listAnswer(all: readonly Order[], year: string | null, call: Cal
 
 function timelineOf(order: Order, call: Call, item?: OrderedItem): TrackingStep[] {
   const isGone = item ? Boolean(item.cancelled) : isCancelled(order);
+  const at = isGone ? "cancelled" : stageOf(order);
   const status = {
     ...statusOf(order, call, isGone),
-    message: deliveryMessage(order, call, isGone),
+    // An express order's page begins with the delivery message.
+    message: isExpress(order) && !item ? say(stageWords[at], call) : deliveryMessage(order, call, isGone),
   };
-  const at = isGone ? "cancelled" : stageOf(order);
   const reason = item?.cancelled ?? order.items[0]?.cancelled;
   const current = {
     key: at,
@@ -199,7 +209,9 @@ function timelineOf(order: Order, call: Call, item?: OrderedItem): TrackingStep[
   };
   if (isGone) return [placed, current];
   const steps = stageNames.map((key) => (key === at ? current : { key, text: say(stageWords[key], call) }));
-  return [placed, ...steps];
+  // An express order's bar ends with the stage that it is on its way to.
+  const isShort = isExpress(order) && at !== "delivered";
+  return [placed, ...(isShort ? steps.slice(0, steps.indexOf(current) + 2) : steps)];
 }
 
 export const preferenceOf = (order: Order, call: Call): OrderPreference => ({
@@ -248,7 +260,7 @@ export function detailsAnswer(order: Order, call: Call): OrderDetailsData {
   return {
     orderNr: order.nr,
     createdAt: new Date(order.placedAt).toISOString(),
-    hasInvoices: stageOf(order) === "delivered" && !isCancelled(order),
+    hasInvoices: hasInvoice(order),
     shippingAddress: shownAddress(order, call),
     shippingPreferences: { delivery: [preferenceOf(order, call)] },
     isAddressChangeable: canChange,

@@ -12,6 +12,7 @@ import {
 } from "../http";
 import { dayOf, detailsAnswer, itemOf, listAnswer, shipmentOf, trackingAnswer } from "./answers";
 import { cancel, checkChangeable, readReason, reasonsFor } from "./cancellation";
+import { invoiceToken } from "./invoice";
 import {
   activeItems,
   day,
@@ -76,6 +77,7 @@ const redirect = (type: string, order: Order) =>
 
 const bySubject: Record<string, (order: Order, call: Call) => ReturnType<typeof json>> = {
   "": (order, call) => json(detailsAnswer(order, call)),
+  "invoice-token": (order) => json({ invoice_token: invoiceToken(order) }),
   reschedule_dates: (order, call) => {
     checkChangeable(order);
     return json({ dates: datesFor(call) });

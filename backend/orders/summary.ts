@@ -3,6 +3,7 @@ import { fils, priceWords } from "../cart/money";
 import type { Call } from "../http";
 import type { Words } from "../words";
 import { dayOf, itemOf, preferenceOf, shipmentOf } from "./answers";
+import { hasInvoice } from "./invoice";
 import { activeItems, isCancelled, isChangeable, type Order, stageOf } from "./record";
 import { shownAddress } from "./shownAddress";
 import { stageWords, summaryWords, words } from "./words";
@@ -69,6 +70,6 @@ export function summaryAnswer(order: Order, call: Call): OrderSummaryData {
           },
         }
       : {},
-    hasInvoices: stage === "delivered" && active.length > 0,
+    hasInvoices: hasInvoice(order),
   };
 }

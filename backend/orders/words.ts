@@ -28,6 +28,7 @@ export const words = {
   change: { en: "Change", ar: "تغيير" },
   callDriver: { en: "Call driver", ar: "اتصل بالسائق" },
   deliveryCode: { en: "Delivery code", ar: "رمز التسليم" },
+  live: { en: "Follow live", ar: "تتبع مباشر" },
   cancelItems: { en: "Cancel items", ar: "إلغاء منتجات" },
   onItsWay: {
     en: "Your parcel is on its way and can't be changed any more.",

@@ -1,6 +1,6 @@
 import type { PickupStep, ReturnableProductList, ReturnList } from "../../src/returns/ReturnData";
-import { pdf } from "../documents";
 import { badRequest, type Call, isRecord, json, Refusal, type Routes, readFields } from "../http";
+import { pdf, type Row } from "../pdf";
 import { detailsOf, photosNeeded, returnableOf, returnOf } from "./answers";
 import { routes as chat } from "./chat";
 import { pageOf } from "./pageOf";
@@ -118,11 +118,11 @@ export const routes: Routes = {
 
   "GET /credit-notes/*": (call) => {
     const { nr, order, item } = findReturn(call, call.rest);
-    const lines = [`Return ${nr}`, `Order ${order.nr}`, "", item.line.product.name.en];
+    const rows: Row[] = [[`Return ${nr}`], [`Order ${order.nr}`], [], [item.line.product.name.en]];
     return {
       status: 200,
       headers: { "content-type": "application/pdf", "cache-control": "no-store" },
-      body: pdf("Credit note", lines),
+      body: pdf("Credit note", rows),
     };
   },
 };

@@ -14,11 +14,13 @@ function iconOf(code: string) {
 
 interface Props {
   buttons: readonly OrderActionButton[];
+  /** They ask what the customer thinks. */
+  isReview?: boolean;
   onPress: (button: OrderActionButton) => void;
 }
 
 /** The buttons that the server attaches to an order. Where there are many, those with an icon do without words. */
-export function OrderButtons({ buttons, onPress }: Props) {
+export function OrderButtons({ buttons, isReview, onPress }: Props) {
   if (buttons.length === 0) return null;
   return (
     <View style={styles.row}>
@@ -26,7 +28,7 @@ export function OrderButtons({ buttons, onPress }: Props) {
         const code = codeOf(button);
         const icon = iconOf(code);
         const label = button.text || button.title || "";
-        const look = [styles.button, code === "whatsapp_agent" && styles.chat];
+        const look = [styles.button, isReview && styles.review, code === "whatsapp_agent" && styles.chat];
         const press = () => onPress(button);
         return icon && buttons.length >= 3 ? (
           <Button key={code} accessibilityLabel={label} onPress={press} style={look}>
@@ -59,6 +61,7 @@ const styles = StyleSheet.create({
     borderRadius: 20,
     backgroundColor: "$whiteColor",
   },
+  review: { flexGrow: 1, borderColor: "$zarnYellow", backgroundColor: "$softBrandColor" },
   chat: { borderColor: "$greenColor" },
   icon: { width: 18, height: 18 },
   beforeText: { marginEnd: 6 },

@@ -1,6 +1,7 @@
 import { ApiClient } from "../api/ApiClient";
 import { toPath } from "../api/toPath";
 import { Marketplace } from "../marketplace/Marketplace";
+import type { LiveLocationData } from "./LiveLocationData";
 import type {
   CancellableItems,
   CancelledItems,
@@ -10,6 +11,7 @@ import type {
   OrderTrackingData,
   OrderUpdateDetailsData,
 } from "./OrderData";
+import type { OrderSummaryData } from "./OrderSummaryData";
 
 const orders = "/_svc/order/api/order";
 const track = "/_svc/order/api/v2/track";
@@ -32,13 +34,14 @@ export const OrderService = {
   getItemTrackingDetails: (itemNumber: string) =>
     ApiClient.get<OrderTrackingData>(`${track}/item${toPath`/${itemNumber}`}`),
   getZ45LiveLocation: (shipmentNumber: string) =>
-    ApiClient.get<unknown>(toPath`/_svc/order/api/v2/live-track/shipment/${shipmentNumber}`),
+    ApiClient.get<LiveLocationData>(toPath`/_svc/order/api/v2/live-track/shipment/${shipmentNumber}`),
 
   getOrderDetails: (orderNumber: string) =>
     ApiClient.get<OrderDetailsData>(`${orders}${toPath`/${orderNumber}`}`),
-  getOrderDetailsV2: (orderNumber: string) => ApiClient.get(toPath`/_svc/order/api/v2/order/${orderNumber}`),
+  getOrderDetailsV2: (orderNumber: string) =>
+    ApiClient.get<OrderSummaryData>(toPath`/_svc/order/api/v2/order/${orderNumber}`),
   getOrderInvoiceToken: (orderNumber: string) =>
-    ApiClient.get<{ invoice_token?: string }>(`${orders}${toPath`/${orderNumber}/invoice-token`}`),
+    ApiClient.get<{ invoice_token: string }>(`${orders}${toPath`/${orderNumber}/invoice-token`}`),
   getPostOrderInfo: (orderNumber: string) =>
     ApiClient.get(toPath`/_svc/order-v2/order/${orderNumber}/post_order_info`),
 

@@ -11,7 +11,8 @@ import type { OrderStatusInfo } from "./OrderData";
 /** An order, and the screen whose buttons act on it. */
 export interface OrderContext {
   navigator: ScreenNavigator;
-  source: "listing" | "tracking";
+  /** Says in events where a change was made. */
+  source: "listing" | "tracking" | "summary";
   orderNumber: string;
   shipmentNumber?: string;
   shippingAddress?: AddressData;
@@ -34,6 +35,9 @@ export function openOutside(address = ""): void {
     Linking.openURL(address).catch(() => undefined);
   }
 }
+
+export const openTradeInOrder = (navigator: ScreenNavigator, tradeInRef: string) =>
+  void navigator.push({ screen: "zarn.TradeInOrderDetailsScreen", passProps: { tradeInRef } });
 
 export function changeAddress(order: OrderContext, preSelectedAddressId?: string | number): void {
   const { navigator, orderNumber, source, status, onUpdate } = order;
@@ -88,13 +92,16 @@ function verifyPhone({ navigator, shippingAddress, onUpdate }: OrderContext, pho
   });
 }
 
-function showCode(
-  { navigator, shipmentNumber }: OrderContext,
-  { actionCode, data }: OrderActionButton,
-): void {
+function showActionOverlay(order: OrderContext, { actionCode, data }: OrderActionButton): void {
+  const { navigator, source, orderNumber, shipmentNumber, onUpdate } = order;
   void navigator.showOverlay({
     screen: "zarn.OrderActionOverlayScreen",
-    passProps: { code: data, type: actionCode, shipmentNumber },
+    passProps: {
+      code: data,
+      type: actionCode,
+      shipmentNumber,
+      ...(source === "tracking" && { orderNumber, onSuccess: () => onUpdate("") }),
+    },
   });
 }
 
@@ -103,8 +110,8 @@ const openData = (_: OrderContext, { data }: OrderActionButton) => openOutside(d
 /** Each leaves an event of its code's name. */
 const trackedActions: Record<string, (order: OrderContext, button: OrderActionButton) => void> = {
   [VERIFY_PHONE]: (order, { data }) => verifyPhone(order, data),
-  [DELIVERY_CODE]: showCode,
-  [LOCKER_CODE]: showCode,
+  [DELIVERY_CODE]: showActionOverlay,
+  [LOCKER_CODE]: showActionOverlay,
   [CALL_AGENT]: (_, { data }) => openOutside(`tel:${data}`),
   [TRACK_SHIPMENT]: openData,
   [VIEW_LOCATION]: openData,

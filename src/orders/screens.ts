@@ -9,6 +9,7 @@ import type { OrderCancelItemsV2ScreenProps } from "./OrderCancelItemsV2Screen";
 import type { OrderConfirmChangesScreenProps } from "./OrderConfirmChangesScreen";
 import type { OrderMessagesListScreenProps } from "./OrderMessagesListScreen";
 import type { OrderPickupDetailsOverlayScreenProps } from "./OrderPickupDetailsOverlayScreen";
+import type { OrderSummaryScreenProps } from "./OrderSummaryScreen";
 import type { OrderTrackingDetailsScreenProps } from "./OrderTrackingDetailsScreen";
 import type { OrderUpdateAddressV2ScreenProps } from "./OrderUpdateAddressV2Screen";
 import type { ShipmentRescheduleScreenProps } from "./ShipmentRescheduleScreen";
@@ -25,6 +26,7 @@ declare module "../navigation/ScreenParams" {
     OrderMessagesListScreen: ParamsOf<OrderMessagesListScreenProps>;
     OrdersV2Screen: object;
     OrderPickupDetailsOverlayScreen: ParamsOf<OrderPickupDetailsOverlayScreenProps>;
+    OrderSummaryScreen: ParamsOf<OrderSummaryScreenProps>;
     OrderTrackingDetailsScreen: ParamsOf<OrderTrackingDetailsScreenProps>;
     OrderUpdateAddressV2Screen: ParamsOf<OrderUpdateAddressV2ScreenProps>;
     ShipmentRescheduleScreen: ParamsOf<ShipmentRescheduleScreenProps>;
@@ -45,9 +47,10 @@ export const screens: Screens = {
   OrderMessagesListScreen: { load: () => import("./OrderMessagesListScreen") },
   OrdersV2Screen: { load: () => import("./OrdersV2Screen"), header: HeaderTypes.BACK },
   OrderPickupDetailsOverlayScreen: { load: () => import("./OrderPickupDetailsOverlayScreen") },
+  OrderSummaryScreen: { load: () => import("./OrderSummaryScreen"), header: HeaderTypes.BACK },
   OrderTrackingDetailsScreen: {
     load: () => import("./OrderTrackingDetailsScreen"),
-    header: HeaderTypes.BACK,
+    header: HeaderTypes.NONE,
   },
   OrderUpdateAddressV2Screen: {
     load: () => import("./OrderUpdateAddressV2Screen"),

@@ -10,12 +10,31 @@ export const texts = {
   shipment_cancellation_confirmation: ["Yes, cancel", "نعم، ألغها"],
   cancel_comment: ["Anything else? (optional)", "هل لديك ما تضيفه؟ (اختياري)"],
   cancel_shipment_button: ["Cancel shipment", "إلغاء الشحنة"],
+  cancel_shipment_success: ["Your shipment is cancelled.", "تم إلغاء شحنتك."],
+  cancel_shipment_error: [
+    "We couldn't cancel the shipment. It is still coming.",
+    "لم نتمكن من إلغاء الشحنة، وهي ما زالت في الطريق إليك.",
+  ],
+  cancel_dartex_disclaimer: [
+    "Everything in this delivery is cancelled, and you get your money back.",
+    "سيُلغى كل ما في هذه الشحنة وسنرد إليك المبلغ.",
+  ],
+  your_driver: ["Your driver", "السائق"],
+  view_trade_in_request: ["View trade-in request", "عرض طلب الاستبدال"],
   reschedule_save: ["Save", "حفظ"],
 
+  locker_code_disclaimer: ["Don't share it with anybody.", "لا تشاركه مع أحد."],
+  delivery_code_disclaimer: [
+    "Only the driver at your door needs it. We never ask for it on the phone.",
+    "لا يحتاجه إلا السائق عند بابك، ولا نطلبه أبدًا عبر الهاتف.",
+  ],
   pickup_details: ["Pick-up details", "تفاصيل الاستلام"],
   pickup_details_operating_hours: ["Open", "ساعات العمل"],
   pickup_details_contact: ["Call", "للاتصال"],
   got_it: ["Got it", "حسنًا"],
+
+  order_summary: ["Order summary", "ملخص الطلب"],
+  view_order_invoice: ["View invoice", "عرض الفاتورة"],
 
   shipment: ["Shipment", "الشحنة"],
   shipment_details: ["Shipment details", "تفاصيل الشحنة"],

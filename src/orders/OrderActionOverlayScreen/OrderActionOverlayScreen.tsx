@@ -5,29 +5,39 @@ import { Text } from "../../kit/Text";
 import type { ScreenProps } from "../../navigation/screens";
 import { OrderActionTypes } from "../../store/statuses";
 import { StyleSheet } from "../../theme/StyleSheet";
-import { SheetTitle } from "../SheetTitle";
 
 export interface OrderActionOverlayScreenProps extends ScreenProps {
   code?: string;
   /** One of `OrderActionTypes`. */
   type?: string;
   shipmentNumber?: string;
+  orderNumber?: string;
+  /** The customer has made use of the code. */
+  onSuccess?: () => void;
 }
 
 /** The code that opens a locker, or that the driver asks for. */
-export function OrderActionOverlayScreen({ navigator, code, type }: OrderActionOverlayScreenProps) {
-  const { sheet, close } = useSheet();
-  const isLocker = type === OrderActionTypes.LOCKER_CODE;
+export function OrderActionOverlayScreen(props: OrderActionOverlayScreenProps) {
+  const { navigator, code, type, onSuccess } = props;
+  const { sheet, leaveFor } = useSheet();
+  const kind = type === OrderActionTypes.LOCKER_CODE ? "locker_code" : "delivery_code";
   return (
     <Overlay {...sheet} navigator={navigator} contentContainerStyle={styles.sheet}>
       {() => (
         <>
-          <SheetTitle>{I18n.t(isLocker ? "locker_code_title" : "delivery_code_title")}</SheetTitle>
-          <Text>{I18n.t(isLocker ? "locker_code_text" : "delivery_code_text")}</Text>
+          <Text accessibilityRole="header" style={styles.title}>
+            {I18n.t(`${kind}_title`)}
+          </Text>
+          <Text style={styles.text}>{I18n.t(`${kind}_text`)}</Text>
           <Text selectable style={styles.code}>
             {code}
           </Text>
-          <PrimaryButton title={I18n.t("close")} onPress={close} />
+          <Text style={[styles.text, styles.disclaimer]}>{I18n.t(`${kind}_disclaimer`)}</Text>
+          <PrimaryButton
+            title={I18n.t("got_it")}
+            onPress={() => leaveFor(() => onSuccess?.())}
+            style={styles.button}
+          />
         </>
       )}
     </Overlay>
@@ -35,6 +45,29 @@ export function OrderActionOverlayScreen({ navigator, code, type }: OrderActionO
 }
 
 const styles = StyleSheet.create({
-  sheet: { paddingHorizontal: "$edgeSpacing", paddingBottom: "$safeAreaBottomSpacing + 16" },
-  code: { marginVertical: 24, fontSize: 36, letterSpacing: 8, fontWeight: "bold", textAlign: "center" },
+  sheet: {
+    alignItems: "center",
+    paddingTop: 24,
+    paddingHorizontal: "$edgeSpacing",
+    paddingBottom: "$safeAreaBottomSpacing + 16",
+    borderTopStartRadius: 16,
+    borderTopEndRadius: 16,
+  },
+  title: { fontSize: 19, fontWeight: "bold", textAlign: "center" },
+  text: { marginTop: 8, textAlign: "center" },
+  code: {
+    width: "80%",
+    marginTop: 20,
+    marginBottom: 12,
+    paddingVertical: 14,
+    borderWidth: 2,
+    borderStyle: "dashed",
+    borderColor: "$zarnGrey2",
+    borderRadius: 12,
+    fontSize: 32,
+    fontWeight: "bold",
+    textAlign: "center",
+  },
+  disclaimer: { fontSize: 13, color: "$grayColor" },
+  button: { width: "100%", height: 48, marginTop: 20, borderRadius: 8 },
 });

@@ -1,18 +1,20 @@
 import { ScrollView, View } from "react-native";
+import { platform } from "../../../platform";
 import { I18n } from "../../i18n/I18n";
 import { Image } from "../../kit/Image";
 import { Text } from "../../kit/Text";
 import { Touchable } from "../../kit/Touchable";
 import { Warning } from "../../kit/Warning";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
-import { ReviewsType } from "../../reviews/CustomerReviewsConstants";
 import { useAppSelector } from "../../store/AppHooks";
 import { ThemeManager } from "../../theme/ThemeManager";
+import { isRecord } from "../../utils/isRecord";
 import { present } from "../../utils/present";
 import type { OrderActionButton } from "../OrderActionButton";
 import { OrderButtons } from "../OrderButtons";
 import type { OrderCardData } from "../OrderData";
 import { OrderPicture } from "../OrderPicture";
+import { openReview } from "../openReview";
 import { codeOf, type OrderContext, pressOrderAction } from "../orderActions";
 import { styles } from "./styles";
 
@@ -48,26 +50,13 @@ export function OrderCardV2(props: OrderCardV2Props) {
       },
     });
 
-  const reviewOrder = (kind: string) => {
-    const shared = { orderNumber: orderNr, reviewEntryPoint: "orderlist", singleReviewButton };
-    const target = isCompleted ? item : undefined;
-    if (kind === ReviewsType.Product) {
-      void navigator.push({
-        screen: "zarn.ReviewProductScreen",
-        passProps: { ...shared, sku: target?.sku },
-      });
-    } else if (kind === ReviewsType.Delivery) {
-      void navigator.push({
-        screen: "zarn.DeliveryReviewScreen",
-        passProps: { ...shared, shipmentNr: target?.shipmentNr },
-      });
-    } else {
-      void navigator.push({
-        screen: "zarn.ReviewSellersScreen",
-        passProps: { ...shared, idPartner: target?.idPartner },
-      });
-    }
-  };
+  const reviewOrder = (kind: string) =>
+    openReview(
+      navigator,
+      kind,
+      { orderNumber: orderNr, reviewEntryPoint: "orderlist", singleReviewButton },
+      isCompleted ? item : undefined,
+    );
 
   const context: OrderContext = {
     navigator,
@@ -94,24 +83,27 @@ export function OrderCardV2(props: OrderCardV2Props) {
           <Text style={styles.number}>
             {I18n.t("order_id")} <Text style={styles.semibold}>{orderNr}</Text>
           </Text>
-          {isExpress ? <Image source={ThemeManager.images.dartex()} style={styles.express} /> : null}
+          {isExpress ? <ExpressLogo isMoving={!isCompleted && hasLiveTracking(order)} /> : null}
         </View>
-        {isCompleted || isExpress ? (
+        {isCompleted ? (
           <View style={styles.row}>
-            {isCompleted ? item && <OrderPicture item={item} /> : null}
+            {item ? <OrderPicture item={item} /> : null}
             <View style={styles.texts}>
-              {isCompleted ? (
-                <>
-                  <Text numberOfLines={1} style={styles.brand}>
-                    {item?.brand}
-                  </Text>
-                  <Text numberOfLines={2}>{item?.title}</Text>
-                </>
-              ) : null}
-              <StatusLine order={order} isShort={isCompleted} />
+              <Text numberOfLines={1} style={styles.brand}>
+                {item?.brand}
+              </Text>
+              <Text numberOfLines={2}>{item?.title}</Text>
+              <StatusLine order={order} isShort />
               <Message order={order} />
             </View>
-            {isExpress && !isCompleted ? <FirstPictures order={order} /> : null}
+          </View>
+        ) : isExpress ? (
+          <View style={styles.row}>
+            <View style={styles.texts}>
+              <Text style={styles.promise}>{order.description?.deliveryMessage}</Text>
+              <StatusLine order={order} />
+            </View>
+            <FirstPictures order={order} />
           </View>
         ) : (
           <>
@@ -133,10 +125,28 @@ export function OrderCardV2(props: OrderCardV2Props) {
       {isCompleted && buttons.length > 0 ? (
         <Text style={styles.share}>{I18n.t("share_your_shopping_experience")}</Text>
       ) : null}
-      <OrderButtons buttons={buttons} onPress={press} />
+      <OrderButtons buttons={buttons} isReview={isCompleted} onPress={press} />
     </View>
   );
 }
+
+const hasLiveTracking = ({ trackActions }: OrderCardData) => {
+  const live = trackActions?.view_live_tracking;
+  return isRecord(live) ? Object.keys(live).length > 0 : Boolean(live);
+};
+
+/** Moves while the driver can be followed on a map. */
+const ExpressLogo = ({ isMoving }: { isMoving: boolean }) =>
+  isMoving ? (
+    <platform.views.VectorAnimation
+      source={ThemeManager.images.dartexAnimation()}
+      autoPlay
+      loop
+      style={styles.express}
+    />
+  ) : (
+    <Image source={ThemeManager.images.dartex()} style={styles.express} />
+  );
 
 /** When it comes. */
 const Message = ({ order }: { order: OrderCardData }) =>

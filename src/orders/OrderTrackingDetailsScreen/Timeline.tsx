@@ -65,17 +65,24 @@ export function Timeline({ timeline, onPress }: Props) {
 }
 
 /** What became of a single item. */
-export const ItemStatus = ({ timeline: [step], onPress }: Props) =>
-  step ? (
+export function ItemStatus({ timeline: [step] }: Pick<Props, "timeline">) {
+  if (!step) return null;
+  const badge = { backgroundColor: step.status?.highStatusColor };
+  return (
     <View style={[styles.block, styles.step]}>
-      <Image source={iconOf(step.key, true)} style={styles.stepIcon} />
-      <StepText step={step} isCurrent onPress={onPress} />
+      <View style={[styles.badge, badge]}>
+        <Image source={iconOf(step.key, true)} style={styles.badgeIcon} />
+      </View>
+      <StepText step={step} isCurrent />
     </View>
-  ) : null;
+  );
+}
 
-interface StepTextProps extends Pick<Props, "onPress"> {
+interface StepTextProps {
   step: TrackingStep;
   isCurrent: boolean;
+  /** Of its buttons, where it shows them. */
+  onPress?: Props["onPress"];
 }
 
 function StepText({ step, isCurrent, onPress }: StepTextProps) {
@@ -92,7 +99,7 @@ function StepText({ step, isCurrent, onPress }: StepTextProps) {
           {cancelReason}
         </Text>
       ) : null}
-      {isCurrent ? <OrderButtons buttons={present(subStatusActions)} onPress={onPress} /> : null}
+      {isCurrent && onPress ? <OrderButtons buttons={present(subStatusActions)} onPress={onPress} /> : null}
     </View>
   );
 }

@@ -1,7 +1,15 @@
 import { ThemeManager } from "../../theme/ThemeManager";
-import type { TrackingStep } from "../OrderData";
+import { present } from "../../utils/present";
+import type { OrderTrackingData, TrackingStep } from "../OrderData";
 
 export const currentStep = (timeline: readonly TrackingStep[]) => timeline.find(({ status }) => status);
+
+const ends: readonly (string | undefined)[] = ["delivered", "terminal", "cancelled"];
+
+/** A driver brings the order straight from the warehouse, and hasn't arrived. */
+export function isOnExpressWay({ type, itemNr, timeline }: OrderTrackingData = {}): boolean {
+  return type === "dartex" && !itemNr && !ends.includes(currentStep(present(timeline))?.key);
+}
 
 /** The first step, the one at which the order stands, and the last; each of them once. */
 export function shortTimeline(timeline: readonly TrackingStep[]): readonly TrackingStep[] {

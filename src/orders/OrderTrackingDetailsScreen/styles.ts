@@ -1,3 +1,4 @@
+import { fill } from "../../theme/fill";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
 
@@ -26,13 +27,39 @@ export const styles = StyleSheet.create({
   },
   toggleIcon: { width: 14, height: 14, marginStart: 6 },
   link: { fontSize: 14, color: "$accentColor", ...ThemeManager.styles.semiboldTextStyle() },
-  heading: { flexDirection: "row", justifyContent: "space-between", alignItems: "center", marginBottom: 8 },
-  title: { flexShrink: 1, fontSize: 16, ...ThemeManager.styles.semiboldTextStyle() },
+  heading: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: 12, marginBottom: 8 },
+  title: { flexGrow: 1, fontSize: 16, ...ThemeManager.styles.semiboldTextStyle() },
   item: { paddingHorizontal: 0 },
   group: { marginTop: 12, fontSize: 13, color: "$grayColor", ...ThemeManager.styles.semiboldTextStyle() },
   preference: { flexDirection: "row", alignItems: "center", gap: 12 },
   checkbox: { width: 24, height: 24 },
-  review: { flexDirection: "row", alignItems: "center", gap: 12, minHeight: 52, marginTop: 8 },
+  screen: { flex: 1 },
+  busy: { ...fill, backgroundColor: () => ThemeManager.colors.whiteColor(0.7) },
+  badge: { width: 40, height: 40, borderRadius: 20, alignItems: "center", justifyContent: "center" },
+  badgeIcon: { width: 24, height: 24, tintColor: "$whiteColor" },
+  linkRow: { flexDirection: "row", alignItems: "center", gap: 12, minHeight: 52 },
+  linkTexts: { flex: 1, gap: 2 },
+  arrow: { width: 14, height: 14 },
+  summary: { paddingVertical: 4 },
+  tradeIn: {
+    minHeight: 44,
+    borderWidth: 1,
+    borderColor: "$accentColor",
+    borderRadius: 8,
+    justifyContent: "center",
+  },
+  buttons: { flexDirection: "row", gap: 8, marginTop: 12 },
+  button: {
+    flex: 1,
+    minHeight: 40,
+    borderWidth: 1,
+    borderColor: "$borderColor",
+    borderRadius: 20,
+    justifyContent: "center",
+  },
+  bar: { flexDirection: "row", gap: 4, marginTop: 12 },
+  segment: { flex: 1, height: 6, overflow: "hidden", borderRadius: 3, backgroundColor: "$zarnGrey4" },
+  fill: { width: "100%", height: "100%" },
   id: { flexDirection: "row", justifyContent: "center", alignItems: "center", gap: 8, padding: 8 },
   number: { fontSize: 13, fontWeight: "bold" },
 });

@@ -11,12 +11,13 @@ import { StyleSheet } from "../../theme/StyleSheet";
 import { present } from "../../utils/present";
 import type { OrderDetailsData } from "../OrderData";
 import { OrderService } from "../OrderService";
+import type { OrderContext } from "../orderActions";
 import { SheetTitle } from "../SheetTitle";
 import { DateTile } from "./DateTile";
 
-/** A list or the tracking is told the day, and makes the change itself. */
+/** A screen that names itself is told the day, and makes the change itself. */
 interface AskedFor {
-  source: "listing" | "tracking";
+  source: OrderContext["source"];
   onDeliveryDateChanged: (date: string) => void;
 }
 

@@ -11,6 +11,7 @@ import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { formatDate } from "../../utils/formatDate";
 import { present } from "../../utils/present";
+import { OrderPhoneVerification } from "../OrderPhoneVerification";
 import { ShipmentsService } from "../ShipmentsService";
 import { ShipmentEventRow } from "./ShipmentEventRow";
 import { styles } from "./styles";
@@ -23,10 +24,10 @@ export interface ShipmentTrackingScreenProps extends ScreenProps {
 
 /** Where a parcel is, by what its carrier says. */
 export const ShipmentTrackingScreen: ScreenComponent = (props: ShipmentTrackingScreenProps) => {
-  const { shipmentNr, number } = props;
+  const { navigator, shipmentNr, number } = props;
   const [shipment, screenState, message, , load] = useAPI(ShipmentsService.getShipmentDetails, shipmentNr);
   const events = present(shipment?.track).toReversed();
-  const { phone: _, ...address } = shipment?.address ?? {};
+  const { phone, isPhoneVerified, ...address } = shipment?.address ?? {};
 
   const summary = section({
     renderItem: () => (
@@ -40,6 +41,14 @@ export const ShipmentTrackingScreen: ScreenComponent = (props: ShipmentTrackingS
         {shipment?.address ? (
           <ShippingAddress title={I18n.t("shipping_address").toUpperCase()} shippingAddress={address} />
         ) : null}
+        <OrderPhoneVerification
+          navigator={navigator}
+          orderNumber={shipment?.orderNr}
+          phone={phone}
+          isPhoneVerified={isPhoneVerified}
+          showIcon={false}
+          onVerify={load}
+        />
       </View>
     ),
   });

@@ -1,0 +1,1 @@
+export { OrderSummaryScreen as default, type OrderSummaryScreenProps } from "./OrderSummaryScreen";
