@@ -15,7 +15,7 @@ import { type Call, type Fields, isRecord } from "../http";
 import { speakTo } from "../pages/pieces";
 import { cardsOf } from "../paymentCards";
 import { pictures } from "../pictures/addresses";
-import { creditsLeft } from "./session";
+import { creditsLeft } from "./placements";
 
 const { CC, COD, TABBY, TAMARA, VALU, APPLE_PAY, ZARN_PAY_WALLET, NO_PAYMENT } = PaymentMethods;
 const { CONTACTLESS_DELIVERY, SHIPMENT_CONSOLIDATION, NEXT_DAY_DELIVERY, TWO_DAY_DELIVERY } =

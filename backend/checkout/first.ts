@@ -11,8 +11,16 @@ import { type BackendAnswer, type Call, isRecord, json, notFound, type Routes, r
 import { bannerPicture, productRow, section, speakTo } from "../pages/pieces";
 import { cardsOf } from "../paymentCards";
 import { charityOf, type Draft, draft, warningFor } from "./draft";
-import { complete, isOpen, type Placement, paymentStatus, place, placements, refuse } from "./placements";
-import { creditsLeft } from "./session";
+import {
+  complete,
+  creditsLeft,
+  isOpen,
+  type Placement,
+  paymentStatus,
+  place,
+  placements,
+  refuse,
+} from "./placements";
 import { troubled } from "./trouble";
 
 const day = 24 * 60 * 60_000;

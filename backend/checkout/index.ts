@@ -20,6 +20,8 @@ import {
 } from "../http";
 import { speakTo } from "../pages/pieces";
 import { cardsOf } from "../paymentCards";
+import { choiceOf } from "./choices";
+import { pickUpInstructions } from "./pickUp";
 import {
   complete,
   confirm,
@@ -30,7 +32,7 @@ import {
   placements,
   refuse,
 } from "./placements";
-import { choiceOf, sessionOf } from "./session";
+import { deliveryWishes, sessionOf } from "./session";
 import { routes as trouble, troubled } from "./trouble";
 
 const minute = 60_000;
@@ -83,19 +85,31 @@ const changes: Record<string, Change> = {
     const method = sessionOf(call).paymentMethods?.find(({ code }) => code === paymentMethodCode);
     if (!method) throw badRequest();
     if (cardToken !== undefined && !cardsOf(call).some(({ id }) => id === cardToken)) throw notFound();
-    Object.assign(choiceOf(call), { method: method.code, card: cardToken ?? choiceOf(call).card });
+    const { card } = choiceOf(call);
+    Object.assign(choiceOf(call), { method: method.code, card: cardToken ?? card, emiPlan: undefined });
   },
   "set-credits": ({ useCredits }, call) => {
     choiceOf(call).useCredits = useCredits === true;
   },
   "set-delivery-option": ({ code, active }, call) => {
-    if (code !== "leave_at_door") throw notFound();
-    choiceOf(call).leaveAtDoor = active === true;
+    if (typeof code !== "string" || !Object.hasOwn(deliveryWishes, code)) throw notFound();
+    const others = choiceOf(call).delivery.filter((one) => one !== code);
+    choiceOf(call).delivery = active === true ? [...others, code] : others;
   },
   "set-shipment-option": ({ shipmentId, selectedDate }, call) => {
     const shipment = sessionOf(call).shipments?.find(({ id }) => id === shipmentId);
     if (!shipment?.promises?.some(({ deliveryDate }) => deliveryDate === selectedDate)) throw notFound();
     choiceOf(call).days[shipment.id] = String(selectedDate);
+  },
+  "set-emi-plan": ({ idEmiPlan }, call) => {
+    const cards = sessionOf(call).paymentMethods?.flatMap((method) => method.cards ?? []);
+    const plan = cards?.flatMap((card) => card.emiPlans ?? []).find(({ id }) => id === idEmiPlan);
+    if (idEmiPlan !== null && !plan) throw notFound();
+    choiceOf(call).emiPlan = plan && String(plan.id);
+  },
+  "set-donation": ({ amount }, call) => {
+    if (typeof amount !== "number" || !(amount >= 0 && amount <= 1000)) throw badRequest();
+    choiceOf(call).donation = amount;
   },
   resolve: ({ params }, call) => {
     const placement = placements(call).find(({ nr }) => isRecord(params) && nr === params.cancel);
@@ -138,7 +152,7 @@ function placeOrder(call: Call): BackendAnswer {
       { action: "change-address", title: say("Choose an address", "اختر عنوانًا"), styleEmphasis: true },
     ]);
   }
-  const { method, leaveAtDoor } = choiceOf(call);
+  const { method, delivery, donation } = choiceOf(call);
   const isCard = method === PaymentMethods.CC;
   const card = session.paymentMethods
     ?.find(({ code }) => code === method)
@@ -158,9 +172,9 @@ function placeOrder(call: Call): BackendAnswer {
         address,
         paymentMethodCode: method,
         ...(isCard && { cardType: card?.type?.toLowerCase(), cardMask: card?.mask?.slice(-4) }),
-        invoice: cartAnswer(basket, call).invoice ?? {},
+        invoice: { ...cartAnswer(basket, call).invoice, total: session.total, donation },
         due: Math.max(...(dates ?? [])),
-        leaveAtDoor,
+        leaveAtDoor: delivery.includes("leave_at_door"),
       },
       shipments: session.shipments ?? [],
       isCvvRequired: session.isCvvRequired ?? false,
@@ -228,6 +242,13 @@ export const routes: Routes = {
   "POST /_svc/checkout-v2/order/place-order": troubled(placeOrder),
   "GET /_svc/checkout-v2/order/order-status": (call) =>
     json(orderStatus(find(call, "nr", call.query.get("order_nr")), call)),
+
+  "GET /_svc/order-v2/order/*": (call) => {
+    const [nr = "", subject] = call.rest.split("/");
+    if (subject !== "post_order_info") throw notFound();
+    const { address } = find(call, "nr", nr).order;
+    return json(address.type === "collection" ? { deliveryInstructions: pickUpInstructions(call, nr) } : {});
+  },
 
   [`POST ${payments}/complete`]: (call) => {
     const { clientSecret, idCustomerToken, cvv } = readFields(call);

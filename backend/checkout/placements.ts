@@ -4,11 +4,13 @@ import { PaymentMethods } from "../../src/payment/PaymentMethods";
 import type { PaymentIntentStatusData } from "../../src/payment/PaymentService";
 import { type Account, accountOf } from "../accounts";
 import { basketOf } from "../cart/basket";
+import { inShop } from "../cart/money";
 import type { Call } from "../http";
 import { newOrderNumber, type OrderRequest, placeOrder } from "../orders";
 import { cardsOf } from "../paymentCards";
 import { perVisitor } from "../visits";
 import type { Words } from "../words";
+import { choiceOf } from "./choices";
 
 const minute = 60_000;
 
@@ -35,7 +37,9 @@ export interface Placement {
 const placementsOf = perVisitor((): Placement[] => []);
 
 const creditsUsed = new WeakMap<Account, number>();
-export const usedCredits = (call: Call): number => creditsUsed.get(accountOf(call)) ?? 0;
+const usedCredits = (call: Call): number => creditsUsed.get(accountOf(call)) ?? 0;
+/** A present from the shop, once. In hundredths. */
+export const creditsLeft = (call: Call): number => Math.max(0, inShop(20, call.country) - usedCredits(call));
 
 /** Only now is there an order, and only now are its goods no longer in the cart. */
 function pay(call: Call, placement: Placement): void {
@@ -45,6 +49,7 @@ function pay(call: Call, placement: Placement): void {
   const bought = placement.order.lines.map(({ offer }) => offer);
   basket.lines = basket.lines.filter(({ offer }) => !bought.includes(offer));
   basket.coupon = "";
+  Object.assign(choiceOf(call), { donation: 0, emiPlan: undefined });
   creditsUsed.set(placement.account, usedCredits(call) + placement.credits);
 }
 

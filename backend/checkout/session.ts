@@ -1,165 +1,108 @@
-import type {
-  CheckoutSessionData,
-  InvoiceEntry,
-  SessionPaymentMethod,
-  SessionShipment,
-} from "../../src/checkout/CheckoutSessionData";
+import type { CheckoutSessionData, InvoiceEntry } from "../../src/checkout/CheckoutSessionData";
 import { PaymentMethods } from "../../src/payment/PaymentMethods";
-import { type Account, accountOf } from "../accounts";
 import { cartAnswer } from "../cart/answer";
 import { basketOf } from "../cart/basket";
 import { amountOf, fils, inShop, priceWords } from "../cart/money";
 import type { Call } from "../http";
 import { speakTo } from "../pages/pieces";
-import { cardsOf } from "../paymentCards";
-import { usedCredits } from "./placements";
+import { pictures } from "../pictures/addresses";
+import { choiceOf } from "./choices";
+import { charityOf } from "./draft";
+import { methodsOf } from "./methods";
+import { creditsLeft } from "./placements";
+import { shipmentsOf } from "./shipments";
 
-/** What the customer has chosen; the rest follows from the cart. */
-export interface Choice {
-  method: string;
-  card?: string;
-  useCredits: boolean;
-  /** By shipment. */
-  days: Record<string, string>;
-  leaveAtDoor: boolean;
+/** What can be asked of the courier. */
+export const deliveryWishes = {
+  leave_at_door: {
+    name: { en: "Leave it at the door", ar: "اتركه عند الباب" },
+    description: {
+      en: "The courier takes a picture of your parcel and doesn't ring.",
+      ar: "يصوّر المندوب الطرد ولا يقرع الجرس.",
+    },
+    icon: pictures.emoji("1f6aa"),
+  },
+  call_first: { name: { en: "Call me first", ar: "اتصل بي أولًا" }, description: undefined, icon: undefined },
+};
+
+function deliveryOptionsOf(call: Call): CheckoutSessionData["deliveryOptions"] {
+  const { delivery } = choiceOf(call);
+  const { language } = call;
+  return Object.fromEntries(
+    Object.entries(deliveryWishes).map(([code, { name, description, icon }]) => [
+      code,
+      {
+        status: delivery.includes(code) ? "active" : "available",
+        message: name[language],
+        description: description?.[language],
+        icon,
+      },
+    ]),
+  );
 }
-
-const choices = new WeakMap<Account, Choice>();
-
-export function choiceOf(call: Call): Choice {
-  const account = accountOf(call);
-  const choice = choices.get(account) ?? {
-    method: PaymentMethods.CC,
-    useCredits: false,
-    days: {},
-    leaveAtDoor: false,
-  };
-  choices.set(account, choice);
-  return choice;
-}
-
-const day = 24 * 60 * 60_000;
-
-function promisesOf(id: string, firstDay: number, call: Call) {
-  const chosen = choiceOf(call).days[id];
-  const dates = [0, 1, 2].map((later) => new Date(Date.now() + (firstDay + later) * day));
-  const keys = dates.map((date) => date.toISOString().slice(0, 10));
-  const selected = chosen && keys.includes(chosen) ? chosen : keys[0];
-  const words = new Intl.DateTimeFormat(`${call.language}-AE-u-nu-latn`, {
-    weekday: "long",
-    day: "numeric",
-    month: "long",
-  });
-  return dates.map((date, index) => ({
-    deliveryDate: keys[index] ?? "",
-    isSelected: keys[index] === selected,
-    message: `<b>${words.format(date)}</b>`,
-    price: speakTo(call)("Free", "مجانًا"),
-  }));
-}
-
-/** Express goods travel ahead of the rest. */
-function shipmentsOf(items: ReturnType<typeof cartAnswer>["items"], call: Call): SessionShipment[] {
-  const isExpress = ({ flags }: { flags?: readonly string[] }) => flags?.includes("dartex") ?? false;
-  const parcels = [
-    { id: "express", firstDay: 1, items: (items ?? []).filter(isExpress) },
-    { id: "standard", firstDay: 2, items: (items ?? []).filter((item) => !isExpress(item)) },
-  ];
-  return parcels
-    .filter((parcel) => parcel.items.length > 0)
-    .map(({ id, firstDay, items: goods }) => {
-      const promises = promisesOf(id, firstDay, call);
-      const date = promises.find(({ isSelected }) => isSelected)?.message;
-      return {
-        id,
-        items: goods.map(({ imageKey, quantity, brand, title, unitPrice, isReturnable }) => ({
-          imageKey,
-          quantity,
-          brand,
-          title,
-          unitPrice,
-          isReturnable,
-        })),
-        promises,
-        mainCallout: { message: speakTo(call)(`Arrives ${date}`, `يصل ${date}`) },
-      };
-    });
-}
-
-function methodsOf(call: Call): SessionPaymentMethod[] {
-  const say = speakTo(call);
-  const { method, card } = choiceOf(call);
-  const cards = cardsOf(call);
-  const chosen = cards.find(({ id }) => id === card) ?? cards.find(({ isDefault }) => isDefault) ?? cards[0];
-  const names: [string, string][] = [
-    [PaymentMethods.CC, say("Credit or debit card", "بطاقة ائتمان أو خصم")],
-    ...(call.country === "EG"
-      ? []
-      : ([
-          [PaymentMethods.TABBY, say("Tabby, in 4 payments", "تابي، على 4 دفعات")],
-          [PaymentMethods.TAMARA, say("Tamara, in 3 payments", "تمارا، على 3 دفعات")],
-        ] as [string, string][])),
-    [PaymentMethods.COD, say("Cash on delivery", "الدفع عند الاستلام")],
-  ];
-  return names.map(([code, name]) => ({
-    code,
-    name,
-    status: code === method ? "active" : "available",
-    ...(code === PaymentMethods.CC && {
-      cards: cards.map(({ id, ccMasked, ccType, isDefault }) => ({
-        id,
-        mask: ccMasked,
-        type: ccType,
-        isDefault,
-        isSelected: id === chosen?.id,
-      })),
-    }),
-  }));
-}
-
-/** A present from the shop, once. */
-export const creditsLeft = (call: Call) => Math.max(0, inShop(20, call.country) - usedCredits(call));
 
 export function sessionOf(
   call: Call,
 ): Required<Pick<CheckoutSessionData, "total" | "shipments">> & CheckoutSessionData & { credits: number } {
   const say = speakTo(call);
-  const { invoice = {}, items, coupon } = cartAnswer(basketOf(call), call);
-  const { useCredits, method, leaveAtDoor } = choiceOf(call);
-  const total = fils(invoice.total ?? 0);
+  const { invoice = {}, items, coupon, importFeeGroupDetails } = cartAnswer(basketOf(call), call);
+  const { useCredits, method, donation } = choiceOf(call);
+  const total = fils(invoice.total ?? 0) + fils(donation);
   const fromCredits = useCredits ? Math.min(creditsLeft(call), total) : 0;
-  const entry = (title: string, sum: number | undefined, isShown = Boolean(sum)): InvoiceEntry[] =>
-    isShown
-      ? [
-          {
-            title,
-            amount:
-              sum === 0 ? say("Free", "مجانًا") : priceWords(fils(sum ?? 0), call.country)[call.language],
-          },
-        ]
-      : [];
+  const shipments = shipmentsOf(items, call);
+  const entry = (
+    title: string,
+    sum: number | undefined,
+    more: Partial<InvoiceEntry> & { isShown?: boolean } = {},
+  ): InvoiceEntry[] => {
+    const { isShown = Boolean(sum), ...rest } = more;
+    const amount =
+      sum === 0
+        ? `<highlight>${say("Free", "مجانًا")}</highlight>`
+        : priceWords(fils(sum ?? 0), call.country)[call.language];
+    return isShown ? [{ title, amount, ...rest }] : [];
+  };
+  const isDelayed = shipments.some(({ promises }) => promises?.[0]?.isSelected === false);
   return {
-    sectionsOrder: ["address", "shipment", "payment", "invoice"],
+    sectionsOrder: ["address", "shipment", "payment", "donation", "invoice"],
     total: amountOf(total),
     subtotal: invoice.subtotal,
     orderPaymentAmount: amountOf(total - fromCredits),
     credits: fromCredits,
-    shipments: shipmentsOf(items, call),
-    deliveryOptions: {
-      leave_at_door: {
-        status: leaveAtDoor ? "active" : "available",
-        message: say("Leave it at the door", "اتركه عند الباب"),
+    shipments,
+    shouldCollapseShipmentSelections: true,
+    deliveryOptions: deliveryOptionsOf(call),
+    ...(isDelayed && {
+      deliveryOptionsPush: {
+        message: say("Your order could come earlier.", "يمكن أن يصل طلبك أبكر."),
+        action: say("See the days", "عرض الأيام"),
       },
-    },
+    }),
     showLockers: true,
+    ...(!invoice.feeShipping && {
+      savingCallout: {
+        message: say(
+          "You save <b>the delivery fee</b> on this order",
+          "توفّر <b>رسوم التوصيل</b> في هذا الطلب",
+        ),
+        icon: pictures.emoji("1f389"),
+      },
+    }),
+    charity: charityOf(call),
+    donation,
     invoice: {
       sections: [
         {
           entries: [
             ...entry(say("Subtotal", "المجموع الفرعي"), invoice.subtotal),
             ...entry(say("Coupon", "القسيمة"), -(invoice.discountCoupon ?? 0)),
-            ...entry(say("Delivery", "التوصيل"), (invoice.feeShipping ?? 0) + (invoice.feeDartex ?? 0), true),
-            ...entry(say("Import fees", "رسوم الاستيراد"), invoice.customs),
+            ...entry(say("Delivery", "التوصيل"), (invoice.feeShipping ?? 0) + (invoice.feeDartex ?? 0), {
+              isShown: true,
+            }),
+            ...entry(say("Import fees", "رسوم الاستيراد"), invoice.customs, {
+              breakdown: importFeeGroupDetails,
+            }),
+            ...entry(say("Donation", "التبرع"), donation),
             ...entry(say("Your credits", "رصيدك"), -amountOf(fromCredits)),
           ],
         },
@@ -169,6 +112,6 @@ export function sessionOf(
     isCvvRequired: method === PaymentMethods.CC && total > inShop(1000, call.country),
     useCredits,
     walletAmount: amountOf(creditsLeft(call)),
-    paymentMethods: methodsOf(call),
+    paymentMethods: methodsOf(total, call),
   };
 }

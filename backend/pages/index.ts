@@ -16,6 +16,7 @@ import { articlePage } from "./article";
 import { foodOffers, homeSections } from "./food";
 import { foodListing, readFoodAddress } from "./foodListing";
 import { menu } from "./menu";
+import { orderConfirmation } from "./orderConfirmation";
 import type { Asker } from "./pieces";
 import { aisles, dailyHome, dailyOffers, hastioHome, instantHome, trending } from "./quick";
 import type { StaticPage } from "./records";
@@ -25,7 +26,7 @@ import { accountBanners, deals, home, members } from "./zarn";
 type Pages = Record<string, (asker: Asker) => StaticPage>;
 
 const pages: Record<Marketplace, Pages> = {
-  zarn: { "": home, "daily-deals": deals, zarnone: members },
+  zarn: { "": home, "daily-deals": deals, "order-confirmation": orderConfirmation, zarnone: members },
   money: { "": home },
   daily: {
     "": dailyHome,

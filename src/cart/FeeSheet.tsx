@@ -11,6 +11,7 @@ import type { FeeGroup, FeeGroupDetails } from "./CartData";
 interface Props {
   navigator: ScreenNavigator;
   title?: string;
+  /** Text with mark-up. */
   amount?: string;
   details: FeeGroupDetails;
 }
@@ -25,7 +26,7 @@ export function FeeSheet({ navigator, title, amount, details }: Props) {
             <Text style={[styles.heading, styles.grow]} accessibilityRole="header">
               {title}
             </Text>
-            <Text style={styles.heading}>{amount}</Text>
+            <HtmlView value={amount} stylesheet={{ p: styles.heading }} />
           </View>
           <ScrollView showsVerticalScrollIndicator={false} style={styles.scroll}>
             {details.message ? <Text style={styles.message}>{details.message}</Text> : null}

@@ -1,4 +1,6 @@
+import type { ImportFeeBreakdown } from "../cart/CartData";
 import type { PaymentEligibility } from "../payment/PaymentService";
+import type { CharityData, GiftMessagesData } from "./CheckoutData";
 
 /** The dates and keys of a shipment are the server's own; the app hands them back as they came. */
 export interface DeliveryPromise {
@@ -43,6 +45,8 @@ export interface SessionShipment {
   promises?: readonly DeliveryPromise[] | null;
   mainCallout?: PromiseCallout | null;
   altPromiseCallout?: PromiseCallout | null;
+  /** Of an express delivery. */
+  dartexPromise?: Pick<DeliveryPromise, "message"> | null;
 }
 
 export interface DeliveryOption {
@@ -88,7 +92,7 @@ export interface InvoiceEntry {
   amount?: string;
   titleIcon?: string;
   amountIcon?: string;
-  breakdown?: object | null;
+  breakdown?: ImportFeeBreakdown | null;
 }
 
 /** The server's session of a checkout. Every change is answered with the whole of it. */
@@ -113,6 +117,10 @@ export interface CheckoutSessionData {
     sections?: readonly { title?: string; entries?: readonly InvoiceEntry[] | null }[] | null;
   } | null;
   coupon?: { message?: string; error?: string } | null;
+  charity?: CharityData | null;
+  /** What the customer gives. */
+  donation?: number;
+  giftMessages?: GiftMessagesData | null;
   shouldVerify?: boolean;
   isCvvRequired?: boolean;
   useCredits?: boolean;

@@ -1,43 +1,39 @@
 import { View } from "react-native";
 import { Analytics } from "../../analytics/Analytics";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
+import { isOwnAddress } from "../../api/ownHosts";
 import { I18n } from "../../i18n/I18n";
-import { Button } from "../../kit/Button";
 import { HtmlView } from "../../kit/HtmlView";
 import { Image } from "../../kit/Image";
-import { Price } from "../../kit/Price";
 import { Text } from "../../kit/Text";
-import { TextInput } from "../../kit/TextInput";
 import { Touchable } from "../../kit/Touchable";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
+import { getPaymentMethodData } from "../../payment/getPaymentMethodData";
 import { PaymentMethods } from "../../payment/PaymentMethods";
-import { CardToIcon } from "../../theme/CardToIcon";
+import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
-import { leftToRight } from "../../utils/leftToRight";
+import { isExternalUrl } from "../../utils/isExternalUrl";
 import { present } from "../../utils/present";
 import { CheckoutService } from "../CheckoutService";
 import type { CheckoutSessionData, SessionCard, SessionPaymentMethod } from "../CheckoutSessionData";
+import { openActionLink } from "../openActionLink";
 import type { EditSession } from "../SessionEdits";
-import { styles } from "../styles";
+import { styles as shared } from "../styles";
+import { Credits } from "./Credits";
+import { SelectedCard } from "./SelectedCard";
 
 interface Props {
   navigator: ScreenNavigator;
-  sessionData: CheckoutSessionData | undefined;
+  sessionData: CheckoutSessionData;
   cvv: string;
   onUpdateCvv: (cvv: string) => void;
   onEdit: EditSession;
 }
 
-const iconOf = (brand = "") =>
-  (Object.hasOwn(CardToIcon, brand)
-    ? CardToIcon[brand as keyof typeof CardToIcon]
-    : ThemeManager.icons.card)();
-
-/** The ways to pay, the customer's cards among them. */
+/** The ways to pay, and the card where one pays. */
 export function CheckoutV2PaymentMethod({ navigator, sessionData, cvv, onUpdateCvv, onEdit }: Props) {
   const { icons } = ThemeManager;
-  const methods = present(sessionData?.paymentMethods);
-  const { useCredits = false, walletAmount } = sessionData ?? {};
+  const methods = present(sessionData.paymentMethods);
 
   /** The code that was typed belongs to one card: it goes with it. */
   const choose = (code: string, card?: Pick<SessionCard, "id" | "mask" | "ccMasked">, typed = "") => {
@@ -48,9 +44,20 @@ export function CheckoutV2PaymentMethod({ navigator, sessionData, cvv, onUpdateC
     Analytics.track("select_payment_method", { eventAction: "payment_select", eventLabel: code });
   };
   const addCard = () =>
-    void navigator.showModal({
-      screen: "zarn.PaymentCardFormScreen",
-      passProps: { onCreateCard: (id: string, typed: string) => choose(PaymentMethods.CC, { id }, typed) },
+    void navigator.showOverlay({
+      screen: "zarn.CheckoutAddPaymentCardScreen",
+      passProps: {
+        onCreatCardSuccess: (card, typed) => choose(PaymentMethods.CC, card, card && typed),
+      },
+    });
+  const changeCard = () =>
+    void navigator.showOverlay({
+      screen: "zarn.CheckoutCardsSelectScreen",
+      passProps: {
+        paymentMethods: methods,
+        onSelectCard: (card) => choose(PaymentMethods.CC, card),
+        onCreateNewCard: addCard,
+      },
     });
   const select = ({ code, cards }: SessionPaymentMethod) => {
     const saved = present(cards);
@@ -58,56 +65,22 @@ export function CheckoutV2PaymentMethod({ navigator, sessionData, cvv, onUpdateC
     else if (saved.length === 0) addCard();
     else choose(code, saved.find(({ isDefault }) => isDefault) ?? saved[0]);
   };
-  const toggleCredits = () => {
-    AnalyticsZAT.track("apply_credits", { value: walletAmount });
-    onEdit(() => CheckoutService.setUseCredits({ useCredits: !useCredits }));
+  /** The page of a bank or provider opens over the checkout. */
+  const openLink = (link: string) => {
+    if (!isExternalUrl(link) || isOwnAddress(link)) openActionLink(link, "payment_section");
+    else void navigator.showModal({ screen: "zarn.WebViewScreenWithCancel", passProps: { uri: link } });
   };
 
-  const row = (card: SessionCard) => {
-    const isSelected = Boolean(card.isSelected);
-    return (
-      <View key={card.id} style={styles.row}>
-        <Touchable
-          accessibilityLabel={undefined}
-          accessibilityRole="radio"
-          aria-checked={isSelected}
-          disabled={isSelected}
-          onPress={() => choose(PaymentMethods.CC, card)}
-          style={[styles.choice, styles.grow]}
-        >
-          <Image source={(isSelected ? icons.radio2Checked : icons.radio2Unchecked)()} style={styles.icon} />
-          <Image source={iconOf(card.type?.toLowerCase())} style={styles.brand} />
-          <Text style={styles.text}>
-            {leftToRight(`**** ${(card.mask || card.ccMasked || "").slice(-4)}`)}
-          </Text>
-        </Touchable>
-        {isSelected && sessionData?.isCvvRequired ? (
-          <TextInput
-            value={cvv}
-            onChangeText={onUpdateCvv}
-            accessibilityLabel={I18n.t("card_cvv")}
-            placeholder={I18n.t("cvv")}
-            keyboardType="number-pad"
-            returnKeyType="done"
-            maxLength={4}
-            secureTextEntry
-            autoCapitalize="none"
-            autoComplete="off"
-            style={styles.cvv}
-          />
-        ) : null}
-      </View>
-    );
-  };
   return (
-    <View style={styles.card}>
-      <Text accessibilityRole="header" style={styles.title}>
+    <View style={shared.card}>
+      <Text accessibilityRole="header" style={shared.title}>
         {I18n.t("checkout_payment_method")}
       </Text>
       {methods.map((method) => {
         const { code, name, message, status, cards } = method;
         const isSelected = status === "active";
         const isDisabled = status === "disabled";
+        const card = present(cards).find((one) => one.isSelected);
         return (
           <View key={code}>
             <Touchable
@@ -117,42 +90,35 @@ export function CheckoutV2PaymentMethod({ navigator, sessionData, cvv, onUpdateC
               aria-checked={isSelected}
               disabled={isSelected || isDisabled}
               onPress={() => select(method)}
-              style={[styles.choice, isDisabled && styles.dimmed]}
+              style={[shared.choice, isDisabled && shared.dimmed]}
             >
               <Image
                 source={(isSelected ? icons.radio2Checked : icons.radio2Unchecked)()}
-                style={styles.icon}
+                style={shared.icon}
               />
-              <View style={styles.grow}>
-                <Text style={styles.text}>{name}</Text>
-                {message ? <HtmlView value={message} /> : null}
+              <View style={shared.grow}>
+                <Text style={shared.text}>{name}</Text>
+                {message ? (
+                  <HtmlView value={message} onLinkPress={openLink} stylesheet={{ p: shared.note }} />
+                ) : null}
               </View>
+              <Image source={getPaymentMethodData(code).image()} resizeMode="contain" style={styles.logo} />
             </Touchable>
-            {isSelected && code === PaymentMethods.CC ? (
-              <View style={styles.cards}>
-                {present(cards).map(row)}
-                <Button title={I18n.t("checkout_add_new_card")} onPress={addCard} textStyle={styles.link} />
-              </View>
+            {isSelected && code === PaymentMethods.CC && card ? (
+              <SelectedCard
+                card={card}
+                cvv={sessionData.isCvvRequired ? cvv : undefined}
+                onUpdateCvv={onUpdateCvv}
+                onChangeCard={changeCard}
+                onEdit={onEdit}
+              />
             ) : null}
           </View>
         );
       })}
-      {walletAmount ? (
-        <Touchable
-          accessibilityLabel={undefined}
-          accessibilityRole="checkbox"
-          aria-checked={useCredits}
-          onPress={toggleCredits}
-          style={styles.choice}
-        >
-          <Image
-            source={(useCredits ? icons.checkboxChecked : icons.checkboxUnchecked)()}
-            style={styles.icon}
-          />
-          <Text style={[styles.text, styles.grow]}>{I18n.t("checkout_use_credits")}</Text>
-          <Price price={walletAmount} style={styles.text} />
-        </Touchable>
-      ) : null}
+      <Credits session={sessionData} onEdit={onEdit} />
     </View>
   );
 }
+
+const styles = StyleSheet.create({ logo: { width: 44, height: 24 } });

@@ -1,10 +1,18 @@
+import { useRef, useState } from "react";
 import { View } from "react-native";
+import { platform } from "../../../platform";
 import { I18n } from "../../i18n/I18n";
+import {
+  CompoundFlatList,
+  type CompoundFlatListHandle,
+  type CompoundSection,
+  section,
+} from "../../kit/CompoundFlatList";
 import { FeedbackView } from "../../kit/FeedbackView";
-import { ScrollView } from "../../kit/ScrollView";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
 import { AddressTabType } from "../../store/statuses";
 import { present } from "../../utils/present";
+import type { CheckoutSessionData, SessionShipment } from "../CheckoutSessionData";
 import { CheckoutV2PaymentMethod } from "../CheckoutV2PaymentMethod";
 import { CheckoutV2Resolution } from "../CheckoutV2Resolution";
 import { CheckoutV2Shipment } from "../CheckoutV2Shipment";
@@ -15,11 +23,15 @@ import { Footer } from "./Footer";
 import { InvoiceSection } from "./InvoiceSection";
 import { useCheckout } from "./useCheckout";
 
+/** The dates unfold before the list moves to them. */
+const UNFOLDING = 100;
+
 /** Address, delivery day and payment are there already: what is left is to order. */
 export const CheckoutV2Screen: ScreenComponent = ({ navigator }: ScreenProps) => {
   const checkout = useCheckout(navigator);
-  const { session, address, state, resolution, edit } = checkout;
-  const shipments = present(session?.shipments);
+  const { state, address, edit } = checkout;
+  const list = useRef<CompoundFlatListHandle>(null);
+  const [isCalloutExpanded, setCalloutExpanded] = useState(false);
 
   const goToCart = () => void navigator.popToRoot();
   const openAddresses = (tab: number) =>
@@ -31,28 +43,87 @@ export const CheckoutV2Screen: ScreenComponent = ({ navigator }: ScreenProps) =>
         trackingParams: { plx: "page_checkout" },
         initialActiveAddressTab: tab,
         onConfirmAddress: (id, addresses) => {
-          void navigator.dismissModal();
+          platform.navigation.dismissAllModals().catch(() => undefined);
           checkout.changeAddress(id, addresses);
         },
       },
     });
 
-  const sections: Record<string, () => React.ReactNode> = {
-    address: () => (
-      <AddressSection session={session} address={address} onEdit={edit} onOpenAddresses={openAddresses} />
-    ),
-    payment: () => (
-      <CheckoutV2PaymentMethod
-        navigator={navigator}
-        sessionData={session}
-        cvv={checkout.cvv}
-        onUpdateCvv={checkout.setCvv}
-        onEdit={edit}
-      />
-    ),
-    invoice: () => <InvoiceSection session={session} />,
-    shipment: () =>
-      shipments.map((shipment) => <CheckoutV2Shipment key={shipment.id} shipment={shipment} onEdit={edit} />),
+  const sectionsOf = (session: CheckoutSessionData): Record<string, CompoundSection> => {
+    const shipments = present(session.shipments);
+    const showDates = () => {
+      setCalloutExpanded(true);
+      setTimeout(() => list.current?.scrollToItemKey(shipments[0]?.id ?? ""), UNFOLDING);
+    };
+    return {
+      address: section({
+        keyExtractor: () => "address",
+        renderItem: () => (
+          <AddressSection
+            session={session}
+            address={address}
+            navigator={navigator}
+            onEdit={edit}
+            onOpenAddresses={openAddresses}
+            onShowDates={showDates}
+          />
+        ),
+      }),
+      payment: section({
+        keyExtractor: () => "payment-method",
+        renderItem: () => (
+          <CheckoutV2PaymentMethod
+            navigator={navigator}
+            sessionData={session}
+            cvv={checkout.cvv}
+            onUpdateCvv={checkout.setCvv}
+            onEdit={edit}
+          />
+        ),
+      }),
+      invoice: section({
+        keyExtractor: () => "invoice",
+        renderItem: () => <InvoiceSection session={session} navigator={navigator} />,
+      }),
+      shipment: section<SessionShipment>({
+        data: shipments,
+        keyExtractor: ({ id }) => id,
+        renderItem: (shipment, _index, shipmentIndex) => (
+          <CheckoutV2Shipment
+            key={`${shipment.id}-${isCalloutExpanded}`}
+            shipment={shipment}
+            shipmentIndex={shipmentIndex}
+            length={shipments.length}
+            navigator={navigator}
+            onEdit={edit}
+            isCalloutExpanded={isCalloutExpanded}
+            shouldCollapseShipmentSelections={session.shouldCollapseShipmentSelections}
+            onExpandLastShipmentCallout={() => list.current?.scrollToEnd({ animated: true })}
+          />
+        ),
+      }),
+    };
+  };
+
+  const drawContent = () => {
+    const { session } = checkout;
+    if (!session) return null;
+    const sections = sectionsOf(session);
+    return (
+      <View style={styles.screen}>
+        <CompoundFlatList
+          ref={list}
+          isKeyboardAware
+          extraHeight={100}
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.content}
+          compoundData={present(session.sectionsOrder).flatMap((name) =>
+            Object.hasOwn(sections, name) ? (sections[name] ?? []) : [],
+          )}
+        />
+        <Footer checkout={checkout} navigator={navigator} />
+      </View>
+    );
   };
   return (
     <FeedbackView
@@ -63,7 +134,7 @@ export const CheckoutV2Screen: ScreenComponent = ({ navigator }: ScreenProps) =>
           <LostOrder onGoToCart={goToCart} />
         ) : (
           <CheckoutV2Resolution
-            resolution={resolution}
+            resolution={checkout.resolution}
             onGoToCart={goToCart}
             onRefresh={() => void checkout.reload()}
             onChangeAddress={() => openAddresses(AddressTabType.ADDRESSES)}
@@ -73,22 +144,7 @@ export const CheckoutV2Screen: ScreenComponent = ({ navigator }: ScreenProps) =>
         )
       }
     >
-      {() => (
-        <View style={styles.screen}>
-          <ScrollView
-            isKeyboardAware
-            keyboardShouldPersistTaps="handled"
-            contentContainerStyle={styles.content}
-          >
-            {present(session?.sectionsOrder).map((name) => (
-              <View key={name} style={styles.section}>
-                {Object.hasOwn(sections, name) ? sections[name]?.() : null}
-              </View>
-            ))}
-          </ScrollView>
-          <Footer checkout={checkout} navigator={navigator} />
-        </View>
-      )}
+      {drawContent}
     </FeedbackView>
   );
 };

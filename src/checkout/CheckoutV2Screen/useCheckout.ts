@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from "react";
 import { Alert } from "react-native";
+import { AddressActions } from "../../address/AddressActions";
 import type { AddressData } from "../../address/AddressData";
 import { getSelectedAddress } from "../../address/getSelectedAddress";
 import { getDefaultApiError } from "../../api/getDefaultApiError";
@@ -8,7 +9,7 @@ import { I18n } from "../../i18n/I18n";
 import { openPayment } from "../../marketplace/openPayment";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import type { PaymentIntentRequest } from "../../payment/PaymentService";
-import { useAppSelector } from "../../store/AppHooks";
+import { useAppDispatch, useAppSelector } from "../../store/AppHooks";
 import { ScreenState } from "../../store/states";
 import { present } from "../../utils/present";
 import { CheckoutService } from "../CheckoutService";
@@ -40,6 +41,7 @@ async function askCheckout() {
 /** The checkout's session, and the one order that comes out of it. */
 export function useCheckout(navigator: ScreenNavigator) {
   const owner = useAppSelector(({ customer, settings }) => `${customer.id ?? ""}:${settings.country.code}`);
+  const dispatch = useAppDispatch();
   const addresses = useAppSelector((store) => store.address.addresses);
   const [chosen, setChosen] = useState<AddressData>();
   const address = chosen ?? getSelectedAddress(addresses);
@@ -187,6 +189,10 @@ export function useCheckout(navigator: ScreenNavigator) {
     }, ScreenState.LOADING);
   };
 
+  /** The book is loaded again, because only that says whether the phone number is verified now. */
+  const verifyPhone = () =>
+    void dispatch(AddressActions.getAddresses(undefined, (latest) => changeAddress(address.id, latest)));
+
   const first = useRef(reload);
   useEffect(() => void first.current(), []);
 
@@ -200,6 +206,7 @@ export function useCheckout(navigator: ScreenNavigator) {
     reload,
     placeOrder,
     changeAddress,
+    verifyPhone,
     followAgain: (orderNumber: string) => void alone(ScreenState.LOADING, () => follow(orderNumber)),
     /** What the server offers may settle an open payment: what it says about that comes first. */
     settle: (params: unknown) =>

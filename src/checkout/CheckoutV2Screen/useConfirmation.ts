@@ -3,6 +3,7 @@ import { Analytics } from "../../analytics/Analytics";
 import { AnalyticsAdjust } from "../../analytics/AnalyticsAdjust";
 import { Recommendation } from "../../analytics/Recommendation";
 import { CartActions } from "../../cart/CartActions";
+import { CatalogService } from "../../catalog/CatalogService";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { OrderService } from "../../orders/OrderService";
 import { useAppDispatch, useAppSelector } from "../../store/AppHooks";
@@ -11,6 +12,12 @@ import type { CheckoutSessionData, CheckoutV2OrderStatusData } from "../Checkout
 
 /** When the cart is loaded again after an order: by then the server has emptied it. */
 const CART_DELAY = 4000;
+
+/** What the shop shows around the confirmation. */
+async function loadPage() {
+  const { data } = await CatalogService.getDynamicLoaderData("/order-confirmation");
+  return data?.type === "static" ? data : undefined;
+}
 
 interface Props {
   navigator: ScreenNavigator;
@@ -33,14 +40,17 @@ export function useConfirmation({ navigator, session, address, isHere }: Props) 
       invoice: { total: session?.total, subtotal: session?.subtotal },
       items: present(session?.shipments ?? order.shipments).flatMap(({ items }) => present(items)),
     };
-    const postOrderInfo = await OrderService.getPostOrderInfo(orderNumber).then(
-      ({ data }) => data,
-      () => undefined,
-    );
+    const [cms, postOrderInfo] = await Promise.all([
+      loadPage().catch(() => undefined),
+      OrderService.getPostOrderInfo(orderNumber).then(
+        ({ data }) => data,
+        () => undefined,
+      ),
+    ]);
     if (isHere()) {
       void navigator.push({
         screen: "zarn.OrderConfirmationV2Screen",
-        passProps: { placeOrderResponse: order, selectedAddress: address, orderNumber, postOrderInfo },
+        passProps: { placeOrderResponse: order, selectedAddress: address, orderNumber, cms, postOrderInfo },
         options: { bottomTabs: { visible: false, drawBehind: true } },
       });
     }

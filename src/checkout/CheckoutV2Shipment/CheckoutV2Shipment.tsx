@@ -1,80 +1,96 @@
-import { View } from "react-native";
+import { useState } from "react";
+import { type StyleProp, View, type ViewStyle } from "react-native";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
-import { I18n } from "../../i18n/I18n";
+import { Collapsible } from "../../kit/Collapsible";
 import { HtmlView } from "../../kit/HtmlView";
 import { Image } from "../../kit/Image";
-import { ImageCDN } from "../../kit/ImageCDN";
-import { Price } from "../../kit/Price";
-import { Text } from "../../kit/Text";
 import { Touchable } from "../../kit/Touchable";
+import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { present } from "../../utils/present";
 import { CheckoutService } from "../CheckoutService";
 import type { DeliveryPromise, SessionShipment } from "../CheckoutSessionData";
 import type { EditSession } from "../SessionEdits";
 import { styles } from "../styles";
+import { ExpressBanner } from "./ExpressBanner";
+import { OtherPromise } from "./OtherPromise";
+import { PromiseRow } from "./PromiseRow";
+import { ShipmentItem } from "./ShipmentItem";
 
 interface Props {
   shipment: SessionShipment;
+  shipmentIndex: number;
+  /** How many shipments there are. */
+  length: number;
+  navigator: ScreenNavigator;
+  style?: StyleProp<ViewStyle>;
   /** Without it the delivery is settled: there is nothing to choose. */
   onEdit?: EditSession;
+  /** Whether the dates are shown when the block is drawn first. */
+  isCalloutExpanded?: boolean;
+  shouldCollapseShipmentSelections?: boolean;
+  /** The dates of the last shipment stand open, perhaps below the screen's end. */
+  onExpandLastShipmentCallout?: () => void;
 }
 
 /** A parcel: what is in it, and when it comes. */
-export function CheckoutV2Shipment({ shipment, onEdit }: Props) {
-  const { id, items, promises, mainCallout } = shipment;
+export function CheckoutV2Shipment(props: Props) {
+  const { shipment, shipmentIndex, length, navigator, style, onEdit } = props;
+  const { isCalloutExpanded = false, shouldCollapseShipmentSelections = false } = props;
+  const { id, items, promises, mainCallout, altPromiseCallout, dartexPromise } = shipment;
+  const [isCollapsed, setCollapsed] = useState(!isCalloutExpanded && shouldCollapseShipmentSelections);
   const { icons } = ThemeManager;
+  const dates = onEdit ? present(promises) : [];
+
+  const toggle = () => {
+    AnalyticsZAT.track("faster_shipping_click", { status: !isCollapsed });
+    setCollapsed(!isCollapsed);
+  };
   const choose = ({ deliveryDate }: DeliveryPromise) => {
     AnalyticsZAT.track("shipping_click", { shipmentId: id, date: deliveryDate });
     onEdit?.(() => CheckoutService.setShipmentOption({ shipmentId: id, selectedDate: deliveryDate }));
   };
   return (
-    <View style={styles.card}>
-      <HtmlView value={mainCallout?.message} stylesheet={{ p: styles.title }} />
-      {present(items).map(({ imageKey, quantity = 1, brand, title, unitPrice, isReturnable }, index) => (
-        <View key={index} style={styles.choice}>
-          <ImageCDN imageKey={imageKey} resizeMode="contain" style={styles.product} />
-          <View style={styles.grow}>
-            {brand ? (
-              <Text numberOfLines={1} style={styles.note}>
-                {brand}
-              </Text>
-            ) : null}
-            <Text numberOfLines={1} style={styles.text}>
-              {title}
-            </Text>
-            <View style={styles.row}>
-              <Price price={unitPrice} style={styles.title} />
-              {quantity > 1 ? <Text style={styles.note}>x {quantity}</Text> : null}
-            </View>
-            {isReturnable === false ? (
-              <Text numberOfLines={1} style={styles.note}>
-                {I18n.t("checkout_not_returnable")}
-              </Text>
-            ) : null}
-          </View>
-        </View>
+    <View style={[styles.card, style]}>
+      {dartexPromise?.message ? <ExpressBanner message={dartexPromise.message} /> : null}
+      {present(items).map((item, index) => (
+        <ShipmentItem key={index} item={item} />
       ))}
-      {onEdit
-        ? present(promises).map((promise) => (
-            <Touchable
+      {mainCallout?.message ? (
+        <Touchable
+          accessibilityLabel={undefined}
+          aria-expanded={dates.length > 0 ? !isCollapsed : undefined}
+          disabled={dates.length === 0}
+          onPress={toggle}
+          style={styles.choice}
+        >
+          <HtmlView value={mainCallout.message} stylesheet={{ p: styles.title }} style={styles.grow} />
+          {mainCallout.icon ? (
+            <Image source={{ uri: mainCallout.icon }} resizeMode="contain" style={styles.icon} />
+          ) : null}
+          {dates.length > 0 ? (
+            <Image source={(isCollapsed ? icons.arrowDown : icons.arrowUp)()} style={styles.icon} />
+          ) : null}
+        </Touchable>
+      ) : null}
+      {dates.length > 0 ? (
+        <Collapsible
+          isCollapsed={isCollapsed && Boolean(mainCallout?.message)}
+          openingTime={50}
+          closingTime={300}
+          onOpened={shipmentIndex === length - 1 ? props.onExpandLastShipmentCallout : undefined}
+        >
+          {altPromiseCallout?.message ? <OtherPromise callout={altPromiseCallout} /> : null}
+          {dates.map((promise) => (
+            <PromiseRow
               key={promise.deliveryDate}
-              accessibilityLabel={undefined}
-              accessibilityRole="radio"
-              aria-checked={Boolean(promise.isSelected)}
-              disabled={promise.isSelected}
-              onPress={() => choose(promise)}
-              style={styles.choice}
-            >
-              <Image
-                source={(promise.isSelected ? icons.radio2Checked : icons.radio2Unchecked)()}
-                style={styles.icon}
-              />
-              <HtmlView value={promise.message} style={styles.grow} />
-              <HtmlView value={promise.price} />
-            </Touchable>
-          ))
-        : null}
+              promise={promise}
+              navigator={navigator}
+              onChoose={() => choose(promise)}
+            />
+          ))}
+        </Collapsible>
+      ) : null}
     </View>
   );
 }

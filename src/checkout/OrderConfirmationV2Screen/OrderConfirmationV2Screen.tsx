@@ -1,111 +1,175 @@
-import { useEffect } from "react";
-import { BackHandler, Linking, View } from "react-native";
+import { useCallback, useEffect, useMemo } from "react";
+import { BackHandler, View } from "react-native";
+import { platform } from "../../../platform";
 import type { AddressData } from "../../address/AddressData";
 import { OrderAddress } from "../../address/OrderAddress";
+import type { StaticPageData } from "../../catalog/CatalogPageData";
+import type { CmsModuleItem } from "../../cms/CmsPage";
+import { Module } from "../../cms/Module";
+import { StaticPageUtil } from "../../cms/StaticPageUtil";
+import { useVisibility } from "../../cms/useVisibility";
 import { I18n } from "../../i18n/I18n";
-import { Button } from "../../kit/Button";
-import { Image } from "../../kit/Image";
+import { CompoundFlatList, section } from "../../kit/CompoundFlatList";
 import { PrimaryButton } from "../../kit/PrimaryButton";
-import { ScrollView } from "../../kit/ScrollView";
 import { Text } from "../../kit/Text";
 import { EventEmitter } from "../../links/EventEmitter";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
-import { isExternalUrl } from "../../utils/isExternalUrl";
+import { StyleSheet } from "../../theme/StyleSheet";
+import { ThemeManager } from "../../theme/ThemeManager";
 import { present } from "../../utils/present";
-import type { CheckoutV2OrderStatusData } from "../CheckoutSessionData";
+import type { CheckoutV2OrderStatusData, SessionShipment } from "../CheckoutSessionData";
 import { CheckoutV2Shipment } from "../CheckoutV2Shipment";
-import { styles } from "../styles";
-
-export interface PostOrderInfoData {
-  /** How to collect the order. */
-  deliveryInstructions?: {
-    title?: string;
-    instructions?: readonly { iconUrl?: string; text?: string }[] | null;
-    buttons?: readonly { text?: string; url?: string }[] | null;
-  } | null;
-}
+import { SecondaryButton } from "../SecondaryButton";
+import { styles as shared } from "../styles";
+import { PickUpInstructions } from "./PickUpInstructions";
+import type { PostOrderInfoData } from "./PostOrderInfoData";
 
 export interface OrderConfirmationV2ScreenProps extends ScreenProps {
   placeOrderResponse?: CheckoutV2OrderStatusData;
   selectedAddress?: AddressData;
   orderNumber?: string;
+  cms?: StaticPageData;
   postOrderInfo?: PostOrderInfoData | null;
 }
 
+const { TOP, MID_HIGH, MID_LOW, BOTTOM } = StaticPageUtil.cmsPosition;
+const parentContext = { pageName: "page_post_order" };
+
 /** The order is placed: where it goes, and when. */
 export const OrderConfirmationV2Screen: ScreenComponent = (props: OrderConfirmationV2ScreenProps) => {
-  const { navigator, placeOrderResponse, selectedAddress = {}, postOrderInfo } = props;
+  const { navigator, placeOrderResponse, selectedAddress = {}, cms, postOrderInfo } = props;
   const { firstName, lastName, streetAddress, area, type } = selectedAddress;
   const instructions = type === "collection" ? postOrderInfo?.deliveryInstructions : undefined;
+  const shipments = present(placeOrderResponse?.shipments);
+  const { handler, referenceOf } = useVisibility();
 
-  const leave = async (link: string) => {
-    await navigator.popToRoot();
-    EventEmitter.handleDeepLink({ link, payload: "inAppDeepLink" });
-  };
+  const leaveFor = useCallback(
+    async (link: string) => {
+      await navigator.popToRoot();
+      EventEmitter.handleDeepLink({ link, payload: "inAppDeepLink" });
+    },
+    [navigator],
+  );
   useEffect(() => {
     const subscription = BackHandler.addEventListener("hardwareBackPress", () => {
-      void navigator
-        .popToRoot()
-        .then(() => EventEmitter.handleDeepLink({ link: "/", payload: "inAppDeepLink" }));
+      void leaveFor("/");
       return true;
     });
     return () => subscription.remove();
-  }, [navigator]);
+  }, [leaveFor]);
+
+  // What a module has fetched hangs on its record.
+  const rows = useMemo(
+    () =>
+      Object.fromEntries(
+        [TOP, MID_HIGH, MID_LOW, BOTTOM].map((position) => [
+          position,
+          StaticPageUtil.getFilteredCmsData(cms, position),
+        ]),
+      ),
+    [cms],
+  );
+  const modules = (position: string) =>
+    section<CmsModuleItem>({
+      data: rows[position],
+      keyExtractor: (_item, index) => `module ${index}`,
+      renderItem: (item, index) => (
+        <Module
+          ref={referenceOf(index)}
+          item={item}
+          index={index}
+          navigator={navigator}
+          canonicalUrl={cms?.canonical_url}
+          parentContext={parentContext}
+          isActiveScreen
+        />
+      ),
+    });
 
   return (
-    <View style={styles.screen}>
-      <ScrollView offsetHeader="statusbar" contentContainerStyle={styles.content}>
-        <View style={styles.card}>
-          <Text accessibilityRole="header" style={styles.total}>
-            {I18n.t("order_confirmation_title")}
-          </Text>
-          <Text style={styles.text}>{I18n.t("order_confirmation_message")}</Text>
-        </View>
-        <View style={styles.card}>
-          <OrderAddress
-            navigator={navigator}
-            shippingAddress={{
-              ...selectedAddress,
-              name: [firstName, lastName].filter(Boolean).join(" "),
-              address: [streetAddress, area].filter(Boolean).join(" - "),
-            }}
-          />
-        </View>
-        {instructions ? (
-          <View style={styles.card}>
-            <Text style={styles.title}>{instructions.title}</Text>
-            {present(instructions.instructions).map(({ iconUrl, text }, index) => (
-              <View key={index} style={styles.choice}>
-                <Image source={{ uri: iconUrl }} style={styles.icon} />
-                <Text style={[styles.text, styles.grow]}>{text}</Text>
+    <View style={shared.screen}>
+      <CompoundFlatList
+        offsetHeader="statusbar"
+        viewabilityConfigCallbackPairs={handler.viewabilityConfigCallbackPairs}
+        contentContainerStyle={shared.content}
+        compoundData={[
+          modules(TOP),
+          section({
+            keyExtractor: () => "confirmation",
+            renderItem: () => (
+              <View style={[shared.card, styles.confirmation]}>
+                <platform.views.VectorAnimation
+                  source={ThemeManager.icons.orderConfirmedCheckmarkAnimation()}
+                  autoPlay
+                  loop={false}
+                  style={styles.tick}
+                />
+                <Text accessibilityRole="header" style={styles.title}>
+                  {I18n.t("order_confirmation_title")}
+                </Text>
+                <Text style={styles.text}>{I18n.t("order_confirmation_message")}</Text>
               </View>
-            ))}
-            {present(instructions.buttons).map(({ text, url = "" }, index) => (
-              <Button
-                key={index}
-                title={text}
-                onPress={() => void (isExternalUrl(url) && Linking.openURL(url).catch(() => undefined))}
-                textStyle={styles.link}
+            ),
+          }),
+          modules(MID_HIGH),
+          section({
+            keyExtractor: () => "address",
+            renderItem: () => (
+              <View style={shared.card}>
+                <OrderAddress
+                  navigator={navigator}
+                  shippingAddress={{
+                    ...selectedAddress,
+                    name: [firstName, lastName].filter(Boolean).join(" "),
+                    address: [streetAddress, area].filter(Boolean).join(" - "),
+                  }}
+                />
+              </View>
+            ),
+          }),
+          section({
+            keyExtractor: () => "instructions",
+            renderItem: () => (instructions ? <PickUpInstructions {...instructions} /> : null),
+          }),
+          modules(MID_LOW),
+          section<SessionShipment>({
+            headerKeyExtractor: () => "shipments",
+            renderHeader: () => (
+              <Text accessibilityRole="header" style={styles.heading}>
+                {I18n.t("order_confirmation_shipments_header")}
+              </Text>
+            ),
+            data: shipments,
+            keyExtractor: ({ id }) => id,
+            renderItem: (shipment, _index, shipmentIndex) => (
+              <CheckoutV2Shipment
+                shipment={shipment}
+                shipmentIndex={shipmentIndex}
+                length={shipments.length}
+                navigator={navigator}
               />
-            ))}
-          </View>
-        ) : null}
-        <Text accessibilityRole="header" style={styles.heading}>
-          {I18n.t("order_confirmation_shipments_header")}
-        </Text>
-        {present(placeOrderResponse?.shipments).map((shipment) => (
-          <CheckoutV2Shipment key={shipment.id} shipment={shipment} />
-        ))}
-      </ScrollView>
-      <View style={styles.actions}>
-        <PrimaryButton
-          addBorder
+            ),
+          }),
+          modules(BOTTOM),
+        ]}
+      />
+      <View style={[shared.actions, styles.actions]}>
+        <SecondaryButton
           title={I18n.t("order_confirmation_view_order")}
-          onPress={() => void leave("zarn://www.zarn.example/account/orders")}
+          onPress={() => void leaveFor("zarn://www.zarn.example/account/orders")}
         />
-        <PrimaryButton title={I18n.t("CONTINUE_SHOPPING")} onPress={() => void leave("/")} />
+        <PrimaryButton title={I18n.t("CONTINUE_SHOPPING")} onPress={() => void leaveFor("/")} />
       </View>
     </View>
   );
 };
 OrderConfirmationV2Screen.options = () => ({ popGesture: false });
+
+const styles = StyleSheet.create({
+  confirmation: { alignItems: "center", paddingVertical: 24 },
+  tick: { width: 72, height: 72 },
+  title: { fontSize: 22, lineHeight: 30, fontWeight: "bold", textAlign: "center" },
+  text: { fontSize: 14, lineHeight: 20, textAlign: "center", color: "$steelColor" },
+  heading: { marginTop: 20, marginHorizontal: "$edgeSpacing", fontSize: 16, fontWeight: "bold" },
+  actions: { backgroundColor: "$whiteColor" },
+});

@@ -6,13 +6,23 @@ import { useStillness } from "../useStillness";
 
 export interface CollapsibleProps {
   isCollapsed: boolean;
+  openingTime?: number;
+  closingTime?: number;
+  /** It stands fully open after a press. */
+  onOpened?: () => void;
   children?: ReactNode;
 }
 
 const DURATION = 250;
 
 /** Opens to the height of its content and closes again. Closed content is not there at all. */
-export function Collapsible({ isCollapsed, children }: CollapsibleProps) {
+export function Collapsible({
+  isCollapsed,
+  openingTime = DURATION,
+  closingTime = DURATION,
+  onOpened,
+  children,
+}: CollapsibleProps) {
   const isStill = useStillness();
   const height = useRef(new Animated.Value(0)).current;
   const contentHeight = useRef(0);
@@ -21,12 +31,16 @@ export function Collapsible({ isCollapsed, children }: CollapsibleProps) {
   const [isOpen, setOpen] = useState(!isCollapsed);
   if (!isCollapsed && !isShown) setShown(true);
 
-  const move = (to: number, onDone: () => void) =>
-    Animation.perform(height, to, isStill ? 0 : DURATION, undefined, onDone);
-  const open = () => move(contentHeight.current, () => setOpen(true));
+  const move = (to: number, time: number, onDone: () => void) =>
+    Animation.perform(height, to, isStill ? 0 : time, undefined, onDone);
+  const open = () =>
+    move(contentHeight.current, openingTime, () => {
+      setOpen(true);
+      onOpened?.();
+    });
   const close = () => {
     setOpen(false);
-    move(0, () => setShown(false));
+    move(0, closingTime, () => setShown(false));
   };
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: one move for each change

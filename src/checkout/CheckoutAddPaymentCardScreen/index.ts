@@ -1,0 +1,4 @@
+export {
+  CheckoutAddPaymentCardScreen as default,
+  type CheckoutAddPaymentCardScreenProps,
+} from "./CheckoutAddPaymentCardScreen";

@@ -1,0 +1,4 @@
+export {
+  CheckoutCardsSelectScreen as default,
+  type CheckoutCardsSelectScreenProps,
+} from "./CheckoutCardsSelectScreen";

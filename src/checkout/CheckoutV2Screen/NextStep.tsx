@@ -1,0 +1,83 @@
+import { platform } from "../../../platform";
+import { showGenericError } from "../../api/showGenericError";
+import { I18n } from "../../i18n/I18n";
+import { PrimaryButton } from "../../kit/PrimaryButton";
+import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
+import { ApplePayButton } from "../../payment/ApplePayButton";
+import { ApplePayManager } from "../../payment/ApplePayManager";
+import { PaymentMethods } from "../../payment/PaymentMethods";
+import { useAppSelector } from "../../store/AppHooks";
+import { PlaceOrderButton } from "./PlaceOrderButton";
+import { canPlaceOrder, selectionOf } from "./selection";
+import type { Checkout } from "./useCheckout";
+
+interface Props {
+  checkout: Checkout;
+  navigator: ScreenNavigator;
+}
+
+/** The customer is known first; then the order can go out. */
+export function NextStep({ checkout, navigator }: Props) {
+  const { session, address, cvv, placeOrder, reload, verifyPhone } = checkout;
+  const currencyCode = useAppSelector(({ settings }) => settings.country.currencyCode);
+  const total = session?.orderPaymentAmount ?? 0;
+
+  if (address.requiresPhoneVerification && !address.isPhoneVerified) {
+    const onPress = () =>
+      void navigator.showModal({
+        screen: "zarn.PhoneVerificationScreen",
+        passProps: {
+          shippingAddress: address,
+          location: "precheckout",
+          dismissOnVerify: true,
+          onVerify: verifyPhone,
+        },
+      });
+    return <PrimaryButton title={I18n.t("checkout_verify_button")} onPress={onPress} />;
+  }
+  if (session?.shouldVerify) {
+    const onPress = () =>
+      void navigator.showModal({
+        screen: "zarn.EmailVerificationScreen",
+        passProps: { onVerify: () => void reload() },
+      });
+    return <PrimaryButton title={I18n.t("checkout_verify_email_button")} onPress={onPress} />;
+  }
+
+  const { method } = selectionOf(session);
+  if (method?.code === PaymentMethods.APPLE_PAY) {
+    return (
+      <ApplePayButton
+        height={48}
+        onPress={() =>
+          void ApplePayManager.initializePayment({
+            invoice: { subtotal: session?.subtotal, total },
+            currencyCode,
+          })
+        }
+        onPaymentSuccess={(applePayToken) => void placeOrder({ applePayToken })}
+        onPaymentFailure={showGenericError}
+      />
+    );
+  }
+  const chooseTenure = () =>
+    void navigator.showModal({
+      screen: "zarn.ValuTenuresScreen",
+      passProps: {
+        phone: address.phone,
+        invoice: { total },
+        onSelect: async (tenorMonth: number) => {
+          await platform.navigation
+            .dismissAllModals({ animations: { dismissModal: { enabled: false } } })
+            .catch(() => undefined);
+          void placeOrder({ tenorMonth });
+        },
+      },
+    });
+  return (
+    <PlaceOrderButton
+      isEnabled={canPlaceOrder(session, cvv)}
+      onPress={() => (method?.code === PaymentMethods.VALU ? chooseTenure() : void placeOrder())}
+    />
+  );
+}
