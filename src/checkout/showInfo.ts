@@ -1,6 +1,8 @@
-import { Alert } from "react-native";
 import type { ScreenNavigator } from "../navigation/ScreenNavigator";
 import type { InfoData } from "./CheckoutSessionData";
 
-export const showInfo = (_navigator: ScreenNavigator, { title = "", description }: InfoData): void =>
-  Alert.alert(title, description);
+export const showInfo = (navigator: ScreenNavigator, { title = "", description, icon }: InfoData): void =>
+  void navigator.showOverlay({
+    screen: "zarn.LearnMoreScreen",
+    passProps: { icon: icon ? () => ({ uri: icon }) : undefined, title, textContent: description },
+  });

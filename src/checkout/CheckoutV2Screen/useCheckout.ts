@@ -16,6 +16,7 @@ import { CheckoutService } from "../CheckoutService";
 import type { CheckoutV2OrderStatusData } from "../CheckoutSessionData";
 import { findOrder } from "../findOrder";
 import { followOrder, reasonOf, stateOf } from "../followOrder";
+import { getOrderOwner } from "../getOrderOwner";
 import { type SendingEnd, sendOrder } from "../sendOrder";
 import { type UnsettledOrder, unsettledOrder } from "../unsettledOrder";
 import { checkEligibility } from "./checkEligibility";
@@ -40,7 +41,7 @@ async function askCheckout() {
 
 /** The checkout's session, and the one order that comes out of it. */
 export function useCheckout(navigator: ScreenNavigator) {
-  const owner = useAppSelector(({ customer, settings }) => `${customer.id ?? ""}:${settings.country.code}`);
+  const owner = useAppSelector((store) => getOrderOwner(store, false));
   const dispatch = useAppDispatch();
   const addresses = useAppSelector((store) => store.address.addresses);
   const [chosen, setChosen] = useState<AddressData>();
