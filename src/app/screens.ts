@@ -1,4 +1,5 @@
 import { screens as foodMenu } from "../../marketplaces/food/menu/screens";
+import { screens as foodRestaurant } from "../../marketplaces/food/restaurant/screens";
 import { screens as instant } from "../../marketplaces/instant/screens";
 import { screens as account } from "../account/screens";
 import { screens as address } from "../address/screens";
@@ -56,6 +57,7 @@ export const screens: readonly Screens[] = [
   product,
   instant,
   foodMenu,
+  foodRestaurant,
   giftcards,
   filters,
   withModules(cart),

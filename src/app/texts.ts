@@ -1,5 +1,6 @@
 import { texts as daily } from "../../marketplaces/daily/texts";
 import { texts as foodMenu } from "../../marketplaces/food/menu/texts";
+import { texts as foodRestaurant } from "../../marketplaces/food/restaurant/texts";
 import { texts as food } from "../../marketplaces/food/texts";
 import { texts as instant } from "../../marketplaces/instant/texts";
 import { texts as money } from "../../marketplaces/money/texts";
@@ -56,6 +57,7 @@ export const texts: readonly Texts[] = [
   device,
   engagement,
   food,
+  foodRestaurant,
   foodMenu,
   game,
   giftcards,

@@ -3,7 +3,6 @@ import { View } from "react-native";
 import { I18n } from "../../../../src/i18n/I18n";
 import { Button } from "../../../../src/kit/Button";
 import { Image } from "../../../../src/kit/Image";
-import { Loader } from "../../../../src/kit/Loader";
 import { QuantitySelectorTicker } from "../../../../src/kit/QuantitySelectorTicker";
 import { Text } from "../../../../src/kit/Text";
 import { fill } from "../../../../src/theme/fill";
@@ -43,20 +42,19 @@ export interface AddControlProps {
   item: FoodMenuItemData;
   /** In the basket. */
   quantity: number;
-  /** One more or one less; the control waits for the end of it. */
+  /** One more or one less. Quick fingers may ask for the next before it has ended. */
   onChange: (change: 1 | -1) => Promise<unknown>;
 }
 
 /** Puts a dish into the basket, and from then on shows how many there are. */
 export function AddControl({ item, quantity, onChange }: AddControlProps) {
-  const [isLoading, setLoading] = useState(false);
+  const [openChanges, setOpenChanges] = useState(0);
   const change = (step: 1 | -1) => {
-    setLoading(true);
-    const end = () => setLoading(false);
+    setOpenChanges((count) => count + 1);
+    const end = () => setOpenChanges((count) => count - 1);
     onChange(step).then(end, end);
   };
   const draw = () => {
-    if (isLoading) return <Loader size={18} />;
     if (quantity > 0)
       return (
         <QuantitySelectorTicker
@@ -83,7 +81,7 @@ export function AddControl({ item, quantity, onChange }: AddControlProps) {
   };
   return (
     <Wrapper
-      isLoading={isLoading}
+      isLoading={openChanges > 0}
       hasImage={Boolean(item.image)}
       hasItems={quantity > 0}
       disabled={Boolean(item.isOos)}

@@ -1,0 +1,1 @@
+export { FoodDiscountCode, type FoodDiscountCodeProps } from "./FoodDiscountCode";

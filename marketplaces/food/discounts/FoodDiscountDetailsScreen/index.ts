@@ -1,0 +1,4 @@
+export {
+  FoodDiscountDetailsScreen as default,
+  type FoodDiscountDetailsScreenProps,
+} from "./FoodDiscountDetailsScreen";

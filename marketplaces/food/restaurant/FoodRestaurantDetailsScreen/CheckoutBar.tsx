@@ -1,0 +1,141 @@
+import { useEffect, useState } from "react";
+import { View } from "react-native";
+import { I18n } from "../../../../src/i18n/I18n";
+import { Price, PriceDiscounted } from "../../../../src/kit/Price";
+import { Text } from "../../../../src/kit/Text";
+import { Touchable } from "../../../../src/kit/Touchable";
+import { StyleSheet } from "../../../../src/theme/StyleSheet";
+import { ThemeManager } from "../../../../src/theme/ThemeManager";
+import { present } from "../../../../src/utils/present";
+import type { FoodCheckoutSessionData } from "../../FoodCheckoutSessionData";
+import type { FoodRestaurantData } from "../../FoodRestaurantData";
+
+interface CheckoutBarProps {
+  restaurant: FoodRestaurantData;
+  session: FoodCheckoutSessionData;
+  onCheckout: () => void;
+}
+
+/** Whatever a press opens is there by then. */
+const untilNextScreen = 1000;
+
+function StatusLine({
+  isBelow,
+  minOrder,
+  session,
+}: {
+  isBelow: boolean;
+  minOrder?: number;
+  session: FoodCheckoutSessionData;
+}) {
+  const { nudgeMessage, nudgeSuccessMessage } = session.generated ?? {};
+  if (isBelow) {
+    return (
+      <Text style={styles.status}>
+        {I18n.t("food_min_order_value")} <Price price={minOrder} isCompact style={styles.status} />
+      </Text>
+    );
+  }
+  const message = nudgeSuccessMessage || nudgeMessage;
+  return message ? (
+    <Text style={[styles.status, nudgeSuccessMessage ? styles.success : null]}>{message}</Text>
+  ) : null;
+}
+
+/** The basket at the foot of the menu, and the way on to paying it. */
+export function CheckoutBar({ restaurant, session, onCheckout }: CheckoutBarProps) {
+  const [isPressed, setPressed] = useState(false);
+  useEffect(() => {
+    if (!isPressed) return;
+    const timer = setTimeout(() => setPressed(false), untilNextScreen);
+    return () => clearTimeout(timer);
+  }, [isPressed]);
+
+  const { isAcceptingOrders, closeMsg, minOrder } = restaurant;
+  if (isAcceptingOrders === false) {
+    return (
+      <View style={styles.bar}>
+        <Text style={styles.closed}>{closeMsg}</Text>
+      </View>
+    );
+  }
+  const units = present(session.items).reduce((sum, line) => sum + line.qty, 0);
+  if (units === 0) return null;
+
+  const { orderSubtotal = 0, orderSubtotalDiscounted = 0 } = session;
+  const isBelow = typeof minOrder === "number" && orderSubtotal < minOrder;
+  const isDiscounted = orderSubtotalDiscounted > 0 && orderSubtotalDiscounted < orderSubtotal;
+  const textStyle = isBelow ? styles.disabledText : styles.text;
+  return (
+    <View style={styles.bar}>
+      <StatusLine isBelow={isBelow} minOrder={minOrder} session={session} />
+      <Touchable
+        accessibilityLabel={undefined}
+        disabled={isBelow}
+        isBusy={isPressed}
+        onPress={() => {
+          setPressed(true);
+          onCheckout();
+        }}
+        style={[styles.button, isBelow && styles.disabled]}
+      >
+        <View style={[styles.badge, isBelow && styles.disabledBadge]}>
+          <Text style={[styles.count, isBelow && styles.disabledText]}>{units}</Text>
+        </View>
+        <Text style={[styles.title, textStyle]}>{I18n.t("food_checkout_button")}</Text>
+        <PriceDiscounted
+          price={orderSubtotal}
+          salePrice={isDiscounted ? orderSubtotalDiscounted : orderSubtotal}
+          isCompact
+          salePriceStyle={[styles.price, textStyle]}
+          priceStyle={textStyle}
+        />
+      </Touchable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    gap: 8,
+    paddingHorizontal: "$edgeSpacing",
+    paddingTop: 10,
+    paddingBottom: "$safeAreaBottomSpacing + 10",
+    backgroundColor: "$whiteColor",
+    ...ThemeManager.styles.shadow(0.14),
+  },
+  closed: {
+    paddingVertical: 8,
+    textAlign: "center",
+    fontSize: 15,
+    fontWeight: "600",
+    color: "$foodSlateGray",
+  },
+  status: { textAlign: "center", fontSize: 13, color: "$foodSlateGray" },
+  success: { fontWeight: "600", color: "$foodGreen" },
+  button: {
+    minHeight: 52,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 10,
+    paddingHorizontal: 14,
+    borderRadius: 14,
+    backgroundColor: "$accentColor",
+  },
+  disabled: { backgroundColor: "$foodBrightGray" },
+  badge: {
+    minWidth: 26,
+    height: 26,
+    alignItems: "center",
+    justifyContent: "center",
+    paddingHorizontal: 6,
+    borderRadius: 13,
+    backgroundColor: "$whiteColor",
+  },
+  disabledBadge: { backgroundColor: "$foodLightGray" },
+  count: { fontSize: 14, fontWeight: "bold", color: "$accentColor" },
+  title: { flex: 1, fontSize: 16, fontWeight: "bold" },
+  price: { fontSize: 16, fontWeight: "bold" },
+  text: { color: "$whiteColor" },
+  disabledText: { color: "$foodSlateGray" },
+});

@@ -1,0 +1,39 @@
+import { View } from "react-native";
+import { I18n } from "../../../../src/i18n/I18n";
+import { Image } from "../../../../src/kit/Image";
+import { Price } from "../../../../src/kit/Price";
+import { Text } from "../../../../src/kit/Text";
+import { StyleSheet } from "../../../../src/theme/StyleSheet";
+import { ThemeManager } from "../../../../src/theme/ThemeManager";
+import type { FoodRestaurantData } from "../../FoodRestaurantData";
+
+/** What the way to the customer costs. */
+export function DeliveryRow({ restaurant }: { restaurant: FoodRestaurantData }) {
+  const { deliveryFee, longDistanceFee = 0, deliveryInfo } = restaurant;
+  if (typeof deliveryFee !== "number" || deliveryFee < 0) return null;
+  return (
+    <View style={styles.row}>
+      <Image source={ThemeManager.icons.foodNoteRider()} style={styles.icon} />
+      <View style={styles.texts}>
+        {deliveryFee === 0 ? (
+          <Text style={[styles.fee, styles.free]}>{I18n.t("food_free_delivery")}</Text>
+        ) : (
+          <Price price={deliveryFee} isCompact localizationId="food_delivery_for" style={styles.fee} />
+        )}
+        {longDistanceFee > 0 ? (
+          <Price price={longDistanceFee} isCompact localizationId="food_far_away_for" style={styles.line} />
+        ) : null}
+        {deliveryInfo?.source ? <Text style={styles.line}>{deliveryInfo.source}</Text> : null}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", gap: 10, paddingHorizontal: "$edgeSpacing", paddingVertical: 8 },
+  icon: { width: 20, height: 20, tintColor: "$foodSlateGray" },
+  texts: { flex: 1, gap: 2 },
+  fee: { fontSize: 14, lineHeight: 20, fontWeight: "600", color: "$foodChineseBlack" },
+  free: { color: "$foodGreen" },
+  line: { fontSize: 13, lineHeight: 18, color: "$foodSlateGray" },
+});

@@ -1,0 +1,4 @@
+export {
+  FoodRestaurantDetailsScreen as default,
+  type FoodRestaurantDetailsScreenProps,
+} from "./FoodRestaurantDetailsScreen";
