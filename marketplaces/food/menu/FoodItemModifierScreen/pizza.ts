@@ -6,6 +6,7 @@ export const pizza = {
   itemCode: "pizza",
   name: "Margherita",
   itemDesc: "Tomato, mozzarella and fresh basil",
+  image: "forno-marmara-1",
   price: 30,
   discountPrice: 24,
   discountPercentage: 20,

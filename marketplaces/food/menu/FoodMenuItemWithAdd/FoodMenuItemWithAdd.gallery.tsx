@@ -7,7 +7,7 @@ const burger: FoodMenuItemData = {
   itemCode: "burger",
   name: "Smoked brisket burger",
   itemDesc: "Twelve hours in oak smoke, with pickled onions, cheddar and our own sauce in a potato bun",
-  image: "smoke-salt-burgers",
+  image: "smoke-salt-burgers-1",
   price: 42,
   discountPrice: 33.6,
   modifiers: ["extras"],

@@ -23,7 +23,7 @@ const menu: FoodMenuData = {
     itemCode,
     name: itemCode.replace("-", " "),
     itemDesc: index % 2 ? "Fresh from the kitchen, every day" : undefined,
-    image: index % 3 ? undefined : "smoke-salt-burgers",
+    image: index % 3 ? undefined : "smoke-salt-burgers-1",
     price: 12 + (index % 40),
   })),
 };

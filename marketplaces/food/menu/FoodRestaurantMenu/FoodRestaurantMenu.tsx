@@ -9,10 +9,10 @@ import type { FoodSessionItem } from "../../FoodCheckoutSessionData";
 import type { FoodMenuCategoryData } from "../../FoodMenuData";
 import { FoodHeightsUtil } from "../FoodHeightsUtil";
 import { FoodMenuItemWithAdd, type OnPressMenuItem } from "../FoodMenuItemWithAdd";
+import { useLinesByItem } from "../useLinesByItem";
 import { FoodCategoryFooter, FoodCategoryHeader, isDeal } from "./FoodCategoryHeader";
 import { FoodCategoryTabs } from "./FoodCategoryTabs";
 import { getMenuSections, getRowHeight, keyOfItem, type MenuContent } from "./menuSections";
-import { useLinesByItem } from "./useLinesByItem";
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
 

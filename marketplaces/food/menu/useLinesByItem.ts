@@ -1,7 +1,7 @@
 import { useMemo, useRef } from "react";
-import { isSameData } from "../../../../src/utils/isSameData";
-import { present } from "../../../../src/utils/present";
-import type { FoodSessionItem } from "../../FoodCheckoutSessionData";
+import { isSameData } from "../../../src/utils/isSameData";
+import { present } from "../../../src/utils/present";
+import type { FoodSessionItem } from "../FoodCheckoutSessionData";
 
 type Lines = readonly FoodSessionItem[];
 

@@ -1,0 +1,4 @@
+export {
+  FoodCheckoutConfirmationOverlayScreen as default,
+  type FoodCheckoutConfirmationOverlayScreenProps,
+} from "./FoodCheckoutConfirmationOverlayScreen";

@@ -1,0 +1,4 @@
+export {
+  FoodItemModifierQtyScreen as default,
+  type FoodItemModifierQtyScreenProps,
+} from "./FoodItemModifierQtyScreen";

@@ -1,0 +1,4 @@
+export {
+  FoodItemModifierScreen as default,
+  type FoodItemModifierScreenProps,
+} from "./FoodItemModifierScreen";

@@ -1,0 +1,1 @@
+export { FoodMenuModifierItem, type FoodMenuModifierItemProps } from "./FoodMenuModifierItem";

@@ -1,0 +1,4 @@
+export {
+  FoodPickupOverlayScreen as default,
+  type FoodPickupOverlayScreenProps,
+} from "./FoodPickupOverlayScreen";

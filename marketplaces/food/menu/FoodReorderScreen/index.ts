@@ -1,0 +1,1 @@
+export { FoodReorderScreen as default, type FoodReorderScreenProps } from "./FoodReorderScreen";

@@ -1,0 +1,4 @@
+export {
+  FoodRestaurantSearchScreen as default,
+  type FoodRestaurantSearchScreenProps,
+} from "./FoodRestaurantSearchScreen";

@@ -1,0 +1,129 @@
+import { useEffect, useMemo, useState } from "react";
+import { View } from "react-native";
+import { AnalyticsZAT } from "../../../../src/analytics/AnalyticsZAT";
+import { I18n } from "../../../../src/i18n/I18n";
+import { Button } from "../../../../src/kit/Button";
+import { Overlay, useSheet } from "../../../../src/kit/Overlay";
+import { Picker } from "../../../../src/kit/Picker";
+import { PrimaryButton } from "../../../../src/kit/PrimaryButton";
+import { Text } from "../../../../src/kit/Text";
+import type { ScreenProps } from "../../../../src/navigation/screens";
+import { StyleSheet } from "../../../../src/theme/StyleSheet";
+import { ThemeManager } from "../../../../src/theme/ThemeManager";
+import { FoodDateUtil } from "../../FoodDateUtil";
+import type { FoodSchedulingInfo } from "../../FoodRestaurantData";
+import { sheetStyles } from "../sheetStyles";
+import { convertTimeRanges, type SlotOption } from "./convertTimeRanges";
+
+export interface FoodScheduleDeliveryOverlayScreenProps extends ScreenProps {
+  schedulingSlots: FoodSchedulingInfo["slots"];
+  /** In minutes. */
+  schedulingSlotSize?: number;
+  /** Nothing for as soon as possible. */
+  scheduleAt?: string | null;
+  onConfirm?: (time: string) => void;
+  onDeny?: () => void;
+}
+
+/** The slot that begins then, else the first of the day. */
+const findSlot = (slots: readonly SlotOption[], time: string | null | undefined) =>
+  slots.find(({ value }) => value === FoodDateUtil.toStringNoZone(time)) ?? slots[0];
+
+/** A day and a time to have the food delivered at. */
+export function FoodScheduleDeliveryOverlayScreen(props: FoodScheduleDeliveryOverlayScreenProps) {
+  const { navigator, schedulingSlots, schedulingSlotSize = 0, scheduleAt, onConfirm, onDeny } = props;
+  const { sheet, close } = useSheet();
+  const days = useMemo(
+    () => convertTimeRanges(schedulingSlots, schedulingSlotSize),
+    [schedulingSlots, schedulingSlotSize],
+  );
+  const dayLabels = useMemo(() => [...days.keys()], [days]);
+  const slotsOf = (label: string | undefined) => days.get(label ?? "") ?? [];
+  const [day, setDay] = useState(() => {
+    const label = FoodDateUtil.formatShortDate(scheduleAt);
+    return days.has(label) ? label : dayLabels[0];
+  });
+  const [slot, setSlot] = useState(() => findSlot(slotsOf(day), scheduleAt));
+  useEffect(() => AnalyticsZAT.track("schd_interv_impression"), []);
+
+  const selectDay = (label: string) => {
+    setDay(label);
+    setSlot(findSlot(slotsOf(label), slot?.value));
+  };
+  const confirm = () => {
+    if (!slot) return;
+    onConfirm?.(slot.value);
+    close();
+    AnalyticsZAT.track("schd_interv_click", { ac: "cta" });
+  };
+  const clear = () => {
+    onDeny?.();
+    close();
+    AnalyticsZAT.track("schd_interv_click", { ac: "skip" });
+  };
+
+  const { icons } = ThemeManager;
+  return (
+    <Overlay {...sheet} navigator={navigator} accessibilityLabel={I18n.t("food_schedule_delivery")}>
+      {() => (
+        <View style={sheetStyles.content}>
+          <View style={styles.header}>
+            <Text accessibilityRole="header" style={sheetStyles.title}>
+              {I18n.t("food_schedule_delivery")}
+            </Text>
+            <icons.foodNewShimmerTag />
+          </View>
+          <View style={styles.pickers}>
+            <Picker
+              accessibilityLabel={I18n.t("food_schedule_day")}
+              data={dayLabels}
+              selectedValue={day}
+              onChange={selectDay}
+              navigator={navigator}
+              style={styles.picker}
+              textStyle={styles.pickerText}
+            />
+            <Picker
+              accessibilityLabel={I18n.t("food_schedule_time")}
+              data={slotsOf(day).map(({ label }) => label)}
+              selectedValue={slot?.label}
+              onChange={(_label, index) => setSlot(slotsOf(day)[index])}
+              navigator={navigator}
+              disabled={!slot}
+              style={styles.picker}
+              textStyle={styles.pickerText}
+            />
+          </View>
+          <View style={styles.info}>
+            <icons.foodGrayExclamation />
+            <Text style={styles.infoText}>{I18n.t("food_coupon_availability")}</Text>
+          </View>
+          <PrimaryButton title={I18n.t("food_confirm_date_time")} onPress={confirm} disabled={!slot} />
+          <Button
+            title={I18n.t("clear")}
+            onPress={clear}
+            style={sheetStyles.secondary}
+            textStyle={sheetStyles.secondaryText}
+          />
+        </View>
+      )}
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { flexDirection: "row", alignItems: "center", gap: 10 },
+  pickers: { flexDirection: "row", gap: 12, marginTop: 20 },
+  picker: {
+    flex: 1,
+    justifyContent: "space-between",
+    minHeight: 52,
+    paddingHorizontal: 14,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: "$borderColor",
+  },
+  pickerText: { flexShrink: 1, color: "$foodChineseBlack" },
+  info: { flexDirection: "row", alignItems: "center", gap: 8, marginVertical: 18 },
+  infoText: { flex: 1, fontSize: 13, lineHeight: 18, color: "$foodSlateGray" },
+});

@@ -1,0 +1,24 @@
+import { present } from "../../../../src/utils/present";
+import { FoodDateUtil } from "../../FoodDateUtil";
+
+export interface SlotOption {
+  label: string;
+  /** When the slot begins, as local time without a zone. */
+  value: string;
+}
+
+/** The slots of each day, by what the customer reads for the day. */
+export function convertTimeRanges(
+  slots: Readonly<Record<string, readonly string[] | null>> | null | undefined,
+  slotSize: number,
+): Map<string, SlotOption[]> {
+  return new Map(
+    Object.entries(slots ?? {}).map(([day, times]) => [
+      FoodDateUtil.formatShortDate(day),
+      present(times).map((time) => {
+        const { timeRange, value } = FoodDateUtil.formatTimeRange(day, time, slotSize);
+        return { label: timeRange, value };
+      }),
+    ]),
+  );
+}

@@ -1,0 +1,4 @@
+export {
+  FoodScheduleDeliveryOverlayScreen as default,
+  type FoodScheduleDeliveryOverlayScreenProps,
+} from "./FoodScheduleDeliveryOverlayScreen";

@@ -1,0 +1,4 @@
+export {
+  FoodWarningOverlayScreen as default,
+  type FoodWarningOverlayScreenProps,
+} from "./FoodWarningOverlayScreen";

@@ -1,0 +1,15 @@
+import { SafeArea } from "../../../src/device/SafeArea";
+import { StyleSheet } from "../../../src/theme/StyleSheet";
+
+/** What the sheets that ask the customer something have in common. */
+export const sheetStyles = StyleSheet.create({
+  content: {
+    padding: "$edgeSpacing",
+    paddingTop: 24,
+    paddingBottom: () => (SafeArea.isRequired() ? "$safeAreaBottomSpacing" : "$edgeSpacing"),
+  },
+  centred: { alignItems: "center", gap: 12, marginBottom: 24 },
+  title: { fontSize: "$appFontTitleSmall", fontWeight: "bold", color: "$foodChineseBlack" },
+  secondary: { minHeight: 48, alignItems: "center", justifyContent: "center", marginTop: 6 },
+  secondaryText: { fontSize: "$appFontBody", fontWeight: "bold", color: "$accentColor" },
+});
