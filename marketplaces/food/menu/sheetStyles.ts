@@ -3,6 +3,7 @@ import { StyleSheet } from "../../../src/theme/StyleSheet";
 
 /** What the sheets that ask the customer something have in common. */
 export const sheetStyles = StyleSheet.create({
+  sheet: { borderTopStartRadius: 14, borderTopEndRadius: 14 },
   content: {
     padding: "$edgeSpacing",
     paddingTop: 24,
@@ -10,6 +11,7 @@ export const sheetStyles = StyleSheet.create({
   },
   centred: { alignItems: "center", gap: 12, marginBottom: 24 },
   title: { fontSize: "$appFontTitleSmall", fontWeight: "bold", color: "$foodChineseBlack" },
+  primary: { borderRadius: 14 },
   secondary: { minHeight: 48, alignItems: "center", justifyContent: "center", marginTop: 6 },
   secondaryText: { fontSize: "$appFontBody", fontWeight: "bold", color: "$accentColor" },
 });

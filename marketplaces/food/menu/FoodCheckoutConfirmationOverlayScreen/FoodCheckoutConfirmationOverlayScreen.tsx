@@ -34,7 +34,12 @@ export function FoodCheckoutConfirmationOverlayScreen(props: FoodCheckoutConfirm
   };
   const { icons } = ThemeManager;
   return (
-    <Overlay {...sheet} navigator={navigator} accessibilityLabel={I18n.t("food_schedule_order")}>
+    <Overlay
+      {...sheet}
+      navigator={navigator}
+      accessibilityLabel={I18n.t("food_schedule_order")}
+      contentContainerStyle={sheetStyles.sheet}
+    >
       {() => (
         <View style={sheetStyles.content}>
           <View style={sheetStyles.centred}>

@@ -17,6 +17,7 @@ import type { FoodMenuModifiersMap } from "../../FoodMenuModifierData";
 import { FoodCheckoutService } from "../../FoodServices";
 import { FoodMenuModifierItem } from "../FoodMenuModifierItem";
 import { getItemQuantity } from "../getItemQuantity";
+import { sheetStyles } from "../sheetStyles";
 import { useBasketChange } from "../useBasketChange";
 
 export interface FoodItemModifierQtyScreenProps extends ScreenProps {
@@ -65,7 +66,12 @@ export function FoodItemModifierQtyScreen(props: FoodItemModifierQtyScreenProps)
   };
 
   return (
-    <Overlay {...sheet} navigator={navigator} accessibilityLabel={item.name}>
+    <Overlay
+      {...sheet}
+      navigator={navigator}
+      accessibilityLabel={item.name}
+      contentContainerStyle={sheetStyles.sheet}
+    >
       {() => (
         <View style={styles.content}>
           <View style={styles.header}>

@@ -36,6 +36,7 @@ export function FoodPickupOverlayScreen({ navigator, onSuccess, onDismiss }: Foo
       navigator={navigator}
       accessibilityLabel={I18n.t("food_pickup_from_restaurant")}
       canBeClosed={false}
+      contentContainerStyle={sheetStyles.sheet}
     >
       {() => (
         <View style={sheetStyles.content}>
@@ -46,7 +47,7 @@ export function FoodPickupOverlayScreen({ navigator, onSuccess, onDismiss }: Foo
             </Text>
             <Text style={styles.question}>{I18n.t("food_pickup_confirmation")}</Text>
           </View>
-          <PrimaryButton title={I18n.t("food_yes_pickup")} onPress={collect} />
+          <PrimaryButton style={sheetStyles.primary} title={I18n.t("food_yes_pickup")} onPress={collect} />
           <Button
             title={I18n.t("food_no_delivery")}
             onPress={deliver}

@@ -64,7 +64,12 @@ export function FoodScheduleDeliveryOverlayScreen(props: FoodScheduleDeliveryOve
 
   const { icons } = ThemeManager;
   return (
-    <Overlay {...sheet} navigator={navigator} accessibilityLabel={I18n.t("food_schedule_delivery")}>
+    <Overlay
+      {...sheet}
+      navigator={navigator}
+      accessibilityLabel={I18n.t("food_schedule_delivery")}
+      contentContainerStyle={sheetStyles.sheet}
+    >
       {() => (
         <View style={sheetStyles.content}>
           <View style={styles.header}>
@@ -98,7 +103,12 @@ export function FoodScheduleDeliveryOverlayScreen(props: FoodScheduleDeliveryOve
             <icons.foodGrayExclamation />
             <Text style={styles.infoText}>{I18n.t("food_coupon_availability")}</Text>
           </View>
-          <PrimaryButton title={I18n.t("food_confirm_date_time")} onPress={confirm} disabled={!slot} />
+          <PrimaryButton
+            style={sheetStyles.primary}
+            title={I18n.t("food_confirm_date_time")}
+            onPress={confirm}
+            disabled={!slot}
+          />
           <Button
             title={I18n.t("clear")}
             onPress={clear}

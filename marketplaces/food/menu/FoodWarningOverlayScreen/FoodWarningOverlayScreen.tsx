@@ -27,7 +27,13 @@ export function FoodWarningOverlayScreen(props: FoodWarningOverlayScreenProps) {
     AnalyticsZAT.track("warn_click", { ac: "dismiss" });
   };
   return (
-    <Overlay {...sheet} navigator={navigator} canBeClosed={false} hideCloseButton>
+    <Overlay
+      {...sheet}
+      navigator={navigator}
+      canBeClosed={false}
+      hideCloseButton
+      contentContainerStyle={sheetStyles.sheet}
+    >
       {() => (
         <View style={sheetStyles.content}>
           <View style={styles.texts}>
@@ -38,7 +44,11 @@ export function FoodWarningOverlayScreen(props: FoodWarningOverlayScreenProps) {
               <HtmlView value={message} stylesheet={{ p: styles.message }} nodeComponentProps={unscaled} />
             ) : null}
           </View>
-          <PrimaryButton title={buttonText || I18n.t("got_it")} onPress={dismiss} />
+          <PrimaryButton
+            style={sheetStyles.primary}
+            title={buttonText || I18n.t("got_it")}
+            onPress={dismiss}
+          />
         </View>
       )}
     </Overlay>
