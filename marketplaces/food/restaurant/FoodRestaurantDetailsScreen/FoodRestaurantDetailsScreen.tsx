@@ -38,13 +38,11 @@ export interface FoodRestaurantDetailsScreenProps extends ScreenProps, OutletSou
 function openSearch(page: RestaurantPage, onPressItem: OnPressMenuItem): void {
   const { outletCode } = page.visit;
   AnalyticsZAT.track("menu_search", { oc: outletCode });
-  const { sessionCode, checkoutSessionData } = page.state;
+  const { checkoutSessionData } = page.state;
   void page.navigator.showModal({
     screen: "zarn.FoodRestaurantSearchScreen",
     passProps: {
       data: page.getRestaurantMappedData(),
-      sessionCode,
-      outletCode,
       checkoutSessionData,
       onPressMenuItem: onPressItem,
     },

@@ -1,0 +1,147 @@
+import { fireEvent, render, screen, waitFor } from "@testing-library/react";
+import type { ReactElement } from "react";
+import { Provider } from "react-redux";
+import { beforeEach, expect, test, vi } from "vitest";
+import { providePlatform } from "../../../platform";
+import { fakeNavigator } from "../../../shell/testing/fakeNavigator";
+import { fakeServer } from "../../../shell/testing/fakeServer";
+import { fakePlatform } from "../../../shell/testing/fakes";
+import { configureStore } from "../../../src/app/configureStore";
+import { texts } from "../../../src/app/texts";
+import { I18n } from "../../../src/i18n/I18n";
+import { appStore } from "../../../src/store/appStore";
+import FoodItemModifierQtyScreen from "./FoodItemModifierQtyScreen";
+import { pizza, pizzaMenu } from "./FoodItemModifierScreen/pizza";
+import FoodReorderScreen from "./FoodReorderScreen";
+import FoodRestaurantSearchScreen from "./FoodRestaurantSearchScreen";
+
+let server: ReturnType<typeof fakeServer>;
+let navigator: ReturnType<typeof fakeNavigator>;
+
+beforeEach(() => {
+  providePlatform(fakePlatform());
+  I18n.configure(...texts);
+  navigator = fakeNavigator();
+  server = fakeServer({});
+});
+
+function show(element: ReactElement) {
+  const store = configureStore();
+  appStore.set(store);
+  return render(<Provider store={store}>{element}</Provider>);
+}
+
+test("the lines of a dish can be counted down to nothing, which closes their sheet", async () => {
+  const small = { itemCode: "pizza", itemHash: "small", qty: 1, modifiers: { size: { small: 1 } } };
+  const large = { itemCode: "pizza", itemHash: "large", qty: 1, modifiers: { size: { large: 1 } } };
+  const cola = { itemCode: "cola", itemHash: "cola", qty: 1 };
+  const onUpdateSessionSuccess = vi.fn();
+  show(
+    <FoodItemModifierQtyScreen
+      componentId="sheet"
+      navigator={navigator}
+      {...pizzaMenu}
+      itemCode="pizza"
+      sessionItems={[small, large]}
+      sessionCode="basket"
+      onAddNewItem={vi.fn()}
+      onCustomizeSessionItem={vi.fn()}
+      onUpdateSessionSuccess={onUpdateSessionSuccess}
+    />,
+  );
+  // 24, and with 10 less a fifth for the size.
+  expect(screen.getByText("Small").closest("div")?.parentElement?.parentElement?.textContent).toContain("24");
+  expect(screen.getByText("Large").closest("div")?.parentElement?.parentElement?.textContent).toContain("32");
+
+  const takeOne = async (left: object[]) => {
+    server.replies["set-item-quantity"] = { data: { guestCheckoutSessionCode: "basket", items: left } };
+    fireEvent.click(screen.getAllByRole("button", { name: "One less" })[0] as HTMLElement);
+    await waitFor(() =>
+      expect(onUpdateSessionSuccess).toHaveBeenLastCalledWith(
+        expect.objectContaining({ items: left }),
+        navigator,
+      ),
+    );
+  };
+  await takeOne([large, cola]);
+  expect(screen.queryByText("Small")).toBeNull();
+  await takeOne([cola]);
+  await waitFor(() => expect(navigator.dismissOverlay).toHaveBeenCalled());
+  expect(server.bodies).toEqual([
+    { sessionCode: "basket", itemHash: "small", qty: 0 },
+    { sessionCode: "basket", itemHash: "large", qty: 0 },
+  ]);
+});
+
+test("a past order goes into the basket without what is sold out or left out", async () => {
+  const line = (itemCode: string, more: object = {}) => ({ itemCode, qty: 1, price: 10, ...more });
+  const soldOut = line("juice", { isOos: true });
+  const pizzas = line("pizza", { qty: 3, price: 12 });
+  server.replies["session/create"] = { data: { guestCheckoutSessionCode: "basket" } };
+  const onUpdateSessionSuccess = vi.fn();
+  show(
+    <FoodReorderScreen
+      componentId="reorder"
+      navigator={navigator}
+      order={{ items: [pizzas, line("cola"), soldOut], hasMissingItems: true }}
+      menuItemsMap={pizzaMenu.menuItemsMap}
+      restaurant={{ name: "Forno", menu: { menuCode: "evening", version: 7 } }}
+      outletCode="forno"
+      onUpdateSessionSuccess={onUpdateSessionSuccess}
+    />,
+  );
+  const boxes = screen.getAllByRole("checkbox");
+  expect(boxes.map((box) => box.getAttribute("aria-checked"))).toEqual(["true", "true", "false"]);
+  const button = screen.getByRole("button", { name: "Add to basket" });
+  expect(button.textContent).toMatch(/46.*4$/);
+  fireEvent.click(boxes[2] as HTMLElement);
+  fireEvent.click(boxes[1] as HTMLElement);
+  expect(button.textContent).toMatch(/36.*3$/);
+
+  fireEvent.click(button);
+  await waitFor(() => expect(navigator.dismissModal).toHaveBeenCalledOnce());
+  expect(server.bodies).toEqual([
+    expect.objectContaining({ outletCode: "forno", menuVersion: 7, items: [pizzas] }),
+  ]);
+  expect(onUpdateSessionSuccess).toHaveBeenCalledOnce();
+});
+
+test("a dish that was found shows how many the customer has ordered since, until the basket is gone", async () => {
+  const onPressMenuItem = vi.fn(async () => undefined);
+  show(
+    <FoodRestaurantSearchScreen
+      componentId="search"
+      navigator={navigator}
+      data={{
+        restaurant: {
+          menu: {
+            categories: [
+              { categoryCode: "a", items: ["pizza"] },
+              { categoryCode: "b", items: ["pizza"] },
+            ],
+          },
+        },
+        menuItemsMap: pizzaMenu.menuItemsMap,
+      }}
+      onPressMenuItem={onPressMenuItem}
+    />,
+  );
+  const type = (value: string) => fireEvent.change(screen.getByRole("textbox"), { target: { value } });
+  type("sushi");
+  expect(await screen.findByText("Not on the menu")).toBeTruthy();
+  type("margarita");
+  expect(screen.getAllByText(pizza.name)).toHaveLength(2);
+
+  fireEvent.click(screen.getAllByRole("button", { name: /^Add/ })[0] as HTMLElement);
+  const [itemCode, onUpdate, onExpire, change] = onPressMenuItem.mock.calls[0] as unknown as [
+    string,
+    (session: object) => void,
+    () => void,
+    undefined,
+  ];
+  expect([itemCode, change]).toEqual(["pizza", undefined]);
+  onUpdate({ items: [{ itemCode: "pizza", itemHash: "a", qty: 2 }] });
+  await waitFor(() => expect(screen.getAllByText("2")).toHaveLength(2));
+  onExpire();
+  await waitFor(() => expect(screen.queryByText("2")).toBeNull());
+});
