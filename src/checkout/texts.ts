@@ -41,6 +41,17 @@ export const texts = {
   checkout_use_credits: ["Use your credits", "استخدم رصيدك"],
   shipping_preferences_title: ["How should it come?", "كيف تفضّل التوصيل؟"],
   shipping_method: ["Delivery speed", "سرعة التوصيل"],
+  donation: ["Your donation", "تبرعك"],
+  donation_title: ["Add a donation?", "هل تود التبرع؟"],
+  donation_note: [
+    "It is added to your total. Tap again to take it back.",
+    "يُضاف إلى إجمالي طلبك. اضغط مرة أخرى للتراجع.",
+  ],
+  donation_thank_amount: [
+    "Thank you for giving %{amount} with your order",
+    "شكرًا لتبرعك بمبلغ %{amount} مع طلبك",
+  ],
+  donate_to: ["Donate to %{name}", "تبرع لصالح %{name}"],
   learn_more_close: ["Got it", "فهمت"],
   checkout_not_returnable: ["Can't be returned", "غير قابل للإرجاع"],
   cvv: ["CVV", "رمز الأمان"],

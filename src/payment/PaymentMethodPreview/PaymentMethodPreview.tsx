@@ -46,7 +46,7 @@ export function PaymentMethodPreview(props: PaymentMethodPreviewProps) {
           <Line {...getPaymentMethodData(PaymentMethods.NO_PAYMENT)} />
         ) : null}
       </View>
-      <EMITag emi={emi} showIcon={false} />
+      <EMITag emi={emi} showIcon={false} style={styles.tag} />
     </View>
   );
 }
@@ -63,6 +63,7 @@ const styles = StyleSheet.create({
     backgroundColor: "$whiteColor",
   },
   raised: ThemeManager.styles.shadow2(),
+  tag: { marginTop: 15 },
   line: { flexDirection: "row", alignItems: "center", gap: 10 },
   icon: { height: 16, aspectRatio: 38 / 24 },
   text: { flex: 1, fontSize: 14, fontWeight: "bold" },

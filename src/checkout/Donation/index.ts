@@ -1,0 +1,1 @@
+export { Donation, type DonationProps } from "./Donation";

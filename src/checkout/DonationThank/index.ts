@@ -1,0 +1,1 @@
+export { DonationThank, type DonationThankProps } from "./DonationThank";

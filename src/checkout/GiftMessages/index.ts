@@ -1,0 +1,1 @@
+export { GiftMessages, type GiftMessagesProps } from "./GiftMessages";
