@@ -1,3 +1,5 @@
+import { mayBeAskedAhead, takeAskedAhead } from "./askedAhead";
+
 /** Where the browser finds what a phone asks of `url`: hosts of the app are reached through this origin. */
 export function netUrl(url: string): string {
   const parts = /^(?:https?:)?\/\/([a-z0-9.-]+\.example)(?=[/?#]|$)(.*)$/is.exec(url);
@@ -45,8 +47,11 @@ type Sent = (request: { url: string; method: string; body: unknown }) => void;
  */
 export function installNetwork(onSend: Sent, onMessages: () => void): void {
   takeFilesIntoForms();
-  const { open, send } = XMLHttpRequest.prototype;
-  const opened = new WeakMap<XMLHttpRequest, { url: string; method: string }>();
+  const { open, send, setRequestHeader } = XMLHttpRequest.prototype;
+  const opened = new WeakMap<
+    XMLHttpRequest,
+    { url: string; method: string; headers: Record<string, string> }
+  >();
   XMLHttpRequest.prototype.open = function (
     this: XMLHttpRequest,
     method: string,
@@ -55,8 +60,13 @@ export function installNetwork(onSend: Sent, onMessages: () => void): void {
     user?: string | null,
     password?: string | null,
   ) {
-    opened.set(this, { url: String(url), method });
+    opened.set(this, { url: String(url), method, headers: {} });
     open.call(this, method, netUrl(String(url)), async, user, password);
+  };
+  XMLHttpRequest.prototype.setRequestHeader = function (this: XMLHttpRequest, name, value) {
+    const request = opened.get(this);
+    if (request) request.headers[name.toLowerCase()] = value;
+    setRequestHeader.call(this, name, value);
   };
   XMLHttpRequest.prototype.send = function (this: XMLHttpRequest, body) {
     const request = opened.get(this);
@@ -64,7 +74,15 @@ export function installNetwork(onSend: Sent, onMessages: () => void): void {
     this.addEventListener("load", () => {
       if (this.getResponseHeader("x-messages")) onMessages();
     });
-    send.call(this, body);
+    if (request?.method !== "GET" || !mayBeAskedAhead(request.url)) return send.call(this, body);
+    void takeAskedAhead(netUrl(request.url), request.headers).then((answer) => {
+      if (answer) {
+        const address = URL.createObjectURL(answer);
+        this.addEventListener("loadend", () => URL.revokeObjectURL(address));
+        open.call(this, "GET", address, true);
+      }
+      send.call(this);
+    });
   };
 
   const { fetch } = window;

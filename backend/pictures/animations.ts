@@ -72,14 +72,14 @@ function swayed(middle: number[], reach: number[], delay: number) {
 }
 
 /** "en/gifts": a Bodymovin document that loops in four seconds, with its pictures inside. */
-export function animation(path: string) {
+export async function animation(path: string) {
   const [language, name = ""] = path.split("/");
   if (name === "street") return file("application/json", street());
   if (name === "arrow") return file("application/json", arrowAnimation(language ?? ""));
   const scene = Object.hasOwn(scenes, name) ? scenes[name] : undefined;
   if (!scene || (language !== "en" && language !== "ar")) return undefined;
   const [width, height] = shapes.hero;
-  const ground = drawPoster({ ...campaigns[scene.campaign], symbols: [] }, "hero", language);
+  const ground = await drawPoster({ ...campaigns[scene.campaign], symbols: [] }, "hero", language);
   const still = (x: number, y: number) => ({
     o: fixed(100),
     r: fixed(0),

@@ -11,11 +11,15 @@ import { drawMembershipLogo } from "./membership";
 import { type PaletteName, palettes } from "./palettes";
 import { drawPoster, type Shape, shapes } from "./posters";
 import { drawBrand, drawCategory, drawDish, drawOutletBanner, drawOutletLogo, drawProduct } from "./products";
+import { rasterise } from "./rasterise";
 import { video } from "./videos";
 
-type Draw = (name: string) => BackendAnswer | undefined;
+type Picture = BackendAnswer | undefined;
+type Draw = (name: string) => Picture | Promise<Picture>;
 
 const svg = (content: string | undefined) => (content ? file("image/svg+xml", content) : undefined);
+const webp = async (content: string | undefined) =>
+  content ? file("image/webp", await rasterise(content)) : undefined;
 
 const switcherIcons: Record<string, string> = {
   zarn: "1f6cd-fe0f",
@@ -35,36 +39,38 @@ function emoji(code: string) {
 const kinds: Record<string, Draw> = {
   emoji,
   switcher: (name) => emoji(switcherIcons[name] ?? ""),
-  p: (key) => svg(drawProduct(key, 480, 552) ?? drawDish(key)),
-  sq: (key) => svg(drawProduct(key, 480, 480) ?? drawDish(key)),
-  deal: (key) => svg(drawProduct(key, 576, 400)),
-  pdp: (key) => svg(drawProduct(key, 900, 900)),
+  p: (key) => webp(drawProduct(key, 480, 552) ?? drawDish(key)),
+  sq: (key) => webp(drawProduct(key, 480, 480) ?? drawDish(key)),
+  deal: (key) => webp(drawProduct(key, 576, 400)),
+  pdp: (key) => webp(drawProduct(key, 900, 900)),
   category: (name) => {
     const found = categories.get(name) ?? kitchenList.find(({ code }) => code === name);
-    return found && svg(drawCategory(found.icon, name));
+    return found && webp(drawCategory(found.icon, name));
   },
   brand: (name) => svg(drawBrand(name)),
   bank: (name) => svg(drawBank(name)),
   outlet: (name) => {
     const restaurant = findRestaurant(name);
-    return restaurant && svg(drawOutletLogo(restaurant));
+    return restaurant && webp(drawOutletLogo(restaurant));
   },
   "outlet-banner": (name) => {
     const restaurant = findRestaurant(name);
-    return svg(restaurant ? drawOutletBanner(restaurant) : drawDish(name, 800, 400));
+    return webp(restaurant ? drawOutletBanner(restaurant) : drawDish(name, 800, 400));
   },
   banner: (name) => {
     const [language, shape, campaign = ""] = name.split("/");
     if ((language !== "en" && language !== "ar") || !shape || !Object.hasOwn(shapes, shape)) return undefined;
     const poster = Object.hasOwn(campaigns, campaign) && campaigns[campaign as keyof typeof campaigns];
-    return poster ? svg(drawPoster(poster, shape as Shape, language)) : undefined;
+    return poster ? drawPoster(poster, shape as Shape, language).then(svg) : undefined;
   },
   /** A campaign's colours without its words, for texts that the app writes. */
   ground: (name) =>
     Object.hasOwn(palettes, name)
-      ? svg(
-          drawPoster({ palette: name as PaletteName, title: { en: "", ar: "" }, symbols: [] }, "strip", "en"),
-        )
+      ? drawPoster(
+          { palette: name as PaletteName, title: { en: "", ar: "" }, symbols: [] },
+          "strip",
+          "en",
+        ).then(svg)
       : undefined,
   animation,
   doorstep: () => svg(drawDoorstep()),
@@ -77,10 +83,18 @@ const kinds: Record<string, Draw> = {
   },
 };
 
-function draw(kind: string, rest: string): BackendAnswer {
-  const picture = Object.hasOwn(kinds, kind) && kinds[kind]?.(rest.replace(/\.[a-z0-9]+$/, ""));
-  if (!picture) throw notFound();
-  return picture;
+/** About ten kilobytes each. */
+const mostKept = 3000;
+const kept = new Map<string, Promise<Picture>>();
+
+async function draw(kind: string, rest: string): Promise<BackendAnswer> {
+  const name = rest.replace(/\.[a-z0-9]+$/, "");
+  const known = kept.get(`${kind}/${name}`);
+  const picture = known ?? Promise.resolve(Object.hasOwn(kinds, kind) ? kinds[kind]?.(name) : undefined);
+  const drawn = await picture;
+  if (!drawn) throw notFound();
+  if (!known && kept.size < mostKept) kept.set(`${kind}/${name}`, picture);
+  return drawn;
 }
 
 export const routes: Routes = {

@@ -2,6 +2,7 @@ import { iconOf } from "../catalog/symbols";
 import type { Language, Words } from "../words";
 import { drawing, drawLine, drawSymbol, wrap } from "./draw";
 import { type PaletteName, palettes } from "./palettes";
+import { rasterise } from "./rasterise";
 
 /** The shapes that banners are drawn in: width and height. */
 export const shapes = {
@@ -51,7 +52,7 @@ function ground(width: number, height: number, palette: (typeof palettes)[Palett
 }
 
 /** Text at the start, symbols at the end, whichever way the language runs. */
-export function drawPoster(poster: Poster, shape: Shape, language: Language): string {
+export async function drawPoster(poster: Poster, shape: Shape, language: Language): Promise<string> {
   const [width, height] = shapes[shape];
   const palette = palettes[poster.palette];
   const mirrored = language === "ar";
@@ -61,7 +62,8 @@ export function drawPoster(poster: Poster, shape: Shape, language: Language): st
   /** Two stand side by side on a phone: a title and one symbol are enough. */
   const isSmall = !isUpright && width < 600;
   const icons = poster.symbols.map(iconOf);
-  const parts = [ground(width, height, palette, mirrored)];
+  const art = [ground(width, height, palette, mirrored)];
+  const words: string[] = [];
 
   const size = isUpright ? width * 0.62 : isLow ? height * 0.82 : height * (isSmall ? 0.58 : 0.66);
   const middle = isUpright
@@ -74,16 +76,12 @@ export function drawPoster(poster: Poster, shape: Shape, language: Language): st
   const [main, second, third] = icons;
   if (third && !isSmall) {
     const x = middle.x + aside * size * 0.5;
-    parts.push(
-      drawSymbol({ icon: third, x, y: middle.y + size * 0.32, size: size * 0.44, tilt: aside * 10 }),
-    );
+    art.push(drawSymbol({ icon: third, x, y: middle.y + size * 0.32, size: size * 0.44, tilt: aside * 10 }));
   }
-  if (main) parts.push(drawSymbol({ icon: main, ...middle, size, tilt: aside * -4 }));
+  if (main) art.push(drawSymbol({ icon: main, ...middle, size, tilt: aside * -4 }));
   if (second && !isSmall) {
     const x = middle.x - aside * size * (isLow ? 0.75 : isUpright ? 0.55 : 0.5);
-    parts.push(
-      drawSymbol({ icon: second, x, y: middle.y + size * 0.26, size: size * 0.5, tilt: aside * -10 }),
-    );
+    art.push(drawSymbol({ icon: second, x, y: middle.y + size * 0.26, size: size * 0.5, tilt: aside * -10 }));
   }
 
   const title = poster.title[language];
@@ -110,17 +108,17 @@ export function drawPoster(poster: Poster, shape: Shape, language: Language): st
   let y = isUpright || isSmall ? height * 0.07 : (height - tall) / 2;
   for (const text of rows) {
     y += letter * leading;
-    parts.push(drawLine({ text, x, y: y - letter * 0.2, size: letter, weight: 800, colour: palette.ink }));
+    words.push(drawLine({ text, x, y: y - letter * 0.2, size: letter, weight: 800, colour: palette.ink }));
   }
   for (const text of lower) {
     y += small * 1.4;
-    parts.push(drawLine({ text, x, y: y - small * 0.2, size: small, weight: 500, colour: palette.ink }));
+    words.push(drawLine({ text, x, y: y - small * 0.2, size: small, weight: 500, colour: palette.ink }));
   }
   if (button && !isLow && !isUpright) {
     const wide = button.length * small * 0.54 + small * 2;
     const top = y + small * 0.9;
     const left = mirrored ? x - wide : x;
-    parts.push(
+    words.push(
       `<rect x="${left}" y="${top}" width="${wide}" height="${small * 2}" rx="${small}" fill="${palette.accent}"/>`,
       drawLine({
         text: button,
@@ -133,11 +131,14 @@ export function drawPoster(poster: Poster, shape: Shape, language: Language): st
       }),
     );
   }
-  const content = parts.join("");
+  const drawn = art.join("");
+  const picture = await rasterise(
+    drawing(width, height, fullWidth.includes(shape) ? drawn : cardOf(width, height, drawn)),
+  );
   return drawing(
     width,
     height,
-    fullWidth.includes(shape) ? content : cardOf(width, height, content),
+    `<image width="${width}" height="${height}" href="data:image/webp;base64,${picture.toString("base64")}"/>${words.join("")}`,
     language,
   );
 }

@@ -1,0 +1,33 @@
+import { beforeEach, expect, test } from "vitest";
+import { takeAskedAhead } from "./askedAhead";
+
+const url = "/net/api-app.zarn.example/_svc/whoami-v1/whoami";
+const headers = { "x-mp": "zarn", "x-locale": "en-ae" };
+const ask = (answer: Promise<Response>, sent: Record<string, string> = headers) => {
+  window.askedAhead = { [url]: { headers: sent, answer } };
+};
+const fine = (init?: ResponseInit) => Promise.resolve(new Response("{}", init));
+
+beforeEach(() => localStorage.clear());
+
+test("an answer that came ahead serves one request, in whatever order its headers stand", async () => {
+  ask(fine(), { "x-locale": "en-ae", "x-mp": "zarn" });
+  expect(await takeAskedAhead(url, headers)).toBeDefined();
+  expect(await takeAskedAhead(url, headers)).toBeUndefined();
+});
+
+test.each([
+  ["asked in another language", () => ask(fine(), { ...headers, "x-locale": "ar-ae" })],
+  ["refused", () => ask(fine({ status: 500 }))],
+  ["lost", () => ask(Promise.reject(new TypeError("Failed to fetch")))],
+  ["more than its body", () => ask(fine({ headers: { "x-alert": "{}" } }))],
+])("one that was %s does not", async (_case, prepare) => {
+  prepare();
+  expect(await takeAskedAhead(url, headers)).toBeUndefined();
+});
+
+test("the next start asks for what this one needed, not for what it no longer does", async () => {
+  await takeAskedAhead(url, { ...headers, "x-locale": "ar-ae" });
+  await takeAskedAhead(`${url}?lat=25`, headers);
+  expect(JSON.parse(localStorage.getItem("askAhead") ?? "")).toEqual([[`${url}?lat=25`, headers]]);
+});
