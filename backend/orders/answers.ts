@@ -72,7 +72,7 @@ function statusOf(order: Order, call: Call, isGone = isCancelled(order)): OrderS
   };
 }
 
-function deliveryMessage(order: Order, call: Call, isGone = isCancelled(order)): string {
+export function deliveryMessage(order: Order, call: Call, isGone = isCancelled(order)): string {
   if (isGone) return say({ en: "You won't be charged.", ar: "لن يُخصم منك شيء." }, call);
   const stage = stageOf(order);
   const isNear = stage === "out_for_delivery";

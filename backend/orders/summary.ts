@@ -2,7 +2,7 @@ import type { OrderSummaryData, SummaryEntry } from "../../src/orders/OrderSumma
 import { fils, priceWords } from "../cart/money";
 import type { Call } from "../http";
 import type { Words } from "../words";
-import { dayOf, itemOf, preferenceOf, shipmentOf } from "./answers";
+import { deliveryMessage, itemOf, preferenceOf, shipmentOf } from "./answers";
 import { hasInvoice } from "./invoice";
 import { activeItems, isCancelled, isChangeable, type Order, stageOf } from "./record";
 import { shownAddress } from "./shownAddress";
@@ -42,7 +42,8 @@ export function summaryAnswer(order: Order, call: Call): OrderSummaryData {
   const active = activeItems(order);
   const parcel = {
     text: stageWords[stage][language],
-    subText: `${shipmentOf(order)}. ${dayOf(order.due, call)}`,
+    // The app makes a bullet of the full stop.
+    subText: `${deliveryMessage(order, call)} . ${shipmentOf(order)}`,
     items: active.map((item) => itemOf(item, order, call)),
     orderNr: order.nr,
     shipmentNr: stage === "delivered" ? shipmentOf(order) : undefined,

@@ -21,6 +21,10 @@ export const texts = {
   ],
   your_driver: ["Your driver", "السائق"],
   view_trade_in_request: ["View trade-in request", "عرض طلب الاستبدال"],
+  reschedule_note: [
+    "Everything in this order comes together on the new day.",
+    "سيصل كل ما في هذا الطلب معًا في اليوم الجديد.",
+  ],
   reschedule_save: ["Save", "حفظ"],
 
   locker_code_disclaimer: ["Don't share it with anybody.", "لا تشاركه مع أحد."],
@@ -39,6 +43,7 @@ export const texts = {
   shipment: ["Shipment", "الشحنة"],
   shipment_details: ["Shipment details", "تفاصيل الشحنة"],
   shipping_address: ["Delivery address", "عنوان التوصيل"],
+  track_parcel: ["Where is my parcel?", "أين شحنتي؟"],
   shipment_with_customer: ["With you", "لديك"],
   package_ready: ["Your parcel is packed", "تم تجهيز شحنتك"],
   package_received_at_facility: ["Received at our warehouse", "وصلت إلى مستودعنا"],

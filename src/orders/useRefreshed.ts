@@ -29,10 +29,11 @@ export function useRefreshed<Data extends Refreshed>(fetch: () => Promise<Data |
   const [load, setLoad] = useState<Load<Data>>({ screenState: ScreenState.LOADING, message: "" });
 
   const ask = async (isRefresh = false): Promise<Data | undefined> => {
+    // A slow answer is waited for, or none would ever count.
     if (isRefresh && isBusy.current) return undefined;
     const isNewest = begin();
+    isBusy.current = true;
     if (!isRefresh) {
-      isBusy.current = true;
       setLoad(({ data }) => ({
         data,
         screenState: data ? ScreenState.RELOADING : ScreenState.LOADING,
@@ -48,8 +49,9 @@ export function useRefreshed<Data extends Refreshed>(fetch: () => Promise<Data |
       setLoad({ data, screenState: ScreenState.SUCCESS, message: "" });
       return data;
     } catch (failure) {
-      if (!isNewest() || isRefresh) return undefined;
+      if (!isNewest()) return undefined;
       isBusy.current = false;
+      if (isRefresh) return undefined;
       setLoad({ screenState: ScreenState.ERROR, message: getDefaultApiError(failure) });
       return undefined;
     }

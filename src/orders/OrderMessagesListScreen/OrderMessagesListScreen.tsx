@@ -24,8 +24,8 @@ export function OrderMessagesListScreen({ navigator, messages, onDismiss }: Orde
             <Text style={styles.title} accessibilityRole="header">
               {I18n.t("order_item_update_title")}
             </Text>
-            {messages.map((message) => (
-              <View key={message} style={styles.row}>
+            {messages.map((message, index) => (
+              <View key={index} style={styles.row}>
                 <Text style={styles.text}>•</Text>
                 <Text style={[styles.text, styles.message]}>{message}</Text>
               </View>

@@ -49,6 +49,12 @@ export function OrderShipment(props: Props) {
         onFailure: props.onCancelShipmentFailure,
       },
     });
+  const trackParcel = () =>
+    void navigator.push({
+      screen: "zarn.ShipmentTrackingScreen",
+      passProps: { shipmentNr: shipmentNr ?? "", number },
+    });
+  const isCancelled = status === OrderStatusValues.CANCELLED;
   const canCancel = shipment.isCancellable && !shipment.isCancellationRequested;
   return (
     <View style={style}>
@@ -61,7 +67,7 @@ export function OrderShipment(props: Props) {
             {shipmentNr}
           </Text>
         </View>
-        {status === OrderStatusValues.CANCELLED ? null : (
+        {isCancelled ? null : (
           <Text style={[styles.status, { color: getOrderItemStatusColor(status) }]}>{statusDisplay}</Text>
         )}
       </View>
@@ -99,6 +105,14 @@ export function OrderShipment(props: Props) {
         buttons={present(shipment.actions)}
         onPress={(button) => pressOrderAction(context, button)}
       />
+      {isCancelled || !shipmentNr ? null : (
+        <Button
+          title={I18n.t("track_parcel")}
+          onPress={trackParcel}
+          style={styles.cancel}
+          textStyle={styles.track}
+        />
+      )}
       {canCancel ? (
         <Button
           title={I18n.t("cancel_shipment_button")}
@@ -137,6 +151,7 @@ const styles = StyleSheet.create({
   },
   codeText: { fontSize: 19, letterSpacing: 3, fontWeight: "bold" },
   item: { paddingHorizontal: 0 },
+  track: { color: "$accentColor", ...ThemeManager.styles.semiboldTextStyle() },
   cancel: { marginTop: 8, alignSelf: "flex-start" },
   link: { color: "$fadedRedColor", ...ThemeManager.styles.semiboldTextStyle() },
 });

@@ -7,6 +7,7 @@ import { ProgressLoader } from "../../kit/ProgressLoader";
 import { ScreenView } from "../../kit/ScreenView";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
 import { ScreenState } from "../../store/states";
+import { useNewest } from "../../utils/useNewest";
 import { loadTracking, type Tracked } from "../loadTracking";
 import type { OrderTrackingData } from "../OrderData";
 import { useLiveLocation } from "../useLiveLocation";
@@ -31,9 +32,12 @@ export interface OrderTrackingDetailsScreenProps extends ScreenProps, Tracked {
 export const OrderTrackingDetailsScreen: ScreenComponent = (props: OrderTrackingDetailsScreenProps) => {
   const { navigator, orderNumber, shipmentNumber, itemNumber } = props;
   const { notice, notify } = useNotice();
+  const begin = useNewest();
   const { data, screenState, message, reload } = useRefreshed<OrderTrackingData>(async () => {
+    const isWaitedFor = begin();
     const tracking = await loadTracking({ orderNumber, shipmentNumber, itemNumber });
     if ("order" in tracking) return tracking.order;
+    if (!isWaitedFor()) return undefined;
     if (tracking.leaveFor === "order_list_completed") props.scrollToCompleted?.();
     void navigator.pop();
     return undefined;

@@ -42,7 +42,7 @@ export function Preference({ preference, orderNumber, onChange }: Props) {
       disabled={!isChangeable}
       isBusy={isBusy}
       onPress={toggle}
-      style={[styles.block, styles.preference]}
+      style={[styles.block, styles.preference, !isChangeable && styles.fixed]}
     >
       <Image source={isActive ? checkbox2Checked() : checkbox2Unchecked()} style={styles.checkbox} />
       <View style={styles.linkTexts}>

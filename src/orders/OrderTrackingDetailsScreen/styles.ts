@@ -32,6 +32,7 @@ export const styles = StyleSheet.create({
   item: { paddingHorizontal: 0 },
   group: { marginTop: 12, fontSize: 13, color: "$grayColor", ...ThemeManager.styles.semiboldTextStyle() },
   preference: { flexDirection: "row", alignItems: "center", gap: 12 },
+  fixed: { opacity: 0.6 },
   checkbox: { width: 24, height: 24 },
   screen: { flex: 1 },
   busy: { ...fill, backgroundColor: () => ThemeManager.colors.whiteColor(0.7) },

@@ -87,7 +87,7 @@ export function ShipmentRescheduleScreen(props: ShipmentRescheduleScreenProps) {
                     />
                   ))}
                 </ScrollView>
-                <Text style={styles.note}>{I18n.t("reschedule_delivery_disclaimer")}</Text>
+                <Text style={styles.note}>{I18n.t("reschedule_note")}</Text>
                 <PrimaryButton
                   title={I18n.t("reschedule_save").toUpperCase()}
                   disabled={!chosen}
@@ -105,7 +105,7 @@ export function ShipmentRescheduleScreen(props: ShipmentRescheduleScreenProps) {
 }
 
 const styles = StyleSheet.create({
-  sheet: { height: 440, paddingHorizontal: "$edgeSpacing", paddingBottom: "$safeAreaBottomSpacing + 16" },
+  sheet: { height: 400, paddingHorizontal: "$edgeSpacing", paddingBottom: "$safeAreaBottomSpacing + 16" },
   dates: { flexDirection: "row", flexWrap: "wrap", gap: 10, paddingBottom: 16 },
   note: { paddingVertical: 12, borderTopWidth: 1, borderColor: "$borderColor", color: "$grayColor" },
   button: { height: 48, borderRadius: 8 },
