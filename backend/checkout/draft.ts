@@ -103,18 +103,6 @@ export const warningFor = (
   };
 };
 
-export const charityOf = (call: Call) => {
-  const say = speakTo(call);
-  return {
-    name: say("Books for All", "كتب للجميع"),
-    logo: pictures.emoji("1f4da"),
-    message: say(
-      "Every dirham buys books for <b>school libraries</b> in the region.",
-      "كل درهم يشتري كتبًا <b>لمكتبات المدارس</b> في المنطقة.",
-    ),
-  };
-};
-
 /** The order as these wishes make it. */
 export function draft(call: Call, wishes: Fields) {
   const { country } = call;

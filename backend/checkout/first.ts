@@ -10,7 +10,8 @@ import { isDeviceVerified } from "../deviceVerification";
 import { type BackendAnswer, type Call, isRecord, json, notFound, type Routes, readFields } from "../http";
 import { bannerPicture, productRow, section, speakTo } from "../pages/pieces";
 import { cardsOf } from "../paymentCards";
-import { charityOf, type Draft, draft, warningFor } from "./draft";
+import { charityOf } from "./charity";
+import { type Draft, draft, warningFor } from "./draft";
 import {
   complete,
   creditsLeft,

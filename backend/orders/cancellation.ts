@@ -1,6 +1,7 @@
 import type { CancelReason } from "../../src/orders/OrderData";
 import { badRequest, type Call, Refusal } from "../http";
 import { isChangeable, type Order } from "./record";
+import { withCancelled } from "./withCancelled";
 import { reasons, words } from "./words";
 
 export function checkChangeable(order: Order): void {
@@ -15,8 +16,7 @@ export function readReason(value: unknown): string {
   return value;
 }
 
-export const cancel = (order: Order, reason: string, isMeant = (_: string) => true) => {
-  order.items = order.items.map((item) =>
-    !item.cancelled && isMeant(item.nr) ? { ...item, cancelled: reason } : item,
-  );
-};
+export function cancel(order: Order, reason: string, isMeant = (_: string) => true): void {
+  const gone = order.items.filter(({ nr, cancelled }) => !cancelled && isMeant(nr));
+  Object.assign(order, withCancelled(order, gone, reason));
+}

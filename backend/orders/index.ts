@@ -10,9 +10,11 @@ import {
   type Routes,
   readFields,
 } from "../http";
-import { dayOf, detailsAnswer, itemOf, listAnswer, shipmentOf, trackingAnswer } from "./answers";
+import { dayOf, itemOf, shipmentOf } from "./answers";
 import { cancel, checkChangeable, readReason, reasonsFor } from "./cancellation";
+import { detailsAnswer } from "./details";
 import { invoiceToken } from "./invoice";
+import { listAnswer } from "./list";
 import {
   activeItems,
   day,
@@ -25,6 +27,7 @@ import {
 } from "./record";
 import { findShipment } from "./shipments";
 import { summaryAnswer } from "./summary";
+import { trackingAnswer } from "./tracking";
 import { words } from "./words";
 
 export { newOrderNumber, type Order, type OrderRequest, placeOrder } from "./record";
@@ -96,7 +99,8 @@ const onOrder: Record<string, (order: Order, call: Call) => unknown> = {
     const due = readDate(readFields(call).scheduledDate, call);
     checkChangeable(order);
     order.due = due;
-    order.begun = Date.now();
+    // It is packed anew on the morning of that day.
+    order.begun = due;
     return {};
   },
   cancel_shipment: (order, call) => {

@@ -10,6 +10,7 @@ import { priceNow } from "../catalog/find";
 import { products } from "../catalog/products";
 import { type Call, notFound } from "../http";
 import type { Country } from "../words";
+import { withCancelled } from "./withCancelled";
 
 const minute = 60_000;
 export const day = 24 * 60 * minute;
@@ -95,10 +96,8 @@ function history(call: Call): Order[] {
     const made = makeOrder(country, { ...request, invoice: { subtotal: total, total } }, placedAt);
     return { ...made, begun: Date.now() - minutesOnTheWay * minute };
   };
-  const cancel = (made: Order, most = made.items.length): Order => ({
-    ...made,
-    items: made.items.map((item, index) => (index < most ? { ...item, cancelled: "mind" } : item)),
-  });
+  const cancel = (made: Order, most = made.items.length): Order =>
+    withCancelled(made, made.items.slice(0, most), "mind");
   return [
     order(5, 3, 0.05, 13.2, express),
     order(3, 3, 0.1, 1.5),

@@ -63,3 +63,15 @@ export const summaryWords = {
   total: { en: "Total", ar: "الإجمالي" },
   withTax: { en: "Includes VAT", ar: "شامل ضريبة القيمة المضافة" },
 } satisfies Record<string, Words>;
+
+/** Of the page with everything about an order. */
+export const detailsWords = {
+  oneParcel: { en: "Everything in one parcel", ar: "كل المنتجات في طرد واحد" },
+  gift: {
+    en: "This order is a <b>gift</b>. No prices are in the parcel.",
+    ar: "هذا الطلب <b>هدية</b>. لا توجد أسعار داخل الطرد.",
+  },
+  seller: { en: "Rate the seller", ar: "قيّم البائع" },
+  sellerText: { en: "Was everything as described?", ar: "هل كان كل شيء كما وُصف؟" },
+  more: { en: "You may also like", ar: "قد يعجبك أيضًا" },
+} satisfies Record<string, Words>;

@@ -1,7 +1,9 @@
 import type { AddressData } from "../address/AddressData";
+import type { ShownAddress } from "../address/ShippingAddress";
 import type { CartInvoiceData } from "../cart/CartData";
-import type { ShippingFlag } from "../checkout/CheckoutData";
+import type { CharityData, ShippingFlag } from "../checkout/CheckoutData";
 import type { CmsPage } from "../cms/CmsPage";
+import type { SupportTicketing } from "../help/SupportTicketDetails";
 import type { EMIData } from "../payment/EMIData";
 import type { OrderActionButton } from "./OrderActionButton";
 import type { OrderItemData } from "./OrderItemData";
@@ -81,7 +83,7 @@ export interface OrderDetailsData {
   createdAt?: string;
   cancellationMessage?: string;
   hasInvoices?: boolean;
-  shippingAddress?: AddressData;
+  shippingAddress?: ShownAddress;
   shippingFlags?: readonly ShippingFlag[];
   shippingPreferences?: Record<string, readonly OrderPreference[]>;
   giftMessage?: string;
@@ -90,7 +92,7 @@ export interface OrderDetailsData {
   isCancellable?: boolean;
   isRescheduleAllowed?: boolean;
   reviewPrompts?: Record<string, string>;
-  supportTicketing?: unknown;
+  supportTicketing?: SupportTicketing;
   itemsPending?: readonly OrderItemData[];
   isItemsPendingConfirmed?: boolean;
   shipments?: readonly OrderShipmentData[];
@@ -102,7 +104,7 @@ export interface OrderDetailsData {
   cardMask?: string;
   emi?: EMIData;
   invoice?: CartInvoiceData;
-  charity?: unknown;
+  charity?: CharityData;
   cms?: CmsPage;
 }
 

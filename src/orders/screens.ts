@@ -7,6 +7,7 @@ import type { OrderActionOverlayScreenProps } from "./OrderActionOverlayScreen";
 import type { OrderCancelItemsConfirmScreenProps } from "./OrderCancelItemsConfirmScreen";
 import type { OrderCancelItemsV2ScreenProps } from "./OrderCancelItemsV2Screen";
 import type { OrderConfirmChangesScreenProps } from "./OrderConfirmChangesScreen";
+import type { OrderDetailsScreenProps } from "./OrderDetailsScreen";
 import type { OrderMessagesListScreenProps } from "./OrderMessagesListScreen";
 import type { OrderPickupDetailsOverlayScreenProps } from "./OrderPickupDetailsOverlayScreen";
 import type { OrderSummaryScreenProps } from "./OrderSummaryScreen";
@@ -21,13 +22,16 @@ declare module "../navigation/ScreenParams" {
     CancelShipmentScreen: ParamsOf<CancelShipmentScreenProps>;
     OrderActionOverlayScreen: ParamsOf<OrderActionOverlayScreenProps>;
     OrderCancelItemsConfirmScreen: ParamsOf<OrderCancelItemsConfirmScreenProps>;
+    OrderCancelItemsScreen: ParamsOf<OrderCancelItemsV2ScreenProps>;
     OrderCancelItemsV2Screen: ParamsOf<OrderCancelItemsV2ScreenProps>;
     OrderConfirmChangesScreen: ParamsOf<OrderConfirmChangesScreenProps>;
+    OrderDetailsScreen: ParamsOf<OrderDetailsScreenProps>;
     OrderMessagesListScreen: ParamsOf<OrderMessagesListScreenProps>;
     OrdersV2Screen: object;
     OrderPickupDetailsOverlayScreen: ParamsOf<OrderPickupDetailsOverlayScreenProps>;
     OrderSummaryScreen: ParamsOf<OrderSummaryScreenProps>;
     OrderTrackingDetailsScreen: ParamsOf<OrderTrackingDetailsScreenProps>;
+    OrderUpdateAddressScreen: ParamsOf<OrderUpdateAddressV2ScreenProps>;
     OrderUpdateAddressV2Screen: ParamsOf<OrderUpdateAddressV2ScreenProps>;
     ShipmentRescheduleScreen: ParamsOf<ShipmentRescheduleScreenProps>;
     ShipmentTrackingScreen: ParamsOf<ShipmentTrackingScreenProps>;
@@ -42,8 +46,10 @@ export const screens: Screens = {
     load: () => import("./OrderCancelItemsConfirmScreen"),
     header: HeaderTypes.CLOSE,
   },
+  OrderCancelItemsScreen: { load: () => import("./OrderCancelItemsV2Screen"), header: HeaderTypes.CLOSE },
   OrderCancelItemsV2Screen: { load: () => import("./OrderCancelItemsV2Screen"), header: HeaderTypes.CLOSE },
   OrderConfirmChangesScreen: { load: () => import("./OrderConfirmChangesScreen") },
+  OrderDetailsScreen: { load: () => import("./OrderDetailsScreen"), header: HeaderTypes.BACK },
   OrderMessagesListScreen: { load: () => import("./OrderMessagesListScreen") },
   OrdersV2Screen: { load: () => import("./OrdersV2Screen"), header: HeaderTypes.BACK },
   OrderPickupDetailsOverlayScreen: { load: () => import("./OrderPickupDetailsOverlayScreen") },
@@ -51,6 +57,10 @@ export const screens: Screens = {
   OrderTrackingDetailsScreen: {
     load: () => import("./OrderTrackingDetailsScreen"),
     header: HeaderTypes.NONE,
+  },
+  OrderUpdateAddressScreen: {
+    load: () => import("./OrderUpdateAddressV2Screen"),
+    header: HeaderTypes.CLOSE,
   },
   OrderUpdateAddressV2Screen: {
     load: () => import("./OrderUpdateAddressV2Screen"),

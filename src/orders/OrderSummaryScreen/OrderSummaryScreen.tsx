@@ -17,6 +17,7 @@ import { present } from "../../utils/present";
 import { toSentenceCase } from "../../utils/toSentenceCase";
 import { OrderService } from "../OrderService";
 import type { SummaryItemGroup } from "../OrderSummaryData";
+import { openInvoice } from "../openInvoice";
 import { changeAddress } from "../orderActions";
 import { useNotice } from "../useNotice";
 import { useRefreshed } from "../useRefreshed";
@@ -61,13 +62,9 @@ export const OrderSummaryScreen: ScreenComponent = (props: OrderSummaryScreenPro
     };
     changeAddress({ navigator, orderNumber, source: "summary", onUpdate }, data?.shippingAddress?.id);
   };
-  const openInvoice = () => {
+  const showInvoice = () => {
     AnalyticsZAT.track("view_order_invoice");
-    void navigator.push({
-      screen: "zarn.PDFViewerScreen",
-      passProps: { tokenService: () => OrderService.getOrderInvoiceToken(orderNumber) },
-      options: { bottomTabs: { visible: false, drawBehind: true } },
-    });
+    openInvoice(navigator, orderNumber);
   };
   const trackGroup = ({ orderNr, shipmentNr, itemNr }: SummaryItemGroup) => {
     AnalyticsZAT.track("order_summary_view_more", { rn: itemNr || shipmentNr || orderNr });
@@ -126,7 +123,7 @@ export const OrderSummaryScreen: ScreenComponent = (props: OrderSummaryScreenPro
               {data?.hasInvoices === false ? null : (
                 <Button
                   title={I18n.t("view_order_invoice")}
-                  onPress={openInvoice}
+                  onPress={showInvoice}
                   style={styles.button}
                   textStyle={styles.link}
                 />

@@ -4,9 +4,9 @@ import { Text } from "../../kit/Text";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { present } from "../../utils/present";
+import { LinkRow } from "../LinkRow";
 import type { OrderTrackingData } from "../OrderData";
 import { openReview } from "../openReview";
-import { LinkRow } from "./LinkRow";
 import { styles } from "./styles";
 
 interface Props {

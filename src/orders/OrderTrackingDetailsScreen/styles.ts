@@ -38,9 +38,7 @@ export const styles = StyleSheet.create({
   busy: { ...fill, backgroundColor: () => ThemeManager.colors.whiteColor(0.7) },
   badge: { width: 40, height: 40, borderRadius: 20, alignItems: "center", justifyContent: "center" },
   badgeIcon: { width: 24, height: 24, tintColor: "$whiteColor" },
-  linkRow: { flexDirection: "row", alignItems: "center", gap: 12, minHeight: 52 },
   linkTexts: { flex: 1, gap: 2 },
-  arrow: { width: 14, height: 14 },
   summary: { paddingVertical: 4 },
   tradeIn: {
     minHeight: 44,

@@ -2,6 +2,7 @@ import { useEffect, useState } from "react";
 import { ScrollView, View } from "react-native";
 import { AddressSummary } from "../../address/AddressCard/AddressSummary";
 import { useAddressActions } from "../../address/useAddressActions";
+import { showGenericError } from "../../api/showGenericError";
 import { I18n } from "../../i18n/I18n";
 import { Button } from "../../kit/Button";
 import { FeedbackView } from "../../kit/FeedbackView";
@@ -24,9 +25,11 @@ export interface OrderUpdateAddressV2ScreenProps extends ScreenProps {
   displayDelayNote?: boolean;
   /** Leaves out collection points and gift addresses, to which an order can't move. */
   changeableAddressesOnly?: boolean;
-  goToAddresses: () => void;
+  /** Opens the address book where the order is; without it, the book opens here. */
+  goToAddresses?: () => void;
   onUpdateAddress: () => void;
-  onFailure: (message: string) => void;
+  /** Shows why nothing changed; without it, an alert does. */
+  onFailure?: (message: string) => void;
   source?: string;
   highStatus?: string;
   subStatus?: string;
@@ -34,7 +37,8 @@ export interface OrderUpdateAddressV2ScreenProps extends ScreenProps {
 
 /** Where else should an order go? */
 export const OrderUpdateAddressV2Screen: ScreenComponent = (props: OrderUpdateAddressV2ScreenProps) => {
-  const { navigator, orderNumber, changeableAddressesOnly, onUpdateAddress, onFailure } = props;
+  const { navigator, orderNumber, changeableAddressesOnly, onUpdateAddress, goToAddresses } = props;
+  const { onFailure = showGenericError } = props;
   const { addresses, screenState, message } = useAppSelector(({ address }) => address);
   const { getAddresses } = useAddressActions();
   const before = String(props.preSelectedAddressId ?? "");
@@ -62,8 +66,9 @@ export const OrderUpdateAddressV2Screen: ScreenComponent = (props: OrderUpdateAd
       },
     });
   const addAddress = async () => {
+    if (!goToAddresses) return void navigator.push({ screen: "zarn.AddressesScreen" });
     await navigator.dismissModal();
-    props.goToAddresses();
+    goToAddresses();
   };
   const { radio2Checked, radio2Unchecked } = ThemeManager.icons;
   return (

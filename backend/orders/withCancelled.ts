@@ -1,0 +1,32 @@
+import type { CartInvoiceData } from "../../src/cart/CartData";
+import { sumOf } from "../cart/invoice";
+import { amountOf, fils } from "../cart/money";
+import type { Order, OrderedItem } from "./record";
+
+const costOf = (items: readonly OrderedItem[]) =>
+  sumOf(items.map(({ line, price }) => ({ product: line.product, quantity: line.quantity, price })));
+
+/** The fees stay for as long as anything comes. */
+function invoiceWithout(
+  gone: readonly OrderedItem[],
+  { items, invoice }: Pick<Order, "items" | "invoice">,
+): CartInvoiceData {
+  if (items.every((item) => item.cancelled || gone.includes(item))) return { subtotal: 0, total: 0 };
+  const { subtotal = 0, discountCoupon = 0, total = 0 } = invoice;
+  const less = costOf(gone);
+  const couponLess = subtotal ? Math.round((fils(discountCoupon) * less) / fils(subtotal)) : 0;
+  const without = (amount: number, sum: number) => amountOf(Math.max(0, fils(amount) - sum));
+  return {
+    ...invoice,
+    subtotal: without(subtotal, less),
+    ...(discountCoupon && { discountCoupon: without(discountCoupon, couponLess) }),
+    total: without(total, less - couponLess),
+  };
+}
+
+/** An order once some of its items are cancelled: the customer no longer pays for them. */
+export const withCancelled = (order: Order, gone: readonly OrderedItem[], reason: string): Order => ({
+  ...order,
+  invoice: invoiceWithout(gone, order),
+  items: order.items.map((item) => (gone.includes(item) ? { ...item, cancelled: reason } : item)),
+});

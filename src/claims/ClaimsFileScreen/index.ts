@@ -1,1 +1,0 @@
-export { ClaimsFileScreen as default, type ClaimsFileScreenProps } from "./ClaimsFileScreen";

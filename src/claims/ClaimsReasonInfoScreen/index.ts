@@ -1,4 +1,0 @@
-export {
-  ClaimsReasonInfoScreen as default,
-  type ClaimsReasonInfoScreenProps,
-} from "./ClaimsReasonInfoScreen";

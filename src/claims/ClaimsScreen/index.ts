@@ -1,1 +1,0 @@
-export { ClaimsScreen as default } from "./ClaimsScreen";

@@ -1,4 +1,0 @@
-export {
-  ClaimsSelectAddressScreen as default,
-  type ClaimsSelectAddressScreenProps,
-} from "./ClaimsSelectAddressScreen";

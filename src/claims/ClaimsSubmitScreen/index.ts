@@ -1,1 +1,0 @@
-export { ClaimsSubmitScreen as default, type ClaimsSubmitScreenProps } from "./ClaimsSubmitScreen";

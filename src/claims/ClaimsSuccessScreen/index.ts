@@ -1,1 +1,0 @@
-export { ClaimsSuccessScreen as default, type ClaimsSuccessScreenProps } from "./ClaimsSuccessScreen";

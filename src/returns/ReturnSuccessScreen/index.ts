@@ -1,1 +1,0 @@
-export { ReturnSuccessScreen as default, type ReturnSuccessScreenProps } from "./ReturnSuccessScreen";

@@ -1,4 +1,0 @@
-export {
-  ReturnsAcceptTermsScreen as default,
-  type ReturnsAcceptTermsScreenProps,
-} from "./ReturnsAcceptTermsScreen";

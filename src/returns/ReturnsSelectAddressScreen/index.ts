@@ -1,4 +1,0 @@
-export {
-  ReturnsSelectAddressScreen as default,
-  type ReturnsSelectAddressScreenProps,
-} from "./ReturnsSelectAddressScreen";
