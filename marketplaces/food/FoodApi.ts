@@ -12,8 +12,8 @@ export const foodOrdering = "/_svc/mp-food-api-mpzarn";
 /** Pages, searches and favourites. */
 export const foodCatalog = "/_svc/mp-food-api-catalog/api";
 
-export const getFood = <Body>(path: string): Promise<AxiosResponse<Body>> =>
-  ApiClient.get<Body>(path, FoodBaseUrl.getUrl());
+export const getFood = <Body>(path: string, options?: AxiosRequestConfig): Promise<AxiosResponse<Body>> =>
+  ApiClient.get<Body>(path, { ...options, ...FoodBaseUrl.getUrl() });
 
 export const postFood = <Body>(
   path: string,

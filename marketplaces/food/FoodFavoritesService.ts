@@ -1,14 +1,19 @@
+import { RequestQueue } from "../../src/api/RequestQueue";
 import { type FoodAnswer, foodCatalog, foodOrdering, getFood, postFood } from "./FoodApi";
 
 /** All favourites of the customer. */
 type Favorites = FoodAnswer<{ restaurantCodes?: readonly string[] | null }>;
+
+/** Each answer holds the whole list: the last one has to be that to the last tap. */
+const inTurn = new RequestQueue();
 
 const edits = `${foodOrdering}/consumer/restaurant/outlet/favorites`;
 
 export const FoodFavoritesService = {
   getFavorites: (page: number, limit: number) =>
     getFood(`${foodCatalog}/favorites?page=${page}&limit=${limit}`),
-  getFavoritesCodes: () => getFood<Favorites>(`${foodCatalog}/customer/favorite/restaurants`),
-  addFavorite: (outletCode: string) => postFood<Favorites>(`${edits}/add`, { outletCode }),
-  removeFavorite: (outletCode: string) => postFood<Favorites>(`${edits}/remove`, { outletCode }),
+  getFavoritesCodes: () => getFood<Favorites>(`${foodCatalog}/customer/favorite/restaurants`, inTurn.next()),
+  addFavorite: (outletCode: string) => postFood<Favorites>(`${edits}/add`, { outletCode }, inTurn.next()),
+  removeFavorite: (outletCode: string) =>
+    postFood<Favorites>(`${edits}/remove`, { outletCode }, inTurn.next()),
 };

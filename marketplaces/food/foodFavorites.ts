@@ -1,8 +1,14 @@
-import { names } from "../../src/store/names";
-import { resettable } from "../../src/store/resettable";
+import type { UnknownAction } from "redux";
+import { StoreActionTypes } from "../../src/store/StoreActions";
+import {
+  type FavoriteCodes,
+  type FoodFavoritesActions,
+  FoodFavoritesActionTypes as Types,
+} from "./FoodFavoritesActions";
 
 export interface FoodFavoritesState {
-  restaurantCodes: Readonly<Record<string, boolean>>;
+  restaurantCodes: FavoriteCodes;
+  /** Stays on after a failure. */
   isLoading: boolean;
 }
 
@@ -12,10 +18,23 @@ declare module "../../src/store/AppState" {
   }
 }
 
-export const FoodFavoritesActionTypes = names("FOOD_FAVORITES_GET_CODES");
+type Action = ReturnType<(typeof FoodFavoritesActions)[keyof typeof FoodFavoritesActions]>;
 
-export const FoodFavoritesActions = {
-  getFavoritesCodes: () => ({ type: FoodFavoritesActionTypes.FOOD_FAVORITES_GET_CODES }),
-};
+const initialState: FoodFavoritesState = { restaurantCodes: {}, isLoading: true };
 
-export const foodFavorites = resettable<FoodFavoritesState>({ restaurantCodes: {}, isLoading: true });
+export function foodFavorites(state = initialState, given: UnknownAction): FoodFavoritesState {
+  if (given.type === StoreActionTypes.STORE_RESET_ALL) return initialState;
+  const action = given as Action;
+  switch (action.type) {
+    case Types.FOOD_FAVORITES_CODES_GET:
+    case Types.FOOD_FAVORITES_ADD:
+    case Types.FOOD_FAVORITES_REMOVE:
+      return { ...state, isLoading: true };
+    case Types.FOOD_FAVORITES_CODES_GET_SUCCESS:
+    case Types.FOOD_FAVORITES_ADD_SUCCESS:
+    case Types.FOOD_FAVORITES_REMOVE_SUCCESS:
+      return { restaurantCodes: action.restaurantCodes, isLoading: false };
+    default:
+      return state;
+  }
+}

@@ -148,7 +148,7 @@ test.each<[MarketplaceKey, string[]]>([
   ["zarn", ["CART_GET_DATA"]],
   ["daily", ["GROCERY_CART_GET_DATA"]],
   ["zarninstant", ["INSTANT_CART_GET_DATA"]],
-  ["food", ["FOOD_FAVORITES_GET_CODES"]],
+  ["food", ["FOOD_FAVORITES_CODES_GET"]],
   ["money", []],
 ])("a new place reloads what depends on it in %s", (key, types) => {
   hold();

@@ -1,4 +1,5 @@
 import { groceryCartSaga } from "../../marketplaces/daily/groceryCartSaga";
+import { foodFavoritesSaga } from "../../marketplaces/food/foodFavoritesSaga";
 import { instantCartSaga } from "../../marketplaces/instant/instantCartSaga";
 import { customerSaga } from "../account/customerSaga";
 import { addressSaga } from "../address/addressSaga";
@@ -23,6 +24,7 @@ export const workers = [
   cartSaga,
   groceryCartSaga,
   instantCartSaga,
+  foodFavoritesSaga,
   purchasedProductsSaga,
   backInStockSubscriptionSaga,
   wishlistSaga,

@@ -1,6 +1,6 @@
+import { FoodFavoritesActions } from "../../marketplaces/food/FoodFavoritesActions";
 import { FoodHomeOverlaysQueue } from "../../marketplaces/food/FoodHomeOverlaysQueue";
 import { FoodZendeskChat } from "../../marketplaces/food/FoodZendeskChat";
-import { FoodFavoritesActions } from "../../marketplaces/food/foodFavorites";
 import { CustomerActions } from "../account/CustomerActions";
 import { LocationProviderV2 } from "../address/LocationProviderV2";
 import { AnalyticsZAT } from "../analytics/AnalyticsZAT";

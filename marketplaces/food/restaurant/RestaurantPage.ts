@@ -213,10 +213,8 @@ export class RestaurantPage {
     try {
       const { data } = await FoodCheckoutService.getCheckoutSession(code);
       if (baskets !== this.baskets) return;
-      if (!data.data.orderNr) this.onUpdateSession(data.data);
-      // Whoever is still at the checkout may be paying for it.
-      else if (this.navigator.screenIsCurrentlyVisible()) await this.resetBasket(code);
-      else this.shouldLoadOnAppear = true;
+      if (data.data.orderNr) await this.resetBasket(code);
+      else this.onUpdateSession(data.data);
     } catch (failure) {
       if (!answerOf(failure)) throw failure;
       this.onSessionExpire();
@@ -224,6 +222,11 @@ export class RestaurantPage {
   }
 
   private async resetBasket(code: string): Promise<void> {
+    // Whoever is still at the checkout may be paying for it.
+    if (!this.navigator.screenIsCurrentlyVisible()) {
+      this.shouldLoadOnAppear = true;
+      return;
+    }
     try {
       const { data } = await FoodCheckoutService.resetCheckoutSession(code);
       this.onSessionExpire();

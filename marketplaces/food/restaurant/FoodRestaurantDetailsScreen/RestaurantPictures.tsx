@@ -40,5 +40,5 @@ export function RestaurantPictures({ images }: { images: readonly string[] }) {
 
 const styles = StyleSheet.create({
   pictures: { backgroundColor: "$foodLightGray" },
-  dots: { position: "absolute", bottom: 8, start: 0, end: 0 },
+  dots: { position: "absolute", bottom: 8, start: 0, end: 0, justifyContent: "center" },
 });

@@ -1,0 +1,49 @@
+import type { UnknownAction } from "redux";
+import { all, call, put, type SagaReturnType } from "redux-saga/effects";
+import { CustomerActionTypes } from "../../src/account/CustomerActions";
+import { takeUntil } from "../../src/api/takeUntil";
+import { present } from "../../src/utils/present";
+import {
+  FoodFavoritesActions as Actions,
+  type FavoriteCodes,
+  FoodFavoritesActionTypes as Types,
+} from "./FoodFavoritesActions";
+import { FoodFavoritesService } from "./FoodFavoritesService";
+
+type Answer = SagaReturnType<typeof FoodFavoritesService.getFavoritesCodes>;
+
+/** The service asks in the order of the taps, so the last answer is the newest. */
+const serve = <Request extends UnknownAction>(
+  type: Request["type"],
+  ask: (request: Request) => Promise<Answer>,
+  succeed: (codes: FavoriteCodes) => UnknownAction,
+) =>
+  takeUntil<Request>([CustomerActionTypes.CUSTOMER_SIGN_OUT_SUCCESS], type, function* (request) {
+    try {
+      const { data }: Answer = yield call(ask, request);
+      const codes = present(data.data.restaurantCodes);
+      yield put(succeed(Object.fromEntries(codes.map((code) => [code, true]))));
+    } catch (error) {
+      if (typeof request.onFailure === "function") request.onFailure(error);
+    }
+  });
+
+export function* foodFavoritesSaga() {
+  yield all([
+    serve(
+      Types.FOOD_FAVORITES_CODES_GET,
+      FoodFavoritesService.getFavoritesCodes,
+      Actions.getFavoritesCodesSuccess,
+    ),
+    serve<ReturnType<typeof Actions.addFavorite>>(
+      Types.FOOD_FAVORITES_ADD,
+      ({ outletCode }) => FoodFavoritesService.addFavorite(outletCode),
+      Actions.addFavoriteSuccess,
+    ),
+    serve<ReturnType<typeof Actions.removeFavorite>>(
+      Types.FOOD_FAVORITES_REMOVE,
+      ({ outletCode }) => FoodFavoritesService.removeFavorite(outletCode),
+      Actions.removeFavoriteSuccess,
+    ),
+  ]);
+}
