@@ -17,6 +17,8 @@ export interface CheckoutState
   /** Shown while the screen's state says so. */
   resolution?: ResolutionData;
   zarnPayWallet?: ZarnPayWallet;
+  /** Its balance couldn't be loaded. */
+  isZarnPayWalletMissing: boolean;
 }
 
 declare module "../store/AppState" {
@@ -31,6 +33,7 @@ const initialState: CheckoutState = {
   screenState: ScreenState.DEFAULT,
   message: "",
   shouldGoToCart: false,
+  isZarnPayWalletMissing: false,
 };
 
 export function checkoutReducer(state = initialState, unknownAction: UnknownAction): CheckoutState {
@@ -46,8 +49,9 @@ export function checkoutReducer(state = initialState, unknownAction: UnknownActi
       };
     case Types.CHECKOUT_ORDER_PREVIEW_SUCCESS: {
       const { screenType, ...preview } = action.orderPreviewData;
-      const { zarnPayWallet } = state;
-      return { ...initialState, ...preview, zarnPayWallet, screenState: ScreenState.SUCCESS };
+      const { zarnPayWallet, isZarnPayWalletMissing } = state;
+      const wallet = { zarnPayWallet, isZarnPayWalletMissing };
+      return { ...initialState, ...preview, ...wallet, screenState: ScreenState.SUCCESS };
     }
     case Types.CHECKOUT_ORDER_PREVIEW_RESOLUTION:
       return { ...state, resolution: action.orderPreviewData, screenState: ScreenState.RESOLUTION };
@@ -70,6 +74,10 @@ export function checkoutReducer(state = initialState, unknownAction: UnknownActi
       return { ...state, message, shouldGoToCart, screenState: ScreenState.ERROR };
     }
 
+    case Types.CHECKOUT_GET_ZARN_PAY_WALLET:
+      return { ...state, isZarnPayWalletMissing: false };
+    case Types.CHECKOUT_GET_ZARN_PAY_WALLET_FAILURE:
+      return { ...state, isZarnPayWalletMissing: !state.zarnPayWallet };
     case Types.CHECKOUT_GET_ZARN_PAY_WALLET_SUCCESS:
       return { ...state, zarnPayWallet: action.zarnPayWallet };
     case Types.CHECKOUT_CLEAR:

@@ -43,6 +43,12 @@ const initialState: PaymentCardState = {
   emiPlanId: null,
 };
 
+/** The code that was typed belongs to one card. */
+const selecting = ({ selectedPaymentCardId, cvv }: PaymentCardState, id: string | null) => ({
+  selectedPaymentCardId: id,
+  cvv: id === selectedPaymentCardId ? cvv : initialState.cvv,
+});
+
 export function paymentCardReducer(state = initialState, unknownAction: UnknownAction): PaymentCardState {
   if (unknownAction.type === StoreActionTypes.STORE_RESET_ALL) return initialState;
   const action = unknownAction as Action;
@@ -79,7 +85,7 @@ export function paymentCardReducer(state = initialState, unknownAction: UnknownA
         isCreateNewCardLoading: false,
         createNewCardMessage: "",
         cards: action.cards,
-        selectedPaymentCardId: action.idCreated,
+        ...selecting(state, action.idCreated),
       };
     case Types.PAYMENT_CARD_CREATE_FAILURE:
       return { ...state, isCreateNewCardLoading: false, createNewCardMessage: action.message };
@@ -88,7 +94,7 @@ export function paymentCardReducer(state = initialState, unknownAction: UnknownA
       return { ...state, cards: action.cards };
 
     case Types.PAYMENT_CARD_SET_SELECTED:
-      return { ...state, selectedPaymentCardId: action.id };
+      return { ...state, ...selecting(state, action.id) };
     case Types.PAYMENT_CARD_SET_CVV:
       return { ...state, cvv: action.cvv };
     case Types.PAYMENT_CARD_CLEAR_CVV:

@@ -1,0 +1,1 @@
+export { PaymentCardRowSelect, type PaymentCardRowSelectProps } from "./PaymentCardRowSelect";

@@ -1,0 +1,1 @@
+export { PaymentCardsSelect, type PaymentCardsSelectProps } from "./PaymentCardsSelect";

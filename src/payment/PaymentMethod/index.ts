@@ -1,0 +1,1 @@
+export { PaymentMethod, type PaymentMethodProps } from "./PaymentMethod";
