@@ -28,13 +28,7 @@ export const texts = {
   cancel_order_items: ["Cancel items", "إلغاء منتجات"],
   delivery_options_title: ["Delivery", "التوصيل"],
   reschedule_order: ["Choose another day", "اختر يومًا آخر"],
-  view_trade_in_request: ["Your trade-in request", "طلب الاستبدال"],
   payment_failed: ["Payment failed", "فشل الدفع"],
-  cancel_shipment_success: ["The shipment is cancelled.", "تم إلغاء الشحنة."],
-  cancel_shipment_error: [
-    "We couldn't cancel the shipment. Nothing has changed.",
-    "لم نتمكن من إلغاء الشحنة، ولم يتغير شيء.",
-  ],
   gift_order: ["A gift", "هدية"],
   not_verified: ["Not verified", "لم يتم التحقق منه"],
   verify_number: ["Verify", "تحقق"],

@@ -115,4 +115,7 @@ export const texts = {
     "You have reported this conversation. Our support looks into it.",
     "أبلغت عن هذه المحادثة، وفريق الدعم يراجعها.",
   ],
+  yes: ["Yes", "نعم"],
+  no: ["No", "لا"],
+  attention: ["Please note", "يُرجى الانتباه"],
 } satisfies Texts;
