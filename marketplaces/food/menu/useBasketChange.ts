@@ -2,9 +2,9 @@ import { useRef, useState } from "react";
 import { getDefaultApiError } from "../../../src/api/getDefaultApiError";
 import { isRefusal } from "../../../src/api/isRefusal";
 import { showGenericError } from "../../../src/api/showGenericError";
+import { hasExpired } from "../basketFailures";
 import type { FoodAnswer } from "../FoodApi";
 import type { FoodCheckoutSessionData } from "../FoodCheckoutSessionData";
-import { FoodCheckoutSessionError } from "../FoodConstants";
 import { FoodCheckoutService } from "../FoodServices";
 import { sessionCodeOf } from "../restaurant/sessionCode";
 
@@ -16,10 +16,6 @@ export interface BasketOwner {
 }
 
 type Change = (sessionCode: string) => Promise<{ data: FoodAnswer<FoodCheckoutSessionData> }>;
-
-const hasExpired = (failure: unknown): boolean =>
-  (failure as { response?: { data?: { type?: string } | null } } | undefined)?.response?.data?.type ===
-  FoodCheckoutSessionError.SESSION_EXPIRED;
 
 /** Changes the basket of the page that a screen was opened from, one change at a time, and hands each answer back. */
 export function useBasketChange(owner: BasketOwner) {

@@ -9,10 +9,11 @@ import { ScreenState } from "../../../src/store/states";
 import { inTurn } from "../../../src/utils/inTurn";
 import { present } from "../../../src/utils/present";
 import { withoutNulls } from "../../../src/utils/withoutNulls";
+import { hasAnswer, hasExpired } from "../basketFailures";
+import { type BasketOrigin, createBasket } from "../createBasket";
 import type { OutletSource } from "../FoodAnalytics";
 import { FoodCartWarningMessageUtil } from "../FoodCartWarningMessageUtil";
 import type { FoodCheckoutSessionData, FoodDeliveryType } from "../FoodCheckoutSessionData";
-import { FoodCheckoutSessionError } from "../FoodConstants";
 import type { FoodRestaurantData, FoodRestaurantMappedData } from "../FoodRestaurantData";
 import { FoodCheckoutService, FoodService } from "../FoodServices";
 import { firstState, type RestaurantState, readRestaurant } from "./RestaurantState";
@@ -34,12 +35,6 @@ export interface LoadOptions {
 
 /** Seen for longer than this, the page is what the customer came back to. */
 const betweenStepsOfSignIn = 1500;
-
-const answerOf = (failure: unknown) =>
-  (failure as { response?: { data?: { type?: string } | null } } | undefined)?.response;
-
-const hasExpired = (failure: unknown): boolean =>
-  answerOf(failure)?.data?.type === FoodCheckoutSessionError.SESSION_EXPIRED;
 
 /** A restaurant with the customer's basket there, for as long as its page is open. */
 export class RestaurantPage {
@@ -216,7 +211,7 @@ export class RestaurantPage {
       if (data.data.orderNr) await this.resetBasket(code);
       else this.onUpdateSession(data.data);
     } catch (failure) {
-      if (!answerOf(failure)) throw failure;
+      if (!hasAnswer(failure)) throw failure;
       this.onSessionExpire();
     }
   }
@@ -240,30 +235,18 @@ export class RestaurantPage {
   async takeOverGuestBasket(): Promise<void> {
     const { sessionCode } = this.state;
     try {
-      const { data } = await FoodCheckoutService.createCheckoutSession({
-        ...this.getBasketOrigin(),
-        guestCheckoutSessionCode: sessionCode,
-      });
+      const { data } = await createBasket(this.getBasketOrigin(), { guestCheckoutSessionCode: sessionCode });
       this.onUpdateSession(data.data);
-      this.set({ requestErrorType: undefined });
     } catch (failure) {
       if (hasExpired(failure)) this.onSessionExpire();
-      this.set({ requestErrorType: answerOf(failure) ? undefined : "SESSION_CONVERSION_FAILED" });
       throw failure;
     }
   }
 
-  /** What a new basket starts from. */
-  getBasketOrigin() {
-    const { menu, outletCode, deliveryType, scheduleAt } = this.state.restaurant;
-    return {
-      menuCode: menu?.menuCode,
-      menuVersion: menu?.version,
-      outletCode: outletCode ?? this.visit.outletCode,
-      ...getPlace(),
-      deliveryType,
-      scheduleAt,
-    };
+  getBasketOrigin(): BasketOrigin {
+    const { restaurant } = this.state;
+    const { deliveryType, scheduleAt } = restaurant;
+    return { restaurant, outletCode: this.visit.outletCode, deliveryType, scheduleAt };
   }
 
   countUnits(): number {

@@ -2,6 +2,7 @@ import { InitUtil } from "../../../src/account/InitUtil";
 import { getDefaultApiError } from "../../../src/api/getDefaultApiError";
 import { hasAddressCode } from "../../../src/marketplace/requestContext";
 import { ScreenState } from "../../../src/store/states";
+import { hasAnswer } from "../basketFailures";
 import type { FoodCheckoutSessionData } from "../FoodCheckoutSessionData";
 import { changeDeliveryType, scheduleDelivery } from "./orderingMode";
 import { pressMenuItem } from "./pressMenuItem";
@@ -71,10 +72,14 @@ async function openCheckout(page: RestaurantPage): Promise<void> {
         page.set({ screenState: ScreenState.LOADING });
         await addressIsKnown();
         await page.takeOverGuestBasket();
-        page.set({ screenState: ScreenState.SUCCESS });
+        page.set({ screenState: ScreenState.SUCCESS, requestErrorType: undefined });
       }
     } catch (failure) {
-      page.set({ screenState: ScreenState.ERROR, message: getDefaultApiError(failure) });
+      page.set({
+        screenState: ScreenState.ERROR,
+        message: getDefaultApiError(failure),
+        requestErrorType: hasAnswer(failure) ? undefined : "SESSION_CONVERSION_FAILED",
+      });
       return;
     } finally {
       page.shouldSkipReload = false;

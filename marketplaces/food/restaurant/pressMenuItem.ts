@@ -1,5 +1,6 @@
 import { AnalyticsZAT } from "../../../src/analytics/AnalyticsZAT";
 import { present } from "../../../src/utils/present";
+import { createBasket } from "../createBasket";
 import { FoodAnalytics } from "../FoodAnalytics";
 import { FoodCartWarningMessageUtil } from "../FoodCartWarningMessageUtil";
 import type { FoodCheckoutSessionData, FoodSessionItem } from "../FoodCheckoutSessionData";
@@ -100,7 +101,7 @@ async function changeQuantity(
   try {
     const item = { itemCode, qty: 1 };
     const { data } = await (!sessionCode
-      ? FoodCheckoutService.createCheckoutSession({ ...page.getBasketOrigin(), items: [item] })
+      ? createBasket(page.getBasketOrigin(), { items: [item] })
       : line
         ? FoodCheckoutService.setSessionItemQuantity({
             sessionCode,

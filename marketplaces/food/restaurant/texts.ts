@@ -16,6 +16,10 @@ export const texts = {
   food_order_again: ["Order again", "اطلب مرة أخرى"],
   food_order_again_item_button: ["Reorder", "إعادة الطلب"],
   food_pickup: ["Pick-up", "استلام"],
+  food_pickup_tooltip: [
+    "Pass by anyway? Pick your food up and save the delivery fee.",
+    "هل تمر من هناك؟ استلم طعامك ووفّر رسوم التوصيل.",
+  ],
   food_service_guarantee: [
     "Good service, guaranteed: late or wrong orders are made up for.",
     "خدمة مضمونة: نعوّضك عن الطلبات المتأخرة أو الخاطئة.",

@@ -18,11 +18,11 @@ import type { ScreenProps } from "../../../../src/navigation/screens";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
 import { present } from "../../../../src/utils/present";
+import { type BasketOrigin, createBasket } from "../../createBasket";
 import { FoodAnalytics } from "../../FoodAnalytics";
 import type { FoodSessionItem } from "../../FoodCheckoutSessionData";
 import { FoodMenuItemUrlPrefix, FoodOutletUrlPrefix } from "../../FoodConstants";
 import { FoodCheckoutService } from "../../FoodServices";
-import { type BasketOrigin, createBasket } from "../createBasket";
 import { getItemQuantity } from "../getItemQuantity";
 import { getUnitPrice } from "../itemPrice";
 import { type BasketOwner, useBasketChange } from "../useBasketChange";
@@ -98,7 +98,7 @@ export function FoodItemModifierScreen(props: FoodItemModifierScreenProps) {
     if (missing >= 0) return scrollToGroup(missing);
     const line = { itemCode, modifiers: selection, qty: quantity, itemHash: sessionItem?.itemHash, notes };
     const session = await changeBasket((sessionCode) =>
-      sessionCode ? onAddToCart({ sessionCode, ...line }) : createBasket(props, [line]),
+      sessionCode ? onAddToCart({ sessionCode, ...line }) : createBasket(props, { items: [line] }),
     );
     if (!session) return;
     const change = quantity - (sessionItem?.qty ?? 0);

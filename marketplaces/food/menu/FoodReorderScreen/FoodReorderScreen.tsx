@@ -12,10 +12,10 @@ import type { ScreenProps } from "../../../../src/navigation/screens";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
 import { present } from "../../../../src/utils/present";
+import { type BasketOrigin, createBasket } from "../../createBasket";
 import type { FoodMenuItemsMap } from "../../FoodMenuData";
 import type { FoodPastOrderData } from "../../FoodPastOrderData";
 import { FoodCheckoutService } from "../../FoodServices";
-import { type BasketOrigin, createBasket } from "../createBasket";
 import { type BasketOwner, useBasketChange } from "../useBasketChange";
 import { isAvailable } from "./isAvailable";
 import { ReorderRow } from "./ReorderRow";
@@ -41,7 +41,7 @@ export function FoodReorderScreen(props: FoodReorderScreenProps) {
     const session = await changeBasket((sessionCode) =>
       sessionCode
         ? FoodCheckoutService.addItemsToCheckoutSession({ sessionCode, items: selected })
-        : createBasket(props, selected),
+        : createBasket(props, { items: selected }),
     );
     if (session) void navigator.dismissModal();
   };

@@ -2,6 +2,7 @@ import { View } from "react-native";
 import { I18n } from "../../../../src/i18n/I18n";
 import { Image } from "../../../../src/kit/Image";
 import { Text } from "../../../../src/kit/Text";
+import { Tooltip, TooltipArrow } from "../../../../src/kit/Tooltip";
 import { Touchable } from "../../../../src/kit/Touchable";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
@@ -65,6 +66,12 @@ export function DeliveryOptions({ page, restaurant }: DeliveryOptionsProps) {
             onPress={() => void changeDeliveryType(page, type)}
           />
         ))}
+        {deliveryType === "default" ? (
+          <Tooltip name="FoodPickup" style={styles.tooltip}>
+            <TooltipArrow position={I18n.isRTL() ? "topRight" : "topLeft"} />
+            <Text style={styles.tooltipText}>{I18n.t("food_pickup_tooltip")}</Text>
+          </Tooltip>
+        ) : null}
       </View>
       <SchedulingRow page={page} restaurant={restaurant} />
     </View>
@@ -74,12 +81,15 @@ export function DeliveryOptions({ page, restaurant }: DeliveryOptionsProps) {
 const styles = StyleSheet.create({
   options: { paddingHorizontal: "$edgeSpacing", paddingBottom: 6, gap: 12 },
   types: {
+    zIndex: 1,
     flexDirection: "row",
     alignSelf: "flex-start",
     padding: 3,
     borderRadius: 19,
     backgroundColor: "$foodLightGray",
   },
+  tooltip: { position: "absolute", top: "100%", start: "50%", width: 200, marginTop: 8 },
+  tooltipText: { fontSize: 13, color: "$whiteColor" },
   row: {
     flexDirection: "row",
     alignItems: "center",

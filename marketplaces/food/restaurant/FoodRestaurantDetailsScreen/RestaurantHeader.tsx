@@ -54,11 +54,12 @@ export function RestaurantHeader({
 }) {
   const images = present(restaurant.images);
   const cuisines = present(restaurant.cuisines).join(", ");
+  const hasOffers = present(restaurant.discounts).length > 0 || present(restaurant.orderAgain).length > 0;
   const iconUrl = restaurant.misc?.serviceGuarantee?.iconUrl;
   return (
     <View>
       {images.length > 0 ? <RestaurantPictures images={images} /> : <View style={styles.noPicture} />}
-      <View style={styles.title}>
+      <View style={[styles.title, !hasOffers && styles.looseTitle]}>
         <Text accessibilityRole="header" style={styles.name}>
           {restaurant.name}
         </Text>
@@ -86,6 +87,7 @@ export function RestaurantHeader({
 const styles = StyleSheet.create({
   noPicture: { height: "$drawBehindHeaderHeight" },
   title: { paddingHorizontal: "$edgeSpacing", paddingTop: 16, paddingBottom: 14, gap: 4 },
+  looseTitle: { paddingBottom: 24 },
   name: { fontSize: 24, lineHeight: 30, fontWeight: "bold", color: "$foodChineseBlack" },
   cuisines: { fontSize: 14, color: "$foodSlateGray" },
   facts: { flexDirection: "row", alignItems: "center", gap: 14, marginTop: 4 },

@@ -1,7 +1,8 @@
-import type { FoodDeliveryType, FoodSessionItemRequest } from "../FoodCheckoutSessionData";
-import type { FoodRestaurantData } from "../FoodRestaurantData";
-import { FoodCheckoutService } from "../FoodServices";
-import { getPlace } from "../restaurant/sessionCode";
+import type { FoodCreateSessionRequest } from "./FoodCheckoutService";
+import type { FoodDeliveryType } from "./FoodCheckoutSessionData";
+import type { FoodRestaurantData } from "./FoodRestaurantData";
+import { FoodCheckoutService } from "./FoodServices";
+import { getPlace } from "./restaurant/sessionCode";
 
 /** Where a new basket is, and how and when its food is wanted. */
 export interface BasketOrigin {
@@ -11,16 +12,16 @@ export interface BasketOrigin {
   scheduleAt?: string | null;
 }
 
-/** The first dishes make a new basket. */
+/** A basket starts with the first dishes, or with what a guest had. */
 export const createBasket = (
   { restaurant, outletCode = restaurant.outletCode, deliveryType, scheduleAt }: BasketOrigin,
-  items: readonly FoodSessionItemRequest[],
+  content: Pick<FoodCreateSessionRequest, "items" | "guestCheckoutSessionCode">,
 ) =>
   FoodCheckoutService.createCheckoutSession({
     menuCode: restaurant.menu?.menuCode,
     menuVersion: restaurant.menu?.version,
     outletCode,
-    items,
+    ...content,
     ...getPlace(),
     deliveryType,
     scheduleAt,
