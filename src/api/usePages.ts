@@ -14,6 +14,7 @@ interface Shown<Answer, Entry> {
   screenState: ScreenState;
   message: string;
   isLoadingPage: boolean;
+  hasNextPage: boolean;
 }
 
 interface Progress {
@@ -41,6 +42,7 @@ export function usePages<Answer extends { totalPages?: number }, Entry>(
     screenState: ScreenState.LOADING,
     message: "",
     isLoadingPage: false,
+    hasNextPage: false,
   });
 
   const ask = useCallback(async (page: number) => {
@@ -61,7 +63,13 @@ export function usePages<Answer extends { totalPages?: number }, Entry>(
         const { totalPages, ...first } = await ask(1);
         if (!isNewest()) return;
         progress.current = { isNewest, page: 1, totalPages, isBusy: false };
-        setShown({ ...first, screenState: ScreenState.SUCCESS, message: "", isLoadingPage: false });
+        setShown({
+          ...first,
+          screenState: ScreenState.SUCCESS,
+          message: "",
+          isLoadingPage: false,
+          hasNextPage: totalPages > 1,
+        });
       } catch (failure) {
         if (!isNewest()) return;
         const message = getDefaultApiError(failure);
@@ -85,6 +93,7 @@ export function usePages<Answer extends { totalPages?: number }, Entry>(
         answer: next.answer,
         entries: [...last.entries, ...next.entries],
         isLoadingPage: false,
+        hasNextPage: next.totalPages > page + 1,
       }));
     } catch (failure) {
       if (!isNewest()) return;

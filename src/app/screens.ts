@@ -7,6 +7,7 @@ import { screens as cart } from "../cart/screens";
 import { screens as filters } from "../catalog/filters/screens";
 import { screens as categories } from "../categories/screens";
 import { screens as checkout } from "../checkout/screens";
+import { screens as claims } from "../claims/screens";
 import { screens as cms } from "../cms/screens";
 import { screens as config } from "../config/screens";
 import { screens as giftcards } from "../giftcards/screens";
@@ -65,5 +66,6 @@ export const screens: readonly Screens[] = [
   checkout,
   orders,
   returns,
+  claims,
   payment,
 ];

@@ -12,6 +12,7 @@ import { texts as listing } from "../catalog/listing/texts";
 import { texts as catalog } from "../catalog/texts";
 import { texts as categories } from "../categories/texts";
 import { texts as checkout } from "../checkout/texts";
+import { texts as claims } from "../claims/texts";
 import { texts as banners } from "../cms/banners/texts";
 import { texts as products } from "../cms/products/texts";
 import { texts as device } from "../device/texts";
@@ -53,6 +54,7 @@ export const texts: readonly Texts[] = [
   listing,
   categories,
   checkout,
+  claims,
   daily,
   device,
   engagement,

@@ -38,9 +38,9 @@ export const AddressChoice = ({ addresses, isChosen, onChoose }: Props) =>
   ));
 
 const styles = StyleSheet.create({
-  address: { marginBottom: 12, borderWidth: 1, borderColor: "$borderColor", borderRadius: 8 },
+  address: { marginBottom: 12, padding: 12, borderWidth: 1, borderColor: "$borderColor", borderRadius: 8 },
   chosen: { borderColor: "$accentColor" },
-  gift: { flexDirection: "row", alignItems: "center", gap: 6, padding: 12, paddingTop: 0 },
+  gift: { flexDirection: "row", alignItems: "center", gap: 6, paddingTop: 8 },
   giftIcon: { width: 16, height: 16 },
   giftText: { fontSize: 13 },
 });

@@ -1,4 +1,4 @@
-import { Image } from "../kit/Image";
+import { Image, type ImageSource } from "../kit/Image";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 import type { ScreenNavigator } from "../navigation/ScreenNavigator";
@@ -17,13 +17,22 @@ interface Props<Entry extends Choice> {
   selected: Entry | undefined;
   /** Stands there until something is chosen. */
   placeholder: string;
+  icon?: () => ImageSource;
   overlayHeight?: number;
   onSelect: (entry: Entry) => void;
 }
 
 /** Shows what is chosen out of a list, which a press opens in a sheet. */
 export function ChoiceButton<Entry extends Choice>(props: Props<Entry>) {
-  const { navigator, list, selected, placeholder, overlayHeight, onSelect } = props;
+  const {
+    navigator,
+    list,
+    selected,
+    placeholder,
+    overlayHeight,
+    onSelect,
+    icon = ThemeManager.icons.arrowDown,
+  } = props;
   const open = () =>
     void navigator.showOverlay({
       screen: "zarn.ListingOverlayScreen",
@@ -40,7 +49,7 @@ export function ChoiceButton<Entry extends Choice>(props: Props<Entry>) {
   return (
     <Touchable accessibilityLabel={undefined} onPress={open} style={styles.button}>
       <Text style={[styles.text, selected && styles.answered]}>{selected?.name ?? placeholder}</Text>
-      <Image source={ThemeManager.icons.arrowDown()} style={styles.arrow} />
+      <Image source={icon()} style={styles.arrow} />
     </Touchable>
   );
 }

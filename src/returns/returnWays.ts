@@ -1,6 +1,8 @@
 import { I18n } from "../i18n/I18n";
 import type { ScreenNavigator } from "../navigation/ScreenNavigator";
 import type { StoreInfo } from "../navigation/storeInfo";
+import { openWebPage } from "../product/openWebPage";
+import type { ReturnItemData } from "./ReturnData";
 
 const withoutTabs = { bottomTabs: { visible: false, drawBehind: true } };
 
@@ -11,6 +13,21 @@ export const headed = (name: string): { headerSettings: StoreInfo } => ({
 
 /** Where the screens about one return lead. */
 export const returnWays = {
+  showStatusInfo: (
+    navigator: ScreenNavigator,
+    { status, rtcAwbNr, returnItemNr, productDetails }: ReturnItemData,
+  ) =>
+    void navigator.showOverlay({
+      screen: "zarn.ReturnsStatusInfoScreen",
+      passProps: {
+        status,
+        rtcAwbNr,
+        openReturnPolicy: () => openWebPage(navigator, "/return-policy"),
+        openOrderDetails: () => returnWays.showOrderDetails(navigator, productDetails?.orderNr ?? ""),
+        openTrackShipment: () => returnWays.trackShipment(navigator, rtcAwbNr ?? "", returnItemNr),
+      },
+    }),
+
   showOrderDetails: (navigator: ScreenNavigator, orderNumber: string) =>
     void navigator.push({ screen: "zarn.OrderDetailsScreen", passProps: { orderNumber } }),
 

@@ -6,7 +6,10 @@ import type { ReturnableItemPolicyScreenProps } from "./ReturnableItemPolicyScre
 import type { ReturnableListScreenProps } from "./ReturnableListScreen";
 import type { ReturnDetailsScreenProps } from "./ReturnDetailsScreen";
 import type { ReturnSellerMessagesScreenProps } from "./ReturnSellerMessagesScreen";
+import type { ReturnSuccessScreenProps } from "./ReturnSuccessScreen";
+import type { ReturnsAcceptTermsScreenProps } from "./ReturnsAcceptTermsScreen";
 import type { ReturnsReasonInfoScreenProps } from "./ReturnsReasonInfoScreen";
+import type { ReturnsSelectAddressScreenProps } from "./ReturnsSelectAddressScreen";
 import type { ReturnsSellerMessagesReportScreenProps } from "./ReturnsSellerMessagesReportScreen";
 import type { ReturnsShipmentTrackingScreenProps } from "./ReturnsShipmentTrackingScreen";
 import type { ReturnsStatusInfoScreenProps } from "./ReturnsStatusInfoScreen";
@@ -21,32 +24,43 @@ declare module "../navigation/ScreenParams" {
     ReturnableListScreen: ParamsOf<ReturnableListScreenProps>;
     ReturnDetailsScreen: ParamsOf<ReturnDetailsScreenProps>;
     ReturnSellerMessagesScreen: ParamsOf<ReturnSellerMessagesScreenProps>;
+    ReturnsAcceptTermsScreen: ParamsOf<ReturnsAcceptTermsScreenProps>;
     ReturnsListScreen: { headerSettings?: StoreInfo };
     ReturnsReasonInfoScreen: ParamsOf<ReturnsReasonInfoScreenProps>;
+    ReturnsSelectAddressScreen: ParamsOf<ReturnsSelectAddressScreenProps>;
+    ReturnsSelectAddressScreenWithCancel: ParamsOf<ReturnsSelectAddressScreenProps>;
     ReturnsSellerMessagesReportOverlayScreen: ParamsOf<ReturnsSellerMessagesReportScreenProps>;
     ReturnsShipmentTrackingScreen: ParamsOf<ReturnsShipmentTrackingScreenProps>;
     ReturnsStatusInfoScreen: ParamsOf<ReturnsStatusInfoScreenProps>;
     ReturnsSubmitItemScreen: ParamsOf<ReturnsSubmitItemScreenProps>;
     ReturnsSubmitItemSuccessScreen: ParamsOf<ReturnsSubmitItemSuccessScreenProps>;
     ReturnsUpdateAddressScreen: ParamsOf<ReturnsUpdateAddressScreenProps>;
+    ReturnSuccessScreen: ParamsOf<ReturnSuccessScreenProps>;
     ReturnTrackingScreen: ParamsOf<ReturnTrackingScreenProps>;
   }
 }
 
-const { BACK, CLOSE } = HeaderTypes;
+const { BACK, BACK_NO_LOGO, CLOSE, CLOSE_NO_LOGO } = HeaderTypes;
 
 export const screens: Screens = {
   ReturnableItemPolicyScreen: { load: () => import("./ReturnableItemPolicyScreen") },
   ReturnableListScreen: { load: () => import("./ReturnableListScreen"), header: CLOSE },
   ReturnDetailsScreen: { load: () => import("./ReturnDetailsScreen"), header: BACK },
   ReturnSellerMessagesScreen: { load: () => import("./ReturnSellerMessagesScreen"), header: BACK },
+  ReturnsAcceptTermsScreen: { load: () => import("./ReturnsAcceptTermsScreen") },
   ReturnsListScreen: { load: () => import("./ReturnsListScreen"), header: BACK },
   ReturnsReasonInfoScreen: { load: () => import("./ReturnsReasonInfoScreen") },
+  ReturnsSelectAddressScreen: { load: () => import("./ReturnsSelectAddressScreen"), header: BACK_NO_LOGO },
+  ReturnsSelectAddressScreenWithCancel: {
+    load: () => import("./ReturnsSelectAddressScreen"),
+    header: CLOSE_NO_LOGO,
+  },
   ReturnsSellerMessagesReportOverlayScreen: { load: () => import("./ReturnsSellerMessagesReportScreen") },
   ReturnsShipmentTrackingScreen: { load: () => import("./ReturnsShipmentTrackingScreen"), header: BACK },
   ReturnsStatusInfoScreen: { load: () => import("./ReturnsStatusInfoScreen") },
   ReturnsSubmitItemScreen: { load: () => import("./ReturnsSubmitItemScreen"), header: BACK },
   ReturnsSubmitItemSuccessScreen: { load: () => import("./ReturnsSubmitItemSuccessScreen") },
   ReturnsUpdateAddressScreen: { load: () => import("./ReturnsUpdateAddressScreen"), header: CLOSE },
+  ReturnSuccessScreen: { load: () => import("./ReturnSuccessScreen") },
   ReturnTrackingScreen: { load: () => import("./ReturnTrackingScreen") },
 };

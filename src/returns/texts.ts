@@ -66,6 +66,23 @@ export const texts = {
   ],
   return_submit_success_button: ["Back to your returns", "العودة إلى المرتجعات"],
 
+  return_several_items: ["Return several items", "إرجاع عدة منتجات"],
+  return_several_items_text: ["Send them back together, with one pick-up", "أرجعها معًا في موعد استلام واحد"],
+  return_select_products: ["Choose what goes back", "اختر ما تريد إرجاعه"],
+  one_more_step: ["One more step", "خطوة أخيرة"],
+  returns_terms_agreement: [
+    "What you send back is complete and unused. You agree to the",
+    "ما تُرجعه كامل وغير مستعمل، وتوافق على",
+  ],
+  confirm_return_policy: ["I agree", "أوافق"],
+  return_select_address: ["Where can we pick it up?", "من أين نستلم المنتجات؟"],
+  return_success_header: ["Your return is on its way", "تم تقديم طلب الإرجاع"],
+  return_success_text: [
+    "A driver comes to you. Keep everything ready in one parcel.",
+    "سيصل المندوب إليك. جهّز كل المنتجات في طرد واحد.",
+  ],
+  return_success_button: ["Back to your returns", "العودة إلى المرتجعات"],
+
   return_item_details_screen_header: ["Return details", "تفاصيل الإرجاع"],
   return_credit_note: ["Credit note", "إشعار الدائن"],
   return_details_additional_details: ["Your answers", "إجاباتك"],

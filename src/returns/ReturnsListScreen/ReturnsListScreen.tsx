@@ -8,10 +8,8 @@ import { PrimaryButton } from "../../kit/PrimaryButton";
 import { ProgressLoader } from "../../kit/ProgressLoader";
 import { ScreenView } from "../../kit/ScreenView";
 import type { ScreenProps } from "../../navigation/screens";
-import { openWebPage } from "../../product/openWebPage";
 import { ScreenState } from "../../store/states";
 import { StyleSheet } from "../../theme/StyleSheet";
-import type { ReturnItemData } from "../ReturnData";
 import { ReturnsService } from "../ReturnsService";
 import { headed, returnWays } from "../returnWays";
 import { ReturnCard } from "./ReturnCard";
@@ -44,17 +42,6 @@ export function ReturnsListScreen({ navigator }: ScreenProps) {
         ...headed(I18n.t("return_item_details_screen_header")),
       },
     });
-  const showStatusInfo = ({ status, rtcAwbNr, returnItemNr, productDetails }: ReturnItemData) =>
-    void navigator.showOverlay({
-      screen: "zarn.ReturnsStatusInfoScreen",
-      passProps: {
-        status,
-        rtcAwbNr,
-        openReturnPolicy: () => openWebPage(navigator, "/return-policy"),
-        openOrderDetails: () => returnWays.showOrderDetails(navigator, productDetails?.orderNr ?? ""),
-        openTrackShipment: () => returnWays.trackShipment(navigator, rtcAwbNr ?? "", returnItemNr),
-      },
-    });
 
   return (
     <ScreenView style={styles.screen}>
@@ -78,7 +65,7 @@ export function ReturnsListScreen({ navigator }: ScreenProps) {
                   item={item}
                   isTrackingAvailable={isTrackingAvailable}
                   showReturnDetailsScreen={showReturnDetailsScreen}
-                  showStatusInfo={showStatusInfo}
+                  showStatusInfo={(one) => returnWays.showStatusInfo(navigator, one)}
                   showSellerMessages={({ returnItemNr }) =>
                     returnWays.showSellerMessages(navigator, returnItemNr, resetMessagesCount)
                   }

@@ -65,7 +65,7 @@ export function ReturnsSubmitItemScreen(props: ReturnsSubmitItemScreenProps) {
       await navigator.push({
         screen: "zarn.ReturnsSubmitItemSuccessScreen",
         passProps: {
-          returnItemNumber: data.return_item_nr ?? "",
+          returnItemNumber: data?.return_item_nr ?? "",
           productDetails,
           policy,
           selectedReason: draft.selectedReason,

@@ -1,0 +1,1 @@
+export { ClaimsFileScreen as default, type ClaimsFileScreenProps } from "./ClaimsFileScreen";

@@ -1,0 +1,4 @@
+export {
+  ClaimsReasonInfoScreen as default,
+  type ClaimsReasonInfoScreenProps,
+} from "./ClaimsReasonInfoScreen";

@@ -1,0 +1,4 @@
+export {
+  ClaimsSelectAddressScreen as default,
+  type ClaimsSelectAddressScreenProps,
+} from "./ClaimsSelectAddressScreen";

@@ -1,0 +1,1 @@
+export { ClaimsSubmitScreen as default, type ClaimsSubmitScreenProps } from "./ClaimsSubmitScreen";

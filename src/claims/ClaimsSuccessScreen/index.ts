@@ -1,0 +1,1 @@
+export { ClaimsSuccessScreen as default, type ClaimsSuccessScreenProps } from "./ClaimsSuccessScreen";

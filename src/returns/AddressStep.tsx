@@ -1,0 +1,75 @@
+import { useRef, useState } from "react";
+import { View } from "react-native";
+import type { AddressData } from "../address/AddressData";
+import { getDefaultApiError } from "../api/getDefaultApiError";
+import { showGenericError } from "../api/showGenericError";
+import { EmptyView, type EmptyViewType } from "../kit/EmptyView";
+import { PrimaryButton } from "../kit/PrimaryButton";
+import { ScreenView } from "../kit/ScreenView";
+import { ScrollView } from "../kit/ScrollView";
+import { Text } from "../kit/Text";
+import { StyleSheet } from "../theme/StyleSheet";
+import { AddressChoice } from "./AddressChoice";
+
+interface Props {
+  addresses: readonly AddressData[];
+  preSelectedAddressId?: string | number;
+  /** Stands there where the customer has no address. */
+  emptyType: EmptyViewType;
+  title: string;
+  button: string;
+  send: (address: AddressData) => Promise<unknown>;
+  onSent: () => void;
+}
+
+/** The last step of a filing: the customer chooses an address, and off it goes, once. */
+export function AddressStep(props: Props) {
+  const { addresses, preSelectedAddressId, emptyType, title, button, send, onSent } = props;
+  const [chosenId, setChosenId] = useState(
+    preSelectedAddressId ?? (addresses.find(({ defaultShipping }) => defaultShipping) ?? addresses[0])?.id,
+  );
+  const [isSending, setSending] = useState(false);
+  const isSent = useRef(false);
+  const isChosen = ({ id }: AddressData) => String(id) === String(chosenId);
+  const chosen = addresses.find(isChosen);
+
+  const submit = async () => {
+    if (!chosen || isSent.current) return;
+    isSent.current = true;
+    setSending(true);
+    try {
+      await send(chosen);
+      onSent();
+    } catch (failure) {
+      isSent.current = false;
+      showGenericError(getDefaultApiError(failure));
+    }
+    setSending(false);
+  };
+  if (addresses.length === 0) {
+    return (
+      <ScreenView>
+        <EmptyView type={emptyType} />
+      </ScreenView>
+    );
+  }
+  return (
+    <ScreenView>
+      <ScrollView offsetHeader="none" contentContainerStyle={styles.content}>
+        <Text accessibilityRole="header" style={styles.title}>
+          {title}
+        </Text>
+        <AddressChoice addresses={addresses} isChosen={isChosen} onChoose={({ id }) => setChosenId(id)} />
+      </ScrollView>
+      <View style={styles.footer}>
+        <PrimaryButton title={button} disabled={!chosen} isLoading={isSending} onPress={submit} />
+      </View>
+    </ScreenView>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { padding: "$edgeSpacing" },
+  title: { marginBottom: 16, fontSize: 17, lineHeight: 24, fontWeight: "bold" },
+  footer: { paddingBottom: "$safeAreaBottomSpacing" },
+});

@@ -1,0 +1,1 @@
+export { ReturnSuccessScreen as default, type ReturnSuccessScreenProps } from "./ReturnSuccessScreen";

@@ -1,0 +1,4 @@
+export {
+  ReturnsAcceptTermsScreen as default,
+  type ReturnsAcceptTermsScreenProps,
+} from "./ReturnsAcceptTermsScreen";

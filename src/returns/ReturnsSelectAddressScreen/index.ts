@@ -1,0 +1,4 @@
+export {
+  ReturnsSelectAddressScreen as default,
+  type ReturnsSelectAddressScreenProps,
+} from "./ReturnsSelectAddressScreen";
