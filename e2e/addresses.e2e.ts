@@ -1,19 +1,13 @@
 import { expect, test } from "vitest";
 import { findBarriers } from "./barriers";
-import { expectNoErrors, newPhone, passOnboarding, shown } from "./phone";
+import { expectNoErrors, newPhone, passOnboarding, shown, signIn } from "./phone";
 
 test("a customer finds a place on the map, saves an address there and has it delivered to", async () => {
   const phone = await newPhone({ size: { width: 320, height: 640 } });
   const { page, errors } = phone;
   await passOnboarding(page);
-  await page.evaluate(async () => {
-    await fetch("/net/api-app.zarn.example/_svc/customer-v1/auth/signin", {
-      method: "POST",
-      body: JSON.stringify({ email: "layla@mail.example", password: "sunny-day-7" }),
-    });
-    window.device.setPosition({ latitude: 25.0805, longitude: 55.1403 });
-    window.device.restart();
-  });
+  await page.evaluate(() => window.device.setPosition({ latitude: 25.0805, longitude: 55.1403 }));
+  await signIn(page);
   const home = shown(page, "HomeScreen");
   await home.getByRole("button", { name: "Deliver to Dubai Marina, Dubai" }).click();
   const chooser = shown(page, "AddressSelectScreen");

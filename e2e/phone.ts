@@ -65,6 +65,19 @@ export async function passOnboarding(page: Page, country: "KSA" | "UAE" | "Egypt
   await shown(page, "HomeScreen").waitFor({ timeout: 30_000 });
 }
 
+/** Layla, who has ordered before, signs in, and the app starts anew. */
+export async function signIn(page: Page): Promise<void> {
+  await page.evaluate(async () => {
+    await fetch("/net/api-app.zarn.example/_svc/customer-v1/auth/signin", {
+      method: "POST",
+      body: JSON.stringify({ email: "layla@mail.example", password: "sunny-day-7" }),
+    });
+    window.device.restart();
+  });
+  await shown(page, "HomeScreen").waitFor({ state: "detached" });
+  await shown(page, "HomeScreen").waitFor();
+}
+
 export function expectNoErrors({ errors }: Phone): void {
   expect(errors).toEqual([]);
 }

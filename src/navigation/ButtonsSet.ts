@@ -47,9 +47,10 @@ export const ButtonsSet = {
     storeInfo?: StoreInfo,
     screenTabIndex?: number,
     context: MarketplaceContext = Marketplace.zarnContext,
+    screenHeader?: HeaderType,
   ): TopBarButton | undefined {
     const { icons } = ThemeManager;
-    const passProps = { storeInfo, screenTabIndex, marketplaceParentContext: context };
+    const passProps = { storeInfo, screenTabIndex, screenHeader, marketplaceParentContext: context };
     switch (name) {
       case "back":
       case "backFade":
@@ -83,7 +84,7 @@ export const ButtonsSet = {
     const set = sets[headerType];
     if (!set) return undefined;
     const [leftButtons, rightButtons] = set.map((items) =>
-      items.flatMap((item) => ButtonsSet.item(item, storeInfo, screenTabIndex, context) ?? []),
+      items.flatMap((item) => ButtonsSet.item(item, storeInfo, screenTabIndex, context, headerType) ?? []),
     ) as [TopBarButton[], TopBarButton[]];
     return { leftButtons, rightButtons };
   },

@@ -1,3 +1,4 @@
+import { useState } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { I18n } from "../../i18n/I18n";
 import { Image } from "../../kit/Image";
@@ -15,11 +16,16 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
+const lowest = 32;
+const highest = 100;
+
 /** Where the customer writes; as long as nothing is written, a photo can be sent instead. */
 export function MessageInput(props: Props) {
   const { text, disabled, onChangeText, onSubmit, onImageUploadPressed } = props;
   const { cameraGrey, sendMessage } = ThemeManager.icons;
   const placeholder = I18n.t("return_message_placeholder");
+  const [textHeight, setTextHeight] = useState(lowest);
+  const height = text ? Math.min(Math.max(textHeight, lowest), highest) : lowest;
   const canSend = text.length > 0 && !disabled;
   return (
     <View style={[styles.bar, props.style]}>
@@ -29,10 +35,11 @@ export function MessageInput(props: Props) {
           multiline
           editable={!disabled}
           value={text}
+          onContentSizeChange={({ nativeEvent }) => setTextHeight(nativeEvent.contentSize.height)}
           onChangeText={onChangeText}
           placeholder={placeholder}
           placeholderTextColor={ThemeManager.colors.steelColor()}
-          style={styles.input}
+          style={[styles.input, { height }]}
         />
         {text.length === 0 ? (
           <Touchable

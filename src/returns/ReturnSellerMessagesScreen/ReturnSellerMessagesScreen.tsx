@@ -34,7 +34,7 @@ export interface ReturnSellerMessagesScreenProps extends ScreenProps {
 }
 
 /** How often to look for an answer. */
-const untilNextLook = 5000;
+const untilNextLook = 3000;
 
 /** The customer and the seller talk about a return. */
 export function ReturnSellerMessagesScreen(props: ReturnSellerMessagesScreenProps) {

@@ -55,8 +55,6 @@ export const styles = StyleSheet.create({
   disabledField: { backgroundColor: "#32353F0D" },
   input: {
     flex: 1,
-    minHeight: 32,
-    maxHeight: 100,
     paddingVertical: 6,
     fontSize: 15,
     lineHeight: 20,

@@ -55,6 +55,8 @@ async function fill(shippingAddress = address) {
   fireEvent.click(screen.getByRole("button", { name: "Take a photo" }));
   fireEvent.click(screen.getByRole("checkbox"));
   await screen.findByRole("button", { name: "Take another photo" });
+  // A button hears of its being enabled a moment after it is drawn.
+  await act(async () => undefined);
   return { navigator, onSubmitReturnSuccess };
 }
 const submit = () => fireEvent.click(screen.getByRole("button", { name: "Send the return" }));
