@@ -2,7 +2,7 @@ import type { LiveLocationData } from "../../src/orders/LiveLocationData";
 import { toDegrees, toServer } from "../geography";
 import { json, notFound, type Routes, readFields } from "../http";
 import { cancel, checkChangeable, readReason, reasonsFor } from "./cancellation";
-import { isExpress, type Order, reachedAt, stageOf } from "./record";
+import { isLive, type Order, reachedAt } from "./record";
 import { findShipment } from "./shipments";
 
 /** In degrees, from the customer: first along the street, then round the corner. */
@@ -29,7 +29,7 @@ function liveLocation(order: Order): LiveLocationData {
 export const routes: Routes = {
   "GET /_svc/order/api/v2/live-track/shipment/*": (call) => {
     const order = findShipment(call, call.rest);
-    if (!isExpress(order) || stageOf(order) !== "out_for_delivery") throw notFound();
+    if (!isLive(order)) throw notFound();
     return json(liveLocation(order));
   },
 

@@ -1,5 +1,6 @@
 import { randomUUID } from "node:crypto";
 import { fils, priceWords } from "../cart/money";
+import { brands } from "../catalog/brands";
 import { notFound } from "../http";
 import type { Row } from "../pdf";
 import { activeItems, isCancelled, type Order, stageOf } from "./record";
@@ -31,7 +32,10 @@ export function invoiceRows(token: string): Row[] | undefined {
     [],
     ...activeItems(order).map(({ line, price: each }): Row => {
       const { product, quantity } = line;
-      return [`${quantity} x ${product.brand} ${product.name.en}`.slice(0, 70), price(each * quantity)];
+      return [
+        `${quantity} x ${brands[product.brand]?.en} ${product.name.en}`.slice(0, 70),
+        price(each * quantity),
+      ];
     }),
     [],
     ...entry("Delivery", feeShipping + feeDartex),

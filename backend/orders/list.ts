@@ -12,17 +12,14 @@ import {
   shipmentOf,
   statusOf,
 } from "./answers";
-import { activeItems, day, isExpress, type Order, stageOf } from "./record";
+import { activeItems, day, isExpress, isLive, type Order } from "./record";
 import { words } from "./words";
 
 const openCard = (order: Order, call: Call): OrderCardData => ({
   orderNr: order.nr,
   shipmentNr: isExpress(order) ? shipmentOf(order) : undefined,
   type: isExpress(order) ? "dartex" : undefined,
-  trackActions:
-    isExpress(order) && stageOf(order) === "out_for_delivery"
-      ? { view_live_tracking: { text: say(words.live, call) } }
-      : {},
+  trackActions: isLive(order) ? { view_live_tracking: { text: say(words.live, call) } } : {},
   status: statusOf(order, call),
   description: { deliveryMessage: deliveryMessage(order, call) },
   items: activeItems(order).map((item) => itemOf(item, order, call)),

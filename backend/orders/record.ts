@@ -151,6 +151,9 @@ export const reachedAt = ({ begun }: Order, stage: Stage): number =>
 export const isExpress = ({ items }: Order): boolean =>
   items.every(({ line }) => line.product.flags.includes("dartex"));
 
+/** The driver is on the way with it and can be followed on a map. */
+export const isLive = (order: Order): boolean => isExpress(order) && stageOf(order) === "out_for_delivery";
+
 /** Until it leaves the warehouse. */
 export const isChangeable = (order: Order): boolean =>
   !isCancelled(order) && stageNames.indexOf(stageOf(order)) < stageNames.indexOf("dispatched");

@@ -18,6 +18,7 @@ import {
   activeItems,
   isCancelled,
   isExpress,
+  isLive,
   type Order,
   type OrderedItem,
   stageNames,
@@ -32,10 +33,11 @@ const mapRefreshSec = 5;
 function timelineOf(order: Order, call: Call, item?: OrderedItem): TrackingStep[] {
   const isGone = item ? Boolean(item.cancelled) : isCancelled(order);
   const at = isGone ? "cancelled" : stageOf(order);
+  const isShort = isExpress(order) && !item && !isGone && at !== "delivered";
   const status = {
     ...statusOf(order, call, isGone),
-    // An express order's page begins with the delivery message.
-    message: isExpress(order) && !item ? say(stageWords[at], call) : deliveryMessage(order, call, isGone),
+    // An express order's page has the delivery message in another place.
+    message: isShort ? say(stageWords[at], call) : deliveryMessage(order, call, isGone),
   };
   const reason = item?.cancelled ?? order.items[0]?.cancelled;
   const current = {
@@ -58,8 +60,7 @@ function timelineOf(order: Order, call: Call, item?: OrderedItem): TrackingStep[
   };
   if (isGone) return [placed, current];
   const steps = stageNames.map((key) => (key === at ? current : { key, text: say(stageWords[key], call) }));
-  // An express order's bar ends with the stage that it is on its way to.
-  const isShort = isExpress(order) && at !== "delivered";
+  // The bar of such a page ends with the stage that the order is on its way to.
   return [placed, ...(isShort ? steps.slice(0, steps.indexOf(current) + 2) : steps)];
 }
 
@@ -80,7 +81,7 @@ export function trackingAnswer(order: Order, call: Call, at: Subject = {}): Orde
     shipmentNr: isShipment || item || isExpress(order) ? shipmentOf(order) : undefined,
     itemNr: item?.nr,
     type: isExpress(order) ? "dartex" : undefined,
-    metadata: isOpen ? { pageRefreshSec, mapRefreshSec } : {},
+    metadata: isOpen ? { pageRefreshSec, ...(isLive(order) && { mapRefreshSec }) } : {},
     timeline: timelineOf(order, call, item),
     item: item && itemOf(item, order, call),
     itemGroups: item ? [] : groups.filter(({ items }) => items.length > 0),

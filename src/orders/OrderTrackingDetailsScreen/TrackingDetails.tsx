@@ -3,6 +3,7 @@ import { type LayoutChangeEvent, type NativeScrollEvent, ScrollView, View } from
 import { I18n } from "../../i18n/I18n";
 import { Button } from "../../kit/Button";
 import { Loader } from "../../kit/Loader";
+import { ThemeManager } from "../../theme/ThemeManager";
 import { present } from "../../utils/present";
 import { LinkRow } from "../LinkRow";
 import type { OrderTrackingData } from "../OrderData";
@@ -44,12 +45,15 @@ export function TrackingDetails({ order, isExpress, update, onCopy, onStatusLeav
   const { offer, isBusy } = useTrackingActions({ navigator, order, context, onUpdateOrder, rootComponentId });
   const press = (button: Parameters<typeof pressOrderAction>[1]) => pressOrderAction(context, button);
 
+  const { contentTopOffset, statusBarHeight } = ThemeManager.metrics;
   const statusEnd = useRef(0);
   const measureStatus = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {
     statusEnd.current = layout.y + layout.height;
   };
   const onScroll = ({ nativeEvent }: { nativeEvent: NativeScrollEvent }) =>
-    onStatusLeave(nativeEvent.contentOffset.y >= statusEnd.current);
+    onStatusLeave(
+      contentTopOffset() + statusEnd.current - nativeEvent.contentOffset.y <= 60 + statusBarHeight(),
+    );
 
   const summary = offer("view_order_summary");
   const tradeIn = tradeInRef ? (

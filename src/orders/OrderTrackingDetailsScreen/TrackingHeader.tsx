@@ -13,9 +13,6 @@ import { ThemeManager } from "../../theme/ThemeManager";
 import { toSentenceCase } from "../../utils/toSentenceCase";
 import type { TrackingHelp } from "./useTrackingHelp";
 
-/** Below the status bar. */
-export const headerHeight = 60;
-
 interface Props {
   onBack: () => void;
   help?: TrackingHelp;
@@ -81,8 +78,8 @@ const styles = StyleSheet.create({
     flexDirection: "row",
     alignItems: "center",
     gap: 4,
-    height: () => ThemeManager.metrics.statusBarHeight() + headerHeight,
-    paddingTop: () => ThemeManager.metrics.statusBarHeight(),
+    height: "$contentTopOffset",
+    paddingTop: "$statusBarHeight",
     paddingHorizontal: 8,
     backgroundColor: "$whiteColor",
   },
@@ -90,7 +87,7 @@ const styles = StyleSheet.create({
   back: { width: 44, height: 44, alignItems: "center", justifyContent: "center" },
   icon: { width: 22, height: 22 },
   title: { flex: 1 },
-  spacious: { paddingVertical: 8 },
+  spacious: { paddingHorizontal: 8 },
   text: { fontSize: 17, ...ThemeManager.styles.semiboldTextStyle() },
   help: { minHeight: 44, paddingHorizontal: 8, justifyContent: "center" },
   link: { fontSize: 14, color: "$accentColor", ...ThemeManager.styles.semiboldTextStyle() },
