@@ -105,7 +105,7 @@ export function ShipmentRescheduleScreen(props: ShipmentRescheduleScreenProps) {
 }
 
 const styles = StyleSheet.create({
-  sheet: { height: 400, paddingHorizontal: "$edgeSpacing", paddingBottom: "$safeAreaBottomSpacing + 16" },
+  sheet: { height: 460, paddingHorizontal: "$edgeSpacing", paddingBottom: "$safeAreaBottomSpacing + 16" },
   dates: { flexDirection: "row", flexWrap: "wrap", gap: 10, paddingBottom: 16 },
   note: { paddingVertical: 12, borderTopWidth: 1, borderColor: "$borderColor", color: "$grayColor" },
   button: { height: 48, borderRadius: 8 },
