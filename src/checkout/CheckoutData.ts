@@ -2,6 +2,7 @@ import type { DeliveryWarning, ShownAddress } from "../address/ShippingAddress";
 import type { CartCouponData, CartInvoiceData, CartItemData, FeeGroupDetails } from "../cart/CartData";
 import type { CmsPage } from "../cms/CmsPage";
 import type { OrderPreference } from "../orders/OrderData";
+import type { ApplyCardData } from "../payment/ApplyCard";
 import type { EMIData } from "../payment/EMIData";
 import type { PaymentEligibility } from "../payment/PaymentService";
 
@@ -76,7 +77,7 @@ export interface OrderPreviewData extends OrderBasics {
   /** What goes with paying in cash. */
   oc?: { codMessage?: string } | null;
   /** A card that the customer can apply for along with the order. */
-  applyCard?: { code?: string } | null;
+  applyCard?: ApplyCardData | null;
   deliveryWarning?: DeliveryWarning | null;
   /** This device may spend the customer's credits. */
   isDeviceVerified?: boolean;

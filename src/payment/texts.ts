@@ -53,6 +53,8 @@ export const texts = {
   subtotal: ["Subtotal", "المجموع الفرعي"],
   discount: ["Discount", "الخصم"],
   store_credit: ["Credits", "الرصيد"],
+  summary_cash_fee: ["Cash on delivery fee", "رسوم الدفع عند الاستلام"],
+  apply_card_title: ["Get a card with your order", "احصل على بطاقة مع طلبك"],
   fee_payment: ["Payment fee", "رسوم الدفع"],
   shipping: ["Delivery", "التوصيل"],
 

@@ -1,10 +1,7 @@
 import { type Ref, useImperativeHandle, useRef } from "react";
 import { View } from "react-native";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
-import { ModuleHelper } from "../../cms/ModuleHelper";
 import { I18n } from "../../i18n/I18n";
-import { HtmlView } from "../../kit/HtmlView";
-import { Image, type ImageSource } from "../../kit/Image";
 import { Price } from "../../kit/Price";
 import { Text } from "../../kit/Text";
 import { VATMessage } from "../../kit/VATMessage";
@@ -26,6 +23,7 @@ import {
   isEntryShown,
 } from "./invoiceEntries";
 import { PaymentIcons } from "./PaymentIcons";
+import { SummaryNote } from "./SummaryNote";
 import { styles } from "./styles";
 
 export interface CartSummaryProps {
@@ -67,21 +65,6 @@ export function CartSummary({ navigator, ref }: CartSummaryProps) {
           },
     );
   };
-  const handleHTMLUrl = (linkUrl: string) =>
-    ModuleHelper.handlePress({ item: {}, linkUrl, navigator, canonicalUrl: "" });
-
-  const note = (icon: ImageSource, text: string | undefined) =>
-    text ? (
-      <View style={styles.note}>
-        <Image source={icon} style={styles.noteIcon} />
-        <HtmlView
-          value={text}
-          onLinkPress={handleHTMLUrl}
-          stylesheet={{ p: styles.noteText }}
-          style={styles.grow}
-        />
-      </View>
-    ) : null;
   const { icons } = ThemeManager;
 
   return (
@@ -135,9 +118,9 @@ export function CartSummary({ navigator, ref }: CartSummaryProps) {
             <Price price={cashbackCoupon} style={styles.saving} />
           </View>
         ) : null}
-        {note(icons.cashbackIcon(), cart.cashbackMessage)}
-        {note(icons.ccZarn(), cart.cobrandCashbackMessage)}
-        {note(icons.collectionPoint(), cart.collectionMessage)}
+        <SummaryNote icon={icons.cashbackIcon()} text={cart.cashbackMessage} navigator={navigator} />
+        <SummaryNote icon={icons.ccZarn()} text={cart.cobrandCashbackMessage} navigator={navigator} />
+        <SummaryNote icon={icons.collectionPoint()} text={cart.collectionMessage} navigator={navigator} />
         {cart.emiPlans ? (
           <EMITag emi={emi} navigator={navigator} price={total} type={EMITagTypes.CART} showLink />
         ) : null}

@@ -17,7 +17,11 @@ import { styles } from "./styles";
 
 interface Props {
   entry: InvoiceEntryInfo;
-  navigator: ScreenNavigator;
+  /** Leads to the membership. */
+  navigator?: ScreenNavigator;
+  place?: "cart" | "checkout";
+  /** Tells members why a fee is none. */
+  showsBadge?: boolean;
   onShowDetails: () => void;
 }
 
@@ -40,17 +44,19 @@ function VIPBadge({ uri }: { uri?: string }) {
 }
 
 /** A fee, and what the customer would pay as a member. */
-export function InvoiceEntry({ entry, navigator, onShowDetails }: Props) {
+export function InvoiceEntry(props: Props) {
+  const { entry, navigator, place = "cart", showsBadge = true, onShowDetails } = props;
   const { title, fee = 0, vipFee } = entry;
   const loyalty: CustomerLoyalty = useAppSelector(({ customer }) => customer.loyalty) ?? {};
   const isPassEnabled = useAppSelector(({ settings }) => VIPUtil.isPassEnabled(settings.abTests));
   const { cheaperInvoiceMessage, freeInvoiceMessage } = loyalty.banners?.cart ?? {};
   const isMember = Boolean(loyalty.isLoyalCustomer);
-  const isCheaperForMembers = vipFee != null && vipFee < fee && !isMember && isPassEnabled;
+  const isCheaperForMembers = vipFee != null && vipFee < fee && !isMember && isPassEnabled && navigator;
 
   const showPlans = () => {
-    AnalyticsZAT.track("cart_summary_zarnone_button", membershipParams(loyalty));
-    VIPUtil.showChangePlan(navigator, "/cart");
+    if (!navigator) return;
+    AnalyticsZAT.track(`${place}_summary_zarnone_button`, membershipParams(loyalty));
+    VIPUtil.showChangePlan(navigator, `/${place}`);
   };
   const badge = <VIPBadge uri={loyalty.banners?.misc?.bwIcon} />;
 
@@ -70,7 +76,7 @@ export function InvoiceEntry({ entry, navigator, onShowDetails }: Props) {
       </View>
       {fee === 0 ? (
         <View style={styles.amount}>
-          {isMember && isPassEnabled ? badge : null}
+          {isMember && isPassEnabled && showsBadge ? badge : null}
           <Text style={styles.free}>{I18n.t("free")}</Text>
         </View>
       ) : (

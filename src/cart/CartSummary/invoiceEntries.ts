@@ -21,9 +21,8 @@ export interface InvoiceEntryInfo {
   totalFees?: string;
 }
 
-export type FeeData = Pick<
-  CartState,
-  "invoice" | "shippingFeeGroupDetails" | "dartexFeeGroupDetails" | "importFeeGroupDetails"
+export type FeeData = Partial<
+  Pick<CartState, "invoice" | "shippingFeeGroupDetails" | "dartexFeeGroupDetails" | "importFeeGroupDetails">
 >;
 
 const isFilled = (value: unknown): boolean =>

@@ -1,0 +1,2 @@
+export { ApplyCard, type ApplyCardProps } from "./ApplyCard";
+export type { ApplyCardData } from "./ApplyCardData";
