@@ -1,5 +1,6 @@
 import type { CheckoutSessionData, InvoiceEntry } from "../../src/checkout/CheckoutSessionData";
 import { PaymentMethods } from "../../src/payment/PaymentMethods";
+import { selectedAddress } from "../addresses/book";
 import { cartAnswer } from "../cart/answer";
 import { basketOf } from "../cart/basket";
 import { amountOf, fils, inShop, priceWords } from "../cart/money";
@@ -86,6 +87,15 @@ export function sessionOf(
           "توفّر <b>رسوم التوصيل</b> في هذا الطلب",
         ),
         icon: pictures.emoji("1f389"),
+      },
+    }),
+    ...(selectedAddress(call, call.marketplace)?.type === "gift" && {
+      giftMessages: {
+        message: say("The parcel comes <b>without prices</b>.", "يصل الطرد <b>بدون أسعار</b>."),
+        notes: [
+          say("We tell the recipient when it is on its way.", "نخبر المستلم عندما يكون في الطريق."),
+          say("You get the invoice, and nobody else.", "تصلك الفاتورة وحدك."),
+        ],
       },
     }),
     charity: charityOf(call),

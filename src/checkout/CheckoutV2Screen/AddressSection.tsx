@@ -12,6 +12,7 @@ import { AddressTabType } from "../../store/statuses";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
 import type { CheckoutSessionData } from "../CheckoutSessionData";
+import { GiftMessages } from "../GiftMessages";
 import { openActionLink } from "../openActionLink";
 import type { EditSession } from "../SessionEdits";
 import { styles as shared } from "../styles";
@@ -86,6 +87,7 @@ export function AddressSection({ session, address, onOpenAddresses, ...rest }: P
         </Touchable>
         <DeliveryOptions session={session} {...rest} />
       </View>
+      <GiftMessages giftMessages={session.giftMessages} navigator={rest.navigator} style={styles.gift} />
       {savingCallout?.message ? (
         <Touchable
           accessibilityLabel={undefined}
@@ -104,6 +106,7 @@ export function AddressSection({ session, address, onOpenAddresses, ...rest }: P
 }
 
 const styles = StyleSheet.create({
+  gift: { marginTop: 10, marginHorizontal: 10, paddingTop: 10, borderRadius: 12 },
   kind: { width: 24, height: 24 },
   saving: {
     flexDirection: "row",

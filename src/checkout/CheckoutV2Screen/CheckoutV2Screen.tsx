@@ -12,10 +12,12 @@ import { FeedbackView } from "../../kit/FeedbackView";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
 import { AddressTabType } from "../../store/statuses";
 import { present } from "../../utils/present";
+import { CheckoutService } from "../CheckoutService";
 import type { CheckoutSessionData, SessionShipment } from "../CheckoutSessionData";
 import { CheckoutV2PaymentMethod } from "../CheckoutV2PaymentMethod";
 import { CheckoutV2Resolution } from "../CheckoutV2Resolution";
 import { CheckoutV2Shipment } from "../CheckoutV2Shipment";
+import { Donation } from "../Donation";
 import { LostOrder } from "../LostOrder";
 import { styles } from "../styles";
 import { AddressSection } from "./AddressSection";
@@ -78,6 +80,17 @@ export const CheckoutV2Screen: ScreenComponent = ({ navigator }: ScreenProps) =>
             cvv={checkout.cvv}
             onUpdateCvv={checkout.setCvv}
             onEdit={edit}
+          />
+        ),
+      }),
+      donation: section({
+        keyExtractor: () => "donation",
+        renderItem: () => (
+          <Donation
+            charity={session.charity}
+            currentDonation={session.donation}
+            navigator={navigator}
+            onChange={(amount) => edit(() => CheckoutService.setDonation({ amount }))}
           />
         ),
       }),
