@@ -58,6 +58,7 @@ export function FoodCheckoutConfirmationOverlayScreen(props: FoodCheckoutConfirm
           <PrimaryButton
             title={I18n.t("food_continue_scheduled_order")}
             onPress={() => choose(onConfirm, "cta")}
+            style={sheetStyles.primary}
           />
           <Button
             title={I18n.t("food_i_want_delivery")}

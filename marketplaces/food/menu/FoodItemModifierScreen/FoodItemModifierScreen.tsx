@@ -181,14 +181,14 @@ export function FoodItemModifierScreen(props: FoodItemModifierScreenProps) {
                 <ItemPicture imageKey={image} />
               </Animated.View>
             ) : null}
-            <View style={styles.head}>
-              <Text accessibilityRole="header" style={styles.name}>
-                {name}
-              </Text>
-              {itemDesc ? <Text style={styles.description}>{itemDesc}</Text> : null}
-              <PriceDiscounted price={price} salePrice={discountPrice} isCompact style={styles.price} />
-            </View>
-            <View style={styles.choices}>
+            <View style={styles.details}>
+              <View style={styles.head}>
+                <Text accessibilityRole="header" style={styles.name}>
+                  {name}
+                </Text>
+                {itemDesc ? <Text style={styles.description}>{itemDesc}</Text> : null}
+                <PriceDiscounted price={price} salePrice={discountPrice} isCompact style={styles.price} />
+              </View>
               {item.isCakeNote ? <CakeMessage value={notes ?? ""} onChange={setNotes} /> : null}
               {shown.map((one, index) => {
                 const { path, modifier } = one;
@@ -235,11 +235,11 @@ const styles = StyleSheet.create({
   screen: { flex: 1 },
   behind: { position: "absolute", top: 0, start: 0, end: 0 },
   body: { backgroundColor: "transparent" },
-  head: { padding: "$edgeSpacing", paddingVertical: 20, backgroundColor: "$whiteColor" },
+  head: { padding: "$edgeSpacing", paddingVertical: 20 },
   name: { fontSize: 24, lineHeight: 30, fontWeight: "bold", color: "$foodChineseBlack" },
   description: { marginTop: 6, fontSize: "$appFontCallout", lineHeight: 21, color: "$foodSlateGray" },
   price: { marginTop: 10 },
-  choices: { backgroundColor: "$whiteColor" },
+  details: { backgroundColor: "$whiteColor" },
   share: {
     width: 34,
     height: 34,

@@ -36,6 +36,7 @@ export function FoodPickupOverlayScreen({ navigator, onSuccess, onDismiss }: Foo
       navigator={navigator}
       accessibilityLabel={I18n.t("food_pickup_from_restaurant")}
       canBeClosed={false}
+      hideCloseButton
       contentContainerStyle={sheetStyles.sheet}
     >
       {() => (

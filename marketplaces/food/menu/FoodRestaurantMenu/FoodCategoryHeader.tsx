@@ -61,6 +61,7 @@ const styles = StyleSheet.create({
     flexDirection: "row",
     alignItems: "center",
     gap: 8,
+    paddingTop: 14,
     paddingHorizontal: "$edgeSpacing",
     backgroundColor: "$whiteColor",
   },

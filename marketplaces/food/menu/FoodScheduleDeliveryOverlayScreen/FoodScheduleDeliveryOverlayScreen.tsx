@@ -123,17 +123,17 @@ export function FoodScheduleDeliveryOverlayScreen(props: FoodScheduleDeliveryOve
 
 const styles = StyleSheet.create({
   header: { flexDirection: "row", alignItems: "center", gap: 10 },
-  pickers: { flexDirection: "row", gap: 12, marginTop: 20 },
+  pickers: { flexDirection: "row", gap: 10, marginTop: 20 },
   picker: {
-    flex: 1,
+    flexGrow: 1,
     justifyContent: "space-between",
     minHeight: 52,
-    paddingHorizontal: 14,
+    paddingHorizontal: 12,
     borderWidth: 1,
     borderRadius: 12,
     borderColor: "$borderColor",
   },
-  pickerText: { flexShrink: 1, color: "$foodChineseBlack" },
+  pickerText: { fontSize: 14, color: "$foodChineseBlack" },
   info: { flexDirection: "row", alignItems: "center", gap: 8, marginVertical: 18 },
   infoText: { flex: 1, fontSize: 13, lineHeight: 18, color: "$foodSlateGray" },
 });
