@@ -4,6 +4,7 @@ import { FoodDiscountType } from "../FoodConstants";
 import type { FoodDiscountData } from "../FoodDiscountData";
 import type { FoodMenuCategoryData, FoodMenuItemData } from "../FoodMenuData";
 import type { FoodRestaurantData } from "../FoodRestaurantData";
+import { isCustomisable } from "./isCustomisable";
 
 /** Android gives lines of Arabic more room. */
 const hasTallLines = Platform.OS === "android" && I18nManager.isRTL;
@@ -85,8 +86,8 @@ export const FoodHeightsUtil = {
     if (isSearch) return row.base + row.picture;
     const { bxgyDiscount } = item;
     if (item.image) {
-      const isCustomisable = !item.isOos && (item.isCakeNote || present(item.modifiers).length > 0);
-      return row.base + row.picture + row.menuPicture + (isCustomisable ? row.customisable : 0);
+      const hasLabel = !item.isOos && isCustomisable(item);
+      return row.base + row.picture + row.menuPicture + (hasLabel ? row.customisable : 0);
     }
     const hasOffer = item.isOffersExcluded || (bxgyDiscount?.x && bxgyDiscount.y);
     return row.base + (item.itemDesc ? row.description : 0) + (hasOffer ? row.offer : 0);

@@ -9,13 +9,14 @@ import { ScreenState } from "../../../src/store/states";
 import { inTurn } from "../../../src/utils/inTurn";
 import { present } from "../../../src/utils/present";
 import { withoutNulls } from "../../../src/utils/withoutNulls";
-import { hasAnswer, hasExpired } from "../basketFailures";
-import { type BasketOrigin, createBasket } from "../createBasket";
+import { hasExpired } from "../basketFailures";
+import type { BasketOrigin } from "../createBasket";
 import type { OutletSource } from "../FoodAnalytics";
 import { FoodCartWarningMessageUtil } from "../FoodCartWarningMessageUtil";
 import type { FoodCheckoutSessionData, FoodDeliveryType } from "../FoodCheckoutSessionData";
 import type { FoodRestaurantData, FoodRestaurantMappedData } from "../FoodRestaurantData";
 import { FoodCheckoutService, FoodService } from "../FoodServices";
+import { findBasket } from "./findBasket";
 import { firstState, type RestaurantState, readRestaurant } from "./RestaurantState";
 import { getPlace, sessionCodeOf } from "./sessionCode";
 
@@ -52,7 +53,7 @@ export class RestaurantPage {
   private isReloadWaiting = false;
   private gateTimer: ReturnType<typeof setTimeout> | undefined;
   /** Counts the baskets that were taken: sheets bring theirs at any time. */
-  private baskets = 0;
+  baskets = 0;
   /** Warnings without an id of their own, which the phone can't remember. */
   private readonly namelessWarnings = new Set<string>();
 
@@ -178,7 +179,7 @@ export class RestaurantPage {
         : FoodService.getRestaurantGuest(body));
       this.set({ ...readRestaurant(data.data), requestErrorType: undefined });
       // A sheet that has changed the basket meanwhile knows more of it.
-      if (baskets === this.baskets) await this.findBasket(sessionCodeOf(data.data), held);
+      if (baskets === this.baskets) await findBasket(this, sessionCodeOf(data.data), held);
       this.set({ screenState: ScreenState.SUCCESS, message: "" });
     } catch (failure) {
       this.set({ screenState: ScreenState.ERROR, message: getDefaultApiError(failure) });
@@ -186,61 +187,6 @@ export class RestaurantPage {
     }
     onLoaded?.();
     EventEmitter.restaurantReloaded(this.getRestaurantMappedData());
-  }
-
-  /** The basket that the restaurant's answer names, or what has become of the one that was held. */
-  private async findBasket(named: string, held: string): Promise<void> {
-    if (hasAddressCode() && this.hasGuestBasket() && this.countUnits() > 0) {
-      try {
-        await this.takeOverGuestBasket();
-      } catch (failure) {
-        if (!isRefusal(failure)) throw failure;
-        // It can't be brought to the new address. The menu stays open for another one.
-        this.onSessionExpire();
-        showGenericError(getDefaultApiError(failure));
-      }
-    } else if (named) await this.readBasket(named);
-    else if (held) await this.resetBasket(held);
-  }
-
-  private async readBasket(code: string): Promise<void> {
-    const { baskets } = this;
-    try {
-      const { data } = await FoodCheckoutService.getCheckoutSession(code);
-      if (baskets !== this.baskets) return;
-      if (data.data.orderNr) await this.resetBasket(code);
-      else this.onUpdateSession(data.data);
-    } catch (failure) {
-      if (!hasAnswer(failure)) throw failure;
-      this.onSessionExpire();
-    }
-  }
-
-  private async resetBasket(code: string): Promise<void> {
-    // Whoever is still at the checkout may be paying for it.
-    if (!this.navigator.screenIsCurrentlyVisible()) {
-      this.shouldLoadOnAppear = true;
-      return;
-    }
-    try {
-      const { data } = await FoodCheckoutService.resetCheckoutSession(code);
-      this.onSessionExpire();
-      this.onUpdateSession(data.data);
-    } catch {
-      this.onSessionExpire();
-    }
-  }
-
-  /** Makes a guest's basket that of the customer who has signed in. */
-  async takeOverGuestBasket(): Promise<void> {
-    const { sessionCode } = this.state;
-    try {
-      const { data } = await createBasket(this.getBasketOrigin(), { guestCheckoutSessionCode: sessionCode });
-      this.onUpdateSession(data.data);
-    } catch (failure) {
-      if (hasExpired(failure)) this.onSessionExpire();
-      throw failure;
-    }
   }
 
   getBasketOrigin(): BasketOrigin {

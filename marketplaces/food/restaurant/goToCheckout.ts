@@ -4,6 +4,7 @@ import { hasAddressCode } from "../../../src/marketplace/requestContext";
 import { ScreenState } from "../../../src/store/states";
 import { hasAnswer } from "../basketFailures";
 import type { FoodCheckoutSessionData } from "../FoodCheckoutSessionData";
+import { takeOverGuestBasket } from "./findBasket";
 import { changeDeliveryType, scheduleDelivery } from "./orderingMode";
 import { pressMenuItem } from "./pressMenuItem";
 import type { RestaurantPage } from "./RestaurantPage";
@@ -71,7 +72,7 @@ async function openCheckout(page: RestaurantPage): Promise<void> {
       if (wasGuests) {
         page.set({ screenState: ScreenState.LOADING });
         await addressIsKnown();
-        await page.takeOverGuestBasket();
+        await takeOverGuestBasket(page);
         page.set({ screenState: ScreenState.SUCCESS, requestErrorType: undefined });
       }
     } catch (failure) {

@@ -6,6 +6,7 @@ import { FoodCartWarningMessageUtil } from "../FoodCartWarningMessageUtil";
 import type { FoodCheckoutSessionData, FoodSessionItem } from "../FoodCheckoutSessionData";
 import { FoodCheckoutService } from "../FoodServices";
 import { getItemQuantity } from "../menu/getItemQuantity";
+import { isCustomisable } from "../menu/isCustomisable";
 import type { RestaurantPage } from "./RestaurantPage";
 
 interface Callbacks {
@@ -130,8 +131,7 @@ export const pressMenuItem = (
     if (!item) return;
     const total = getItemQuantity(present(checkoutSessionData.items), itemCode);
     const hasModifiers = present(item.modifiers).length > 0;
-    const isCustomisable = hasModifiers || item.isCakeNote;
-    if (change && (!isCustomisable || (change < 0 && total <= 1))) {
+    if (change && (!isCustomisable(item) || (change < 0 && total <= 1))) {
       await changeQuantity(page, itemCode, change, callbacks);
     } else if (total > 0) showLines(page, itemCode, callbacks);
     else customise(page, itemCode, callbacks);

@@ -9,6 +9,7 @@ import { fill } from "../../../../src/theme/fill";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
 import type { FoodMenuItemData } from "../../FoodMenuData";
+import { isCustomisable } from "../isCustomisable";
 
 interface WrapperProps {
   isLoading: boolean;
@@ -49,21 +50,29 @@ export interface AddControlProps {
 /** Puts a dish into the basket, and from then on shows how many there are. */
 export function AddControl({ item, quantity, onChange }: AddControlProps) {
   const [openChanges, setOpenChanges] = useState(0);
+  // What is under way already counts, unless the dish opens a screen with its choices first.
+  const [expected, setExpected] = useState(0);
+  const shown = Math.max(0, quantity + expected);
   const change = (step: 1 | -1) => {
-    setOpenChanges((count) => count + 1);
-    const end = () => setOpenChanges((count) => count - 1);
+    const counted = isCustomisable(item) && (step > 0 || shown > 1) ? 0 : step;
+    const count = (sign: 1 | -1) => {
+      setOpenChanges((open) => open + sign);
+      setExpected((units) => units + sign * counted);
+    };
+    count(1);
+    const end = () => count(-1);
     onChange(step).then(end, end);
   };
   const draw = () => {
-    if (quantity > 0)
+    if (shown > 0)
       return (
         <QuantitySelectorTicker
-          quantity={quantity}
+          quantity={shown}
           quantityMin={0}
           // What is sold out can only be taken off.
-          quantityMax={item.isOos ? quantity : (item.maxQty ?? undefined)}
+          quantityMax={item.isOos ? shown : (item.maxQty ?? undefined)}
           size={32}
-          onSelectQuantity={(wanted) => change(wanted > quantity ? 1 : -1)}
+          onSelectQuantity={(wanted) => change(wanted > shown ? 1 : -1)}
           style={styles.ticker}
           quantityTextStyle={styles.quantity}
         />
@@ -83,7 +92,7 @@ export function AddControl({ item, quantity, onChange }: AddControlProps) {
     <Wrapper
       isLoading={openChanges > 0}
       hasImage={Boolean(item.image)}
-      hasItems={quantity > 0}
+      hasItems={shown > 0}
       disabled={Boolean(item.isOos)}
     >
       {draw()}

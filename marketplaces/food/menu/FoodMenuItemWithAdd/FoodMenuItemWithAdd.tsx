@@ -9,6 +9,7 @@ import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import type { FoodCheckoutSessionData, FoodSessionItem } from "../../FoodCheckoutSessionData";
 import type { BuyXGetY, FoodMenuItemData } from "../../FoodMenuData";
 import { getItemQuantity } from "../getItemQuantity";
+import { isCustomisable } from "../isCustomisable";
 import { AddControl } from "./AddControl";
 
 /**
@@ -54,7 +55,6 @@ export const FoodMenuItemWithAdd = memo(function FoodMenuItemWithAdd(props: Food
   const { item, itemCode, sessionItems, height, isLast, onPress, bgColor, spacerBgColor, isSearch } = props;
   const { name, itemDesc, image, price = 0, discountPrice, isOos } = item;
   const offer = getOfferLabel(props);
-  const isCustomisable = item.isCakeNote || (item.modifiers ?? []).length > 0;
   return (
     <View style={[styles.row, { height }, bgColor ? { backgroundColor: bgColor } : null]}>
       <Touchable
@@ -96,7 +96,7 @@ export const FoodMenuItemWithAdd = memo(function FoodMenuItemWithAdd(props: Food
           quantity={getItemQuantity(sessionItems, itemCode)}
           onChange={(change) => onPress(itemCode, undefined, undefined, change)}
         />
-        {isCustomisable && image && !isOos && !isSearch ? (
+        {isCustomisable(item) && image && !isOos && !isSearch ? (
           <Text style={styles.customisable}>{I18n.t("food_customisable")}</Text>
         ) : null}
       </View>

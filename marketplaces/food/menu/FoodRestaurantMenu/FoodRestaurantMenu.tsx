@@ -37,6 +37,8 @@ export interface FoodRestaurantMenuProps extends MenuContent {
   refreshing?: boolean;
 }
 
+const longestJump = 2000;
+
 /** The body of a restaurant's page: the menu below whatever the page has to say. */
 export function FoodRestaurantMenu(props: FoodRestaurantMenuProps) {
   const { ref, navigator, restaurant, menuItemsMap, buyXGetYDiscountsMap, onPressItem, topOffset } = props;
@@ -92,6 +94,8 @@ export function FoodRestaurantMenu(props: FoodRestaurantMenuProps) {
     [sections, linesOf, onPressItem, buyXGetYDiscountsMap, restaurant.itemExclusionTitle],
   );
 
+  // A press on a tab scrolls past the courses in between, which are not meant.
+  const jump = useRef({ index: 0, endsBy: 0 });
   const followScroll = ({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent) => {
     const top = contentOffset.y - headerHeight + topOffset + 5;
     const index = Math.max(
@@ -100,6 +104,9 @@ export function FoodRestaurantMenu(props: FoodRestaurantMenuProps) {
     );
     // The last courses may be too short to reach the top: they stay selected where the list ends.
     const isAtEnd = contentOffset.y + layoutMeasurement.height >= contentSize.height - 1;
+    const isOnTheWay = index !== jump.current.index && !isAtEnd && Date.now() < jump.current.endsBy;
+    if (isOnTheWay) return;
+    jump.current.endsBy = 0;
     setSelectedIndex((selected) => (isAtEnd && selected > index ? selected : index));
   };
   const latestFollow = useRef(followScroll);
@@ -116,6 +123,7 @@ export function FoodRestaurantMenu(props: FoodRestaurantMenuProps) {
   };
 
   const selectCategory = (category: FoodMenuCategoryData, index: number) => {
+    jump.current = { index, endsBy: Date.now() + longestJump };
     list.current?.scrollToItemKey(category.categoryCode, { shouldSeekIt: true });
     setSelectedIndex(index);
   };

@@ -68,7 +68,7 @@ export function DeliveryOptions({ page, restaurant }: DeliveryOptionsProps) {
         ))}
         {deliveryType === "default" ? (
           <Tooltip name="FoodPickup" style={styles.tooltip}>
-            <TooltipArrow position={I18n.isRTL() ? "topRight" : "topLeft"} />
+            <TooltipArrow position={I18n.isRTL() ? "topLeft" : "topRight"} />
             <Text style={styles.tooltipText}>{I18n.t("food_pickup_tooltip")}</Text>
           </Tooltip>
         ) : null}
@@ -88,7 +88,7 @@ const styles = StyleSheet.create({
     borderRadius: 19,
     backgroundColor: "$foodLightGray",
   },
-  tooltip: { position: "absolute", top: "100%", start: "50%", width: 200, marginTop: 8 },
+  tooltip: { position: "absolute", top: "100%", end: 0, width: 200, marginTop: 8 },
   tooltipText: { fontSize: 13, color: "$whiteColor" },
   row: {
     flexDirection: "row",
