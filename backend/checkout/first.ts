@@ -1,5 +1,9 @@
 import type { ResolutionData } from "../../src/cart/CartData";
-import type { OrderPreviewData, PlaceOrderResponse } from "../../src/checkout/CheckoutData";
+import type {
+  OrderPreviewData,
+  PlaceOrderResponse,
+  ShippingPreferenceGroups,
+} from "../../src/checkout/CheckoutData";
 import { PaymentMethods } from "../../src/payment/PaymentMethods";
 import type { PaymentEligibility } from "../../src/payment/PaymentService";
 import { ShippingPreferencesCodes } from "../../src/store/ShippingPreferencesCodes";
@@ -128,6 +132,17 @@ function preview(call: Call): BackendAnswer {
   return json(answer);
 }
 
+/** An order repeats only what was chosen, in plain words. */
+const chosenOf = (groups: ShippingPreferenceGroups): ShippingPreferenceGroups =>
+  Object.fromEntries(
+    Object.entries(groups).map(([name, preferences]) => [
+      name,
+      (preferences ?? [])
+        .filter(({ status }) => status === "active")
+        .map((one) => ({ ...one, description: one.description?.replace(/<[^>]+>/g, "") })),
+    ]),
+  );
+
 const receiptFor = (call: Call, { cart, ...order }: Draft): PlaceOrderResponse => {
   return {
     invoice: order.invoice,
@@ -137,7 +152,7 @@ const receiptFor = (call: Call, { cart, ...order }: Draft): PlaceOrderResponse =
     cardType: order.card?.ccType,
     cardMask: order.card?.ccMasked,
     isPhoneVerified: order.address?.isPhoneVerified,
-    shippingPreferences: order.preferences,
+    shippingPreferences: chosenOf(order.preferences),
     shippingFlags: order.shipping && [order.shipping],
     charity: order.invoice.donation > 0 ? charityOf(call) : undefined,
     banner: {

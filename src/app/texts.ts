@@ -11,6 +11,7 @@ import { texts as filters } from "../catalog/filters/texts";
 import { texts as listing } from "../catalog/listing/texts";
 import { texts as catalog } from "../catalog/texts";
 import { texts as categories } from "../categories/texts";
+import { firstTexts as firstCheckout } from "../checkout/firstTexts";
 import { texts as checkout } from "../checkout/texts";
 import { texts as claims } from "../claims/texts";
 import { texts as banners } from "../cms/banners/texts";
@@ -54,6 +55,7 @@ export const texts: readonly Texts[] = [
   listing,
   categories,
   checkout,
+  firstCheckout,
   claims,
   daily,
   device,

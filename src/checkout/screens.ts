@@ -3,14 +3,22 @@ import type { ParamsOf } from "../navigation/ScreenParams";
 import type { Screens } from "../navigation/screens";
 import type { CheckoutAddPaymentCardScreenProps } from "./CheckoutAddPaymentCardScreen";
 import type { CheckoutCardsSelectScreenProps } from "./CheckoutCardsSelectScreen";
+import type { CheckoutDeliveryWarningScreenProps } from "./CheckoutDeliveryWarningScreen";
+import type { CheckoutScreenProps } from "./CheckoutScreen";
 import type { LearnMoreScreenProps } from "./LearnMoreScreen";
+import type { OrderConfirmationScreenProps } from "./OrderConfirmationScreen";
+import type { OrderConfirmationTrackStepsScreenProps } from "./OrderConfirmationTrackStepsScreen";
 import type { OrderConfirmationV2ScreenProps } from "./OrderConfirmationV2Screen";
 
 declare module "../navigation/ScreenParams" {
   interface ScreenParams {
     CheckoutAddPaymentCardScreen: ParamsOf<CheckoutAddPaymentCardScreenProps>;
     CheckoutCardsSelectScreen: ParamsOf<CheckoutCardsSelectScreenProps>;
+    CheckoutDeliveryWarningScreen: ParamsOf<CheckoutDeliveryWarningScreenProps>;
+    CheckoutScreen: ParamsOf<CheckoutScreenProps>;
     CheckoutV2Screen: object;
+    OrderConfirmationScreen: ParamsOf<OrderConfirmationScreenProps>;
+    OrderConfirmationTrackStepsScreen: ParamsOf<OrderConfirmationTrackStepsScreenProps>;
     LearnMoreScreen: ParamsOf<LearnMoreScreenProps>;
     OrderConfirmationV2Screen: ParamsOf<OrderConfirmationV2ScreenProps>;
   }
@@ -19,8 +27,12 @@ declare module "../navigation/ScreenParams" {
 export const screens: Screens = {
   CheckoutAddPaymentCardScreen: { load: () => import("./CheckoutAddPaymentCardScreen") },
   CheckoutCardsSelectScreen: { load: () => import("./CheckoutCardsSelectScreen") },
+  CheckoutDeliveryWarningScreen: { load: () => import("./CheckoutDeliveryWarningScreen") },
+  CheckoutScreen: { load: () => import("./CheckoutScreen"), header: HeaderTypes.BACK_NO_LOGO },
   CheckoutV2Screen: { load: () => import("./CheckoutV2Screen"), header: HeaderTypes.BACK_NO_LOGO },
   LearnMoreScreen: { load: () => import("./LearnMoreScreen") },
+  OrderConfirmationScreen: { load: () => import("./OrderConfirmationScreen"), header: HeaderTypes.NONE },
+  OrderConfirmationTrackStepsScreen: { load: () => import("./OrderConfirmationTrackStepsScreen") },
   OrderConfirmationV2Screen: {
     load: () => import("./OrderConfirmationV2Screen"),
     header: HeaderTypes.NONE,

@@ -12,6 +12,22 @@ export const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: "$whiteColor",
   },
+  /** A card whose content brings its own insets. */
+  frame: {
+    marginTop: 10,
+    marginHorizontal: 10,
+    borderRadius: 12,
+    overflow: "hidden",
+    backgroundColor: "$whiteColor",
+  },
+  line: { marginHorizontal: 10, marginBottom: 8, borderRadius: 12 },
+  heading: {
+    marginTop: 20,
+    marginBottom: 10,
+    marginHorizontal: "$edgeSpacing",
+    fontSize: 16,
+    fontWeight: "bold",
+  },
   row: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", gap: 12 },
   choice: { flexDirection: "row", alignItems: "center", gap: 10, minHeight: 44 },
   grow: { flex: 1 },

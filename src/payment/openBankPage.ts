@@ -1,4 +1,4 @@
-import { platform } from "../../platform";
+import { closeModals } from "../navigation/closeModals";
 import type { ScreenNavigator } from "../navigation/ScreenNavigator";
 import { closeMessage } from "../webview/closeMessage";
 import { ThreeDSecure } from "./ThreeDSecure";
@@ -21,10 +21,7 @@ export function openBankPage({ navigator, uri, orderNumber, isTabby }: BankPage)
     const finish = () => {
       if (isOver) return;
       isOver = true;
-      platform.navigation
-        .dismissAllModals({ animations: { dismissModal: { enabled: false } } })
-        .catch(() => undefined)
-        .then(() => resolve("returned"));
+      void closeModals().then(() => resolve("returned"));
     };
     navigator
       .showModal({

@@ -109,6 +109,8 @@ const drawn = {
   zurHowToPlayTitle: wordmark(brands.guide),
   stwLogo: wordmark(brands.wheel),
 
+  trackOrderSteps: (): Picture =>
+    createElement(Scene, { name: "trackSteps", width: 330, height: 120, isMirrored: isArabic() }),
   formBackground: scene("soft", 375, 812),
   mapBGImage: scene("map", 375, 240),
   mapDefaultThumbnail: scene("map", 120, 80),

@@ -1,20 +1,22 @@
 import { View } from "react-native";
 import { platform } from "../../../platform";
 import { I18n } from "../../i18n/I18n";
-import { HapticsView } from "../../kit/HapticsView";
+import { HapticsView, type HapticsViewProps } from "../../kit/HapticsView";
 import { Text } from "../../kit/Text";
 import { Touchable } from "../../kit/Touchable";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
 
-interface Props {
+interface Props extends Pick<HapticsViewProps, "hapticsStyle"> {
   isEnabled: boolean;
   onPress: () => void;
+  /** The arrow goes on moving. */
+  loop?: boolean;
 }
 
 /** The press that orders, felt firmly. */
-export const PlaceOrderButton = ({ isEnabled, onPress }: Props) => (
-  <HapticsView disabled={!isEnabled}>
+export const PlaceOrderButton = ({ isEnabled, onPress, hapticsStyle, loop = false }: Props) => (
+  <HapticsView hapticsStyle={hapticsStyle} disabled={!isEnabled}>
     <Touchable
       testID={`place_order_button_${isEnabled}`}
       accessibilityLabel={I18n.t("place_order_button")}
@@ -30,7 +32,7 @@ export const PlaceOrderButton = ({ isEnabled, onPress }: Props) => (
         <platform.views.VectorAnimation
           source={ThemeManager.icons.checkoutArrowAnimation()}
           autoPlay
-          loop={false}
+          loop={loop}
           style={styles.arrow}
         />
       ) : null}

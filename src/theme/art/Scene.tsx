@@ -10,7 +10,7 @@ export function Scene({
   width = 36,
   height = 24,
   ...rest
-}: PictureProps & { name: SceneName; width?: number; height?: number }) {
+}: PictureProps & { name: SceneName; width?: number; height?: number; isMirrored?: boolean }) {
   const Drawing = useLoaded(load)?.[name];
   return (
     <PictureBox width={width} height={height} {...rest}>

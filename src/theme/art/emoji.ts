@@ -28,7 +28,6 @@ export const emoji = {
   "1f510": () => import("@lobehub/fluent-emoji-3d/assets/1f510.webp"),
   "1f512": () => import("@lobehub/fluent-emoji-3d/assets/1f512.webp"),
   "1f514": () => import("@lobehub/fluent-emoji-3d/assets/1f514.webp"),
-  "1f5fa-fe0f": () => import("@lobehub/fluent-emoji-3d/assets/1f5fa-fe0f.webp"),
   "1f61e": () => import("@lobehub/fluent-emoji-3d/assets/1f61e.webp"),
   "1f680": () => import("@lobehub/fluent-emoji-3d/assets/1f680.webp"),
   "1f69a": () => import("@lobehub/fluent-emoji-3d/assets/1f69a.webp"),

@@ -65,7 +65,41 @@ const Streets = () => (
   </Frame>
 );
 
+const Step = ({ x, children }: { x: number; children: ReactNode }) => (
+  <G transform={`translate(${x} 60)`}>
+    <Circle r={42} fill="#EAF0FF" />
+    <G fill="none" stroke="#2F56C9" strokeWidth={5} strokeLinecap="round" strokeLinejoin="round">
+      {children}
+    </G>
+  </G>
+);
+
+/** The account, its orders, and one on its way. */
+const TrackSteps = () => (
+  <Frame box="0 0 330 120">
+    <Path
+      d="M101 60h14m-6-6 6 6-6 6M216 60h14m-6-6 6 6-6 6"
+      fill="none"
+      stroke="#9AA1B2"
+      strokeWidth={4}
+      strokeLinecap="round"
+      strokeLinejoin="round"
+    />
+    <Step x={50}>
+      <Circle cy={-8} r={9} />
+      <Path d="M-18 18c3-10 10-14 18-14s15 4 18 14" />
+    </Step>
+    <Step x={165}>
+      <Path d="M-16-12h2M-6-12h22M-16 0h2M-6 0h22M-16 12h2M-6 12h22" />
+    </Step>
+    <Step x={280}>
+      <Path d="M0-18 17-9v18L0 18-17 9V-9ZM-17-9 0 0 17-9M0 0v18" />
+    </Step>
+  </Frame>
+);
+
 export const scenes = {
+  trackSteps: TrackSteps,
   soft: () => (
     <Frame>
       <Ground from="#FFFFFF" to="#F3F4F8" />

@@ -1,0 +1,1 @@
+export { DailyItemsGroupHeader } from "./DailyItemsGroupHeader";

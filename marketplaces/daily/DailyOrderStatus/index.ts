@@ -1,0 +1,1 @@
+export { DailyOrderStatus } from "./DailyOrderStatus";

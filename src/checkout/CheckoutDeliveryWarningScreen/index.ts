@@ -1,0 +1,4 @@
+export {
+  CheckoutDeliveryWarningScreen as default,
+  type CheckoutDeliveryWarningScreenProps,
+} from "./CheckoutDeliveryWarningScreen";

@@ -1,0 +1,1 @@
+export { CheckoutResolution, type CheckoutResolutionProps } from "./CheckoutResolution";

@@ -1,0 +1,84 @@
+import { View } from "react-native";
+import { I18n } from "../../i18n/I18n";
+import { Button } from "../../kit/Button";
+import { FeedbackView, type FeedbackViewProps } from "../../kit/FeedbackView";
+import { closeModals } from "../../navigation/closeModals";
+import type { ScreenComponent } from "../../navigation/screens";
+import { PaymentStatus } from "../../store/statuses";
+import { CheckoutResolution } from "../CheckoutResolution";
+import { LostOrder } from "../LostOrder";
+import { styles } from "../styles";
+import { CheckoutList } from "./CheckoutList";
+import type { CheckoutScreenProps } from "./CheckoutScreenProps";
+import { NextStep } from "./NextStep";
+import { useOrderPreview } from "./useOrderPreview";
+import { usePlaceOrder } from "./usePlaceOrder";
+import { useUnsettledOrder } from "./useUnsettledOrder";
+
+/** A payment that was refused leaves its status as the only reason. */
+const isPaymentStatus = (message: string) => Object.values<string>(PaymentStatus).includes(message);
+
+/** The first-generation checkout. */
+export const CheckoutScreen: ScreenComponent = (props: CheckoutScreenProps) => {
+  const { navigator } = props;
+  const preview = useOrderPreview(props);
+  const { checkout, selectedAddress, selectAddress } = preview;
+  const { screenState, message, shouldGoToCart, resolution } = checkout;
+  const order = usePlaceOrder(props, preview);
+  const { isSeeking, load, askAgain } = useUnsettledOrder(preview, order);
+
+  const changeAddress = () =>
+    void navigator.showModal({
+      screen: "zarn.AddressSelectScreen",
+      passProps: {
+        preSelectedAddressId: selectedAddress.id,
+        trackingParams: { plx: "page_checkout" },
+        onConfirmAddress: (id) => void closeModals().then(() => selectAddress(id)),
+      },
+    });
+
+  const getErrorView = (): FeedbackViewProps["errorView"] => {
+    if (askAgain) {
+      return {
+        title: I18n.t("payment_unconfirmed_title"),
+        message,
+        buttonText: I18n.t("payment_unconfirmed_check"),
+        buttonAction: askAgain,
+        renderChildren: () => (
+          <Button title={I18n.t("checkout_pay_otherwise")} onPress={load} textStyle={styles.link} />
+        ),
+      };
+    }
+    if (shouldGoToCart) return { message, buttonText: I18n.t("go_to_cart"), buttonAction: order.goToCart };
+    const retry = { buttonText: I18n.t("retry"), buttonAction: load };
+    return isPaymentStatus(message)
+      ? { title: I18n.t("payment_refused_title"), message: I18n.t("payment_refused"), ...retry }
+      : { message, ...retry };
+  };
+
+  if (isSeeking) return <LostOrder onGoToCart={order.goToCart} />;
+  return (
+    <FeedbackView
+      state={screenState}
+      errorView={getErrorView()}
+      renderResolution={() => (
+        <CheckoutResolution
+          resolution={resolution}
+          navigator={navigator}
+          orderPreview={(overrides) => preview.orderPreview(overrides)}
+          changeAddress={changeAddress}
+        />
+      )}
+    >
+      {() => (
+        <View style={styles.screen}>
+          <CheckoutList {...props} preview={preview} onChangeAddress={changeAddress} />
+          <View style={styles.actions}>
+            <NextStep checkout={checkout} order={order} />
+          </View>
+        </View>
+      )}
+    </FeedbackView>
+  );
+};
+CheckoutScreen.options = () => ({ topBar: { title: { text: I18n.t("checkout") } } });

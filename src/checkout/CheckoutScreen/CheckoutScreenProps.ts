@@ -1,0 +1,9 @@
+import type { ScreenProps } from "../../navigation/screens";
+
+/** All absent but for a device that is traded in. */
+export interface CheckoutScreenProps extends ScreenProps {
+  offerCode?: string;
+  tradeInOrderNumber?: string;
+  /** What the device is, in words. */
+  tradeInDeviceDetails?: string;
+}

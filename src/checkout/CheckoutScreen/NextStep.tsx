@@ -1,0 +1,46 @@
+import { Platform } from "react-native";
+import { showGenericError } from "../../api/showGenericError";
+import { ApplePayButton } from "../../payment/ApplePayButton";
+import { ApplePayManager } from "../../payment/ApplePayManager";
+import { PaymentMethods } from "../../payment/PaymentMethods";
+import { useAppSelector } from "../../store/AppHooks";
+import { ScreenState } from "../../store/states";
+import { AndroidHapticsStyles } from "../../utils/AndroidHapticsStyles";
+import { IOSHapticsStyles } from "../../utils/IOSHapticsStyles";
+import { PlaceOrderButton } from "../CheckoutV2Screen/PlaceOrderButton";
+import type { CheckoutState } from "../checkout";
+import { canPlaceOrder } from "./canPlaceOrder";
+import type { PlaceOrder } from "./usePlaceOrder";
+
+/** The press that orders, or that asks first what a way to pay still needs. */
+export function NextStep({ checkout, order }: { checkout: CheckoutState; order: PlaceOrder }) {
+  const paymentCard = useAppSelector((state) => state.paymentCard);
+  const currencyCode = useAppSelector(({ settings }) => settings.country.currencyCode);
+  const { paymentMethod, invoice, screenState } = checkout;
+  const isReady = screenState === ScreenState.SUCCESS;
+
+  if (paymentMethod === PaymentMethods.APPLE_PAY) {
+    return (
+      <ApplePayButton
+        height={48}
+        disabled={!isReady}
+        onPress={() =>
+          void ApplePayManager.initializePayment({
+            invoice: { ...invoice, total: invoice?.total ?? 0 },
+            currencyCode,
+          })
+        }
+        onPaymentSuccess={(token) => order.placeOrder(token)}
+        onPaymentFailure={showGenericError}
+      />
+    );
+  }
+  return (
+    <PlaceOrderButton
+      loop
+      hapticsStyle={Platform.OS === "ios" ? IOSHapticsStyles.IMPACT_MEDIUM : AndroidHapticsStyles.CONFIRM}
+      isEnabled={isReady && canPlaceOrder(checkout, paymentCard)}
+      onPress={() => (paymentMethod === PaymentMethods.VALU ? order.selectValuTenure() : order.placeOrder())}
+    />
+  );
+}

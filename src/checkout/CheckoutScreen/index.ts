@@ -1,0 +1,2 @@
+export { CheckoutScreen as default } from "./CheckoutScreen";
+export type { CheckoutScreenProps } from "./CheckoutScreenProps";

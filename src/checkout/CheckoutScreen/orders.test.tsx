@@ -1,0 +1,128 @@
+import { act, renderHook } from "@testing-library/react";
+import type { PropsWithChildren } from "react";
+import { Alert } from "react-native";
+import { Provider } from "react-redux";
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { providePlatform } from "../../../platform";
+import { fakeNavigator } from "../../../shell/testing/fakeNavigator";
+import { fakeServer, later, silence } from "../../../shell/testing/fakeServer";
+import { fakePlatform } from "../../../shell/testing/fakes";
+import { CustomerActions } from "../../account/CustomerActions";
+import { configureStore } from "../../app/configureStore";
+import { unsettledOrder } from "../unsettledOrder";
+import { useOrderPreview } from "./useOrderPreview";
+import { usePlaceOrder } from "./usePlaceOrder";
+import { useUnsettledOrder } from "./useUnsettledOrder";
+
+let store: ReturnType<typeof configureStore>;
+let server: ReturnType<typeof fakeServer>;
+let navigator: ReturnType<typeof fakeNavigator>;
+let orders: string[];
+
+const preview = { paymentMethod: "cod", invoice: { total: 50 }, items: [{ offerCode: "o1" }] };
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  providePlatform(fakePlatform());
+  store = configureStore();
+  store.dispatch(CustomerActions.signInSuccess({ id: "C1" }));
+  navigator = fakeNavigator();
+  orders = ["N1"];
+  vi.spyOn(Alert, "alert").mockImplementation(() => undefined);
+  server = fakeServer({
+    "api/v2/orders": () => ({ dataGroups: [{ data: orders.map((orderNr) => ({ orderNr })) }] }),
+    "v1/preview": preview,
+    "v1/checkout": { orderNr: "N2", status: "confirmed" },
+    "checkout/N2": { orderNr: "N2", status: "confirmed" },
+  });
+});
+afterEach(() => {
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+});
+
+const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
+const wait = (seconds = 0) => act(() => vi.advanceTimersByTimeAsync(seconds * 1000));
+const timesAsked = (end: string) => server.asked.filter((path) => path.endsWith(end)).length;
+const confirmed = () =>
+  navigator.push.mock.calls.map(
+    ([request]) => (request as { passProps: { orderNumber: string } }).passProps.orderNumber,
+  );
+
+async function openCheckout() {
+  const view = renderHook(
+    () => {
+      const order = useOrderPreview({ componentId: "" });
+      const placing = usePlaceOrder({ navigator, componentId: "" }, order);
+      return { ...placing, ...useUnsettledOrder(order, placing) };
+    },
+    { wrapper },
+  );
+  await wait();
+  return view;
+}
+
+test("an order is confirmed, and the cart is loaded again when the server has emptied it", async () => {
+  const view = await openCheckout();
+  await act(async () => view.result.current.placeOrder());
+  await wait(1);
+  expect(server.bodies).toContainEqual(expect.objectContaining({ paymentMethod: "cod", total: 50 }));
+  expect(confirmed()).toEqual(["N2"]);
+  view.unmount();
+  await wait(2);
+  expect(timesAsked("get-cart-data")).toBe(0);
+  await wait(2);
+  expect(timesAsked("get-cart-data")).toBe(1);
+});
+
+test("a customer who has left is shown no confirmation", async () => {
+  const answer = later();
+  server.replies["v1/checkout"] = answer.reply;
+  const view = await openCheckout();
+  await act(async () => view.result.current.placeOrder());
+  view.unmount();
+  answer.answer({ orderNr: "N2", status: "confirmed" });
+  await wait(1);
+  expect([timesAsked("v1/checkout"), confirmed()]).toEqual([1, []]);
+});
+
+test("an order whose answer was lost is found, and never sent again", async () => {
+  server.replies["v1/checkout"] = () => {
+    orders = ["N2", "N1"];
+    return silence;
+  };
+  const view = await openCheckout();
+  await act(async () => view.result.current.placeOrder());
+  await wait(3);
+  expect([timesAsked("v1/checkout"), confirmed()]).toEqual([1, ["N2"]]);
+});
+
+test("an order that was open when the app was closed comes first", async () => {
+  await unsettledOrder.keep("C1:", { since: Date.now(), orderNumber: "N2" });
+  await openCheckout();
+  await wait(1);
+  expect([timesAsked("v1/preview"), confirmed()]).toEqual([0, ["N2"]]);
+});
+
+test("as long as it is open the customer can only ask again, or look for other ways", async () => {
+  await unsettledOrder.keep("C1:", { since: Date.now(), orderNumber: "N2" });
+  server.replies["checkout/N2"] = { orderNr: "N2", status: "payment_pending" };
+  const view = await openCheckout();
+  await wait(1);
+  expect([store.getState().checkout.screenState, timesAsked("checkout/N2")]).toEqual(["ERROR", 1]);
+  server.replies["checkout/N2"] = { orderNr: "N2", status: "confirmed" };
+  await act(async () => view.result.current.askAgain?.());
+  await wait(1);
+  expect(confirmed()).toEqual(["N2"]);
+});
+
+test("credits are only spent from a device that the customer has proved to be theirs", async () => {
+  server.replies["v1/preview"] = { ...preview, useZarnCredit: true, isDeviceVerified: false };
+  const view = await openCheckout();
+  await act(async () => view.result.current.placeOrder());
+  const [request] = navigator.showModal.mock.calls[0] as unknown as [{ passProps: { onVerify(): void } }];
+  expect(timesAsked("v1/checkout")).toBe(0);
+  await act(async () => request.passProps.onVerify());
+  await wait(1);
+  expect(confirmed()).toEqual(["N2"]);
+});

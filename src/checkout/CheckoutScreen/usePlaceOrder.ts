@@ -1,0 +1,130 @@
+import { useEffect, useRef } from "react";
+import { Analytics } from "../../analytics/Analytics";
+import { Recommendation } from "../../analytics/Recommendation";
+import { CartActions } from "../../cart/CartActions";
+import { closeModals } from "../../navigation/closeModals";
+import { type BankPageEnd, openBankPage } from "../../payment/openBankPage";
+import { PaymentCardActions } from "../../payment/PaymentCardActions";
+import { PaymentMethods } from "../../payment/PaymentMethods";
+import { ThreeDSecure } from "../../payment/ThreeDSecure";
+import { useAppDispatch, useAppSelector } from "../../store/AppHooks";
+import { CheckoutActions, type PaymentContext } from "../CheckoutActions";
+import type { CheckoutOrderInfo, PlaceOrderResponse } from "../CheckoutData";
+import { ShippingPreferencesUtil } from "../ShippingPreferencesUtil";
+import type { CheckoutScreenProps } from "./CheckoutScreenProps";
+import type { OrderPreview } from "./useOrderPreview";
+
+/** When the cart is loaded again after an order: by then the server has emptied it. */
+const CART_DELAY = 4000;
+
+/** Turns the preview into an order, and follows it to its confirmation. */
+export function usePlaceOrder(props: CheckoutScreenProps, preview: OrderPreview, applyCard?: string) {
+  const { navigator, tradeInOrderNumber, tradeInDeviceDetails } = props;
+  const { checkout, selectedAddress, getOrderInfo } = preview;
+  const isTradeIn = Boolean(tradeInOrderNumber);
+  const dispatch = useAppDispatch();
+  const typedCvv = useAppSelector(({ paymentCard }) => paymentCard.cvv);
+  const emiPlan = useAppSelector(({ paymentCard }) => paymentCard.emiPlanId) ?? undefined;
+  const cvv = checkout.cvvRequired ? typedCvv : "";
+
+  const isHere = useRef(true);
+  useEffect(() => {
+    isHere.current = true;
+    return () => {
+      isHere.current = false;
+      dispatch(PaymentCardActions.clearCvv());
+    };
+  }, [dispatch]);
+
+  const goToCart = () => void navigator.popToRoot();
+
+  const handlePlaceOrderSuccess = (order: PlaceOrderResponse) => {
+    setTimeout(() => dispatch(CartActions.getCartData()), CART_DELAY);
+    const { orderNr: orderNumber = "", shippingAddress, shippingPreferences, ...rest } = order;
+    const { collectionPointCode, collectionType } = selectedAddress;
+    if (isHere.current) {
+      void navigator.push({
+        screen: "zarn.OrderConfirmationScreen",
+        passProps: {
+          ...rest,
+          orderNumber,
+          shippingAddress: { ...shippingAddress, collectionPointCode, collectionType },
+          shippingPreferences: ShippingPreferencesUtil.flattenPreferences(shippingPreferences),
+          isTradeIn,
+          tradeInDeviceDetails,
+        },
+        options: { bottomTabs: { visible: false, drawBehind: true } },
+      });
+    }
+    Analytics.trackTransaction(orderNumber, order);
+    Recommendation.track(Recommendation.EVENTS.TRANSACTION, { ...order });
+  };
+
+  const showBankPage = async (uri: string, orderNumber: string, isTabby = false): Promise<BankPageEnd> => {
+    if ((await openBankPage({ navigator, uri, orderNumber, isTabby })) === "returned") return "returned";
+    return new Promise((resolve) => {
+      const leave = () => {
+        goToCart();
+        resolve("left");
+      };
+      ThreeDSecure.cancellationAlert(leave, () => resolve("returned"));
+    });
+  };
+  const handleThreeDSecure = (page: string, orderNumber: string) => showBankPage(page, orderNumber);
+  const handleRedirect = (page: string, { orderNumber, paymentMethodCode }: PaymentContext) =>
+    showBankPage(page, orderNumber, paymentMethodCode === PaymentMethods.TABBY);
+
+  const placeOrder = (cardId?: string, tenure?: number, isVerified = false) => {
+    const { useZarnCredit, isDeviceVerified, paymentMethod, zarnPayWallet, invoice } = checkout;
+    if (useZarnCredit && !isDeviceVerified && !isVerified) {
+      void navigator.showModal({
+        screen: "zarn.EmailVerificationScreen",
+        passProps: { onVerify: () => placeOrder(cardId, tenure, true) },
+      });
+      return;
+    }
+    const info: CheckoutOrderInfo = {
+      ...getOrderInfo(),
+      emiPlan,
+      applyCard,
+      zarnpayWalletBalance:
+        paymentMethod === PaymentMethods.ZARN_PAY_WALLET ? zarnPayWallet?.balance : undefined,
+      total: invoice?.total,
+      paymentMethodEligibilityData: checkout.paymentMethodEligibilityData,
+      ...(cardId && { paymentId: cardId }),
+    };
+    dispatch(
+      CheckoutActions.placeOrder(
+        info,
+        cvv,
+        handlePlaceOrderSuccess,
+        handleThreeDSecure,
+        tenure,
+        handleRedirect,
+      ),
+    );
+  };
+
+  return {
+    goToCart,
+    placeOrder,
+    selectValuTenure: () =>
+      void navigator.showModal({
+        screen: "zarn.ValuTenuresScreen",
+        passProps: {
+          phone: checkout.shippingAddress?.phone,
+          invoice: checkout.invoice,
+          onSelect: (tenure: number) => void closeModals().then(() => placeOrder(undefined, tenure)),
+        },
+      }),
+    /** Without `isWaitedFor` the order is asked about once, and no page is opened. */
+    getPlaceOrderStatus: (orderNumber: string, isWaitedFor: boolean) => {
+      const showPage = isWaitedFor ? handleThreeDSecure : undefined;
+      dispatch(
+        CheckoutActions.getPlaceOrderStatus(orderNumber, cvv, handlePlaceOrderSuccess, showPage, isTradeIn),
+      );
+    },
+  };
+}
+
+export type PlaceOrder = ReturnType<typeof usePlaceOrder>;

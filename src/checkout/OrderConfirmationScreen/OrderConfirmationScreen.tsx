@@ -1,0 +1,196 @@
+import { useEffect, useEffectEvent } from "react";
+import { BackHandler, Linking, View } from "react-native";
+import type { DailyDeliverySlotProps } from "../../../marketplaces/daily/DailyDeliverySlot";
+import { DailyItemsGroupHeader } from "../../../marketplaces/daily/DailyItemsGroupHeader";
+import { DailyOrderStatus } from "../../../marketplaces/daily/DailyOrderStatus";
+import { DailyUtil } from "../../../marketplaces/daily/DailyUtil";
+import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
+import type { CartItemData } from "../../cart/CartData";
+import type { CmsModuleItem } from "../../cms/CmsPage";
+import { Module } from "../../cms/Module";
+import { StaticPageUtil } from "../../cms/StaticPageUtil";
+import { useVisibility } from "../../cms/useVisibility";
+import { StoreRating } from "../../device/StoreRating";
+import { I18n } from "../../i18n/I18n";
+import { CompoundFlatList, type CompoundSection, section } from "../../kit/CompoundFlatList";
+import { StaticImage } from "../../kit/StaticImage";
+import { Text } from "../../kit/Text";
+import { Touchable } from "../../kit/Touchable";
+import { EventEmitter } from "../../links/EventEmitter";
+import { Marketplace } from "../../marketplace/Marketplace";
+import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
+import { OrderStatus } from "../../orders/OrderStatus";
+import { PaymentMethodPreview } from "../../payment/PaymentMethodPreview";
+import { OrderStatusValues } from "../../store/statuses";
+import { ThemeManager } from "../../theme/ThemeManager";
+import { isExternalUrl } from "../../utils/isExternalUrl";
+import { present } from "../../utils/present";
+import type { PlaceOrderResponse, ShippingPreference } from "../CheckoutData";
+import { DonationThank } from "../DonationThank";
+import { keyOfLine, OrderLine } from "../OrderLine";
+import { TradeInDevice } from "../TradeInDevice";
+import { DeliveryBlock } from "./DeliveryBlock";
+import { Footer } from "./Footer";
+import { OrderThankyou } from "./OrderThankyou";
+import { styles } from "./styles";
+
+export interface OrderConfirmationScreenProps
+  extends ScreenProps,
+    Omit<PlaceOrderResponse, "shippingPreferences" | "orderNr" | "status" | "message"> {
+  orderNumber?: string;
+  shippingPreferences?: readonly ShippingPreference[];
+  isTradeIn?: boolean;
+  tradeInDeviceDetails?: string;
+  /** Of the first daily generation. */
+  dailyDeliverySlotGroup?: Readonly<Record<string, DailyDeliverySlotProps["deliverySlot"]>>;
+  processingMessage?: string;
+  orderStatus?: string;
+}
+
+const { TOP, MID_HIGH, MID_LOW, BOTTOM } = StaticPageUtil.cmsPosition;
+
+const single = (key: string, renderItem: CompoundSection["renderItem"]) =>
+  section({ renderItem, keyExtractor: () => key });
+
+/** The order is placed: all of it, for the customer to read once more. */
+export const OrderConfirmationScreen: ScreenComponent = (props: OrderConfirmationScreenProps) => {
+  const { navigator, orderNumber, invoice, banner, cms, isTradeIn, paymentMethodCode } = props;
+  const items = present(props.items);
+  const isDaily = Marketplace.isDaily();
+  const { handler, referenceOf } = useVisibility();
+
+  const continueShopping = () =>
+    void navigator.popToRoot().then(() => {
+      EventEmitter.handleDeepLink({ link: "/", payload: "inAppDeepLink" });
+    });
+  const leave = useEffectEvent(continueShopping);
+  useEffect(() => {
+    void StoreRating.show();
+    AnalyticsZAT.trackPage("success");
+    const subscription = BackHandler.addEventListener("hardwareBackPress", () => {
+      leave();
+      return true;
+    });
+    return () => subscription.remove();
+  }, []);
+
+  const modules = (position: string) =>
+    section<CmsModuleItem>({
+      data: StaticPageUtil.getFilteredCmsData(cms, position),
+      keyExtractor: (_, index) => `${position} ${index}`,
+      renderItem: (item, index) => (
+        <Module
+          ref={referenceOf(index)}
+          item={item}
+          index={index}
+          navigator={navigator}
+          canonicalUrl="/order-confirmation"
+          isActiveScreen
+        />
+      ),
+    });
+  const lines = (data: readonly CartItemData[], renderHeader?: CompoundSection["renderHeader"]) =>
+    section<CartItemData>({
+      data,
+      renderHeader,
+      keyExtractor: keyOfLine,
+      renderItem: (item) => (
+        <OrderLine
+          item={item}
+          navigator={navigator}
+          showReturnability
+          showOrderEstimatedDelivery={!isDaily}
+        />
+      ),
+    });
+  const openBanner = () => {
+    const { linkUrl = "" } = banner ?? {};
+    if (isExternalUrl(linkUrl)) void Linking.openURL(linkUrl).catch(() => undefined);
+  };
+
+  const header = () =>
+    isDaily ? (
+      <DailyOrderStatus
+        processingMessage={props.processingMessage}
+        orderNumber={orderNumber}
+        orderStatus={props.orderStatus}
+        onContinueShopping={continueShopping}
+      />
+    ) : (
+      <View style={styles.section}>
+        <OrderThankyou isTradeIn={isTradeIn} />
+        <View style={styles.row}>
+          <Text allowFontScaling style={styles.label}>
+            {I18n.t("order_no")}
+          </Text>
+          <Text allowFontScaling selectable style={styles.number}>
+            {orderNumber}
+          </Text>
+        </View>
+        <OrderStatus status={OrderStatusValues.ORDERED} style={styles.status} />
+      </View>
+    );
+  const count = items.reduce((sum, { quantity = 0 }) => sum + quantity, 0);
+  const itemsHeading = () => (
+    <Text allowFontScaling accessibilityRole="header" style={styles.heading}>
+      {I18n.t("products_ordered")} <Text style={styles.count}>({I18n.t("item", { count })})</Text>
+    </Text>
+  );
+
+  return (
+    <View style={styles.screen}>
+      <CompoundFlatList
+        offsetHeader="statusbar"
+        viewabilityConfigCallbackPairs={handler.viewabilityConfigCallbackPairs}
+        contentContainerStyle={isTradeIn ? styles.shortEnd : styles.end}
+        compoundData={[
+          modules(TOP),
+          single("banner", () =>
+            banner?.imageUrl ? (
+              <Touchable accessibilityLabel={I18n.t("learn_more")} activeOpacity={1} onPress={openBanner}>
+                <StaticImage url={banner.imageUrl} width={ThemeManager.metrics.screenWidth()} />
+              </Touchable>
+            ) : null,
+          ),
+          single("header", header),
+          modules(MID_HIGH),
+          single("delivery", () => <DeliveryBlock {...props} />),
+          single("payment", () => (
+            <PaymentMethodPreview
+              paymentMethodCode={paymentMethodCode}
+              cardType={props.cardType}
+              cardMask={props.cardMask}
+              emi={props.emi}
+              isZarnCredit={(invoice?.discountCredit ?? 0) > 0}
+            />
+          )),
+          single("donation", () => (
+            <DonationThank charity={props.charity} amount={invoice?.donation} navigator={navigator} />
+          )),
+          modules(MID_LOW),
+          ...(isDaily
+            ? DailyUtil.getCartItemGroups(items).map((group) =>
+                lines(group.items, () => (
+                  <DailyItemsGroupHeader
+                    group={group}
+                    customDeliverySlotGroup={props.dailyDeliverySlotGroup}
+                  />
+                )),
+              )
+            : [lines(items, itemsHeading)]),
+          single("device", () => <TradeInDevice device={props.tradeInDeviceDetails} />),
+          modules(BOTTOM),
+        ]}
+      />
+      {isDaily ? null : (
+        <Footer
+          navigator={navigator}
+          orderNumber={orderNumber}
+          isTradeIn={isTradeIn}
+          onContinueShopping={continueShopping}
+        />
+      )}
+    </View>
+  );
+};
+OrderConfirmationScreen.options = () => ({ popGesture: false });

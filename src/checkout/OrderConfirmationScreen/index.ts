@@ -1,0 +1,4 @@
+export {
+  OrderConfirmationScreen as default,
+  type OrderConfirmationScreenProps,
+} from "./OrderConfirmationScreen";

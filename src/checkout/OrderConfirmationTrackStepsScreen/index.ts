@@ -1,0 +1,4 @@
+export {
+  OrderConfirmationTrackStepsScreen as default,
+  type OrderConfirmationTrackStepsScreenProps,
+} from "./OrderConfirmationTrackStepsScreen";

@@ -1,0 +1,1 @@
+export { TradeInDevice, type TradeInDeviceProps } from "./TradeInDevice";
