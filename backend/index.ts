@@ -47,6 +47,7 @@ import * as returns from "./returns";
 import * as sellers from "./sellers";
 import * as signIn from "./signIn";
 import * as tickets from "./tickets";
+import * as valuTenures from "./valuTenures";
 import { visitOf } from "./visits";
 import * as web from "./web";
 import * as whoami from "./whoami";
@@ -86,6 +87,7 @@ const handlers = new Map<string, Handler>(
     sellers,
     ads,
     emiPlans,
+    valuTenures,
     events,
     pictures,
     web,

@@ -14,8 +14,10 @@ import { isDeviceVerified } from "../deviceVerification";
 import { type BackendAnswer, type Call, isRecord, json, notFound, type Routes, readFields } from "../http";
 import { bannerPicture, productRow, section, speakTo } from "../pages/pieces";
 import { cardsOf } from "../paymentCards";
+import { cardOffer } from "./cardOffer";
 import { charityOf } from "./charity";
 import { type Draft, draft, warningFor } from "./draft";
+import { plansOf } from "./methods";
 import {
   complete,
   creditsLeft,
@@ -125,6 +127,11 @@ function preview(call: Call): BackendAnswer {
     noCardsMessage: cardsOf(call).length > 0 ? "" : say("Add a card to pay with.", "أضف بطاقة للدفع بها."),
     oc: { codMessage: say("Please have the exact amount ready.", "يُرجى تجهيز المبلغ بالضبط.") },
     charity: charityOf(call),
+    applyCard: cardOffer(call),
+    emiPlans:
+      order.card && order.method === PaymentMethods.CC && order.total >= inShop(500, call.country)
+        ? plansOf(order.total, call)
+        : undefined,
     deliveryWarning: warningFor(address, call),
     isDeviceVerified: isDeviceVerified(call),
     bnplMaxInstallments: 4,

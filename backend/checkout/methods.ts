@@ -19,7 +19,7 @@ const tenures = [
   [12, 4],
 ] as const;
 
-function plansOf(total: number, call: Call): SessionEmiPlan[] {
+export function plansOf(total: number, call: Call): SessionEmiPlan[] {
   const say = speakTo(call);
   const { emiPlan } = choiceOf(call);
   return tenures.map(([months, fee]) => {

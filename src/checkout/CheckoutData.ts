@@ -4,6 +4,7 @@ import type { CmsPage } from "../cms/CmsPage";
 import type { OrderPreference } from "../orders/OrderData";
 import type { ApplyCardData } from "../payment/ApplyCard";
 import type { EMIData } from "../payment/EMIData";
+import type { EMIPlanData } from "../payment/EMIPlans";
 import type { PaymentEligibility } from "../payment/PaymentService";
 
 /** How an order may travel. A price of 0, or none, is free. */
@@ -78,6 +79,8 @@ export interface OrderPreviewData extends OrderBasics {
   oc?: { codMessage?: string } | null;
   /** A card that the customer can apply for along with the order. */
   applyCard?: ApplyCardData | null;
+  /** Of the chosen card's bank. */
+  emiPlans?: readonly (EMIPlanData | null)[] | null;
   deliveryWarning?: DeliveryWarning | null;
   /** This device may spend the customer's credits. */
   isDeviceVerified?: boolean;

@@ -32,6 +32,15 @@ export interface PaymentEligibility {
   installments?: readonly unknown[] | null;
 }
 
+/** Paying with valU over so many months. */
+export interface ValuTenure {
+  tenorMonth: number;
+  /** Each month. */
+  installment: number;
+  fee?: number;
+  total?: number;
+}
+
 const post = <Answer>(path: string, body: unknown, options?: AxiosRequestConfig) =>
   ApiClient.post<Answer>(path, body, {
     ...options,
@@ -45,6 +54,7 @@ export const PaymentService = {
     post<PaymentIntentStatusData>("/paymentintent/complete", body, options),
   getStatus: (clientSecret: string, options?: AxiosRequestConfig) =>
     post<PaymentIntentStatusData>("/paymentintent/status", { clientSecret }, options),
-  valuTenures: (mobileNumber: string, amount: number) => post("/valu/tenures", { mobileNumber, amount }),
+  valuTenures: (mobileNumber: string, amount: number) =>
+    post<{ tenures?: readonly (ValuTenure | null)[] | null }>("/valu/tenures", { mobileNumber, amount }),
   checkBNPLEligibility: (path: string, body: object) => post<PaymentEligibility>(path, body),
 };

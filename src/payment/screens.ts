@@ -3,12 +3,14 @@ import type { ParamsOf } from "../navigation/ScreenParams";
 import type { Screens } from "../navigation/screens";
 import type { EMILearnMoreScreenProps } from "./EMILearnMoreScreen";
 import type { PaymentCardFormScreenProps } from "./PaymentCardFormScreen";
+import type { ValuTenuresScreenProps } from "./ValuTenuresScreen";
 
 declare module "../navigation/ScreenParams" {
   interface ScreenParams {
     EMILearnMoreScreen: ParamsOf<EMILearnMoreScreenProps>;
     PaymentCardsScreen: object;
     PaymentCardFormScreen: ParamsOf<PaymentCardFormScreenProps>;
+    ValuTenuresScreen: ParamsOf<ValuTenuresScreenProps>;
   }
 }
 
@@ -16,4 +18,5 @@ export const screens: Screens = {
   EMILearnMoreScreen: { load: () => import("./EMILearnMoreScreen"), header: HeaderTypes.CLOSE },
   PaymentCardsScreen: { load: () => import("./PaymentCardsScreen"), header: HeaderTypes.BACK_NO_LOGO },
   PaymentCardFormScreen: { load: () => import("./PaymentCardFormScreen"), header: HeaderTypes.CLOSE },
+  ValuTenuresScreen: { load: () => import("./ValuTenuresScreen"), header: HeaderTypes.CLOSE },
 };

@@ -74,6 +74,29 @@ export const texts = {
   zarn_pay_failed: ["We couldn't load your balance.", "تعذّر تحميل رصيدك."],
   zarn_pay_retry: ["Load the balance again", "إعادة تحميل الرصيد"],
 
+  valu_title: ["Pay with valU", "ادفع مع ڤاليو"],
+  valu_total: ["Your order", "طلبك"],
+  valu_choose: ["In how many months?", "على كم شهر؟"],
+  valu_months: [
+    { one: "%{count} month", other: "%{count} months" },
+    {
+      zero: "%{count} شهر",
+      one: "شهر واحد",
+      two: "شهران",
+      few: "%{count} أشهر",
+      many: "%{count} شهرًا",
+      other: "%{count} شهر",
+    },
+  ],
+  valu_monthly: ["%{price} a month", "%{price} شهريًا"],
+  valu_fee: ["Fee", "الرسوم"],
+  valu_total_with_fees: ["You pay in total", "إجمالي ما تدفعه"],
+  valu_confirm: ["Place order", "تأكيد الطلب"],
+  valu_no_tenures: [
+    "valU has no plan for this order. Please pay another way.",
+    "لا توجد لدى ڤاليو خطة لهذا الطلب. من فضلك ادفع بطريقة أخرى.",
+  ],
+  emi_plans_title: ["Pay in monthly instalments", "ادفع على أقساط شهرية"],
   emi_tag: ["Pay monthly with your bank's card.", "ادفع على أقساط شهرية ببطاقة بنكك."],
   emi_tag_from: ["From %{price} a month with your bank's card.", "ابتداءً من %{price} شهريًا ببطاقة بنكك."],
   emi_tag_free: [

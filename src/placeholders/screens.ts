@@ -91,7 +91,6 @@ const table = {
     VIPReferralsScreen: pushed("membership"),
     VIPSavingsOverviewScreen: pushed("membership"),
     VIPSubscriptionScreen: pushed("membership"),
-    ValuTenuresScreen: modal("payment"),
     WalletScreen: pushed("credits"),
     WalletTopUpScreen: modal("topUp"),
     ZURAccountScreen: pushed("game"),

@@ -7,11 +7,11 @@ import { useNoScreenshots } from "../../device/useNoScreenshots";
 import { I18n } from "../../i18n/I18n";
 import { Overlay, type OverlayHandle } from "../../kit/Overlay";
 import { Text } from "../../kit/Text";
-import { Validation } from "../../kit/Validation";
 import type { ScreenProps } from "../../navigation/screens";
 import { encryptPaymentCard } from "../../payment/encryptPaymentCard";
 import { PaymentCardService } from "../../payment/PaymentCardService";
 import type { SavedPaymentCard } from "../../payment/SavedPaymentCard";
+import { validate } from "../../payment/validate";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { present } from "../../utils/present";
 import { CardFields } from "./CardFields";
@@ -29,12 +29,6 @@ interface CardValues {
 }
 
 const initialValues: CardValues = { card: "", expiry: "", cvv: "", rememberCard: true };
-
-const validate = ({ card, expiry, cvv }: Partial<CardValues>) => ({
-  card: Validation.getCardNumberError(card),
-  expiry: Validation.getExpiryDateError(expiry),
-  cvv: Validation.getCVVError(cvv, card),
-});
 
 async function createCard({ card, expiry, cvv, rememberCard }: CardValues) {
   const key = await PaymentCardService.getCreatePaymentCardToken();

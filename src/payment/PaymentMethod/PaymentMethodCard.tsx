@@ -4,6 +4,7 @@ import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { useAppSelector, useAppStore } from "../../store/AppHooks";
 import { EMITagTypes } from "../../store/statuses";
 import { ThemeManager } from "../../theme/ThemeManager";
+import { EMIPlans } from "../EMIPlans";
 import { EMITag } from "../EMITag";
 import { getSelectedPaymentCard } from "../getSelectedPaymentCard";
 import { PaymentCardsSelect } from "../PaymentCardsSelect";
@@ -18,7 +19,7 @@ interface Props extends PaymentMethodInputs {
 export function PaymentMethodCard({ navigator, ...inputs }: Props) {
   const store = useAppStore();
   const emi = useAppSelector(({ settings }) => settings.emi);
-  const { invoice, selectCards, noCardsMessage } = useAppSelector(({ checkout }) => checkout);
+  const { invoice, selectCards, noCardsMessage, emiPlans } = useAppSelector(({ checkout }) => checkout);
   const isCardChosenHere = selectCards !== false;
   // A card that was just added is in the store before this component is drawn with it.
   const choose = (id?: string) =>
@@ -31,7 +32,12 @@ export function PaymentMethodCard({ navigator, ...inputs }: Props) {
       icon={ThemeManager.icons.card()}
       onPress={() => choose()}
       renderDetails={() =>
-        isCardChosenHere ? <PaymentCardsSelect navigator={navigator} onCreateOrSelectCard={choose} /> : null
+        isCardChosenHere ? (
+          <>
+            <PaymentCardsSelect navigator={navigator} onCreateOrSelectCard={choose} />
+            <EMIPlans plans={emiPlans} />
+          </>
+        ) : null
       }
     >
       {isCardChosenHere ? (

@@ -1,0 +1,1 @@
+export { type EMIPlanData, EMIPlans, type EMIPlansProps } from "./EMIPlans";

@@ -1,0 +1,1 @@
+export { MaskedCardComponent, type MaskedCardComponentProps } from "./MaskedCardComponent";

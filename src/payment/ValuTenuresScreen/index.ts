@@ -1,0 +1,1 @@
+export { ValuTenuresScreen as default, type ValuTenuresScreenProps } from "./ValuTenuresScreen";
