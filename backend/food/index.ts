@@ -13,7 +13,8 @@ import {
   type Routes,
   readFields,
 } from "../http";
-import { type Basket, findBasket, inherit, openBasket, startBasket } from "./baskets";
+import { type BasketChange, basketRoutes, sessions } from "./basketRoutes";
+import { findBasket, inherit, startBasket } from "./baskets";
 import * as favorites from "./favorites";
 import { type Line, readLine, withLine, withQuantity } from "./lines";
 import { outletAnswer, type Wish } from "./outletAnswer";
@@ -72,10 +73,8 @@ function create(call: Call): BackendAnswer {
   );
 }
 
-type Change = (basket: Basket, fields: Fields) => void;
-
 /** What changes an open basket and answers the whole of it. */
-const changes: Record<string, Change> = {
+const changes: Record<string, BasketChange> = {
   "add-item": (basket, item) => {
     basket.lines = withItems(basket.lines, [item], basket.restaurant);
   },
@@ -88,7 +87,7 @@ const changes: Record<string, Change> = {
 };
 
 /** Changes that prices and times of the restaurant depend on. */
-const moves: Record<string, Change> = {
+const moves: Record<string, BasketChange> = {
   "set-delivery-type": (basket, { deliveryType }) => {
     basket.deliveryType = readDeliveryType(deliveryType);
   },
@@ -106,30 +105,14 @@ const moves: Record<string, Change> = {
 const read = (call: Call): BackendAnswer =>
   payload(sessionAnswer(findBasket(call, readFields(call).sessionCode), call));
 
-const sessions = "POST /_svc/mp-food-api-mpzarn/session";
-
-const changing =
-  (change: Change, answer: (basket: Basket, call: Call) => unknown) =>
-  (call: Call): BackendAnswer => {
-    const fields = readFields(call);
-    const basket = openBasket(call, fields.sessionCode);
-    change(basket, fields);
-    return payload(answer(basket, call));
-  };
-
-const routesOf = (table: Record<string, Change>, answer: (basket: Basket, call: Call) => unknown): Routes =>
-  Object.fromEntries(
-    Object.entries(table).map(([name, change]) => [`${sessions}/${name}`, changing(change, answer)]),
-  );
-
 export const routes: Routes = {
   "POST /_svc/mp-food-api-mpzarn/consumer/restaurant/outlet/details": outletDetails,
   "POST /_svc/mp-food-api-mpzarn/consumer/restaurant/outlet/details/guest": outletDetails,
   [`${sessions}/details`]: read,
   [`${sessions}/guest/details`]: read,
   [`${sessions}/create`]: create,
-  ...routesOf(changes, sessionAnswer),
-  ...routesOf(moves, (basket, call) => ({
+  ...basketRoutes(changes, sessionAnswer),
+  ...basketRoutes(moves, (basket, call) => ({
     sessionDetails: sessionAnswer(basket, call),
     outletDetails: outletAnswer(basket.restaurant, basket, call),
   })),

@@ -65,6 +65,7 @@ function facts(restaurant: Restaurant, call: Call, isCollected: boolean) {
 export function outletAnswer(restaurant: Restaurant, wish: Wish, call: Call): FoodRestaurantData {
   const say = speakTo(call);
   const { discount, rating, code } = restaurant;
+  const fee = wish.deliveryType === "self_pickup" ? 0 : restaurant.fee[call.country].price;
   const customer = signedInCustomer(call);
   const own = customer && selectedAddress(call, "food") && basketAt(call, restaurant, customer.id);
   return {
@@ -91,6 +92,11 @@ export function outletAnswer(restaurant: Restaurant, wish: Wish, call: Call): Fo
     menuCode: menuCodeOf(restaurant),
     menu: menuOf(restaurant, call),
     orderAgain: pastOrdersAt(restaurant, call),
+    ...(discount === 0 &&
+      fee > 0 && {
+        vipNudgeMessage: say("Free delivery with <b>Zarn One</b>", "توصيل مجاني مع <b>زارن ون</b>"),
+        vipNudgeUrl: "/zarnone",
+      }),
     ...(rating >= 4.8 && {
       topBoxInfo: {
         message: say(

@@ -112,6 +112,7 @@ function pageAt(call: Call) {
 function foodPage(call: Call, isLight: boolean) {
   const path = askedPath(call);
   if (path === "offers") return foodOffers(call);
+  if (path === "zarnone") return members(call);
   if (path === "all-modules") return allModules(call);
   const asked = readFoodAddress(call.query);
   if (path === "") return foodListing({ ...asked, home: true }, call, isLight);

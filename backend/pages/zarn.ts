@@ -276,7 +276,9 @@ export function members(asker: Asker): StaticPage {
           },
         ],
       },
-      productRow(asker, { en: "Delivered free", ar: "بتوصيل مجاني" }, "/free-delivery"),
+      ...(asker.marketplace === "food"
+        ? []
+        : [productRow(asker, { en: "Delivered free", ar: "بتوصيل مجاني" }, "/free-delivery")]),
     ]),
   ]);
 }
