@@ -3,6 +3,7 @@ import { I18n } from "../../i18n/I18n";
 import { CompoundFlatList, type CompoundSection, section } from "../../kit/CompoundFlatList";
 import { Text } from "../../kit/Text";
 import { OrderMessages } from "../../orders/OrderMessages";
+import { ApplyCard } from "../../payment/ApplyCard";
 import { PaymentMethod } from "../../payment/PaymentMethod";
 import { useAppDispatch } from "../../store/AppHooks";
 import { ScreenState } from "../../store/states";
@@ -12,6 +13,7 @@ import type { CheckoutOrderInfo } from "../CheckoutData";
 import { Donation } from "../Donation";
 import { GiftMessages } from "../GiftMessages";
 import { keyOfLine, OrderLine } from "../OrderLine";
+import { OrderSummary } from "../OrderSummary";
 import { ShippingMethod } from "../ShippingMethod";
 import { ShippingPreferences } from "../ShippingPreferences";
 import { ShippingPreferencesUtil } from "../ShippingPreferencesUtil";
@@ -25,6 +27,8 @@ import { usePaymentChoice } from "./usePaymentChoice";
 interface Props extends CheckoutScreenProps {
   preview: OrderPreview;
   onChangeAddress: () => void;
+  isCardApplied: boolean;
+  onApplyCard: () => void;
 }
 
 const single = (key: string, renderItem: CompoundSection["renderItem"]) =>
@@ -32,7 +36,7 @@ const single = (key: string, renderItem: CompoundSection["renderItem"]) =>
 
 /** The order as it would be placed now, with everything about it that can be chosen. */
 export function CheckoutList(props: Props) {
-  const { navigator, preview, tradeInDeviceDetails } = props;
+  const { navigator, preview, tradeInDeviceDetails, isCardApplied, onApplyCard } = props;
   const { checkout, orderPreview } = preview;
   const { invoice, charity } = checkout;
   const dispatch = useAppDispatch();
@@ -97,12 +101,33 @@ export function CheckoutList(props: Props) {
             onZarnCreditChange={payment.onZarnCreditChange}
           />
         )),
+        single("card offer", () => (
+          <ApplyCard
+            applyCard={checkout.applyCard}
+            applySelected={isCardApplied}
+            onApplyCard={onApplyCard}
+            navigator={navigator}
+          />
+        )),
         single("donation", () => (
           <Donation
             charity={charity}
             currentDonation={invoice?.donation}
             navigator={navigator}
             onChange={(donation) => change({ donation })}
+          />
+        )),
+        single("summary", () => (
+          <OrderSummary
+            isCheckout
+            invoice={invoice}
+            coupon={checkout.coupon}
+            cartCount={count}
+            shippingFeeGroupDetails={checkout.shippingFeeGroupDetails}
+            items={items}
+            paymentMethodCode={checkout.paymentMethod}
+            navigator={navigator}
+            style={styles.frame}
           />
         )),
         single("device", () => <TradeInDevice device={tradeInDeviceDetails} />),

@@ -1,3 +1,4 @@
+import { useState } from "react";
 import { View } from "react-native";
 import { I18n } from "../../i18n/I18n";
 import { Button } from "../../kit/Button";
@@ -24,7 +25,8 @@ export const CheckoutScreen: ScreenComponent = (props: CheckoutScreenProps) => {
   const preview = useOrderPreview(props);
   const { checkout, selectedAddress, selectAddress } = preview;
   const { screenState, message, shouldGoToCart, resolution } = checkout;
-  const order = usePlaceOrder(props, preview);
+  const [isCardApplied, setCardApplied] = useState(false);
+  const order = usePlaceOrder(props, preview, isCardApplied ? checkout.applyCard?.code : undefined);
   const { isSeeking, load, askAgain } = useUnsettledOrder(preview, order);
 
   const changeAddress = () =>
@@ -72,7 +74,13 @@ export const CheckoutScreen: ScreenComponent = (props: CheckoutScreenProps) => {
     >
       {() => (
         <View style={styles.screen}>
-          <CheckoutList {...props} preview={preview} onChangeAddress={changeAddress} />
+          <CheckoutList
+            {...props}
+            preview={preview}
+            onChangeAddress={changeAddress}
+            isCardApplied={isCardApplied}
+            onApplyCard={() => setCardApplied(!isCardApplied)}
+          />
           <View style={styles.actions}>
             <NextStep checkout={checkout} order={order} />
           </View>

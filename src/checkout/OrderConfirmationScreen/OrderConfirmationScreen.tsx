@@ -28,6 +28,7 @@ import { present } from "../../utils/present";
 import type { PlaceOrderResponse, ShippingPreference } from "../CheckoutData";
 import { DonationThank } from "../DonationThank";
 import { keyOfLine, OrderLine } from "../OrderLine";
+import { OrderSummary } from "../OrderSummary";
 import { TradeInDevice } from "../TradeInDevice";
 import { DeliveryBlock } from "./DeliveryBlock";
 import { Footer } from "./Footer";
@@ -155,6 +156,14 @@ export const OrderConfirmationScreen: ScreenComponent = (props: OrderConfirmatio
           single("header", header),
           modules(MID_HIGH),
           single("delivery", () => <DeliveryBlock {...props} />),
+          single("summary", () => (
+            <OrderSummary
+              invoice={invoice}
+              cobrandCashbackMessage={props.cobrandCashbackMessage}
+              paymentMethodCode={paymentMethodCode}
+              navigator={navigator}
+            />
+          )),
           single("payment", () => (
             <PaymentMethodPreview
               paymentMethodCode={paymentMethodCode}

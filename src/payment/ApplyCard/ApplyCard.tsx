@@ -90,7 +90,9 @@ export function ApplyCard({ applyCard, applySelected = false, onApplyCard, navig
 const styles = StyleSheet.create({
   card: {
     gap: 8,
-    marginBottom: 10,
+    marginTop: 10,
+    marginHorizontal: 10,
+    borderRadius: 12,
     padding: "$edgeSpacing",
     overflow: "hidden",
     backgroundColor: "$fadedRedColor",

@@ -1,7 +1,14 @@
 import { StyleSheet } from "../../theme/StyleSheet";
 
 export const styles = StyleSheet.create({
-  section: { gap: 10, marginTop: 10, padding: "$edgeSpacing", backgroundColor: "$whiteColor" },
+  section: {
+    gap: 10,
+    marginTop: 10,
+    marginHorizontal: 10,
+    padding: "$edgeSpacing",
+    borderRadius: 12,
+    backgroundColor: "$whiteColor",
+  },
   heading: { fontSize: 16, fontWeight: "bold" },
   box: { borderWidth: 1, borderRadius: 8, borderColor: "$zarnGrey3", overflow: "hidden" },
   selectedBox: { borderColor: "$accentColor" },
