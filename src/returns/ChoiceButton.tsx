@@ -1,10 +1,7 @@
-import { Image, type ImageSource } from "../kit/Image";
-import { Text } from "../kit/Text";
-import { Touchable } from "../kit/Touchable";
+import type { ImageSource } from "../kit/Image";
 import type { ScreenNavigator } from "../navigation/ScreenNavigator";
-import { StyleSheet } from "../theme/StyleSheet";
-import { ThemeManager } from "../theme/ThemeManager";
 import { present } from "../utils/present";
+import { ChoiceField } from "./ChoiceField";
 
 interface Choice {
   code: string;
@@ -24,15 +21,7 @@ interface Props<Entry extends Choice> {
 
 /** Shows what is chosen out of a list, which a press opens in a sheet. */
 export function ChoiceButton<Entry extends Choice>(props: Props<Entry>) {
-  const {
-    navigator,
-    list,
-    selected,
-    placeholder,
-    overlayHeight,
-    onSelect,
-    icon = ThemeManager.icons.arrowDown,
-  } = props;
+  const { navigator, list, selected, placeholder, icon, overlayHeight, onSelect } = props;
   const open = () =>
     void navigator.showOverlay({
       screen: "zarn.ListingOverlayScreen",
@@ -47,26 +36,11 @@ export function ChoiceButton<Entry extends Choice>(props: Props<Entry>) {
       },
     });
   return (
-    <Touchable accessibilityLabel={undefined} onPress={open} style={styles.button}>
-      <Text style={[styles.text, selected && styles.answered]}>{selected?.name ?? placeholder}</Text>
-      <Image source={icon()} style={styles.arrow} />
-    </Touchable>
+    <ChoiceField
+      text={selected?.name ?? placeholder}
+      isAnswered={selected !== undefined}
+      icon={icon}
+      onPress={open}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  button: {
-    flexDirection: "row",
-    alignItems: "center",
-    gap: 8,
-    minHeight: 48,
-    paddingHorizontal: 12,
-    borderWidth: 1,
-    borderColor: "$zarnGrey3",
-    borderRadius: 8,
-    backgroundColor: "$whiteColor",
-  },
-  text: { flex: 1, fontSize: 15, color: "$steelColor" },
-  answered: { fontWeight: "600", color: "$blackColor" },
-  arrow: { width: 16, height: 16 },
-});

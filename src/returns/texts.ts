@@ -5,6 +5,7 @@ export const texts = {
   return_requested_on: ["Requested on", "تاريخ الطلب:"],
   return_reason: ["Reason", "السبب"],
   return_pickup_address: ["Pick-up address", "عنوان الاستلام"],
+  change_address: ["Change address", "تغيير العنوان"],
   return_change_address: ["Change", "تغيير"],
   return_change_address_confirm_button: ["Pick it up here", "الاستلام من هنا"],
   return_more_details: ["More details", "المزيد من التفاصيل"],

@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { View } from "react-native";
+import { DonationThank } from "../../checkout/DonationThank";
 import type { CmsModuleItem } from "../../cms/CmsPage";
 import { Module } from "../../cms/Module";
 import { StaticPageUtil } from "../../cms/StaticPageUtil";
@@ -115,6 +116,11 @@ export const OrderDetailsScreen: ScreenComponent = (props: OrderDetailsScreenPro
             emi={emi}
             isZarnCredit={Boolean(invoice?.discountCredit)}
           />
+        ),
+      },
+      {
+        renderItem: () => (
+          <DonationThank charity={shown.charity} amount={invoice?.donation} navigator={navigator} />
         ),
       },
       modules(BOTTOM),

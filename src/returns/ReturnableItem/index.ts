@@ -1,0 +1,2 @@
+export { ReturnableItem, type ReturnableItemProps, type SelectedReason } from "./ReturnableItem";
+export { ReturnableItemV2 } from "./ReturnableItemV2";

@@ -1,0 +1,1 @@
+export { ReturnsSummary } from "./ReturnsSummary";
