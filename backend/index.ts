@@ -32,6 +32,7 @@ import * as membership from "./membership";
 import * as messages from "./messages";
 import * as orders from "./orders";
 import * as express from "./orders/express";
+import * as pagedOrders from "./orders/pagedList";
 import * as shipments from "./orders/shipments";
 import * as pages from "./pages";
 import * as deals from "./pages/deals";
@@ -94,6 +95,7 @@ const handlers = new Map<string, Handler>(
     documents,
     wishlists,
     orders,
+    pagedOrders,
     express,
     shipments,
     returns,

@@ -64,6 +64,14 @@ export const summaryWords = {
   withTax: { en: "Includes VAT", ar: "شامل ضريبة القيمة المضافة" },
 } satisfies Record<string, Words>;
 
+/** Of the list that comes page by page. */
+export const listWords = {
+  all: { en: "All", ar: "الكل" },
+  AUTO_CHECKOUT: { en: "Ordered for you", ar: "طلبات تلقائية" },
+  AUTO_DELIVERY: { en: "Subscriptions", ar: "اشتراكات" },
+  MANUAL_CHECKOUT: { en: "Ordered by you", ar: "طلباتك" },
+} satisfies Record<string, Words>;
+
 /** Of the page with everything about an order. */
 export const detailsWords = {
   oneParcel: { en: "Everything in one parcel", ar: "كل المنتجات في طرد واحد" },

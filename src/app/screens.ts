@@ -1,3 +1,4 @@
+import { screens as daily } from "../../marketplaces/daily/screens";
 import { screens as foodMenu } from "../../marketplaces/food/menu/screens";
 import { screens as foodRestaurant } from "../../marketplaces/food/restaurant/screens";
 import { screens as instant } from "../../marketplaces/instant/screens";
@@ -56,6 +57,7 @@ export const screens: readonly Screens[] = [
   stores,
   withModules(wishlist),
   product,
+  daily,
   instant,
   foodMenu,
   foodRestaurant,

@@ -1,5 +1,5 @@
 import type { AddressData } from "../address/AddressData";
-import type { YearChoice } from "../orders/OrderData";
+import type { FilterChoice } from "../orders/OrderData";
 
 export interface ClaimedItem {
   itemId: string;
@@ -28,7 +28,7 @@ export interface ClaimData {
 
 export interface ClaimList {
   claims?: readonly ClaimData[];
-  filters?: { year?: readonly YearChoice[] };
+  filters?: { year?: readonly FilterChoice[] };
   totalPages?: number;
 }
 

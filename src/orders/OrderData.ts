@@ -41,16 +41,40 @@ export interface OrderGroup {
   data?: readonly OrderCardData[];
 }
 
-export interface YearChoice {
+export interface FilterChoice {
   key: string;
   name: string;
 }
 
 export interface OrderListData {
   dataGroups?: readonly OrderGroup[];
-  filters?: { year?: readonly YearChoice[] };
+  filters?: { year?: readonly FilterChoice[] };
   cms?: CmsPage;
   metadata?: { pageRefreshSec?: number };
+}
+
+/** The server's words for what can be rated, by what they stand on. */
+export type ReviewPrompts = Record<string, string>;
+
+/** An order as the list of pages has it. */
+export interface ListedOrder {
+  orderNr: string;
+  createdAt?: string;
+  isPhoneVerified?: boolean;
+  giftMessage?: string;
+  isReviewable?: boolean;
+  items?: readonly OrderItemData[];
+  /** Of the daily shop. */
+  orderStatus?: string;
+  orderStatusDisplay?: string;
+  total?: number;
+}
+
+export interface OrderPages {
+  orders?: readonly ListedOrder[];
+  filters?: { year?: readonly FilterChoice[]; experience?: readonly FilterChoice[] };
+  totalPages?: number;
+  reviewPrompts?: ReviewPrompts;
 }
 
 export interface OrderPreference {
@@ -91,7 +115,7 @@ export interface OrderDetailsData {
   isReviewable?: boolean;
   isCancellable?: boolean;
   isRescheduleAllowed?: boolean;
-  reviewPrompts?: Record<string, string>;
+  reviewPrompts?: ReviewPrompts;
   supportTicketing?: SupportTicketing;
   itemsPending?: readonly OrderItemData[];
   isItemsPendingConfirmed?: boolean;

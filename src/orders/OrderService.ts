@@ -8,6 +8,7 @@ import type {
   CancelReason,
   OrderDetailsData,
   OrderListData,
+  OrderPages,
   OrderTrackingData,
   OrderUpdateDetailsData,
 } from "./OrderData";
@@ -20,10 +21,10 @@ const track = "/_svc/order/api/v2/track";
 export const OrderService = {
   getOrders: (year?: string, experience?: string, page?: number) =>
     Marketplace.isDaily()
-      ? ApiClient.get("/_svc/order-api/order", {
+      ? ApiClient.get<OrderPages>("/_svc/order-api/order", {
           params: { year, page, experience: experience || undefined },
         })
-      : ApiClient.get("/_svc/order/api/orders", { params: { year, page } }),
+      : ApiClient.get<OrderPages>("/_svc/order/api/orders", { params: { year, page } }),
   getOrdersV2: (year?: string) =>
     ApiClient.get<OrderListData>("/_svc/order/api/v2/orders", { params: { year } }),
 

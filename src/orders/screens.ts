@@ -11,6 +11,7 @@ import type { OrderDetailsScreenProps } from "./OrderDetailsScreen";
 import type { OrderMessagesListScreenProps } from "./OrderMessagesListScreen";
 import type { OrderPickupDetailsOverlayScreenProps } from "./OrderPickupDetailsOverlayScreen";
 import type { OrderSummaryScreenProps } from "./OrderSummaryScreen";
+import type { OrdersScreenProps } from "./OrdersScreen";
 import type { OrderTrackingDetailsScreenProps } from "./OrderTrackingDetailsScreen";
 import type { OrderUpdateAddressV2ScreenProps } from "./OrderUpdateAddressV2Screen";
 import type { ShipmentRescheduleScreenProps } from "./ShipmentRescheduleScreen";
@@ -27,6 +28,7 @@ declare module "../navigation/ScreenParams" {
     OrderConfirmChangesScreen: ParamsOf<OrderConfirmChangesScreenProps>;
     OrderDetailsScreen: ParamsOf<OrderDetailsScreenProps>;
     OrderMessagesListScreen: ParamsOf<OrderMessagesListScreenProps>;
+    OrdersScreen: ParamsOf<OrdersScreenProps>;
     OrdersV2Screen: object;
     OrderPickupDetailsOverlayScreen: ParamsOf<OrderPickupDetailsOverlayScreenProps>;
     OrderSummaryScreen: ParamsOf<OrderSummaryScreenProps>;
@@ -51,6 +53,7 @@ export const screens: Screens = {
   OrderConfirmChangesScreen: { load: () => import("./OrderConfirmChangesScreen") },
   OrderDetailsScreen: { load: () => import("./OrderDetailsScreen"), header: HeaderTypes.BACK },
   OrderMessagesListScreen: { load: () => import("./OrderMessagesListScreen") },
+  OrdersScreen: { load: () => import("./OrdersScreen"), header: HeaderTypes.BACK },
   OrdersV2Screen: { load: () => import("./OrdersV2Screen"), header: HeaderTypes.BACK },
   OrderPickupDetailsOverlayScreen: { load: () => import("./OrderPickupDetailsOverlayScreen") },
   OrderSummaryScreen: { load: () => import("./OrderSummaryScreen"), header: HeaderTypes.BACK },

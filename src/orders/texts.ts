@@ -20,6 +20,14 @@ export const texts = {
     "طلبت إلغاء هذه الشحنة، وسنخبرك قريبًا إن تمكنا من إيقافها.",
   ],
 
+  see_orders_from: ["Orders from", "طلبات"],
+  order_card_details: ["Details", "التفاصيل"],
+  order_phone_not_verified: ["Please verify your phone number", "يرجى التحقق من رقم هاتفك"],
+  daily_select_mode: ["How it was ordered", "طريقة الطلب"],
+  daily_select_date: ["Period", "الفترة"],
+  daily_empty_order_title: ["No orders here", "لا توجد طلبات هنا"],
+  daily_empty_order_text: ["What you order shows up here.", "ستظهر طلباتك هنا."],
+
   order_details: ["Order details", "تفاصيل الطلب"],
   placed_on: ["Placed on", "تاريخ الطلب:"],
   order_details_invoice: ["See the invoice", "عرض الفاتورة"],

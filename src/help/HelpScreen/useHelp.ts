@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from "react";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { getDefaultApiError } from "../../api/getDefaultApiError";
-import type { OrderCardData, OrderGroup, OrderListData, YearChoice } from "../../orders/OrderData";
+import type { FilterChoice, OrderCardData, OrderGroup, OrderListData } from "../../orders/OrderData";
 import { OrderService } from "../../orders/OrderService";
 import { ScreenState } from "../../store/states";
 import { isRecord } from "../../utils/isRecord";
@@ -15,7 +15,7 @@ import { firstGroup } from "./orderGroups";
 /** The orders among which the customer picks one. */
 export interface OrderChoice {
   groups: readonly OrderGroup[];
-  years: readonly YearChoice[];
+  years: readonly FilterChoice[];
   yearIndex: number;
   selectedGroup: string;
 }
@@ -40,7 +40,7 @@ export interface HelpSubject {
   referenceType?: ReferenceType;
 }
 
-async function loadOrders(years: readonly YearChoice[], yearIndex: number): Promise<OrderChoice> {
+async function loadOrders(years: readonly FilterChoice[], yearIndex: number): Promise<OrderChoice> {
   const { data } = await OrderService.getOrdersV2(years[yearIndex]?.key);
   if (!isRecord(data)) throw new Error("The answer holds no orders");
   const { dataGroups: groups = [], filters } = withoutNulls<OrderListData>(data);

@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { type ImageStyle, type StyleProp, View, type ViewStyle } from "react-native";
+import { DailyOrderStatusPill } from "../../../marketplaces/daily/DailyOrderStatusPill";
 import { BundleTag } from "../../cart/BundleTag";
 import { DiscountTag } from "../../cart/DiscountTag";
 import { I18n } from "../../i18n/I18n";
@@ -105,7 +106,7 @@ function TopDetails({ item, showStatus, showFreebieTag }: OrderItemProps) {
     <>
       <Tag catalogTag={item.catalogTag} catalogTagType={item.catalogTagType} />
       {Marketplace.isDaily() && showStatus && status ? (
-        <Text style={styles.status}>{statusDisplay}</Text>
+        <DailyOrderStatusPill value={statusDisplay} statusCode={status} />
       ) : null}
       {brand || isGift || bundleIx ? (
         <View style={styles.line}>

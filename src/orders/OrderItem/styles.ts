@@ -16,7 +16,6 @@ export const styles = StyleSheet.create({
   free: { fontSize: 14, fontWeight: "bold", color: "$greenColor" },
   bold: { fontWeight: "bold" },
   note: { fontSize: 12 },
-  status: { alignSelf: "flex-start", fontSize: 11, fontWeight: "bold", color: "$greenColor" },
   gift: { flexDirection: "row", alignItems: "center", gap: 3 },
   giftText: { fontSize: 11, color: "$orangeColor", ...ThemeManager.styles.semiboldTextStyle() },
   icon: { width: 14, height: 14 },

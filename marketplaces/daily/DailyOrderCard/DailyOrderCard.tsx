@@ -1,0 +1,65 @@
+import { View } from "react-native";
+import { I18n } from "../../../src/i18n/I18n";
+import { Image } from "../../../src/kit/Image";
+import { Price } from "../../../src/kit/Price";
+import { Text } from "../../../src/kit/Text";
+import { Touchable } from "../../../src/kit/Touchable";
+import type { OrderCardProps } from "../../../src/orders/OrderCard";
+import { OrderPicture } from "../../../src/orders/OrderPicture";
+import { StyleSheet } from "../../../src/theme/StyleSheet";
+import { ThemeManager } from "../../../src/theme/ThemeManager";
+import { formatDate } from "../../../src/utils/formatDate";
+import { leftToRight } from "../../../src/utils/leftToRight";
+import { present } from "../../../src/utils/present";
+import { DailyOrderStatusPill } from "../DailyOrderStatusPill";
+
+const mostPictures = 4;
+
+/** An order of the daily shop; a press shows all of it. */
+export function DailyOrderCard({ order, navigator }: OrderCardProps) {
+  const { orderNr, createdAt, items, orderStatus, orderStatusDisplay, total } = order;
+  const showDetails = () =>
+    void navigator.push({ screen: "zarn.DailyOrderDetailsScreen", passProps: { orderNumber: orderNr } });
+  return (
+    <Touchable accessibilityLabel={undefined} onPress={showDetails} style={styles.card}>
+      <View style={styles.line}>
+        <Text style={styles.number}>{leftToRight(orderNr)}</Text>
+        <DailyOrderStatusPill value={orderStatusDisplay} statusCode={orderStatus} />
+        <Image source={ThemeManager.icons.arrowRight()} style={styles.arrow} />
+      </View>
+      <Text style={styles.note}>
+        {I18n.t("placed_on")} {formatDate(createdAt)}
+      </Text>
+      <View style={styles.pictures}>
+        {present(items)
+          .slice(0, mostPictures)
+          .map((item, index) => (
+            <View key={`${item.skuConfig} ${index}`} style={item.status === "cancelled" && styles.gone}>
+              <OrderPicture item={item} />
+            </View>
+          ))}
+      </View>
+      <Price price={total} style={styles.total} />
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    gap: 6,
+    marginTop: 12,
+    marginHorizontal: "$edgeSpacing",
+    padding: 14,
+    borderWidth: 1,
+    borderColor: "$borderColor",
+    borderRadius: 12,
+    backgroundColor: "$whiteColor",
+  },
+  line: { flexDirection: "row", alignItems: "center", gap: 8 },
+  number: { flex: 1, fontWeight: "bold" },
+  arrow: { width: 14, height: 14 },
+  note: { fontSize: 12, color: "$grayColor" },
+  pictures: { flexDirection: "row", gap: 8 },
+  gone: { opacity: 0.4 },
+  total: { fontWeight: "bold" },
+});

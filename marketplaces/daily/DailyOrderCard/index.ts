@@ -1,0 +1,1 @@
+export { DailyOrderCard } from "./DailyOrderCard";

@@ -1,0 +1,1 @@
+export { DailyOrderStatusPill } from "./DailyOrderStatusPill";

@@ -1,0 +1,1 @@
+export { DailyPicker, type DailyPickerProps } from "./DailyPicker";

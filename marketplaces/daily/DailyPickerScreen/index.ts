@@ -1,0 +1,1 @@
+export { DailyPickerScreen as default, type DailyPickerScreenProps } from "./DailyPickerScreen";

@@ -1,0 +1,1 @@
+export { OrdersScreen as default, type OrdersScreenProps } from "./OrdersScreen";
