@@ -117,12 +117,14 @@ export function Header(props: OrderDetailsProps) {
         />
       ) : null}
       {supportTicketing && Object.keys(supportTicketing).length > 0 ? (
-        <SupportTicketDetails
-          supportTicketing={supportTicketing}
-          refCode={orderNr}
-          navigator={navigator}
-          onCreateTicket={loadOrder}
-        />
+        <View style={styles.support}>
+          <SupportTicketDetails
+            supportTicketing={supportTicketing}
+            refCode={orderNr}
+            navigator={navigator}
+            onCreateTicket={loadOrder}
+          />
+        </View>
       ) : null}
     </View>
   );

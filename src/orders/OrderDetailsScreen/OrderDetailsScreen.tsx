@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { View } from "react-native";
 import { DonationThank } from "../../checkout/DonationThank";
+import { OrderSummary } from "../../checkout/OrderSummary";
 import type { CmsModuleItem } from "../../cms/CmsPage";
 import { Module } from "../../cms/Module";
 import { StaticPageUtil } from "../../cms/StaticPageUtil";
@@ -121,6 +122,11 @@ export const OrderDetailsScreen: ScreenComponent = (props: OrderDetailsScreenPro
       {
         renderItem: () => (
           <DonationThank charity={shown.charity} amount={invoice?.donation} navigator={navigator} />
+        ),
+      },
+      {
+        renderItem: () => (
+          <OrderSummary invoice={invoice} navigator={navigator} paymentMethodCode={paymentMethodCode} />
         ),
       },
       modules(BOTTOM),

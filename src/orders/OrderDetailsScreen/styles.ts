@@ -7,7 +7,8 @@ export const styles = StyleSheet.create({
   header: { gap: 20, padding: "$edgeSpacing", backgroundColor: "$whiteColor" },
   block: { padding: "$edgeSpacing", backgroundColor: "$whiteColor" },
   heading: { gap: 4 },
-  /** These rows bring their own margins. */
+  /** These bring their own margins. */
+  support: { margin: "0 - $edgeSpacing" },
   flags: { marginVertical: -12, marginHorizontal: "0 - $edgeSpacing" },
   title: { fontSize: 17, ...ThemeManager.styles.semiboldTextStyle() },
   label: { marginBottom: 4, fontSize: 15, ...ThemeManager.styles.semiboldTextStyle() },

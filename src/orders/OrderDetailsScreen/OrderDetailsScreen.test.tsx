@@ -1,0 +1,108 @@
+import { act, fireEvent, render, screen } from "@testing-library/react";
+import { Provider } from "react-redux";
+import { beforeEach, expect, test, vi } from "vitest";
+import { providePlatform } from "../../../platform";
+import { fakeNavigator } from "../../../shell/testing/fakeNavigator";
+import { fakeServer, later, Refused } from "../../../shell/testing/fakeServer";
+import { fakePlatform } from "../../../shell/testing/fakes";
+import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
+import { configureStore } from "../../app/configureStore";
+import { texts } from "../../app/texts";
+import { I18n } from "../../i18n/I18n";
+import type { OrderDetailsData } from "../OrderData";
+import { OrderDetailsScreen } from "./OrderDetailsScreen";
+
+const alert = vi.hoisted(() => vi.fn());
+vi.mock("../../api/showGenericError", () => ({ showGenericError: alert }));
+
+const door = { code: "CONTACTLESS_DELIVERY", name: "Leave at my door", isChangeable: true };
+const order: OrderDetailsData = {
+  orderNr: "N1",
+  shippingAddress: { id: 4, address: "Palm Street", phone: "+971-50-1234567", isPhoneVerified: true },
+  invoice: { total: 10 },
+};
+let navigator: ReturnType<typeof fakeNavigator>;
+
+beforeEach(() => {
+  vi.clearAllMocks();
+  providePlatform(fakePlatform());
+  I18n.configure(...texts);
+  navigator = fakeNavigator();
+});
+
+async function show(answer: unknown) {
+  const server = fakeServer({ "order/N1": answer });
+  render(
+    <Provider store={configureStore()}>
+      <OrderDetailsScreen navigator={navigator} orderNumber="N1" source="orders" />
+    </Provider>,
+  );
+  await act(async () => undefined);
+  return server;
+}
+const passedTo = (open: "showOverlay" | "showModal") =>
+  (navigator[open].mock.lastCall as [{ passProps: Record<string, (value?: unknown) => void> }])[0].passProps;
+const named = (name: string) => screen.queryByRole("button", { name });
+
+test.each([
+  ["nothing can be changed", {}, false],
+  ["a wish is refused now", { shippingPreferences: { a: [{ ...door, status: "disabled" }] } }, false],
+  ["only the day can change", { isRescheduleAllowed: true }, true],
+  ["a wish can change", { shippingPreferences: { a: [{ ...door, status: "available" }] } }, true],
+] as const)("the delivery's options where %s", async (_, more, isShown) => {
+  await show({ ...order, ...more });
+  expect(screen.queryByRole("heading", { name: "Delivery" }) !== null).toBe(isShown);
+});
+
+test("a wish that the server refuses stays as it was, and one that it takes brings the new order", async () => {
+  const server = await show({ ...order, shippingPreferences: { a: [{ ...door, status: "available" }] } });
+  const isOn = () => screen.getByRole("switch").getAttribute("aria-checked");
+  const press = () => act(async () => void fireEvent.click(screen.getByRole("switch")));
+  server.replies["/shipping_preferences"] = new Refused("It is on its way.");
+  await press();
+  expect(server.bodies.at(-1)).toEqual({ code: door.code, isSelected: true });
+  expect(alert).toHaveBeenCalledWith("It is on its way.");
+  expect(isOn()).toBe("false");
+  server.replies["/shipping_preferences"] = {
+    ...order,
+    shippingPreferences: { a: [{ ...door, status: "active" }] },
+  };
+  await press();
+  expect(isOn()).toBe("true");
+});
+
+test("an order handed over by another screen isn't undone by an older answer", async () => {
+  const slow = later();
+  const server = await show({ ...order, isRescheduleAllowed: true, isAddressChangeable: true });
+  fireEvent.click(screen.getByRole("button", { name: "Choose another day" }));
+  const { onDeliveryDateChanged } = passedTo("showOverlay");
+  fireEvent.click(screen.getByRole("button", { name: /^Change/ }));
+  server.replies["order/N1"] = slow.reply;
+  await act(async () => void passedTo("showModal").onUpdateAddress?.());
+  await act(async () => void onDeliveryDateChanged?.({ ...order, cancellationMessage: "Newer" }));
+  await act(async () => void slow.answer({ ...order, cancellationMessage: "Older" }));
+  expect(screen.queryByText("Newer")).not.toBeNull();
+});
+
+test("a gift says so, and an order without an invoice or an open address offers neither", async () => {
+  await show({ ...order, giftMessage: "For Omar" });
+  expect(screen.queryByText("The gift goes to")).not.toBeNull();
+  expect(screen.queryByText("For Omar")).not.toBeNull();
+  expect([named("See the invoice"), named("Cancel items"), named("Change, The gift goes to")]).toEqual([
+    null,
+    null,
+    null,
+  ]);
+});
+
+test.each([
+  ["a refusal", new Refused("Not there")],
+  ["no record", () => null],
+])("after %s the order can be asked for again, and only its first visit is counted", async (_, answer) => {
+  const track = vi.spyOn(AnalyticsZAT, "trackPage");
+  const server = await show(answer);
+  server.replies["order/N1"] = order;
+  await act(async () => void fireEvent.click(screen.getByRole("button")));
+  expect(screen.queryByText(/N1/)).not.toBeNull();
+  expect(track).not.toHaveBeenCalled();
+});
