@@ -1,10 +1,11 @@
 import type { ResolutionAction, SessionResolution } from "../../src/checkout/CheckoutSessionData";
 import { PaymentMethods } from "../../src/payment/PaymentMethods";
+import type { PaymentEligibility } from "../../src/payment/PaymentService";
 import { closeMessage } from "../../src/webview/closeMessage";
 import { bookOf, listOf, select, selectedAddress } from "../addresses/book";
 import { cartAnswer } from "../cart/answer";
 import { basketOf, refresh } from "../cart/basket";
-import { fils } from "../cart/money";
+import { fils, inShop } from "../cart/money";
 import { customerOf } from "../customer";
 import {
   type BackendAnswer,
@@ -258,6 +259,24 @@ export const routes: Routes = {
   },
   [`POST ${payments}/status`]: (call) =>
     json(paymentStatus(find(call, "secret", readFields(call).clientSecret))),
+
+  /** Providers of instalments take small orders only, and want to know whom to call. */
+  "POST /_svc/mp-payment-api-public/bnpl/eligibility": (call) => {
+    const { paymentMethodCode, total, phone } = readFields(call);
+    const isEligible =
+      Boolean(phone) && typeof total === "number" && fils(total) <= inShop(2000, call.country);
+    return json({
+      is_eligible_customer: isEligible,
+      available_payment_types: ["PAY_BY_INSTALMENTS"],
+      installments: [paymentMethodCode === PaymentMethods.TABBY ? 4 : 3],
+      ...(!isEligible && {
+        message: speakTo(call)(
+          "This order is too large for instalments. Please pay another way.",
+          "قيمة الطلب أكبر من حد التقسيط. من فضلك ادفع بطريقة أخرى.",
+        ),
+      }),
+    } satisfies PaymentEligibility);
+  },
 
   "GET /confirm-payment": bankPage,
   "POST /confirm-payment": (call) => {

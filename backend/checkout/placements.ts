@@ -5,7 +5,7 @@ import type { PaymentIntentStatusData } from "../../src/payment/PaymentService";
 import { type Account, accountOf } from "../accounts";
 import { basketOf } from "../cart/basket";
 import { inShop } from "../cart/money";
-import type { Call } from "../http";
+import { type Call, readFields } from "../http";
 import { newOrderNumber, type OrderRequest, placeOrder } from "../orders";
 import { cardsOf } from "../paymentCards";
 import { perVisitor } from "../visits";
@@ -135,6 +135,11 @@ export function complete(call: Call, placement: Placement, cardId: unknown, cvv:
   if (placement.state !== "new") return;
   const { paymentMethodCode } = placement.order;
   placement.since = Date.now();
+  if (paymentMethodCode === PaymentMethods.APPLE_PAY) {
+    if (readFields(call).applePayToken) pay(call, placement);
+    else refuse(placement, { en: "Apple Pay hasn't confirmed this.", ar: "لم تؤكد آبل باي هذا الدفع." });
+    return;
+  }
   if (paymentMethodCode !== PaymentMethods.CC && paymentMethodCode !== PaymentMethods.ZARN_PAY_WALLET) {
     placement.state = "bank";
     return;

@@ -120,6 +120,10 @@ export function sessionOf(
     },
     ...(coupon?.code && { coupon: { message: coupon.message, error: coupon.error } }),
     isCvvRequired: method === PaymentMethods.CC && total > inShop(1000, call.country),
+    ...((method === PaymentMethods.TABBY || method === PaymentMethods.TAMARA) && {
+      bnplEligibilityCheckApi: "/bnpl/eligibility",
+      bnplEligibilityCheckPayload: { paymentMethodCode: method, total: amountOf(total) },
+    }),
     useCredits,
     walletAmount: amountOf(creditsLeft(call)),
     paymentMethods: methodsOf(total, call),

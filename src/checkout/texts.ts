@@ -33,7 +33,7 @@ export const texts = {
   card_placeholder: ["0000 0000 0000 0000", "0000 0000 0000 0000"],
   expiry: ["Valid until", "صالحة حتى"],
   expiry_date_placeholder: ["MM/YY", "شهر/سنة"],
-  cvv_placeholder: ["3 or 4 digits", "3 أو 4 أرقام"],
+  cvv_placeholder: ["3 or 4 digits", "ثلاثة أو أربعة أرقام"],
   remember_payment_card_title: ["Save this card", "احفظ هذه البطاقة"],
   remember_payment_card_description: ["For your next orders.", "لطلباتك القادمة."],
   add_my_card: ["Use this card", "استخدم هذه البطاقة"],

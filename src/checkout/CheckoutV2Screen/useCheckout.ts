@@ -68,7 +68,7 @@ export function useCheckout(navigator: ScreenNavigator) {
   };
 
   /** Until the server knows what became of an order there is no other. */
-  const load = async (): Promise<void> => {
+  const load = async (isFailureExpected = false): Promise<void> => {
     const unsettled = await unsettledOrder.read(owner);
     if (unsettled && !unsettled.orderNumber) return seek(unsettled);
     let open = unsettled?.orderNumber;
@@ -79,7 +79,7 @@ export function useCheckout(navigator: ScreenNavigator) {
         if (state === "placed") return await confirm(open, data);
         if (state === "failed") {
           open = undefined;
-          Alert.alert(I18n.t("common_something_went_wrong"), reasonOf(data));
+          if (!isFailureExpected) Alert.alert(I18n.t("common_something_went_wrong"), reasonOf(data));
         }
       } catch (error) {
         if ((error as { response?: { status?: number } }).response?.status === 404) open = undefined;
@@ -97,7 +97,7 @@ export function useCheckout(navigator: ScreenNavigator) {
     }
   };
   const reload = (isReloading = false) =>
-    alone(isReloading ? ScreenState.RELOADING : ScreenState.LOADING, load);
+    alone(isReloading ? ScreenState.RELOADING : ScreenState.LOADING, () => load());
 
   /** Somebody who has left is told, and decides anew when back. */
   const fail = (text: string, retry?: () => void) => {
@@ -214,7 +214,7 @@ export function useCheckout(navigator: ScreenNavigator) {
       void alone(ScreenState.LOADING, async () => {
         try {
           const { data } = await CheckoutService.resolve({ params });
-          await ((await unsettledOrder.read(owner)) ? load() : show(data));
+          await ((await unsettledOrder.read(owner)) ? load(true) : show(data));
         } catch (error) {
           const next = resolutionOf(error);
           if (next) return resolve(next);

@@ -1,0 +1,57 @@
+import { act, fireEvent, render, screen } from "@testing-library/react";
+import { BackHandler } from "react-native";
+import { Provider } from "react-redux";
+import { beforeEach, expect, test, vi } from "vitest";
+import { providePlatform } from "../../../platform";
+import { fakeNavigator } from "../../../shell/testing/fakeNavigator";
+import { fakePlatform } from "../../../shell/testing/fakes";
+import { configureStore } from "../../app/configureStore";
+import { EventEmitter } from "../../links/EventEmitter";
+import { OrderConfirmationV2Screen } from "./OrderConfirmationV2Screen";
+
+let navigator: ReturnType<typeof fakeNavigator>;
+let steps: string[];
+
+beforeEach(() => {
+  providePlatform(fakePlatform());
+  navigator = fakeNavigator();
+  steps = [];
+  navigator.popToRoot.mockImplementation(async () => void steps.push("root"));
+  vi.spyOn(EventEmitter, "handleDeepLink").mockImplementation(({ link }) => void steps.push(link));
+});
+
+const show = (type: string) =>
+  render(
+    <Provider store={configureStore()}>
+      <OrderConfirmationV2Screen
+        componentId="screen"
+        navigator={navigator}
+        selectedAddress={{ firstName: "Layla", type }}
+        postOrderInfo={{
+          deliveryInstructions: { title: "Collect it", instructions: [{ text: "Bring a bag" }], buttons: [] },
+        }}
+      />
+    </Provider>,
+  );
+
+test.each([
+  ["latlng", 0],
+  ["collection", 1],
+])("an order that goes to a %s address shows %i instructions to collect it", (type, count) => {
+  show(type);
+  expect(screen.queryAllByText("Bring a bag")).toHaveLength(count);
+});
+
+test("every way on leaves the checkout for good", async () => {
+  const back = vi.spyOn(BackHandler, "addEventListener");
+  show("latlng");
+  await act(async () =>
+    fireEvent.click(screen.getByRole("button", { name: "order_confirmation_view_order" })),
+  );
+  expect(steps).toEqual(["root", "zarn://www.zarn.example/account/orders"]);
+  steps = [];
+  const [[, goBack] = []] = back.mock.calls;
+  const isHandled = goBack?.({} as never);
+  await act(async () => undefined);
+  expect([isHandled, steps]).toEqual([true, ["root", "/"]]);
+});
