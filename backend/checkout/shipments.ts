@@ -62,6 +62,13 @@ export function shipmentsOf(items: ReturnType<typeof cartAnswer>["items"], call:
         })),
         promises,
         mainCallout: { message: say(`Arrives ${date}`, `يصل ${date}`) },
+        ...(id === "standard" && {
+          altPromiseCallout: {
+            message: say("Members get this <b>a day earlier</b>", "يصل للأعضاء <b>قبل ذلك بيوم</b>"),
+            icon: pictures.emoji("1f451"),
+            action: "/zarnone",
+          },
+        }),
         ...(id === "express" &&
           selected === 0 && {
             dartexPromise: {

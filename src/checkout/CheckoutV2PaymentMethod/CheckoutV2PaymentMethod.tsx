@@ -96,14 +96,17 @@ export function CheckoutV2PaymentMethod({ navigator, sessionData, cvv, onUpdateC
                 source={(isSelected ? icons.radio2Checked : icons.radio2Unchecked)()}
                 style={shared.icon}
               />
-              <View style={shared.grow}>
-                <Text style={shared.text}>{name}</Text>
-                {message ? (
-                  <HtmlView value={message} onLinkPress={openLink} stylesheet={{ p: shared.note }} />
-                ) : null}
-              </View>
+              <Text style={[shared.text, shared.grow]}>{name}</Text>
               <Image source={getPaymentMethodData(code).image()} resizeMode="contain" style={styles.logo} />
             </Touchable>
+            {message ? (
+              <HtmlView
+                value={message}
+                onLinkPress={openLink}
+                stylesheet={{ p: shared.note }}
+                style={[styles.message, isDisabled && shared.dimmed]}
+              />
+            ) : null}
             {isSelected && code === PaymentMethods.CC && card ? (
               <SelectedCard
                 card={card}
@@ -121,4 +124,7 @@ export function CheckoutV2PaymentMethod({ navigator, sessionData, cvv, onUpdateC
   );
 }
 
-const styles = StyleSheet.create({ logo: { width: 44, height: 24 } });
+const styles = StyleSheet.create({
+  logo: { width: 44, height: 24 },
+  message: { marginTop: -8, marginBottom: 8, marginStart: 30 },
+});

@@ -19,6 +19,9 @@ async function loadPage() {
   return data?.type === "static" ? data : undefined;
 }
 
+/** A checkout that was left and opened again may learn of the same order twice. */
+const reported = new Set<string>();
+
 interface Props {
   navigator: ScreenNavigator;
   session: CheckoutSessionData | undefined;
@@ -54,6 +57,8 @@ export function useConfirmation({ navigator, session, address, isHere }: Props) 
         options: { bottomTabs: { visible: false, drawBehind: true } },
       });
     }
+    if (reported.has(orderNumber)) return;
+    reported.add(orderNumber);
     AnalyticsAdjust.trackZarnTransaction(orderNumber, transaction, session?.trackAdjustFirstOrderEvent);
     Analytics.trackTransaction(orderNumber, transaction);
     Recommendation.track(Recommendation.EVENTS.TRANSACTION, transaction);
