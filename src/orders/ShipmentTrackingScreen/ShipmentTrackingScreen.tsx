@@ -7,7 +7,7 @@ import { FeedbackView } from "../../kit/FeedbackView";
 import { Image } from "../../kit/Image";
 import { ScreenView } from "../../kit/ScreenView";
 import { Text } from "../../kit/Text";
-import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
+import type { ScreenProps } from "../../navigation/screens";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { formatDate } from "../../utils/formatDate";
 import { present } from "../../utils/present";
@@ -23,7 +23,7 @@ export interface ShipmentTrackingScreenProps extends ScreenProps {
 }
 
 /** Where a parcel is, by what its carrier says. */
-export const ShipmentTrackingScreen: ScreenComponent = (props: ShipmentTrackingScreenProps) => {
+export function ShipmentTrackingScreen(props: ShipmentTrackingScreenProps) {
   const { navigator, shipmentNr, number } = props;
   const [shipment, screenState, message, , load] = useAPI(ShipmentsService.getShipmentDetails, shipmentNr);
   const events = present(shipment?.track).toReversed();
@@ -39,7 +39,11 @@ export const ShipmentTrackingScreen: ScreenComponent = (props: ShipmentTrackingS
           {I18n.t("shipped")} {formatDate(shipment?.shippedAt, "Do MMM YYYY")}
         </Text>
         {shipment?.address ? (
-          <ShippingAddress title={I18n.t("shipping_address").toUpperCase()} shippingAddress={address} />
+          <ShippingAddress
+            title={I18n.t("shipping_address").toUpperCase()}
+            titleStyle={styles.label}
+            shippingAddress={address}
+          />
         ) : null}
         <OrderPhoneVerification
           navigator={navigator}
@@ -74,9 +78,14 @@ export const ShipmentTrackingScreen: ScreenComponent = (props: ShipmentTrackingS
   return (
     <ScreenView style={styles.screen}>
       <FeedbackView state={screenState} offsetHeader="none" errorView={{ message, buttonAction: load }}>
-        {() => <CompoundFlatList compoundData={[summary, timeline]} contentContainerStyle={styles.content} />}
+        {() => (
+          <CompoundFlatList
+            offsetHeader="none"
+            compoundData={[summary, timeline]}
+            contentContainerStyle={styles.content}
+          />
+        )}
       </FeedbackView>
     </ScreenView>
   );
-};
-ShipmentTrackingScreen.options = () => ({ topBar: { title: { text: I18n.t("shipment_details") } } });
+}

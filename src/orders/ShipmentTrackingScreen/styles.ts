@@ -5,6 +5,7 @@ export const styles = StyleSheet.create({
   content: { padding: "$edgeSpacing", paddingBottom: "$safeAreaBottomSpacing + 24" },
   summary: { gap: 12 },
   title: { textAlign: "center", fontSize: 16, fontWeight: "bold" },
+  label: { fontSize: 12, fontWeight: "normal", color: "$grayColor" },
   shipped: { marginTop: -8, textAlign: "center", color: "$grayColor" },
   heading: { gap: 4, marginTop: 24, marginBottom: 8 },
   shipment: { flexDirection: "row", alignItems: "center", gap: 8 },
