@@ -44,7 +44,8 @@ export function OrderMessagesListScreen({ navigator, messages, onDismiss }: Orde
 
 const styles = StyleSheet.create({
   sheet: { padding: "$edgeSpacing", paddingBottom: "$safeAreaBottomSpacing + $edgeSpacing" },
-  list: { maxHeight: "0.7 * $screenHeight" },
+  /** With the button the sheet takes 70% of the screen at most. */
+  list: { maxHeight: "0.7 * $screenHeight - $safeAreaBottomSpacing - 96" },
   title: { marginBottom: 12, fontSize: 19, fontWeight: "bold" },
   row: { flexDirection: "row", gap: 8, marginBottom: 8 },
   text: { fontSize: 14, lineHeight: 20 },

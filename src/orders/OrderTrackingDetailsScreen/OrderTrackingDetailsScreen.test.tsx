@@ -14,13 +14,15 @@ import { appStore } from "../../store/appStore";
 import type { OrderTrackingData } from "../OrderData";
 import { OrderTrackingDetailsScreen } from "./OrderTrackingDetailsScreen";
 
+let phone: ReturnType<typeof fakePlatform>;
 const onUpdateOrder = vi.fn();
 const scrollToCompleted = vi.fn();
 
 beforeEach(() => {
   vi.useFakeTimers();
   vi.clearAllMocks();
-  providePlatform(fakePlatform());
+  phone = fakePlatform();
+  providePlatform(phone);
   I18n.configure(...texts);
 });
 afterEach(() => vi.useRealTimers());
@@ -154,6 +156,19 @@ test("a failed cancellation keeps the page and says why", async () => {
   expect(screen.getByText("Too late")).toBeDefined();
   expect(screen.getByRole("button", { name: "Cancel shipment" })).toBeDefined();
   expect(navigator.showOverlay).not.toHaveBeenCalled();
+});
+
+test("help with an express order is a chat that knows the shipment", async () => {
+  const server = fakeServer({
+    "track/order/N1": { ...express, actions: { live_chat_dartex: { text: "Chat" } } },
+    "live-chat/shipment/S1": { priority: "high" },
+  });
+  await open();
+  await press("Chat");
+  expect(count(server.asked, "live-chat/shipment/S1")).toBe(1);
+  expect(phone.freshdeskChat.startChat).toHaveBeenCalledExactlyOnceWith(
+    expect.objectContaining({ customUserProps: expect.objectContaining({ priority: "high" }) }),
+  );
 });
 
 test.each([
