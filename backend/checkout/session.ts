@@ -63,6 +63,7 @@ export function sessionOf(
         : priceWords(fils(sum ?? 0), call.country)[call.language];
     return isShown ? [{ title, amount, ...rest }] : [];
   };
+  const addressType = selectedAddress(call, call.marketplace)?.type;
   const isDelayed = shipments.some(({ promises }) => promises?.[0]?.isSelected === false);
   return {
     sectionsOrder: ["address", "shipment", "payment", "donation", "invoice"],
@@ -72,7 +73,7 @@ export function sessionOf(
     credits: fromCredits,
     shipments,
     shouldCollapseShipmentSelections: true,
-    deliveryOptions: deliveryOptionsOf(call),
+    deliveryOptions: addressType === "collection" ? {} : deliveryOptionsOf(call),
     ...(isDelayed && {
       deliveryOptionsPush: {
         message: say("Your order could come earlier.", "يمكن أن يصل طلبك أبكر."),
@@ -89,7 +90,7 @@ export function sessionOf(
         icon: pictures.emoji("1f389"),
       },
     }),
-    ...(selectedAddress(call, call.marketplace)?.type === "gift" && {
+    ...(addressType === "gift" && {
       giftMessages: {
         message: say("The parcel comes <b>without prices</b>.", "يصل الطرد <b>بدون أسعار</b>."),
         notes: [

@@ -18,7 +18,7 @@ interface Props {
 
 /** The customer is known first; then the order can go out. */
 export function NextStep({ checkout, navigator }: Props) {
-  const { session, address, cvv, placeOrder, reload, verifyPhone } = checkout;
+  const { session, address, cvv, placeOrder, reload, confirmPhone } = checkout;
   const currencyCode = useAppSelector(({ settings }) => settings.country.currencyCode);
   const total = session?.orderPaymentAmount ?? 0;
 
@@ -30,7 +30,7 @@ export function NextStep({ checkout, navigator }: Props) {
           shippingAddress: address,
           location: "precheckout",
           dismissOnVerify: true,
-          onVerify: verifyPhone,
+          onVerify: confirmPhone,
         },
       });
     return <PrimaryButton title={I18n.t("checkout_verify_button")} onPress={onPress} />;

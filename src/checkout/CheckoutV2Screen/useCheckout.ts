@@ -1,15 +1,12 @@
 import { useEffect, useRef, useState } from "react";
 import { Alert } from "react-native";
-import { AddressActions } from "../../address/AddressActions";
-import type { AddressData } from "../../address/AddressData";
-import { getSelectedAddress } from "../../address/getSelectedAddress";
 import { getDefaultApiError } from "../../api/getDefaultApiError";
 import { showGenericError } from "../../api/showGenericError";
 import { I18n } from "../../i18n/I18n";
 import { openPayment } from "../../marketplace/openPayment";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import type { PaymentIntentRequest } from "../../payment/PaymentService";
-import { useAppDispatch, useAppSelector } from "../../store/AppHooks";
+import { useAppSelector } from "../../store/AppHooks";
 import { ScreenState } from "../../store/states";
 import { present } from "../../utils/present";
 import { CheckoutService } from "../CheckoutService";
@@ -24,6 +21,7 @@ import { orderIsLost, orderNumberIn, paymentIsOpen, resolutionOf } from "./resol
 import { selectionOf } from "./selection";
 import { useCheckoutSession } from "./useCheckoutSession";
 import { useConfirmation } from "./useConfirmation";
+import { useDeliveryAddress } from "./useDeliveryAddress";
 
 type Payment = Omit<PaymentIntentRequest, "clientSecret">;
 
@@ -42,14 +40,12 @@ async function askCheckout() {
 /** The checkout's session, and the one order that comes out of it. */
 export function useCheckout(navigator: ScreenNavigator) {
   const owner = useAppSelector((store) => getOrderOwner(store, false));
-  const dispatch = useAppDispatch();
-  const addresses = useAppSelector((store) => store.address.addresses);
-  const [chosen, setChosen] = useState<AddressData>();
-  const address = chosen ?? getSelectedAddress(addresses);
   const [cvv, setCvv] = useState("");
   const [isSeeking, setSeeking] = useState(false);
   const { setState, show, resolve, breakDown, alone, edit, ...checkout } = useCheckoutSession();
   const { session } = checkout;
+  const delivery = useDeliveryAddress(edit);
+  const { address } = delivery;
 
   /** Whose checkout is on the screen; nobody's once the customer has left it. */
   const shownTo = useRef<string>(undefined);
@@ -179,35 +175,18 @@ export function useCheckout(navigator: ScreenNavigator) {
       }
     });
 
-  const changeAddress = (id: AddressData["id"], latest: readonly AddressData[]) => {
-    const next = latest.find((one) => one.id === id);
-    const addressKey = next?.addressKey;
-    if (!addressKey) return;
-    edit(async () => {
-      const answer = await CheckoutService.setAddress({ addressKey });
-      setChosen(next);
-      return answer;
-    }, ScreenState.LOADING);
-  };
-
-  /** The book is loaded again, because only that says whether the phone number is verified now. */
-  const verifyPhone = () =>
-    void dispatch(AddressActions.getAddresses(undefined, (latest) => changeAddress(address.id, latest)));
-
   const first = useRef(reload);
   useEffect(() => void first.current(), []);
 
   return {
     ...checkout,
+    ...delivery,
     isSeeking,
-    address,
     cvv,
     setCvv: (text: string) => setCvv(text.replace(/\D/g, "")),
     edit,
     reload,
     placeOrder,
-    changeAddress,
-    verifyPhone,
     followAgain: (orderNumber: string) => void alone(ScreenState.LOADING, () => follow(orderNumber)),
     /** What the server offers may settle an open payment: what it says about that comes first. */
     settle: (params: unknown) =>
