@@ -5,6 +5,7 @@ import { recordsOf } from "../cart/lines";
 import { amountOf } from "../cart/money";
 import { dayIn } from "../catalog/times";
 import type { Call } from "../http";
+import { returnStatusOf } from "../returns/record";
 import type { Words } from "../words";
 import { day, isCancelled, isChangeable, isExpress, type Order, type OrderedItem, stageOf } from "./record";
 import { reasons, stageWords, words } from "./words";
@@ -37,6 +38,7 @@ export function itemOf(item: OrderedItem, order: Order, call: Call): OrderItemDa
     idPartner: "P1",
     status: item.cancelled ? "cancelled" : stageOf(order),
     cancelReasonText: item.cancelled && reasons[item.cancelled]?.[language],
+    returnStatus: returnStatusOf(item, call),
   };
 }
 

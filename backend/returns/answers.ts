@@ -20,7 +20,6 @@ import {
   pickupAddresses,
   type Return,
   type Returnable,
-  type ReturnState,
   stateOf,
 } from "./record";
 import { policy, questions, reasons, statusWords } from "./words";
@@ -40,8 +39,8 @@ export const parcelOf = ({ nr }: Return) => `W${nr.slice(1)}`;
 
 export function returnOf(one: Return, call: Call): ReturnItemData {
   const { language } = call;
-  const state: ReturnState = stateOf(one);
-  const { name, description } = statusWords[state] ?? {};
+  const state = stateOf(one);
+  const { name, description } = statusWords[state];
   const address = addressNow(one, call);
   const { phone, isPhoneVerified, label } = address;
   return {
@@ -49,7 +48,7 @@ export function returnOf(one: Return, call: Call): ReturnItemData {
     itemCreatedAt: new Date(one.createdAt).toISOString(),
     pickupAddress: { address: addressLine(address, call), phone, isPhoneVerified, label },
     reason: reasons[one.reason]?.name[language],
-    status: { code: state, displayName: name?.[language], description: description?.[language] },
+    status: { code: state, displayName: name[language], description: description[language] },
     productDetails: productOf(one.item, one.order, call),
     isChatInitiated: one.messages.some(({ at }) => at <= Date.now()),
     numberOfUnreadMessages: one.messages.filter(

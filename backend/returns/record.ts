@@ -14,7 +14,7 @@ import {
   stageOf,
 } from "../orders/record";
 import type { Country, Words } from "../words";
-import { chatWords } from "./words";
+import { chatWords, statusWords } from "./words";
 
 const minute = 60_000;
 const returnDays = 15;
@@ -172,3 +172,9 @@ export const pickupAddresses = (call: Call): AddressData[] =>
 /** The address as it is now; as it was, once it has left the book. */
 export const addressNow = ({ address }: Return, call: Call): AddressData =>
   pickupAddresses(call).find(({ id }) => id === address.id) ?? address;
+
+/** How the return of an ordered item stands, if there is one. */
+export function returnStatusOf(item: OrderedItem, call: Call): string | undefined {
+  const one = returnsOf(call).find((known) => known.item.nr === item.nr && !known.isCancelled);
+  return one && statusWords[stateOf(one)].name[call.language];
+}

@@ -1,5 +1,5 @@
 import type { Words } from "../words";
-import type { ReturnStage } from "./record";
+import type { ReturnStage, ReturnState } from "./record";
 
 interface Reason {
   name: Words;
@@ -42,7 +42,7 @@ export const questions: Record<string, { text: Words; yes?: string; no?: string 
   parts: { text: { en: "Is everything in it?", ar: "هل كل شيء بداخلها؟" } },
 };
 
-export const statusWords: Record<string, { name: Words; description: Words }> = {
+export const statusWords: Record<ReturnState, { name: Words; description: Words }> = {
   submitted: {
     name: { en: "Submitted", ar: "تم الإرسال" },
     description: {

@@ -8,7 +8,9 @@ import type { ReturnDetailsScreenProps } from "./ReturnDetailsScreen";
 import type { ReturnSellerMessagesScreenProps } from "./ReturnSellerMessagesScreen";
 import type { ReturnSuccessScreenProps } from "./ReturnSuccessScreen";
 import type { ReturnsAcceptTermsScreenProps } from "./ReturnsAcceptTermsScreen";
+import type { ReturnsFileScreenProps } from "./ReturnsFileScreen";
 import type { ReturnsReasonInfoScreenProps } from "./ReturnsReasonInfoScreen";
+import type { ReturnsScreenProps } from "./ReturnsScreen";
 import type { ReturnsSelectAddressScreenProps } from "./ReturnsSelectAddressScreen";
 import type { ReturnsSellerMessagesReportScreenProps } from "./ReturnsSellerMessagesReportScreen";
 import type { ReturnsShipmentTrackingScreenProps } from "./ReturnsShipmentTrackingScreen";
@@ -25,8 +27,10 @@ declare module "../navigation/ScreenParams" {
     ReturnDetailsScreen: ParamsOf<ReturnDetailsScreenProps>;
     ReturnSellerMessagesScreen: ParamsOf<ReturnSellerMessagesScreenProps>;
     ReturnsAcceptTermsScreen: ParamsOf<ReturnsAcceptTermsScreenProps>;
+    ReturnsFileScreen: ParamsOf<ReturnsFileScreenProps>;
     ReturnsListScreen: { headerSettings?: StoreInfo };
     ReturnsReasonInfoScreen: ParamsOf<ReturnsReasonInfoScreenProps>;
+    ReturnsScreen: ParamsOf<ReturnsScreenProps>;
     ReturnsSelectAddressScreen: ParamsOf<ReturnsSelectAddressScreenProps>;
     ReturnsSelectAddressScreenWithCancel: ParamsOf<ReturnsSelectAddressScreenProps>;
     ReturnsSellerMessagesReportOverlayScreen: ParamsOf<ReturnsSellerMessagesReportScreenProps>;
@@ -48,8 +52,10 @@ export const screens: Screens = {
   ReturnDetailsScreen: { load: () => import("./ReturnDetailsScreen"), header: BACK },
   ReturnSellerMessagesScreen: { load: () => import("./ReturnSellerMessagesScreen"), header: BACK },
   ReturnsAcceptTermsScreen: { load: () => import("./ReturnsAcceptTermsScreen") },
+  ReturnsFileScreen: { load: () => import("./ReturnsFileScreen"), header: CLOSE_NO_LOGO },
   ReturnsListScreen: { load: () => import("./ReturnsListScreen"), header: BACK },
   ReturnsReasonInfoScreen: { load: () => import("./ReturnsReasonInfoScreen") },
+  ReturnsScreen: { load: () => import("./ReturnsScreen"), header: BACK_NO_LOGO },
   ReturnsSelectAddressScreen: { load: () => import("./ReturnsSelectAddressScreen"), header: BACK_NO_LOGO },
   ReturnsSelectAddressScreenWithCancel: {
     load: () => import("./ReturnsSelectAddressScreen"),

@@ -68,7 +68,6 @@ export const texts = {
   return_submit_success_button: ["Back to your returns", "العودة إلى المرتجعات"],
 
   return_several_items: ["Return several items", "إرجاع عدة منتجات"],
-  return_several_items_text: ["Send them back together, with one pick-up", "أرجعها معًا في موعد استلام واحد"],
   return_select_products: ["Choose what goes back", "اختر ما تريد إرجاعه"],
   one_more_step: ["One more step", "خطوة أخيرة"],
   returns_terms_agreement: [

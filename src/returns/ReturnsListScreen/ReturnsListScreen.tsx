@@ -1,6 +1,7 @@
 import { View } from "react-native";
 import { usePages } from "../../api/usePages";
 import { I18n } from "../../i18n/I18n";
+import { Button } from "../../kit/Button";
 import { FeedbackView } from "../../kit/FeedbackView";
 import { FlatList } from "../../kit/FlatList";
 import { Loader } from "../../kit/Loader";
@@ -81,6 +82,14 @@ export function ReturnsListScreen({ navigator }: ScreenProps) {
       </FeedbackView>
       {screenState === ScreenState.SUCCESS || screenState === ScreenState.RELOADING ? (
         <View style={styles.footer}>
+          <Button
+            title={I18n.t("return_several_items")}
+            onPress={() =>
+              void navigator.push({ screen: "zarn.ReturnsScreen", passProps: { onReturnItems: reload } })
+            }
+            style={styles.several}
+            textStyle={styles.severalText}
+          />
           <PrimaryButton addBorder title={I18n.t("file_a_new_return")} onPress={showReturnableItems} />
         </View>
       ) : null}
@@ -91,5 +100,7 @@ export function ReturnsListScreen({ navigator }: ScreenProps) {
 const styles = StyleSheet.create({
   screen: { backgroundColor: "#F3F4F8" },
   pageLoader: { position: "absolute", bottom: 8, start: 0, end: 0 },
-  footer: { paddingBottom: "$safeAreaBottomSpacing" },
+  footer: { paddingBottom: "$safeAreaBottomSpacing", backgroundColor: "$whiteColor" },
+  several: { minHeight: 44 },
+  severalText: { fontSize: 14, fontWeight: "600", color: "$accentColor" },
 });

@@ -1,0 +1,1 @@
+export { ReturnItem } from "./ReturnItem";

@@ -1,0 +1,42 @@
+import { StyleSheet } from "../../theme/StyleSheet";
+
+export const styles = StyleSheet.create({
+  card: { gap: 10, padding: "$edgeSpacing", backgroundColor: "$whiteColor" },
+  product: { padding: 0 },
+  status: {
+    flexDirection: "row",
+    alignItems: "center",
+    alignSelf: "flex-start",
+    gap: 6,
+    paddingHorizontal: 10,
+    paddingVertical: 4,
+    borderRadius: 12,
+  },
+  statusText: { fontSize: 13, fontWeight: "600" },
+  submitted: { backgroundColor: "$lightOrangeColor" },
+  submittedText: { color: "$orangeColor" },
+  declined: { backgroundColor: "$lightPinkColor" },
+  declinedText: { color: "$redColor" },
+  approved: { backgroundColor: "$lightGreenColor" },
+  approvedText: { color: "$greenColor" },
+  icon: { width: 16, height: 16 },
+  rejection: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    gap: 4,
+    padding: 12,
+    borderRadius: 8,
+    backgroundColor: "$lightPinkColor",
+  },
+  rejectionText: { fontSize: 14, fontWeight: "bold" },
+  link: { fontSize: 14, color: "$accentColor", textDecorationLine: "underline" },
+  bold: { fontWeight: "bold" },
+  tracking: {
+    width: 140,
+    height: 40,
+    borderWidth: 1,
+    borderColor: "$accentColor",
+    backgroundColor: "$whiteColor",
+  },
+  trackingText: { fontSize: 13, color: "$accentColor" },
+});

@@ -1,0 +1,161 @@
+import { useState } from "react";
+import { View } from "react-native";
+import { PreferenceDefault } from "../../account/PreferenceDefault";
+import { usePages } from "../../api/usePages";
+import { I18n } from "../../i18n/I18n";
+import { FeedbackView } from "../../kit/FeedbackView";
+import { Loader } from "../../kit/Loader";
+import { OptimizedFlatList } from "../../kit/OptimizedFlatList";
+import { PrimaryButton } from "../../kit/PrimaryButton";
+import { ProgressLoader } from "../../kit/ProgressLoader";
+import { ScreenView } from "../../kit/ScreenView";
+import { Text } from "../../kit/Text";
+import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
+import { openWebPage } from "../../product/openWebPage";
+import { StyleSheet } from "../../theme/StyleSheet";
+import { ThemeManager } from "../../theme/ThemeManager";
+import { present } from "../../utils/present";
+import { ReturnableItem } from "../ReturnableItem";
+import type { ReturnableItemData } from "../ReturnData";
+import { ReturnsService } from "../ReturnsService";
+import {
+  change,
+  entriesOf,
+  isComplete,
+  type Selection,
+  select,
+  stillOffered,
+  unselect,
+} from "./returnSelection";
+
+export interface ReturnsFileScreenProps extends ScreenProps {
+  onReturnItems?: () => void;
+}
+
+/** Several items go back together: which, and why each of them? */
+export const ReturnsFileScreen: ScreenComponent<ReturnsFileScreenProps> = ({ navigator, onReturnItems }) => {
+  const returnables = usePages(ReturnsService.getReturnableList, ({ items }) => items);
+  const { answer, entries, screenState, message, isLoadingPage, hasNextPage, load, loadNextPage } =
+    returnables;
+  const [selectedItems, setSelectedItems] = useState<Selection>({});
+  // What stands on a page that is still to come may well be offered.
+  const selection = hasNextPage ? selectedItems : stillOffered(selectedItems, entries);
+
+  const chooseReason = ({ itemId, reasonList }: ReturnableItemData) =>
+    void navigator.showOverlay({
+      screen: "zarn.ListingOverlayScreen",
+      passProps: {
+        list: present(reasonList),
+        itemIdKey: "code",
+        itemTextKey: "name",
+        selectedItem: selection[itemId],
+        isOverlay: true,
+        onSelect: (reason: NonNullable<typeof reasonList>[number]) =>
+          setSelectedItems((now) => select(now, itemId, reason)),
+      },
+    });
+  const chooseSubReason = ({ itemId }: ReturnableItemData) =>
+    void navigator.showOverlay({
+      screen: "zarn.ListingOverlayScreen",
+      passProps: {
+        list: present(selection[itemId]?.subReasonList),
+        itemIdKey: "code",
+        itemTextKey: "name",
+        selectedItem: selection[itemId]?.selectedSubReason,
+        isOverlay: true,
+        onSelect: (selectedSubReason: Selection[string]["selectedSubReason"]) =>
+          setSelectedItems((now) => change(now, itemId, { selectedSubReason })),
+      },
+    });
+  const pressItem = (item: ReturnableItemData) => {
+    if (selection[item.itemId]) setSelectedItems((now) => unselect(now, item.itemId));
+    else chooseReason(item);
+  };
+
+  const showReturnPolicy = () => openWebPage(navigator, "/return-policy");
+  const showAddressSelection = () =>
+    void navigator.push({
+      screen: "zarn.ReturnsSelectAddressScreen",
+      passProps: {
+        isUpdateAddress: false,
+        shippingAddresses: present(answer?.addresses),
+        items: entriesOf(selection),
+        onReturnItems,
+      },
+    });
+  const acceptTerms = () =>
+    void navigator.showOverlay({
+      screen: "zarn.ReturnsAcceptTermsScreen",
+      passProps: { showAddressSelection, showReturnPolicy },
+    });
+  return (
+    <ScreenView>
+      <FeedbackView
+        state={screenState}
+        offsetHeader="none"
+        renderLoader={() => <ProgressLoader offsetHeader="none" />}
+        errorView={{ message, buttonAction: () => void load() }}
+        emptyView={{ type: "RETURNABLES", isVisible: entries.length === 0, buttonAction: showReturnPolicy }}
+      >
+        {() => (
+          <>
+            <OptimizedFlatList
+              data={entries}
+              extraData={selection}
+              keyExtractor={({ itemId }, index) => itemId || String(index)}
+              isKeyboardAware
+              offsetHeader="none"
+              showsVerticalScrollIndicator={false}
+              initialVisibleItems={6}
+              initialItemHeight={ThemeManager.metrics.screenHeight() / 3}
+              onEndReached={() => void loadNextPage()}
+              ListHeaderComponent={
+                <View style={styles.header}>
+                  <PreferenceDefault
+                    data={answer?.refundPref}
+                    navigator={navigator}
+                    onChange={() => void load()}
+                  />
+                  <Text accessibilityRole="header" style={styles.title}>
+                    {I18n.t("return_select_products")}
+                  </Text>
+                </View>
+              }
+              renderItem={({ item }) => (
+                <ReturnableItem
+                  item={item}
+                  orderNumber={item.orderNr}
+                  navigator={navigator}
+                  isSelected={selection[item.itemId] !== undefined}
+                  selectedReason={selection[item.itemId]}
+                  selectedSubReason={selection[item.itemId]?.selectedSubReason}
+                  onPressItem={() => pressItem(item)}
+                  onPressReasons={() => chooseReason(item)}
+                  onPressSubReasons={() => chooseSubReason(item)}
+                  onNoteUpdate={(note) => setSelectedItems((now) => change(now, item.itemId, { note }))}
+                />
+              )}
+            />
+            {isLoadingPage ? <Loader style={styles.pageLoader} /> : null}
+            <View style={styles.footer}>
+              <PrimaryButton
+                title={I18n.t("continue").toUpperCase()}
+                disabled={!isComplete(selection)}
+                onPress={acceptTerms}
+              />
+            </View>
+          </>
+        )}
+      </FeedbackView>
+    </ScreenView>
+  );
+};
+
+ReturnsFileScreen.options = () => ({ topBar: { title: { text: I18n.t("return_several_items") } } });
+
+const styles = StyleSheet.create({
+  header: { gap: 16, padding: "$edgeSpacing" },
+  title: { fontSize: 17, fontWeight: "bold" },
+  pageLoader: { position: "absolute", bottom: 64, start: 0, end: 0 },
+  footer: { paddingBottom: "$safeAreaBottomSpacing" },
+});

@@ -1,0 +1,1 @@
+export { ReturnsFileScreen as default, type ReturnsFileScreenProps } from "./ReturnsFileScreen";

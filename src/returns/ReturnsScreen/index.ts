@@ -1,0 +1,1 @@
+export { ReturnsScreen as default, type ReturnsScreenProps } from "./ReturnsScreen";
