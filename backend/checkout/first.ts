@@ -17,7 +17,7 @@ import { cardsOf } from "../paymentCards";
 import { cardOffer } from "./cardOffer";
 import { charityOf } from "./charity";
 import { type Draft, draft, warningFor } from "./draft";
-import { plansOf } from "./methods";
+import { emiOf, plansOf } from "./methods";
 import {
   complete,
   creditsLeft,
@@ -210,6 +210,7 @@ function placeOrder(call: Call): BackendAnswer {
   if (isDue && ((isCard && !card) || method === PaymentMethods.NO_PAYMENT)) {
     return no(say("Choose how you want to pay first.", "اختر طريقة الدفع أولًا."));
   }
+  const emi = card && emiOf(total, wishes.emiPlan);
   const placement = place(
     call,
     {
@@ -219,6 +220,7 @@ function placeOrder(call: Call): BackendAnswer {
         paymentMethodCode: method,
         cardType: card?.ccType?.toLowerCase(),
         cardMask: card?.ccMasked.slice(-4),
+        emi,
         invoice,
         due: Date.now() + (shipping?.code === ShippingPreferencesCodes.NEXT_DAY_DELIVERY ? 1 : 2) * day,
         leaveAtDoor: order.preferences.delivery?.some(({ status }) => status === "active"),
@@ -230,7 +232,7 @@ function placeOrder(call: Call): BackendAnswer {
     isDue,
   );
   const isSeenFirst = isDue && card?.ccMasked.endsWith("3220") === true;
-  receipts.set(placement, { order: receiptFor(call, order), fromWallet, isSeenFirst });
+  receipts.set(placement, { order: { ...receiptFor(call, order), emi }, fromWallet, isSeenFirst });
   if (isSeenFirst) complete(call, placement, card?.id, call.headers["x-cvv"]);
   return json(statusOf(placement, call));
 }

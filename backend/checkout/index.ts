@@ -22,6 +22,7 @@ import {
 import { speakTo } from "../pages/pieces";
 import { cardsOf } from "../paymentCards";
 import { choiceOf } from "./choices";
+import { emiOf } from "./methods";
 import { pickUpInstructions } from "./pickUp";
 import {
   complete,
@@ -173,6 +174,7 @@ function placeOrder(call: Call): BackendAnswer {
         address,
         paymentMethodCode: method,
         ...(isCard && { cardType: card?.type?.toLowerCase(), cardMask: card?.mask?.slice(-4) }),
+        emi: isCard ? emiOf(fils(session.total), choiceOf(call).emiPlan) : undefined,
         invoice: { ...cartAnswer(basket, call).invoice, total: session.total, donation },
         due: Math.max(...(dates ?? [])),
         leaveAtDoor: delivery.includes("leave_at_door"),

@@ -3,8 +3,9 @@ import type {
   SessionEmiPlan,
   SessionPaymentMethod,
 } from "../../src/checkout/CheckoutSessionData";
+import type { EMIData } from "../../src/payment/EMIData";
 import { PaymentMethods } from "../../src/payment/PaymentMethods";
-import { inShop, priceWords } from "../cart/money";
+import { amountOf, inShop, priceWords } from "../cart/money";
 import type { Call } from "../http";
 import { speakTo } from "../pages/pieces";
 import { cardsOf } from "../paymentCards";
@@ -19,11 +20,22 @@ const tenures = [
   [12, 4],
 ] as const;
 
+/** So much, in hundredths, divided by months and with the bank's fee. */
+const monthlyOf = (total: number, [months, fee]: (typeof tenures)[number]) =>
+  Math.ceil((total * (100 + fee)) / 100 / months);
+
+/** What an order says about the plan that it is paid with. */
+export function emiOf(total: number, plan: unknown): EMIData | undefined {
+  const tenure = tenures.find(([months]) => plan === `emi-${months}`);
+  return tenure && { installment: amountOf(monthlyOf(total, tenure)) };
+}
+
 export function plansOf(total: number, call: Call): SessionEmiPlan[] {
   const say = speakTo(call);
   const { emiPlan } = choiceOf(call);
-  return tenures.map(([months, fee]) => {
-    const monthly = priceWords(Math.ceil((total * (100 + fee)) / 100 / months), call.country);
+  return tenures.map((tenure) => {
+    const [months, fee] = tenure;
+    const monthly = priceWords(monthlyOf(total, tenure), call.country);
     return {
       id: `emi-${months}`,
       tenure: say(`${months} months`, `${months} أشهر`),

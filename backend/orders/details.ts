@@ -52,7 +52,7 @@ export function detailsAnswer(order: Order, call: Call): OrderDetailsData {
   const isThere = stageOf(order) === DELIVERED && !isCancelled(order);
   const active = activeItems(order);
   const gone = order.items.filter(({ cancelled }) => cancelled);
-  const { paymentMethodCode, cardType, cardMask, invoice } = order;
+  const { paymentMethodCode, cardType, cardMask, emi, invoice } = order;
   return {
     orderNr: order.nr,
     createdAt: new Date(order.placedAt).toISOString(),
@@ -77,6 +77,7 @@ export function detailsAnswer(order: Order, call: Call): OrderDetailsData {
     paymentMethodCode,
     cardType: cardType?.toUpperCase(),
     cardMask,
+    emi,
     invoice,
     charity: invoice.donation ? charityOf(call) : undefined,
     cms: page("/account-order-details", [

@@ -1,6 +1,7 @@
 import { randomInt } from "node:crypto";
 import type { AddressData } from "../../src/address/AddressData";
 import type { CartInvoiceData } from "../../src/cart/CartData";
+import type { EMIData } from "../../src/payment/EMIData";
 import { type Account, accountOf } from "../accounts";
 import { listOf } from "../addresses/book";
 import type { Line } from "../cart/basket";
@@ -49,12 +50,13 @@ export interface Order {
   paymentMethodCode: string;
   cardType?: string;
   cardMask?: string;
+  emi?: EMIData;
   invoice: CartInvoiceData;
   leaveAtDoor: boolean;
 }
 
 export interface OrderRequest
-  extends Pick<Order, "address" | "paymentMethodCode" | "cardType" | "cardMask" | "invoice"> {
+  extends Pick<Order, "address" | "paymentMethodCode" | "cardType" | "cardMask" | "emi" | "invoice"> {
   /** For a payment that needed the number before there was an order. */
   nr?: string;
   lines: readonly Line[];

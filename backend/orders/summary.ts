@@ -38,7 +38,7 @@ export function summaryAnswer(order: Order, call: Call): OrderSummaryData {
   const { language } = call;
   const stage = stageOf(order);
   const isOpen = stage !== "delivered" && !isCancelled(order);
-  const { paymentMethodCode, cardType, cardMask } = order;
+  const { paymentMethodCode, cardType, cardMask, emi } = order;
   const active = activeItems(order);
   const parcel = {
     text: stageWords[stage][language],
@@ -59,7 +59,7 @@ export function summaryAnswer(order: Order, call: Call): OrderSummaryData {
   return {
     metadata: isOpen ? { pageRefreshSec: 20 } : {},
     invoice: { sections: [{ title: summaryWords.invoice[language], entries: entriesOf(order, call) }] },
-    payment: { paymentMethodCode, cardType: cardType?.toUpperCase(), cardMask },
+    payment: { paymentMethodCode, cardType: cardType?.toUpperCase(), cardMask, emi },
     itemGroups: [...(active.length > 0 ? [parcel] : []), ...cancelled],
     shippingPreferences: order.leaveAtDoor ? [preferenceOf(order, call)] : [],
     shippingAddress: shownAddress(order, call),

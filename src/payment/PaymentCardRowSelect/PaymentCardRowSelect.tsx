@@ -52,7 +52,7 @@ export function PaymentCardRowSelect({ card, isSelected, onSelect }: PaymentCard
             onFocus={() => setFocused(true)}
             onBlur={() => setFocused(false)}
             accessibilityLabel={I18n.t("card_cvv")}
-            placeholder={I18n.t("cvv")}
+            placeholder="•••"
             keyboardType="number-pad"
             returnKeyType="done"
             maxLength={isAmex ? 4 : 3}
