@@ -134,7 +134,7 @@ function preview(call: Call): BackendAnswer {
         : undefined,
     deliveryWarning: warningFor(address, call),
     isDeviceVerified: isDeviceVerified(call),
-    bnplMaxInstallments: 4,
+    bnplMaxInstallments: call.country === "EG" ? 24 : 4,
   };
   return json(answer);
 }

@@ -15,8 +15,8 @@ declare module "../navigation/ScreenParams" {
 }
 
 export const screens: Screens = {
-  EMILearnMoreScreen: { load: () => import("./EMILearnMoreScreen"), header: HeaderTypes.CLOSE },
+  EMILearnMoreScreen: { load: () => import("./EMILearnMoreScreen"), header: HeaderTypes.CLOSE_NO_LOGO },
   PaymentCardsScreen: { load: () => import("./PaymentCardsScreen"), header: HeaderTypes.BACK_NO_LOGO },
   PaymentCardFormScreen: { load: () => import("./PaymentCardFormScreen"), header: HeaderTypes.CLOSE },
-  ValuTenuresScreen: { load: () => import("./ValuTenuresScreen"), header: HeaderTypes.CLOSE },
+  ValuTenuresScreen: { load: () => import("./ValuTenuresScreen"), header: HeaderTypes.CLOSE_NO_LOGO },
 };

@@ -3,6 +3,7 @@ import { View } from "react-native";
 import { EMITag } from "../../../payment/EMITag";
 import { useAppSelector } from "../../../store/AppHooks";
 import { EMITagTypes } from "../../../store/statuses";
+import { StyleSheet } from "../../../theme/StyleSheet";
 import { CashBackMessage } from "../../blocks/CashBackMessage";
 import { TradeInBanner } from "../../blocks/TradeInBanner";
 import type { ProductPage } from "../page";
@@ -22,6 +23,7 @@ export const SavingsRow = memo(function SavingsRow({ page }: { page: ProductPage
         emiValue={offer?.emi_value}
         interestPercentage={offer?.interest_percentage}
         filterKeys={offer?.filter_keys}
+        style={styles.instalments}
       />
       {offer ? (
         <CashBackMessage
@@ -36,3 +38,5 @@ export const SavingsRow = memo(function SavingsRow({ page }: { page: ProductPage
     </View>
   );
 });
+
+const styles = StyleSheet.create({ instalments: { marginTop: 12 } });
