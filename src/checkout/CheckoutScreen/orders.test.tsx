@@ -9,6 +9,7 @@ import { fakeServer, later, silence } from "../../../shell/testing/fakeServer";
 import { fakePlatform } from "../../../shell/testing/fakes";
 import { CustomerActions } from "../../account/CustomerActions";
 import { configureStore } from "../../app/configureStore";
+import { CheckoutActions } from "../CheckoutActions";
 import { unsettledOrder } from "../unsettledOrder";
 import { useOrderPreview } from "./useOrderPreview";
 import { usePlaceOrder } from "./usePlaceOrder";
@@ -95,6 +96,13 @@ test("an order whose answer was lost is found, and never sent again", async () =
   await act(async () => view.result.current.placeOrder());
   await wait(3);
   expect([timesAsked("v1/checkout"), confirmed()]).toEqual([1, ["N2"]]);
+});
+
+test("an earlier order's donation is not given again", async () => {
+  store.dispatch(CheckoutActions.orderPreviewSuccess({ useZarnCredit: true, invoice: { donation: 5 } }));
+  await openCheckout();
+  const wishes = server.bodies[server.asked.findIndex((path) => path.endsWith("v1/preview"))];
+  expect(wishes).toEqual({ shippingPreferences: {} });
 });
 
 test("an order that was open when the app was closed comes first", async () => {

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import type { AddressData } from "../../address/AddressData";
 import { getSelectedAddress } from "../../address/getSelectedAddress";
-import { useAppDispatch, useAppSelector } from "../../store/AppHooks";
+import { useAppDispatch, useAppSelector, useAppStore } from "../../store/AppHooks";
 import { CheckoutActions } from "../CheckoutActions";
 import type { CheckoutOrderInfo } from "../CheckoutData";
 import { ShippingPreferencesUtil } from "../ShippingPreferencesUtil";
@@ -17,24 +17,28 @@ interface PreviewOptions {
 /** What the customer wants to order, and how the server sees it. */
 export function useOrderPreview({ offerCode, tradeInOrderNumber }: Omit<CheckoutScreenProps, "navigator">) {
   const dispatch = useAppDispatch();
+  const store = useAppStore();
   const checkout = useAppSelector((state) => state.checkout);
-  const paymentId = useAppSelector(({ paymentCard }) => paymentCard.selectedPaymentCardId) ?? undefined;
   const addresses = useAppSelector(({ address }) => address.addresses);
   const [selectedAddressId, setSelectedAddressId] = useState<AddressData["id"]>();
   const selectedAddress = getSelectedAddress(addresses, selectedAddressId);
 
-  const getOrderInfo = (overrides?: CheckoutOrderInfo): CheckoutOrderInfo => ({
-    shippingMethod: checkout.shippingMethod,
-    offerCode,
-    tradeInRef: tradeInOrderNumber,
-    shippingPreferences: ShippingPreferencesUtil.createRequestBody(checkout.shippingPreferences),
-    donation: checkout.invoice?.donation,
-    useCredits: checkout.useZarnCredit,
-    shippingAddress: selectedAddress.id,
-    paymentMethod: checkout.paymentMethod,
-    paymentId,
-    ...overrides,
-  });
+  /** From the store as it is now: what an earlier order wished for, a donation perhaps, is gone from there. */
+  const getOrderInfo = (overrides?: CheckoutOrderInfo): CheckoutOrderInfo => {
+    const { checkout: latest, paymentCard } = store.getState();
+    return {
+      shippingMethod: latest.shippingMethod,
+      offerCode,
+      tradeInRef: tradeInOrderNumber,
+      shippingPreferences: ShippingPreferencesUtil.createRequestBody(latest.shippingPreferences),
+      donation: latest.invoice?.donation,
+      useCredits: latest.useZarnCredit,
+      shippingAddress: selectedAddress.id,
+      paymentMethod: latest.paymentMethod,
+      paymentId: paymentCard.selectedPaymentCardId ?? undefined,
+      ...overrides,
+    };
+  };
   const orderPreview = (overrides?: CheckoutOrderInfo, options: PreviewOptions = {}) => {
     const { dismissMessages, getPaymentCards, isReloading } = options;
     const info = getOrderInfo(overrides);
