@@ -37,11 +37,29 @@ const restart: Plugin = {
   },
 };
 
-/** The app and its first home load while the shell starts, not one after the other. */
-const preloadHome: Plugin = {
-  name: "preload-home",
+/** What runs until the first home shows. */
+const firstModules = [
+  "shell/main.tsx",
+  "src/app/index.ts",
+  "src/app/modules.ts",
+  "src/home/HomeScreen/index.ts",
+].map(at);
+/** With all that they import. */
+const needed = new Set<string>();
+
+const start: Plugin = {
+  name: "start",
+  buildEnd() {
+    const add = (id: string) => {
+      if (needed.has(id)) return;
+      needed.add(id);
+      this.getModuleInfo(id)?.importedIds.forEach(add);
+    };
+    firstModules.forEach(add);
+  },
   transformIndexHtml: {
     order: "post",
+    /** The app and its first home load while the shell starts, not one after the other. */
     handler(html, { bundle = {}, filename }) {
       if (!filename.endsWith("shell/index.html")) return [];
       const wanted = new Set<string>();
@@ -52,8 +70,7 @@ const preloadHome: Plugin = {
         chunk.imports.forEach(add);
       };
       for (const [name, chunk] of Object.entries(bundle)) {
-        const source = chunk.type === "chunk" ? (chunk.facadeModuleId ?? "") : "";
-        if (/src\/(app\/(index|modules)\.ts|home\/HomeScreen\/index\.ts)$/.test(source)) add(name);
+        if (chunk.type === "chunk" && firstModules.includes(chunk.facadeModuleId ?? "")) add(name);
       }
       const missing = [...wanted].filter((name) => !html.includes(name));
       return missing.map((name) => ({
@@ -65,15 +82,18 @@ const preloadHome: Plugin = {
   },
 };
 
+const floors =
+  /[\\/](node_modules|platform|src[\\/](analytics|api|cms|device|i18n|kit|links|marketplace|navigation|store|theme|utils))[\\/]/;
+
 /**
- * What many screens stand on comes in one file, not in dozens. Features stay out of it, so that it does not grow
- * with them.
+ * What many screens stand on comes in two files, not in dozens. The first has only what the home needs, so that it
+ * does not grow with the features.
  */
-const shared = {
-  name: "shared",
-  test: /[\\/](node_modules|platform|src[\\/](analytics|api|cms|device|i18n|kit|links|marketplace|navigation|store|theme|utils))[\\/]/,
+const groups = [true, false].map((isNeeded) => ({
+  name: isNeeded ? "first" : "shared",
+  test: (id: string) => floors.test(id) && needed.has(id) === isNeeded,
   minShareCount: 4,
-};
+}));
 
 export default defineConfig(({ mode }) => {
   if (mode === "server") {
@@ -89,7 +109,7 @@ export default defineConfig(({ mode }) => {
   const isGallery = mode === "gallery";
   return {
     root: at("shell"),
-    plugins: [react(), net, restart, preloadHome],
+    plugins: [react(), net, restart, start],
     resolve: {
       alias: [
         { find: /^react-native$/, replacement: at("shell/react-native.ts") },
@@ -112,7 +132,7 @@ export default defineConfig(({ mode }) => {
       chunkSizeWarningLimit: 1500,
       rolldownOptions: {
         input: at(isGallery ? "shell/gallery.html" : "shell/index.html"),
-        output: { codeSplitting: { groups: [shared] } },
+        output: { codeSplitting: { groups } },
       },
     },
     test: {

@@ -18,7 +18,14 @@ declare module "../navigation/ScreenParams" {
 
 const { DYNAMIC, FOOD_DYNAMIC, INSTANT_DYNAMIC, INSTANT_SECONDARY_DYNAMIC } = TabBarItemIndex;
 
-const page = { load: () => import("./DynamicLoaderScreen"), header: HeaderTypes.BACK };
+const page = {
+  load: async () => {
+    const contents = import("./DynamicLoaderScreen/contents").then(({ loadContents }) => loadContents());
+    const [screen] = await Promise.all([import("./DynamicLoaderScreen"), contents]);
+    return screen;
+  },
+  header: HeaderTypes.BACK,
+};
 const tab = { load: () => import("./DynamicTabScreen"), header: HeaderTypes.EMPTY };
 
 export const screens: Screens = {

@@ -1,5 +1,9 @@
+import { lazyModule } from "../cms/lazyModule";
 import type { Modules } from "../cms/moduleTable";
-import { CashbackCampaignModule } from "./CashbackCampaignModule";
+
+const CashbackCampaignModule = lazyModule(
+  async () => (await import("./CashbackCampaignModule")).CashbackCampaignModule,
+);
 
 export const modules: Modules = {
   campaignSpendingModule: ({ item, navigator }) => (

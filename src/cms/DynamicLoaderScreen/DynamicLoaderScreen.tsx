@@ -1,7 +1,6 @@
 import { useCallback, useEffect, useState } from "react";
 import { View } from "react-native";
 import type { CatalogPageData } from "../../catalog/CatalogPageData";
-import { CatalogList } from "../../catalog/listing";
 import { FeedbackView } from "../../kit/FeedbackView";
 import { HomeScreenSkeletonLoader } from "../../kit/HomeScreenSkeletonLoader";
 import type { ParentContext } from "../../kit/ProductBox/ParentContext";
@@ -11,14 +10,15 @@ import { EventEmitter } from "../../links/EventEmitter";
 import { Marketplace } from "../../marketplace/Marketplace";
 import { TabBarItemIndex } from "../../marketplace/TabBarItemIndex";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
-import { ProductDetails } from "../../product/ProductDetails";
 import { isProductPath, ProductSkeleton } from "../../product/ProductSkeleton";
+import { ScreenState } from "../../store/states";
 import { ExperienceSwitcher } from "../../switcher/ExperienceSwitcher";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
 import type { CmsSection, PageAnalytics } from "../CmsPage";
 import { StaticPage } from "../StaticPage";
 import { BackButton } from "./BackButton";
+import { getContents, loadContents } from "./contents";
 import { useHomeSwitcher } from "./useHomeSwitcher";
 import { type PageRequest, usePage } from "./usePage";
 import { useStoreHeader } from "./useStoreHeader";
@@ -63,6 +63,13 @@ export const DynamicLoaderScreen: ScreenComponent = (props: DynamicLoaderScreenP
     };
   }, [navigator, load]);
 
+  useEffect(() => {
+    if (!isHomeScreen || screenState !== ScreenState.SUCCESS) return;
+    // The home has been drawn: what is opened from it gets ready.
+    const timer = setTimeout(() => void loadContents().catch(() => undefined), 2000);
+    return () => clearTimeout(timer);
+  }, [isHomeScreen, screenState]);
+
   const refresh = useCallback(() => void load("refresh"), [load]);
 
   const renderLoader = () => {
@@ -85,7 +92,8 @@ export const DynamicLoaderScreen: ScreenComponent = (props: DynamicLoaderScreenP
             isCategoriesScreen={props.isCategoriesScreen}
           />
         );
-      case "catalog":
+      case "catalog": {
+        const { CatalogList } = getContents();
         return (
           <CatalogList
             {...shared}
@@ -102,7 +110,9 @@ export const DynamicLoaderScreen: ScreenComponent = (props: DynamicLoaderScreenP
             expandedSwitcher={switcher.expandedSwitcher}
           />
         );
-      case "detail":
+      }
+      case "detail": {
+        const { ProductDetails } = getContents();
         return (
           <ProductDetails
             navigator={navigator}
@@ -114,6 +124,7 @@ export const DynamicLoaderScreen: ScreenComponent = (props: DynamicLoaderScreenP
             analytics={props.analytics}
           />
         );
+      }
       default:
         return null;
     }

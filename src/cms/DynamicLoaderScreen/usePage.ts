@@ -6,6 +6,7 @@ import type { CatalogPageData } from "../../catalog/CatalogPageData";
 import { CatalogService } from "../../catalog/CatalogService";
 import { Marketplace } from "../../marketplace/Marketplace";
 import { ScreenState } from "../../store/states";
+import { loadContents } from "./contents";
 
 export interface PageRequest {
   /** The catalog path, with its query. */
@@ -53,9 +54,17 @@ export function usePage(request: PageRequest, onApplied: (data: CatalogPageData)
   const current = useRef<object>(undefined);
 
   const load = useCallback(async (way: Way = "load", isFullOnly = false): Promise<void> => {
-    const ask = (isLight: boolean): Promise<AxiosResponse<CatalogPageData>> => {
+    const ask = async (isLight: boolean): Promise<AxiosResponse<CatalogPageData>> => {
       const { isImageSearch, imageId, imageBox } = latest.current.request;
-      return CatalogService.getDynamicLoaderData(url.current, isImageSearch, imageId, imageBox, isLight);
+      const answer = await CatalogService.getDynamicLoaderData(
+        url.current,
+        isImageSearch,
+        imageId,
+        imageBox,
+        isLight,
+      );
+      if (answer.data && answer.data.type !== "static") await loadContents();
+      return answer;
     };
 
     const fail = (error: unknown) => {

@@ -1,3 +1,4 @@
+import { lazyModule } from "../lazyModule";
 import { linkContextOf, type ModuleInputs, type Modules } from "../moduleTable";
 import { BannerCarouselModule } from "./BannerCarouselModule";
 import { CustomProductListModule, type HeroProductList } from "./CustomProductListModule";
@@ -10,8 +11,12 @@ import { ProductCarouselModule, type ProductRow } from "./ProductCarouselModule"
 import { ProductHighlightModule } from "./ProductHighlightModule";
 import { ProductListModule } from "./ProductListModule";
 import { RecentlyViewedCarouselModule } from "./RecentlyViewedCarouselModule";
-import { type StaticMap, StaticMapModule } from "./StaticMapModule";
-import { VIPSavingsBannerModule } from "./VIPSavingsBannerModule";
+import type { StaticMap } from "./StaticMapModule";
+
+const StaticMapModule = lazyModule(async () => (await import("./StaticMapModule")).StaticMapModule);
+const VIPSavingsBannerModule = lazyModule(
+  async () => (await import("./VIPSavingsBannerModule")).VIPSavingsBannerModule,
+);
 
 export function productCarousel(inputs: ModuleInputs, moduleHeader = inputs.item.moduleHeader) {
   const item: ProductRow = inputs.item;

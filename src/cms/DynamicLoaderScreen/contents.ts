@@ -1,0 +1,21 @@
+const load = async () => {
+  const [{ CatalogList }, { ProductDetails }] = await Promise.all([
+    import("../../catalog/listing"),
+    import("../../product/ProductDetails"),
+  ]);
+  return { CatalogList, ProductDetails };
+};
+
+let contents: Awaited<ReturnType<typeof load>> | undefined;
+
+/** Listings and products bring much code of their own. The home, which is a page of modules, does without. */
+export async function loadContents(): Promise<void> {
+  contents ??= await load();
+}
+
+export function getContents(): NonNullable<typeof contents> {
+  if (contents) return contents;
+  // So that the retry of the error view finds them.
+  void loadContents().catch(() => undefined);
+  throw new Error("The code of this page hasn't come");
+}
