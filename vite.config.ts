@@ -89,11 +89,10 @@ const floors =
  * What many screens stand on comes in two files, not in dozens. The first has only what the home needs, so that it
  * does not grow with the features.
  */
-const groups = [true, false].map((isNeeded) => ({
-  name: isNeeded ? "first" : "shared",
-  test: (id: string) => floors.test(id) && needed.has(id) === isNeeded,
-  minShareCount: 4,
-}));
+const groups = [
+  { name: "first", test: (id: string) => needed.has(id), minShareCount: 2 },
+  { name: "shared", test: (id: string) => floors.test(id) && !needed.has(id), minShareCount: 4 },
+];
 
 export default defineConfig(({ mode }) => {
   if (mode === "server") {
