@@ -28,20 +28,21 @@ export function useBasketChange(owner: BasketOwner) {
     owner.onUpdateSessionSuccess?.(session);
     return session;
   };
-  const explain = async (failure: unknown) => {
-    showGenericError(getDefaultApiError(failure));
-    if (hasExpired(failure)) {
-      sessionCode.current = "";
-      owner.onSessionExpire?.();
-    } else if (sessionCode.current && !isRefusal(failure)) {
-      // The change may have been made, and only its answer been lost.
-      const answer = await FoodCheckoutService.getCheckoutSession(sessionCode.current).catch(() => undefined);
-      if (answer?.data?.data) take(answer.data.data);
-    }
+  /** What is in the basket after a change whose answer was lost, which may have been made all the same. */
+  const readAgain = async (failure: unknown): Promise<FoodCheckoutSessionData | undefined> => {
+    if (!sessionCode.current || isRefusal(failure)) return undefined;
+    const answer = await FoodCheckoutService.getCheckoutSession(sessionCode.current).catch(() => undefined);
+    return answer?.data?.data && take(answer.data.data);
   };
 
-  /** Ends with the new basket, or with nothing where that failed, which the customer has been told. */
-  const changeBasket = async (change: Change): Promise<FoodCheckoutSessionData | undefined> => {
+  /**
+   * Ends with the new basket, or with nothing where that failed, which the customer has been told. `isMade` says
+   * whether a basket has the change.
+   */
+  const changeBasket = async (
+    change: Change,
+    isMade: (session: FoodCheckoutSessionData) => boolean,
+  ): Promise<FoodCheckoutSessionData | undefined> => {
     if (isBusy.current) return undefined;
     isBusy.current = true;
     setChanging(true);
@@ -49,7 +50,13 @@ export function useBasketChange(owner: BasketOwner) {
       const { data } = await change(sessionCode.current);
       return take(data.data);
     } catch (failure) {
-      await explain(failure);
+      const session = await readAgain(failure);
+      if (session && isMade(session)) return session;
+      showGenericError(getDefaultApiError(failure));
+      if (hasExpired(failure)) {
+        sessionCode.current = "";
+        owner.onSessionExpire?.();
+      }
       return undefined;
     } finally {
       isBusy.current = false;

@@ -10,11 +10,11 @@ import type { ScreenProps } from "../../../../src/navigation/screens";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
 import { present } from "../../../../src/utils/present";
-import { FoodAnalytics } from "../../FoodAnalytics";
 import type { FoodCheckoutSessionData, FoodSessionItem } from "../../FoodCheckoutSessionData";
 import type { FoodMenuItemsMap } from "../../FoodMenuData";
 import type { FoodMenuModifiersMap } from "../../FoodMenuModifierData";
 import { FoodCheckoutService } from "../../FoodServices";
+import { FoodAnalytics } from "../../FoodUtils";
 import { FoodMenuModifierItem } from "../FoodMenuModifierItem";
 import { getItemQuantity } from "../getItemQuantity";
 import { sheetStyles } from "../sheetStyles";
@@ -52,8 +52,9 @@ export function FoodItemModifierQtyScreen(props: FoodItemModifierQtyScreenProps)
   const rest = (item.maxQty ?? Number.POSITIVE_INFINITY) - getItemQuantity(lines, itemCode);
 
   const selectQuantity = async ({ itemHash, qty, modifiers = {} }: FoodSessionItem, wanted: number) => {
-    const session = await changeBasket((code) =>
-      FoodCheckoutService.setSessionItemQuantity({ sessionCode: code, itemHash, qty: wanted }),
+    const session = await changeBasket(
+      (code) => FoodCheckoutService.setSessionItemQuantity({ sessionCode: code, itemHash, qty: wanted }),
+      ({ items }) => (present(items).find((line) => line.itemHash === itemHash)?.qty ?? 0) === wanted,
     );
     if (!session) return;
     const hasModifiers = Object.keys(modifiers).length > 0;

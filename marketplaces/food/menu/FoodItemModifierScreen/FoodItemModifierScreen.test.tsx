@@ -107,13 +107,24 @@ test("a basket that is gone is forgotten, and the next press starts another", as
   expect(server.asked.at(-1)).toContain("session/create");
 });
 
-test("after a lost answer the page hears what is in the basket now", async () => {
+test.each([
+  [
+    "the dish is there: the screen closes",
+    [{ itemCode: "pizza", qty: 1, modifiers: { size: { small: 1 } } }],
+    1,
+    0,
+  ],
+  ["it is not: the customer is told and may try again", [], 0, 1],
+])("after a lost answer the basket is looked at. Where %s", async (_, items, closings, alerts) => {
   server.replies["session/add-item"] = silence;
-  server.replies["guest/details"] = answer;
-  const { onUpdateSessionSuccess } = show({ sessionCode: "basket" });
+  server.replies["guest/details"] = { data: { guestCheckoutSessionCode: "basket", items } };
+  const { navigator, onUpdateSessionSuccess } = show({ sessionCode: "basket" });
   choose(/Small/);
   press("Add");
-  await waitFor(() => expect(onUpdateSessionSuccess).toHaveBeenCalledWith(answer.data));
+  await waitFor(() => expect(addButton().getAttribute("aria-busy")).toBeNull());
+  expect(onUpdateSessionSuccess).toHaveBeenCalledWith(expect.objectContaining({ items }));
+  expect(navigator.dismissModal).toHaveBeenCalledTimes(closings);
+  expect(alert).toHaveBeenCalledTimes(alerts);
 });
 
 test.each([

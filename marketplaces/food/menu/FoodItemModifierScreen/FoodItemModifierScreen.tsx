@@ -17,12 +17,13 @@ import { Touchable } from "../../../../src/kit/Touchable";
 import type { ScreenProps } from "../../../../src/navigation/screens";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
+import { isSameData } from "../../../../src/utils/isSameData";
 import { present } from "../../../../src/utils/present";
 import { type BasketOrigin, createBasket } from "../../createBasket";
-import { FoodAnalytics } from "../../FoodAnalytics";
 import type { FoodSessionItem } from "../../FoodCheckoutSessionData";
 import { FoodMenuItemUrlPrefix, FoodOutletUrlPrefix } from "../../FoodConstants";
 import { FoodCheckoutService } from "../../FoodServices";
+import { FoodAnalytics } from "../../FoodUtils";
 import { getItemQuantity } from "../getItemQuantity";
 import { getUnitPrice } from "../itemPrice";
 import { type BasketOwner, useBasketChange } from "../useBasketChange";
@@ -97,8 +98,12 @@ export function FoodItemModifierScreen(props: FoodItemModifierScreenProps) {
     const missing = findMissingModifier(shown, selection);
     if (missing >= 0) return scrollToGroup(missing);
     const line = { itemCode, modifiers: selection, qty: quantity, itemHash: sessionItem?.itemHash, notes };
-    const session = await changeBasket((sessionCode) =>
-      sessionCode ? onAddToCart({ sessionCode, ...line }) : createBasket(props, { items: [line] }),
+    const session = await changeBasket(
+      (sessionCode) =>
+        sessionCode ? onAddToCart({ sessionCode, ...line }) : createBasket(props, { items: [line] }),
+      ({ items }) =>
+        getItemQuantity(present(items), itemCode) === getItemQuantity(otherLines, itemCode) + quantity &&
+        present(items).some(({ modifiers = {} }) => isSameData(modifiers, selection)),
     );
     if (!session) return;
     const change = quantity - (sessionItem?.qty ?? 0);

@@ -9,7 +9,7 @@ import { ThemeManager } from "../../../../src/theme/ThemeManager";
 import type { FoodSessionItem } from "../../FoodCheckoutSessionData";
 import type { FoodMenuItemData, FoodMenuItemsMap } from "../../FoodMenuData";
 import type { FoodMenuModifiersMap } from "../../FoodMenuModifierData";
-import { FoodRestaurantMenuUtil } from "../FoodRestaurantMenuUtil";
+import { FoodRestaurantMenuUtil } from "../../FoodUtils";
 import { getUnitPrice } from "../itemPrice";
 
 export interface FoodMenuModifierItemProps {

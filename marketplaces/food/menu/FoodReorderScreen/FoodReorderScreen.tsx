@@ -16,6 +16,7 @@ import { type BasketOrigin, createBasket } from "../../createBasket";
 import type { FoodMenuItemsMap } from "../../FoodMenuData";
 import type { FoodPastOrderData } from "../../FoodPastOrderData";
 import { FoodCheckoutService } from "../../FoodServices";
+import { getItemQuantity } from "../getItemQuantity";
 import { type BasketOwner, useBasketChange } from "../useBasketChange";
 import { isAvailable } from "./isAvailable";
 import { ReorderRow } from "./ReorderRow";
@@ -38,10 +39,12 @@ export function FoodReorderScreen(props: FoodReorderScreenProps) {
   const flip = (index: number) =>
     setSelectedItems((flags) => flags.map((flag, position) => (position === index ? !flag : flag)));
   const addToBasket = async () => {
-    const session = await changeBasket((sessionCode) =>
-      sessionCode
-        ? FoodCheckoutService.addItemsToCheckoutSession({ sessionCode, items: selected })
-        : createBasket(props, { items: selected }),
+    const session = await changeBasket(
+      (sessionCode) =>
+        sessionCode
+          ? FoodCheckoutService.addItemsToCheckoutSession({ sessionCode, items: selected })
+          : createBasket(props, { items: selected }),
+      ({ items }) => selected.every(({ itemCode, qty }) => getItemQuantity(present(items), itemCode) >= qty),
     );
     if (session) void navigator.dismissModal();
   };

@@ -10,7 +10,7 @@ import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
 import type { FoodMenuItemsMap } from "../../FoodMenuData";
 import type { FoodPastOrderItem } from "../../FoodPastOrderData";
-import { FoodRestaurantMenuUtil } from "../FoodRestaurantMenuUtil";
+import { FoodRestaurantMenuUtil } from "../../FoodUtils";
 import { isAvailable } from "./isAvailable";
 
 export interface ReorderRowProps {

@@ -12,7 +12,7 @@ import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { present } from "../../../../src/utils/present";
 import type { FoodCheckoutSessionData } from "../../FoodCheckoutSessionData";
 import type { FoodRestaurantMappedData } from "../../FoodRestaurantData";
-import { FoodHeightsUtil } from "../FoodHeightsUtil";
+import { FoodHeightsUtil } from "../../FoodUtils";
 import { FoodMenuItemWithAdd, type OnPressMenuItem } from "../FoodMenuItemWithAdd";
 import { useLinesByItem } from "../useLinesByItem";
 import { createFuzzySearch } from "./createFuzzySearch";

@@ -10,8 +10,8 @@ import { Text } from "../../../../src/kit/Text";
 import type { ScreenProps } from "../../../../src/navigation/screens";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
-import { FoodDateUtil } from "../../FoodDateUtil";
 import type { FoodSchedulingInfo } from "../../FoodRestaurantData";
+import { FoodDateUtil } from "../../FoodUtils";
 import { sheetStyles } from "../sheetStyles";
 import { convertTimeRanges, type SlotOption } from "./convertTimeRanges";
 

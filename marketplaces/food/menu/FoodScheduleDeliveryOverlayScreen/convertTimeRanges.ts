@@ -1,5 +1,5 @@
 import { present } from "../../../../src/utils/present";
-import { FoodDateUtil } from "../../FoodDateUtil";
+import { FoodDateUtil } from "../../FoodUtils";
 
 export interface SlotOption {
   label: string;
