@@ -4,6 +4,7 @@ import type { Restaurant } from "../catalog/restaurants";
 import { signedInCustomer } from "../customer";
 import { type Call, Refusal } from "../http";
 import { perVisitor } from "../visits";
+import { type CheckoutWishes, noWishes } from "./checkoutWishes";
 import type { Line } from "./lines";
 import { isOnOffer } from "./slots";
 
@@ -16,6 +17,7 @@ export interface Basket {
   lines: readonly Line[];
   deliveryType: FoodDeliveryType;
   scheduleAt: string | null;
+  wishes: CheckoutWishes;
   /** Once it has become an order. */
   orderNr?: string;
   /** The customer's basket that a guest's went into. */
@@ -71,7 +73,7 @@ type NewBasket = Pick<Basket, "customer" | "restaurant" | "lines" | "deliveryTyp
 export function startBasket(call: Call, given: NewBasket): Basket {
   const old = basketAt(call, given.restaurant, given.customer);
   if (old) basketsOf(call).delete(old.code);
-  const basket = { ...given, code: randomUUID(), usedAt: Date.now() };
+  const basket: Basket = { ...given, wishes: noWishes, code: randomUUID(), usedAt: Date.now() };
   basketsOf(call).set(basket.code, basket);
   return basket;
 }
@@ -80,7 +82,8 @@ export function startBasket(call: Call, given: NewBasket): Basket {
 export function inherit(call: Call, code: unknown, customer: Basket["customer"]): Basket {
   const guests = basketsOf(call).get(String(code));
   if (guests?.heir) return findBasket(call, guests.heir);
-  const basket = startBasket(call, { ...openBasket(call, code), customer });
+  const { restaurant, lines, deliveryType, scheduleAt } = openBasket(call, code);
+  const basket = startBasket(call, { restaurant, lines, deliveryType, scheduleAt, customer });
   if (guests) guests.heir = basket.code;
   return basket;
 }

@@ -15,6 +15,7 @@ import {
 } from "../http";
 import { type BasketChange, basketRoutes, sessions } from "./basketRoutes";
 import { findBasket, inherit, startBasket } from "./baskets";
+import * as checkout from "./checkout";
 import * as favorites from "./favorites";
 import { type Line, readLine, withLine, withQuantity } from "./lines";
 import { outletAnswer, type Wish } from "./outletAnswer";
@@ -116,11 +117,6 @@ export const routes: Routes = {
     sessionDetails: sessionAnswer(basket, call),
     outletDetails: outletAnswer(basket.restaurant, basket, call),
   })),
-  /** Empties it. After an order it is a new one under the same code. */
-  [`${sessions}/reset`]: (call) => {
-    const basket = findBasket(call, readFields(call).sessionCode);
-    Object.assign(basket, { lines: [], scheduleAt: null, orderNr: undefined });
-    return payload(sessionAnswer(basket, call));
-  },
+  ...checkout.routes,
   ...favorites.routes,
 };

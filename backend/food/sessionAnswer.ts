@@ -6,6 +6,9 @@ import { amountOf, priceWords } from "../cart/money";
 import type { Call } from "../http";
 import { speakTo } from "../pages/pieces";
 import type { Basket } from "./baskets";
+import { couponInfoOf } from "./couponInfo";
+import { preferencesOf } from "./deliveryPreferences";
+import { paymentAnswer } from "./paymentAnswer";
 import { feesOf, freeDeliveryFrom, subtotalsOf } from "./prices";
 import { rangeOf } from "./slots";
 
@@ -51,7 +54,7 @@ function disclaimerOf(scheduleAt: string, asker: Call): string {
 
 /** A basket as the app reads it, with all its sums. */
 export function sessionAnswer(basket: Basket, call: Call): FoodCheckoutSessionData {
-  const { restaurant, lines, deliveryType, scheduleAt, customer, code, orderNr } = basket;
+  const { restaurant, lines, deliveryType, scheduleAt, customer, code, orderNr, wishes } = basket;
   const { country } = call;
   const { full, sale } = subtotalsOf(lines, restaurant, country);
   const fees =
@@ -59,7 +62,9 @@ export function sessionAnswer(basket: Basket, call: Call): FoodCheckoutSessionDa
       ? feesOf(restaurant, country, deliveryType === "self_pickup")
       : { delivery: 0, longDistance: 0, service: 0 };
   const isDeliveryFree = sale >= freeDeliveryFrom(restaurant, country);
-  const total = sale + fees.delivery * (isDeliveryFree ? 0 : 1) + fees.longDistance + fees.service;
+  const tip = lines.length > 0 && deliveryType === "default" ? wishes.tip : 0;
+  const delivery = isDeliveryFree ? 0 : fees.delivery;
+  const total = sale + delivery + fees.longDistance + fees.service + tip;
   return {
     ...(customer === undefined ? { guestCheckoutSessionCode: code } : { checkoutSessionCode: code }),
     outletCode: restaurant.code,
@@ -73,8 +78,13 @@ export function sessionAnswer(basket: Basket, call: Call): FoodCheckoutSessionDa
     orderDiscountDelivery: amountOf(isDeliveryFree ? fees.delivery : 0),
     orderLongDistanceFee: amountOf(fees.longDistance),
     orderServiceFee: amountOf(fees.service),
+    orderRiderTip: amountOf(tip),
     orderTotal: amountOf(total),
-    orderPaymentAmount: amountOf(total),
+    ...paymentAnswer(basket, total, call),
+    couponInfo: couponInfoOf(basket, call),
+    ...(deliveryType === "default" && { deliveryPreferences: preferencesOf(basket, call) }),
+    notes: wishes.notes,
+    driverNotes: wishes.driverNotes,
     generated: {
       ...nudgeOf(basket, sale, fees.delivery, call),
       checkoutWarningPopup: warningOf(basket, call),

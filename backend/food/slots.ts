@@ -39,6 +39,8 @@ export function isOnOffer(restaurant: Restaurant, scheduleAt: string): boolean {
   return slotsOf(restaurant)[date]?.some((one) => `${one}:00` === time) ?? false;
 }
 
+export const timeOf = (scheduleAt: string): number => Date.parse(`${scheduleAt}+04:00`);
+
 /** "12:30 - 13:00". */
 export function rangeOf(scheduleAt: string): string {
   const [hours = 0, minutes = 0] = (scheduleAt.split("T")[1] ?? "").split(":").map(Number);

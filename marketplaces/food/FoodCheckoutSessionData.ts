@@ -31,6 +31,15 @@ export interface FoodWarningData {
   reloadOutletDetails?: boolean;
 }
 
+/** Something that the rider can do or leave. */
+export interface FoodDeliveryPreferenceItem {
+  /** "leavedoor" and "dontring" have icons of their own. */
+  code: string;
+  name: string;
+  /** Null where it can't be chosen. */
+  value?: boolean | null;
+}
+
 /** How the restaurant's food reaches the customer. */
 export type FoodDeliveryType = "default" | "self_pickup";
 
@@ -86,6 +95,7 @@ export interface FoodCheckoutSessionData {
   /** Not applied when it has an error. */
   couponInfo?: { code?: string; successMessage?: string; errorMessage?: string };
 
+  deliveryPreferences?: readonly FoodDeliveryPreferenceItem[];
   /** To the restaurant, and to the rider. */
   notes?: string;
   driverNotes?: string;

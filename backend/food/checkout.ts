@@ -1,0 +1,140 @@
+import type { FoodPaymentsConfig, FoodPlacedOrder } from "../../marketplaces/food/FoodCheckoutService";
+import { PaymentMethods } from "../../src/payment/PaymentMethods";
+import { bookOf, listOf, select } from "../addresses/book";
+import { amountOf, fils, inShop } from "../cart/money";
+import { creditsLeft } from "../checkout/placements";
+import { troubled } from "../checkout/trouble";
+import { customerOf } from "../customer";
+import {
+  badRequest,
+  type Call,
+  type Fields,
+  isRecord,
+  json,
+  notFound,
+  Refusal,
+  type Routes,
+  readFields,
+} from "../http";
+import { cardsOf } from "../paymentCards";
+import { type BasketChange, basketRoutes, sessions } from "./basketRoutes";
+import { type Basket, findBasket, openBasket } from "./baskets";
+import { preferences } from "./deliveryPreferences";
+import { type FoodOrder, findFoodOrder, placeFoodOrder, stepOf } from "./orders";
+import { sessionAnswer } from "./sessionAnswer";
+
+const prepaid: readonly unknown[] = [
+  PaymentMethods.CC,
+  PaymentMethods.APPLE_PAY,
+  PaymentMethods.ADCB_TOUCHPOINTS,
+];
+
+function readMethod({ paymentMethod, prepaidPaymentMethod }: Fields): string | undefined {
+  if (paymentMethod === "postpaid") return PaymentMethods.COD;
+  if (paymentMethod !== "prepaid") return undefined;
+  if (!prepaid.includes(prepaidPaymentMethod)) throw badRequest();
+  return String(prepaidPaymentMethod);
+}
+
+const wish = (basket: Basket, change: Partial<Basket["wishes"]>) => {
+  basket.wishes = { ...basket.wishes, ...change };
+};
+
+const readText = (value: unknown): string => {
+  if (value != null && typeof value !== "string") throw badRequest();
+  return (value ?? "").trim().slice(0, 500);
+};
+
+const changes: Record<string, BasketChange> = {
+  "set-address": (_, { addressCode }, call) => {
+    const address = listOf(call).data?.find((one) => one.addressCode === addressCode);
+    if (!address) throw notFound();
+    select(bookOf(call), "food", Number(address.id));
+  },
+  "set-payment-method": (basket, fields, call) => {
+    const { paymentTokenCode: card, walletAmount } = fields;
+    if (card != null && !cardsOf(call).some(({ id }) => id === card)) throw notFound();
+    wish(basket, {
+      method: readMethod(fields),
+      card: card == null ? undefined : String(card),
+      useCredits: Number(walletAmount ?? 0) > 0,
+    });
+  },
+  "set-rider-tip": (basket, { tip }, call) => {
+    if (typeof tip !== "number" || !(tip >= 0) || fils(tip) > inShop(100, call.country)) throw badRequest();
+    wish(basket, { tip: fils(tip) });
+  },
+  "set-coupon-code": (basket, { couponCode }) => {
+    wish(basket, { coupon: readText(couponCode).toUpperCase() });
+  },
+  "set-delivery-preference": (basket, { deliveryPreference }) => {
+    if (!isRecord(deliveryPreference)) throw badRequest();
+    const codes = preferences.map(({ code }) => code).filter((code) => deliveryPreference[code] === true);
+    wish(basket, { preferences: codes });
+  },
+  "can-place-order": checkBasket,
+  "set-note": (basket, { notes, driverNotes }) => {
+    wish(basket, { notes: readText(notes), driverNotes: readText(driverNotes) });
+  },
+};
+
+const paymentsConfig = (call: Call): FoodPaymentsConfig => {
+  customerOf(call);
+  return {
+    available_payment_methods: [
+      PaymentMethods.CC,
+      PaymentMethods.APPLE_PAY,
+      ...(call.country === "AE" ? [PaymentMethods.ADCB_TOUCHPOINTS] : []),
+    ],
+    zarn_credits_balance: amountOf(creditsLeft(call)),
+    min_touchpoints_amount: 30,
+    max_touchpoints_amount: 1000,
+  };
+};
+
+const orderAnswer = (order: FoodOrder): FoodPlacedOrder => ({
+  orderNr: order.nr,
+  orderStatusCode: stepOf(order).status,
+  orderTotal: order.session.orderTotal,
+});
+
+function checkBasket({ lines, restaurant }: Basket): void {
+  if (lines.length === 0) throw badRequest("Your basket is empty.", "سلتك فارغة.");
+  if (!restaurant.isOpen) throw badRequest("The restaurant has closed.", "أغلق المطعم.");
+}
+
+function placeOrder(call: Call) {
+  const { sessionCode, orderPaymentAmount } = readFields(call);
+  const basket = openBasket(call, sessionCode);
+  checkBasket(basket);
+  const session = sessionAnswer(basket, call);
+  if (orderPaymentAmount !== session.orderPaymentAmount) {
+    throw badRequest("The total has changed. Please look again.", "تغيّر الإجمالي. يرجى المراجعة.");
+  }
+  if (!session.paymentMethodCode) throw badRequest("How do you want to pay?", "كيف تريد الدفع؟");
+  const order = placeFoodOrder(call, basket);
+  basket.orderNr = order.nr;
+  return json({ data: orderAnswer(order) });
+}
+
+/** Makes a basket ready to be ordered once more, unless its order is on its way. */
+function reset(call: Call) {
+  const basket = findBasket(call, readFields(call).sessionCode);
+  if (basket.orderNr) {
+    throw new Refusal(
+      409,
+      { en: "This basket has been ordered already.", ar: "تم طلب هذه السلة بالفعل." },
+      { type: "E0018", error: { order_nr: basket.orderNr } },
+    );
+  }
+  return json({ data: sessionAnswer(basket, call) });
+}
+
+export const routes: Routes = {
+  [`${sessions}/reset`]: reset,
+  [`${sessions}/place-order`]: troubled(placeOrder),
+  [`${sessions}/get-order`]: (call) =>
+    json({ data: orderAnswer(findFoodOrder(call, readFields(call).orderNr)) }),
+  ...basketRoutes(changes, sessionAnswer),
+  [`${sessions}/get-payments-config`]: (call) => json(paymentsConfig(call)),
+};

@@ -1,0 +1,22 @@
+import type { FoodCheckoutSessionData } from "../../marketplaces/food/FoodCheckoutSessionData";
+import type { Call } from "../http";
+import { speakTo } from "../pages/pieces";
+import type { Basket } from "./baskets";
+import { cashback } from "./offers";
+
+/** What the customer's code has come to. */
+export function couponInfoOf({ wishes }: Basket, call: Call): FoodCheckoutSessionData["couponInfo"] {
+  const say = speakTo(call);
+  const { coupon: code } = wishes;
+  if (!code) return {};
+  if (code !== cashback.code) {
+    return { code, errorMessage: say("We don't know this code.", "لا نعرف هذا الرمز.") };
+  }
+  return {
+    code,
+    successMessage: say(
+      `You get ${cashback.percent}% back as credits.`,
+      `ستسترد ${cashback.percent}% على شكل رصيد.`,
+    ),
+  };
+}

@@ -1,0 +1,105 @@
+import { randomInt } from "node:crypto";
+import type { FoodCheckoutSessionData } from "../../marketplaces/food/FoodCheckoutSessionData";
+import type { FoodCheckoutOrderStatus } from "../../marketplaces/food/FoodConstants";
+import type { AddressData } from "../../src/address/AddressData";
+import { type Account, accountOf } from "../accounts";
+import { selectedAddress } from "../addresses/book";
+import { chance } from "../catalog/chance";
+import type { Restaurant } from "../catalog/restaurants";
+import { type Call, notFound } from "../http";
+import type { Country } from "../words";
+import type { Basket } from "./baskets";
+import { pastBaskets } from "./pastBaskets";
+import { sessionAnswer } from "./sessionAnswer";
+import { timeOf } from "./slots";
+
+const second = 1000;
+const minute = 60 * second;
+
+/** A basket that a restaurant was asked to cook. */
+export interface FoodOrder {
+  nr: string;
+  /** As it was ordered. */
+  basket: Readonly<Basket>;
+  /** What it came to. */
+  session: FoodCheckoutSessionData;
+  /** Where it goes, unless the customer collects it. */
+  address?: AddressData;
+  placedAt: number;
+}
+
+export type FoodOrderStep = keyof typeof FoodCheckoutOrderStatus;
+
+/** What becomes of an order, and after how many seconds. Here an evening passes quickly. */
+const road: readonly (readonly [FoodOrderStep, number])[] = [
+  ["pending_acceptance", 0],
+  ["accepted", 12],
+  ["processing", 25],
+  ["picked_up", 80],
+  ["delivered", 200],
+];
+const collected = road.map(
+  ([step, after]) => [step === "picked_up" ? "ready_for_pickup" : step, after] as const,
+);
+const refused = [road[0], ["rejected", 12]] as typeof road;
+
+/** One restaurant in ten has too much to do. */
+export const isOverworked = ({ code }: Restaurant): boolean => chance(`${code}:overworked`) < 0.1;
+
+/** Where an order stands: since when, and until when. A step without an end is the last one. */
+export function stepOf({ basket, placedAt }: FoodOrder): {
+  status: FoodOrderStep;
+  since: number;
+  until?: number;
+} {
+  const { scheduleAt, restaurant, deliveryType } = basket;
+  const begin = scheduleAt ? Math.max(placedAt, timeOf(scheduleAt) - restaurant.minutes * minute) : placedAt;
+  if (Date.now() < begin) return { status: "scheduled", since: placedAt, until: begin };
+  const steps = isOverworked(restaurant) ? refused : deliveryType === "self_pickup" ? collected : road;
+  const next = steps.findIndex(([, after]) => begin + after * second > Date.now());
+  const [status, after] = steps.at(next < 0 ? -1 : next - 1) ?? ["pending_acceptance", 0];
+  const until = steps[next]?.[1];
+  return {
+    status,
+    since: begin + after * second,
+    ...(until !== undefined && { until: begin + until * second }),
+  };
+}
+
+const newNumber = () => `F${randomInt(10_000_000, 100_000_000)}`;
+
+const books = new WeakMap<Account, Map<Country, FoodOrder[]>>();
+
+const makeOrder = (call: Call, basket: Basket, nr = newNumber(), placedAt = Date.now()): FoodOrder => ({
+  nr,
+  basket: { ...basket },
+  session: sessionAnswer(basket, call),
+  ...(basket.deliveryType === "default" && { address: selectedAddress(call, "food") }),
+  placedAt,
+});
+
+/** The signed-in customer's orders in this country, the newest first. */
+export function foodOrdersOf(call: Call): FoodOrder[] {
+  const account = accountOf(call);
+  const book = books.get(account) ?? new Map<Country, FoodOrder[]>();
+  books.set(account, book);
+  const orders =
+    book.get(call.country) ??
+    pastBaskets(call).map(({ basket, placedAt }) => makeOrder(call, basket, undefined, placedAt));
+  book.set(call.country, orders);
+  return orders;
+}
+
+export function findFoodOrder(call: Call, nr: unknown): FoodOrder {
+  const order = foodOrdersOf(call).find((one) => one.nr === nr);
+  if (!order) throw notFound();
+  return order;
+}
+
+/** Hands a basket to its restaurant. */
+export function placeFoodOrder(call: Call, basket: Basket): FoodOrder {
+  const orders = foodOrdersOf(call);
+  const order = makeOrder(call, basket);
+  orders.unshift(order);
+  return order;
+}
