@@ -1,4 +1,5 @@
 import { screens as daily } from "../../marketplaces/daily/screens";
+import { screens as foodCheckout } from "../../marketplaces/food/checkout/screens";
 import { screens as foodMenu } from "../../marketplaces/food/menu/screens";
 import { screens as foodRestaurant } from "../../marketplaces/food/restaurant/screens";
 import { screens as instant } from "../../marketplaces/instant/screens";
@@ -59,6 +60,7 @@ export const screens: readonly Screens[] = [
   product,
   daily,
   instant,
+  foodCheckout,
   foodMenu,
   foodRestaurant,
   giftcards,

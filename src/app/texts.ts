@@ -1,4 +1,5 @@
 import { texts as daily } from "../../marketplaces/daily/texts";
+import { texts as foodCheckout } from "../../marketplaces/food/checkout/texts";
 import { texts as foodMenu } from "../../marketplaces/food/menu/texts";
 import { texts as foodRestaurant } from "../../marketplaces/food/restaurant/texts";
 import { texts as food } from "../../marketplaces/food/texts";
@@ -61,6 +62,7 @@ export const texts: readonly Texts[] = [
   device,
   engagement,
   food,
+  foodCheckout,
   foodRestaurant,
   foodMenu,
   game,

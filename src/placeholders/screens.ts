@@ -214,7 +214,6 @@ const table = {
     FoodAnnouncementScreen: overlay("notifications"),
     FoodAvailableOffersScreen: modal("offers"),
     FoodCheckoutNoteScreen: overlay("note"),
-    FoodCheckoutScreen: pushed("checkout"),
     FoodEnableLocationScreen: overlay("addresses"),
     FoodExperienceRatingScreen: overlay("reviews"),
     FoodFavoritesScreen: tab("favorites", TabBarItemIndex.FOOD_FAVORITES),

@@ -1,0 +1,1 @@
+export { FoodHorizontalSelector, type FoodHorizontalSelectorProps } from "./FoodHorizontalSelector";

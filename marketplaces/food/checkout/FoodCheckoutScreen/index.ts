@@ -1,0 +1,2 @@
+export type { FoodCheckoutScreenProps } from "./FoodCheckoutScreen";
+export { FoodCheckoutScreen as default } from "./FoodCheckoutScreen";
