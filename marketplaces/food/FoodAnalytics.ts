@@ -86,6 +86,14 @@ export const FoodAnalytics = {
     });
   },
 
+  trackNotificationsOverlayImpression({ orderNr }: { orderNr: string }): void {
+    AnalyticsZAT.track("pn_overlay_impression", { oid: orderNr });
+  },
+  /** The customer's answer to the offer of notifications. */
+  trackNotificationsOverlay(isTurnedOn: boolean, { orderNr }: { orderNr: string }): void {
+    AnalyticsZAT.track(isTurnedOn ? "pn_overlay_on" : "pn_overlay_skip", { oid: orderNr });
+  },
+
   trackPageItem(params: { itemCode: string; outletCode?: string }): void {
     toBridge("page_item", params);
     AnalyticsBraze.trackPage("item", params);

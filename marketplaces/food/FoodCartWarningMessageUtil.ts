@@ -1,18 +1,10 @@
-import { platform } from "../../platform";
 import type { ScreenNavigator } from "../../src/navigation/ScreenNavigator";
 import { inTurn } from "../../src/utils/inTurn";
 import type { FoodWarningData } from "./FoodCheckoutSessionData";
+import { readStoredList, storeList } from "./storedList";
 
 const KEY = "@ZarnAppStore:food-cart-warning-message";
-
-async function readShown(): Promise<string[]> {
-  try {
-    const ids: unknown = JSON.parse((await platform.storage.getItem(KEY)) ?? "[]");
-    return Array.isArray(ids) ? ids : [];
-  } catch {
-    return [];
-  }
-}
+const readShown = () => readStoredList(KEY).catch((): readonly string[] => []);
 
 /** Two answers in a row may bring the same warning. */
 const next = inTurn();
@@ -38,7 +30,6 @@ export const FoodCartWarningMessageUtil = {
         screen: "zarn.FoodWarningOverlayScreen",
         passProps: { modalDetails: warning, onDismiss },
       });
-      if (!uniqueId) return;
-      await platform.storage.setItem(KEY, JSON.stringify([...shown, uniqueId])).catch(() => undefined);
+      if (uniqueId) await storeList(KEY, [...shown, uniqueId]);
     }),
 };

@@ -1,5 +1,6 @@
 import type { ReactElement } from "react";
 import { names } from "../../src/store/names";
+import type { PictureProps } from "../../src/theme/PictureBox";
 import { ThemeManager } from "../../src/theme/ThemeManager";
 
 /** Why a call of the basket's session failed: the `type` of the answer. */
@@ -107,7 +108,7 @@ export type FoodTrackingSource = keyof typeof FoodTrackingSources;
 
 const animation = (source: () => object, isLooping = false) =>
   ({ kind: "animation", source, isLooping }) as const;
-const picture = (source: () => ReactElement) => ({ kind: "picture", source }) as const;
+const picture = (source: () => ReactElement<PictureProps>) => ({ kind: "picture", source }) as const;
 
 /** The picture over an order that is followed, by the code that the server gives; others show the placeholder. */
 export const FoodOrderTrackingArtworks = Object.freeze({

@@ -56,10 +56,12 @@ export const MapUtil = {
     return { latitude: latitude / LOCATION_FACTOR, longitude: longitude / LOCATION_FACTOR };
   },
 
-  /** The same for the positions of an order that is on its way. */
+  /** The same for the positions of an order that is on its way. Those of a meal come in degrees already. */
   formatLocation(location?: Partial<LatLng> | null): LatLng | undefined {
     if (!location?.lat || !location.lng) return undefined;
-    return { lat: location.lat / LOCATION_FACTOR, lng: location.lng / LOCATION_FACTOR };
+    const { lat, lng } = location;
+    const scale = Math.abs(lat) <= 90 && Math.abs(lng) <= 180 ? 1 : LOCATION_FACTOR;
+    return { lat: lat / scale, lng: lng / scale };
   },
 
   centerOfGeographicCoordinates(positions: readonly LatLng[]): LatLng {

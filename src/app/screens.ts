@@ -2,6 +2,7 @@ import { screens as daily } from "../../marketplaces/daily/screens";
 import { screens as foodCheckout } from "../../marketplaces/food/checkout/screens";
 import { screens as foodMenu } from "../../marketplaces/food/menu/screens";
 import { screens as foodRestaurant } from "../../marketplaces/food/restaurant/screens";
+import { screens as foodTracking } from "../../marketplaces/food/tracking/screens";
 import { screens as instant } from "../../marketplaces/instant/screens";
 import { screens as account } from "../account/screens";
 import { screens as address } from "../address/screens";
@@ -63,6 +64,7 @@ export const screens: readonly Screens[] = [
   foodCheckout,
   foodMenu,
   foodRestaurant,
+  withModules(foodTracking),
   giftcards,
   filters,
   withModules(cart),

@@ -3,6 +3,7 @@ import { texts as foodCheckout } from "../../marketplaces/food/checkout/texts";
 import { texts as foodMenu } from "../../marketplaces/food/menu/texts";
 import { texts as foodRestaurant } from "../../marketplaces/food/restaurant/texts";
 import { texts as food } from "../../marketplaces/food/texts";
+import { texts as foodTracking } from "../../marketplaces/food/tracking/texts";
 import { texts as instant } from "../../marketplaces/instant/texts";
 import { texts as money } from "../../marketplaces/money/texts";
 import { texts as account } from "../account/texts";
@@ -65,6 +66,7 @@ export const texts: readonly Texts[] = [
   foodCheckout,
   foodRestaurant,
   foodMenu,
+  foodTracking,
   game,
   giftcards,
   help,

@@ -1,4 +1,5 @@
 import { Linking } from "react-native";
+import { callPhone } from "../../device/callPhone";
 import { I18n } from "../../i18n/I18n";
 import { AccountButton } from "../../kit/AccountButton";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
@@ -33,7 +34,7 @@ export function ContactMenu({ navigator }: { navigator: ScreenNavigator }) {
           title={I18n.t("account_call")}
           text={leftToRight(careNumber)}
           icon={phone}
-          onPress={() => openOutside(`tel:${careNumber.replace(/[^\d+]/g, "")}`)}
+          onPress={() => callPhone(careNumber)}
         />
       ) : null}
       {whatsappLink && isExternalUrl(whatsappLink) ? (

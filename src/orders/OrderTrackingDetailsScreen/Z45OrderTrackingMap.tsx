@@ -1,9 +1,8 @@
 import { useEffect, useMemo, useRef } from "react";
-import { View } from "react-native";
 import { type MapViewHandle, platform } from "../../../platform";
+import { MapPin } from "../../address/Map/MapPin";
 import { type LatLng, MapUtil } from "../../address/MapUtil";
 import { I18n } from "../../i18n/I18n";
-import { Image } from "../../kit/Image";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
 
@@ -43,22 +42,14 @@ export function Z45OrderTrackingMap({ rider, customer }: Props) {
         latitude: customer.lat,
         longitude: customer.lng,
         title: I18n.t("delivery_address"),
-        icon: (
-          <View style={[styles.marker, styles.home]}>
-            <Image source={pinHome()} style={styles.homeIcon} />
-          </View>
-        ),
+        icon: <MapPin icon={pinHome()} />,
       },
       {
         id: "rider",
         latitude: lat,
         longitude: lng,
         title: I18n.t("your_driver"),
-        icon: (
-          <View style={[styles.marker, styles.bike]}>
-            <Image source={pinBike()} style={styles.bikeIcon} />
-          </View>
-        ),
+        icon: <MapPin icon={pinBike()} size={50} />,
       },
     ];
   }, [lat, lng, customer.lat, customer.lng]);
@@ -79,15 +70,4 @@ export function Z45OrderTrackingMap({ rider, customer }: Props) {
 
 const styles = StyleSheet.create({
   map: { width: "100%", height: "0.4 * $screenHeight" },
-  marker: {
-    alignItems: "center",
-    justifyContent: "center",
-    borderRadius: 25,
-    backgroundColor: "$whiteColor",
-    ...ThemeManager.styles.shadow(0.3),
-  },
-  home: { width: 43, height: 43 },
-  homeIcon: { width: 24, height: 24 },
-  bike: { width: 50, height: 50 },
-  bikeIcon: { width: 30, height: 30 },
 });

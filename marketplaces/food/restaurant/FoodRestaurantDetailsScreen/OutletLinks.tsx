@@ -1,4 +1,5 @@
-import { Linking, View } from "react-native";
+import { View } from "react-native";
+import { callPhone } from "../../../../src/device/callPhone";
 import { I18n } from "../../../../src/i18n/I18n";
 import { Button } from "../../../../src/kit/Button";
 import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
@@ -28,11 +29,7 @@ export function OutletLinks({ navigator, restaurant }: OutletLinksProps) {
       ) : null}
       {address && phone ? <View style={styles.separator} /> : null}
       {phone ? (
-        <Button
-          title={I18n.t("food_call_outlet")}
-          onPress={() => void Linking.openURL(`tel:${phone.replace(/[^\d+]/g, "")}`).catch(() => undefined)}
-          textStyle={styles.text}
-        />
+        <Button title={I18n.t("food_call_outlet")} onPress={() => callPhone(phone)} textStyle={styles.text} />
       ) : null}
     </View>
   );

@@ -1,0 +1,4 @@
+export {
+  FoodNotificationsOverlayScreen as default,
+  type FoodNotificationsOverlayScreenProps,
+} from "./FoodNotificationsOverlayScreen";

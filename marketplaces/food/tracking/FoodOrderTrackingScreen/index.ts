@@ -1,0 +1,4 @@
+export {
+  FoodOrderTrackingScreen as default,
+  type FoodOrderTrackingScreenProps,
+} from "./FoodOrderTrackingScreen";

@@ -1,0 +1,96 @@
+import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { AppState } from "react-native";
+import { AnalyticsZAT } from "../../../../src/analytics/AnalyticsZAT";
+import { ScreenState } from "../../../../src/store/states";
+import { isRecord } from "../../../../src/utils/isRecord";
+import { useNewest } from "../../../../src/utils/useNewest";
+import { withoutNulls } from "../../../../src/utils/withoutNulls";
+import { FoodAnalytics } from "../../FoodAnalytics";
+import { FoodOrderStatus } from "../../FoodConstants";
+import { FoodOrderTrackingService } from "../../FoodOrderTrackingService";
+import type { FoodOrderTrackingData } from "../FoodOrderTrackingData";
+
+const UNTIL_NEXT = 4000;
+const { failed, canceled, delivered } = FoodOrderStatus;
+const ends: readonly string[] = [failed, canceled, delivered];
+
+interface Load {
+  screenState: ScreenState;
+  data?: FoodOrderTrackingData;
+}
+
+interface Following {
+  orderNr: string;
+  /** What the opener has read already. */
+  prefetchedData?: FoodOrderTrackingData;
+  onAnswer: (data: FoodOrderTrackingData) => void;
+}
+
+async function fetchTracking(orderNr: string): Promise<FoodOrderTrackingData> {
+  const answer = await FoodOrderTrackingService.getOrderTracking(orderNr);
+  const tracking = withoutNulls(answer.data?.data);
+  if (!isRecord(tracking)) throw new Error("No record");
+  // Every answer should name the restaurant, and the whole page speaks of it.
+  return { ...tracking, restaurant: tracking.restaurant ?? {} };
+}
+
+/** Follows an order to its end while the app is in front, also beneath other screens. */
+export function useTracking({ orderNr, prefetchedData, onAnswer }: Following) {
+  const begin = useNewest();
+  const next = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const isActive = useRef(true);
+  /** Only what the page opens with counts as its view. */
+  const isOpening = useRef(true);
+  const [load, setLoad] = useState<Load>(
+    prefetchedData
+      ? { screenState: ScreenState.SUCCESS, data: prefetchedData }
+      : { screenState: ScreenState.LOADING },
+  );
+
+  const follow = (data: FoodOrderTrackingData) => {
+    if (isOpening.current) {
+      const del_type = FoodAnalytics.mapDeliveryType(data.deliveryType);
+      AnalyticsZAT.track("pc_screen", { oid: orderNr, del_type });
+    }
+    isOpening.current = false;
+    if (data.status === failed) AnalyticsZAT.track("pg_failure_page_impression", { oid: orderNr });
+    if (ends.includes(data.status ?? "")) return;
+    next.current = setTimeout(() => isActive.current && void request(), UNTIL_NEXT);
+  };
+
+  const request = async (): Promise<void> => {
+    clearTimeout(next.current);
+    const isNewest = begin();
+    const data = await fetchTracking(orderNr).catch(() => undefined);
+    if (!isNewest()) return;
+    if (!data) {
+      isOpening.current = false;
+      setLoad({ screenState: ScreenState.ERROR });
+      return;
+    }
+    setLoad({ screenState: ScreenState.SUCCESS, data });
+    follow(data);
+    onAnswer(data);
+  };
+
+  const open = useEffectEvent(() => (prefetchedData ? follow(prefetchedData) : void request()));
+  const changeAppState = useEffectEvent((state: string) => {
+    isActive.current = state === "active";
+    if (isActive.current) void request();
+    else clearTimeout(next.current);
+  });
+  useEffect(() => {
+    open();
+    const subscription = AppState.addEventListener("change", (state) => changeAppState(state));
+    return () => {
+      subscription.remove();
+      clearTimeout(next.current);
+    };
+  }, []);
+
+  const getTracking = () => {
+    setLoad({ screenState: ScreenState.LOADING });
+    void request();
+  };
+  return { ...load, getTracking };
+}

@@ -1,0 +1,1 @@
+export { FoodOrderTrackingStatus } from "./FoodOrderTrackingStatus";

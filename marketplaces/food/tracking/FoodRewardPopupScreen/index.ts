@@ -1,0 +1,4 @@
+export {
+  FoodRewardPopupScreen as default,
+  type FoodRewardPopupScreenProps,
+} from "./FoodRewardPopupScreen";

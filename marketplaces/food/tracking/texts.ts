@@ -1,0 +1,35 @@
+import type { Texts } from "../../../src/i18n/Texts";
+
+export const texts = {
+  food_back_to_menu: ["Back to the menu", "العودة إلى القائمة"],
+  food_call_restaurant: ["Call the restaurant", "اتصل بالمطعم"],
+  food_call_rider: ["Call the rider", "الاتصال بالسائق"],
+  food_enable_notification: [
+    "Turn notifications on, and we tell you when your food is at the door.",
+    "فعّل الإشعارات لنخبرك عندما يصل طعامك إلى بابك.",
+  ],
+  food_location_on_map: ["Show on the map", "عرض على الخريطة"],
+  food_message_rider: ["Write to the rider on WhatsApp", "مراسلة السائق عبر واتساب"],
+  food_miss_out: ["Don't miss your food", "لا تفوّت وصول طعامك"],
+  food_need_help: ["Need help?", "تحتاج مساعدة؟"],
+  food_not_now: ["Not now", "ليس الآن"],
+  food_offer: ["Offer", "عرض"],
+  food_order_id: ["Order", "الطلب"],
+  food_pick_up_in: ["Pick it up in", "جاهز للاستلام خلال"],
+  food_restaurant: ["Restaurant", "المطعم"],
+  food_review_cart: ["Finish your order", "أكمل طلبك"],
+  food_rider: ["Your rider", "سائق التوصيل"],
+  food_step_collected: ["Picked up", "تم الاستلام"],
+  food_step_delivered: ["Delivered", "تم التوصيل"],
+  food_step_delivering: ["On the way", "في الطريق"],
+  food_step_preparing: ["Preparing", "قيد التحضير"],
+  food_step_ready: ["Ready", "جاهز"],
+  menu_back: ["Go back", "رجوع"],
+  food_turn_on: ["Turn on notifications", "تفعيل الإشعارات"],
+  food_view_order_details: ["View order details", "عرض تفاصيل الطلب"],
+  food_zendesk_chat_confirmation: [
+    "Would you like to chat with our support team?",
+    "هل ترغب في التحدث مع فريق الدعم؟",
+  ],
+  food_zendesk_initial_message: ["I need help with my order ", "أحتاج مساعدة في طلبي "],
+} satisfies Texts;

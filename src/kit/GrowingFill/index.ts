@@ -1,0 +1,1 @@
+export { GrowingFill } from "./GrowingFill";
