@@ -46,6 +46,28 @@ export interface OutletVisit {
   deliveryType?: FoodDeliveryType;
 }
 
+export interface CheckoutVisit {
+  checkoutStep: string;
+  outletCode?: string;
+  subTotal?: number;
+  /** With a minus. */
+  discount: number;
+  deliveryFee: number;
+  smallOrderFee?: number;
+  longDistanceFee?: number;
+  total?: number;
+  vipMessage?: string;
+  vipBannerUrl?: string;
+  deliveryType?: FoodDeliveryType;
+}
+
+export interface FoodTransaction {
+  transactionId: string;
+  transactionTotal?: number;
+  transactionCurrency?: string;
+  campaignId?: string;
+}
+
 /** How the customer came to a restaurant. */
 export interface OutletSource {
   context?: FoodTrackingContext;
@@ -92,6 +114,47 @@ export const FoodAnalytics = {
   /** The customer's answer to the offer of notifications. */
   trackNotificationsOverlay(isTurnedOn: boolean, { orderNr }: { orderNr: string }): void {
     AnalyticsZAT.track(isTurnedOn ? "pn_overlay_on" : "pn_overlay_skip", { oid: orderNr });
+  },
+
+  trackPageCheckout(visit: CheckoutVisit): void {
+    toBridge("page_checkout", { mpExperience: "food", ...visit });
+    AnalyticsBraze.track("page_checkout");
+    AnalyticsZAT.track("page_checkout", {
+      cks: visit.checkoutStep,
+      oc: visit.outletCode,
+      itc: visit.subTotal,
+      ...(visit.discount !== 0 && { dscnt: visit.discount }),
+      ...(visit.deliveryType && { del_type: FoodAnalytics.mapDeliveryType(visit.deliveryType) }),
+      df: visit.deliveryFee,
+      sof: visit.smallOrderFee,
+      LDF: visit.longDistanceFee,
+      tc: visit.total,
+      viptxt: visit.vipMessage,
+      vipbanner: visit.vipBannerUrl,
+    });
+  },
+
+  trackTransaction(transaction: FoodTransaction): void {
+    const { transactionId, transactionTotal = 0, transactionCurrency = "", campaignId } = transaction;
+    const revenueUSD = AnalyticsHelper.toUSD(transactionCurrency, transactionTotal);
+    toBridge("transaction", {
+      mpExperience: "food",
+      transactionId,
+      transactionCurrency: "USD",
+      transactionTotal: revenueUSD,
+      ...(campaignId && { admonid: campaignId }),
+    });
+    AnalyticsZAT.track("transaction", { ...transaction });
+    AnalyticsBraze.trackTransaction({}, revenueUSD);
+    AnalyticsBraze.setProfileAttributes({ total_value_cart_food: 0, total_qty_cart_food: 0 });
+    AnalyticsAdjust.track("transaction", {
+      revenueUSD,
+      params: {
+        transaction_id: transactionId,
+        transaction_currency: "USD",
+        transaction_total: transactionTotal,
+      },
+    });
   },
 
   trackPageItem(params: { itemCode: string; outletCode?: string }): void {

@@ -1,3 +1,4 @@
+import type { FoodRestaurantMappedData } from "../../marketplaces/food/FoodRestaurantData";
 import { platform, type Subscription } from "../../platform";
 import type { DeepLinkEvent } from "./DeepLinkEvent";
 
@@ -14,7 +15,7 @@ interface Events {
   vipMembershipCancelled: [];
   vipPaymentChanged: [];
   restaurantReload: [];
-  restaurantReloaded: [restaurant: unknown];
+  restaurantReloaded: [restaurant: FoodRestaurantMappedData];
   openFoodHomeScreenFilters: [];
   htCartChange: [storeCode: string];
 }

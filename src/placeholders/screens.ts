@@ -224,7 +224,6 @@ const table = {
     FoodOrderHelp: pushed("help"),
     FoodOrderItemCustomizeScreen: overlay("restaurant"),
     FoodOutletDirectionsScreen: pushed("restaurant"),
-    FoodPlacingOrderScreen: overlay("checkout"),
     FoodRatingFeedbackScreen: overlay("reviews"),
     FoodRatingScreen: modal("reviews"),
     FoodSearchScreen: pushed("search"),

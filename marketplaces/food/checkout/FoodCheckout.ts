@@ -1,7 +1,11 @@
+import type { AddressData } from "../../../src/address/AddressData";
+import { getSelectedAddress } from "../../../src/address/getSelectedAddress";
 import { getDefaultApiError } from "../../../src/api/getDefaultApiError";
 import { showGenericError } from "../../../src/api/showGenericError";
 import { EventEmitter } from "../../../src/links/EventEmitter";
+import { getSelectedAddressCode } from "../../../src/marketplace/requestContext";
 import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
+import { appStore } from "../../../src/store/appStore";
 import { ScreenModel } from "../../../src/store/ScreenModel";
 import { RequestState, ScreenState } from "../../../src/store/states";
 import { inTurn } from "../../../src/utils/inTurn";
@@ -108,9 +112,14 @@ export class FoodCheckout extends ScreenModel<FoodCheckoutState> {
       error,
       requestErrorType: type,
       inPaymentFlow: false,
-      isSeekingOrder: false,
-      showAdcbOTP: undefined,
+      codeRequest: undefined,
     });
+  }
+
+  /** Where the food goes: what was confirmed here, else what is selected in the app. */
+  getSelectedAddress(): AddressData {
+    const addresses = appStore.getState()?.address.addresses;
+    return this.state.address ?? getSelectedAddress(addresses, getSelectedAddressCode());
   }
 
   async getPaymentsConfig(failureType: RequestErrorType): Promise<void> {
@@ -133,6 +142,13 @@ export class FoodCheckout extends ScreenModel<FoodCheckoutState> {
       useScreenError: true,
     });
   }
+
+  /** Something outside has changed what the basket costs. */
+  refresh = (): void => {
+    if (this.state.requestState === RequestState.LOADING || !this.state.data) return;
+    const service = () => FoodCheckoutService.getCheckoutSession(this.visit.sessionCode);
+    this.request({ service }).catch(() => undefined);
+  };
 
   /** A change of the basket: where it fails, the page stays and the customer is told why. */
   async change(service: SessionRequest["service"]): Promise<FoodCheckoutSessionData> {

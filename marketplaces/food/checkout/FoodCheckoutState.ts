@@ -1,4 +1,5 @@
 import type { AddressData } from "../../../src/address/AddressData";
+import type { BankPageEnd } from "../../../src/payment/openBankPage";
 import { names } from "../../../src/store/names";
 import { RequestState, ScreenState } from "../../../src/store/states";
 import type { FoodAdcbCard, FoodPaymentsConfig } from "../FoodCheckoutService";
@@ -15,7 +16,6 @@ export const requestErrorType = names(
   "GET_ORDER_FAILED",
   "GET_PAYMENT_CLIENT_SECRET_FAILED",
   "COMPLETE_PAYMENT_INTENT_FAILED",
-  "GET_PAYMENT_INTENT_FAILED",
   "PAYMENT_INTENT_PAYMENT_FAILED",
   "PAYMENT_INTENT_UNKNOWN_STATE",
 );
@@ -39,7 +39,7 @@ export interface FoodCheckoutState extends FoodPaymentChoice {
   paymentConfig?: FoodPaymentsConfig;
   /** The basket as the server has answered it last. */
   data?: FoodCheckoutSessionData;
-  /** Of the last request that took the page away. */
+  /** What took the page away. */
   error?: unknown;
   requestErrorType?: RequestErrorType;
   lastUsedPaymentDetails: LastUsedPayment;
@@ -49,10 +49,8 @@ export interface FoodCheckoutState extends FoodPaymentChoice {
   vipUrl?: string;
   /** A payment is being followed: nobody leaves meanwhile. */
   inPaymentFlow: boolean;
-  /** Nobody knows yet what became of an order. */
-  isSeekingOrder: boolean;
-  /** The secret of the payment that asks for the code of a bank's loyalty points. */
-  showAdcbOTP?: string;
+  /** There while a payment by loyalty points asks for the bank's code. */
+  codeRequest?: { clientSecret: string; finish: (end: BankPageEnd) => void };
   /** A warning lies over the page. */
   isOverlayVisible: boolean;
   /** The address that was confirmed here. */
@@ -66,6 +64,5 @@ export const firstState = (restaurantData: FoodRestaurantMappedData): FoodChecko
   lastUsedPaymentDetails: {},
   showCouponCodeSuccessAnim: false,
   inPaymentFlow: false,
-  isSeekingOrder: false,
   isOverlayVisible: false,
 });

@@ -1,13 +1,22 @@
+import type { CheckoutAddPaymentCardScreenProps } from "../../../src/checkout/CheckoutAddPaymentCardScreen";
 import type { ParamsOf } from "../../../src/navigation/ScreenParams";
 import type { Screens } from "../../../src/navigation/screens";
 import type { FoodCheckoutScreenProps } from "./FoodCheckoutScreen";
+import type { FoodPlacingOrderScreenProps } from "./FoodPlacingOrderScreen";
 
 declare module "../../../src/navigation/ScreenParams" {
   interface ScreenParams {
     FoodCheckoutScreen: ParamsOf<FoodCheckoutScreenProps>;
+    FoodPaymentCardsScreen: ParamsOf<CheckoutAddPaymentCardScreenProps>;
+    FoodPlacingOrderScreen: ParamsOf<FoodPlacingOrderScreenProps>;
   }
 }
 
 export const screens: Screens = {
   FoodCheckoutScreen: { load: () => import("./FoodCheckoutScreen"), marketplace: "food" },
+  FoodPaymentCardsScreen: {
+    load: () => import("../../../src/checkout/CheckoutAddPaymentCardScreen"),
+    marketplace: "food",
+  },
+  FoodPlacingOrderScreen: { load: () => import("./FoodPlacingOrderScreen"), marketplace: "food" },
 };

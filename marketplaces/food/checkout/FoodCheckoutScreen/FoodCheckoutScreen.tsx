@@ -1,33 +1,42 @@
-import { useEffect, useState } from "react";
+import { View } from "react-native";
 import { getDefaultApiError } from "../../../../src/api/getDefaultApiError";
+import { LostOrder } from "../../../../src/checkout/LostOrder";
 import { I18n } from "../../../../src/i18n/I18n";
 import { CompoundFlatList, section } from "../../../../src/kit/CompoundFlatList";
 import { FeedbackView } from "../../../../src/kit/FeedbackView";
 import type { ScreenComponent, ScreenProps } from "../../../../src/navigation/screens";
-import { FoodCheckout, type FoodCheckoutVisit } from "../FoodCheckout";
-import { useCheckoutState } from "../useCheckoutState";
+import { StyleSheet } from "../../../../src/theme/StyleSheet";
+import type { FoodCheckoutVisit } from "../FoodCheckout";
+import { PlaceOrderBar } from "./PlaceOrderBar";
 import { parts } from "./parts";
+import { useFoodCheckout } from "./useFoodCheckout";
 
 export type FoodCheckoutScreenProps = ScreenProps & FoodCheckoutVisit;
 
 /** From a restaurant's basket to an order. */
 export const FoodCheckoutScreen: ScreenComponent<FoodCheckoutVisit> = (props: FoodCheckoutScreenProps) => {
-  const [checkout] = useState(() => new FoodCheckout(props.navigator, props));
-  const { screenState, error } = useCheckoutState(checkout);
-  useEffect(() => {
-    checkout.getCheckoutSessionRequest().catch(() => undefined);
-  }, [checkout]);
-
+  const { checkout, placement, state } = useFoodCheckout(props);
   return (
-    <FeedbackView state={screenState} errorView={{ message: getDefaultApiError(error) }}>
+    <FeedbackView
+      state={state.screenState}
+      errorView={{ message: getDefaultApiError(state.error), buttonAction: placement.buttonAction }}
+      renderResolution={() => <LostOrder onGoToCart={() => void props.navigator.popToRoot()} />}
+    >
       {() => (
-        <CompoundFlatList
-          isKeyboardAware
-          keyboardShouldPersistTaps="handled"
-          compoundData={[section({ data: parts, renderItem: (Part) => <Part checkout={checkout} /> })]}
-        />
+        <View style={styles.screen}>
+          <CompoundFlatList
+            isKeyboardAware
+            keyboardShouldPersistTaps="handled"
+            compoundData={[section({ data: parts, renderItem: (Part) => <Part checkout={checkout} /> })]}
+          />
+          <PlaceOrderBar placement={placement} />
+        </View>
       )}
     </FeedbackView>
   );
 };
 FoodCheckoutScreen.options = () => ({ topBar: { title: { text: I18n.t("food_checkout") } } });
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: "$foodLightGray" },
+});

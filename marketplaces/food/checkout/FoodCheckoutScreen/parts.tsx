@@ -1,6 +1,8 @@
 import type { ComponentType } from "react";
 import type { CheckoutPartProps } from "../useCheckoutState";
+import { DeliveryAddress } from "./DeliveryAddress";
+import { PaymentPart } from "./PaymentPart";
 import { RiderTip } from "./RiderTip";
 
 /** The page from top to bottom. A part with nothing to show draws nothing. */
-export const parts: readonly ComponentType<CheckoutPartProps>[] = [RiderTip];
+export const parts: readonly ComponentType<CheckoutPartProps>[] = [DeliveryAddress, RiderTip, PaymentPart];

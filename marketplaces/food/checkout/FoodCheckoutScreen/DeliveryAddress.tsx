@@ -1,0 +1,76 @@
+import { View } from "react-native";
+import { platform } from "../../../../platform";
+import { AddressLabel } from "../../../../src/address/AddressLabel";
+import { Analytics } from "../../../../src/analytics/Analytics";
+import { I18n } from "../../../../src/i18n/I18n";
+import { Button } from "../../../../src/kit/Button";
+import { Image } from "../../../../src/kit/Image";
+import { Text } from "../../../../src/kit/Text";
+import { useAppSelector } from "../../../../src/store/AppHooks";
+import { RequestState } from "../../../../src/store/states";
+import { StyleSheet } from "../../../../src/theme/StyleSheet";
+import { ThemeManager } from "../../../../src/theme/ThemeManager";
+import type { FoodCheckout } from "../FoodCheckout";
+import { setCustomerInfoRequest } from "../sessionChanges";
+import { type CheckoutPartProps, useCheckoutState } from "../useCheckoutState";
+import { Section } from "./Section";
+
+/** Lets the customer choose another address for this basket. */
+export function onAddressChange(checkout: FoodCheckout): void {
+  if (checkout.state.requestState === RequestState.LOADING) return;
+  void checkout.navigator.showModal({
+    screen: "zarn.AddressSelectScreen",
+    passProps: {
+      preSelectedAddressId: checkout.getSelectedAddress().id,
+      onConfirmAddress: (id, addresses) => {
+        const address = addresses.find((one) => one.id === id);
+        if (address) setCustomerInfoRequest(checkout, address).catch(() => undefined);
+        const animations = { dismissModal: { enabled: false } };
+        platform.navigation.dismissAllModals({ animations }).catch(() => undefined);
+      },
+    },
+  });
+  Analytics.track("checkout_addresschange");
+}
+
+/** Where the food goes, or where the customer goes for it. */
+export function DeliveryAddress({ checkout }: CheckoutPartProps) {
+  const { data, restaurantData } = useCheckoutState(checkout);
+  // The address book may be loaded again meanwhile.
+  useAppSelector(({ address }) => address.addresses);
+  const isCollected = data?.deliveryType === "self_pickup";
+  const { name, address: place } = restaurantData.restaurant;
+  const { label = "", streetAddress, area } = checkout.getSelectedAddress();
+  const separator = I18n.isRTL() ? "، " : ", ";
+  const title = isCollected ? name : AddressLabel.getLabelTextFromIdOrText(label);
+  const details = isCollected ? place : [streetAddress, area].filter(Boolean).join(separator);
+  return (
+    <Section title={I18n.t(isCollected ? "food_pick_up_at" : "food_delivering_to")}>
+      <View style={styles.row}>
+        <Image source={ThemeManager.icons.addressPin()} resizeMode="contain" style={styles.icon} />
+        <View style={styles.texts}>
+          {title ? <Text style={styles.title}>{title}</Text> : null}
+          <Text style={styles.details}>{details}</Text>
+        </View>
+        {!isCollected && (
+          <Button
+            title={I18n.t("food_change_address")}
+            onPress={() => onAddressChange(checkout)}
+            style={styles.button}
+            textStyle={styles.buttonText}
+          />
+        )}
+      </View>
+    </Section>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center", gap: 12, paddingHorizontal: "$edgeSpacing" },
+  icon: { width: 24, height: 24 },
+  texts: { flex: 1, gap: 2 },
+  title: { fontSize: 15, fontWeight: "bold", color: "$foodChineseBlack" },
+  details: { fontSize: 14, lineHeight: 20, color: "$foodSlateGray" },
+  button: { minHeight: 44, justifyContent: "center" },
+  buttonText: { fontSize: 14, fontWeight: "600", color: "$accentColor" },
+});

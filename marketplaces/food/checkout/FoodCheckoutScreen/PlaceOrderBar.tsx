@@ -1,0 +1,66 @@
+import { View } from "react-native";
+import { showGenericError } from "../../../../src/api/showGenericError";
+import { I18n } from "../../../../src/i18n/I18n";
+import { Price } from "../../../../src/kit/Price";
+import { PrimaryButton } from "../../../../src/kit/PrimaryButton";
+import { Text } from "../../../../src/kit/Text";
+import { ApplePayButton } from "../../../../src/payment/ApplePayButton";
+import { ApplePayManager } from "../../../../src/payment/ApplePayManager";
+import { PaymentMethods } from "../../../../src/payment/PaymentMethods";
+import { useAppSelector } from "../../../../src/store/AppHooks";
+import { RequestState } from "../../../../src/store/states";
+import { StyleSheet } from "../../../../src/theme/StyleSheet";
+import { ThemeManager } from "../../../../src/theme/ThemeManager";
+import type { FoodPlacement } from "../FoodPlacement";
+import { isPlaceOrderButtonEnabled } from "../isPlaceOrderButtonEnabled";
+import { useCheckoutState } from "../useCheckoutState";
+
+/** What there is to pay, and the press that orders it. */
+export function PlaceOrderBar({ placement }: { placement: FoodPlacement }) {
+  const state = useCheckoutState(placement.checkout);
+  const currencyCode = useAppSelector(({ settings }) => settings.country.currencyCode);
+  const { data, requestState, selectedPaymentMethod } = state;
+  const total = data?.orderPaymentAmount ?? 0;
+  return (
+    <View style={styles.bar}>
+      <View style={styles.total}>
+        <Text style={styles.label}>{I18n.t("food_to_pay")}</Text>
+        <Price price={total} style={styles.amount} />
+      </View>
+      {selectedPaymentMethod === PaymentMethods.APPLE_PAY ? (
+        <ApplePayButton
+          disabled={requestState === RequestState.LOADING}
+          borderRadius={14}
+          style={styles.button}
+          onPress={() => void ApplePayManager.initializePayment({ currencyCode, invoice: { total } })}
+          onPaymentSuccess={placement.placeOrderRequestAnimation}
+          onPaymentFailure={showGenericError}
+        />
+      ) : (
+        <PrimaryButton
+          title={I18n.t("food_checkout_place_order")}
+          disabled={!isPlaceOrderButtonEnabled(state)}
+          onPress={() => placement.placeOrderRequestAnimation()}
+          style={styles.button}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 16,
+    paddingHorizontal: "$edgeSpacing",
+    paddingTop: 10,
+    paddingBottom: "$safeAreaBottomSpacing + 10",
+    backgroundColor: "$whiteColor",
+    ...ThemeManager.styles.shadow(0.14),
+  },
+  total: { gap: 2 },
+  label: { fontSize: 13, color: "$foodSlateGray" },
+  amount: { fontSize: 17, fontWeight: "bold", color: "$foodChineseBlack" },
+  button: { flex: 1, borderRadius: 14 },
+});

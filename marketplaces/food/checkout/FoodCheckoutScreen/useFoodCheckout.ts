@@ -1,0 +1,45 @@
+import { useEffect, useState } from "react";
+import { BackHandler } from "react-native";
+import { platform } from "../../../../platform";
+import { EventEmitter } from "../../../../src/links/EventEmitter";
+import { ButtonsSet } from "../../../../src/navigation/ButtonsSet";
+import { FoodCheckout } from "../FoodCheckout";
+import { FoodPlacement } from "../FoodPlacement";
+import { getVIPBanner } from "../getVIPBanner";
+import { loadLastUsedPayment } from "../lastUsedPayment";
+import { trackPageCheckout } from "../trackPageCheckout";
+import { useCheckoutState } from "../useCheckoutState";
+import type { FoodCheckoutScreenProps } from "./FoodCheckoutScreen";
+
+/** A basket's checkout and its order, for as long as the screen is open. */
+export function useFoodCheckout(props: FoodCheckoutScreenProps) {
+  const { navigator } = props;
+  const [placement] = useState(() => new FoodPlacement(new FoodCheckout(navigator, props)));
+  const { checkout } = placement;
+  const state = useCheckoutState(checkout);
+
+  useEffect(() => {
+    checkout.mounted = true;
+    void loadLastUsedPayment().then((lastUsedPaymentDetails) => checkout.set({ lastUsedPaymentDetails }));
+    void Promise.all([placement.load(), getVIPBanner(checkout)]).then(() => trackPageCheckout(checkout));
+    const subscriptions = [
+      EventEmitter.onVipMembershipChanged(checkout.refresh),
+      EventEmitter.onRestaurantReloaded((restaurantData) => checkout.set({ restaurantData })),
+      BackHandler.addEventListener("hardwareBackPress", () => checkout.state.inPaymentFlow),
+    ];
+    return () => {
+      checkout.mounted = false;
+      for (const subscription of subscriptions) subscription.remove();
+    };
+  }, [checkout, placement]);
+
+  const { inPaymentFlow } = state;
+  useEffect(() => {
+    const back = ButtonsSet.item("back");
+    platform.navigation.mergeOptions(navigator.componentId, {
+      topBar: { leftButtons: back && [{ ...back, enabled: !inPaymentFlow }] },
+      popGesture: !inPaymentFlow,
+    });
+  }, [navigator, inPaymentFlow]);
+  return { checkout, placement, state };
+}

@@ -1,0 +1,1 @@
+export { FoodPaymentMethod } from "./FoodPaymentMethod";

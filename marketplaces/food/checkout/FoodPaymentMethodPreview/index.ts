@@ -1,0 +1,1 @@
+export { FoodPaymentMethodPreview, type FoodPaymentMethodPreviewProps } from "./FoodPaymentMethodPreview";

@@ -1,0 +1,381 @@
+import { Alert } from "react-native";
+import { AnalyticsZAT } from "../../../src/analytics/AnalyticsZAT";
+import { getDefaultApiError } from "../../../src/api/getDefaultApiError";
+import { showGenericError } from "../../../src/api/showGenericError";
+import { findOrder } from "../../../src/checkout/findOrder";
+import { getOrderOwner } from "../../../src/checkout/getOrderOwner";
+import { type SendingEnd, sendOrder } from "../../../src/checkout/sendOrder";
+import { type UnsettledOrder, unsettledOrder } from "../../../src/checkout/unsettledOrder";
+import { mapTrackingContext } from "../../../src/cms/foodTracking";
+import { I18n } from "../../../src/i18n/I18n";
+import { EventEmitter } from "../../../src/links/EventEmitter";
+import { openPayment } from "../../../src/marketplace/openPayment";
+import { isAskedAgain } from "../../../src/payment/followPayment";
+import { appStore } from "../../../src/store/appStore";
+import { RequestState, ScreenState } from "../../../src/store/states";
+import { present } from "../../../src/utils/present";
+import { withoutNulls } from "../../../src/utils/withoutNulls";
+import { hasExpired } from "../basketFailures";
+import type { FoodAnswer } from "../FoodApi";
+import { FoodCartWarningMessageUtil } from "../FoodCartWarningMessageUtil";
+import type { FoodPlacedOrder } from "../FoodCheckoutService";
+import { FoodCheckoutSessionError, FoodPaymentMethodType } from "../FoodConstants";
+import { FoodCheckoutService, FoodOrderTrackingService } from "../FoodServices";
+import { FoodAnalytics } from "../FoodUtils";
+import type { FoodCheckout } from "./FoodCheckout";
+import { type RequestErrorType, requestErrorType } from "./FoodCheckoutState";
+import { storeLastUsedPayment } from "./lastUsedPayment";
+import { groupOfOrder } from "./orderStatus";
+import { type FoodPayment, payIntent } from "./payIntent";
+
+/** Milliseconds between two questions, and how long they go on until the customer is asked. */
+const PACE = 1000;
+const PATIENCE = 120_000;
+
+interface Refused {
+  response?: { data?: { type?: string; error?: { order_nr?: unknown } | null } | null };
+}
+const refusalOf = (error: unknown) => (error as Refused | undefined)?.response?.data ?? {};
+
+/** Takes a checkout from the press on the button to the order that is followed. One press, one order. */
+export class FoodPlacement {
+  /** What is known of the order. */
+  private order: FoodPlacedOrder = {};
+  /** How it is paid: what was chosen at the press. Nothing once the payment may have been sent off before. */
+  private payment: FoodPayment | undefined;
+  private isSheetOpen = false;
+  private isRunning = false;
+
+  constructor(readonly checkout: FoodCheckout) {}
+
+  /** Whose order it is, and out of which basket. */
+  private get owner(): string {
+    const store = appStore.getState();
+    return [store ? getOrderOwner(store, false) : "", this.checkout.visit.sessionCode].join(":");
+  }
+
+  /** Holds the app's screens in place for as long as the work lasts, and does only one work at a time. */
+  private async run(work: () => Promise<void>): Promise<void> {
+    if (this.isRunning) return;
+    this.isRunning = true;
+    const close = openPayment.begin();
+    try {
+      await work();
+    } finally {
+      this.isRunning = false;
+      close();
+    }
+  }
+
+  private wait(): void {
+    this.checkout.set({
+      inPaymentFlow: true,
+      requestState: RequestState.LOADING,
+      screenState: ScreenState.LOADING,
+    });
+  }
+
+  /** Shows the basket, or what became of it if it was ordered before. */
+  load = (): Promise<void> => this.run(() => this.open());
+
+  private async open(): Promise<void> {
+    const session = await this.checkout.getCheckoutSessionRequest().catch(() => undefined);
+    if (!session) return;
+    const lost = await unsettledOrder.read(this.owner);
+    if (session.orderNr) await this.resume(session.orderNr);
+    else if (lost && !lost.orderNumber) await this.seek(lost);
+  }
+
+  /** Sums up what is about to be ordered. The sheet then checks and places it. */
+  placeOrderRequestAnimation = (applePayToken?: string): void => {
+    const { state, navigator } = this.checkout;
+    const { data, restaurantData, selectedPaymentMethod = "", paymentCardID, paymentCardCVV } = state;
+    const isBusy = state.requestState === RequestState.LOADING || this.isRunning || this.isSheetOpen;
+    if (isBusy || !data) return;
+    this.isSheetOpen = true;
+    this.payment = {
+      paymentMethodCode: selectedPaymentMethod,
+      idCustomerToken: paymentCardID,
+      cvv: data.paymentRequireCvv ? paymentCardCVV : undefined,
+      adcbTokenCode: state.adcbCardDetails?.adcbTokenCode,
+      applePayToken,
+    };
+    const isCollected = data.deliveryType === "self_pickup";
+    const { ccType, paymentCardMask } = state;
+    void navigator.showOverlay({
+      screen: "zarn.FoodPlacingOrderScreen",
+      passProps: {
+        shouldShowLoader: !data.paymentRequireCompletion,
+        onMount: this.canPlaceOrder,
+        placeOrder: this.placeOrderRequest,
+        onDismiss: () => {
+          this.isSheetOpen = false;
+        },
+        addressTitle: I18n.t(isCollected ? "food_pick_up_at" : "food_delivering_to"),
+        selectedAddress: isCollected
+          ? { streetAddress: restaurantData.restaurant.address }
+          : this.checkout.getSelectedAddress(),
+        orderPaymentAmount: data.orderPaymentAmount,
+        paymentMethodCode: selectedPaymentMethod,
+        ...(paymentCardID && { creditCardType: ccType, creditCardMask: paymentCardMask }),
+        couponInfoCode: data.couponInfo?.errorMessage ? undefined : data.couponInfo?.code,
+        altTextCOD: isCollected ? I18n.t("food_pay_with_cash_pickup") : undefined,
+      },
+    });
+  };
+
+  /** Asks whether the basket can be ordered as it was shown. If not, the customer decides anew. */
+  private canPlaceOrder = async (callback: (isHeldBack: boolean) => void): Promise<void> => {
+    const { checkout } = this;
+    const { data: shown, selectedPaymentMethod: method } = checkout.state;
+    let hasNewWarning = false;
+    try {
+      const session = await checkout.request({
+        service: async () => {
+          const answer = await FoodCheckoutService.canPlaceOrder(checkout.visit.sessionCode);
+          const warning = answer.data?.data?.generated?.checkoutWarningPopup;
+          // Before it is shown, which makes it an old one.
+          hasNewWarning = await FoodCartWarningMessageUtil.hasNewWarning(warning?.uniqueId);
+          return answer;
+        },
+      });
+      const isOther = session.orderPaymentAmount !== shown?.orderPaymentAmount;
+      if (isOther) Alert.alert(I18n.t("food_total_changed_title"), I18n.t("food_total_changed"));
+      callback(isOther || hasNewWarning || method !== checkout.state.selectedPaymentMethod);
+    } catch (error) {
+      callback(true);
+      if (refusalOf(error).type === FoodCheckoutSessionError.LINKED_TO_ORDER) await this.load();
+      else showGenericError(getDefaultApiError(error));
+    }
+  };
+
+  /** Places the order, once. `close` takes the sheet away. */
+  private placeOrderRequest = (close: () => void): Promise<void> =>
+    this.run(async () => {
+      const { checkout, payment } = this;
+      const { visit, state } = checkout;
+      const { data, restaurantData } = state;
+      const isCompletedLater = data?.paymentRequireCompletion === true;
+      if (isCompletedLater) {
+        close();
+        this.wait();
+      } else checkout.set({ requestState: RequestState.LOADING });
+      AnalyticsZAT.track("place_order_click", {
+        ...mapTrackingContext(visit.context, visit.sourceIsHomeScreen),
+        isFarAway: checkout.isFarAwayVisible,
+        fav: restaurantData.restaurant.isFavorite,
+        ...(data?.scheduleAt && { schd: true }),
+      });
+
+      let sent: SendingEnd<FoodAnswer<FoodPlacedOrder> | null>;
+      try {
+        sent = await sendOrder({
+          owner: this.owner,
+          send: () => FoodCheckoutService.placeOrder(visit.sessionCode, data?.orderPaymentAmount),
+          numberOf: (answer) => answer?.data?.orderNr,
+          isNamedByCheckout: true,
+        });
+      } catch (error) {
+        close();
+        checkout.presentErrorScreen(error, requestErrorType.PLACE_ORDER_FAILED);
+        return;
+      }
+      void storeLastUsedPayment({
+        paymentMethod: payment?.paymentMethodCode,
+        paymentCardID: payment?.idCustomerToken,
+      });
+      if (sent.end === "lost") {
+        close();
+        return this.seek(sent.order);
+      }
+      this.order = withoutNulls(sent.answer?.data) ?? {};
+      if (!isCompletedLater) return this.onCheckoutStatusConfirmed(close);
+      await this.settle();
+    });
+
+  /** Pays an order that has to be paid first, and waits until the restaurant has it. */
+  private settle(): Promise<void> {
+    const isPrepaid = this.checkout.state.data?.paymentMethodCode === FoodPaymentMethodType.PREPAID;
+    return isPrepaid ? this.getPaymentClientSecret() : this.handleCheckoutStatus();
+  }
+
+  /** Goes on with an order of which this checkout knows only the number. Its payment is not sent off again. */
+  private async resume(orderNr: string): Promise<void> {
+    this.order = { orderNr };
+    this.payment = undefined;
+    this.wait();
+    const isKnown = (order: FoodPlacedOrder) => order.orderStatusCode !== undefined;
+    if (!(await this.awaitOrder(isKnown, requestErrorType.GET_ORDER_FAILED))) return;
+    const isOpen = groupOfOrder(this.order.orderStatusCode) === "placing";
+    await (isOpen && this.order.paymentClientSecret
+      ? this.completePaymentIntent()
+      : this.handleCheckoutStatus());
+  }
+
+  /** Asks the server what became of an order whose answer was lost. */
+  private async seek(order: UnsettledOrder): Promise<void> {
+    const { checkout, owner } = this;
+    checkout.set({ screenState: ScreenState.RESOLUTION });
+    const result = await findOrder({
+      owner,
+      order,
+      isWanted: () => checkout.mounted,
+      askCheckout: async () => {
+        const { data } = await FoodCheckoutService.getCheckoutSession(checkout.visit.sessionCode);
+        return { canOrder: present(data.data.items).length > 0, orderNumber: data.data.orderNr };
+      },
+    });
+    if (!checkout.mounted) return;
+    if (result.end === "found") {
+      if (!this.payment) return this.resume(result.orderNumber);
+      this.order = { orderNr: result.orderNumber };
+      this.wait();
+      await this.settle();
+    } else if (result.end === "open") {
+      const unknown = { response: { data: { error: I18n.t("lost_order_open") } } };
+      checkout.presentErrorScreen(unknown, requestErrorType.GET_CHECKOUT_FAILED);
+    } else {
+      Alert.alert(I18n.t("lost_order_none_title"), I18n.t("lost_order_none"));
+      await checkout.getCheckoutSessionRequest().catch(() => undefined);
+    }
+  }
+
+  /** Asks for the order until it is as wished. Says no where that failed or the customer has left. */
+  private async awaitOrder(
+    isReady: (order: FoodPlacedOrder) => boolean,
+    failureType: RequestErrorType,
+  ): Promise<boolean> {
+    const { checkout } = this;
+    for (let waited = 0; !isReady(this.order); waited += PACE) {
+      if (waited >= PATIENCE) {
+        if (!(await isAskedAgain())) return this.leave();
+        waited = 0;
+      }
+      if (waited > 0 || this.order.orderStatusCode) {
+        await new Promise<void>((resolve) => setTimeout(resolve, PACE));
+      }
+      if (!checkout.mounted) return false;
+      try {
+        const { data } = await FoodCheckoutService.getOrder(this.order.orderNr ?? "");
+        this.order = { ...this.order, ...withoutNulls(data?.data) };
+      } catch (error) {
+        checkout.presentErrorScreen(error, failureType);
+        return false;
+      }
+    }
+    return true;
+  }
+
+  /** The order shows at home as soon as it is there. */
+  private leave(): false {
+    this.checkout.set({ inPaymentFlow: false });
+    void this.checkout.navigator.popToRoot();
+    return false;
+  }
+
+  /** The payment can be made once the order names its secret. */
+  private async getPaymentClientSecret(): Promise<void> {
+    const isReady = ({ paymentClientSecret, orderStatusCode }: FoodPlacedOrder) =>
+      paymentClientSecret !== undefined || groupOfOrder(orderStatusCode) !== "placing";
+    if (await this.awaitOrder(isReady, requestErrorType.GET_PAYMENT_CLIENT_SECRET_FAILED)) {
+      await (this.order.paymentClientSecret ? this.completePaymentIntent() : this.handleCheckoutStatus());
+    }
+  }
+
+  private async completePaymentIntent(): Promise<void> {
+    const { checkout, order, payment } = this;
+    const result = await payIntent(checkout, order.paymentClientSecret ?? "", payment);
+    switch (result.end) {
+      case "paid":
+        return this.handleCheckoutStatus();
+      case "left":
+        return this.reset();
+      case "unknown":
+        return void this.leave();
+      case "refused":
+        checkout.presentErrorScreen(result.error, result.type);
+    }
+  }
+
+  /** Waits until the order is placed, or isn't. */
+  private async handleCheckoutStatus(): Promise<void> {
+    const isDecided = ({ orderStatusCode }: FoodPlacedOrder) => groupOfOrder(orderStatusCode) !== "placing";
+    if (!(await this.awaitOrder(isDecided, requestErrorType.GET_ORDER_FAILED))) return;
+    if (groupOfOrder(this.order.orderStatusCode) === "placed") return this.onCheckoutStatusConfirmed();
+    const canceled = { response: { data: { error: I18n.t("food_order_canceled") } } };
+    this.checkout.presentErrorScreen(canceled, requestErrorType.PLACE_ORDER_FAILED);
+  }
+
+  private async onCheckoutStatusConfirmed(close?: () => void): Promise<void> {
+    const { checkout, order } = this;
+    const { orderNr = "", orderTotal } = order;
+    await unsettledOrder.forget(this.owner);
+    FoodAnalytics.trackTransaction({
+      transactionId: orderNr,
+      transactionTotal: orderTotal,
+      transactionCurrency: appStore.getState()?.settings.country.currencyCode,
+      campaignId: checkout.visit.campaignId,
+    });
+    EventEmitter.catalogReload();
+    const prefetchedData = await FoodOrderTrackingService.getOrderTracking(orderNr).then(
+      ({ data }) => data?.data,
+      () => undefined,
+    );
+    close?.();
+    checkout.set({ inPaymentFlow: false });
+    if (!checkout.mounted) return;
+    await checkout.navigator.push({
+      screen: "zarn.FoodOrderTrackingScreen",
+      passProps: { backMode: "POP_TO_ROOT", orderNr, prefetchedData },
+      options: { bottomTabs: { visible: false, drawBehind: true } },
+    });
+  }
+
+  /** Makes the basket ready for another try, unless its order is on its way after all. */
+  private async reset(): Promise<void> {
+    const { checkout } = this;
+    const failureType = requestErrorType.SESSION_RESET_FAILED;
+    try {
+      await checkout.getPaymentsConfig(failureType);
+      await checkout.request({
+        service: () => FoodCheckoutService.resetCheckoutSession(checkout.visit.sessionCode),
+        useScreenLoader: true,
+      });
+      checkout.set({ inPaymentFlow: false });
+      await unsettledOrder.forget(this.owner);
+    } catch (error) {
+      const orderNr = refusalOf(error).error?.order_nr;
+      if (typeof orderNr === "string") await this.resume(orderNr);
+      else checkout.presentErrorScreen(error, failureType);
+    }
+  }
+
+  /** Does the step that failed once more, or what gets the customer past it. */
+  private retry(): Promise<void> {
+    switch (this.checkout.state.requestErrorType) {
+      case "GET_ORDER_FAILED":
+        this.wait();
+        return this.handleCheckoutStatus();
+      case "GET_PAYMENT_CLIENT_SECRET_FAILED":
+      case "COMPLETE_PAYMENT_INTENT_FAILED":
+        this.wait();
+        return this.getPaymentClientSecret();
+      case "SESSION_RESET_FAILED":
+      case "PLACE_ORDER_FAILED":
+      case "PAYMENT_INTENT_PAYMENT_FAILED":
+      case "PAYMENT_INTENT_UNKNOWN_STATE":
+        return this.reset();
+      default:
+        return this.open();
+    }
+  }
+
+  /** The error view's button. */
+  buttonAction = (): void => {
+    const { state, navigator } = this.checkout;
+    if (refusalOf(state.error).type === FoodCheckoutSessionError.SESSION_RESET_NOT_ALLOWED) {
+      void navigator.popToRoot();
+    } else if (hasExpired(state.error)) void navigator.pop();
+    else void this.run(() => this.retry());
+  };
+}

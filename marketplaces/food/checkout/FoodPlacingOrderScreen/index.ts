@@ -1,0 +1,2 @@
+export type { FoodPlacingOrderScreenProps } from "./FoodPlacingOrderScreen";
+export { FoodPlacingOrderScreen as default } from "./FoodPlacingOrderScreen";

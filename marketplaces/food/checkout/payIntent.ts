@@ -1,0 +1,81 @@
+import { isRefusal } from "../../../src/api/isRefusal";
+import { I18n } from "../../../src/i18n/I18n";
+import { followPayment, type PaymentEnd, type StatusGroup } from "../../../src/payment/followPayment";
+import type { BankPageEnd } from "../../../src/payment/openBankPage";
+import { PaymentMethods } from "../../../src/payment/PaymentMethods";
+import type { PaymentIntentStatusData } from "../../../src/payment/PaymentService";
+import { FoodPaymentStatus as Status } from "../../../src/store/statuses";
+import { FoodCheckoutService } from "../FoodServices";
+import type { FoodCheckout } from "./FoodCheckout";
+import { type RequestErrorType, requestErrorType } from "./FoodCheckoutState";
+
+/** What was chosen when the order was placed. */
+export type FoodPayment = Omit<
+  Parameters<typeof FoodCheckoutService.completePaymentIntent>[0],
+  "clientSecret"
+>;
+
+type IntentEnd =
+  Exclude<PaymentEnd, { end: "refused" }> | { end: "refused"; error: unknown; type: RequestErrorType };
+
+const groups: Readonly<Record<string, StatusGroup>> = {
+  [Status.CONFIRMED]: "paid",
+  [Status.PAYMENT_CONFIRMED]: "paid",
+  [Status.AUTH_REQUIRED]: "redirect",
+  [Status.PAYMENT_READY_TO_REDIRECT]: "redirect",
+  [Status.PAYMENT_PENDING]: "pending",
+};
+/** What nobody knows ends the payment here. Whether the customer may try again is the server's to say. */
+const groupOf = (status = ""): StatusGroup =>
+  (Object.hasOwn(groups, status) ? groups[status] : undefined) ?? "refused";
+
+/** Where a bank asks for a code instead of showing a page of its own. */
+const CODE_FORM = "code";
+
+/** Sends a payment off, if it wasn't before, and follows it to its end. */
+export async function payIntent(
+  checkout: FoodCheckout,
+  clientSecret: string,
+  payment?: FoodPayment,
+): Promise<IntentEnd> {
+  const isByPoints = payment?.paymentMethodCode === PaymentMethods.ADCB_TOUCHPOINTS;
+  let refusal: unknown;
+  const read = ({ data }: { data: PaymentIntentStatusData | null }) => ({
+    data: isByPoints && data ? { ...data, redirect_url: CODE_FORM } : data,
+  });
+  const steps = {
+    complete:
+      payment &&
+      (() =>
+        FoodCheckoutService.completePaymentIntent({ ...payment, clientSecret }).then(read, (error) => {
+          if (isRefusal(error)) refusal = error;
+          throw error;
+        })),
+    getStatus: () => FoodCheckoutService.getPaymentIntent(clientSecret).then(read),
+    groupOf,
+  };
+  const askForCode = () =>
+    new Promise<BankPageEnd>((resolve) => {
+      const finish = (end: BankPageEnd) => {
+        checkout.set({ codeRequest: undefined });
+        resolve(end);
+      };
+      checkout.set({ codeRequest: { clientSecret, finish } });
+    });
+  const result = await followPayment(
+    isByPoints ? { ...steps, openPage: askForCode } : { ...steps, navigator: checkout.navigator },
+  );
+  if (result.end !== "refused") return result;
+  if (refusal) {
+    return { end: "refused", error: refusal, type: requestErrorType.COMPLETE_PAYMENT_INTENT_FAILED };
+  }
+  const isFailed = result.message === Status.PAYMENT_FAILED;
+  const message = I18n.t(isFailed ? "food_payment_failed" : "food_payment_unclear");
+  return {
+    end: "refused",
+    error: { response: { data: { error: message } } },
+    type: isFailed
+      ? requestErrorType.PAYMENT_INTENT_PAYMENT_FAILED
+      : requestErrorType.PAYMENT_INTENT_UNKNOWN_STATE,
+  };
+}
