@@ -4,10 +4,10 @@ export const texts = {
   food_adcb_maximum_denial_message: ["For orders of up to %{amount}", "للطلبات حتى %{amount}"],
   food_adcb_minimum_denial_message: ["For orders of %{amount} and more", "للطلبات من %{amount} فأكثر"],
   food_adcb_touchpoints: ["ADCB TouchPoints", "نقاط تاتش بوينتس من ADCB"],
-  food_change_address: ["Change", "تغيير"],
+  food_checkout_change_address: ["Change", "تغيير"],
   food_checkout_coupon_code: ["Coupon", "القسيمة"],
   food_credits: ["Use your credits (%{price})", "استخدم رصيدك (%{price})"],
-  food_cvv: ["CVV", "CVV"],
+  food_cvv: ["CVV", "الرمز"],
   food_order_canceled: [
     "This order didn't go through. Your basket is still there.",
     "لم يكتمل هذا الطلب. لا تزال سلتك موجودة.",

@@ -54,7 +54,7 @@ export function DeliveryAddress({ checkout }: CheckoutPartProps) {
         </View>
         {!isCollected && (
           <Button
-            title={I18n.t("food_change_address")}
+            title={I18n.t("food_checkout_change_address")}
             onPress={() => onAddressChange(checkout)}
             style={styles.button}
             textStyle={styles.buttonText}
