@@ -67,6 +67,15 @@ export function basketAt(call: Call, restaurant: Restaurant, customer: Basket["c
   );
 }
 
+/** The basket with food in it that was touched last and has not been ordered. */
+export const lastBasket = (call: Call, customer: Basket["customer"]): Basket | undefined =>
+  [...basketsOf(call).values()]
+    .filter(
+      ({ customer: owner, lines, heir, orderNr, usedAt }) =>
+        owner === customer && lines.length > 0 && !heir && !orderNr && Date.now() - usedAt <= lifetime,
+    )
+    .sort((one, other) => other.usedAt - one.usedAt)[0];
+
 type NewBasket = Pick<Basket, "customer" | "restaurant" | "lines" | "deliveryType" | "scheduleAt">;
 
 /** Starts a basket in place of the one that was open at the restaurant. */

@@ -17,10 +17,12 @@ import { type BasketChange, basketRoutes, sessions } from "./basketRoutes";
 import { findBasket, inherit, startBasket } from "./baskets";
 import * as checkout from "./checkout";
 import * as favorites from "./favorites";
+import * as homeStatus from "./homeStatus";
 import { type Line, readLine, withLine, withQuantity } from "./lines";
 import { outletAnswer, type Wish } from "./outletAnswer";
 import { sessionAnswer } from "./sessionAnswer";
 import { isOnOffer } from "./slots";
+import * as tracking from "./tracking";
 
 const payload = (data: unknown): BackendAnswer => json({ data });
 
@@ -119,4 +121,6 @@ export const routes: Routes = {
   })),
   ...checkout.routes,
   ...favorites.routes,
+  ...homeStatus.routes,
+  ...tracking.routes,
 };

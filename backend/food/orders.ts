@@ -46,16 +46,29 @@ const refused = [road[0], ["rejected", 12]] as typeof road;
 /** One restaurant in ten has too much to do. */
 export const isOverworked = ({ code }: Restaurant): boolean => chance(`${code}:overworked`) < 0.1;
 
+/** When the kitchen is asked to cook: at once, or in time for the chosen slot. */
+const beginOf = ({ basket: { scheduleAt, restaurant }, placedAt }: FoodOrder): number =>
+  scheduleAt ? Math.max(placedAt, timeOf(scheduleAt) - restaurant.minutes * minute) : placedAt;
+
+const roadOf = ({ restaurant, deliveryType }: Readonly<Basket>) =>
+  isOverworked(restaurant) ? refused : deliveryType === "self_pickup" ? collected : road;
+
+/** When the food is at the customer's door, or waits at the restaurant for who collects it. */
+export function readyAt(order: FoodOrder): number {
+  const last = order.basket.deliveryType === "self_pickup" ? "ready_for_pickup" : "delivered";
+  const [, after = 0] = roadOf(order.basket).find(([step]) => step === last) ?? [];
+  return beginOf(order) + after * second;
+}
+
 /** Where an order stands: since when, and until when. A step without an end is the last one. */
-export function stepOf({ basket, placedAt }: FoodOrder): {
+export function stepOf(order: FoodOrder): {
   status: FoodOrderStep;
   since: number;
   until?: number;
 } {
-  const { scheduleAt, restaurant, deliveryType } = basket;
-  const begin = scheduleAt ? Math.max(placedAt, timeOf(scheduleAt) - restaurant.minutes * minute) : placedAt;
-  if (Date.now() < begin) return { status: "scheduled", since: placedAt, until: begin };
-  const steps = isOverworked(restaurant) ? refused : deliveryType === "self_pickup" ? collected : road;
+  const begin = beginOf(order);
+  if (Date.now() < begin) return { status: "scheduled", since: order.placedAt, until: begin };
+  const steps = roadOf(order.basket);
   const next = steps.findIndex(([, after]) => begin + after * second > Date.now());
   const [status, after] = steps.at(next < 0 ? -1 : next - 1) ?? ["pending_acceptance", 0];
   const until = steps[next]?.[1];

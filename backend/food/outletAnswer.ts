@@ -7,8 +7,10 @@ import type { Restaurant } from "../catalog/restaurants";
 import { isoTime, roundEnd } from "../catalog/times";
 import { signedInCustomer } from "../customer";
 import { describePlace, placesIn } from "../geography";
+import type { Place } from "../geography/places";
 import type { Call } from "../http";
 import { speakTo } from "../pages/pieces";
+import type { Country } from "../words";
 import { basketAt } from "./baskets";
 import { isFavorite } from "./favorites";
 import { menuCodeOf, menuOf } from "./menu";
@@ -17,15 +19,22 @@ import { pastOrdersAt } from "./pastOrders";
 import { feesOf, minimumOf } from "./prices";
 import { isOnOffer, schedulingOf } from "./slots";
 
+/** The sample has one line for all of them. */
+export const outletPhone = "+97140000000";
+
 /** How, and when, somebody wants to eat. */
 export interface Wish {
   deliveryType: FoodDeliveryType;
   scheduleAt: string | null;
 }
 
-function addressOf({ code }: Restaurant, { country, language }: Call): string | undefined {
+export function placeOf({ code }: Restaurant, country: Country): Place | undefined {
   const places = placesIn(country);
-  const place = places[Math.floor(chance(`${code}:place`) * places.length)];
+  return places[Math.floor(chance(`${code}:place`) * places.length)];
+}
+
+export function addressOf(restaurant: Restaurant, { country, language }: Call): string | undefined {
+  const place = placeOf(restaurant, country);
   if (!place) return undefined;
   const { area, city } = describePlace(place, language);
   return [area, city.name].join({ en: ", ", ar: "، " }[language]);
@@ -42,7 +51,7 @@ function facts(restaurant: Restaurant, call: Call, isCollected: boolean) {
     name: name[language],
     images: [code, ...restaurant.menu.slice(0, 2).map((dish) => dish.code)],
     address: addressOf(restaurant, call),
-    phone: "+97140000000",
+    phone: outletPhone,
     ratingScore: rating,
     minutesToDeliver: `${wait}-${wait + 10}`,
     priceRange: "$".repeat(level),

@@ -55,3 +55,11 @@ export const describePlace = ({ country, city, name }: Place, language: Language
   // The settings name the cities by the same ids.
   city: { id: city + 1, name: countries[country].cities[city]?.[language] ?? "" },
 });
+
+const between = (part: number) => Math.min(1, Math.max(0, part));
+
+/** Where somebody is who has done a part of a way: first along one street, then round the corner. */
+export const onTheWay = (from: Position, to: Position, done: number): Position => ({
+  latitude: to.latitude + (from.latitude - to.latitude) * between(2 - 2 * done),
+  longitude: to.longitude + (from.longitude - to.longitude) * between(1 - 2 * done),
+});

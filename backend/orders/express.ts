@@ -1,14 +1,12 @@
 import type { LiveLocationData } from "../../src/orders/LiveLocationData";
-import { toDegrees, toServer } from "../geography";
+import { onTheWay, toDegrees, toServer } from "../geography";
 import { json, notFound, type Routes, readFields } from "../http";
 import { cancel, checkChangeable, readReason, reasonsFor } from "./cancellation";
 import { isLive, type Order, reachedAt } from "./record";
 import { findShipment } from "./shipments";
 
-/** In degrees, from the customer: first along the street, then round the corner. */
+/** In degrees, from the customer. */
 const start = { north: 0.011, east: 0.016 };
-
-const between = (part: number) => Math.min(1, Math.max(0, part));
 
 /** The driver comes nearer for as long as the parcel is out. */
 function liveLocation(order: Order): LiveLocationData {
@@ -17,13 +15,11 @@ function liveLocation(order: Order): LiveLocationData {
   const customer = toDegrees({ lat, lng });
   const [left, there] = [reachedAt(order, "out_for_delivery"), reachedAt(order, "delivered")];
   const done = (Date.now() - left) / (there - left);
-  return {
-    customer: { lat, lng },
-    rider: toServer({
-      latitude: customer.latitude + start.north * between(2 - 2 * done),
-      longitude: customer.longitude + start.east * between(1 - 2 * done),
-    }),
+  const warehouse = {
+    latitude: customer.latitude + start.north,
+    longitude: customer.longitude + start.east,
   };
+  return { customer: { lat, lng }, rider: toServer(onTheWay(warehouse, customer, done)) };
 }
 
 export const routes: Routes = {

@@ -7,6 +7,15 @@ export interface FoodAnswer<Payload> {
   data: Payload;
 }
 
+const isWrapped = <Payload extends object>(
+  data: Payload | FoodAnswer<Payload>,
+): data is FoodAnswer<Payload> => "data" in data;
+
+/** Some answers come wrapped once more. */
+export const payloadOf = <Payload extends object>({
+  data,
+}: FoodAnswer<Payload | FoodAnswer<Payload>>): Payload => (isWrapped(data) ? data.data : data);
+
 /** Restaurants, baskets and orders. */
 export const foodOrdering = "/_svc/mp-food-api-mpzarn";
 /** Pages, searches and favourites. */

@@ -1,6 +1,7 @@
 import { toPath } from "../../src/api/toPath";
 import { withoutNulls } from "../../src/utils/withoutNulls";
 import { type FoodAnswer, foodOrdering, getFood, postFood } from "./FoodApi";
+import type { FoodHomeOrderStatusData } from "./tracking/FoodHomeOrderStatusData";
 
 /** The customer's opinion of an order. What is absent is left out. */
 export interface FoodOrderReview {
@@ -30,8 +31,11 @@ export const FoodOrderService = {
   getOrderVATInvoiceDetails: (orderNr: string) => postFood(`${orders}/vat-invoice`, { orderNr }),
   submitOrderReview: (review: FoodOrderReview) =>
     postFood<FoodAnswer<FoodOrderReview>>(`${orders}/set-order-rating`, withoutNulls(review)),
-  getHomeScreenOrderStatus: () => getFood(`${orders}/homepage`),
-  dismissOrderRating: (orderNr: string) => postFood(`${orders}/dismiss-rating`, { orderNr }),
+  getHomeScreenOrderStatus: () => getFood<FoodAnswer<FoodHomeOrderStatusData>>(`${orders}/homepage`),
+  dismissOrderRating: (orderNr: string) =>
+    postFood<FoodAnswer<Pick<FoodHomeOrderStatusData, "active" | "todoRating">>>(`${orders}/dismiss-rating`, {
+      orderNr,
+    }),
   getCustomerPriority: (orderNr: string) =>
     getFood<FoodAnswer<CustomerPriority>>(`${orders}/get-customer-priority-info${toPath`/${orderNr}`}`),
 };

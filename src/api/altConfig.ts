@@ -49,6 +49,10 @@ const config = {
   liveVideoUrl: `https://video.${productionZarnBaseDomain}/hajj-live`,
   liveShoppingHost: `live.${productionZarnBaseDomain}`,
 
+  /** The shop's account with the food support chat; these are the sample's. */
+  foodChatAccountKey: "sample0chat0account0key000000000",
+  foodChatAppId: "100000000000000001",
+
   /** Where providers explain how a price is divided, and the public key that one of them knows the shop by. */
   tabbyPromoUrl: "https://checkout.tabby.example",
   tamaraWidgetUrl: "https://cdn.tamara.example",

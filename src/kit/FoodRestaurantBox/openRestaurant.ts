@@ -7,6 +7,7 @@ interface Restaurant {
   /** Where it was opened from, for tracking. */
   context?: object;
   sourceIsHomeScreen?: boolean;
+  campaignId?: string;
 }
 
 /** A restaurant's page has its own bar at the bottom, in place of the tabs. */

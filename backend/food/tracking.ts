@@ -1,0 +1,143 @@
+import type { FoodOrderTrackingData } from "../../marketplaces/food/tracking/FoodOrderTrackingData";
+import { chance, pick } from "../catalog/chance";
+import type { Restaurant } from "../catalog/restaurants";
+import { onTheWay, type Position, toDegrees } from "../geography";
+import { type Call, json, type Routes } from "../http";
+import { addressLine } from "../orders/shownAddress";
+import { bannerPicture, speakTo } from "../pages/pieces";
+import { campaigns } from "../pictures/campaigns";
+import { type FoodOrder, findFoodOrder, foodOrdersOf, readyAt, stepOf } from "./orders";
+import { addressOf, outletPhone, placeOf } from "./outletAnswer";
+import { riders, type Stage, stages } from "./trackingWords";
+
+const minute = 60_000;
+const loyalFrom = 5;
+const kilometresPerDegree = 111;
+
+/** As it travels with the orders of a meal: in degrees. */
+const locationOf = ({ latitude, longitude }: Position) => ({ lat: latitude, lng: longitude });
+
+/** Somewhere around the customer's home, as far away as the restaurant says it is. */
+function kitchenNear(home: Position, { code, kilometres }: Restaurant): Position {
+  const angle = chance(`${code}:direction`) * 2 * Math.PI;
+  const distance = kilometres / kilometresPerDegree;
+  return {
+    latitude: home.latitude + distance * Math.sin(angle),
+    longitude: home.longitude + distance * Math.cos(angle),
+  };
+}
+
+function riderOf(order: FoodOrder, from: Position, to: Position, { language }: Call) {
+  const { since, until = since } = stepOf(order);
+  const done = until > since ? (Date.now() - since) / (until - since) : 1;
+  return {
+    name: pick(riders, order.nr)[language],
+    vehicleType: { en: "Motorbike", ar: "دراجة نارية" }[language],
+    plateNo: String(10_000 + Math.floor(chance(`${order.nr}:plate`) * 89_999)),
+    phone: "+971500000000",
+    location: locationOf(onTheWay(from, to, done)),
+  };
+}
+
+function estimateOf(order: FoodOrder, call: Call): FoodOrderTrackingData["estimate"] {
+  const say = speakTo(call);
+  const left = Math.max(1, Math.ceil((readyAt(order) - Date.now()) / minute));
+  return {
+    title: say("Arrives in", "يصل خلال"),
+    time: left > 90 ? order.basket.scheduleAt?.slice(11, 16) : say(`${left} min`, `${left} د`),
+    isDelayed: false,
+  };
+}
+
+/** What the customer can do with the time. */
+function extrasOf(order: FoodOrder, call: Call): Partial<FoodOrderTrackingData> {
+  const say = speakTo(call);
+  return {
+    bulletPoints: [
+      say("The bag is <b>sealed</b> at the restaurant", "يُغلق الكيس <b>بإحكام</b> في المطعم"),
+      say("You can <b>call the rider</b> at any time", "يمكنك <b>الاتصال بالسائق</b> في أي وقت"),
+    ],
+    vipNudgeInfo: {
+      nudgeMessage: say(
+        "With <b>Zarn One</b> this delivery would have been free.",
+        "مع <b>زارن ون</b> كان التوصيل سيكون مجانيًا.",
+      ),
+      nudgeButtonText: say("See what it brings", "اكتشف المزايا"),
+    },
+    banner: { imageUrl: bannerPicture("sweet-tooth", "bar", call), linkUrl: campaigns["sweet-tooth"].link },
+    rewardPopup: {
+      code: `dessert-${order.nr}`,
+      first: {
+        imageUrl: bannerPicture("reward-dessert", "square", call),
+        buttonText: say("Show me", "أرني"),
+      },
+      second: {
+        imageUrl: bannerPicture("reward-dessert", "card", call),
+        buttonText: say("Nice, thank you", "رائع، شكرًا"),
+      },
+    },
+  };
+}
+
+const isFollowed = ({ status }: Stage) => status === "preparing" || status === "delivering";
+
+function trackingAnswer(order: FoodOrder, call: Call): FoodOrderTrackingData {
+  const { restaurant, deliveryType } = order.basket;
+  const { language, country } = call;
+  const say = speakTo(call);
+  const step = stepOf(order).status;
+  const stage = stages[step];
+  const isCollected = deliveryType === "self_pickup";
+  // The dearest restaurants have riders of their own, whom nobody can follow.
+  const isExternal = !isCollected && restaurant.level === 3;
+  const { lat = 0, lng = 0 } = order.address ?? {};
+  const home = toDegrees({ lat, lng });
+  const kitchen = isCollected ? placeOf(restaurant, country) : kitchenNear(home, restaurant);
+  const isOnBike = step === "picked_up" && !isExternal;
+  const isOpen = isFollowed(stage) || stage.status === "placed";
+  return {
+    status: stage.status,
+    deliveryType,
+    imageCode: isExternal && step === "picked_up" ? "external-bike-rider" : stage.image,
+    progressBarNumber: stage.rank,
+    title: stage.title[language],
+    description: stage.description[language],
+    orderRef: order.nr,
+    ...(isOpen && { estimate: estimateOf(order, call) }),
+    ...(isFollowed(stage) && !isCollected && !isExternal && extrasOf(order, call)),
+    ...(isOnBike && kitchen && { rider: riderOf(order, kitchen, home, call) }),
+    restaurant: {
+      name: restaurant.name[language],
+      address: addressOf(restaurant, call),
+      phone: outletPhone,
+      logoImage: restaurant.code,
+      outletCode: restaurant.code,
+      ...(kitchen && { location: locationOf(kitchen) }),
+    },
+    ...(order.address && {
+      address: { description: addressLine(order.address, call), location: locationOf(home) },
+    }),
+    customer: { isVip: false },
+    isExternal,
+    ...(isExternal &&
+      isOpen && {
+        externalOrderMessageTitle: say("The restaurant's own rider brings it", "سائق المطعم يوصل طلبك"),
+        externalOrderMessageSubtitle: say(
+          "So we can't show the way on the map.",
+          "لذلك لا يمكننا عرض الطريق على الخريطة.",
+        ),
+      }),
+  };
+}
+
+const folder = "GET /_svc/mp-food-api-mpzarn/order";
+
+export const routes: Routes = {
+  [`${folder}/tracking/*`]: (call) => json({ data: trackingAnswer(findFoodOrder(call, call.rest), call) }),
+  [`${folder}/get-customer-priority-info/*`]: (call) => {
+    findFoodOrder(call, call.rest);
+    return json({
+      data: { customerPriority: 0, isLoyalCustomer: foodOrdersOf(call).length >= loyalFrom },
+    });
+  },
+};

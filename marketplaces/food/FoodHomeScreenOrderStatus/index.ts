@@ -1,0 +1,1 @@
+export { FoodHomeScreenOrderStatus } from "./FoodHomeScreenOrderStatus";

@@ -1,0 +1,35 @@
+import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
+import { FoodHomeOverlaysQueue } from "../FoodHomeOverlaysQueue";
+import { readStoredList, storeList } from "../storedList";
+import type { FoodAnnouncementData } from "../tracking/FoodHomeOrderStatusData";
+
+const KEY = "@ZarnAppStore:food-announcement";
+const readShown = () => readStoredList(KEY).catch((): readonly string[] => []);
+
+/** Each answer brings the announcements again, also while one of them still waits for its turn. */
+const waiting = new Set<string>();
+
+async function present(navigator: ScreenNavigator, announcement: FoodAnnouncementData): Promise<void> {
+  const { code } = announcement;
+  const shown = await readShown();
+  waiting.delete(code);
+  if (shown.includes(code)) return FoodHomeOverlaysQueue.runNext();
+  await storeList(KEY, [...shown, code]);
+  void navigator.showOverlay({
+    screen: "zarn.FoodAnnouncementScreen",
+    passProps: { navigator, announcement, onDismiss: FoodHomeOverlaysQueue.runNext },
+  });
+}
+
+/** Lines up the first announcement that this phone has not shown, behind whatever the food home shows now. */
+export async function showAnnouncement(
+  navigator: ScreenNavigator,
+  announcements: readonly FoodAnnouncementData[],
+): Promise<void> {
+  if (announcements.length === 0) return;
+  const shown = await readShown();
+  const next = announcements.find(({ code }) => !shown.includes(code));
+  if (!next || waiting.has(next.code)) return;
+  waiting.add(next.code);
+  FoodHomeOverlaysQueue.enqueue(present, undefined, [navigator, next]);
+}
