@@ -11,11 +11,11 @@ import { listOf } from "../addresses/book";
 import { cartAnswer } from "../cart/answer";
 import { add, type Basket, basketOf, refresh } from "../cart/basket";
 import { amountOf, fils, inShop } from "../cart/money";
+import { creditsLeft } from "../credits";
 import { type Call, type Fields, isRecord } from "../http";
 import { speakTo } from "../pages/pieces";
 import { cardsOf } from "../paymentCards";
 import { pictures } from "../pictures/addresses";
-import { creditsLeft } from "./placements";
 
 const { CC, COD, TABBY, TAMARA, VALU, APPLE_PAY, ZARN_PAY_WALLET, NO_PAYMENT } = PaymentMethods;
 const { CONTACTLESS_DELIVERY, SHIPMENT_CONSOLIDATION, NEXT_DAY_DELIVERY, TWO_DAY_DELIVERY } =

@@ -9,25 +9,18 @@ import type { PaymentEligibility } from "../../src/payment/PaymentService";
 import { ShippingPreferencesCodes } from "../../src/store/ShippingPreferencesCodes";
 import { amountOf, fils, inShop, priceWords } from "../cart/money";
 import { countries } from "../countries";
+import { creditsLeft } from "../credits";
 import { customerOf } from "../customer";
 import { isDeviceVerified } from "../deviceVerification";
 import { type BackendAnswer, type Call, isRecord, json, notFound, type Routes, readFields } from "../http";
 import { bannerPicture, productRow, section, speakTo } from "../pages/pieces";
 import { cardsOf } from "../paymentCards";
+import { complete, isOpen, paymentStatus, refuse } from "../payments";
 import { cardOffer } from "./cardOffer";
 import { charityOf } from "./charity";
 import { type Draft, draft, warningFor } from "./draft";
 import { emiOf, plansOf } from "./methods";
-import {
-  complete,
-  creditsLeft,
-  isOpen,
-  type Placement,
-  paymentStatus,
-  place,
-  placements,
-  refuse,
-} from "./placements";
+import { type Placement, place, placements } from "./placements";
 import { troubled } from "./trouble";
 
 const day = 24 * 60 * 60_000;

@@ -21,19 +21,11 @@ import {
 } from "../http";
 import { speakTo } from "../pages/pieces";
 import { cardsOf } from "../paymentCards";
+import { complete, confirm, findPayment, isOpen, paymentStatus, refuse } from "../payments";
 import { choiceOf } from "./choices";
 import { emiOf } from "./methods";
 import { pickUpInstructions } from "./pickUp";
-import {
-  complete,
-  confirm,
-  isOpen,
-  orderStatus,
-  paymentStatus,
-  place,
-  placements,
-  refuse,
-} from "./placements";
+import { orderStatus, place, placements } from "./placements";
 import { deliveryWishes, sessionOf } from "./session";
 import { routes as trouble, troubled } from "./trouble";
 
@@ -188,15 +180,15 @@ function placeOrder(call: Call): BackendAnswer {
   return json(nr);
 }
 
-function find(call: Call, key: "nr" | "secret", value: unknown) {
-  const placement = placements(call).find((one) => one[key] === value);
+function find(call: Call, number: unknown) {
+  const placement = placements(call).find(({ nr }) => nr === number);
   if (!placement) throw notFound();
   return placement;
 }
 
 /** Where a bank makes sure that it is its customer who pays. */
 function bankPage(call: Call): BackendAnswer {
-  const { secret, nr } = find(call, "secret", call.query.get("payment"));
+  const { secret, nr } = findPayment(call, call.query.get("payment"));
   const isArabic = call.headers["accept-language"]?.startsWith("ar");
   const say = (en: string, ar: string) => (isArabic ? ar : en);
   const body = `<!doctype html>
@@ -244,23 +236,23 @@ export const routes: Routes = {
   ),
   "POST /_svc/checkout-v2/order/place-order": troubled(placeOrder),
   "GET /_svc/checkout-v2/order/order-status": (call) =>
-    json(orderStatus(find(call, "nr", call.query.get("order_nr")), call)),
+    json(orderStatus(find(call, call.query.get("order_nr")), call)),
 
   "GET /_svc/order-v2/order/*": (call) => {
     const [nr = "", subject] = call.rest.split("/");
     if (subject !== "post_order_info") throw notFound();
-    const { address } = find(call, "nr", nr).order;
+    const { address } = find(call, nr).order;
     return json(address.type === "collection" ? { deliveryInstructions: pickUpInstructions(call, nr) } : {});
   },
 
   [`POST ${payments}/complete`]: (call) => {
     const { clientSecret, idCustomerToken, cvv } = readFields(call);
-    const placement = find(call, "secret", clientSecret);
+    const placement = findPayment(call, clientSecret);
     complete(call, placement, idCustomerToken, cvv);
     return json(paymentStatus(placement));
   },
   [`POST ${payments}/status`]: (call) =>
-    json(paymentStatus(find(call, "secret", readFields(call).clientSecret))),
+    json(paymentStatus(findPayment(call, readFields(call).clientSecret))),
 
   /** Providers of instalments take small orders only, and want to know whom to call. */
   "POST /_svc/mp-payment-api-public/bnpl/eligibility": (call) => {
@@ -282,7 +274,7 @@ export const routes: Routes = {
 
   "GET /confirm-payment": bankPage,
   "POST /confirm-payment": (call) => {
-    confirm(call, find(call, "secret", call.query.get("payment")), call.query.get("answer") === "accept");
+    confirm(call, findPayment(call, call.query.get("payment")), call.query.get("answer") === "accept");
     return json({});
   },
 };

@@ -4,13 +4,13 @@ import { selectedAddress } from "../addresses/book";
 import { cartAnswer } from "../cart/answer";
 import { basketOf } from "../cart/basket";
 import { amountOf, fils, inShop, priceWords } from "../cart/money";
+import { creditsLeft } from "../credits";
 import type { Call } from "../http";
 import { speakTo } from "../pages/pieces";
 import { pictures } from "../pictures/addresses";
 import { charityOf } from "./charity";
 import { choiceOf } from "./choices";
 import { methodsOf } from "./methods";
-import { creditsLeft } from "./placements";
 import { shipmentsOf } from "./shipments";
 
 /** What can be asked of the courier. */

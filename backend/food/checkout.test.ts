@@ -93,3 +93,39 @@ test("an order is cooked, brought and delivered within minutes", async () => {
   }
   expect(seen).toEqual(["pending_acceptance", "processing", "picked_up", "delivered"]);
 });
+
+const byCard = (paymentTokenCode: string) => ({
+  paymentMethod: "prepaid",
+  prepaidPaymentMethod: "cc_zarnpay",
+  paymentTokenCode,
+  walletAmount: 0,
+});
+
+async function placeByCard(card: string) {
+  const { data } = await session("set-payment-method", { sessionCode, ...byCard(card) });
+  const { orderPaymentAmount } = data.data;
+  return (await session<FoodPlacedOrder>("place-order", { sessionCode, orderPaymentAmount })).data.data;
+}
+const payWith = async (clientSecret: string | undefined, idCustomerToken: string) => {
+  const answer = await session("complete-payment-intent", { clientSecret, idCustomerToken, cvv: "123" });
+  return (answer.data as { status?: string }).status;
+};
+
+test("a card is charged once, and only then does the restaurant hear of the order", async () => {
+  const order = await placeByCard("9001");
+  expect(order).toMatchObject({ orderStatusCode: "pending", paymentClientSecret: expect.any(String) });
+  expect(await payWith(order.paymentClientSecret, "9001")).toBe("payment_confirmed");
+  expect(await payWith(order.paymentClientSecret, "9001")).toBe("payment_confirmed");
+  const { data } = await session<FoodPlacedOrder>("get-order", { orderNr: order.orderNr });
+  expect(data.data.orderStatusCode).toBe("pending_acceptance");
+  expect((await session("reset", { sessionCode })).data.type).toBe("E0018");
+});
+
+test("who closes the bank's page gets the basket back, and the old payment can't be made any more", async () => {
+  const order = await placeByCard("9002");
+  expect(await payWith(order.paymentClientSecret, "9002")).toBe("payment_ready_to_redirect");
+  const { data } = await session("reset", { sessionCode });
+  expect(data.data.items).toMatchObject([{ qty: 3 }]);
+  expect(data.data.orderNr).toBeUndefined();
+  expect(await payWith(order.paymentClientSecret, "9002")).toBe("payment_failed");
+});

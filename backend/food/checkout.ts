@@ -1,9 +1,9 @@
-import type { FoodPaymentsConfig, FoodPlacedOrder } from "../../marketplaces/food/FoodCheckoutService";
+import type { FoodPaymentsConfig } from "../../marketplaces/food/FoodCheckoutService";
 import { PaymentMethods } from "../../src/payment/PaymentMethods";
 import { bookOf, listOf, select } from "../addresses/book";
 import { amountOf, fils, inShop } from "../cart/money";
-import { creditsLeft } from "../checkout/placements";
 import { troubled } from "../checkout/trouble";
+import { creditsLeft } from "../credits";
 import { customerOf } from "../customer";
 import {
   badRequest,
@@ -12,15 +12,16 @@ import {
   isRecord,
   json,
   notFound,
-  Refusal,
   type Routes,
   readFields,
 } from "../http";
+import { bannerPicture } from "../pages/pieces";
 import { cardsOf } from "../paymentCards";
+import { complete, findPayment, paymentStatus } from "../payments";
 import { type BasketChange, basketRoutes, sessions } from "./basketRoutes";
 import { type Basket, findBasket, openBasket } from "./baskets";
 import { preferences } from "./deliveryPreferences";
-import { type FoodOrder, findFoodOrder, placeFoodOrder, stepOf } from "./orders";
+import { place, placedOrder, reopen } from "./placements";
 import { sessionAnswer } from "./sessionAnswer";
 
 const prepaid: readonly unknown[] = [
@@ -92,12 +93,6 @@ const paymentsConfig = (call: Call): FoodPaymentsConfig => {
   };
 };
 
-const orderAnswer = (order: FoodOrder): FoodPlacedOrder => ({
-  orderNr: order.nr,
-  orderStatusCode: stepOf(order).status,
-  orderTotal: order.session.orderTotal,
-});
-
 function checkBasket({ lines, restaurant }: Basket): void {
   if (lines.length === 0) throw badRequest("Your basket is empty.", "سلتك فارغة.");
   if (!restaurant.isOpen) throw badRequest("The restaurant has closed.", "أغلق المطعم.");
@@ -112,29 +107,30 @@ function placeOrder(call: Call) {
     throw badRequest("The total has changed. Please look again.", "تغيّر الإجمالي. يرجى المراجعة.");
   }
   if (!session.paymentMethodCode) throw badRequest("How do you want to pay?", "كيف تريد الدفع؟");
-  const order = placeFoodOrder(call, basket);
-  basket.orderNr = order.nr;
-  return json({ data: orderAnswer(order) });
+  place(call, basket);
+  return json({ data: placedOrder(call, basket.orderNr) });
 }
 
-/** Makes a basket ready to be ordered once more, unless its order is on its way. */
-function reset(call: Call) {
-  const basket = findBasket(call, readFields(call).sessionCode);
-  if (basket.orderNr) {
-    throw new Refusal(
-      409,
-      { en: "This basket has been ordered already.", ar: "تم طلب هذه السلة بالفعل." },
-      { type: "E0018", error: { order_nr: basket.orderNr } },
-    );
-  }
-  return json({ data: sessionAnswer(basket, call) });
-}
+const intent = (call: Call) => findPayment(call, readFields(call).clientSecret);
 
 export const routes: Routes = {
-  [`${sessions}/reset`]: reset,
+  [`${sessions}/reset`]: (call) => {
+    const basket = findBasket(call, readFields(call).sessionCode);
+    reopen(call, basket);
+    return json({ data: sessionAnswer(basket, call) });
+  },
   [`${sessions}/place-order`]: troubled(placeOrder),
-  [`${sessions}/get-order`]: (call) =>
-    json({ data: orderAnswer(findFoodOrder(call, readFields(call).orderNr)) }),
+  [`${sessions}/get-order`]: (call) => json({ data: placedOrder(call, readFields(call).orderNr) }),
   ...basketRoutes(changes, sessionAnswer),
   [`${sessions}/get-payments-config`]: (call) => json(paymentsConfig(call)),
+  [`${sessions}/complete-payment-intent`]: (call) => {
+    const payment = intent(call);
+    const { idCustomerToken, cvv } = readFields(call);
+    complete(call, payment, idCustomerToken, cvv);
+    return json(paymentStatus(payment));
+  },
+  [`${sessions}/get-payment-intent`]: (call) => json(paymentStatus(intent(call))),
+  /** What the membership is advertised with at the checkout. */
+  "GET /_svc/mp-food-api-catalog/api/touchpoints": (call) =>
+    json({ cart: { bannerImageUrl: bannerPicture("members-save", "strip", call), linkUrl: "/zarnone" } }),
 };

@@ -4,8 +4,10 @@ import type { FoodCheckoutOrderStatus } from "../../marketplaces/food/FoodConsta
 import type { AddressData } from "../../src/address/AddressData";
 import { type Account, accountOf } from "../accounts";
 import { selectedAddress } from "../addresses/book";
+import { fils } from "../cart/money";
 import { chance } from "../catalog/chance";
 import type { Restaurant } from "../catalog/restaurants";
+import { spendCredits } from "../credits";
 import { type Call, notFound } from "../http";
 import type { Country } from "../words";
 import type { Basket } from "./baskets";
@@ -83,7 +85,12 @@ const newNumber = () => `F${randomInt(10_000_000, 100_000_000)}`;
 
 const books = new WeakMap<Account, Map<Country, FoodOrder[]>>();
 
-const makeOrder = (call: Call, basket: Basket, nr = newNumber(), placedAt = Date.now()): FoodOrder => ({
+export const makeOrder = (
+  call: Call,
+  basket: Basket,
+  nr = newNumber(),
+  placedAt = Date.now(),
+): FoodOrder => ({
   nr,
   basket: { ...basket },
   session: sessionAnswer(basket, call),
@@ -109,10 +116,9 @@ export function findFoodOrder(call: Call, nr: unknown): FoodOrder {
   return order;
 }
 
-/** Hands a basket to its restaurant. */
-export function placeFoodOrder(call: Call, basket: Basket): FoodOrder {
-  const orders = foodOrdersOf(call);
-  const order = makeOrder(call, basket);
-  orders.unshift(order);
-  return order;
+/** Hands an order to its restaurant. */
+export function handOver(call: Call, order: FoodOrder): void {
+  order.placedAt = Date.now();
+  foodOrdersOf(call).unshift(order);
+  spendCredits(call, fils(order.session.walletAmount ?? 0));
 }

@@ -1,7 +1,7 @@
 import type { FoodCheckoutSessionData } from "../../marketplaces/food/FoodCheckoutSessionData";
 import { PaymentMethods } from "../../src/payment/PaymentMethods";
 import { amountOf, inShop, priceWords } from "../cart/money";
-import { creditsLeft } from "../checkout/placements";
+import { creditsLeft } from "../credits";
 import { signedInCustomer } from "../customer";
 import type { Call } from "../http";
 import { speakTo } from "../pages/pieces";

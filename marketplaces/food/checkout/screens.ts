@@ -1,4 +1,5 @@
 import type { CheckoutAddPaymentCardScreenProps } from "../../../src/checkout/CheckoutAddPaymentCardScreen";
+import { HeaderTypes } from "../../../src/navigation/HeaderTypes";
 import type { ParamsOf } from "../../../src/navigation/ScreenParams";
 import type { Screens } from "../../../src/navigation/screens";
 import type { FoodCheckoutScreenProps } from "./FoodCheckoutScreen";
@@ -13,7 +14,11 @@ declare module "../../../src/navigation/ScreenParams" {
 }
 
 export const screens: Screens = {
-  FoodCheckoutScreen: { load: () => import("./FoodCheckoutScreen"), marketplace: "food" },
+  FoodCheckoutScreen: {
+    load: () => import("./FoodCheckoutScreen"),
+    header: HeaderTypes.BACK_NO_LOGO,
+    marketplace: "food",
+  },
   FoodPaymentCardsScreen: {
     load: () => import("../../../src/checkout/CheckoutAddPaymentCardScreen"),
     marketplace: "food",

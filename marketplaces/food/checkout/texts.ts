@@ -8,6 +8,7 @@ export const texts = {
   food_checkout_coupon_code: ["Coupon", "القسيمة"],
   food_credits: ["Use your credits (%{price})", "استخدم رصيدك (%{price})"],
   food_cvv: ["CVV", "الرمز"],
+  food_membership: ["Save with Zarn One", "وفّر مع زارن ون"],
   food_order_canceled: [
     "This order didn't go through. Your basket is still there.",
     "لم يكتمل هذا الطلب. لا تزال سلتك موجودة.",

@@ -3,6 +3,12 @@ import type { CheckoutPartProps } from "../useCheckoutState";
 import { DeliveryAddress } from "./DeliveryAddress";
 import { PaymentPart } from "./PaymentPart";
 import { RiderTip } from "./RiderTip";
+import { VIPBanner } from "./VIPBanner";
 
 /** The page from top to bottom. A part with nothing to show draws nothing. */
-export const parts: readonly ComponentType<CheckoutPartProps>[] = [DeliveryAddress, RiderTip, PaymentPart];
+export const parts: readonly ComponentType<CheckoutPartProps>[] = [
+  VIPBanner,
+  DeliveryAddress,
+  RiderTip,
+  PaymentPart,
+];
