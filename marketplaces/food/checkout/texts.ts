@@ -8,6 +8,8 @@ export const texts = {
   food_checkout_coupon_code: ["Coupon", "القسيمة"],
   food_credits: ["Use your credits (%{price})", "استخدم رصيدك (%{price})"],
   food_cvv: ["CVV", "الرمز"],
+  food_delivery_fee: ["Delivery", "التوصيل"],
+  food_far_away_fee: ["Far away", "لبُعد المسافة"],
   food_membership: ["Save with Zarn One", "وفّر مع زارن ون"],
   food_order_canceled: [
     "This order didn't go through. Your basket is still there.",
@@ -25,6 +27,9 @@ export const texts = {
     "لم نتمكن من معرفة نتيجة الدفع. سنتحقق منها قبل أن تطلب مرة أخرى.",
   ],
   food_placing_order: ["Placing your order", "جارٍ تقديم طلبك"],
+  food_service_fee: ["Service", "الخدمة"],
+  food_small_order_fee: ["Small order", "طلب صغير"],
+  food_summary: ["Summary", "ملخص الطلب"],
   food_to_pay: ["To pay", "المبلغ المستحق"],
   food_total_changed: [
     "Please look at the new total before you order.",

@@ -1,6 +1,9 @@
 import type { ComponentType } from "react";
 import type { CheckoutPartProps } from "../useCheckoutState";
 import { DeliveryAddress } from "./DeliveryAddress";
+import { Disclaimer } from "./Disclaimer";
+import { OrderLines } from "./OrderLines";
+import { OrderSums } from "./OrderSums";
 import { PaymentPart } from "./PaymentPart";
 import { RiderTip } from "./RiderTip";
 import { VIPBanner } from "./VIPBanner";
@@ -9,6 +12,9 @@ import { VIPBanner } from "./VIPBanner";
 export const parts: readonly ComponentType<CheckoutPartProps>[] = [
   VIPBanner,
   DeliveryAddress,
+  Disclaimer,
+  OrderLines,
   RiderTip,
   PaymentPart,
+  OrderSums,
 ];

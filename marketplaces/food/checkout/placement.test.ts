@@ -1,0 +1,162 @@
+import { Alert } from "react-native";
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { providePlatform } from "../../../platform";
+import { fakeNavigator } from "../../../shell/testing/fakeNavigator";
+import { fakeServer, Refused, silence } from "../../../shell/testing/fakeServer";
+import { fakePlatform } from "../../../shell/testing/fakes";
+import { configureStore } from "../../../src/app/configureStore";
+import { openPayment } from "../../../src/marketplace/openPayment";
+import { appStore } from "../../../src/store/appStore";
+import type { FoodCheckoutSessionData } from "../FoodCheckoutSessionData";
+import { FoodCheckout } from "./FoodCheckout";
+import { FoodPlacement } from "./FoodPlacement";
+import type { FoodPlacingOrderScreenProps } from "./FoodPlacingOrderScreen";
+import { setPaymentMethodRequest } from "./sessionChanges";
+
+const basket: FoodCheckoutSessionData = {
+  checkoutSessionCode: "S",
+  items: [{ itemCode: "tea", itemHash: "a", qty: 1 }],
+  orderPaymentAmount: 40,
+  paymentMethodCode: "postpaid",
+};
+const byCard: FoodCheckoutSessionData = {
+  ...basket,
+  paymentMethodCode: "prepaid",
+  prepaidPaymentMethodCode: "cc_zarnpay",
+  paymentRequireCompletion: true,
+};
+
+let server: ReturnType<typeof fakeServer>;
+let navigator: ReturnType<typeof fakeNavigator>;
+let placement: FoodPlacement;
+const onUpdateSessionSuccess = vi.fn();
+
+const reply = (replies: Record<string, unknown>) => {
+  for (const [path, data] of Object.entries(replies)) {
+    server.replies[`session/${path}`] = data instanceof Refused || typeof data !== "object" ? data : { data };
+  }
+};
+const timesAsked = (path: string) => server.asked.filter((one) => one.endsWith(`session/${path}`)).length;
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  providePlatform(fakePlatform());
+  appStore.set(configureStore());
+  vi.spyOn(Alert, "alert").mockReturnValue(undefined);
+  server = fakeServer({ "session/get-payments-config": {} });
+  navigator = fakeNavigator();
+});
+afterEach(() => {
+  expect(openPayment.isOpen()).toBe(false);
+  vi.useRealTimers();
+  vi.restoreAllMocks();
+  onUpdateSessionSuccess.mockClear();
+});
+
+async function open(session: FoodCheckoutSessionData) {
+  reply({
+    details: session,
+    "guest/details": session,
+    "can-place-order": session,
+    "set-payment-method": session,
+  });
+  const restaurantData = { restaurant: {}, menuItemsMap: {}, menuModifiersMap: {} };
+  const visit = { sessionCode: "S", restaurantData, onUpdateSessionSuccess };
+  placement = new FoodPlacement(new FoodCheckout(navigator, visit));
+  placement.checkout.mounted = true;
+  await placement.load();
+}
+
+/** Presses the button twice and lets the sheet do its work. */
+async function placeOrder() {
+  placement.placeOrderRequestAnimation();
+  placement.placeOrderRequestAnimation();
+  expect(navigator.showOverlay).toHaveBeenCalledOnce();
+  const [request] = navigator.showOverlay.mock.lastCall as unknown as [
+    { passProps: Omit<FoodPlacingOrderScreenProps, "navigator"> },
+  ];
+  const { onMount, placeOrder: place, onDismiss } = request.passProps;
+  const isHeldBack = await new Promise<boolean>((resolve) => onMount(resolve));
+  const close = vi.fn(onDismiss);
+  if (!isHeldBack) {
+    place(close);
+    place(close);
+  }
+  await vi.advanceTimersByTimeAsync(65_000);
+  return isHeldBack;
+}
+
+const opened = () =>
+  navigator.push.mock.calls.map(([request]) => {
+    const { screen, passProps } = request as { screen: string; passProps: object };
+    return [screen, passProps];
+  });
+const followed = [
+  ["zarn.FoodOrderTrackingScreen", expect.objectContaining({ orderNr: "F1", backMode: "POP_TO_ROOT" })],
+];
+
+test("two fingers place one order in cash, which is then followed", async () => {
+  await open(basket);
+  reply({ "place-order": { orderNr: "F1", orderStatusCode: "pending_acceptance" } });
+  await placeOrder();
+  expect(timesAsked("place-order")).toBe(1);
+  expect(opened()).toEqual(followed);
+});
+
+test("an amount that nobody has seen is not ordered", async () => {
+  await open(basket);
+  reply({ "can-place-order": { ...basket, orderPaymentAmount: 45 } });
+  expect(await placeOrder()).toBe(true);
+  expect(timesAsked("place-order")).toBe(0);
+  expect(placement.checkout.state.data?.orderPaymentAmount).toBe(45);
+});
+
+test("an order whose answer was lost is found in its basket, and not placed again", async () => {
+  await open(basket);
+  reply({ "place-order": silence, "get-order": { orderNr: "F1", orderStatusCode: "accepted" } });
+  const asking = placeOrder();
+  reply({ details: { ...basket, orderNr: "F1" }, "guest/details": { ...basket, orderNr: "F1" } });
+  await asking;
+  expect(timesAsked("place-order")).toBe(1);
+  expect(opened()).toEqual(followed);
+  expect(onUpdateSessionSuccess).not.toHaveBeenCalledWith(expect.objectContaining({ orderNr: "F1" }));
+});
+
+test("a card that was chosen pays once, and the order waits for its payment", async () => {
+  await open(byCard);
+  placement.checkout.set({ paymentCardID: "9001" });
+  await setPaymentMethodRequest(placement.checkout, { walletAmount: 0 });
+  reply({
+    "place-order": { orderNr: "F1", orderStatusCode: "pending", paymentClientSecret: "secret" },
+    "get-order": { orderNr: "F1", orderStatusCode: "accepted" },
+  });
+  server.replies["session/complete-payment-intent"] = silence;
+  server.replies["session/get-payment-intent"] = { status: "payment_confirmed" };
+  await placeOrder();
+  expect(timesAsked("complete-payment-intent")).toBe(1);
+  const sent = server.bodies[server.asked.findIndex((one) => one.endsWith("complete-payment-intent"))];
+  expect(sent).toMatchObject({
+    clientSecret: "secret",
+    paymentMethodCode: "cc_zarnpay",
+    idCustomerToken: "9001",
+  });
+  expect(opened()).toEqual(followed);
+});
+
+test("after a refused payment the basket is reset, unless its order went through after all", async () => {
+  await open(byCard);
+  reply({
+    "place-order": { orderNr: "F1", orderStatusCode: "pending", paymentClientSecret: "secret" },
+    reset: new Refused("Ordered", 409, { type: "E0018", error: { order_nr: "F1" } }),
+    "get-order": { orderNr: "F1", orderStatusCode: "accepted" },
+  });
+  server.replies["session/complete-payment-intent"] = { status: "payment_failed" };
+  await placeOrder();
+  expect(placement.checkout.state).toMatchObject({ screenState: "ERROR", inPaymentFlow: false });
+  expect(opened()).toEqual([]);
+  placement.buttonAction();
+  placement.buttonAction();
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(timesAsked("reset")).toBe(1);
+  expect(opened()).toEqual(followed);
+});
