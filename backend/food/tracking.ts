@@ -50,7 +50,7 @@ function estimateOf(order: FoodOrder, call: Call): FoodOrderTrackingData["estima
 }
 
 /** What the customer can do with the time. */
-function extrasOf(order: FoodOrder, call: Call): Partial<FoodOrderTrackingData> {
+function extrasOf(call: Call): Partial<FoodOrderTrackingData> {
   const say = speakTo(call);
   return {
     bulletPoints: [
@@ -65,16 +65,22 @@ function extrasOf(order: FoodOrder, call: Call): Partial<FoodOrderTrackingData> 
       nudgeButtonText: say("See what it brings", "اكتشف المزايا"),
     },
     banner: { imageUrl: bannerPicture("sweet-tooth", "bar", call), linkUrl: campaigns["sweet-tooth"].link },
-    rewardPopup: {
-      code: `dessert-${order.nr}`,
-      first: {
-        imageUrl: bannerPicture("reward-dessert", "square", call),
-        buttonText: say("Show me", "أرني"),
-      },
-      second: {
-        imageUrl: bannerPicture("reward-dessert", "card", call),
-        buttonText: say("Nice, thank you", "رائع، شكرًا"),
-      },
+  };
+}
+
+/** A present from the restaurants that people like best. */
+function rewardOf({ basket: { restaurant } }: FoodOrder, call: Call): FoodOrderTrackingData["rewardPopup"] {
+  const say = speakTo(call);
+  if (restaurant.rating < 4.7) return undefined;
+  return {
+    code: `dessert-${restaurant.code}`,
+    first: {
+      imageUrl: bannerPicture("reward-dessert", "square", call),
+      buttonText: say("Show me", "أرني"),
+    },
+    second: {
+      imageUrl: bannerPicture("reward-dessert", "card", call),
+      buttonText: say("Nice, thank you", "رائع، شكرًا"),
     },
   };
 }
@@ -103,8 +109,8 @@ function trackingAnswer(order: FoodOrder, call: Call): FoodOrderTrackingData {
     title: stage.title[language],
     description: stage.description[language],
     orderRef: order.nr,
-    ...(isOpen && { estimate: estimateOf(order, call) }),
-    ...(isFollowed(stage) && !isCollected && !isExternal && extrasOf(order, call)),
+    ...(isOpen && { estimate: estimateOf(order, call), rewardPopup: rewardOf(order, call) }),
+    ...(isFollowed(stage) && !isCollected && !isExternal && extrasOf(call)),
     ...(isOnBike && kitchen && { rider: riderOf(order, kitchen, home, call) }),
     restaurant: {
       name: restaurant.name[language],

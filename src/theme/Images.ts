@@ -2,7 +2,7 @@ import { createElement, type ReactElement } from "react";
 import { Marketplace } from "../marketplace/Marketplace";
 import type { MarketplaceContext } from "../marketplace/MarketplaceContext";
 import { ShippingPreferencesCodes } from "../store/ShippingPreferencesCodes";
-import { arrow, check, confetti, dots, face, list, ride } from "./animations/scenes";
+import { arrow, check, confetti, dots, face, fry, list, ride } from "./animations/scenes";
 import { Emoji, type EmojiName } from "./art/Emoji";
 import { Flag } from "./art/Flag";
 import { Scene, type SceneName } from "./art/Scene";
@@ -140,7 +140,7 @@ const animated = {
   aInstantRiderOnTheWay: (): Animation => ride("Rider on the way", purple),
   aOrderStatusDelivered: (): Animation => check("Delivered", green),
   aOrderStatusPlaced: (): Animation => list("Order placed", orange),
-  aOrderStatusPreparing: (): Animation => dots("Preparing", [orange, "#F5A96B", "#FFC62E"]),
+  aOrderStatusPreparing: (): Animation => fry("Preparing"),
   dartexAnimation: (): Animation =>
     ride("MAIN_NEW", orange, { version: "5.7.4", rate: 50, frames: 76, size: [1080, 1080] }),
   dartexPDPFlagAnimation: (): Animation => ride("Express", orange, { frames: 120 }),

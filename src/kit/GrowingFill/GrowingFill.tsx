@@ -1,27 +1,29 @@
 import { useRef } from "react";
-import { Animated, type StyleProp, type ViewStyle } from "react-native";
+import { Animated, Easing, type StyleProp, type ViewStyle } from "react-native";
 import { useVisibleEffect } from "../../navigation/useVisibleEffect";
 import { useStillness } from "../useStillness";
 
+const round = 1800;
+/** The part of a round at which the bar is full, before it fades. */
+const full = 0.6;
+
 /** Fills its bar from the start, fades and begins anew: something is under way. */
 export function GrowingFill({ style }: { style?: StyleProp<ViewStyle> }) {
-  const width = useRef(new Animated.Value(0)).current;
-  const opacity = useRef(new Animated.Value(1)).current;
+  // One value moves both: a loop over several would not put all of them back.
+  const time = useRef(new Animated.Value(0)).current;
   const isStill = useStillness();
   useVisibleEffect(() => {
     if (isStill) {
-      width.setValue(1);
+      time.setValue(full);
       return undefined;
     }
     const motion = Animated.loop(
-      Animated.sequence([
-        Animated.timing(width, { toValue: 1, delay: 800, duration: 400, useNativeDriver: false }),
-        Animated.timing(opacity, { toValue: 0, delay: 200, duration: 500, useNativeDriver: false }),
-      ]),
+      Animated.timing(time, { toValue: 1, duration: round, easing: Easing.linear, useNativeDriver: false }),
     );
     motion.start();
     return () => motion.reset();
-  }, [isStill, width, opacity]);
-  const growing = width.interpolate({ inputRange: [0, 1], outputRange: ["0%", "100%"] });
-  return <Animated.View style={[{ height: "100%" }, style, { width: growing, opacity }]} />;
+  }, [isStill, time]);
+  const width = time.interpolate({ inputRange: [0, full, 1], outputRange: ["0%", "100%", "100%"] });
+  const opacity = time.interpolate({ inputRange: [0, full, 1], outputRange: [1, 1, 0] });
+  return <Animated.View style={[{ height: "100%" }, style, { width, opacity }]} />;
 }

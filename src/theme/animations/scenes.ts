@@ -178,6 +178,29 @@ function sparks(colour: string, start: number, end: number, count = 8): Piece[] 
   });
 }
 
+/** A pan on the fire, with food that is tossed. */
+export const fry = (name: string) =>
+  bodymovin({
+    name,
+    frames: 60,
+    pieces: [
+      { outline: { box: [56, 15], corner: 7 }, fill: ink, at: [42, 68] },
+      { outline: { box: [30, 5], corner: 2.5 }, fill: ink, at: [82, 64] },
+      ...[orange, green, gold, red].map((fill, index): Piece => {
+        const [start, x] = [index * 5, 25 + index * 11];
+        return {
+          outline: { circle: 11 },
+          fill,
+          at: [
+            [start, [x, 58]],
+            [start + 18, [x + 2, 28 + (index % 2) * 8]],
+            [start + 36, [x, 58]],
+          ],
+        };
+      }),
+    ],
+  });
+
 export const confetti = (name: string) =>
   bodymovin({
     name,

@@ -70,8 +70,8 @@ export function FoodRewardPopupScreen({ navigator, reward, onNext, onDismiss }: 
 }
 
 const styles = StyleSheet.create({
-  popup: { alignItems: "center", backgroundColor: "transparent" },
-  confettiPlace: { position: "absolute", top: -32, start: 0, end: 0, alignItems: "center" },
+  popup: { overflow: "visible", alignItems: "center", paddingTop: 40, backgroundColor: "transparent" },
+  confettiPlace: { position: "absolute", top: 0, start: 0, end: 0, alignItems: "center" },
   confetti: { width: "90%", height: 72 },
   card: { padding: 20, borderRadius: 20, backgroundColor: "$whiteColor" },
   cardButton: { marginTop: 16, borderRadius: 14 },

@@ -1,0 +1,71 @@
+// @vitest-environment node
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { restaurants } from "../catalog/restaurants";
+import { kilometresBetween } from "../geography";
+import { ask } from "../testing";
+import { isSoldOut } from "./menu";
+import { isOverworked } from "./orders";
+
+const host = "https://api-food.zarn.example/_svc/mp-food-api-mpzarn";
+const main = "https://api-app.zarn.example/_svc/customer-v1";
+const headers = { "x-locale": "en-ae", "x-experience": "food" };
+const get = async (address: string) => (await ask(address, { headers })).data.data;
+const post = async (address: string, body: object) =>
+  (await ask(address, { method: "POST", headers, body })).data.data;
+const wait = (seconds: number) => vi.setSystemTime(Date.now() + seconds * 1000);
+
+beforeEach(async () => {
+  vi.useFakeTimers({ toFake: ["Date"], now: new Date("2026-12-23T12:00:00Z") });
+  await post(`${main}/auth/signin`, { email: "layla@mail.example", password: "sunny-day-7" });
+});
+afterEach(() => vi.useRealTimers());
+
+async function order(isRefused: boolean): Promise<string> {
+  const restaurant = restaurants.find(
+    (one) => one.isOpen && isOverworked(one) === isRefused && one.level < 3,
+  );
+  const dish = restaurant?.menu.find((one) => one.choices.length === 0 && !isSoldOut(one));
+  const [address] = await get(`${main}/customer/addresses/v2`);
+  const { checkoutSessionCode: sessionCode } = await post(`${host}/session/create`, {
+    outletCode: restaurant?.code,
+    items: [{ itemCode: dish?.code, qty: 3 }],
+    addressCode: address.addressCode,
+  });
+  const { cart } = await get(`${host}/order/homepage`);
+  expect(cart).toMatchObject({ outletCode: restaurant?.code, itemCount: 3 });
+  const method = { sessionCode, paymentMethod: "postpaid", walletAmount: 0 };
+  const { orderPaymentAmount } = await post(`${host}/session/set-payment-method`, method);
+  return (await post(`${host}/session/place-order`, { sessionCode, orderPaymentAmount })).orderNr;
+}
+
+test("a rider brings the order nearer, and then the home asks about it until it is told not to", async () => {
+  const orderNr = await order(false);
+  const follow = () => get(`${host}/order/tracking/${orderNr}`);
+  expect(await follow()).toMatchObject({ status: "placed", progressBarNumber: 0 });
+  expect((await get(`${host}/order/homepage`)).active).toMatchObject([{ orderNr, status: "placed" }]);
+  wait(90);
+  const away = async () => {
+    const { rider, address } = await follow();
+    const [from, to] = [rider.location, address.location].map(({ lat, lng }) => ({
+      latitude: lat,
+      longitude: lng,
+    }));
+    return from && to ? kilometresBetween(from, to) : Number.NaN;
+  };
+  const first = await away();
+  wait(60);
+  expect(await away()).toBeLessThan(first);
+  wait(60);
+  expect(await follow()).toMatchObject({ status: "delivered", progressBarNumber: 3 });
+  const { active, todoRating } = await get(`${host}/order/homepage`);
+  expect([active, todoRating]).toMatchObject([[], [{ orderNr }]]);
+  expect(await post(`${host}/order/dismiss-rating`, { orderNr })).toEqual({ active: [], todoRating: [] });
+});
+
+test("a restaurant with too much to do refuses, and the customer can go back to it", async () => {
+  const orderNr = await order(true);
+  wait(20);
+  const { status, restaurant } = await get(`${host}/order/tracking/${orderNr}`);
+  expect([status, Boolean(restaurant.outletCode)]).toEqual(["failed", true]);
+  expect((await ask(`${host}/order/tracking/F0`, { headers })).status).toBe(404);
+});
