@@ -51,7 +51,9 @@ export function InvoiceEntry(props: Props) {
   const isPassEnabled = useAppSelector(({ settings }) => VIPUtil.isPassEnabled(settings.abTests));
   const { cheaperInvoiceMessage, freeInvoiceMessage } = loyalty.banners?.cart ?? {};
   const isMember = Boolean(loyalty.isLoyalCustomer);
-  const isCheaperForMembers = vipFee != null && vipFee < fee && !isMember && isPassEnabled && navigator;
+  const prompt = vipFee === 0 ? freeInvoiceMessage : cheaperInvoiceMessage;
+  const isCheaperForMembers =
+    vipFee != null && vipFee < fee && !isMember && isPassEnabled && navigator && prompt;
 
   const showPlans = () => {
     if (!navigator) return;
@@ -68,7 +70,7 @@ export function InvoiceEntry(props: Props) {
           {isCheaperForMembers ? (
             <Text accessibilityRole="link" onPress={showPlans} style={styles.link}>
               {" "}
-              {vipFee === 0 ? freeInvoiceMessage : cheaperInvoiceMessage}
+              {prompt}
             </Text>
           ) : null}
         </Text>
