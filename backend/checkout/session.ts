@@ -5,6 +5,7 @@ import { cartAnswer } from "../cart/answer";
 import { basketOf } from "../cart/basket";
 import { amountOf, fils, inShop, priceWords } from "../cart/money";
 import { creditsLeft } from "../credits";
+import { isDeviceVerified } from "../deviceVerification";
 import type { Call } from "../http";
 import { speakTo } from "../pages/pieces";
 import { pictures } from "../pictures/addresses";
@@ -120,6 +121,8 @@ export function sessionOf(
       ],
     },
     ...(coupon?.code && { coupon: { message: coupon.message, error: coupon.error } }),
+    // Credits are as good as cash: whoever spends them shows first that the account is theirs.
+    shouldVerify: fromCredits > 0 && !isDeviceVerified(call),
     isCvvRequired: method === PaymentMethods.CC && total > inShop(1000, call.country),
     ...((method === PaymentMethods.TABBY || method === PaymentMethods.TAMARA) && {
       bnplEligibilityCheckApi: "/bnpl/eligibility",

@@ -8,6 +8,7 @@ import { fakeNavigator } from "../../../shell/testing/fakeNavigator";
 import { fakeServer, later, Refused, silence } from "../../../shell/testing/fakeServer";
 import { fakePlatform } from "../../../shell/testing/fakes";
 import { CustomerActions } from "../../account/CustomerActions";
+import { AddressActions } from "../../address/AddressActions";
 import { configureStore } from "../../app/configureStore";
 import { ScreenState } from "../../store/states";
 import { useCheckout } from "./useCheckout";
@@ -198,6 +199,18 @@ test("whoever signs in next hears nothing of the lost order", async () => {
   view.unmount();
   await openCheckout();
   expect(confirmed()).toMatchObject([{ orderNumber: "N2" }]);
+});
+
+test("the session learns that a phone number is verified", async () => {
+  const address = { id: 1, addressKey: "A1", requiresPhoneVerification: true };
+  store.dispatch(AddressActions.getAddressesSuccess([address]));
+  server.replies["addresses/v2"] = { data: [{ ...address, isPhoneVerified: true }] };
+  server.replies["set-address"] = session;
+  const view = await openCheckout();
+  act(() => view.result.current.confirmPhone());
+  await wait(1);
+  expect(server.bodies).toContainEqual({ addressKey: "A1" });
+  expect(view.result.current.address.isPhoneVerified).toBe(true);
 });
 
 test("a refused order can be tried again at once", async () => {
