@@ -2,7 +2,7 @@ import { expect, test } from "vitest";
 import { findBarriers } from "./barriers";
 import { newPhone, passOnboarding, shown } from "./phone";
 
-test("a guest fills a basket with quick presses, signs in on the way and finds it at the checkout", async () => {
+test("a guest fills a basket with quick presses, signs in on the way, orders it and follows it", async () => {
   const { page } = await newPhone();
   await passOnboarding(page);
   await page.evaluate(() => window.device.openLink("https://food.zarn.example/uae-en/outlet/forno-marmara/"));
@@ -25,7 +25,12 @@ test("a guest fills a basket with quick presses, signs in on the way and finds i
   const notice = await page.getByText(/\d{6} is your code/).innerText();
   await shown(page, "VerifySignInScreen").waitFor();
   await page.keyboard.type(/\d{6}/.exec(notice)?.[0] ?? "");
-  await shown(page, "FoodCheckoutScreen").waitFor();
-  await page.evaluate(() => window.device.back());
-  await checkout.waitFor();
+
+  const payment = shown(page, "FoodCheckoutScreen");
+  await payment.getByRole("radio", { name: "Cash at the door" }).click();
+  expect(await findBarriers(page, [], ["label-content-name-mismatch"])).toEqual([]);
+  await payment.getByRole("button", { name: "Place order" }).click();
+  await shown(page, "FoodOrderTrackingScreen")
+    .getByText(/F\d{8}/)
+    .waitFor();
 });

@@ -82,11 +82,7 @@ const changes: Record<string, BasketChange> = {
 const paymentsConfig = (call: Call): FoodPaymentsConfig => {
   customerOf(call);
   return {
-    available_payment_methods: [
-      PaymentMethods.CC,
-      PaymentMethods.APPLE_PAY,
-      ...(call.country === "AE" ? [PaymentMethods.ADCB_TOUCHPOINTS] : []),
-    ],
+    available_payment_methods: [PaymentMethods.CC, PaymentMethods.APPLE_PAY],
     zarn_credits_balance: amountOf(creditsLeft(call)),
     min_touchpoints_amount: 30,
     max_touchpoints_amount: 1000,

@@ -213,7 +213,6 @@ const table = {
     FoodAccountScreen: tab("account", TabBarItemIndex.FOOD_MY_ACCOUNT),
     FoodAnnouncementScreen: overlay("notifications"),
     FoodAvailableOffersScreen: modal("offers"),
-    FoodCheckoutNoteScreen: overlay("note"),
     FoodEnableLocationScreen: overlay("addresses"),
     FoodExperienceRatingScreen: overlay("reviews"),
     FoodFavoritesScreen: tab("favorites", TabBarItemIndex.FOOD_FAVORITES),

@@ -2,11 +2,13 @@ import type { CheckoutAddPaymentCardScreenProps } from "../../../src/checkout/Ch
 import { HeaderTypes } from "../../../src/navigation/HeaderTypes";
 import type { ParamsOf } from "../../../src/navigation/ScreenParams";
 import type { Screens } from "../../../src/navigation/screens";
+import type { FoodCheckoutNoteScreenProps } from "./FoodCheckoutNoteScreen";
 import type { FoodCheckoutScreenProps } from "./FoodCheckoutScreen";
 import type { FoodPlacingOrderScreenProps } from "./FoodPlacingOrderScreen";
 
 declare module "../../../src/navigation/ScreenParams" {
   interface ScreenParams {
+    FoodCheckoutNoteScreen: ParamsOf<FoodCheckoutNoteScreenProps>;
     FoodCheckoutScreen: ParamsOf<FoodCheckoutScreenProps>;
     FoodPaymentCardsScreen: ParamsOf<CheckoutAddPaymentCardScreenProps>;
     FoodPlacingOrderScreen: ParamsOf<FoodPlacingOrderScreenProps>;
@@ -14,6 +16,7 @@ declare module "../../../src/navigation/ScreenParams" {
 }
 
 export const screens: Screens = {
+  FoodCheckoutNoteScreen: { load: () => import("./FoodCheckoutNoteScreen"), marketplace: "food" },
   FoodCheckoutScreen: {
     load: () => import("./FoodCheckoutScreen"),
     header: HeaderTypes.BACK_NO_LOGO,

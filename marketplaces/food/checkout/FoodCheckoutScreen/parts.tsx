@@ -1,5 +1,6 @@
 import type { ComponentType } from "react";
 import type { CheckoutPartProps } from "../useCheckoutState";
+import { Coupon } from "./Coupon";
 import { DeliveryAddress } from "./DeliveryAddress";
 import { Disclaimer } from "./Disclaimer";
 import { OrderLines } from "./OrderLines";
@@ -7,6 +8,7 @@ import { OrderSums } from "./OrderSums";
 import { PaymentPart } from "./PaymentPart";
 import { RiderTip } from "./RiderTip";
 import { VIPBanner } from "./VIPBanner";
+import { Wishes } from "./Wishes";
 
 /** The page from top to bottom. A part with nothing to show draws nothing. */
 export const parts: readonly ComponentType<CheckoutPartProps>[] = [
@@ -14,7 +16,9 @@ export const parts: readonly ComponentType<CheckoutPartProps>[] = [
   DeliveryAddress,
   Disclaimer,
   OrderLines,
+  Coupon,
   RiderTip,
   PaymentPart,
   OrderSums,
+  Wishes,
 ];

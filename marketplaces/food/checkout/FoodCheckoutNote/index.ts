@@ -1,0 +1,1 @@
+export { FoodCheckoutNote } from "./FoodCheckoutNote";

@@ -1,0 +1,2 @@
+export type { FoodCheckoutNoteScreenProps } from "./FoodCheckoutNoteScreen";
+export { FoodCheckoutNoteScreen as default } from "./FoodCheckoutNoteScreen";

@@ -1,0 +1,44 @@
+import { I18n } from "../../../../src/i18n/I18n";
+import { ThemeManager } from "../../../../src/theme/ThemeManager";
+import { present } from "../../../../src/utils/present";
+import { FoodCheckoutNote } from "../FoodCheckoutNote";
+import { FoodDeliveryPreferences } from "../FoodDeliveryPreferences";
+import { setDeliveryPreferenceRequest, setNoteRequest } from "../sessionChanges";
+import { type CheckoutPartProps, useCheckoutState } from "../useCheckoutState";
+import { Section } from "./Section";
+
+/** What the rider and the restaurant should know. */
+export function Wishes({ checkout }: CheckoutPartProps) {
+  const { data = {}, requestState } = useCheckoutState(checkout);
+  const { icons } = ThemeManager;
+  const preferences = present(data.deliveryPreferences);
+  return (
+    <Section title={I18n.t("food_checkout_wishes")}>
+      {preferences.length > 0 && (
+        <FoodDeliveryPreferences
+          preferences={preferences}
+          onChange={(wanted) => setDeliveryPreferenceRequest(checkout, wanted)}
+          requestState={requestState}
+        />
+      )}
+      {data.deliveryType !== "self_pickup" && (
+        <FoodCheckoutNote
+          title={I18n.t("food_checkout_note_rider")}
+          placeholder={I18n.t("food_checkout_note_rider_placeholder")}
+          icon={icons.foodNoteRider()}
+          navigator={checkout.navigator}
+          note={data.driverNotes}
+          onSubmit={(driverNotes) => setNoteRequest(checkout, { driverNotes })}
+        />
+      )}
+      <FoodCheckoutNote
+        title={I18n.t("food_checkout_note_restaurant")}
+        placeholder={I18n.t("food_checkout_note_restaurant_placeholder")}
+        icon={icons.foodNoteRestaurant()}
+        navigator={checkout.navigator}
+        note={data.notes}
+        onSubmit={(notes) => setNoteRequest(checkout, { notes })}
+      />
+    </Section>
+  );
+}

@@ -1,0 +1,1 @@
+export { FoodCouponInput } from "./FoodCouponInput";

@@ -1,0 +1,94 @@
+import { useState } from "react";
+import { ScrollView, View } from "react-native";
+import { Image } from "../../../../src/kit/Image";
+import { Loader } from "../../../../src/kit/Loader";
+import { Text } from "../../../../src/kit/Text";
+import { Touchable } from "../../../../src/kit/Touchable";
+import { RequestState } from "../../../../src/store/states";
+import { fill } from "../../../../src/theme/fill";
+import { StyleSheet } from "../../../../src/theme/StyleSheet";
+import { ThemeManager } from "../../../../src/theme/ThemeManager";
+import type { FoodDeliveryPreferenceItem } from "../../FoodCheckoutSessionData";
+
+interface FoodDeliveryPreferencesProps {
+  preferences: readonly FoodDeliveryPreferenceItem[];
+  onChange: (preferences: Readonly<Record<string, unknown>>) => Promise<unknown>;
+  requestState: RequestState;
+}
+
+/** All preferences by their codes, with one of them turned round. */
+export const togglePreference = (
+  preferences: readonly FoodDeliveryPreferenceItem[],
+  toggled: FoodDeliveryPreferenceItem,
+) => Object.fromEntries(preferences.map(({ code, value }) => [code, code === toggled.code ? !value : value]));
+
+function preferenceIcon(code: string, isOn: boolean) {
+  const { icons } = ThemeManager;
+  if (code === "leavedoor" && isOn) return icons.foodDeliveryPreferencesHomeActive();
+  if (code === "dontring") {
+    return isOn ? icons.foodDeliveryPreferencesBellActive() : icons.foodDeliveryPreferencesBell();
+  }
+  return icons.foodDeliveryPreferencesHome();
+}
+
+/** What the rider is asked to do, or not to do. */
+export function FoodDeliveryPreferences(props: FoodDeliveryPreferencesProps) {
+  const { preferences, onChange, requestState } = props;
+  const [changing, setChanging] = useState<string>();
+  const toggle = async (preference: FoodDeliveryPreferenceItem) => {
+    setChanging(preference.code);
+    await onChange(togglePreference(preferences, preference)).catch(() => undefined);
+    setChanging(undefined);
+  };
+  return (
+    <ScrollView
+      horizontal
+      bounces={false}
+      showsHorizontalScrollIndicator={false}
+      contentContainerStyle={styles.row}
+    >
+      {preferences.map((preference) => {
+        const { code, name, value } = preference;
+        const isOn = value === true;
+        return (
+          <Touchable
+            key={code}
+            accessibilityLabel={undefined}
+            accessibilityRole="switch"
+            aria-checked={isOn}
+            disabled={requestState === RequestState.LOADING || value == null}
+            onPress={() => void toggle(preference)}
+            style={[styles.button, isOn && styles.active]}
+          >
+            <Image source={preferenceIcon(code, isOn)} resizeMode="contain" style={styles.icon} />
+            <Text style={[styles.name, isOn && styles.activeName]}>{name}</Text>
+            {(value == null || changing === code) && (
+              <View style={[fill, styles.veil]}>{changing === code ? <Loader size={20} /> : null}</View>
+            )}
+          </Touchable>
+        );
+      })}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { gap: 8, paddingHorizontal: 20 },
+  button: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 8,
+    minHeight: 44,
+    paddingHorizontal: 12,
+    overflow: "hidden",
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: "$foodLightGray",
+    backgroundColor: "$foodLightGray",
+  },
+  active: { borderColor: "$accentColor", backgroundColor: "$whiteColor" },
+  icon: { width: 20, height: 20 },
+  name: { fontSize: 14, color: "$foodChineseBlack" },
+  activeName: { fontWeight: "600", color: "$accentColor" },
+  veil: { alignItems: "center", justifyContent: "center", backgroundColor: "#FFFFFFCC" },
+});

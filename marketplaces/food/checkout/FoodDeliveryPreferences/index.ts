@@ -1,0 +1,1 @@
+export { FoodDeliveryPreferences } from "./FoodDeliveryPreferences";
