@@ -2,6 +2,7 @@ import type { FoodOrderTrackingData } from "../../marketplaces/food/tracking/Foo
 import { chance, pick } from "../catalog/chance";
 import type { Restaurant } from "../catalog/restaurants";
 import { onTheWay, type Position, toDegrees } from "../geography";
+import { isAtSea, worldOf } from "../geography/world";
 import { type Call, json, type Routes } from "../http";
 import { addressLine } from "../orders/shownAddress";
 import { bannerPicture, speakTo } from "../pages/pieces";
@@ -17,14 +18,17 @@ const kilometresPerDegree = 111;
 /** As it travels with the orders of a meal: in degrees. */
 const locationOf = ({ latitude, longitude }: Position) => ({ lat: latitude, lng: longitude });
 
-/** Somewhere around the customer's home, as far away as the restaurant says it is. */
+/** On land around the customer's home, as far away as the restaurant says it is. */
 function kitchenNear(home: Position, { code, kilometres }: Restaurant): Position {
-  const angle = chance(`${code}:direction`) * 2 * Math.PI;
   const distance = kilometres / kilometresPerDegree;
-  return {
-    latitude: home.latitude + distance * Math.sin(angle),
-    longitude: home.longitude + distance * Math.cos(angle),
-  };
+  const around = Array.from({ length: 8 }, (_, turn) => {
+    const angle = (chance(`${code}:direction`) + turn / 8) * 2 * Math.PI;
+    return {
+      latitude: home.latitude + distance * Math.sin(angle),
+      longitude: home.longitude + distance * Math.cos(angle),
+    };
+  });
+  return around.find((place) => !isAtSea(worldOf(place))) ?? home;
 }
 
 function riderOf(order: FoodOrder, from: Position, to: Position, { language }: Call) {
@@ -122,6 +126,9 @@ function trackingAnswer(order: FoodOrder, call: Call): FoodOrderTrackingData {
     },
     ...(order.address && {
       address: { description: addressLine(order.address, call), location: locationOf(home) },
+    }),
+    ...(step === "delivered" && {
+      ratingInfo: { deliveryRatingMetadata: { deliveryRatingAllowed: !isExternal && !isCollected } },
     }),
     customer: { isVip: false },
     isExternal,

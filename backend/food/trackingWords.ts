@@ -39,8 +39,8 @@ const failed: Stage = {
   image: "phone-error",
   title: { en: "The restaurant can't cook this now", ar: "المطعم غير قادر على تحضير الطلب الآن" },
   description: {
-    en: "<p>It has too many orders. <b>You have not been charged.</b></p>",
-    ar: "<p>لديه طلبات كثيرة. <b>لم يتم خصم أي مبلغ.</b></p>",
+    en: "<p>It has too many orders. <b>What you paid comes back to you.</b></p>",
+    ar: "<p>لديه طلبات كثيرة. <b>سيعود إليك ما دفعته.</b></p>",
   },
 };
 

@@ -1,6 +1,7 @@
 import { texts as daily } from "../../marketplaces/daily/texts";
 import { texts as foodCheckout } from "../../marketplaces/food/checkout/texts";
 import { texts as foodMenu } from "../../marketplaces/food/menu/texts";
+import { texts as foodRating } from "../../marketplaces/food/rating/texts";
 import { texts as foodRestaurant } from "../../marketplaces/food/restaurant/texts";
 import { texts as food } from "../../marketplaces/food/texts";
 import { texts as foodTracking } from "../../marketplaces/food/tracking/texts";
@@ -66,6 +67,7 @@ export const texts: readonly Texts[] = [
   foodCheckout,
   foodRestaurant,
   foodMenu,
+  foodRating,
   foodTracking,
   game,
   giftcards,

@@ -4,6 +4,8 @@ import { HtmlView } from "../../../../src/kit/HtmlView";
 import { Text } from "../../../../src/kit/Text";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
+import { FoodOrderStatus } from "../../FoodConstants";
+import { FoodRatingInfo } from "../../rating/FoodRatingInfo";
 import type { FoodOrderTrackingData } from "../FoodOrderTrackingData";
 import { Estimate } from "./Estimate";
 import type { FoodOrderTrackingStatusProps } from "./FoodOrderTrackingStatusProps";
@@ -11,8 +13,11 @@ import { ProgressBar } from "./ProgressBar";
 import { unscaled } from "./unscaled";
 
 /** The stage that the order has reached. */
-export function StatusBlock({ data }: FoodOrderTrackingStatusProps) {
-  const { deliveryType, progressBarNumber, title, description } = data;
+export function StatusBlock({ data, rating, ...order }: FoodOrderTrackingStatusProps) {
+  const { status, deliveryType, progressBarNumber, title, description, restaurant, ratingInfo } = data;
+  const isRateable =
+    status === FoodOrderStatus.delivered &&
+    ratingInfo?.deliveryRatingMetadata?.deliveryRatingAllowed === true;
   return (
     <View style={styles.block}>
       <ProgressBar rank={progressBarNumber} isPickup={deliveryType === "self_pickup"} />
@@ -24,7 +29,17 @@ export function StatusBlock({ data }: FoodOrderTrackingStatusProps) {
           <HtmlView value={description} stylesheet={{ p: styles.text }} nodeComponentProps={unscaled} />
         ) : null}
       </View>
-      <Expectation data={data} />
+      {isRateable ? (
+        <FoodRatingInfo
+          {...order}
+          mode="delivery"
+          outletName={restaurant.name}
+          outletImage={restaurant.logoImage}
+          rating={rating ?? ratingInfo}
+        />
+      ) : (
+        <Expectation data={data} />
+      )}
     </View>
   );
 }

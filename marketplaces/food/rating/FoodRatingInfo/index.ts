@@ -1,0 +1,1 @@
+export { FoodRatingInfo } from "./FoodRatingInfo";
