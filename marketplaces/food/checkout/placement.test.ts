@@ -160,3 +160,18 @@ test("after a refused payment the basket is reset, unless its order went through
   expect(timesAsked("reset")).toBe(1);
   expect(opened()).toEqual(followed);
 });
+
+test("a checkout that was closed while its bank thought goes on asking, and sends no payment again", async () => {
+  server.replies["session/get-payment-intent"] = { status: "payment_confirmed" };
+  let questions = 0;
+  server.replies["session/get-order"] = () => {
+    questions += 1;
+    const orderStatusCode = questions === 1 ? "pending" : "accepted";
+    return { data: { orderNr: "F1", orderStatusCode, paymentClientSecret: "secret" } };
+  };
+  const opening = open({ ...byCard, orderNr: "F1" });
+  await vi.advanceTimersByTimeAsync(5000);
+  await opening;
+  expect([timesAsked("place-order"), timesAsked("complete-payment-intent")]).toEqual([0, 0]);
+  expect(opened()).toEqual(followed);
+});

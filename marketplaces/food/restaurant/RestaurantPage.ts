@@ -5,6 +5,7 @@ import { EventEmitter } from "../../../src/links/EventEmitter";
 import { openPayment } from "../../../src/marketplace/openPayment";
 import { hasAddressCode } from "../../../src/marketplace/requestContext";
 import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
+import { ScreenModel } from "../../../src/store/ScreenModel";
 import { ScreenState } from "../../../src/store/states";
 import { inTurn } from "../../../src/utils/inTurn";
 import { present } from "../../../src/utils/present";
@@ -38,8 +39,7 @@ export interface LoadOptions {
 const betweenStepsOfSignIn = 1500;
 
 /** A restaurant with the customer's basket there, for as long as its page is open. */
-export class RestaurantPage {
-  state: RestaurantState = firstState;
+export class RestaurantPage extends ScreenModel<RestaurantState> {
   /** While a guest signs in, the basket stays as it is until it is the customer's. */
   shouldSkipReload = false;
   /** Something has changed while another screen lay over the page. */
@@ -49,7 +49,6 @@ export class RestaurantPage {
    * to the one before.
    */
   readonly inTurn = inTurn();
-  private readonly listeners = new Set<() => void>();
   private isReloadWaiting = false;
   private gateTimer: ReturnType<typeof setTimeout> | undefined;
   /** Counts the baskets that were taken: sheets bring theirs at any time. */
@@ -60,18 +59,8 @@ export class RestaurantPage {
   constructor(
     readonly navigator: ScreenNavigator,
     readonly visit: RestaurantVisit,
-  ) {}
-
-  subscribe = (listener: () => void) => {
-    this.listeners.add(listener);
-    return () => void this.listeners.delete(listener);
-  };
-
-  getState = (): RestaurantState => this.state;
-
-  set(change: Partial<RestaurantState>): void {
-    this.state = { ...this.state, ...change };
-    for (const listener of this.listeners) listener();
+  ) {
+    super(firstState);
   }
 
   getRestaurantMappedData(): FoodRestaurantMappedData {

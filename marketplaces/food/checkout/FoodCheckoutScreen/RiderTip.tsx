@@ -49,7 +49,7 @@ export function RiderTip({ checkout }: CheckoutPartProps) {
   const isBlocked = selectedPaymentMethod === PaymentMethods.COD;
   const { tipDisclaimerMessage } = data?.generated ?? {};
   return (
-    <Section title={I18n.t("food_rider_tip")} isFaded={isBlocked}>
+    <Section title={I18n.t("food_rider_tip")} isDisabled={isBlocked}>
       <View style={season && styles.season}>
         {season ? <platform.views.Gradient {...season.gradient} style={fill} /> : null}
         {season || tipDisclaimerMessage ? (

@@ -7,15 +7,16 @@ interface SectionProps {
   title?: string;
   /** Beside the title. */
   renderEnd?: () => ReactNode;
-  isFaded?: boolean;
+  /** Nothing in it can be chosen for now. */
+  isDisabled?: boolean;
   children: ReactNode;
 }
 
 /** One matter of the checkout, on a card of its own. */
-export const Section = ({ title, renderEnd, isFaded = false, children }: SectionProps) => (
-  <View style={styles.section}>
+export const Section = ({ title, renderEnd, isDisabled = false, children }: SectionProps) => (
+  <View role="group" aria-disabled={isDisabled} style={styles.section}>
     {title ? (
-      <View style={[styles.header, isFaded && styles.faded]}>
+      <View style={[styles.header, isDisabled && styles.faded]}>
         <Text accessibilityRole="header" style={styles.title}>
           {title}
         </Text>
