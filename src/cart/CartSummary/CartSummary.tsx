@@ -42,6 +42,8 @@ export function CartSummary({ navigator, ref }: CartSummaryProps) {
 
   const isTrayTracked = useRef(false);
   const hasTray = [couponTray?.coupons, couponTray?.bankDiscounts].some((list) => present(list).length > 0);
+  // The first raffle stands beside the button already.
+  const hasMoreOffers = present(couponTray?.couponsV2).length > 0 || present(couponTray?.raffles).length > 1;
   useImperativeHandle(
     ref,
     () => ({
@@ -75,7 +77,7 @@ export function CartSummary({ navigator, ref }: CartSummaryProps) {
         onApply={(code) => dispatch(CartActions.applyCartCoupon(code))}
         onRemove={() => dispatch(CartActions.removeCartCoupon())}
         couponTray={couponTray}
-        showAvailableOffersButton={hasTray || present(couponTray?.couponsV2).length > 0}
+        showAvailableOffersButton={hasTray || hasMoreOffers}
         cartTotal={total}
         navigator={navigator}
       />

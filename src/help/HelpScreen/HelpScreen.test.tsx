@@ -77,6 +77,23 @@ test("the picked order goes with every further question, and with the chat", asy
   );
 });
 
+test("who comes back to choose another order finds the search empty", async () => {
+  fakeServer({
+    "page/a": {
+      ...page("a", ["a"], [], { page_misc: { next_page_code: "b" } }),
+      selection_api: "/order_listing",
+    },
+    "page/b": page("b", ["a", "b"]),
+    "v2/orders": orders,
+  });
+  open();
+  fireEvent.change(await screen.findByPlaceholderText("Find an item"), { target: { value: "kettle" } });
+  await press(/N1/);
+  await screen.findByText("Page b");
+  act(() => void pressBack());
+  expect(await screen.findByPlaceholderText("Find an item")).toHaveProperty("value", "");
+});
+
 test("a page that comes after the customer has gone back is not shown", async () => {
   const slow = later();
   fakeServer({

@@ -11,6 +11,7 @@ import { Toast } from "../../kit/Toast";
 import { Touchable } from "../../kit/Touchable";
 import type { OpenRequest, ScreenNavigator } from "../../navigation/ScreenNavigator";
 import type { ScreenProps } from "../../navigation/screens";
+import type { OrderCardData } from "../../orders/OrderData";
 import { present } from "../../utils/present";
 import { FreshdeskChat, prepareChat } from "../FreshdeskChat";
 import type { HelpElement } from "../HelpPageData";
@@ -73,6 +74,11 @@ export function HelpScreen({ navigator, parentNavigator, code, ...subject }: Hel
     else if (destination) open(destination);
   };
 
+  const pickOrder = (order: OrderCardData) => {
+    search.clear();
+    help.pickOrder(order);
+  };
+
   const elements = present(page.elements);
   const intro = (
     <>
@@ -131,7 +137,7 @@ export function HelpScreen({ navigator, parentNavigator, code, ...subject }: Hel
               <OrderList
                 choice={help.orders}
                 searchText={search.applied}
-                onPress={help.pickOrder}
+                onPress={pickOrder}
                 header={intro}
                 footer={outro}
               />

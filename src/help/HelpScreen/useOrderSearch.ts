@@ -10,5 +10,9 @@ export function useOrderSearch() {
     const timer = setTimeout(() => setApplied(text), pause);
     return () => clearTimeout(timer);
   }, [text]);
-  return { text, applied, setText };
+  const clear = () => {
+    setText("");
+    setApplied("");
+  };
+  return { text, applied, setText, clear };
 }

@@ -3,7 +3,7 @@ import { ScrollView, View } from "react-native";
 import { OrderAddress } from "../../address/OrderAddress";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { SmartAssistEntryPoints } from "../../help/SmartAssistCodes";
-import { useHelpButton } from "../../help/useHelpButton";
+import { useLiveHelpButton } from "../../help/useLiveHelpButton";
 import { I18n } from "../../i18n/I18n";
 import { Button } from "../../kit/Button";
 import { FeedbackView } from "../../kit/FeedbackView";
@@ -42,7 +42,7 @@ export const OrderSummaryScreen: ScreenComponent = (props: OrderSummaryScreenPro
   const { data, screenState, message, reload } = useRefreshed(
     async () => (await OrderService.getOrderDetailsV2(orderNumber)).data,
   );
-  useHelpButton(navigator, SmartAssistEntryPoints.ORDER_SUMMARY);
+  useLiveHelpButton(navigator, SmartAssistEntryPoints.ORDER_SUMMARY);
   const hasTracked = useRef(false);
   useEffect(() => {
     if (!data || hasTracked.current) return;

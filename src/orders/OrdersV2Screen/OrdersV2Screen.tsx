@@ -5,7 +5,7 @@ import type { CmsModuleItem } from "../../cms/CmsPage";
 import { Module } from "../../cms/Module";
 import { StaticPageUtil } from "../../cms/StaticPageUtil";
 import { useVisibility } from "../../cms/useVisibility";
-import { useHelpButton } from "../../help/useHelpButton";
+import { useLiveHelpButton } from "../../help/useLiveHelpButton";
 import { I18n } from "../../i18n/I18n";
 import { CompoundFlatList, type CompoundFlatListHandle, section } from "../../kit/CompoundFlatList";
 import { EmptyView } from "../../kit/EmptyView";
@@ -42,7 +42,7 @@ export const OrdersV2Screen: ScreenComponent = ({ navigator }: ScreenProps) => {
   const { data, screenState, message, reload } = useRefreshed(
     async () => (await OrderService.getOrdersV2(year.current)).data,
   );
-  useHelpButton(navigator, "order_listing_page");
+  useLiveHelpButton(navigator, "order_listing_page");
 
   const hasTracked = useRef(false);
   useEffect(() => {
