@@ -6,10 +6,11 @@ import type { FoodAnnouncementData } from "../tracking/FoodHomeOrderStatusData";
 const KEY = "@ZarnAppStore:food-announcement";
 const readShown = () => readStoredList(KEY).catch((): readonly string[] => []);
 
-/** Each answer brings the announcements again, also while one of them still waits for its turn. */
-const waiting = new Set<string>();
-
-async function present(navigator: ScreenNavigator, announcement: FoodAnnouncementData): Promise<void> {
+async function present(
+  navigator: ScreenNavigator,
+  announcement: FoodAnnouncementData,
+  waiting: Set<string>,
+): Promise<void> {
   const { code } = announcement;
   const shown = await readShown();
   waiting.delete(code);
@@ -21,15 +22,19 @@ async function present(navigator: ScreenNavigator, announcement: FoodAnnouncemen
   });
 }
 
-/** Lines up the first announcement that this phone has not shown, behind whatever the food home shows now. */
+/**
+ * Lines up the first announcement that this phone has not shown, behind whatever the food home shows now. Each answer
+ * brings the announcements again, also while one of them is still `waiting` for its turn.
+ */
 export async function showAnnouncement(
   navigator: ScreenNavigator,
   announcements: readonly FoodAnnouncementData[],
+  waiting: Set<string>,
 ): Promise<void> {
   if (announcements.length === 0) return;
   const shown = await readShown();
   const next = announcements.find(({ code }) => !shown.includes(code));
   if (!next || waiting.has(next.code)) return;
   waiting.add(next.code);
-  FoodHomeOverlaysQueue.enqueue(present, undefined, [navigator, next]);
+  FoodHomeOverlaysQueue.enqueue(present, undefined, [navigator, next, waiting]);
 }

@@ -37,11 +37,13 @@ export function useOrderStatus(navigator: ScreenNavigator, isActiveScreen: boole
   /** The next answer may ask the customer about a meal. */
   const mayAsk = useRef(false);
   const isAsking = useRef(false);
+  /** Codes of announcements. */
+  const waiting = useRef(new Set<string>());
   const [status, setStatus] = useState<OrderStatus>({ activeOrders: [] });
 
   const dismissRating = async (orderNr: string) => {
     const answer = await FoodOrderService.dismissOrderRating(orderNr).catch(() => undefined);
-    if (!answer) return;
+    if (!answer?.data?.data) return;
     const { active } = withoutNulls(payloadOf(answer.data));
     setStatus(({ cart }) => ({ activeOrders: present(active), cart }));
   };
@@ -72,7 +74,7 @@ export function useOrderStatus(navigator: ScreenNavigator, isActiveScreen: boole
     if (!answer?.data?.data) return;
 
     const data = withoutNulls(payloadOf(answer.data));
-    void showAnnouncement(navigator, present(data.announcements));
+    void showAnnouncement(navigator, present(data.announcements), waiting.current);
     setTimeout(FoodHomeOverlaysQueue.start, UNTIL_OVERLAYS);
     const activeOrders = present(data.active);
     const basket = hasAddress ? data.cart : data.guestCart;
