@@ -19,7 +19,9 @@ import * as checkout from "./checkout";
 import * as favorites from "./favorites";
 import * as homeStatus from "./homeStatus";
 import { type Line, readLine, withLine, withQuantity } from "./lines";
+import * as orderHistory from "./orderHistory";
 import { outletAnswer, type Wish } from "./outletAnswer";
+import * as ratings from "./ratings";
 import { sessionAnswer } from "./sessionAnswer";
 import { isOnOffer } from "./slots";
 import * as tracking from "./tracking";
@@ -122,5 +124,7 @@ export const routes: Routes = {
   ...checkout.routes,
   ...favorites.routes,
   ...homeStatus.routes,
+  ...orderHistory.routes,
+  ...ratings.routes,
   ...tracking.routes,
 };

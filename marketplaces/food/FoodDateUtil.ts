@@ -40,6 +40,18 @@ export class FoodDateUtil {
     return dayjs(date).locale("en").format("YYYY-MM-DDTHH:mm:ss");
   }
 
+  /** In the phone's zone. Nothing for what is no time. */
+  static format(date: Moment, pattern: string): string {
+    const moment = dayjs(date ?? null).locale(language());
+    return moment.isValid() ? FoodDateUtil.arToEnDigits(moment.format(pattern)) : "";
+  }
+
+  /** "09:30 PM". */
+  static formatTime(date: Moment): string {
+    const moment = dayjs(date ?? null);
+    return moment.isValid() ? formatClock(moment.locale("en")) : "";
+  }
+
   /** The day, and on request its time, which ends the given number of minutes later. */
   static formatShortDate = remember((date: Moment, withTime?: boolean, minutes?: number): string => {
     const start = dayjs(date).locale(language());

@@ -1,6 +1,7 @@
 import { screens as daily } from "../../marketplaces/daily/screens";
 import { screens as foodCheckout } from "../../marketplaces/food/checkout/screens";
 import { screens as foodMenu } from "../../marketplaces/food/menu/screens";
+import { screens as foodOrders } from "../../marketplaces/food/orders/screens";
 import { screens as foodRestaurant } from "../../marketplaces/food/restaurant/screens";
 import { screens as foodTracking } from "../../marketplaces/food/tracking/screens";
 import { screens as instant } from "../../marketplaces/instant/screens";
@@ -63,6 +64,7 @@ export const screens: readonly Screens[] = [
   instant,
   foodCheckout,
   foodMenu,
+  foodOrders,
   foodRestaurant,
   withModules(foodTracking),
   giftcards,

@@ -1,6 +1,7 @@
 import { texts as daily } from "../../marketplaces/daily/texts";
 import { texts as foodCheckout } from "../../marketplaces/food/checkout/texts";
 import { texts as foodMenu } from "../../marketplaces/food/menu/texts";
+import { texts as foodOrders } from "../../marketplaces/food/orders/texts";
 import { texts as foodRating } from "../../marketplaces/food/rating/texts";
 import { texts as foodRestaurant } from "../../marketplaces/food/restaurant/texts";
 import { texts as food } from "../../marketplaces/food/texts";
@@ -67,6 +68,7 @@ export const texts: readonly Texts[] = [
   foodCheckout,
   foodRestaurant,
   foodMenu,
+  foodOrders,
   foodRating,
   foodTracking,
   game,

@@ -21,6 +21,7 @@ import {
   FoodOrderTrackingBackModes,
 } from "../../FoodConstants";
 import type { FoodOrderRatingData } from "../../FoodOrderRatingData";
+import { useCustomerPriority } from "../../useCustomerPriority";
 import { FoodOrderTrackingArtwork } from "../FoodOrderTrackingArtwork";
 import type { FoodOrderTrackingData } from "../FoodOrderTrackingData";
 import { FoodOrderTrackingDetails } from "../FoodOrderTrackingDetails";
@@ -28,7 +29,6 @@ import { FoodOrderTrackingHeader } from "../FoodOrderTrackingHeader";
 import { FoodOrderTrackingMap, getPlaces } from "../FoodOrderTrackingMap";
 import { FoodOrderTrackingStatus } from "../FoodOrderTrackingStatus";
 import { showPrompt } from "./showPrompt";
-import { useCustomerPriority } from "./useCustomerPriority";
 import { useTracking } from "./useTracking";
 
 export interface FoodOrderTrackingScreenProps extends ScreenProps {

@@ -1,5 +1,5 @@
 import { useEffect, useState } from "react";
-import { FoodOrderService } from "../../FoodOrderService";
+import { FoodOrderService } from "./FoodOrderService";
 
 /** Whether help takes the customer of this order first. Unknown counts as no. */
 export function useCustomerPriority(orderNr: string): boolean {

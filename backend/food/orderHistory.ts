@@ -1,0 +1,99 @@
+import type { FoodMenuItemData } from "../../marketplaces/food/FoodMenuData";
+import type { FoodMyOrderData } from "../../marketplaces/food/orders/FoodMyOrderData";
+import type { FoodOrderDetailsData } from "../../marketplaces/food/orders/FoodOrderDetailsData";
+import { amountOf } from "../cart/money";
+import { badRequest, type Call, json, type Routes, readFields } from "../http";
+import { speakTo } from "../pages/pieces";
+import { menuOf } from "./menu";
+import { type FoodOrder, findFoodOrder, foodOrdersOf, stepOf } from "./orders";
+import { unitPrices } from "./prices";
+import { ratingOf } from "./ratings";
+
+/** The list knows no kitchens: an order is accepted until somebody has it in hand. */
+function statusOf(order: FoodOrder): string {
+  const { status } = stepOf(order);
+  return status === "processing" ? "accepted" : status;
+}
+
+function itemsOf({ basket: { lines, restaurant } }: FoodOrder, { country }: Call) {
+  return lines.map((line) => ({
+    itemCode: line.itemCode,
+    qty: line.qty,
+    price: amountOf(unitPrices(line, restaurant, country).sale),
+    modifiers: line.modifiers,
+    notes: line.notes,
+  }));
+}
+
+const listed = (order: FoodOrder, call: Call) => ({
+  orderNr: order.nr,
+  createdAt: new Date(order.placedAt).toISOString(),
+  items: itemsOf(order, call),
+  orderTotal: order.session.orderTotal,
+  orderStatusCode: statusOf(order),
+  deliveryType: order.basket.deliveryType,
+  outletInfo: {
+    outletCode: order.basket.restaurant.code,
+    name: order.basket.restaurant.name[call.language],
+    logoImage: order.basket.restaurant.code,
+  },
+});
+
+/** The dishes of an order with their options. What an option costs is in the price of its line. */
+function orderedItems({ basket: { restaurant, lines } }: FoodOrder, call: Call): FoodMenuItemData[] {
+  const codes = new Set(
+    lines.flatMap(({ itemCode, modifiers }) => [itemCode, ...Object.values(modifiers).flatMap(Object.keys)]),
+  );
+  return (menuOf(restaurant, call).items ?? [])
+    .filter(({ itemCode }) => codes.has(itemCode))
+    .map(({ itemCode, name }) => ({ itemCode, name }));
+}
+
+function detailsAnswer(order: FoodOrder, call: Call): FoodOrderDetailsData {
+  const { session, address, basket } = order;
+  const { items: _, walletAmount = 0, deliveryPreferences, checkoutSessionCode: __, ...sums } = session;
+  const isScheduled = Boolean(basket.scheduleAt);
+  return {
+    ...sums,
+    ...listed(order, call),
+    orderRef: order.nr,
+    ...(isScheduled && { schedulingSlotSize: 30 }),
+    menuInfo: { items: orderedItems(order, call) },
+    orderWalletAmount: -walletAmount,
+    deliveryPreferenceInfo: deliveryPreferences?.map(({ name, value }) => ({ name, choice: value === true })),
+    addressCode: address?.addressCode,
+    addressVersion: address?.addressVersion,
+    ...(statusOf(order) === "rejected" && {
+      failedErrorMsg: speakTo(call)(
+        "The restaurant had too many orders. You have not been charged.",
+        "كانت لدى المطعم طلبات كثيرة. لم يتم خصم أي مبلغ منك.",
+      ),
+    }),
+    ...(statusOf(order) === "delivered" && { rating: ratingOf(order, call) }),
+    isVipCustomer: false,
+    estimate: { isDelayed: false },
+  };
+}
+
+function readCount(value: unknown, most: number): number {
+  if (typeof value !== "number" || !Number.isInteger(value) || value < 1 || value > most) throw badRequest();
+  return value;
+}
+
+const folder = "POST /_svc/mp-food-api-mpzarn/order";
+
+export const routes: Routes = {
+  [`${folder}/orders`]: (call) => {
+    const { year, page, limit } = readFields(call);
+    const size = readCount(limit, 100);
+    const start = (readCount(page, 1000) - 1) * size;
+    const orders = foodOrdersOf(call).filter(
+      ({ placedAt }) => year === undefined || new Date(placedAt).getFullYear() === year,
+    );
+    return json({
+      data: orders.slice(start, start + size).map((order): FoodMyOrderData => listed(order, call)),
+    });
+  },
+  [`${folder}/details`]: (call) =>
+    json({ data: detailsAnswer(findFoodOrder(call, readFields(call).orderNr), call) }),
+};

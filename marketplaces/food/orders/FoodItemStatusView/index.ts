@@ -1,0 +1,1 @@
+export { FoodItemStatusView } from "./FoodItemStatusView";

@@ -1,0 +1,4 @@
+export {
+  FoodMyOrderDetailsScreen as default,
+  type FoodMyOrderDetailsScreenProps,
+} from "./FoodMyOrderDetailsScreen";

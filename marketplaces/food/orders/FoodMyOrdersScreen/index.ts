@@ -1,0 +1,1 @@
+export { FoodMyOrdersScreen as default } from "./FoodMyOrdersScreen";
