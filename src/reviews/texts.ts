@@ -13,4 +13,6 @@ export const texts = {
     },
   ],
   review_verified_purchase: ["Verified purchase", "عملية شراء موثقة"],
+  reviews_problem_with_order: ["A problem with this order?", "هل لديك مشكلة في هذا الطلب؟"],
+  reviews_contact_support: ["Contact our support", "تواصل مع فريق الدعم"],
 } satisfies Texts;

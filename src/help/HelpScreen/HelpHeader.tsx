@@ -1,4 +1,4 @@
-import { ScrollView, View } from "react-native";
+import { Platform, ScrollView, View } from "react-native";
 import { platform } from "../../../platform";
 import { I18n } from "../../i18n/I18n";
 import { Image } from "../../kit/Image";
@@ -18,51 +18,62 @@ interface Props {
   search: ReturnType<typeof useOrderSearch>;
   navigator: ScreenNavigator;
   onClose: () => void;
+  /** The page has moved beneath the header. */
+  shouldBlurHeader: boolean;
+  onHeight: (height: number) => void;
 }
 
-export function HelpHeader({ help, search, navigator, onClose }: Props) {
+/** Lies over the top of the page. */
+export function HelpHeader({ help, search, navigator, onClose, shouldBlurHeader, onHeight }: Props) {
   const { page, goBack, orders, screenState } = help;
   const { back, closeModal } = ThemeManager.icons;
   const hasOrders = screenState === ScreenState.SUCCESS || screenState === ScreenState.RELOADING;
   const { Blur } = platform.views;
   return (
-    <Blur amount={1} fallbackColor={ThemeManager.colors.whiteColor()} style={styles.header}>
-      <View style={styles.headerRow}>
-        {goBack ? (
-          <Touchable accessibilityLabel={I18n.t("back")} onPress={goBack} style={styles.headerButton}>
-            <Image source={back()} style={styles.headerIcon} />
+    <Blur
+      amount={shouldBlurHeader ? 12 : 1}
+      fallbackColor={ThemeManager.colors.whiteColor()}
+      style={styles.header}
+    >
+      {shouldBlurHeader || Platform.OS === "ios" ? <View style={styles.dim} /> : null}
+      <View onLayout={({ nativeEvent }) => onHeight(nativeEvent.layout.height)}>
+        <View style={styles.headerRow}>
+          {goBack ? (
+            <Touchable accessibilityLabel={I18n.t("back")} onPress={goBack} style={styles.headerButton}>
+              <Image source={back()} style={styles.headerIcon} />
+            </Touchable>
+          ) : null}
+          <Text accessibilityRole="header" numberOfLines={1} style={styles.headerText}>
+            {page?.header || I18n.t("help_title")}
+          </Text>
+          <Touchable accessibilityLabel={I18n.t("close")} onPress={onClose} style={styles.headerButton}>
+            <Image source={closeModal()} style={styles.headerIcon} />
           </Touchable>
-        ) : null}
-        <Text accessibilityRole="header" numberOfLines={1} style={styles.headerText}>
-          {page?.header || I18n.t("help_title")}
-        </Text>
-        <Touchable accessibilityLabel={I18n.t("close")} onPress={onClose} style={styles.headerButton}>
-          <Image source={closeModal()} style={styles.headerIcon} />
-        </Touchable>
-      </View>
-      {hasOrders && orders && orders.groups.length > 0 ? (
-        <>
-          <GroupTabs help={help} />
-          <View style={styles.filters}>
-            <SearchInput
-              value={search.text}
-              onChangeText={search.setText}
-              placeholder={I18n.t("find_items")}
-              style={styles.search}
-            />
-            {orders.years.length > 0 ? (
-              <Picker
-                accessibilityLabel={I18n.t("help_year")}
-                data={orders.years.map(({ name }) => name)}
-                selectedValue={orders.years[orders.yearIndex]?.name}
-                onChange={(_, index) => help.selectYear(index)}
-                navigator={navigator}
-                style={styles.year}
+        </View>
+        {hasOrders && orders && orders.groups.length > 0 ? (
+          <>
+            <GroupTabs help={help} />
+            <View style={styles.filters}>
+              <SearchInput
+                value={search.text}
+                onChangeText={search.setText}
+                placeholder={I18n.t("find_items")}
+                style={styles.search}
               />
-            ) : null}
-          </View>
-        </>
-      ) : null}
+              {orders.years.length > 0 ? (
+                <Picker
+                  accessibilityLabel={I18n.t("help_year")}
+                  data={orders.years.map(({ name }) => name)}
+                  selectedValue={orders.years[orders.yearIndex]?.name}
+                  onChange={(_, index) => help.selectYear(index)}
+                  navigator={navigator}
+                  style={styles.year}
+                />
+              ) : null}
+            </View>
+          </>
+        ) : null}
+      </View>
     </Blur>
   );
 }

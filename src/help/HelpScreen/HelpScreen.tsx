@@ -38,7 +38,10 @@ export function HelpScreen({ navigator, parentNavigator, code, ...subject }: Hel
   const search = useOrderSearch();
   const { sheet, close, leaveFor } = useSheet();
   const [toast, setToast] = useState<{ message: string; isErrorMessage: boolean }>();
-  const { page = {}, currentOrder, screenState } = help;
+  const [headerHeight, setHeaderHeight] = useState(0);
+  /** The showing whose page has been scrolled; the next one begins at its top. */
+  const [scrolled, setScrolled] = useState<number>();
+  const { page = {}, currentOrder, screenState, showing } = help;
   const { page_code } = page;
 
   const goBack = useEffectEvent(() => (help.goBack ?? close)());
@@ -109,7 +112,7 @@ export function HelpScreen({ navigator, parentNavigator, code, ...subject }: Hel
       ) : null}
       <FeedbackQuestions
         // The answers belong to this showing of the page.
-        key={help.showing}
+        key={showing}
         page={page}
         wait={help.wait}
         onDone={(message, isErrorMessage = false) => setToast({ message, isErrorMessage })}
@@ -127,7 +130,14 @@ export function HelpScreen({ navigator, parentNavigator, code, ...subject }: Hel
     >
       {() => (
         <View style={styles.screen}>
-          <HelpHeader help={help} search={search} navigator={navigator} onClose={close} />
+          <HelpHeader
+            help={help}
+            search={search}
+            navigator={navigator}
+            onClose={close}
+            shouldBlurHeader={scrolled === showing}
+            onHeight={setHeaderHeight}
+          />
           <FeedbackView
             state={screenState}
             offsetHeader="none"
@@ -138,6 +148,8 @@ export function HelpScreen({ navigator, parentNavigator, code, ...subject }: Hel
                 choice={help.orders}
                 searchText={search.applied}
                 onPress={pickOrder}
+                offsetTop={headerHeight}
+                onScroll={(y) => setScrolled(y > 0 ? showing : undefined)}
                 header={intro}
                 footer={outro}
               />

@@ -22,10 +22,13 @@ interface Props {
   onPress: (order: OrderCardData) => void;
   header: ReactElement;
   footer: ReactElement;
+  /** What lies over the top. */
+  offsetTop: number;
+  onScroll: (y: number) => void;
 }
 
 /** The page, with the orders to pick from in its middle where it asks for one. */
-export function OrderList({ choice, searchText, onPress, header, footer }: Props) {
+export function OrderList({ choice, searchText, onPress, header, footer, offsetTop, onScroll }: Props) {
   const { groups = [], selectedGroup = "" } = choice ?? {};
   const orders = findOrders(groups, selectedGroup, searchText);
   return (
@@ -35,6 +38,8 @@ export function OrderList({ choice, searchText, onPress, header, footer }: Props
       renderItem={({ item }) => <OrderCard order={item} dataGroup={selectedGroup} onPress={onPress} />}
       estimatedItemSize={220}
       offsetHeader="none"
+      offsetTop={offsetTop}
+      onScroll={({ nativeEvent }) => onScroll(nativeEvent.contentOffset.y)}
       keyboardShouldPersistTaps="handled"
       ListHeaderComponent={header}
       ListEmptyComponent={choice ? <NoOrders /> : null}

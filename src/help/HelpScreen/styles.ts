@@ -1,4 +1,6 @@
+import { fill } from "../../theme/fill";
 import { StyleSheet } from "../../theme/StyleSheet";
+import { ThemeManager } from "../../theme/ThemeManager";
 
 const frame = { borderWidth: 1, borderColor: "$borderColor", borderRadius: 12 } as const;
 const title = { fontSize: 15, lineHeight: 21, fontWeight: "600" } as const;
@@ -11,7 +13,16 @@ export const styles = StyleSheet.create({
   screen: { flex: 1 },
   toast: { top: 60 },
 
-  header: { zIndex: 1, borderBottomWidth: 1, borderColor: "$borderColor" },
+  header: {
+    position: "absolute",
+    zIndex: 1,
+    top: 0,
+    start: 0,
+    end: 0,
+    borderBottomWidth: 1,
+    borderColor: "$borderColor",
+  },
+  dim: { ...fill, backgroundColor: () => ThemeManager.colors.whiteColor(0.7) },
   headerRow: { ...line, gap: 0, minHeight: 56, paddingHorizontal: 8 },
   headerButton: { width: 44, height: 44, alignItems: "center", justifyContent: "center" },
   headerIcon: { width: 20, height: 20 },

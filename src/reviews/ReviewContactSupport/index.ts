@@ -1,0 +1,1 @@
+export { ReviewContactSupport } from "./ReviewContactSupport";
