@@ -9,6 +9,11 @@ export const texts = {
   food_delivery_scheduled: ["Delivery scheduled", "تمت جدولة التوصيل"],
   food_directions: ["Directions", "الاتجاهات"],
   food_discount_details: ["About this offer", "تفاصيل العرض"],
+  food_far_away: ["A long way to you", "مسافة طويلة إليك"],
+  food_far_away_reason: [
+    "This restaurant is further away than most that deliver to you, so the ride costs a little more.",
+    "هذا المطعم أبعد من معظم المطاعم التي توصل إليك، لذلك تزيد تكلفة التوصيل قليلًا.",
+  ],
   food_far_away_for: ["%{price} more because it is far", "%{price} إضافية لبُعد المسافة"],
   food_free_delivery: ["Free delivery", "توصيل مجاني"],
   food_kilometres: ["%{count} km", "%{count} كم"],

@@ -3,14 +3,26 @@ import { I18n } from "../../../../src/i18n/I18n";
 import { Image } from "../../../../src/kit/Image";
 import { Price } from "../../../../src/kit/Price";
 import { Text } from "../../../../src/kit/Text";
+import { Touchable } from "../../../../src/kit/Touchable";
+import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
 import type { FoodRestaurantData } from "../../FoodRestaurantData";
 
+export interface DeliveryRowProps {
+  navigator: ScreenNavigator;
+  restaurant: FoodRestaurantData;
+}
+
 /** What the way to the customer costs. */
-export function DeliveryRow({ restaurant }: { restaurant: FoodRestaurantData }) {
+export function DeliveryRow({ navigator, restaurant }: DeliveryRowProps) {
   const { deliveryFee, longDistanceFee = 0, deliveryInfo } = restaurant;
   if (typeof deliveryFee !== "number" || deliveryFee < 0) return null;
+  const explainDistance = () =>
+    void navigator.showOverlay({
+      screen: "zarn.FoodDeliveryInfoScreen",
+      passProps: { title: I18n.t("food_far_away"), description: I18n.t("food_far_away_reason") },
+    });
   return (
     <View style={styles.row}>
       <Image source={ThemeManager.icons.foodNoteRider()} style={styles.icon} />
@@ -21,7 +33,10 @@ export function DeliveryRow({ restaurant }: { restaurant: FoodRestaurantData }) 
           <Price price={deliveryFee} isCompact localizationId="food_delivery_for" style={styles.fee} />
         )}
         {longDistanceFee > 0 ? (
-          <Price price={longDistanceFee} isCompact localizationId="food_far_away_for" style={styles.line} />
+          <Touchable accessibilityLabel={undefined} onPress={explainDistance} style={styles.distance}>
+            <Price price={longDistanceFee} isCompact localizationId="food_far_away_for" style={styles.line} />
+            <Image source={ThemeManager.icons.infoSimple()} style={styles.info} />
+          </Touchable>
         ) : null}
         {deliveryInfo?.source ? <Text style={styles.line}>{deliveryInfo.source}</Text> : null}
       </View>
@@ -35,5 +50,7 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 2 },
   fee: { fontSize: 14, lineHeight: 20, fontWeight: "600", color: "$foodChineseBlack" },
   free: { color: "$foodGreen" },
+  distance: { flexDirection: "row", alignItems: "center", gap: 5 },
+  info: { width: 15, height: 15 },
   line: { fontSize: 13, lineHeight: 18, color: "$foodSlateGray" },
 });

@@ -73,7 +73,7 @@ export function RestaurantHeader({
         ) : null}
       </View>
       <DeliveryOptions page={page} restaurant={restaurant} />
-      <DeliveryRow restaurant={restaurant} />
+      <DeliveryRow navigator={page.navigator} restaurant={restaurant} />
       <VIPRow restaurant={restaurant} />
       <OfferRows navigator={page.navigator} restaurant={restaurant} />
       <DiscountStrip navigator={page.navigator} restaurant={restaurant} />
