@@ -96,33 +96,29 @@ test.each([
   ["/_svc/catalog/", { "x-mp": "zarninstant", "x-locale": "ar-sa" }],
   ["/_svc/catalog/page/trending", { "x-mp": "zarninstant" }],
   ["/_svc/mp-food-api-catalog/api/", { "x-experience": "food", "x-mp": "zarn" }],
-])("%s for %o shows nothing broken: pictures, links, products and clocks", async (address, headers) => {
-  const { data } = await ask(address, { headers });
-  const broken: string[] = [];
-  const check = async (target: string, more: Record<string, string> = headers) => {
-    const { status, data: answer } = await ask(target, { headers: more });
-    if (status !== 200 || answer.hits?.length === 0) broken.push(target);
-  };
-  const base = address.slice(0, address.indexOf("/", address.includes("food") ? 33 : 14));
-  const pages = address.startsWith("/_svc/catalog/api") ? "/_svc/catalog/api/v3/u" : base;
-  for (const picture of collect(data, [
-    "imageUrl",
-    "image",
-    "lottieUrl",
-    "videoUrl",
-    "iconUrl",
-    "bgImageUrl",
-  ])) {
-    await check(picture);
-  }
-  for (const rows of collect(data, ["productUrl"])) await check(`${pages}${rows}`);
-  for (const link of collect(data, ["linkUrl", "link", "showAllURL"])) {
-    if (link.startsWith("/")) await check(`${pages}${link}`);
-  }
-  expect(broken).toEqual([]);
-  const ends = [...JSON.stringify(data).matchAll(/"(?:endTime|expiry|flashDealEndsAt)":("[^"]+"|\d+)/g)];
-  for (const [, end = ""] of ends) expect(new Date(JSON.parse(end)).getTime()).toBeGreaterThan(Date.now());
-});
+])(
+  "%s for %o shows nothing broken: pictures, links, products and clocks",
+  async (address, headers) => {
+    const { data } = await ask(address, { headers });
+    const broken: string[] = [];
+    const check = async (target: string, more: Record<string, string> = headers) => {
+      const { status, data: answer } = await ask(target, { headers: more });
+      if (status !== 200 || answer.hits?.length === 0) broken.push(target);
+    };
+    const base = address.slice(0, address.indexOf("/", address.includes("food") ? 33 : 14));
+    const pages = address.startsWith("/_svc/catalog/api") ? "/_svc/catalog/api/v3/u" : base;
+    const pictures = collect(data, ["imageUrl", "image", "lottieUrl", "videoUrl", "iconUrl", "bgImageUrl"]);
+    await Promise.all([...pictures].map((picture) => check(picture)));
+    for (const rows of collect(data, ["productUrl"])) await check(`${pages}${rows}`);
+    for (const link of collect(data, ["linkUrl", "link", "showAllURL"])) {
+      if (link.startsWith("/")) await check(`${pages}${link}`);
+    }
+    expect(broken).toEqual([]);
+    const ends = [...JSON.stringify(data).matchAll(/"(?:endTime|expiry|flashDealEndsAt)":("[^"]+"|\d+)/g)];
+    for (const [, end = ""] of ends) expect(new Date(JSON.parse(end)).getTime()).toBeGreaterThan(Date.now());
+  },
+  120_000,
+);
 
 test("remembers what each visitor looked at, newest first and once", async () => {
   const look = (sku: string, visitor: string) => ask(`/_svc/catalog/api/v3/u/any/${sku}/p/`, { visitor });

@@ -24,6 +24,6 @@ export async function rasterise(drawing: string): Promise<Buffer> {
     ),
   );
   return sharp(Buffer.from(readable.join("")))
-    .webp({ quality: 82 })
+    .webp({ quality: 82, effort: 2 })
     .toBuffer();
 }
