@@ -17,6 +17,7 @@ import { type BasketChange, basketRoutes, sessions } from "./basketRoutes";
 import { findBasket, inherit, startBasket } from "./baskets";
 import * as checkout from "./checkout";
 import * as favorites from "./favorites";
+import * as help from "./help";
 import * as homeStatus from "./homeStatus";
 import { type Line, readLine, withLine, withQuantity } from "./lines";
 import * as orderHistory from "./orderHistory";
@@ -123,6 +124,7 @@ export const routes: Routes = {
   })),
   ...checkout.routes,
   ...favorites.routes,
+  ...help.routes,
   ...homeStatus.routes,
   ...orderHistory.routes,
   ...ratings.routes,

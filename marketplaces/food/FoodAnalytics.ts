@@ -68,6 +68,17 @@ export interface FoodTransaction {
   campaignId?: string;
 }
 
+export interface SentRating {
+  orderNr: string;
+  foodRating: number;
+  hasFoodReview: boolean;
+  deliveryRating: number;
+  hasDeliveryReview: boolean;
+  pills: readonly string[];
+  deliveryPills: readonly string[];
+  mode: string;
+}
+
 /** How the customer came to a restaurant. */
 export interface OutletSource {
   context?: FoodTrackingContext;
@@ -114,6 +125,31 @@ export const FoodAnalytics = {
   /** The customer's answer to the offer of notifications. */
   trackNotificationsOverlay(isTurnedOn: boolean, { orderNr }: { orderNr: string }): void {
     AnalyticsZAT.track(isTurnedOn ? "pn_overlay_on" : "pn_overlay_skip", { oid: orderNr });
+  },
+
+  trackRatingImpression({ orderNr, mode }: { orderNr: string; mode: string }): void {
+    AnalyticsZAT.track("rating_screen_impression", { oid: orderNr, mode });
+  },
+  trackRatingPopupImpression({ orderNr }: { orderNr: string }): void {
+    AnalyticsZAT.track("rating_popup_impression", { oid: orderNr });
+  },
+  trackRatingPopupClick({ orderNr, rating }: { orderNr: string; rating: number }): void {
+    AnalyticsZAT.track("rating_popup_click", { oid: orderNr, rt: rating });
+  },
+  trackRatingFeedback({ orderNr }: { orderNr: string }): void {
+    AnalyticsZAT.track("rating_feedback_click", { oid: orderNr });
+  },
+  trackRating(rating: SentRating): void {
+    AnalyticsZAT.track("rating_screen_click", {
+      oid: rating.orderNr,
+      fr: rating.foodRating,
+      hr: rating.hasFoodReview,
+      dr: rating.deliveryRating,
+      hd: rating.hasDeliveryReview,
+      fp: rating.pills,
+      dp: rating.deliveryPills,
+      mode: rating.mode,
+    });
   },
 
   trackPageCheckout(visit: CheckoutVisit): void {

@@ -1,6 +1,7 @@
 import { Platform } from "react-native";
 import { toPath } from "../../src/api/toPath";
 import { type FoodAnswer, foodOrdering, getFood, postFood } from "./FoodApi";
+import type { FoodHelpEntry, FoodHelpPageData } from "./help/FoodHelpPageData";
 
 export interface FoodHelpPhoto {
   /** The address of a local file. */
@@ -19,7 +20,7 @@ function formOf({ userPhoto, userPhotoType, userPhotoFileName }: FoodHelpPhoto):
 
 export const FoodHelpService = {
   getScreen: (orderNr: string, screenCode?: string) =>
-    getFood(
+    getFood<FoodAnswer<FoodHelpPageData | null>>(
       `${foodOrdering}/help_page/screen${toPath`/${orderNr}`}${screenCode ? toPath`/${screenCode}` : ""}`,
     ),
   /** Answers the address of the stored picture. */
@@ -29,6 +30,6 @@ export const FoodHelpService = {
       timeout: 20_000,
     }),
   /** To where the form's button says. */
-  submitComplaint: (path: string, form: { screenCode?: string; data: readonly object[] }) =>
-    postFood(`${foodOrdering}/${path}`, form),
+  submitComplaint: (path: string, form: { screenCode?: string; data: readonly FoodHelpEntry[] }) =>
+    postFood<FoodAnswer<FoodAnswer<FoodHelpPageData | null>>>(`${foodOrdering}/${path}`, form),
 };

@@ -1,7 +1,9 @@
 import { screens as daily } from "../../marketplaces/daily/screens";
 import { screens as foodCheckout } from "../../marketplaces/food/checkout/screens";
+import { screens as foodHelp } from "../../marketplaces/food/help/screens";
 import { screens as foodMenu } from "../../marketplaces/food/menu/screens";
 import { screens as foodOrders } from "../../marketplaces/food/orders/screens";
+import { screens as foodRating } from "../../marketplaces/food/rating/screens";
 import { screens as foodRestaurant } from "../../marketplaces/food/restaurant/screens";
 import { screens as foodTracking } from "../../marketplaces/food/tracking/screens";
 import { screens as instant } from "../../marketplaces/instant/screens";
@@ -25,6 +27,7 @@ import { screens as payment } from "../payment/screens";
 import { screens as placeholders } from "../placeholders/screens";
 import { screens as product } from "../product/screens";
 import { screens as returns } from "../returns/screens";
+import { screens as reviews } from "../reviews/screens";
 import { screens as search } from "../search/screens";
 import { screens as stores } from "../stores/screens";
 import { screens as switcher } from "../switcher/screens";
@@ -63,8 +66,10 @@ export const screens: readonly Screens[] = [
   daily,
   instant,
   foodCheckout,
+  foodHelp,
   foodMenu,
   foodOrders,
+  foodRating,
   foodRestaurant,
   withModules(foodTracking),
   giftcards,
@@ -74,6 +79,7 @@ export const screens: readonly Screens[] = [
   checkout,
   orders,
   returns,
+  reviews,
   claims,
   payment,
 ];

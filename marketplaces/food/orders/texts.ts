@@ -30,7 +30,7 @@ export const texts = {
   food_status_on_the_way: ["On the way", "في الطريق"],
   food_status_pending: ["Waiting for the restaurant", "بانتظار المطعم"],
   food_status_ready: ["Ready", "جاهز"],
-  food_status_rejected: ["Declined by the restaurant", "رفضه المطعم"],
+  food_status_rejected: ["Declined", "مرفوض"],
   food_status_scheduled: ["Scheduled", "مجدول"],
   food_status_undelivered: ["Not delivered", "لم يتم التوصيل"],
   food_track_order: ["Track order", "تتبع الطلب"],

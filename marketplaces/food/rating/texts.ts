@@ -1,13 +1,32 @@
 import type { Texts } from "../../../src/i18n/Texts";
 
 export const texts = {
+  food_delivery_by: ["Delivered by", "تم التوصيل بواسطة"],
+  food_delivery_experience: ["Your delivery was", "كان التوصيل"],
+  food_delivery_rating_by: ["How did they do?", "كيف كان أداؤه؟"],
+  food_feedback_delivery: ["Tell us about the delivery", "أخبرنا عن التوصيل"],
+  food_feedback_delivery_placeholder: ["How did your food arrive?", "كيف وصل طعامك؟"],
+  food_feedback_food: ["Tell us about the food", "أخبرنا عن الطعام"],
+  food_feedback_food_placeholder: ["What did you like at", "ما الذي أعجبك في"],
+  food_how_was_delivery: ["How was the delivery?", "كيف كان التوصيل؟"],
+  food_how_was_experience: ["How was your meal?", "كيف كانت وجبتك؟"],
+  food_order_from: ["Your order from", "طلبك من"],
   food_rate_delivery: ["How was the delivery?", "كيف كان التوصيل؟"],
   food_rate_food: ["How was the food?", "كيف كان الطعام؟"],
   food_rating_amazing: ["Amazing", "رائع"],
   food_rating_average: ["Average", "متوسط"],
   food_rating_bad: ["Bad", "سيئ"],
   food_rating_edit: ["Change", "تعديل"],
+  food_rating_feedback_importance: [
+    "What you say helps restaurants and riders to get better.",
+    "رأيك يساعد المطاعم والسائقين على التحسّن.",
+  ],
   food_rating_good: ["Good", "جيد"],
+  food_rating_items: ["Which dishes stood out?", "ما الأطباق التي لفتت انتباهك؟"],
   food_rating_star: ["%{count} of 5 stars", "%{count} من 5 نجوم"],
+  food_rating_submit: ["Send rating", "إرسال التقييم"],
+  food_rating_thankyou: ["Thank you!", "شكرًا لك!"],
+  food_rating_title: ["Rate your order", "قيّم طلبك"],
   food_rating_very_bad: ["Very bad", "سيئ جدًا"],
+  food_rating_what: ["What was it like?", "كيف كان ذلك؟"],
 } satisfies Texts;

@@ -1,0 +1,1 @@
+export { FoodHelpModule } from "./FoodHelpModule";

@@ -1,0 +1,29 @@
+import { StyleSheet } from "../../../../src/theme/StyleSheet";
+
+/** What the customer answers looks alike. */
+export const styles = StyleSheet.create({
+  answer: { gap: 10, paddingHorizontal: "$edgeSpacing" },
+  title: { fontSize: 16, fontWeight: "bold", color: "$foodChineseBlack" },
+  option: { flexDirection: "row", alignItems: "center", gap: 10, minHeight: 40 },
+  radio: { width: 22, height: 22 },
+  text: { flexShrink: 1, fontSize: "$appFontSubhead", lineHeight: 20, color: "$foodChineseBlack" },
+  description: { fontSize: 13, lineHeight: 18, color: "$foodSlateGray" },
+  item: {
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+    gap: 12,
+    minHeight: 48,
+  },
+  itemTexts: { flexShrink: 1, gap: 2 },
+  quantity: { fontSize: 16 },
+  input: {
+    height: 110,
+    padding: 12,
+    textAlignVertical: "top",
+    fontSize: 15,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: "$borderColor",
+  },
+});

@@ -1,0 +1,1 @@
+export { FoodOrderHelp as default, type FoodOrderHelpProps } from "./FoodOrderHelp";

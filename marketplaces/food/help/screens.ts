@@ -1,0 +1,14 @@
+import { HeaderTypes } from "../../../src/navigation/HeaderTypes";
+import type { ParamsOf } from "../../../src/navigation/ScreenParams";
+import type { Screens } from "../../../src/navigation/screens";
+import type { FoodOrderHelpProps } from "./FoodOrderHelp";
+
+declare module "../../../src/navigation/ScreenParams" {
+  interface ScreenParams {
+    FoodOrderHelp: ParamsOf<FoodOrderHelpProps>;
+  }
+}
+
+export const screens: Screens = {
+  FoodOrderHelp: { load: () => import("./FoodOrderHelp"), header: HeaderTypes.BACK, marketplace: "food" },
+};

@@ -1,0 +1,4 @@
+export {
+  FoodExperienceRatingScreen as default,
+  type FoodExperienceRatingScreenProps,
+} from "./FoodExperienceRatingScreen";

@@ -1,0 +1,4 @@
+export {
+  FoodRatingFeedbackScreen as default,
+  type FoodRatingFeedbackScreenProps,
+} from "./FoodRatingFeedbackScreen";

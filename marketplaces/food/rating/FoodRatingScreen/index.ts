@@ -1,0 +1,1 @@
+export { FoodRatingScreen as default, type FoodRatingScreenProps } from "./FoodRatingScreen";

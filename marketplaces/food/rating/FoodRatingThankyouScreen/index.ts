@@ -1,0 +1,1 @@
+export { FoodRatingThankyouScreen as default } from "./FoodRatingThankyouScreen";

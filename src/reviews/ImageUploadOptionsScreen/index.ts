@@ -1,0 +1,4 @@
+export {
+  ImageUploadOptionsScreen as default,
+  type ImageUploadOptionsScreenProps,
+} from "./ImageUploadOptionsScreen";
