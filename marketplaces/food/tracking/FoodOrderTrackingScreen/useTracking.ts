@@ -26,12 +26,16 @@ interface Following {
   onAnswer: (data: FoodOrderTrackingData) => void;
 }
 
-async function fetchTracking(orderNr: string): Promise<FoodOrderTrackingData> {
-  const answer = await FoodOrderTrackingService.getOrderTracking(orderNr);
-  const tracking = withoutNulls(answer.data?.data);
-  if (!isRecord(tracking)) throw new Error("No record");
-  // Every answer should name the restaurant, and the whole page speaks of it.
+/** Every answer should name the restaurant, and the whole page speaks of it. */
+function readTracking(answer: FoodOrderTrackingData): FoodOrderTrackingData {
+  const tracking = withoutNulls(answer);
   return { ...tracking, restaurant: tracking.restaurant ?? {} };
+}
+
+async function fetchTracking(orderNr: string): Promise<FoodOrderTrackingData> {
+  const { data } = await FoodOrderTrackingService.getOrderTracking(orderNr);
+  if (!isRecord(data?.data)) throw new Error("No record");
+  return readTracking(data.data);
 }
 
 /** Follows an order to its end while the app is in front, also beneath other screens. */
@@ -43,7 +47,7 @@ export function useTracking({ orderNr, prefetchedData, onAnswer }: Following) {
   const isOpening = useRef(true);
   const [load, setLoad] = useState<Load>(
     prefetchedData
-      ? { screenState: ScreenState.SUCCESS, data: prefetchedData }
+      ? { screenState: ScreenState.SUCCESS, data: readTracking(prefetchedData) }
       : { screenState: ScreenState.LOADING },
   );
 
