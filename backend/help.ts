@@ -10,6 +10,7 @@ import { perVisitor } from "./visits";
 const header = { en: "Help", ar: "المساعدة" };
 const helpCentre = "https://help.zarn.example/hc";
 
+const opinion = { en: "Your opinion helps us", ar: "رأيك يساعدنا" };
 const answers = { yes: { en: "Yes", ar: "نعم" }, no: { en: "No", ar: "لا" } };
 
 /** What each visitor thought of the answers, by page. */
@@ -98,7 +99,10 @@ export const routes: Routes = {
         body: page.body?.[language],
         elements: elementsOf(page, referred, call),
         feedback_questions: page.type === "answer" ? questionsOf(call) : [],
-        page_misc: { next_page_code: page.orderPage },
+        page_misc: {
+          next_page_code: page.orderPage,
+          sub_questions_text: page.type === "answer" ? opinion[language] : undefined,
+        },
       },
       selection_api: page.orderPage ? "/order_listing" : "",
     } satisfies HelpPageData);

@@ -27,6 +27,7 @@ export const TopBar = memo(function TopBar({ host, screenId, options = {}, inset
     <header
       className="nav-top-bar"
       data-align={alignment}
+      data-ios={isIOS || undefined}
       data-untitled={!title?.component && !title?.text ? "" : undefined}
       data-flat={isFlat || undefined}
       style={{

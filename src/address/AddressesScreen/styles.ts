@@ -1,4 +1,3 @@
-import { Platform } from "react-native";
 import { Marketplace } from "../../marketplace/Marketplace";
 import { StyleSheet } from "../../theme/StyleSheet";
 
@@ -10,9 +9,5 @@ export const styles = StyleSheet.create({
     backgroundColor: () => (Marketplace.isFood() ? "$ghostWhiteColor" : "$whiteColor"),
   },
   add: { fontSize: () => (Marketplace.isFood() ? "$appFontBody" : 14) },
-  help: {
-    fontSize: "$increasedBaseFont",
-    color: "$blueColor",
-    marginEnd: () => (Platform.OS === "android" ? "$edgeSpacing" : 0),
-  },
+  help: { fontSize: "$increasedBaseFont", color: "$blueColor" },
 });

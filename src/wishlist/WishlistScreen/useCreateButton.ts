@@ -1,5 +1,4 @@
 import { useEffect, useEffectEvent } from "react";
-import { Platform } from "react-native";
 import { platform } from "../../../platform";
 import { I18n } from "../../i18n/I18n";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
@@ -15,12 +14,7 @@ export function useCreateButton(navigator: ScreenNavigator, create: () => void):
     const subscription = navigator.onAppear(() => {
       if (isThere) return;
       isThere = true;
-      const { colors, metrics } = ThemeManager;
-      const textStyle = {
-        fontWeight: "bold",
-        color: colors.accentColor(),
-        marginEnd: Platform.OS === "android" ? metrics.edgeSpacing() : 0,
-      };
+      const textStyle = { fontWeight: "bold", color: ThemeManager.colors.accentColor() };
       const passProps = { text: I18n.t("create_header_wishlist"), onPress: () => onPress(), textStyle };
       platform.navigation.mergeOptions(navigator.componentId, {
         topBar: { rightButtons: [{ id: NAME, component: { name: NAME, id: NAME, passProps } }] },

@@ -1,4 +1,4 @@
-import type { StyleProp, TextStyle } from "react-native";
+import { Platform, type StyleProp, type TextStyle } from "react-native";
 import { Text } from "../../../kit/Text";
 import { Touchable } from "../../../kit/Touchable";
 import { StyleSheet } from "../../../theme/StyleSheet";
@@ -21,5 +21,10 @@ export function HeaderButton({ text, onPress, textStyle }: HeaderButtonProps) {
 
 const styles = StyleSheet.create({
   button: { minWidth: 44, minHeight: 44, alignItems: "center", justifyContent: "center" },
-  text: { fontSize: 14, color: "$accentColor" },
+  text: {
+    // The bars of iPhones keep a distance of their own.
+    marginEnd: () => (Platform.OS === "android" ? "$edgeSpacing" : 0),
+    fontSize: 14,
+    color: "$accentColor",
+  },
 });
