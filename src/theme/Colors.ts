@@ -15,7 +15,7 @@ export const looks: Record<MarketplaceKey, { accent: string; brand: string; soft
   daily: { accent: "#147A47", brand: "#147A47", soft: "#E6F4EC" },
   food: { accent: "#C92C39", brand: "#C92C39", soft: "#FDECEC" },
   zarninstant: { accent: "#5039B8", brand: "#5039B8", soft: "#EEEBFA" },
-  money: { accent: "#3866DF", brand: "#3866DF", soft: "#EAF0FD" },
+  money: { accent: "#3866DF", brand: "#3866DF", soft: "#EEF3FE" },
   rerududire: { accent: "#C43D00", brand: "#FE5000", soft: "#FFEDE5" },
 };
 

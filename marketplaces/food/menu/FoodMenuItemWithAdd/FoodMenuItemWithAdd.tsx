@@ -62,7 +62,7 @@ export const FoodMenuItemWithAdd = memo(function FoodMenuItemWithAdd(props: Food
         onPress={() => void onPress(itemCode)}
         style={[styles.body, isSearch && styles.searchBody, !image && styles.plainBody]}
       >
-        <View style={[styles.texts, isOos && styles.soldOut]}>
+        <View aria-disabled={isOos} style={[styles.texts, isOos && styles.soldOut]}>
           {offer ? (
             <Text numberOfLines={1} style={styles.offer}>
               {offer}
