@@ -98,7 +98,12 @@ function foodSuggestions(call: Call) {
       ...outletOf(house, call),
       type: "outlet",
       name: marked(house.name[language], wanted),
-      operatingStatusCode: "open",
+      ...(house.isOpen
+        ? { operatingStatusCode: "open" }
+        : {
+            operatingStatusCode: "closed",
+            operatingMsg: { en: "Closed for now", ar: "مغلق حاليًا" }[language],
+          }),
     })),
     ...dishNames.slice(0, 6).map((name) => ({
       type: "searchSuggestion",

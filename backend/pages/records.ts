@@ -1,4 +1,4 @@
-import type { Dish } from "../../marketplaces/food/modules/DishRow";
+import type { Dish } from "../../marketplaces/food/FoodDishItem";
 import type { RewardSlider } from "../../marketplaces/food/modules/FoodRewardsSliderModule";
 import type { SavingsStrip } from "../../marketplaces/food/modules/FoodSavingsStripModule";
 import type { Outlet, OutletProducts, OutletRow } from "../../marketplaces/food/modules/OutletRow";

@@ -22,6 +22,11 @@ export interface OutletImpression {
   isFavorite?: boolean;
 }
 
+export interface SuggestionImpression
+  extends Pick<OutletImpression, "widgetId" | "canonicalUrl" | "source" | "pageName" | "position"> {
+  toUrl?: string;
+}
+
 export interface BasketChange {
   itemCode: string;
   qty: number;
@@ -221,6 +226,13 @@ export const FoodAnalytics = {
     });
   },
 
+  trackFavorite(isAdded: boolean, outlet: { outletCode: string; restaurantCode: string }): void {
+    AnalyticsZAT.track(isAdded ? "add_fav" : "delete_fav", {
+      oc: outlet.outletCode,
+      rc: outlet.restaurantCode,
+    });
+  },
+
   trackVipNavigation({
     source,
     text,
@@ -257,6 +269,17 @@ export const FoodAnalytics = {
       df: impression.deliveryFee,
       fav: impression.isFavorite,
       ...(impression.campaignId && { admonid: impression.campaignId }),
+    });
+  },
+
+  trackSearchSuggestionImpression(impression: SuggestionImpression): void {
+    AnalyticsZAT.track("search_suggestion_impression", {
+      wid: impression.widgetId,
+      curl: impression.canonicalUrl,
+      toUrl: impression.toUrl,
+      src: impression.source,
+      pn: impression.pageName,
+      ix: impression.position,
     });
   },
 

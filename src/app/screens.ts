@@ -5,6 +5,7 @@ import { screens as foodMenu } from "../../marketplaces/food/menu/screens";
 import { screens as foodOrders } from "../../marketplaces/food/orders/screens";
 import { screens as foodRating } from "../../marketplaces/food/rating/screens";
 import { screens as foodRestaurant } from "../../marketplaces/food/restaurant/screens";
+import { screens as food } from "../../marketplaces/food/screens";
 import { screens as foodTracking } from "../../marketplaces/food/tracking/screens";
 import { screens as instant } from "../../marketplaces/instant/screens";
 import { screens as account } from "../account/screens";
@@ -65,6 +66,7 @@ export const screens: readonly Screens[] = [
   product,
   daily,
   instant,
+  withModules(food),
   foodCheckout,
   foodHelp,
   foodMenu,

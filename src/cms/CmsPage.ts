@@ -60,7 +60,7 @@ export interface CmsModuleItem extends Frame, ProductSource {
   products?: readonly CatalogHit[];
   modules?: readonly CmsModuleItem[];
   ad?: { id?: string };
-  delivery?: { iconUrl?: string; fee?: number };
+  delivery?: { iconUrl?: string; fee?: number; tag?: string };
   isFavorite?: boolean;
   relativeIndex?: number | null;
   widgetGroup?: string;

@@ -217,7 +217,6 @@ const table = {
     FoodLocationDisabledScreen: overlay("addresses"),
     FoodOrderItemCustomizeScreen: overlay("restaurant"),
     FoodOutletDirectionsScreen: pushed("restaurant"),
-    FoodSearchScreen: pushed("search"),
     FoodVIPCartOverlayScreen: overlay("membership"),
   },
   money: {

@@ -3,7 +3,7 @@ import { Marketplace } from "../marketplace/Marketplace";
 import type { MarketplaceContext, MarketplaceKey } from "../marketplace/MarketplaceContext";
 import { DailyExperiences } from "../store/DailyExperiences";
 import { ShippingPreferencesCodes } from "../store/ShippingPreferencesCodes";
-import { arrow, check, fillingHeart, flash, gift, heart, ride, star } from "./animations/scenes";
+import { arrow, check, emptyingHeart, fillingHeart, flash, gift, ride, star } from "./animations/scenes";
 import { looks } from "./Colors";
 import { drawn } from "./drawn";
 import table from "./icons.json";
@@ -115,7 +115,7 @@ const animated = {
   favouriteAnimation: (): AnimationSource => fillingHeart("Favourite", "#C9316F"),
   foodDealCategoryTitleAnimation: (): AnimationSource => star("Deal of the day", 2),
   foodFavoriteAnimation: (isFavorite = false, isBlack = false): AnimationSource =>
-    heart("Favourite restaurant", isFavorite, isBlack ? "#1D1E24" : "#C92C39"),
+    (isFavorite ? emptyingHeart : fillingHeart)("Favourite restaurant", isBlack ? "#1D1E24" : "#C92C39"),
   foodGiftJumpingAnimation: (): AnimationSource => gift("Jumping gift", true, { frames: 204 }),
   orderConfirmedCheckmarkAnimation: (): AnimationSource => check("Order confirmed"),
   personalizedExperienceSuccessAnimation: (): AnimationSource => check("All set"),

@@ -10,11 +10,13 @@ import { ImageCDN } from "../../../src/kit/ImageCDN";
 import { Rating } from "../../../src/kit/ProductBox/parts";
 import { Text } from "../../../src/kit/Text";
 import { Touchable } from "../../../src/kit/Touchable";
-import { useAppSelector } from "../../../src/store/AppHooks";
 import { fill } from "../../../src/theme/fill";
 import { StyleSheet } from "../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../src/theme/ThemeManager";
+import { FoodFavorite } from "../FoodFavorite";
 import { type Outlet, type OutletRow, sourceOf, trackOutlet } from "./OutletRow";
+
+const PICTURE = 96;
 
 const Fact = ({ icon, text, isGood }: { icon: ImageSource; text?: string; isGood?: boolean }) =>
   text ? (
@@ -29,7 +31,6 @@ const Fact = ({ icon, text, isGood }: { icon: ImageSource; text?: string; isGood
 /** The picture with the restaurant's place in the ranking. */
 function Picture({ outlet, rank }: { outlet: Outlet; rank: number }) {
   const { Gradient } = platform.views;
-  const isFavorite = useAppSelector(({ foodFavorites }) => foodFavorites.restaurantCodes[outlet.outletCode]);
   return (
     <View style={styles.picture}>
       <ImageCDN
@@ -39,13 +40,6 @@ function Picture({ outlet, rank }: { outlet: Outlet; rank: number }) {
         style={fill}
       />
       <Gradient colors={["rgba(23, 24, 29, 0)", "rgba(23, 24, 29, 0.7)"]} style={fill} />
-      {(isFavorite ?? outlet.isFavorite) ? (
-        <Image
-          source={ThemeManager.icons.whiteHeart()}
-          accessibilityLabel={I18n.t("food_favorite")}
-          style={styles.heart}
-        />
-      ) : null}
       <Text style={styles.rank}>{rank}</Text>
     </View>
   );
@@ -55,25 +49,28 @@ function RankedOutlet({ outlet, rank, onPress }: { outlet: Outlet; rank: number;
   const { name, cuisines, tag, ratingScore, ratingCount, delivery } = outlet;
   const { icons } = ThemeManager;
   return (
-    <Touchable accessibilityLabel={undefined} onPress={onPress} activeOpacity={0.8} style={styles.outlet}>
-      <Picture outlet={outlet} rank={rank} />
-      <View style={styles.texts}>
-        <Text style={styles.name} numberOfLines={1}>
-          {name}
-        </Text>
-        <Text style={[styles.line, tag ? styles.tag : null]} numberOfLines={1}>
-          {tag ?? cuisines?.join(", ")}
-        </Text>
-        <View style={styles.facts}>
-          <Rating rating={ratingScore ? { value: ratingScore, count: ratingCount } : undefined} />
-          <Fact
-            icon={icons.orderDetailClock()}
-            text={delivery?.time ? `${delivery.time} ${I18n.t("food_delivery_range_mins")}` : undefined}
-          />
+    <View>
+      <Touchable accessibilityLabel={undefined} onPress={onPress} activeOpacity={0.8} style={styles.outlet}>
+        <Picture outlet={outlet} rank={rank} />
+        <View style={styles.texts}>
+          <Text style={styles.name} numberOfLines={1}>
+            {name}
+          </Text>
+          <Text style={[styles.line, tag ? styles.tag : null]} numberOfLines={1}>
+            {tag ?? cuisines?.join(", ")}
+          </Text>
+          <View style={styles.facts}>
+            <Rating rating={ratingScore ? { value: ratingScore, count: ratingCount } : undefined} />
+            <Fact
+              icon={icons.orderDetailClock()}
+              text={delivery?.time ? `${delivery.time} ${I18n.t("food_delivery_range_mins")}` : undefined}
+            />
+          </View>
+          <Fact icon={icons.foodNoteRider()} text={delivery?.tag} isGood={delivery?.fee === 0} />
         </View>
-        <Fact icon={icons.foodNoteRider()} text={delivery?.tag} isGood={delivery?.fee === 0} />
-      </View>
-    </Touchable>
+      </Touchable>
+      <FoodFavorite {...outlet} hitSlop={6} style={styles.heart} />
+    </View>
   );
 }
 
@@ -123,13 +120,13 @@ const styles = StyleSheet.create({
   list: { gap: 10, paddingHorizontal: "$edgeSpacing" },
   outlet: { flexDirection: "row", alignItems: "center", gap: 12 },
   picture: {
-    width: 96,
-    height: 96,
+    width: PICTURE,
+    height: PICTURE,
     overflow: "hidden",
     borderRadius: 12,
     backgroundColor: "$foodLightGray",
   },
-  heart: { position: "absolute", top: 8, end: 8, width: 18, height: 18 },
+  heart: { position: "absolute", top: 0, start: PICTURE - 38 },
   rank: {
     position: "absolute",
     bottom: 0,

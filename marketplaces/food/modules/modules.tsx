@@ -1,8 +1,9 @@
 import { View } from "react-native";
 import type { Modules } from "../../../src/cms/moduleTable";
-import { type FoodOutlet, FoodRestaurantBox } from "../../../src/kit/FoodRestaurantBox";
+import type { FoodOutlet } from "../../../src/kit/FoodRestaurantBox";
 import { StyleSheet } from "../../../src/theme/StyleSheet";
-import { DishRow } from "./DishRow";
+import { FoodDishItem } from "../FoodDishItem";
+import { OutletCard } from "../OutletCard";
 import { FoodFlashDealsCarouselModule } from "./FoodFlashDealsCarouselModule";
 import { FoodInZarnModule } from "./FoodInZarnModule";
 import { FoodRankedOutletListModule } from "./FoodRankedOutletListModule";
@@ -13,10 +14,12 @@ import { FoodSavingsStripModule } from "./FoodSavingsStripModule";
 export const modules: Modules = {
   outlet: ({ item, navigator, context }) => (
     <View style={styles.restaurant}>
-      <FoodRestaurantBox item={item as FoodOutlet} navigator={navigator} context={context} />
+      <OutletCard item={item as FoodOutlet} navigator={navigator} context={context} />
     </View>
   ),
-  dish: (inputs) => <DishRow {...inputs} />,
+  dish: ({ item, navigator, context }) => (
+    <FoodDishItem item={item} navigator={navigator} context={context} />
+  ),
   rankedOutletList: (inputs) => <FoodRankedOutletListModule {...inputs} />,
   animatedSavingsStrip: (inputs) => <FoodSavingsStripModule {...inputs} />,
   rewardModuleSlider: (inputs) => <FoodRewardsSliderModule {...inputs} />,

@@ -22,11 +22,23 @@ export interface FoodRestaurantBoxProps {
   onPress?: () => void;
   /** Along the lower edge of the picture. */
   pictureFooter?: ReactNode;
+  /** A button of its own, over the upper end of the picture. */
+  pictureCorner?: ReactNode;
 }
 
 /** A restaurant: what it looks like, how well it is liked, and how soon it can be here. */
 export function FoodRestaurantBox(props: FoodRestaurantBoxProps) {
-  const { item, navigator, style, imageSizeStyle, context, trackClick, onPress, pictureFooter } = props;
+  const {
+    item,
+    navigator,
+    style,
+    imageSizeStyle,
+    context,
+    trackClick,
+    onPress,
+    pictureFooter,
+    pictureCorner,
+  } = props;
   const { name, cuisines, tag, ratingScore, ratingCount, priceRange, delivery, isOperating = true } = item;
   const open = () => {
     trackClick?.();
@@ -34,43 +46,46 @@ export function FoodRestaurantBox(props: FoodRestaurantBoxProps) {
     openRestaurant(navigator, { outletCode: item.outletCode, context });
   };
   return (
-    <Touchable accessibilityLabel={undefined} onPress={open} activeOpacity={0.8} style={[styles.box, style]}>
-      <View style={[styles.banner, !imageSizeStyle && styles.wide, imageSizeStyle as StyleProp<ViewStyle>]}>
-        <ImageCDN
-          imageKey={item.bannerImageKey ?? item.logoImageKey}
-          type="foodOutletBanner"
-          style={styles.picture}
-          resizeMode="cover"
-        />
-        {isOperating ? null : (
-          <View style={styles.closed}>
-            <Text style={styles.closedText}>{I18n.t("food_closed")}</Text>
+    <View style={[styles.box, style]}>
+      <Touchable accessibilityLabel={undefined} onPress={open} activeOpacity={0.8}>
+        <View style={[styles.banner, !imageSizeStyle && styles.wide, imageSizeStyle as StyleProp<ViewStyle>]}>
+          <ImageCDN
+            imageKey={item.bannerImageKey ?? item.logoImageKey}
+            type="foodOutletBanner"
+            style={styles.picture}
+            resizeMode="cover"
+          />
+          {isOperating ? null : (
+            <View style={styles.closed}>
+              <Text style={styles.closedText}>{I18n.t("food_closed")}</Text>
+            </View>
+          )}
+          {tag ? (
+            <View style={styles.tag}>
+              <Text style={styles.tagText} numberOfLines={1}>
+                {tag}
+              </Text>
+            </View>
+          ) : null}
+          <View style={styles.bottom}>
+            <View style={styles.delivery}>
+              <DeliveryBadge isOperating={isOperating} iconUrl={delivery?.iconUrl} time={delivery?.time} />
+            </View>
+            {pictureFooter}
           </View>
-        )}
-        {tag ? (
-          <View style={styles.tag}>
-            <Text style={styles.tagText} numberOfLines={1}>
-              {tag}
-            </Text>
-          </View>
-        ) : null}
-        <View style={styles.bottom}>
-          <View style={styles.delivery}>
-            <DeliveryBadge isOperating={isOperating} iconUrl={delivery?.iconUrl} time={delivery?.time} />
-          </View>
-          {pictureFooter}
         </View>
-      </View>
-      <View style={styles.row}>
-        <Text style={styles.name} numberOfLines={1}>
-          {name}
+        <View style={styles.row}>
+          <Text style={styles.name} numberOfLines={1}>
+            {name}
+          </Text>
+          <Rating rating={ratingScore ? { value: ratingScore, count: ratingCount } : undefined} />
+        </View>
+        <Text style={styles.quiet} numberOfLines={1}>
+          {[priceRange, cuisines?.join(", "), delivery?.tag].filter(Boolean).join(" · ")}
         </Text>
-        <Rating rating={ratingScore ? { value: ratingScore, count: ratingCount } : undefined} />
-      </View>
-      <Text style={styles.quiet} numberOfLines={1}>
-        {[priceRange, cuisines?.join(", "), delivery?.tag].filter(Boolean).join(" · ")}
-      </Text>
-    </Touchable>
+      </Touchable>
+      {pictureCorner ? <View style={styles.corner}>{pictureCorner}</View> : null}
+    </View>
   );
 }
 
@@ -90,13 +105,14 @@ const styles = StyleSheet.create({
     position: "absolute",
     top: 8,
     start: 8,
-    maxWidth: "80%",
+    maxWidth: "75%",
     paddingHorizontal: 8,
     paddingVertical: 4,
     borderRadius: 8,
     backgroundColor: "#C92C39",
   },
   tagText: { fontSize: 12, fontWeight: "700", color: "$whiteColor" },
+  corner: { position: "absolute", top: 0, end: 0 },
   bottom: { position: "absolute", bottom: 0, start: 0, end: 0 },
   delivery: { flexDirection: "row", justifyContent: "flex-end", margin: 8 },
   row: { flexDirection: "row", alignItems: "center", marginTop: 8, marginBottom: 2 },

@@ -2,8 +2,10 @@ import type { OpenRequest, ScreenNavigator } from "../../navigation/ScreenNaviga
 
 interface Restaurant {
   outletCode?: string;
-  /** The dish to show first. */
+  /** The dish to open. */
   deeplinkItemCode?: string;
+  /** The dish to scroll to. */
+  scrollToItemCode?: string;
   /** Where it was opened from, for tracking. */
   context?: object;
   sourceIsHomeScreen?: boolean;

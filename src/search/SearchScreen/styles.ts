@@ -20,15 +20,7 @@ export const styles = StyleSheet.create({
   hintText: { fontSize: 14, lineHeight: 20, textAlign: "center", color: "$steelColor" },
   hintButton: { fontSize: 14, fontWeight: "bold", textAlign: "center", color: "$accentColor" },
 
-  header: {
-    flexDirection: "row",
-    alignItems: "center",
-    justifyContent: "space-between",
-    paddingHorizontal: "$edgeSpacing",
-  },
-  headerText: { fontSize: 14, fontWeight: "bold", color: "$charcoalGreyColor" },
   clearButton: { minWidth: 0, paddingHorizontal: 0 },
-  clear: { fontSize: 13, color: "$accentColor" },
 
   stores: { paddingBottom: 12, borderBottomWidth: 1, borderColor: "$borderColor" },
   storesHeader: {

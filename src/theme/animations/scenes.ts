@@ -126,18 +126,6 @@ export const cross = (name: string, colour = red) =>
     },
   ]);
 
-export const heart = (name: string, isFull: boolean, colour = pink) =>
-  bodymovin({
-    name,
-    frames: 40,
-    pieces: [
-      isFull
-        ? { outline: heartLine(90), fill: colour, scale: pop(24) }
-        : { outline: heartLine(90), stroke: colour, width: 5, scale: pop(16) },
-      ...(isFull ? sparks(colour, 8, 30) : []),
-    ],
-  });
-
 /** From an empty heart to a full one. */
 export const fillingHeart = (name: string, colour: string) =>
   bodymovin({
@@ -155,6 +143,25 @@ export const fillingHeart = (name: string, colour: string) =>
           [16, 0],
         ],
       },
+    ],
+  });
+
+/** From a full heart to an empty one. */
+export const emptyingHeart = (name: string, colour: string) =>
+  bodymovin({
+    name,
+    frames: 24,
+    pieces: [
+      {
+        outline: heartLine(84),
+        fill: colour,
+        scale: [
+          [0, 100],
+          [8, 112],
+          [20, 0],
+        ],
+      },
+      { outline: heartLine(77), stroke: ink, width: 5, fade: appear(8, 12) },
     ],
   });
 

@@ -6,6 +6,7 @@ import { Text } from "../../../../src/kit/Text";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
 import { present } from "../../../../src/utils/present";
+import { FoodPriceIndicator } from "../../FoodPriceIndicator";
 import type { FoodRestaurantData } from "../../FoodRestaurantData";
 import type { RestaurantPage } from "../RestaurantPage";
 import { DeliveryOptions } from "./DeliveryOptions";
@@ -39,7 +40,7 @@ function Facts({ restaurant }: { restaurant: FoodRestaurantData }) {
           text={`${minutesToDeliver} ${I18n.t("food_delivery_range_mins")}`}
         />
       ) : null}
-      {priceRange ? <Text style={styles.factText}>{priceRange}</Text> : null}
+      <FoodPriceIndicator price={priceRange} />
     </View>
   );
 }

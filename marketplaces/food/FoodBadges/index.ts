@@ -1,0 +1,1 @@
+export { FoodBadges, type FoodBadgesProps } from "./FoodBadges";

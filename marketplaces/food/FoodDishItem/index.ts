@@ -1,0 +1,1 @@
+export { type Dish, FoodDishItem, type FoodDishItemProps } from "./FoodDishItem";

@@ -1,0 +1,1 @@
+export { FoodFavorite, type FoodFavoriteProps } from "./FoodFavorite";

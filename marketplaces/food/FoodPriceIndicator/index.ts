@@ -1,0 +1,1 @@
+export { FoodPriceIndicator, type FoodPriceIndicatorProps } from "./FoodPriceIndicator";

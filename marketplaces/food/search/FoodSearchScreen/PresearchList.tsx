@@ -1,0 +1,91 @@
+import { useState } from "react";
+import { View } from "react-native";
+import { Module } from "../../../../src/cms/Module";
+import { CompoundFlatList, section } from "../../../../src/kit/CompoundFlatList";
+import { Image } from "../../../../src/kit/Image";
+import { Text } from "../../../../src/kit/Text";
+import { Touchable } from "../../../../src/kit/Touchable";
+import { ViewableItemsHandler } from "../../../../src/kit/ViewableItemsHandler";
+import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
+import type { RecentSearch } from "../../../../src/search/RecentSearches";
+import { RecentSearchesHeader } from "../../../../src/search/RecentSearchesHeader";
+import { useAppSelector } from "../../../../src/store/AppHooks";
+import { StyleSheet } from "../../../../src/theme/StyleSheet";
+import { ThemeManager } from "../../../../src/theme/ThemeManager";
+
+interface Props {
+  navigator: ScreenNavigator;
+  recentSearches: readonly RecentSearch[];
+  onSearch: (text: string) => void;
+  onClear: () => void;
+}
+
+/** What can be chosen before anything is typed: earlier searches, and what the server proposes. */
+export function PresearchList({ navigator, recentSearches, onSearch, onClear }: Props) {
+  const modules = useAppSelector(({ search }) => search.presearchCMSFood);
+  const [viewable] = useState(() => new ViewableItemsHandler());
+  const hasRecent = recentSearches.length > 0;
+
+  const recent = section<RecentSearch>({
+    data: recentSearches,
+    renderHeader: () => <RecentSearchesHeader onClear={onClear} />,
+    renderItem: (entry) => {
+      const text = typeof entry === "string" ? entry : entry.query;
+      return (
+        <Touchable accessibilityLabel={undefined} onPress={() => onSearch(text)} style={styles.recent}>
+          <Image source={ThemeManager.icons.research()} style={styles.icon} />
+          <Text style={styles.text} numberOfLines={1}>
+            {text}
+          </Text>
+        </Touchable>
+      );
+    },
+  });
+  const separator = section({ renderItem: () => <View style={styles.separator} /> });
+  const proposed = section<(typeof modules)[number]>({
+    data: modules,
+    renderItem: (item, index) => (
+      <View style={hasRecent && styles.module}>
+        <Module
+          ref={(row) => {
+            viewable.itemsRefs[index] = row;
+          }}
+          navigator={navigator}
+          item={item}
+          index={index}
+          canonicalUrl="/presearch"
+          isActiveScreen
+        />
+      </View>
+    ),
+  });
+  return (
+    <CompoundFlatList
+      isKeyboardAware
+      disableVirtualization
+      offsetHeader="none"
+      keyboardShouldPersistTaps="handled"
+      showsVerticalScrollIndicator={false}
+      viewabilityConfigCallbackPairs={viewable.viewabilityConfigCallbackPairs}
+      compoundData={[
+        ...(hasRecent ? [recent] : []),
+        ...(hasRecent && modules.length > 0 ? [separator] : []),
+        proposed,
+      ]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  recent: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 12,
+    minHeight: 44,
+    paddingHorizontal: "$edgeSpacing",
+  },
+  icon: { width: 18, height: 18 },
+  text: { flex: 1, fontSize: "$appFontBody", color: "$foodChineseBlack" },
+  separator: { height: 8, marginTop: 8, backgroundColor: "$foodLightGray" },
+  module: { paddingTop: 8 },
+});

@@ -1,0 +1,1 @@
+export { FoodSearchScreen, FoodSearchScreen as default } from "./FoodSearchScreen";

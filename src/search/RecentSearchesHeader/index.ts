@@ -1,0 +1,1 @@
+export { RecentSearchesHeader } from "./RecentSearchesHeader";
