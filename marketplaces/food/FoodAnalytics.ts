@@ -3,6 +3,7 @@ import { AnalyticsBraze } from "../../src/analytics/AnalyticsBraze";
 import { AnalyticsBridge } from "../../src/analytics/AnalyticsBridge";
 import { AnalyticsHelper } from "../../src/analytics/AnalyticsHelper";
 import { AnalyticsZAT } from "../../src/analytics/AnalyticsZAT";
+import { harmless } from "../../src/analytics/harmless";
 import type { FoodTrackingContext } from "../../src/cms/foodTracking";
 import { getSelectedAddressCode } from "../../src/marketplace/requestContext";
 import { present } from "../../src/utils/present";
@@ -91,17 +92,13 @@ export interface OutletSource {
   campaignId?: string;
 }
 
-const toBridge = (event: string, params: object) =>
-  AnalyticsBridge.track(event, { addressCode: getSelectedAddressCode(), ...params });
+const shared = () => ({ mpExperience: "food", addressCode: getSelectedAddressCode() });
+const toBridge = (event: string, params: object) => AnalyticsBridge.track(event, { ...shared(), ...params });
 
-/** The food marketplace's own events. */
-export const FoodAnalytics = {
-  /** By outlet code, for who opens a restaurant once more to finish a basket. */
-  outletPrevContextLookup: new Map<string, OutletSource>(),
+const mapDeliveryType = (deliveryType?: string): "pickup" | "delivery" =>
+  deliveryType === "self_pickup" ? "pickup" : "delivery";
 
-  mapDeliveryType: (deliveryType?: string): "pickup" | "delivery" =>
-    deliveryType === "self_pickup" ? "pickup" : "delivery",
-
+const events = harmless({
   /** After every change of a basket, with what the basket is now. */
   trackCart({ itemCode, qty, isAdded, hasModifiers }: BasketChange, session: FoodCheckoutSessionData): void {
     const event = isAdded ? "add_to_cart" : "remove_from_cart";
@@ -119,7 +116,7 @@ export const FoodAnalytics = {
       ic: itemCode,
       hm: hasModifiers,
       aq: false,
-      ...(deliveryType && { del_type: FoodAnalytics.mapDeliveryType(deliveryType) }),
+      ...(deliveryType && { del_type: mapDeliveryType(deliveryType) }),
       ...(scheduleAt && { schd: true }),
     });
   },
@@ -158,14 +155,14 @@ export const FoodAnalytics = {
   },
 
   trackPageCheckout(visit: CheckoutVisit): void {
-    toBridge("page_checkout", { mpExperience: "food", ...visit });
+    toBridge("page_checkout", visit);
     AnalyticsBraze.track("page_checkout");
     AnalyticsZAT.track("page_checkout", {
       cks: visit.checkoutStep,
       oc: visit.outletCode,
       itc: visit.subTotal,
       ...(visit.discount !== 0 && { dscnt: visit.discount }),
-      ...(visit.deliveryType && { del_type: FoodAnalytics.mapDeliveryType(visit.deliveryType) }),
+      ...(visit.deliveryType && { del_type: mapDeliveryType(visit.deliveryType) }),
       df: visit.deliveryFee,
       sof: visit.smallOrderFee,
       LDF: visit.longDistanceFee,
@@ -178,22 +175,18 @@ export const FoodAnalytics = {
   trackTransaction(transaction: FoodTransaction): void {
     const { transactionId, transactionTotal = 0, transactionCurrency = "", campaignId } = transaction;
     const revenueUSD = AnalyticsHelper.toUSD(transactionCurrency, transactionTotal);
-    toBridge("transaction", {
-      mpExperience: "food",
-      transactionId,
-      transactionCurrency: "USD",
-      transactionTotal: revenueUSD,
-      ...(campaignId && { admonid: campaignId }),
-    });
-    AnalyticsZAT.track("transaction", { ...transaction });
+    const order = { ...shared(), transactionId, ...(campaignId && { admonid: campaignId }) };
+    toBridge("transaction", { ...order, transactionCurrency: "USD", transactionTotal: revenueUSD });
+    AnalyticsZAT.track("transaction", { ...order, transactionCurrency, transactionTotal });
     AnalyticsBraze.trackTransaction({}, revenueUSD);
     AnalyticsBraze.setProfileAttributes({ total_value_cart_food: 0, total_qty_cart_food: 0 });
     AnalyticsAdjust.track("transaction", {
       revenueUSD,
+      transactionId,
       params: {
         transaction_id: transactionId,
         transaction_currency: "USD",
-        transaction_total: transactionTotal,
+        transaction_total: revenueUSD,
       },
     });
   },
@@ -222,7 +215,7 @@ export const FoodAnalytics = {
       viptxt: visit.vipMessage,
       fav: visit.isFavorite,
       ...(visit.campaignId && { admonid: visit.campaignId }),
-      ...(visit.deliveryType && { del_type: FoodAnalytics.mapDeliveryType(visit.deliveryType) }),
+      ...(visit.deliveryType && { del_type: mapDeliveryType(visit.deliveryType) }),
     });
   },
 
@@ -290,4 +283,17 @@ export const FoodAnalytics = {
       AnalyticsZAT.track("banner_impression", { aid: assetList[0], wid: positionList[0], curl, toUrl });
     }
   },
+
+  trackTouch(params: Record<string, unknown>): void {
+    toBridge("ui_click", params);
+    AnalyticsZAT.track("ui_click");
+  },
+});
+
+/** The food marketplace's own events. */
+export const FoodAnalytics = {
+  /** By outlet code, for who opens a restaurant once more to finish a basket. */
+  outletPrevContextLookup: new Map<string, OutletSource>(),
+  mapDeliveryType,
+  ...events,
 };

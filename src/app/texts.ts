@@ -1,6 +1,7 @@
 import { texts as daily } from "../../marketplaces/daily/texts";
 import { texts as foodCheckout } from "../../marketplaces/food/checkout/texts";
 import { texts as foodHelp } from "../../marketplaces/food/help/texts";
+import { texts as foodLocation } from "../../marketplaces/food/location/texts";
 import { texts as foodMenu } from "../../marketplaces/food/menu/texts";
 import { texts as foodOrders } from "../../marketplaces/food/orders/texts";
 import { texts as foodRating } from "../../marketplaces/food/rating/texts";
@@ -67,6 +68,7 @@ export const texts: readonly Texts[] = [
   engagement,
   food,
   foodCheckout,
+  foodLocation,
   foodRestaurant,
   foodHelp,
   foodMenu,

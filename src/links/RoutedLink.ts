@@ -66,7 +66,7 @@ export function overSignIn(link: RoutedLink, act: () => void): void {
 }
 
 /** Brings a tab to the front as if it had just been opened. */
-export function showTab({ navigator }: RoutedLink, tab: number): void {
+export function showTab({ navigator }: Pick<RoutedLink, "navigator">, tab: number): void {
   platform.navigation.dismissAllModals().catch(() => undefined);
   void navigator.popToRoot();
   navigator.switchToTab(tab);

@@ -10,10 +10,9 @@ import { normalizePath } from "./normalizePath";
 import { decodePart, parseLink } from "./parseLink";
 import { account, aimedAt, behindSignIn, home, openPage, type Route, showTab } from "./RoutedLink";
 
-type SearchScreenName = "zarn.FoodSearchScreen" | "zarn.InstantSearchScreen" | "zarn.HTSearchScreen";
+type SearchScreenName = "zarn.InstantSearchScreen" | "zarn.HTSearchScreen";
 
 const searchScreens: Partial<Record<MarketplaceKey, SearchScreenName>> = {
-  food: "zarn.FoodSearchScreen",
   zarninstant: "zarn.InstantSearchScreen",
   rerududire: "zarn.HTSearchScreen",
 };

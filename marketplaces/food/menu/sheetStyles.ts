@@ -11,6 +11,7 @@ export const sheetStyles = StyleSheet.create({
   },
   centred: { alignItems: "center", gap: 12, marginBottom: 24 },
   title: { fontSize: "$appFontTitleSmall", fontWeight: "bold", color: "$foodChineseBlack" },
+  text: { marginTop: 6, fontSize: "$appFontSubhead", lineHeight: 22, color: "$foodSlateGray" },
   primary: { borderRadius: 14 },
   secondary: { minHeight: 48, alignItems: "center", justifyContent: "center", marginTop: 6 },
   secondaryText: { fontSize: "$appFontBody", fontWeight: "bold", color: "$accentColor" },

@@ -11,8 +11,9 @@ import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
 import { useAppDispatch } from "../../store/AppHooks";
 import { useNewest } from "../../utils/useNewest";
 import type { SelectedPin } from "../AddressData";
-import { AddressService, type ServerPosition } from "../AddressService";
+import type { ServerPosition } from "../AddressService";
 import { Map as LocationMap } from "../Map";
+import { placePin } from "../placePin";
 import { styles } from "./styles";
 
 export interface InitMapScreenProps extends ScreenProps {
@@ -45,10 +46,9 @@ export const InitMapScreen: ScreenComponent = (props: InitMapScreenProps) => {
     const isNewest = begin();
     setConfirming(true);
     try {
-      const { data } = await AddressService.getAreaFromLocation(position);
-      await AddressService.postAreaForLocation(position);
+      const pin = await placePin(position);
       if (!isNewest()) return;
-      dispatch(WhoamiActions.setWhoamiPin({ ...position, ...data }));
+      dispatch(WhoamiActions.setWhoamiPin(pin));
       if (renderApp && !loadWhoami) leave();
       else dispatch(WhoamiActions.getWhoami(leave, () => leave(), undefined, isInitialFlow));
     } catch (failure) {

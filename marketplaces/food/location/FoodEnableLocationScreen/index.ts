@@ -1,0 +1,1 @@
+export { FoodEnableLocationScreen, FoodEnableLocationScreen as default } from "./FoodEnableLocationScreen";

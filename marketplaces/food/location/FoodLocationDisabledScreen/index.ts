@@ -1,0 +1,5 @@
+export {
+  FoodLocationDisabledScreen,
+  FoodLocationDisabledScreen as default,
+  type FoodLocationDisabledScreenProps,
+} from "./FoodLocationDisabledScreen";
