@@ -126,7 +126,10 @@ export const routes: Routes = {
     return json(paymentStatus(payment));
   },
   [`${sessions}/get-payment-intent`]: (call) => json(paymentStatus(intent(call))),
-  /** What the membership is advertised with at the checkout. */
-  "GET /_svc/mp-food-api-catalog/api/touchpoints": (call) =>
-    json({ cart: { bannerImageUrl: bannerPicture("members-save", "strip", call), linkUrl: "/zarnone" } }),
+  /** What the membership is advertised with. */
+  "GET /_svc/mp-food-api-catalog/api/touchpoints": (call) => {
+    const page = call.query.get("pages") === "account" ? "account" : "cart";
+    const bannerImageUrl = bannerPicture("members-save", "strip", call);
+    return json({ [page]: { bannerImageUrl, linkUrl: "/zarnone" } });
+  },
 };

@@ -1,4 +1,5 @@
 import { RequestQueue } from "../../src/api/RequestQueue";
+import type { FoodOutlet } from "../../src/kit/FoodRestaurantBox";
 import { type FoodAnswer, foodCatalog, foodOrdering, getFood, postFood } from "./FoodApi";
 
 /** All favourites of the customer. */
@@ -11,7 +12,9 @@ const edits = `${foodOrdering}/consumer/restaurant/outlet/favorites`;
 
 export const FoodFavoritesService = {
   getFavorites: (page: number, limit: number) =>
-    getFood(`${foodCatalog}/favorites?page=${page}&limit=${limit}`),
+    getFood<FoodAnswer<{ results?: readonly FoodOutlet[] | null; nbPages?: number }>>(
+      `${foodCatalog}/favorites?page=${page}&limit=${limit}`,
+    ),
   getFavoritesCodes: () => getFood<Favorites>(`${foodCatalog}/customer/favorite/restaurants`, inTurn.next()),
   addFavorite: (outletCode: string) => postFood<Favorites>(`${edits}/add`, { outletCode }, inTurn.next()),
   removeFavorite: (outletCode: string) =>

@@ -1,17 +1,41 @@
+import { TabBarItemIndex } from "../../src/marketplace/TabBarItemIndex";
 import { HeaderTypes } from "../../src/navigation/HeaderTypes";
 import type { ParamsOf } from "../../src/navigation/ScreenParams";
 import type { Screens } from "../../src/navigation/screens";
+import type { FoodAnnouncementScreenProps } from "./FoodAnnouncementScreen";
 import type { FoodLocationDisabledScreenProps } from "./location/FoodLocationDisabledScreen";
 
 declare module "../../src/navigation/ScreenParams" {
   interface ScreenParams {
+    FoodAccountScreen: object;
+    FoodAnnouncementScreen: ParamsOf<FoodAnnouncementScreenProps>;
     FoodEnableLocationScreen: object;
+    FoodFavoritesScreen: object;
     FoodLocationDisabledScreen: ParamsOf<FoodLocationDisabledScreenProps>;
+    FoodProfileScreen: object;
     FoodSearchScreen: object;
   }
 }
 
 export const screens: Screens = {
+  FoodAccountScreen: {
+    load: () => import("./account/FoodAccountScreen"),
+    header: HeaderTypes.EMPTY,
+    tabIndex: TabBarItemIndex.FOOD_MY_ACCOUNT,
+    marketplace: "food",
+  },
+  FoodAnnouncementScreen: { load: () => import("./FoodAnnouncementScreen"), marketplace: "food" },
+  FoodFavoritesScreen: {
+    load: () => import("./favorites/FoodFavoritesScreen"),
+    header: HeaderTypes.NONE,
+    tabIndex: TabBarItemIndex.FOOD_FAVORITES,
+    marketplace: "food",
+  },
+  FoodProfileScreen: {
+    load: () => import("./account/FoodProfileScreen"),
+    header: HeaderTypes.BACK_NO_LOGO,
+    marketplace: "food",
+  },
   FoodEnableLocationScreen: {
     load: () => import("./location/FoodEnableLocationScreen"),
     marketplace: "food",

@@ -32,7 +32,6 @@ export const screens: Screens = {
   DynamicLoaderScreen: page,
   DynamicLoaderBackScreen: page,
   DynamicTabScreen: { ...tab, tabIndex: DYNAMIC },
-  // Until food and instant bring tabs of their own.
   FoodDynamicTabScreen: { ...tab, tabIndex: FOOD_DYNAMIC, marketplace: "food" },
   InstantDynamicTabScreen: { ...tab, tabIndex: INSTANT_DYNAMIC, marketplace: "zarninstant" },
   InstantSecondaryDynamicTabScreen: {

@@ -209,10 +209,7 @@ const table = {
     InstantVIPCartOverlayScreen: overlay("membership"),
   },
   food: {
-    FoodAccountScreen: tab("account", TabBarItemIndex.FOOD_MY_ACCOUNT),
-    FoodAnnouncementScreen: overlay("notifications"),
     FoodAvailableOffersScreen: modal("offers"),
-    FoodFavoritesScreen: tab("favorites", TabBarItemIndex.FOOD_FAVORITES),
     FoodOrderItemCustomizeScreen: overlay("restaurant"),
     FoodOutletDirectionsScreen: pushed("restaurant"),
     FoodVIPCartOverlayScreen: overlay("membership"),

@@ -18,7 +18,7 @@ async function present(
   await storeList(KEY, [...shown, code]);
   void navigator.showOverlay({
     screen: "zarn.FoodAnnouncementScreen",
-    passProps: { navigator, announcement, onDismiss: FoodHomeOverlaysQueue.runNext },
+    passProps: { announcement, onDismiss: FoodHomeOverlaysQueue.runNext },
   });
 }
 

@@ -1,12 +1,16 @@
 import { I18n } from "../../i18n/I18n";
 import { AccountButton } from "../../kit/AccountButton";
 import { Text } from "../../kit/Text";
+import { byMarketplace } from "../../marketplace/byMarketplace";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { useAppSelector } from "../../store/AppHooks";
 import { CustomerState } from "../../store/states";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { Section } from "./Section";
 import { styles } from "./styles";
+
+const profileScreen = () =>
+  byMarketplace({ default: "zarn.ProfileScreen", food: "zarn.FoodProfileScreen" } as const);
 
 /** How the app and the account behave. */
 export function SettingsMenu({ navigator }: { navigator: ScreenNavigator }) {
@@ -26,7 +30,7 @@ export function SettingsMenu({ navigator }: { navigator: ScreenNavigator }) {
         <AccountButton
           title={I18n.t("profile")}
           icon={profile}
-          onPress={() => void navigator.push({ screen: "zarn.ProfileScreen" })}
+          onPress={() => void navigator.push({ screen: profileScreen() })}
         />
       ) : null}
       {isSignedIn && canChooseMessages ? (

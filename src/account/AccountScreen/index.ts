@@ -1,1 +1,6 @@
 export { AccountScreen as default } from "./AccountScreen";
+export { ContactMenu } from "./ContactMenu";
+export { MyAccountMenu } from "./MyAccountMenu";
+export { Section } from "./Section";
+export { SettingsMenu } from "./SettingsMenu";
+export { SignOut } from "./SignOut";

@@ -74,7 +74,7 @@ DynamicTabScreen.options = (_, context) => ({
       component: {
         name: Marketplace.getExperienceSwitcherCompNameFromContext(context),
         alignment: "center",
-        passProps: { tab: TabBarItemIndex.DYNAMIC },
+        passProps: { tab: context.isFood() ? TabBarItemIndex.FOOD_DYNAMIC : TabBarItemIndex.DYNAMIC },
       },
     },
   },

@@ -1,8 +1,5 @@
-import { useState } from "react";
-import { View } from "react-native";
 import { HtmlView } from "../../../../src/kit/HtmlView";
 import { Image } from "../../../../src/kit/Image";
-import { Timer } from "../../../../src/kit/Timer";
 import { Touchable } from "../../../../src/kit/Touchable";
 import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
@@ -10,39 +7,11 @@ import { ThemeManager } from "../../../../src/theme/ThemeManager";
 import { present } from "../../../../src/utils/present";
 import { FoodDiscountType } from "../../FoodConstants";
 import type { FoodDiscountData } from "../../FoodDiscountData";
-import type { FoodFlashDeals, FoodRestaurantData } from "../../FoodRestaurantData";
+import { FoodFlashDealBar } from "../../FoodFlashDealBar";
+import type { FoodRestaurantData } from "../../FoodRestaurantData";
 
 export const showDiscount = (navigator: ScreenNavigator, discount: FoodDiscountData): void =>
   void navigator.showOverlay({ screen: "zarn.FoodDiscountDetailsScreen", passProps: { discount } });
-
-/** Leaves when its time is up. */
-function FlashDealRow({ discount, deal }: { discount: FoodDiscountData; deal: FoodFlashDeals }) {
-  const { endAt = "", bgColor, titleColor, highlightColor, timerColor, timerBgColor } = deal;
-  const [isOn, setOn] = useState(() => Date.parse(endAt) > Date.now());
-  if (!isOn) return null;
-  return (
-    <View style={[styles.flash, bgColor ? { backgroundColor: bgColor } : null]}>
-      <HtmlView
-        value={discount.displayMessage}
-        stylesheet={{
-          p: { color: titleColor ?? ThemeManager.colors.whiteColor() },
-          b: { color: highlightColor },
-          highlight: { color: highlightColor },
-        }}
-        style={styles.text}
-      />
-      <Timer
-        expiry={endAt}
-        digitsOnly
-        disableDays
-        onExpire={() => setOn(false)}
-        digitsWrapperStyle={[styles.digits, timerBgColor ? { backgroundColor: timerBgColor } : null]}
-        textStyle={[styles.digit, timerColor ? { color: timerColor } : null]}
-        renderCustomSeparator={() => <View style={styles.gap} />}
-      />
-    </View>
-  );
-}
 
 function OfferRow({ discount, onPress }: { discount: FoodDiscountData; onPress: () => void }) {
   const { icons } = ThemeManager;
@@ -71,7 +40,15 @@ export function OfferRows({
   );
   return (
     <>
-      {flashDeal && deal?.endAt ? <FlashDealRow key={deal.endAt} discount={flashDeal} deal={deal} /> : null}
+      {flashDeal && deal?.endAt ? (
+        <FoodFlashDealBar
+          {...deal}
+          key={deal.endAt}
+          title={flashDeal.displayMessage}
+          endsAt={deal.endAt}
+          style={styles.flash}
+        />
+      ) : null}
       {offers.map((discount) => (
         <OfferRow
           key={discount.discountType}
@@ -84,19 +61,7 @@ export function OfferRows({
 }
 
 const styles = StyleSheet.create({
-  flash: {
-    flexDirection: "row",
-    alignItems: "center",
-    marginHorizontal: "$edgeSpacing",
-    marginVertical: 6,
-    paddingHorizontal: 12,
-    paddingVertical: 8,
-    borderRadius: 10,
-    backgroundColor: "$foodBlueColor",
-  },
-  digits: { minWidth: 26, paddingVertical: 3, borderRadius: 4, backgroundColor: "$whiteColor" },
-  digit: { fontSize: 13, fontWeight: "bold", color: "$accentColor" },
-  gap: { width: 4 },
+  flash: { marginHorizontal: "$edgeSpacing", marginVertical: 6, borderRadius: 10 },
   row: {
     flexDirection: "row",
     alignItems: "center",

@@ -7,8 +7,8 @@ import { PrimaryButton } from "../../../../src/kit/PrimaryButton";
 import type { ScreenProps } from "../../../../src/navigation/screens";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
+import { usePictureHeight } from "../../usePictureHeight";
 import type { FoodRewardPopupData } from "../FoodOrderTrackingData";
-import { usePictureHeight } from "./usePictureHeight";
 
 export interface FoodRewardPopupScreenProps extends ScreenProps {
   reward: FoodRewardPopupData;

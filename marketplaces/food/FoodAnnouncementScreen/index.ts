@@ -1,0 +1,5 @@
+export {
+  FoodAnnouncementScreen,
+  FoodAnnouncementScreen as default,
+  type FoodAnnouncementScreenProps,
+} from "./FoodAnnouncementScreen";

@@ -1,0 +1,1 @@
+export { FoodFlashDealBar, type FoodFlashDealBarProps } from "./FoodFlashDealBar";

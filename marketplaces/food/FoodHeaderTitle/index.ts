@@ -1,0 +1,1 @@
+export { FoodHeaderTitle, type FoodHeaderTitleProps } from "./FoodHeaderTitle";

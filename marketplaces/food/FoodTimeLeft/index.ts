@@ -1,0 +1,1 @@
+export { FoodTimeLeft, type FoodTimeLeftProps } from "./FoodTimeLeft";

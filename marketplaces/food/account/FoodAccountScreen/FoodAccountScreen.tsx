@@ -1,0 +1,121 @@
+import { useEffect, useRef } from "react";
+import {
+  ContactMenu,
+  MyAccountMenu,
+  Section,
+  SettingsMenu,
+  SignOut,
+} from "../../../../src/account/AccountScreen";
+import config from "../../../../src/api/altConfig";
+import { I18n } from "../../../../src/i18n/I18n";
+import { AccountButton } from "../../../../src/kit/AccountButton";
+import { Image } from "../../../../src/kit/Image";
+import { ScrollView, type ScrollViewHandle } from "../../../../src/kit/ScrollView";
+import { Text } from "../../../../src/kit/Text";
+import { Touchable } from "../../../../src/kit/Touchable";
+import { EventEmitter } from "../../../../src/links/EventEmitter";
+import { TabBarItemIndex } from "../../../../src/marketplace/TabBarItemIndex";
+import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
+import { StillWhileCovered } from "../../../../src/navigation/StillWhileCovered";
+import type { ScreenComponent, ScreenProps } from "../../../../src/navigation/screens";
+import { useAppSelector } from "../../../../src/store/AppHooks";
+import { CustomerState } from "../../../../src/store/states";
+import { StyleSheet } from "../../../../src/theme/StyleSheet";
+import { ThemeManager } from "../../../../src/theme/ThemeManager";
+import { FoodAnalytics } from "../../FoodAnalytics";
+import { FoodZendeskChat } from "../../FoodZendeskChat";
+import { usePictureHeight } from "../../usePictureHeight";
+import { AccountHeader } from "./AccountHeader";
+import { useVIPBanner } from "./useVIPBanner";
+
+const { FOOD_MY_ACCOUNT, FOOD_FAVORITES } = TabBarItemIndex;
+
+function VIPBanner({ navigator }: { navigator: ScreenNavigator }) {
+  const { bannerImageUrl, linkUrl = "" } = useVIPBanner(navigator);
+  const width = ThemeManager.metrics.screenWidth();
+  const { height } = usePictureHeight(bannerImageUrl, width);
+  if (!bannerImageUrl) return null;
+  const open = () => {
+    EventEmitter.handleDeepLink({
+      link: linkUrl,
+      payload: "inAppDeepLink",
+      tab: FOOD_MY_ACCOUNT,
+      trackingParams: { source: "/account" },
+    });
+    FoodAnalytics.trackVipNavigation({ source: "food_account", vipBannerUrl: bannerImageUrl });
+  };
+  return (
+    <Touchable accessibilityLabel={I18n.t("food_account_membership")} onPress={open}>
+      <Image source={bannerImageUrl} style={{ width, height }} />
+    </Touchable>
+  );
+}
+
+function FoodMenu({ navigator }: { navigator: ScreenNavigator }) {
+  const isSignedIn = useAppSelector(({ customer }) => customer.status === CustomerState.SIGNED_IN);
+  const { accountOrders, favourite, help } = ThemeManager.icons;
+  return (
+    <Section title={I18n.t("food_account_food")}>
+      {isSignedIn ? (
+        <AccountButton
+          title={I18n.t("food_account_orders")}
+          icon={accountOrders}
+          onPress={() => void navigator.push({ screen: "zarn.FoodMyOrdersScreenWithBack" })}
+        />
+      ) : null}
+      <AccountButton
+        title={I18n.t("food_account_favorites")}
+        icon={favourite}
+        onPress={() => navigator.switchToTab(FOOD_FAVORITES)}
+      />
+      <AccountButton
+        title={I18n.t("food_account_support")}
+        icon={help}
+        onPress={() => FoodZendeskChat.startChat()}
+      />
+    </Section>
+  );
+}
+
+/** The food marketplace's account tab. */
+export const FoodAccountScreen: ScreenComponent = ({ navigator }: ScreenProps) => {
+  const page = useRef<ScrollViewHandle>(null);
+  useEffect(() => {
+    const subscription = EventEmitter.onScrollToTop(() => {
+      if (navigator.screenIsCurrentlyVisible()) page.current?.scrollViewRef?.scrollTo({ x: 0, y: 0 });
+    });
+    return () => subscription.remove();
+  }, [navigator]);
+  return (
+    <StillWhileCovered navigator={navigator}>
+      <ScrollView ref={page} style={styles.page} contentContainerStyle={styles.content}>
+        <AccountHeader navigator={navigator} />
+        <VIPBanner navigator={navigator} />
+        <FoodMenu navigator={navigator} />
+        <MyAccountMenu navigator={navigator} />
+        <SettingsMenu navigator={navigator} />
+        <ContactMenu navigator={navigator} />
+        <SignOut />
+        {config.env === "production" ? null : <Text style={styles.staging}>{config.stagingFoodApiUrl}</Text>}
+      </ScrollView>
+    </StillWhileCovered>
+  );
+};
+
+FoodAccountScreen.options = () => ({
+  topBar: {
+    title: {
+      component: {
+        name: "zarn.ExperienceSwitcher",
+        alignment: "center",
+        passProps: { tab: FOOD_MY_ACCOUNT },
+      },
+    },
+  },
+});
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: "$whiteColor" },
+  content: { flexGrow: 1, paddingBottom: 24 },
+  staging: { textAlign: "center", fontSize: 17, fontWeight: "bold" },
+});

@@ -1,0 +1,1 @@
+export { FoodAccountScreen, FoodAccountScreen as default } from "./FoodAccountScreen";

@@ -1,0 +1,1 @@
+export { FoodProfileScreen, FoodProfileScreen as default } from "./FoodProfileScreen";

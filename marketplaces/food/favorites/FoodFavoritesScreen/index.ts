@@ -1,0 +1,1 @@
+export { FoodFavoritesScreen, FoodFavoritesScreen as default } from "./FoodFavoritesScreen";
