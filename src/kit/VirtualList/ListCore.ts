@@ -153,10 +153,10 @@ export class ListCore<Item> {
 
   private update(): void {
     const { window, props } = this;
-    if (window.move()) {
-      // Rows that are only now drawn could not hear that they are seen. The drawing ends with another update.
-      this.redraw();
-    } else if (this.listeners.length > 0) {
+    // Rows that are only now drawn could not hear that they are seen. The drawing ends with another update.
+    const isDrawn = window.isDrawn;
+    if (window.move()) this.redraw();
+    if (isDrawn && this.listeners.length > 0) {
       const seen = seenRows(window, this.rows, this.columns, props.keyExtractor);
       for (const listener of this.listeners) listener.update(seen);
     }

@@ -50,13 +50,9 @@ export class ListWindow {
   /** To be asked after a scroll or a measurement: whether the list must be drawn again. */
   move(): boolean {
     this.isMeasured = true;
-    const { span } = this;
-    const needed = this.around(this.margin / 2);
-    const wanted = this.around(this.margin);
-    const isEnough = span.first <= needed.first && span.end >= needed.end;
-    const isTooMuch = span.end - span.first > 2 * (wanted.end - wanted.first);
-    if (!isEnough || isTooMuch) {
-      this.span = wanted;
+    const next = this.next();
+    if (next.first !== this.span.first || next.end !== this.span.end) {
+      this.span = next;
       return true;
     }
     const { before, after } = this.boxes;
@@ -69,6 +65,28 @@ export class ListWindow {
 
   get seen(): Span {
     return this.around(0);
+  }
+
+  /** Whether everything on the screen has been drawn. */
+  get isDrawn(): boolean {
+    const { span, seen } = this;
+    return span.first <= seen.first && span.end >= seen.end;
+  }
+
+  /** What is about to be seen comes at once, the rest of the margin row by row, so that no frame waits for all of it. */
+  private next(): Span {
+    const { span } = this;
+    const near = this.around(this.margin / 4);
+    const wanted = this.around(this.margin);
+    if (span.end < near.first || span.first > near.end) return near;
+    const first = Math.min(span.first, near.first);
+    const end = Math.max(span.end, near.end);
+    if (end - first > 2 * (wanted.end - wanted.first)) {
+      return { first: Math.max(first, wanted.first), end: Math.min(end, wanted.end) };
+    }
+    if (first < span.first || end > span.end) return { first, end };
+    if (end < wanted.end) return { first, end: end + 1 };
+    return { first: first > wanted.first ? first - 1 : first, end };
   }
 
   private around(margin: number): Span {
