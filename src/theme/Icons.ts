@@ -114,8 +114,9 @@ const animated = {
     code === INSTANT ? animated.dailyInstantAnimation() : keyed.dailyItemsGroupMessage(code),
   favouriteAnimation: (): AnimationSource => fillingHeart("Favourite", "#C9316F"),
   foodDealCategoryTitleAnimation: (): AnimationSource => star("Deal of the day", 2),
+  /** The heart stands in the middle half, on a disc; the sparks fly beyond it. */
   foodFavoriteAnimation: (isFavorite = false, isBlack = false): AnimationSource =>
-    (isFavorite ? emptyingHeart : fillingHeart)("Favourite restaurant", isBlack ? "#1D1E24" : "#C92C39"),
+    (isFavorite ? emptyingHeart : fillingHeart)("Favourite restaurant", isBlack ? "#1D1E24" : "#C92C39", 40),
   foodGiftJumpingAnimation: (): AnimationSource => gift("Jumping gift", true, { frames: 204 }),
   orderConfirmedCheckmarkAnimation: (): AnimationSource => check("Order confirmed"),
   personalizedExperienceSuccessAnimation: (): AnimationSource => check("All set"),

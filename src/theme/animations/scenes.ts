@@ -126,18 +126,20 @@ export const cross = (name: string, colour = red) =>
     },
   ]);
 
-/** From an empty heart to a full one. */
-export const fillingHeart = (name: string, colour: string) =>
+/** Its line is a little smaller, so that it hides behind the full heart. */
+const emptyHeart = (size: number) =>
+  ({ outline: heartLine(size * 0.92), stroke: ink, width: size * 0.06 }) satisfies Piece;
+
+/** From an empty heart to a full one, out of 100 points in size. */
+export const fillingHeart = (name: string, colour: string, size = 84) =>
   bodymovin({
     name,
     frames: 40,
     pieces: [
       ...sparks(colour, 8, 30),
-      { outline: heartLine(84), fill: colour, scale: pop(24) },
+      { outline: heartLine(size), fill: colour, scale: pop(24) },
       {
-        outline: heartLine(77),
-        stroke: ink,
-        width: 5,
+        ...emptyHeart(size),
         fade: [
           [8, 100],
           [16, 0],
@@ -147,13 +149,13 @@ export const fillingHeart = (name: string, colour: string) =>
   });
 
 /** From a full heart to an empty one. */
-export const emptyingHeart = (name: string, colour: string) =>
+export const emptyingHeart = (name: string, colour: string, size: number) =>
   bodymovin({
     name,
     frames: 24,
     pieces: [
       {
-        outline: heartLine(84),
+        outline: heartLine(size),
         fill: colour,
         scale: [
           [0, 100],
@@ -161,7 +163,7 @@ export const emptyingHeart = (name: string, colour: string) =>
           [20, 0],
         ],
       },
-      { outline: heartLine(77), stroke: ink, width: 5, fade: appear(8, 12) },
+      { ...emptyHeart(size), fade: appear(8, 12) },
     ],
   });
 
