@@ -38,6 +38,27 @@ function warningOf({ restaurant, lines }: Basket, call: Call): FoodWarningData |
   };
 }
 
+/** What the fees are for. */
+function feeWords({ restaurant }: Basket, call: Call) {
+  const say = speakTo(call);
+  const { en, ar } = priceWords(freeDeliveryFrom(restaurant, call.country), call.country);
+  return {
+    deliveryFeeInfo: say(
+      `<p>It goes to who brings your food. From <b>${en}</b> on the delivery is free.</p>`,
+      `<p>تذهب إلى من يوصل طعامك. التوصيل مجاني ابتداءً من <b>${ar}</b>.</p>`,
+    ),
+    serviceFeeInfo: say(
+      "<p>It pays for the app and for help with your order.</p>",
+      "<p>تغطي تكلفة التطبيق والمساعدة في طلبك.</p>",
+    ),
+    longDistanceRange: say(`(${restaurant.kilometres} km)`, `(${restaurant.kilometres} كم)`),
+    longDistanceFeeInfo: say(
+      "<p>This restaurant is more than 7 km from you.</p>",
+      "<p>يبعد هذا المطعم عنك أكثر من 7 كم.</p>",
+    ),
+  };
+}
+
 function disclaimerOf(scheduleAt: string, asker: Call): string {
   const day = new Intl.DateTimeFormat(asker.language === "ar" ? "ar-AE-u-nu-latn" : "en-GB", {
     weekday: "long",
@@ -64,7 +85,9 @@ export function sessionAnswer(basket: Basket, call: Call): FoodCheckoutSessionDa
   const isDeliveryFree = sale >= freeDeliveryFrom(restaurant, country);
   const tip = lines.length > 0 && deliveryType === "default" ? wishes.tip : 0;
   const delivery = isDeliveryFree ? 0 : fees.delivery;
-  const total = sale + delivery + fees.longDistance + fees.service + tip;
+  // Who collects the food is let off it.
+  const discountService = deliveryType === "self_pickup" ? fees.service : 0;
+  const total = sale + delivery + fees.longDistance + fees.service - discountService + tip;
   return {
     ...(customer === undefined ? { guestCheckoutSessionCode: code } : { checkoutSessionCode: code }),
     outletCode: restaurant.code,
@@ -74,10 +97,13 @@ export function sessionAnswer(basket: Basket, call: Call): FoodCheckoutSessionDa
     ...(orderNr && { orderNr }),
     orderSubtotal: amountOf(full),
     orderSubtotalDiscounted: amountOf(sale),
+    orderDiscountSubtotal: amountOf(full - sale),
     orderDeliveryFee: amountOf(fees.delivery),
     orderDiscountDelivery: amountOf(isDeliveryFree ? fees.delivery : 0),
     orderLongDistanceFee: amountOf(fees.longDistance),
     orderServiceFee: amountOf(fees.service),
+    orderDiscountService: amountOf(discountService),
+    ...feeWords(basket, call),
     orderRiderTip: amountOf(tip),
     orderTotal: amountOf(total),
     ...paymentAnswer(basket, total, call),

@@ -66,6 +66,7 @@ export interface FoodCheckoutSessionData {
   orderDeliveryFee?: number;
   orderDiscountDelivery?: number;
   orderServiceFee?: number;
+  orderDiscountService?: number;
   orderSmallOrderFee?: number;
   orderLongDistanceFee?: number;
   orderRiderTip?: number;

@@ -6,6 +6,7 @@ import { screens as foodOrders } from "../../marketplaces/food/orders/screens";
 import { screens as foodRating } from "../../marketplaces/food/rating/screens";
 import { screens as foodRestaurant } from "../../marketplaces/food/restaurant/screens";
 import { screens as food } from "../../marketplaces/food/screens";
+import { screens as foodSummary } from "../../marketplaces/food/summary/screens";
 import { screens as foodTracking } from "../../marketplaces/food/tracking/screens";
 import { screens as instant } from "../../marketplaces/instant/screens";
 import { screens as account } from "../account/screens";
@@ -73,6 +74,7 @@ export const screens: readonly Screens[] = [
   foodOrders,
   foodRating,
   foodRestaurant,
+  foodSummary,
   withModules(foodTracking),
   giftcards,
   filters,

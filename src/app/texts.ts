@@ -6,6 +6,7 @@ import { texts as foodMenu } from "../../marketplaces/food/menu/texts";
 import { texts as foodOrders } from "../../marketplaces/food/orders/texts";
 import { texts as foodRating } from "../../marketplaces/food/rating/texts";
 import { texts as foodRestaurant } from "../../marketplaces/food/restaurant/texts";
+import { texts as foodSummary } from "../../marketplaces/food/summary/texts";
 import { texts as food } from "../../marketplaces/food/texts";
 import { texts as foodTracking } from "../../marketplaces/food/tracking/texts";
 import { texts as instant } from "../../marketplaces/instant/texts";
@@ -74,6 +75,7 @@ export const texts: readonly Texts[] = [
   foodMenu,
   foodOrders,
   foodRating,
+  foodSummary,
   foodTracking,
   game,
   giftcards,

@@ -210,7 +210,6 @@ const table = {
   },
   food: {
     FoodAvailableOffersScreen: modal("offers"),
-    FoodOrderItemCustomizeScreen: overlay("restaurant"),
     FoodOutletDirectionsScreen: pushed("restaurant"),
     FoodVIPCartOverlayScreen: overlay("membership"),
   },

@@ -13,7 +13,6 @@ export const texts = {
   food_credits: ["Use your credits (%{price})", "استخدم رصيدك (%{price})"],
   food_cvv: ["CVV", "الرمز"],
   food_delivery_fee: ["Delivery", "التوصيل"],
-  food_far_away_fee: ["Far away", "لبُعد المسافة"],
   food_membership: ["Save with Zarn One", "وفّر مع زارن ون"],
   food_order_canceled: [
     "This order didn't go through. Your basket is still there.",

@@ -1,0 +1,1 @@
+export { FoodOrderItem, type FoodOrderItemProps } from "./FoodOrderItem";

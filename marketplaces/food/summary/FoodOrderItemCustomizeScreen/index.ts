@@ -1,0 +1,2 @@
+export type { FoodOrderItemCustomizeScreenProps } from "./FoodOrderItemCustomizeScreen";
+export { FoodOrderItemCustomizeScreen as default } from "./FoodOrderItemCustomizeScreen";

@@ -1,0 +1,167 @@
+import { View } from "react-native";
+import { I18n } from "../../../../src/i18n/I18n";
+import { Button } from "../../../../src/kit/Button";
+import { Image } from "../../../../src/kit/Image";
+import { Price } from "../../../../src/kit/Price";
+import { Text } from "../../../../src/kit/Text";
+import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
+import { StyleSheet } from "../../../../src/theme/StyleSheet";
+import { ThemeManager } from "../../../../src/theme/ThemeManager";
+import type { FoodCheckoutSessionData } from "../../FoodCheckoutSessionData";
+import { FoodOrderService } from "../../FoodServices";
+import { FeeLine } from "./FeeLine";
+import { styles as shared } from "./styles";
+import { VipLine } from "./VipLine";
+
+/** The sums of a basket, or of the order that it became. */
+export interface FoodOrderSums
+  extends Pick<
+    FoodCheckoutSessionData,
+    | "orderNr"
+    | "deliveryType"
+    | "orderSubtotal"
+    | "orderDiscountSubtotal"
+    | "orderDeliveryFee"
+    | "orderDiscountDelivery"
+    | "deliveryFeeInfo"
+    | "isDeliveryFeeHighlighted"
+    | "orderServiceFee"
+    | "orderDiscountService"
+    | "serviceFeeInfo"
+    | "orderLongDistanceFee"
+    | "longDistanceKey"
+    | "longDistanceRange"
+    | "longDistanceFeeInfo"
+    | "orderSmallOrderFee"
+    | "orderRiderTip"
+    | "walletAmount"
+    | "orderPaymentAmount"
+    | "generated"
+  > {
+  /** What an order calls its `walletAmount`; it has a minus. */
+  orderWalletAmount?: number;
+}
+
+export interface FoodOrderSummaryProps {
+  data: FoodOrderSums;
+  /** Opens what the membership's line leads to. */
+  onVipPress?: ((text: string) => void) | null;
+  /** There where the invoice can be opened. */
+  navigator?: ScreenNavigator;
+  showSavingsBar?: boolean;
+}
+
+/** The viewer asks for a new token whenever it loads; none is kept. */
+const showPDF = (navigator: ScreenNavigator, orderNr: string) =>
+  void navigator.push({
+    screen: "zarn.PDFViewerScreen",
+    passProps: {
+      tokenService: async () => {
+        const { data } = await FoodOrderService.getInvoiceToken(orderNr);
+        return { data: { invoice_token: data } };
+      },
+    },
+    options: { bottomTabs: { visible: false, drawBehind: true } },
+  });
+
+/** What an order is made up of, down to what there is to pay. */
+export function FoodOrderSummary(props: FoodOrderSummaryProps) {
+  const { data, onVipPress, navigator, showSavingsBar = false } = props;
+  const { orderNr, generated, orderDeliveryFee = 0, orderServiceFee = 0, orderLongDistanceFee = 0 } = data;
+  const { orderDiscountSubtotal = 0, orderDiscountDelivery = 0, orderDiscountService = 0 } = data;
+  const savings = [orderDiscountSubtotal, orderDiscountDelivery, orderDiscountService]
+    .map(Math.abs)
+    .reduce((sum, discount) => sum + discount, 0);
+  const vipText = generated?.vipNudgeMessage || generated?.vipInfoMessage;
+
+  const line = (text: string, amount = 0) =>
+    amount === 0 ? null : (
+      <View style={shared.line}>
+        <Text style={shared.label}>{I18n.t(text)}</Text>
+        <Price price={amount} style={shared.amount} />
+      </View>
+    );
+  return (
+    <View style={styles.lines}>
+      {line("food_subtotal", data.orderSubtotal)}
+      {line("food_discount", -Math.abs(orderDiscountSubtotal))}
+      {data.deliveryType === "self_pickup" ? null : (
+        <FeeLine
+          label={I18n.t("food_delivery_fee")}
+          info={data.deliveryFeeInfo}
+          fee={orderDeliveryFee}
+          discount={orderDiscountDelivery}
+          isHighlighted={data.isDeliveryFeeHighlighted}
+        />
+      )}
+      {orderLongDistanceFee > 0 ? (
+        <FeeLine
+          label={data.longDistanceKey || I18n.t("far-away-fee")}
+          range={data.longDistanceRange}
+          info={data.longDistanceFeeInfo}
+          fee={orderLongDistanceFee}
+        />
+      ) : null}
+      {orderServiceFee > 0 ? (
+        <FeeLine
+          label={I18n.t("food_service_fee")}
+          info={data.serviceFeeInfo}
+          fee={orderServiceFee}
+          discount={orderDiscountService}
+        />
+      ) : null}
+      {line("food_small_order_fee", data.orderSmallOrderFee)}
+      {line("food_tip", data.orderRiderTip)}
+      {line("zarn_credits", -Math.abs(data.walletAmount ?? data.orderWalletAmount ?? 0))}
+      <View style={[shared.line, styles.total]}>
+        <Text style={styles.totalText}>{I18n.t(orderNr ? "food_total" : "food_to_pay")}</Text>
+        <Price price={data.orderPaymentAmount} style={styles.totalText} />
+      </View>
+      {vipText ? <VipLine text={vipText} onPress={onVipPress} /> : null}
+      {showSavingsBar && savings > 0 ? (
+        <View style={styles.savings}>
+          <Image source={ThemeManager.icons.coupon()} style={styles.savingsIcon} />
+          <Text style={styles.savingsText}>{I18n.t("food_savings")}</Text>
+          <Price price={savings} style={styles.saved} />
+        </View>
+      ) : null}
+      {navigator && orderNr ? (
+        <Button
+          title={I18n.t("food_view_invoice")}
+          onPress={() => showPDF(navigator, orderNr)}
+          style={styles.invoice}
+          textStyle={styles.invoiceText}
+        />
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  lines: { gap: 10, paddingHorizontal: "$edgeSpacing" },
+  total: { marginTop: 4 },
+  totalText: { fontSize: "$appFontBody", fontWeight: "bold", color: "$charcoalGreyColor" },
+  savings: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 8,
+    paddingHorizontal: 12,
+    paddingVertical: 10,
+    borderRadius: 10,
+    backgroundColor: "$foodGreen",
+  },
+  savingsIcon: { width: 18, height: 18, tintColor: "$whiteColor" },
+  savingsText: {
+    flex: 1,
+    fontSize: "$appFontSubhead",
+    ...ThemeManager.styles.semiboldTextStyle(),
+    color: "$whiteColor",
+  },
+  saved: { fontSize: "$appFontSubhead", fontWeight: "bold", color: "$whiteColor" },
+  invoice: { alignSelf: "flex-end", minHeight: 32, justifyContent: "center" },
+  invoiceText: {
+    fontSize: "$appFontFootnote",
+    ...ThemeManager.styles.semiboldTextStyle(),
+    color: "$accentColor",
+  },
+});

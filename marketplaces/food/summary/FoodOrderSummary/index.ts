@@ -1,0 +1,2 @@
+export { FoodOrderSummary, type FoodOrderSummaryProps, type FoodOrderSums } from "./FoodOrderSummary";
+export { vipNudgeTextStyle } from "./VipLine";
