@@ -11,6 +11,8 @@ export const gift: Required<BuyXGetY> = { x: 2, y: 1 };
 export const isGiven = (dish: Dish, { code, discount, menu }: Restaurant): boolean =>
   discount === 0 && chance(`${code}:gift`) < 0.6 && dish.course === menu[0]?.course;
 
+export const giftCodeOf = ({ code }: Restaurant): string => `${code}-gift`;
+
 /** What everybody gets back with a code. */
 export const cashback = { code: "SUPPER10", percent: 10 };
 
@@ -24,6 +26,7 @@ export function discountsOf(restaurant: Restaurant, asker: Pick<Call, "language"
     isAutoapplied: true,
     isFlashDeal: discount >= 30,
     displayMessage: say(`<b>${discount}% off</b> the menu`, `<b>خصم ${discount}%</b> على القائمة`),
+    displayMessageDetailed: say(`<b>${discount}% off</b> the menu`, `<b>خصم ${discount}%</b> على القائمة`),
     displayMessageDetails: [
       say("The prices on the menu include it already.", "الأسعار في القائمة تشمل الخصم."),
       say("Cold drinks are left out.", "لا يشمل المشروبات الباردة."),
@@ -31,9 +34,14 @@ export function discountsOf(restaurant: Restaurant, asker: Pick<Call, "language"
   };
   const everyThird: FoodDiscountData = {
     discountType: "bxgy",
-    discountCode: `${restaurant.code}-gift`,
+    discountCode: giftCodeOf(restaurant),
     isAutoapplied: true,
     displayMessage: say("<b>Buy 2, get 1 free</b>", "<b>اشترِ 2 واحصل على 1 مجانًا</b>"),
+    shortDisplayMessage: say("2 + 1 free", "2 + 1 مجانًا"),
+    displayMessageDetailed: say(
+      "Of three of the same dish one costs nothing.",
+      "من كل ثلاثة من الطبق نفسه واحد مجاني.",
+    ),
     displayMessageDetails: [
       say("On three of the same dish. Extras are paid for.", "على ثلاثة من الطبق نفسه. تُدفع الإضافات."),
     ],
@@ -54,6 +62,11 @@ export function discountsOf(restaurant: Restaurant, asker: Pick<Call, "language"
         couponMessage3: code,
       },
       displayMessage: say(
+        `<b>${percent}% of your order</b> comes back as credits`,
+        `<b>${percent}% من طلبك</b> يعود إليك كرصيد`,
+      ),
+      shortDisplayMessage: code,
+      displayMessageDetailed: say(
         `<b>${percent}% of your order</b> comes back as credits`,
         `<b>${percent}% من طلبك</b> يعود إليك كرصيد`,
       ),

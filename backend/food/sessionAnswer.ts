@@ -8,6 +8,7 @@ import { speakTo } from "../pages/pieces";
 import type { Basket } from "./baskets";
 import { couponInfoOf } from "./couponInfo";
 import { preferencesOf } from "./deliveryPreferences";
+import { gift, giftCodeOf, isGiven } from "./offers";
 import { paymentAnswer } from "./paymentAnswer";
 import { feesOf, freeDeliveryFrom, subtotalsOf } from "./prices";
 import { rangeOf } from "./slots";
@@ -57,6 +58,18 @@ function feeWords({ restaurant }: Basket, call: Call) {
       "<p>يبعد هذا المطعم عنك أكثر من 7 كم.</p>",
     ),
   };
+}
+
+/** What is missing for the restaurant's offers. */
+function missingFor({ restaurant, lines }: Basket, call: Call) {
+  const hasGift = restaurant.menu.some((dish) => isGiven(dish, restaurant));
+  const isEarned = lines.some(({ dish, qty }) => isGiven(dish, restaurant) && qty > gift.x);
+  if (!hasGift || isEarned) return {};
+  const text = speakTo(call)(
+    "Take three of the same dish to get it.",
+    "اختر ثلاثة من الطبق نفسه للحصول عليه.",
+  );
+  return { [giftCodeOf(restaurant)]: text };
 }
 
 function disclaimerOf(scheduleAt: string, asker: Call): string {
@@ -113,6 +126,7 @@ export function sessionAnswer(basket: Basket, call: Call): FoodCheckoutSessionDa
     driverNotes: wishes.driverNotes,
     generated: {
       ...nudgeOf(basket, sale, fees.delivery, call),
+      discountsNudgeMessages: missingFor(basket, call),
       checkoutWarningPopup: warningOf(basket, call),
       schedulingDisclaimerMessage: scheduleAt ? disclaimerOf(scheduleAt, call) : undefined,
     },

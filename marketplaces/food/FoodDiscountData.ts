@@ -14,6 +14,11 @@ export interface FoodDiscountData {
   generated?: { couponMessage1?: string; couponMessage2?: string; couponMessage3?: string };
   displayMessage?: string;
   displayMessageDetails?: readonly string[];
+  /** What it is called in a word or two, and in a sentence. */
+  shortDisplayMessage?: string;
+  displayMessageDetailed?: string;
+  /** The bank whose cards it is for. */
+  bankInfo?: { logoImage?: string };
   couponCode?: string;
   /** `xSet` has the dishes that count, by menu. */
   configs?: BuyXGetY & { xSet?: Readonly<Record<string, readonly string[]>> };

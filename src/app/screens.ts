@@ -4,6 +4,7 @@ import { screens as foodHelp } from "../../marketplaces/food/help/screens";
 import { screens as foodMenu } from "../../marketplaces/food/menu/screens";
 import { screens as foodOrders } from "../../marketplaces/food/orders/screens";
 import { screens as foodRating } from "../../marketplaces/food/rating/screens";
+import { screens as foodOffers } from "../../marketplaces/food/offers/screens";
 import { screens as foodRestaurant } from "../../marketplaces/food/restaurant/screens";
 import { screens as food } from "../../marketplaces/food/screens";
 import { screens as foodSummary } from "../../marketplaces/food/summary/screens";
@@ -73,6 +74,7 @@ export const screens: readonly Screens[] = [
   foodMenu,
   foodOrders,
   foodRating,
+  foodOffers,
   foodRestaurant,
   foodSummary,
   withModules(foodTracking),

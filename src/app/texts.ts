@@ -5,6 +5,7 @@ import { texts as foodLocation } from "../../marketplaces/food/location/texts";
 import { texts as foodMenu } from "../../marketplaces/food/menu/texts";
 import { texts as foodOrders } from "../../marketplaces/food/orders/texts";
 import { texts as foodRating } from "../../marketplaces/food/rating/texts";
+import { texts as foodOffers } from "../../marketplaces/food/offers/texts";
 import { texts as foodRestaurant } from "../../marketplaces/food/restaurant/texts";
 import { texts as foodSummary } from "../../marketplaces/food/summary/texts";
 import { texts as food } from "../../marketplaces/food/texts";
@@ -75,6 +76,7 @@ export const texts: readonly Texts[] = [
   foodMenu,
   foodOrders,
   foodRating,
+  foodOffers,
   foodSummary,
   foodTracking,
   game,

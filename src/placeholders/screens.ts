@@ -209,7 +209,6 @@ const table = {
     InstantVIPCartOverlayScreen: overlay("membership"),
   },
   food: {
-    FoodAvailableOffersScreen: modal("offers"),
     FoodOutletDirectionsScreen: pushed("restaurant"),
     FoodVIPCartOverlayScreen: overlay("membership"),
   },

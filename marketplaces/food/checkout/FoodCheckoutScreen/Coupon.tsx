@@ -1,20 +1,32 @@
-import { View } from "react-native";
-import { platform } from "../../../../platform";
 import { I18n } from "../../../../src/i18n/I18n";
+import { Button } from "../../../../src/kit/Button";
 import { RequestState } from "../../../../src/store/states";
-import { fill } from "../../../../src/theme/fill";
-import { ThemeManager } from "../../../../src/theme/ThemeManager";
+import { StyleSheet } from "../../../../src/theme/StyleSheet";
+import { present } from "../../../../src/utils/present";
+import { FoodCouponSuccessAnimation } from "../../offers/FoodCouponSuccessAnimation";
 import { FoodCouponInput } from "../FoodCouponInput";
 import { setCouponCodeRequest } from "../sessionChanges";
+import { showOffers } from "../showOffers";
 import { type CheckoutPartProps, useCheckoutState } from "../useCheckoutState";
 import { Section } from "./Section";
 
 export function Coupon({ checkout }: CheckoutPartProps) {
-  const { VectorAnimation } = platform.views;
-  const { data, requestState, showCouponCodeSuccessAnim } = useCheckoutState(checkout);
+  const { data, requestState, restaurantData, showCouponCodeSuccessAnim } = useCheckoutState(checkout);
   const { code = "", successMessage = "", errorMessage = "" } = data?.couponInfo ?? {};
+  const hasOffers = present(restaurantData.restaurant.discounts).length > 0;
   return (
-    <Section title={I18n.t("food_checkout_coupon_code")}>
+    <Section
+      title={I18n.t("food_checkout_coupon_code")}
+      renderEnd={() =>
+        hasOffers && (
+          <Button
+            title={I18n.t("food_view_offers")}
+            onPress={() => showOffers(checkout)}
+            textStyle={styles.offers}
+          />
+        )
+      }
+    >
       <FoodCouponInput
         // A new answer starts the field afresh.
         key={[code, successMessage, errorMessage].join("-")}
@@ -22,16 +34,14 @@ export function Coupon({ checkout }: CheckoutPartProps) {
         onSet={(wanted) => setCouponCodeRequest(checkout, wanted)}
         disabled={requestState === RequestState.LOADING}
       />
-      {showCouponCodeSuccessAnim && (
-        <View aria-hidden pointerEvents="none" style={fill}>
-          <VectorAnimation
-            source={ThemeManager.images.aFoodConfetti()}
-            autoPlay
-            onAnimationFinish={() => checkout.set({ showCouponCodeSuccessAnim: false })}
-            style={fill}
-          />
-        </View>
-      )}
+      <FoodCouponSuccessAnimation
+        visible={showCouponCodeSuccessAnim}
+        onFinish={() => checkout.set({ showCouponCodeSuccessAnim: false })}
+      />
     </Section>
   );
 }
+
+const styles = StyleSheet.create({
+  offers: { fontSize: 14, fontWeight: "600", color: "$accentColor" },
+});

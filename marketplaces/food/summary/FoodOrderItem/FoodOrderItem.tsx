@@ -105,7 +105,7 @@ const styles = StyleSheet.create({
   edit: { alignSelf: "flex-start", minHeight: 28, justifyContent: "center" },
   editText: { fontSize: 13, ...ThemeManager.styles.semiboldTextStyle(), color: "$accentColor" },
   end: { alignItems: "flex-end", gap: 8 },
-  quantity: { padding: 2, borderWidth: 1, borderRadius: 18, borderColor: "$accentColor" },
+  quantity: { padding: 2, borderWidth: 1, borderRadius: 10, borderColor: "$accentColor" },
   price: { fontSize: 14, ...ThemeManager.styles.semiboldTextStyle(), color: "$charcoalGreyColor" },
   exclusion: { alignSelf: "flex-end", fontSize: 12, color: "$foodBlueColor" },
   note: {

@@ -1,0 +1,19 @@
+import { AnalyticsZAT } from "../../../src/analytics/AnalyticsZAT";
+import { present } from "../../../src/utils/present";
+import type { FoodCheckout } from "./FoodCheckout";
+import { setCouponCodeRequest } from "./sessionChanges";
+
+/** Lets the customer choose one of the restaurant's offers. */
+export function showOffers(checkout: FoodCheckout): void {
+  const { data, restaurantData } = checkout.state;
+  void checkout.navigator.showOverlay({
+    screen: "zarn.FoodAvailableOffersScreen",
+    passProps: {
+      discounts: present(restaurantData.restaurant.discounts),
+      nudgeMessages: data?.generated?.discountsNudgeMessages ?? {},
+      couponInfoCode: data?.couponInfo?.code,
+      onApply: (code) => setCouponCodeRequest(checkout, code),
+    },
+  });
+  AnalyticsZAT.track("view_offer_checkout_click");
+}

@@ -1,0 +1,2 @@
+export type { FoodAvailableOffersScreenProps } from "./FoodAvailableOffersScreen";
+export { FoodAvailableOffersScreen as default } from "./FoodAvailableOffersScreen";

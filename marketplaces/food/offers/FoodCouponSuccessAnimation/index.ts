@@ -1,0 +1,1 @@
+export { FoodCouponSuccessAnimation } from "./FoodCouponSuccessAnimation";
