@@ -38,6 +38,7 @@ const pages: Record<string, (call: Call) => VIPTouchpointPage | MembershipBanner
       bwIcon: pictures.emoji("1f451"),
       zarnColorIcon: `${cdn}/membership/logo.png`,
       colorIcon: pictures.emoji("1f451"),
+      landingPageIcon: pictures.emoji("1f451"),
       checkoutRadioIcon: `${cdn}/animation/${language}/arrow.json`,
       arrowAnimation: `${cdn}/animation/${language}/arrow.json`,
       pdpLinkText: "[icon]",

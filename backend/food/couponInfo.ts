@@ -20,3 +20,7 @@ export function couponInfoOf({ wishes }: Basket, call: Call): FoodCheckoutSessio
     ),
   };
 }
+
+/** What the code gives back of the dishes' price, in hundredths. */
+export const cashbackOf = ({ wishes }: Basket, subtotal: number): number =>
+  wishes.coupon === cashback.code ? Math.round((subtotal * cashback.percent) / 100) : 0;

@@ -6,9 +6,9 @@ import { amountOf, priceWords } from "../cart/money";
 import type { Call } from "../http";
 import { speakTo } from "../pages/pieces";
 import type { Basket } from "./baskets";
-import { couponInfoOf } from "./couponInfo";
+import { feeWords, membershipWords, missingFor } from "./checkoutWords";
+import { cashbackOf, couponInfoOf } from "./couponInfo";
 import { preferencesOf } from "./deliveryPreferences";
-import { gift, giftCodeOf, isGiven } from "./offers";
 import { paymentAnswer } from "./paymentAnswer";
 import { feesOf, freeDeliveryFrom, subtotalsOf } from "./prices";
 import { rangeOf } from "./slots";
@@ -37,39 +37,6 @@ function warningOf({ restaurant, lines }: Basket, call: Call): FoodWarningData |
     ),
     buttonText: say("Fine with me", "لا بأس"),
   };
-}
-
-/** What the fees are for. */
-function feeWords({ restaurant }: Basket, call: Call) {
-  const say = speakTo(call);
-  const { en, ar } = priceWords(freeDeliveryFrom(restaurant, call.country), call.country);
-  return {
-    deliveryFeeInfo: say(
-      `<p>It goes to who brings your food. From <b>${en}</b> on the delivery is free.</p>`,
-      `<p>تذهب إلى من يوصل طعامك. التوصيل مجاني ابتداءً من <b>${ar}</b>.</p>`,
-    ),
-    serviceFeeInfo: say(
-      "<p>It pays for the app and for help with your order.</p>",
-      "<p>تغطي تكلفة التطبيق والمساعدة في طلبك.</p>",
-    ),
-    longDistanceRange: say(`(${restaurant.kilometres} km)`, `(${restaurant.kilometres} كم)`),
-    longDistanceFeeInfo: say(
-      "<p>This restaurant is more than 7 km from you.</p>",
-      "<p>يبعد هذا المطعم عنك أكثر من 7 كم.</p>",
-    ),
-  };
-}
-
-/** What is missing for the restaurant's offers. */
-function missingFor({ restaurant, lines }: Basket, call: Call) {
-  const hasGift = restaurant.menu.some((dish) => isGiven(dish, restaurant));
-  const isEarned = lines.some(({ dish, qty }) => isGiven(dish, restaurant) && qty > gift.x);
-  if (!hasGift || isEarned) return {};
-  const text = speakTo(call)(
-    "Take three of the same dish to get it.",
-    "اختر ثلاثة من الطبق نفسه للحصول عليه.",
-  );
-  return { [giftCodeOf(restaurant)]: text };
 }
 
 function disclaimerOf(scheduleAt: string, asker: Call): string {
@@ -120,12 +87,14 @@ export function sessionAnswer(basket: Basket, call: Call): FoodCheckoutSessionDa
     orderRiderTip: amountOf(tip),
     orderTotal: amountOf(total),
     ...paymentAnswer(basket, total, call),
+    orderCashback: amountOf(cashbackOf(basket, sale)),
     couponInfo: couponInfoOf(basket, call),
     ...(deliveryType === "default" && { deliveryPreferences: preferencesOf(basket, call) }),
     notes: wishes.notes,
     driverNotes: wishes.driverNotes,
     generated: {
       ...nudgeOf(basket, sale, fees.delivery, call),
+      ...membershipWords(basket, sale, delivery, call),
       discountsNudgeMessages: missingFor(basket, call),
       checkoutWarningPopup: warningOf(basket, call),
       schedulingDisclaimerMessage: scheduleAt ? disclaimerOf(scheduleAt, call) : undefined,

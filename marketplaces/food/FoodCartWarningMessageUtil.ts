@@ -4,28 +4,35 @@ import type { FoodWarningData } from "./FoodCheckoutSessionData";
 import { readStoredList, storeList } from "./storedList";
 
 const KEY = "@ZarnAppStore:food-cart-warning-message";
-const readShown = () => readStoredList(KEY).catch((): readonly string[] => []);
 
 /** Two answers in a row may bring the same warning. */
 const next = inTurn();
 
-/** Shows what the server warns of in a basket, each warning once on this phone. */
+/**
+ * Shows what the server warns of in a basket, each warning once on this phone. Where the phone can't say what it has
+ * shown, no warning counts as new: it would come back with every answer, and keep the customer from ordering.
+ */
 export const FoodCartWarningMessageUtil = {
-  hasNewWarning: async (uniqueId: string | undefined): Promise<boolean> =>
-    Boolean(uniqueId) && !(await readShown()).includes(uniqueId ?? ""),
+  getPresentedPopups: (): Promise<readonly string[]> => readStoredList(KEY),
+
+  hasNewWarning: async (uniqueId: string | undefined): Promise<boolean> => {
+    if (!uniqueId) return false;
+    const shown = await FoodCartWarningMessageUtil.getPresentedPopups().catch(() => [uniqueId]);
+    return !shown.includes(uniqueId);
+  },
 
   present: (
     navigator: ScreenNavigator,
     warning: FoodWarningData | undefined,
-    beforeShowing?: () => void,
+    onShow?: () => void,
     onDismiss?: () => void,
   ): Promise<void> =>
     next(async () => {
       if (!warning?.title) return;
       const { uniqueId } = warning;
-      const shown = await readShown();
-      if (uniqueId && shown.includes(uniqueId)) return;
-      beforeShowing?.();
+      const shown = await FoodCartWarningMessageUtil.getPresentedPopups().catch(() => undefined);
+      if (!shown || (uniqueId && shown.includes(uniqueId))) return;
+      onShow?.();
       void navigator.showOverlay({
         screen: "zarn.FoodWarningOverlayScreen",
         passProps: { modalDetails: warning, onDismiss },

@@ -1,4 +1,6 @@
 import type { FoodPaymentMethodType } from "./FoodConstants";
+import type { FoodVipPopupData } from "./vip/FoodVipPopupData";
+import type { FoodVipProgressData } from "./vip/FoodVipProgressData";
 
 /**
  * The chosen options: for each choice how many of which option. A choice goes by its code, or, when it belongs to an
@@ -75,6 +77,8 @@ export interface FoodCheckoutSessionData {
   /** What is left to pay. */
   orderPaymentAmount?: number;
   orderTotal?: number;
+  /** What comes back as credits once the food has arrived. */
+  orderCashback?: number;
 
   /** What the fees are for, with mark-up. */
   deliveryFeeInfo?: string;
@@ -103,7 +107,8 @@ export interface FoodCheckoutSessionData {
 
   generated?: {
     checkoutWarningPopup?: FoodWarningData;
-    vipNudgePopup?: FoodWarningData & { cooldownHours?: number };
+    vipNudgePopup?: FoodVipPopupData;
+    vipProgressBar?: FoodVipProgressData;
     schedulingDisclaimerMessage?: string;
     nudgeMessage?: string;
     nudgeSuccessMessage?: string;

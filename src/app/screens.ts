@@ -9,6 +9,7 @@ import { screens as foodRestaurant } from "../../marketplaces/food/restaurant/sc
 import { screens as food } from "../../marketplaces/food/screens";
 import { screens as foodSummary } from "../../marketplaces/food/summary/screens";
 import { screens as foodTracking } from "../../marketplaces/food/tracking/screens";
+import { screens as foodVip } from "../../marketplaces/food/vip/screens";
 import { screens as instant } from "../../marketplaces/instant/screens";
 import { screens as account } from "../account/screens";
 import { screens as address } from "../address/screens";
@@ -77,6 +78,7 @@ export const screens: readonly Screens[] = [
   foodOffers,
   foodRestaurant,
   foodSummary,
+  foodVip,
   withModules(foodTracking),
   giftcards,
   filters,

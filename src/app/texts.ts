@@ -5,11 +5,13 @@ import { texts as foodLocation } from "../../marketplaces/food/location/texts";
 import { texts as foodMenu } from "../../marketplaces/food/menu/texts";
 import { texts as foodOrders } from "../../marketplaces/food/orders/texts";
 import { texts as foodRating } from "../../marketplaces/food/rating/texts";
+import { texts as foodNotices } from "../../marketplaces/food/notices/texts";
 import { texts as foodOffers } from "../../marketplaces/food/offers/texts";
 import { texts as foodRestaurant } from "../../marketplaces/food/restaurant/texts";
 import { texts as foodSummary } from "../../marketplaces/food/summary/texts";
 import { texts as food } from "../../marketplaces/food/texts";
 import { texts as foodTracking } from "../../marketplaces/food/tracking/texts";
+import { texts as foodVip } from "../../marketplaces/food/vip/texts";
 import { texts as instant } from "../../marketplaces/instant/texts";
 import { texts as money } from "../../marketplaces/money/texts";
 import { texts as account } from "../account/texts";
@@ -76,7 +78,9 @@ export const texts: readonly Texts[] = [
   foodMenu,
   foodOrders,
   foodRating,
+  foodNotices,
   foodOffers,
+  foodVip,
   foodSummary,
   foodTracking,
   game,

@@ -210,7 +210,6 @@ const table = {
   },
   food: {
     FoodOutletDirectionsScreen: pushed("restaurant"),
-    FoodVIPCartOverlayScreen: overlay("membership"),
   },
   money: {
     MoneyAccountScreen: tab("account", TabBarItemIndex.MONEY_MY_ACCOUNT),

@@ -3,7 +3,6 @@ import type { Texts } from "../../../src/i18n/Texts";
 export const texts = {
   "far-away-fee": ["Far away", "لبُعد المسافة"],
   food_customize_session_item: ["Choose other options", "اختيار خيارات أخرى"],
-  food_customize_session_item_button: ["Update your order", "تحديث الطلب"],
   food_customize_session_item_button_remove: ["Remove from your order", "إزالة من الطلب"],
   food_discount: ["Discount", "الخصم"],
   food_edit_item: ["Edit", "تعديل"],

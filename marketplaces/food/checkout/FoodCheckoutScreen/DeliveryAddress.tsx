@@ -10,6 +10,7 @@ import { useAppSelector } from "../../../../src/store/AppHooks";
 import { RequestState } from "../../../../src/store/states";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
+import { FoodFarAwayTooltip } from "../../notices/FoodFarAwayTooltip";
 import type { FoodCheckout } from "../FoodCheckout";
 import { setCustomerInfoRequest } from "../sessionChanges";
 import { type CheckoutPartProps, useCheckoutState } from "../useCheckoutState";
@@ -40,7 +41,8 @@ export function DeliveryAddress({ checkout }: CheckoutPartProps) {
   useAppSelector(({ address }) => address.addresses);
   const isCollected = data?.deliveryType === "self_pickup";
   const { name, address: place } = restaurantData.restaurant;
-  const { label = "", streetAddress, area } = checkout.getSelectedAddress();
+  const address = checkout.getSelectedAddress();
+  const { label = "", streetAddress, area } = address;
   const separator = I18n.isRTL() ? "، " : ", ";
   const title = isCollected ? name : AddressLabel.getLabelTextFromIdOrText(label);
   const details = isCollected ? place : [streetAddress, area].filter(Boolean).join(separator);
@@ -61,11 +63,23 @@ export function DeliveryAddress({ checkout }: CheckoutPartProps) {
           />
         )}
       </View>
+      {!isCollected && (
+        <FoodFarAwayTooltip
+          selectedAddress={address}
+          onAlertVisibilityChange={(isFar) => {
+            checkout.isFarAwayVisible = isFar;
+          }}
+          onPress={() => onAddressChange(checkout)}
+          arrowDirection="top"
+          wrapperStyle={styles.farAway}
+        />
+      )}
     </Section>
   );
 }
 
 const styles = StyleSheet.create({
+  farAway: { marginTop: 14, marginHorizontal: "$edgeSpacing" },
   row: { flexDirection: "row", alignItems: "center", gap: 12, paddingHorizontal: "$edgeSpacing" },
   icon: { width: 24, height: 24 },
   texts: { flex: 1, gap: 2 },

@@ -1,10 +1,12 @@
+import { View } from "react-native";
 import { I18n } from "../../../../src/i18n/I18n";
 import { HtmlView } from "../../../../src/kit/HtmlView";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
+import { FoodCashback } from "../../notices/FoodCashback";
 import { FoodOrderSummary } from "../../summary/FoodOrderSummary";
+import { goToVipUrl } from "../../vip/goToVipUrl";
 import { type CheckoutPartProps, useCheckoutState } from "../useCheckoutState";
 import { Section } from "./Section";
-import { goToVipUrl } from "./VIPBanner";
 
 /** What the order is made up of, down to what is left to pay. */
 export function OrderSums({ checkout }: CheckoutPartProps) {
@@ -15,12 +17,16 @@ export function OrderSums({ checkout }: CheckoutPartProps) {
       {data.orderSummaryInfo ? <HtmlView value={data.orderSummaryInfo} style={styles.notice} /> : null}
       <FoodOrderSummary
         data={data}
-        onVipPress={vipNudgeUrl ? (text) => goToVipUrl({ text }, vipNudgeUrl) : null}
+        onVipPress={vipNudgeUrl ? (text) => goToVipUrl({ source: "page_checkout", text }, vipNudgeUrl) : null}
       />
+      <View style={styles.cashback}>
+        <FoodCashback cashback={data.orderCashback} />
+      </View>
     </Section>
   );
 }
 
 const styles = StyleSheet.create({
+  cashback: { marginTop: 12, marginHorizontal: "$edgeSpacing" },
   notice: { marginHorizontal: "$edgeSpacing", marginBottom: 12 },
 });

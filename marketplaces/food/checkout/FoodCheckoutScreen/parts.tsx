@@ -8,6 +8,7 @@ import { OrderSums } from "./OrderSums";
 import { PaymentPart } from "./PaymentPart";
 import { RiderTip } from "./RiderTip";
 import { VIPBanner } from "./VIPBanner";
+import { VIPProgress } from "./VIPProgress";
 import { Wishes } from "./Wishes";
 
 /** The page from top to bottom. A part with nothing to show draws nothing. */
@@ -19,6 +20,7 @@ export const parts: readonly ComponentType<CheckoutPartProps>[] = [
   Coupon,
   RiderTip,
   PaymentPart,
+  VIPProgress,
   OrderSums,
   Wishes,
 ];

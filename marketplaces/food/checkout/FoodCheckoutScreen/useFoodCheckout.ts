@@ -7,6 +7,7 @@ import { FoodCheckout } from "../FoodCheckout";
 import { FoodPlacement } from "../FoodPlacement";
 import { getVIPBanner } from "../getVIPBanner";
 import { loadLastUsedPayment } from "../lastUsedPayment";
+import { showVIPCartOverlay } from "../showVIPCartOverlay";
 import { trackPageCheckout } from "../trackPageCheckout";
 import { useCheckoutState } from "../useCheckoutState";
 import type { FoodCheckoutScreenProps } from "./FoodCheckoutScreen";
@@ -21,7 +22,10 @@ export function useFoodCheckout(props: FoodCheckoutScreenProps) {
   useEffect(() => {
     checkout.mounted = true;
     void loadLastUsedPayment().then((lastUsedPaymentDetails) => checkout.set({ lastUsedPaymentDetails }));
-    void Promise.all([placement.load(), getVIPBanner(checkout)]).then(() => trackPageCheckout(checkout));
+    void Promise.all([placement.load(), getVIPBanner(checkout)]).then(() => {
+      trackPageCheckout(checkout);
+      showVIPCartOverlay(checkout);
+    });
     const subscriptions = [
       EventEmitter.onVipMembershipChanged(checkout.refresh),
       EventEmitter.onRestaurantReloaded((restaurantData) => checkout.set({ restaurantData })),

@@ -2,28 +2,18 @@ import { platform } from "../../../../platform";
 import { HtmlView } from "../../../../src/kit/HtmlView";
 import { Image } from "../../../../src/kit/Image";
 import { Touchable } from "../../../../src/kit/Touchable";
-import { EventEmitter } from "../../../../src/links/EventEmitter";
-import { TabBarItemIndex } from "../../../../src/marketplace/TabBarItemIndex";
 import { fill } from "../../../../src/theme/fill";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
-import { FoodAnalytics } from "../../FoodAnalytics";
 import type { FoodRestaurantData } from "../../FoodRestaurantData";
+import { goToVipUrl } from "../../vip/goToVipUrl";
 
 /** What the membership would save, or saves, at this restaurant. */
 export function VIPRow({ restaurant }: { restaurant: FoodRestaurantData }) {
   const { vipNudgeMessage, vipInfoMessage, vipNudgeUrl } = restaurant;
   const message = vipNudgeMessage || vipInfoMessage;
   if (!message) return null;
-  const open = () => {
-    FoodAnalytics.trackVipNavigation({ source: "page_outlet", text: message });
-    EventEmitter.handleDeepLink({
-      payload: "inAppDeepLink",
-      link: vipNudgeUrl ?? "",
-      tab: TabBarItemIndex.HOME,
-      trackingParams: { source: "/cart" },
-    });
-  };
+  const open = () => goToVipUrl({ source: "page_outlet", text: message }, vipNudgeUrl ?? "");
   return (
     <Touchable accessibilityLabel={undefined} onPress={open} disabled={!vipNudgeUrl} style={styles.row}>
       <platform.views.Gradient

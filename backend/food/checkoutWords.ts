@@ -1,0 +1,81 @@
+import type { FoodCheckoutSessionData } from "../../marketplaces/food/FoodCheckoutSessionData";
+import { inShop, priceWords } from "../cart/money";
+import type { Call } from "../http";
+import { bannerPicture, speakTo } from "../pages/pieces";
+import type { Basket } from "./baskets";
+import { gift, giftCodeOf, isGiven } from "./offers";
+import { freeDeliveryFrom } from "./prices";
+
+/** What the fees are for. */
+export function feeWords({ restaurant }: Basket, call: Call) {
+  const say = speakTo(call);
+  const { en, ar } = priceWords(freeDeliveryFrom(restaurant, call.country), call.country);
+  return {
+    deliveryFeeInfo: say(
+      `<p>It goes to who brings your food. From <b>${en}</b> on the delivery is free.</p>`,
+      `<p>تذهب إلى من يوصل طعامك. التوصيل مجاني ابتداءً من <b>${ar}</b>.</p>`,
+    ),
+    serviceFeeInfo: say(
+      "<p>It pays for the app and for help with your order.</p>",
+      "<p>تغطي تكلفة التطبيق والمساعدة في طلبك.</p>",
+    ),
+    longDistanceRange: say(`(${restaurant.kilometres} km)`, `(${restaurant.kilometres} كم)`),
+    longDistanceFeeInfo: say(
+      "<p>This restaurant is more than 7 km from you.</p>",
+      "<p>يبعد هذا المطعم عنك أكثر من 7 كم.</p>",
+    ),
+  };
+}
+
+/** What is missing for the restaurant's offers. */
+export function missingFor({ restaurant, lines }: Basket, call: Call) {
+  const hasGift = restaurant.menu.some((dish) => isGiven(dish, restaurant));
+  const isEarned = lines.some(({ dish, qty }) => isGiven(dish, restaurant) && qty > gift.x);
+  if (!hasGift || isEarned) return {};
+  const text = speakTo(call)(
+    "Take three of the same dish to get it.",
+    "اختر ثلاثة من الطبق نفسه للحصول عليه.",
+  );
+  return { [giftCodeOf(restaurant)]: text };
+}
+
+/** What the membership would bring to who pays for the delivery. */
+export function membershipWords(
+  { restaurant }: Basket,
+  subtotal: number,
+  delivery: number,
+  call: Call,
+): FoodCheckoutSessionData["generated"] {
+  if (delivery === 0) return {};
+  const say = speakTo(call);
+  const fee = priceWords(delivery, call.country);
+  const least = freeDeliveryFrom(restaurant, call.country);
+  const missing = priceWords(least - subtotal, call.country);
+  return {
+    vipNudgeMessage: say(
+      `Save <highlight>${fee.en}</highlight> with <b>Zarn One</b>`,
+      `وفّر <highlight>${fee.ar}</highlight> مع <b>زارن ون</b>`,
+    ),
+    vipProgressBar: {
+      message: say(
+        `Only <highlight>${missing.en}</highlight> more for free delivery`,
+        `<highlight>${missing.ar}</highlight> فقط لتوصيل مجاني`,
+      ),
+      progress: subtotal / least,
+    },
+    // Only where it would save a good deal.
+    ...(delivery >= inShop(9, call.country) && {
+      vipNudgePopup: {
+        title: say("<b>Free delivery</b> from today on", "<b>توصيل مجاني</b> ابتداءً من اليوم"),
+        messages: [
+          say(`You would save ${fee.en} on this order.`, `كنت ستوفر ${fee.ar} في هذا الطلب.`),
+          say("Free delivery in the whole shop, too.", "وتوصيل مجاني في المتجر كله أيضًا."),
+        ],
+        bannerImageUrl: bannerPicture("members-save", "strip", call),
+        buttonText: say("Try it free for 30 days", "جرّبه مجانًا لمدة 30 يومًا"),
+        buttonLink: "/zarnone",
+        cooldownHours: 24,
+      },
+    }),
+  };
+}

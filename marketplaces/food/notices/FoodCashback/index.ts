@@ -1,0 +1,1 @@
+export { FoodCashback } from "./FoodCashback";

@@ -1,0 +1,2 @@
+export type { FoodVIPCartOverlayScreenProps } from "./FoodVIPCartOverlayScreen";
+export { FoodVIPCartOverlayScreen as default } from "./FoodVIPCartOverlayScreen";

@@ -1,0 +1,1 @@
+export { FoodVipProgressBar } from "./FoodVipProgressBar";
