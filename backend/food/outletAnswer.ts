@@ -46,11 +46,13 @@ function facts(restaurant: Restaurant, call: Call, isCollected: boolean) {
   const say = speakTo(call);
   const fees = feesOf(restaurant, country, isCollected);
   const wait = isCollected ? minutes - 10 : minutes;
+  const place = placeOf(restaurant, country);
   return {
     outletCode: code,
     name: name[language],
     images: [code, ...restaurant.menu.slice(0, 2).map((dish) => dish.code)],
     address: addressOf(restaurant, call),
+    ...(place && { location: { lat: place.latitude, lng: place.longitude } }),
     phone: outletPhone,
     ratingScore: rating,
     minutesToDeliver: `${wait}-${wait + 10}`,

@@ -41,6 +41,7 @@ export interface FoodRestaurantData {
   /** Keys of the picture service. */
   images?: readonly string[];
   address?: string;
+  location?: { lat?: number; lng?: number };
   /** For calls by customers who collect their order. */
   phone?: string;
   ratingScore?: number;

@@ -208,9 +208,7 @@ const table = {
     InstantTooltipScreen: modal("help"),
     InstantVIPCartOverlayScreen: overlay("membership"),
   },
-  food: {
-    FoodOutletDirectionsScreen: pushed("restaurant"),
-  },
+  food: {},
   money: {
     MoneyAccountScreen: tab("account", TabBarItemIndex.MONEY_MY_ACCOUNT),
     MoneyContactsScreen: pushed("sendCredits"),

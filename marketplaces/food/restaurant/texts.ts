@@ -18,6 +18,7 @@ export const texts = {
   food_free_delivery: ["Free delivery", "توصيل مجاني"],
   food_kilometres: ["%{count} km", "%{count} كم"],
   food_min_order_value: ["Minimum order:", "الحد الأدنى للطلب:"],
+  food_open_map: ["Open in your map", "فتح في الخرائط"],
   food_order_again: ["Order again", "اطلب مرة أخرى"],
   food_order_again_item_button: ["Reorder", "إعادة الطلب"],
   food_pickup: ["Pick-up", "استلام"],

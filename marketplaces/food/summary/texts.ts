@@ -7,6 +7,7 @@ export const texts = {
   food_discount: ["Discount", "الخصم"],
   food_edit_item: ["Edit", "تعديل"],
   food_item_note: ["On the cake:", "على الكعكة:"],
+  food_recommended_items: ["Goes well with it", "يناسب طلبك"],
   food_savings: ["You saved on this order", "وفّرت في هذا الطلب"],
   food_subtotal: ["Subtotal", "المجموع الفرعي"],
   food_tip: ["Tip for your rider", "إكرامية السائق"],

@@ -1,6 +1,7 @@
 import { View } from "react-native";
 import { platform } from "../../../../platform";
 import { AddressLabel } from "../../../../src/address/AddressLabel";
+import { FarAwayTooltip } from "../../../../src/address/FarAwayTooltip";
 import { Analytics } from "../../../../src/analytics/Analytics";
 import { I18n } from "../../../../src/i18n/I18n";
 import { Button } from "../../../../src/kit/Button";
@@ -10,7 +11,6 @@ import { useAppSelector } from "../../../../src/store/AppHooks";
 import { RequestState } from "../../../../src/store/states";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
-import { FoodFarAwayTooltip } from "../../notices/FoodFarAwayTooltip";
 import type { FoodCheckout } from "../FoodCheckout";
 import { setCustomerInfoRequest } from "../sessionChanges";
 import { type CheckoutPartProps, useCheckoutState } from "../useCheckoutState";
@@ -64,14 +64,13 @@ export function DeliveryAddress({ checkout }: CheckoutPartProps) {
         )}
       </View>
       {!isCollected && (
-        <FoodFarAwayTooltip
+        <FarAwayTooltip
           selectedAddress={address}
           onAlertVisibilityChange={(isFar) => {
             checkout.isFarAwayVisible = isFar;
           }}
           onPress={() => onAddressChange(checkout)}
-          arrowDirection="top"
-          wrapperStyle={styles.farAway}
+          style={styles.farAway}
         />
       )}
     </Section>

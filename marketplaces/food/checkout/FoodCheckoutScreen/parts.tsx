@@ -6,6 +6,7 @@ import { Disclaimer } from "./Disclaimer";
 import { OrderLines } from "./OrderLines";
 import { OrderSums } from "./OrderSums";
 import { PaymentPart } from "./PaymentPart";
+import { RecommendedItems } from "./RecommendedItems";
 import { RiderTip } from "./RiderTip";
 import { VIPBanner } from "./VIPBanner";
 import { VIPProgress } from "./VIPProgress";
@@ -17,6 +18,7 @@ export const parts: readonly ComponentType<CheckoutPartProps>[] = [
   DeliveryAddress,
   Disclaimer,
   OrderLines,
+  RecommendedItems,
   Coupon,
   RiderTip,
   PaymentPart,

@@ -1,1 +1,0 @@
-export { FoodFarAwayTooltip } from "./FoodFarAwayTooltip";

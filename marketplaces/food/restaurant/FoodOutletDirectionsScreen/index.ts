@@ -1,0 +1,2 @@
+export type { FoodOutletDirectionsScreenProps } from "./FoodOutletDirectionsScreen";
+export { FoodOutletDirectionsScreen as default } from "./FoodOutletDirectionsScreen";

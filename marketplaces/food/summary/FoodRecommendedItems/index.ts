@@ -1,0 +1,1 @@
+export { FoodRecommendedItems } from "./FoodRecommendedItems";
