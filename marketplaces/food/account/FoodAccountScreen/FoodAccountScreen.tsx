@@ -53,13 +53,13 @@ function VIPBanner({ navigator }: { navigator: ScreenNavigator }) {
 
 function FoodMenu({ navigator }: { navigator: ScreenNavigator }) {
   const isSignedIn = useAppSelector(({ customer }) => customer.status === CustomerState.SIGNED_IN);
-  const { accountOrders, favourite, help } = ThemeManager.icons;
+  const { shipment, favourite, help } = ThemeManager.icons;
   return (
     <Section title={I18n.t("food_account_food")}>
       {isSignedIn ? (
         <AccountButton
           title={I18n.t("food_account_orders")}
-          icon={accountOrders}
+          icon={shipment}
           onPress={() => void navigator.push({ screen: "zarn.FoodMyOrdersScreenWithBack" })}
         />
       ) : null}
