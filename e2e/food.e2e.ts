@@ -1,6 +1,23 @@
+import type { Locator, Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { findBarriers } from "./barriers";
 import { newPhone, passOnboarding, shown } from "./phone";
+
+/** Where it stands once the menu has stopped scrolling. */
+async function placeAtRest(control: Locator) {
+  let place = await control.boundingBox();
+  for (let still = 0; still < 3; ) {
+    await control.page().waitForTimeout(100);
+    const now = await control.boundingBox();
+    still = now && now.y === place?.y && now.y < 600 ? still + 1 : 0;
+    place = now;
+  }
+  return place;
+}
+
+/** What fades in is too pale for a moment. */
+const expectNoBarriers = (page: Page) =>
+  expect.poll(() => findBarriers(page, [], ["label-content-name-mismatch"]), { timeout: 10_000 }).toEqual([]);
 
 test("a guest fills a basket with quick presses, signs in on the way, orders it and follows it", async () => {
   const { page } = await newPhone();
@@ -9,15 +26,14 @@ test("a guest fills a basket with quick presses, signs in on the way, orders it 
   const restaurant = shown(page, "FoodRestaurantDetailsScreen");
   await restaurant.getByRole("button", { name: "Cold Drinks" }).first().click();
   const add = restaurant.getByRole("button", { name: "Add: Cola" });
-  await expect.poll(async () => (await add.boundingBox())?.y ?? 0).toBeLessThan(600);
-  const place = await add.boundingBox();
+  const place = await placeAtRest(add);
   // Where the first press adds a drink the next ones find its plus.
   for (let press = 0; press < 6; press++) {
     await page.mouse.click((place?.x ?? 0) + 92, (place?.y ?? 0) + 16);
   }
   const checkout = restaurant.getByRole("button", { name: /^6\s*Checkout/ });
   await checkout.waitFor();
-  expect(await findBarriers(page, [], ["label-content-name-mismatch"])).toEqual([]);
+  await expectNoBarriers(page);
 
   await checkout.click();
   await shown(page, "SingleLoginSignUpScreen").getByRole("textbox").fill("layla@mail.example");
@@ -28,7 +44,7 @@ test("a guest fills a basket with quick presses, signs in on the way, orders it 
 
   const payment = shown(page, "FoodCheckoutScreen");
   await payment.getByRole("radio", { name: "Cash at the door" }).click();
-  expect(await findBarriers(page, [], ["label-content-name-mismatch"])).toEqual([]);
+  await expectNoBarriers(page);
   await payment.getByRole("button", { name: "Place order" }).click();
   await shown(page, "FoodOrderTrackingScreen")
     .getByText(/F\d{8}/)
