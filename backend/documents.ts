@@ -1,5 +1,5 @@
 import { badRequest, type Routes, readFields } from "./http";
-import { invoiceRows } from "./orders/invoice";
+import { findInvoice } from "./invoices";
 import { pdf } from "./pdf";
 
 export const routes: Routes = {
@@ -8,7 +8,7 @@ export const routes: Routes = {
     if (typeof token !== "string" || !/^[\w-]{1,100}$/.test(token)) {
       throw badRequest("That document doesn't exist.", "هذا المستند غير موجود.");
     }
-    const rows = invoiceRows(token) ?? [[`Document ${token}`]];
+    const rows = findInvoice(token) ?? [[`Document ${token}`]];
     return {
       status: 200,
       headers: { "content-type": "application/pdf", "cache-control": "no-store" },

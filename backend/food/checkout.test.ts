@@ -94,6 +94,15 @@ test("an order is cooked, brought and delivered within minutes", async () => {
   expect(seen).toEqual(["pending_acceptance", "processing", "picked_up", "delivered"]);
 });
 
+test("its invoice opens for whoever has the token, and names what was paid", async () => {
+  const { orderNr, orderTotal } = (await place()).data.data;
+  const { data: token } = await post(`${host}/order/customer-invoice-token`, { orderNr });
+  const open = (sent: unknown) =>
+    ask("/_svc/com-documents/invoice-token-json", { method: "POST", body: { token: sent } });
+  expect(String((await open(token)).data)).toContain(`AED ${orderTotal}`);
+  expect(String((await open("another")).data)).not.toContain("AED");
+});
+
 const byCard = (paymentTokenCode: string) => ({
   paymentMethod: "prepaid",
   prepaidPaymentMethod: "cc_zarnpay",

@@ -1,9 +1,11 @@
 import type { FoodMenuItemData } from "../../marketplaces/food/FoodMenuData";
 import type { FoodMyOrderData } from "../../marketplaces/food/orders/FoodMyOrderData";
 import type { FoodOrderDetailsData } from "../../marketplaces/food/orders/FoodOrderDetailsData";
-import { amountOf } from "../cart/money";
+import { amountOf, fils, priceWords } from "../cart/money";
 import { badRequest, type Call, json, type Routes, readFields } from "../http";
+import { issueInvoice } from "../invoices";
 import { speakTo } from "../pages/pieces";
+import type { Row } from "../pdf";
 import { menuOf } from "./menu";
 import { type FoodOrder, findFoodOrder, foodOrdersOf, stepOf } from "./orders";
 import { unitPrices } from "./prices";
@@ -75,6 +77,24 @@ function detailsAnswer(order: FoodOrder, call: Call): FoodOrderDetailsData {
   };
 }
 
+function invoiceRows({ nr, placedAt, basket, session }: FoodOrder, { country }: Call): Row[] {
+  const price = (sum: number) => priceWords(sum, country).en.replace("\u00a0", " ");
+  const { orderDeliveryFee = 0, orderServiceFee = 0, orderTotal = 0 } = session;
+  return [
+    [`Order ${nr}`, new Date(placedAt).toISOString().slice(0, 10)],
+    [basket.restaurant.name.en],
+    [],
+    ...basket.lines.map((line): Row => {
+      const dish = basket.restaurant.menu.find(({ code }) => code === line.itemCode);
+      const each = unitPrices(line, basket.restaurant, country).sale;
+      return [`${line.qty} x ${dish?.name.en ?? line.itemCode}`, price(each * line.qty)];
+    }),
+    [],
+    ["Delivery and service", price(fils(orderDeliveryFee + orderServiceFee))],
+    ["Total, with VAT", price(fils(orderTotal))],
+  ];
+}
+
 function readCount(value: unknown, most: number): number {
   if (typeof value !== "number" || !Number.isInteger(value) || value < 1 || value > most) throw badRequest();
   return value;
@@ -96,4 +116,6 @@ export const routes: Routes = {
   },
   [`${folder}/details`]: (call) =>
     json({ data: detailsAnswer(findFoodOrder(call, readFields(call).orderNr), call) }),
+  [`${folder}/customer-invoice-token`]: (call) =>
+    json(issueInvoice(invoiceRows(findFoodOrder(call, readFields(call).orderNr), call))),
 };

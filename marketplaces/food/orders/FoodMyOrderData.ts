@@ -1,3 +1,4 @@
+import type { FoodDeliveryType } from "../FoodCheckoutSessionData";
 /** An order as the customer's list shows it. */
 export interface FoodMyOrderData {
   orderNr: string;
@@ -7,7 +8,7 @@ export interface FoodMyOrderData {
   orderTotal?: number;
   /** One of `FoodMyOrderListStatuses`. */
   orderStatusCode?: string;
-  deliveryType?: string;
+  deliveryType?: FoodDeliveryType;
   outletInfo?: FoodOutletInfo;
 }
 

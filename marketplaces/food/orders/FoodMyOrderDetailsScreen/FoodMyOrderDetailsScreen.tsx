@@ -11,6 +11,7 @@ import type { FoodOrderDetailsData } from "../FoodOrderDetailsData";
 import { HeaderBlock } from "./HeaderBlock";
 import { InformationBlock } from "./InformationBlock";
 import { ItemsBlock } from "./ItemsBlock";
+import { SummaryBlock } from "./SummaryBlock";
 import { useHelpButton } from "./useHelpButton";
 import { useOrderDetails } from "./useOrderDetails";
 
@@ -45,6 +46,7 @@ export const FoodMyOrderDetailsScreen: ScreenComponent = (props: FoodMyOrderDeta
     }),
     section({ renderItem: () => <InformationBlock order={data} /> }),
     section({ renderItem: () => <ItemsBlock order={data} /> }),
+    section({ renderItem: () => <SummaryBlock order={data} navigator={navigator} /> }),
   ];
   return (
     <ScreenView style={styles.screen}>
