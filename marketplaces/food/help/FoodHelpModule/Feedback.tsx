@@ -4,6 +4,7 @@ import { I18n } from "../../../../src/i18n/I18n";
 import { Image } from "../../../../src/kit/Image";
 import { PrimaryButton } from "../../../../src/kit/PrimaryButton";
 import { Text } from "../../../../src/kit/Text";
+import { UIManager } from "../../../../src/kit/UIManager";
 import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import type { FoodHelpModuleData } from "../FoodHelpPageData";
@@ -16,7 +17,7 @@ interface Props {
 
 /** What came of a complaint, over the whole screen, with the way home. */
 export function Feedback({ data, navigator, screenCode }: Props) {
-  const { height } = useWindowDimensions();
+  const room = useWindowDimensions().height - UIManager.contentTopOffset("header");
   const { image_key: picture = "", title, text, displayDetails } = data;
   const goToHomeScreen = () => {
     AnalyticsZAT.track("help_cta_clicked", { screenCode, target: "orders" });
@@ -25,7 +26,7 @@ export function Feedback({ data, navigator, screenCode }: Props) {
   // The texts turn round by themselves where the language runs from right to left.
   const { titleAlignment = "center", textAlignment = "center" } = displayDetails ?? {};
   return (
-    <View style={[styles.panel, { minHeight: height }]}>
+    <View style={[styles.panel, { minHeight: room }]}>
       <View style={styles.content}>
         {picture.includes("http") ? (
           <Image source={picture} resizeMode="contain" style={styles.picture} />
