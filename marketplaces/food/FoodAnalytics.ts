@@ -6,7 +6,7 @@ import { AnalyticsZAT } from "../../src/analytics/AnalyticsZAT";
 import { harmless } from "../../src/analytics/harmless";
 import type { FoodTrackingContext } from "../../src/cms/foodTracking";
 import { getSelectedAddressCode } from "../../src/marketplace/requestContext";
-import { present } from "../../src/utils/present";
+import { countUnits } from "./countUnits";
 import type { FoodCheckoutSessionData, FoodDeliveryType } from "./FoodCheckoutSessionData";
 
 export interface OutletImpression {
@@ -107,7 +107,7 @@ const events = harmless({
     AnalyticsBraze.track(event, { outletCode, itemCode });
     AnalyticsBraze.setProfileAttributes({
       total_value_cart_food: AnalyticsHelper.toUSD(AnalyticsHelper.getCurrencyCode(), orderSubtotal),
-      total_qty_cart_food: present(session.items).reduce((sum, line) => sum + line.qty, 0),
+      total_qty_cart_food: countUnits(session.items),
     });
     AnalyticsAdjust.track(event, { params: { outletCode, itemCode } });
     AnalyticsZAT.track(event, {

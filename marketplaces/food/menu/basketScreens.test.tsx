@@ -1,10 +1,11 @@
 import { fireEvent, render, screen, waitFor } from "@testing-library/react";
 import type { ReactElement } from "react";
+import { Alert } from "react-native";
 import { Provider } from "react-redux";
 import { beforeEach, expect, test, vi } from "vitest";
 import { providePlatform } from "../../../platform";
 import { fakeNavigator } from "../../../shell/testing/fakeNavigator";
-import { fakeServer } from "../../../shell/testing/fakeServer";
+import { fakeServer, Refused, silence } from "../../../shell/testing/fakeServer";
 import { fakePlatform } from "../../../shell/testing/fakes";
 import { configureStore } from "../../../src/app/configureStore";
 import { texts } from "../../../src/app/texts";
@@ -19,6 +20,7 @@ let server: ReturnType<typeof fakeServer>;
 let navigator: ReturnType<typeof fakeNavigator>;
 
 beforeEach(() => {
+  vi.restoreAllMocks();
   providePlatform(fakePlatform());
   I18n.configure(...texts);
   navigator = fakeNavigator();
@@ -71,6 +73,65 @@ test("the lines of a dish can be counted down to nothing, which closes their she
     { sessionCode: "basket", itemHash: "small", qty: 0 },
     { sessionCode: "basket", itemHash: "large", qty: 0 },
   ]);
+});
+
+test.each([
+  ["has expired", { "set-item-quantity": new Refused("Too late", 410, { type: "E0016" }) }],
+  [
+    "was ordered meanwhile",
+    { "set-item-quantity": new Refused("Too late", 409), "guest/details": { data: { orderNr: "F1" } } },
+  ],
+])("the restaurant hears that a basket %s, and the sheet with its lines closes", async (_, replies) => {
+  const alert = vi.spyOn(Alert, "alert").mockReturnValue(undefined);
+  Object.assign(server.replies, replies);
+  const onSessionExpire = vi.fn();
+  show(
+    <FoodItemModifierQtyScreen
+      componentId="sheet"
+      navigator={navigator}
+      {...pizzaMenu}
+      itemCode="pizza"
+      sessionItems={[{ itemCode: "pizza", itemHash: "small", qty: 1 }]}
+      sessionCode="basket"
+      onAddNewItem={vi.fn()}
+      onCustomizeSessionItem={vi.fn()}
+      onSessionExpire={onSessionExpire}
+      onUpdateSessionSuccess={vi.fn()}
+    />,
+  );
+  fireEvent.click(screen.getByRole("button", { name: "One more" }));
+  await waitFor(() => expect(navigator.dismissOverlay).toHaveBeenCalled());
+  expect(onSessionExpire).toHaveBeenCalledOnce();
+  expect(alert).toHaveBeenCalledExactlyOnceWith(expect.anything(), "Too late");
+});
+
+test.each([
+  ["have arrived", 2, 1],
+  ["have not, though one was there before", 1, 0],
+])("after a lost answer a past order is done with only if its dishes %s", async (_, qty, closings) => {
+  const alert = vi.spyOn(Alert, "alert").mockReturnValue(undefined);
+  const cola = { itemCode: "cola", itemHash: "cola", qty: 1 };
+  server.replies["add-items"] = silence;
+  server.replies["guest/details"] = {
+    data: { guestCheckoutSessionCode: "basket", items: [{ ...cola, qty }] },
+  };
+  show(
+    <FoodReorderScreen
+      componentId="reorder"
+      navigator={navigator}
+      order={{ items: [{ itemCode: "cola", qty: 1, price: 6 }] }}
+      menuItemsMap={pizzaMenu.menuItemsMap}
+      restaurant={{ name: "Forno" }}
+      sessionCode="basket"
+      sessionItems={[cola]}
+    />,
+  );
+  const button = screen.getByRole("button", { name: "Add to basket" });
+  fireEvent.click(button);
+  await waitFor(() => expect(server.asked.at(-1)).toContain("guest/details"));
+  await waitFor(() => expect(button.getAttribute("aria-busy")).toBeNull());
+  expect(navigator.dismissModal).toHaveBeenCalledTimes(closings);
+  expect(alert).toHaveBeenCalledTimes(1 - closings);
 });
 
 test("a past order goes into the basket without what is sold out or left out", async () => {

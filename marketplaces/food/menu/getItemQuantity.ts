@@ -1,5 +1,7 @@
-import type { FoodSessionItem } from "../FoodCheckoutSessionData";
+import type { FoodSessionItemRequest } from "../FoodCheckoutSessionData";
+
+type Line = Pick<FoodSessionItemRequest, "itemCode" | "qty">;
 
 /** How many of a dish are in the basket, whatever their options. */
-export const getItemQuantity = (lines: readonly FoodSessionItem[], itemCode: string): number =>
+export const getItemQuantity = (lines: readonly Line[], itemCode: string): number =>
   lines.reduce((total, line) => (line.itemCode === itemCode ? total + line.qty : total), 0);

@@ -1,12 +1,11 @@
 import { useRef, useState } from "react";
 import { getDefaultApiError } from "../../../src/api/getDefaultApiError";
-import { isRefusal } from "../../../src/api/isRefusal";
 import { showGenericError } from "../../../src/api/showGenericError";
 import { hasExpired } from "../basketFailures";
 import type { FoodAnswer } from "../FoodApi";
 import type { FoodCheckoutSessionData } from "../FoodCheckoutSessionData";
 import { FoodCheckoutService } from "../FoodServices";
-import { sessionCodeOf } from "../restaurant/sessionCode";
+import { changedSessionCodeOf } from "../restaurant/sessionCode";
 
 export interface BasketOwner {
   /** Empty while there is no basket. */
@@ -24,15 +23,21 @@ export function useBasketChange(owner: BasketOwner) {
   const [isChanging, setChanging] = useState(false);
 
   const take = (session: FoodCheckoutSessionData) => {
-    sessionCode.current = sessionCodeOf(session);
+    sessionCode.current = changedSessionCodeOf(session);
     owner.onUpdateSessionSuccess?.(session);
     return session;
   };
-  /** What is in the basket after a change whose answer was lost, which may have been made all the same. */
-  const readAgain = async (failure: unknown): Promise<FoodCheckoutSessionData | undefined> => {
-    if (!sessionCode.current || isRefusal(failure)) return undefined;
+  const forget = () => {
+    sessionCode.current = "";
+    owner.onSessionExpire?.();
+  };
+  /** After a failure: the change may have been made and only its answer been lost, or the basket been ordered. */
+  const readAgain = async (): Promise<FoodCheckoutSessionData | undefined> => {
+    if (!sessionCode.current) return undefined;
     const answer = await FoodCheckoutService.getCheckoutSession(sessionCode.current).catch(() => undefined);
-    return answer?.data?.data && take(answer.data.data);
+    const session = answer?.data?.data;
+    if (session?.orderNr) forget();
+    return session && !session.orderNr ? take(session) : undefined;
   };
 
   /**
@@ -50,13 +55,10 @@ export function useBasketChange(owner: BasketOwner) {
       const { data } = await change(sessionCode.current);
       return take(data.data);
     } catch (failure) {
-      const session = await readAgain(failure);
+      if (hasExpired(failure)) forget();
+      const session = await readAgain();
       if (session && isMade(session)) return session;
       showGenericError(getDefaultApiError(failure));
-      if (hasExpired(failure)) {
-        sessionCode.current = "";
-        owner.onSessionExpire?.();
-      }
       return undefined;
     } finally {
       isBusy.current = false;

@@ -1,5 +1,4 @@
 import { getDefaultApiError } from "../../../src/api/getDefaultApiError";
-import { isRefusal } from "../../../src/api/isRefusal";
 import { showGenericError } from "../../../src/api/showGenericError";
 import { EventEmitter } from "../../../src/links/EventEmitter";
 import { openPayment } from "../../../src/marketplace/openPayment";
@@ -8,9 +7,9 @@ import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
 import { ScreenModel } from "../../../src/store/ScreenModel";
 import { ScreenState } from "../../../src/store/states";
 import { inTurn } from "../../../src/utils/inTurn";
-import { present } from "../../../src/utils/present";
 import { withoutNulls } from "../../../src/utils/withoutNulls";
 import { hasExpired } from "../basketFailures";
+import { countUnits } from "../countUnits";
 import type { BasketOrigin } from "../createBasket";
 import type { OutletSource } from "../FoodAnalytics";
 import { FoodCartWarningMessageUtil } from "../FoodCartWarningMessageUtil";
@@ -18,8 +17,9 @@ import type { FoodCheckoutSessionData, FoodDeliveryType } from "../FoodCheckoutS
 import type { FoodRestaurantData, FoodRestaurantMappedData } from "../FoodRestaurantData";
 import { FoodCheckoutService, FoodService } from "../FoodServices";
 import { findBasket } from "./findBasket";
+import { isWantedAlike } from "./isWantedAlike";
 import { firstState, type RestaurantState, readRestaurant } from "./RestaurantState";
-import { getPlace, sessionCodeOf } from "./sessionCode";
+import { changedSessionCodeOf, getPlace, sessionCodeOf } from "./sessionCode";
 
 export interface RestaurantVisit extends OutletSource {
   outletCode: string;
@@ -38,6 +38,9 @@ export interface LoadOptions {
 /** Seen for longer than this, the page is what the customer came back to. */
 const betweenStepsOfSignIn = 1500;
 
+/** Which page knows best what is in the basket of a restaurant, which may be open in two tabs. */
+const lastToKnow = new Map<string, symbol>();
+
 /** A restaurant with the customer's basket there, for as long as its page is open. */
 export class RestaurantPage extends ScreenModel<RestaurantState> {
   /** While a guest signs in, the basket stays as it is until it is the customer's. */
@@ -49,7 +52,11 @@ export class RestaurantPage extends ScreenModel<RestaurantState> {
    * to the one before.
    */
   readonly inTurn = inTurn();
+  isOpen = true;
+  private readonly id = Symbol("page");
   private isReloadWaiting = false;
+  /** What a load that failed was for: the next one makes up for it. */
+  private missed: LoadOptions = {};
   private gateTimer: ReturnType<typeof setTimeout> | undefined;
   /** Counts the baskets that were taken: sheets bring theirs at any time. */
   baskets = 0;
@@ -72,26 +79,24 @@ export class RestaurantPage extends ScreenModel<RestaurantState> {
     this.set(readRestaurant(restaurant));
   }
 
-  /** Takes the answer to a change. What has become an order is no basket any more. */
+  /** Takes the answer to a change. What has become an order is no basket any more: the page looks for another. */
   onUpdateSession = (answer: FoodCheckoutSessionData): void => {
-    if (answer.orderNr) return;
+    if (answer.orderNr) {
+      this.reload();
+      return;
+    }
     const session = withoutNulls(answer);
-    const { sessionCode: held } = this.state;
-    const { checkoutSessionCode, guestCheckoutSessionCode } = session;
-    // A guest's basket stays the one while the customer signs in.
-    const isHeld = held === checkoutSessionCode || held === guestCheckoutSessionCode;
-    this.baskets += 1;
-    this.set({
-      checkoutSessionData: session,
-      sessionCode: sessionCodeOf(session) || (isHeld ? held : ""),
-    });
+    this.takeBasket(session, changedSessionCodeOf(session));
     void this.offerWarning();
   };
 
-  onSessionExpire = (): void => {
+  onSessionExpire = (): void => this.takeBasket({}, "");
+
+  private takeBasket(checkoutSessionData: FoodCheckoutSessionData, sessionCode: string): void {
     this.baskets += 1;
-    this.set({ checkoutSessionData: {}, sessionCode: "" });
-  };
+    lastToKnow.set(this.visit.outletCode, this.id);
+    this.set({ checkoutSessionData, sessionCode });
+  }
 
   /** Whether the basket is still a guest's. */
   hasGuestBasket(): boolean {
@@ -104,8 +109,8 @@ export class RestaurantPage extends ScreenModel<RestaurantState> {
     showGenericError(getDefaultApiError(failure));
     const { sessionCode } = this.state;
     if (hasExpired(failure)) this.onSessionExpire();
-    else if (sessionCode && !isRefusal(failure)) {
-      // The change may have been made, and only its answer been lost.
+    else if (sessionCode) {
+      // The change may have been made and only its answer been lost, or the basket been ordered meanwhile.
       const answer = await FoodCheckoutService.getCheckoutSession(sessionCode).catch(() => undefined);
       if (answer?.data?.data) this.onUpdateSession(answer.data.data);
     }
@@ -123,7 +128,10 @@ export class RestaurantPage extends ScreenModel<RestaurantState> {
   /** After a long absence. Under another screen the customer may be paying: that can wait. */
   reloadInSight = (): void => {
     if (this.shouldSkipReload || !this.navigator.screenIsCurrentlyVisible()) this.shouldLoadOnAppear = true;
-    else void this.getRestaurant();
+    else {
+      this.set({ visits: this.state.visits + 1 });
+      void this.getRestaurant();
+    }
   };
 
   onAppear = (): void => {
@@ -139,10 +147,14 @@ export class RestaurantPage extends ScreenModel<RestaurantState> {
   };
 
   private catchUp(): void {
-    if (this.shouldLoadOnAppear) this.reload();
+    const { screenState } = this.state;
+    const isOutdated =
+      screenState === ScreenState.SUCCESS && lastToKnow.get(this.visit.outletCode) !== this.id;
+    if (this.shouldLoadOnAppear || isOutdated) this.reload();
   }
 
   close(): void {
+    this.isOpen = false;
     clearTimeout(this.gateTimer);
   }
 
@@ -151,9 +163,12 @@ export class RestaurantPage extends ScreenModel<RestaurantState> {
     return this.inTurn(() => this.load(options));
   }
 
-  private async load({ deliveryType, scheduleAt, onLoaded }: LoadOptions): Promise<void> {
+  /** To be called in turn. The basket may be wanted in another way than the restaurant was asked for. */
+  async load(options: LoadOptions, isForBasket = false): Promise<void> {
     this.isReloadWaiting = false;
     this.shouldLoadOnAppear = false;
+    const wish = { ...this.missed, ...options };
+    const { deliveryType, scheduleAt, onLoaded } = wish;
     const { restaurant, sessionCode: held } = this.state;
     const { baskets } = this;
     try {
@@ -169,11 +184,20 @@ export class RestaurantPage extends ScreenModel<RestaurantState> {
       this.set({ ...readRestaurant(data.data), requestErrorType: undefined });
       // A sheet that has changed the basket meanwhile knows more of it.
       if (baskets === this.baskets) await findBasket(this, sessionCodeOf(data.data), held);
+      const { checkoutSessionData: basket } = this.state;
+      if (!isForBasket && !isWantedAlike(basket, this.state.restaurant)) {
+        const { deliveryType, scheduleAt = null } = basket;
+        return this.load({ ...wish, deliveryType, scheduleAt }, true);
+      }
       this.set({ screenState: ScreenState.SUCCESS, message: "" });
     } catch (failure) {
+      this.missed = wish;
       this.set({ screenState: ScreenState.ERROR, message: getDefaultApiError(failure) });
       return;
     }
+    this.missed = {};
+    lastToKnow.set(this.visit.outletCode, this.id);
+    if (!this.isOpen) return;
     onLoaded?.();
     EventEmitter.restaurantReloaded(this.getRestaurantMappedData());
   }
@@ -185,7 +209,7 @@ export class RestaurantPage extends ScreenModel<RestaurantState> {
   }
 
   countUnits(): number {
-    return present(this.state.checkoutSessionData.items).reduce((sum, line) => sum + line.qty, 0);
+    return countUnits(this.state.checkoutSessionData.items);
   }
 
   private async offerWarning(): Promise<void> {

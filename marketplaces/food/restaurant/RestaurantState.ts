@@ -21,6 +21,8 @@ export interface RestaurantState extends FoodRestaurantMappedData {
   /** Empty while there is no basket. */
   sessionCode: string;
   checkoutSessionData: FoodCheckoutSessionData;
+  /** After a long absence the customer starts at the top again. */
+  visits: number;
 }
 
 export const firstState: RestaurantState = {
@@ -32,6 +34,7 @@ export const firstState: RestaurantState = {
   message: "",
   sessionCode: "",
   checkoutSessionData: {},
+  visits: 1,
 };
 
 function giftsByItem(discounts: readonly FoodDiscountData[]): BuyXGetYDiscountsMap {

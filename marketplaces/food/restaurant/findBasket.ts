@@ -28,7 +28,7 @@ async function reset(page: RestaurantPage, code: string): Promise<void> {
   try {
     const { data } = await FoodCheckoutService.resetCheckoutSession(code);
     page.onSessionExpire();
-    page.onUpdateSession(data.data);
+    if (!data.data.orderNr) page.onUpdateSession(data.data);
   } catch {
     page.onSessionExpire();
   }
@@ -39,7 +39,8 @@ async function read(page: RestaurantPage, code: string): Promise<void> {
   try {
     const { data } = await FoodCheckoutService.getCheckoutSession(code);
     if (baskets !== page.baskets) return;
-    if (data.data.orderNr) await reset(page, code);
+    if (!data.data) page.onSessionExpire();
+    else if (data.data.orderNr) await reset(page, code);
     else page.onUpdateSession(data.data);
   } catch (failure) {
     if (!hasAnswer(failure)) throw failure;
@@ -54,8 +55,7 @@ export async function findBasket(page: RestaurantPage, named: string, held: stri
       await takeOverGuestBasket(page);
     } catch (failure) {
       if (!isRefusal(failure)) throw failure;
-      // It can't be brought to the new address. The menu stays open for another one.
-      page.onSessionExpire();
+      // It can't be brought to the new address. It stays as it is, for another one.
       showGenericError(getDefaultApiError(failure));
     }
   } else if (named) await read(page, named);

@@ -85,7 +85,8 @@ async function openCheckout(page: RestaurantPage): Promise<void> {
     } finally {
       page.shouldSkipReload = false;
     }
-    if (!page.state.sessionCode) return;
+    // The customer may have gone back meanwhile.
+    if (!page.isOpen || !page.state.sessionCode) return;
     showCheckoutScreen(page);
     if (wasGuests) page.reload();
   });

@@ -3,21 +3,38 @@ import { ScreenState } from "../../../src/store/states";
 import type { FoodAnswer } from "../FoodApi";
 import type { FoodSessionAndOutlet } from "../FoodCheckoutService";
 import type { FoodDeliveryType } from "../FoodCheckoutSessionData";
-import { FoodDateUtil } from "../FoodDateUtil";
 import { FoodCheckoutService } from "../FoodServices";
-import type { RestaurantPage } from "./RestaurantPage";
+import { isSameTime } from "./isWantedAlike";
+import type { LoadOptions, RestaurantPage } from "./RestaurantPage";
 import { trackPageOutlet } from "./trackPageOutlet";
 
 type Move = (sessionCode: string) => Promise<{ data: FoodAnswer<FoodSessionAndOutlet> }>;
 
-/** Changes how or when the basket is wanted, which also changes what the restaurant offers. */
-async function moveBasket(page: RestaurantPage, move: Move, onDone: () => void): Promise<void> {
+/**
+ * Changes how or when the food is wanted, which also changes what the restaurant offers: through the basket, or where
+ * there is none by asking the restaurant.
+ */
+async function order(
+  page: RestaurantPage,
+  wish: Pick<LoadOptions, "deliveryType" | "scheduleAt">,
+  move: Move,
+  onChanged?: () => void,
+): Promise<void> {
+  const onDone = () => {
+    trackPageOutlet(page);
+    onChanged?.();
+  };
   page.set({ screenState: ScreenState.LOADING });
   const isDone = await page.inTurn(async () => {
+    const { sessionCode } = page.state;
+    if (!sessionCode) {
+      await page.load({ ...wish, onLoaded: onDone });
+      return false;
+    }
     try {
-      const { data } = await move(page.state.sessionCode);
-      page.onUpdateRestaurantData(data.data.outletDetails);
+      const { data } = await move(sessionCode);
       page.onUpdateSession(data.data.sessionDetails);
+      page.onUpdateRestaurantData(data.data.outletDetails);
       return true;
     } catch (failure) {
       await page.onChangeFailed(failure);
@@ -30,35 +47,23 @@ async function moveBasket(page: RestaurantPage, move: Move, onDone: () => void):
 }
 
 /** Delivery, or the customer comes for it. */
-export async function changeDeliveryType(
+export const changeDeliveryType = (
   page: RestaurantPage,
   deliveryType: FoodDeliveryType,
   onChanged?: () => void,
-): Promise<void> {
-  const onDone = () => {
-    trackPageOutlet(page);
-    onChanged?.();
-  };
-  if (!page.state.sessionCode) return page.getRestaurant({ deliveryType, onLoaded: onDone });
-  await moveBasket(
+): Promise<void> =>
+  order(
     page,
+    { deliveryType },
     (sessionCode) => FoodCheckoutService.setDeliveryType({ sessionCode, deliveryType }),
-    onDone,
+    onChanged,
   );
-}
-
-const toTime = (scheduleAt: string | null | undefined) =>
-  scheduleAt ? FoodDateUtil.toStringNoZone(scheduleAt) : null;
 
 /** Null for as soon as possible. */
 export async function scheduleDelivery(page: RestaurantPage, scheduleAt: string | null): Promise<void> {
-  if (toTime(scheduleAt) === toTime(page.state.restaurant.scheduleAt)) return;
-  const onDone = () => trackPageOutlet(page);
-  if (!page.state.sessionCode) return page.getRestaurant({ scheduleAt, onLoaded: onDone });
-  await moveBasket(
-    page,
-    (sessionCode) => FoodCheckoutService.setSchedule({ sessionCode, scheduleAt }),
-    onDone,
+  if (isSameTime(scheduleAt, page.state.restaurant.scheduleAt)) return;
+  await order(page, { scheduleAt }, (sessionCode) =>
+    FoodCheckoutService.setSchedule({ sessionCode, scheduleAt }),
   );
 }
 

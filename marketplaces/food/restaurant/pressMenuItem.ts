@@ -27,6 +27,13 @@ const listening =
     onUpdate?.(session);
   };
 
+const expiring =
+  (page: RestaurantPage, { onExpire }: Callbacks) =>
+  () => {
+    page.onSessionExpire();
+    onExpire?.();
+  };
+
 /** The dish on a page of its own: for a new line, or to change one. */
 function customise(
   page: RestaurantPage,
@@ -49,10 +56,7 @@ function customise(
       sessionCode,
       deliveryType: restaurant.deliveryType,
       scheduleAt: restaurant.scheduleAt,
-      onSessionExpire: () => {
-        page.onSessionExpire();
-        callbacks.onExpire?.();
-      },
+      onSessionExpire: expiring(page, callbacks),
       onUpdateSessionSuccess: listening(page, callbacks),
     },
   });
@@ -73,6 +77,7 @@ function showLines(page: RestaurantPage, itemCode: string, callbacks: Callbacks)
       sessionCode,
       onAddNewItem: () => customiseLater(),
       onCustomizeSessionItem: customiseLater,
+      onSessionExpire: expiring(page, callbacks),
       onUpdateSessionSuccess: (session: FoodCheckoutSessionData, sheet: { dismissOverlay(): unknown }) => {
         // Asked before the page shows the warning and remembers it.
         const isWarned = FoodCartWarningMessageUtil.hasNewWarning(

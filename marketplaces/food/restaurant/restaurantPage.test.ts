@@ -243,8 +243,35 @@ test("what has become an order is emptied, but not under the customer who is pay
   expect(page.countUnits()).toBe(0);
 });
 
+test("what was ordered from another page is found out with the next press", async () => {
+  selectAddress("A");
+  await open(own(line("a", 1)));
+  reply({
+    "session/set-item-quantity": new Refused("Ordered already", 409, { type: "E0017" }),
+    "session/details": { ...own(line("a", 1)), orderNr: "F1" },
+    "session/reset": own(),
+  });
+  await pressMenuItem(page, "tea", {}, 1);
+  expect(alerted()).toEqual(["Ordered already"]);
+  await vi.waitFor(() => expect(page.state).toMatchObject({ screenState: "SUCCESS", sessionCode: "C" }));
+  expect(page.countUnits()).toBe(0);
+});
+
+test("a restaurant that is open in two tabs has the same basket in both", async () => {
+  await open(guests(line("a", 1)));
+  const other = new RestaurantPage(fakeNavigator(), { outletCode: "R" });
+  await other.getRestaurant();
+  page.onAppear();
+  await page.inTurn(async () => undefined);
+  reply({ "session/set-item-quantity": guests(line("a", 2)), "session/guest/details": guests(line("a", 2)) });
+  await pressMenuItem(page, "tea", {}, 1);
+  other.onAppear();
+  await vi.waitFor(() => expect(other.countUnits()).toBe(2));
+});
+
 test.each([
   ["an answer that says no", new Refused("Broken", 500), { screenState: "SUCCESS", sessionCode: "" }],
+  ["an empty answer", null, { screenState: "SUCCESS", sessionCode: "" }],
   ["no answer", silence, { screenState: "ERROR" }],
 ])("a basket that can't be read for %s", async (_, answer, expected) => {
   const named = { ...restaurant, guestCheckoutSessionCode: "G" };
@@ -294,6 +321,79 @@ test("the way and the time of delivery stay over a reload, and the same time is 
     { deliveryType: "self_pickup" },
     { deliveryType: "self_pickup", scheduleAt: "2027-03-04T12:30:00" },
   ]);
+});
+
+test("a load that failed is made up for by the next one, with what it was for", async () => {
+  reply({ "outlet/details/guest": silence });
+  const onLoaded = vi.fn();
+  await page.getRestaurant({ deliveryType: "self_pickup", onLoaded });
+  expect(page.state.screenState).toBe("ERROR");
+  reply({ "outlet/details/guest": restaurant });
+  await page.getRestaurant();
+  expect(server.bodies.at(-1)).toMatchObject({ deliveryType: "self_pickup" });
+  await page.getRestaurant();
+  expect(onLoaded).toHaveBeenCalledOnce();
+});
+
+test("pick-up that is chosen while the first dish is on its way is for that dish", async () => {
+  await open();
+  const first = later();
+  const collected = { ...restaurant, deliveryType: "self_pickup" as const };
+  reply({
+    "session/create": first.reply,
+    "session/set-delivery-type": { sessionDetails: guests(line("a", 1)), outletDetails: collected },
+  });
+  const changes = [pressMenuItem(page, "tea", {}, 1), changeDeliveryType(page, "self_pickup")];
+  first.answer({ data: guests(line("a", 1)) });
+  await Promise.all(changes);
+  expect(asked()).toEqual(["session/create", "session/set-delivery-type"]);
+  expect(page.state.restaurant.deliveryType).toBe("self_pickup");
+});
+
+test("a basket that is to be collected opens with the fees and times of collecting it", async () => {
+  const basket = { ...guests(line("a", 1)), deliveryType: "self_pickup" as const, scheduleAt: null };
+  await open(basket);
+  reply({
+    "outlet/details/guest": () => {
+      const { deliveryType } = server.bodies.at(-1) as FoodRestaurantData;
+      return { data: { ...restaurant, guestCheckoutSessionCode: "G", deliveryType } };
+    },
+  });
+  await new RestaurantPage(navigator, { outletCode: "R" }).getRestaurant();
+  expect(server.bodies.filter((body) => (body as FoodRestaurantData).outletCode)).toMatchObject([
+    { deliveryType: "default" },
+    { deliveryType: "self_pickup", scheduleAt: null },
+  ]);
+});
+
+test("a basket that no rider can bring to the new address is kept for another one", async () => {
+  await open(guests(line("a", 2)));
+  selectAddress("A");
+  reply({ "outlet/details": restaurant, "session/create": new Refused("Too far away", 409) });
+  await page.getRestaurant();
+  expect(alerted()).toEqual(["Too far away"]);
+  expect(page.state).toMatchObject({ screenState: "SUCCESS", sessionCode: "G" });
+  expect(page.countUnits()).toBe(2);
+});
+
+test("who leaves the restaurant while the way to the checkout is cleared is left alone", async () => {
+  selectAddress("A");
+  await open(own(line("a", 1)));
+  const onReloaded = vi.fn();
+  const subscription = EventEmitter.onRestaurantReloaded(onReloaded);
+  let clear: (isReady: true) => void = () => undefined;
+  vi.spyOn(InitUtil, "handleRequiredInfo").mockImplementation((_, _retry, onComplete) => {
+    clear = onComplete;
+  });
+  goToCheckout(page);
+  const loaded = page.getRestaurant();
+  page.close();
+  clear(true);
+  await loaded;
+  await page.inTurn(async () => undefined);
+  expect(navigator.push).not.toHaveBeenCalled();
+  expect(onReloaded).not.toHaveBeenCalled();
+  subscription.remove();
 });
 
 test("a warning without an id reloads the restaurant once", async () => {

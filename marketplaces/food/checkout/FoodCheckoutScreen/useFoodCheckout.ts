@@ -28,7 +28,11 @@ export function useFoodCheckout(props: FoodCheckoutScreenProps) {
     });
     const subscriptions = [
       EventEmitter.onVipMembershipChanged(checkout.refresh),
-      EventEmitter.onRestaurantReloaded((restaurantData) => checkout.set({ restaurantData })),
+      EventEmitter.onRestaurantReloaded((restaurantData) => {
+        // Another restaurant may be open in another tab.
+        const { outletCode } = checkout.state.restaurantData.restaurant;
+        if (restaurantData.restaurant.outletCode === outletCode) checkout.set({ restaurantData });
+      }),
       BackHandler.addEventListener("hardwareBackPress", () => checkout.state.inPaymentFlow),
     ];
     return () => {

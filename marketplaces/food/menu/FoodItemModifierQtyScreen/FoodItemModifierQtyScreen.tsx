@@ -29,6 +29,7 @@ export interface FoodItemModifierQtyScreenProps extends ScreenProps {
   sessionCode: string;
   onAddNewItem: () => void;
   onCustomizeSessionItem: (line: FoodSessionItem) => void;
+  onSessionExpire?: () => void;
   /** With the sheet's own navigator, for whoever has something to show in its place. */
   onUpdateSessionSuccess: (session: FoodCheckoutSessionData, navigator: ScreenNavigator) => void;
 }
@@ -41,7 +42,10 @@ export function FoodItemModifierQtyScreen(props: FoodItemModifierQtyScreenProps)
   const [lines, setLines] = useState(props.sessionItems);
   const { isChanging, changeBasket } = useBasketChange({
     sessionCode,
-    onSessionExpire: close,
+    onSessionExpire: () => {
+      props.onSessionExpire?.();
+      close();
+    },
     onUpdateSessionSuccess: (session) => {
       const left = present(session.items).filter((line) => line.itemCode === itemCode);
       setLines(left);
@@ -91,6 +95,7 @@ export function FoodItemModifierQtyScreen(props: FoodItemModifierQtyScreenProps)
                 menuModifiersMap={menuModifiersMap}
                 quantityMax={line.qty + rest}
                 isLast={index === lines.length - 1}
+                disabled={isChanging}
                 onCustomize={() => leave(() => props.onCustomizeSessionItem(line))}
                 onSelectQuantity={(quantity) => selectQuantity(line, quantity)}
               />

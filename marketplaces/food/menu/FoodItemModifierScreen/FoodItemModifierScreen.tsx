@@ -51,7 +51,7 @@ export interface FoodItemModifierScreenProps extends ScreenProps, Configurable, 
 /** A dish as the customer wants it: options, options of options, a message for the cake, and how many. */
 export function FoodItemModifierScreen(props: FoodItemModifierScreenProps) {
   const { navigator, item, menuItemsMap, menuModifiersMap, restaurant, sessionItem, sessionItems } = props;
-  const { onAddToCart = FoodCheckoutService.addItemToCheckoutSession } = props;
+  const { onAddToCart } = props;
   const { itemCode, name = "", itemDesc, image, price = 0, discountPrice } = item;
   const { outletCode = "" } = restaurant;
   const dish = { item, menuItemsMap, menuModifiersMap };
@@ -97,13 +97,22 @@ export function FoodItemModifierScreen(props: FoodItemModifierScreenProps) {
   const addToBasket = async () => {
     const missing = findMissingModifier(shown, selection);
     if (missing >= 0) return scrollToGroup(missing);
-    const line = { itemCode, modifiers: selection, qty: quantity, itemHash: sessionItem?.itemHash, notes };
+    const line = { itemCode, modifiers: selection, qty: quantity, notes };
     const session = await changeBasket(
-      (sessionCode) =>
-        sessionCode ? onAddToCart({ sessionCode, ...line }) : createBasket(props, { items: [line] }),
+      (sessionCode) => {
+        // Who adds by other means has a basket, and only there the dish is wanted.
+        if (!sessionCode && !onAddToCart) return createBasket(props, { items: [line] });
+        const add = onAddToCart ?? FoodCheckoutService.addItemToCheckoutSession;
+        return add({ sessionCode, ...line, itemHash: sessionItem?.itemHash });
+      },
       ({ items }) =>
         getItemQuantity(present(items), itemCode) === getItemQuantity(otherLines, itemCode) + quantity &&
-        present(items).some(({ modifiers = {} }) => isSameData(modifiers, selection)),
+        present(items).some(
+          (made) =>
+            made.itemCode === itemCode &&
+            isSameData(made.modifiers ?? {}, selection) &&
+            (made.notes ?? "") === (notes ?? "").trim(),
+        ),
     );
     if (!session) return;
     const change = quantity - (sessionItem?.qty ?? 0);

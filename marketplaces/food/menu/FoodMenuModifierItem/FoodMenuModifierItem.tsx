@@ -21,6 +21,8 @@ export interface FoodMenuModifierItemProps {
   /** Of this line, besides the other lines of the dish. */
   quantityMax: number;
   isLast: boolean;
+  /** Another line is being changed. */
+  disabled?: boolean;
   onCustomize: () => void;
   /** The stepper waits for the end of it. 0 takes the line out of the basket. */
   onSelectQuantity: (quantity: number) => Promise<unknown>;
@@ -28,7 +30,7 @@ export interface FoodMenuModifierItemProps {
 
 /** One way in which a dish is in the basket: its options, its price, and how many. */
 export function FoodMenuModifierItem(props: FoodMenuModifierItemProps) {
-  const { item, line, menuItemsMap, menuModifiersMap, quantityMax, isLast } = props;
+  const { item, line, menuItemsMap, menuModifiersMap, quantityMax, isLast, disabled } = props;
   const { modifiers = {}, notes, qty } = line;
   const options = FoodRestaurantMenuUtil.getSelectedModifierOptions(modifiers, menuItemsMap);
   const priceOf = (priced: FoodMenuItemData) => getUnitPrice(priced, modifiers, menuModifiersMap) * qty;
@@ -36,7 +38,12 @@ export function FoodMenuModifierItem(props: FoodMenuModifierItemProps) {
     <View style={[styles.row, isLast && styles.lastRow]}>
       <View style={styles.top}>
         <Text style={styles.options}>{[options, notes].filter(Boolean).join(", ") || item.name}</Text>
-        <Button title={I18n.t("food_customise")} onPress={props.onCustomize} textStyle={styles.customise} />
+        <Button
+          title={I18n.t("food_customise")}
+          disabled={disabled}
+          onPress={props.onCustomize}
+          textStyle={styles.customise}
+        />
       </View>
       <View style={styles.bottom}>
         <PriceDiscounted
@@ -50,6 +57,7 @@ export function FoodMenuModifierItem(props: FoodMenuModifierItemProps) {
           quantity={qty}
           quantityMin={0}
           quantityMax={quantityMax}
+          disabled={disabled}
           onSelectQuantity={props.onSelectQuantity}
           quantityTextStyle={styles.quantity}
         />

@@ -12,7 +12,9 @@ import type { ScreenProps } from "../../../../src/navigation/screens";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
 import { present } from "../../../../src/utils/present";
+import { countUnits } from "../../countUnits";
 import { type BasketOrigin, createBasket } from "../../createBasket";
+import type { FoodSessionItem } from "../../FoodCheckoutSessionData";
 import type { FoodMenuItemsMap } from "../../FoodMenuData";
 import type { FoodPastOrderData } from "../../FoodPastOrderData";
 import { FoodCheckoutService } from "../../FoodServices";
@@ -23,6 +25,8 @@ import { ReorderRow } from "./ReorderRow";
 
 export interface FoodReorderScreenProps extends ScreenProps, BasketOwner, BasketOrigin {
   order: FoodPastOrderData;
+  /** What is in the basket already. */
+  sessionItems?: readonly FoodSessionItem[];
   menuItemsMap: FoodMenuItemsMap;
 }
 
@@ -33,7 +37,7 @@ export function FoodReorderScreen(props: FoodReorderScreenProps) {
   const [selectedItems, setSelectedItems] = useState(() => lines.map(isAvailable));
   const { isChanging, changeBasket } = useBasketChange(props);
   const selected = lines.filter((_line, index) => selectedItems[index]);
-  const quantity = selected.reduce((sum, { qty }) => sum + qty, 0);
+  const quantity = countUnits(selected);
   const total = selected.reduce((sum, { price = 0, qty }) => sum + price * qty, 0);
 
   const flip = (index: number) =>
@@ -44,7 +48,13 @@ export function FoodReorderScreen(props: FoodReorderScreenProps) {
         sessionCode
           ? FoodCheckoutService.addItemsToCheckoutSession({ sessionCode, items: selected })
           : createBasket(props, { items: selected }),
-      ({ items }) => selected.every(({ itemCode, qty }) => getItemQuantity(present(items), itemCode) >= qty),
+      ({ items }) => {
+        const [now, before] = [present(items), present(props.sessionItems)];
+        return selected.every(
+          ({ itemCode }) =>
+            getItemQuantity(now, itemCode) === getItemQuantity([...before, ...selected], itemCode),
+        );
+      },
     );
     if (session) void navigator.dismissModal();
   };

@@ -116,9 +116,18 @@ export function FoodRestaurantMenu(props: FoodRestaurantMenuProps) {
   );
   useEffect(() => followSoon.cancel, [followSoon]);
 
+  const lastScroll = useRef<NativeScrollEvent>(undefined);
+  // Another menu may have other courses where the customer is.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the sections are what has changed
+  useEffect(() => {
+    if (lastScroll.current) latestFollow.current(lastScroll.current);
+    else setSelectedIndex(0);
+  }, [sections]);
+
   const onScroll = (event: ScrollEvent) => {
+    lastScroll.current = { ...event.nativeEvent };
     setPinned(isPastTabs(event.nativeEvent.contentOffset.y));
-    followSoon({ ...event.nativeEvent });
+    followSoon(lastScroll.current);
     props.onScroll?.(event, isPastTabs);
   };
 

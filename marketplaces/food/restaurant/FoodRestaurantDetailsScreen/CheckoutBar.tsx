@@ -6,7 +6,7 @@ import { Text } from "../../../../src/kit/Text";
 import { Touchable } from "../../../../src/kit/Touchable";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
-import { present } from "../../../../src/utils/present";
+import { countUnits } from "../../countUnits";
 import type { FoodCheckoutSessionData } from "../../FoodCheckoutSessionData";
 import type { FoodRestaurantData } from "../../FoodRestaurantData";
 
@@ -59,7 +59,7 @@ export function CheckoutBar({ restaurant, session, onCheckout }: CheckoutBarProp
       </View>
     );
   }
-  const units = present(session.items).reduce((sum, line) => sum + line.qty, 0);
+  const units = countUnits(session.items);
   if (units === 0) return null;
 
   const { orderSubtotal = 0, orderSubtotalDiscounted = 0 } = session;

@@ -91,6 +91,7 @@ export function FoodRestaurantDetailsScreen(props: FoodRestaurantDetailsScreenPr
 
   return (
     <ScreenWithDrawBehindHeader
+      key={state.visits}
       ref={frame}
       navigator={navigator}
       headerTitle={restaurant.name}

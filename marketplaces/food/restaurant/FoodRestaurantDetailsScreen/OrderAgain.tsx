@@ -11,13 +11,14 @@ import type { FoodPastOrderData } from "../../FoodPastOrderData";
 import type { RestaurantPage } from "../RestaurantPage";
 
 function showReorderScreen(page: RestaurantPage, order: FoodPastOrderData): void {
-  const { restaurant, menuItemsMap, sessionCode } = page.state;
+  const { restaurant, menuItemsMap, sessionCode, checkoutSessionData } = page.state;
   void page.navigator.showModal({
     screen: "zarn.FoodReorderScreen",
     passProps: {
       order,
       menuItemsMap,
       sessionCode,
+      sessionItems: checkoutSessionData.items,
       restaurant,
       outletCode: page.visit.outletCode,
       deliveryType: restaurant.deliveryType,

@@ -31,6 +31,7 @@ export function useRestaurantPage(
   const state = useSyncExternalStore(page.subscribe, page.getState);
 
   useEffect(() => {
+    page.isOpen = true;
     void page.getRestaurant({ onLoaded: () => trackPageOutlet(page) });
     let leftAt: number | undefined;
     const subscriptions = [
