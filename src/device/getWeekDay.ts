@@ -1,5 +1,5 @@
 import dayjs from "dayjs";
-import "dayjs/locale/ar";
+import "../i18n/arabicDates";
 import calendar from "dayjs/plugin/calendar";
 import { I18n } from "../i18n/I18n";
 

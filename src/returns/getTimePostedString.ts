@@ -1,5 +1,6 @@
 import dayjs from "dayjs";
 import utc from "dayjs/plugin/utc";
+import { formatDate } from "../i18n/formatDate";
 import { I18n } from "../i18n/I18n";
 
 dayjs.extend(utc);
@@ -22,5 +23,5 @@ export function getTimePostedString(postedAt: string | undefined): string {
   if (timeInHours >= 1 && timeInHours < 24) {
     return I18n.t("returns_messages_hours_ago", { count: timeInHours, timeInHours });
   }
-  return time.isValid() ? time.local().format("MM/DD/YYYY hh:mm a") : "";
+  return formatDate(time.local(), "MM/DD/YYYY hh:mm a");
 }

@@ -1,16 +1,11 @@
 import { expect, test } from "vitest";
 import { ColorUtils } from "./ColorUtils";
-import { formatDate } from "./formatDate";
 import { getScoreRating } from "./getScoreRating";
 import { getStringValueForKey } from "./getStringValueForKey";
 import { searchProperty } from "./searchProperty";
 import { secondsToFormattedTime } from "./secondsToFormattedTime";
 
 test.each([
-  [formatDate("2024-02-29T10:00:00"), "Feb 29, 2024"],
-  [formatDate(new Date(2024, 11, 1), "dddd D/MM"), "Sunday 1/12"],
-  [formatDate("soon"), ""],
-  [formatDate(undefined), ""],
   [getScoreRating(), "0.0"],
   [getScoreRating(4), "4.0"],
   [getScoreRating(4.25), "4.3"],

@@ -1,4 +1,5 @@
 import { View } from "react-native";
+import { formatDate } from "../../../src/i18n/formatDate";
 import { I18n } from "../../../src/i18n/I18n";
 import { Image } from "../../../src/kit/Image";
 import { Price } from "../../../src/kit/Price";
@@ -8,7 +9,6 @@ import type { OrderCardProps } from "../../../src/orders/OrderCard";
 import { OrderPicture } from "../../../src/orders/OrderPicture";
 import { StyleSheet } from "../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../src/theme/ThemeManager";
-import { formatDate } from "../../../src/utils/formatDate";
 import { leftToRight } from "../../../src/utils/leftToRight";
 import { present } from "../../../src/utils/present";
 import { DailyOrderStatusPill } from "../DailyOrderStatusPill";

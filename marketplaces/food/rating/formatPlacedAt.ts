@@ -1,7 +1,7 @@
 import dayjs from "dayjs";
 import utc from "dayjs/plugin/utc";
+import { formatDate } from "../../../src/i18n/formatDate";
 import { I18n } from "../../../src/i18n/I18n";
-import { formatDate } from "../../../src/utils/formatDate";
 import { FoodDateUtil } from "../FoodDateUtil";
 
 dayjs.extend(utc);

@@ -1,5 +1,6 @@
 import { View } from "react-native";
 import { useAPI } from "../../api/useAPI";
+import { formatDate } from "../../i18n/formatDate";
 import { I18n } from "../../i18n/I18n";
 import { FeedbackView } from "../../kit/FeedbackView";
 import { ScrollView } from "../../kit/ScrollView";
@@ -7,7 +8,6 @@ import { Text } from "../../kit/Text";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
 import { OrderItem } from "../../orders/OrderItem";
 import { StyleSheet } from "../../theme/StyleSheet";
-import { formatDate } from "../../utils/formatDate";
 import { isRecord } from "../../utils/isRecord";
 import { leftToRight } from "../../utils/leftToRight";
 import { present } from "../../utils/present";

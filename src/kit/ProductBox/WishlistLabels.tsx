@@ -1,11 +1,11 @@
 import { useRef, useState } from "react";
 import { Animated, Easing, View } from "react-native";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
+import { formatDate } from "../../i18n/formatDate";
 import { I18n } from "../../i18n/I18n";
 import { useAppSelector } from "../../store/AppHooks";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { type PictureSource, ThemeManager } from "../../theme/ThemeManager";
-import { formatDate } from "../../utils/formatDate";
 import { Image } from "../Image";
 import { Text } from "../Text";
 import { Touchable } from "../Touchable";

@@ -1,4 +1,5 @@
 import { ScrollView, useWindowDimensions, View } from "react-native";
+import { formatDate } from "../../i18n/formatDate";
 import { I18n } from "../../i18n/I18n";
 import { Button } from "../../kit/Button";
 import { Image } from "../../kit/Image";
@@ -8,7 +9,6 @@ import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { ReviewsType } from "../../reviews/CustomerReviewsConstants";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
-import { formatDate } from "../../utils/formatDate";
 import { leftToRight } from "../../utils/leftToRight";
 import { present } from "../../utils/present";
 import { getOrderItemStatusColor } from "../getOrderItemStatusColor";

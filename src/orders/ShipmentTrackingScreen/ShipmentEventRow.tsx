@@ -1,10 +1,10 @@
 import { View } from "react-native";
+import { formatDate } from "../../i18n/formatDate";
 import { I18n } from "../../i18n/I18n";
 import { Image } from "../../kit/Image";
 import { Text } from "../../kit/Text";
 import { ShipmentStatuses } from "../../store/statuses";
 import { ThemeManager } from "../../theme/ThemeManager";
-import { formatDate } from "../../utils/formatDate";
 import { getShipmentStatusText } from "../getShipmentStatusText";
 import type { ShipmentEvent } from "../ShipmentData";
 import { styles } from "./styles";

@@ -1,6 +1,7 @@
 import { View } from "react-native";
 import { ShippingAddress } from "../../address/ShippingAddress";
 import { useAPI } from "../../api/useAPI";
+import { formatDate } from "../../i18n/formatDate";
 import { I18n } from "../../i18n/I18n";
 import { CompoundFlatList, section } from "../../kit/CompoundFlatList";
 import { FeedbackView } from "../../kit/FeedbackView";
@@ -9,7 +10,6 @@ import { ScreenView } from "../../kit/ScreenView";
 import { Text } from "../../kit/Text";
 import type { ScreenProps } from "../../navigation/screens";
 import { ThemeManager } from "../../theme/ThemeManager";
-import { formatDate } from "../../utils/formatDate";
 import { present } from "../../utils/present";
 import { OrderPhoneVerification } from "../OrderPhoneVerification";
 import { ShipmentsService } from "../ShipmentsService";

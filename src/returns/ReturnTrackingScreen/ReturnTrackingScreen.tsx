@@ -1,5 +1,6 @@
 import { View } from "react-native";
 import { useRecord } from "../../api/useRecord";
+import { formatDate } from "../../i18n/formatDate";
 import { I18n } from "../../i18n/I18n";
 import { FeedbackView } from "../../kit/FeedbackView";
 import { Image } from "../../kit/Image";
@@ -7,7 +8,6 @@ import { Overlay } from "../../kit/Overlay";
 import { Text } from "../../kit/Text";
 import type { ScreenProps } from "../../navigation/screens";
 import { ThemeManager } from "../../theme/ThemeManager";
-import { formatDate } from "../../utils/formatDate";
 import { present } from "../../utils/present";
 import { ReturnsService } from "../ReturnsService";
 import { styles } from "./styles";

@@ -1,4 +1,5 @@
 import { View } from "react-native";
+import { formatDate } from "../../i18n/formatDate";
 import { I18n } from "../../i18n/I18n";
 import { Image } from "../../kit/Image";
 import { Text } from "../../kit/Text";
@@ -6,7 +7,6 @@ import { getShipmentStatusText } from "../../orders/getShipmentStatusText";
 import type { ShipmentEvent } from "../../orders/ShipmentData";
 import { ShipmentStatuses } from "../../store/statuses";
 import { ThemeManager } from "../../theme/ThemeManager";
-import { formatDate } from "../../utils/formatDate";
 import { styles } from "./styles";
 
 interface Props {

@@ -1,11 +1,11 @@
 import { View } from "react-native";
+import { formatDate } from "../../../../src/i18n/formatDate";
 import { I18n } from "../../../../src/i18n/I18n";
 import { Button } from "../../../../src/kit/Button";
 import { HorizontalScrollView } from "../../../../src/kit/HorizontalScrollView";
 import { Price } from "../../../../src/kit/Price";
 import { Text } from "../../../../src/kit/Text";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
-import { formatDate } from "../../../../src/utils/formatDate";
 import { present } from "../../../../src/utils/present";
 import type { FoodPastOrderData } from "../../FoodPastOrderData";
 import type { RestaurantPage } from "../RestaurantPage";

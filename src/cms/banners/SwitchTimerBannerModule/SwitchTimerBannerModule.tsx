@@ -1,11 +1,11 @@
 import { memo, useState } from "react";
 import { PixelRatio, View } from "react-native";
+import { formatDate } from "../../../i18n/formatDate";
 import { I18n } from "../../../i18n/I18n";
 import { StaticImage } from "../../../kit/StaticImage";
 import { Text } from "../../../kit/Text";
 import { Touchable } from "../../../kit/Touchable";
 import { ThemeManager } from "../../../theme/ThemeManager";
-import { formatDate } from "../../../utils/formatDate";
 import type { Frame, TrackingRecord } from "../../CmsPage";
 import { ModuleHelper } from "../../ModuleHelper";
 import { EmptyRow } from "../../ModuleWrapper";

@@ -1,11 +1,11 @@
 import { View } from "react-native";
+import { formatDate } from "../../../i18n/formatDate";
 import { I18n } from "../../../i18n/I18n";
 import { Image } from "../../../kit/Image";
 import { Text } from "../../../kit/Text";
 import { useAppSelector } from "../../../store/AppHooks";
 import { StyleSheet } from "../../../theme/StyleSheet";
 import { ThemeManager } from "../../../theme/ThemeManager";
-import { formatDate } from "../../../utils/formatDate";
 
 /** Reminds the customer of having bought the product within the last year. */
 export function BoughtBefore({ sku }: { sku: string }) {
