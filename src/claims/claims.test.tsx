@@ -1,11 +1,12 @@
 import { act, fireEvent, render, screen, waitFor } from "@testing-library/react";
+import { Alert } from "react-native";
 import { Provider } from "react-redux";
 import { legacy_createStore } from "redux";
 import { beforeEach, expect, test, vi } from "vitest";
 import { providePlatform } from "../../platform";
 import { pressBack } from "../../shell/react-native/backHandler";
 import { fakeNavigator } from "../../shell/testing/fakeNavigator";
-import { fakeServer, later, Refused } from "../../shell/testing/fakeServer";
+import { fakeServer, later, Refused, silence } from "../../shell/testing/fakeServer";
 import { fakePlatform } from "../../shell/testing/fakes";
 import { ApiClient } from "../api/ApiClient";
 import { rootReducer } from "../app/configureStore";
@@ -18,6 +19,7 @@ import { ClaimsSubmitScreen } from "./ClaimsSubmitScreen/ClaimsSubmitScreen";
 import { ClaimsSuccessScreen } from "./ClaimsSuccessScreen/ClaimsSuccessScreen";
 
 const navigator = fakeNavigator();
+const alert = vi.spyOn(Alert, "alert").mockImplementation(() => undefined);
 type Opened = { screen: string; passProps: Record<string, unknown> };
 const opened = (open: (typeof navigator)["push"]) => open.mock.calls.at(-1)?.[0] as Opened;
 
@@ -108,6 +110,23 @@ test("a claim is sent once, and again only after a refusal", async () => {
     { idAddress: 2, items: [] },
     { idAddress: 2, items: [] },
   ]);
+});
+
+test("a claim whose answer is lost is looked for by the customer's words", async () => {
+  const entry = { claimTypeId: 1, itemId: "7", reasonCode: "dead", note: "It hums" };
+  const claims = [{ claimNr: "C1", items: [{ itemId: "7", note: "Older" }] }];
+  const server = fakeServer({ "customer/claim": silence, "claim-requests": { claims } });
+  const props = { addresses: [{ id: 1 }], items: [entry], onClaimSubmit: vi.fn() };
+  render(<ClaimsSelectAddressScreen componentId="address" navigator={navigator} {...props} />);
+  const submit = () => fireEvent.click(screen.getByRole("button", { name: "Send the claim" }));
+  submit();
+  await waitFor(() => expect(alert).toHaveBeenCalledOnce());
+  expect(navigator.push).not.toHaveBeenCalled();
+
+  server.replies["claim-requests"] = { claims: [{ claimNr: "C2", items: [entry] }, ...claims] };
+  submit();
+  await waitFor(() => expect(opened(navigator.push).screen).toBe("zarn.ClaimsSuccessScreen"));
+  expect(server.asked.filter((one) => one.endsWith("customer/claim"))).toHaveLength(1);
 });
 
 test("nothing leads back from the end to the form", () => {

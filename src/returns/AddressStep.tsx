@@ -9,6 +9,7 @@ import { ScreenView } from "../kit/ScreenView";
 import { ScrollView } from "../kit/ScrollView";
 import { Text } from "../kit/Text";
 import { StyleSheet } from "../theme/StyleSheet";
+import { useNewest } from "../utils/useNewest";
 import { AddressChoice } from "./AddressChoice";
 
 interface Props {
@@ -19,7 +20,8 @@ interface Props {
   title: string;
   button: string;
   send: (address: AddressData) => Promise<unknown>;
-  onSent: () => void;
+  /** Leads on, unless the customer has left in the meantime. */
+  onSent: (isStillHere: boolean) => unknown;
 }
 
 /** The last step of a filing: the customer chooses an address, and off it goes, once. */
@@ -30,16 +32,18 @@ export function AddressStep(props: Props) {
   );
   const [isSending, setSending] = useState(false);
   const isSent = useRef(false);
+  const begin = useNewest();
   const isChosen = ({ id }: AddressData) => String(id) === String(chosenId);
   const chosen = addresses.find(isChosen);
 
   const submit = async () => {
     if (!chosen || isSent.current) return;
     isSent.current = true;
+    const isStillHere = begin();
     setSending(true);
     try {
       await send(chosen);
-      onSent();
+      await onSent(isStillHere());
     } catch (failure) {
       isSent.current = false;
       showGenericError(getDefaultApiError(failure));

@@ -1,5 +1,6 @@
 import { I18n } from "../i18n/I18n";
 import type { ScreenNavigator } from "../navigation/ScreenNavigator";
+import type { ScreenParams } from "../navigation/ScreenParams";
 import type { StoreInfo } from "../navigation/storeInfo";
 import { openWebPage } from "../product/openWebPage";
 import type { ReturnItemData } from "./ReturnData";
@@ -13,6 +14,15 @@ export const headed = (name: string): { headerSettings: StoreInfo } => ({
 
 /** Where the screens about one return lead. */
 export const returnWays = {
+  showReturnDetailsScreen: (
+    navigator: ScreenNavigator,
+    props: Omit<ScreenParams["ReturnDetailsScreen"], "headerSettings">,
+  ) =>
+    void navigator.push({
+      screen: "zarn.ReturnDetailsScreen",
+      passProps: { ...props, ...headed(I18n.t("return_item_details_screen_header")) },
+    }),
+
   showStatusInfo: (
     navigator: ScreenNavigator,
     { status, rtcAwbNr, returnItemNr, productDetails }: ReturnItemData,

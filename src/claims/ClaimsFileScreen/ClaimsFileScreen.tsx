@@ -10,6 +10,7 @@ import { ScreenView } from "../../kit/ScreenView";
 import { Text } from "../../kit/Text";
 import { Touchable } from "../../kit/Touchable";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
+import { ScreenState } from "../../store/states";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { present } from "../../utils/present";
@@ -33,7 +34,11 @@ export const ClaimsFileScreen: ScreenComponent<ClaimsFileScreenProps> = ({ navig
         reasons: present(answer?.reasons),
         misc: answer?.misc,
         addresses: present(answer?.addresses),
-        onClaimSubmit,
+        onClaimSubmit: () => {
+          onClaimSubmit();
+          // Whoever has left the form before its end sees this list again.
+          void load(ScreenState.RELOADING);
+        },
       },
     });
   return (

@@ -9,6 +9,7 @@ import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import type { ScreenProps } from "../../navigation/screens";
 import type { StoreInfo } from "../../navigation/storeInfo";
 import { openWebPage } from "../../product/openWebPage";
+import { ScreenState } from "../../store/states";
 import { StyleSheet } from "../../theme/StyleSheet";
 import type { ReturnableProductData } from "../ReturnData";
 import { ReturnsService } from "../ReturnsService";
@@ -19,12 +20,14 @@ export interface ReturnableListScreenProps extends ScreenProps {
   returnsListScreenNavigator: ScreenNavigator;
   /** The customer has a new return. */
   onSubmitReturnSuccess: () => void;
+  /** Pick-ups can be followed. */
+  isTrackingAvailable?: boolean;
   headerSettings?: StoreInfo;
 }
 
 /** Which of the things that came should go back? */
 export function ReturnableListScreen(props: ReturnableListScreenProps) {
-  const { navigator, returnsListScreenNavigator, onSubmitReturnSuccess } = props;
+  const { navigator, returnsListScreenNavigator, onSubmitReturnSuccess, isTrackingAvailable } = props;
   const returnables = usePages(ReturnsService.getSingleReturnableList, ({ items }) => items);
   const { entries, screenState, message, isLoadingPage, load, loadNextPage } = returnables;
 
@@ -34,7 +37,12 @@ export function ReturnableListScreen(props: ReturnableListScreenProps) {
       passProps: {
         ...returnable,
         returnsListScreenNavigator,
-        onSubmitReturnSuccess,
+        isTrackingAvailable,
+        onSubmitReturnSuccess: () => {
+          onSubmitReturnSuccess();
+          // Whoever has left the form before its end sees this list again.
+          void load(ScreenState.RELOADING);
+        },
         ...headed(I18n.t("return_form_title")),
       },
     });

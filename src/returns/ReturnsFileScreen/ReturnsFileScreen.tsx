@@ -12,6 +12,7 @@ import { ScreenView } from "../../kit/ScreenView";
 import { Text } from "../../kit/Text";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
 import { openWebPage } from "../../product/openWebPage";
+import { ScreenState } from "../../store/states";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { present } from "../../utils/present";
@@ -80,7 +81,11 @@ export const ReturnsFileScreen: ScreenComponent<ReturnsFileScreenProps> = ({ nav
         isUpdateAddress: false,
         shippingAddresses: present(answer?.addresses),
         items: entriesOf(selection),
-        onReturnItems,
+        onReturnItems: () => {
+          onReturnItems?.();
+          // Whoever has left the last step before its end sees this list again.
+          void load(ScreenState.RELOADING);
+        },
       },
     });
   const acceptTerms = () =>

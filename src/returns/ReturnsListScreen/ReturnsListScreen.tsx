@@ -29,19 +29,16 @@ export function ReturnsListScreen({ navigator }: ScreenProps) {
       passProps: {
         returnsListScreenNavigator: navigator,
         onSubmitReturnSuccess: reload,
+        isTrackingAvailable,
         ...headed(I18n.t("return_returnable_items_screen_header")),
       },
     });
   const showReturnDetailsScreen = (returnNumber: string) =>
-    void navigator.push({
-      screen: "zarn.ReturnDetailsScreen",
-      passProps: {
-        isTrackingAvailable,
-        returnNumber,
-        onCancelReturn: reload,
-        resetMessagesCount,
-        ...headed(I18n.t("return_item_details_screen_header")),
-      },
+    returnWays.showReturnDetailsScreen(navigator, {
+      isTrackingAvailable,
+      returnNumber,
+      onCancelReturn: reload,
+      resetMessagesCount,
     });
 
   return (

@@ -13,7 +13,7 @@ import type { ReturnItemData } from "../ReturnData";
 import { ReturnItem } from "../ReturnItem";
 import { ReturnsService } from "../ReturnsService";
 import { ReturnsSummary } from "../ReturnsSummary";
-import { headed, returnWays } from "../returnWays";
+import { returnWays } from "../returnWays";
 
 export interface ReturnsScreenProps extends ScreenProps {
   /** The customer has a new return. */
@@ -35,13 +35,9 @@ export const ReturnsScreen: ScreenComponent<ReturnsScreenProps> = ({ navigator, 
     return {
       showStatusInfo: () => returnWays.showStatusInfo(navigator, item),
       showDetails: () =>
-        void navigator.push({
-          screen: "zarn.ReturnDetailsScreen",
-          passProps: {
-            returnNumber: returnItemNr,
-            onCancelReturn: onReturnItems,
-            ...headed(I18n.t("return_item_details_screen_header")),
-          },
+        returnWays.showReturnDetailsScreen(navigator, {
+          returnNumber: returnItemNr,
+          onCancelReturn: onReturnItems,
         }),
       trackShipment: rtcAwbNr ? () => returnWays.trackShipment(navigator, rtcAwbNr, returnItemNr) : undefined,
     };

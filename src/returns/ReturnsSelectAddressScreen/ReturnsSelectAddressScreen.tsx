@@ -3,7 +3,9 @@ import { I18n } from "../../i18n/I18n";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
 import { ShipmentsService } from "../../orders/ShipmentsService";
 import { AddressStep } from "../AddressStep";
+import { hasReturnOf } from "../findReturns";
 import { type ReturnsRequest, ReturnsService } from "../ReturnsService";
+import { useFiling } from "../useFiling";
 
 interface Shared {
   shippingAddresses: readonly AddressData[];
@@ -39,21 +41,29 @@ export type ReturnsSelectAddressScreenProps = ScreenProps &
 /** Where should a driver pick the return up? */
 export const ReturnsSelectAddressScreen: ScreenComponent<ReturnsSelectAddressScreenProps> = (props) => {
   const { navigator, shippingAddresses } = props;
+  const fileReturns = useFiling<true>();
 
   const send = ({ id: idAddress }: AddressData) => {
-    if (!props.isUpdateAddress) return ReturnsService.createReturns({ idAddress, items: props.items });
+    if (!props.isUpdateAddress) {
+      const { items } = props;
+      return fileReturns(
+        () => ReturnsService.createReturns({ idAddress, items }).then(() => true),
+        async () => (await hasReturnOf(items)) || undefined,
+      );
+    }
     return props.isRTCShipmentAddress
       ? ShipmentsService.updateShipmentAddress(props.rtcRequestNumber, { idAddress })
       : ReturnsService.updateReturnsAddress(props.returnNumber, { idAddress });
   };
-  const onSent = () => {
+  const onSent = (isStillHere: boolean) => {
     if (props.isUpdateAddress) {
       props.onUpdateAddress();
-      void navigator.dismissModal();
-      return;
+      return isStillHere ? navigator.dismissModal() : undefined;
     }
     const { onReturnItems } = props;
-    void navigator.push({ screen: "zarn.ReturnSuccessScreen", passProps: { onReturnItems } });
+    if (isStillHere)
+      return navigator.push({ screen: "zarn.ReturnSuccessScreen", passProps: { onReturnItems } });
+    return onReturnItems?.();
   };
   return (
     <AddressStep

@@ -5,7 +5,7 @@ import { legacy_createStore } from "redux";
 import { beforeEach, expect, test, vi } from "vitest";
 import { providePlatform } from "../../../platform";
 import { fakeNavigator } from "../../../shell/testing/fakeNavigator";
-import { fakeServer, Refused } from "../../../shell/testing/fakeServer";
+import { fakeServer, Refused, silence } from "../../../shell/testing/fakeServer";
 import { fakeAnswer, fakePlatform } from "../../../shell/testing/fakes";
 import { rootReducer } from "../../app/configureStore";
 import { texts } from "../../app/texts";
@@ -109,8 +109,33 @@ test.each([
   await waitFor(() => expect(alert).toHaveBeenCalledTimes(2));
 });
 
+test("where the answer is lost, the return is looked for and not sent again", async () => {
+  const returns = [
+    { returnItemNr: "R0", productDetails: { mpItemNr: "N1-1" }, status: { code: "cancelled" } },
+    { returnItemNr: "R1", productDetails: { mpItemNr: "N1-1" }, status: { code: "submitted" } },
+  ];
+  const server = fakeServer({
+    "get-signed-url": { signed_urls: [storage] },
+    "return_item/create": silence,
+    "return_item/list": silence,
+  });
+  const { navigator } = await fill();
+  submit();
+  await waitFor(() => expect(alert).toHaveBeenCalledOnce());
+  server.replies["return_item/list"] = { items: [null, ...returns] };
+  submit();
+  await waitFor(() => expect(navigator.push).toHaveBeenCalledOnce());
+  expect(navigator.push).toHaveBeenCalledWith(
+    expect.objectContaining({ passProps: expect.objectContaining({ returnItemNumber: "R1" }) }),
+  );
+  expect(server.asked.filter((one) => one.endsWith("create"))).toHaveLength(1);
+});
+
 test("an unverified phone is verified before anything is sent", async () => {
-  const server = fakeServer({ "get-signed-url": { signed_urls: [storage] } });
+  const server = fakeServer({
+    "get-signed-url": { signed_urls: [storage] },
+    "return_item/create": { return_item_nr: "R1" },
+  });
   const { navigator } = await fill({ ...address, isPhoneVerified: false });
   const before = server.asked.length;
   submit();

@@ -15,12 +15,14 @@ import type { StoreInfo } from "../../navigation/storeInfo";
 import { useAppSelector } from "../../store/AppHooks";
 import { ScreenState } from "../../store/states";
 import { useNewest } from "../../utils/useNewest";
+import { findReturn } from "../findReturns";
 import type { ReturnableProductData } from "../ReturnData";
 import { ReturnPickupAddress } from "../ReturnPickupAddress";
 import { ReturnProductDetails } from "../ReturnProductDetails";
 import { ReturnsService } from "../ReturnsService";
 import { headed } from "../returnWays";
 import { uploadPhotos } from "../uploadPhotos";
+import { useFiling } from "../useFiling";
 import { withAddressLine } from "../withAddressLine";
 import { PhotoSection } from "./PhotoSection";
 import { QuestionsSection } from "./QuestionsSection";
@@ -32,6 +34,7 @@ import { TermsRow } from "./TermsRow";
 export interface ReturnsSubmitItemScreenProps extends ScreenProps, ReturnableProductData {
   returnsListScreenNavigator: ScreenNavigator;
   onSubmitReturnSuccess?: () => void;
+  isTrackingAvailable?: boolean;
   headerSettings?: StoreInfo;
 }
 
@@ -42,6 +45,7 @@ export function ReturnsSubmitItemScreen(props: ReturnsSubmitItemScreenProps) {
   const [address, setAddress] = useState(props.shippingAddress);
   const [screenState, setScreenState] = useState<ScreenState>(ScreenState.SUCCESS);
   const isSent = useRef(false);
+  const fileReturn = useFiling<string>();
   const begin = useNewest();
   const addresses = useAppSelector((state) => state.address.addresses).filter(
     ({ collectionPointCode }) => !collectionPointCode,
@@ -55,26 +59,37 @@ export function ReturnsSubmitItemScreen(props: ReturnsSubmitItemScreenProps) {
     if (isSent.current) return;
     isSent.current = true;
     const isStillHere = begin();
+    const { mpItemNr } = productDetails ?? {};
     setScreenState(ScreenState.RELOADING);
     try {
       const images = await uploadPhotos(draft.photos);
-      const request = requestOf(draft, productDetails?.mpItemNr, pickupAddress, images);
-      const { data } = await ReturnsService.createSingleReturn(request);
+      const returnItemNumber = await fileReturn(
+        async () => {
+          const request = requestOf(draft, mpItemNr, pickupAddress, images);
+          const { data } = await ReturnsService.createSingleReturn(request);
+          if (!data?.return_item_nr) throw new Error("The answer names no return");
+          return data.return_item_nr;
+        },
+        () => findReturn(mpItemNr),
+      );
       props.onSubmitReturnSuccess?.();
       if (!isStillHere()) return;
       await navigator.push({
         screen: "zarn.ReturnsSubmitItemSuccessScreen",
         passProps: {
-          returnItemNumber: data?.return_item_nr ?? "",
+          returnItemNumber,
           productDetails,
           policy,
           selectedReason: draft.selectedReason,
           returnsListScreenNavigator,
+          isTrackingAvailable: props.isTrackingAvailable,
+          onReturnChange: props.onSubmitReturnSuccess,
         },
       });
     } catch (failure) {
       isSent.current = false;
-      if (isStillHere()) showGenericError(getDefaultApiError(failure));
+      // Also for who has left the form and takes the return for sent.
+      showGenericError(getDefaultApiError(failure));
     }
     if (isStillHere()) setScreenState(ScreenState.SUCCESS);
   };

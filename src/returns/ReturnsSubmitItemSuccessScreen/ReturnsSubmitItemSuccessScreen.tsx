@@ -15,7 +15,7 @@ import { present } from "../../utils/present";
 import { BulletLine } from "../BulletLine";
 import type { ReturnPolicy, ReturnProduct, ReturnReason } from "../ReturnData";
 import { ReturnProductDetails } from "../ReturnProductDetails";
-import { headed } from "../returnWays";
+import { returnWays } from "../returnWays";
 import { useNoWayBack } from "../useNoWayBack";
 import { styles } from "./styles";
 
@@ -25,6 +25,9 @@ export interface ReturnsSubmitItemSuccessScreenProps extends ScreenProps {
   policy: ReturnPolicy | undefined;
   selectedReason: ReturnReason | undefined;
   returnsListScreenNavigator: ScreenNavigator;
+  isTrackingAvailable?: boolean;
+  /** The list of returns is no longer right. */
+  onReturnChange?: () => void;
 }
 
 /** The return is filed. The buttons lead back to the returns, never to the form. */
@@ -37,12 +40,11 @@ export const ReturnsSubmitItemSuccessScreen: ScreenComponent<ReturnsSubmitItemSu
 
   const showDetails = async () => {
     await navigator.dismissModal();
-    await props.returnsListScreenNavigator.push({
-      screen: "zarn.ReturnDetailsScreen",
-      passProps: {
-        returnNumber: returnItemNumber,
-        ...headed(I18n.t("return_item_details_screen_header")),
-      },
+    returnWays.showReturnDetailsScreen(props.returnsListScreenNavigator, {
+      returnNumber: returnItemNumber,
+      isTrackingAvailable: props.isTrackingAvailable,
+      onCancelReturn: props.onReturnChange,
+      resetMessagesCount: props.onReturnChange,
     });
   };
   const { checkCircle, arrowDown } = ThemeManager.icons;
