@@ -1,5 +1,6 @@
 import type {
   FoodActiveOrderData,
+  FoodAnnouncementData,
   FoodCartSummaryData,
   FoodHomeOrderStatusData,
   FoodTodoRatingData,
@@ -7,10 +8,13 @@ import type {
 import { amountOf } from "../cart/money";
 import { customerOf, signedInCustomer } from "../customer";
 import { type Call, json, type Routes, readFields } from "../http";
+import { bannerPicture, speakTo } from "../pages/pieces";
+import { campaigns } from "../pictures/campaigns";
 import { perVisitor } from "../visits";
 import { type Basket, lastBasket } from "./baskets";
 import { type FoodOrder, findFoodOrder, foodOrdersOf, stepOf } from "./orders";
 import { subtotalsOf } from "./prices";
+import { ratingOf } from "./ratings";
 import { stages } from "./trackingWords";
 
 const hour = 60 * 60 * 1000;
@@ -31,12 +35,16 @@ function activeOrder(order: FoodOrder, { language }: Call): FoodActiveOrderData 
   };
 }
 
-const todoRating = ({ nr, placedAt, basket }: FoodOrder, { language }: Call): FoodTodoRatingData => ({
-  orderNr: nr,
-  name: basket.restaurant.name[language],
-  logoImage: basket.restaurant.code,
-  placedAt: new Date(placedAt).toISOString(),
-});
+function todoRating(order: FoodOrder, call: Call): FoodTodoRatingData {
+  const { nr, placedAt, basket } = order;
+  return {
+    orderNr: nr,
+    name: basket.restaurant.name[call.language],
+    logoImage: basket.restaurant.code,
+    placedAt: new Date(placedAt).toISOString(),
+    rating: ratingOf(order, call),
+  };
+}
 
 function ordersOf(call: Call): Pick<FoodHomeOrderStatusData, "active" | "todoRating"> {
   const orders = signedInCustomer(call) ? foodOrdersOf(call) : [];
@@ -45,7 +53,8 @@ function ordersOf(call: Call): Pick<FoodHomeOrderStatusData, "active" | "todoRat
     (order) =>
       statusOf(order) === "delivered" &&
       Date.now() - order.placedAt < 12 * hour &&
-      !dismissed(call).has(order.nr),
+      !dismissed(call).has(order.nr) &&
+      !ratingOf(order, call).foodRating,
   );
   return {
     active: open.map((order) => activeOrder(order, call)),
@@ -66,15 +75,24 @@ function summary(basket: Basket | undefined, { country, language }: Call): FoodC
   };
 }
 
+/** News for who waits for a meal. */
+const newsOf = (call: Call): FoodAnnouncementData => ({
+  code: "dessert-week",
+  imageUrl: bannerPicture("sweet-tooth", "card", call),
+  buttonText: speakTo(call)("See what's sweet", "اكتشف الحلويات"),
+  buttonUrl: `https://food.zarn.example${campaigns["sweet-tooth"].link}`,
+});
+
 export const routes: Routes = {
   "GET /_svc/mp-food-api-mpzarn/order/homepage": (call) => {
     const customer = signedInCustomer(call);
+    const orders = ordersOf(call);
     return json({
       data: {
-        ...ordersOf(call),
+        ...orders,
         cart: summary(customer && lastBasket(call, customer.id), call),
         guestCart: summary(lastBasket(call, undefined), call),
-        announcements: [],
+        announcements: orders.active?.length ? [newsOf(call)] : [],
       } satisfies FoodHomeOrderStatusData,
     });
   },

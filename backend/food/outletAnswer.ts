@@ -10,6 +10,7 @@ import { describePlace, placesIn } from "../geography";
 import type { Place } from "../geography/places";
 import type { Call } from "../http";
 import { speakTo } from "../pages/pieces";
+import { pictures } from "../pictures/addresses";
 import type { Country } from "../words";
 import { basketAt } from "./baskets";
 import { isFavorite } from "./favorites";
@@ -21,6 +22,17 @@ import { isOnOffer, schedulingOf } from "./slots";
 
 /** The sample has one line for all of them. */
 export const outletPhone = "+97140000000";
+
+/** The best restaurants stand by their time: who waits longer eats for less. */
+export const guaranteeOf = ({ rating, level }: Restaurant, call: Call) =>
+  rating >= 4.5 && level < 3
+    ? {
+        serviceGuarantee: {
+          iconUrl: pictures.emoji("23f1"),
+          displayText: speakTo(call)("On time, or your fee back", "في الموعد، أو نعيد لك رسوم التوصيل"),
+        },
+      }
+    : undefined;
 
 /** How, and when, somebody wants to eat. */
 export interface Wish {
@@ -88,6 +100,7 @@ export function outletAnswer(restaurant: Restaurant, wish: Wish, call: Call): Fo
     checkoutSessionCode: own?.code,
     guestCheckoutSessionCode: basketAt(call, restaurant, undefined)?.code,
     misc: {
+      ...guaranteeOf(restaurant, call),
       ...(discount >= 30 && {
         flashDeals: {
           endAt: isoTime(roundEnd(4)),

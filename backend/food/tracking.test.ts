@@ -57,8 +57,10 @@ test("a rider brings the order nearer, and then the home asks about it until it 
   expect(await away()).toBeLessThan(first);
   wait(60);
   expect(await follow()).toMatchObject({ status: "delivered", progressBarNumber: 3 });
+  await post(`${host}/order/set-order-rating`, { orderNr, deliveryRating: 4 });
+  expect((await follow()).ratingInfo.deliveryRating).toBe(4);
   const { active, todoRating } = await get(`${host}/order/homepage`);
-  expect([active, todoRating]).toMatchObject([[], [{ orderNr }]]);
+  expect([active, todoRating]).toMatchObject([[], [{ orderNr, rating: { deliveryRating: 4 } }]]);
   expect(await post(`${host}/order/dismiss-rating`, { orderNr })).toEqual({ active: [], todoRating: [] });
 });
 

@@ -5,10 +5,11 @@ import { onTheWay, type Position, toDegrees } from "../geography";
 import { isAtSea, worldOf } from "../geography/world";
 import { type Call, json, type Routes } from "../http";
 import { addressLine } from "../orders/shownAddress";
-import { bannerPicture, speakTo } from "../pages/pieces";
+import { bannerPicture, header, speakTo } from "../pages/pieces";
 import { campaigns } from "../pictures/campaigns";
 import { type FoodOrder, findFoodOrder, foodOrdersOf, readyAt, stepOf } from "./orders";
-import { addressOf, outletPhone, placeOf } from "./outletAnswer";
+import { addressOf, guaranteeOf, outletPhone, placeOf } from "./outletAnswer";
+import { ratingOf } from "./ratings";
 import { riders, type Stage, stages } from "./trackingWords";
 
 const minute = 60_000;
@@ -69,6 +70,11 @@ function extrasOf(call: Call): Partial<FoodOrderTrackingData> {
       nudgeButtonText: say("See what it brings", "اكتشف المزايا"),
     },
     banner: { imageUrl: bannerPicture("sweet-tooth", "bar", call), linkUrl: campaigns["sweet-tooth"].link },
+    quickosItemCarousel: {
+      type: "productCarouselInstant",
+      moduleHeader: header(call, { en: "For the evening, in 15 minutes", ar: "لسهرتك خلال 15 دقيقة" }),
+      productUrl: "/snacks",
+    },
   };
 }
 
@@ -127,10 +133,9 @@ function trackingAnswer(order: FoodOrder, call: Call): FoodOrderTrackingData {
     ...(order.address && {
       address: { description: addressLine(order.address, call), location: locationOf(home) },
     }),
-    ...(step === "delivered" && {
-      ratingInfo: { deliveryRatingMetadata: { deliveryRatingAllowed: !isExternal && !isCollected } },
-    }),
+    ...(step === "delivered" && { ratingInfo: ratingOf(order, call) }),
     customer: { isVip: false },
+    miscInfo: guaranteeOf(restaurant, call),
     isExternal,
     ...(isExternal &&
       isOpen && {

@@ -106,9 +106,8 @@ export const FoodTrackingSources = names(
 );
 export type FoodTrackingSource = keyof typeof FoodTrackingSources;
 
-const animation = (source: () => object, isLooping = false) =>
-  ({ kind: "animation", source, isLooping }) as const;
-const picture = (source: () => ReactElement<PictureProps>) => ({ kind: "picture", source }) as const;
+const animation = (source: () => object, loop = false) => ({ type: "animation", source, loop }) as const;
+const picture = (source: () => ReactElement<PictureProps>) => ({ type: "picture", source }) as const;
 
 /** The picture over an order that is followed, by the code that the server gives; others show the placeholder. */
 export const FoodOrderTrackingArtworks = Object.freeze({

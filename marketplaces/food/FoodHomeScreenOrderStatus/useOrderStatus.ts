@@ -74,8 +74,9 @@ export function useOrderStatus(navigator: ScreenNavigator, isActiveScreen: boole
     if (!answer?.data?.data) return;
 
     const data = withoutNulls(payloadOf(answer.data));
-    void showAnnouncement(navigator, present(data.announcements), waiting.current);
-    setTimeout(FoodHomeOverlaysQueue.start, UNTIL_OVERLAYS);
+    void showAnnouncement(navigator, present(data.announcements), waiting.current).then(() =>
+      setTimeout(FoodHomeOverlaysQueue.start, UNTIL_OVERLAYS),
+    );
     const activeOrders = present(data.active);
     const basket = hasAddress ? data.cart : data.guestCart;
     const cart = basket?.outletCode ? basket : undefined;

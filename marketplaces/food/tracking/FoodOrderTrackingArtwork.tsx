@@ -20,13 +20,11 @@ export function FoodOrderTrackingArtwork({ imageCode = "" }: { imageCode?: strin
 
 function Artwork({ code }: { code: ArtworkCode }) {
   const artwork = FoodOrderTrackingArtworks[code];
-  if (artwork.kind === "picture") {
+  if (artwork.type === "picture") {
     return <Image source={artwork.source()} resizeMode="contain" style={styles.picture} />;
   }
   const { VectorAnimation } = platform.views;
-  return (
-    <VectorAnimation source={artwork.source()} autoPlay loop={artwork.isLooping} style={styles.picture} />
-  );
+  return <VectorAnimation source={artwork.source()} autoPlay loop={artwork.loop} style={styles.picture} />;
 }
 
 const styles = StyleSheet.create({

@@ -1,6 +1,6 @@
 import type { AnimationItem } from "lottie-web";
 import player from "lottie-web/build/player/lottie_light";
-import { useEffect, useImperativeHandle, useRef } from "react";
+import { useEffect, useImperativeHandle, useMemo, useRef } from "react";
 import { View } from "react-native";
 import type { VectorAnimationProps } from "../../../platform";
 import { netUrl } from "../../network";
@@ -47,9 +47,9 @@ export default function VectorAnimation(props: VectorAnimationProps) {
   const moment = useRef<number | undefined>(undefined);
   const handlers = useRef(props);
   handlers.current = props;
-  const key = addressOf(source) ?? source;
+  const key = useMemo(() => addressOf(source) ?? JSON.stringify(source), [source]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: an equal address is the same animation
+  // biome-ignore lint/correctness/useExhaustiveDependencies: an equal address or document is the same animation
   useEffect(() => {
     let isGone = false;
     read(source)

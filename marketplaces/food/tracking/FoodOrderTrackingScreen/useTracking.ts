@@ -51,12 +51,13 @@ export function useTracking({ orderNr, prefetchedData, onAnswer }: Following) {
       : { screenState: ScreenState.LOADING },
   );
 
-  const follow = (data: FoodOrderTrackingData) => {
-    if (isOpening.current) {
-      const del_type = FoodAnalytics.mapDeliveryType(data.deliveryType);
-      AnalyticsZAT.track("pc_screen", { oid: orderNr, del_type });
-    }
+  const trackOpening = ({ deliveryType }: FoodOrderTrackingData) => {
+    if (!isOpening.current) return;
     isOpening.current = false;
+    const del_type = FoodAnalytics.mapDeliveryType(deliveryType);
+    AnalyticsZAT.track("pc_screen", { oid: orderNr, del_type });
+  };
+  const follow = (data: FoodOrderTrackingData) => {
     if (data.status === failed) AnalyticsZAT.track("pg_failure_page_impression", { oid: orderNr });
     if (ends.includes(data.status ?? "")) return;
     next.current = setTimeout(() => isActive.current && void request(), UNTIL_NEXT);
@@ -74,10 +75,15 @@ export function useTracking({ orderNr, prefetchedData, onAnswer }: Following) {
     }
     setLoad({ screenState: ScreenState.SUCCESS, data });
     follow(data);
+    trackOpening(data);
     onAnswer(data);
   };
 
-  const open = useEffectEvent(() => (prefetchedData ? follow(prefetchedData) : void request()));
+  const open = useEffectEvent(() => {
+    if (!prefetchedData) return void request();
+    trackOpening(prefetchedData);
+    follow(prefetchedData);
+  });
   const changeAppState = useEffectEvent((state: string) => {
     isActive.current = state === "active";
     if (isActive.current) void request();

@@ -3,6 +3,7 @@ import type { CmsModuleItem } from "../../../../src/cms/CmsPage";
 import { Module } from "../../../../src/cms/Module";
 import type { ViewableRow } from "../../../../src/kit/ViewableItemsHandler";
 import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
+import { useSameEntries } from "../../../../src/utils/useSameEntries";
 
 interface Props {
   navigator: ScreenNavigator;
@@ -12,11 +13,16 @@ interface Props {
 /** What the quick shop could bring in the meantime. */
 export function InstantCarousel({ navigator, item }: Props) {
   const row = useRef<ViewableRow>(null);
-  useEffect(() => row.current?.onViewableChanged?.(true), []);
+  // Each answer brings the row anew, and its products are asked for only once.
+  const [sameItem = item] = useSameEntries([item]);
+  useEffect(() => {
+    row.current?.onViewableChanged?.(true);
+    row.current?.onTrackingChange?.(true);
+  }, []);
   return (
     <Module
       ref={row}
-      item={item}
+      item={sameItem}
       index={0}
       canonicalUrl="/food/tracking"
       navigator={navigator}

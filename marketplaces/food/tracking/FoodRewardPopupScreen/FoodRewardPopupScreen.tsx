@@ -1,8 +1,8 @@
-import { useState } from "react";
+import { useRef, useState } from "react";
 import { View } from "react-native";
 import { SafeArea } from "../../../../src/device/SafeArea";
 import { Image } from "../../../../src/kit/Image";
-import { Overlay, useSheet } from "../../../../src/kit/Overlay";
+import { Overlay, type OverlayHandle } from "../../../../src/kit/Overlay";
 import { PrimaryButton } from "../../../../src/kit/PrimaryButton";
 import type { ScreenProps } from "../../../../src/navigation/screens";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
@@ -14,6 +14,7 @@ export interface FoodRewardPopupScreenProps extends ScreenProps {
   reward: FoodRewardPopupData;
   /** The customer goes on to the second part. */
   onNext?: () => void;
+  /** However the present closes. */
   onDismiss?: () => void;
 }
 
@@ -23,7 +24,8 @@ const MOTION = 400;
 export function FoodRewardPopupScreen({ navigator, reward, onNext, onDismiss }: FoodRewardPopupScreenProps) {
   const { first, second } = reward;
   const [isSecond, setSecond] = useState(false);
-  const { sheet, close } = useSheet();
+  const sheet = useRef<OverlayHandle>(null);
+  const close = () => sheet.current?.close(true);
   const screenWidth = ThemeManager.metrics.screenWidth();
   const card = usePictureHeight(first?.imageUrl, screenWidth * 0.65);
   const page = usePictureHeight(second?.imageUrl, screenWidth);
@@ -32,14 +34,14 @@ export function FoodRewardPopupScreen({ navigator, reward, onNext, onDismiss }: 
     onNext?.();
     setSecond(true);
   };
-  const frame = { ...sheet, navigator, onDismiss, animationArbitraryHeight: MOTION };
+  const frame = { ref: sheet, navigator, onDismiss, animationArbitraryHeight: MOTION };
   if (isSecond) {
     return (
       <Overlay key="second" {...frame} isLoading={page.isLoading} contentContainerStyle={styles.sheet}>
         {() => (
           <>
             <Image source={second?.imageUrl} style={{ width: screenWidth, height: page.height }} />
-            <PrimaryButton title={second?.buttonText} onPress={() => close()} style={styles.sheetButton} />
+            <PrimaryButton title={second?.buttonText} onPress={close} style={styles.sheetButton} />
           </>
         )}
       </Overlay>
