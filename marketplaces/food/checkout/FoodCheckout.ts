@@ -1,6 +1,7 @@
 import type { AddressData } from "../../../src/address/AddressData";
 import { getSelectedAddress } from "../../../src/address/getSelectedAddress";
 import { getDefaultApiError } from "../../../src/api/getDefaultApiError";
+import { isRefusal } from "../../../src/api/isRefusal";
 import { showGenericError } from "../../../src/api/showGenericError";
 import { EventEmitter } from "../../../src/links/EventEmitter";
 import { getSelectedAddressCode } from "../../../src/marketplace/requestContext";
@@ -9,11 +10,13 @@ import { appStore } from "../../../src/store/appStore";
 import { ScreenModel } from "../../../src/store/ScreenModel";
 import { RequestState, ScreenState } from "../../../src/store/states";
 import { inTurn } from "../../../src/utils/inTurn";
+import { present } from "../../../src/utils/present";
 import { withoutNulls } from "../../../src/utils/withoutNulls";
+import { hasExpired } from "../basketFailures";
 import type { OutletSource } from "../FoodAnalytics";
 import type { FoodAnswer } from "../FoodApi";
 import { FoodCartWarningMessageUtil } from "../FoodCartWarningMessageUtil";
-import type { FoodCheckoutSessionData } from "../FoodCheckoutSessionData";
+import type { FoodCheckoutSessionData, FoodWarningData } from "../FoodCheckoutSessionData";
 import type { FoodRestaurantMappedData } from "../FoodRestaurantData";
 import { FoodCheckoutService } from "../FoodServices";
 import {
@@ -35,6 +38,12 @@ export interface FoodCheckoutVisit extends OutletSource {
   /** Takes every new answer about the basket. */
   onUpdateSessionSuccess?: (session: FoodCheckoutSessionData) => void;
 }
+
+/** Without what the server left empty. Only a preference means something by it: it can't be chosen. */
+const readSession = (answer: FoodCheckoutSessionData): FoodCheckoutSessionData => ({
+  ...withoutNulls(answer),
+  deliveryPreferences: present(answer.deliveryPreferences),
+});
 
 interface SessionRequest {
   /** Sends the request, once those before it have ended. */
@@ -71,9 +80,8 @@ export class FoodCheckout extends ScreenModel<FoodCheckoutState> {
     try {
       const { data: body } = await this.inTurn(service);
       if (!body?.data) throw new Error("A basket without an answer");
-      const session = withoutNulls(body.data);
       this.waiting -= 1;
-      this.takeSession(session);
+      const session = this.takeSession(body.data);
       this.set({ screenState: ScreenState.SUCCESS, error: undefined, requestErrorType: undefined });
       return session;
     } catch (error) {
@@ -85,15 +93,22 @@ export class FoodCheckout extends ScreenModel<FoodCheckoutState> {
   }
 
   /** What the basket is now. One that has become an order is no basket any more. */
-  takeSession = (session: FoodCheckoutSessionData): void => {
+  takeSession = (answer: FoodCheckoutSessionData): FoodCheckoutSessionData => {
+    const session = readSession(answer);
     this.set({
       requestState: this.waiting > 0 ? RequestState.LOADING : RequestState.SUCCESS,
       data: session,
       selectedPaymentMethod: selectMethod(this.state.selectedPaymentMethod, session),
     });
-    if (session.orderNr) return;
-    this.visit.onUpdateSessionSuccess?.(session);
-    const warning = session.generated?.checkoutWarningPopup;
+    if (!session.orderNr) {
+      this.visit.onUpdateSessionSuccess?.(session);
+      this.warn(session.generated?.checkoutWarningPopup);
+    }
+    return session;
+  };
+
+  private warn(warning: FoodWarningData | undefined): void {
+    if (!this.mounted) return;
     void FoodCartWarningMessageUtil.present(
       this.navigator,
       warning,
@@ -103,6 +118,12 @@ export class FoodCheckout extends ScreenModel<FoodCheckoutState> {
       },
       () => this.set({ isOverlayVisible: false }),
     );
+  }
+
+  /** Other restaurants may be open in other tabs. */
+  restaurantReloaded = (restaurantData: FoodRestaurantMappedData): void => {
+    const { outletCode } = this.state.restaurantData.restaurant;
+    if (restaurantData.restaurant.outletCode === outletCode) this.set({ restaurantData });
   };
 
   presentErrorScreen(error: unknown, type?: RequestErrorType): void {
@@ -150,12 +171,17 @@ export class FoodCheckout extends ScreenModel<FoodCheckoutState> {
     this.request({ service }).catch(() => undefined);
   };
 
-  /** A change of the basket: where it fails, the page stays and the customer is told why. */
-  async change(service: SessionRequest["service"]): Promise<FoodCheckoutSessionData> {
+  /** A change of the basket: where it fails, the page stays and the customer is told why, here or by the caller. */
+  async change(service: SessionRequest["service"], isToldHere = true): Promise<FoodCheckoutSessionData> {
     try {
       return await this.request({ service });
     } catch (error) {
-      showGenericError(getDefaultApiError(error));
+      if (this.mounted) {
+        if (hasExpired(error)) this.presentErrorScreen(error);
+        else if (isToldHere) showGenericError(getDefaultApiError(error));
+        // The change may have been made, and only its answer been lost.
+        if (!isRefusal(error)) this.refresh();
+      }
       throw error;
     }
   }

@@ -86,12 +86,16 @@ export class FoodPlacement {
     else if (lost && !lost.orderNumber) await this.seek(lost);
   }
 
+  /** An order is about to leave, or on its way. */
+  isPlacing(): boolean {
+    return this.isRunning || this.isSheetOpen;
+  }
+
   /** Sums up what is about to be ordered. The sheet then checks and places it. */
   placeOrderRequestAnimation = (applePayToken?: string): void => {
     const { state, navigator } = this.checkout;
     const { data, restaurantData, selectedPaymentMethod = "", paymentCardID, paymentCardCVV } = state;
-    const isBusy = state.requestState === RequestState.LOADING || this.isRunning || this.isSheetOpen;
-    if (isBusy || !data) return;
+    if (state.requestState === RequestState.LOADING || this.isPlacing() || !data) return;
     this.isSheetOpen = true;
     this.payment = {
       paymentMethodCode: selectedPaymentMethod,

@@ -10,6 +10,6 @@ export async function getVIPBanner(checkout: FoodCheckout): Promise<void> {
     const { data } = await FoodVIPService.getVIPTouchpoints("cart", deliveryType === "self_pickup");
     checkout.set({ vipBannerUrl: data?.cart?.bannerImageUrl, vipUrl: data?.cart?.linkUrl });
   } catch (error) {
-    showGenericError(getDefaultApiError(error));
+    if (checkout.mounted) showGenericError(getDefaultApiError(error));
   }
 }

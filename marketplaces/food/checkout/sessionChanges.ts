@@ -61,9 +61,10 @@ export const setRiderTipRequest = (checkout: FoodCheckout, tip: number) =>
 
 /** An empty code takes the coupon off. The field itself tells of a failure. */
 export async function setCouponCodeRequest(checkout: FoodCheckout, code: string): Change {
-  const session = await checkout.request({
-    service: () => FoodCheckoutService.setCouponCode(checkout.visit.sessionCode, code),
-  });
+  const session = await checkout.change(
+    () => FoodCheckoutService.setCouponCode(checkout.visit.sessionCode, code),
+    false,
+  );
   if (code && session.couponInfo?.successMessage) checkout.set({ showCouponCodeSuccessAnim: true });
   return session;
 }
@@ -107,12 +108,14 @@ export async function updateItemQtyRequest(
   return session;
 }
 
-/** Adds a dish, or puts it in the place of the line that it names. */
+/** Adds a dish, or puts it in the place of the line that it names. The dish's page tells of a failure. */
 export async function addItemToCart(checkout: FoodCheckout, item: FoodSessionItemRequest) {
   const { sessionCode } = checkout.visit;
-  const answer = FoodCheckoutService.addItemToCheckoutSession({ ...item, sessionCode });
-  await checkout.request({ service: () => answer });
-  return answer;
+  const data = await checkout.change(
+    () => FoodCheckoutService.addItemToCheckoutSession({ ...item, sessionCode }),
+    false,
+  );
+  return { data: { data } };
 }
 
 /** Where the food goes from now on. */

@@ -45,6 +45,14 @@ export const texts = {
   food_checkout_note_restaurant_placeholder: ["No onions, please", "بدون بصل من فضلك"],
   food_checkout_note_rider: ["A note for the rider", "ملاحظة للسائق"],
   food_checkout_note_rider_placeholder: ["The entrance is behind the pharmacy", "المدخل خلف الصيدلية"],
+  food_checkout_note_restaurant_disclaimer: [
+    "The kitchen does what it can. It can't add dishes or change prices.",
+    "يبذل المطبخ ما بوسعه، لكنه لا يضيف أطباقًا ولا يغيّر الأسعار.",
+  ],
+  food_checkout_note_rider_disclaimer: [
+    "Your rider reads this on the way. For another address, please change it above.",
+    "يقرأ السائق هذه الملاحظة في الطريق. لتغيير العنوان، يرجى تعديله أعلاه.",
+  ],
   food_checkout_place_order: ["Place order", "تأكيد الطلب"],
   food_delivering_to: ["Delivering to", "التوصيل إلى"],
   food_payment_method: ["Pay with", "طريقة الدفع"],

@@ -1,10 +1,8 @@
 import { FoodAnalytics } from "../FoodUtils";
 import type { FoodCheckout } from "./FoodCheckout";
 
-/** Only a checkout that shows its basket counts. */
 export function trackPageCheckout({ state }: FoodCheckout): void {
-  const { data, vipBannerUrl, restaurantData } = state;
-  if (!data) return;
+  const { data = {}, vipBannerUrl, restaurantData } = state;
   const { orderDiscountSubtotal = 0, orderDeliveryFee = 0, orderDiscountDelivery = 0, generated } = data;
   FoodAnalytics.trackPageCheckout({
     checkoutStep: "checkout",

@@ -1,12 +1,10 @@
-import { useEffect, useEffectEvent, useState } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { I18n } from "../../i18n/I18n";
 import { Text } from "../../kit/Text";
 import { Touchable } from "../../kit/Touchable";
 import type { AddressData } from "../AddressData";
-import { MapUtil } from "../MapUtil";
+import { useIsFarAway } from "../useIsFarAway";
 import { styles } from "./styles";
-import { useDevicePosition } from "./useDevicePosition";
 
 interface Props {
   selectedAddress: AddressData;
@@ -24,18 +22,7 @@ export function FarAwayTooltip({
   style,
   arrowStyle,
 }: Props) {
-  const position = useDevicePosition();
-  const [isFar, setFar] = useState(false);
-  const report = useEffectEvent((isVisible: boolean) => onAlertVisibilityChange?.(isVisible));
-
-  useEffect(() => {
-    if (!position || !selectedAddress.lat || !selectedAddress.lng) return;
-    const verdict = MapUtil.isFarFromSelectedAddress(selectedAddress, position);
-    setFar(verdict);
-    report(verdict);
-  }, [position, selectedAddress]);
-
-  if (!isFar) return null;
+  if (!useIsFarAway(selectedAddress, onAlertVisibilityChange)) return null;
   const warning = I18n.t("food_seem_far_from_location");
   const action = I18n.t("food_change_address");
   return (

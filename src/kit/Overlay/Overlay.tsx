@@ -55,6 +55,8 @@ export interface OverlayProps {
   animationArbitraryHeight?: number;
   animationDuration?: number;
   tension?: number;
+  /** Fades in and out in its place, for `animationDuration` each. */
+  isFading?: boolean;
   /** Of the sheet; a `flex` of 1 lets it take all the height that there is. */
   contentContainerStyle?: StyleProp<ViewStyle>;
   childrenContainerStyle?: StyleProp<ViewStyle>;
@@ -67,6 +69,7 @@ export interface OverlayProps {
 /** The root of an overlay screen: a sheet that comes up from the bottom, or a pop-up. */
 export function Overlay(props: OverlayProps) {
   const { ref, navigator, children, isPopup = false, canBeClosed = true, hideCloseButton = false } = props;
+  const { isFading = false } = props;
   const context = useContext(Marketplace.context);
   const styles = Marketplace.getStylesFromContext(context, { default: defaultStyles, moneyStyles });
   const contentId = useId();
@@ -126,8 +129,8 @@ export function Overlay(props: OverlayProps) {
         pointerEvents="box-none"
         style={[
           isPopup ? styles.popupPlace : styles.sheetPlace,
-          isPopup && { opacity: motion.presence },
-          { transform: [{ translateY: motion.offset }] },
+          (isPopup || isFading) && { opacity: motion.presence },
+          !isFading && { transform: [{ translateY: motion.offset }] },
         ]}
       >
         {!hideCloseButton && (

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from "react";
-import { Animated, type LayoutChangeEvent, PanResponder, type View } from "react-native";
+import { Animated, Easing, type LayoutChangeEvent, PanResponder, type View } from "react-native";
 import { useStillness } from "../useStillness";
 
 interface Options {
@@ -7,16 +7,25 @@ interface Options {
   animationArbitraryHeight?: number;
   animationDuration?: number;
   tension?: number;
+  isFading?: boolean;
   canBeSwiped: boolean;
   dismiss: () => void;
 }
 
 /** Only the upper part of a sheet can be swiped: further down may stand a list or a wheel. */
 const GRIP = 56;
+/** Slow at both ends. */
+const easing = Easing.inOut(Easing.ease);
 
 /** Brings a sheet up, lets a finger pull it down, and takes it away. */
 export function useSheetMotion(options: Options) {
-  const { isPopup, animationArbitraryHeight = 300, animationDuration = 250, tension = 40 } = options;
+  const {
+    isPopup,
+    animationArbitraryHeight = 300,
+    animationDuration = 250,
+    tension = 40,
+    isFading,
+  } = options;
   const distance = isPopup ? 40 : animationArbitraryHeight;
   const offset = useRef(new Animated.Value(distance)).current;
   const box = useRef<View>(null);
@@ -27,7 +36,10 @@ export function useSheetMotion(options: Options) {
   latest.current = options;
 
   const comeUp = useRef(() =>
-    Animated.spring(offset, { toValue: 0, tension, overshootClamping: true, useNativeDriver: true }).start(),
+    (isFading
+      ? Animated.timing(offset, { toValue: 0, duration: animationDuration, easing, useNativeDriver: true })
+      : Animated.spring(offset, { toValue: 0, tension, overshootClamping: true, useNativeDriver: true })
+    ).start(),
   ).current;
   useEffect(() => {
     if (isStill) offset.setValue(0);
@@ -66,8 +78,9 @@ export function useSheetMotion(options: Options) {
     },
     leave: (onLeft: () => void) =>
       Animated.timing(offset, {
-        toValue: isPopup ? distance : Math.max(distance, height.current),
+        toValue: isPopup || isFading ? distance : Math.max(distance, height.current),
         duration: isStill ? 0 : animationDuration,
+        easing,
         useNativeDriver: true,
       }).start(onLeft),
   };

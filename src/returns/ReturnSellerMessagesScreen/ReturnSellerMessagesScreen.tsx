@@ -12,6 +12,7 @@ import { ProgressLoader } from "../../kit/ProgressLoader";
 import { ScreenView } from "../../kit/ScreenView";
 import { ScrollView } from "../../kit/ScrollView";
 import { Text } from "../../kit/Text";
+import { useKeyboardIsVisible } from "../../kit/useKeyboardIsVisible";
 import { Validation } from "../../kit/Validation";
 import type { ScreenProps } from "../../navigation/screens";
 import type { StoreInfo } from "../../navigation/storeInfo";
@@ -24,7 +25,6 @@ import { takePhoto } from "../takePhoto";
 import { MessageBubble } from "./MessageBubble";
 import { MessageInput } from "./MessageInput";
 import { styles } from "./styles";
-import { useKeyboardIsVisible } from "./useKeyboardIsVisible";
 
 export interface ReturnSellerMessagesScreenProps extends ScreenProps {
   returnNumber: string;

@@ -12,6 +12,7 @@ interface FoodCheckoutNoteProps {
   navigator: ScreenNavigator;
   note?: string;
   onSubmit: (note: string) => Promise<unknown>;
+  disclaimer?: string;
 }
 
 /** A note that goes with the order. A press opens it to write. */

@@ -1,10 +1,12 @@
-import { useState } from "react";
-import { View } from "react-native";
+import { Form } from "react-final-form";
+import { Keyboard, View } from "react-native";
+import { SafeArea } from "../../../../src/device/SafeArea";
 import { I18n } from "../../../../src/i18n/I18n";
+import { FormSubmitButton } from "../../../../src/kit/FormSubmitButton";
+import { FormTextInput } from "../../../../src/kit/FormTextInput";
 import { Overlay, useSheet } from "../../../../src/kit/Overlay";
-import { PrimaryButton } from "../../../../src/kit/PrimaryButton";
 import { Text } from "../../../../src/kit/Text";
-import { TextInput } from "../../../../src/kit/TextInput";
+import { useKeyboardIsVisible } from "../../../../src/kit/useKeyboardIsVisible";
 import type { ScreenProps } from "../../../../src/navigation/screens";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { sheetStyles } from "../../menu/sheetStyles";
@@ -13,70 +15,71 @@ export interface FoodCheckoutNoteScreenProps extends ScreenProps {
   title: string;
   placeholder: string;
   note?: string;
+  /** Tells the customer of a failure itself. */
   onSubmit: (note: string) => Promise<unknown>;
+  /** What becomes of the note, or doesn't. */
+  disclaimer?: string;
 }
-
-const LONGEST_NOTE = 500;
 
 /** Writes a note. What isn't handed in is forgotten. */
 export function FoodCheckoutNoteScreen(props: FoodCheckoutNoteScreenProps) {
-  const { navigator, title, placeholder, note = "", onSubmit } = props;
+  const { navigator, title, placeholder, note, onSubmit, disclaimer } = props;
   const { sheet, close } = useSheet();
-  const [text, setText] = useState(note);
-  const [isLoading, setLoading] = useState(false);
-  const left = LONGEST_NOTE - text.length;
-  const submit = async () => {
-    setLoading(true);
-    // Whoever sends it tells of a failure; the text stays for another try.
-    await onSubmit(text.trim()).then(close, () => undefined);
-    setLoading(false);
+  const isKeyboardVisible = useKeyboardIsVisible();
+  const submit = (typed: { note?: string }) => {
+    const leave = () => {
+      Keyboard.dismiss();
+      close();
+    };
+    // After a failure the text stays for another try.
+    return onSubmit(typed.note?.trim() ?? "").then(leave, () => undefined);
   };
   return (
     <Overlay
       {...sheet}
       navigator={navigator}
+      isFading
+      animationDuration={350}
       shouldHandleKeyboard
       accessibilityLabel={title}
-      contentContainerStyle={sheetStyles.sheet}
+      emptyAreaStyle={styles.backdrop}
     >
       {() => (
-        <View style={sheetStyles.content}>
-          <Text accessibilityRole="header" style={sheetStyles.title}>
-            {title}
-          </Text>
-          <TextInput
-            value={text}
-            onChangeText={setText}
-            accessibilityLabel={title}
-            placeholder={placeholder}
-            maxLength={LONGEST_NOTE}
-            multiline
-            autoFocus
-            style={styles.input}
-          />
-          <Text style={styles.left}>{left <= LONGEST_NOTE / 4 ? `${left}/${LONGEST_NOTE}` : ""}</Text>
-          <PrimaryButton
-            title={I18n.t("common_done")}
-            isLoading={isLoading}
-            onPress={() => void submit()}
-            style={sheetStyles.primary}
-          />
-        </View>
+        <Form onSubmit={submit} initialValues={{ note }}>
+          {() => (
+            <View>
+              <View style={styles.content}>
+                <Text accessibilityRole="header" style={sheetStyles.title}>
+                  {title}
+                </Text>
+                <FormTextInput
+                  id="note"
+                  accessibilityLabel={title}
+                  placeholder={placeholder}
+                  maxLength={500}
+                  showRemainingChars
+                  shouldHideError
+                  multiline
+                  autoFocus
+                  style={sheetStyles.input}
+                />
+                {disclaimer ? <Text style={styles.disclaimer}>{disclaimer}</Text> : null}
+              </View>
+              <FormSubmitButton
+                title={I18n.t("common_done")}
+                style={isKeyboardVisible || !SafeArea.isRequired() ? null : styles.aboveEdge}
+              />
+            </View>
+          )}
+        </Form>
       )}
     </Overlay>
   );
 }
 
 const styles = StyleSheet.create({
-  input: {
-    height: 120,
-    marginTop: 16,
-    padding: 12,
-    textAlignVertical: "top",
-    fontSize: 15,
-    borderWidth: 1,
-    borderRadius: 12,
-    borderColor: "$borderColor",
-  },
-  left: { minHeight: 18, marginVertical: 6, textAlign: "right", fontSize: 12, color: "$foodSlateGray" },
+  backdrop: { backgroundColor: "rgba(0, 0, 0, 0.7)" },
+  content: { gap: 8, padding: "$edgeSpacing" },
+  disclaimer: { fontSize: "$appFontFootnote", lineHeight: 18, color: "$darkPinkColor" },
+  aboveEdge: { marginBottom: "$safeAreaBottomSpacing" },
 });

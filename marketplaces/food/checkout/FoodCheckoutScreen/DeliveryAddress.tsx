@@ -1,7 +1,6 @@
 import { View } from "react-native";
 import { platform } from "../../../../platform";
 import { AddressLabel } from "../../../../src/address/AddressLabel";
-import { FarAwayTooltip } from "../../../../src/address/FarAwayTooltip";
 import { Analytics } from "../../../../src/analytics/Analytics";
 import { I18n } from "../../../../src/i18n/I18n";
 import { Button } from "../../../../src/kit/Button";
@@ -11,13 +10,14 @@ import { useAppSelector } from "../../../../src/store/AppHooks";
 import { RequestState } from "../../../../src/store/states";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
+import { FoodFarAwayTooltip } from "../../notices/FoodFarAwayTooltip";
 import type { FoodCheckout } from "../FoodCheckout";
 import { setCustomerInfoRequest } from "../sessionChanges";
 import { type CheckoutPartProps, useCheckoutState } from "../useCheckoutState";
 import { Section } from "./Section";
 
 /** Lets the customer choose another address for this basket. */
-export function onAddressChange(checkout: FoodCheckout): void {
+export function onAddressChange(checkout: FoodCheckout, { track = false } = {}): void {
   if (checkout.state.requestState === RequestState.LOADING) return;
   void checkout.navigator.showModal({
     screen: "zarn.AddressSelectScreen",
@@ -31,7 +31,7 @@ export function onAddressChange(checkout: FoodCheckout): void {
       },
     },
   });
-  Analytics.track("checkout_addresschange");
+  if (track) Analytics.track("checkout_addresschange");
 }
 
 /** Where the food goes, or where the customer goes for it. */
@@ -57,20 +57,21 @@ export function DeliveryAddress({ checkout }: CheckoutPartProps) {
         {!isCollected && (
           <Button
             title={I18n.t("food_checkout_change_address")}
-            onPress={() => onAddressChange(checkout)}
+            onPress={() => onAddressChange(checkout, { track: true })}
             style={styles.button}
             textStyle={styles.buttonText}
           />
         )}
       </View>
       {!isCollected && (
-        <FarAwayTooltip
+        <FoodFarAwayTooltip
           selectedAddress={address}
           onAlertVisibilityChange={(isFar) => {
             checkout.isFarAwayVisible = isFar;
           }}
           onPress={() => onAddressChange(checkout)}
-          style={styles.farAway}
+          arrowDirection="top"
+          wrapperStyle={styles.farAway}
         />
       )}
     </Section>

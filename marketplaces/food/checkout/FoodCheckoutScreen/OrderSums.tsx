@@ -14,12 +14,14 @@ export function OrderSums({ checkout }: CheckoutPartProps) {
   const { vipNudgeUrl } = restaurantData.restaurant;
   return (
     <Section title={I18n.t("food_summary")}>
-      {data.orderSummaryInfo ? <HtmlView value={data.orderSummaryInfo} style={styles.notice} /> : null}
-      <FoodOrderSummary
-        data={data}
-        onVipPress={vipNudgeUrl ? (text) => goToVipUrl({ source: "page_checkout", text }, vipNudgeUrl) : null}
-      />
-      <View style={styles.cashback}>
+      <View style={styles.content}>
+        {data.orderSummaryInfo ? <HtmlView value={data.orderSummaryInfo} style={styles.notice} /> : null}
+        <FoodOrderSummary
+          data={data}
+          onVipPress={
+            vipNudgeUrl ? (text) => goToVipUrl({ source: "page_checkout", text }, vipNudgeUrl) : null
+          }
+        />
         <FoodCashback cashback={data.orderCashback} />
       </View>
     </Section>
@@ -27,6 +29,6 @@ export function OrderSums({ checkout }: CheckoutPartProps) {
 }
 
 const styles = StyleSheet.create({
-  cashback: { marginTop: 12, marginHorizontal: "$edgeSpacing" },
-  notice: { marginHorizontal: "$edgeSpacing", marginBottom: 12 },
+  content: { gap: 12, marginHorizontal: "$edgeSpacing" },
+  notice: { padding: 12, borderRadius: 8, backgroundColor: "$foodLightBlueColor" },
 });

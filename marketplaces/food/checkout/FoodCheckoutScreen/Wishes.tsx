@@ -28,6 +28,7 @@ export function Wishes({ checkout }: CheckoutPartProps) {
           icon={icons.foodNoteRider()}
           navigator={checkout.navigator}
           note={data.driverNotes}
+          disclaimer={I18n.t("food_checkout_note_rider_disclaimer")}
           onSubmit={(driverNotes) => setNoteRequest(checkout, { driverNotes })}
         />
       )}
@@ -37,6 +38,7 @@ export function Wishes({ checkout }: CheckoutPartProps) {
         icon={icons.foodNoteRestaurant()}
         navigator={checkout.navigator}
         note={data.notes}
+        disclaimer={I18n.t("food_checkout_note_restaurant_disclaimer")}
         onSubmit={(notes) => setNoteRequest(checkout, { notes })}
       />
     </Section>

@@ -3,6 +3,7 @@ import type { CheckoutPartProps } from "../useCheckoutState";
 import { Coupon } from "./Coupon";
 import { DeliveryAddress } from "./DeliveryAddress";
 import { Disclaimer } from "./Disclaimer";
+import { FlashDeal } from "./FlashDeal";
 import { OrderLines } from "./OrderLines";
 import { OrderSums } from "./OrderSums";
 import { PaymentPart } from "./PaymentPart";
@@ -17,6 +18,7 @@ export const parts: readonly ComponentType<CheckoutPartProps>[] = [
   VIPBanner,
   DeliveryAddress,
   Disclaimer,
+  FlashDeal,
   OrderLines,
   RecommendedItems,
   Coupon,

@@ -3,6 +3,7 @@ import { BackHandler } from "react-native";
 import { platform } from "../../../../platform";
 import { EventEmitter } from "../../../../src/links/EventEmitter";
 import { ButtonsSet } from "../../../../src/navigation/ButtonsSet";
+import { ScreenState } from "../../../../src/store/states";
 import { FoodCheckout } from "../FoodCheckout";
 import { FoodPlacement } from "../FoodPlacement";
 import { getVIPBanner } from "../getVIPBanner";
@@ -23,16 +24,14 @@ export function useFoodCheckout(props: FoodCheckoutScreenProps) {
     checkout.mounted = true;
     void loadLastUsedPayment().then((lastUsedPaymentDetails) => checkout.set({ lastUsedPaymentDetails }));
     void Promise.all([placement.load(), getVIPBanner(checkout)]).then(() => {
+      // What was a basket may have turned out to be an order.
+      if (checkout.state.screenState !== ScreenState.SUCCESS) return;
       trackPageCheckout(checkout);
-      showVIPCartOverlay(checkout);
+      if (checkout.mounted && !placement.isPlacing()) showVIPCartOverlay(checkout);
     });
     const subscriptions = [
       EventEmitter.onVipMembershipChanged(checkout.refresh),
-      EventEmitter.onRestaurantReloaded((restaurantData) => {
-        // Another restaurant may be open in another tab.
-        const { outletCode } = checkout.state.restaurantData.restaurant;
-        if (restaurantData.restaurant.outletCode === outletCode) checkout.set({ restaurantData });
-      }),
+      EventEmitter.onRestaurantReloaded(checkout.restaurantReloaded),
       BackHandler.addEventListener("hardwareBackPress", () => checkout.state.inPaymentFlow),
     ];
     return () => {

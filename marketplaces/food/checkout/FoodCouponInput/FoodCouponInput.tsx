@@ -3,9 +3,11 @@ import { View } from "react-native";
 import { getDefaultApiError } from "../../../../src/api/getDefaultApiError";
 import { I18n } from "../../../../src/i18n/I18n";
 import { Button } from "../../../../src/kit/Button";
+import { Image } from "../../../../src/kit/Image";
 import { Text } from "../../../../src/kit/Text";
 import { TextInput } from "../../../../src/kit/TextInput";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
+import { ThemeManager } from "../../../../src/theme/ThemeManager";
 import type { FoodCheckoutSessionData } from "../../FoodCheckoutSessionData";
 
 interface FoodCouponInputProps {
@@ -38,6 +40,7 @@ export function FoodCouponInput({ couponInfo = {}, onSet, disabled }: FoodCoupon
   return (
     <View style={styles.box}>
       <View style={styles.row}>
+        <Image source={ThemeManager.icons.coupon()} style={styles.icon} />
         <TextInput
           value={text}
           onChangeText={setText}
@@ -82,7 +85,8 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     borderColor: "$borderColor",
   },
-  input: { flex: 1, minWidth: 0, height: 42, paddingHorizontal: 10, fontSize: 15 },
+  icon: { width: 20, height: 20, marginStart: 8 },
+  input: { flex: 1, minWidth: 0, height: 42, fontSize: 15 },
   filled: { fontWeight: "bold" },
   button: {
     minHeight: 42,

@@ -20,7 +20,8 @@ import { ThemeManager } from "../../../../src/theme/ThemeManager";
 import { isSameData } from "../../../../src/utils/isSameData";
 import { present } from "../../../../src/utils/present";
 import { type BasketOrigin, createBasket } from "../../createBasket";
-import type { FoodSessionItem } from "../../FoodCheckoutSessionData";
+import type { FoodAnswer } from "../../FoodApi";
+import type { FoodCheckoutSessionData, FoodSessionItem } from "../../FoodCheckoutSessionData";
 import { FoodMenuItemUrlPrefix, FoodOutletUrlPrefix } from "../../FoodConstants";
 import { FoodCheckoutService } from "../../FoodServices";
 import { FoodAnalytics } from "../../FoodUtils";
@@ -45,7 +46,9 @@ export interface FoodItemModifierScreenProps extends ScreenProps, Configurable, 
   /** Lines of the basket, of which those of this dish count. */
   sessionItems?: readonly FoodSessionItem[];
   /** Takes the place of adding to the basket. */
-  onAddToCart?: typeof FoodCheckoutService.addItemToCheckoutSession;
+  onAddToCart?: (
+    line: Parameters<typeof FoodCheckoutService.addItemToCheckoutSession>[0],
+  ) => Promise<{ data: FoodAnswer<FoodCheckoutSessionData> }>;
 }
 
 /** A dish as the customer wants it: options, options of options, a message for the cake, and how many. */

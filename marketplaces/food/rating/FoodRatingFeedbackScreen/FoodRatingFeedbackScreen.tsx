@@ -55,7 +55,7 @@ export function FoodRatingFeedbackScreen(props: FoodRatingFeedbackScreenProps) {
             autoFocus
             onSubmitEditing={close}
             onKeyPress={({ nativeEvent }) => nativeEvent.key === "Enter" && close()}
-            style={styles.input}
+            style={sheetStyles.input}
           />
           <Text style={styles.counter}>{`${text.length}/${LONGEST_REVIEW}`}</Text>
         </View>
@@ -65,15 +65,5 @@ export function FoodRatingFeedbackScreen(props: FoodRatingFeedbackScreenProps) {
 }
 
 const styles = StyleSheet.create({
-  input: {
-    height: 120,
-    marginTop: 16,
-    padding: 12,
-    textAlignVertical: "top",
-    fontSize: 15,
-    borderWidth: 1,
-    borderRadius: 12,
-    borderColor: "$borderColor",
-  },
   counter: { marginVertical: 8, textAlign: "right", fontSize: 12, color: "$foodSlateGray" },
 });

@@ -3,9 +3,9 @@ import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { present } from "../../../../src/utils/present";
 import { FoodDiscountCode } from "../../discounts/FoodDiscountCode";
+import { showDiscount } from "../../discounts/showDiscount";
 import { FoodDiscountType } from "../../FoodConstants";
 import type { FoodRestaurantData } from "../../FoodRestaurantData";
-import { showDiscount } from "./OfferRows";
 
 interface DiscountStripProps {
   navigator: ScreenNavigator;

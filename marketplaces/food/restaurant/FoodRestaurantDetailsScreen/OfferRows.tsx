@@ -5,13 +5,11 @@ import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
 import { present } from "../../../../src/utils/present";
+import { showDiscount } from "../../discounts/showDiscount";
 import { FoodDiscountType } from "../../FoodConstants";
 import type { FoodDiscountData } from "../../FoodDiscountData";
 import { FoodFlashDealBar } from "../../FoodFlashDealBar";
 import type { FoodRestaurantData } from "../../FoodRestaurantData";
-
-export const showDiscount = (navigator: ScreenNavigator, discount: FoodDiscountData): void =>
-  void navigator.showOverlay({ screen: "zarn.FoodDiscountDetailsScreen", passProps: { discount } });
 
 function OfferRow({ discount, onPress }: { discount: FoodDiscountData; onPress: () => void }) {
   const { icons } = ThemeManager;

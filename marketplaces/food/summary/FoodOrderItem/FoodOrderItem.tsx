@@ -102,7 +102,7 @@ const styles = StyleSheet.create({
   texts: { flexGrow: 1, flexShrink: 1, gap: 3 },
   title: { fontSize: 15, fontWeight: "600", color: "$foodChineseBlack" },
   description: { fontSize: 13, lineHeight: 18, color: "$foodSlateGray" },
-  edit: { alignSelf: "flex-start", minHeight: 28, justifyContent: "center" },
+  edit: { alignSelf: "flex-start", minWidth: 44, minHeight: 28, alignItems: "flex-start" },
   editText: { fontSize: 13, ...ThemeManager.styles.semiboldTextStyle(), color: "$accentColor" },
   end: { alignItems: "flex-end", gap: 8 },
   quantity: { padding: 2, borderWidth: 1, borderRadius: 10, borderColor: "$accentColor" },

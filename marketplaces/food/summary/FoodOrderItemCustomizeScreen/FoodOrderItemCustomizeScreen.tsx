@@ -73,6 +73,15 @@ export function FoodOrderItemCustomizeScreen(props: FoodOrderItemCustomizeScreen
             style={styles.ticker}
             quantityTextStyle={styles.quantity}
           />
+          {present(item?.modifiers).length > 0 ? (
+            <Button
+              title={I18n.t("food_customize_session_item")}
+              disabled={isLoading}
+              onPress={customize}
+              style={sheetStyles.secondary}
+              textStyle={sheetStyles.secondaryText}
+            />
+          ) : null}
           <PrimaryButton
             title={I18n.t(
               quantity > 0
@@ -83,15 +92,6 @@ export function FoodOrderItemCustomizeScreen(props: FoodOrderItemCustomizeScreen
             onPress={() => void update()}
             style={sheetStyles.primary}
           />
-          {present(item?.modifiers).length > 0 ? (
-            <Button
-              title={I18n.t("food_customize_session_item")}
-              disabled={isLoading}
-              onPress={customize}
-              style={sheetStyles.secondary}
-              textStyle={sheetStyles.secondaryText}
-            />
-          ) : null}
         </View>
       )}
     </Overlay>

@@ -138,7 +138,7 @@ export function FoodOrderSummary(props: FoodOrderSummaryProps) {
 }
 
 const styles = StyleSheet.create({
-  lines: { gap: 10, paddingHorizontal: "$edgeSpacing" },
+  lines: { gap: 10 },
   total: { marginTop: 4 },
   totalText: { fontSize: "$appFontBody", fontWeight: "bold", color: "$charcoalGreyColor" },
   savings: {

@@ -1,6 +1,6 @@
 import { useEffect, useState } from "react";
 import { AppState } from "react-native";
-import { LocationProviderV2 } from "../LocationProviderV2";
+import { LocationProviderV2 } from "./LocationProviderV2";
 
 /** In degrees; asked again whenever the app comes to the front. Nothing while it can't be had. */
 export function useDevicePosition(): { lat: number; lng: number } | null {

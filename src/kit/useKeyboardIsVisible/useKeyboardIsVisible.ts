@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useState } from "react";
 import { Keyboard, Platform } from "react-native";
 
-export function useKeyboardIsVisible(onShow: () => void): boolean {
+export function useKeyboardIsVisible(onShow?: () => void): boolean {
   const [isVisible, setVisible] = useState(false);
   const show = useEffectEvent(() => {
     setVisible(true);
-    onShow();
+    onShow?.();
   });
   useEffect(() => {
     const isIos = Platform.OS === "ios";

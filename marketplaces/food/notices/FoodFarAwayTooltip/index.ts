@@ -1,0 +1,1 @@
+export { FoodFarAwayTooltip } from "./FoodFarAwayTooltip";

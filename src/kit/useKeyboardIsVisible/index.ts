@@ -1,0 +1,1 @@
+export { useKeyboardIsVisible } from "./useKeyboardIsVisible";
