@@ -59,6 +59,8 @@ export class FoodCheckout extends ScreenModel<FoodCheckoutState> {
   mounted = false;
   /** The device is far from where the food goes. */
   isFarAwayVisible = false;
+  /** Scrolls the page up by so much, where it is scrolled down. */
+  scrollBackInPosition: (height: number) => void = () => undefined;
   private readonly inTurn = inTurn();
   private waiting = 0;
 

@@ -9,6 +9,7 @@ import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import type { FoodCheckoutVisit } from "../FoodCheckout";
 import { PlaceOrderBar } from "./PlaceOrderBar";
 import { parts } from "./parts";
+import { useCheckoutList } from "./useCheckoutList";
 import { useFoodCheckout } from "./useFoodCheckout";
 
 export type FoodCheckoutScreenProps = ScreenProps & FoodCheckoutVisit;
@@ -16,6 +17,7 @@ export type FoodCheckoutScreenProps = ScreenProps & FoodCheckoutVisit;
 /** From a restaurant's basket to an order. */
 export const FoodCheckoutScreen: ScreenComponent<FoodCheckoutVisit> = (props: FoodCheckoutScreenProps) => {
   const { checkout, placement, state } = useFoodCheckout(props);
+  const list = useCheckoutList(checkout);
   return (
     <FeedbackView
       state={state.screenState}
@@ -25,6 +27,7 @@ export const FoodCheckoutScreen: ScreenComponent<FoodCheckoutVisit> = (props: Fo
       {() => (
         <View style={styles.screen}>
           <CompoundFlatList
+            {...list}
             isKeyboardAware
             keyboardShouldPersistTaps="handled"
             compoundData={[section({ data: parts, renderItem: (Part) => <Part checkout={checkout} /> })]}

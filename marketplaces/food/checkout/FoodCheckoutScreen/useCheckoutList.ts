@@ -1,0 +1,22 @@
+import { useEffect, useRef } from "react";
+import type { NativeScrollEvent, NativeSyntheticEvent } from "react-native";
+import type { CompoundFlatListHandle } from "../../../../src/kit/CompoundFlatList";
+import type { FoodCheckout } from "../FoodCheckout";
+
+/** Lets the parts of the page move it. */
+export function useCheckoutList(checkout: FoodCheckout) {
+  const ref = useRef<CompoundFlatListHandle>(null);
+  const offset = useRef(0);
+  useEffect(() => {
+    checkout.scrollBackInPosition = (height) => {
+      if (offset.current <= 0) return;
+      ref.current?.flatListRef?.scrollToPosition(0, offset.current - height, false);
+    };
+  }, [checkout]);
+  return {
+    ref,
+    onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+      offset.current = nativeEvent.contentOffset.y;
+    },
+  };
+}
