@@ -129,6 +129,12 @@ export function outletAnswer(restaurant: Restaurant, wish: Wish, call: Call): Fo
         ),
       },
     }),
+    ...(chance(`${code}:nuts`) < 0.3 && {
+      disclaimerMessage: say(
+        "This kitchen works with nuts and sesame. Tell it of allergies in your note.",
+        "يستخدم هذا المطبخ المكسرات والسمسم. أخبره بأي حساسية في ملاحظتك.",
+      ),
+    }),
     itemExclusionTitle: say("Not part of offers", "لا تشمله العروض"),
     itemExclusionDescription: say(
       "Cold drinks are sold at their full price.",

@@ -84,6 +84,7 @@ export function sessionAnswer(basket: Basket, call: Call): FoodCheckoutSessionDa
     orderServiceFee: amountOf(fees.service),
     orderDiscountService: amountOf(discountService),
     ...feeWords(basket, call),
+    orderSummaryInfo: speakTo(call)("<p>All prices include VAT.</p>", "<p>جميع الأسعار تشمل الضريبة.</p>"),
     orderRiderTip: amountOf(tip),
     orderTotal: amountOf(total),
     ...paymentAnswer(basket, total, call),
@@ -95,6 +96,10 @@ export function sessionAnswer(basket: Basket, call: Call): FoodCheckoutSessionDa
     generated: {
       ...nudgeOf(basket, sale, fees.delivery, call),
       ...membershipWords(basket, sale, delivery, call),
+      tipDisclaimerMessage:
+        fees.longDistance > 0
+          ? speakTo(call)("Your rider has a long way to you.", "أمام السائق طريق طويل إليك.")
+          : undefined,
       discountsNudgeMessages: missingFor(basket, call),
       checkoutWarningPopup: warningOf(basket, call),
       schedulingDisclaimerMessage: scheduleAt ? disclaimerOf(scheduleAt, call) : undefined,
