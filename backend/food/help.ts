@@ -2,6 +2,7 @@ import { randomUUID } from "node:crypto";
 import type { FoodHelpModuleData, FoodHelpPageData } from "../../marketplaces/food/help/FoodHelpPageData";
 import { badRequest, type Call, file, json, notFound, type Routes, readFields, tooLarge } from "../http";
 import { speakTo } from "../pages/pieces";
+import { pictures } from "../pictures/addresses";
 import { perVisitor } from "../visits";
 import { type FoodOrder, findFoodOrder, stepOf } from "./orders";
 
@@ -174,6 +175,7 @@ const response = (call: Call): FoodHelpPageData => {
     modules: [
       {
         type: "response",
+        image_key: pictures.emoji("1f4e8"),
         title: say("Thank you for telling us", "شكرًا لإخبارنا"),
         text: say(
           "We are sorry. We'll look into it and write to you within a day.",

@@ -1,7 +1,7 @@
 import { Platform } from "react-native";
 import { toPath } from "../../src/api/toPath";
 import { type FoodAnswer, foodOrdering, getFood, postFood } from "./FoodApi";
-import type { FoodHelpEntry, FoodHelpPageData } from "./help/FoodHelpPageData";
+import type { FoodHelpComplaintData, FoodHelpPageData } from "./help/FoodHelpPageData";
 
 export interface FoodHelpPhoto {
   /** The address of a local file. */
@@ -30,6 +30,6 @@ export const FoodHelpService = {
       timeout: 20_000,
     }),
   /** To where the form's button says. */
-  submitComplaint: (path: string, form: { screenCode?: string; data: readonly FoodHelpEntry[] }) =>
-    postFood<FoodAnswer<FoodAnswer<FoodHelpPageData | null>>>(`${foodOrdering}/${path}`, form),
+  submitComplaint: (path: string, complaint: FoodHelpComplaintData) =>
+    postFood<FoodAnswer<FoodAnswer<FoodHelpPageData | null>>>(`${foodOrdering}/${path}`, complaint),
 };

@@ -23,7 +23,7 @@ export function fakeServer(replies: Record<string, Reply>) {
   ApiClient.defaults.adapter = async (request: InternalAxiosRequestConfig) => {
     const path = `${request.url}`.replace(/^.*\/_svc/, "").replace(/^_svc|\?.*$/g, "");
     server.asked.push(`${request.method} ${path}`);
-    server.bodies.push(request.data === undefined ? undefined : JSON.parse(request.data));
+    server.bodies.push(typeof request.data === "string" ? JSON.parse(request.data) : request.data);
     const reply = Object.entries(server.replies).find(([end]) => path.endsWith(end))?.[1] ?? {};
     const data = await (typeof reply === "function" ? reply() : reply);
     const answer = { data, status: 200, headers: {}, config: request } as AxiosResponse;

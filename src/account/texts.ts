@@ -116,7 +116,7 @@ export const texts = {
   sign_out: ["Sign out", "تسجيل الخروج"],
   my_account: ["My account", "حسابي"],
   qr_code: ["QR code", "رمز QR"],
-  payment: ["Payment cards", "بطاقات الدفع"],
+  payment: ["Payment", "الدفع"],
   claims: ["Warranty claims", "مطالبات الضمان"],
   account_settings: ["Settings", "الإعدادات"],
   profile: ["Profile", "الملف الشخصي"],

@@ -27,7 +27,8 @@ interface Progress {
 
 /**
  * A list that the server gives page by page. Loading the first page begins anew, and answers that were asked for
- * before then no longer count. A further page that fails can be asked for again.
+ * before then no longer count. A further page that fails can be asked for again. Where `REFRESHING` fails, the list
+ * stays as it was.
  */
 export function usePages<Answer extends { totalPages?: number }, Entry>(
   fetchPage: (page: number) => Promise<{ data: Answer }>,
@@ -57,7 +58,8 @@ export function usePages<Answer extends { totalPages?: number }, Entry>(
   const load = useCallback(
     async (screenState: ScreenState = ScreenState.LOADING) => {
       const isNewest = begin();
-      progress.current = { isNewest, page: 0, totalPages: 0, isBusy: true };
+      const page = screenState === ScreenState.REFRESHING ? progress.current.page : 0;
+      progress.current = { ...progress.current, isNewest, page, isBusy: true };
       setShown((last) => ({ ...last, screenState, message: "", isLoadingPage: false }));
       try {
         const { totalPages, ...first } = await ask(1);
@@ -72,6 +74,11 @@ export function usePages<Answer extends { totalPages?: number }, Entry>(
         });
       } catch (failure) {
         if (!isNewest()) return;
+        if (page > 0) {
+          progress.current.isBusy = false;
+          setShown((last) => ({ ...last, screenState: ScreenState.SUCCESS }));
+          return;
+        }
         const message = getDefaultApiError(failure);
         setShown((last) => ({ ...last, screenState: ScreenState.ERROR, message }));
       }

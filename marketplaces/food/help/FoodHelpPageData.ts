@@ -62,6 +62,12 @@ export interface FoodHelpPageData {
   modules?: readonly FoodHelpModuleData[];
 }
 
+export interface FoodHelpComplaintData {
+  /** That of the page with the form. The first page has none. */
+  screenCode?: string;
+  data: readonly FoodHelpEntry[];
+}
+
 /** One answer of the customer's complaint. */
 export interface FoodHelpEntry {
   externalRef?: string;

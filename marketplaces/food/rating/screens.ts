@@ -19,7 +19,7 @@ export const screens: Screens = {
   FoodRatingFeedbackScreen: { load: () => import("./FoodRatingFeedbackScreen"), marketplace: "food" },
   FoodRatingScreen: {
     load: () => import("./FoodRatingScreen"),
-    header: HeaderTypes.CLOSE,
+    header: HeaderTypes.CLOSE_NO_LOGO,
     marketplace: "food",
   },
   FoodRatingThankyouScreen: { load: () => import("./FoodRatingThankyouScreen"), marketplace: "food" },

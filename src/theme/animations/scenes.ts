@@ -368,9 +368,15 @@ export const star = (name: string, brightness: number) =>
       {
         outline: { star: 62 },
         fill: gold,
-        scale: pop(24),
+        // It is there all the time, also where it stands still or begins anew.
+        scale: [
+          [0, 100],
+          [12, 118],
+          [24, 100],
+        ],
         turn: [
-          [0, -40],
+          [0, 0],
+          [12, -16],
           [24, 0],
         ],
       },

@@ -9,7 +9,8 @@ import type { FoodHelpButtonData, FoodHelpModuleData } from "../FoodHelpPageData
 import { chatTagsOf } from "./chatTagsOf";
 import type { FoodHelpModuleProps } from "./FoodHelpModuleProps";
 
-interface Props extends Omit<FoodHelpModuleProps, "item" | "onChange" | "onSubmit" | "isFormValid"> {
+interface Props
+  extends Omit<FoodHelpModuleProps, "item" | "onChange" | "onUpload" | "onSubmit" | "isFormValid"> {
   data: FoodHelpModuleData;
 }
 
@@ -39,7 +40,7 @@ export function ButtonsWrapper(props: Props) {
     AnalyticsZAT.track("help_cta_clicked", { screenCode, target });
   };
   const press = ({ action, screenCode: code, alert }: FoodHelpButtonData) => {
-    const act = () => actOn(action ?? code);
+    const act = () => actOn(action || code);
     if (!alert) return act();
     Alert.alert(alert.title ?? "", alert.message, [
       { text: alert.cancelText, style: "cancel" },

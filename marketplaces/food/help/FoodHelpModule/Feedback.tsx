@@ -7,6 +7,7 @@ import { Text } from "../../../../src/kit/Text";
 import { UIManager } from "../../../../src/kit/UIManager";
 import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
+import { sheetStyles } from "../../menu/sheetStyles";
 import type { FoodHelpModuleData } from "../FoodHelpPageData";
 
 interface Props {
@@ -36,7 +37,7 @@ export function Feedback({ data, navigator, screenCode }: Props) {
         </Text>
         <Text style={[styles.text, { textAlign: textAlignment }]}>{text}</Text>
       </View>
-      <PrimaryButton title={I18n.t("food_home_label")} onPress={goToHomeScreen} />
+      <PrimaryButton title={I18n.t("food_home_label")} onPress={goToHomeScreen} style={sheetStyles.primary} />
     </View>
   );
 }

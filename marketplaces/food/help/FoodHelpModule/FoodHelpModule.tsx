@@ -24,8 +24,8 @@ const blocks: Readonly<Record<string, (props: FoodHelpModuleProps) => ReactNode>
   [Types.SingleOptionsSelector]: ({ item, onChange }) => <Options data={item} onChange={onChange} />,
   [Types.MultiOptionsSelector]: ({ item, onChange }) => <ItemsSelector data={item} onChange={onChange} />,
   [Types.TextInput]: ({ item, onChange }) => <DescriptionInput data={item} onChange={onChange} />,
-  [Types.ImageUploader]: ({ item, onChange, navigator }) => (
-    <ImageUploader data={item} onChange={onChange} navigator={navigator} />
+  [Types.ImageUploader]: ({ item, onChange, onUpload, navigator }) => (
+    <ImageUploader data={item} {...{ onChange, onUpload, navigator }} />
   ),
   [Types.Separator]: () => <View style={styles.separator} />,
   [Types.FormButton]: ({ item, onSubmit, isFormValid }) => (

@@ -5,6 +5,8 @@ export interface FoodHelpModuleProps {
   item: FoodHelpModuleData;
   navigateToScreen: (screenCode: string) => void;
   onChange: (value: FoodHelpValue) => void;
+  /** Nothing can be submitted until it has settled. */
+  onUpload: (upload: Promise<unknown>) => void;
   /** Settles once the complaint is dealt with, in whatever way. */
   onSubmit: (link: string) => Promise<void>;
   orderNumber: string;

@@ -8,17 +8,28 @@ import { Image } from "../../../../src/kit/Image";
 import { Loader } from "../../../../src/kit/Loader";
 import { Text } from "../../../../src/kit/Text";
 import { Touchable } from "../../../../src/kit/Touchable";
-import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
 import { useNewest } from "../../../../src/utils/useNewest";
 import { FoodHelpService } from "../../FoodHelpService";
 import { textOf } from "../helpForm";
-import type { AnswerProps } from "./FoodHelpModuleProps";
+import type { AnswerProps, FoodHelpModuleProps } from "./FoodHelpModuleProps";
 import { styles as shared } from "./styles";
 
+type Props = AnswerProps & Pick<FoodHelpModuleProps, "onUpload" | "navigator">;
+
+async function send({ uri, type, fileName }: PickedPhoto): Promise<string> {
+  const { data } = await FoodHelpService.uploadImage({
+    userPhoto: uri,
+    userPhotoType: type,
+    userPhotoFileName: fileName,
+  });
+  if (!data?.data) throw new Error("No address");
+  return data.data;
+}
+
 /** A photo of what went wrong. It is sent at once; of several the newest one counts. */
-export function ImageUploader({ data, onChange, navigator }: AnswerProps & { navigator: ScreenNavigator }) {
+export function ImageUploader({ data, onChange, onUpload, navigator }: Props) {
   const begin = useNewest();
   const [userPhoto, setUserPhoto] = useState("");
   const [isUploading, setUploading] = useState(false);
@@ -27,17 +38,14 @@ export function ImageUploader({ data, onChange, navigator }: AnswerProps & { nav
   const upload = async ([photo]: readonly PickedPhoto[]) => {
     if (!photo?.uri) return;
     setUserPhoto(photo.uri);
-    const { uri, type, fileName } = photo;
-    if (!type || !fileName) return;
+    if (!photo.type || !photo.fileName) return;
     const isNewest = begin();
     setUploading(true);
     try {
-      const answer = await FoodHelpService.uploadImage({
-        userPhoto: uri,
-        userPhotoType: type,
-        userPhotoFileName: fileName,
-      });
-      if (isNewest()) onChange(answer.data?.data ?? "");
+      const upload = send(photo);
+      onUpload(upload);
+      const address = await upload;
+      if (isNewest()) onChange(address);
     } catch (failure) {
       if (isNewest()) showGenericError(getDefaultApiError(failure));
     }

@@ -4,6 +4,7 @@ import { SafeArea } from "../../../../src/device/SafeArea";
 import { PrimaryButton } from "../../../../src/kit/PrimaryButton";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
+import { sheetStyles } from "../../menu/sheetStyles";
 import type { FoodHelpModuleData } from "../FoodHelpPageData";
 
 interface Props {
@@ -35,7 +36,7 @@ export function SubmitButton({ data, onPress, isFormValid }: Props) {
         disabled={!isFormValid}
         isLoading={isLoading}
         loaderColor={displayDetails?.isSecondary ? ThemeManager.colors.accentColor() : undefined}
-        style={isOutlined && styles.outlined}
+        style={[sheetStyles.primary, isOutlined && styles.outlined]}
         textStyle={isOutlined && styles.outlinedText}
       />
     </View>

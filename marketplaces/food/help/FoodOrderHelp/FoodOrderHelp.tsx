@@ -26,13 +26,13 @@ export const FoodOrderHelp: ScreenComponent = (props: FoodOrderHelpProps) => {
   const page = useHelpPage(props);
   const { screenState, message, modules, stickyModule, screenTitle, isFormValid } = page;
 
-  const leave = useEffectEvent(() => {
+  const handleHardwareBackButton = useEffectEvent(() => {
     if (!navigator.screenIsCurrentlyVisible()) return false;
     void navigator.popToRoot();
     return true;
   });
   useEffect(() => {
-    const subscription = BackHandler.addEventListener("hardwareBackPress", () => leave());
+    const subscription = BackHandler.addEventListener("hardwareBackPress", () => handleHardwareBackButton());
     return () => subscription.remove();
   }, []);
 
@@ -48,6 +48,7 @@ export const FoodOrderHelp: ScreenComponent = (props: FoodOrderHelpProps) => {
       item={module}
       {...{ navigateToScreen, orderNumber, navigator, isFormValid, screenTitle, isVip, isAlpha, screenCode }}
       onChange={(value) => page.onModuleChange(module, value)}
+      onUpload={page.holdFor}
       onSubmit={page.submitComplaint}
     />
   );

@@ -7,6 +7,7 @@ import { ScreenState } from "../../../../src/store/states";
 import { present } from "../../../../src/utils/present";
 import { useNewest } from "../../../../src/utils/useNewest";
 import { withoutNulls } from "../../../../src/utils/withoutNulls";
+import { FoodHelpModuleTypes } from "../../FoodConstants";
 import { FoodHelpService } from "../../FoodHelpService";
 import type { FoodHelpModuleData, FoodHelpPageData, FoodHelpValue } from "../FoodHelpPageData";
 import { entriesOf, isStickyModule, validateForm, withFirstValue } from "../helpForm";
@@ -21,15 +22,17 @@ interface Shown {
   stickyModule?: FoodHelpModuleData;
 }
 
-/** An answer to a complaint ends the way through the help: only its own button leads on. */
+/** An answer to a complaint ends the way through the help: only its own button leads on, and at once. */
 const responseOptions = {
   topBar: { visible: false, drawBehind: true, animate: false, height: 0 },
   popGesture: false,
+  animations: { pop: { enabled: false } },
 };
 
 /** A page of the help with the customer's answers, until the server's response takes its place. */
 export function useHelpPage({ navigator, orderNumber, screenCode }: FoodOrderHelpProps) {
   const begin = useNewest();
+  const [uploads, setUploads] = useState(0);
   const [shown, setShown] = useState<Shown>({
     screenState: ScreenState.LOADING,
     message: "",
@@ -40,9 +43,10 @@ export function useHelpPage({ navigator, orderNumber, screenCode }: FoodOrderHel
   const setScreenData = (page: FoodHelpPageData | null | undefined, isResponse: boolean) => {
     const { title = "", modules } = withoutNulls(page ?? {});
     const all = present(modules).map(withFirstValue);
+    const leadsOn = isResponse && all.some(({ type }) => type === FoodHelpModuleTypes.Response);
     platform.navigation.mergeOptions(
       navigator.componentId,
-      isResponse ? responseOptions : { topBar: { title: { text: title } }, popGesture: true },
+      leadsOn ? responseOptions : { topBar: { title: { text: title } }, popGesture: true },
     );
     setShown({
       screenState: ScreenState.SUCCESS,
@@ -81,16 +85,23 @@ export function useHelpPage({ navigator, orderNumber, screenCode }: FoodOrderHel
       };
     });
 
+  const holdFor = async (upload: Promise<unknown>) => {
+    setUploads((count) => count + 1);
+    await upload.catch(() => undefined);
+    setUploads((count) => count - 1);
+  };
+
   const submitComplaint = async (link: string) => {
     const isNewest = begin();
     const data = entriesOf(shown.modules);
     try {
       const answer = await FoodHelpService.submitComplaint(link, { screenCode, data });
-      AnalyticsZAT.track("help_form_submitted", { screenCode, data });
       if (isNewest()) setScreenData(answer.data?.data?.data, true);
+      AnalyticsZAT.track("help_form_submitted", { screenCode, data });
     } catch (failure) {
       showGenericError(getDefaultApiError(failure));
     }
   };
-  return { ...shown, isFormValid: validateForm(shown.modules), getHelp, onModuleChange, submitComplaint };
+  const isFormValid = uploads === 0 && validateForm(shown.modules);
+  return { ...shown, isFormValid, getHelp, onModuleChange, holdFor, submitComplaint };
 }

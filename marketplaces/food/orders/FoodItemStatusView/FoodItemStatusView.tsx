@@ -74,6 +74,7 @@ export function FoodItemStatusView(props: Props) {
 function ActionButton({ status, navigator, orderNr, outletCode }: Props) {
   if (!navigator || !orderNr) return null;
   if (isFinal(status)) {
+    if (!outletCode) return null;
     const context = { sourceType: FoodTrackingSources.ORDER_DETAILS_BTN };
     return (
       <Button

@@ -20,7 +20,8 @@ interface Props {
   addressVersion?: string | number;
 }
 
-async function fetchAddress(code = "", version: string | number = ""): Promise<AddressVersionData> {
+async function fetchAddress(code?: string, version: string | number = ""): Promise<AddressVersionData> {
+  if (!code) throw new Error("The order names no address");
   const { data } = await AddressService.getUserAddress(code, version);
   return withoutNulls(present(data?.data)[0] ?? {});
 }
@@ -63,7 +64,8 @@ export function FoodMyOrderAddress({ addressCode, addressVersion }: Props) {
             accessibilityLabel={I18n.t("food_delivery_address")}
             accessibilityState={{ expanded: isOpen }}
             onPress={() => setOpen(!isOpen)}
-            textStyle={styles.toggle}
+            style={styles.toggle}
+            textStyle={styles.sign}
           />
         ) : null}
       </InformationRow>
@@ -84,5 +86,6 @@ const styles = StyleSheet.create({
   icon: { width: 20, height: 20 },
   value: { flexShrink: 1, fontSize: 14, lineHeight: 20, color: "$foodChineseBlack" },
   missing: { color: "$accentColor" },
-  toggle: { fontSize: 20, lineHeight: 22, fontWeight: "bold", color: "$accentColor" },
+  toggle: { minWidth: 14 },
+  sign: { fontSize: 20, lineHeight: 22, fontWeight: "bold", color: "$accentColor" },
 });

@@ -45,7 +45,12 @@ export function HeaderBlock({ order, navigator, hideTracking, onSubmitFeedback }
           />
         </View>
       ) : null}
-      <Touchable accessibilityLabel={undefined} onPress={reorder} style={styles.restaurant}>
+      <Touchable
+        accessibilityLabel={undefined}
+        disabled={!outletCode}
+        onPress={reorder}
+        style={styles.restaurant}
+      >
         <ImageCDN imageKey={logoImage} type="foodOutletLogo" resizeMode="contain" style={styles.logo} />
         <View style={styles.texts}>
           <Text numberOfLines={2} style={styles.name}>

@@ -50,7 +50,7 @@ export function InformationBlock({ order }: { order: FoodOrderDetailsData }) {
       )}
       <InformationRow
         renderIcon={() => <Image source={orderDetailPayment()} style={styles.icon} />}
-        title={I18n.t("food_payment_method")}
+        title={I18n.t("payment")}
       >
         <FoodPaymentMethodPreview {...order} />
       </InformationRow>
@@ -74,7 +74,7 @@ const Paragraph = ({ title, children }: { title: string; children: ReactNode }) 
 const styles = StyleSheet.create({
   icon: { width: 20, height: 20 },
   value: { flexShrink: 1, fontSize: 14, lineHeight: 20, color: "$foodChineseBlack" },
-  slot: { textAlign: I18n.isRTL() ? "left" : "right" },
+  slot: { textAlign: "right" },
   paragraph: { gap: 4 },
   title: { fontSize: 14, fontWeight: "bold", color: "$foodChineseBlack" },
   text: { fontSize: 14, lineHeight: 20, color: "$foodSlateGray" },

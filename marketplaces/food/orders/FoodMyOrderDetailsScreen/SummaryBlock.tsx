@@ -1,5 +1,7 @@
+import { View } from "react-native";
 import { I18n } from "../../../../src/i18n/I18n";
 import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
+import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { FoodOrderSummary } from "../../summary/FoodOrderSummary";
 import type { FoodOrderDetailsData } from "../FoodOrderDetailsData";
 import { isUnhappyEnd } from "../orderStatuses";
@@ -13,10 +15,15 @@ interface Props {
 /** What the order came to. Nobody saves on a meal that never came. */
 export const SummaryBlock = ({ order, navigator }: Props) => (
   <Block title={I18n.t("food_order_summary")}>
-    <FoodOrderSummary
-      data={order}
-      navigator={navigator}
-      showSavingsBar={!isUnhappyEnd(order.orderStatusCode)}
-    />
+    <View style={styles.sums}>
+      <FoodOrderSummary
+        data={order}
+        navigator={navigator}
+        showSavingsBar={!isUnhappyEnd(order.orderStatusCode)}
+      />
+    </View>
   </Block>
 );
+
+// The sums keep their own distance from the edge.
+const styles = StyleSheet.create({ sums: { marginHorizontal: "0 - $edgeSpacing" } });

@@ -34,13 +34,15 @@ export function OrderList({ navigator, customerCode }: Props) {
     return () => subscription.remove();
   }, [navigator]);
 
+  const isEmpty = entries.length === 0;
   return (
     <ScreenView style={styles.screen}>
       <FeedbackView
-        state={screenState}
+        // What says that there is nothing stays while that is checked.
+        state={isEmpty && screenState === ScreenState.REFRESHING ? ScreenState.SUCCESS : screenState}
         offsetHeader="none"
         errorView={{ message, buttonAction: () => void load() }}
-        emptyView={{ type: "ORDERS", isVisible: entries.length === 0 }}
+        emptyView={{ type: "ORDERS", isVisible: isEmpty }}
       >
         {() => (
           <FlatList

@@ -9,24 +9,28 @@ const yearsWithoutJoinDate = 3;
 
 /** The server lists one year at a time, page by page. Here the years follow each other as one list. */
 export function useOrders(customerCode: string | number | undefined) {
-  const joined = useAppSelector(({ customer }) => new Date(customer.joinDate ?? "").getFullYear());
-  const next = useRef({ year: 0, page: 1 });
+  const joinDate = useAppSelector(({ customer }) => customer.joinDate);
+  const begin = () => ({ year: new Date().getFullYear(), page: 1, seen: new Set<string>() });
+  const latest = useRef(begin());
 
   const fetchOrders = async (index: number) => {
-    const thisYear = new Date().getFullYear();
-    const firstYear = joined || thisYear - yearsWithoutJoinDate;
-    let place = index === 1 ? { year: thisYear, page: 1 } : next.current;
+    // A list that begins anew keeps its own place, out of reach of late answers to the old one.
+    const place = index === 1 ? begin() : latest.current;
+    const firstYear =
+      new Date(joinDate ?? "").getFullYear() || new Date().getFullYear() - yearsWithoutJoinDate;
+    const isNew = ({ orderNr }: { orderNr: string }) => !place.seen.has(orderNr);
     while (place.year >= firstYear) {
-      const { year, page } = place;
-      const answer = await FoodOrderService.getOrders(year, page, ORDERS_AT_ONCE, customerCode);
-      if (!Array.isArray(answer.data?.data)) throw new Error("No list");
-      const orders = present(answer.data.data);
-      const isYearOver = answer.data.data.length < ORDERS_AT_ONCE;
-      place = isYearOver ? { year: year - 1, page: 1 } : { year, page: page + 1 };
-      if (orders.length > 0) {
-        next.current = place;
-        return { data: { orders, totalPages: place.year < firstYear ? index : index + 1 } };
-      }
+      const { data } = await FoodOrderService.getOrders(place.year, place.page, ORDERS_AT_ONCE, customerCode);
+      if (!Array.isArray(data?.data)) throw new Error("No list");
+      // An order placed in the meantime pushes another one onto the next page, where it would show again.
+      const orders = present(data.data).filter(isNew);
+      const isYearOver = data.data.length < ORDERS_AT_ONCE || orders.length === 0;
+      place.page = isYearOver ? 1 : place.page + 1;
+      if (isYearOver) place.year -= 1;
+      if (orders.length === 0) continue;
+      for (const { orderNr } of orders) place.seen.add(orderNr);
+      latest.current = place;
+      return { data: { orders, totalPages: place.year < firstYear ? index : index + 1 } };
     }
     return { data: { orders: [], totalPages: index } };
   };

@@ -12,8 +12,8 @@ interface Props {
   renderPicture: () => ReactNode;
   stars: number;
   onRate: (stars: number) => void;
-  /** Once there are stars. */
-  children: ReactNode;
+  /** What else can be said. */
+  children?: ReactNode;
 }
 
 /** One matter to rate: stars, and then what there is to say about them. */
@@ -33,7 +33,7 @@ export const Card = ({ title, headline, renderPicture, stars, onRate, children }
         <Star key={word} index={index + 1} currentRate={stars} onPress={onRate} />
       ))}
     </View>
-    {stars > 0 ? (
+    {children ? (
       <>
         <View style={styles.separator} />
         {children}

@@ -28,18 +28,22 @@ export function DeliveryCard({ navigator, orderNr, outletName, rating, choices, 
       stars={deliveryRating}
       onRate={(stars) => choose({ deliveryRating: stars })}
     >
-      <Pills
-        title={I18n.t("food_rating_what")}
-        pills={rating.deliveryPillsOptions ?? []}
-        chosen={deliveryPills}
-        onChange={(chosen) => choose({ deliveryPills: chosen })}
-      />
-      <MoreFeedback
-        {...{ navigator, orderNr, outletName }}
-        mode="delivery"
-        review={deliveryReview}
-        setReview={(text) => choose({ deliveryReview: text })}
-      />
+      {deliveryRating > 0 ? (
+        <>
+          <Pills
+            title={I18n.t("food_rating_what")}
+            pills={rating.deliveryPillsOptions ?? []}
+            chosen={deliveryPills}
+            onChange={(chosen) => choose({ deliveryPills: chosen })}
+          />
+          <MoreFeedback
+            {...{ navigator, orderNr, outletName }}
+            mode="delivery"
+            review={deliveryReview}
+            setReview={(text) => choose({ deliveryReview: text })}
+          />
+        </>
+      ) : null}
     </Card>
   );
 }

@@ -11,6 +11,7 @@ import type { ScreenComponent, ScreenProps } from "../../../../src/navigation/sc
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { FoodAnalytics } from "../../FoodAnalytics";
 import type { FoodOrderRatingData } from "../../FoodOrderRatingData";
+import { sheetStyles } from "../../menu/sheetStyles";
 import { formatPlacedAt } from "../formatPlacedAt";
 import { DeliveryCard } from "./DeliveryCard";
 import { FoodCard } from "./FoodCard";
@@ -56,7 +57,12 @@ export const FoodRatingScreen: ScreenComponent = (props: FoodRatingScreenProps) 
                 </View>
               </View>
             ) : null}
-            <ScrollView ref={scroll} offsetHeader="none" contentContainerStyle={styles.content}>
+            <ScrollView
+              ref={scroll}
+              offsetHeader="none"
+              style={styles.screen}
+              contentContainerStyle={styles.content}
+            >
               {mode === "food" ? (
                 <FoodCard
                   {...shared}
@@ -67,7 +73,11 @@ export const FoodRatingScreen: ScreenComponent = (props: FoodRatingScreenProps) 
               {isDeliveryAsked ? <DeliveryCard {...shared} /> : null}
             </ScrollView>
             <View style={styles.footer}>
-              <PrimaryButton title={I18n.t("food_rating_submit")} onPress={() => void submit()} />
+              <PrimaryButton
+                title={I18n.t("food_rating_submit")}
+                onPress={() => void submit()}
+                style={sheetStyles.primary}
+              />
             </View>
           </>
         )}

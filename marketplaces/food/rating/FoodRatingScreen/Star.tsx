@@ -1,10 +1,11 @@
-import { useEffect, useRef } from "react";
+import { useMemo, useRef } from "react";
 import { Platform, View } from "react-native";
 import { platform, type VectorAnimationHandle } from "../../../../platform";
 import { I18n } from "../../../../src/i18n/I18n";
 import { HapticsView } from "../../../../src/kit/HapticsView";
 import { Image } from "../../../../src/kit/Image";
 import { Touchable } from "../../../../src/kit/Touchable";
+import { useVisibleEffect } from "../../../../src/navigation/useVisibleEffect";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
 import { AndroidHapticsStyles } from "../../../../src/utils/AndroidHapticsStyles";
@@ -35,15 +36,20 @@ export function Star({ index, currentRate, onPress }: Props) {
 
 function ChosenStar({ index, label }: { index: number; label: string }) {
   const player = useRef<VectorAnimationHandle>(null);
-  useEffect(() => {
+  // Another document, even an equal one, would begin anew.
+  const animation = useMemo(() => ThemeManager.icons.starAnimation(index), [index]);
+  useVisibleEffect(() => {
     const timer = setTimeout(() => player.current?.play(), UNTIL_MOTION);
-    return () => clearTimeout(timer);
+    return () => {
+      clearTimeout(timer);
+      player.current?.pause();
+    };
   }, []);
   return (
     <View accessible accessibilityRole="image" accessibilityLabel={label} style={styles.chosen}>
       <platform.views.VectorAnimation
         ref={player}
-        source={ThemeManager.icons.starAnimation(index)}
+        source={animation}
         loop
         autoPlay={false}
         style={styles.animation}

@@ -77,6 +77,7 @@ export function useRating(props: FoodRatingScreenProps) {
   const submit = async () => {
     if (isSubmitting.current) return;
     isSubmitting.current = true;
+    const isNewest = begin();
     FoodAnalytics.trackRating({
       ...choices,
       orderNr,
@@ -86,11 +87,14 @@ export function useRating(props: FoodRatingScreenProps) {
     });
     try {
       onSubmitFeedback?.(await save({ ...reviewOf(choices), orderNr }));
-      void navigator.push({ screen: "zarn.FoodRatingThankyouScreen" });
+      // Who has closed the rating meanwhile needs no thanks.
+      if (isNewest())
+        await navigator.push({ screen: "zarn.FoodRatingThankyouScreen" }).catch(() => undefined);
     } catch (failure) {
-      isSubmitting.current = false;
       showGenericError(getDefaultApiError(failure));
     }
+    // The way back from the thanks leads here again.
+    isSubmitting.current = false;
   };
   const choose = (change: Partial<RatingChoices>) => setChoices((last) => ({ ...last, ...change }));
   return { ...load, rating, choices, hidesDelivery, choose, submit, retry: () => void saveStar() };

@@ -1,9 +1,10 @@
-import { useEffect } from "react";
-import { platform } from "../../../../platform";
+import { useRef } from "react";
+import { platform, type VectorAnimationHandle } from "../../../../platform";
 import { I18n } from "../../../../src/i18n/I18n";
 import { ScreenView } from "../../../../src/kit/ScreenView";
 import { Text } from "../../../../src/kit/Text";
 import type { ScreenProps } from "../../../../src/navigation/screens";
+import { useVisibleEffect } from "../../../../src/navigation/useVisibleEffect";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
 
@@ -11,23 +12,18 @@ const UNTIL_CLOSED = 2000;
 
 /** The end of a rating. It closes by itself. */
 export function FoodRatingThankyouScreen({ navigator }: ScreenProps) {
-  useEffect(() => {
-    let timer: ReturnType<typeof setTimeout> | undefined;
-    const subscription = navigator.onAppear(() => {
-      clearTimeout(timer);
-      timer = setTimeout(() => void navigator.dismissModal(), UNTIL_CLOSED);
-    });
-    return () => {
-      subscription.remove();
-      clearTimeout(timer);
-    };
+  const tick = useRef<VectorAnimationHandle>(null);
+  useVisibleEffect(() => {
+    tick.current?.play();
+    const timer = setTimeout(() => void navigator.dismissModal(), UNTIL_CLOSED);
+    return () => clearTimeout(timer);
   }, [navigator]);
   return (
     <ScreenView offsetHeader="none" style={styles.screen}>
       <platform.views.VectorAnimation
+        ref={tick}
         source={ThemeManager.icons.thankyouTick()}
         loop={false}
-        autoPlay
         style={styles.tick}
       />
       <Text accessibilityRole="header" style={styles.title}>
