@@ -38,7 +38,9 @@ export const routes: Routes = {
     const limit = Math.min(50, Math.max(1, Number(call.query.get("limit")) || 20));
     const start = (Math.max(1, Number(call.query.get("page")) || 1) - 1) * limit;
     const all = [...favoritesOf(call)].reverse().flatMap((code) => findRestaurant(code) ?? []);
-    const results = all.slice(start, start + limit).map((restaurant) => outletOf(restaurant, call));
+    const results = all
+      .slice(start, start + limit)
+      .map((restaurant) => ({ ...outletOf(restaurant, call), isFavorite: true }));
     return json({ data: { results, nbPages: Math.ceil(all.length / limit) } });
   },
 };

@@ -1,5 +1,5 @@
 import type { UnknownAction } from "redux";
-import { StoreActionTypes } from "../../src/store/StoreActions";
+import { ownerChanges } from "../../src/api/takeUntil";
 import {
   type FavoriteCodes,
   type FoodFavoritesActions,
@@ -23,7 +23,7 @@ type Action = ReturnType<(typeof FoodFavoritesActions)[keyof typeof FoodFavorite
 const initialState: FoodFavoritesState = { restaurantCodes: {}, isLoading: true };
 
 export function foodFavorites(state = initialState, given: UnknownAction): FoodFavoritesState {
-  if (given.type === StoreActionTypes.STORE_RESET_ALL) return initialState;
+  if (ownerChanges.includes(given.type)) return initialState;
   const action = given as Action;
   switch (action.type) {
     case Types.FOOD_FAVORITES_CODES_GET:

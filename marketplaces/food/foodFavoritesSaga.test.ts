@@ -30,9 +30,11 @@ test("the heart ends up as the last tap wants it, however slow the first was", a
   store.dispatch(FoodFavoritesActions.removeFavorite("B"));
   await vi.waitFor(() => expect(server.asked).toHaveLength(2));
   first.answer(list("A", "B"));
+  const seen = new Set<number>();
+  store.subscribe(() => seen.add(favorites().length));
   await vi.waitFor(() => expect(server.asked).toHaveLength(3));
-  await vi.waitFor(() => expect(favorites()).toEqual(["A"]));
-  expect(store.getState().foodFavorites.isLoading).toBe(false);
+  await vi.waitFor(() => expect(store.getState().foodFavorites.isLoading).toBe(false));
+  expect([favorites(), [...seen]]).toEqual([["A"], [1]]);
 });
 
 test("a refused change tells its heart and leaves the others", async () => {
@@ -44,9 +46,18 @@ test("a refused change tells its heart and leaves the others", async () => {
   expect(favorites()).toEqual(["A"]);
 });
 
+test("what the server said before a failure is not lost", async () => {
+  fakeServer({ "favorites/add": list("B"), "favorites/remove": new Refused("No", 500) });
+  store.dispatch(FoodFavoritesActions.addFavorite("B"));
+  store.dispatch(FoodFavoritesActions.removeFavorite("B"));
+  await vi.waitFor(() => expect(favorites()).toEqual(["B"]));
+});
+
 test("what comes after a sign-out is the last customer's own", async () => {
   const slow = later();
-  fakeServer({ "favorites/add": slow.reply });
+  fakeServer({ "customer/favorite/restaurants": list("A"), "favorites/add": slow.reply });
+  store.dispatch(FoodFavoritesActions.getFavoritesCodes());
+  await vi.waitFor(() => expect(favorites()).toEqual(["A"]));
   store.dispatch(FoodFavoritesActions.addFavorite("B"));
   store.dispatch(CustomerActions.signOutSuccess());
   slow.answer(list("B"));

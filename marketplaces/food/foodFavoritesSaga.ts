@@ -1,5 +1,5 @@
 import type { UnknownAction } from "redux";
-import { all, call, put, type SagaReturnType } from "redux-saga/effects";
+import { all, call, cancelled, put, type SagaReturnType } from "redux-saga/effects";
 import { CustomerActionTypes } from "../../src/account/CustomerActions";
 import { takeUntil } from "../../src/api/takeUntil";
 import { present } from "../../src/utils/present";
@@ -12,23 +12,39 @@ import { FoodFavoritesService } from "./FoodFavoritesService";
 
 type Answer = SagaReturnType<typeof FoodFavoritesService.getFavoritesCodes>;
 
-/** The service asks in the order of the taps, so the last answer is the newest. */
-const serve = <Request extends UnknownAction>(
-  type: Request["type"],
-  ask: (request: Request) => Promise<Answer>,
-  succeed: (codes: FavoriteCodes) => UnknownAction,
-) =>
-  takeUntil<Request>([CustomerActionTypes.CUSTOMER_SIGN_OUT_SUCCESS], type, function* (request) {
-    try {
-      const { data }: Answer = yield call(ask, request);
-      const codes = present(data.data.restaurantCodes);
-      yield put(succeed(Object.fromEntries(codes.map((code) => [code, true]))));
-    } catch (error) {
-      if (typeof request.onFailure === "function") request.onFailure(error);
-    }
-  });
+/**
+ * The service asks in the order of the taps, and each answer has the whole list. While a newer one is awaited, an
+ * answer would show a heart as it was before the last tap: it is held back, in case the newer one fails.
+ */
+function createKeeper() {
+  let awaited = 0;
+  let held: UnknownAction | undefined;
+  return <Request extends UnknownAction>(
+    type: Request["type"],
+    ask: (request: Request) => Promise<Answer>,
+    succeed: (codes: FavoriteCodes) => UnknownAction,
+  ) =>
+    takeUntil<Request>([CustomerActionTypes.CUSTOMER_SIGN_OUT_SUCCESS], type, function* (request) {
+      awaited += 1;
+      try {
+        const { data }: Answer = yield call(ask, request);
+        const codes = present(data.data.restaurantCodes);
+        held = succeed(Object.fromEntries(codes.map((code) => [code, true])));
+      } catch (error) {
+        if (typeof request.onFailure === "function") request.onFailure(error);
+      } finally {
+        awaited -= 1;
+        if (yield cancelled()) held = undefined;
+      }
+      if (awaited > 0 || !held) return;
+      const newest = held;
+      held = undefined;
+      yield put(newest);
+    });
+}
 
 export function* foodFavoritesSaga() {
+  const serve = createKeeper();
   yield all([
     serve(
       Types.FOOD_FAVORITES_CODES_GET,

@@ -61,8 +61,10 @@ function Heart({
         shouldRemove.current = held.current;
       }),
     );
+    // A second press before the answer leads back to what the first frame shows.
+    if (shouldRemove.current === isFavorite) animation.current?.play();
+    else animation.current?.reset();
     shouldRemove.current = !shouldRemove.current;
-    animation.current?.play();
   };
 
   const { VectorAnimation } = platform.views;

@@ -95,7 +95,10 @@ export default function VectorAnimation(props: VectorAnimationProps) {
       plays.current = false;
       animation.current?.pause();
     },
-    reset: () => animation.current?.goToAndStop(0, true),
+    reset() {
+      plays.current = false;
+      animation.current?.goToAndStop(0, true);
+    },
     seek(progress) {
       plays.current = false;
       moment.current = progress;
@@ -104,7 +107,8 @@ export default function VectorAnimation(props: VectorAnimationProps) {
   }));
 
   return (
-    <View style={style} onLayout={props.onLayout}>
+    // A press on what is drawn anew while the finger is down would be lost.
+    <View pointerEvents="none" style={style} onLayout={props.onLayout}>
       <div ref={box} aria-hidden="true" style={{ width: "100%", height: "100%" }} />
     </View>
   );

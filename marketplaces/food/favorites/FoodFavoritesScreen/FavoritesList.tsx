@@ -37,6 +37,12 @@ export function FavoritesList({ navigator }: { navigator: ScreenNavigator }) {
   const comeBack = useEffectEvent(() => {
     if (shownCodes.current !== codes) refresh();
   });
+  // The answer to a tap on the home may come after the list has.
+  const follow = useEffectEvent((latest: typeof codes) => {
+    const hasMore = Object.keys(latest).some((code) => !shownCodes.current[code]);
+    if (hasMore && navigator.screenIsCurrentlyVisible()) refresh();
+  });
+  useEffect(() => follow(codes), [codes]);
   useEffect(() => {
     const subscriptions = [
       navigator.onAppear(() => comeBack()),
