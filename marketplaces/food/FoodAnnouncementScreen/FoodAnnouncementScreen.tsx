@@ -39,10 +39,9 @@ export function FoodAnnouncementScreen({ navigator, announcement, onDismiss }: F
   );
 
   const press = () => {
+    leaving.isFollowed = Boolean(buttonUrl);
     close();
-    if (!buttonUrl) return;
-    leaving.isFollowed = true;
-    EventEmitter.handleDeepLink({ link: buttonUrl, payload: "inAppDeepLink" });
+    if (buttonUrl) EventEmitter.handleDeepLink({ link: buttonUrl, payload: "inAppDeepLink" });
   };
   return (
     <Overlay
