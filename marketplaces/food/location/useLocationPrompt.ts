@@ -5,6 +5,7 @@ import { type LocationError, LocationProvider } from "../../../src/address/Locat
 import { LocationProviderV2 } from "../../../src/address/LocationProviderV2";
 import { AnalyticsZAT } from "../../../src/analytics/AnalyticsZAT";
 import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
+import { useNewest } from "../../../src/utils/useNewest";
 
 const { denied, disabled, never_ask_again, unavailable } = LocationProvider.getLocationError;
 
@@ -29,11 +30,17 @@ export function useLocationPrompt(
   const [isLoading, setLoading] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const tell = useEffectEvent(onPosition);
+  // Who has closed the sheet meanwhile, perhaps to choose another place, keeps what they have.
+  const begin = useNewest();
 
   const locate = async (showLocationDialog: boolean) => {
+    const isNewest = begin();
     try {
-      tell(await LocationProviderV2.getCurrentPosition({ showLocationDialog, forceLocationRequest: true }));
+      const options = { showLocationDialog, forceLocationRequest: true };
+      const position = await LocationProviderV2.getCurrentPosition(options);
+      if (isNewest()) tell(position);
     } catch (error) {
+      if (!isNewest()) return;
       setReason(reasonOf(error));
       if (Platform.OS === "android") timer.current = setTimeout(() => setLoading(false), untilAndroidSettles);
       else setLoading(false);
