@@ -70,7 +70,7 @@ const experiences: Record<Marketplace, ExperienceFacts> = {
     text: "#FFFFFF",
     zone: zones("F"),
     tab: { title: { en: "Offers", ar: "العروض" }, link_url: "/offers", icon: "offers" },
-    tests: { otp_login: { enabled: 1 }, gps_popup: { gps_popup_disabled: true }, food_tips: { enabled: 1 } },
+    tests: { otp_login: { enabled: 1 }, food_tips: { enabled: 1 } },
   },
   zarninstant: {
     name: { en: "Instant", ar: "إنستانت" },
@@ -163,7 +163,10 @@ function configOf(facts: ExperienceFacts, country: Country, language: Language) 
         ar: "نستخدم هذا الرقم لحماية حسابك وتوصيل طلباتك في موعدها.",
       }[language],
     },
-    misc_config: { search: { min_chars: 2 } },
+    misc_config: {
+      search: { min_chars: 2 },
+      vip: { "vip-logo-medium": `${cdn}/membership/logo.png` },
+    },
     update_required: false,
   } satisfies ExperienceConfig;
 }

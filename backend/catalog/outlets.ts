@@ -13,6 +13,12 @@ export function feeWords(fee: number, { country, language }: Asker): string {
   return { en: `${currency} ${fee} delivery`, ar: `توصيل ${fee} ${currency}` }[language];
 }
 
+/** What a restaurant is known for. */
+function badgesOf({ rating, ratings, kitchen }: Restaurant): string[] {
+  const known = { top_rated: rating >= 4.8, popular: ratings >= 1500, healthy: kitchen.code === "healthy" };
+  return Object.entries(known).flatMap(([badge, isTrue]) => (isTrue ? badge : []));
+}
+
 /** A restaurant as tiles, lists and search rows read it. */
 export function outletOf(restaurant: Restaurant, asker: Asker): Outlet {
   const { code, name, kitchen, minutes, level, discount } = restaurant;
@@ -33,6 +39,7 @@ export function outletOf(restaurant: Restaurant, asker: Asker): Outlet {
     priceRange: "$".repeat(level),
     isOperating: restaurant.isOpen,
     isFavorite: false,
+    badges: badgesOf(restaurant),
     delivery: { time: `${minutes}-${minutes + 10}`, fee, tag: feeWords(fee, asker) },
     ...(chance(`${code}:ad`) < 0.1 ? { ad: { id: `campaign-${code}` } } : {}),
     ...(discount >= 30 ? { flashDealEndsAt: isoTime(roundEnd(4)) } : {}),

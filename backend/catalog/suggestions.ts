@@ -1,3 +1,4 @@
+import { isFavorite } from "../food/favorites";
 import { type Call, json, type Routes } from "../http";
 import { cdn } from "../pictures/addresses";
 import type { Words } from "../words";
@@ -98,6 +99,11 @@ function foodSuggestions(call: Call) {
       ...outletOf(house, call),
       type: "outlet",
       name: marked(house.name[language], wanted),
+      isFavorite: isFavorite(call, house.code),
+      ...(house.kilometres < 3 && {
+        isVip: true,
+        vipMsg: { en: "Free delivery for members", ar: "توصيل مجاني للأعضاء" }[language],
+      }),
       ...(house.isOpen
         ? { operatingStatusCode: "open" }
         : {

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from "vitest";
 import { AnalyticsAdjust } from "../../src/analytics/AnalyticsAdjust";
+import { AnalyticsBraze } from "../../src/analytics/AnalyticsBraze";
 import { AnalyticsBridge } from "../../src/analytics/AnalyticsBridge";
 import { AnalyticsHelper } from "../../src/analytics/AnalyticsHelper";
 import { AnalyticsZAT } from "../../src/analytics/AnalyticsZAT";
@@ -8,6 +9,7 @@ import { FoodAnalytics } from "./FoodAnalytics";
 const inHouse = vi.spyOn(AnalyticsZAT, "track").mockImplementation(() => undefined);
 const bridge = vi.spyOn(AnalyticsBridge, "track").mockImplementation(() => undefined);
 const attribution = vi.spyOn(AnalyticsAdjust, "track").mockImplementation(() => undefined);
+const messages = vi.spyOn(AnalyticsBraze, "trackTransaction").mockImplementation(() => undefined);
 beforeEach(() => vi.clearAllMocks());
 
 test("an order counts in dollars outside, and in its own currency in the house", () => {
@@ -25,6 +27,7 @@ test("an order counts in dollars outside, and in its own currency in the house",
     transactionTotal: 100,
     transactionCurrency: "AED",
   });
+  expect(messages).toHaveBeenCalledWith({ orderNr: "F1" }, dollars);
   expect(attribution.mock.lastCall?.[1]).toMatchObject({
     revenueUSD: dollars,
     transactionId: "F1",

@@ -178,7 +178,7 @@ const events = harmless({
     const order = { ...shared(), transactionId, ...(campaignId && { admonid: campaignId }) };
     toBridge("transaction", { ...order, transactionCurrency: "USD", transactionTotal: revenueUSD });
     AnalyticsZAT.track("transaction", { ...order, transactionCurrency, transactionTotal });
-    AnalyticsBraze.trackTransaction({}, revenueUSD);
+    AnalyticsBraze.trackTransaction({ orderNr: transactionId }, revenueUSD);
     AnalyticsBraze.setProfileAttributes({ total_value_cart_food: 0, total_qty_cart_food: 0 });
     AnalyticsAdjust.track("transaction", {
       revenueUSD,

@@ -7,3 +7,4 @@ export { FoodHomeOverlaysQueue } from "./FoodHomeOverlaysQueue";
 export { FoodZendeskChat } from "./FoodZendeskChat";
 export { FoodHeightsUtil } from "./menu/FoodHeightsUtil";
 export { FoodRestaurantMenuUtil } from "./menu/FoodRestaurantMenuUtil";
+export { FoodVIPCartOverlayUtil } from "./vip/FoodVIPCartOverlayUtil";

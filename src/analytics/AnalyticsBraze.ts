@@ -68,8 +68,13 @@ export const AnalyticsBraze = harmless({
     });
   },
 
-  trackTransaction(cart: TrackedCart, totalUSD: number) {
-    const itemCount = Object.keys(cart.items ?? {}).length;
-    platform.messaging.logEvent("transaction", { totalUSD, currency: "USD", itemCount });
+  /** A meal is known by its order's number alone. */
+  trackTransaction(order: TrackedCart & { orderNr?: string }, totalUSD: number) {
+    const { orderNr, items } = order;
+    platform.messaging.logEvent("transaction", {
+      totalUSD,
+      currency: "USD",
+      ...(orderNr ? { orderNr } : { itemCount: Object.keys(items ?? {}).length }),
+    });
   },
 });

@@ -13,6 +13,7 @@ import { Touchable } from "../../../src/kit/Touchable";
 import { fill } from "../../../src/theme/fill";
 import { StyleSheet } from "../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../src/theme/ThemeManager";
+import { FoodBadges } from "../FoodBadges";
 import { FoodFavorite } from "../FoodFavorite";
 import { type Outlet, type OutletRow, sourceOf, trackOutlet } from "./OutletRow";
 
@@ -46,16 +47,19 @@ function Picture({ outlet, rank }: { outlet: Outlet; rank: number }) {
 }
 
 function RankedOutlet({ outlet, rank, onPress }: { outlet: Outlet; rank: number; onPress: () => void }) {
-  const { name, cuisines, tag, ratingScore, ratingCount, delivery } = outlet;
+  const { name, badges, cuisines, tag, ratingScore, ratingCount, delivery } = outlet;
   const { icons } = ThemeManager;
   return (
     <View>
       <Touchable accessibilityLabel={undefined} onPress={onPress} activeOpacity={0.8} style={styles.outlet}>
         <Picture outlet={outlet} rank={rank} />
         <View style={styles.texts}>
-          <Text style={styles.name} numberOfLines={1}>
-            {name}
-          </Text>
+          <View style={styles.title}>
+            <Text style={styles.name} numberOfLines={1}>
+              {name}
+            </Text>
+            <FoodBadges badges={badges} />
+          </View>
           <Text style={[styles.line, tag ? styles.tag : null]} numberOfLines={1}>
             {tag ?? cuisines?.join(", ")}
           </Text>
@@ -137,7 +141,8 @@ const styles = StyleSheet.create({
     color: "$whiteColor",
   },
   texts: { flex: 1, gap: 3 },
-  name: { fontSize: "$appFontBody", fontWeight: "700", color: "$foodChineseBlack" },
+  title: { flexDirection: "row", alignItems: "center", gap: 6 },
+  name: { flexShrink: 1, fontSize: "$appFontBody", fontWeight: "700", color: "$foodChineseBlack" },
   line: { fontSize: 13, color: "$foodSlateGray" },
   tag: { fontWeight: "600", color: "$accentColor" },
   facts: { flexDirection: "row", alignItems: "center", gap: 12 },

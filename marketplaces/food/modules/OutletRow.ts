@@ -9,6 +9,8 @@ import { FoodAnalytics } from "../FoodAnalytics";
 export interface Outlet extends FoodOutlet {
   ad?: { id?: string };
   isFavorite?: boolean;
+  /** What it is known for, such as "top_rated". */
+  badges?: readonly string[];
   /** ISO 8601, of an offer. */
   flashDealEndsAt?: string;
 }

@@ -52,8 +52,9 @@ export function FoodRestaurantSearchScreen(props: FoodRestaurantSearchScreenProp
   latestQuery.current = query;
   const open = useCallback<OnPressMenuItem>(
     (itemCode) => {
+      const change = onPressMenuItem(itemCode, setSession, () => setSession(undefined));
       AnalyticsZAT.track("menu_search_click", { st: latestQuery.current, ic: itemCode, oc: outletCode });
-      return onPressMenuItem(itemCode, setSession, () => setSession(undefined));
+      return change;
     },
     [onPressMenuItem, outletCode],
   );

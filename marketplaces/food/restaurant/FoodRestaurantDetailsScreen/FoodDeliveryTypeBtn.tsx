@@ -34,8 +34,8 @@ export function FoodDeliveryTypeBtn(props: FoodDeliveryTypeBtnProps) {
         <platform.views.Gradient
           colors={["#FB4689", "#FB4689CF", "#FB4689"]}
           locations={[0, 0.5, 1]}
-          start={{ x: 0.35, y: 1 }}
-          end={{ x: 0.65, y: 0 }}
+          start={{ x: 0.02, y: 0.66 }}
+          end={{ x: 0.98, y: 0.34 }}
           style={[fill, styles.ground]}
         />
       ) : null}

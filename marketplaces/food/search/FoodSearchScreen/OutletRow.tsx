@@ -95,7 +95,7 @@ const styles = StyleSheet.create({
   name: { ...name, color: "$foodChineseBlack" },
   closedName: { ...name, color: "$foodSlateGray" },
   line: { flexDirection: "row", alignItems: "center", gap: 4 },
-  mark: { width: 32, height: 14 },
+  mark: { width: 52, height: 16 },
   quiet: { flexShrink: 1, fontSize: 13, color: "$foodSlateGray" },
   tag: { fontSize: 13, fontWeight: "600", color: "$accentColor" },
 });
