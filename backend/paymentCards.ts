@@ -81,7 +81,7 @@ const bankKeys = () => {
 };
 
 /** The platform's own decryption no longer takes this padding off. */
-function decrypt(text: unknown): string {
+export function decrypt(text: unknown): string {
   if (typeof text !== "string") throw badRequest();
   try {
     const { privateKey: key } = bankKeys();

@@ -93,6 +93,13 @@ export const articles: Record<string, { title: Words; text: Words }> = {
       ar: "<p>ادفع ببطاقة البنك صاحب العرض. يعيد البنك المبلغ <b>خلال شهر</b>، مرة واحدة لكل عميل.</p>",
     },
   },
+  touchpoints: {
+    title: { en: "TouchPoints", ar: "نقاط تاتش بوينتس" },
+    text: {
+      en: "<p>A hundred points are worth <b>one dirham</b>. Your bank takes them off your card once you have confirmed a payment, and gives them back if the order is cancelled.</p>",
+      ar: "<p>كل مئة نقطة تساوي <b>درهمًا واحدًا</b>. يخصمها البنك من بطاقتك بعد تأكيد الدفع، ويعيدها إن أُلغي الطلب.</p>",
+    },
+  },
   gifts: {
     title: { en: "A gift with your order", ar: "هدية مع طلبك" },
     text: {

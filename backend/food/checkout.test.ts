@@ -1,4 +1,5 @@
 // @vitest-environment node
+import { constants, publicEncrypt } from "node:crypto";
 import { beforeEach, expect, test, vi } from "vitest";
 import type { FoodPlacedOrder } from "../../marketplaces/food/FoodCheckoutService";
 import type { FoodCheckoutSessionData } from "../../marketplaces/food/FoodCheckoutSessionData";
@@ -137,4 +138,47 @@ test("who closes the bank's page gets the basket back, and the old payment can't
   expect(data.data.items).toMatchObject([{ qty: 3 }]);
   expect(data.data.orderNr).toBeUndefined();
   expect(await payWith(order.paymentClientSecret, "9002")).toBe("payment_failed");
+});
+
+/** Adds a card with points, and gives what the order is to be paid with. */
+async function addPointsCard(number: string): Promise<string | undefined> {
+  const init = await ask("/_svc/paymentcards-v1/customer/tokens/init", { visitor: `diner-${visitor}` });
+  const { encryptionKey: key } = init.data as { encryptionKey: string };
+  const encrypt = (text: string) =>
+    publicEncrypt({ key, padding: constants.RSA_PKCS1_PADDING }, Buffer.from(text)).toString("base64");
+  const added = await session("add-adcb-card", {
+    encryptedCardNumber: encrypt(number),
+    encryptedCardExpireDate: encrypt("3207"),
+  });
+  const { adcbTokenizationCode } = added.data as { adcbTokenizationCode?: string };
+  const answer = await session("verify-adcb-card", { adcbTokenizationCode, otpCode: await readCode() });
+  return (answer.data as { adcbTokenCode?: string }).adcbTokenCode;
+}
+const readCode = async () => {
+  const { data } = await ask("/messages", { visitor: `diner-${visitor}` });
+  return (data as { code?: string }[]).at(-1)?.code;
+};
+const byPoints = {
+  paymentMethod: "prepaid",
+  prepaidPaymentMethod: "adcb_touchpoints",
+  walletAmount: 0,
+};
+const statusOf = async (path: string, body: object) =>
+  ((await session(path, body)).data as { status?: string }).status;
+
+test.each([
+  ["4242424242424242", "auth_required", "payment_confirmed", "pending_acceptance"],
+  ["4000000000009995", "payment_failed", undefined, "canceled"],
+  ["4000000000000002", "payment_failed", undefined, "canceled"],
+])("the points of card %s: %s", async (number, asked, paid, ordered) => {
+  const adcbTokenCode = await addPointsCard(number);
+  const { data } = await session("set-payment-method", { sessionCode, ...byPoints });
+  const { orderPaymentAmount } = data.data;
+  const placed = await session<FoodPlacedOrder>("place-order", { sessionCode, orderPaymentAmount });
+  const { orderNr, paymentClientSecret: clientSecret } = placed.data.data;
+  expect(await statusOf("complete-payment-intent", { clientSecret, adcbTokenCode })).toBe(asked);
+  expect(await statusOf("payment-otp", { clientSecret, otpCode: "wrong" })).toBeUndefined();
+  expect(await statusOf("payment-otp", { clientSecret, otpCode: await readCode() })).toBe(paid);
+  const order = await session<FoodPlacedOrder>("get-order", { orderNr });
+  expect(order.data.data.orderStatusCode).toBe(ordered);
 });

@@ -17,11 +17,12 @@ import {
 } from "../http";
 import { bannerPicture } from "../pages/pieces";
 import { cardsOf } from "../paymentCards";
-import { complete, findPayment, paymentStatus } from "../payments";
+import { complete, findPayment } from "../payments";
+import * as bankPoints from "./bankPoints";
 import { type BasketChange, basketRoutes, sessions } from "./basketRoutes";
 import { type Basket, findBasket, openBasket } from "./baskets";
 import { preferences } from "./deliveryPreferences";
-import { place, placedOrder, reopen } from "./placements";
+import { dueFor, place, placedOrder, reopen } from "./placements";
 import { sessionAnswer } from "./sessionAnswer";
 
 const prepaid: readonly unknown[] = [
@@ -82,7 +83,12 @@ const changes: Record<string, BasketChange> = {
 const paymentsConfig = (call: Call): FoodPaymentsConfig => {
   customerOf(call);
   return {
-    available_payment_methods: [PaymentMethods.CC, PaymentMethods.APPLE_PAY],
+    available_payment_methods: [
+      PaymentMethods.CC,
+      PaymentMethods.APPLE_PAY,
+      // The bank is at home in the Emirates.
+      ...(call.country === "AE" ? [PaymentMethods.ADCB_TOUCHPOINTS] : []),
+    ],
     zarn_credits_balance: amountOf(creditsLeft(call)),
     min_touchpoints_amount: 30,
     max_touchpoints_amount: 1000,
@@ -121,11 +127,14 @@ export const routes: Routes = {
   [`${sessions}/get-payments-config`]: (call) => json(paymentsConfig(call)),
   [`${sessions}/complete-payment-intent`]: (call) => {
     const payment = intent(call);
-    const { idCustomerToken, cvv } = readFields(call);
-    complete(call, payment, idCustomerToken, cvv);
-    return json(paymentStatus(payment));
+    const { idCustomerToken, cvv, adcbTokenCode } = readFields(call);
+    if (payment.method === PaymentMethods.ADCB_TOUCHPOINTS) {
+      bankPoints.askBank(call, payment, adcbTokenCode, dueFor(call, payment));
+    } else complete(call, payment, idCustomerToken, cvv);
+    return json(bankPoints.intentOf(call, payment));
   },
-  [`${sessions}/get-payment-intent`]: (call) => json(paymentStatus(intent(call))),
+  [`${sessions}/get-payment-intent`]: (call) => json(bankPoints.intentOf(call, intent(call))),
+  ...bankPoints.routes,
   /** What the membership is advertised with. */
   "GET /_svc/mp-food-api-catalog/api/touchpoints": (call) => {
     const page = call.query.get("pages") === "account" ? "account" : "cart";

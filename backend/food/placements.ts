@@ -19,6 +19,10 @@ function findPlacement(call: Call, nr: string | undefined): Placement | undefine
   return placement;
 }
 
+/** What there is to pay for an order that waits for it. */
+export const dueFor = (call: Call, { nr }: Payment): number | undefined =>
+  placementsOf(call).get(nr)?.order.session.orderPaymentAmount;
+
 /** How an order stands. One that is not paid yet names the secret that it can be paid with. */
 export function placedOrder(call: Call, nr: unknown): FoodPlacedOrder {
   const placement = findPlacement(call, String(nr));

@@ -58,6 +58,9 @@ const config = {
   tamaraWidgetUrl: "https://cdn.tamara.example",
   tamaraWidgetKey: "5f0c9a3e-7d21-4b86-9c4f-2e8d61b7a043",
 
+  /** What a bank's loyalty points are worth, and when it takes them. */
+  adcbTermsUrl: `https://bank.${productionZarnBaseDomain}/touchpoints`,
+
   /** The places service of the maps' provider, with a key for each platform. */
   placesUrl: "https://places.example/place",
   placesKeys: { ios: "places-ios", android: "places-android" },

@@ -1,4 +1,5 @@
 import { screens as daily } from "../../marketplaces/daily/screens";
+import { screens as foodPoints } from "../../marketplaces/food/bankPoints/screens";
 import { screens as foodCheckout } from "../../marketplaces/food/checkout/screens";
 import { screens as foodHelp } from "../../marketplaces/food/help/screens";
 import { screens as foodMenu } from "../../marketplaces/food/menu/screens";
@@ -71,6 +72,7 @@ export const screens: readonly Screens[] = [
   instant,
   withModules(food),
   foodCheckout,
+  foodPoints,
   foodHelp,
   foodMenu,
   foodOrders,

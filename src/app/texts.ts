@@ -1,4 +1,5 @@
 import { texts as daily } from "../../marketplaces/daily/texts";
+import { texts as foodPoints } from "../../marketplaces/food/bankPoints/texts";
 import { texts as foodCheckout } from "../../marketplaces/food/checkout/texts";
 import { texts as foodHelp } from "../../marketplaces/food/help/texts";
 import { texts as foodLocation } from "../../marketplaces/food/location/texts";
@@ -72,6 +73,7 @@ export const texts: readonly Texts[] = [
   engagement,
   food,
   foodCheckout,
+  foodPoints,
   foodLocation,
   foodRestaurant,
   foodHelp,

@@ -5,16 +5,21 @@ import { drawingOf, isDrawingLoaded, loadDrawing } from "./drawings";
 import { PictureBox, type PictureProps } from "./PictureBox";
 
 /** A payment brand is its name on a card: nobody's trademark is drawn. */
-const Plate = ({ label, color }: { label: string; color: string }) => (
-  <Svg viewBox="0 0 38 24" width="100%" height="100%">
-    <Rect x={0.5} y={0.5} width={37} height={23} rx={4} fill="#FFFFFF" stroke="#D9DCE4" />
+const Plate = ({ label, color, width }: { label: string; color: string; width: number }) => (
+  <Svg
+    viewBox={`0 0 ${width} 24`}
+    preserveAspectRatio={width > 38 ? `x${I18nManager.isRTL ? "Max" : "Min"}YMid` : undefined}
+    width="100%"
+    height="100%"
+  >
+    <Rect x={0.5} y={0.5} width={width - 1} height={23} rx={4} fill="#FFFFFF" stroke="#D9DCE4" />
     <Text
-      x={19}
+      x={width / 2}
       y={15.5}
       textAnchor="middle"
       fontFamily="Proxima Nova"
       fontWeight="800"
-      fontSize={Math.min(11, 54 / label.length)}
+      fontSize={Math.min(11, (1.42 * width) / label.length)}
       fill={color}
     >
       {label}
@@ -39,10 +44,13 @@ export function Picture({ name, ...rest }: PictureProps & { name: string }) {
   }, [name, isLoaded]);
 
   const { path, label, color, isDirectional } = drawingOf(name);
-  const tint = StyleSheet.flatten(rest.style)?.tintColor;
+  const { tintColor: tint, width, height } = StyleSheet.flatten(rest.style) ?? {};
+  // A long name has room where its place is wide.
+  const room = (24 * Number(width)) / Number(height) || 0;
+  const plateWidth = Math.max(38, Math.min(room, 7 * label.length + 14));
   return (
     <PictureBox {...rest} isMirrored={isDirectional && I18nManager.isRTL}>
-      {label ? <Plate label={label} color={color} /> : null}
+      {label ? <Plate label={label} color={color} width={plateWidth} /> : null}
       {path ? (
         <Svg viewBox="0 0 256 256" width="100%" height="100%">
           <Path d={path} fill={typeof tint === "string" ? tint : color} />

@@ -38,7 +38,8 @@ export async function payIntent(
   clientSecret: string,
   payment?: FoodPayment,
 ): Promise<IntentEnd> {
-  const isByPoints = payment?.paymentMethodCode === PaymentMethods.ADCB_TOUCHPOINTS;
+  const method = payment?.paymentMethodCode ?? checkout.state.selectedPaymentMethod;
+  const isByPoints = method === PaymentMethods.ADCB_TOUCHPOINTS;
   let refusal: unknown;
   const read = ({ data }: { data: PaymentIntentStatusData | null }) => ({
     data: isByPoints && data ? { ...data, redirect_url: CODE_FORM } : data,
@@ -56,11 +57,16 @@ export async function payIntent(
   };
   const askForCode = () =>
     new Promise<BankPageEnd>((resolve) => {
-      const finish = (end: BankPageEnd) => {
-        checkout.set({ codeRequest: undefined });
-        resolve(end);
+      const codeRequest = {
+        clientSecret,
+        finish: (end: BankPageEnd) => {
+          // An answer may still come after the customer has closed the form and opened it again.
+          if (checkout.state.codeRequest !== codeRequest) return;
+          checkout.set({ codeRequest: undefined });
+          resolve(end);
+        },
       };
-      checkout.set({ codeRequest: { clientSecret, finish } });
+      checkout.set({ codeRequest });
     });
   const result = await followPayment(
     isByPoints ? { ...steps, openPage: askForCode } : { ...steps, navigator: checkout.navigator },

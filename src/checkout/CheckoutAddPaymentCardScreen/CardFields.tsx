@@ -2,21 +2,15 @@ import { ScrollView, View } from "react-native";
 import { I18n } from "../../i18n/I18n";
 import { FormCheckbox } from "../../kit/FormCheckbox";
 import { FormSubmitButton } from "../../kit/FormSubmitButton";
-import { FormTextInput } from "../../kit/FormTextInput";
-import { FormUtils } from "../../kit/FormUtils";
 import { Image } from "../../kit/Image";
 import { Text } from "../../kit/Text";
+import { CardInputs } from "../../payment/CardInputs";
 import { useAppSelector } from "../../store/AppHooks";
 import { CardToIcon } from "../../theme/CardToIcon";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { styles as shared } from "../styles";
 
 const brands = ["visa", "mastercard", "amex", "mada"] as const;
-
-const groupInFours = (previous: string, typed: string) =>
-  FormUtils.addCharacterAtPositions(4, " ", previous, typed);
-const splitDate = (previous: string, typed: string) =>
-  FormUtils.addCharacterAtPositions(2, "/", previous, typed);
 
 export function CardFields() {
   const accepted = useAppSelector(({ settings }) => settings.cardBrand);
@@ -34,38 +28,16 @@ export function CardFields() {
             <Image key={brand} source={CardToIcon[brand]()} style={styles.brand} />
           ))}
       </View>
-      <FormTextInput
-        id="card"
-        label={I18n.t("enter_card_number")}
-        placeholder={I18n.t("card_placeholder")}
-        keyboardType="number-pad"
-        autoComplete="cc-number"
-        autoFocus
-        maxLength={24}
-        normalize={groupInFours}
+      <CardInputs
+        number={{
+          id: "card",
+          label: I18n.t("enter_card_number"),
+          placeholder: I18n.t("card_placeholder"),
+          autoFocus: true,
+        }}
+        expiry={{ id: "expiry", label: I18n.t("expiry"), placeholder: I18n.t("expiry_date_placeholder") }}
+        cvv={{ id: "cvv", label: I18n.t("cvv"), placeholder: I18n.t("cvv_placeholder"), autoComplete: "off" }}
       />
-      <View style={styles.pair}>
-        <FormTextInput
-          id="expiry"
-          label={I18n.t("expiry")}
-          placeholder={I18n.t("expiry_date_placeholder")}
-          keyboardType="number-pad"
-          autoComplete="cc-exp"
-          maxLength={5}
-          normalize={splitDate}
-          containerStyle={shared.grow}
-        />
-        <FormTextInput
-          id="cvv"
-          label={I18n.t("cvv")}
-          placeholder={I18n.t("cvv_placeholder")}
-          keyboardType="number-pad"
-          autoComplete="off"
-          maxLength={4}
-          secureTextEntry
-          containerStyle={shared.grow}
-        />
-      </View>
       <FormCheckbox
         id="rememberCard"
         label={I18n.t("remember_payment_card_title")}
@@ -81,5 +53,4 @@ const styles = StyleSheet.create({
   content: { padding: "$edgeSpacing", paddingBottom: "$safeAreaBottomSpacing + 15", gap: 14 },
   brands: { flexDirection: "row", alignItems: "center", gap: 8 },
   brand: { width: 32, height: 20 },
-  pair: { flexDirection: "row", gap: 12 },
 });

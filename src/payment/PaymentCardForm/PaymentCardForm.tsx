@@ -1,8 +1,6 @@
 import { Form } from "react-final-form";
 import { View } from "react-native";
 import { I18n } from "../../i18n/I18n";
-import { FormTextInput } from "../../kit/FormTextInput";
-import { FormUtils } from "../../kit/FormUtils";
 import { Image } from "../../kit/Image";
 import { PrimaryButton } from "../../kit/PrimaryButton";
 import { ScrollView } from "../../kit/ScrollView";
@@ -13,6 +11,7 @@ import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { useAppSelector } from "../../store/AppHooks";
 import { CardToIcon } from "../../theme/CardToIcon";
 import { StyleSheet } from "../../theme/StyleSheet";
+import { CardInputs } from "../CardInputs";
 import type { CardFormData } from "../SavedPaymentCard";
 
 export interface PaymentCardFormProps {
@@ -22,11 +21,6 @@ export interface PaymentCardFormProps {
   setCardInitialValue: (values: Pick<CardFormData, "rememberCard">) => void;
   navigator: ScreenNavigator;
 }
-
-const groupInFours = (previous: string, typed: string) =>
-  FormUtils.addCharacterAtPositions(4, " ", previous, typed);
-const splitDate = (previous: string, typed: string) =>
-  FormUtils.addCharacterAtPositions(2, "/", previous, typed);
 
 const validate = ({ cardNumber, expiryDate, cvv }: Partial<CardFormData>) => ({
   cardNumber: Validation.getCardNumberError(cardNumber),
@@ -69,38 +63,20 @@ export function PaymentCardForm({ isLoading, onSubmit, setCardInitialValue }: Pa
                 <Image key={brand} source={icon()} style={styles.brand} />
               ))}
             </View>
-            <FormTextInput
-              id="cardNumber"
-              label={I18n.t("card_number")}
-              placeholder="0000 0000 0000 0000"
-              keyboardType="number-pad"
-              autoComplete="cc-number"
-              maxLength={23}
-              normalize={groupInFours}
+            <CardInputs
+              number={{ id: "cardNumber", label: I18n.t("card_number"), placeholder: "0000 0000 0000 0000" }}
+              expiry={{
+                id: "expiryDate",
+                label: I18n.t("card_expiry"),
+                placeholder: I18n.t("card_expiry_placeholder"),
+              }}
+              cvv={{
+                id: "cvv",
+                label: I18n.t("card_cvv"),
+                placeholder: "•••",
+                onSubmitEditing: () => void handleSubmit(),
+              }}
             />
-            <View style={styles.row}>
-              <FormTextInput
-                id="expiryDate"
-                label={I18n.t("card_expiry")}
-                placeholder={I18n.t("card_expiry_placeholder")}
-                keyboardType="number-pad"
-                autoComplete="cc-exp"
-                maxLength={5}
-                normalize={splitDate}
-                containerStyle={styles.half}
-              />
-              <FormTextInput
-                id="cvv"
-                label={I18n.t("card_cvv")}
-                placeholder="•••"
-                keyboardType="number-pad"
-                autoComplete="cc-csc"
-                maxLength={4}
-                secureTextEntry
-                onSubmitEditing={() => void handleSubmit()}
-                containerStyle={styles.half}
-              />
-            </View>
             <ToggleField
               title={I18n.t("card_remember")}
               input={{
@@ -129,8 +105,6 @@ const styles = StyleSheet.create({
   text: { marginTop: -8, fontSize: 14, lineHeight: 20, color: "$steelColor" },
   brands: { flexDirection: "row", gap: 12 },
   brand: { width: 32, height: 20 },
-  row: { flexDirection: "row", gap: 12 },
-  half: { flex: 1 },
   bottom: {
     paddingHorizontal: "$edgeSpacing",
     paddingTop: 8,

@@ -5,8 +5,10 @@ import { I18n } from "../../../../src/i18n/I18n";
 import { CompoundFlatList, section } from "../../../../src/kit/CompoundFlatList";
 import { FeedbackView } from "../../../../src/kit/FeedbackView";
 import type { ScreenComponent, ScreenProps } from "../../../../src/navigation/screens";
+import { ScreenState } from "../../../../src/store/states";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import type { FoodCheckoutVisit } from "../FoodCheckout";
+import { PaymentWait } from "./PaymentWait";
 import { PlaceOrderBar } from "./PlaceOrderBar";
 import { parts } from "./parts";
 import { useCheckoutList } from "./useCheckoutList";
@@ -18,6 +20,9 @@ export type FoodCheckoutScreenProps = ScreenProps & FoodCheckoutVisit;
 export const FoodCheckoutScreen: ScreenComponent<FoodCheckoutVisit> = (props: FoodCheckoutScreenProps) => {
   const { checkout, placement, state } = useFoodCheckout(props);
   const list = useCheckoutList(checkout);
+  if (state.inPaymentFlow && state.screenState === ScreenState.LOADING) {
+    return <PaymentWait checkout={checkout} />;
+  }
   return (
     <FeedbackView
       state={state.screenState}

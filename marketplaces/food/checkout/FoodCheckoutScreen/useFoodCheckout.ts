@@ -32,7 +32,10 @@ export function useFoodCheckout(props: FoodCheckoutScreenProps) {
     const subscriptions = [
       EventEmitter.onVipMembershipChanged(checkout.refresh),
       EventEmitter.onRestaurantReloaded(checkout.restaurantReloaded),
-      BackHandler.addEventListener("hardwareBackPress", () => checkout.state.inPaymentFlow),
+      BackHandler.addEventListener("hardwareBackPress", () => {
+        checkout.state.codeRequest?.finish("left");
+        return checkout.state.inPaymentFlow;
+      }),
     ];
     return () => {
       checkout.mounted = false;

@@ -8,6 +8,7 @@ import { Touchable } from "../../../../src/kit/Touchable";
 import { PaymentMethods } from "../../../../src/payment/PaymentMethods";
 import { RequestState } from "../../../../src/store/states";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
+import { FoodAdcbCard } from "../../bankPoints/FoodAdcbCard";
 import { resetPayment, setPaymentMethodRequest } from "../sessionChanges";
 import { type CheckoutPartProps, useCheckoutState } from "../useCheckoutState";
 import { FoodCredits } from "./FoodCredits";
@@ -71,6 +72,9 @@ export function FoodPaymentMethod({ checkout }: CheckoutPartProps) {
         </Touchable>
         {isSelected && code === PaymentMethods.CC ? (
           <FoodPaymentCards checkout={checkout} setLoading={setLoading} />
+        ) : null}
+        {isSelected && code === PaymentMethods.ADCB_TOUCHPOINTS && !denial ? (
+          <FoodAdcbCard checkout={checkout} setLoading={setLoading} />
         ) : null}
       </View>
     );

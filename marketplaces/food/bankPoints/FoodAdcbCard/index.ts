@@ -1,0 +1,1 @@
+export { FoodAdcbCard } from "./FoodAdcbCard";

@@ -1,0 +1,1 @@
+export { FoodAdcbOtp } from "./FoodAdcbOtp";

@@ -1,0 +1,2 @@
+export type { FoodAddAdcbCardScreenProps } from "./FoodAddAdcbCardScreen";
+export { FoodAddAdcbCardScreen as default } from "./FoodAddAdcbCardScreen";

@@ -1,0 +1,2 @@
+export type { FoodChangeCardScreenProps } from "./FoodChangeCardScreen";
+export { FoodChangeCardScreen as default } from "./FoodChangeCardScreen";

@@ -1,0 +1,1 @@
+export { FoodPaymentLoader } from "./FoodPaymentLoader";

@@ -1,0 +1,1 @@
+export { CardInputs } from "./CardInputs";
