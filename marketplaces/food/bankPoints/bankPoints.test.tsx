@@ -39,6 +39,7 @@ const bodiesOf = (path: string) => server.bodies.filter((_, index) => server.ask
 async function addCard(orderPaymentAmount: number) {
   const view = render(
     <FoodAddAdcbCardScreen
+      componentId="sheet"
       navigator={fakeNavigator()}
       encryptionKey="key"
       onAdcbCardDetails={onAdcbCardDetails}
