@@ -29,7 +29,7 @@ export interface FoodRestaurantMenuProps extends MenuContent {
   header: ReactNode;
   /** The height of the page's bar, below which the tabs are pinned. */
   topOffset: number;
-  /** The height of what lies over the end of the menu. */
+  /** What is left free at the end of the menu. */
   bottomOffset?: number;
   /** The test says whether the tabs have reached the page's bar at an offset. */
   onScroll?: (event: ScrollEvent, isPastTabs: (offset: number) => boolean) => void;

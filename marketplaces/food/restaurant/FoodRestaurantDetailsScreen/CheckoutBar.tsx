@@ -18,6 +18,10 @@ interface CheckoutBarProps {
 
 /** Whatever a press opens is there by then. */
 const untilNextScreen = 1000;
+/** The bar may come up under a finger that is still adding dishes. */
+const untilFingerHasLeft = 400;
+/** So much the menu leaves free at its end while there is no bar, whose coming then moves nothing. */
+export const checkoutBarHeight = () => ThemeManager.metrics.safeAreaBottomSpacing() + 92;
 
 function StatusLine({
   isBelow,
@@ -42,25 +46,27 @@ function StatusLine({
   ) : null;
 }
 
-/** The basket at the foot of the menu, and the way on to paying it. */
-export function CheckoutBar({ restaurant, session, onCheckout }: CheckoutBarProps) {
-  const [isPressed, setPressed] = useState(false);
-  useEffect(() => {
-    if (!isPressed) return;
-    const timer = setTimeout(() => setPressed(false), untilNextScreen);
-    return () => clearTimeout(timer);
-  }, [isPressed]);
-
-  const { isAcceptingOrders, closeMsg, minOrder } = restaurant;
-  if (isAcceptingOrders === false) {
+/** The foot of the menu: what is in the basket, or why the restaurant takes no orders. */
+export function CheckoutBar(props: CheckoutBarProps) {
+  const { restaurant, session } = props;
+  if (restaurant.isAcceptingOrders === false) {
     return (
       <View style={styles.bar}>
-        <Text style={styles.closed}>{closeMsg}</Text>
+        <Text style={styles.closed}>{restaurant.closeMsg}</Text>
       </View>
     );
   }
-  const units = countUnits(session.items);
-  if (units === 0) return null;
+  return countUnits(session.items) > 0 ? <Basket {...props} /> : null;
+}
+
+/** The way on to paying for what is in the basket. */
+function Basket({ restaurant: { minOrder }, session, onCheckout }: CheckoutBarProps) {
+  const [restsFor, setRestsFor] = useState(untilFingerHasLeft);
+  useEffect(() => {
+    if (restsFor === 0) return;
+    const timer = setTimeout(() => setRestsFor(0), restsFor);
+    return () => clearTimeout(timer);
+  }, [restsFor]);
 
   const { orderSubtotal = 0, orderSubtotalDiscounted = 0 } = session;
   const isBelow = typeof minOrder === "number" && orderSubtotal < minOrder;
@@ -72,15 +78,15 @@ export function CheckoutBar({ restaurant, session, onCheckout }: CheckoutBarProp
       <Touchable
         accessibilityLabel={undefined}
         disabled={isBelow}
-        isBusy={isPressed}
+        isBusy={restsFor > 0}
         onPress={() => {
-          setPressed(true);
+          setRestsFor(untilNextScreen);
           onCheckout();
         }}
         style={[styles.button, isBelow && styles.disabled]}
       >
         <View style={[styles.badge, isBelow && styles.disabledBadge]}>
-          <Text style={[styles.count, isBelow && styles.disabledText]}>{units}</Text>
+          <Text style={[styles.count, isBelow && styles.disabledText]}>{countUnits(session.items)}</Text>
         </View>
         <Text style={[styles.title, textStyle]}>{I18n.t("food_checkout_button")}</Text>
         <PriceDiscounted

@@ -79,7 +79,8 @@ export function DeliveryOptions({ page, restaurant }: DeliveryOptionsProps) {
 }
 
 const styles = StyleSheet.create({
-  options: { paddingHorizontal: "$edgeSpacing", paddingBottom: 6, gap: 12 },
+  // The tooltip lies over whatever follows.
+  options: { zIndex: 1, paddingHorizontal: "$edgeSpacing", paddingBottom: 6, gap: 12 },
   types: {
     zIndex: 1,
     flexDirection: "row",

@@ -21,7 +21,7 @@ import type { OnPressMenuItem } from "../../menu/FoodMenuItemWithAdd";
 import { FoodRestaurantMenu, type FoodRestaurantMenuHandle } from "../../menu/FoodRestaurantMenu";
 import { goToCheckout } from "../goToCheckout";
 import type { RestaurantPage } from "../RestaurantPage";
-import { CheckoutBar } from "./CheckoutBar";
+import { CheckoutBar, checkoutBarHeight } from "./CheckoutBar";
 import { RestaurantHeader } from "./RestaurantHeader";
 import { getPictureHeight } from "./RestaurantPictures";
 import { RestaurantSkeleton } from "./RestaurantSkeleton";
@@ -66,6 +66,7 @@ export function FoodRestaurantDetailsScreen(props: FoodRestaurantDetailsScreenPr
   const { restaurant, screenState, message, checkoutSessionData } = state;
   const isLoaded = restaurant.menu !== undefined;
   const isFailed = screenState === ScreenState.ERROR;
+  const hasBar = restaurant.isAcceptingOrders === false || page.countUnits() > 0;
 
   const retry = () => {
     if (state.requestErrorType === "SESSION_CONVERSION_FAILED") goToCheckout(page, true);
@@ -118,6 +119,7 @@ export function FoodRestaurantDetailsScreen(props: FoodRestaurantDetailsScreenPr
                 onPressItem={onPressItem}
                 header={<RestaurantHeader page={page} restaurant={restaurant} />}
                 topOffset={ThemeManager.metrics.drawBehindHeaderHeight()}
+                bottomOffset={hasBar ? 0 : checkoutBarHeight()}
                 onScroll={(event) => frame.current?.onScreenScroll(event)}
               />
               <CheckoutBar
