@@ -5,13 +5,16 @@ import { Provider } from "react-redux";
 import { beforeEach, expect, test, vi } from "vitest";
 import { providePlatform } from "../../../platform";
 import { fakeNavigator } from "../../../shell/testing/fakeNavigator";
-import { fakeServer, Refused, silence } from "../../../shell/testing/fakeServer";
+import { fakeServer, later, Refused, silence } from "../../../shell/testing/fakeServer";
 import { fakePlatform } from "../../../shell/testing/fakes";
 import { configureStore } from "../../../src/app/configureStore";
 import { texts } from "../../../src/app/texts";
 import { I18n } from "../../../src/i18n/I18n";
 import { appStore } from "../../../src/store/appStore";
+import { pressMenuItem } from "../restaurant/pressMenuItem";
+import { RestaurantPage } from "../restaurant/RestaurantPage";
 import FoodItemModifierQtyScreen from "./FoodItemModifierQtyScreen";
+import FoodItemModifierScreen, { type FoodItemModifierScreenProps } from "./FoodItemModifierScreen";
 import { pizza, pizzaMenu } from "./FoodItemModifierScreen/pizza";
 import FoodReorderScreen from "./FoodReorderScreen";
 import FoodRestaurantSearchScreen from "./FoodRestaurantSearchScreen";
@@ -32,6 +35,34 @@ function show(element: ReactElement) {
   appStore.set(store);
   return render(<Provider store={store}>{element}</Provider>);
 }
+
+test("a dish whose page is closed before it is in the basket is not lost to the next one", async () => {
+  const [items, modifiers] = [pizzaMenu.menuItemsMap, pizzaMenu.menuModifiersMap].map(Object.values);
+  const first = later();
+  Object.assign(server.replies, {
+    "outlet/details/guest": { data: { outletCode: "forno", menu: { items, modifiers } } },
+    "session/create": first.reply,
+    "session/add-item": { data: { guestCheckoutSessionCode: "G" } },
+  });
+  appStore.set(configureStore());
+  const page = new RestaurantPage(navigator, { outletCode: "forno" });
+  await page.getRestaurant();
+  await pressMenuItem(page, "pizza");
+  const [opened] = navigator.showModal.mock.lastCall as [{ passProps: FoodItemModifierScreenProps }];
+  const dish = show(
+    <FoodItemModifierScreen {...opened.passProps} componentId="dish" navigator={navigator} />,
+  );
+  fireEvent.click(screen.getByRole("radio", { name: /Small/ }));
+  fireEvent.click(screen.getByRole("button", { name: "Add" }));
+  dish.unmount();
+
+  const next = pressMenuItem(page, "cola", {}, 1);
+  const basket = { guestCheckoutSessionCode: "G", items: [{ itemCode: "pizza", itemHash: "a", qty: 1 }] };
+  first.answer({ data: basket });
+  await next;
+  expect(server.asked.slice(1).map((path) => path.split("/").at(-1))).toEqual(["create", "add-item"]);
+  expect(server.bodies.at(-1)).toMatchObject({ sessionCode: "G", itemCode: "cola" });
+});
 
 test("the lines of a dish can be counted down to nothing, which closes their sheet", async () => {
   const small = { itemCode: "pizza", itemHash: "small", qty: 1, modifiers: { size: { small: 1 } } };

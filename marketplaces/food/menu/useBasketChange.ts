@@ -1,6 +1,7 @@
 import { useRef, useState } from "react";
 import { getDefaultApiError } from "../../../src/api/getDefaultApiError";
 import { showGenericError } from "../../../src/api/showGenericError";
+import type { InTurn } from "../../../src/utils/inTurn";
 import { hasExpired } from "../basketFailures";
 import type { FoodAnswer } from "../FoodApi";
 import type { FoodCheckoutSessionData } from "../FoodCheckoutSessionData";
@@ -12,6 +13,8 @@ export interface BasketOwner {
   sessionCode?: string;
   onUpdateSessionSuccess?: (session: FoodCheckoutSessionData) => void;
   onSessionExpire?: () => void;
+  /** Whoever closes the screen before its answer has come may go on with another dish: that one has to wait. */
+  inTurn?: InTurn;
 }
 
 type Change = (sessionCode: string) => Promise<{ data: FoodAnswer<FoodCheckoutSessionData> }>;
@@ -51,19 +54,22 @@ export function useBasketChange(owner: BasketOwner) {
     if (isBusy.current) return undefined;
     isBusy.current = true;
     setChanging(true);
-    try {
-      const { data } = await change(sessionCode.current);
-      return take(data.data);
-    } catch (failure) {
-      if (hasExpired(failure)) forget();
-      const session = await readAgain();
-      if (session && isMade(session)) return session;
-      showGenericError(getDefaultApiError(failure));
-      return undefined;
-    } finally {
-      isBusy.current = false;
-      setChanging(false);
-    }
+    const { inTurn = (work) => work() } = owner;
+    const session = await inTurn(async () => {
+      try {
+        const { data } = await change(sessionCode.current);
+        return take(data.data);
+      } catch (failure) {
+        if (hasExpired(failure)) forget();
+        const session = await readAgain();
+        if (session && isMade(session)) return session;
+        showGenericError(getDefaultApiError(failure));
+        return undefined;
+      }
+    });
+    isBusy.current = false;
+    setChanging(false);
+    return session;
   };
   return { isChanging, changeBasket };
 }

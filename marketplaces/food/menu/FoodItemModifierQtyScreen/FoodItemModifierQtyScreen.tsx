@@ -9,6 +9,7 @@ import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator
 import type { ScreenProps } from "../../../../src/navigation/screens";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
+import type { InTurn } from "../../../../src/utils/inTurn";
 import { present } from "../../../../src/utils/present";
 import type { FoodCheckoutSessionData, FoodSessionItem } from "../../FoodCheckoutSessionData";
 import type { FoodMenuItemsMap } from "../../FoodMenuData";
@@ -27,6 +28,7 @@ export interface FoodItemModifierQtyScreenProps extends ScreenProps {
   menuItemsMap: FoodMenuItemsMap;
   menuModifiersMap: FoodMenuModifiersMap;
   sessionCode: string;
+  inTurn?: InTurn;
   onAddNewItem: () => void;
   onCustomizeSessionItem: (line: FoodSessionItem) => void;
   onSessionExpire?: () => void;
@@ -42,6 +44,7 @@ export function FoodItemModifierQtyScreen(props: FoodItemModifierQtyScreenProps)
   const [lines, setLines] = useState(props.sessionItems);
   const { isChanging, changeBasket } = useBasketChange({
     sessionCode,
+    inTurn: props.inTurn,
     onSessionExpire: () => {
       props.onSessionExpire?.();
       close();

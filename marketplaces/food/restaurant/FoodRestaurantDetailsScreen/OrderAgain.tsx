@@ -18,6 +18,7 @@ function showReorderScreen(page: RestaurantPage, order: FoodPastOrderData): void
       order,
       menuItemsMap,
       sessionCode,
+      inTurn: page.inTurn,
       sessionItems: checkoutSessionData.items,
       restaurant,
       outletCode: page.visit.outletCode,
