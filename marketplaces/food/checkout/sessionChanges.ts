@@ -1,5 +1,7 @@
 import type { AddressData } from "../../../src/address/AddressData";
 import { Analytics } from "../../../src/analytics/Analytics";
+import { WhoamiActions } from "../../../src/marketplace/whoami";
+import { appStore } from "../../../src/store/appStore";
 import { present } from "../../../src/utils/present";
 import { FoodAnalytics } from "../FoodAnalytics";
 import type {
@@ -120,8 +122,7 @@ export async function addItemToCart(checkout: FoodCheckout, item: FoodSessionIte
 
 /** Where the food goes from now on. */
 export async function setCustomerInfoRequest(checkout: FoodCheckout, address: AddressData): Promise<void> {
-  const { addressCode, addressKey } = address;
-  if (!addressCode) return;
+  const { addressCode = "", addressKey } = address;
   await checkout.request({
     service: () =>
       FoodCheckoutService.setAddress({ sessionCode: checkout.visit.sessionCode, addressCode, addressKey }),
@@ -130,4 +131,6 @@ export async function setCustomerInfoRequest(checkout: FoodCheckout, address: Ad
     useScreenError: true,
   });
   checkout.set({ address });
+  // The rest of the app, and the next checkout, follow what the server delivers to now.
+  appStore.dispatch(WhoamiActions.getWhoami());
 }

@@ -40,6 +40,8 @@ export const texts = {
   ],
   food_total_changed_title: ["The total has changed", "تغيّر الإجمالي"],
   food_checkout: ["Checkout", "إتمام الطلب"],
+  food_checkout_back_to_menu: ["Back to the menu", "العودة إلى القائمة"],
+  food_checkout_empty: ["There is nothing left in it.", "لم يبقَ فيه شيء."],
   food_checkout_items_title: ["Your order", "طلبك"],
   food_checkout_note_restaurant: ["A note for the restaurant", "ملاحظة للمطعم"],
   food_checkout_note_restaurant_placeholder: ["No onions, please", "بدون بصل من فضلك"],

@@ -34,6 +34,7 @@ export const FoodCheckoutScreen: ScreenComponent<FoodCheckoutVisit> = (props: Fo
           <CompoundFlatList
             {...list}
             isKeyboardAware
+            disableVirtualization
             keyboardShouldPersistTaps="handled"
             compoundData={[section({ data: parts, renderItem: (Part) => <Part checkout={checkout} /> })]}
           />

@@ -1,5 +1,9 @@
+import { View } from "react-native";
 import { I18n } from "../../../../src/i18n/I18n";
+import { Button } from "../../../../src/kit/Button";
+import { Text } from "../../../../src/kit/Text";
 import { RequestState } from "../../../../src/store/states";
+import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { present } from "../../../../src/utils/present";
 import { FoodOrderItem } from "../../summary/FoodOrderItem";
 import { getQuantityMax } from "../../summary/getQuantityMax";
@@ -13,9 +17,18 @@ export function OrderLines({ checkout }: CheckoutPartProps) {
   const { data, restaurantData, requestState } = useCheckoutState(checkout);
   const { menuItemsMap, menuModifiersMap, restaurant } = restaurantData;
   const lines = present(data?.items);
-  if (lines.length === 0) return null;
   return (
     <Section title={I18n.t("food_checkout_items_title")}>
+      {lines.length === 0 && (
+        <View style={styles.empty}>
+          <Text style={styles.text}>{I18n.t("food_checkout_empty")}</Text>
+          <Button
+            title={I18n.t("food_checkout_back_to_menu")}
+            onPress={() => void checkout.navigator.pop()}
+            textStyle={styles.back}
+          />
+        </View>
+      )}
       {lines.map((line, index) => (
         <FoodOrderItem
           key={line.itemHash}
@@ -36,3 +49,15 @@ export function OrderLines({ checkout }: CheckoutPartProps) {
     </Section>
   );
 }
+
+const styles = StyleSheet.create({
+  empty: {
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+    gap: 12,
+    paddingHorizontal: "$edgeSpacing",
+  },
+  text: { flexShrink: 1, fontSize: 15, color: "$foodSlateGray" },
+  back: { fontSize: 14, fontWeight: "600", color: "$accentColor" },
+});

@@ -1,0 +1,235 @@
+import { act, fireEvent, render, screen, waitFor } from "@testing-library/react";
+import { Alert } from "react-native";
+import { Provider } from "react-redux";
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { providePlatform } from "../../../platform";
+import { fakeNavigator } from "../../../shell/testing/fakeNavigator";
+import { fakeServer, later, Refused, silence } from "../../../shell/testing/fakeServer";
+import { fakePlatform } from "../../../shell/testing/fakes";
+import { configureStore } from "../../../src/app/configureStore";
+import { texts } from "../../../src/app/texts";
+import { I18n } from "../../../src/i18n/I18n";
+import { EventEmitter } from "../../../src/links/EventEmitter";
+import { appStore } from "../../../src/store/appStore";
+import { RequestState } from "../../../src/store/states";
+import type { FoodCheckoutSessionData } from "../FoodCheckoutSessionData";
+import type { FoodDiscountData } from "../FoodDiscountData";
+import type { FoodRestaurantData } from "../FoodRestaurantData";
+import { FoodVIPCartOverlayUtil } from "../vip/FoodVIPCartOverlayUtil";
+import FoodCheckoutNoteScreen from "./FoodCheckoutNoteScreen";
+import FoodCheckoutScreen from "./FoodCheckoutScreen";
+import { type FoodCheckoutState, firstState } from "./FoodCheckoutState";
+import { isPlaceOrderButtonEnabled } from "./isPlaceOrderButtonEnabled";
+import { selectMethod } from "./paymentCodes";
+
+const basket: FoodCheckoutSessionData = {
+  checkoutSessionCode: "S",
+  items: [{ itemCode: "tea", itemHash: "a", qty: 1 }],
+  orderPaymentAmount: 40,
+  paymentMethodCode: "postpaid",
+  notes: "No sugar",
+  deliveryPreferences: [
+    { code: "leavedoor", name: "Leave it", value: true },
+    { code: "dontring", name: "Don't ring", value: false },
+    { code: "callme", name: "Call me", value: null },
+  ],
+};
+const restaurant: FoodRestaurantData = { outletCode: "cafe", name: "Café" };
+const menuItemsMap = { tea: { itemCode: "tea", name: "Tea", price: 40 } };
+
+let server: ReturnType<typeof fakeServer>;
+let navigator: ReturnType<typeof fakeNavigator>;
+
+beforeEach(() => {
+  providePlatform(fakePlatform());
+  I18n.configure(...texts);
+  appStore.set(configureStore());
+  vi.spyOn(Alert, "alert").mockReturnValue(undefined);
+  FoodVIPCartOverlayUtil.isPresented = false;
+  navigator = fakeNavigator();
+});
+afterEach(() => void vi.restoreAllMocks());
+
+function start(session: FoodCheckoutSessionData, place: FoodRestaurantData = restaurant) {
+  server = fakeServer({ "session/get-payments-config": {}, "guest/details": { data: session } });
+  const store = appStore.get();
+  if (!store) throw new Error("No store");
+  const restaurantData = { restaurant: place, menuItemsMap, menuModifiersMap: {} };
+  return render(
+    <Provider store={store}>
+      <FoodCheckoutScreen
+        componentId="checkout"
+        navigator={navigator}
+        sessionCode="S"
+        restaurantData={restaurantData}
+      />
+    </Provider>,
+  );
+}
+async function open(session = basket, place?: FoodRestaurantData) {
+  const { unmount } = start(session, place);
+  await screen.findByText("Your order");
+  return unmount;
+}
+const sent = (path: string) =>
+  server.asked.flatMap((one, index) => (one.endsWith(path) ? [server.bodies[index]] : []));
+const overlays = () =>
+  navigator.showOverlay.mock.calls.map(([request]) => request as { screen: string; passProps: never });
+
+test.each<[string, Partial<FoodCheckoutState>, boolean]>([
+  ["cash", { selectedPaymentMethod: "cod" }, true],
+  [
+    "cash, with a change on its way",
+    { selectedPaymentMethod: "cod", requestState: RequestState.LOADING },
+    false,
+  ],
+  ["cash for nothing", { selectedPaymentMethod: "cod", data: { items: [] } }, false],
+  ["no method", {}, false],
+  ["Apple Pay", { selectedPaymentMethod: "apple_pay" }, false],
+  ["no card", { selectedPaymentMethod: "cc_zarnpay" }, false],
+  ["a card", { selectedPaymentMethod: "cc_zarnpay", paymentCardID: "1" }, true],
+  [
+    "a card without the code that it needs",
+    { selectedPaymentMethod: "cc_zarnpay", paymentCardID: "1", data: { ...basket, paymentRequireCvv: true } },
+    false,
+  ],
+  ...[
+    [
+      { adcbTokenCode: "T", balance: 40 },
+      { min_touchpoints_amount: 40, max_touchpoints_amount: 40 },
+      true,
+    ] as const,
+    [
+      { adcbTokenCode: "T", balance: 39 },
+      { min_touchpoints_amount: 0, max_touchpoints_amount: 50 },
+      false,
+    ] as const,
+    [{ balance: 90 }, { min_touchpoints_amount: 0, max_touchpoints_amount: 50 }, false] as const,
+    [{ adcbTokenCode: "T", balance: 90 }, {}, false] as const,
+  ].map(([adcbCardDetails, paymentConfig, isEnabled]): [string, Partial<FoodCheckoutState>, boolean] => [
+    `points ${JSON.stringify([adcbCardDetails, paymentConfig])}`,
+    { selectedPaymentMethod: "adcb_touchpoints", adcbCardDetails, paymentConfig },
+    isEnabled,
+  ]),
+])("an order can be placed with %s: %s", (_name, state, isEnabled) => {
+  const initial = firstState({ restaurant, menuItemsMap, menuModifiersMap: {} });
+  expect(isPlaceOrderButtonEnabled({ ...initial, data: basket, ...state })).toBe(isEnabled);
+});
+
+test.each<[string | undefined, FoodCheckoutSessionData, string | undefined]>([
+  ["apple_pay", { paymentMethodCode: "prepaid", prepaidPaymentMethodCode: "cc_zarnpay" }, "apple_pay"],
+  ["cod", { paymentMethodCode: "prepaid", prepaidPaymentMethodCode: "cc_zarnpay" }, "cc_zarnpay"],
+  ["cc_zarnpay", { paymentMethodCode: "postpaid" }, "cod"],
+  ["cc_zarnpay", { paymentMethodCode: "nopayment" }, "nopayment"],
+  ["cod", {}, undefined],
+])("with %s selected, the answer %j selects %s", (selected, answer, now) => {
+  expect(selectMethod(selected, answer)).toBe(now);
+});
+
+test("a preference is sent with all others, and one that can't be chosen can't be pressed", async () => {
+  await open();
+  server.replies["set-delivery-preference"] = { data: basket };
+  fireEvent.click(await screen.findByRole("switch", { name: "Call me" }));
+  fireEvent.click(screen.getByRole("switch", { name: "Don't ring" }));
+  await waitFor(() => expect(sent("set-delivery-preference")).toHaveLength(1));
+  expect(sent("set-delivery-preference")[0]).toMatchObject({
+    deliveryPreference: { leavedoor: true, dontring: true, callme: false },
+  });
+});
+
+test("a note to the rider leaves that to the kitchen as it is", async () => {
+  await open();
+  server.replies["set-note"] = { data: basket };
+  fireEvent.click(await screen.findByText("A note for the rider"));
+  const [note] = overlays() as unknown as [{ passProps: { onSubmit: (note: string) => Promise<unknown> } }];
+  await act(() => note.passProps.onSubmit("Ring twice"));
+  expect(sent("set-note")).toEqual([{ sessionCode: "S", notes: "No sugar", driverNotes: "Ring twice" }]);
+});
+
+test("a note that couldn't be sent stays to be sent again", async () => {
+  const onSubmit = vi.fn().mockRejectedValueOnce(new Error()).mockResolvedValue(undefined);
+  const props = {
+    componentId: "note",
+    navigator,
+    title: "To the kitchen",
+    placeholder: "",
+    note: "No sugar",
+  };
+  render(<FoodCheckoutNoteScreen {...props} disclaimer="It does what it can" onSubmit={onSubmit} />);
+  expect(screen.getByText("It does what it can")).toBeTruthy();
+  fireEvent.change(screen.getByRole("textbox"), { target: { value: "a".repeat(380) } });
+  expect(screen.getByText("120/500")).toBeTruthy();
+  const done = screen.getByRole("button", { name: "Done" });
+  await act(async () => void fireEvent.click(done));
+  expect(navigator.dismissOverlay).not.toHaveBeenCalled();
+  fireEvent.click(done);
+  await waitFor(() => expect(navigator.dismissOverlay).toHaveBeenCalledOnce());
+  expect(onSubmit).toHaveBeenLastCalledWith("a".repeat(380));
+});
+
+test.each([
+  ["whose answer was lost is looked for", silence, 2],
+  ["that was refused is over", new Refused("Sold out"), 1],
+])("a change of the basket %s", async (_name, answer, loads) => {
+  await open();
+  server.replies["set-item-quantity"] = answer;
+  server.replies["guest/details"] = {
+    data: { ...basket, items: [{ itemCode: "tea", itemHash: "a", qty: 2 }] },
+  };
+  fireEvent.click(screen.getByRole("button", { name: "One more" }));
+  await waitFor(() => expect(Alert.alert).toHaveBeenCalledOnce());
+  await waitFor(() =>
+    expect(screen.getByRole("button", { name: "One more" }).hasAttribute("disabled")).toBe(false),
+  );
+  expect(sent("guest/details")).toHaveLength(loads);
+  expect(screen.queryByText("2") !== null).toBe(loads === 2);
+});
+
+test("nobody who has left is told of what came late", async () => {
+  const unmount = await open();
+  const { reply, answer } = later();
+  server.replies["set-item-quantity"] = reply;
+  fireEvent.click(screen.getByRole("button", { name: "One more" }));
+  await waitFor(() => expect(sent("set-item-quantity")).toHaveLength(1));
+  unmount();
+  answer(silence);
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  expect(Alert.alert).not.toHaveBeenCalled();
+});
+
+test("a restaurant that was loaded again in another tab changes nothing here", async () => {
+  await open();
+  const reload = (outletCode: string) =>
+    act(() =>
+      EventEmitter.restaurantReloaded({
+        restaurant: { outletCode },
+        menuItemsMap: { tea: { itemCode: "tea", name: "Mint tea" } },
+        menuModifiersMap: {},
+      }),
+    );
+  reload("diner");
+  expect(screen.getByText("Tea")).toBeTruthy();
+  reload("cafe");
+  expect(screen.getByText("Mint tea")).toBeTruthy();
+});
+
+test.each<[FoodDiscountData, number]>([
+  [{ isFlashDeal: true, displayMessage: "Half price" }, 1],
+  [{ isFlashDeal: true, displayMessage: "Half price", couponCode: "HALF" }, 0],
+])("a flash deal tells more of itself unless it needs a code: %j", async (discount, times) => {
+  const flashDeals = { endAt: new Date(Date.now() + 60_000).toISOString() };
+  await open(basket, { ...restaurant, discounts: [discount], misc: { flashDeals } });
+  fireEvent.click(screen.getByText("Half price"));
+  expect(overlays().filter((one) => one.screen === "zarn.FoodDiscountDetailsScreen")).toHaveLength(times);
+});
+
+test("the membership is advertised over a basket, not over the order that it has become", async () => {
+  const session = { ...basket, generated: { vipNudgePopup: { title: "Save" } } };
+  start({ ...session, orderNr: "F1" });
+  server.replies["session/get-order"] = { data: { orderNr: "F1", orderStatusCode: "accepted" } };
+  await waitFor(() => expect(navigator.push).toHaveBeenCalledOnce());
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  expect(overlays()).toEqual([]);
+  await open(session);
+  await waitFor(() => expect(overlays()[0]?.screen).toBe("zarn.FoodVIPCartOverlayScreen"));
+});
