@@ -22,7 +22,7 @@ export function ReturnProductDetails({ productDetails = {} }: Props) {
           <Text numberOfLines={3} style={styles.title}>
             {title}
           </Text>
-          <Price price={unitPrice} style={styles.price} />
+          {unitPrice === undefined ? null : <Price price={unitPrice} style={styles.price} />}
         </View>
         <View style={styles.line}>
           {storeName ? (

@@ -13,6 +13,7 @@ import type { ScreenProps } from "../../navigation/screens";
 import type { StoreInfo } from "../../navigation/storeInfo";
 import { openWebPage } from "../../product/openWebPage";
 import { ScreenState } from "../../store/states";
+import { ReturnItemStatuses } from "../../store/statuses";
 import { present } from "../../utils/present";
 import { isWebAddress } from "../../webview/addresses";
 import { ReturnPickupAddress } from "../ReturnPickupAddress";
@@ -51,7 +52,10 @@ export function ReturnDetailsScreen(props: ReturnDetailsScreenProps) {
       void load();
       onCancelReturn?.();
     } catch (failure) {
-      showGenericError(getDefaultApiError(failure));
+      // The answer may be lost, or the driver may have been: what is shown is old in both cases.
+      const now = await load(ScreenState.REFRESHING);
+      if (now?.status?.code === ReturnItemStatuses.CANCELLED) onCancelReturn?.();
+      else showGenericError(getDefaultApiError(failure));
     }
     isSent.current = false;
     setCancelling(false);

@@ -55,12 +55,17 @@ export function ReturnSellerMessagesScreen(props: ReturnSellerMessagesScreenProp
     if (hasLoaded) tellOpener();
   }, [hasLoaded]);
 
-  const lookForAnswer = useEffectEvent(() => {
+  const isLooking = useRef(false);
+  const lookForAnswer = useEffectEvent(async () => {
     const isIdle = screenState === ScreenState.SUCCESS && !isSending.current;
-    if (isIdle && AppState.currentState !== "background") void load(ScreenState.REFRESHING);
+    // A slow answer is waited for, or none would ever count.
+    if (!isIdle || isLooking.current || AppState.currentState === "background") return;
+    isLooking.current = true;
+    await load(ScreenState.REFRESHING);
+    isLooking.current = false;
   });
   useVisibleEffect(() => {
-    const timer = setInterval(() => lookForAnswer(), untilNextLook);
+    const timer = setInterval(() => void lookForAnswer(), untilNextLook);
     return () => clearInterval(timer);
   }, []);
 

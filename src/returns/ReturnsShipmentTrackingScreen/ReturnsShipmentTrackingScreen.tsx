@@ -38,9 +38,9 @@ export function ReturnsShipmentTrackingScreen(props: ReturnsShipmentTrackingScre
   const [shippingAddresses, setShippingAddresses] = useState(props.addresses ?? []);
   const { isAllowAddressChange = false, rtcRequestNr: rtcRequestNumber = "" } = data ?? {};
 
-  const needsAddresses = isAllowAddressChange && shippingAddresses.length === 0;
+  const hasAddresses = shippingAddresses.length > 0;
   useEffect(() => {
-    if (!needsAddresses) return undefined;
+    if (!data?.isAllowAddressChange || hasAddresses) return undefined;
     let isWaitedFor = true;
     AddressService.getAddresses(changeable).then(
       (answer) => {
@@ -52,7 +52,7 @@ export function ReturnsShipmentTrackingScreen(props: ReturnsShipmentTrackingScre
     return () => {
       isWaitedFor = false;
     };
-  }, [needsAddresses]);
+  }, [data, hasAddresses]);
 
   const changeAddress = () =>
     void navigator.showModal({
