@@ -1,19 +1,10 @@
 import { randomInt } from "node:crypto";
 import type { AddressData } from "../../src/address/AddressData";
-import { type Account, accountOf } from "../accounts";
+import { bookByCountry } from "../bookByCountry";
 import { termsOf } from "../catalog/detail";
 import { type Call, Refusal } from "../http";
-import {
-  activeItems,
-  day,
-  isCancelled,
-  type Order,
-  type OrderedItem,
-  ordersOf,
-  stageOf,
-} from "../orders/record";
+import { activeItems, day, deliveredTo, type Order, type OrderedItem } from "../orders/record";
 import { pickupAddresses } from "../returns/record";
-import type { Country } from "../words";
 
 export interface Claim {
   nr: string;
@@ -31,17 +22,13 @@ const newClaim = (request: Omit<Claim, "nr">): Claim => ({
   ...request,
 });
 
-const books = new WeakMap<Account, Map<Country, Claim[]>>();
-
 /** What came under warranty. */
 const insured = (call: Call) =>
-  ordersOf(call)
-    .filter((order) => !isCancelled(order) && stageOf(order) === "delivered")
-    .flatMap((order) =>
-      activeItems(order)
-        .filter((item) => termsOf(item.line.product, call).warranty)
-        .map((item) => ({ order, item })),
-    );
+  deliveredTo(call).flatMap((order) =>
+    activeItems(order)
+      .filter((item) => termsOf(item.line.product, call).warranty)
+      .map((item) => ({ order, item })),
+  );
 
 /** A customer of old had something mended last year, and something this year. */
 function history(call: Call): Claim[] {
@@ -58,14 +45,7 @@ function history(call: Call): Claim[] {
 }
 
 /** The signed-in customer's claims in this country, the newest first. */
-export function claimsOf(call: Call): Claim[] {
-  const account = accountOf(call);
-  const book = books.get(account) ?? new Map<Country, Claim[]>();
-  books.set(account, book);
-  const claims = book.get(call.country) ?? history(call);
-  book.set(call.country, claims);
-  return claims;
-}
+export const claimsOf = bookByCountry(history);
 
 /** What no claim is under way for. */
 export const claimablesOf = (call: Call) =>

@@ -2,8 +2,8 @@ import { randomInt } from "node:crypto";
 import type { AddressData } from "../../src/address/AddressData";
 import type { CartInvoiceData } from "../../src/cart/CartData";
 import type { EMIData } from "../../src/payment/EMIData";
-import { type Account, accountOf } from "../accounts";
 import { listOf } from "../addresses/book";
+import { bookByCountry } from "../bookByCountry";
 import type { Line } from "../cart/basket";
 import { priceOf } from "../cart/lines";
 import { amountOf, fils } from "../cart/money";
@@ -72,8 +72,6 @@ const makeOrder = (country: Country, request: OrderRequest, placedAt = Date.now(
   return { ...rest, nr, country, placedAt, begun: placedAt, due, leaveAtDoor, items };
 };
 
-const books = new WeakMap<Account, Map<Country, Order[]>>();
-
 /** What a customer of old has ordered before. */
 function history(call: Call): Order[] {
   const { country } = call;
@@ -112,14 +110,7 @@ function history(call: Call): Order[] {
 }
 
 /** The signed-in customer's orders in this country, the newest first. */
-export function ordersOf(call: Call): Order[] {
-  const account = accountOf(call);
-  const book = books.get(account) ?? new Map<Country, Order[]>();
-  books.set(account, book);
-  const orders = book.get(call.country) ?? history(call);
-  book.set(call.country, orders);
-  return orders;
-}
+export const ordersOf = bookByCountry(history);
 
 /** Takes an order that is paid, or paid for at the door. The same number is never taken twice. */
 export function placeOrder(call: Call, request: OrderRequest): Order {
@@ -144,6 +135,10 @@ export const isCancelled = (order: Order) => activeItems(order).length === 0;
 export function stageOf({ begun }: Order, now = Date.now()): Stage {
   return stages.findLast(([, from]) => now - begun >= from * minute)?.[0] ?? "processing";
 }
+
+/** What has come, the newest first. */
+export const deliveredTo = (call: Call): Order[] =>
+  ordersOf(call).filter((order) => !isCancelled(order) && stageOf(order) === "delivered");
 
 /** When the order reached a stage, or will. */
 export const reachedAt = ({ begun }: Order, stage: Stage): number =>

@@ -1,19 +1,11 @@
 import { randomInt } from "node:crypto";
 import type { AddressData } from "../../src/address/AddressData";
-import { type Account, accountOf } from "../accounts";
 import { listOf } from "../addresses/book";
+import { bookByCountry } from "../bookByCountry";
 import { termsOf } from "../catalog/detail";
 import { type Call, notFound, Refusal } from "../http";
-import {
-  activeItems,
-  day,
-  isCancelled,
-  type Order,
-  type OrderedItem,
-  ordersOf,
-  stageOf,
-} from "../orders/record";
-import type { Country, Words } from "../words";
+import { activeItems, day, deliveredTo, type Order, type OrderedItem } from "../orders/record";
+import type { Words } from "../words";
 import { chatWords, statusWords } from "./words";
 
 const minute = 60_000;
@@ -70,14 +62,9 @@ const makeReturn = (request: ReturnRequest, requestNr: string, createdAt = Date.
   readAt: 0,
 });
 
-const books = new WeakMap<Account, Map<Country, Return[]>>();
-
-const delivered = (call: Call) =>
-  ordersOf(call).filter((order) => !isCancelled(order) && stageOf(order) === "delivered");
-
 /** A customer of old has sent something back already. */
 function history(call: Call): Return[] {
-  const order = delivered(call).find(({ placedAt }) => Date.now() - placedAt > 10 * day);
+  const order = deliveredTo(call).find(({ placedAt }) => Date.now() - placedAt > 10 * day);
   const item = order && activeItems(order).at(-1);
   if (!item) return [];
   const { address } = order;
@@ -90,14 +77,7 @@ function history(call: Call): Return[] {
 }
 
 /** The signed-in customer's returns in this country, the newest first. */
-export function returnsOf(call: Call): Return[] {
-  const account = accountOf(call);
-  const book = books.get(account) ?? new Map<Country, Return[]>();
-  books.set(account, book);
-  const returns = book.get(call.country) ?? history(call);
-  book.set(call.country, returns);
-  return returns;
-}
+export const returnsOf = bookByCountry(history);
 
 export function findReturn(call: Call, number: unknown): Return {
   const found = returnsOf(call).find(({ nr }) => nr === number);
@@ -138,7 +118,7 @@ export interface Returnable {
 export function returnablesOf(call: Call): Returnable[] {
   const isGone = (item: OrderedItem) =>
     returnsOf(call).some((one) => one.item.nr === item.nr && !one.isCancelled);
-  return delivered(call).flatMap((order) => {
+  return deliveredTo(call).flatMap((order) => {
     const until = Math.min(order.due, Date.now()) + returnDays * day;
     return activeItems(order)
       .filter((item) => !isGone(item))
