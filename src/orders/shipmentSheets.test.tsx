@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen, waitFor } from "@testing-library/react"
 import { beforeEach, expect, test, vi } from "vitest";
 import { providePlatform } from "../../platform";
 import { fakeNavigator } from "../../shell/testing/fakeNavigator";
-import { fakeServer, later, Refused } from "../../shell/testing/fakeServer";
+import { fakeServer, later, Refused, silence } from "../../shell/testing/fakeServer";
 import { fakePlatform } from "../../shell/testing/fakes";
 import { texts } from "../app/texts";
 import { I18n } from "../i18n/I18n";
@@ -36,6 +36,18 @@ test("a shipment is cancelled once, and its opener hears of it even after the sh
   expect(server.asked).toEqual(["post /order/api/order/N1/cancel_shipment"]);
   expect(server.bodies).toEqual([{ shipmentNr: "S1" }]);
   expect(onSuccess).toHaveBeenCalledExactlyOnceWith({ orderNr: "N1" });
+});
+
+test.each([
+  ["cancelled", [], 1],
+  ["on its way", [null, { shipmentNr: "S1", status: "dispatched" }], 0],
+])("where the answer is lost, the order says that the shipment is %s", async (_, shipments, successes) => {
+  fakeServer({ cancel_shipment: silence, "order/N1": { orderNr: "N1", shipments } });
+  const props = { ...screenProps(), onSuccess: vi.fn(), onFailure: vi.fn() };
+  render(<CancelShipmentScreen {...props} shipment={{ shipmentNr: "S1" }} orderNumber="N1" />);
+  fireEvent.click(screen.getByRole("button", { name: "YES, CANCEL" }));
+  await waitFor(() => expect(props.onSuccess).toHaveBeenCalledTimes(successes));
+  await waitFor(() => expect(props.onFailure).toHaveBeenCalledTimes(1 - successes));
 });
 
 test("a refused cancellation is told to the opener alone", async () => {

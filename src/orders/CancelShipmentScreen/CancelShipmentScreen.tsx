@@ -1,12 +1,15 @@
 import { useRef, useState } from "react";
 import { View } from "react-native";
+import { isRefusal } from "../../api/isRefusal";
 import { I18n } from "../../i18n/I18n";
 import { Button } from "../../kit/Button";
 import { Overlay, useSheet } from "../../kit/Overlay";
 import { Text } from "../../kit/Text";
 import type { ScreenProps } from "../../navigation/screens";
+import { OrderStatusValues } from "../../store/statuses";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
+import { present } from "../../utils/present";
 import type { OrderDetailsData, OrderShipmentData } from "../OrderData";
 import { OrderService } from "../OrderService";
 
@@ -16,6 +19,22 @@ export interface CancelShipmentScreenProps extends ScreenProps {
   /** Gets the order as it is now. */
   onSuccess?: (order: OrderDetailsData) => void;
   onFailure?: () => void;
+}
+
+async function cancelShipment(
+  orderNumber: string,
+  shipmentNr?: string,
+): Promise<OrderDetailsData | undefined> {
+  try {
+    return (await OrderService.cancelShipment(orderNumber, { shipmentNr })).data;
+  } catch (failure) {
+    if (isRefusal(failure) || !shipmentNr) throw failure;
+    // The answer may be lost, and the shipment cancelled all the same.
+    const { data: order } = await OrderService.getOrderDetails(orderNumber);
+    const shipment = present(order.shipments).find((one) => one.shipmentNr === shipmentNr);
+    const isCancelled = !shipment || shipment.status === OrderStatusValues.CANCELLED;
+    return isCancelled || shipment.isCancellationRequested ? order : undefined;
+  }
 }
 
 /** Asks once more before a shipment is cancelled. Whoever opened it says what came of it. */
@@ -30,10 +49,7 @@ export function CancelShipmentScreen(props: CancelShipmentScreenProps) {
     if (isSent.current) return;
     isSent.current = true;
     setLoading(true);
-    const order = await OrderService.cancelShipment(orderNumber, { shipmentNr }).then(
-      ({ data }) => data,
-      () => undefined,
-    );
+    const order = await cancelShipment(orderNumber, shipmentNr).catch(() => undefined);
     setLoading(false);
     if (order) onSuccess?.(order);
     else onFailure?.();
