@@ -1,6 +1,6 @@
 import type { ClaimableList, ClaimData, ClaimList } from "../../src/claims/ClaimData";
 import { badRequest, type Call, isRecord, json, type Routes, readFields } from "../http";
-import { itemOf } from "../orders/answers";
+import { dateOf, itemOf } from "../orders/answers";
 import { day } from "../orders/record";
 import { addressLine } from "../orders/shownAddress";
 import { sellerOf } from "../returns/answers";
@@ -19,12 +19,6 @@ function statusOf({ createdAt }: Claim, { language }: Call): string | undefined 
   const minutes = (Date.now() - createdAt) / 60_000;
   return statuses.findLast(([from]) => minutes >= from)?.[1][language];
 }
-
-/** "11 Dec 2027". */
-const dateOf = (time: number, { language }: Call) =>
-  new Intl.DateTimeFormat(language === "ar" ? "ar-AE-u-nu-latn" : "en-GB", { dateStyle: "medium" }).format(
-    time,
-  );
 
 function claimRecord(claim: Claim, call: Call): ClaimData {
   const { nr, createdAt, order, item, address, note } = claim;

@@ -24,6 +24,13 @@ export function dayOf(time: number, { language }: Call): string {
   return dayIn(days < 0 ? 99 : days, language, days < 0 ? time - 99 * day : undefined);
 }
 
+/** "11 Dec 2027". */
+export const dateOf = (time: number, { language }: Call): string =>
+  new Intl.DateTimeFormat(language === "ar" ? "ar-AE-u-nu-latn" : "en-GB", {
+    dateStyle: "medium",
+    timeZone: "Asia/Dubai",
+  }).format(time);
+
 /** An item as it was bought. */
 export function itemOf(item: OrderedItem, order: Order, call: Call): OrderItemData & { itemNr: string } {
   const [record] = recordsOf(item.line, call);

@@ -9,7 +9,7 @@ import type {
 } from "../../src/returns/ReturnData";
 import { brands } from "../catalog/brands";
 import type { Call } from "../http";
-import { dayOf, itemOf } from "../orders/answers";
+import { dateOf, dayOf, itemOf } from "../orders/answers";
 import type { Order, OrderedItem } from "../orders/record";
 import { addressLine } from "../orders/shownAddress";
 import { viewAddress } from "./photos";
@@ -161,7 +161,7 @@ export function requestOf(returns: readonly Return[], call: Call): ReturnRequest
   const address = addressNow(first, call);
   return {
     returnNr: first.requestNr,
-    createdAt: dayOf(first.createdAt, call),
+    createdAt: dateOf(first.createdAt, call),
     isAllowAddressChange: returns.some(isAtHome),
     shippingAddress: { ...address, address: addressLine(address, call) },
     items: returns.map((one) => returnOf(one, call)),
