@@ -27,7 +27,9 @@ export function dayOf(time: number, { language }: Call): string {
 /** "11 Dec 2027". */
 export const dateOf = (time: number, { language }: Call): string =>
   new Intl.DateTimeFormat(language === "ar" ? "ar-AE-u-nu-latn" : "en-GB", {
-    dateStyle: "medium",
+    day: "numeric",
+    month: "short",
+    year: "numeric",
     timeZone: "Asia/Dubai",
   }).format(time);
 
