@@ -5,6 +5,7 @@ import type { CatalogHit } from "../kit/ProductBox";
 import { ScreenState } from "../store/states";
 import { isRecord } from "../utils/isRecord";
 import { present } from "../utils/present";
+import { withoutNulls } from "../utils/withoutNulls";
 import type { WishlistItemsPage } from "./WishlistService";
 
 interface Loaded<Page> {
@@ -39,7 +40,7 @@ export function useWishlistPages<Page extends WishlistItemsPage>(
     const { data } = await latest.current.fetch(page);
     // A web page, such as that of a hotel's network, is no answer.
     if (!isRecord(data)) throw new Error("No list");
-    return data;
+    return withoutNulls(data);
   }, []);
   /** Answers to an earlier beginning, or for a view that is gone, are dropped. */
   const turn = useRef(0);

@@ -185,3 +185,11 @@ test("the whole answer of a home page takes the light one's place, also for a re
   late.complete(whole);
   expect(late.state.cms).toMatchObject([{ outletCode: "pizza" }]);
 });
+
+test("what the server sends as null is missing from a product, and the product stays", async () => {
+  const broken = [{ sku: "b", image_keys: null }, null] as never;
+  const { content } = open(page(1, "a", { hits: broken }));
+  void content.loadNextPage();
+  await at(0).answer(page(2, "c", { hits: broken }));
+  expect(content.state.hits).toEqual([{ sku: "b" }, { sku: "b" }]);
+});

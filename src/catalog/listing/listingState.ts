@@ -5,6 +5,7 @@ import type { CrossMPHit } from "../../kit/ProductBox/CrossMPHit";
 import { Marketplace } from "../../marketplace/Marketplace";
 import { present } from "../../utils/present";
 import { uuid } from "../../utils/uuid";
+import { withoutNulls } from "../../utils/withoutNulls";
 import type {
   CatalogFacet,
   CatalogListing,
@@ -53,6 +54,8 @@ export interface ListingState {
 const flat = (sections: readonly CmsSection[] | undefined) =>
   StaticPageUtil.getFlatModules(present(sections));
 
+const hitsOf = ({ hits }: CatalogListing): readonly CatalogHit[] => withoutNulls(present(hits));
+
 /** What an answer says, without what outlives the answer. */
 const contentOf = (answer: CatalogListing) => ({
   canonicalUrl: answer.canonical_url,
@@ -61,7 +64,7 @@ const contentOf = (answer: CatalogListing) => ({
   nbPages: answer.nbPages ?? 1,
   search: answer.search ?? {},
   pendingSearch: undefined,
-  hits: present(answer.hits),
+  hits: hitsOf(answer),
   mpHits: answer.mpHits ?? undefined,
   facets: present(answer.facets),
   searchOptions: answer.searchOptions ? present(answer.searchOptions) : undefined,
@@ -106,7 +109,7 @@ export function withNextPage(state: ListingState, answer: CatalogListing): Listi
     ...state,
     nbPages: answer.nbPages ?? state.nbPages,
     search: answer.search ?? state.search,
-    hits: [...state.hits, ...present(answer.hits)],
+    hits: [...state.hits, ...hitsOf(answer)],
     cms: results.length > 0 ? [...state.cms, ...results] : state.cms,
     analyticsDataList: [...state.analyticsDataList, answer.analytics],
     isLoadingPage: false,

@@ -223,3 +223,14 @@ test("a refused order can be tried again at once", async () => {
   await wait(1);
   expect(confirmed()).toMatchObject([{ orderNumber: "N2" }]);
 });
+
+test("an empty answer is a failure that can be tried again, and takes no session off the screen", async () => {
+  server.replies["session/session"] = () => null;
+  const view = await openCheckout();
+  expect(view.result.current.state).toBe(ScreenState.ERROR);
+  server.replies["session/session"] = session;
+  await act(async () => void view.result.current.reload());
+  await act(async () => void view.result.current.edit(async () => ({ data: null as never })));
+  expect(view.result.current).toMatchObject({ state: ScreenState.SUCCESS, session });
+  expect(alerts).toHaveLength(1);
+});

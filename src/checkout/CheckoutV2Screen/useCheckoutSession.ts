@@ -2,6 +2,7 @@ import { useRef, useState } from "react";
 import { getDefaultApiError } from "../../api/getDefaultApiError";
 import { showGenericError } from "../../api/showGenericError";
 import { ScreenState } from "../../store/states";
+import { isRecord } from "../../utils/isRecord";
 import type { CheckoutSessionData, SessionResolution } from "../CheckoutSessionData";
 import type { EditSession } from "../SessionEdits";
 import { resolutionOf } from "./resolutions";
@@ -16,6 +17,7 @@ export function useCheckoutSession() {
   const isBusy = useRef(false);
 
   const show = (data: CheckoutSessionData) => {
+    if (!isRecord(data)) throw new Error("No session");
     setSession(data);
     setState(ScreenState.SUCCESS);
   };

@@ -5,6 +5,7 @@ import { CustomerReviewsConstants } from "../../reviews/CustomerReviewsConstants
 import { ReviewsService } from "../../reviews/ReviewsService";
 import { ReviewUtil } from "../../reviews/ReviewUtil";
 import { present } from "../../utils/present";
+import { withoutNulls } from "../../utils/withoutNulls";
 import { getSellerReviews } from "./getSellerReviews";
 
 const getTopProducts = (partnerCode: string) =>
@@ -28,7 +29,7 @@ export function useSellerProfile(idPartner: string) {
     screenState,
     message,
     load,
-    products: topProducts ? present(topProducts.hits) : undefined,
+    products: topProducts ? withoutNulls(present(topProducts.hits)) : undefined,
     customerReviews,
     readLanguage,
   };
