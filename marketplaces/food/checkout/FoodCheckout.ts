@@ -94,6 +94,9 @@ export class FoodCheckout extends ScreenModel<FoodCheckoutState> {
     }
   }
 
+  /** Once nothing is on its way any more that could change the basket. */
+  whenStill = (): Promise<void> => this.inTurn(async () => undefined);
+
   /** What the basket is now. One that has become an order is no basket any more. */
   takeSession = (answer: FoodCheckoutSessionData): FoodCheckoutSessionData => {
     const session = readSession(answer);

@@ -11,6 +11,7 @@ import { I18n } from "../../../src/i18n/I18n";
 import { EventEmitter } from "../../../src/links/EventEmitter";
 import { openPayment } from "../../../src/marketplace/openPayment";
 import { isAskedAgain } from "../../../src/payment/followPayment";
+import { PaymentMethods } from "../../../src/payment/PaymentMethods";
 import { appStore } from "../../../src/store/appStore";
 import { RequestState, ScreenState } from "../../../src/store/states";
 import { present } from "../../../src/utils/present";
@@ -27,6 +28,7 @@ import { type RequestErrorType, requestErrorType } from "./FoodCheckoutState";
 import { storeLastUsedPayment } from "./lastUsedPayment";
 import { groupOfOrder } from "./orderStatus";
 import { type FoodPayment, payIntent } from "./payIntent";
+import { mapPaymentMethodToFoodPaymentMethodCode } from "./paymentCodes";
 
 /** Milliseconds between two questions, and how long they go on until the customer is asked. */
 const PACE = 1000;
@@ -43,6 +45,8 @@ export class FoodPlacement {
   private order: FoodPlacedOrder = {};
   /** How it is paid: what was chosen at the press. Nothing once the payment may have been sent off before. */
   private payment: FoodPayment | undefined;
+  /** What the customer was told to pay when they pressed. */
+  private shownAmount: number | undefined;
   private isSheetOpen = false;
   private isRunning = false;
 
@@ -94,18 +98,19 @@ export class FoodPlacement {
   /** Sums up what is about to be ordered. The sheet then checks and places it. */
   placeOrderRequestAnimation = (applePayToken?: string): void => {
     const { state, navigator } = this.checkout;
-    const { data, restaurantData, selectedPaymentMethod = "", paymentCardID, paymentCardCVV } = state;
+    const { data, restaurantData, selectedPaymentMethod = "" } = state;
     if (state.requestState === RequestState.LOADING || this.isPlacing() || !data) return;
     this.isSheetOpen = true;
+    const isByCard = selectedPaymentMethod === PaymentMethods.CC;
+    this.shownAmount = data.orderPaymentAmount;
     this.payment = {
       paymentMethodCode: selectedPaymentMethod,
-      idCustomerToken: paymentCardID,
-      cvv: data.paymentRequireCvv ? paymentCardCVV : undefined,
+      idCustomerToken: isByCard ? state.paymentCardID : undefined,
+      cvv: isByCard && data.paymentRequireCvv ? state.paymentCardCVV : undefined,
       adcbTokenCode: state.adcbCardDetails?.adcbTokenCode,
       applePayToken,
     };
     const isCollected = data.deliveryType === "self_pickup";
-    const { ccType, paymentCardMask } = state;
     void navigator.showOverlay({
       screen: "zarn.FoodPlacingOrderScreen",
       passProps: {
@@ -121,20 +126,27 @@ export class FoodPlacement {
           : this.checkout.getSelectedAddress(),
         orderPaymentAmount: data.orderPaymentAmount,
         paymentMethodCode: selectedPaymentMethod,
-        ...(paymentCardID && { creditCardType: ccType, creditCardMask: paymentCardMask }),
+        ...(isByCard && { creditCardType: state.ccType, creditCardMask: state.paymentCardMask }),
         couponInfoCode: data.couponInfo?.errorMessage ? undefined : data.couponInfo?.code,
         altTextCOD: isCollected ? I18n.t("food_pay_with_cash_pickup") : undefined,
       },
     });
   };
 
-  /** Asks whether the basket can be ordered as it was shown. If not, the customer decides anew. */
+  /** Whether the basket is still what the customer has agreed to. If not, they are told and decide anew. */
+  private isAsShown(): boolean {
+    const { data, selectedPaymentMethod } = this.checkout.state;
+    const isSameAmount = data?.orderPaymentAmount === this.shownAmount;
+    if (!isSameAmount) Alert.alert(I18n.t("food_total_changed_title"), I18n.t("food_total_changed"));
+    return isSameAmount && selectedPaymentMethod === this.payment?.paymentMethodCode;
+  }
+
+  /** Asks whether the basket can be ordered as it was shown. */
   private canPlaceOrder = async (callback: (isHeldBack: boolean) => void): Promise<void> => {
     const { checkout } = this;
-    const { data: shown, selectedPaymentMethod: method } = checkout.state;
     let hasNewWarning = false;
     try {
-      const session = await checkout.request({
+      await checkout.request({
         service: async () => {
           const answer = await FoodCheckoutService.canPlaceOrder(checkout.visit.sessionCode);
           const warning = answer.data?.data?.generated?.checkoutWarningPopup;
@@ -143,12 +155,11 @@ export class FoodPlacement {
           return answer;
         },
       });
-      const isOther = session.orderPaymentAmount !== shown?.orderPaymentAmount;
-      if (isOther) Alert.alert(I18n.t("food_total_changed_title"), I18n.t("food_total_changed"));
-      callback(isOther || hasNewWarning || method !== checkout.state.selectedPaymentMethod);
+      callback(!this.isAsShown() || hasNewWarning);
     } catch (error) {
       callback(true);
       if (refusalOf(error).type === FoodCheckoutSessionError.LINKED_TO_ORDER) await this.load();
+      else if (hasExpired(error)) checkout.presentErrorScreen(error);
       else showGenericError(getDefaultApiError(error));
     }
   };
@@ -157,6 +168,9 @@ export class FoodPlacement {
   private placeOrderRequest = (close: () => void): Promise<void> =>
     this.run(async () => {
       const { checkout, payment } = this;
+      // Something else may have changed the basket while the customer looked at the sheet.
+      await checkout.whenStill();
+      if (!this.isAsShown()) return close();
       const { visit, state } = checkout;
       const { data, restaurantData } = state;
       const isCompletedLater = data?.paymentRequireCompletion === true;
@@ -199,8 +213,10 @@ export class FoodPlacement {
 
   /** Pays an order that has to be paid first, and waits until the restaurant has it. */
   private settle(): Promise<void> {
-    const isPrepaid = this.checkout.state.data?.paymentMethodCode === FoodPaymentMethodType.PREPAID;
-    return isPrepaid ? this.getPaymentClientSecret() : this.handleCheckoutStatus();
+    const type = mapPaymentMethodToFoodPaymentMethodCode(this.payment?.paymentMethodCode);
+    return type === FoodPaymentMethodType.PREPAID
+      ? this.getPaymentClientSecret()
+      : this.handleCheckoutStatus();
   }
 
   /** Goes on with an order of which this checkout knows only the number. Its payment is not sent off again. */
@@ -219,7 +235,7 @@ export class FoodPlacement {
   /** Asks the server what became of an order whose answer was lost. */
   private async seek(order: UnsettledOrder): Promise<void> {
     const { checkout, owner } = this;
-    checkout.set({ screenState: ScreenState.RESOLUTION });
+    checkout.set({ screenState: ScreenState.RESOLUTION, inPaymentFlow: false });
     const result = await findOrder({
       owner,
       order,
@@ -293,7 +309,8 @@ export class FoodPlacement {
       case "paid":
         return this.handleCheckoutStatus();
       case "left":
-        return this.reset();
+        // Whoever has left the checkout too finds the payment as it was when they come back.
+        return checkout.mounted ? this.reset() : undefined;
       case "unknown":
         return void this.leave();
       case "refused":
@@ -313,13 +330,16 @@ export class FoodPlacement {
   private async onCheckoutStatusConfirmed(close?: () => void): Promise<void> {
     const { checkout, order } = this;
     const { orderNr = "", orderTotal } = order;
+    // Once it is settled, who comes back to its basket finds the same order again.
+    if (await unsettledOrder.read(this.owner)) {
+      FoodAnalytics.trackTransaction({
+        transactionId: orderNr,
+        transactionTotal: orderTotal,
+        transactionCurrency: appStore.getState()?.settings.country.currencyCode,
+        campaignId: checkout.visit.campaignId,
+      });
+    }
     await unsettledOrder.forget(this.owner);
-    FoodAnalytics.trackTransaction({
-      transactionId: orderNr,
-      transactionTotal: orderTotal,
-      transactionCurrency: appStore.getState()?.settings.country.currencyCode,
-      campaignId: checkout.visit.campaignId,
-    });
     EventEmitter.catalogReload();
     const prefetchedData = await FoodOrderTrackingService.getOrderTracking(orderNr).then(
       ({ data }) => data?.data,

@@ -4,6 +4,7 @@ import { followPayment, type PaymentEnd, type StatusGroup } from "../../../src/p
 import type { BankPageEnd } from "../../../src/payment/openBankPage";
 import { PaymentMethods } from "../../../src/payment/PaymentMethods";
 import type { PaymentIntentStatusData } from "../../../src/payment/PaymentService";
+import { ThreeDSecure } from "../../../src/payment/ThreeDSecure";
 import { FoodPaymentStatus as Status } from "../../../src/store/statuses";
 import { FoodCheckoutService } from "../FoodServices";
 import type { FoodCheckout } from "./FoodCheckout";
@@ -45,6 +46,8 @@ export async function payIntent(
     data: isByPoints && data ? { ...data, redirect_url: CODE_FORM } : data,
   });
   const steps = {
+    onPageClosed: (leave: () => void, retry: () => void) =>
+      checkout.mounted ? ThreeDSecure.cancellationAlert(leave, retry) : leave(),
     complete:
       payment &&
       (() =>

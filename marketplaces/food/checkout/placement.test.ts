@@ -7,6 +7,7 @@ import { fakePlatform } from "../../../shell/testing/fakes";
 import { configureStore } from "../../../src/app/configureStore";
 import { openPayment } from "../../../src/marketplace/openPayment";
 import { appStore } from "../../../src/store/appStore";
+import { FoodAnalytics } from "../FoodAnalytics";
 import type { FoodCheckoutSessionData } from "../FoodCheckoutSessionData";
 import { FoodCheckout } from "./FoodCheckout";
 import { FoodPlacement } from "./FoodPlacement";
@@ -43,6 +44,7 @@ beforeEach(() => {
   providePlatform(fakePlatform());
   appStore.set(configureStore());
   vi.spyOn(Alert, "alert").mockReturnValue(undefined);
+  vi.spyOn(FoodAnalytics, "trackTransaction").mockReturnValue(undefined);
   server = fakeServer({ "session/get-payments-config": {} });
   navigator = fakeNavigator();
 });
@@ -68,7 +70,7 @@ async function open(session: FoodCheckoutSessionData) {
 }
 
 /** Presses the button twice and lets the sheet do its work. */
-async function placeOrder() {
+async function placeOrder(whileLooking?: () => void) {
   placement.placeOrderRequestAnimation();
   placement.placeOrderRequestAnimation();
   expect(navigator.showOverlay).toHaveBeenCalledOnce();
@@ -78,6 +80,7 @@ async function placeOrder() {
   const { onMount, placeOrder: place, onDismiss } = request.passProps;
   const isHeldBack = await new Promise<boolean>((resolve) => onMount(resolve));
   const close = vi.fn(onDismiss);
+  whileLooking?.();
   if (!isHeldBack) {
     place(close);
     place(close);
@@ -111,6 +114,18 @@ test("an amount that nobody has seen is not ordered", async () => {
   expect(placement.checkout.state.data?.orderPaymentAmount).toBe(45);
 });
 
+test("nor is one that came while the customer looked at the sheet", async () => {
+  await open(basket);
+  const details = { ...basket, orderPaymentAmount: 45 };
+  await placeOrder(() => {
+    reply({ details, "guest/details": details });
+    placement.checkout.refresh();
+  });
+  expect(timesAsked("place-order")).toBe(0);
+  expect(Alert.alert).toHaveBeenCalledOnce();
+  expect(placement.isPlacing()).toBe(false);
+});
+
 test("an order whose answer was lost is found in its basket, and not placed again", async () => {
   await open(basket);
   reply({ "place-order": silence, "get-order": { orderNr: "F1", orderStatusCode: "accepted" } });
@@ -119,6 +134,7 @@ test("an order whose answer was lost is found in its basket, and not placed agai
   await asking;
   expect(timesAsked("place-order")).toBe(1);
   expect(opened()).toEqual(followed);
+  expect(FoodAnalytics.trackTransaction).toHaveBeenCalledOnce();
   expect(onUpdateSessionSuccess).not.toHaveBeenCalledWith(expect.objectContaining({ orderNr: "F1" }));
 });
 
@@ -141,6 +157,52 @@ test("a card that was chosen pays once, and the order waits for its payment", as
     idCustomerToken: "9001",
   });
   expect(opened()).toEqual(followed);
+});
+
+test("an order that never arrived leaves a basket that can be ordered, and left", async () => {
+  await open(byCard);
+  reply({ "place-order": silence });
+  await placeOrder();
+  expect(placement.checkout.state).toMatchObject({ screenState: "SUCCESS", inPaymentFlow: false });
+  expect([timesAsked("place-order"), placement.isPlacing()]).toEqual([1, false]);
+});
+
+const byPoints = { ...byCard, prepaidPaymentMethodCode: "adcb_touchpoints" };
+const codeRequest = () => placement.checkout.state.codeRequest;
+
+async function placeByPoints() {
+  await open(byPoints);
+  reply({
+    "place-order": { orderNr: "F1", orderStatusCode: "pending", paymentClientSecret: "secret" },
+    "get-order": { orderNr: "F1", orderStatusCode: "accepted" },
+  });
+  server.replies["session/complete-payment-intent"] = { status: "auth_required" };
+  server.replies["session/get-payment-intent"] = { status: "auth_required" };
+  await placeOrder();
+  expect(codeRequest()).toMatchObject({ clientSecret: "secret" });
+}
+
+test("points pay once their bank has its code, whichever answers are late", async () => {
+  await placeByPoints();
+  const first = codeRequest();
+  vi.mocked(Alert.alert).mockImplementation((_title, _text, [, retry] = []) => retry?.onPress?.());
+  first?.finish("left");
+  await vi.advanceTimersByTimeAsync(1000);
+  first?.finish("returned");
+  expect(codeRequest()).toBeDefined();
+  server.replies["session/get-payment-intent"] = { status: "payment_confirmed" };
+  codeRequest()?.finish("returned");
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(opened()).toEqual(followed);
+});
+
+test("a checkout that goes away while the bank waits for its code neither asks nor resets", async () => {
+  await placeByPoints();
+  placement.checkout.mounted = false;
+  codeRequest()?.finish("left");
+  await vi.advanceTimersByTimeAsync(5000);
+  expect([timesAsked("reset"), vi.mocked(Alert.alert).mock.calls.length]).toEqual([0, 0]);
+  expect(placement.isPlacing()).toBe(false);
 });
 
 test("after a refused payment the basket is reset, unless its order went through after all", async () => {
@@ -174,4 +236,6 @@ test("a checkout that was closed while its bank thought goes on asking, and send
   await opening;
   expect([timesAsked("place-order"), timesAsked("complete-payment-intent")]).toEqual([0, 0]);
   expect(opened()).toEqual(followed);
+  // Whoever sent it off has counted it.
+  expect(FoodAnalytics.trackTransaction).not.toHaveBeenCalled();
 });

@@ -39,6 +39,7 @@ export function useFoodCheckout(props: FoodCheckoutScreenProps) {
     ];
     return () => {
       checkout.mounted = false;
+      checkout.state.codeRequest?.finish("left");
       for (const subscription of subscriptions) subscription.remove();
     };
   }, [checkout, placement]);

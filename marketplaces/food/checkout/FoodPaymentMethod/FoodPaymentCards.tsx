@@ -11,6 +11,7 @@ import { TextInput } from "../../../../src/kit/TextInput";
 import { Touchable } from "../../../../src/kit/Touchable";
 import { getPaymentMethodData } from "../../../../src/payment/getPaymentMethodData";
 import { PaymentCardService } from "../../../../src/payment/PaymentCardService";
+import { PaymentMethods } from "../../../../src/payment/PaymentMethods";
 import type { SavedPaymentCard } from "../../../../src/payment/SavedPaymentCard";
 import { RequestState } from "../../../../src/store/states";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
@@ -31,7 +32,13 @@ export function FoodPaymentCards({ checkout, setLoading }: FoodPaymentCardsProps
   const isBusy = requestState === RequestState.LOADING;
 
   const choose = async ({ id, ccMasked, ccType }: SavedPaymentCard, cvv?: string) => {
-    checkout.set({ paymentCardID: id, paymentCardMask: ccMasked, ccType, paymentCardCVV: cvv });
+    checkout.set({
+      selectedPaymentMethod: PaymentMethods.CC,
+      paymentCardID: id,
+      paymentCardMask: ccMasked,
+      ccType,
+      paymentCardCVV: cvv,
+    });
     setLoading(true);
     await setPaymentMethodRequest(checkout, { walletAmount: data?.walletAmount ?? 0 }).catch(() => undefined);
     setLoading(false);
@@ -44,7 +51,9 @@ export function FoodPaymentCards({ checkout, setLoading }: FoodPaymentCardsProps
       setCards(list);
       const { paymentCardID: lastUsed } = state.lastUsedPaymentDetails;
       const card = list.find(({ id }) => id === lastUsed) ?? list.find(({ isDefault }) => isDefault);
-      if (card && !checkout.state.paymentCardID) await choose(card);
+      // The customer may have gone on to another way to pay meanwhile.
+      const { selectedPaymentMethod, paymentCardID: chosen } = checkout.state;
+      if (card && !chosen && selectedPaymentMethod === PaymentMethods.CC) await choose(card);
     } catch (error) {
       setCards([]);
       showGenericError(getDefaultApiError(error));

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from "react";
-import { Animated, Easing, View } from "react-native";
+import { Animated, BackHandler, Easing, View } from "react-native";
 import { platform } from "../../../../platform";
 import type { AddressData } from "../../../../src/address/AddressData";
 import { AddressLabel } from "../../../../src/address/AddressLabel";
@@ -48,40 +48,49 @@ export function FoodPlacingOrderScreen(props: FoodPlacingOrderScreenProps) {
   const { orderPaymentAmount, paymentMethodCode, creditCardType, creditCardMask, altTextCOD } = props;
   const sheet = useRef<OverlayHandle>(null);
   const progress = useRef(new Animated.Value(0)).current;
+  /** Decided once: an order that leaves can't be cancelled here, and one that was cancelled doesn't leave. */
+  const fate = useRef<"open" | "placed" | "cancelled">("open");
   const [isPlaced, setPlaced] = useState(false);
   const close = () => sheet.current?.close();
+  const cancel = () => {
+    if (fate.current !== "open") return;
+    fate.current = "cancelled";
+    progress.stopAnimation();
+    close();
+  };
 
   const place = useEffectEvent(() => {
+    if (fate.current !== "open") return;
+    fate.current = "placed";
     setPlaced(true);
     props.placeOrder(close);
   });
   const check = useEffectEvent((run: (isHeldBack: boolean) => void) => props.onMount(run));
+  const goBack = useEffectEvent(cancel);
   const onDismiss = useEffectEvent(() => props.onDismiss?.());
   useEffect(() => {
-    let isOpen = true;
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    fate.current = "open";
     check((isHeldBack) => {
-      if (!isOpen) return;
-      if (isHeldBack) return sheet.current?.close();
-      Animated.timing(progress, {
-        toValue: 1,
-        duration: THINKING_TIME,
-        easing: Easing.linear,
-        useNativeDriver: false,
-      }).start(({ finished }) => {
-        if (finished && isOpen) place();
-      });
+      if (fate.current !== "open") return;
+      if (isHeldBack) return goBack();
+      const motion = { toValue: 1, duration: THINKING_TIME, easing: Easing.linear, useNativeDriver: false };
+      Animated.timing(progress, motion).start();
+      timer = setTimeout(place, THINKING_TIME);
+    });
+    // Heard before the sheet's own, which keeps it open.
+    const backButton = BackHandler.addEventListener("hardwareBackPress", () => {
+      goBack();
+      return true;
     });
     return () => {
-      isOpen = false;
-      progress.stopAnimation();
+      clearTimeout(timer);
+      backButton.remove();
+      if (fate.current === "open") fate.current = "cancelled";
       onDismiss();
     };
   }, [progress]);
 
-  const cancel = () => {
-    progress.stopAnimation();
-    close();
-  };
   const { label, streetAddress, area } = selectedAddress;
   const method = getPaymentMethodData(creditCardType || paymentMethodCode, creditCardMask, altTextCOD);
   const { VectorAnimation } = platform.views;
@@ -113,7 +122,12 @@ export function FoodPlacingOrderScreen(props: FoodPlacingOrderScreenProps) {
             <Animated.View
               style={[
                 styles.bar,
-                { width: progress.interpolate({ inputRange: [0, 1], outputRange: ["1%", "100%"] }) },
+                {
+                  width: progress.interpolate({
+                    inputRange: [0, 1],
+                    outputRange: [1, ThemeManager.metrics.screenWidth()],
+                  }),
+                },
               ]}
             />
           </View>
