@@ -1,7 +1,8 @@
 import type { Locator, Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { findBarriers } from "./barriers";
-import { newPhone, passOnboarding, shown } from "./phone";
+import { newPhone, passOnboarding, shown, signIn } from "./phone";
+import { photo } from "./photo";
 
 /** Where it stands once the menu has stopped scrolling. */
 async function placeAtRest(control: Locator) {
@@ -49,4 +50,44 @@ test("a guest fills a basket with quick presses, signs in on the way, orders it 
   await shown(page, "FoodOrderTrackingScreen")
     .getByText(/F\d{8}/)
     .waitFor();
+});
+
+test("a meal of last week is complained about with a photo, and rated", async () => {
+  const { page } = await newPhone();
+  await passOnboarding(page);
+  await signIn(page);
+  await page.evaluate(() => window.device.openLink("https://food.zarn.example/"));
+  await shown(page, "FoodHomeScreen").waitFor();
+  await page.getByRole("tab", { name: "Account" }).click();
+  await shown(page, "FoodAccountScreen").getByRole("button", { name: "Your food orders" }).click();
+  const orders = shown(page, "FoodMyOrdersScreenWithBack");
+  await orders.getByText("Delivered").first().waitFor();
+  await expectNoBarriers(page);
+  await orders.getByRole("button", { name: "Slice of Creek" }).first().click();
+  const details = shown(page, "FoodMyOrderDetailsScreen");
+  await details.getByText("Order summary").waitFor();
+  await expectNoBarriers(page);
+
+  await details.getByRole("button", { name: "4 of 5 stars" }).click();
+  const rating = shown(page, "FoodRatingScreen");
+  await rating.getByRole("checkbox", { name: "Still hot" }).click();
+  await expectNoBarriers(page);
+  await rating.getByRole("button", { name: "Send rating" }).click();
+  await shown(page, "FoodRatingThankyouScreen").waitFor();
+  await details.getByText("4 · Good").waitFor();
+
+  await page.getByRole("button", { name: "Need help?" }).click();
+  const help = shown(page, "FoodOrderHelp");
+  await help.getByRole("button", { name: "Something is missing" }).click();
+  await help.getByRole("button", { name: "One more" }).first().click();
+  await help.getByRole("button", { name: "Add a photo" }).click();
+  const camera = page.waitForEvent("filechooser");
+  await page.getByRole("button", { name: "Take a photo" }).click();
+  await page.getByRole("button", { name: "Allow", exact: true }).click();
+  await (await camera).setFiles(photo);
+  await help.getByRole("button", { name: "Send", exact: true, disabled: false }).waitFor();
+  await expectNoBarriers(page);
+  await help.getByRole("button", { name: "Send", exact: true }).click();
+  await help.getByRole("button", { name: "Back to home" }).click();
+  await shown(page, "FoodAccountScreen").waitFor();
 });

@@ -1,15 +1,7 @@
 import { expect, test } from "vitest";
 import { findBarriers } from "./barriers";
 import { newPhone, openPath, passOnboarding, shown, signIn } from "./phone";
-
-const photo = {
-  name: "dress.png",
-  mimeType: "image/png",
-  buffer: Buffer.from(
-    "iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==",
-    "base64",
-  ),
-};
+import { photo } from "./photo";
 
 test("a wrong size goes back with a photo, and the seller answers", async () => {
   const { page } = await newPhone();

@@ -30,7 +30,12 @@ export const mapFoodPaymentMethodType = (code: string): string =>
 function Entry({ code, mask }: { code: string; mask?: string }) {
   const { image, number, text } = getPaymentMethodData(mapFoodPaymentMethodType(code), mask);
   return (
-    <View accessible accessibilityLabel={[text, number].filter(Boolean).join(" ")} style={styles.entry}>
+    <View
+      accessible
+      accessibilityRole="image"
+      accessibilityLabel={[text, number].filter(Boolean).join(" ")}
+      style={styles.entry}
+    >
       {number ? <Text style={styles.number}>{number}</Text> : null}
       <Image source={image()} resizeMode="contain" style={styles.icon} />
     </View>

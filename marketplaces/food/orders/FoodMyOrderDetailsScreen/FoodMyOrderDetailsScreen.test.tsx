@@ -5,7 +5,7 @@ import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { providePlatform } from "../../../../platform";
 import { bringToForeground, sendToBackground } from "../../../../shell/react-native/AppState";
 import { fakeNavigator } from "../../../../shell/testing/fakeNavigator";
-import { fakeServer, Refused, type Reply } from "../../../../shell/testing/fakeServer";
+import { fakeServer, later, Refused, type Reply } from "../../../../shell/testing/fakeServer";
 import { fakePlatform } from "../../../../shell/testing/fakes";
 import { AnalyticsZAT } from "../../../../src/analytics/AnalyticsZAT";
 import { rootReducer } from "../../../../src/app/configureStore";
@@ -68,20 +68,27 @@ const page = () => document.body.textContent ?? "";
 
 test("an order is asked for again until it has come to its end, and then whenever the customer comes back", async () => {
   const { server, count, unmount } = await open({ orderStatusCode: "accepted" });
+  const cooking = server.replies["order/details"];
+  const slow = later();
+  server.replies["order/details"] = slow.reply;
+  await comeBack();
+  await comeBack();
+  server.replies["order/details"] = cooking;
+  slow.answer(cooking);
   await settle(4000);
-  expect(count()).toBe(2);
+  expect(count()).toBe(4);
   act(sendToBackground);
   await settle(60_000);
-  expect(count()).toBe(2);
+  expect(count()).toBe(4);
   server.replies["order/details"] = { data: order };
   act(bringToForeground);
   await settle(60_000);
-  expect(count()).toBe(3);
+  expect(count()).toBe(5);
   await comeBack();
-  expect(count()).toBe(4);
+  expect(count()).toBe(6);
   unmount();
   await comeBack();
-  expect(count()).toBe(4);
+  expect(count()).toBe(6);
 });
 
 test("a failure takes the page's place until the customer tries again", async () => {

@@ -41,7 +41,10 @@ export function InformationBlock({ order }: { order: FoodOrderDetailsData }) {
         </Text>
       </InformationRow>
       {slot ? (
-        <InformationRow renderIcon={() => <Calendar />} title={I18n.t("food_scheduled_for")}>
+        <InformationRow
+          renderIcon={() => <Calendar width={20} height={20} />}
+          title={I18n.t("food_scheduled_for")}
+        >
           <Text style={[styles.value, styles.slot]}>{slot}</Text>
         </InformationRow>
       ) : null}

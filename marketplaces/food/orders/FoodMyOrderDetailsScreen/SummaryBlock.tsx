@@ -1,7 +1,5 @@
-import { View } from "react-native";
 import { I18n } from "../../../../src/i18n/I18n";
 import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
-import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { FoodOrderSummary } from "../../summary/FoodOrderSummary";
 import type { FoodOrderDetailsData } from "../FoodOrderDetailsData";
 import { isUnhappyEnd } from "../orderStatuses";
@@ -15,15 +13,10 @@ interface Props {
 /** What the order came to. Nobody saves on a meal that never came. */
 export const SummaryBlock = ({ order, navigator }: Props) => (
   <Block title={I18n.t("food_order_summary")}>
-    <View style={styles.sums}>
-      <FoodOrderSummary
-        data={order}
-        navigator={navigator}
-        showSavingsBar={!isUnhappyEnd(order.orderStatusCode)}
-      />
-    </View>
+    <FoodOrderSummary
+      data={order}
+      navigator={navigator}
+      showSavingsBar={!isUnhappyEnd(order.orderStatusCode)}
+    />
   </Block>
 );
-
-// The sums keep their own distance from the edge.
-const styles = StyleSheet.create({ sums: { marginHorizontal: "0 - $edgeSpacing" } });
