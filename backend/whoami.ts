@@ -70,7 +70,9 @@ const experiences: Record<Marketplace, ExperienceFacts> = {
     text: "#FFFFFF",
     zone: zones("F"),
     tab: { title: { en: "Offers", ar: "العروض" }, link_url: "/offers", icon: "offers" },
-    tests: { otp_login: { enabled: 1 }, food_tips: { enabled: 1 } },
+    tests: { otp_login: { enabled: 1 }, gps_popup: { gps_popup_disabled: true }, food_tips: { enabled: 1 } },
+    // Asks where the food goes whenever the phone doesn't tell.
+    testsIn: { EG: { gps_popup: { gps_popup_disabled: false } } },
   },
   zarninstant: {
     name: { en: "Instant", ar: "إنستانت" },

@@ -26,7 +26,8 @@ export function useLocationPrompt(
   firstError: LocationError | undefined,
   onPosition: (position: Position) => void,
 ) {
-  const [reason, setReason] = useState<string | undefined>(firstError);
+  // Perhaps the customer was never asked: until then the phone's settings know nothing of it.
+  const [reason, setReason] = useState<string | undefined>(firstError === denied ? undefined : firstError);
   const [isLoading, setLoading] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const tell = useEffectEvent(onPosition);

@@ -102,6 +102,7 @@ export function Overlay(props: OverlayProps) {
     return () => subscription.remove();
   }, []);
 
+  const isOnlyWayOut = hideCloseButton && canBeClosed;
   const Frame = props.shouldHandleKeyboard ? KeyboardAwareView : View;
   const { closeOverlay, closeOverlayPopup } = ThemeManager.icons;
   return (
@@ -117,8 +118,8 @@ export function Overlay(props: OverlayProps) {
       <Animated.View style={[styles.emptyArea, { opacity: motion.presence }]}>
         <Pressable
           // The close button says it where there is one.
-          aria-hidden={!hideCloseButton}
-          tabIndex={hideCloseButton ? 0 : -1}
+          aria-hidden={!isOnlyWayOut}
+          tabIndex={isOnlyWayOut ? 0 : -1}
           accessibilityRole="button"
           accessibilityLabel={I18n.t("close")}
           onPress={dismiss}

@@ -11,6 +11,7 @@ import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
 import { present } from "../../../../src/utils/present";
 import type { FoodDiscountData } from "../../FoodDiscountData";
+import { sheetStyles } from "../../menu/sheetStyles";
 
 export interface FoodDiscountDetailsScreenProps extends ScreenProps {
   discount?: FoodDiscountData;
@@ -32,6 +33,7 @@ export function FoodDiscountDetailsScreen({ navigator, discount = {} }: FoodDisc
       navigator={navigator}
       animationArbitraryHeight={350}
       accessibilityLabel={I18n.t("food_discount_details")}
+      contentContainerStyle={sheetStyles.sheet}
     >
       {() => (
         <View style={styles.content}>

@@ -1,10 +1,11 @@
-import { act, fireEvent, render, screen } from "@testing-library/react";
+import { act, cleanup, fireEvent, render, screen } from "@testing-library/react";
 import { Alert } from "react-native";
 import { Provider } from "react-redux";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { providePlatform } from "../../../../platform";
 import { bringToForeground, sendToBackground } from "../../../../shell/react-native/AppState";
 import { fakeNavigator } from "../../../../shell/testing/fakeNavigator";
+import { later } from "../../../../shell/testing/fakeServer";
 import { fakePlatform } from "../../../../shell/testing/fakes";
 import { CustomerActions } from "../../../../src/account/CustomerActions";
 import { InitUtil } from "../../../../src/account/InitUtil";
@@ -101,6 +102,29 @@ test("after a refusal the next press leads to the settings, and coming back asks
   });
   await wait(600);
   expect(reload).toHaveBeenCalledOnce();
+});
+
+test("who was never asked for the permission is asked, not sent to the settings", async () => {
+  area.mockResolvedValueOnce({ data: here } as never);
+  platform.permissions.check.mockResolvedValue("denied");
+  platform.permissions.request.mockResolvedValue("granted");
+  show("denied");
+  fireEvent.click(row("food_deliver_current_location"));
+  await wait(600);
+  expect(platform.permissions.openSettings).not.toHaveBeenCalled();
+  expect(reload).toHaveBeenCalledOnce();
+});
+
+test("a position that comes after the sheet was closed changes nothing", async () => {
+  const position = later();
+  platform.location.getCurrentPosition.mockImplementation(position.reply as never);
+  show();
+  fireEvent.click(row("food_deliver_current_location"));
+  await wait(600);
+  cleanup();
+  position.answer({ coords: { latitude: 25.1, longitude: 55.2 } });
+  await wait(100);
+  expect(area).not.toHaveBeenCalled();
 });
 
 test.each([

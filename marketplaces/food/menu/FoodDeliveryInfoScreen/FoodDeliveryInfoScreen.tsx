@@ -32,7 +32,11 @@ export function FoodDeliveryInfoScreen({ navigator, title, description }: FoodDe
 }
 
 const styles = StyleSheet.create({
-  sheet: { paddingBottom: () => (SafeArea.isRequired() ? "$safeAreaBottomSpacing" : "$edgeSpacing") },
+  sheet: {
+    borderTopStartRadius: 14,
+    borderTopEndRadius: 14,
+    paddingBottom: () => (SafeArea.isRequired() ? "$safeAreaBottomSpacing" : "$edgeSpacing"),
+  },
   content: { marginBottom: 24 },
   title: {
     padding: "$edgeSpacing",

@@ -126,6 +126,7 @@ const styles = StyleSheet.create({
   pickers: { flexDirection: "row", gap: 10, marginTop: 20 },
   picker: {
     flexGrow: 1,
+    flexShrink: 1,
     justifyContent: "space-between",
     minHeight: 52,
     paddingHorizontal: 12,
@@ -133,7 +134,7 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     borderColor: "$borderColor",
   },
-  pickerText: { fontSize: 14, color: "$foodChineseBlack" },
+  pickerText: { flexShrink: 1, fontSize: 14, color: "$foodChineseBlack" },
   info: { flexDirection: "row", alignItems: "center", gap: 8, marginVertical: 18 },
   infoText: { flex: 1, fontSize: 13, lineHeight: 18, color: "$foodSlateGray" },
 });
