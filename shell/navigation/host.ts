@@ -124,7 +124,7 @@ export class BrowserNavigation implements NavigationHost {
     const container = containerNode(layout);
     this.screens.requireAll(container);
     this.coming.root.clear();
-    this.coming.modal.clear();
+    this.callOff("modal");
     const root = await this.loader.loadFront(container, this.coming.root);
     if (!root) return undefined;
     const closed = this.state.modals;
@@ -209,7 +209,7 @@ export class BrowserNavigation implements NavigationHost {
   }
 
   async dismissAllModals(options?: ScreenOptions): Promise<unknown> {
-    this.coming.modal.clear();
+    this.callOff("modal");
     await this.dismiss(this.state.modals.filter(isOpen), options);
     return undefined;
   }
@@ -240,10 +240,12 @@ export class BrowserNavigation implements NavigationHost {
   async showOverlay(layout: Layout): Promise<unknown> {
     if (!("component" in layout)) throw new Error("An overlay is a single screen");
     const overlay = screenNode(layout.component);
-    const screen = await this.loader.loadFor(overlay, overlay, this.coming.overlay);
-    if (!screen) return undefined;
-    await this.show({ ...this.state, overlays: [...this.state.overlays, screen] });
-    return screen.id;
+    const load = () => this.loader.loadFor(overlay, overlay, this.coming.overlay);
+    return this.once(`overlay ${wishOf(overlay)}`, overlay.name, load, async (screen) => {
+      if (!screen) return undefined;
+      await this.show({ ...this.state, overlays: [...this.state.overlays, screen] });
+      return screen.id;
+    });
   }
 
   async dismissOverlay(componentId: string): Promise<unknown> {
@@ -254,7 +256,7 @@ export class BrowserNavigation implements NavigationHost {
   }
 
   async dismissAllOverlays(): Promise<unknown> {
-    this.coming.overlay.clear();
+    this.callOff("overlay");
     if (this.state.overlays.length > 0) await this.show({ ...this.state, overlays: [] });
     return undefined;
   }
@@ -493,6 +495,12 @@ export class BrowserNavigation implements NavigationHost {
       }),
     });
     resolve();
+  }
+
+  /** What still loads never shows, and can be wished for again. */
+  private callOff(place: "modal" | "overlay"): void {
+    this.coming[place].clear();
+    for (const key of this.opening.keys()) if (key.startsWith(`${place} `)) this.opening.delete(key);
   }
 
   /** A second tap while the screen is still loading opens nothing more. */

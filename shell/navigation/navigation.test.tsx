@@ -237,6 +237,17 @@ test.each([
   expect(document.querySelectorAll("[data-screen=Product]")).toHaveLength(count);
 });
 
+test("a second tap opens a sheet once; one that was called off while it loaded can be opened again", async () => {
+  await act(() => host.setRoot({ root: stack("Home") }));
+  const open = () => host.showOverlay(component("Toast", { id: undefined }));
+  await act(async () => {
+    void open();
+    void host.dismissAllOverlays();
+    await Promise.all([open(), open()]);
+  });
+  expect(document.querySelectorAll("[data-screen=Toast]")).toHaveLength(1);
+});
+
 test("a top bar follows the screen's static options, those it is opened with, and later merges", async () => {
   await act(() => host.setRoot({ root: stack("Home") }));
   host.registerComponent("Logo", async () => ({ componentId }) => <Text>{`Logo in ${componentId}`}</Text>);
