@@ -3,6 +3,7 @@ import { showGenericError } from "../../../src/api/showGenericError";
 import { EventEmitter } from "../../../src/links/EventEmitter";
 import { openPayment } from "../../../src/marketplace/openPayment";
 import { hasAddressCode } from "../../../src/marketplace/requestContext";
+import { oneAtATime } from "../../../src/navigation/oneAtATime";
 import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
 import { ScreenModel } from "../../../src/store/ScreenModel";
 import { ScreenState } from "../../../src/store/states";
@@ -52,6 +53,8 @@ export class RestaurantPage extends ScreenModel<RestaurantState> {
    * to the one before.
    */
   readonly inTurn = inTurn();
+  /** Opens what the customer taps on. */
+  readonly opener: ScreenNavigator;
   isOpen = true;
   private readonly id = Symbol("page");
   private isReloadWaiting = false;
@@ -68,6 +71,7 @@ export class RestaurantPage extends ScreenModel<RestaurantState> {
     readonly visit: RestaurantVisit,
   ) {
     super(firstState);
+    this.opener = oneAtATime(navigator);
   }
 
   getRestaurantMappedData(): FoodRestaurantMappedData {

@@ -72,7 +72,7 @@ export function showScheduleDelivery(page: RestaurantPage): void {
   const { slots = {}, slotSize } = schedulingInfo;
   if (Object.keys(slots).length === 0) return;
   AnalyticsZAT.track("schd_banner_click", { ac: scheduleAt ? "delivery scheduled" : "schedule order" });
-  void page.navigator.showOverlay({
+  void page.opener.showOverlay({
     screen: "zarn.FoodScheduleDeliveryOverlayScreen",
     passProps: {
       schedulingSlots: slots,

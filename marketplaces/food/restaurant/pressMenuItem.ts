@@ -40,11 +40,12 @@ function customise(
   itemCode: string,
   callbacks: Callbacks,
   line?: FoodSessionItem,
+  navigator = page.opener,
 ): void {
   const { menuItemsMap, menuModifiersMap, restaurant, sessionCode } = page.state;
   const item = menuItemsMap[itemCode];
   if (!item) return;
-  void page.navigator.showModal({
+  void navigator.showModal({
     screen: "zarn.FoodItemModifierScreen",
     passProps: {
       item,
@@ -67,8 +68,8 @@ function showLines(page: RestaurantPage, itemCode: string, callbacks: Callbacks)
   const { menuItemsMap, menuModifiersMap, sessionCode } = page.state;
   const update = listening(page, callbacks);
   const customiseLater = (line?: FoodSessionItem) =>
-    void setTimeout(() => customise(page, itemCode, callbacks, line), untilSheetIsGone);
-  void page.navigator.showOverlay({
+    void setTimeout(() => customise(page, itemCode, callbacks, line, page.navigator), untilSheetIsGone);
+  void page.opener.showOverlay({
     screen: "zarn.FoodItemModifierQtyScreen",
     passProps: {
       itemCode,

@@ -155,8 +155,10 @@ test("after a lost answer the page asks what is in the basket", async () => {
 });
 
 test("a dish with choices opens its page, then its lines; its last unit leaves at once", async () => {
+  vi.useFakeTimers({ toFake: ["Date"] });
   await open();
-  await pressMenuItem(page, "pizza", {}, 1);
+  await Promise.all([pressMenuItem(page, "pizza", {}, 1), pressMenuItem(page, "tea")]);
+  vi.setSystemTime(Date.now() + 5000);
   page.onUpdateSession(guests(line("p", 1, "pizza")));
   await pressMenuItem(page, "pizza", {}, 1);
   reply({ "session/set-item-quantity": guests() });

@@ -21,6 +21,7 @@ import type { OnPressMenuItem } from "../../menu/FoodMenuItemWithAdd";
 import { FoodRestaurantMenu, type FoodRestaurantMenuHandle } from "../../menu/FoodRestaurantMenu";
 import { goToCheckout } from "../goToCheckout";
 import type { RestaurantPage } from "../RestaurantPage";
+import { firstState } from "../RestaurantState";
 import { CheckoutBar, checkoutBarHeight } from "./CheckoutBar";
 import { RestaurantHeader } from "./RestaurantHeader";
 import { getPictureHeight } from "./RestaurantPictures";
@@ -39,7 +40,7 @@ function openSearch(page: RestaurantPage, onPressItem: OnPressMenuItem): void {
   const { outletCode } = page.visit;
   AnalyticsZAT.track("menu_search", { oc: outletCode });
   const { checkoutSessionData } = page.state;
-  void page.navigator.showModal({
+  void page.opener.showModal({
     screen: "zarn.FoodRestaurantSearchScreen",
     passProps: {
       data: page.getRestaurantMappedData(),
@@ -64,7 +65,7 @@ export function FoodRestaurantDetailsScreen(props: FoodRestaurantDetailsScreenPr
   const visit = { outletCode, context, sourceIsHomeScreen, campaignId };
   const { page, state, onPressItem } = useRestaurantPage(navigator, visit, props, menu);
   const { restaurant, screenState, message, checkoutSessionData } = state;
-  const isLoaded = restaurant.menu !== undefined;
+  const isLoaded = restaurant !== firstState.restaurant;
   const isFailed = screenState === ScreenState.ERROR;
   const hasBar = restaurant.isAcceptingOrders === false || page.countUnits() > 0;
 
@@ -111,7 +112,7 @@ export function FoodRestaurantDetailsScreen(props: FoodRestaurantDetailsScreenPr
             <View style={styles.page}>
               <FoodRestaurantMenu
                 ref={menu}
-                navigator={navigator}
+                navigator={page.opener}
                 restaurant={restaurant}
                 menuItemsMap={state.menuItemsMap}
                 buyXGetYDiscountsMap={state.buyXGetYDiscountsMap}

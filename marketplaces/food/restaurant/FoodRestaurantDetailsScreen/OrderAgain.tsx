@@ -12,7 +12,7 @@ import type { RestaurantPage } from "../RestaurantPage";
 
 function showReorderScreen(page: RestaurantPage, order: FoodPastOrderData): void {
   const { restaurant, menuItemsMap, sessionCode, checkoutSessionData } = page.state;
-  void page.navigator.showModal({
+  void page.opener.showModal({
     screen: "zarn.FoodReorderScreen",
     passProps: {
       order,

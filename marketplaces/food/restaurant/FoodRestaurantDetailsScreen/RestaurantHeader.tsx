@@ -74,12 +74,12 @@ export function RestaurantHeader({
         ) : null}
       </View>
       <DeliveryOptions page={page} restaurant={restaurant} />
-      <DeliveryRow navigator={page.navigator} restaurant={restaurant} />
+      <DeliveryRow navigator={page.opener} restaurant={restaurant} />
       <VIPRow restaurant={restaurant} />
-      <OfferRows navigator={page.navigator} restaurant={restaurant} />
-      <DiscountStrip navigator={page.navigator} restaurant={restaurant} />
+      <OfferRows navigator={page.opener} restaurant={restaurant} />
+      <DiscountStrip navigator={page.opener} restaurant={restaurant} />
       <TopBox info={restaurant.topBoxInfo ?? restaurant.misc?.topBoxInfo} />
-      <OutletLinks navigator={page.navigator} restaurant={restaurant} />
+      <OutletLinks navigator={page.opener} restaurant={restaurant} />
       <OrderAgain page={page} orders={present(restaurant.orderAgain)} />
     </View>
   );

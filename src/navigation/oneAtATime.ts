@@ -1,0 +1,22 @@
+import type { ScreenNavigator } from "./ScreenNavigator";
+
+/** By then a screen covers what has opened it. */
+const untilItCovers = 600;
+
+/** For taps: a second one, or a second finger, that comes before the first has opened its screen opens nothing. */
+export function oneAtATime(navigator: ScreenNavigator): ScreenNavigator {
+  let openedAt = 0;
+  const guarded =
+    <Request>(open: (request: Request) => Promise<unknown>) =>
+    async (request: Request): Promise<unknown> => {
+      if (Date.now() - openedAt < untilItCovers) return undefined;
+      openedAt = Date.now();
+      return open(request);
+    };
+  return {
+    ...navigator,
+    push: guarded(navigator.push),
+    showModal: guarded(navigator.showModal),
+    showOverlay: guarded(navigator.showOverlay),
+  };
+}
