@@ -55,8 +55,10 @@ export async function findBasket(page: RestaurantPage, named: string, held: stri
       await takeOverGuestBasket(page);
     } catch (failure) {
       if (!isRefusal(failure)) throw failure;
-      // It can't be brought to the new address. It stays as it is, for another one.
-      showGenericError(getDefaultApiError(failure));
+      // It may have been taken over before, and only the answer been lost.
+      if (hasExpired(failure) && named) await read(page, named);
+      // Else it can't be brought to the new address, and stays as it is for another one.
+      else showGenericError(getDefaultApiError(failure));
     }
   } else if (named) await read(page, named);
   else if (held) await reset(page, held);

@@ -368,6 +368,19 @@ test("a basket that is to be collected opens with the fees and times of collecti
   ]);
 });
 
+test("a guest's basket that was taken over before is found where it is now", async () => {
+  await open(guests(line("a", 2)));
+  selectAddress("A");
+  reply({
+    "outlet/details": { ...restaurant, checkoutSessionCode: "C" },
+    "session/create": expired,
+    "session/details": own(line("a", 2)),
+  });
+  await page.getRestaurant();
+  expect(alerted()).toEqual([]);
+  expect([page.state.sessionCode, page.countUnits()]).toEqual(["C", 2]);
+});
+
 test("a basket that no rider can bring to the new address is kept for another one", async () => {
   await open(guests(line("a", 2)));
   selectAddress("A");
