@@ -3,16 +3,20 @@ import { View } from "react-native";
 import type { AddressData } from "../address/AddressData";
 import { getDefaultApiError } from "../api/getDefaultApiError";
 import { showGenericError } from "../api/showGenericError";
+import { I18n } from "../i18n/I18n";
 import { EmptyView, type EmptyViewType } from "../kit/EmptyView";
 import { PrimaryButton } from "../kit/PrimaryButton";
 import { ScreenView } from "../kit/ScreenView";
 import { ScrollView } from "../kit/ScrollView";
 import { Text } from "../kit/Text";
+import type { ScreenNavigator } from "../navigation/ScreenNavigator";
 import { StyleSheet } from "../theme/StyleSheet";
 import { useNewest } from "../utils/useNewest";
 import { AddressChoice } from "./AddressChoice";
+import { addPickupAddress } from "./addPickupAddress";
 
 interface Props {
+  navigator: ScreenNavigator;
   addresses: readonly AddressData[];
   preSelectedAddressId?: string | number;
   /** Stands there where the customer has no address. */
@@ -26,7 +30,8 @@ interface Props {
 
 /** The last step of a filing: the customer chooses an address, and off it goes, once. */
 export function AddressStep(props: Props) {
-  const { addresses, preSelectedAddressId, emptyType, title, button, send, onSent } = props;
+  const { navigator, preSelectedAddressId, emptyType, title, button, send, onSent } = props;
+  const [addresses, setAddresses] = useState(props.addresses);
   const [chosenId, setChosenId] = useState(
     preSelectedAddressId ?? (addresses.find(({ defaultShipping }) => defaultShipping) ?? addresses[0])?.id,
   );
@@ -53,7 +58,16 @@ export function AddressStep(props: Props) {
   if (addresses.length === 0) {
     return (
       <ScreenView>
-        <EmptyView type={emptyType} />
+        <EmptyView
+          type={emptyType}
+          buttonText={I18n.t("add_new_address")}
+          buttonAction={() =>
+            addPickupAddress(navigator, (added) => {
+              setAddresses([added]);
+              setChosenId(added.id);
+            })
+          }
+        />
       </ScreenView>
     );
   }

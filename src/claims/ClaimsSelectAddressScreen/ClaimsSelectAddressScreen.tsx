@@ -28,6 +28,7 @@ export const ClaimsSelectAddressScreen: ScreenComponent<ClaimsSelectAddressScree
   const fileClaim = useFiling<true>();
   return (
     <AddressStep
+      navigator={navigator}
       addresses={addresses}
       emptyType="CLAIM_ADDRESSES"
       title={I18n.t("claim_select_address")}

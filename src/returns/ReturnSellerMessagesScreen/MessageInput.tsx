@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { type StyleProp, View, type ViewStyle } from "react-native";
+import { Platform, type StyleProp, View, type ViewStyle } from "react-native";
 import { I18n } from "../../i18n/I18n";
 import { Image } from "../../kit/Image";
 import { TextInput } from "../../kit/TextInput";
@@ -16,13 +16,14 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-const lowest = 32;
 const highest = 100;
 
 /** Where the customer writes; as long as nothing is written, a photo can be sent instead. */
 export function MessageInput(props: Props) {
   const { text, disabled, onChangeText, onSubmit, onImageUploadPressed } = props;
   const { cameraGrey, sendMessage } = ThemeManager.icons;
+  // Arabic letters reach further down there.
+  const lowest = Platform.OS === "android" && I18n.isRTL() ? 36 : 32;
   const placeholder = I18n.t("return_message_placeholder");
   const [textHeight, setTextHeight] = useState(lowest);
   const height = text ? Math.min(Math.max(textHeight, lowest), highest) : lowest;

@@ -67,6 +67,7 @@ export const ReturnsSelectAddressScreen: ScreenComponent<ReturnsSelectAddressScr
   };
   return (
     <AddressStep
+      navigator={navigator}
       addresses={shippingAddresses}
       preSelectedAddressId={"preSelectedAddressId" in props ? props.preSelectedAddressId : undefined}
       emptyType="RETURNABLES_ADDRESSES"

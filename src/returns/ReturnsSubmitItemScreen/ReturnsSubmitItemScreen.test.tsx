@@ -28,7 +28,7 @@ beforeEach(() => {
 });
 
 /** The form with a reason, a photo and the terms. */
-async function fill(shippingAddress = address) {
+async function fill(shippingAddress: typeof address | null = address) {
   const navigator = fakeNavigator();
   const onSubmitReturnSuccess = vi.fn();
   const store = legacy_createStore(rootReducer);
@@ -43,7 +43,7 @@ async function fill(shippingAddress = address) {
         productDetails={{ mpItemNr: "N1-1" }}
         reasonList={[{ code: "mind", name: "Changed my mind" }]}
         minimumNumberOfImagesRequired={1}
-        shippingAddress={shippingAddress}
+        shippingAddress={shippingAddress ?? undefined}
       />
     </Provider>,
   );
@@ -146,4 +146,19 @@ test("an unverified phone is verified before anything is sent", async () => {
   expect(modal.screen).toBe("zarn.PhoneVerificationScreen");
   act(() => modal.passProps.onVerify());
   await waitFor(() => expect(navigator.push).toHaveBeenCalledOnce());
+});
+
+test("who has no address adds one first", async () => {
+  const server = fakeServer({ "return_item/create": { return_item_nr: "R1" } });
+  const { navigator } = await fill(null);
+  submit();
+  const [map] = navigator.showModal.mock.calls[0] as [
+    { screen: string; passProps: { onCreateAddress: (addresses: object[], id: number) => void } },
+  ];
+  expect(map.screen).toBe("zarn.AddressMapScreen");
+  act(() => map.passProps.onCreateAddress([{ id: 5 }, address], 1));
+  server.replies["get-signed-url"] = { signed_urls: [storage] };
+  submit();
+  await waitFor(() => expect(navigator.push).toHaveBeenCalledOnce());
+  expect(server.bodies).toContainEqual(expect.objectContaining({ addressCode: "A1" }));
 });

@@ -15,6 +15,7 @@ import type { StoreInfo } from "../../navigation/storeInfo";
 import { useAppSelector } from "../../store/AppHooks";
 import { ScreenState } from "../../store/states";
 import { useNewest } from "../../utils/useNewest";
+import { addPickupAddress } from "../addPickupAddress";
 import { findReturn } from "../findReturns";
 import type { ReturnableProductData } from "../ReturnData";
 import { ReturnPickupAddress } from "../ReturnPickupAddress";
@@ -42,7 +43,7 @@ export interface ReturnsSubmitItemScreenProps extends ScreenProps, ReturnablePro
 export function ReturnsSubmitItemScreen(props: ReturnsSubmitItemScreenProps) {
   const { navigator, productDetails, policy, isQcAnswersRequired, returnsListScreenNavigator } = props;
   const [draft, setDraft] = useState(emptyDraft);
-  const [address, setAddress] = useState(props.shippingAddress);
+  const [chosenAddress, setAddress] = useState(props.shippingAddress);
   const [screenState, setScreenState] = useState<ScreenState>(ScreenState.SUCCESS);
   const isSent = useRef(false);
   const fileReturn = useFiling<string>();
@@ -50,6 +51,7 @@ export function ReturnsSubmitItemScreen(props: ReturnsSubmitItemScreenProps) {
   const addresses = useAppSelector((state) => state.address.addresses).filter(
     ({ collectionPointCode }) => !collectionPointCode,
   );
+  const address = chosenAddress ?? addresses[0];
   const { getAddresses } = useAddressActions();
   useEffect(() => {
     getAddresses();
@@ -108,7 +110,8 @@ export function ReturnsSubmitItemScreen(props: ReturnsSubmitItemScreenProps) {
       },
     });
   const onSubmitReturn = () => {
-    if (address && !address.isPhoneVerified) verifyPhone(address);
+    if (!address) addPickupAddress(navigator, setAddress);
+    else if (!address.isPhoneVerified) verifyPhone(address);
     else void submitReturn();
   };
 

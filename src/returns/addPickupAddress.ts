@@ -1,0 +1,18 @@
+import type { AddressData } from "../address/AddressData";
+import { trackAddAddress } from "../address/trackAddAddress";
+import type { ScreenNavigator } from "../navigation/ScreenNavigator";
+
+/** For who has no address that a driver could come to. */
+export function addPickupAddress(navigator: ScreenNavigator, onAdd: (address: AddressData) => void): void {
+  trackAddAddress();
+  void navigator.showModal({
+    screen: "zarn.AddressMapScreen",
+    passProps: {
+      disableCollectionPoints: true,
+      onCreateAddress: (addresses, id) => {
+        const added = addresses.find((address) => address.id === id);
+        if (added) onAdd(added);
+      },
+    },
+  });
+}
