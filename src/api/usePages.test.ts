@@ -66,6 +66,20 @@ test("a page of the old list doesn't join the new one", async () => {
   expect(result.current).toMatchObject({ entries: ["new 1", "new 2"], hasNextPage: false });
 });
 
+test("what is shown is loaded again with all its pages", async () => {
+  const result = list();
+  await answer(0, { items: ["a"], totalPages: 3 });
+  act(() => void result.current.loadNextPage());
+  await answer(1, { items: ["b"], totalPages: 3 });
+  act(() => void result.current.load("RELOADING"));
+  for (const { page, resolve } of asked.slice(2)) {
+    await act(async () => resolve({ items: [`new ${page}`], totalPages: 3 }));
+  }
+  expect(result.current).toMatchObject({ entries: ["new 1", "new 2"], hasNextPage: true });
+  act(() => void result.current.loadNextPage());
+  expect(asked.at(-1)?.page).toBe(3);
+});
+
 test("a first page without a record is a failure, and one without a count goes on until a page is empty", async () => {
   const result = list();
   await answer(0, null);

@@ -26,9 +26,9 @@ interface Progress {
 }
 
 /**
- * A list that the server gives page by page. Loading the first page begins anew, and answers that were asked for
- * before then no longer count. A further page that fails can be asked for again. Where `REFRESHING` fails, the list
- * stays as it was.
+ * A list that the server gives page by page. Loading it begins anew with the first page, or with as many as are shown
+ * where they stay there meanwhile (`RELOADING`, `REFRESHING`); answers that were asked for before then no longer count.
+ * A further page that fails can be asked for again. Where `REFRESHING` fails, the list stays as it was.
  */
 export function usePages<Answer extends { totalPages?: number }, Entry>(
   fetchPage: (page: number) => Promise<{ data: Answer }>,
@@ -58,23 +58,27 @@ export function usePages<Answer extends { totalPages?: number }, Entry>(
   const load = useCallback(
     async (screenState: ScreenState = ScreenState.LOADING) => {
       const isNewest = begin();
-      const page = screenState === ScreenState.REFRESHING ? progress.current.page : 0;
-      progress.current = { ...progress.current, isNewest, page, isBusy: true };
+      const shownPages = screenState === ScreenState.LOADING ? 0 : progress.current.page;
+      const page = Math.max(1, shownPages);
+      progress.current = { ...progress.current, isNewest, page: shownPages, isBusy: true };
       setShown((last) => ({ ...last, screenState, message: "", isLoadingPage: false }));
       try {
-        const { totalPages, ...first } = await ask(1);
+        const further = Array.from({ length: page - 1 }, (_, index) => ask(index + 2));
+        const pages = await Promise.all([ask(1), ...further]);
         if (!isNewest()) return;
-        progress.current = { isNewest, page: 1, totalPages, isBusy: false };
+        const { answer, totalPages } = pages.at(-1) ?? pages[0];
+        progress.current = { isNewest, page, totalPages, isBusy: false };
         setShown({
-          ...first,
+          answer,
+          entries: pages.flatMap(({ entries }) => entries),
           screenState: ScreenState.SUCCESS,
           message: "",
           isLoadingPage: false,
-          hasNextPage: totalPages > 1,
+          hasNextPage: totalPages > page,
         });
       } catch (failure) {
         if (!isNewest()) return;
-        if (page > 0) {
+        if (screenState === ScreenState.REFRESHING && shownPages > 0) {
           progress.current.isBusy = false;
           setShown((last) => ({ ...last, screenState: ScreenState.SUCCESS }));
           return;

@@ -37,7 +37,7 @@ export function PhotoSection({ photos, least, most = 5, onChange }: Props) {
       <Button
         title={I18n.t(photos.length > 0 ? "return_upload_another_image" : "return_upload_image")}
         disabled={isFull}
-        onPress={() => void takePhoto((photo) => onChange((now) => [...now, photo]))}
+        onPress={() => void takePhoto((photo) => onChange((now) => [...now, photo].slice(0, most)))}
         renderBefore={() => <Image source={returnUploadImage()} style={styles.cameraIcon} />}
         style={[styles.photoButton, isFull && styles.fullButton]}
         textStyle={styles.photoButtonText}
