@@ -3,6 +3,7 @@ import { AppState } from "react-native";
 import { AnalyticsZAT } from "../../../src/analytics/AnalyticsZAT";
 import { getSelectedAddressCode } from "../../../src/marketplace/requestContext";
 import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
+import { isRecord } from "../../../src/utils/isRecord";
 import { present } from "../../../src/utils/present";
 import { useNewest } from "../../../src/utils/useNewest";
 import { withoutNulls } from "../../../src/utils/withoutNulls";
@@ -43,7 +44,7 @@ export function useOrderStatus(navigator: ScreenNavigator, isActiveScreen: boole
 
   const dismissRating = async (orderNr: string) => {
     const answer = await FoodOrderService.dismissOrderRating(orderNr).catch(() => undefined);
-    if (!answer?.data?.data) return;
+    if (!isRecord(answer?.data?.data)) return;
     const { active } = withoutNulls(payloadOf(answer.data));
     setStatus(({ cart }) => ({ activeOrders: present(active), cart }));
   };
@@ -71,7 +72,7 @@ export function useOrderStatus(navigator: ScreenNavigator, isActiveScreen: boole
     if (!isNewest()) return;
     const isToAsk = mayAsk.current;
     mayAsk.current = false;
-    if (!answer?.data?.data) return;
+    if (!isRecord(answer?.data?.data)) return;
 
     const data = withoutNulls(payloadOf(answer.data));
     void showAnnouncement(navigator, present(data.announcements), waiting.current).then(() =>

@@ -143,6 +143,16 @@ test.each([
   expect(screen.queryByTestId("MapView") !== null).toBe(hasMap);
 });
 
+test("the quick shop's products are asked for once, however often the order is", async () => {
+  const row = () => ({ type: "productCarouselInstant", productUrl: "/snacks", name: "Snacks" });
+  const { server, count } = follow(() => ({ data: { ...placed, quickosItemCarousel: row() } }));
+  server.replies["catalog/snacks"] = { hits: [{ sku: "1", name: "Crisps" }] };
+  await open();
+  await settle(8100);
+  expect(count()).toBe(3);
+  expect(server.asked.filter((one) => one.endsWith("/snacks"))).toHaveLength(1);
+});
+
 const overlays = ({ showOverlay }: ReturnType<typeof fakeNavigator>) =>
   showOverlay.mock.calls.map(
     ([request]) => request as { screen: string; passProps: Record<string, () => void> },
