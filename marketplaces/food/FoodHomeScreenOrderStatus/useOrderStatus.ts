@@ -62,7 +62,7 @@ export function useOrderStatus(navigator: ScreenNavigator, isActiveScreen: boole
     });
   };
 
-  const load = useEffectEvent(async (isReturn: boolean) => {
+  const getData = useEffectEvent(async (isReturn: boolean) => {
     if (!isAppActive.current || !isActiveScreen) return;
     clearTimeout(next.current);
     if (isReturn) mayAsk.current = true;
@@ -82,16 +82,16 @@ export function useOrderStatus(navigator: ScreenNavigator, isActiveScreen: boole
     const basket = hasAddress ? data.cart : data.guestCart;
     const cart = basket?.outletCode ? basket : undefined;
     setStatus({ activeOrders, cart });
-    if (activeOrders.some(isUnderWay)) next.current = setTimeout(() => void load(false), UNTIL_NEXT);
+    if (activeOrders.some(isUnderWay)) next.current = setTimeout(() => void getData(false), UNTIL_NEXT);
     if (cart) AnalyticsZAT.track("pink_cart_shown");
     if (isToAsk && navigator.screenIsCurrentlyVisible()) showExperienceRatingScreen(present(data.todoRating));
   });
 
   useEffect(() => {
-    void load(true);
+    void getData(true);
     const subscription = AppState.addEventListener("change", (state) => {
       isAppActive.current = state === "active";
-      if (isAppActive.current) void load(true);
+      if (isAppActive.current) void getData(true);
       else clearTimeout(next.current);
     });
     return () => {
@@ -101,7 +101,7 @@ export function useOrderStatus(navigator: ScreenNavigator, isActiveScreen: boole
   }, []);
   const wasActive = useRef(isActiveScreen);
   useEffect(() => {
-    if (isActiveScreen && !wasActive.current) void load(false);
+    if (isActiveScreen && !wasActive.current) void getData(false);
     wasActive.current = isActiveScreen;
   }, [isActiveScreen]);
 

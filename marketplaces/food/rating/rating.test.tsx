@@ -210,6 +210,13 @@ test("a star of the home's question closes it and leads to the rating", async ()
   expect(navigator.showModal).toHaveBeenCalledWith({ screen: "zarn.FoodRatingScreen", passProps });
 });
 
+test("the home's question is over also when a link takes it away", () => {
+  const onDismiss = vi.fn();
+  const question = { navigator: fakeNavigator(), todoRating: { orderNr: "F1" }, onDismiss };
+  render(<FoodExperienceRatingScreen componentId="question" {...question} />).unmount();
+  expect(onDismiss).toHaveBeenCalledOnce();
+});
+
 test.each([
   [[], 42],
   [["a", "c"], 14],

@@ -11,20 +11,25 @@ const isKnown = (code: string): code is ArtworkCode => Object.hasOwn(FoodOrderTr
 /** What happens to the order right now, as a picture. */
 export function FoodOrderTrackingArtwork({ imageCode = "" }: { imageCode?: string }) {
   const code = isKnown(imageCode) ? imageCode : "placeholder";
-  return (
-    <View style={styles.area}>
-      <Artwork key={code} code={code} />
-    </View>
-  );
+  return <View style={styles.area}>{renderArtwork(code)}</View>;
 }
 
-function Artwork({ code }: { code: ArtworkCode }) {
+/** Another code is another element, whose animation starts from its beginning. */
+function renderArtwork(code: ArtworkCode) {
   const artwork = FoodOrderTrackingArtworks[code];
   if (artwork.type === "picture") {
-    return <Image source={artwork.source()} resizeMode="contain" style={styles.picture} />;
+    return <Image key={code} source={artwork.source()} resizeMode="contain" style={styles.picture} />;
   }
   const { VectorAnimation } = platform.views;
-  return <VectorAnimation source={artwork.source()} autoPlay loop={artwork.loop} style={styles.picture} />;
+  return (
+    <VectorAnimation
+      key={code}
+      source={artwork.source()}
+      autoPlay
+      loop={artwork.loop}
+      style={styles.picture}
+    />
+  );
 }
 
 const styles = StyleSheet.create({

@@ -1,14 +1,13 @@
-import type { ReactNode } from "react";
 import { View } from "react-native";
 import { I18n } from "../../../src/i18n/I18n";
 import { Button } from "../../../src/kit/Button";
-import { Image, type ImageSource } from "../../../src/kit/Image";
+import { Image } from "../../../src/kit/Image";
 import { Text } from "../../../src/kit/Text";
 import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
 import { StyleSheet } from "../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../src/theme/ThemeManager";
 import type { FoodOrderRatingData } from "../FoodOrderRatingData";
-import type { FoodOrderTrackingData } from "./FoodOrderTrackingData";
+import type { FoodOrderTrackingData, FoodServiceGuaranteeData } from "./FoodOrderTrackingData";
 import { FoodServiceGuarantee } from "./FoodServiceGuarantee";
 
 interface Props {
@@ -21,8 +20,6 @@ interface Props {
 /** From where to where the order goes, and the way to all that it holds. */
 export function FoodOrderTrackingDetails({ data, orderNr, navigator, onSubmitFeedback }: Props) {
   const { deliveryType, restaurant, address, miscInfo } = data;
-  const { store, addressPin } = ThemeManager.icons;
-  const serviceGuarantee = miscInfo?.serviceGuarantee;
   const orderDetails = () =>
     void navigator.push({
       screen: "zarn.FoodMyOrderDetailsScreen",
@@ -33,37 +30,44 @@ export function FoodOrderTrackingDetails({ data, orderNr, navigator, onSubmitFee
     <View style={styles.block}>
       {deliveryType === "self_pickup" ? null : (
         <>
-          <Row icon={store()} text={restaurant.name} isOpenEnded={Boolean(serviceGuarantee?.iconUrl)}>
-            <FoodServiceGuarantee serviceGuarantee={serviceGuarantee} hideText />
-          </Row>
+          <Restaurant name={restaurant.name} serviceGuarantee={miscInfo?.serviceGuarantee} />
           <View style={styles.line} />
-          <Row icon={addressPin()} text={address?.description} />
+          <Address description={address?.description} />
         </>
       )}
-      <Button
-        title={I18n.t("food_view_order_details")}
-        onPress={orderDetails}
-        style={styles.button}
-        textStyle={styles.link}
-      />
+      <DetailsButton onPress={orderDetails} />
     </View>
   );
 }
 
-interface RowProps {
-  icon: ImageSource;
-  text?: string;
-  /** Its last part reaches the edge of the screen. */
-  isOpenEnded?: boolean;
-  children?: ReactNode;
+interface RestaurantProps {
+  name?: string;
+  serviceGuarantee?: FoodServiceGuaranteeData;
 }
 
-const Row = ({ icon, text, isOpenEnded, children }: RowProps) => (
-  <View style={[styles.row, isOpenEnded && styles.openEnded]}>
-    <Image source={icon} style={styles.icon} />
-    <Text style={styles.text}>{text}</Text>
-    {children}
+/** Its badge reaches the edge of the screen. */
+const Restaurant = ({ name, serviceGuarantee }: RestaurantProps) => (
+  <View style={[styles.row, serviceGuarantee?.iconUrl ? styles.openEnded : null]}>
+    <Image source={ThemeManager.icons.store()} style={styles.icon} />
+    <Text style={styles.text}>{name}</Text>
+    <FoodServiceGuarantee serviceGuarantee={serviceGuarantee} hideText />
   </View>
+);
+
+const Address = ({ description }: { description?: string }) => (
+  <View style={styles.row}>
+    <Image source={ThemeManager.icons.addressPin()} style={styles.icon} />
+    <Text style={styles.text}>{description}</Text>
+  </View>
+);
+
+const DetailsButton = ({ onPress }: { onPress: () => void }) => (
+  <Button
+    title={I18n.t("food_view_order_details")}
+    onPress={onPress}
+    style={styles.button}
+    textStyle={styles.link}
+  />
 );
 
 const styles = StyleSheet.create({

@@ -10,7 +10,14 @@ const shared = {
   scrim: { flex: 1, backgroundColor: "rgba(0, 0, 0, 0.5)" },
   sheetPlace: { flex: 1, justifyContent: "flex-end", paddingTop: 60 },
   popupPlace: { flex: 1, justifyContent: "center", paddingHorizontal: 30 },
-  popup: { flexShrink: 1, borderRadius: 10, overflow: "hidden", backgroundColor: "#FFFFFF" },
+  popup: {
+    flexShrink: 1,
+    overflow: "hidden",
+    borderRadius: 10,
+    backgroundColor: "#FFFFFF",
+    // A layer of its own: Chromium may draw the dimmed screen twice behind what is see-through.
+    backfaceVisibility: "hidden",
+  },
   /** The close button hangs on the sheet's upper edge, outside what the sheet clips. */
   edge: { zIndex: 1 },
   popupClose: { position: "absolute", top: -25, end: 10 },

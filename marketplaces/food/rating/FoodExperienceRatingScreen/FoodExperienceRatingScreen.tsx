@@ -42,12 +42,18 @@ export function FoodExperienceRatingScreen(props: FoodExperienceRatingScreenProp
     chosen.current ||= stars;
     sheet.current?.close(true);
   };
+  const hasLeft = useRef(false);
   const leave = () => {
+    if (hasLeft.current) return;
+    hasLeft.current = true;
     onDismiss?.();
     if (chosen.current === 0) return;
     FoodAnalytics.trackRatingPopupClick({ orderNr, rating: chosen.current });
     showRatingScreen(chosen.current, { mode: "food", navigator, orderNr, outletName, outletImage, rating });
   };
+  // A link takes the sheet away without closing it.
+  const leaveWithSheet = useEffectEvent(leave);
+  useEffect(() => () => leaveWithSheet(), []);
   return (
     <Overlay
       ref={sheet}

@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { View } from "react-native";
+import { Platform, View } from "react-native";
 import { platform } from "../../../../platform";
 import { MapUtil } from "../../../../src/address/MapUtil";
 import { callPhone } from "../../../../src/device/callPhone";
@@ -18,6 +18,9 @@ interface Outlet {
   restaurant: FoodRestaurantData;
 }
 export type FoodOutletDirectionsScreenProps = ScreenProps & Outlet;
+
+/** In degrees: the pin stands above the button in the middle of the map. */
+const pinAboveMiddle = 0.0012;
 
 const Row = ({ icon, children }: { icon: ImageSource; children: ReactNode }) => (
   <View style={styles.row}>
@@ -55,7 +58,11 @@ export const FoodOutletDirectionsScreen: ScreenComponent<Outlet> = ({
       {location ? (
         <View style={styles.map}>
           <MapView
-            initialRegion={{ latitude: location.lat, longitude: location.lng, ...MapUtil.ZOOMED_IN_DELTA }}
+            initialRegion={{
+              latitude: location.lat - pinAboveMiddle,
+              longitude: location.lng,
+              ...MapUtil.ZOOMED_IN_DELTA,
+            }}
             markers={[{ id: "outlet", latitude: location.lat, longitude: location.lng, title: name }]}
             scrollEnabled={false}
             zoomEnabled={false}
@@ -86,11 +93,12 @@ const styles = StyleSheet.create({
     backgroundColor: "$whiteColor",
   },
   icon: { width: 16, height: 16 },
-  text: { flex: 1, gap: 2 },
+  // Arabic letters stand lower there than the icon beside them.
+  text: { flex: 1, gap: 2, marginVertical: () => (I18n.isRTL() && Platform.OS === "android" ? -3 : 0) },
   name: { fontSize: 15, fontWeight: "bold", color: "$foodChineseBlack" },
   plain: { fontSize: 14, lineHeight: 20, color: "$foodSlateGray" },
   phone: { fontSize: 15, fontFamily: "Proxima Nova", color: "$accentColor", writingDirection: "ltr" },
-  map: { height: 320, marginTop: 10, alignItems: "center", justifyContent: "flex-end" },
+  map: { height: 320, marginTop: 10, alignItems: "center", justifyContent: "center" },
   streets: { position: "absolute", top: 0, bottom: 0, start: 0, end: 0 },
-  button: { marginBottom: 20, paddingHorizontal: 24, borderRadius: 4 },
+  button: { paddingHorizontal: 24, borderRadius: 4, backgroundColor: "$pinkColor" },
 });

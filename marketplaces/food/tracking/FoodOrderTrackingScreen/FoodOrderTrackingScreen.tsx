@@ -48,29 +48,30 @@ export const FoodOrderTrackingScreen: ScreenComponent = (props: FoodOrderTrackin
   const { navigator, orderNr, backMode, prefetchedData } = props;
   const customerCode = useAppSelector(({ customer }) => customer.id);
   const isAlpha = useCustomerPriority(orderNr);
-  const [rating, setRating] = useState<FoodOrderRatingData>();
+  const [rating, updateRating] = useState<FoodOrderRatingData>();
 
-  const hasPrompted = useRef(false);
-  const prompt = ({ status = "", rewardPopup }: FoodOrderTrackingData) => {
-    if (hasPrompted.current || !underWay.includes(status) || !navigator.screenIsCurrentlyVisible()) return;
-    hasPrompted.current = true;
+  const handledOverlays = useRef(false);
+  const showOverlay = ({ status = "", rewardPopup }: FoodOrderTrackingData) => {
+    if (handledOverlays.current || !underWay.includes(status) || !navigator.screenIsCurrentlyVisible())
+      return;
+    handledOverlays.current = true;
     showPrompt({ navigator, orderNr, customerCode }, rewardPopup).catch(() => undefined);
   };
-  const { data, screenState, getTracking } = useTracking({ orderNr, prefetchedData, onAnswer: prompt });
+  const { data, screenState, getTracking } = useTracking({ orderNr, prefetchedData, onAnswer: showOverlay });
 
   const dismiss = () => {
     if (backMode === FoodOrderTrackingBackModes.POP) void navigator.pop();
     else if (backMode === FoodOrderTrackingBackModes.POP_TO_ROOT) void navigator.popToRoot();
     else if (backMode === FoodOrderTrackingBackModes.CLOSE) void navigator.dismissModal();
   };
-  const goBack = useEffectEvent(() => {
+  const handleHardwareBackButton = useEffectEvent(() => {
     if (!navigator.screenIsCurrentlyVisible()) return false;
     dismiss();
     return true;
   });
   useEffect(() => {
     const subscriptions = [
-      BackHandler.addEventListener("hardwareBackPress", () => goBack()),
+      BackHandler.addEventListener("hardwareBackPress", () => handleHardwareBackButton()),
       EventEmitter.onVipMembershipChanged(() => EventEmitter.catalogReload()),
     ];
     return () => {
@@ -98,7 +99,7 @@ export const FoodOrderTrackingScreen: ScreenComponent = (props: FoodOrderTrackin
   const renderWayBack = () => (
     <Button title={I18n.t("menu_back")} onPress={dismiss} style={styles.back} textStyle={styles.backText} />
   );
-  const shared = { orderNr, navigator, onSubmitFeedback: setRating };
+  const shared = { orderNr, navigator, onSubmitFeedback: updateRating };
   return (
     <ScreenView offsetHeader="statusbar">
       {screenState === ScreenState.ERROR ? null : (

@@ -57,14 +57,16 @@ export function useTracking({ orderNr, prefetchedData, onAnswer }: Following) {
     const del_type = FoodAnalytics.mapDeliveryType(deliveryType);
     AnalyticsZAT.track("pc_screen", { oid: orderNr, del_type });
   };
-  const follow = (data: FoodOrderTrackingData) => {
+  const handleTracking = (data: FoodOrderTrackingData) => {
     if (data.status === failed) AnalyticsZAT.track("pg_failure_page_impression", { oid: orderNr });
     if (ends.includes(data.status ?? "")) return;
-    next.current = setTimeout(() => isActive.current && void request(), UNTIL_NEXT);
+    next.current = setTimeout(() => isActive.current && void requestTracking(), UNTIL_NEXT);
   };
 
-  const request = async (): Promise<void> => {
-    clearTimeout(next.current);
+  const stopPulling = () => clearTimeout(next.current);
+
+  const requestTracking = async (): Promise<void> => {
+    stopPulling();
     const isNewest = begin();
     const data = await fetchTracking(orderNr).catch(() => undefined);
     if (!isNewest()) return;
@@ -74,24 +76,24 @@ export function useTracking({ orderNr, prefetchedData, onAnswer }: Following) {
       return;
     }
     setLoad({ screenState: ScreenState.SUCCESS, data });
-    follow(data);
+    handleTracking(data);
     trackOpening(data);
     onAnswer(data);
   };
 
   const open = useEffectEvent(() => {
-    if (!prefetchedData) return void request();
+    if (!prefetchedData) return void requestTracking();
     trackOpening(prefetchedData);
-    follow(prefetchedData);
+    handleTracking(prefetchedData);
   });
-  const changeAppState = useEffectEvent((state: string) => {
+  const handleAppStateChange = useEffectEvent((state: string) => {
     isActive.current = state === "active";
-    if (isActive.current) void request();
-    else clearTimeout(next.current);
+    if (isActive.current) void requestTracking();
+    else stopPulling();
   });
   useEffect(() => {
     open();
-    const subscription = AppState.addEventListener("change", (state) => changeAppState(state));
+    const subscription = AppState.addEventListener("change", (state) => handleAppStateChange(state));
     return () => {
       subscription.remove();
       clearTimeout(next.current);
@@ -100,7 +102,7 @@ export function useTracking({ orderNr, prefetchedData, onAnswer }: Following) {
 
   const getTracking = () => {
     setLoad({ screenState: ScreenState.LOADING });
-    void request();
+    void requestTracking();
   };
   return { ...load, getTracking };
 }
