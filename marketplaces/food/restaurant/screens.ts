@@ -9,6 +9,7 @@ declare module "../../../src/navigation/ScreenParams" {
   interface ScreenParams {
     FoodDiscountDetailsScreen: ParamsOf<FoodDiscountDetailsScreenProps>;
     FoodOutletDirectionsScreen: ParamsOf<FoodOutletDirectionsScreenProps>;
+    FoodOutletDirectionsTitle: object;
     FoodRestaurantDetailsScreen: ParamsOf<FoodRestaurantDetailsScreenProps>;
   }
 }
@@ -23,5 +24,6 @@ export const screens: Screens = {
     header: HeaderTypes.BACK_NO_LOGO,
     marketplace: "food",
   },
+  FoodOutletDirectionsTitle: { load: () => import("./FoodOutletDirectionsScreen/FoodOutletDirectionsTitle") },
   FoodRestaurantDetailsScreen: { load: () => import("./FoodRestaurantDetailsScreen"), marketplace: "food" },
 };

@@ -39,7 +39,7 @@ export const FoodOutletDirectionsScreen: ScreenComponent<Outlet> = ({
   const { MapView } = platform.views;
   const { addressPin, pickupDetailsPhone } = ThemeManager.icons;
   return (
-    <ScrollView style={styles.screen}>
+    <ScrollView style={styles.screen} contentContainerStyle={styles.page}>
       <View style={styles.content}>
         {address ? (
           <Row icon={addressPin()}>
@@ -78,10 +78,13 @@ export const FoodOutletDirectionsScreen: ScreenComponent<Outlet> = ({
     </ScrollView>
   );
 };
-FoodOutletDirectionsScreen.options = () => ({ topBar: { title: { text: I18n.t("food_directions") } } });
+FoodOutletDirectionsScreen.options = () => ({
+  topBar: { title: { component: { name: "zarn.FoodOutletDirectionsTitle", alignment: "center" } } },
+});
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: "$foodLightBlueColor" },
+  page: { flexGrow: 1 },
   content: { gap: 1, marginTop: 10 },
   row: {
     flexDirection: "row",
@@ -98,7 +101,7 @@ const styles = StyleSheet.create({
   name: { fontSize: 15, fontWeight: "bold", color: "$foodChineseBlack" },
   plain: { fontSize: 14, lineHeight: 20, color: "$foodSlateGray" },
   phone: { fontSize: 15, fontFamily: "Proxima Nova", color: "$accentColor", writingDirection: "ltr" },
-  map: { height: 320, marginTop: 10, alignItems: "center", justifyContent: "center" },
+  map: { flexGrow: 1, minHeight: 320, marginTop: 10, alignItems: "center", justifyContent: "center" },
   streets: { position: "absolute", top: 0, bottom: 0, start: 0, end: 0 },
   button: { paddingHorizontal: 24, borderRadius: 4, backgroundColor: "$pinkColor" },
 });
