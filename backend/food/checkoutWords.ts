@@ -1,4 +1,5 @@
 import type { FoodCheckoutSessionData } from "../../marketplaces/food/FoodCheckoutSessionData";
+import type { FoodVipPopupData } from "../../marketplaces/food/vip/FoodVipPopupData";
 import { inShop, priceWords } from "../cart/money";
 import type { Call } from "../http";
 import { bannerPicture, speakTo } from "../pages/pieces";
@@ -39,6 +40,22 @@ export function missingFor({ restaurant, lines }: Basket, call: Call) {
   return { [giftCodeOf(restaurant)]: text };
 }
 
+/** What the membership is, to who pays for the delivery. */
+export function membershipPopup(delivery: number, call: Call): FoodVipPopupData {
+  const say = speakTo(call);
+  const fee = priceWords(delivery, call.country);
+  return {
+    title: say("<b>Free delivery</b> from today on", "<b>توصيل مجاني</b> ابتداءً من اليوم"),
+    messages: [
+      say(`You would save ${fee.en} on this order.`, `كنت ستوفر ${fee.ar} في هذا الطلب.`),
+      say("Free delivery in the whole shop, too.", "وتوصيل مجاني في المتجر كله أيضًا."),
+    ],
+    bannerImageUrl: bannerPicture("members-save", "strip", call),
+    buttonText: say("Try it free for 30 days", "جرّبه مجانًا لمدة 30 يومًا"),
+    buttonLink: "/zarnone",
+  };
+}
+
 /** What the membership would bring to who pays for the delivery. */
 export function membershipWords(
   { restaurant }: Basket,
@@ -65,17 +82,7 @@ export function membershipWords(
     },
     // Only where it would save a good deal.
     ...(delivery >= inShop(9, call.country) && {
-      vipNudgePopup: {
-        title: say("<b>Free delivery</b> from today on", "<b>توصيل مجاني</b> ابتداءً من اليوم"),
-        messages: [
-          say(`You would save ${fee.en} on this order.`, `كنت ستوفر ${fee.ar} في هذا الطلب.`),
-          say("Free delivery in the whole shop, too.", "وتوصيل مجاني في المتجر كله أيضًا."),
-        ],
-        bannerImageUrl: bannerPicture("members-save", "strip", call),
-        buttonText: say("Try it free for 30 days", "جرّبه مجانًا لمدة 30 يومًا"),
-        buttonLink: "/zarnone",
-        cooldownHours: 24,
-      },
+      vipNudgePopup: { ...membershipPopup(delivery, call), cooldownHours: 24 },
     }),
   };
 }

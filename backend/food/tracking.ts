@@ -1,4 +1,5 @@
 import type { FoodOrderTrackingData } from "../../marketplaces/food/tracking/FoodOrderTrackingData";
+import { fils } from "../cart/money";
 import { chance, pick } from "../catalog/chance";
 import type { Restaurant } from "../catalog/restaurants";
 import { onTheWay, type Position, toDegrees } from "../geography";
@@ -7,6 +8,7 @@ import { type Call, json, type Routes } from "../http";
 import { addressLine } from "../orders/shownAddress";
 import { bannerPicture, header, speakTo } from "../pages/pieces";
 import { campaigns } from "../pictures/campaigns";
+import { membershipPopup } from "./checkoutWords";
 import { type FoodOrder, findFoodOrder, foodOrdersOf, readyAt, stepOf } from "./orders";
 import { addressOf, guaranteeOf, outletPhone, placeOf } from "./outletAnswer";
 import { ratingOf } from "./ratings";
@@ -55,20 +57,24 @@ function estimateOf(order: FoodOrder, call: Call): FoodOrderTrackingData["estima
 }
 
 /** What the customer can do with the time. */
-function extrasOf(call: Call): Partial<FoodOrderTrackingData> {
+function extrasOf({ session }: FoodOrder, call: Call): Partial<FoodOrderTrackingData> {
   const say = speakTo(call);
+  const fee = fils(session.orderDeliveryFee ?? 0);
   return {
     bulletPoints: [
       say("The bag is <b>sealed</b> at the restaurant", "يُغلق الكيس <b>بإحكام</b> في المطعم"),
       say("You can <b>call the rider</b> at any time", "يمكنك <b>الاتصال بالسائق</b> في أي وقت"),
     ],
-    vipNudgeInfo: {
-      nudgeMessage: say(
-        "With <b>Zarn One</b> this delivery would have been free.",
-        "مع <b>زارن ون</b> كان التوصيل سيكون مجانيًا.",
-      ),
-      nudgeButtonText: say("See what it brings", "اكتشف المزايا"),
-    },
+    ...(fee > 0 && {
+      vipNudgeInfo: {
+        ...membershipPopup(fee, call),
+        nudgeMessage: say(
+          "With <b>Zarn One</b> this delivery would have been free.",
+          "مع <b>زارن ون</b> كان التوصيل سيكون مجانيًا.",
+        ),
+        nudgeButtonText: say("See what it brings", "اكتشف المزايا"),
+      },
+    }),
     banner: { imageUrl: bannerPicture("sweet-tooth", "bar", call), linkUrl: campaigns["sweet-tooth"].link },
     quickosItemCarousel: {
       type: "productCarouselInstant",
@@ -120,7 +126,7 @@ function trackingAnswer(order: FoodOrder, call: Call): FoodOrderTrackingData {
     description: stage.description[language],
     orderRef: order.nr,
     ...(isOpen && { estimate: estimateOf(order, call), rewardPopup: rewardOf(order, call) }),
-    ...(isFollowed(stage) && !isCollected && !isExternal && extrasOf(call)),
+    ...(isFollowed(stage) && !isCollected && !isExternal && extrasOf(order, call)),
     ...(isOnBike && kitchen && { rider: riderOf(order, kitchen, home, call) }),
     restaurant: {
       name: restaurant.name[language],

@@ -1,6 +1,7 @@
 import type { LatLng } from "../../../src/address/MapUtil";
 import type { CmsModuleItem } from "../../../src/cms/CmsPage";
 import type { FoodOrderRatingData } from "../FoodOrderRatingData";
+import type { FoodVipPopupData } from "../vip/FoodVipPopupData";
 
 /** One side of a reward that is announced while the customer waits. */
 export interface FoodRewardPart {
@@ -38,7 +39,8 @@ export interface FoodEstimateData {
   isDelayed?: boolean;
 }
 
-export interface FoodVipNudgeData {
+/** One sentence about the membership, and the sheet behind it. */
+export interface FoodVipNudgeData extends FoodVipPopupData {
   /** With mark-up. */
   nudgeMessage?: string;
   nudgeButtonText?: string;
