@@ -4,7 +4,9 @@ import { expect, test, vi } from "vitest";
 import VectorAnimation from "./VectorAnimation";
 
 vi.mock("lottie-web/build/player/lottie_light", () => ({
-  default: { loadAnimation: vi.fn(() => ({ setSpeed: vi.fn(), addEventListener: vi.fn(), destroy: vi.fn() })) },
+  default: {
+    loadAnimation: vi.fn(() => ({ setSpeed: vi.fn(), addEventListener: vi.fn(), destroy: vi.fn() })),
+  },
 }));
 
 test("goes on playing when its document comes anew, and starts another one", async () => {
