@@ -4,7 +4,7 @@ import { chance, pick } from "../catalog/chance";
 import type { Restaurant } from "../catalog/restaurants";
 import { onTheWay, type Position, toDegrees } from "../geography";
 import { isAtSea, worldOf } from "../geography/world";
-import { type Call, json, type Routes } from "../http";
+import { type Call, json, type Routes, readFields } from "../http";
 import { addressLine } from "../orders/shownAddress";
 import { bannerPicture, header, speakTo } from "../pages/pieces";
 import { campaigns } from "../pictures/campaigns";
@@ -163,5 +163,10 @@ export const routes: Routes = {
     return json({
       data: { customerPriority: 0, isLoyalCustomer: foodOrdersOf(call).length >= loyalFrom },
     });
+  },
+  // Somebody may get in touch about the membership.
+  "POST /_svc/mp-food-api-mpzarn/session/register-vip-interest": (call) => {
+    findFoodOrder(call, readFields(call).orderNr);
+    return json({});
   },
 };
