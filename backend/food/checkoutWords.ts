@@ -16,6 +16,8 @@ export function feeWords({ restaurant }: Basket, call: Call) {
       `<p>It goes to who brings your food. From <b>${en}</b> on the delivery is free.</p>`,
       `<p>تذهب إلى من يوصل طعامك. التوصيل مجاني ابتداءً من <b>${ar}</b>.</p>`,
     ),
+    // Who is near comes fast.
+    isDeliveryFeeHighlighted: restaurant.kilometres < 3,
     serviceFeeInfo: say(
       "<p>It pays for the app and for help with your order.</p>",
       "<p>تغطي تكلفة التطبيق والمساعدة في طلبك.</p>",

@@ -227,12 +227,15 @@ test("what is dismissed or replaced while it loads never shows", async () => {
 });
 
 test.each([
-  ["a second tap while a screen loads opens it once", ["a", "a"], 1],
-  ["two links that lead to the same screen both open", ["a", "b"], 2],
-])("%s", async (_, labels, count) => {
+  ["a second tap while a screen loads opens it once", "push", ["a", "a"], 1],
+  ["a second tap while a sheet loads opens it once", "overlay", ["a", "a"], 1],
+  ["two links that lead to the same screen both open", "push", ["a", "b"], 2],
+])("%s", async (_, way, labels, count) => {
   await act(() => host.setRoot({ root: stack("Home") }));
-  const open = (label: string) =>
-    host.push("Home", component("Product", { id: undefined, passProps: { label } }));
+  const open = (label: string) => {
+    const layout = component("Product", { id: undefined, passProps: { label } });
+    return way === "push" ? host.push("Home", layout) : host.showOverlay(layout);
+  };
   await act(() => Promise.all(labels.map(open)));
   expect(document.querySelectorAll("[data-screen=Product]")).toHaveLength(count);
 });

@@ -66,6 +66,9 @@ export interface OverlayProps {
   style?: StyleProp<ViewStyle>;
 }
 
+/** The second tap on what opened the sheet falls beside it, and doesn't mean to close it. In milliseconds. */
+const DOUBLE_TAP = 300;
+
 /** The root of an overlay screen: a sheet that comes up from the bottom, or a pop-up. */
 export function Overlay(props: OverlayProps) {
   const { ref, navigator, children, isPopup = false, canBeClosed = true, hideCloseButton = false } = props;
@@ -74,6 +77,7 @@ export function Overlay(props: OverlayProps) {
   const styles = Marketplace.getStylesFromContext(context, { default: defaultStyles, moneyStyles });
   const contentId = useId();
   const hasLeft = useRef(false);
+  const [openedAt] = useState(Date.now);
   const [isLeaving, setLeaving] = useState(false);
 
   const close = (isDismissal = false) => {
@@ -122,7 +126,7 @@ export function Overlay(props: OverlayProps) {
           tabIndex={isOnlyWayOut ? 0 : -1}
           accessibilityRole="button"
           accessibilityLabel={I18n.t("close")}
-          onPress={dismiss}
+          onPress={() => Date.now() - openedAt > DOUBLE_TAP && dismiss()}
           style={[styles.scrim, props.emptyAreaStyle]}
         />
       </Animated.View>

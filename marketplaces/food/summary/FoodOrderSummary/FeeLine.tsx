@@ -61,5 +61,5 @@ const styles = StyleSheet.create({
   label: { flexDirection: "row", alignItems: "center", flexShrink: 1, gap: 6 },
   range: { fontSize: "$appFontSubhead", color: "$foodBlueColor" },
   bolt: { width: 14, height: 14 },
-  highlighted: { fontWeight: "bold", color: "$foodMustardYellow" },
+  highlighted: { fontWeight: "bold", color: "$darkYellowColor" },
 });
