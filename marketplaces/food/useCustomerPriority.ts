@@ -7,7 +7,8 @@ export function useCustomerPriority(orderNr: string): boolean {
   useEffect(() => {
     let isMounted = true;
     FoodOrderService.getCustomerPriority(orderNr).then(
-      ({ data: { data } }) => isMounted && setAlpha(Boolean(data?.customerPriority || data?.isLoyalCustomer)),
+      ({ data: answer }) =>
+        isMounted && setAlpha(Boolean(answer?.data?.customerPriority || answer?.data?.isLoyalCustomer)),
       () => undefined,
     );
     return () => {

@@ -9,6 +9,7 @@ import { PaymentCardService } from "../payment/PaymentCardService";
 import { PaymentMethods } from "../payment/PaymentMethods";
 import { isRecord } from "../utils/isRecord";
 import { present } from "../utils/present";
+import { withoutNulls } from "../utils/withoutNulls";
 import { CheckoutActions, CheckoutActionTypes as Types } from "./CheckoutActions";
 import type { CheckoutOrderInfo } from "./CheckoutData";
 import { CheckoutRequestConfig } from "./CheckoutRequestConfig";
@@ -55,7 +56,7 @@ function* orderPreview(request: Request<"orderPreview">, keep: Keep) {
         PaymentCardService.getPaymentCards,
         withSession(),
       );
-      yield keep(PaymentCardActions.getPaymentCardsSuccess(present(answer.data?.data)));
+      yield keep(PaymentCardActions.getPaymentCardsSuccess(withoutNulls(present(answer.data?.data))));
     }
     const { screenType } = data ?? {};
     if (screenType === ResponseScreenTypes.RESOLUTION) {

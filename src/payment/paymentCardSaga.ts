@@ -5,7 +5,7 @@ import { showGenericError } from "../api/showGenericError";
 import { type Keep, takeNewest } from "../api/takeNewest";
 import { ownerChanges, takeUntil } from "../api/takeUntil";
 import type { AppState } from "../store/AppState";
-import { present } from "../utils/present";
+import { withoutNulls } from "../utils/withoutNulls";
 import { encryptPaymentCard } from "./encryptPaymentCard";
 import { PaymentCardActions, PaymentCardActionTypes as Types } from "./PaymentCardActions";
 import { type CardListResponse, PaymentCardService } from "./PaymentCardService";
@@ -16,7 +16,7 @@ type Request<Name extends keyof typeof PaymentCardActions> = ReturnType<(typeof 
 /** Without a list the answer says nothing about the customer's cards. */
 function readCards(answer: CardListResponse | null | undefined): SavedPaymentCard[] {
   if (!Array.isArray(answer?.data)) throw new Error("The answer holds no cards");
-  return present(answer.data);
+  return withoutNulls(answer.data);
 }
 
 const loadCards = ({ data }: { data: CardListResponse }) => ({
@@ -71,7 +71,7 @@ function* cardsAfter(
 ) {
   const { data }: { data: CardListResponse } = yield call(ask);
   const cards: readonly SavedPaymentCard[] = yield select(cardsInStore);
-  return Array.isArray(data?.data) ? present(data.data) : change(cards);
+  return Array.isArray(data?.data) ? withoutNulls(data.data) : change(cards);
 }
 
 function* deletePaymentCard({ id, onDone }: Request<"deletePaymentCard">) {
@@ -110,7 +110,7 @@ function* deleteGroceryApplePaySubscription({ onDone }: Request<"deleteGroceryAp
     const { data }: { data: CardListResponse } = yield call(
       PaymentCardService.deleteGroceryApplePaySubscription,
     );
-    const left = Array.isArray(data?.data) ? present(data.data) : cards;
+    const left = Array.isArray(data?.data) ? withoutNulls(data.data) : cards;
     after = { cards: left, isLeft: data?.hasApplePaySubscription === true };
   } catch (error) {
     showGenericError(getDefaultApiError(error));

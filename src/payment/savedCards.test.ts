@@ -86,13 +86,14 @@ describe("the customer's cards", () => {
 
   test("a change goes on the screen whatever its answer holds, and a refused one lets go of the row", async () => {
     const server = fakeServer({
-      paymentcards: { data: [{ id: "1", isDefault: true }, { id: "2" }] },
+      paymentcards: { data: [{ id: "1", isDefault: true, ccType: null }, null, { id: "2" }] },
       "paymentcards/1/": {},
       "2/default/": { data: [{ id: "2", isDefault: true }] },
     });
     const onDone = vi.fn();
     store.dispatch(PaymentCardActions.getPaymentCards());
     await vi.waitFor(() => expect(cards().screenState).toBe("SUCCESS"));
+    expect(cards().cards).toEqual([{ id: "1", isDefault: true }, { id: "2" }]);
     store.dispatch(PaymentCardActions.deletePaymentCard("1", onDone));
     await vi.waitFor(() => expect(cards().cards).toEqual([{ id: "2" }]));
     store.dispatch(PaymentCardActions.setPaymentCardAsDefault("2"));

@@ -165,15 +165,18 @@ test("a phone's back button leaves the help from the page that is seen", async (
   unmount();
 });
 
-test("a page that didn't load can be asked for again, and leads on to others", async () => {
+test.each([
+  ["didn't load", new Refused("Down", 500), "Down"],
+  ["came empty", { data: null }, "Something went wrong. Please try again."],
+])("a page that %s can be asked for again, and leads on to others", async (_, failure, reason) => {
   const answer = {
     data: { modules: [null, { type: "navigation_link", title: "Late", screenCode: "late" }] },
   };
-  const server = fakeServer({ "help_page/screen/F1": new Refused("Down", 500) });
+  const server = fakeServer({ "help_page/screen/F1": failure });
   const navigator = fakeNavigator();
   render(<FoodOrderHelp componentId="help" navigator={navigator} orderNumber="F1" />);
   await act(async () => undefined);
-  expect(screen.getByText("Down")).toBeDefined();
+  expect(screen.getByText(reason)).toBeDefined();
   server.replies["help_page/screen/F1"] = answer;
   await press("Try again");
   await press("Late");

@@ -62,7 +62,8 @@ export function useHelpPage({ navigator, orderNumber, screenCode }: FoodOrderHel
     setShown((last) => ({ ...last, screenState: ScreenState.LOADING }));
     try {
       const { data } = await FoodHelpService.getScreen(orderNumber, screenCode);
-      if (isNewest()) setScreenData(data?.data, false);
+      if (present(data?.data?.modules).length === 0) throw new Error("The page has no content");
+      if (isNewest()) setScreenData(data.data, false);
     } catch (failure) {
       if (!isNewest()) return;
       const message = getDefaultApiError(failure);
