@@ -95,3 +95,8 @@ test("an animation's lengths grow with its picture", () => {
   expect(large).toContain('"p":{"a":0,"k":[100,40,0]}');
   expect(large).toContain('"s":{"a":0,"k":[20,20]}');
 });
+
+test("a view that is drawn again gets the same animation, so that it plays on", () => {
+  expect(icons.starAnimation(3)).toBe(icons.starAnimation(3));
+  expect(icons.starAnimation(3)).not.toBe(icons.starAnimation(4));
+});

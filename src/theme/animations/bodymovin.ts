@@ -147,8 +147,7 @@ function layer(piece: Piece, index: number, { frames, size = [100, 100] }: Scene
   };
 }
 
-/** A vector-animation document in the Bodymovin format. */
-export function bodymovin(scene: Scene): object {
+function documentOf(scene: Scene): object {
   const { name, version = "5.7.0", rate = 60, frames, size = [100, 100], pieces } = scene;
   return {
     v: version,
@@ -162,4 +161,17 @@ export function bodymovin(scene: Scene): object {
     assets: [],
     layers: pieces.map((piece, index) => layer(piece, index, scene)),
   };
+}
+
+const documents = new Map<string, object>();
+
+/**
+ * A vector-animation document in the Bodymovin format. An equal scene gives the very same one, so that a view that is
+ * drawn again plays on.
+ */
+export function bodymovin(scene: Scene): object {
+  const key = JSON.stringify(scene);
+  const document = documents.get(key) ?? documentOf(scene);
+  documents.set(key, document);
+  return document;
 }

@@ -1,6 +1,7 @@
 import { View } from "react-native";
 import { Text } from "../../../../src/kit/Text";
 import { TextInput } from "../../../../src/kit/TextInput";
+import { sheetStyles } from "../../menu/sheetStyles";
 import { textOf } from "../helpForm";
 import type { AnswerProps } from "./FoodHelpModuleProps";
 import { styles } from "./styles";
@@ -16,7 +17,7 @@ export const DescriptionInput = ({ data, onChange }: AnswerProps) => (
       maxLength={data.maxLength}
       autoCorrect
       multiline
-      style={styles.input}
+      style={[sheetStyles.input, styles.input]}
     />
   </View>
 );

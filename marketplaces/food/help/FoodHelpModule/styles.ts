@@ -17,13 +17,5 @@ export const styles = StyleSheet.create({
   },
   itemTexts: { flexShrink: 1, gap: 2 },
   quantity: { fontSize: 16 },
-  input: {
-    height: 110,
-    padding: 12,
-    textAlignVertical: "top",
-    fontSize: 15,
-    borderWidth: 1,
-    borderRadius: 12,
-    borderColor: "$borderColor",
-  },
+  input: { height: 110, marginTop: 0 },
 });

@@ -1,23 +1,18 @@
 import { useEffect, useEffectEvent, useRef } from "react";
-import { Platform, View } from "react-native";
+import { View } from "react-native";
 import { I18n } from "../../../../src/i18n/I18n";
-import { HapticsView } from "../../../../src/kit/HapticsView";
-import { Image } from "../../../../src/kit/Image";
 import { ImageCDN } from "../../../../src/kit/ImageCDN";
 import { Overlay, type OverlayHandle } from "../../../../src/kit/Overlay";
 import { Text } from "../../../../src/kit/Text";
-import { Touchable } from "../../../../src/kit/Touchable";
 import type { ScreenProps } from "../../../../src/navigation/screens";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
-import { ThemeManager } from "../../../../src/theme/ThemeManager";
-import { AndroidHapticsStyles } from "../../../../src/utils/AndroidHapticsStyles";
-import { IOSHapticsStyles } from "../../../../src/utils/IOSHapticsStyles";
 import { FoodAnalytics } from "../../FoodAnalytics";
 import { sheetStyles } from "../../menu/sheetStyles";
 import type { FoodTodoRatingData } from "../../tracking/FoodHomeOrderStatusData";
 import { showRatingScreen } from "../FoodRatingInfo/showRatingScreen";
 import { formatPlacedAt } from "../formatPlacedAt";
 import { ratingWords } from "../ratingWords";
+import { StarButton } from "../StarButton";
 
 export interface FoodExperienceRatingScreenProps extends ScreenProps {
   todoRating: FoodTodoRatingData;
@@ -78,17 +73,7 @@ export function FoodExperienceRatingScreen(props: FoodExperienceRatingScreenProp
           <Text style={styles.time}>{formatPlacedAt(placedAt)}</Text>
           <View style={styles.stars}>
             {ratingWords.map((word, index) => (
-              <HapticsView
-                key={word}
-                hapticsStyle={Platform.OS === "ios" ? IOSHapticsStyles.SOFT : AndroidHapticsStyles.CONFIRM}
-              >
-                <Touchable
-                  accessibilityLabel={I18n.t("food_rating_star", { count: index + 1 })}
-                  onPress={() => rate(index + 1)}
-                >
-                  <Image source={ThemeManager.icons.ratingStars()} style={styles.star} />
-                </Touchable>
-              </HapticsView>
+              <StarButton key={word} index={index + 1} size={36} onPress={rate} />
             ))}
           </View>
         </View>
@@ -103,5 +88,4 @@ const styles = StyleSheet.create({
   name: { fontSize: 16, fontWeight: "bold", color: "$foodChineseBlack" },
   time: { fontSize: 13, color: "$foodSlateGray" },
   stars: { flexDirection: "row", gap: 24, marginVertical: 16 },
-  star: { width: 36, height: 36 },
 });

@@ -1,13 +1,7 @@
-import { Platform, View } from "react-native";
-import { I18n } from "../../../../src/i18n/I18n";
-import { HapticsView } from "../../../../src/kit/HapticsView";
-import { Image } from "../../../../src/kit/Image";
-import { Touchable } from "../../../../src/kit/Touchable";
+import { View } from "react-native";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
-import { ThemeManager } from "../../../../src/theme/ThemeManager";
-import { AndroidHapticsStyles } from "../../../../src/utils/AndroidHapticsStyles";
-import { IOSHapticsStyles } from "../../../../src/utils/IOSHapticsStyles";
 import { ratingWords } from "../ratingWords";
+import { StarButton } from "../StarButton";
 import type { RatedOrder } from "./RatedOrder";
 import { showRatingScreen } from "./showRatingScreen";
 
@@ -18,28 +12,18 @@ interface Props extends RatedOrder {
 }
 
 /** Five stars; each opens the rating with so many chosen. */
-export function RatingStars({ numOfSelected = 0, biggerSize, ...order }: Props) {
-  const size = biggerSize ? 28 : 20;
-  return (
-    <View style={styles.stars}>
-      {ratingWords.map((word, index) => (
-        <HapticsView
-          key={word}
-          hapticsStyle={Platform.OS === "ios" ? IOSHapticsStyles.SOFT : AndroidHapticsStyles.CONFIRM}
-        >
-          <Touchable
-            accessibilityLabel={I18n.t("food_rating_star", { count: index + 1 })}
-            onPress={() => showRatingScreen(index + 1, order)}
-          >
-            <Image
-              source={ThemeManager.icons.ratingStars(index < numOfSelected)}
-              style={{ width: size, height: size }}
-            />
-          </Touchable>
-        </HapticsView>
-      ))}
-    </View>
-  );
-}
+export const RatingStars = ({ numOfSelected = 0, biggerSize, ...order }: Props) => (
+  <View style={styles.stars}>
+    {ratingWords.map((word, index) => (
+      <StarButton
+        key={word}
+        index={index + 1}
+        isFilled={index < numOfSelected}
+        size={biggerSize ? 28 : 20}
+        onPress={(stars) => showRatingScreen(stars, order)}
+      />
+    ))}
+  </View>
+);
 
 const styles = StyleSheet.create({ stars: { flexDirection: "row", gap: 20 } });
