@@ -4,7 +4,7 @@ import type { FoodAnswer } from "../FoodApi";
 import type { FoodSessionAndOutlet } from "../FoodCheckoutService";
 import type { FoodDeliveryType } from "../FoodCheckoutSessionData";
 import { FoodCheckoutService } from "../FoodServices";
-import { isSameTime } from "./isWantedAlike";
+import { isSameTime, isWantedAlike } from "./isWantedAlike";
 import type { LoadOptions, RestaurantPage } from "./RestaurantPage";
 import { trackPageOutlet } from "./trackPageOutlet";
 
@@ -38,6 +38,8 @@ async function order(
       return true;
     } catch (failure) {
       await page.onChangeFailed(failure);
+      // Only the answer was lost: the restaurant's fees and times follow the basket.
+      if (!isWantedAlike(page.state.checkoutSessionData, page.state.restaurant)) page.reload();
       return false;
     } finally {
       page.set({ screenState: ScreenState.SUCCESS });

@@ -352,6 +352,20 @@ test("pick-up that is chosen while the first dish is on its way is for that dish
   expect(page.state.restaurant.deliveryType).toBe("self_pickup");
 });
 
+test("where only the answer to a choice of pick-up was lost, the restaurant follows the basket", async () => {
+  await open(guests(line("a", 1)));
+  reply({
+    "session/set-delivery-type": silence,
+    "session/guest/details": { ...guests(line("a", 1)), deliveryType: "self_pickup" },
+    "outlet/details/guest": () => {
+      const { deliveryType } = server.bodies.at(-1) as FoodRestaurantData;
+      return { data: { ...restaurant, guestCheckoutSessionCode: "G", deliveryType } };
+    },
+  });
+  await changeDeliveryType(page, "self_pickup");
+  await vi.waitFor(() => expect(page.state.restaurant.deliveryType).toBe("self_pickup"));
+});
+
 test("a basket that is to be collected opens with the fees and times of collecting it", async () => {
   const basket = { ...guests(line("a", 1)), deliveryType: "self_pickup" as const, scheduleAt: null };
   await open(basket);

@@ -4,6 +4,7 @@ import { Image } from "../../../../src/kit/Image";
 import { Text } from "../../../../src/kit/Text";
 import { Tooltip, TooltipArrow } from "../../../../src/kit/Tooltip";
 import { Touchable } from "../../../../src/kit/Touchable";
+import { ScreenState } from "../../../../src/store/states";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
 import type { FoodDeliveryType } from "../../FoodCheckoutSessionData";
@@ -63,7 +64,10 @@ export function DeliveryOptions({ page, restaurant }: DeliveryOptionsProps) {
             icon={icon}
             text={text}
             selected={deliveryType === type}
-            onPress={() => void changeDeliveryType(page, type)}
+            onPress={() => {
+              // A second tap asks for what is on its way.
+              if (page.state.screenState !== ScreenState.LOADING) void changeDeliveryType(page, type);
+            }}
           />
         ))}
         {deliveryType === "default" ? (
