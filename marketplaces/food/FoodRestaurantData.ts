@@ -63,6 +63,8 @@ export interface FoodRestaurantData {
   deliveryFee?: number;
   longDistanceFee?: number;
   deliveryInfo?: { source?: string };
+  /** There where somebody else's riders bring the food. */
+  externalLogisticsCode?: string;
   misc?: {
     flashDeals?: FoodFlashDeals;
     serviceGuarantee?: { iconUrl?: string };

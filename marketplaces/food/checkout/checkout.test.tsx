@@ -223,6 +223,15 @@ test.each<[FoodDiscountData, number]>([
   expect(overlays().filter((one) => one.screen === "zarn.FoodDiscountDetailsScreen")).toHaveLength(times);
 });
 
+test.each([
+  [{ code: "SAVE", successMessage: "Saved" }, "SAVE"],
+  [{ code: "SAVE", errorMessage: "Order more" }, undefined],
+])("among the offers only a code that was taken counts as applied: %j", async (couponInfo, applied) => {
+  await open({ ...basket, couponInfo }, { ...restaurant, discounts: [{ couponCode: "SAVE" }] });
+  fireEvent.click(screen.getByRole("button", { name: "View offers" }));
+  expect(overlays()[0]).toMatchObject({ passProps: { couponInfoCode: applied } });
+});
+
 test("the membership is advertised over a basket, not over the order that it has become", async () => {
   const session = { ...basket, generated: { vipNudgePopup: { title: "Save" } } };
   start({ ...session, orderNr: "F1" });

@@ -11,7 +11,8 @@ export function showOffers(checkout: FoodCheckout): void {
     passProps: {
       discounts: present(restaurantData.restaurant.discounts),
       nudgeMessages: data?.generated?.discountsNudgeMessages ?? {},
-      couponInfoCode: data?.couponInfo?.code,
+      // A code that was refused is not applied.
+      couponInfoCode: data?.couponInfo?.errorMessage ? undefined : data?.couponInfo?.code,
       onApply: (code) => setCouponCodeRequest(checkout, code),
     },
   });

@@ -1,3 +1,4 @@
+import type { StyleProp, ViewStyle } from "react-native";
 import { Image, type ImageSource } from "../../../../src/kit/Image";
 import { Text } from "../../../../src/kit/Text";
 import { Touchable } from "../../../../src/kit/Touchable";
@@ -13,14 +14,15 @@ interface FoodCheckoutNoteProps {
   note?: string;
   onSubmit: (note: string) => Promise<unknown>;
   disclaimer?: string;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** A note that goes with the order. A press opens it to write. */
-export function FoodCheckoutNote({ icon, navigator, ...note }: FoodCheckoutNoteProps) {
+export function FoodCheckoutNote({ icon, navigator, style, ...note }: FoodCheckoutNoteProps) {
   const { foodNoteEdit, plus } = ThemeManager.icons;
   const open = () => void navigator.showOverlay({ screen: "zarn.FoodCheckoutNoteScreen", passProps: note });
   return (
-    <Touchable accessibilityLabel={undefined} onPress={open} style={styles.row}>
+    <Touchable accessibilityLabel={undefined} onPress={open} style={[styles.row, style]}>
       <Image source={icon} resizeMode="contain" style={styles.icon} />
       <Text numberOfLines={1} style={[styles.text, note.note ? styles.note : null]}>
         {note.note || note.title}

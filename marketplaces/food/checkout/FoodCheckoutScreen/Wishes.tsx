@@ -1,4 +1,5 @@
 import { I18n } from "../../../../src/i18n/I18n";
+import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
 import { present } from "../../../../src/utils/present";
 import { FoodCheckoutNote } from "../FoodCheckoutNote";
@@ -9,7 +10,7 @@ import { Section } from "./Section";
 
 /** What the rider and the restaurant should know. */
 export function Wishes({ checkout }: CheckoutPartProps) {
-  const { data = {}, requestState } = useCheckoutState(checkout);
+  const { data = {}, requestState, restaurantData } = useCheckoutState(checkout);
   const { icons } = ThemeManager;
   const preferences = present(data.deliveryPreferences);
   return (
@@ -39,8 +40,11 @@ export function Wishes({ checkout }: CheckoutPartProps) {
         navigator={checkout.navigator}
         note={data.notes}
         disclaimer={I18n.t("food_checkout_note_restaurant_disclaimer")}
+        style={restaurantData.restaurant.externalLogisticsCode ? styles.apart : null}
         onSubmit={(notes) => setNoteRequest(checkout, { notes })}
       />
     </Section>
   );
 }
+
+const styles = StyleSheet.create({ apart: { marginTop: 12 } });

@@ -31,46 +31,52 @@ function preferenceIcon(code: string, isOn: boolean) {
   return icons.foodDeliveryPreferencesHome();
 }
 
-/** What the rider is asked to do, or not to do. */
-export function FoodDeliveryPreferences(props: FoodDeliveryPreferencesProps) {
-  const { preferences, onChange, requestState } = props;
-  const [changing, setChanging] = useState<string>();
-  const toggle = async (preference: FoodDeliveryPreferenceItem) => {
-    setChanging(preference.code);
+interface FoodDeliveryPreferenceButtonProps extends FoodDeliveryPreferencesProps {
+  preference: FoodDeliveryPreferenceItem;
+}
+
+/** Looks as the basket says, which has the change once it is answered. */
+function FoodDeliveryPreferenceButton(props: FoodDeliveryPreferenceButtonProps) {
+  const { preference, preferences, onChange, requestState } = props;
+  const { code, name, value } = preference;
+  const [isLoading, setLoading] = useState(false);
+  const isOn = value === true;
+  const toggle = async () => {
+    setLoading(true);
     await onChange(togglePreference(preferences, preference)).catch(() => undefined);
-    setChanging(undefined);
+    setLoading(false);
   };
   return (
-    <ScrollView
-      horizontal
-      bounces={false}
-      showsHorizontalScrollIndicator={false}
-      contentContainerStyle={styles.row}
+    <Touchable
+      accessibilityLabel={undefined}
+      accessibilityRole="switch"
+      aria-checked={isOn}
+      disabled={requestState === RequestState.LOADING || value == null}
+      onPress={() => void toggle()}
+      style={[styles.button, isOn && styles.active]}
     >
-      {preferences.map((preference) => {
-        const { code, name, value } = preference;
-        const isOn = value === true;
-        return (
-          <Touchable
-            key={code}
-            accessibilityLabel={undefined}
-            accessibilityRole="switch"
-            aria-checked={isOn}
-            disabled={requestState === RequestState.LOADING || value == null}
-            onPress={() => void toggle(preference)}
-            style={[styles.button, isOn && styles.active]}
-          >
-            <Image source={preferenceIcon(code, isOn)} resizeMode="contain" style={styles.icon} />
-            <Text style={[styles.name, isOn && styles.activeName]}>{name}</Text>
-            {(value == null || changing === code) && (
-              <View style={[fill, styles.veil]}>{changing === code ? <Loader size={20} /> : null}</View>
-            )}
-          </Touchable>
-        );
-      })}
-    </ScrollView>
+      <Image source={preferenceIcon(code, isOn)} resizeMode="contain" style={styles.icon} />
+      <Text style={[styles.name, isOn && styles.activeName]}>{name}</Text>
+      {(value === null || isLoading) && (
+        <View style={[fill, styles.veil]}>{isLoading ? <Loader size={20} /> : null}</View>
+      )}
+    </Touchable>
   );
 }
+
+/** What the rider is asked to do, or not to do. */
+export const FoodDeliveryPreferences = (props: FoodDeliveryPreferencesProps) => (
+  <ScrollView
+    horizontal
+    bounces={false}
+    showsHorizontalScrollIndicator={false}
+    contentContainerStyle={styles.row}
+  >
+    {props.preferences.map((preference) => (
+      <FoodDeliveryPreferenceButton {...props} key={preference.code} preference={preference} />
+    ))}
+  </ScrollView>
+);
 
 const styles = StyleSheet.create({
   row: { gap: 8, paddingHorizontal: 20 },

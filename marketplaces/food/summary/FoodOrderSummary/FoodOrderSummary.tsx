@@ -72,7 +72,8 @@ export function FoodOrderSummary(props: FoodOrderSummaryProps) {
   const savings = [orderDiscountSubtotal, orderDiscountDelivery, orderDiscountService]
     .map(Math.abs)
     .reduce((sum, discount) => sum + discount, 0);
-  const vipText = generated?.vipNudgeMessage || generated?.vipInfoMessage;
+  // What the membership would save is of no use any more once the order is placed.
+  const vipText = (!orderNr && generated?.vipNudgeMessage) || generated?.vipInfoMessage;
 
   const line = (text: string, amount = 0) =>
     amount === 0 ? null : (
