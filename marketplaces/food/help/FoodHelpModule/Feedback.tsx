@@ -16,10 +16,12 @@ interface Props {
   screenCode?: string;
 }
 
+const isValidURL = (value: unknown): value is string => typeof value === "string" && value.includes("http");
+
 /** What came of a complaint, over the whole screen, with the way home. */
 export function Feedback({ data, navigator, screenCode }: Props) {
   const room = useWindowDimensions().height - UIManager.contentTopOffset("header");
-  const { image_key: picture = "", title, text, displayDetails } = data;
+  const { image_key: picture, title, text, displayDetails } = data;
   const goToHomeScreen = () => {
     AnalyticsZAT.track("help_cta_clicked", { screenCode, target: "orders" });
     void navigator.popToRoot();
@@ -29,9 +31,7 @@ export function Feedback({ data, navigator, screenCode }: Props) {
   return (
     <View style={[styles.panel, { minHeight: room }]}>
       <View style={styles.content}>
-        {picture.includes("http") ? (
-          <Image source={picture} resizeMode="contain" style={styles.picture} />
-        ) : null}
+        {isValidURL(picture) ? <Image source={picture} resizeMode="contain" style={styles.picture} /> : null}
         <Text accessibilityRole="header" style={[styles.title, { textAlign: titleAlignment }]}>
           {title}
         </Text>
