@@ -100,7 +100,7 @@ export function FoodAdcbOtp(props: FoodAdcbOtpProps) {
         <Text accessibilityRole="header" style={styles.title}>
           {I18n.t("food_adcb_otp")}
         </Text>
-        <View>
+        <View style={styles.code}>
           <View aria-hidden style={[styles.boxes, I18nManager.isRTL && styles.mirrored]}>
             {Array.from({ length: LENGTH }, (_, index) => (
               <View key={index} style={[styles.box, index === code.length && styles.nextBox]}>

@@ -10,7 +10,8 @@ export const styles = StyleSheet.create({
     textAlign: "center",
     color: "$foodChineseBlack",
   },
-  boxes: { flexDirection: "row", gap: 5, maxWidth: "100%" },
+  code: { maxWidth: "100%" },
+  boxes: { flexDirection: "row", gap: 5 },
   /** Numbers run from left to right in every language. */
   mirrored: { flexDirection: "row-reverse" },
   box: {

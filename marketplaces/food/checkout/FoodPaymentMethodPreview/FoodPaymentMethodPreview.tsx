@@ -1,4 +1,5 @@
 import { View } from "react-native";
+import { I18n } from "../../../../src/i18n/I18n";
 import { Image } from "../../../../src/kit/Image";
 import { Text } from "../../../../src/kit/Text";
 import { getPaymentMethodData } from "../../../../src/payment/getPaymentMethodData";
@@ -28,16 +29,14 @@ export const mapFoodPaymentMethodType = (code: string): string =>
   (Object.hasOwn(names, code) && names[code]) || code;
 
 function Entry({ code, mask }: { code: string; mask?: string }) {
-  const { image, number, text } = getPaymentMethodData(mapFoodPaymentMethodType(code), mask);
+  const method = mapFoodPaymentMethodType(code);
+  const { image, number, text } = getPaymentMethodData(method, mask);
+  const isByPoints = method === PaymentMethods.ADCB_TOUCHPOINTS;
+  const label = isByPoints ? I18n.t("food_adcb_touchpoints") : [text, number].filter(Boolean).join(" ");
   return (
-    <View
-      accessible
-      accessibilityRole="image"
-      accessibilityLabel={[text, number].filter(Boolean).join(" ")}
-      style={styles.entry}
-    >
+    <View accessible accessibilityRole="image" accessibilityLabel={label} style={styles.entry}>
       {number ? <Text style={styles.number}>{number}</Text> : null}
-      <Image source={image()} resizeMode="contain" style={styles.icon} />
+      <Image source={image()} resizeMode="contain" style={isByPoints ? styles.nameplate : styles.icon} />
     </View>
   );
 }
@@ -60,4 +59,6 @@ const styles = StyleSheet.create({
   entry: { flexDirection: "row", alignItems: "center", gap: 5 },
   number: { fontSize: "$appFontSubhead", color: "$foodChineseBlack" },
   icon: { width: 32, height: 20 },
+  /** The points' picture is their name. */
+  nameplate: { width: 76, height: 20 },
 });

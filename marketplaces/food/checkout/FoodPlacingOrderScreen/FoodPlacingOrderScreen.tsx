@@ -93,6 +93,8 @@ export function FoodPlacingOrderScreen(props: FoodPlacingOrderScreenProps) {
 
   const { label, streetAddress, area } = selectedAddress;
   const method = getPaymentMethodData(creditCardType || paymentMethodCode, creditCardMask, altTextCOD);
+  // Loyalty points show their name in the picture.
+  const methodName = [method.text, method.number].filter(Boolean).join(" ");
   const { VectorAnimation } = platform.views;
   const { aOrderStatusPreparing } = ThemeManager.images;
   return (
@@ -139,8 +141,12 @@ export function FoodPlacingOrderScreen(props: FoodPlacingOrderScreenProps) {
           </Row>
           <Row title={I18n.t("food_payment_method")}>
             <View style={styles.payment}>
-              <Image source={method.image()} resizeMode="contain" style={styles.icon} />
-              <Text style={styles.value}>{[method.text, method.number].filter(Boolean).join(" ")}</Text>
+              <Image
+                source={method.image()}
+                resizeMode="contain"
+                style={methodName ? styles.icon : styles.nameplate}
+              />
+              {methodName ? <Text style={styles.value}>{methodName}</Text> : null}
               <Price price={orderPaymentAmount} style={styles.value} />
             </View>
           </Row>

@@ -37,6 +37,7 @@ export const styles = StyleSheet.create({
   details: { fontSize: 14, lineHeight: 20, color: "$foodSlateGray" },
   payment: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: 8 },
   icon: { width: 32, height: 20 },
+  nameplate: { width: 76, height: 20 },
   coupon: { textTransform: "uppercase", color: "$foodGreen" },
   cover: {
     position: "absolute",
