@@ -129,6 +129,18 @@ test("a claim whose answer is lost is looked for by the customer's words", async
   expect(server.asked.filter((one) => one.endsWith("customer/claim"))).toHaveLength(1);
 });
 
+test("who leaves before a claim is filed finds it in the list", async () => {
+  const reply = later();
+  fakeServer({ "customer/claim": reply.reply });
+  const props = { addresses: [{ id: 1 }], items: [], onClaimSubmit: vi.fn() };
+  const { unmount } = render(<ClaimsSelectAddressScreen componentId="a" navigator={navigator} {...props} />);
+  fireEvent.click(screen.getByRole("button", { name: "Send the claim" }));
+  unmount();
+  reply.answer({});
+  await waitFor(() => expect(props.onClaimSubmit).toHaveBeenCalledOnce());
+  expect(navigator.push).not.toHaveBeenCalled();
+});
+
 test("nothing leads back from the end to the form", () => {
   const onClaimSubmit = vi.fn();
   render(<ClaimsSuccessScreen componentId="end" navigator={navigator} onClaimSubmit={onClaimSubmit} />);

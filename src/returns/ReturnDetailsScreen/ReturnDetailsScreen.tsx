@@ -82,7 +82,11 @@ export function ReturnDetailsScreen(props: ReturnDetailsScreenProps) {
     const orderNumber = productDetails?.orderNr;
     return (
       <ScrollView offsetHeader="none" style={styles.screen} contentContainerStyle={styles.content}>
-        <ReasonSection navigator={navigator} details={data} onPressImages={showImageGallery} />
+        <ReasonSection
+          navigator={navigator}
+          details={{ ...data, returnItemNr }}
+          onPressImages={showImageGallery}
+        />
         <ReturnProductDetails productDetails={productDetails} />
         <PickupSection
           pickupArranged={data.pickupArranged}

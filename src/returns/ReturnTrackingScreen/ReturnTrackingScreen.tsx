@@ -44,7 +44,7 @@ export function ReturnTrackingScreen({ navigator, returnItemNr }: ReturnTracking
             {() => (
               <View style={styles.steps}>
                 {steps.map(({ title, description, time }, index) => (
-                  <View key={title} style={styles.step}>
+                  <View key={`${index} ${title}`} style={styles.step}>
                     <View style={styles.rail}>
                       <Image source={time ? checkCircle() : radio2Unchecked()} style={styles.icon} />
                       <View style={[styles.line, index === steps.length - 1 && styles.end]} />
