@@ -8,17 +8,21 @@ import { readLine } from "./lines";
 import { pastOrdersAt } from "./pastOrders";
 
 const mostRestaurants = 6;
+const hour = 60 * 60 * 1000;
+const day = 24 * hour;
+/** Whoever likes a meal has it again: so many days before the last time. */
+const habits = [0, 70, 190, 420];
 
 /** What a customer of old has ordered before, the newest first. */
 export function pastBaskets(call: Call): { basket: Basket; placedAt: number }[] {
-  const customer = customerOf(call).id;
+  const { id: customer, joinDate = "" } = customerOf(call);
   return restaurants
     .map((restaurant) => ({ restaurant, orders: pastOrdersAt(restaurant, call) }))
     .filter(({ orders }) => orders.length > 0)
     .slice(0, mostRestaurants)
     .flatMap(({ restaurant, orders }, index) =>
       orders.slice(0, 2).map(({ items = [], placedAt = "" }) => {
-        const usedAt = Date.parse(placedAt) - index * 5 * 60 * 60 * 1000;
+        const usedAt = Date.parse(placedAt) - index * 29 * hour;
         const basket: Basket = {
           code: "",
           customer,
@@ -33,5 +37,7 @@ export function pastBaskets(call: Call): { basket: Basket; placedAt: number }[] 
       }),
     )
     .filter(({ basket }) => basket.lines.length > 0)
+    .flatMap(({ basket, placedAt }) => habits.map((days) => ({ basket, placedAt: placedAt - days * day })))
+    .filter(({ placedAt }) => placedAt > Date.parse(joinDate))
     .sort((one, other) => other.placedAt - one.placedAt);
 }
