@@ -125,7 +125,8 @@ function trackingAnswer(order: FoodOrder, call: Call): FoodOrderTrackingData {
     title: stage.title[language],
     description: stage.description[language],
     orderRef: order.nr,
-    ...(isOpen && { estimate: estimateOf(order, call), rewardPopup: rewardOf(order, call) }),
+    ...(isOpen && step !== "ready_for_pickup" && { estimate: estimateOf(order, call) }),
+    ...(isOpen && { rewardPopup: rewardOf(order, call) }),
     ...(isFollowed(stage) && !isCollected && !isExternal && extrasOf(order, call)),
     ...(isOnBike && kitchen && { rider: riderOf(order, kitchen, home, call) }),
     restaurant: {
