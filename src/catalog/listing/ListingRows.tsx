@@ -7,6 +7,7 @@ import type { PageContext } from "../../cms/moduleTable";
 import { StaticPageUtil } from "../../cms/StaticPageUtil";
 import { useVisibility } from "../../cms/useVisibility";
 import { CompoundFlatList, type CompoundFlatListHandle, section } from "../../kit/CompoundFlatList";
+import { Marketplace } from "../../marketplace/Marketplace";
 import { useAppSelector } from "../../store/AppHooks";
 import { StoreNav } from "../../stores/StoreNav";
 import { StyleSheet } from "../../theme/StyleSheet";
@@ -38,7 +39,11 @@ interface Props {
 }
 
 const { PAGE_CATALOG } = Recommendation.EVENTS;
-const styles = StyleSheet.create({ tilesFirst: { paddingTop: 12 } });
+const styles = StyleSheet.create({
+  tilesFirst: { paddingTop: 12 },
+  /** The customer's meals, or their basket, lie over the end of the list. */
+  aboveOrders: { paddingBottom: 58 },
+});
 
 /** How many rows are drawn at once, and how much of the screen one takes until it is measured. */
 const FIRST_ROWS = 6;
@@ -184,6 +189,7 @@ export function ListingRows({ ref, host, listing, pageOffsetYAnimated, ...hidabl
     referenceOf,
   ]);
 
+  const room = storeInfo || cms.length > 0 ? undefined : styles.tilesFirst;
   return (
     <CompoundFlatList
       {...hidable}
@@ -192,7 +198,7 @@ export function ListingRows({ ref, host, listing, pageOffsetYAnimated, ...hidabl
       initialNumToRender={FIRST_ROWS}
       estimatedItemSize={ThemeManager.metrics.screenHeight() * ROW_SHARE}
       offsetHeader="none"
-      contentContainerStyle={storeInfo || cms.length > 0 ? undefined : styles.tilesFirst}
+      contentContainerStyle={Marketplace.isFood() && isHomeScreen ? styles.aboveOrders : room}
       viewabilityConfigCallbackPairs={handler.viewabilityConfigCallbackPairs}
       scrollEnabled={!state.disableScrolling}
       refreshing={state.isRefreshing}
