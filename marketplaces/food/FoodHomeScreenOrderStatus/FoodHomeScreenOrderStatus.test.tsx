@@ -75,6 +75,18 @@ test("a meal on its way is asked for while somebody looks, in one chain", async 
   expect(count()).toBe(5);
 });
 
+test.each([
+  ["placed", 3],
+  ["canceled", 1],
+  ["delivered", 1],
+  [undefined, 1],
+])("of an order that is %s the home asks %i times in eight seconds", async (status, times) => {
+  const { count } = await open({ active: [{ orderNr: "F1", status, title: "Yours" }] });
+  await settle(8100);
+  expect(screen.getByText("Yours")).toBeDefined();
+  expect(count()).toBe(times);
+});
+
 test("without an address the guest's basket waits, and nothing more is asked", async () => {
   const { navigator, count } = await open({ active: [], cart: {}, guestCart: cart });
   await settle(20_000);
