@@ -171,7 +171,8 @@ export class FoodCheckout extends ScreenModel<FoodCheckoutState> {
 
   /** Something outside has changed what the basket costs. */
   refresh = (): void => {
-    if (this.state.requestState === RequestState.LOADING || !this.state.data) return;
+    const { requestState, screenState } = this.state;
+    if (requestState === RequestState.LOADING || screenState !== ScreenState.SUCCESS) return;
     const service = () => FoodCheckoutService.getCheckoutSession(this.visit.sessionCode);
     this.request({ service }).catch(() => undefined);
   };

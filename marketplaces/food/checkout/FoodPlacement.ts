@@ -95,14 +95,17 @@ export class FoodPlacement {
     return this.isRunning || this.isSheetOpen;
   }
 
-  /** Sums up what is about to be ordered. The sheet then checks and places it. */
-  placeOrderRequestAnimation = (applePayToken?: string): void => {
+  /**
+   * Sums up what is about to be ordered. The sheet then checks and places it. A wallet's token is good for the
+   * amount that the customer has approved there.
+   */
+  placeOrderRequestAnimation = (applePayToken?: string, approvedAmount?: number): void => {
     const { state, navigator } = this.checkout;
     const { data, restaurantData, selectedPaymentMethod = "" } = state;
     if (state.requestState === RequestState.LOADING || this.isPlacing() || !data) return;
     this.isSheetOpen = true;
     const isByCard = selectedPaymentMethod === PaymentMethods.CC;
-    this.shownAmount = data.orderPaymentAmount;
+    this.shownAmount = approvedAmount ?? data.orderPaymentAmount;
     this.payment = {
       paymentMethodCode: selectedPaymentMethod,
       idCustomerToken: isByCard ? state.paymentCardID : undefined,
@@ -379,7 +382,8 @@ export class FoodPlacement {
     switch (this.checkout.state.requestErrorType) {
       case "GET_ORDER_FAILED":
         this.wait();
-        return this.handleCheckoutStatus();
+        // An order that was only found again may still wait for its payment.
+        return this.payment ? this.handleCheckoutStatus() : this.resume(this.order.orderNr ?? "");
       case "GET_PAYMENT_CLIENT_SECRET_FAILED":
       case "COMPLETE_PAYMENT_INTENT_FAILED":
         this.wait();

@@ -4,10 +4,14 @@ import { RequestState } from "../../../src/store/states";
 import { present } from "../../../src/utils/present";
 import type { FoodCheckoutState } from "./FoodCheckoutState";
 
+/** There is something to order, and nothing about it is being changed. */
+export const isOrderable = ({ data, requestState }: FoodCheckoutState): boolean =>
+  requestState !== RequestState.LOADING && present(data?.items).length > 0;
+
 /** Whether all is there that an order needs. Apple Pay has a button of its own. */
 export function isPlaceOrderButtonEnabled(state: FoodCheckoutState): boolean {
-  const { data = {}, requestState, selectedPaymentMethod, paymentConfig, adcbCardDetails } = state;
-  if (requestState === RequestState.LOADING || present(data.items).length === 0) return false;
+  const { data = {}, selectedPaymentMethod, paymentConfig, adcbCardDetails } = state;
+  if (!isOrderable(state)) return false;
   const { orderPaymentAmount = 0 } = data;
   switch (selectedPaymentMethod) {
     case PaymentMethods.COD:

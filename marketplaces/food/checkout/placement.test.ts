@@ -81,7 +81,8 @@ async function placeOrder(whileLooking?: () => void) {
   const isHeldBack = await new Promise<boolean>((resolve) => onMount(resolve));
   const close = vi.fn(onDismiss);
   whileLooking?.();
-  if (!isHeldBack) {
+  if (isHeldBack) close();
+  else {
     place(close);
     place(close);
   }
@@ -124,6 +125,21 @@ test("nor is one that came while the customer looked at the sheet", async () => 
   expect(timesAsked("place-order")).toBe(0);
   expect(Alert.alert).toHaveBeenCalledOnce();
   expect(placement.isPlacing()).toBe(false);
+});
+
+test("a new warning is read before anything is ordered, and holds back only once", async () => {
+  await open(basket);
+  const checkoutWarningPopup = { uniqueId: "feast", title: "That is a feast!" };
+  reply({
+    "can-place-order": { ...basket, generated: { checkoutWarningPopup } },
+    "place-order": { orderNr: "F1", orderStatusCode: "accepted" },
+  });
+  expect(await placeOrder()).toBe(true);
+  expect(navigator.showOverlay.mock.lastCall).toMatchObject([{ screen: "zarn.FoodWarningOverlayScreen" }]);
+  expect(timesAsked("place-order")).toBe(0);
+  navigator.showOverlay.mockClear();
+  expect(await placeOrder()).toBe(false);
+  expect(opened()).toEqual(followed);
 });
 
 test("an order whose answer was lost is found in its basket, and not placed again", async () => {

@@ -1,3 +1,4 @@
+import { useRef } from "react";
 import { View } from "react-native";
 import { showGenericError } from "../../../../src/api/showGenericError";
 import { I18n } from "../../../../src/i18n/I18n";
@@ -8,19 +9,24 @@ import { ApplePayButton } from "../../../../src/payment/ApplePayButton";
 import { ApplePayManager } from "../../../../src/payment/ApplePayManager";
 import { PaymentMethods } from "../../../../src/payment/PaymentMethods";
 import { useAppSelector } from "../../../../src/store/AppHooks";
-import { RequestState } from "../../../../src/store/states";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
 import type { FoodPlacement } from "../FoodPlacement";
-import { isPlaceOrderButtonEnabled } from "../isPlaceOrderButtonEnabled";
+import { isOrderable, isPlaceOrderButtonEnabled } from "../isPlaceOrderButtonEnabled";
 import { useCheckoutState } from "../useCheckoutState";
 
 /** What there is to pay, and the press that orders it. */
 export function PlaceOrderBar({ placement }: { placement: FoodPlacement }) {
   const state = useCheckoutState(placement.checkout);
   const currencyCode = useAppSelector(({ settings }) => settings.country.currencyCode);
-  const { data, requestState, selectedPaymentMethod } = state;
+  const { data, selectedPaymentMethod } = state;
   const total = data?.orderPaymentAmount ?? 0;
+  /** What the wallet was asked for. */
+  const approved = useRef(total);
+  const payByWallet = () => {
+    approved.current = total;
+    void ApplePayManager.initializePayment({ currencyCode, invoice: { total } });
+  };
   return (
     <View style={styles.bar}>
       <View style={styles.total}>
@@ -29,11 +35,11 @@ export function PlaceOrderBar({ placement }: { placement: FoodPlacement }) {
       </View>
       {selectedPaymentMethod === PaymentMethods.APPLE_PAY ? (
         <ApplePayButton
-          disabled={requestState === RequestState.LOADING}
+          disabled={!isOrderable(state)}
           borderRadius={14}
           style={styles.button}
-          onPress={() => void ApplePayManager.initializePayment({ currencyCode, invoice: { total } })}
-          onPaymentSuccess={placement.placeOrderRequestAnimation}
+          onPress={payByWallet}
+          onPaymentSuccess={(token) => placement.placeOrderRequestAnimation(token, approved.current)}
           onPaymentFailure={showGenericError}
         />
       ) : (
