@@ -1,6 +1,7 @@
 import { existsSync, readFileSync } from "node:fs";
 import { createRequire } from "node:module";
 import { dirname, join } from "node:path";
+import { fileURLToPath } from "node:url";
 
 const { resolve } = createRequire(import.meta.url);
 const folderOf = (name: string) => dirname(resolve(`${name}/package.json`));
@@ -25,16 +26,9 @@ export function emojiPicture(code: string): Buffer | undefined {
   return picture;
 }
 
-const fontFiles = {
-  en: join(folderOf("@fontsource-variable/figtree"), "files/figtree-latin-wght-normal.woff2"),
-  ar: join(folderOf("@fontsource-variable/cairo"), "files/cairo-arabic-wght-normal.woff2"),
-  digits: join(folderOf("@fontsource-variable/cairo"), "files/cairo-latin-wght-normal.woff2"),
-};
-const fonts = new Map<string, string>();
-
-/** A font to write into a drawing: drawings can't load anything from outside themselves. */
-export function fontData(name: keyof typeof fontFiles): string {
-  const data = fonts.get(name) ?? readFileSync(fontFiles[name]).toString("base64");
-  fonts.set(name, data);
-  return `data:font/woff2;base64,${data}`;
+/** The code may run from here or from the built server; the videos and fonts stay where they are. */
+export function mediaFolder(): string {
+  let folder = dirname(fileURLToPath(import.meta.url));
+  while (!existsSync(join(folder, "backend/media")) && folder !== dirname(folder)) folder = dirname(folder);
+  return join(folder, "backend/media");
 }

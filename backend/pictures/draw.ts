@@ -1,6 +1,6 @@
 import type { Colour } from "../catalog/colours";
 import type { Language } from "../words";
-import { emojiPicture, fontData } from "./assets";
+import { emojiPicture } from "./assets";
 import { hues } from "./hues";
 
 export interface Symbol3D {
@@ -73,19 +73,14 @@ export const drawLine = ({ text, x, y, size, weight, colour, centred }: Line) =>
     centred ? ' text-anchor="middle"' : ""
   }>${escaped(text)}</text>`;
 
-const fontFaces: Record<Language, () => string> = {
-  en: () => `@font-face{font-family:F;font-weight:300 900;src:url(${fontData("en")})}text{font-family:F}`,
-  ar: () =>
-    `@font-face{font-family:F;font-weight:200 1000;src:url(${fontData("ar")});unicode-range:U+600-6FF}` +
-    `@font-face{font-family:G;font-weight:200 1000;src:url(${fontData("digits")})}text{font-family:F,G}`,
-};
+/** Families of the fonts that rasterise.ts reads. */
+const fonts: Record<Language, string> = { en: "Figtree", ar: "Cairo" };
 
 /** A whole picture. With a language it can hold text, which then runs the language's way. */
 export function drawing(width: number, height: number, content: string, language?: Language): string {
   return (
     `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}"` +
-    `${language === "ar" ? ' direction="rtl"' : ""}>` +
-    (language ? `<style>${fontFaces[language]()}</style>` : "") +
+    `${language ? ` font-family="${fonts[language]}"` : ""}${language === "ar" ? ' direction="rtl"' : ""}>` +
     '<radialGradient id="shadow"><stop offset="0" stop-color="#1b2440" stop-opacity=".26"/>' +
     '<stop offset="1" stop-color="#1b2440" stop-opacity="0"/></radialGradient>' +
     `${content}</svg>`

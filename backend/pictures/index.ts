@@ -47,8 +47,8 @@ const kinds: Record<string, Draw> = {
     const found = categories.get(name) ?? kitchenList.find(({ code }) => code === name);
     return found && webp(drawCategory(found.icon, name));
   },
-  brand: (name) => svg(drawBrand(name)),
-  bank: (name) => svg(drawBank(name)),
+  brand: (name) => webp(drawBrand(name)),
+  bank: (name) => webp(drawBank(name)),
   outlet: (name) => {
     const restaurant = findRestaurant(name);
     return restaurant && webp(drawOutletLogo(restaurant));
@@ -61,20 +61,18 @@ const kinds: Record<string, Draw> = {
     const [language, shape, campaign = ""] = name.split("/");
     if ((language !== "en" && language !== "ar") || !shape || !Object.hasOwn(shapes, shape)) return undefined;
     const poster = Object.hasOwn(campaigns, campaign) && campaigns[campaign as keyof typeof campaigns];
-    return poster ? drawPoster(poster, shape as Shape, language).then(svg) : undefined;
+    return poster ? webp(drawPoster(poster, shape as Shape, language)) : undefined;
   },
   /** A campaign's colours without its words, for texts that the app writes. */
   ground: (name) =>
     Object.hasOwn(palettes, name)
-      ? drawPoster(
-          { palette: name as PaletteName, title: { en: "", ar: "" }, symbols: [] },
-          "strip",
-          "en",
-        ).then(svg)
+      ? webp(
+          drawPoster({ palette: name as PaletteName, title: { en: "", ar: "" }, symbols: [] }, "strip", "en"),
+        )
       : undefined,
   animation,
-  doorstep: () => svg(drawDoorstep()),
-  membership: () => svg(drawMembershipLogo()),
+  doorstep: () => webp(drawDoorstep()),
+  membership: () => webp(drawMembershipLogo()),
   map: (name) => {
     const [latitude = Number.NaN, longitude = Number.NaN] = name.split(",").map(Number);
     return Math.abs(latitude) < 85 && Math.abs(longitude) <= 180

@@ -6,9 +6,9 @@ const purple = "#6A3AB2";
 /** The membership's name, to stand within a line of text. */
 export const drawMembershipLogo = () =>
   drawing(
-    136,
-    40,
-    drawLine({ text: "zarn one", x: 68, y: 30, size: 30, weight: 800, colour: purple, centred: true }),
+    408,
+    120,
+    drawLine({ text: "zarn one", x: 204, y: 90, size: 90, weight: 800, colour: purple, centred: true }),
     "en",
   );
 

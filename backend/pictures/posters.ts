@@ -2,7 +2,6 @@ import { iconOf } from "../catalog/symbols";
 import type { Language, Words } from "../words";
 import { drawing, drawLine, drawSymbol, wrap } from "./draw";
 import { type PaletteName, palettes } from "./palettes";
-import { rasterise } from "./rasterise";
 
 /** The shapes that banners are drawn in: width and height. */
 export const shapes = {
@@ -52,7 +51,7 @@ function ground(width: number, height: number, palette: (typeof palettes)[Palett
 }
 
 /** Text at the start, symbols at the end, whichever way the language runs. */
-export async function drawPoster(poster: Poster, shape: Shape, language: Language): Promise<string> {
+export function drawPoster(poster: Poster, shape: Shape, language: Language): string {
   const [width, height] = shapes[shape];
   const palette = palettes[poster.palette];
   const mirrored = language === "ar";
@@ -131,14 +130,6 @@ export async function drawPoster(poster: Poster, shape: Shape, language: Languag
       }),
     );
   }
-  const drawn = art.join("");
-  const picture = await rasterise(
-    drawing(width, height, fullWidth.includes(shape) ? drawn : cardOf(width, height, drawn)),
-  );
-  return drawing(
-    width,
-    height,
-    `<image width="${width}" height="${height}" href="data:image/webp;base64,${picture.toString("base64")}"/>${words.join("")}`,
-    language,
-  );
+  const drawn = [...art, ...words].join("");
+  return drawing(width, height, fullWidth.includes(shape) ? drawn : cardOf(width, height, drawn), language);
 }

@@ -1,4 +1,6 @@
+import { join } from "node:path";
 import sharp from "sharp";
+import { mediaFolder } from "./assets";
 
 const mostKept = 600;
 /** The symbols within drawings, in the format that the rasteriser reads. */
@@ -15,8 +17,23 @@ function toReadable(webp: string): Promise<string> {
   return readable;
 }
 
-/** A drawing without words, as WebP: while a page scrolls, browsers would draw it anew again and again. */
+let fonts: Promise<unknown> | undefined;
+
+/**
+ * A font that one text was drawn with is known to all drawings. The files are those of `@fontsource-variable`, unpacked
+ * with fontTools, because the rasteriser reads no WOFF2.
+ */
+function readFonts(): Promise<unknown> {
+  const files = ["figtree", "cairo-latin", "cairo-arabic"].map((name) =>
+    join(mediaFolder(), "fonts", `${name}.ttf`),
+  );
+  return Promise.all(files.map((fontfile) => sharp({ text: { text: "a", fontfile } }).toBuffer()));
+}
+
+/** A drawing as WebP: browsers would draw it anew again and again while a page scrolls. */
 export async function rasterise(drawing: string): Promise<Buffer> {
+  fonts ??= readFonts();
+  await fonts;
   const parts = drawing.split(/data:image\/webp;base64,([^"]+)/);
   const readable = await Promise.all(
     parts.map((part, index) =>

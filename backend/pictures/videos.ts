@@ -1,14 +1,7 @@
-import { existsSync, readFileSync } from "node:fs";
-import { dirname, join } from "node:path";
-import { fileURLToPath } from "node:url";
+import { readFileSync } from "node:fs";
+import { join } from "node:path";
 import { type BackendAnswer, type Call, notFound } from "../http";
-
-/** The code may run from here or from the built server; the videos stay where they are. */
-function mediaFolder(): string {
-  let folder = dirname(fileURLToPath(import.meta.url));
-  while (!existsSync(join(folder, "backend/media")) && folder !== dirname(folder)) folder = dirname(folder);
-  return join(folder, "backend/media");
-}
+import { mediaFolder } from "./assets";
 
 const names = new Set([
   "showreel.mp4",
