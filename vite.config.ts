@@ -42,6 +42,7 @@ const firstModules = [
   "shell/main.tsx",
   "src/app/index.ts",
   "src/app/modules.ts",
+  "src/app/splash/SplashScreen/index.ts",
   "src/home/HomeScreen/index.ts",
 ].map(at);
 /** With all that they import. */
