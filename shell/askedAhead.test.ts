@@ -3,7 +3,8 @@ import { takeAskedAhead } from "./askedAhead";
 
 const url = "/net/api-app.zarn.example/_svc/whoami-v1/whoami";
 const headers = { "x-mp": "zarn", "x-locale": "en-ae" };
-const ask = (answer: Promise<Response>, sent: Record<string, string> = headers) => {
+const ask = (response: Promise<Response>, sent: Record<string, string> = headers) => {
+  const answer = response.then(async (one) => ({ response: one, text: await one.text() }));
   window.askedAhead = { [url]: { headers: sent, answer } };
 };
 const fine = (init?: ResponseInit) => Promise.resolve(new Response("{}", init));
@@ -12,7 +13,7 @@ beforeEach(() => localStorage.clear());
 
 test("an answer that came ahead serves one request, in whatever order its headers stand", async () => {
   ask(fine(), { "x-locale": "en-ae", "x-mp": "zarn" });
-  expect(await takeAskedAhead(url, headers)).toBeDefined();
+  expect(await takeAskedAhead(url, headers)).toBe("{}");
   expect(await takeAskedAhead(url, headers)).toBeUndefined();
 });
 

@@ -1,8 +1,12 @@
 declare global {
   interface Window {
     /** What index.html has asked for while the app's code was still on its way, by address. */
-    askedAhead?: Record<string, { headers: Headers; answer: Promise<Response> }>;
+    askedAhead?: Record<string, { headers: Headers; answer: Promise<Answer> }>;
   }
+}
+interface Answer {
+  response: Response;
+  text: string;
 }
 type Headers = Record<string, string>;
 
@@ -26,13 +30,14 @@ function remember(url: string, headers: Headers): void {
 
 export const mayBeAskedAhead = (url: string): boolean => awaited.test(url);
 
-/** The answer that came ahead for this very request. It serves once, and only where its body is all there is to it. */
-export async function takeAskedAhead(url: string, headers: Headers): Promise<Blob | undefined> {
+/** The text that came ahead for this very request. It serves once, and only where it is all there is to the answer. */
+export async function takeAskedAhead(url: string, headers: Headers): Promise<string | undefined> {
   remember(url, headers);
   const asked = window.askedAhead?.[url];
   delete window.askedAhead?.[url];
   if (!asked || sorted(asked.headers) !== sorted(headers)) return undefined;
   const answer = await asked.answer.catch(() => undefined);
-  const isPlain = answer?.ok && ![...answer.headers.keys()].some((name) => name.startsWith("x-"));
-  return isPlain ? answer?.blob().catch(() => undefined) : undefined;
+  const isPlain =
+    answer?.response.ok && ![...answer.response.headers.keys()].some((name) => name.startsWith("x-"));
+  return isPlain ? answer?.text : undefined;
 }

@@ -39,6 +39,13 @@ function takeFilesIntoForms(): void {
   };
 }
 
+/** The request has its answer without having been sent. */
+function finish(request: XMLHttpRequest, text: string): void {
+  const answer = { readyState: XMLHttpRequest.DONE, status: 200, response: text, responseText: text };
+  Object.defineProperties(request, Object.getOwnPropertyDescriptors(answer));
+  for (const name of ["readystatechange", "load", "loadend"]) request.dispatchEvent(new ProgressEvent(name));
+}
+
 type Sent = (request: { url: string; method: string; body: unknown }) => void;
 
 /**
@@ -76,12 +83,8 @@ export function installNetwork(onSend: Sent, onMessages: () => void): void {
     });
     if (request?.method !== "GET" || !mayBeAskedAhead(request.url)) return send.call(this, body);
     void takeAskedAhead(netUrl(request.url), request.headers).then((answer) => {
-      if (answer) {
-        const address = URL.createObjectURL(answer);
-        this.addEventListener("loadend", () => URL.revokeObjectURL(address));
-        open.call(this, "GET", address, true);
-      }
-      send.call(this);
+      if (answer === undefined) send.call(this);
+      else finish(this, answer);
     });
   };
 

@@ -123,8 +123,8 @@ export const StaticPage = memo(function StaticPage(props: StaticPageProps) {
           key={sections.length}
           ref={list}
           compoundData={compoundData}
-          // About a screen of rows: those below ask for their products and ads when they come near.
-          initialNumToRender={4}
+          // The store's bar and the first row, whose picture is asked for while the others follow.
+          initialNumToRender={2}
           estimatedItemSize={300}
           keyExtractor={(_item, index) => String(index)}
           viewabilityConfigCallbackPairs={handler.viewabilityConfigCallbackPairs}
