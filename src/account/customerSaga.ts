@@ -3,6 +3,7 @@ import {
   all,
   call,
   cancel,
+  delay,
   fork,
   put,
   race,
@@ -297,8 +298,12 @@ async function readDocument(address: string): Promise<object> {
   return JSON.parse(await answer.text());
 }
 
+/** A large file that the home, which is being opened, should not wait for. */
+const UNTIL_HOME_SHOWS = 2000;
+
 function* getSignInScreenImage(_: UnknownAction, keep: Keep) {
   try {
+    yield delay(UNTIL_HOME_SHOWS);
     const { data }: AppState["whoami"] = yield select((state: AppState) => state.whoami);
     const address = ExperienceUtil.getCurrentExperience(data)?.config.sign_in_configs?.homepage_img;
     const image: object | undefined = address ? yield call(readDocument, address) : undefined;
