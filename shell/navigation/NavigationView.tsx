@@ -8,7 +8,7 @@ import { ScreenView } from "./ScreenView";
 import { Stack } from "./Stack";
 import { StatusBar } from "./StatusBar";
 import { TabBar } from "./TabBar";
-import { type ContainerNode, frontPath, inherit, type TabsNode } from "./tree";
+import { type ContainerNode, frontPath, inherit, screensOf, type TabsNode } from "./tree";
 import "./navigation.css";
 
 export interface Surroundings {
@@ -114,19 +114,24 @@ function Tabs({ node, ...around }: Surroundings & { node: TabsNode }) {
   const isMoving = selected?.kind === "stack" && selected.transition !== undefined;
   return (
     <>
-      {node.children.map((child, index) => (
-        <Layer key={child.key} isSeen={index === node.selected}>
-          <Container
-            node={child}
-            host={host}
-            defaults={defaults}
-            inherited={inherited}
-            isFront={isFront && index === node.selected}
-            tabBar={tabBar}
-            inSheet={around.inSheet}
-          />
-        </Layer>
-      ))}
+      {node.children.map((child, index) => {
+        const isSeen = index === node.selected;
+        // Covered tabs are drawn when their screens have come, so that the first picture has less to wait for.
+        if (!isSeen && !screensOf(child).some(({ Component }) => Component)) return null;
+        return (
+          <Layer key={child.key} isSeen={isSeen}>
+            <Container
+              node={child}
+              host={host}
+              defaults={defaults}
+              inherited={inherited}
+              isFront={isFront && isSeen}
+              tabBar={tabBar}
+              inSheet={around.inSheet}
+            />
+          </Layer>
+        );
+      })}
       {hasBar && (
         <TabBar
           host={host}
