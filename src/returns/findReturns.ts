@@ -4,7 +4,8 @@ import type { ReturnItemData } from "./ReturnData";
 import { ReturnsService } from "./ReturnsService";
 
 const isReturnOf = (itemNr: string | undefined) => (one: ReturnItemData) =>
-  one.productDetails?.mpItemNr === itemNr && one.status?.code !== ReturnItemStatuses.CANCELLED;
+  String(one.productDetails?.mpItemNr) === String(itemNr) &&
+  one.status?.code !== ReturnItemStatuses.CANCELLED;
 
 /** The number of the return that an item is in. A new one is among the first of the list. */
 export async function findReturn(itemNr: string | undefined): Promise<string | undefined> {

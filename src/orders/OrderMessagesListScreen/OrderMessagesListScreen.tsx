@@ -50,5 +50,5 @@ const styles = StyleSheet.create({
   row: { flexDirection: "row", gap: 8, marginBottom: 8 },
   text: { fontSize: 14, lineHeight: 20 },
   message: { flex: 1 },
-  button: { height: 48, marginTop: 16 },
+  button: { height: 48, marginTop: 16, borderRadius: 8 },
 });

@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useEffect, useState } from "react";
 import { View } from "react-native";
 import { PreferenceDefault } from "../../account/PreferenceDefault";
 import { usePages } from "../../api/usePages";
@@ -19,15 +19,7 @@ import { present } from "../../utils/present";
 import { ReturnableItem } from "../ReturnableItem";
 import type { ReturnableItemData } from "../ReturnData";
 import { ReturnsService } from "../ReturnsService";
-import {
-  change,
-  entriesOf,
-  isComplete,
-  type Selection,
-  select,
-  stillOffered,
-  unselect,
-} from "./returnSelection";
+import { change, entriesOf, isComplete, offered, type Selection, select, unselect } from "./returnSelection";
 
 export interface ReturnsFileScreenProps extends ScreenProps {
   onReturnItems?: () => void;
@@ -39,8 +31,13 @@ export const ReturnsFileScreen: ScreenComponent<ReturnsFileScreenProps> = ({ nav
   const { answer, entries, screenState, message, isLoadingPage, hasNextPage, load, loadNextPage } =
     returnables;
   const [selectedItems, setSelectedItems] = useState<Selection>({});
-  // What stands on a page that is still to come may well be offered.
-  const selection = hasNextPage ? selectedItems : stillOffered(selectedItems, entries);
+  const selection = offered(selectedItems, entries);
+  // After the list was loaded anew, some of it may stand on pages that are still to come.
+  const isSought = hasNextPage && Object.keys(selection).length < Object.keys(selectedItems).length;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each page may have it
+  useEffect(() => {
+    if (isSought) void loadNextPage();
+  }, [isSought, entries, loadNextPage]);
 
   const chooseReason = ({ itemId, reasonList }: ReturnableItemData) =>
     void navigator.showOverlay({
@@ -145,7 +142,7 @@ export const ReturnsFileScreen: ScreenComponent<ReturnsFileScreenProps> = ({ nav
             <View style={styles.footer}>
               <PrimaryButton
                 title={I18n.t("continue").toUpperCase()}
-                disabled={!isComplete(selection)}
+                disabled={isSought || !isComplete(selection)}
                 onPress={acceptTerms}
               />
             </View>

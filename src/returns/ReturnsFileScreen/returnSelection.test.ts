@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { change, entriesOf, isComplete, type Selection, select, stillOffered } from "./returnSelection";
+import { change, entriesOf, isComplete, offered, type Selection, select } from "./returnSelection";
 
 const plain = { code: "mind", name: "Changed my mind" };
 const broken = {
@@ -35,5 +35,5 @@ test("the same reason chosen again begins without sub-reason and note", () => {
 
 test("what a newer list no longer offers is not filed", () => {
   const both = select(select({}, "1", plain), "2", plain);
-  expect(entriesOf(stillOffered(both, [{ itemId: "2" }]))).toMatchObject([{ itemId: "2" }]);
+  expect(entriesOf(offered(both, [{ itemId: "2" }]))).toMatchObject([{ itemId: "2" }]);
 });

@@ -22,9 +22,11 @@ export function change(selection: Selection, itemId: string, answer: Partial<Ans
   return reason ? { ...selection, [itemId]: { ...reason, ...answer } } : selection;
 }
 
-/** Without what a newer list no longer offers. */
-export const stillOffered = (selection: Selection, items: readonly ReturnableItemData[]): Selection =>
-  Object.fromEntries(Object.entries(selection).filter(([id]) => items.some(({ itemId }) => itemId === id)));
+/** Without what the list doesn't offer. Some servers number their items. */
+export const offered = (selection: Selection, items: readonly ReturnableItemData[]): Selection =>
+  Object.fromEntries(
+    Object.entries(selection).filter(([id]) => items.some(({ itemId }) => String(itemId) === id)),
+  );
 
 export function isComplete(selection: Selection): boolean {
   const reasons = Object.values(selection);
