@@ -140,6 +140,8 @@ export class FoodCheckout extends ScreenModel<FoodCheckoutState> {
       inPaymentFlow: false,
       codeRequest: undefined,
     });
+    // The restaurant's page still shows the basket, and would lead here again.
+    if (hasExpired(error)) EventEmitter.restaurantReload();
   }
 
   /** Where the food goes: what was confirmed here, else what is selected in the app. */

@@ -185,6 +185,20 @@ test.each([
   expect(screen.queryByText("2") !== null).toBe(loads === 2);
 });
 
+test("an expired basket leads back to its restaurant, which looks for it anew", async () => {
+  await open();
+  const onReload = vi.fn();
+  const subscription = EventEmitter.onRestaurantReload(onReload);
+  server.replies["set-item-quantity"] = new Refused("Please start again", 410, { type: "E0016" });
+  fireEvent.click(screen.getByRole("button", { name: "One more" }));
+  await screen.findByText("Please start again");
+  fireEvent.click(screen.getByRole("button", { name: "Back to the menu" }));
+  subscription.remove();
+  expect(navigator.pop).toHaveBeenCalledOnce();
+  expect(onReload).toHaveBeenCalledOnce();
+  expect(Alert.alert).not.toHaveBeenCalled();
+});
+
 test("nobody who has left is told of what came late", async () => {
   const unmount = await open();
   const { reply, answer } = later();

@@ -7,6 +7,7 @@ import { FeedbackView } from "../../../../src/kit/FeedbackView";
 import type { ScreenComponent, ScreenProps } from "../../../../src/navigation/screens";
 import { ScreenState } from "../../../../src/store/states";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
+import { hasExpired } from "../../basketFailures";
 import type { FoodCheckoutVisit } from "../FoodCheckout";
 import { PaymentWait } from "./PaymentWait";
 import { PlaceOrderBar } from "./PlaceOrderBar";
@@ -26,7 +27,11 @@ export const FoodCheckoutScreen: ScreenComponent<FoodCheckoutVisit> = (props: Fo
   return (
     <FeedbackView
       state={state.screenState}
-      errorView={{ message: getDefaultApiError(state.error), buttonAction: placement.buttonAction }}
+      errorView={{
+        message: getDefaultApiError(state.error),
+        buttonText: hasExpired(state.error) ? I18n.t("food_checkout_back_to_menu") : undefined,
+        buttonAction: placement.buttonAction,
+      }}
       renderResolution={() => <LostOrder onGoToCart={() => void props.navigator.popToRoot()} />}
     >
       {() => (
