@@ -1,4 +1,4 @@
-import { fireEvent, render, screen, waitFor } from "@testing-library/react";
+import { act, fireEvent, render, screen, waitFor } from "@testing-library/react";
 import type { ReactElement } from "react";
 import { Alert } from "react-native";
 import { Provider } from "react-redux";
@@ -95,6 +95,8 @@ test("the lines of a dish can be counted down to nothing, which closes their she
         navigator,
       ),
     );
+    // The buttons take presses again once all of the answer is worked through.
+    await act(() => new Promise((done) => setTimeout(done)));
   };
   await takeOne([large, cola]);
   expect(screen.queryByText("Small")).toBeNull();

@@ -1,4 +1,4 @@
-import { fireEvent, render, screen, waitFor } from "@testing-library/react";
+import { act, fireEvent, render, screen, waitFor } from "@testing-library/react";
 import { Alert } from "react-native";
 import { beforeEach, expect, test, vi } from "vitest";
 import { providePlatform } from "../../../platform";
@@ -43,12 +43,11 @@ test("an offer that is taken closes the sheet; one that isn't says why and can b
   const alert = vi.spyOn(Alert, "alert").mockReturnValue(undefined);
   const onApply = vi.fn(() => Promise.resolve()).mockRejectedValueOnce(new Error());
   open({ couponCode: "OTHER" }, onApply);
-  fireEvent.click(screen.getByRole("button", { name: "APPLY" }));
-  await waitFor(() => expect(alert).toHaveBeenCalledOnce());
+  const apply = () => fireEvent.click(screen.getByRole("button", { name: "APPLY" }));
+  await act(async () => apply());
+  expect(alert).toHaveBeenCalledOnce();
   expect(navigator.dismissOverlay).not.toHaveBeenCalled();
-  const again = screen.getByRole("button", { name: "APPLY" });
-  await waitFor(() => expect(again.hasAttribute("disabled")).toBe(false));
-  fireEvent.click(again);
+  apply();
   await waitFor(() => expect(navigator.dismissOverlay).toHaveBeenCalledOnce());
   expect(onApply).toHaveBeenLastCalledWith("OTHER");
 });

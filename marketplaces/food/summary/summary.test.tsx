@@ -1,4 +1,4 @@
-import { fireEvent, render, screen, waitFor } from "@testing-library/react";
+import { act, fireEvent, render, screen, waitFor } from "@testing-library/react";
 import { Provider } from "react-redux";
 import { beforeEach, expect, test, vi } from "vitest";
 import { providePlatform } from "../../../platform";
@@ -95,11 +95,9 @@ test("an unchanged quantity isn't sent, and a failed change leaves the sheet ope
   const onUpdateQty = openSheet();
   onUpdateQty.mockRejectedValueOnce(new Error());
   press(/more/i);
-  press(/^Update/);
-  await waitFor(() => expect(onUpdateQty).toHaveBeenCalledOnce());
-  await waitFor(() =>
-    expect(screen.getByRole("button", { name: "One less" }).hasAttribute("disabled")).toBe(false),
-  );
+  // The buttons take presses again once all of the answer is worked through.
+  await act(async () => press(/^Update/));
+  expect(onUpdateQty).toHaveBeenCalledOnce();
   expect(navigator.dismissOverlay).not.toHaveBeenCalled();
   press(/less|fewer/i);
   press(/^Update/);
