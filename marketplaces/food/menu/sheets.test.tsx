@@ -3,9 +3,11 @@ import { beforeEach, expect, test, vi } from "vitest";
 import { providePlatform } from "../../../platform";
 import { fakeNavigator } from "../../../shell/testing/fakeNavigator";
 import { fakePlatform } from "../../../shell/testing/fakes";
+import { AnalyticsZAT } from "../../../src/analytics/AnalyticsZAT";
 import { texts } from "../../../src/app/texts";
 import { I18n } from "../../../src/i18n/I18n";
 import { keepTimesTogether } from "./FoodCheckoutConfirmationOverlayScreen/keepTimesTogether";
+import FoodPickupOverlayScreen from "./FoodPickupOverlayScreen";
 import FoodScheduleDeliveryOverlayScreen, {
   type FoodScheduleDeliveryOverlayScreenProps,
 } from "./FoodScheduleDeliveryOverlayScreen";
@@ -72,4 +74,24 @@ test("a warning without words for its button can be closed all the same", async 
   press("Got it");
   expect(onDismiss).toHaveBeenCalledOnce();
   await waitFor(() => expect(navigator.dismissOverlay).toHaveBeenCalled());
+});
+
+test.each([
+  ["Yes, I will collect it", "collect", []],
+  ["No, deliver it to me", "deliver", ["pickup_confirmation_change"]],
+])("%s means to %s", async (button, wish, events) => {
+  const track = vi.spyOn(AnalyticsZAT, "track").mockImplementation(() => undefined);
+  track.mockClear();
+  const wishes: string[] = [];
+  render(
+    <FoodPickupOverlayScreen
+      componentId="sheet"
+      navigator={navigator}
+      onSuccess={() => wishes.push("collect")}
+      onDismiss={() => wishes.push("deliver")}
+    />,
+  );
+  press(button);
+  await waitFor(() => expect(navigator.dismissOverlay).toHaveBeenCalledOnce());
+  expect([wishes, track.mock.calls.map(([name]) => name)]).toEqual([[wish], events]);
 });

@@ -87,6 +87,7 @@ test("a closed restaurant says when it opens, not how it delivers; broken rows s
       delivery,
     },
     { type: "outlet", outletCode: "x", name: "Shut", operatingStatusCode: "closed", delivery },
+    { type: "outlet", outletCode: "u", name: "Unknown fee", delivery: null },
     { type: "searchSuggestion", text: "No link" },
     { type: "riddle", text: "Unknown", linkUrl: "/x" },
   );
@@ -97,11 +98,9 @@ test("a closed restaurant says when it opens, not how it delivers; broken rows s
     true,
     true,
   ]);
-  expect(["Free delivery", "No link", "Unknown"].map((text) => screen.queryByText(text))).toEqual([
-    null,
-    null,
-    null,
-  ]);
+  for (const text of ["Free delivery", /food_delivery_fee/, "No link", "Unknown"]) {
+    expect(screen.queryByText(text)).toBeNull();
+  }
 });
 
 test("a page counts once the text has rested for a second", async () => {

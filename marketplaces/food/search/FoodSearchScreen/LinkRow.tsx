@@ -11,10 +11,12 @@ function PageText({ text, subtitleText }: SuggestedLink) {
   return (
     <View style={styles.texts}>
       <HtmlView value={text} stylesheet={{ p: styles.text }} />
-      <View style={styles.subtitle}>
-        <HtmlView value={subtitleText} stylesheet={{ p: styles.subtitleText }} />
-        <Arrow />
-      </View>
+      {subtitleText ? (
+        <View style={styles.subtitle}>
+          <HtmlView value={subtitleText} stylesheet={{ p: styles.subtitleText }} />
+          <Arrow />
+        </View>
+      ) : null}
     </View>
   );
 }

@@ -19,15 +19,18 @@ function Delivery({ outlet }: { outlet: SuggestedOutlet }) {
     return marks?.["vip-logo-medium"];
   });
   const text = vipMsg || delivery?.tag;
+  // An unknown fee is not a free delivery.
+  const hasFee = typeof delivery?.fee === "number";
   return (
     <View style={styles.line}>
       {isVip && mark ? <Image source={mark} resizeMode="contain" style={styles.mark} /> : null}
       <Text style={styles.quiet} numberOfLines={1}>
-        {text || (
-          <>
-            {I18n.t("food_delivery_fee")} <Price price={delivery?.fee} isCompact style={styles.quiet} />
-          </>
-        )}
+        {text ||
+          (hasFee && (
+            <>
+              {I18n.t("food_delivery_fee")} <Price price={delivery.fee} isCompact style={styles.quiet} />
+            </>
+          ))}
       </Text>
     </View>
   );
