@@ -1,10 +1,20 @@
-import { cleanup, configure } from "@testing-library/react";
+import { cleanup, configure, getConfig } from "@testing-library/react";
 import { afterEach } from "vitest";
 
 // Tests run on a phone's screen.
 Object.assign(globalThis, { innerWidth: 390, innerHeight: 844 });
 
-// Screens load when they are first shown, which takes its time on a busy machine.
-configure({ asyncUtilTimeout: 10_000 });
+const { asyncWrapper } = getConfig();
+configure({
+  // Screens load when they are first shown, which takes its time on a busy machine.
+  asyncUtilTimeout: 10_000,
+  // What is drawn takes presses only once its effects have run, which on a busy machine is a moment later.
+  asyncWrapper: (wait) =>
+    asyncWrapper(async () => {
+      const found = await wait();
+      await new Promise((resolve) => setTimeout(resolve));
+      return found;
+    }),
+});
 
 afterEach(cleanup);
