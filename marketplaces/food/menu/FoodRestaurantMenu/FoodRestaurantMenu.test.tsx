@@ -11,7 +11,11 @@ import { I18n } from "../../../../src/i18n/I18n";
 import type { AppStore } from "../../../../src/store/appStore";
 import type { FoodSessionItem } from "../../FoodCheckoutSessionData";
 import { FoodRestaurantMenuUtil } from "../FoodRestaurantMenuUtil";
-import { FoodRestaurantMenu, type FoodRestaurantMenuHandle } from "./FoodRestaurantMenu";
+import {
+  FoodRestaurantMenu,
+  type FoodRestaurantMenuHandle,
+  type FoodRestaurantMenuProps,
+} from "./FoodRestaurantMenu";
 
 const drawn = vi.hoisted(() => vi.fn());
 vi.mock("../FoodMenuItemWithAdd/AddControl", () => ({
@@ -52,9 +56,12 @@ beforeEach(() => {
   vi.clearAllMocks();
 });
 
-const Menu = ({ lines, ref }: { lines: FoodSessionItem[]; ref?: React.Ref<FoodRestaurantMenuHandle> }) => (
+interface MenuProps extends Partial<FoodRestaurantMenuProps> {
+  lines: FoodSessionItem[];
+}
+const Menu = ({ lines, ...others }: MenuProps) => (
   <Provider store={store}>
-    <FoodRestaurantMenu {...props} ref={ref} sessionItems={lines} />
+    <FoodRestaurantMenu {...props} {...others} sessionItems={lines} />
   </Provider>
 );
 
@@ -75,4 +82,14 @@ test("a course and a dish are reached though they were never drawn", () => {
   expect(scrolls).toHaveBeenCalledWith(expect.closeTo(beforeSweets - 62));
   act(() => menuRef.current?.scrollToItemCode("dish7"));
   expect(scrolls).toHaveBeenCalledWith(expect.closeTo(91 + 100 + 16 + 74.66 + 700 - 62));
+});
+
+test("another menu starts with its first course", () => {
+  const { rerender } = render(<Menu lines={[]} />);
+  fireEvent.click(screen.getByRole("button", { name: "Sweets" }));
+  const selected = () => screen.getByRole("button", { current: true }).textContent;
+  expect(selected()).toBe("Sweets");
+  const breakfast = { categories: [{ categoryCode: "eggs", name: "Eggs", items: ["dish1"] }] };
+  rerender(<Menu lines={[]} restaurant={{ menu: breakfast }} />);
+  expect(selected()).toBe("Eggs");
 });

@@ -144,7 +144,7 @@ export function FoodRestaurantMenu(props: FoodRestaurantMenuProps) {
     },
   }));
 
-  const tabs = (
+  const tabs = categories.length > 0 && (
     <FoodCategoryTabs
       navigator={navigator}
       categories={categories}
@@ -165,7 +165,10 @@ export function FoodRestaurantMenu(props: FoodRestaurantMenuProps) {
         refreshing={props.refreshing}
         ListHeaderComponent={
           <>
-            <View onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)}>
+            <View
+              onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)}
+              style={styles.header}
+            >
               {props.header}
             </View>
             {tabs}
@@ -173,12 +176,14 @@ export function FoodRestaurantMenu(props: FoodRestaurantMenuProps) {
         }
         contentContainerStyle={{ paddingBottom: props.bottomOffset }}
       />
-      {isPinned ? <View style={[styles.pinned, { top: topOffset }]}>{tabs}</View> : null}
+      {isPinned && tabs ? <View style={[styles.pinned, { top: topOffset }]}>{tabs}</View> : null}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   container: { flex: 1 },
+  // A tooltip in it may reach over the tabs.
+  header: { zIndex: 1 },
   pinned: { position: "absolute", start: 0, end: 0, ...ThemeManager.styles.shadow2() },
 });
