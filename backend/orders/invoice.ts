@@ -12,8 +12,12 @@ export function invoiceToken(order: Order): string {
   return issueInvoice(rowsOf(order));
 }
 
+/** A sum as documents write it. */
+export const writtenPrice = (sum: number, { country }: Order): string =>
+  priceWords(sum, country).en.replace("\u00a0", " ");
+
 function rowsOf(order: Order): Row[] {
-  const price = (sum: number) => priceWords(sum, order.country).en.replace("\u00a0", " ");
+  const price = (sum: number) => writtenPrice(sum, order);
   const { feeShipping = 0, feeDartex = 0, discountCoupon = 0, customs = 0, total = 0 } = order.invoice;
   const entry = (name: string, amount: number): Row[] => (amount ? [[name, price(fils(amount))]] : []);
   return [

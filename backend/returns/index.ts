@@ -1,5 +1,6 @@
 import type { PickupStep, ReturnableProductList, ReturnList } from "../../src/returns/ReturnData";
 import { badRequest, type Call, isRecord, json, Refusal, type Routes, readFields } from "../http";
+import { writtenPrice } from "../orders/invoice";
 import { pdf, type Row } from "../pdf";
 import { detailsOf, photosNeeded, returnableOf, returnOf } from "./answers";
 import { routes as chat } from "./chat";
@@ -118,7 +119,16 @@ export const routes: Routes = {
 
   "GET /credit-notes/*": (call) => {
     const { nr, order, item } = findReturn(call, call.rest);
-    const rows: Row[] = [[`Return ${nr}`], [`Order ${order.nr}`], [], [item.line.product.name.en]];
+    const { product, quantity } = item.line;
+    const amount = writtenPrice(item.price * quantity, order);
+    const rows: Row[] = [
+      [`Return ${nr}`],
+      [`Order ${order.nr}`],
+      [],
+      [`${quantity} x ${product.name.en}`, amount],
+      [],
+      ["Returned to you", amount],
+    ];
     return {
       status: 200,
       headers: { "content-type": "application/pdf", "cache-control": "no-store" },
