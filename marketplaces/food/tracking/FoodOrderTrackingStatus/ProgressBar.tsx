@@ -14,17 +14,21 @@ interface Props {
 }
 
 export function ProgressBar({ rank = -1, isPickup }: Props) {
-  const current = Math.min(rank, steps.length - 1);
+  const names = isPickup ? pickupSteps : steps;
+  const current = Math.min(rank, names.length - 1);
+  const name = names[current];
   return (
     <View
       accessible
       accessibilityRole="progressbar"
+      accessibilityLabel={I18n.t("food_order_id")}
+      aria-valuetext={name && I18n.t(name)}
       aria-valuemin={0}
-      aria-valuemax={steps.length}
-      aria-valuenow={Math.min(Math.max(rank, 0), steps.length)}
+      aria-valuemax={names.length}
+      aria-valuenow={Math.min(Math.max(rank, 0), names.length)}
       style={styles.bar}
     >
-      {(isPickup ? pickupSteps : steps).map((step, index) => (
+      {names.map((step, index) => (
         <View key={step} style={styles.step}>
           <View style={styles.segment}>
             {rank > index ? <View testID="complete" style={styles.fill} /> : null}
