@@ -126,6 +126,20 @@ test.each<[string | undefined, FoodCheckoutSessionData, string | undefined]>([
   expect(selectMethod(selected, answer)).toBe(now);
 });
 
+test.each<[string, FoodCheckoutSessionData, string[], boolean]>([
+  ["a tip on offer", { paymentMethodCode: "prepaid", orderRiderTip: 5 }, ["5"], false],
+  ["a tip of another amount", { paymentMethodCode: "prepaid", orderRiderTip: 7 }, [], false],
+  ["cash", { paymentMethodCode: "postpaid", orderRiderTip: 5 }, ["5"], true],
+])("with %s the tips say what is chosen, and can be pressed unless it is cash", async (...row) => {
+  const [, session, chosen, isBlocked] = row;
+  await open({ ...basket, prepaidPaymentMethodCode: "cc_zarnpay", ...session });
+  const group = (await screen.findByText("Tip your rider")).closest("[role=group]");
+  const tips = [...(group?.querySelectorAll("[role=radio]") ?? [])];
+  const isOn = (tip: Element) => tip.getAttribute("aria-checked") === "true";
+  expect(tips.filter(isOn).map((tip) => tip.textContent?.trim())).toEqual(chosen);
+  expect(tips.every((tip) => tip.getAttribute("aria-disabled") === "true")).toBe(isBlocked);
+});
+
 test("a preference is sent with all others, and one that can't be chosen can't be pressed", async () => {
   await open();
   server.replies["set-delivery-preference"] = { data: basket };

@@ -15,8 +15,9 @@ import { setRiderTipRequest } from "../sessionChanges";
 import { type CheckoutPartProps, useCheckoutState } from "../useCheckoutState";
 import { Section } from "./Section";
 
-/** In the shop's money. */
+/** In the shop's money, which is worth less in Egypt. */
 const riderTips = [0, 3, 5, 10, 15, 20];
+const riderTipsInEgypt = [0, 10, 20, 30, 50, 100];
 
 /** Where a gradient at so many degrees begins and ends. */
 const along = (degrees: number) => {
@@ -45,7 +46,9 @@ function useSeason() {
 export function RiderTip({ checkout }: CheckoutPartProps) {
   const { data, requestState, selectedPaymentMethod } = useCheckoutState(checkout);
   const season = useSeason();
+  const isEgypt = useAppSelector(({ settings }) => settings.country.code === "EG");
   if (data?.deliveryType === "self_pickup") return null;
+  const tips = isEgypt ? riderTipsInEgypt : riderTips;
   const isBlocked = selectedPaymentMethod === PaymentMethods.COD;
   const { tipDisclaimerMessage } = data?.generated ?? {};
   return (
@@ -59,9 +62,9 @@ export function RiderTip({ checkout }: CheckoutPartProps) {
           </View>
         ) : null}
         <FoodHorizontalSelector
-          data={riderTips}
+          data={tips}
           keyExtractor={String}
-          selectedIndex={riderTips.indexOf(data?.orderRiderTip ?? 0)}
+          selectedIndex={tips.indexOf(data?.orderRiderTip ?? 0)}
           onSelect={(tip) => setRiderTipRequest(checkout, tip)}
           disabled={requestState === RequestState.LOADING}
           blocked={isBlocked}

@@ -30,7 +30,10 @@ export function useFoodCheckout(props: FoodCheckoutScreenProps) {
       if (checkout.mounted && !placement.isPlacing()) showVIPCartOverlay(checkout);
     });
     const subscriptions = [
-      EventEmitter.onVipMembershipChanged(checkout.refresh),
+      EventEmitter.onVipMembershipChanged(() => {
+        checkout.refresh();
+        void getVIPBanner(checkout);
+      }),
       EventEmitter.onRestaurantReloaded(checkout.restaurantReloaded),
       BackHandler.addEventListener("hardwareBackPress", () => {
         checkout.state.codeRequest?.finish("left");
