@@ -5,14 +5,19 @@ import { placePin } from "../../../src/address/placePin";
 import { AnalyticsZAT } from "../../../src/analytics/AnalyticsZAT";
 import { getDefaultApiError } from "../../../src/api/getDefaultApiError";
 import { showGenericError } from "../../../src/api/showGenericError";
+import { Marketplace } from "../../../src/marketplace/Marketplace";
 import { WhoamiActions } from "../../../src/marketplace/whoami";
 import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
 import type { AppStore } from "../../../src/store/appStore";
 
 /** The food goes to this place, which is no address yet. */
 export async function changePin({ dispatch }: AppStore, position: ServerPosition): Promise<void> {
+  const marketplace = Marketplace.getSelectedMarketplace();
   try {
-    dispatch(WhoamiActions.setWhoamiPin(await placePin(position)));
+    const pin = await placePin(position);
+    // Each marketplace has a pin of its own, and the customer may have gone to another.
+    if (marketplace !== Marketplace.getSelectedMarketplace()) return;
+    dispatch(WhoamiActions.setWhoamiPin(pin));
     dispatch(WhoamiActions.getWhoami());
     InitUtil.triggerCartAndCatalogReload();
   } catch (error) {

@@ -13,6 +13,7 @@ import { AddressActions } from "../../../../src/address/AddressActions";
 import { AddressService } from "../../../../src/address/AddressService";
 import type { LocationError } from "../../../../src/address/LocationProvider";
 import { configureStore } from "../../../../src/app/configureStore";
+import { Marketplace } from "../../../../src/marketplace/Marketplace";
 import { appStore } from "../../../../src/store/appStore";
 import { FoodLocationDisabledScreen } from ".";
 
@@ -65,6 +66,19 @@ test("a guest's position becomes the pin, and a failure says so", async () => {
   expect(platform.location.getCurrentPosition).toHaveBeenCalledOnce();
   expect(store.getState().whoami.selectedPin).toMatchObject({ ...here, area: "Marina" });
   expect(reload).toHaveBeenCalledOnce();
+});
+
+test("the pin of a marketplace that the customer has gone to stays", async () => {
+  const place = later();
+  area.mockImplementationOnce(place.reply as never);
+  show();
+  fireEvent.click(row("food_deliver_current_location"));
+  await wait(600);
+  const selected = vi.spyOn(Marketplace, "getSelectedMarketplace").mockReturnValue("daily");
+  place.answer({ data: here });
+  await wait(10);
+  expect([store.getState().whoami.selectedPin, reload.mock.calls.length]).toEqual([null, 0]);
+  selected.mockRestore();
 });
 
 test("a place that can't be set is told", async () => {
