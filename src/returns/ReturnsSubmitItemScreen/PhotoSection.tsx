@@ -49,7 +49,7 @@ export function PhotoSection({ photos, least, most = 5, onChange }: Props) {
             <Touchable
               accessibilityLabel={I18n.t("return_remove_image", { number: index + 1 })}
               onPress={() => removeImage(index)}
-              style={styles.remove}
+              style={[styles.remove, index % 2 === 1 && styles.oddRemove]}
             >
               <Image source={returnRemoveImage()} style={styles.removeIcon} />
             </Touchable>

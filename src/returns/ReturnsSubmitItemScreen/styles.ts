@@ -58,6 +58,7 @@ export const styles = StyleSheet.create({
   oddPhoto: { width: "50%", paddingStart: 6, paddingBottom: 12 },
   photo: { width: "100%", height: 120, borderRadius: 8, backgroundColor: "$zarnGrey4" },
   remove: { position: "absolute", top: 6, end: 12 },
+  oddRemove: { end: 6 },
   removeIcon: { width: 24, height: 24 },
 
   terms: { flexDirection: "row", gap: 12, padding: "$edgeSpacing", backgroundColor: "$whiteColor" },
