@@ -107,6 +107,22 @@ test("a basket that is gone is forgotten, and the next press starts another", as
   expect(server.asked.at(-1)).toContain("session/create");
 });
 
+test("a dish for a basket at the checkout starts no other one, also when that has expired", async () => {
+  const onAddToCart = vi
+    .fn()
+    .mockRejectedValueOnce({ response: { status: 410, data: { type: "E0016" } } })
+    .mockResolvedValue({ data: answer });
+  const { navigator } = show({ sessionCode: "basket", onAddToCart });
+  choose(/Small/);
+  press("Add");
+  await waitFor(() => expect(alert).toHaveBeenCalledOnce());
+  await waitFor(() => expect(addButton().getAttribute("aria-busy")).toBeNull());
+  press("Add");
+  await waitFor(() => expect(navigator.dismissModal).toHaveBeenCalledOnce());
+  expect(onAddToCart).toHaveBeenCalledTimes(2);
+  expect(server.asked).toEqual([]);
+});
+
 test.each([
   [
     "the dish is there: the screen closes",
