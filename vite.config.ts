@@ -37,6 +37,9 @@ const restart: Plugin = {
   },
 };
 
+/** The icons of the first home, which would otherwise be asked for just when its pictures are. */
+const firstIcons = ["arrows", "controls", "delivery", "money", "shopping", "tabs/seal-percent"];
+
 /** What runs until the first home shows. */
 const firstModules = [
   "shell/main.tsx",
@@ -44,6 +47,7 @@ const firstModules = [
   "src/app/modules.ts",
   "src/app/splash/SplashScreen/index.ts",
   "src/home/HomeScreen/index.ts",
+  ...firstIcons.map((name) => `src/theme/glyphs/${name}.json`),
 ].map(at);
 /** With all that they import. */
 const needed = new Set<string>();

@@ -180,9 +180,21 @@ async function drawnPerTabChange(page) {
 
 const middle = (values) => values.sort((one, other) => one - other)[Math.floor(values.length / 2)];
 
+/**
+ * Runs in the page. For each exception a browser under observation looks up the place in the source, and reads all code
+ * again to find it. React Native Web causes some by its rules for other browsers.
+ */
+function leaveOutForeignRules() {
+  const { insertRule } = CSSStyleSheet.prototype;
+  CSSStyleSheet.prototype.insertRule = function (rule, index) {
+    return insertRule.call(this, /:-(moz|ms)-/.test(rule) ? "none{}" : rule, index);
+  };
+}
+
 /** A new page as on a cheap phone with a slow line. Nothing is in its cache. */
 async function openSlowPage() {
   const page = await context.newPage();
+  await page.addInitScript(leaveOutForeignRules);
   const device = await context.newCDPSession(page);
   await device.send("Network.enable");
   await device.send("Network.setCacheDisabled", { cacheDisabled: true });
