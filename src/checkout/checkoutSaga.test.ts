@@ -184,6 +184,28 @@ describe("an order", () => {
     expect(onSuccess.mock.calls).toEqual([[{ orderNr: "N2", status: "confirmed" }]]);
   });
 
+  test("that was paid is no failure where the server doesn't know it yet", async () => {
+    server.replies["v1/checkout"] = { orderNr: "N1", clientSecret: "S" };
+    server.replies["paymentintent/complete"] = { status: "payment_confirmed" };
+    server.replies["checkout/N1"] = new Refused("Not found", 404);
+    place();
+    await wait(2);
+    expect([checkout().screenState, await unsettled()]).toEqual(["ERROR", "N1"]);
+  });
+
+  test("that ends late neither forgets a newer one nor tells the next customer", async () => {
+    const answer = later();
+    server.replies["v1/checkout"] = { orderNr: "N1", status: "payment_pending" };
+    server.replies["checkout/N1"] = answer.reply;
+    place();
+    await wait(1);
+    await unsettledOrder.keep("C1:", { since: Date.now(), orderNumber: "N2" });
+    store.dispatch(CustomerActions.signInSuccess({ id: "C2" }));
+    answer.answer(confirmed);
+    await wait(1);
+    expect([onSuccess.mock.calls, await unsettled()]).toEqual([[], "N2"]);
+  });
+
   test("whose answer was lost is not sent again", async () => {
     server.replies["v1/checkout"] = silence;
     place();

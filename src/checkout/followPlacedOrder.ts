@@ -122,14 +122,21 @@ async function followIntent(
     : open();
 }
 
-/** Runs with the app's screens held in place, and takes a lost answer for no refusal. */
-async function follow(work: () => Promise<PlacedOrderEnd>): Promise<PlacedOrderEnd> {
+/**
+ * Runs with the app's screens held in place, and takes a lost answer for no refusal. A server may not know an order
+ * yet that was only just placed: "not found" means that there is none only where nobody waits for it any more.
+ */
+async function follow(
+  { onThreeDSecure }: PlacedOrder,
+  work: () => Promise<PlacedOrderEnd>,
+): Promise<PlacedOrderEnd> {
   const close = openPayment.begin();
   try {
     return await work();
   } catch (error) {
     if (!isRefusal(error)) return open();
-    return { end: statusOf(error) === 404 ? "refused" : "open", ...failureOf(error) };
+    const isGone = statusOf(error) === 404 && !onThreeDSecure;
+    return { end: isGone ? "refused" : "open", ...failureOf(error) };
   } finally {
     close();
   }
@@ -137,8 +144,8 @@ async function follow(work: () => Promise<PlacedOrderEnd>): Promise<PlacedOrderE
 
 /** Follows an order until the server says what became of it. */
 export const followPlacedOrder = (placed: PlacedOrder, answer?: PlaceOrderResponse) =>
-  follow(() => followStatus(placed, answer));
+  follow(placed, () => followStatus(placed, answer));
 
 /** Pays an order first. Without a request the payment was sent off before. */
 export const payPlacedOrder = (payment: PaymentContext, request?: PaymentIntentRequest) =>
-  follow(() => followIntent(payment, request));
+  follow(payment, () => followIntent(payment, request));

@@ -24,10 +24,13 @@ type Request<Name extends keyof typeof CheckoutActions> = ReturnType<(typeof Che
 /** The screen asks what became of the order before it offers another. */
 const lost = () => CheckoutActions.placeOrderFailure(I18n.t("lost_order_open"), false);
 
-function* settle({ isTradeIn, onSuccess }: PlacedOrder, work: () => Promise<PlacedOrderEnd>) {
-  const owner: string = yield select(getOrderOwner, isTradeIn);
+function* settle(owner: string, placed: PlacedOrder, work: () => Promise<PlacedOrderEnd>) {
+  const { orderNumber, isTradeIn, onSuccess } = placed;
   const result: PlacedOrderEnd = yield call(work);
-  if (result.end !== "open") yield call(unsettledOrder.forget, owner);
+  if (result.end !== "open") yield call(unsettledOrder.forget, owner, orderNumber);
+  // Who has signed in meanwhile has nothing to do with it.
+  const present: string = yield select(getOrderOwner, isTradeIn);
+  if (present !== owner) return;
   if (result.end !== "placed") {
     yield put(CheckoutActions.placeOrderFailure(result.message, result.shouldGoToCart));
     return;
@@ -78,7 +81,7 @@ export function* placeOrder(action: Request<"placeOrder">) {
     const earlier = { ...order, orderNumber: before.orderNumber, onThreeDSecure: undefined };
     const result: PlacedOrderEnd = yield call(followPlacedOrder, earlier);
     if (result.end !== "refused") {
-      yield* settle(earlier, async () => result);
+      yield* settle(owner, earlier, async () => result);
       return;
     }
   }
@@ -103,7 +106,7 @@ export function* placeOrder(action: Request<"placeOrder">) {
   const placed = { ...order, orderNumber };
   const clientSecret = answer?.clientSecret;
   // Its number protects the order from here on: nobody has to wait until it is paid.
-  yield spawn(settle, placed, () => {
+  yield spawn(settle, owner, placed, () => {
     if (!clientSecret) return followPlacedOrder(placed, answer ?? undefined);
     const payment = { ...paymentOf(orderInfo, action), clientSecret };
     return payPlacedOrder({ ...placed, ...payment }, payment);
@@ -111,9 +114,9 @@ export function* placeOrder(action: Request<"placeOrder">) {
 }
 
 export function* getPlaceOrderStatus(order: Request<"getPlaceOrderStatus">) {
-  yield* settle(order, () => followPlacedOrder(order));
+  yield* settle(yield select(getOrderOwner, order.isTradeIn), order, () => followPlacedOrder(order));
 }
 
 export function* getPaymentStatus(payment: Request<"getPaymentStatus">) {
-  yield* settle(payment, () => payPlacedOrder(payment));
+  yield* settle(yield select(getOrderOwner, payment.isTradeIn), payment, () => payPlacedOrder(payment));
 }

@@ -30,5 +30,9 @@ export const unsettledOrder = {
       .catch(() => undefined),
   keep: (owner: string, order: UnsettledOrder): Promise<void> =>
     platform.storage.setItem(keyOf(owner), JSON.stringify(order)).catch(() => undefined),
-  forget: (owner: string): Promise<void> => platform.storage.removeItem(keyOf(owner)).catch(() => undefined),
+  /** Given its number, only if it is still the one: the customer may have ordered again since. */
+  forget: async (owner: string, orderNumber?: string): Promise<void> => {
+    if (orderNumber && (await unsettledOrder.read(owner))?.orderNumber !== orderNumber) return;
+    await platform.storage.removeItem(keyOf(owner)).catch(() => undefined);
+  },
 };

@@ -130,14 +130,16 @@ test("the bank's page ends once, by its message or by coming back to the shop wi
   expect(getStatus).toHaveBeenCalledTimes(2);
 });
 
-test("a bank's page that the customer closes can be taken up again, or left", async () => {
+test("a bank's page that is closed can be taken up again, or left", async () => {
   const getStatus = answering("payment_ready_to_redirect");
   const { wait, questions } = await run({ getStatus }, 1, 0);
   await wait(0);
   pages[0]?.onCancel?.();
+  pages[0]?.onClosed?.();
   expect(await wait(100)).toBeUndefined();
   expect(pages).toHaveLength(2);
-  pages[1]?.onCancel?.();
+  // A notification that was pressed closes it without a word.
+  pages[1]?.onClosed?.();
   expect(await wait(100)).toEqual({ end: "left" });
   expect(questions).toHaveLength(2);
 });

@@ -23,6 +23,11 @@ export function openBankPage({ navigator, uri, orderNumber, isTabby }: BankPage)
       isOver = true;
       void closeModals().then(() => resolve("returned"));
     };
+    const leave = () => {
+      if (isOver) return;
+      isOver = true;
+      resolve("left");
+    };
     navigator
       .showModal({
         screen: "zarn.WebViewScreenWithCancel",
@@ -35,11 +40,8 @@ export function openBankPage({ navigator, uri, orderNumber, isTabby }: BankPage)
           onNavigationStateChange: (state) => {
             if (orderNumber && ThreeDSecure.validate(state, orderNumber)) finish();
           },
-          onCancel: () => {
-            if (isOver) return;
-            isOver = true;
-            resolve("left");
-          },
+          onCancel: leave,
+          onClosed: leave,
         },
       })
       .catch(reject);

@@ -11,6 +11,7 @@ import { CustomerActions } from "../../account/CustomerActions";
 import { AddressActions } from "../../address/AddressActions";
 import { configureStore } from "../../app/configureStore";
 import { ScreenState } from "../../store/states";
+import { unsettledOrder } from "../unsettledOrder";
 import { useCheckout } from "./useCheckout";
 
 let store: ReturnType<typeof configureStore>;
@@ -76,6 +77,34 @@ test("two fingers place one order", async () => {
   await wait(1);
   expect(timesAsked("place-order")).toBe(1);
   expect(confirmed()).toMatchObject([{ orderNumber: "N2" }]);
+});
+
+test("after the confirmation another press orders nothing", async () => {
+  server.replies["place-order"] = "N2";
+  const view = await openCheckout();
+  await press(view);
+  await wait(1);
+  await press(view);
+  await wait(1);
+  expect([timesAsked("place-order"), confirmed().length]).toEqual([1, 1]);
+});
+
+test("an order that was left open elsewhere comes before another", async () => {
+  const view = await openCheckout();
+  await unsettledOrder.keep("C1:", { since: Date.now(), orderNumber: "N2" });
+  await press(view);
+  await wait(1);
+  expect([timesAsked("place-order"), confirmed()]).toMatchObject([0, [{ orderNumber: "N2" }]]);
+});
+
+test.each([
+  ["placed just now may still turn up", 5, ScreenState.RESOLUTION],
+  ["placed a while ago is none", 70, ScreenState.SUCCESS],
+])("an order that the shop doesn't find and that was %s", async (_, age, state) => {
+  await unsettledOrder.keep("C1:", { since: Date.now() - age * 1000, orderNumber: "N2" });
+  server.replies["order/order-status"] = new Refused("Not found", 404);
+  const view = await openCheckout();
+  expect(view.result.current.state).toBe(state);
 });
 
 test.each([

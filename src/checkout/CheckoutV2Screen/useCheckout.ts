@@ -25,6 +25,9 @@ import { useDeliveryAddress } from "./useDeliveryAddress";
 
 type Payment = Omit<PaymentIntentRequest, "clientSecret">;
 
+/** Until then a server that doesn't find an order may just not have heard of it yet. */
+const LATEST_NEWS = 60_000;
+
 /** What some ways to pay are asked for right before the order goes out. */
 export type LateChoice = Pick<Payment, "tenorMonth" | "applePayToken">;
 
@@ -58,8 +61,11 @@ export function useCheckout(navigator: ScreenNavigator) {
   const isHere = () => shownTo.current === owner;
 
   const celebrate = useConfirmation({ navigator, session, address, isHere });
+  /** Nothing can be ordered here any more once the confirmation covers the screen. */
+  const isOver = useRef(false);
   const confirm = async (orderNumber: string, order: CheckoutV2OrderStatusData) => {
-    await unsettledOrder.forget(owner);
+    isOver.current = true;
+    await unsettledOrder.forget(owner, orderNumber);
     await celebrate(orderNumber, order);
   };
 
@@ -78,7 +84,8 @@ export function useCheckout(navigator: ScreenNavigator) {
           if (!isFailureExpected) Alert.alert(I18n.t("common_something_went_wrong"), reasonOf(data));
         }
       } catch (error) {
-        if ((error as { response?: { status?: number } }).response?.status === 404) open = undefined;
+        const isNotFound = (error as { response?: { status?: number } }).response?.status === 404;
+        if (isNotFound && Math.abs(Date.now() - (unsettled?.since ?? 0)) > LATEST_NEWS) open = undefined;
       }
       if (!open) await unsettledOrder.forget(owner);
     }
@@ -110,18 +117,21 @@ export function useCheckout(navigator: ScreenNavigator) {
   };
 
   const follow = async (orderNumber: string, payment?: Payment) => {
-    await unsettledOrder.keep(owner, { since: Date.now(), orderNumber });
+    const known = await unsettledOrder.read(owner);
+    if (known?.orderNumber !== orderNumber) {
+      await unsettledOrder.keep(owner, { since: Date.now(), orderNumber });
+    }
     const result = await followOrder({
       navigator,
       orderNumber,
       payment: payment && { orderNumber, ...payment },
     });
     if (result.end === "placed") return confirm(orderNumber, result.order);
-    if (result.end === "open") return load();
+    if (result.end === "open") return isHere() ? load() : undefined;
     if (result.end === "refused") {
       return fail(result.message, () => void alone(ScreenState.LOADING, () => follow(orderNumber, payment)));
     }
-    await unsettledOrder.forget(owner);
+    await unsettledOrder.forget(owner, orderNumber);
     fail(result.message);
   };
 
@@ -140,6 +150,8 @@ export function useCheckout(navigator: ScreenNavigator) {
   };
 
   const order = async (choice: LateChoice) => {
+    // Another checkout of the same customer may have left one behind.
+    if (await unsettledOrder.read(owner)) return load();
     const offer = await checkEligibility(session, address.phone);
     if (!offer) return setState(ScreenState.SUCCESS);
     const { method, card, plan } = selectionOf(session);
@@ -167,6 +179,7 @@ export function useCheckout(navigator: ScreenNavigator) {
   };
   const placeOrder = (choice: LateChoice = {}) =>
     alone(ScreenState.RELOADING, async () => {
+      if (isOver.current) return;
       const close = openPayment.begin();
       try {
         await order(choice);

@@ -37,13 +37,12 @@ beforeEach(() => {
 });
 
 const open = (props: Partial<WebViewScreenProps>) =>
-  act(
-    async () =>
-      void render(
-        <Provider store={store}>
-          <WebViewScreen componentId="web" navigator={navigator} {...props} />
-        </Provider>,
-      ),
+  act(async () =>
+    render(
+      <Provider store={store}>
+        <WebViewScreen componentId="web" navigator={navigator} {...props} />
+      </Provider>,
+    ),
   );
 
 const post = (message: unknown, origin = "https://www.zarn.example") =>
@@ -174,6 +173,14 @@ describe("the back button", () => {
     expect(pressBack()).toBe(false);
     expect(page.goBack).toHaveBeenCalledTimes(1);
     expect(onCancel).toHaveBeenCalledTimes(1);
+  });
+
+  test("isn't the only way out: whoever opened the page hears when it is gone", async () => {
+    const onClosed = vi.fn();
+    const view = await open({ uri: "https://www.zarn.example/help", onClosed });
+    expect(onClosed).not.toHaveBeenCalled();
+    view.unmount();
+    expect(onClosed).toHaveBeenCalledOnce();
   });
 
   test("closes an overlay, which the phone would leave open", async () => {

@@ -28,6 +28,8 @@ export interface WebViewScreenProps extends ScreenProps, WebPageRequest {
   onShouldStartLoadWithRequest?: (request: { url: string }) => boolean;
   /** The customer leaves through the close, cancel or back button. */
   onCancel?: () => void;
+  /** The page is gone, in whatever way: a link that was followed closes it too. */
+  onClosed?: () => void;
   /** What the pages of this instalment provider need. */
   isPaymentMethodTabby?: boolean;
   /** Shown as an overlay, with a header of its own. */
@@ -65,6 +67,9 @@ export function WebViewScreen(props: WebViewScreenProps) {
       for (const subscription of subscriptions) subscription.remove();
     };
   }, []);
+
+  const reportClosed = useEffectEvent(() => props.onClosed?.());
+  useEffect(() => () => reportClosed(), []);
 
   const { WebView } = platform.views;
   const renderPage = (shown: WebPageSource) => (
