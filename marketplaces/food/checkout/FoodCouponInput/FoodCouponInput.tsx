@@ -58,7 +58,7 @@ export function FoodCouponInput({ couponInfo = {}, onSet, disabled }: FoodCoupon
           disabled={disabled || !text.trim()}
           isLoading={isLoading}
           onPress={() => void set(isApplied ? "" : text.trim())}
-          style={[styles.button, !text.trim() && styles.dimmed]}
+          style={[styles.button, (disabled || !text.trim()) && styles.dimmed]}
           textStyle={styles.buttonText}
         />
       </View>
