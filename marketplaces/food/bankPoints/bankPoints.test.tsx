@@ -9,6 +9,7 @@ import { texts } from "../../../src/app/texts";
 import { I18n } from "../../../src/i18n/I18n";
 import { FoodAdcbOtp } from "./FoodAdcbOtp";
 import FoodAddAdcbCardScreen from "./FoodAddAdcbCardScreen";
+import FoodChangeCardScreen from "./FoodChangeCardScreen";
 
 vi.mock("../../../src/payment/rsa", () => ({ encryptRsa: (text: string, key: string) => `${key}(${text})` }));
 
@@ -91,6 +92,21 @@ test("a card that is proved after the sheet was closed is not used", async () =>
   await press("Cancel");
   await act(async () => answer.answer(verified));
   expect(onAdcbCardDetails).not.toHaveBeenCalled();
+});
+
+test.each([
+  ["Change card", 1],
+  ["Cancel", 0],
+])("%s in the question for another card leads on %d times", async (answer, times) => {
+  vi.useFakeTimers();
+  const onProceed = vi.fn();
+  render(<FoodChangeCardScreen componentId="popup" navigator={fakeNavigator()} onProceed={onProceed} />);
+  await press(answer);
+  await press(answer);
+  expect(onProceed).not.toHaveBeenCalled();
+  await act(() => vi.advanceTimersByTimeAsync(200));
+  vi.useRealTimers();
+  expect(onProceed).toHaveBeenCalledTimes(times);
 });
 
 const lost = { "payment-otp": silence };

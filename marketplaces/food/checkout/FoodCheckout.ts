@@ -138,7 +138,6 @@ export class FoodCheckout extends ScreenModel<FoodCheckoutState> {
       error,
       requestErrorType: type,
       inPaymentFlow: false,
-      codeRequest: undefined,
     });
     // The restaurant's page still shows the basket, and would lead here again.
     if (hasExpired(error)) EventEmitter.restaurantReload();

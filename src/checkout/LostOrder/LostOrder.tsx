@@ -5,8 +5,14 @@ import { Text } from "../../kit/Text";
 import { SecondaryButton } from "../SecondaryButton";
 import { styles } from "../styles";
 
+interface LostOrderProps {
+  onGoToCart: () => void;
+  /** Of the button, where it leads elsewhere. */
+  buttonText?: string;
+}
+
 /** Shown for as long as `findOrder` asks what became of an order. */
-export const LostOrder = ({ onGoToCart }: { onGoToCart: () => void }) => (
+export const LostOrder = ({ onGoToCart, buttonText }: LostOrderProps) => (
   <View style={styles.grow}>
     <View accessibilityRole="alert" style={styles.resolution}>
       <Loader />
@@ -16,7 +22,7 @@ export const LostOrder = ({ onGoToCart }: { onGoToCart: () => void }) => (
       <Text style={styles.message}>{I18n.t("lost_order_message")}</Text>
     </View>
     <View style={styles.actions}>
-      <SecondaryButton title={I18n.t("checkout_back_to_cart")} onPress={onGoToCart} />
+      <SecondaryButton title={buttonText ?? I18n.t("checkout_back_to_cart")} onPress={onGoToCart} />
     </View>
   </View>
 );

@@ -32,7 +32,12 @@ export const FoodCheckoutScreen: ScreenComponent<FoodCheckoutVisit> = (props: Fo
         buttonText: hasExpired(state.error) ? I18n.t("food_checkout_back_to_menu") : undefined,
         buttonAction: placement.buttonAction,
       }}
-      renderResolution={() => <LostOrder onGoToCart={() => void props.navigator.popToRoot()} />}
+      renderResolution={() => (
+        <LostOrder
+          buttonText={I18n.t("payment_unconfirmed_leave")}
+          onGoToCart={() => void props.navigator.popToRoot()}
+        />
+      )}
     >
       {() => (
         <View style={styles.screen}>
