@@ -62,16 +62,6 @@ const start: Plugin = {
     };
     firstModules.forEach(add);
   },
-  /** Chromium compiles these files as a whole while they come, not function by function while the app starts. */
-  generateBundle: {
-    order: "post",
-    handler(_options, bundle) {
-      for (const chunk of Object.values(bundle)) {
-        if (chunk.type !== "chunk" || !chunk.moduleIds.some((id) => needed.has(id))) continue;
-        chunk.code = `//# allFunctionsCalledOnLoad\n${chunk.code}`;
-      }
-    },
-  },
   transformIndexHtml: {
     order: "post",
     /** The app and its first home load while the shell starts, not one after the other. */
