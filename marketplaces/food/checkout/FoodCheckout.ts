@@ -80,14 +80,14 @@ export class FoodCheckout extends ScreenModel<FoodCheckoutState> {
       ...(useScreenLoader && { screenState: ScreenState.LOADING }),
     });
     try {
-      const { data: body } = await this.inTurn(service);
+      const { data: body } = await this.inTurn(service).finally(() => {
+        this.waiting -= 1;
+      });
       if (!body?.data) throw new Error("A basket without an answer");
-      this.waiting -= 1;
       const session = this.takeSession(body.data);
       this.set({ screenState: ScreenState.SUCCESS, error: undefined, requestErrorType: undefined });
       return session;
     } catch (error) {
-      this.waiting -= 1;
       this.set({ requestState: this.waiting > 0 ? RequestState.LOADING : RequestState.ERROR });
       if (useScreenError) this.presentErrorScreen(error, failureType);
       throw error;
