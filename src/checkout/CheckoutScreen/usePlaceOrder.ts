@@ -33,6 +33,7 @@ export function usePlaceOrder(props: CheckoutScreenProps, preview: OrderPreview,
     return () => {
       isHere.current = false;
       dispatch(PaymentCardActions.clearCvv());
+      dispatch(PaymentCardActions.clearEmiPlan());
     };
   }, [dispatch]);
 

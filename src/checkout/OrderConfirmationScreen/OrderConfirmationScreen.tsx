@@ -6,10 +6,7 @@ import { DailyOrderStatus } from "../../../marketplaces/daily/DailyOrderStatus";
 import { DailyUtil } from "../../../marketplaces/daily/DailyUtil";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import type { CartItemData } from "../../cart/CartData";
-import type { CmsModuleItem } from "../../cms/CmsPage";
-import { Module } from "../../cms/Module";
 import { StaticPageUtil } from "../../cms/StaticPageUtil";
-import { useVisibility } from "../../cms/useVisibility";
 import { StoreRating } from "../../device/StoreRating";
 import { I18n } from "../../i18n/I18n";
 import { CompoundFlatList, type CompoundSection, section } from "../../kit/CompoundFlatList";
@@ -30,6 +27,7 @@ import { DonationThank } from "../DonationThank";
 import { keyOfLine, OrderLine } from "../OrderLine";
 import { OrderSummary } from "../OrderSummary";
 import { TradeInDevice } from "../TradeInDevice";
+import { useConfirmationModules } from "../useConfirmationModules";
 import { DeliveryBlock } from "./DeliveryBlock";
 import { Footer } from "./Footer";
 import { OrderThankyou } from "./OrderThankyou";
@@ -58,7 +56,10 @@ export const OrderConfirmationScreen: ScreenComponent = (props: OrderConfirmatio
   const { navigator, orderNumber, invoice, banner, cms, isTradeIn, paymentMethodCode } = props;
   const items = present(props.items);
   const isDaily = Marketplace.isDaily();
-  const { handler, referenceOf } = useVisibility();
+  const { handler, modulesAt } = useConfirmationModules(cms, {
+    navigator,
+    canonicalUrl: "/order-confirmation",
+  });
 
   const continueShopping = () =>
     void navigator.popToRoot().then(() => {
@@ -75,21 +76,6 @@ export const OrderConfirmationScreen: ScreenComponent = (props: OrderConfirmatio
     return () => subscription.remove();
   }, []);
 
-  const modules = (position: string) =>
-    section<CmsModuleItem>({
-      data: StaticPageUtil.getFilteredCmsData(cms, position),
-      keyExtractor: (_, index) => `${position} ${index}`,
-      renderItem: (item, index) => (
-        <Module
-          ref={referenceOf(index)}
-          item={item}
-          index={index}
-          navigator={navigator}
-          canonicalUrl="/order-confirmation"
-          isActiveScreen
-        />
-      ),
-    });
   const lines = (data: readonly CartItemData[], renderHeader?: CompoundSection["renderHeader"]) =>
     section<CartItemData>({
       data,
@@ -145,7 +131,7 @@ export const OrderConfirmationScreen: ScreenComponent = (props: OrderConfirmatio
         viewabilityConfigCallbackPairs={handler.viewabilityConfigCallbackPairs}
         contentContainerStyle={isTradeIn ? styles.shortEnd : styles.end}
         compoundData={[
-          modules(TOP),
+          modulesAt(TOP),
           single("banner", () =>
             banner?.imageUrl ? (
               <Touchable accessibilityLabel={I18n.t("learn_more")} activeOpacity={1} onPress={openBanner}>
@@ -154,7 +140,7 @@ export const OrderConfirmationScreen: ScreenComponent = (props: OrderConfirmatio
             ) : null,
           ),
           single("header", header),
-          modules(MID_HIGH),
+          modulesAt(MID_HIGH),
           single("delivery", () => <DeliveryBlock {...props} />),
           single("summary", () => (
             <OrderSummary
@@ -176,7 +162,7 @@ export const OrderConfirmationScreen: ScreenComponent = (props: OrderConfirmatio
           single("donation", () => (
             <DonationThank charity={props.charity} amount={invoice?.donation} navigator={navigator} />
           )),
-          modules(MID_LOW),
+          modulesAt(MID_LOW),
           ...(isDaily
             ? DailyUtil.getCartItemGroups(items).map((group) =>
                 lines(group.items, () => (
@@ -188,7 +174,7 @@ export const OrderConfirmationScreen: ScreenComponent = (props: OrderConfirmatio
               )
             : [lines(items, itemsHeading)]),
           single("device", () => <TradeInDevice device={props.tradeInDeviceDetails} />),
-          modules(BOTTOM),
+          modulesAt(BOTTOM),
         ]}
       />
       {isDaily ? null : (

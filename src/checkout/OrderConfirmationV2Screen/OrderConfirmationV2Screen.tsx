@@ -1,13 +1,10 @@
-import { useCallback, useEffect, useMemo } from "react";
+import { useCallback, useEffect } from "react";
 import { BackHandler, View } from "react-native";
 import { platform } from "../../../platform";
 import type { AddressData } from "../../address/AddressData";
 import { OrderAddress } from "../../address/OrderAddress";
 import type { StaticPageData } from "../../catalog/CatalogPageData";
-import type { CmsModuleItem } from "../../cms/CmsPage";
-import { Module } from "../../cms/Module";
 import { StaticPageUtil } from "../../cms/StaticPageUtil";
-import { useVisibility } from "../../cms/useVisibility";
 import { I18n } from "../../i18n/I18n";
 import { CompoundFlatList, section } from "../../kit/CompoundFlatList";
 import { PrimaryButton } from "../../kit/PrimaryButton";
@@ -21,6 +18,7 @@ import type { CheckoutV2OrderStatusData, SessionShipment } from "../CheckoutSess
 import { CheckoutV2Shipment } from "../CheckoutV2Shipment";
 import { SecondaryButton } from "../SecondaryButton";
 import { styles as shared } from "../styles";
+import { useConfirmationModules } from "../useConfirmationModules";
 import { PickUpInstructions } from "./PickUpInstructions";
 import type { PostOrderInfoData } from "./PostOrderInfoData";
 
@@ -41,7 +39,11 @@ export const OrderConfirmationV2Screen: ScreenComponent = (props: OrderConfirmat
   const { firstName, lastName, streetAddress, area, type } = selectedAddress;
   const instructions = type === "collection" ? postOrderInfo?.deliveryInstructions : undefined;
   const shipments = present(placeOrderResponse?.shipments);
-  const { handler, referenceOf } = useVisibility();
+  const { handler, modulesAt } = useConfirmationModules(cms, {
+    navigator,
+    canonicalUrl: cms?.canonical_url,
+    parentContext,
+  });
 
   const leaveFor = useCallback(
     async (link: string) => {
@@ -58,34 +60,6 @@ export const OrderConfirmationV2Screen: ScreenComponent = (props: OrderConfirmat
     return () => subscription.remove();
   }, [leaveFor]);
 
-  // What a module has fetched hangs on its record.
-  const rows = useMemo(
-    () =>
-      Object.fromEntries(
-        [TOP, MID_HIGH, MID_LOW, BOTTOM].map((position) => [
-          position,
-          StaticPageUtil.getFilteredCmsData(cms, position),
-        ]),
-      ),
-    [cms],
-  );
-  const modules = (position: string) =>
-    section<CmsModuleItem>({
-      data: rows[position],
-      keyExtractor: (_item, index) => `module ${index}`,
-      renderItem: (item, index) => (
-        <Module
-          ref={referenceOf(index)}
-          item={item}
-          index={index}
-          navigator={navigator}
-          canonicalUrl={cms?.canonical_url}
-          parentContext={parentContext}
-          isActiveScreen
-        />
-      ),
-    });
-
   return (
     <View style={shared.screen}>
       <CompoundFlatList
@@ -93,7 +67,7 @@ export const OrderConfirmationV2Screen: ScreenComponent = (props: OrderConfirmat
         viewabilityConfigCallbackPairs={handler.viewabilityConfigCallbackPairs}
         contentContainerStyle={shared.content}
         compoundData={[
-          modules(TOP),
+          modulesAt(TOP),
           section({
             keyExtractor: () => "confirmation",
             renderItem: () => (
@@ -111,7 +85,7 @@ export const OrderConfirmationV2Screen: ScreenComponent = (props: OrderConfirmat
               </View>
             ),
           }),
-          modules(MID_HIGH),
+          modulesAt(MID_HIGH),
           section({
             keyExtractor: () => "address",
             renderItem: () => (
@@ -131,7 +105,7 @@ export const OrderConfirmationV2Screen: ScreenComponent = (props: OrderConfirmat
             keyExtractor: () => "instructions",
             renderItem: () => (instructions ? <PickUpInstructions {...instructions} /> : null),
           }),
-          modules(MID_LOW),
+          modulesAt(MID_LOW),
           section<SessionShipment>({
             headerKeyExtractor: () => "shipments",
             renderHeader: () => (
@@ -150,7 +124,7 @@ export const OrderConfirmationV2Screen: ScreenComponent = (props: OrderConfirmat
               />
             ),
           }),
-          modules(BOTTOM),
+          modulesAt(BOTTOM),
         ]}
       />
       <View style={[shared.actions, styles.actions]}>

@@ -12,6 +12,7 @@ import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { isExternalUrl } from "../../utils/isExternalUrl";
 import { present } from "../../utils/present";
+import { withoutNulls } from "../../utils/withoutNulls";
 import type { BankEmiPlanGroup } from "../BankEmiPlan";
 import { PaymentCardService } from "../PaymentCardService";
 import { BankTabs } from "./BankTabs";
@@ -28,7 +29,7 @@ export interface EMILearnMoreScreenProps extends ScreenProps {
 
 const loadBanks = async (filterKeys: readonly string[] | undefined) => {
   const { data } = await PaymentCardService.getEmiPlans(filterKeys);
-  return { data: present(data?.data) };
+  return { data: withoutNulls(present(data?.data)) };
 };
 
 /** What each bank's instalments cost, and how to pay with them. */

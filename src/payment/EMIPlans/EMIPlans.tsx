@@ -1,3 +1,4 @@
+import { useEffect } from "react";
 import { ScrollView, View } from "react-native";
 import { I18n } from "../../i18n/I18n";
 import { Image } from "../../kit/Image";
@@ -28,8 +29,13 @@ export function EMIPlans({ plans }: EMIPlansProps) {
   const dispatch = useAppDispatch();
   const chosenId = useAppSelector(({ paymentCard }) => paymentCard.emiPlanId);
   const offered = present(plans);
-  const chosen = offered.find(({ id }) => id === chosenId);
+  const chosen = offered.find(({ id, isDisabled }) => id === chosenId && !isDisabled);
   const first = offered.find(({ isDisabled }) => !isDisabled);
+  const isGone = chosenId !== null && !chosen;
+  // An order takes the plan that is stored, whether the customer sees it or not.
+  useEffect(() => {
+    if (isGone) dispatch(PaymentCardActions.clearEmiPlan());
+  }, [dispatch, isGone]);
   if (!first) return null;
 
   const toggle = ({ id }: EMIPlanData) =>

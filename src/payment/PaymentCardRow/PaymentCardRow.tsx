@@ -102,6 +102,9 @@ export function PaymentCardRow({ card, paymentCardActions }: PaymentCardRowProps
   );
 }
 
+const headingSize = () => (Marketplace.isFood() ? ThemeManager.metrics.appFontFootnote() : 14);
+const valueSize = () => (Marketplace.isFood() ? ThemeManager.metrics.appFontSubhead() : 14);
+
 const styles = StyleSheet.create({
   card: {
     marginTop: 10,
@@ -116,11 +119,11 @@ const styles = StyleSheet.create({
   framedCard: { marginTop: 5, marginBottom: 5, borderWidth: 1, borderColor: "$zarnGrey2" },
   line: { flexDirection: "row", alignItems: "center", gap: 12 },
   brand: { width: 32, height: 20 },
-  number: { flex: 1, fontSize: 14, fontWeight: "bold" },
+  number: { flex: 1, fontSize: valueSize, fontWeight: "bold" },
   badge: { fontSize: 12, fontWeight: "bold", color: "$greenColor" },
   details: { flexDirection: "row", gap: 12, marginTop: 8, marginBottom: 12 },
-  owner: { flex: 1, fontSize: 14, color: "$steelColor" },
-  expiry: { fontSize: 14, color: "$steelColor" },
+  owner: { flex: 1, fontSize: headingSize, color: "$steelColor" },
+  expiry: { fontSize: headingSize, color: "$steelColor" },
   separator: { height: 1, backgroundColor: "$zarnGrey4" },
   actions: { flexDirection: "row", justifyContent: "flex-end", gap: 20 },
   action: { minHeight: 44 },

@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { View } from "react-native";
 import { I18n } from "../../i18n/I18n";
+import { FormUtils } from "../../kit/FormUtils";
 import { Image } from "../../kit/Image";
 import { Text } from "../../kit/Text";
 import { TextInput } from "../../kit/TextInput";
@@ -28,6 +29,8 @@ export function PaymentCardRowSelect({ card, isSelected, onSelect }: PaymentCard
   const [isFocused, setFocused] = useState(false);
   const { radio2Checked, radio2Unchecked } = ThemeManager.icons;
   const isAmex = ccType === "AMEX";
+  const type = (text: string) =>
+    void dispatch(PaymentCardActions.setCvv(FormUtils.toLatinDigits(text).replace(/\D/g, "")));
   return (
     <View style={[styles.card, isSelected && styles.selected]}>
       <View style={styles.line}>
@@ -48,7 +51,7 @@ export function PaymentCardRowSelect({ card, isSelected, onSelect }: PaymentCard
         {isCodeWanted ? (
           <TextInput
             value={cvv}
-            onChangeText={(text) => void dispatch(PaymentCardActions.setCvv(text.replace(/\D/g, "")))}
+            onChangeText={type}
             onFocus={() => setFocused(true)}
             onBlur={() => setFocused(false)}
             accessibilityLabel={I18n.t("card_cvv")}

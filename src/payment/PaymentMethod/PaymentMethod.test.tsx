@@ -95,6 +95,22 @@ test("a new card pays with its own code, and another card without it", () => {
   expect(store.getState().paymentCard).toMatchObject({ selectedPaymentCardId: "1", cvv: "" });
 });
 
+test("the code may be typed with Arabic digits", () => {
+  const { store } = show({ currentPaymentMethod: PaymentMethods.CC }, { preview: { cvvRequired: true } });
+  act(() => void store.dispatch(PaymentCardActions.setSelectedPaymentCard("1")));
+  fireEvent.change(screen.getByLabelText("Security code"), { target: { value: "٣٢١" } });
+  expect(store.getState().paymentCard.cvv).toBe("321");
+});
+
+test("a plan that is no longer offered isn't ordered with", () => {
+  const preview = { emiPlans: [{ id: "p3", installment: "AED 200" }] };
+  const { store } = show({ currentPaymentMethod: PaymentMethods.CC }, { preview });
+  fireEvent.click(radio(/AED 200/));
+  expect(store.getState().paymentCard.emiPlanId).toBe("p3");
+  act(() => void store.dispatch(CheckoutActions.orderPreviewSuccess({})));
+  expect(store.getState().paymentCard.emiPlanId).toBeNull();
+});
+
 test("no card is chosen here where the bank asks for it later", () => {
   const { text } = show({ currentPaymentMethod: PaymentMethods.CC }, { preview: { selectCards: false } });
   expect(text()).not.toMatch(/4242|Add a card|monthly/);

@@ -10,6 +10,7 @@ import { Text } from "../../kit/Text";
 import { Touchable } from "../../kit/Touchable";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
 import { present } from "../../utils/present";
+import { withoutNulls } from "../../utils/withoutNulls";
 import { PaymentService, type ValuTenure } from "../PaymentService";
 import { styles } from "./styles";
 
@@ -23,7 +24,7 @@ export interface ValuTenuresScreenProps extends ScreenProps {
 
 const loadTenures = async ({ phone = "", total = 0 }: { phone?: string; total?: number }) => {
   const { data } = await PaymentService.valuTenures(phone, total);
-  const tenures = present(data?.tenures);
+  const tenures = withoutNulls(present(data?.tenures));
   if (tenures.length === 0) throw new Error(I18n.t("valu_no_tenures"));
   return { data: tenures };
 };
