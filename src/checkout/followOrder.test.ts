@@ -36,6 +36,13 @@ test.each([
   ],
   ["lost the answer to its payment", [open, placed], { complete: silence }, "placed", 1],
   ["is refused", [open, { status: "failed" }], { complete: new Refused("No") }, "failed", 1],
+  [
+    "stays open after its payment was cancelled",
+    [open],
+    { complete: { status: "payment_cancelled" } },
+    "unclear",
+    1,
+  ],
   ["can be paid otherwise", [open], { complete: new Refused("No") }, "refused", 1],
   ["nobody can tell about", [null], {}, "open", 0],
   ["has no status", [{}], {}, "open", 0],

@@ -6,6 +6,7 @@ import type { ScreenNavigator } from "../navigation/ScreenNavigator";
 import { followPayment, isAskedAgain } from "../payment/followPayment";
 import { PaymentMethods } from "../payment/PaymentMethods";
 import { type PaymentIntentRequest, PaymentService } from "../payment/PaymentService";
+import { PaymentStatus } from "../store/statuses";
 import { CheckoutService } from "./CheckoutService";
 import type { CheckoutV2OrderStatusData } from "./CheckoutSessionData";
 
@@ -26,12 +27,12 @@ export const reasonOf = ({ paymentErrorMsg, statusMessage }: CheckoutV2OrderStat
   paymentErrorMsg || statusMessage || I18n.t("common_something_went_wrong");
 
 /**
- * After "refused" the order waits for another try to pay it. After "open" the payment may still go through: the
- * server is to be asked before anybody orders again.
+ * After "refused" the order waits for another try to pay it; after "unclear" it waits although the payment is over.
+ * After "open" the payment may still go through: the server is to be asked before anybody orders again.
  */
 export type OrderEnd =
   | { end: "placed"; order: CheckoutV2OrderStatusData }
-  | { end: "failed" | "refused"; message: string }
+  | { end: "failed" | "refused" | "unclear"; message: string }
   | { end: "open" };
 
 export interface FollowedOrder {
@@ -58,6 +59,7 @@ export async function followOrder(followed: FollowedOrder): Promise<OrderEnd> {
 async function follow({ navigator, orderNumber, payment }: FollowedOrder): Promise<OrderEnd> {
   let isSentOff = !payment;
   let refusal: unknown;
+  let isUnclear = false;
   let waited = 0;
   while (true) {
     const order = await CheckoutService.getOrderStatus(orderNumber).then(
@@ -68,6 +70,7 @@ async function follow({ navigator, orderNumber, payment }: FollowedOrder): Promi
     if (order && state === "placed") return { end: "placed", order };
     if (order && state === "failed") return { end: "failed", message: reasonOf(order) };
     if (refusal) return { end: "refused", message: getDefaultApiError(refusal) };
+    if (isUnclear) return { end: "unclear", message: I18n.t("common_something_went_wrong") };
     if (state === "unknown" || waited >= PATIENCE) {
       if (!(await isAskedAgain())) return { end: "open" };
       waited = 0;
@@ -75,7 +78,7 @@ async function follow({ navigator, orderNumber, payment }: FollowedOrder): Promi
     }
     const clientSecret = order?.clientSecret;
     if (clientSecret) {
-      const { end } = await followPayment({
+      const paymentEnd = await followPayment({
         navigator,
         orderNumber,
         isTabby: payment?.paymentMethodCode === PaymentMethods.TABBY,
@@ -90,10 +93,13 @@ async function follow({ navigator, orderNumber, payment }: FollowedOrder): Promi
             : undefined,
       });
       isSentOff = true;
-      if (end === "left" || end === "unknown") return { end: "open" };
+      if (paymentEnd.end === "left" || paymentEnd.end === "unknown") return { end: "open" };
+      // A payment that failed is one that the order will say something about.
+      isUnclear = paymentEnd.end === "refused" && paymentEnd.message !== PaymentStatus.PaymentFailed;
     }
     // Whatever the payment came to: the order decides.
-    if (waited > 0 || !clientSecret) await new Promise<void>((resolve) => setTimeout(resolve, PACE));
+    if (isUnclear || waited > 0 || !clientSecret)
+      await new Promise<void>((resolve) => setTimeout(resolve, PACE));
     waited += PACE;
   }
 }

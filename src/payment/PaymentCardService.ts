@@ -1,6 +1,7 @@
 import type { AxiosRequestConfig } from "axios";
 import { ApiClient } from "../api/ApiClient";
 import { RequestQueue } from "../api/RequestQueue";
+import { toPath } from "../api/toPath";
 import { Marketplace } from "../marketplace/Marketplace";
 import type { BankEmiPlanGroup } from "./BankEmiPlan";
 import type { CardTokenInitData, EncryptedCardData } from "./encryptPaymentCard";
@@ -35,9 +36,9 @@ export const PaymentCardService = {
   createPaymentCard: (card: EncryptedCardData) =>
     ApiClient.post<CardListResponse>(tokens, card, inTurn.next()),
   deletePaymentCard: (id: string) =>
-    ApiClient.delete<CardListResponse>(`${cards}/${id}/?fetch=full`, undefined, inTurn.next()),
+    ApiClient.delete<CardListResponse>(`${cards}${toPath`/${id}`}/?fetch=full`, undefined, inTurn.next()),
   setPaymentCardAsDefault: (id: string) =>
-    ApiClient.post<CardListResponse>(`${cards}/${id}/default/`, { default: true }, inTurn.next()),
+    ApiClient.post<CardListResponse>(`${cards}${toPath`/${id}`}/default/`, { default: true }, inTurn.next()),
   /** The banks' instalment plans; a list of keys, even an empty one, filters them. */
   getEmiPlans: (filterKeys?: readonly string[] | "" | null) => {
     const path = "/_svc/payments-public/emiplans";

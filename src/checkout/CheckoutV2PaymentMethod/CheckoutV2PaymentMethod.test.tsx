@@ -60,7 +60,7 @@ test.each([
   async (_, second, cardToken, cardMask) => {
     show([first, second], "cod");
     await press("radio", /Card/);
-    expect(onUpdateCvv).toHaveBeenCalledWith("");
+    expect(onUpdateCvv).toHaveBeenCalledWith("", cardToken);
     expect(server.bodies).toEqual([{ paymentMethodCode: "cc_zarnpay", cardToken, cardMask }]);
   },
 );
@@ -78,7 +78,7 @@ test("another card never gets the code that was typed for the one before", async
   show([{ ...first, isSelected: true }], "cc_zarnpay", { isCvvRequired: true });
   await press("button", /checkout_change_card/);
   opened()[0]?.passProps.onSelectCard({ id: "2", mask: "****2222" });
-  expect(onUpdateCvv).toHaveBeenCalledWith("");
+  expect(onUpdateCvv).toHaveBeenCalledWith("", "2");
 });
 
 test("a press on the chosen plan drops it", async () => {

@@ -26,7 +26,8 @@ interface Props {
   navigator: ScreenNavigator;
   sessionData: CheckoutSessionData;
   cvv: string;
-  onUpdateCvv: (cvv: string) => void;
+  /** Of the card that is chosen, unless another is named. */
+  onUpdateCvv: (cvv: string, cardId?: string) => void;
   onEdit: EditSession;
 }
 
@@ -35,9 +36,8 @@ export function CheckoutV2PaymentMethod({ navigator, sessionData, cvv, onUpdateC
   const { icons } = ThemeManager;
   const methods = present(sessionData.paymentMethods);
 
-  /** The code that was typed belongs to one card: it goes with it. */
   const choose = (code: string, card?: Pick<SessionCard, "id" | "mask" | "ccMasked">, typed = "") => {
-    onUpdateCvv(typed);
+    onUpdateCvv(typed, card?.id);
     const chosen = card && { cardToken: card.id, cardMask: card.mask || card.ccMasked };
     onEdit(() => CheckoutService.setPaymentMethod({ paymentMethodCode: code, ...chosen }));
     AnalyticsZAT.track("select_payment_method", { pym: code });

@@ -215,6 +215,39 @@ test("a card pays the order that was found, once", async () => {
   expect(confirmed()).toMatchObject([{ orderNumber: "N2" }]);
 });
 
+test("a card's code never pays with another card", async () => {
+  const paidWith = (id: string) => ({
+    ...session,
+    paymentMethods: [{ code: "cc_zarnpay", status: "active", cards: [{ id, isSelected: true }] }],
+  });
+  server.replies["session/session"] = paidWith("7");
+  const { result } = await openCheckout();
+  act(() => result.current.setCvv("123"));
+  expect(result.current.cvv).toBe("123");
+  await act(async () => result.current.edit(async () => ({ data: paidWith("8") })));
+  expect(result.current.cvv).toBe("");
+  // Typed with a new card, which the server then didn't take.
+  act(() => result.current.setCvv("456", "9"));
+  expect(result.current.cvv).toBe("");
+  await act(async () => result.current.edit(async () => ({ data: paidWith("9") })));
+  expect(result.current.cvv).toBe("456");
+});
+
+test("a bank's page that can't be shown leaves an order that can be looked up", async () => {
+  server.replies["place-order"] = "N2";
+  server.replies["order/order-status"] = { status: "pending", clientSecret: "secret" };
+  server.replies["paymentintent/complete"] = {
+    status: "payment_ready_to_redirect",
+    redirect_url: "https://bank.example",
+  };
+  navigator.showModal.mockRejectedValueOnce(new Error("No such screen"));
+  const view = await openCheckout();
+  await press(view);
+  expect(view.result.current.state).toBe(ScreenState.ERROR);
+  await act(async () => void view.result.current.reload());
+  expect(view.result.current.resolution?.actions?.[0]?.params).toEqual({ orderNr: "N2" });
+});
+
 test("whoever signs in next hears nothing of the lost order", async () => {
   server.replies["place-order"] = silence;
   const view = await openCheckout();

@@ -43,10 +43,13 @@ async function askCheckout() {
 /** The checkout's session, and the one order that comes out of it. */
 export function useCheckout(navigator: ScreenNavigator) {
   const owner = useAppSelector((store) => getOrderOwner(store, false));
-  const [cvv, setCvv] = useState("");
+  const [typed, setTyped] = useState<{ cvv: string; cardId?: string }>({ cvv: "" });
   const [isSeeking, setSeeking] = useState(false);
   const { setState, show, resolve, breakDown, alone, edit, ...checkout } = useCheckoutSession();
   const { session } = checkout;
+  const chosenCard = selectionOf(session).card?.id;
+  /** The code that was typed belongs to one card, whoever chooses another. */
+  const cvv = typed.cardId === chosenCard ? typed.cvv : "";
   const delivery = useDeliveryAddress(edit);
   const { address } = delivery;
 
@@ -65,8 +68,8 @@ export function useCheckout(navigator: ScreenNavigator) {
   const isOver = useRef(false);
   const confirm = async (orderNumber: string, order: CheckoutV2OrderStatusData) => {
     isOver.current = true;
-    await unsettledOrder.forget(owner, orderNumber);
     await celebrate(orderNumber, order);
+    await unsettledOrder.forget(owner, orderNumber);
   };
 
   /** Until the server knows what became of an order there is no other. */
@@ -130,6 +133,9 @@ export function useCheckout(navigator: ScreenNavigator) {
     if (result.end === "open") return isHere() ? load() : undefined;
     if (result.end === "refused") {
       return fail(result.message, () => void alone(ScreenState.LOADING, () => follow(orderNumber, payment)));
+    }
+    if (result.end === "unclear") {
+      return fail(result.message, () => void alone(ScreenState.LOADING, () => follow(orderNumber)));
     }
     await unsettledOrder.forget(owner, orderNumber);
     fail(result.message);
@@ -196,7 +202,7 @@ export function useCheckout(navigator: ScreenNavigator) {
     ...delivery,
     isSeeking,
     cvv,
-    setCvv: (text: string) => setCvv(text.replace(/\D/g, "")),
+    setCvv: (text: string, cardId = chosenCard) => setTyped({ cvv: text.replace(/\D/g, ""), cardId }),
     edit,
     reload,
     placeOrder,

@@ -35,6 +35,9 @@ export function useCheckoutSession() {
     setState(waiting);
     try {
       await work();
+    } catch (error) {
+      // Loading again finds out how far it came.
+      breakDown(error);
     } finally {
       isBusy.current = false;
     }
