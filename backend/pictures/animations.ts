@@ -5,6 +5,7 @@ import { asset, fixed, layer } from "./bodymovin";
 import { type CampaignName, campaigns } from "./campaigns";
 import { arrowAnimation } from "./membership";
 import { drawPoster, shapes } from "./posters";
+import { rasterise } from "./rasterise";
 import { street } from "./street";
 
 const frames = 120;
@@ -79,7 +80,8 @@ export async function animation(path: string) {
   const scene = Object.hasOwn(scenes, name) ? scenes[name] : undefined;
   if (!scene || (language !== "en" && language !== "ar")) return undefined;
   const [width, height] = shapes.hero;
-  const ground = await drawPoster({ ...campaigns[scene.campaign], symbols: [] }, "hero", language);
+  const poster = await drawPoster({ ...campaigns[scene.campaign], symbols: [] }, "hero", language);
+  const ground = await rasterise(poster);
   const still = (x: number, y: number) => ({
     o: fixed(100),
     r: fixed(0),
@@ -108,10 +110,7 @@ export async function animation(path: string) {
     h: height,
     nm: name,
     ddd: 0,
-    assets: [
-      asset("ground", width, height, "image/svg+xml", Buffer.from(ground).toString("base64")),
-      ...pictures,
-    ],
+    assets: [asset("ground", width, height, "image/webp", ground.toString("base64")), ...pictures],
     layers: [...layers, layer("ground", layers.length + 1, frames, base)],
   };
   return file("application/json", JSON.stringify(document));

@@ -39,7 +39,9 @@ export function showDialog(box: HTMLElement, { back }: { back: () => void }): { 
     (other): other is HTMLElement =>
       other instanceof HTMLElement && !other.inert && other.tagName !== "SCRIPT",
   );
-  const pressedBeside = (event: Event) => event.target === layer && back();
+  // The second press of a double one was meant for what has opened the dialog.
+  const pressedBeside = (event: Event) =>
+    event.target === layer && (event as MouseEvent).detail < 2 && back();
   const layer = element("div", { class: "phone-dialog-layer", click: pressedBeside }, box);
   for (const other of beneath) other.inert = true;
   frame.append(layer);

@@ -29,11 +29,15 @@ export interface EMITagProps {
 
 /** Text with mark-up; nothing where there is nothing to divide. */
 function message({ emi, price = 0, emiValue, interestPercentage }: EMITagProps, currency: string) {
-  const amount = (value: number | string) => `<b>${escapeHtml(getFormattedPrice(value, currency, 0))}</b>`;
+  const amount = (value: number | string, precision = 0) =>
+    `<b>${escapeHtml(getFormattedPrice(value, currency, precision))}</b>`;
   const { installment } = emi ?? {};
   if (installment) {
-    const isNumber = Number.isFinite(Number(installment));
-    return I18n.t("emi_tag_order", { price: isNumber ? amount(installment) : escapeHtml(`${installment}`) });
+    // What the customer really pays: to the last coin, where the offers below round.
+    const sum = Number(installment);
+    const precision = Number.isInteger(sum) ? 0 : 2;
+    const price = Number.isFinite(sum) ? amount(sum, precision) : escapeHtml(`${installment}`);
+    return I18n.t("emi_tag_order", { price });
   }
   if (!emi?.is_enabled || price <= 0 || price < (emi.min_amount ?? 0)) return undefined;
   if (!Number(emiValue)) return I18n.t("emi_tag");

@@ -22,6 +22,11 @@ test.each<[string, PaymentMethodPreviewProps, string]>([
   ["credits alone", { paymentMethodCode: "nopayment", isZarnCredit: true }, "PaymentCredits"],
   ["a card without a brand", { ...card, cardType: "", cardMask: null }, "PaymentCard"],
   ["a brand that is not known", { ...card, cardType: "visa" }, "Payment"],
+  [
+    "instalments",
+    { ...card, emi: { installment: 176.67 } },
+    "PaymentVISACard ending in 4242You pay this order monthly:  176.67 each.",
+  ],
   ["nothing", { cardType: "VISA" }, ""],
 ])("an order paid by %s", (_, props, text) => {
   const { container } = render(
@@ -29,5 +34,5 @@ test.each<[string, PaymentMethodPreviewProps, string]>([
       <PaymentMethodPreview {...props} />
     </Provider>,
   );
-  expect(container.textContent).toBe(text);
+  expect(container.textContent?.replaceAll("\u00a0", " ")).toBe(text);
 });
