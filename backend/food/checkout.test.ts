@@ -95,12 +95,15 @@ test("an order is cooked, brought and delivered within minutes", async () => {
   expect(seen).toEqual(["pending_acceptance", "processing", "picked_up", "delivered"]);
 });
 
-test("its invoice opens for whoever has the token, and names what was paid", async () => {
+test("its invoice opens for whoever has the token, and names all that was paid", async () => {
+  await session("set-rider-tip", { sessionCode, tip: 5 });
   const { orderNr, orderTotal } = (await place()).data.data;
   const { data: token } = await post(`${host}/order/customer-invoice-token`, { orderNr });
   const open = (sent: unknown) =>
     ask("/_svc/com-documents/invoice-token-json", { method: "POST", body: { token: sent } });
-  expect(String((await open(token)).data)).toContain(`AED ${orderTotal}`);
+  const sums = [...String((await open(token)).data).matchAll(/AED ([\d.]+)/g)].map(([, sum]) => Number(sum));
+  expect(sums.pop()).toBe(orderTotal);
+  expect(sums.reduce((sum, one) => sum + one, 0)).toBeCloseTo(orderTotal ?? 0, 5);
   expect(String((await open("another")).data)).not.toContain("AED");
 });
 

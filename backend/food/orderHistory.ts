@@ -79,7 +79,7 @@ function detailsAnswer(order: FoodOrder, call: Call): FoodOrderDetailsData {
 
 function invoiceRows({ nr, placedAt, basket, session }: FoodOrder, { country }: Call): Row[] {
   const price = (sum: number) => priceWords(sum, country).en.replace("\u00a0", " ");
-  const { orderDeliveryFee = 0, orderServiceFee = 0, orderTotal = 0 } = session;
+  const { orderSubtotalDiscounted = 0, orderRiderTip = 0, orderTotal = 0 } = session;
   return [
     [`Order ${nr}`, new Date(placedAt).toISOString().slice(0, 10)],
     [basket.restaurant.name.en],
@@ -90,7 +90,8 @@ function invoiceRows({ nr, placedAt, basket, session }: FoodOrder, { country }: 
       return [`${line.qty} x ${dish?.name.en ?? line.itemCode}`, price(each * line.qty)];
     }),
     [],
-    ["Delivery and service", price(fils(orderDeliveryFee + orderServiceFee))],
+    ["Delivery and service", price(fils(orderTotal - orderSubtotalDiscounted - orderRiderTip))],
+    ...(orderRiderTip > 0 ? [["For the rider", price(fils(orderRiderTip))] satisfies Row] : []),
     ["Total, with VAT", price(fils(orderTotal))],
   ];
 }

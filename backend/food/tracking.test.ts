@@ -20,7 +20,7 @@ beforeEach(async () => {
 });
 afterEach(() => vi.useRealTimers());
 
-async function order(isRefused: boolean): Promise<string> {
+async function order(isRefused: boolean, qty = 3): Promise<string> {
   const restaurant = restaurants.find(
     (one) => one.isOpen && isOverworked(one) === isRefused && one.level < 3,
   );
@@ -28,11 +28,11 @@ async function order(isRefused: boolean): Promise<string> {
   const [address] = await get(`${main}/customer/addresses/v2`);
   const { checkoutSessionCode: sessionCode } = await post(`${host}/session/create`, {
     outletCode: restaurant?.code,
-    items: [{ itemCode: dish?.code, qty: 3 }],
+    items: [{ itemCode: dish?.code, qty }],
     addressCode: address.addressCode,
   });
   const { cart } = await get(`${host}/order/homepage`);
-  expect(cart).toMatchObject({ outletCode: restaurant?.code, itemCount: 3 });
+  expect(cart).toMatchObject({ outletCode: restaurant?.code, itemCount: qty });
   const method = { sessionCode, paymentMethod: "postpaid", walletAmount: 0 };
   const { orderPaymentAmount } = await post(`${host}/session/set-payment-method`, method);
   return (await post(`${host}/session/place-order`, { sessionCode, orderPaymentAmount })).orderNr;
@@ -62,6 +62,16 @@ test("a rider brings the order nearer, and then the home asks about it until it 
   const { active, todoRating } = await get(`${host}/order/homepage`);
   expect([active, todoRating]).toMatchObject([[], [{ orderNr, rating: { deliveryRating: 4 } }]]);
   expect(await post(`${host}/order/dismiss-rating`, { orderNr })).toEqual({ active: [], todoRating: [] });
+});
+
+test("only who has paid for the delivery hears that a member has not", async () => {
+  const offers: boolean[] = [];
+  for (const qty of [2, 10]) {
+    const orderNr = await order(false, qty);
+    wait(30);
+    offers.push("vipNudgeInfo" in (await get(`${host}/order/tracking/${orderNr}`)));
+  }
+  expect(offers).toEqual([true, false]);
 });
 
 test("a restaurant with too much to do refuses, and the customer can go back to it", async () => {

@@ -59,7 +59,7 @@ function estimateOf(order: FoodOrder, call: Call): FoodOrderTrackingData["estima
 /** What the customer can do with the time. */
 function extrasOf({ session }: FoodOrder, call: Call): Partial<FoodOrderTrackingData> {
   const say = speakTo(call);
-  const fee = fils(session.orderDeliveryFee ?? 0);
+  const fee = fils((session.orderDeliveryFee ?? 0) - (session.orderDiscountDelivery ?? 0));
   return {
     bulletPoints: [
       say("The bag is <b>sealed</b> at the restaurant", "يُغلق الكيس <b>بإحكام</b> في المطعم"),
