@@ -31,7 +31,8 @@ function countFromLeft(row: HTMLElement): void {
   row.scroll = (options: ScrollToOptions | number = {}) => {
     if (typeof options === "number") return;
     const left = (options.left ?? 0) - (row.scrollWidth - row.clientWidth);
-    scroll.call(row, { ...options, left });
+    // Its width is reported in whole pixels, and may be one short.
+    scroll.call(row, { ...options, left: left >= -1 ? 0 : left });
   };
 }
 
