@@ -32,10 +32,12 @@ const offered = (pills: Readonly<Record<string, Words>>, { language }: Call): Fo
 export function ratingOf(order: FoodOrder, call: Call): FoodOrderRatingData {
   const { restaurant, deliveryType, lines } = order.basket;
   const isBrought = deliveryType === "default";
+  // A dish made in two ways is one dish to talk about.
+  const dishes = [...new Map(lines.map((line) => [line.itemCode, line])).values()];
   return {
     ...reviews(call).get(order.nr),
     placedAt: new Date(order.placedAt).toISOString(),
-    foodItemSuggestionsOptions: lines.map(({ itemHash, dish }) => ({
+    foodItemSuggestionsOptions: dishes.map(({ itemHash, dish }) => ({
       itemHash,
       itemName: dish.name[call.language],
     })),
