@@ -8,8 +8,7 @@ import { readLine } from "./lines";
 import { pastOrdersAt } from "./pastOrders";
 
 const mostRestaurants = 6;
-const hour = 60 * 60 * 1000;
-const day = 24 * hour;
+const day = 24 * 60 * 60 * 1000;
 /** Whoever likes a meal has it again: so many days before the last time. */
 const habits = [0, 70, 190, 420];
 
@@ -20,9 +19,9 @@ export function pastBaskets(call: Call): { basket: Basket; placedAt: number }[] 
     .map((restaurant) => ({ restaurant, orders: pastOrdersAt(restaurant, call) }))
     .filter(({ orders }) => orders.length > 0)
     .slice(0, mostRestaurants)
-    .flatMap(({ restaurant, orders }, index) =>
+    .flatMap(({ restaurant, orders }) =>
       orders.slice(0, 2).map(({ items = [], placedAt = "" }) => {
-        const usedAt = Date.parse(placedAt) - index * 29 * hour;
+        const usedAt = Date.parse(placedAt);
         const basket: Basket = {
           code: "",
           customer,

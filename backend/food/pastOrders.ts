@@ -42,6 +42,7 @@ export function pastOrdersAt(restaurant: Restaurant, call: Call): FoodPastOrderD
   const isOldCustomer = Date.now() - joined > 30 * day;
   if (!isOldCustomer || chance(`${restaurant.code}:regular`) > 0.4) return [];
   const [first, second, third, fourth] = restaurant.menu;
+  const daysAgo = 4 + 6 * chance(`${restaurant.code}:last-meal`);
   const orders = [[first, third], [second], [fourth, first, third]].map((dishes, index) => {
     const items = dishes.flatMap((dish, place) =>
       dish ? itemOf(dish, place === 0 ? 2 : 1, restaurant, call) : [],
@@ -50,7 +51,7 @@ export function pastOrdersAt(restaurant: Restaurant, call: Call): FoodPastOrderD
       title: dishes[0]?.name[call.language],
       items,
       orderTotal: items.reduce((sum, { price = 0, qty }) => sum + Math.round(price * 100) * qty, 0) / 100,
-      placedAt: new Date(Date.now() - (index * 9 + 4) * day).toISOString(),
+      placedAt: new Date(Date.now() - (index * 9 + daysAgo) * day).toISOString(),
       hasMissingItems: index === 2,
       itemPricesChanged: index === 1,
     };

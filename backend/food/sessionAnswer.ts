@@ -39,7 +39,7 @@ function warningOf({ restaurant, lines }: Basket, call: Call): FoodWarningData |
   };
 }
 
-function disclaimerOf(scheduleAt: string, asker: Call): string {
+function disclaimerOf(scheduleAt: string, isCollected: boolean, asker: Call): string {
   const day = new Intl.DateTimeFormat(asker.language === "ar" ? "ar-AE-u-nu-latn" : "en-GB", {
     weekday: "long",
     day: "numeric",
@@ -47,9 +47,12 @@ function disclaimerOf(scheduleAt: string, asker: Call): string {
     timeZone: "UTC",
   }).format(new Date(`${scheduleAt}Z`));
   const time = `<time>${rangeOf(scheduleAt)}</time>`;
+  const [en, ar] = isCollected
+    ? ["You collect your order on", "تستلم طلبك يوم"]
+    : ["We bring your order on", "نوصل طلبك يوم"];
   return speakTo(asker)(
-    `<p>We bring your order on ${day}, ${time}. You can cancel it until the kitchen starts.</p>`,
-    `<p>نوصل طلبك يوم ${day}، ${time}. يمكنك إلغاؤه حتى يبدأ المطبخ.</p>`,
+    `<p>${en} ${day}, ${time}. You can cancel it until the kitchen starts.</p>`,
+    `<p>${ar} ${day}، ${time}. يمكنك إلغاؤه حتى يبدأ المطبخ.</p>`,
   );
 }
 
@@ -102,7 +105,9 @@ export function sessionAnswer(basket: Basket, call: Call): FoodCheckoutSessionDa
           : undefined,
       discountsNudgeMessages: missingFor(basket, call),
       checkoutWarningPopup: warningOf(basket, call),
-      schedulingDisclaimerMessage: scheduleAt ? disclaimerOf(scheduleAt, call) : undefined,
+      schedulingDisclaimerMessage: scheduleAt
+        ? disclaimerOf(scheduleAt, deliveryType === "self_pickup", call)
+        : undefined,
     },
   };
 }

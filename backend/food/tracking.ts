@@ -49,9 +49,15 @@ function riderOf(order: FoodOrder, from: Position, to: Position, { language }: C
 function estimateOf(order: FoodOrder, call: Call): FoodOrderTrackingData["estimate"] {
   const say = speakTo(call);
   const left = Math.max(1, Math.ceil((readyAt(order) - Date.now()) / minute));
+  const { scheduleAt } = order.basket;
+  if (scheduleAt && left > 90) {
+    const day = new Intl.DateTimeFormat(call.language, { weekday: "long", timeZone: "UTC" });
+    const time = `${day.format(new Date(`${scheduleAt}Z`))} ${scheduleAt.slice(11, 16)}`;
+    return { title: say("Arrives on", "يصل يوم"), time, isDelayed: false };
+  }
   return {
     title: say("Arrives in", "يصل خلال"),
-    time: left > 90 ? order.basket.scheduleAt?.slice(11, 16) : say(`${left} min`, `${left} د`),
+    time: say(`${left} min`, `${left} د`),
     isDelayed: false,
   };
 }

@@ -48,7 +48,7 @@ export const texts = {
   food_required: ["Required", "مطلوب"],
   food_restaurant_search: ["Search the menu", "ابحث في قائمة الطعام"],
   food_schedule_day: ["Day", "اليوم"],
-  food_schedule_delivery: ["Schedule your delivery", "جدولة التوصيل"],
+  food_schedule_delivery: ["Schedule your order", "جدولة الطلب"],
   food_schedule_order: ["Your order is scheduled", "طلبك مجدول"],
   food_schedule_time: ["Time", "الوقت"],
   food_write_custom_message: ["Your message on the cake", "رسالتك على الكعكة"],

@@ -6,7 +6,7 @@ export const texts = {
   food_checkout_button: ["Checkout", "إتمام الطلب"],
   food_delivery: ["Delivery", "توصيل"],
   food_delivery_for: ["Delivery for %{price}", "التوصيل مقابل %{price}"],
-  food_delivery_scheduled: ["Delivery scheduled", "تمت جدولة التوصيل"],
+  food_delivery_scheduled: ["Order scheduled", "تمت جدولة الطلب"],
   food_directions: ["Directions", "الاتجاهات"],
   food_discount_details: ["About this offer", "تفاصيل العرض"],
   food_far_away: ["A long way to you", "مسافة طويلة إليك"],

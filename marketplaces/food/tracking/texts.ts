@@ -15,7 +15,7 @@ export const texts = {
   food_not_now: ["Not now", "ليس الآن"],
   food_offer: ["Offer", "عرض"],
   food_order_id: ["Order", "الطلب"],
-  food_pick_up_in: ["Pick it up in", "جاهز للاستلام خلال"],
+  food_pick_up_in: ["Pick-up time", "موعد الاستلام"],
   food_restaurant: ["Restaurant", "المطعم"],
   food_review_cart: ["Finish your order", "أكمل طلبك"],
   food_rider: ["Your rider", "سائق التوصيل"],

@@ -23,6 +23,7 @@ export function FoodCouponInput({ couponInfo = {}, onSet, disabled }: FoodCoupon
   const [text, setText] = useState(code);
   const [isLoading, setLoading] = useState(false);
   const [failure, setFailure] = useState("");
+  const [isActive, setActive] = useState(false);
   const isApplied = code !== "" && !errorMessage;
   const message = failure || errorMessage;
 
@@ -39,11 +40,13 @@ export function FoodCouponInput({ couponInfo = {}, onSet, disabled }: FoodCoupon
   };
   return (
     <View style={styles.box}>
-      <View style={styles.row}>
+      <View style={[styles.row, isActive && styles.active]}>
         <Image source={ThemeManager.icons.coupon()} style={styles.icon} />
         <TextInput
           value={text}
           onChangeText={setText}
+          onFocus={() => setActive(true)}
+          onBlur={() => setActive(false)}
           onSubmitEditing={() => text.trim() && void set(text.trim())}
           editable={!isApplied}
           accessibilityLabel={I18n.t("food_checkout_coupon_code")}
@@ -85,8 +88,10 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     borderColor: "$borderColor",
   },
+  active: { borderColor: "$formInputActiveColor" },
   icon: { width: 20, height: 20, marginStart: 8 },
-  input: { flex: 1, minWidth: 0, height: 42, fontSize: 15 },
+  // The row shows the focus.
+  input: { flex: 1, minWidth: 0, height: 42, fontSize: 15, outlineStyle: "solid", outlineWidth: 0 },
   filled: { fontWeight: "bold" },
   button: {
     minHeight: 42,
