@@ -181,4 +181,6 @@ export const routes: Routes = {
     if (typeof idPartner !== "string") throw badRequest();
     return json(profile(idPartner, call));
   },
+  /** This shop reminds nobody of reviews. */
+  "POST /_svc/mp-trust-api/review-reminder/check": () => json({ isEnabled: false, items: [] }),
 };

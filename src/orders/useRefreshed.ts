@@ -16,17 +16,26 @@ interface Load<Data> {
   data?: Data;
   screenState: ScreenState;
   message: string;
+  /** As the last answer wants it. */
+  seconds: number;
 }
 
 /**
  * What a screen of orders reads, asked for again as often as the last answer wants it, for as long as somebody looks.
  * A refresh that fails changes nothing; a load that somebody waits for says so. `fetch` may answer undefined where
- * the screen is about to leave.
+ * the screen is about to leave. `onFirstLoad` gets what the screen opened with; a retry isn't a first load.
  */
-export function useRefreshed<Data extends Refreshed>(fetch: () => Promise<Data | undefined>) {
+export function useRefreshed<Data extends Refreshed>(
+  fetch: () => Promise<Data | undefined>,
+  onFirstLoad?: (data: Data) => void,
+) {
   const begin = useNewest();
   const isBusy = useRef(false);
-  const [load, setLoad] = useState<Load<Data>>({ screenState: ScreenState.LOADING, message: "" });
+  const [load, setLoad] = useState<Load<Data>>({
+    screenState: ScreenState.LOADING,
+    message: "",
+    seconds: 0,
+  });
 
   const ask = async (isRefresh = false): Promise<Data | undefined> => {
     // A slow answer is waited for, or none would ever count.
@@ -34,8 +43,9 @@ export function useRefreshed<Data extends Refreshed>(fetch: () => Promise<Data |
     const isNewest = begin();
     isBusy.current = true;
     if (!isRefresh) {
-      setLoad(({ data }) => ({
+      setLoad(({ data, seconds }) => ({
         data,
+        seconds,
         screenState: data ? ScreenState.RELOADING : ScreenState.LOADING,
         message: "",
       }));
@@ -46,29 +56,37 @@ export function useRefreshed<Data extends Refreshed>(fetch: () => Promise<Data |
       if (!isRecord(answer)) throw new Error("No record");
       isBusy.current = false;
       const data = withoutNulls(answer);
-      setLoad({ data, screenState: ScreenState.SUCCESS, message: "" });
+      const seconds = Number(data.metadata?.pageRefreshSec) || 0;
+      setLoad({ data, seconds, screenState: ScreenState.SUCCESS, message: "" });
       return data;
     } catch (failure) {
       if (!isNewest()) return undefined;
       isBusy.current = false;
       if (isRefresh) return undefined;
-      setLoad({ screenState: ScreenState.ERROR, message: getDefaultApiError(failure) });
+      setLoad(({ seconds }) => ({
+        seconds,
+        screenState: ScreenState.ERROR,
+        message: getDefaultApiError(failure),
+      }));
       return undefined;
     }
   };
 
-  const first = useEffectEvent(() => void ask());
-  useEffect(() => first(), []);
+  const loadFirst = useEffectEvent(async () => {
+    const data = await ask();
+    if (data) onFirstLoad?.(data);
+  });
+  useEffect(() => void loadFirst(), []);
 
   const refresh = useEffectEvent(() => {
     if (AppState.currentState !== "background") void ask(true);
   });
-  const seconds = Number(load.data?.metadata?.pageRefreshSec) || 0;
+  const { seconds, ...shown } = load;
   useVisibleEffect(() => {
     if (seconds <= 0) return undefined;
     const timer = setInterval(() => refresh(), seconds * 1000);
     return () => clearInterval(timer);
   }, [seconds]);
 
-  return { ...load, reload: () => ask() };
+  return { ...shown, reload: () => ask() };
 }

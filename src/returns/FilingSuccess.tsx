@@ -2,8 +2,8 @@ import { View } from "react-native";
 import { Image, type ImageSource } from "../kit/Image";
 import { PrimaryButton } from "../kit/PrimaryButton";
 import { Text } from "../kit/Text";
+import { useNoWayBack } from "../navigation/useNoWayBack";
 import { StyleSheet } from "../theme/StyleSheet";
-import { useNoWayBack } from "./useNoWayBack";
 
 interface Props {
   picture: ImageSource;

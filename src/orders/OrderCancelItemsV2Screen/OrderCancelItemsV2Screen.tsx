@@ -1,6 +1,7 @@
 import { useRef, useState } from "react";
 import { ScrollView, View } from "react-native";
 import { getDefaultApiError } from "../../api/getDefaultApiError";
+import { isRefusal } from "../../api/isRefusal";
 import { showGenericError } from "../../api/showGenericError";
 import { useAPI } from "../../api/useAPI";
 import { I18n } from "../../i18n/I18n";
@@ -16,6 +17,8 @@ import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { present } from "../../utils/present";
 import { ChoiceRow } from "../ChoiceRow";
+import type { OrderCancelItemsConfirmScreenProps } from "../OrderCancelItemsConfirmScreen";
+import type { CancellableItems } from "../OrderData";
 import { OrderItem } from "../OrderItem";
 import { OrderService } from "../OrderService";
 
@@ -23,6 +26,25 @@ export interface OrderCancelItemsV2ScreenProps extends ScreenProps {
   orderNumber: string;
   /** Something was cancelled. */
   onCancelItems: () => void;
+}
+
+async function cancelItems(
+  orderNumber: string,
+  items: NonNullable<CancellableItems["items"]>,
+  reasonCode: string,
+): Promise<Omit<OrderCancelItemsConfirmScreenProps, keyof ScreenProps>> {
+  try {
+    const wanted = items.map(({ itemNr }) => ({ itemNr, reasonCode }));
+    const { itemsCancelled, itemsNotCancelled } = (await OrderService.cancelItems(wanted)).data;
+    return { cancelled: present(itemsCancelled), notCancelled: present(itemsNotCancelled) };
+  } catch (failure) {
+    if (isRefusal(failure)) throw failure;
+    // The answer may be lost, and the items cancelled all the same.
+    const order = await OrderService.getOrderDetails(orderNumber).catch(() => undefined);
+    const gone = present(order?.data?.itemsCancelled).map(({ offerCode }) => offerCode);
+    if (!items.every(({ offerCode }) => offerCode && gone.includes(offerCode))) throw failure;
+    return { cancelled: items, notCancelled: [] };
+  }
 }
 
 /** The customer takes items out of an order, and says why. */
@@ -42,10 +64,10 @@ export const OrderCancelItemsV2Screen: ScreenComponent = (props: OrderCancelItem
     isSent.current = true;
     setSending(true);
     try {
-      const wanted = chosen.map((itemNr) => ({ itemNr, reasonCode: reason }));
-      const { itemsCancelled, itemsNotCancelled } = (await OrderService.cancelItems(wanted)).data;
-      const outcome = { cancelled: present(itemsCancelled), notCancelled: present(itemsNotCancelled) };
+      const wanted = items.filter(({ itemNr }) => chosen.includes(itemNr));
+      const outcome = await cancelItems(orderNumber, wanted, reason);
       if (outcome.cancelled.length > 0) onCancelItems();
+      if (!navigator.screenIsCurrentlyVisible()) return;
       if (outcome.notCancelled.length > 0) {
         void navigator.push({ screen: "zarn.OrderCancelItemsConfirmScreen", passProps: outcome });
       } else void navigator.dismissModal();

@@ -13,6 +13,7 @@ import { ScreenView } from "../../kit/ScreenView";
 import { Text } from "../../kit/Text";
 import { Touchable } from "../../kit/Touchable";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
+import { useNoWayBack } from "../../navigation/useNoWayBack";
 import { ScreenState } from "../../store/states";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { present } from "../../utils/present";
@@ -51,6 +52,7 @@ export const OrderConfirmChangesScreen: ScreenComponent = (props: OrderConfirmCh
   const count = groups.reduce((sum, { items }) => sum + present(items).length, 0);
   const isSent = useRef(false);
   const [isSending, setSending] = useState(false);
+  useNoWayBack(isSending);
 
   const leave = () => (props.isOverlay ? close() : void navigator.dismissModal());
   const confirm = async () => {
@@ -134,7 +136,11 @@ export const OrderConfirmChangesScreen: ScreenComponent = (props: OrderConfirmCh
     return (
       <ScreenView offsetHeader="none" style={styles.screen}>
         <View style={styles.header}>
-          <Touchable accessibilityLabel={I18n.t("back")} onPress={() => void navigator.pop()}>
+          <Touchable
+            accessibilityLabel={I18n.t("back")}
+            disabled={isSending}
+            onPress={() => void navigator.pop()}
+          >
             <Image source={ThemeManager.icons.back()} style={styles.back} />
           </Touchable>
           <Text accessibilityRole="header" style={styles.headerTitle}>

@@ -21,5 +21,9 @@ export const styles = StyleSheet.create({
   texts: { flex: 1, gap: 2 },
   name: { fontSize: 13 },
   disclaimer: { padding: "$edgeSpacing", fontSize: 12, color: "$grayColor" },
-  button: { marginHorizontal: "$edgeSpacing", marginBottom: "$safeAreaBottomSpacing + 12" },
+  button: {
+    marginHorizontal: "$edgeSpacing",
+    marginBottom: "$safeAreaBottomSpacing + 12",
+    borderRadius: 8,
+  },
 });

@@ -16,6 +16,7 @@ import { useVisibleEffect } from "../../navigation/useVisibleEffect";
 import { PaymentMethodPreview } from "../../payment/PaymentMethodPreview";
 import { LinkRow } from "../LinkRow";
 import type { OrderDetailsData } from "../OrderData";
+import { openTradeInOrder } from "../orderActions";
 import { useNotice } from "../useNotice";
 import { DeliveryOptions } from "./DeliveryOptions";
 import { Header } from "./Header";
@@ -100,9 +101,7 @@ export const OrderDetailsScreen: ScreenComponent = (props: OrderDetailsScreenPro
           tradeinRef ? (
             <LinkRow
               title={I18n.t("view_trade_in_request")}
-              onPress={() =>
-                void navigator.push({ screen: "zarn.TradeInScreen", passProps: { tradeInRef: tradeinRef } })
-              }
+              onPress={() => openTradeInOrder(navigator, tradeinRef)}
             />
           ) : null,
       },

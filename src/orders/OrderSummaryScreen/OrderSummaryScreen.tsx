@@ -1,4 +1,3 @@
-import { useEffect, useRef } from "react";
 import { ScrollView, View } from "react-native";
 import { OrderAddress } from "../../address/OrderAddress";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
@@ -41,15 +40,10 @@ export const OrderSummaryScreen: ScreenComponent = (props: OrderSummaryScreenPro
   const { notice, notify } = useNotice();
   const { data, screenState, message, reload } = useRefreshed(
     async () => (await OrderService.getOrderDetailsV2(orderNumber)).data,
+    // The name's last letter is a blank.
+    () => AnalyticsZAT.trackPage("order_summary ", { on: orderNumber }),
   );
   useLiveHelpButton(navigator, SmartAssistEntryPoints.ORDER_SUMMARY);
-  const hasTracked = useRef(false);
-  useEffect(() => {
-    if (!data || hasTracked.current) return;
-    hasTracked.current = true;
-    // The name's last letter is a blank.
-    AnalyticsZAT.trackPage("order_summary ", { on: orderNumber });
-  }, [data, orderNumber]);
 
   const editAddress = () => {
     const refusal = data?.actions?.update_address?.errorMessage;

@@ -3,6 +3,7 @@ import { I18n } from "../../i18n/I18n";
 import { Button } from "../../kit/Button";
 import { Text } from "../../kit/Text";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
+import { OrderStatusValues } from "../../store/statuses";
 import { present } from "../../utils/present";
 import type { OrderTrackingData } from "../OrderData";
 import { OrderItem } from "../OrderItem";
@@ -22,7 +23,8 @@ const links = ["cancel_items", "proof_of_delivery", "cancel_shipment", "cancel_v
 export function ItemsSection({ navigator, order, offer }: Props) {
   const { item, type } = order;
   const groups = present(order.itemGroups);
-  const count = item ? 1 : groups.reduce((sum, { items }) => sum + present(items).length, 0);
+  const items = item ? [item] : groups.flatMap((group) => present(group.items));
+  const coming = items.filter(({ status }) => status !== OrderStatusValues.CANCELLED);
   const canCancel = offer("cancel_items") || offer("cancel_shipment");
   const drawItem = (one: OrderItemData, index: number) => (
     <OrderItem
@@ -38,7 +40,7 @@ export function ItemsSection({ navigator, order, offer }: Props) {
     <View style={styles.block}>
       <View style={styles.heading}>
         <Text accessibilityRole="header" style={styles.title}>
-          {I18n.t("items_summary", { count })}
+          {I18n.t("items_summary", { count: coming.length || items.length })}
         </Text>
         {links.map((name) => {
           const action = offer(name);

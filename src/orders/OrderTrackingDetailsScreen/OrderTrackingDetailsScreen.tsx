@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from "react";
+import { useState } from "react";
 import { MapUtil } from "../../address/MapUtil";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { I18n } from "../../i18n/I18n";
@@ -12,6 +12,7 @@ import { loadTracking, type Tracked } from "../loadTracking";
 import type { OrderTrackingData } from "../OrderData";
 import { useLiveLocation } from "../useLiveLocation";
 import { useNotice } from "../useNotice";
+import { usePushOnce } from "../usePushOnce";
 import { useRefreshed } from "../useRefreshed";
 import { isOnExpressWay } from "./steps";
 import { TrackingDetails } from "./TrackingDetails";
@@ -30,24 +31,22 @@ export interface OrderTrackingDetailsScreenProps extends ScreenProps, Tracked {
 
 /** Where an order, a shipment or an item stands, and every change that is still possible. */
 export const OrderTrackingDetailsScreen: ScreenComponent = (props: OrderTrackingDetailsScreenProps) => {
-  const { navigator, orderNumber, shipmentNumber, itemNumber } = props;
+  const { orderNumber, shipmentNumber, itemNumber } = props;
+  const navigator = usePushOnce(props.navigator);
   const { notice, notify } = useNotice();
   const begin = useNewest();
-  const { data, screenState, message, reload } = useRefreshed<OrderTrackingData>(async () => {
-    const isWaitedFor = begin();
-    const tracking = await loadTracking({ orderNumber, shipmentNumber, itemNumber });
-    if ("order" in tracking) return tracking.order;
-    if (!isWaitedFor()) return undefined;
-    if (tracking.leaveFor === "order_list_completed") props.scrollToCompleted?.();
-    void navigator.pop();
-    return undefined;
-  });
-  const hasTracked = useRef(false);
-  useEffect(() => {
-    if (!data || hasTracked.current) return;
-    hasTracked.current = true;
-    AnalyticsZAT.trackPage("tracking_details", trackingEvent(data));
-  }, [data]);
+  const { data, screenState, message, reload } = useRefreshed<OrderTrackingData>(
+    async () => {
+      const isWaitedFor = begin();
+      const tracking = await loadTracking({ orderNumber, shipmentNumber, itemNumber });
+      if ("order" in tracking) return tracking.order;
+      if (!isWaitedFor()) return undefined;
+      if (tracking.leaveFor === "order_list_completed") props.scrollToCompleted?.();
+      void navigator.pop();
+      return undefined;
+    },
+    (order) => AnalyticsZAT.trackPage("tracking_details", trackingEvent(order)),
+  );
 
   const help = useTrackingHelp(navigator, data);
   const [isStatusAway, setStatusAway] = useState(false);
@@ -65,7 +64,8 @@ export const OrderTrackingDetailsScreen: ScreenComponent = (props: OrderTracking
       <TrackingHeader
         onBack={() => void navigator.pop()}
         help={screenState === ScreenState.LOADING ? undefined : help}
-        status={isStatusAway ? data?.deliveryMessageHeader : undefined}
+        isStatusAway={isStatusAway}
+        status={data?.deliveryMessageHeader}
         isOverMap={hasMap}
       />
       {rider && customer ? <Z45OrderTrackingMap rider={rider} customer={customer} /> : null}
@@ -79,6 +79,7 @@ export const OrderTrackingDetailsScreen: ScreenComponent = (props: OrderTracking
           data ? (
             <TrackingDetails
               {...props}
+              navigator={navigator}
               order={data}
               isExpress={isExpress}
               update={update}

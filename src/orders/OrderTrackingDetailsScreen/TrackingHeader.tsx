@@ -16,21 +16,19 @@ import type { TrackingHelp } from "./useTrackingHelp";
 interface Props {
   onBack: () => void;
   help?: TrackingHelp;
-  /** Text with mark-up, once the order's status has left the screen. */
+  /** The part of the page that says how the order stands has left the screen. */
+  isStatusAway: boolean;
+  /** What to say in its place: text with mark-up. */
   status?: string;
   /** It lies over the live map. */
   isOverMap: boolean;
 }
 
 /** The page's own top bar, which says how the order stands when nothing else on the screen does. */
-export function TrackingHeader({ onBack, help, status, isOverMap }: Props) {
+export function TrackingHeader({ onBack, help, isStatusAway, status, isOverMap }: Props) {
+  const shown = isStatusAway && status;
   return (
-    <View
-      style={[
-        styles.header,
-        isOverMap ? styles.overMap : status !== undefined && ThemeManager.styles.shadow2(),
-      ]}
-    >
+    <View style={[styles.header, isOverMap ? styles.overMap : isStatusAway && ThemeManager.styles.shadow2()]}>
       {isOverMap ? (
         <platform.views.Gradient
           colors={["#FFFFFF", "rgba(255, 255, 255, 0)"]}
@@ -42,16 +40,16 @@ export function TrackingHeader({ onBack, help, status, isOverMap }: Props) {
       <Touchable accessibilityLabel={I18n.t("back")} onPress={onBack} style={styles.back}>
         <Image source={ThemeManager.icons.back()} style={styles.icon} />
       </Touchable>
-      {status && !isOverMap ? (
-        <View style={[styles.title, !status.includes("<br>") && styles.spacious]}>
-          <HtmlView value={status} />
+      {shown && !isOverMap ? (
+        <View style={[styles.title, !shown.includes("<br>") && styles.spacious]}>
+          <HtmlView value={shown} />
         </View>
       ) : (
         <Text accessibilityRole="header" numberOfLines={1} style={[styles.title, styles.text]}>
           {toSentenceCase(I18n.t("tracking_details"))}
         </Text>
       )}
-      <HelpButton help={help} isShort={status !== undefined} />
+      <HelpButton help={help} isShort={Boolean(shown)} />
     </View>
   );
 }

@@ -19,6 +19,7 @@ import { toSentenceCase } from "../../utils/toSentenceCase";
 import { OrderCard } from "../OrderCard";
 import type { FilterChoice } from "../OrderData";
 import { OrderService } from "../OrderService";
+import { usePushOnce } from "../usePushOnce";
 import { DailyFilters } from "./DailyFilters";
 import { YearFilter } from "./YearFilter";
 
@@ -38,7 +39,8 @@ export interface OrdersScreenProps extends ScreenProps {
 const atOrFirst = (choices: readonly FilterChoice[], index: number) => (choices[index]?.name ? index : 0);
 
 /** The customer's orders, page by page. */
-export const OrdersScreen: ScreenComponent = ({ navigator, isDaily, ref }: OrdersScreenProps) => {
+export const OrdersScreen: ScreenComponent = ({ isDaily, ref, ...props }: OrdersScreenProps) => {
+  const navigator = usePushOnce(props.navigator);
   const list = useRef<FlatListHandle>(null);
   const { height } = useWindowDimensions();
   const [chosen, setChosen] = useState({ year: 0, experience: 0 });

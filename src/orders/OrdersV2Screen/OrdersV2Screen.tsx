@@ -16,14 +16,16 @@ import { ScreenView } from "../../kit/ScreenView";
 import { SearchInput } from "../../kit/SearchInput";
 import { Text } from "../../kit/Text";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
+import { useVisibleEffect } from "../../navigation/useVisibleEffect";
 import { ScreenState } from "../../store/states";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { present } from "../../utils/present";
 import { toSentenceCase } from "../../utils/toSentenceCase";
 import { OrderCardV2 } from "../OrderCardV2";
-import type { OrderGroup } from "../OrderData";
+import type { FilterChoice, OrderGroup } from "../OrderData";
 import { OrderService } from "../OrderService";
 import { useNotice } from "../useNotice";
+import { usePushOnce } from "../usePushOnce";
 import { useRefreshed } from "../useRefreshed";
 import { countsOf, findOrders, hasOrders, type OrderRow, rowsOf } from "./orderGroups";
 import { styles } from "./styles";
@@ -32,7 +34,8 @@ const untilTyped = 250;
 const completedKey = "header completed";
 
 /** The customer's orders: what is on its way first, then what has come. */
-export const OrdersV2Screen: ScreenComponent = ({ navigator }: ScreenProps) => {
+export const OrdersV2Screen: ScreenComponent = (props: ScreenProps) => {
+  const navigator = usePushOnce(props.navigator);
   const list = useRef<CompoundFlatListHandle>(null);
   const year = useRef<string>(undefined);
   const [query, setQuery] = useState("");
@@ -40,16 +43,20 @@ export const OrdersV2Screen: ScreenComponent = ({ navigator }: ScreenProps) => {
   const { handler, referenceOf } = useVisibility();
   const { notice, notify } = useNotice();
   const { data, screenState, message, reload } = useRefreshed(
-    async () => (await OrderService.getOrdersV2(year.current)).data,
+    async () => {
+      const { data: answer } = await OrderService.getOrdersV2(year.current);
+      year.current = chosenIn(present(answer?.filters?.year), year.current)?.key;
+      return answer;
+    },
+    (answer) => AnalyticsZAT.trackPage("order_listing", countsOf(answer)),
   );
   useLiveHelpButton(navigator, "order_listing_page");
 
-  const hasTracked = useRef(false);
-  useEffect(() => {
-    if (!data || hasTracked.current) return;
-    hasTracked.current = true;
-    AnalyticsZAT.trackPage("order_listing", countsOf(data));
-  }, [data]);
+  const [isActiveScreen, setActiveScreen] = useState(false);
+  useVisibleEffect(() => {
+    setActiveScreen(true);
+    return () => setActiveScreen(false);
+  }, []);
 
   const groups = present(data?.dataGroups);
   const found = findOrders(groups, filter);
@@ -70,15 +77,16 @@ export const OrdersV2Screen: ScreenComponent = ({ navigator }: ScreenProps) => {
     setFilter("");
   };
   const years = present(data?.filters?.year);
-  const chosen = years.find(({ key, name }) => name && key === year.current) ?? years[0];
+  const chosen = chosenIn(years, year.current);
   const chooseYear = async (_name: string, index: number) => {
-    year.current = years[index]?.key;
+    const key = years[index]?.key;
+    year.current = key;
     clearSearch();
     const answer = await reload();
     if (answer) {
       AnalyticsZAT.track("filter_order_listing", {
         fb: hasOrders(present(answer.dataGroups)),
-        fv: year.current,
+        fv: key,
       });
     }
   };
@@ -137,7 +145,7 @@ export const OrdersV2Screen: ScreenComponent = ({ navigator }: ScreenProps) => {
                       index={indexInSection}
                       navigator={navigator}
                       canonicalUrl="/account-order-listing"
-                      isActiveScreen
+                      isActiveScreen={isActiveScreen}
                     />
                   ),
                 }),
@@ -170,10 +178,14 @@ export const OrdersV2Screen: ScreenComponent = ({ navigator }: ScreenProps) => {
 };
 OrdersV2Screen.options = () => ({ topBar: { title: { text: toSentenceCase(I18n.t("orders")) } } });
 
+/** A year that the server no longer lists gives way to its first choice. */
+const chosenIn = (years: readonly FilterChoice[], wanted?: string) =>
+  years.find(({ key, name }) => name && key === wanted) ?? years[0];
+
 const keyOf = (row: OrderRow) =>
   "header" in row
     ? `header ${row.header.dataGroup}`
-    : `order ${row.order.itemNr ?? row.order.shipmentNr ?? row.order.orderNr}`;
+    : `${row.groupType} ${row.order.itemNr ?? row.order.shipmentNr ?? row.order.orderNr}`;
 
 const GroupTitle = ({ group }: { group: OrderGroup }) => (
   <Text accessibilityRole="header" style={styles.title}>

@@ -1,3 +1,4 @@
+import { isRecord } from "../../utils/isRecord";
 import { present } from "../../utils/present";
 import type { OrderCardData, OrderGroup, OrderListData } from "../OrderData";
 
@@ -21,15 +22,14 @@ export function findOrders(groups: readonly OrderGroup[], query: string): readon
   if (!wanted) return groups;
   const isMeant = ({ items }: OrderCardData) =>
     present(items).some((item) =>
-      Object.values(item).some((value) => String(value).toLowerCase().includes(wanted)),
+      Object.values(item).some((value) => !isRecord(value) && String(value).toLowerCase().includes(wanted)),
     );
   return groups
     .map((group) => ({ ...group, data: present(group.data).filter(isMeant) }))
     .filter(({ data }) => data.length > 0);
 }
 
-export const hasOrders = (groups: readonly OrderGroup[]) =>
-  groups.some(({ data }) => present(data).length > 0);
+export const hasOrders = (groups: readonly OrderGroup[]) => rowsOf(groups).some((row) => "order" in row);
 
 /** How many items are how far, for the event of the page. */
 export function countsOf({ dataGroups }: OrderListData) {

@@ -9,6 +9,7 @@ import { Text } from "../../kit/Text";
 import { Touchable } from "../../kit/Touchable";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
+import { useNoWayBack } from "../../navigation/useNoWayBack";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { leftToRight } from "../../utils/leftToRight";
 import { present } from "../../utils/present";
@@ -16,7 +17,6 @@ import { BulletLine } from "../BulletLine";
 import type { ReturnPolicy, ReturnProduct, ReturnReason } from "../ReturnData";
 import { ReturnProductDetails } from "../ReturnProductDetails";
 import { returnWays } from "../returnWays";
-import { useNoWayBack } from "../useNoWayBack";
 import { styles } from "./styles";
 
 export interface ReturnsSubmitItemSuccessScreenProps extends ScreenProps {

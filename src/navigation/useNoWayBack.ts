@@ -1,10 +1,11 @@
 import { useEffect } from "react";
 import { BackHandler } from "react-native";
 
-/** Android's back press does nothing: behind the screen is a form that has been sent. */
-export function useNoWayBack(): void {
+/** Android's back press does nothing: what lies behind the screen has been sent. */
+export function useNoWayBack(isSent = true): void {
   useEffect(() => {
+    if (!isSent) return undefined;
     const subscription = BackHandler.addEventListener("hardwareBackPress", () => true);
     return () => subscription.remove();
-  }, []);
+  }, [isSent]);
 }

@@ -1,0 +1,121 @@
+import { act, fireEvent, render, screen, waitFor } from "@testing-library/react";
+import { beforeEach, expect, test, vi } from "vitest";
+import { providePlatform } from "../../platform";
+import { pressBack } from "../../shell/react-native/backHandler";
+import { fakeNavigator } from "../../shell/testing/fakeNavigator";
+import { fakeServer, later, Refused, silence } from "../../shell/testing/fakeServer";
+import { fakePlatform } from "../../shell/testing/fakes";
+import { AnalyticsZAT } from "../analytics/AnalyticsZAT";
+import { texts } from "../app/texts";
+import { I18n } from "../i18n/I18n";
+import { OrderCancelItemsV2Screen } from "./OrderCancelItemsV2Screen/OrderCancelItemsV2Screen";
+import { OrderConfirmChangesScreen } from "./OrderConfirmChangesScreen/OrderConfirmChangesScreen";
+
+const alert = vi.hoisted(() => vi.fn());
+vi.mock("../api/showGenericError", () => ({ showGenericError: alert }));
+const track = vi.spyOn(AnalyticsZAT, "track").mockImplementation(() => undefined);
+let navigator: ReturnType<typeof fakeNavigator>;
+
+beforeEach(() => {
+  vi.clearAllMocks();
+  providePlatform(fakePlatform());
+  I18n.configure(...texts);
+  navigator = fakeNavigator();
+});
+
+const shirt = { itemNr: "I1", offerCode: "o1", title: "Shirt" };
+const shoes = { itemNr: "I2", offerCode: "o2", title: "Shoes" };
+
+async function cancelShirt(replies: Record<string, unknown>) {
+  const reasons = [{ code: "mind", name: "Changed my mind" }];
+  const server = fakeServer({ "cancellable/N1": { items: [shirt, null, shoes], reasons }, ...replies });
+  const onCancelItems = vi.fn();
+  render(
+    <OrderCancelItemsV2Screen
+      componentId="cancel"
+      navigator={navigator}
+      orderNumber="N1"
+      onCancelItems={onCancelItems}
+    />,
+  );
+  fireEvent.click(await screen.findByRole("checkbox", { name: "Shirt" }));
+  fireEvent.click(screen.getByRole("radio", { name: "Changed my mind" }));
+  const button = screen.getByRole("button", { name: "Cancel 1 item" });
+  fireEvent.click(button);
+  fireEvent.click(button);
+  await act(async () => undefined);
+  return { server, onCancelItems };
+}
+
+test("one item of two is cancelled, once and for the reason given", async () => {
+  const { server, onCancelItems } = await cancelShirt({ "order_items/cancel": { itemsCancelled: [shirt] } });
+  expect(server.bodies.filter(Boolean)).toEqual([{ items: [{ itemNr: "I1", reasonCode: "mind" }] }]);
+  await waitFor(() => expect(navigator.dismissModal).toHaveBeenCalledOnce());
+  expect(onCancelItems).toHaveBeenCalledOnce();
+});
+
+test.each([
+  ["it is cancelled", silence, { itemsCancelled: [shirt] }, true],
+  ["it still comes", silence, { itemsCancelled: [shoes] }, false],
+  ["nothing either", silence, silence, false],
+  ["it is cancelled, but the server said no", new Refused("Too late"), { itemsCancelled: [shirt] }, false],
+])("without an answer the order is asked, and says: %s", async (_, answer, order, isCancelled) => {
+  const replies = { "order_items/cancel": answer, "order/api/order/N1": order };
+  const { onCancelItems } = await cancelShirt(replies);
+  await waitFor(() => expect(isCancelled ? navigator.dismissModal : alert).toHaveBeenCalledOnce());
+  expect(onCancelItems).toHaveBeenCalledTimes(isCancelled ? 1 : 0);
+  expect(alert).toHaveBeenCalledTimes(isCancelled ? 0 : 1);
+});
+
+test("what was too late to cancel is named", async () => {
+  const { onCancelItems } = await cancelShirt({ "order_items/cancel": { itemsNotCancelled: [shirt] } });
+  await waitFor(() =>
+    expect(navigator.push).toHaveBeenCalledExactlyOnceWith({
+      screen: "zarn.OrderCancelItemsConfirmScreen",
+      passProps: { cancelled: [], notCancelled: [shirt] },
+    }),
+  );
+  expect(onCancelItems).not.toHaveBeenCalled();
+});
+
+const preview = { itemGroups: [{ text: "Monday", items: [shirt] }, null, { items: [shirt, shoes, null] }] };
+const confirmScreen = {
+  date: { updateType: "date", newDate: "2026-12-28", isOverlay: true },
+  address: { updateType: "address", newAddressId: 7, newAddressKey: "work" },
+} as const;
+
+test.each([
+  ["date", {}, ["reschedule_order_submit", { rn: 3, nd: "2026-12-28" }], []],
+  ["date", new Refused("Too late"), ["reschedule_order_submit", { rn: 3, nd: "2026-12-28" }], [[]]],
+  ["address", {}, ["update_address_submit", { rn: 3 }], []],
+  ["address", new Refused("Too late"), ["update_address_submit", { rn: 3 }], [["Too late"]]],
+] as const)(
+  "a new %s is sent once, and its opener hears what came of it: %o",
+  async (kind, answer, event, failures) => {
+    const slow = later();
+    const changes = { "N1/reschedule_order": slow.reply, "customer/orders/N1": slow.reply };
+    const server = fakeServer({
+      ...changes,
+      "reschedule_order/2026-12-28": preview,
+      "update_address/work": preview,
+    });
+    const [onUpdate, onFailure] = [vi.fn(), vi.fn()];
+    const reports = { onUpdate, onFailure, navigator, componentId: "confirm", orderNumber: "N1" };
+    render(<OrderConfirmChangesScreen {...confirmScreen[kind]} {...reports} />);
+    const button = await screen.findByRole("button", {
+      name: kind === "date" ? "CONFIRM" : "CHANGE ADDRESS",
+    });
+    fireEvent.click(button);
+    fireEvent.click(button);
+    pressBack();
+    await act(async () => slow.answer(answer));
+    const close = kind === "date" ? navigator.dismissOverlay : navigator.dismissModal;
+    await waitFor(() => expect(close).toHaveBeenCalledOnce());
+    expect(track.mock.calls).toEqual([event]);
+    expect(onFailure.mock.calls).toEqual(failures);
+    expect(onUpdate).toHaveBeenCalledTimes(1 - failures.length);
+    expect(server.bodies.filter(Boolean)).toEqual([
+      kind === "date" ? { scheduledDate: "2026-12-28" } : { idAddress: 7 },
+    ]);
+  },
+);

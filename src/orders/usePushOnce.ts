@@ -1,0 +1,7 @@
+import { useMemo } from "react";
+import { oneAtATime } from "../navigation/oneAtATime";
+import type { ScreenNavigator } from "../navigation/ScreenNavigator";
+
+/** Two fingers on two orders open one of them. Sheets still follow each other as fast as the customer is. */
+export const usePushOnce = (navigator: ScreenNavigator): ScreenNavigator =>
+  useMemo(() => ({ ...navigator, push: oneAtATime(navigator).push }), [navigator]);
