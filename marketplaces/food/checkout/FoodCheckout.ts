@@ -5,6 +5,7 @@ import { isRefusal } from "../../../src/api/isRefusal";
 import { showGenericError } from "../../../src/api/showGenericError";
 import { EventEmitter } from "../../../src/links/EventEmitter";
 import { getSelectedAddressCode } from "../../../src/marketplace/requestContext";
+import { oneAtATime } from "../../../src/navigation/oneAtATime";
 import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
 import { appStore } from "../../../src/store/appStore";
 import { ScreenModel } from "../../../src/store/ScreenModel";
@@ -57,6 +58,8 @@ interface SessionRequest {
 /** The checkout of one basket, for as long as its screen is open. */
 export class FoodCheckout extends ScreenModel<FoodCheckoutState> {
   mounted = false;
+  /** For what a press opens. */
+  readonly opener: ScreenNavigator;
   /** The device is far from where the food goes. */
   isFarAwayVisible = false;
   /** Scrolls the page up by so much, where it is scrolled down. */
@@ -69,6 +72,7 @@ export class FoodCheckout extends ScreenModel<FoodCheckoutState> {
     readonly visit: FoodCheckoutVisit,
   ) {
     super(firstState(visit.restaurantData));
+    this.opener = oneAtATime(navigator);
   }
 
   /** Every call that answers with the basket goes through here. Rejects where it fails. */

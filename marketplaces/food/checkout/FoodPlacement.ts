@@ -43,7 +43,7 @@ const refusalOf = (error: unknown) => (error as Refused | undefined)?.response?.
 export class FoodPlacement {
   /** What is known of the order. */
   private order: FoodPlacedOrder = {};
-  /** How it is paid: what was chosen at the press. Nothing once the payment may have been sent off before. */
+  /** How it is paid: what was chosen at the press. Nothing once the payment may have been sent off. */
   private payment: FoodPayment | undefined;
   /** What the customer was told to pay when they pressed. */
   private shownAmount: number | undefined;
@@ -65,6 +65,9 @@ export class FoodPlacement {
     const close = openPayment.begin();
     try {
       await work();
+    } catch (error) {
+      // Loading again finds out how far it came.
+      this.checkout.presentErrorScreen(error);
     } finally {
       this.isRunning = false;
       close();
@@ -161,6 +164,7 @@ export class FoodPlacement {
       callback(!this.isAsShown() || hasNewWarning);
     } catch (error) {
       callback(true);
+      if (!checkout.mounted) return;
       if (refusalOf(error).type === FoodCheckoutSessionError.LINKED_TO_ORDER) await this.load();
       else if (hasExpired(error)) checkout.presentErrorScreen(error);
       else showGenericError(getDefaultApiError(error));
@@ -299,7 +303,7 @@ export class FoodPlacement {
   /** The payment can be made once the order names its secret. */
   private async getPaymentClientSecret(): Promise<void> {
     const isReady = ({ paymentClientSecret, orderStatusCode }: FoodPlacedOrder) =>
-      paymentClientSecret !== undefined || groupOfOrder(orderStatusCode) !== "placing";
+      Boolean(paymentClientSecret) || groupOfOrder(orderStatusCode) !== "placing";
     if (await this.awaitOrder(isReady, requestErrorType.GET_PAYMENT_CLIENT_SECRET_FAILED)) {
       await (this.order.paymentClientSecret ? this.completePaymentIntent() : this.handleCheckoutStatus());
     }
@@ -307,6 +311,7 @@ export class FoodPlacement {
 
   private async completePaymentIntent(): Promise<void> {
     const { checkout, order, payment } = this;
+    this.payment = undefined;
     const result = await payIntent(checkout, order.paymentClientSecret ?? "", payment);
     switch (result.end) {
       case "paid":
@@ -317,8 +322,19 @@ export class FoodPlacement {
       case "unknown":
         return void this.leave();
       case "refused":
+        if (result.type === requestErrorType.COMPLETE_PAYMENT_INTENT_FAILED) this.payment = payment;
         checkout.presentErrorScreen(result.error, result.type);
     }
+  }
+
+  /** Pays after a refusal, unless that was for a payment that the bank had got already. */
+  private async payAgain(): Promise<void> {
+    this.wait();
+    this.order = { orderNr: this.order.orderNr };
+    const isKnown = ({ orderStatusCode }: FoodPlacedOrder) => orderStatusCode !== undefined;
+    if (!(await this.awaitOrder(isKnown, requestErrorType.COMPLETE_PAYMENT_INTENT_FAILED))) return;
+    const isOpen = groupOfOrder(this.order.orderStatusCode) === "placing";
+    await (isOpen ? this.getPaymentClientSecret() : this.handleCheckoutStatus());
   }
 
   /** Waits until the order is placed, or isn't. */
@@ -385,9 +401,10 @@ export class FoodPlacement {
         // An order that was only found again may still wait for its payment.
         return this.payment ? this.handleCheckoutStatus() : this.resume(this.order.orderNr ?? "");
       case "GET_PAYMENT_CLIENT_SECRET_FAILED":
-      case "COMPLETE_PAYMENT_INTENT_FAILED":
         this.wait();
         return this.getPaymentClientSecret();
+      case "COMPLETE_PAYMENT_INTENT_FAILED":
+        return this.payAgain();
       case "SESSION_RESET_FAILED":
       case "PLACE_ORDER_FAILED":
       case "PAYMENT_INTENT_PAYMENT_FAILED":

@@ -3,6 +3,7 @@ import { Alert } from "react-native";
 import { Provider } from "react-redux";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { providePlatform } from "../../../platform";
+import { pressBack } from "../../../shell/react-native/backHandler";
 import { fakeNavigator } from "../../../shell/testing/fakeNavigator";
 import { fakeServer, later, Refused, silence } from "../../../shell/testing/fakeServer";
 import { fakePlatform } from "../../../shell/testing/fakes";
@@ -269,4 +270,13 @@ test("the membership is advertised over a basket, not over the order that it has
   expect(overlays()).toEqual([]);
   await open(session);
   await waitFor(() => expect(overlays()[0]?.screen).toBe("zarn.FoodVIPCartOverlayScreen"));
+});
+
+test("the back button keeps to a payment that is followed, but leaves what lies over it", async () => {
+  start({ ...basket, orderNr: "F1" });
+  server.replies["session/get-order"] = later().reply;
+  await screen.findByText(/taking care of your payment/);
+  expect(pressBack()).toBe(true);
+  act(() => navigator.disappear());
+  expect(pressBack()).toBe(false);
 });

@@ -33,7 +33,7 @@ const untilSheetIsGone = 300;
 /** Lets the customer change how many there are of a dish in the basket. */
 export function showFoodOrderItemCustomizeScreen(checkout: FoodCheckout, line: FoodSessionItem): void {
   const { restaurantData, data } = checkout.state;
-  void checkout.navigator.showOverlay({
+  void checkout.opener.showOverlay({
     screen: "zarn.FoodOrderItemCustomizeScreen",
     passProps: {
       sessionItem: line,

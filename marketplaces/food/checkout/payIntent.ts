@@ -42,8 +42,9 @@ export async function payIntent(
   const method = payment?.paymentMethodCode ?? checkout.state.selectedPaymentMethod;
   const isByPoints = method === PaymentMethods.ADCB_TOUCHPOINTS;
   let refusal: unknown;
+  /** What has no status says nothing about the payment. */
   const read = ({ data }: { data: PaymentIntentStatusData | null }) => ({
-    data: isByPoints && data ? { ...data, redirect_url: CODE_FORM } : data,
+    data: data?.status ? { ...data, ...(isByPoints && { redirect_url: CODE_FORM }) } : null,
   });
   const steps = {
     onPageClosed: (leave: () => void, retry: () => void) =>

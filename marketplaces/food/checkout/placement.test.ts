@@ -183,6 +183,86 @@ test("an order that never arrived leaves a basket that can be ordered, and left"
   expect([timesAsked("place-order"), placement.isPlacing()]).toEqual([1, false]);
 });
 
+const broken = {
+  nothing: silence,
+  null: null,
+  "no record": { data: null },
+  "trouble of the server": new Refused("Oops", 500),
+};
+const steps = ["place-order", "complete-payment-intent", "get-payment-intent", "get-order"];
+
+test.each(steps.flatMap((step) => Object.keys(broken).map((how) => [step, how] as const)))(
+  "one order is placed and paid once, though %s answers %s",
+  async (step, how) => {
+    await open(byCard);
+    let [isPlaced, isPaid, isBroken] = [false, false, false];
+    const work = {
+      "place-order": () => {
+        isPlaced = true;
+        return { data: { orderNr: "F1", orderStatusCode: "pending", paymentClientSecret: null } };
+      },
+      details: () => ({ data: { ...byCard, orderNr: isPlaced ? "F1" : undefined } }),
+      "get-order": () => {
+        const orderStatusCode = isPaid ? "accepted" : "not_synced";
+        return { data: { orderNr: "F1", orderStatusCode, paymentClientSecret: "secret" } };
+      },
+      "complete-payment-intent": () => {
+        isPaid = true;
+        return { status: "payment_pending" };
+      },
+      "get-payment-intent": () => ({ status: isPaid ? "payment_confirmed" : "payment_pending" }),
+    };
+    for (const [path, answer] of Object.entries(work)) {
+      server.replies[`session/${path}`] = () => {
+        const whole = answer();
+        if (path !== step || isBroken) return whole;
+        isBroken = true;
+        return broken[how as keyof typeof broken];
+      };
+    }
+    server.replies["session/guest/details"] = server.replies["session/details"];
+    await placeOrder();
+    while (placement.checkout.state.screenState === "ERROR" && opened().length === 0) {
+      expect(placement.checkout.state.inPaymentFlow).toBe(false);
+      placement.buttonAction();
+      await vi.advanceTimersByTimeAsync(10_000);
+    }
+    expect([timesAsked("place-order"), timesAsked("complete-payment-intent")]).toEqual([1, 1]);
+    expect([isBroken, opened()]).toEqual([true, followed]);
+  },
+);
+
+test("a payment that was refused because the bank had it already is not made again", async () => {
+  await open(byCard);
+  reply({
+    "place-order": { orderNr: "F1", orderStatusCode: "pending", paymentClientSecret: "secret" },
+    "get-order": { orderNr: "F1", orderStatusCode: "accepted", paymentClientSecret: "secret" },
+  });
+  server.replies["session/complete-payment-intent"] = new Refused("Done before", 409);
+  await placeOrder();
+  expect(opened()).toEqual([]);
+  placement.buttonAction();
+  await vi.advanceTimersByTimeAsync(2000);
+  expect([timesAsked("complete-payment-intent"), opened()]).toEqual([1, followed]);
+});
+
+test("a bank's page that can't be shown leaves a payment that can be taken up again", async () => {
+  await open(byCard);
+  reply({
+    "place-order": { orderNr: "F1", orderStatusCode: "pending", paymentClientSecret: "secret" },
+    "get-order": { orderNr: "F1", orderStatusCode: "accepted" },
+  });
+  const redirect_url = "https://bank.example/";
+  server.replies["session/complete-payment-intent"] = { status: "payment_ready_to_redirect", redirect_url };
+  navigator.showModal.mockRejectedValueOnce(new Error("No such screen"));
+  await placeOrder();
+  expect(placement.checkout.state).toMatchObject({ screenState: "ERROR", inPaymentFlow: false });
+  reply({ details: { ...byCard, orderNr: "F1" }, "guest/details": { ...byCard, orderNr: "F1" } });
+  placement.buttonAction();
+  await vi.advanceTimersByTimeAsync(2000);
+  expect([timesAsked("complete-payment-intent"), opened()]).toEqual([1, followed]);
+});
+
 const byPoints = { ...byCard, prepaidPaymentMethodCode: "adcb_touchpoints" };
 const codeRequest = () => placement.checkout.state.codeRequest;
 

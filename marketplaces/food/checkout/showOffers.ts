@@ -6,7 +6,7 @@ import { setCouponCodeRequest } from "./sessionChanges";
 /** Lets the customer choose one of the restaurant's offers. */
 export function showOffers(checkout: FoodCheckout): void {
   const { data, restaurantData } = checkout.state;
-  void checkout.navigator.showOverlay({
+  void checkout.opener.showOverlay({
     screen: "zarn.FoodAvailableOffersScreen",
     passProps: {
       discounts: present(restaurantData.restaurant.discounts),

@@ -9,7 +9,6 @@ import {
 } from "react";
 import {
   I18nManager,
-  InteractionManager,
   Keyboard,
   type TextInput as NativeTextInput,
   Platform,
@@ -25,8 +24,7 @@ import { ThemeManager } from "../../theme/ThemeManager";
 import { Image } from "../Image";
 import { TextInput } from "../TextInput";
 import { Touchable } from "../Touchable";
-
-const SETTLE_TIME = 300;
+import { useFocusWhenSettled } from "../useFocusWhenSettled";
 
 export interface SearchInputHandle {
   readonly inputRef: NativeTextInput | null;
@@ -82,18 +80,7 @@ export function SearchInput(props: SearchInputProps) {
     lastValue.current = value;
   }, [value]);
 
-  const focusesAtStart = useRef(shouldAutoFocus).current;
-  useEffect(() => {
-    if (!focusesAtStart) return;
-    let timer: ReturnType<typeof setTimeout>;
-    const interactions = InteractionManager.runAfterInteractions(() => {
-      timer = setTimeout(() => input.current?.ref?.focus(), SETTLE_TIME);
-    });
-    return () => {
-      interactions.cancel();
-      clearTimeout(timer);
-    };
-  }, [focusesAtStart]);
+  useFocusWhenSettled(input, useRef(shouldAutoFocus).current);
 
   const submit = () => {
     if (text) onSubmit?.(text);

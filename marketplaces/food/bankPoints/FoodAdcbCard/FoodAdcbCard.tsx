@@ -18,7 +18,6 @@ interface FoodAdcbCardProps extends CheckoutPartProps {
 /** The card whose points are to pay, and the way to it. */
 export function FoodAdcbCard({ checkout, setLoading }: FoodAdcbCardProps) {
   const { adcbCardDetails: card, requestState, data } = useCheckoutState(checkout);
-  const { navigator } = checkout;
   const orderPaymentAmount = data?.orderPaymentAmount ?? 0;
   const isBusy = requestState === RequestState.LOADING;
 
@@ -29,7 +28,7 @@ export function FoodAdcbCard({ checkout, setLoading }: FoodAdcbCardProps) {
       const { data: key } = await PaymentCardService.getCreatePaymentCardToken();
       if (!key?.encryptionKey) throw new Error("No key to encrypt the card with");
       if (!checkout.mounted) return;
-      void navigator.showOverlay({
+      void checkout.navigator.showOverlay({
         screen: "zarn.FoodAddAdcbCardScreen",
         passProps: {
           encryptionKey: key.encryptionKey,
@@ -44,7 +43,7 @@ export function FoodAdcbCard({ checkout, setLoading }: FoodAdcbCardProps) {
     setLoading(false);
   };
   const changeCard = () =>
-    void navigator.showOverlay({
+    void checkout.opener.showOverlay({
       screen: "zarn.FoodChangeCardScreen",
       passProps: { onProceed: () => void addCard() },
     });

@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { I18nManager, View } from "react-native";
 import { getDefaultApiError } from "../../../../src/api/getDefaultApiError";
 import { showGenericError } from "../../../../src/api/showGenericError";
@@ -9,6 +9,7 @@ import { FormUtils } from "../../../../src/kit/FormUtils";
 import { PrimaryButton } from "../../../../src/kit/PrimaryButton";
 import { Text } from "../../../../src/kit/Text";
 import { TextInput } from "../../../../src/kit/TextInput";
+import { useFocusWhenSettled } from "../../../../src/kit/useFocusWhenSettled";
 import type { AdcbEncryptedCard } from "../../../../src/payment/encryptPaymentCard";
 import { type FoodAdcbCard, FoodCheckoutService } from "../../FoodCheckoutService";
 import { payWithCode } from "./payWithCode";
@@ -47,6 +48,8 @@ export function FoodAdcbOtp(props: FoodAdcbOtpProps) {
   const [secret, setSecret] = useState(props.secretCode);
   const [secondsLeft, setSecondsLeft] = useState(0);
   const [busyWith, setBusyWith] = useState<"submit" | "resend">();
+  const input = useRef<TextInput>(null);
+  useFocusWhenSettled(input);
 
   useEffect(() => {
     if (secondsLeft === 0) return;
@@ -109,6 +112,7 @@ export function FoodAdcbOtp(props: FoodAdcbOtpProps) {
             ))}
           </View>
           <TextInput
+            ref={input}
             accessibilityLabel={I18n.t("food_adcb_otp")}
             aria-invalid={error ? true : undefined}
             autoComplete="one-time-code"

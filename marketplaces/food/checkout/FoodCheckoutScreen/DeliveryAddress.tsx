@@ -19,7 +19,7 @@ import { Section } from "./Section";
 /** Lets the customer choose another address for this basket. */
 export function onAddressChange(checkout: FoodCheckout, { track = false } = {}): void {
   if (checkout.state.requestState === RequestState.LOADING) return;
-  void checkout.navigator.showModal({
+  void checkout.opener.showModal({
     screen: "zarn.AddressSelectScreen",
     passProps: {
       preSelectedAddressId: checkout.getSelectedAddress().id,

@@ -15,7 +15,7 @@ export function FlashDeal({ checkout }: CheckoutPartProps) {
       key={endAt}
       title={discount.displayMessage}
       endsAt={endAt}
-      onPress={discount.couponCode ? undefined : () => showDiscount(checkout.navigator, discount)}
+      onPress={discount.couponCode ? undefined : () => showDiscount(checkout.opener, discount)}
     />
   );
 }

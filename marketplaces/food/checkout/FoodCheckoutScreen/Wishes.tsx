@@ -27,7 +27,7 @@ export function Wishes({ checkout }: CheckoutPartProps) {
           title={I18n.t("food_checkout_note_rider")}
           placeholder={I18n.t("food_checkout_note_rider_placeholder")}
           icon={icons.foodNoteRider()}
-          navigator={checkout.navigator}
+          navigator={checkout.opener}
           note={data.driverNotes}
           disclaimer={I18n.t("food_checkout_note_rider_disclaimer")}
           onSubmit={(driverNotes) => setNoteRequest(checkout, { driverNotes })}
@@ -37,7 +37,7 @@ export function Wishes({ checkout }: CheckoutPartProps) {
         title={I18n.t("food_checkout_note_restaurant")}
         placeholder={I18n.t("food_checkout_note_restaurant_placeholder")}
         icon={icons.foodNoteRestaurant()}
-        navigator={checkout.navigator}
+        navigator={checkout.opener}
         note={data.notes}
         disclaimer={I18n.t("food_checkout_note_restaurant_disclaimer")}
         style={restaurantData.restaurant.externalLogisticsCode ? styles.apart : null}

@@ -36,6 +36,8 @@ export function useFoodCheckout(props: FoodCheckoutScreenProps) {
       }),
       EventEmitter.onRestaurantReloaded(checkout.restaurantReloaded),
       BackHandler.addEventListener("hardwareBackPress", () => {
+        // The bank's page, or whatever else lies over this one, is left as usual.
+        if (!navigator.screenIsCurrentlyVisible()) return false;
         checkout.state.codeRequest?.finish("left");
         return checkout.state.inPaymentFlow;
       }),
@@ -45,7 +47,7 @@ export function useFoodCheckout(props: FoodCheckoutScreenProps) {
       checkout.state.codeRequest?.finish("left");
       for (const subscription of subscriptions) subscription.remove();
     };
-  }, [checkout, placement]);
+  }, [checkout, placement, navigator]);
 
   const { inPaymentFlow } = state;
   useEffect(() => {

@@ -62,7 +62,7 @@ export function FoodPaymentCards({ checkout, setLoading }: FoodPaymentCardsProps
   useEffect(() => void load(), []);
 
   const addCard = () =>
-    void checkout.navigator.showOverlay({
+    void checkout.opener.showOverlay({
       screen: "zarn.FoodPaymentCardsScreen",
       passProps: {
         onCreatCardSuccess: (card, cvv) => {

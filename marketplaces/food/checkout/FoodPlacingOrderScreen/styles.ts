@@ -29,7 +29,7 @@ export const styles = StyleSheet.create({
   },
   hidden: { opacity: 0 },
   cancelText: { fontSize: 14, fontWeight: "600", color: "$accentColor" },
-  track: { height: 6, marginTop: -24, backgroundColor: "$foodLightGray" },
+  track: { height: "$baseSpacing", marginTop: -24, backgroundColor: "$foodLightGray" },
   bar: { height: "100%", backgroundColor: "$accentColor" },
   row: { gap: 4, paddingHorizontal: "$edgeSpacing" },
   rowTitle: { fontSize: 13, fontWeight: "600", color: "$foodSlateGray" },
