@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from "vitest";
-import { takeAskedAhead } from "./askedAhead";
+import { rememberPicture, takeAskedAhead } from "./askedAhead";
 
 const url = "/net/api-app.zarn.example/_svc/whoami-v1/whoami";
 const headers = { "x-mp": "zarn", "x-locale": "en-ae" };
@@ -31,4 +31,24 @@ test("the next start asks for what this one needed, not for what it no longer do
   await takeAskedAhead(url, { ...headers, "x-locale": "ar-ae" });
   await takeAskedAhead(`${url}?lat=25`, headers);
   expect(JSON.parse(localStorage.getItem("askAhead") ?? "")).toEqual([[`${url}?lat=25`, headers]]);
+});
+
+test("the next start brings the first large picture of the server's along", () => {
+  const phone = document.createElement("div");
+  Object.defineProperty(phone, "clientWidth", { value: 390 });
+  document.body.append(phone);
+  rememberPicture(phone);
+  for (const [src, width] of [
+    ["/logo.png", 390],
+    ["/net/cdn/icon.webp", 24],
+    ["/net/cdn/hero.webp", 358],
+    ["/net/cdn/later.webp", 358],
+  ] as const) {
+    const picture = document.createElement("img");
+    picture.src = src;
+    Object.defineProperty(picture, "clientWidth", { value: width });
+    phone.append(picture);
+    picture.dispatchEvent(new Event("load"));
+  }
+  expect(localStorage.getItem("pictureAhead")).toMatch(/hero\.webp$/);
 });

@@ -41,3 +41,18 @@ export async function takeAskedAhead(url: string, headers: Headers): Promise<str
     answer?.response.ok && ![...answer.response.headers.keys()].some((name) => name.startsWith("x-"));
   return isPlain ? answer?.text : undefined;
 }
+
+/** The first large picture that this start shows comes with the next one's code. */
+export function rememberPicture(phone: HTMLElement): void {
+  const remember = ({ target }: Event) => {
+    if (!(target instanceof HTMLImageElement) || !target.src.includes("/net/")) return;
+    if (target.clientWidth < phone.clientWidth / 2) return;
+    document.removeEventListener("load", remember, true);
+    try {
+      localStorage.setItem("pictureAhead", target.src);
+    } catch {
+      // The next start is slower.
+    }
+  };
+  document.addEventListener("load", remember, true);
+}

@@ -1,5 +1,6 @@
 import { createRoot } from "react-dom/client";
 import { providePlatform } from "../platform";
+import { rememberPicture } from "./askedAhead";
 import { followMissingCode } from "./missingCode";
 import { BrowserNavigation, insets, NavigationView } from "./navigation";
 import { createDevice } from "./panel/device";
@@ -18,6 +19,7 @@ followMissingCode();
 document.documentElement.toggleAttribute("data-without-bars", insets.top === 0);
 const app = document.getElementById("app");
 if (!app) throw new Error("The page has no place for the app");
+rememberPicture(app);
 createRoot(app).render(
   <Launcher>
     <NavigationView host={navigation} />
