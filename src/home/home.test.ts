@@ -3,6 +3,7 @@ import { providePlatform } from "../../platform";
 import { fakeNavigator } from "../../shell/testing/fakeNavigator";
 import { type FakePlatform, fakePlatform } from "../../shell/testing/fakes";
 import { Marketplace } from "../marketplace/Marketplace";
+import { LocationProviderV2 } from "../address/LocationProviderV2";
 import { openPayment } from "../marketplace/openPayment";
 import type { AppStore } from "../store/appStore";
 import { HeaderNudgesUtil } from "../switcher/HeaderNudgesUtil";
@@ -112,6 +113,23 @@ test.each([
   if (!isVisible) context.navigator.disappear();
   vi.advanceTimersByTime(500);
   expect(nudge).toHaveBeenCalledTimes(shown);
+});
+
+test("the food home asks for the place once it is in front, and not over what a link opens", () => {
+  Marketplace._selectedMarketplace = "food";
+  LocationProviderV2.lastErrorState = "denied";
+  const context = home();
+  const asked = () => context.navigator.showOverlay.mock.calls.map(([{ screen }]) => screen);
+  Marketplace.linkFollowedAt = Date.now();
+  startUp(context);
+  vi.advanceTimersByTime(1000);
+  context.navigator.disappear();
+  vi.advanceTimersByTime(60_000);
+  expect(asked()).toEqual([]);
+  context.navigator.appear();
+  vi.advanceTimersByTime(0);
+  expect(asked()).toEqual(["zarn.FoodLocationDisabledScreen"]);
+  LocationProviderV2.lastErrorState = undefined;
 });
 
 test("the game opens from its tab, and not while it is open", async () => {

@@ -11,6 +11,7 @@ import { SmartAssistActions } from "../help/SmartAssistActions";
 import { ProductBoxHelper } from "../kit/ProductBox";
 import { ExperienceUtil } from "../marketplace/ExperienceUtil";
 import { Marketplace } from "../marketplace/Marketplace";
+import { onceInFront } from "../navigation/onceInFront";
 import { BackInStockSubscriptionActions } from "../product/BackInStockSubscriptionActions";
 import { SearchActions } from "../search/SearchActions";
 import { CustomerState } from "../store/states";
@@ -60,16 +61,16 @@ function startMainShop({ navigator, store }: HomeContext): void {
 
 function startFood({ navigator, store }: HomeContext): void {
   const { whoami, settings } = store.getState();
-  FoodHomeOverlaysQueue.enqueue(HeaderNudgesUtil.present, HeaderNudgesUtil, [
-    whoami.data,
-    FoodHomeOverlaysQueue.runNext,
-  ]);
+  const invite = () => HeaderNudgesUtil.present(whoami.data, FoodHomeOverlaysQueue.runNext);
+  FoodHomeOverlaysQueue.enqueue(onceInFront, undefined, [navigator, invite]);
   FoodZendeskChat.init();
   store.dispatch(SearchActions.getPresearchCMSFood());
   setTimeout(FoodHomeOverlaysQueue.start, UNTIL_FOOD_OVERLAYS);
   const errorStatus = LocationProviderV2.lastErrorState;
   if (errorStatus && !settings.abTests.gps_popup?.config?.gps_popup_disabled) {
-    void navigator.showOverlay({ screen: "zarn.FoodLocationDisabledScreen", passProps: { errorStatus } });
+    const passProps = { errorStatus };
+    const ask = () => void navigator.showOverlay({ screen: "zarn.FoodLocationDisabledScreen", passProps });
+    onceInFront(navigator, ask);
   }
 }
 

@@ -1,3 +1,4 @@
+import { onceInFront } from "../../../src/navigation/onceInFront";
 import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
 import { FoodHomeOverlaysQueue } from "../FoodHomeOverlaysQueue";
 import { readStoredList, storeList } from "../storedList";
@@ -15,10 +16,12 @@ async function present(
   const shown = await readShown();
   waiting.delete(code);
   if (shown.includes(code)) return FoodHomeOverlaysQueue.runNext();
-  await storeList(KEY, [...shown, code]);
-  void navigator.showOverlay({
-    screen: "zarn.FoodAnnouncementScreen",
-    passProps: { announcement, onDismiss: FoodHomeOverlaysQueue.runNext },
+  onceInFront(navigator, () => {
+    void storeList(KEY, [...shown, code]);
+    void navigator.showOverlay({
+      screen: "zarn.FoodAnnouncementScreen",
+      passProps: { announcement, onDismiss: FoodHomeOverlaysQueue.runNext },
+    });
   });
 }
 

@@ -55,6 +55,8 @@ export const HomeScreen: ScreenComponent = (props: HomeScreenProps) => {
     return () => {
       for (const subscription of subscriptions) subscription.remove();
       FoodHomeOverlaysQueue.flush();
+      // What was shown, or waited for this home, goes with it.
+      FoodHomeOverlaysQueue.runNext();
     };
   }, [home]);
 
