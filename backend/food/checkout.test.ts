@@ -131,6 +131,10 @@ test("a card is charged once, and only then does the restaurant hear of the orde
   expect(await payWith(order.paymentClientSecret, "9001")).toBe("payment_confirmed");
   const { data } = await session<FoodPlacedOrder>("get-order", { orderNr: order.orderNr });
   expect(data.data.orderStatusCode).toBe("pending_acceptance");
+  expect((await post(`${host}/order/details`, { orderNr: order.orderNr })).data.data).toMatchObject({
+    creditCardType: "Visa",
+    creditCardMask: expect.stringMatching(/4242$/),
+  });
   expect((await session("reset", { sessionCode })).data.type).toBe("E0018");
 });
 

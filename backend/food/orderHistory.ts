@@ -1,10 +1,12 @@
 import type { FoodMenuItemData } from "../../marketplaces/food/FoodMenuData";
 import type { FoodMyOrderData } from "../../marketplaces/food/orders/FoodMyOrderData";
 import type { FoodOrderDetailsData } from "../../marketplaces/food/orders/FoodOrderDetailsData";
+import { PaymentMethods } from "../../src/payment/PaymentMethods";
 import { amountOf, fils, priceWords } from "../cart/money";
 import { badRequest, type Call, json, type Routes, readFields } from "../http";
 import { issueInvoice } from "../invoices";
 import { speakTo } from "../pages/pieces";
+import { cardsOf } from "../paymentCards";
 import type { Row } from "../pdf";
 import { menuOf } from "./menu";
 import { type FoodOrder, findFoodOrder, foodOrdersOf, stepOf } from "./orders";
@@ -51,6 +53,18 @@ function orderedItems({ basket: { restaurant, lines } }: FoodOrder, call: Call):
     .map(({ itemCode, name }) => ({ itemCode, name }));
 }
 
+const cardTypes: Readonly<Record<string, string>> = {
+  VISA: "Visa",
+  MASTERCARD: "Mastercard",
+  AMEX: "American Express",
+};
+
+function usedCard({ session, basket }: FoodOrder, call: Call) {
+  if (session.prepaidPaymentMethodCode !== PaymentMethods.CC) return undefined;
+  const card = cardsOf(call).find(({ id }) => id === basket.wishes.card);
+  return card && { creditCardType: cardTypes[card.ccType], creditCardMask: card.ccMasked };
+}
+
 function detailsAnswer(order: FoodOrder, call: Call): FoodOrderDetailsData {
   const { session, address, basket } = order;
   const { items: _, walletAmount = 0, deliveryPreferences, checkoutSessionCode: __, ...sums } = session;
@@ -62,6 +76,7 @@ function detailsAnswer(order: FoodOrder, call: Call): FoodOrderDetailsData {
     ...(isScheduled && { schedulingSlotSize: 30 }),
     menuInfo: { items: orderedItems(order, call) },
     orderWalletAmount: -walletAmount,
+    ...usedCard(order, call),
     deliveryPreferenceInfo: deliveryPreferences?.map(({ name, value }) => ({ name, choice: value === true })),
     addressCode: address?.addressCode,
     addressVersion: address?.addressVersion,

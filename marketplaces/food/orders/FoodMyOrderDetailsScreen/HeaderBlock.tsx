@@ -57,9 +57,11 @@ export function HeaderBlock({ order, navigator, hideTracking, onSubmitFeedback }
             {name}
           </Text>
           <View style={styles.summary}>
-            <FoodItemStatusView status={orderStatusCode} hideButton deliveryType={deliveryType} />
+            <View style={styles.status}>
+              <FoodItemStatusView status={orderStatusCode} hideButton deliveryType={deliveryType} />
+              <Text style={styles.summaryText}>{" . "}</Text>
+            </View>
             <Text style={styles.summaryText}>
-              {" . "}
               {I18n.t("food_order_items", { count: items.length })}
               {" . "}
               <Price price={order.orderTotal} style={styles.summaryText} />
@@ -93,6 +95,7 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 3 },
   name: { fontSize: 16, lineHeight: 20, fontWeight: "bold", color: "$foodChineseBlack" },
   summary: { flexDirection: "row", flexWrap: "wrap", alignItems: "center" },
+  status: { flexDirection: "row", alignItems: "center" },
   summaryText: { fontSize: "$appFontSubhead", color: "$steelColor" },
   failure: {
     padding: 12,
