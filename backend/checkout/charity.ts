@@ -9,8 +9,8 @@ export const charityOf = (call: Call) => {
     name: say("Books for All", "كتب للجميع"),
     logo: pictures.emoji("1f4da"),
     message: say(
-      "Every dirham buys books for <b>school libraries</b> in the region.",
-      "كل درهم يشتري كتبًا <b>لمكتبات المدارس</b> في المنطقة.",
+      "Every little buys books for <b>school libraries</b> in the region.",
+      "كل مبلغ يشتري كتبًا <b>لمكتبات المدارس</b> في المنطقة.",
     ),
   };
 };

@@ -102,8 +102,10 @@ export function methodsOf(total: number, call: Call): SessionPaymentMethod[] {
       }),
     },
   ];
+  // Without a card nobody pays by card yet.
+  const isReady = method !== CC || chosen !== undefined;
   return methods.map((one) => ({
-    status: one.code === method ? "active" : "available",
+    status: isReady && one.code === method ? "active" : "available",
     ...one,
   }));
 }

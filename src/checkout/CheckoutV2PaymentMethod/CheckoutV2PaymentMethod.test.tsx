@@ -65,14 +65,17 @@ test.each([
   },
 );
 
-test("who has no card is asked for one first, and what can't be chosen does nothing", async () => {
-  show([], "cod");
-  await press("radio", /Parts/);
-  await press("radio", /Cash/);
-  await press("radio", /Card/);
-  expect(opened().map((request) => request.screen)).toEqual(["zarn.CheckoutAddPaymentCardScreen"]);
-  expect(server.asked).toEqual([]);
-});
+test.each(["cod", "cc_zarnpay"])(
+  "who has no card is asked for one while %s is chosen, and what can't be chosen does nothing",
+  async (active) => {
+    show([], active);
+    await press("radio", /Parts/);
+    if (active === "cod") await press("radio", /Cash/);
+    await press("radio", /Card/);
+    expect(opened().map((request) => request.screen)).toEqual(["zarn.CheckoutAddPaymentCardScreen"]);
+    expect(server.asked).toEqual([]);
+  },
+);
 
 test("another card never gets the code that was typed for the one before", async () => {
   show([{ ...first, isSelected: true }], "cc_zarnpay", { isCvvRequired: true });

@@ -81,6 +81,8 @@ export function CheckoutV2PaymentMethod({ navigator, sessionData, cvv, onUpdateC
         const isSelected = status === "active";
         const isDisabled = status === "disabled";
         const card = present(cards).find((one) => one.isSelected);
+        // Chosen by the server, the card itself may still be missing.
+        const isSettled = isSelected && (code !== PaymentMethods.CC || card !== undefined);
         return (
           <View key={code}>
             <Touchable
@@ -88,7 +90,7 @@ export function CheckoutV2PaymentMethod({ navigator, sessionData, cvv, onUpdateC
               accessibilityLabel={undefined}
               accessibilityRole="radio"
               aria-checked={isSelected}
-              disabled={isSelected || isDisabled}
+              disabled={isSettled || isDisabled}
               onPress={() => select(method)}
               style={[shared.choice, isDisabled && shared.dimmed]}
             >
