@@ -62,7 +62,7 @@ const cardTypes: Readonly<Record<string, string>> = {
 function usedCard({ session, basket }: FoodOrder, call: Call) {
   if (session.prepaidPaymentMethodCode !== PaymentMethods.CC) return undefined;
   const card = cardsOf(call).find(({ id }) => id === basket.wishes.card);
-  return card && { creditCardType: cardTypes[card.ccType], creditCardMask: card.ccMasked };
+  return card && { creditCardType: cardTypes[card.ccType ?? ""], creditCardMask: card.ccMasked };
 }
 
 function detailsAnswer(order: FoodOrder, call: Call): FoodOrderDetailsData {

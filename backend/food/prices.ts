@@ -58,7 +58,9 @@ export function feesOf(restaurant: Restaurant, country: Country, isCollected: bo
 }
 
 /** The least that a basket has to cost, and from where on the delivery is free, in hundredths. */
-export const minimumOf = ({ level }: Restaurant, country: Country): number =>
-  inShop(15 + level * 10, country);
+export function minimumOf({ level, menu }: Restaurant, country: Country): number {
+  const dearest = Math.max(...menu.map(({ price }) => fils(price[country].price)));
+  return Math.min(inShop(15 + level * 10, country), 2 * dearest);
+}
 export const freeDeliveryFrom = (restaurant: Restaurant, country: Country): number =>
   3 * minimumOf(restaurant, country);

@@ -119,7 +119,8 @@ test("the food home asks for the place once it is in front, and not over what a 
   Marketplace._selectedMarketplace = "food";
   LocationProviderV2.lastErrorState = "denied";
   const context = home();
-  const asked = () => context.navigator.showOverlay.mock.calls.map(([{ screen }]) => screen);
+  const asked = () =>
+    context.navigator.showOverlay.mock.calls.map(([shown]) => (shown as { screen: string }).screen);
   Marketplace.linkFollowedAt = Date.now();
   startUp(context);
   vi.advanceTimersByTime(1000);
