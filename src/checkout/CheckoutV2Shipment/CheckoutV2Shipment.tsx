@@ -37,10 +37,13 @@ interface Props {
 export function CheckoutV2Shipment(props: Props) {
   const { shipment, shipmentIndex, length, navigator, style, onEdit } = props;
   const { isCalloutExpanded = false, shouldCollapseShipmentSelections = false } = props;
-  const { id, items, promises, mainCallout, altPromiseCallout, dartexPromise } = shipment;
+  const { id, items, promises, altPromiseCallout, dartexPromise } = shipment;
   const [isCollapsed, setCollapsed] = useState(!isCalloutExpanded && shouldCollapseShipmentSelections);
   const { icons } = ThemeManager;
   const dates = onEdit ? present(promises) : [];
+  // Where nothing is to choose any more, the chosen date may be all that says when the parcel comes.
+  const settled = onEdit ? undefined : present(promises).find(({ isSelected }) => isSelected);
+  const mainCallout = shipment.mainCallout?.message ? shipment.mainCallout : { message: settled?.message };
 
   const toggle = () => {
     AnalyticsZAT.track("faster_shipping_click", { status: !isCollapsed });

@@ -20,6 +20,11 @@ beforeEach(() => {
   vi.spyOn(EventEmitter, "handleDeepLink").mockImplementation(({ link }) => void steps.push(link));
 });
 
+const dates = [
+  { deliveryDate: "1", message: "Today" },
+  { deliveryDate: "2", message: "On Monday", isSelected: true },
+];
+
 const show = (type: string) =>
   render(
     <Provider store={configureStore()}>
@@ -27,6 +32,7 @@ const show = (type: string) =>
         componentId="screen"
         navigator={navigator}
         selectedAddress={{ firstName: "Layla", type }}
+        placeOrderResponse={{ shipments: [{ id: "s1", promises: dates }] }}
         postOrderInfo={{
           deliveryInstructions: { title: "Collect it", instructions: [{ text: "Bring a bag" }], buttons: [] },
         }}
@@ -40,6 +46,13 @@ test.each([
 ])("an order that goes to a %s address shows %i instructions to collect it", (type, count) => {
   show(type);
   expect(screen.queryAllByText("Bring a bag")).toHaveLength(count);
+});
+
+test("a parcel comes on the day that was chosen, and there is nothing to choose any more", () => {
+  show("latlng");
+  expect(screen.getByText("On Monday")).toBeTruthy();
+  expect(screen.queryByText("Today")).toBeNull();
+  expect(screen.queryByRole("radio")).toBeNull();
 });
 
 test("every way on leaves the checkout for good", async () => {
