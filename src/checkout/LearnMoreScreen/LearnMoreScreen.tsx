@@ -74,6 +74,9 @@ const styles = StyleSheet.create({
     paddingHorizontal: 28,
     paddingVertical: 24,
     borderRadius: 16,
+    // The sheet has its own at the top.
+    borderTopStartRadius: 16,
+    borderTopEndRadius: 16,
   },
   icon: { width: 48, height: 48 },
   title: { marginTop: 12, fontSize: 32, lineHeight: 40, fontWeight: "bold" },

@@ -26,10 +26,13 @@ export const PickUpInstructions = ({ title, instructions, buttons }: DeliveryIns
     ))}
     {present(buttons).map(({ text, url }, index) => (
       <View key={index} style={styles.button}>
-        <Button title={text} onPress={() => open(url)} textStyle={shared.link} />
+        <Button title={text} onPress={() => open(url)} style={styles.press} textStyle={shared.link} />
       </View>
     ))}
   </View>
 );
 
-const styles = StyleSheet.create({ button: { borderTopWidth: 1, borderColor: "$zarnGrey4" } });
+const styles = StyleSheet.create({
+  button: { borderTopWidth: 1, borderColor: "$zarnGrey4" },
+  press: { minHeight: 44 },
+});

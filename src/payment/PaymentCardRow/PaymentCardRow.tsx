@@ -126,7 +126,7 @@ const styles = StyleSheet.create({
   expiry: { fontSize: headingSize, color: "$steelColor" },
   separator: { height: 1, backgroundColor: "$zarnGrey4" },
   actions: { flexDirection: "row", justifyContent: "flex-end", gap: 20 },
-  action: { minHeight: 44 },
+  action: { minHeight: 44, alignItems: "flex-end" },
   actionText: { fontSize: 14, fontWeight: "bold", color: "$accentColor" },
   removeText: { fontSize: 14, fontWeight: "bold", color: "$redColor" },
 });
