@@ -16,7 +16,10 @@ const blue = "#2F56C9";
 
 export const shipmentOf = ({ nr }: Order) => `S${nr.slice(1)}`;
 
-const daysBetween = (from: number, to: number) => Math.floor(to / day) - Math.floor(from / day);
+/** The Gulf's day at a time: "2026-12-24". */
+export const gulfDay = (time: number) => new Date(time + 4 * 60 * 60_000).toISOString().slice(0, 10);
+
+const daysBetween = (from: number, to: number) => (Date.parse(gulfDay(to)) - Date.parse(gulfDay(from))) / day;
 
 /** "tomorrow" or "Fri, 25 Dec". */
 export function dayOf(time: number, { language }: Call): string {

@@ -10,7 +10,7 @@ import {
   type Routes,
   readFields,
 } from "../http";
-import { dayOf, itemOf, shipmentOf } from "./answers";
+import { dayOf, gulfDay, itemOf, shipmentOf } from "./answers";
 import { cancel, checkChangeable, readReason, reasonsFor } from "./cancellation";
 import { detailsAnswer } from "./details";
 import { invoiceToken } from "./invoice";
@@ -32,13 +32,11 @@ import { words } from "./words";
 
 export { newOrderNumber, type Order, type OrderRequest, placeOrder } from "./record";
 
-const isoDay = (time: number) => new Date(time).toISOString().slice(0, 10);
-
 /** The days that an order can be moved to. */
 const datesFor = (call: Call) =>
   [1, 2, 3, 4, 5, 6].map((days) => {
     const time = Date.now() + days * day;
-    return { date: isoDay(time), text: dayOf(time, call) };
+    return { date: gulfDay(time), text: dayOf(time, call) };
   });
 
 function readDate(value: unknown, call: Call): number {

@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen, waitFor } from "@testing-library/react";
+import { Provider } from "react-redux";
 import { beforeEach, expect, test, vi } from "vitest";
 import { providePlatform } from "../../platform";
 import { pressBack } from "../../shell/react-native/backHandler";
@@ -6,10 +7,12 @@ import { fakeNavigator } from "../../shell/testing/fakeNavigator";
 import { fakeServer, later, Refused, silence } from "../../shell/testing/fakeServer";
 import { fakePlatform } from "../../shell/testing/fakes";
 import { AnalyticsZAT } from "../analytics/AnalyticsZAT";
+import { configureStore } from "../app/configureStore";
 import { texts } from "../app/texts";
 import { I18n } from "../i18n/I18n";
 import { OrderCancelItemsV2Screen } from "./OrderCancelItemsV2Screen/OrderCancelItemsV2Screen";
 import { OrderConfirmChangesScreen } from "./OrderConfirmChangesScreen/OrderConfirmChangesScreen";
+import { OrderUpdateAddressV2Screen } from "./OrderUpdateAddressV2Screen/OrderUpdateAddressV2Screen";
 
 const alert = vi.hoisted(() => vi.fn());
 vi.mock("../api/showGenericError", () => ({ showGenericError: alert }));
@@ -76,6 +79,39 @@ test("what was too late to cancel is named", async () => {
     }),
   );
   expect(onCancelItems).not.toHaveBeenCalled();
+});
+
+test("an order moves to another of the customer's homes, and never to a collection point", async () => {
+  const addresses = [
+    { id: 4, addressKey: "home", label: "Home" },
+    { id: 7, addressKey: "work", label: "Work" },
+    { id: 9, addressKey: "locker", label: "Locker", type: "collection" },
+  ];
+  fakeServer({ "addresses/v2": { data: addresses } });
+  const onFailure = vi.fn();
+  const store = configureStore();
+  render(
+    <Provider store={store}>
+      <OrderUpdateAddressV2Screen
+        {...{ navigator, onFailure, componentId: "address", orderNumber: "N1", onUpdateAddress: vi.fn() }}
+        preSelectedAddressId="4"
+        changeableAddressesOnly
+      />
+    </Provider>,
+  );
+  const homes = await screen.findAllByRole("radio");
+  expect(homes.map((home) => home.getAttribute("aria-checked"))).toEqual(["true", "false"]);
+  const next = screen.getByRole("button", { name: "Continue" });
+  fireEvent.click(next);
+  expect(navigator.push).not.toHaveBeenCalled();
+  fireEvent.click(homes[1] as HTMLElement);
+  fireEvent.click(next);
+  const [{ passProps }] = navigator.push.mock.lastCall as [
+    { passProps: { onFailure: (why: string) => void } },
+  ];
+  expect(passProps).toMatchObject({ updateType: "address", newAddressId: 7, newAddressKey: "work" });
+  passProps.onFailure("Too late");
+  expect(onFailure).toHaveBeenCalledExactlyOnceWith("Too late");
 });
 
 const preview = { itemGroups: [{ text: "Monday", items: [shirt] }, null, { items: [shirt, shoes, null] }] };

@@ -111,6 +111,10 @@ export const texts = {
     "Another address can delay your order by a day.",
     "قد يؤخر تغيير العنوان طلبك يومًا واحدًا.",
   ],
+  address_left_out_note: [
+    "<p>Your collection points and gift addresses aren't listed: an order on its way can't move there.</p>",
+    "<p>لا تظهر هنا نقاط الاستلام وعناوين الهدايا، إذ لا يمكن تحويل طلب قائم إليها.</p>",
+  ],
 
   locker_code_title: ["Locker code", "رمز الخزانة"],
   locker_code_text: ["Type it in at the locker.", "أدخله على شاشة الخزانة."],

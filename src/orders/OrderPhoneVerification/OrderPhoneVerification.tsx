@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { View } from "react-native";
 import { PhoneVerification } from "../../account/PhoneVerification";
+import { PhoneLine } from "../../address/PhoneLine";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { I18n } from "../../i18n/I18n";
 import { Button } from "../../kit/Button";
@@ -9,7 +10,6 @@ import { Text } from "../../kit/Text";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
-import { leftToRight } from "../../utils/leftToRight";
 
 interface Props {
   phone?: string;
@@ -25,7 +25,6 @@ interface Props {
 export function OrderPhoneVerification(props: Props) {
   const { phone, isPhoneVerified, orderNumber, navigator, showIcon = true, hideTitle, onVerify } = props;
   const [isVerifyingPhone, setVerifyingPhone] = useState(false);
-  const { orderDetailsPhone, phoneVerified, phoneNotVerified } = ThemeManager.icons;
 
   const verifyPhone = () => {
     setVerifyingPhone(!isVerifyingPhone);
@@ -37,12 +36,11 @@ export function OrderPhoneVerification(props: Props) {
   };
   return (
     <View style={styles.row}>
-      {showIcon ? <Image source={orderDetailsPhone()} style={styles.phoneIcon} /> : null}
+      {showIcon ? <Image source={ThemeManager.icons.orderDetailsPhone()} style={styles.phoneIcon} /> : null}
       <View style={styles.column}>
         {hideTitle ? null : <Text style={styles.title}>{I18n.t("phone_number").toUpperCase()}</Text>}
         <View style={styles.line}>
-          <Text>{leftToRight(phone ?? "")}</Text>
-          <Image source={isPhoneVerified ? phoneVerified() : phoneNotVerified()} style={styles.icon} />
+          <PhoneLine phone={phone} isPhoneVerified={Boolean(isPhoneVerified)} />
           {isPhoneVerified ? null : (
             <>
               <Text style={styles.warning}>{I18n.t("not_verified")}</Text>
@@ -78,7 +76,6 @@ const styles = StyleSheet.create({
   column: { flex: 1 },
   title: { fontSize: 12, color: "$grayColor" },
   line: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", columnGap: 6 },
-  icon: { width: 16, height: 16 },
   warning: { fontSize: 13, color: "$redColor" },
   button: { marginStart: "auto" },
   link: { color: "$accentColor", ...ThemeManager.styles.semiboldTextStyle() },

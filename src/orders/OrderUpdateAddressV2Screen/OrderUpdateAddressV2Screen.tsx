@@ -7,6 +7,7 @@ import { I18n } from "../../i18n/I18n";
 import { Button } from "../../kit/Button";
 import { FeedbackView } from "../../kit/FeedbackView";
 import { FormUtils } from "../../kit/FormUtils";
+import { HtmlView } from "../../kit/HtmlView";
 import { Image } from "../../kit/Image";
 import { PrimaryButton } from "../../kit/PrimaryButton";
 import { ProgressLoader } from "../../kit/ProgressLoader";
@@ -104,6 +105,9 @@ export const OrderUpdateAddressV2Screen: ScreenComponent = (props: OrderUpdateAd
                   </Touchable>
                 );
               })}
+              {shown.length < addresses.length ? (
+                <HtmlView value={I18n.t("address_left_out_note")} stylesheet={{ p: styles.warning }} />
+              ) : null}
               <Button title={I18n.t("add_new_address")} onPress={addAddress} textStyle={styles.link} />
             </ScrollView>
             <View style={styles.footer}>
@@ -133,6 +137,7 @@ const styles = StyleSheet.create({
     fontSize: 13,
     backgroundColor: "$lightOrangeColor",
   },
+  warning: { marginBottom: 16, fontSize: 14, textAlign: "center" },
   address: {
     flexDirection: "row",
     alignItems: "center",
