@@ -24,13 +24,13 @@ export interface OrderCardProps {
 }
 
 /** An order with its items in a row. */
-export function OrderCard({ order, reviewPrompts, navigator }: OrderCardProps) {
+export function OrderCard({ order, reviewPrompts, navigator, onUpdateOrder }: OrderCardProps) {
   const { width } = useWindowDimensions();
   const { orderNr } = order;
   const showDetails = () =>
     void navigator.push({
       screen: "zarn.OrderDetailsScreen",
-      passProps: { orderNumber: orderNr, source: "orders" },
+      passProps: { orderNumber: orderNr, source: "orders", onUpdateOrder },
     });
   const reviews = order.isReviewable
     ? Object.values(ReviewsType).filter((kind) => reviewPrompts?.[`orderlist_cta_${kind}`])

@@ -21,6 +21,7 @@ const order: OrderDetailsData = {
   shippingAddress: { id: 4, address: "Palm Street", phone: "+971-50-1234567", isPhoneVerified: true },
   invoice: { total: 10 },
 };
+const onUpdateOrder = vi.fn();
 let navigator: ReturnType<typeof fakeNavigator>;
 
 beforeEach(() => {
@@ -34,7 +35,12 @@ async function show(answer: unknown) {
   const server = fakeServer({ "order/N1": answer });
   render(
     <Provider store={configureStore()}>
-      <OrderDetailsScreen navigator={navigator} orderNumber="N1" source="orders" />
+      <OrderDetailsScreen
+        navigator={navigator}
+        orderNumber="N1"
+        source="orders"
+        onUpdateOrder={onUpdateOrder}
+      />
     </Provider>,
   );
   await act(async () => undefined);
@@ -82,6 +88,7 @@ test("an order handed over by another screen isn't undone by an older answer", a
   await act(async () => void onDeliveryDateChanged?.({ ...order, cancellationMessage: "Newer" }));
   await act(async () => void slow.answer({ ...order, cancellationMessage: "Older" }));
   expect(screen.queryByText("Newer")).not.toBeNull();
+  expect(onUpdateOrder).toHaveBeenCalledTimes(2);
 });
 
 test("a gift says so, and an order without an invoice or an open address offers neither", async () => {

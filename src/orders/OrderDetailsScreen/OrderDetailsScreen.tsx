@@ -30,6 +30,8 @@ export interface OrderDetailsScreenProps extends ScreenProps {
   orderNumber: string;
   /** Where the customer came from. */
   source?: string;
+  /** Of the list that opened it: something about the order has changed. */
+  onUpdateOrder?: () => void;
 }
 
 /** What the blocks of the screen can do with the order. */
@@ -72,7 +74,20 @@ export const OrderDetailsScreen: ScreenComponent = (props: OrderDetailsScreenPro
     });
 
   const blocks = (shown: OrderDetailsData): CompoundSection[] => {
-    const all: OrderDetailsProps = { ...props, ...actions, order: shown, notify };
+    const all: OrderDetailsProps = {
+      ...props,
+      ...actions,
+      order: shown,
+      notify,
+      loadOrder: () => {
+        void actions.loadOrder();
+        props.onUpdateOrder?.();
+      },
+      showOrder: (order) => {
+        actions.showOrder(order);
+        props.onUpdateOrder?.();
+      },
+    };
     const { paymentMethodCode, cardType, cardMask, emi, invoice, tradeinRef } = shown;
     return [
       modules(TOP),
