@@ -9,6 +9,7 @@ import { ScreenState } from "../../../../src/store/states";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { hasExpired } from "../../basketFailures";
 import type { FoodCheckoutVisit } from "../FoodCheckout";
+import { type RequestErrorType, requestErrorType } from "../FoodCheckoutState";
 import { PaymentWait } from "./PaymentWait";
 import { PlaceOrderBar } from "./PlaceOrderBar";
 import { parts } from "./parts";
@@ -16,6 +17,10 @@ import { useCheckoutList } from "./useCheckoutList";
 import { useFoodCheckout } from "./useFoodCheckout";
 
 export type FoodCheckoutScreenProps = ScreenProps & FoodCheckoutVisit;
+
+/** What has failed then is more than the loading of a page. */
+const isOrdering = (failure?: RequestErrorType) =>
+  failure !== undefined && failure !== requestErrorType.GET_CHECKOUT_FAILED;
 
 /** From a restaurant's basket to an order. */
 export const FoodCheckoutScreen: ScreenComponent<FoodCheckoutVisit> = (props: FoodCheckoutScreenProps) => {
@@ -28,6 +33,7 @@ export const FoodCheckoutScreen: ScreenComponent<FoodCheckoutVisit> = (props: Fo
     <FeedbackView
       state={state.screenState}
       errorView={{
+        title: isOrdering(state.requestErrorType) ? I18n.t("food_checkout_failed") : undefined,
         message: getDefaultApiError(state.error),
         buttonText: hasExpired(state.error) ? I18n.t("food_checkout_back_to_menu") : undefined,
         buttonAction: placement.buttonAction,
