@@ -21,6 +21,8 @@ export interface Payment {
   nr: string;
   secret: string;
   account: Account;
+  /** Where the order was placed. The bank's page names no country. */
+  country: Call["country"];
   state: State;
   since: number;
   method: string;
@@ -42,6 +44,7 @@ export function startPayment<Request extends PaymentRequest>(
     ...request,
     secret: randomUUID(),
     account: accountOf(call),
+    country: call.country,
     state: "new" as const,
     since: Date.now(),
   };
@@ -53,7 +56,7 @@ export const isOpen = ({ state }: Payment) => state !== "paid" && state !== "ref
 
 export function pay(call: Call, payment: Payment): void {
   payment.state = "paid";
-  payment.onPaid(call);
+  payment.onPaid({ ...call, country: payment.country });
 }
 
 export function refuse(payment: Payment, reason: Words): void {

@@ -9,10 +9,11 @@ import { isSoldOut } from "./menu";
 import { isOverworked } from "./orders";
 
 let visitor = 0;
+let locale = "en-ae";
 const host = "https://api-food.zarn.example/_svc/mp-food-api-mpzarn";
 
 async function post<Data>(url: string, body: object) {
-  const headers = { "x-locale": "en-ae", "x-experience": "food" };
+  const headers = { "x-locale": locale, "x-experience": "food" };
   const answer = await ask(url, { method: "POST", headers, body, visitor: `diner-${visitor}` });
   return answer as { status: number; data: { data: Data; type?: string; error?: unknown } };
 }
@@ -28,7 +29,7 @@ async function openBasket(): Promise<string> {
   const main = "https://api-app.zarn.example/_svc/customer-v1";
   await post(`${main}/auth/signin`, { email: "layla@mail.example", password: "sunny-day-7" });
   const { data } = (await ask(`${main}/customer/addresses/v2`, {
-    headers: { "x-experience": "food" },
+    headers: { "x-locale": locale, "x-experience": "food" },
     visitor: `diner-${visitor}`,
   })) as { data: { data: { addressCode: string }[] } };
   const { data: created } = await session("create", {
@@ -136,6 +137,19 @@ test("a card is charged once, and only then does the restaurant hear of the orde
     creditCardMask: expect.stringMatching(/4242$/),
   });
   expect((await session("reset", { sessionCode })).data.type).toBe("E0018");
+});
+
+test("the bank's page, which knows no country, pays for the order where it was placed", async () => {
+  locale = "en-sa";
+  sessionCode = await openBasket();
+  const { orderNr, paymentClientSecret: clientSecret } = await placeByCard("9002");
+  const sent = { clientSecret, idCustomerToken: "9002", cvv: "123" };
+  const { data: intent } = await session("complete-payment-intent", sent);
+  const page = (intent as { redirect_url?: string }).redirect_url;
+  await ask(`${page}&answer=accept`, { method: "POST", visitor: `diner-${visitor}` });
+  const { data } = await session<FoodPlacedOrder>("get-order", { orderNr });
+  locale = "en-ae";
+  expect(data.data.orderStatusCode).toBe("pending_acceptance");
 });
 
 test("who closes the bank's page gets the basket back, and the old payment can't be made any more", async () => {
