@@ -3,7 +3,7 @@ import { I18n } from "../../i18n/I18n";
 import { Button } from "../../kit/Button";
 import { Image } from "../../kit/Image";
 import { Text } from "../../kit/Text";
-import { TextInput } from "../../kit/TextInput";
+import { CvvInput } from "../../payment/CvvInput";
 import { getPaymentMethodData } from "../../payment/getPaymentMethodData";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
@@ -33,17 +33,11 @@ export function SelectedCard({ card, cvv, onUpdateCvv, onChangeCard, onEdit }: P
         <Text style={shared.text}>{leftToRight(`**** ${number}`)}</Text>
         <Button title={I18n.t("checkout_change_card")} onPress={onChangeCard} textStyle={shared.link} />
         {cvv === undefined ? null : (
-          <TextInput
+          <CvvInput
             value={cvv}
-            onChangeText={onUpdateCvv}
-            accessibilityLabel={I18n.t("card_cvv")}
+            onChange={onUpdateCvv}
+            brand={card.type}
             placeholder={I18n.t("cvv")}
-            keyboardType="number-pad"
-            returnKeyType="done"
-            maxLength={4}
-            secureTextEntry
-            autoCapitalize="none"
-            autoComplete="off"
             style={styles.cvv}
           />
         )}

@@ -1,15 +1,14 @@
 import { useState } from "react";
 import { View } from "react-native";
 import { I18n } from "../../i18n/I18n";
-import { FormUtils } from "../../kit/FormUtils";
 import { Image } from "../../kit/Image";
 import { Text } from "../../kit/Text";
-import { TextInput } from "../../kit/TextInput";
 import { Touchable } from "../../kit/Touchable";
 import { useAppDispatch, useAppSelector } from "../../store/AppHooks";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { leftToRight } from "../../utils/leftToRight";
+import { CvvInput } from "../CvvInput";
 import { getPaymentMethodData } from "../getPaymentMethodData";
 import { PaymentCardActions } from "../PaymentCardActions";
 import type { SavedPaymentCard } from "../SavedPaymentCard";
@@ -29,8 +28,6 @@ export function PaymentCardRowSelect({ card, isSelected, onSelect }: PaymentCard
   const [isFocused, setFocused] = useState(false);
   const { radio2Checked, radio2Unchecked } = ThemeManager.icons;
   const isAmex = ccType === "AMEX";
-  const type = (text: string) =>
-    void dispatch(PaymentCardActions.setCvv(FormUtils.toLatinDigits(text).replace(/\D/g, "")));
   return (
     <View style={[styles.card, isSelected && styles.selected]}>
       <View style={styles.line}>
@@ -49,19 +46,13 @@ export function PaymentCardRowSelect({ card, isSelected, onSelect }: PaymentCard
           <Image source={getPaymentMethodData(ccType).image()} resizeMode="contain" style={styles.brand} />
         </Touchable>
         {isCodeWanted ? (
-          <TextInput
+          <CvvInput
             value={cvv}
-            onChangeText={type}
+            onChange={(code) => void dispatch(PaymentCardActions.setCvv(code))}
+            brand={ccType}
             onFocus={() => setFocused(true)}
             onBlur={() => setFocused(false)}
-            accessibilityLabel={I18n.t("card_cvv")}
             placeholder="•••"
-            keyboardType="number-pad"
-            returnKeyType="done"
-            maxLength={isAmex ? 4 : 3}
-            secureTextEntry
-            autoCapitalize="none"
-            autoComplete="off"
             style={[styles.code, isFocused && styles.focusedCode]}
           />
         ) : null}

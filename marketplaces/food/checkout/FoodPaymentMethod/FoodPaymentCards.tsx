@@ -7,8 +7,8 @@ import { Button } from "../../../../src/kit/Button";
 import { Image } from "../../../../src/kit/Image";
 import { Loader } from "../../../../src/kit/Loader";
 import { Text } from "../../../../src/kit/Text";
-import { TextInput } from "../../../../src/kit/TextInput";
 import { Touchable } from "../../../../src/kit/Touchable";
+import { CvvInput } from "../../../../src/payment/CvvInput";
 import { getPaymentMethodData } from "../../../../src/payment/getPaymentMethodData";
 import { PaymentCardService } from "../../../../src/payment/PaymentCardService";
 import { PaymentMethods } from "../../../../src/payment/PaymentMethods";
@@ -98,17 +98,12 @@ export function FoodPaymentCards({ checkout, setLoading }: FoodPaymentCardsProps
               <Text style={styles.cardNumber}>{leftToRight(`•••• ${card.ccMasked?.slice(-4) ?? ""}`)}</Text>
             </Touchable>
             {isSelected && data?.paymentRequireCvv ? (
-              <TextInput
+              <CvvInput
                 value={paymentCardCVV}
-                onChangeText={(text) => checkout.set({ paymentCardCVV: text.replace(/\D/g, "") })}
+                onChange={(code) => checkout.set({ paymentCardCVV: code })}
+                brand={card.ccType}
                 autoFocus={!state.isOverlayVisible}
-                accessibilityLabel={I18n.t("card_cvv")}
                 placeholder={I18n.t("food_cvv")}
-                keyboardType="number-pad"
-                returnKeyType="done"
-                maxLength={card.ccType === "AMEX" ? 4 : 3}
-                secureTextEntry
-                autoComplete="off"
                 style={styles.cvv}
               />
             ) : null}
