@@ -70,7 +70,7 @@ test.each([
   expect(alert).toHaveBeenCalledTimes(isCancelled ? 0 : 1);
 });
 
-test("what was too late to cancel is named", async () => {
+test("what was too late to cancel is named, and who comes back from there can choose again", async () => {
   const { onCancelItems } = await cancelShirt({ "order_items/cancel": { itemsNotCancelled: [shirt] } });
   await waitFor(() =>
     expect(navigator.push).toHaveBeenCalledExactlyOnceWith({
@@ -78,6 +78,20 @@ test("what was too late to cancel is named", async () => {
       passProps: { cancelled: [], notCancelled: [shirt] },
     }),
   );
+  expect(onCancelItems).not.toHaveBeenCalled();
+  const item = await screen.findByRole("checkbox", { name: "Shirt" });
+  expect(item.getAttribute("aria-checked")).toBe("false");
+  fireEvent.click(item);
+  expect(screen.getByRole("button", { name: "Cancel 1 item" }).getAttribute("aria-busy")).not.toBe("true");
+});
+
+test("who has left meanwhile is told what could not be cancelled", async () => {
+  const slow = later();
+  const { onCancelItems } = await cancelShirt({ "order_items/cancel": slow.reply });
+  navigator.disappear();
+  await act(async () => slow.answer({ itemsCancelled: [], itemsNotCancelled: [shirt] }));
+  expect(alert).toHaveBeenCalledExactlyOnceWith("Nothing could be cancelled");
+  expect(navigator.push).not.toHaveBeenCalled();
   expect(onCancelItems).not.toHaveBeenCalled();
 });
 

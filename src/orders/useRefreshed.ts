@@ -88,5 +88,5 @@ export function useRefreshed<Data extends Refreshed>(
     return () => clearInterval(timer);
   }, [seconds]);
 
-  return { ...shown, reload: () => ask() };
+  return { ...shown, reload: () => ask(), refresh: () => ask(true) };
 }

@@ -7,13 +7,11 @@ import { Text } from "../../kit/Text";
 import type { ScreenProps } from "../../navigation/screens";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
+import { type CancellationOutcome, outcomeText } from "../cancellationOutcome";
 import { OrderItem } from "../OrderItem";
 import type { OrderItemData } from "../OrderItemData";
 
-export interface OrderCancelItemsConfirmScreenProps extends ScreenProps {
-  cancelled: readonly OrderItemData[];
-  notCancelled: readonly OrderItemData[];
-}
+export type OrderCancelItemsConfirmScreenProps = ScreenProps & CancellationOutcome;
 
 /** What could be cancelled, and what was too far on its way. */
 export function OrderCancelItemsConfirmScreen(props: OrderCancelItemsConfirmScreenProps) {
@@ -25,9 +23,7 @@ export function OrderCancelItemsConfirmScreen(props: OrderCancelItemsConfirmScre
     <ScreenView>
       <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.card}>
-          <Text style={styles.status}>
-            {I18n.t(cancelled.length > 0 ? "cancelled_in_part" : "cancelled_nothing")}
-          </Text>
+          <Text style={styles.status}>{I18n.t(outcomeText(props))}</Text>
           <PrimaryButton title={I18n.t("common_done")} onPress={() => void navigator.dismissModal()} />
         </View>
         {cancelled.length > 0 ? <Text style={styles.title}>{I18n.t("cancelled_items")}</Text> : null}

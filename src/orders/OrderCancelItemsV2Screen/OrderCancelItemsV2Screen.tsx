@@ -17,7 +17,7 @@ import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { present } from "../../utils/present";
 import { ChoiceRow } from "../ChoiceRow";
-import type { OrderCancelItemsConfirmScreenProps } from "../OrderCancelItemsConfirmScreen";
+import { type CancellationOutcome, outcomeText } from "../cancellationOutcome";
 import type { CancellableItems } from "../OrderData";
 import { OrderItem } from "../OrderItem";
 import { OrderService } from "../OrderService";
@@ -32,7 +32,7 @@ async function cancelItems(
   orderNumber: string,
   items: NonNullable<CancellableItems["items"]>,
   reasonCode: string,
-): Promise<Omit<OrderCancelItemsConfirmScreenProps, keyof ScreenProps>> {
+): Promise<CancellationOutcome> {
   try {
     const wanted = items.map(({ itemNr }) => ({ itemNr, reasonCode }));
     const { itemsCancelled, itemsNotCancelled } = (await OrderService.cancelItems(wanted)).data;
@@ -67,15 +67,18 @@ export const OrderCancelItemsV2Screen: ScreenComponent = (props: OrderCancelItem
       const wanted = items.filter(({ itemNr }) => chosen.includes(itemNr));
       const outcome = await cancelItems(orderNumber, wanted, reason);
       if (outcome.cancelled.length > 0) onCancelItems();
-      if (!navigator.screenIsCurrentlyVisible()) return;
-      if (outcome.notCancelled.length > 0) {
+      if (outcome.notCancelled.length === 0) return void navigator.dismissModal();
+      if (navigator.screenIsCurrentlyVisible()) {
         void navigator.push({ screen: "zarn.OrderCancelItemsConfirmScreen", passProps: outcome });
-      } else void navigator.dismissModal();
+      } else showGenericError(I18n.t(outcomeText(outcome)));
+      // Who comes back from there chooses among what is left.
+      setChosen([]);
+      void load();
     } catch (failure) {
-      isSent.current = false;
-      setSending(false);
       showGenericError(getDefaultApiError(failure));
     }
+    isSent.current = false;
+    setSending(false);
   };
 
   const { checkbox2Checked, checkbox2Unchecked } = ThemeManager.icons;

@@ -4,7 +4,7 @@ import { legacy_createStore } from "redux";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { providePlatform } from "../../../platform";
 import { fakeNavigator } from "../../../shell/testing/fakeNavigator";
-import { fakeServer, later, Refused } from "../../../shell/testing/fakeServer";
+import { fakeServer, later, Refused, silence } from "../../../shell/testing/fakeServer";
 import { fakePlatform } from "../../../shell/testing/fakes";
 import { rootReducer } from "../../app/configureStore";
 import { texts } from "../../app/texts";
@@ -156,6 +156,25 @@ test("a failed cancellation keeps the page and says why", async () => {
   expect(screen.getByText("Too late")).toBeDefined();
   expect(screen.getByRole("button", { name: "Cancel shipment" })).toBeDefined();
   expect(navigator.showOverlay).not.toHaveBeenCalled();
+});
+
+test("after a cancellation whose answer is lost the page shows how the order stands", async () => {
+  const button = { cancel_virtual_shipment: { text: "Cancel shipment" } };
+  const server = fakeServer({
+    "track/order/N1": { ...express, actions: button },
+    "S1/cancellable": { reasons: [{ code: "mind", name: "Changed my mind" }] },
+    "S1/cancel": silence,
+  });
+  const { navigator } = await open();
+  await press("Cancel shipment");
+  const [{ passProps }] = navigator.showOverlay.mock.calls[0] as [
+    { passProps: { onConfirm: (reason: { code: string; comment: string }) => void } },
+  ];
+  server.replies["track/order/N1"] = express;
+  act(() => passProps.onConfirm({ code: "mind", comment: "" }));
+  await settle();
+  expect(screen.queryByText("Your shipment is cancelled.")).toBeNull();
+  expect(screen.queryByRole("button", { name: "Cancel shipment" })).toBeNull();
 });
 
 test("help with an express order is a chat that knows the shipment", async () => {

@@ -35,7 +35,7 @@ export const OrderTrackingDetailsScreen: ScreenComponent = (props: OrderTracking
   const navigator = usePushOnce(props.navigator);
   const { notice, notify } = useNotice();
   const begin = useNewest();
-  const { data, screenState, message, reload } = useRefreshed<OrderTrackingData>(
+  const { data, screenState, message, reload, refresh } = useRefreshed<OrderTrackingData>(
     async () => {
       const isWaitedFor = begin();
       const tracking = await loadTracking({ orderNumber, shipmentNumber, itemNumber });
@@ -57,7 +57,8 @@ export const OrderTrackingDetailsScreen: ScreenComponent = (props: OrderTracking
 
   const update = (text: string, isError = false) => {
     notify(text, isError);
-    if (!isError) void reload();
+    // What failed may have been done all the same.
+    void (isError ? refresh() : reload());
   };
   return (
     <ScreenView offsetHeader="none">
