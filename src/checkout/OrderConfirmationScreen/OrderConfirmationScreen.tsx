@@ -188,4 +188,7 @@ export const OrderConfirmationScreen: ScreenComponent = (props: OrderConfirmatio
     </View>
   );
 };
-OrderConfirmationScreen.options = () => ({ popGesture: false });
+OrderConfirmationScreen.options = () => ({
+  popGesture: false,
+  animations: { pop: { enabled: false } },
+});

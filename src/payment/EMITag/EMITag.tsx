@@ -41,7 +41,7 @@ function message({ emi, price = 0, emiValue, interestPercentage }: EMITagProps, 
   }
   if (!emi?.is_enabled || price <= 0 || price < (emi.min_amount ?? 0)) return undefined;
   if (!Number(emiValue)) return I18n.t("emi_tag");
-  const isFree = interestPercentage !== undefined && Number(interestPercentage) === 0;
+  const isFree = interestPercentage != null && Number(interestPercentage) === 0;
   return I18n.t(isFree ? "emi_tag_free" : "emi_tag_from", { price: amount(emiValue ?? 0) });
 }
 
