@@ -90,7 +90,8 @@ const styles = StyleSheet.create({
     backgroundColor: "$whiteColor",
     shadowColor: () => (Platform.OS === "android" ? "rgba(0, 0, 0, 0.5)" : "rgba(0, 0, 0, 0.1)"),
     shadowOffset: { width: 0, height: 1 },
-    shadowOpacity: 1,
+    // Phones with Android draw by the elevation, much paler than the colour; browsers draw what stands here.
+    shadowOpacity: () => (Platform.OS === "android" ? 0.2 : 1),
     shadowRadius: 4,
     elevation: 4,
   },
