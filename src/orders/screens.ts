@@ -46,7 +46,7 @@ export const screens: Screens = {
   OrderActionOverlayScreen: { load: () => import("./OrderActionOverlayScreen") },
   OrderCancelItemsConfirmScreen: {
     load: () => import("./OrderCancelItemsConfirmScreen"),
-    header: HeaderTypes.CLOSE,
+    header: HeaderTypes.DONE,
   },
   OrderCancelItemsScreen: { load: () => import("./OrderCancelItemsV2Screen"), header: HeaderTypes.CLOSE },
   OrderCancelItemsV2Screen: { load: () => import("./OrderCancelItemsV2Screen"), header: HeaderTypes.CLOSE },

@@ -93,20 +93,22 @@ export function Header(props: OrderDetailsProps) {
       {giftMessage ? (
         <GiftMessageRow message={giftMessage} icon={ThemeManager.icons.giftYellow} navigator={navigator} />
       ) : null}
-      <View>
-        <Text accessibilityRole="header" style={styles.label}>
-          {I18n.t("phone_number")}
-        </Text>
-        <OrderPhoneVerification
-          hideTitle
-          showIcon={false}
-          orderNumber={orderNr}
-          isPhoneVerified={shippingAddress?.isPhoneVerified}
-          phone={shippingAddress?.phone}
-          navigator={navigator}
-          onVerify={loadOrder}
-        />
-      </View>
+      {shippingAddress?.phone ? (
+        <View>
+          <Text accessibilityRole="header" style={styles.label}>
+            {I18n.t("phone_number")}
+          </Text>
+          <OrderPhoneVerification
+            hideTitle
+            showIcon={false}
+            orderNumber={orderNr}
+            isPhoneVerified={shippingAddress.isPhoneVerified}
+            phone={shippingAddress.phone}
+            navigator={navigator}
+            onVerify={loadOrder}
+          />
+        </View>
+      ) : null}
       {order.isReviewable ? <ReviewRows {...props} /> : null}
       {order.isCancellable ? (
         <Button

@@ -15,6 +15,7 @@ interface Props {
 /** The number of what is tracked, to be told to others. */
 export function OrderId({ order: { orderNr, shipmentNr, itemNr }, onCopy }: Props) {
   const number = itemNr || shipmentNr || orderNr;
+  if (!number) return null;
   const kind = itemNr ? "tracking_item_id" : shipmentNr ? "tracking_shipment_id" : "tracking_order_id";
   const label = I18n.t(kind);
   const { orderCopyBlueBtn: CopyIcon } = ThemeManager.icons;
