@@ -134,6 +134,22 @@ const confirmScreen = {
   address: { updateType: "address", newAddressId: 7, newAddressKey: "work" },
 } as const;
 
+test("a change whose answer was lost is sent again, and has then been made", async () => {
+  const answers: unknown[] = [silence, {}];
+  fakeServer({ "N1/reschedule_order": () => answers.shift(), "reschedule_order/2026-12-28": preview });
+  const reports = { onUpdate: vi.fn(), onFailure: vi.fn() };
+  render(
+    <OrderConfirmChangesScreen
+      {...{ ...confirmScreen.date, ...reports, navigator }}
+      componentId="confirm"
+      orderNumber="N1"
+    />,
+  );
+  fireEvent.click(await screen.findByRole("button", { name: "CONFIRM" }));
+  await waitFor(() => expect(reports.onUpdate).toHaveBeenCalledOnce());
+  expect(reports.onFailure).not.toHaveBeenCalled();
+});
+
 test.each([
   ["date", {}, ["reschedule_order_submit", { rn: 3, nd: "2026-12-28" }], []],
   ["date", new Refused("Too late"), ["reschedule_order_submit", { rn: 3, nd: "2026-12-28" }], [[]]],

@@ -50,10 +50,7 @@ export const texts = {
   share_your_shopping_experience: ["How was it?", "كيف كانت تجربتك؟"],
   update_address_success: ["Your order goes to the new address.", "سيصل طلبك إلى العنوان الجديد."],
   reschedule_delivery_success: ["Your delivery has a new day.", "تم تغيير يوم التوصيل."],
-  reschedule_delivery_error: [
-    "We couldn't change the day. Nothing has changed.",
-    "لم نتمكن من تغيير اليوم، ولم يتغير شيء.",
-  ],
+  reschedule_delivery_error: ["We couldn't change the day.", "لم نتمكن من تغيير اليوم."],
   whatsapp_not_supported_error_msg: [
     "WhatsApp can't be opened on this phone.",
     "لا يمكن فتح واتساب على هذا الهاتف.",

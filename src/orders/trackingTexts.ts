@@ -11,10 +11,7 @@ export const texts = {
   cancel_comment: ["Anything else? (optional)", "هل لديك ما تضيفه؟ (اختياري)"],
   cancel_shipment_button: ["Cancel shipment", "إلغاء الشحنة"],
   cancel_shipment_success: ["Your shipment is cancelled.", "تم إلغاء شحنتك."],
-  cancel_shipment_error: [
-    "We couldn't cancel the shipment. It is still coming.",
-    "لم نتمكن من إلغاء الشحنة، وهي ما زالت في الطريق إليك.",
-  ],
+  cancel_shipment_error: ["We couldn't cancel the shipment.", "لم نتمكن من إلغاء الشحنة."],
   cancel_dartex_disclaimer: [
     "Everything in this delivery is cancelled, and you get your money back.",
     "سيُلغى كل ما في هذه الشحنة وسنرد إليك المبلغ.",

@@ -20,6 +20,7 @@ import { present } from "../../utils/present";
 import type { OrderUpdateDetailsData } from "../OrderData";
 import { OrderPicture } from "../OrderPicture";
 import { OrderService } from "../OrderService";
+import { untilAnswered } from "../untilAnswered";
 import { styles } from "./styles";
 
 export interface OrderConfirmChangesScreenProps extends ScreenProps {
@@ -63,9 +64,11 @@ export const OrderConfirmChangesScreen: ScreenComponent = (props: OrderConfirmCh
     if (isAddress) AnalyticsZAT.track("update_address_submit", { rn: count });
     else AnalyticsZAT.track("reschedule_order_submit", { rn: count, nd: newDate });
     try {
-      await (isAddress
-        ? OrderService.updateOrderAddress(orderNumber, newAddressId)
-        : OrderService.rescheduleDelivery(orderNumber, newDate));
+      await untilAnswered<unknown>(() =>
+        isAddress
+          ? OrderService.updateOrderAddress(orderNumber, newAddressId)
+          : OrderService.rescheduleDelivery(orderNumber, newDate),
+      );
       props.onUpdate?.();
     } catch (failure) {
       if (isAddress) props.onFailure?.(getDefaultApiError(failure));

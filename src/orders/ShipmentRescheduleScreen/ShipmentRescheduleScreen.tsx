@@ -13,6 +13,7 @@ import type { OrderDetailsData } from "../OrderData";
 import { OrderService } from "../OrderService";
 import type { OrderContext } from "../orderActions";
 import { SheetTitle } from "../SheetTitle";
+import { untilAnswered } from "../untilAnswered";
 import { DateTile } from "./DateTile";
 
 /** A screen that names itself is told the day, and makes the change itself. */
@@ -48,7 +49,7 @@ export function ShipmentRescheduleScreen(props: ShipmentRescheduleScreenProps) {
     isSent.current = true;
     setSending(true);
     try {
-      await OrderService.rescheduleDelivery(orderNumber, chosen);
+      await untilAnswered(() => OrderService.rescheduleDelivery(orderNumber, chosen));
       const order = await OrderService.getOrderDetails(orderNumber).catch(() => undefined);
       props.onDeliveryDateChanged(order?.data);
     } catch {
