@@ -109,6 +109,17 @@ test.each([
   expect(onProceed).toHaveBeenCalledTimes(times);
 });
 
+test("two fingers send a code once", async () => {
+  render(<FoodAdcbOtp secretCode="secret" onSuccessfulOtp={vi.fn()} />);
+  write("Enter the code from your bank", "12345678");
+  const confirm = screen.getByRole("button", { name: "Confirm" });
+  await act(async () => {
+    fireEvent.click(confirm);
+    fireEvent.click(confirm);
+  });
+  expect(bodiesOf("payment-otp")).toHaveLength(1);
+});
+
 const lost = { "payment-otp": silence };
 test.each([
   ["a right code", { "payment-otp": { status: "payment_confirmed" } }, 1, 0],

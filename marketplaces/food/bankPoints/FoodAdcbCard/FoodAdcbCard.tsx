@@ -22,6 +22,7 @@ export function FoodAdcbCard({ checkout, setLoading }: FoodAdcbCardProps) {
   const isBusy = requestState === RequestState.LOADING;
 
   const addCard = async () => {
+    if (checkout.state.requestState === RequestState.LOADING) return;
     setLoading(true);
     checkout.set({ requestState: RequestState.LOADING });
     try {

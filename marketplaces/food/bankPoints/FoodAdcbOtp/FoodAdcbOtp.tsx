@@ -48,6 +48,8 @@ export function FoodAdcbOtp(props: FoodAdcbOtpProps) {
   const [secret, setSecret] = useState(props.secretCode);
   const [secondsLeft, setSecondsLeft] = useState(0);
   const [busyWith, setBusyWith] = useState<"submit" | "resend">();
+  /** A second finger comes before the button is drawn anew. */
+  const isBusy = useRef(false);
   const input = useRef<TextInput>(null);
   useFocusWhenSettled(input);
 
@@ -57,9 +59,16 @@ export function FoodAdcbOtp(props: FoodAdcbOtpProps) {
     return () => clearTimeout(timer);
   }, [secondsLeft]);
 
+  const work = async (kind: "submit" | "resend", run: () => Promise<void>) => {
+    if (isBusy.current) return;
+    isBusy.current = true;
+    setBusyWith(kind);
+    await run();
+    isBusy.current = false;
+    setBusyWith(undefined);
+  };
+
   const submit = async () => {
-    if (code.length < LENGTH || busyWith) return;
-    setBusyWith("submit");
     try {
       if (props.encryptedCardDetails) {
         const { data } = await FoodCheckoutService.verifyAdcbCard({
@@ -74,11 +83,9 @@ export function FoodAdcbOtp(props: FoodAdcbOtpProps) {
       setError(text);
       if (!text) showGenericError(getDefaultApiError(failure));
     }
-    setBusyWith(undefined);
   };
 
   const resend = async () => {
-    setBusyWith("resend");
     try {
       if (props.encryptedCardDetails) {
         const { data } = await FoodCheckoutService.addAdcbCard(props.encryptedCardDetails);
@@ -89,7 +96,6 @@ export function FoodAdcbOtp(props: FoodAdcbOtpProps) {
     } catch (failure) {
       showGenericError(getDefaultApiError(failure));
     }
-    setBusyWith(undefined);
   };
 
   const type = (text: string) => {
@@ -122,7 +128,7 @@ export function FoodAdcbOtp(props: FoodAdcbOtpProps) {
             maxLength={LENGTH}
             value={code}
             onChangeText={type}
-            onSubmitEditing={() => void submit()}
+            onSubmitEditing={() => code.length === LENGTH && void work("submit", submit)}
             style={styles.input}
           />
         </View>
@@ -132,7 +138,7 @@ export function FoodAdcbOtp(props: FoodAdcbOtpProps) {
             title={secondsLeft > 0 ? String(secondsLeft) : I18n.t("resend_otp")}
             disabled={isLocked}
             isLoading={busyWith === "resend"}
-            onPress={() => void resend()}
+            onPress={() => void work("resend", resend)}
             style={styles.resend}
             textStyle={[styles.resendText, isLocked && styles.lockedText]}
           />
@@ -143,7 +149,7 @@ export function FoodAdcbOtp(props: FoodAdcbOtpProps) {
           title={I18n.t("food_submit")}
           disabled={code.length < LENGTH}
           isLoading={busyWith === "submit"}
-          onPress={() => void submit()}
+          onPress={() => void work("submit", submit)}
         />
       </View>
     </View>
