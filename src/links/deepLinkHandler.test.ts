@@ -1,4 +1,5 @@
 import type { AxiosResponse } from "axios";
+import { Alert } from "react-native";
 import { beforeEach, describe, expect, test, vi } from "vitest";
 import { type Layout, providePlatform } from "../../platform";
 import { fakeNavigator } from "../../shell/testing/fakeNavigator";
@@ -200,17 +201,29 @@ describe("a link of another marketplace", () => {
     ["zarn", "zarn://money.zarn.example/requests/a1", "money"],
     ["money", "https://www.zarn.example/account", "zarn"],
     ["food", "zarn://cart", "zarn"],
-  ])("in %s %s waits for the switch to %s, and that for a payment", async (selected, link, target) => {
-    Marketplace._selectedMarketplace = selected;
-    const switchTo = vi.spyOn(Marketplace, "switchToMarketplace").mockResolvedValue();
-    const closePayment = openPayment.begin();
-    expect(await route(link, selected)).toEqual([]);
-    expect(switchTo).not.toHaveBeenCalled();
-    closePayment();
-    expect(switchTo.mock.calls).toEqual([[target]]);
-    expect(await Marketplace.getSavedUrl()).toBe(link);
-    switchTo.mockRestore();
-  });
+  ])(
+    "in %s %s waits for the switch to %s, and that is offered after a payment",
+    async (selected, link, target) => {
+      Marketplace._selectedMarketplace = selected;
+      const switchTo = vi.spyOn(Marketplace, "switchToMarketplace").mockResolvedValue();
+      const ask = vi.spyOn(Alert, "alert").mockImplementation(() => undefined);
+      const closePayment = openPayment.begin();
+      await route("https://quickos.zarn.example/milk", selected);
+      expect(await route(link, selected)).toEqual([]);
+      expect(ask).not.toHaveBeenCalled();
+      closePayment();
+      expect(ask).toHaveBeenCalledOnce();
+      expect(switchTo).not.toHaveBeenCalled();
+      ask.mock.calls[0]?.[2]?.at(-1)?.onPress?.();
+      await vi.waitFor(() => expect(switchTo.mock.calls).toEqual([[target]]));
+      expect(await Marketplace.getSavedUrl()).toBe(link);
+      switchTo.mockClear();
+      await route(link, selected);
+      await vi.waitFor(() => expect(switchTo.mock.calls).toEqual([[target]]));
+      ask.mockRestore();
+      switchTo.mockRestore();
+    },
+  );
 
   test("opens here when that marketplace isn't offered, or when any will do", async () => {
     const link = "https://quickos.zarn.example/milk";

@@ -1,4 +1,6 @@
+import { Alert } from "react-native";
 import { isOwnAddress } from "../api/ownHosts";
+import { I18n } from "../i18n/I18n";
 import { Marketplace } from "../marketplace/Marketplace";
 import type { MarketplaceKey } from "../marketplace/MarketplaceContext";
 import { openPayment } from "../marketplace/openPayment";
@@ -31,7 +33,11 @@ export function deepLinkHandler(
   const route = allRoutes.find(({ matches }) => matches(link));
   const other = route?.isShared ? undefined : getOtherMarketplace(link);
   if (other) {
-    if (tabIndex === TabBarItemIndex.HOME) void openInMarketplace(other, event.link);
+    if (tabIndex !== TabBarItemIndex.HOME) return;
+    if (openPayment.isOpen()) {
+      late = [other, event.link];
+      openPayment.whenClosed(offerLateLink);
+    } else void openInMarketplace(other, event.link);
     return;
   }
   const ask = getLinkConnections().routers[Marketplace.getSelectedMarketplace()];
@@ -90,5 +96,19 @@ function getOtherMarketplace({ address, host, path, marketplace, store }: Routed
 /** The link waits in storage, and is raised again when the other marketplace is there. */
 async function openInMarketplace(key: MarketplaceKey, link: string): Promise<void> {
   await Marketplace.saveUrl(link);
-  openPayment.whenClosed(() => void Marketplace.switchToMarketplace(key));
+  await Marketplace.switchToMarketplace(key);
+}
+
+/** The last link that came during a payment and leads to another marketplace. */
+let late: Parameters<typeof openInMarketplace> | undefined;
+
+/** Whoever has just paid wants to see first what came of it. */
+function offerLateLink(): void {
+  const link = late;
+  late = undefined;
+  if (!link) return;
+  Alert.alert(I18n.t("late_link_title"), I18n.t("late_link"), [
+    { text: I18n.t("late_link_stay"), style: "cancel" },
+    { text: I18n.t("late_link_open"), onPress: () => void openInMarketplace(...link) },
+  ]);
 }
