@@ -22,8 +22,12 @@ export function promiseOf(product: Product, asker: Asker): string {
   const { marketplace, language } = asker;
   return marketplace === "zarninstant"
     ? { en: "in 15 minutes", ar: "خلال 15 دقيقة" }[language]
-    : dayIn(marketplace === "daily" ? 0 : deliveryDays(product) + travelDays(asker), language);
+    : dayIn(marketplace === "daily" ? 0 : daysUntil(product, asker), language);
 }
+
+/** Days until a product of the main shop is at the customer's. */
+export const daysUntil = (product: Product, asker: Asker): number =>
+  deliveryDays(product) + travelDays(asker);
 
 /** Days until delivery: express goods come tomorrow, a seller's own parcels take longer. */
 function deliveryDays({ flags, sku }: Product): number {
