@@ -31,6 +31,7 @@ export function useRefreshed<Data extends Refreshed>(
 ) {
   const begin = useNewest();
   const isBusy = useRef(false);
+  const askedAt = useRef(0);
   const [load, setLoad] = useState<Load<Data>>({
     screenState: ScreenState.LOADING,
     message: "",
@@ -42,6 +43,7 @@ export function useRefreshed<Data extends Refreshed>(
     if (isRefresh && isBusy.current) return undefined;
     const isNewest = begin();
     isBusy.current = true;
+    askedAt.current = Date.now();
     if (!isRefresh) {
       setLoad(({ data, seconds }) => ({
         data,
@@ -84,8 +86,19 @@ export function useRefreshed<Data extends Refreshed>(
   const { seconds, ...shown } = load;
   useVisibleEffect(() => {
     if (seconds <= 0) return undefined;
+    // Whoever comes back from another screen, or another app, sees how things stand now.
+    const catchUp = () => {
+      if (Date.now() - askedAt.current >= seconds * 1000) refresh();
+    };
+    catchUp();
     const timer = setInterval(() => refresh(), seconds * 1000);
-    return () => clearInterval(timer);
+    const subscription = AppState.addEventListener("change", (state) => {
+      if (state === "active") catchUp();
+    });
+    return () => {
+      clearInterval(timer);
+      subscription.remove();
+    };
   }, [seconds]);
 
   return { ...shown, reload: () => ask(), refresh: () => ask(true) };

@@ -3,6 +3,7 @@ import { Provider } from "react-redux";
 import { legacy_createStore } from "redux";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { providePlatform } from "../../../platform";
+import { bringToForeground, sendToBackground } from "../../../shell/react-native/AppState";
 import { fakeNavigator } from "../../../shell/testing/fakeNavigator";
 import { fakeServer, later, Refused, silence } from "../../../shell/testing/fakeServer";
 import { fakePlatform } from "../../../shell/testing/fakes";
@@ -73,6 +74,23 @@ test("asks again at the server's pace while somebody looks, and waits for a slow
   act(() => navigator.disappear());
   await settle(100_000);
   expect(count(server.asked, "order/N1")).toBe(4);
+});
+
+test("who comes back from another screen or another app sees at once how the order stands", async () => {
+  const server = fakeServer({ "order/N1": { ...order, metadata: { pageRefreshSec: 20 } } });
+  const { navigator } = await open();
+  const ways: [() => void, () => void][] = [
+    [navigator.disappear, navigator.appear],
+    [sendToBackground, bringToForeground],
+  ];
+  for (const [leave, comeBack] of ways) {
+    act(leave);
+    await settle(60_000);
+    const before = server.asked.length;
+    act(comeBack);
+    await settle();
+    expect(server.asked.length).toBe(before + 1);
+  }
 });
 
 test("follows an express driver on the map, until another screen covers it", async () => {
