@@ -87,6 +87,22 @@ test("a customer who has left is shown no confirmation", async () => {
   expect([timesAsked("v1/checkout"), confirmed()]).toEqual([1, []]);
 });
 
+test("who comes back while it is paid sees how it ended", async () => {
+  const bank = later();
+  server.replies["v1/checkout"] = { orderNr: "N2", clientSecret: "S" };
+  server.replies["checkout/N2"] = { orderNr: "N2", status: "payment_pending" };
+  server.replies["paymentintent/complete"] = bank.reply;
+  const left = await openCheckout();
+  await act(async () => left.result.current.placeOrder());
+  left.unmount();
+  await openCheckout();
+  expect(store.getState().checkout.screenState).toBe("ERROR");
+  server.replies["checkout/N2"] = { orderNr: "N2", status: "confirmed" };
+  bank.answer({ status: "payment_confirmed" });
+  await wait(1);
+  expect([timesAsked("complete"), confirmed()]).toEqual([1, ["N2"]]);
+});
+
 test("an order whose answer was lost is found, and never sent again", async () => {
   server.replies["v1/checkout"] = () => {
     orders = ["N2", "N1"];

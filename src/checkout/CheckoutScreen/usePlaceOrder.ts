@@ -10,6 +10,7 @@ import { ThreeDSecure } from "../../payment/ThreeDSecure";
 import { useAppDispatch, useAppSelector } from "../../store/AppHooks";
 import { CheckoutActions, type PaymentContext } from "../CheckoutActions";
 import type { CheckoutOrderInfo, PlaceOrderResponse } from "../CheckoutData";
+import { reportOnce } from "../reportOnce";
 import { ShippingPreferencesUtil } from "../ShippingPreferencesUtil";
 import type { CheckoutScreenProps } from "./CheckoutScreenProps";
 import type { OrderPreview } from "./useOrderPreview";
@@ -57,8 +58,10 @@ export function usePlaceOrder(props: CheckoutScreenProps, preview: OrderPreview,
         options: { bottomTabs: { visible: false, drawBehind: true } },
       });
     }
-    Analytics.trackTransaction(orderNumber, order);
-    Recommendation.track(Recommendation.EVENTS.TRANSACTION, { ...order });
+    reportOnce(orderNumber, () => {
+      Analytics.trackTransaction(orderNumber, order);
+      Recommendation.track(Recommendation.EVENTS.TRANSACTION, { ...order });
+    });
   };
 
   const showBankPage = async (uri: string, orderNumber: string, isTabby = false): Promise<BankPageEnd> => {

@@ -10,6 +10,7 @@ import { CheckoutService } from "../CheckoutService";
 import { findOrder } from "../findOrder";
 import { getOrderOwner } from "../getOrderOwner";
 import { type UnsettledOrder, unsettledOrder } from "../unsettledOrder";
+import { useEarlierPayment } from "../useEarlierPayment";
 import type { OrderPreview } from "./useOrderPreview";
 import type { PlaceOrder } from "./usePlaceOrder";
 
@@ -78,5 +79,8 @@ export function useUnsettledOrder(
     if (unsettled?.orderNumber) getPlaceOrderStatus(unsettled.orderNumber, true);
     else if (unsettled) void seek(unsettled);
   };
+  useEarlierPayment(() => {
+    if (hasFailed && unsettled?.orderNumber) getPlaceOrderStatus(unsettled.orderNumber, false);
+  });
   return { isSeeking, load, askAgain: unsettled && askAgain };
 }

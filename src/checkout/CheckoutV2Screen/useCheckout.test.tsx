@@ -79,6 +79,22 @@ test("two fingers place one order", async () => {
   expect(confirmed()).toMatchObject([{ orderNumber: "N2" }]);
 });
 
+test("whoever leaves while paying and comes back sees how it ended", async () => {
+  const bank = later();
+  server.replies["place-order"] = "N2";
+  server.replies["order/order-status"] = { status: "pending", clientSecret: "secret" };
+  server.replies["paymentintent/complete"] = bank.reply;
+  const left = await openCheckout();
+  await press(left);
+  left.unmount();
+  const view = await openCheckout();
+  expect(view.result.current.state).toBe(ScreenState.RESOLUTION);
+  server.replies["order/order-status"] = { status: "confirmed" };
+  bank.answer({ status: "payment_confirmed" });
+  await wait(1);
+  expect([timesAsked("complete"), confirmed()]).toMatchObject([1, [{ orderNumber: "N2" }]]);
+});
+
 test("after the confirmation another press orders nothing", async () => {
   server.replies["place-order"] = "N2";
   const view = await openCheckout();

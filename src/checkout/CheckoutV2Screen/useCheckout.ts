@@ -16,6 +16,7 @@ import { followOrder, reasonOf, stateOf } from "../followOrder";
 import { getOrderOwner } from "../getOrderOwner";
 import { type SendingEnd, sendOrder } from "../sendOrder";
 import { type UnsettledOrder, unsettledOrder } from "../unsettledOrder";
+import { useEarlierPayment } from "../useEarlierPayment";
 import { checkEligibility } from "./checkEligibility";
 import { orderIsLost, orderNumberIn, paymentIsOpen, resolutionOf } from "./resolutions";
 import { selectionOf } from "./selection";
@@ -73,10 +74,10 @@ export function useCheckout(navigator: ScreenNavigator) {
   };
 
   /** Until the server knows what became of an order there is no other. */
-  const load = async (isFailureExpected = false): Promise<void> => {
+  const load = async (isFailureExpected = false, earlier?: string): Promise<void> => {
     const unsettled = await unsettledOrder.read(owner);
     if (unsettled && !unsettled.orderNumber) return seek(unsettled);
-    let open = unsettled?.orderNumber;
+    let open = unsettled?.orderNumber ?? earlier;
     if (open) {
       try {
         const { data } = await CheckoutService.getOrderStatus(open);
@@ -194,6 +195,10 @@ export function useCheckout(navigator: ScreenNavigator) {
       }
     });
 
+  useEarlierPayment(() => {
+    if (checkout.state !== ScreenState.RESOLUTION) return;
+    void alone(ScreenState.LOADING, () => load(true, orderNumberIn(checkout.resolution)));
+  });
   const first = useRef(reload);
   useEffect(() => void first.current(), []);
 

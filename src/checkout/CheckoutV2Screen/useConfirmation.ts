@@ -9,6 +9,7 @@ import { OrderService } from "../../orders/OrderService";
 import { useAppDispatch, useAppSelector } from "../../store/AppHooks";
 import { present } from "../../utils/present";
 import type { CheckoutSessionData, CheckoutV2OrderStatusData } from "../CheckoutSessionData";
+import { reportOnce } from "../reportOnce";
 
 /** When the cart is loaded again after an order: by then the server has emptied it. */
 const CART_DELAY = 4000;
@@ -18,9 +19,6 @@ async function loadPage() {
   const { data } = await CatalogService.getDynamicLoaderData("/order-confirmation");
   return data?.type === "static" ? data : undefined;
 }
-
-/** A checkout that was left and opened again may learn of the same order twice. */
-const reported = new Set<string>();
 
 interface Props {
   navigator: ScreenNavigator;
@@ -57,10 +55,10 @@ export function useConfirmation({ navigator, session, address, isHere }: Props) 
         options: { bottomTabs: { visible: false, drawBehind: true } },
       });
     }
-    if (reported.has(orderNumber)) return;
-    reported.add(orderNumber);
-    AnalyticsAdjust.trackZarnTransaction(orderNumber, transaction, session?.trackAdjustFirstOrderEvent);
-    Analytics.trackTransaction(orderNumber, transaction);
-    Recommendation.track(Recommendation.EVENTS.TRANSACTION, transaction);
+    reportOnce(orderNumber, () => {
+      AnalyticsAdjust.trackZarnTransaction(orderNumber, transaction, session?.trackAdjustFirstOrderEvent);
+      Analytics.trackTransaction(orderNumber, transaction);
+      Recommendation.track(Recommendation.EVENTS.TRANSACTION, transaction);
+    });
   };
 }
