@@ -238,7 +238,7 @@ test("a card's code never pays with another card", async () => {
   });
   server.replies["session/session"] = paidWith("7");
   const { result } = await openCheckout();
-  act(() => result.current.setCvv("123"));
+  act(() => result.current.setCvv("١٢٣"));
   expect(result.current.cvv).toBe("123");
   await act(async () => result.current.edit(async () => ({ data: paidWith("8") })));
   expect(result.current.cvv).toBe("");

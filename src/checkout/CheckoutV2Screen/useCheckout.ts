@@ -3,6 +3,7 @@ import { Alert } from "react-native";
 import { getDefaultApiError } from "../../api/getDefaultApiError";
 import { showGenericError } from "../../api/showGenericError";
 import { I18n } from "../../i18n/I18n";
+import { FormUtils } from "../../kit/FormUtils";
 import { openPayment } from "../../marketplace/openPayment";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import type { PaymentIntentRequest } from "../../payment/PaymentService";
@@ -207,7 +208,8 @@ export function useCheckout(navigator: ScreenNavigator) {
     ...delivery,
     isSeeking,
     cvv,
-    setCvv: (text: string, cardId = chosenCard) => setTyped({ cvv: text.replace(/\D/g, ""), cardId }),
+    setCvv: (text: string, cardId = chosenCard) =>
+      setTyped({ cvv: FormUtils.toLatinDigits(text).replace(/\D/g, ""), cardId }),
     edit,
     reload,
     placeOrder,
