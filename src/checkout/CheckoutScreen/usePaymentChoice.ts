@@ -7,6 +7,7 @@ import { PaymentMethods } from "../../payment/PaymentMethods";
 import { useAppDispatch, useAppSelector } from "../../store/AppHooks";
 import { ScreenState } from "../../store/states";
 import { CheckoutActions } from "../CheckoutActions";
+import { getZarnPayRemainingAmount } from "../getZarnPayRemainingAmount";
 import type { OrderPreview } from "./useOrderPreview";
 
 /** How the customer pays. The server looks at the order again after every change. */
@@ -21,14 +22,18 @@ export function usePaymentChoice({ checkout, orderPreview }: OrderPreview) {
     orderPreview({ paymentMethod, paymentId: cardId }, { isReloading: true });
   };
 
-  const { paymentMethod, selectCards, screenState } = checkout;
+  const { paymentMethod = "", selectCards, screenState, invoice, zarnPayWallet } = checkout;
+  // The wallet needs a card for what it doesn't cover.
+  const takesCard =
+    paymentMethod === PaymentMethods.ZARN_PAY_WALLET
+      ? getZarnPayRemainingAmount(invoice, zarnPayWallet) > 0
+      : paymentMethod === PaymentMethods.CC && selectCards !== false;
   const isCardMissing =
     screenState === ScreenState.SUCCESS &&
-    paymentMethod === PaymentMethods.CC &&
-    selectCards !== false &&
+    takesCard &&
     cards.length > 0 &&
     !cards.some(({ id }) => id === selectedPaymentCardId);
-  const chooseFirstCard = useEffectEvent(() => choose(PaymentMethods.CC, getSelectedPaymentCard(cards)));
+  const chooseFirstCard = useEffectEvent(() => choose(paymentMethod, getSelectedPaymentCard(cards)));
   useEffect(() => {
     if (isCardMissing) chooseFirstCard();
   }, [isCardMissing]);
