@@ -21,7 +21,8 @@ const orderList = {
 export const screens: Screens = {
   FoodMyOrderDetailsScreen: {
     load: () => import("./FoodMyOrderDetailsScreen"),
-    header: HeaderTypes.BACK,
+    // Beside the help, narrow phones have room for the title alone.
+    header: HeaderTypes.BACK_NO_LOGO,
     marketplace: "food",
   },
   FoodMyOrdersScreen: orderList,
