@@ -7,6 +7,7 @@ export const texts = {
   food_checkout_change_address: ["Change", "تغيير"],
   food_checkout_coupon_code: ["Coupon", "القسيمة"],
   food_checkout_failed: ["That didn't work", "لم ينجح ذلك"],
+  food_checkout_unsure: ["Your order isn't confirmed yet", "لم يتم تأكيد طلبك بعد"],
   food_checkout_wishes: ["Good to know", "معلومات تهمنا"],
   food_coupon_apply: ["Apply", "تطبيق"],
   food_coupon_placeholder: ["Enter a code", "أدخل الرمز"],

@@ -18,9 +18,18 @@ import { useFoodCheckout } from "./useFoodCheckout";
 
 export type FoodCheckoutScreenProps = ScreenProps & FoodCheckoutVisit;
 
-/** What has failed then is more than the loading of a page. */
-const isOrdering = (failure?: RequestErrorType) =>
-  failure !== undefined && failure !== requestErrorType.GET_CHECKOUT_FAILED;
+/** After these the order may be there, and paid. */
+const unsure: readonly RequestErrorType[] = [
+  requestErrorType.GET_ORDER_FAILED,
+  requestErrorType.GET_PAYMENT_CLIENT_SECRET_FAILED,
+  requestErrorType.PAYMENT_INTENT_UNKNOWN_STATE,
+];
+
+/** Once somebody orders, what has failed is more than the loading of a page. */
+function titleOf(failure?: RequestErrorType): string | undefined {
+  if (!failure || failure === requestErrorType.GET_CHECKOUT_FAILED) return undefined;
+  return I18n.t(unsure.includes(failure) ? "food_checkout_unsure" : "food_checkout_failed");
+}
 
 /** From a restaurant's basket to an order. */
 export const FoodCheckoutScreen: ScreenComponent<FoodCheckoutVisit> = (props: FoodCheckoutScreenProps) => {
@@ -33,7 +42,7 @@ export const FoodCheckoutScreen: ScreenComponent<FoodCheckoutVisit> = (props: Fo
     <FeedbackView
       state={state.screenState}
       errorView={{
-        title: isOrdering(state.requestErrorType) ? I18n.t("food_checkout_failed") : undefined,
+        title: titleOf(state.requestErrorType),
         message: getDefaultApiError(state.error),
         buttonText: hasExpired(state.error) ? I18n.t("food_checkout_back_to_menu") : undefined,
         buttonAction: placement.buttonAction,
