@@ -68,12 +68,17 @@ export function basketAt(call: Call, restaurant: Restaurant, customer: Basket["c
 }
 
 /** The basket with food in it that was touched last and has not been ordered. */
-export const lastBasket = (call: Call, customer: Basket["customer"]): Basket | undefined =>
+export const lastBasket = (
+  call: Call,
+  customer: Basket["customer"],
+  isOrdered: (call: Call, basket: Basket) => boolean,
+): Basket | undefined =>
   [...basketsOf(call).values()]
     .filter(
-      ({ customer: owner, lines, heir, orderNr, usedAt }) =>
-        owner === customer && lines.length > 0 && !heir && !orderNr && Date.now() - usedAt <= lifetime,
+      ({ customer: owner, lines, heir, usedAt }) =>
+        owner === customer && lines.length > 0 && !heir && Date.now() - usedAt <= lifetime,
     )
+    .filter((basket) => !isOrdered(call, basket))
     .sort((one, other) => other.usedAt - one.usedAt)[0];
 
 type NewBasket = Pick<Basket, "customer" | "restaurant" | "lines" | "deliveryType" | "scheduleAt">;

@@ -155,6 +155,9 @@ test("the bank's page, which knows no country, pays for the order where it was p
 test("who closes the bank's page gets the basket back, and the old payment can't be made any more", async () => {
   const order = await placeByCard("9002");
   expect(await payWith(order.paymentClientSecret, "9002")).toBe("payment_ready_to_redirect");
+  const headers = { "x-locale": locale, "x-experience": "food" };
+  const home = await ask(`${host}/order/homepage`, { headers, visitor: `diner-${visitor}` });
+  expect(home.data.data.cart).toMatchObject({ itemCount: 3 });
   const { data } = await session("reset", { sessionCode });
   expect(data.data.items).toMatchObject([{ qty: 3 }]);
   expect(data.data.orderNr).toBeUndefined();

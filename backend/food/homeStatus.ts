@@ -13,6 +13,7 @@ import { campaigns } from "../pictures/campaigns";
 import { perVisitor } from "../visits";
 import { type Basket, lastBasket } from "./baskets";
 import { type FoodOrder, findFoodOrder, foodOrdersOf, stepOf } from "./orders";
+import { isOrdered } from "./placements";
 import { subtotalsOf } from "./prices";
 import { ratingOf } from "./ratings";
 import { stages } from "./trackingWords";
@@ -90,8 +91,8 @@ export const routes: Routes = {
     return json({
       data: {
         ...orders,
-        cart: summary(customer && lastBasket(call, customer.id), call),
-        guestCart: summary(lastBasket(call, undefined), call),
+        cart: summary(customer && lastBasket(call, customer.id, isOrdered), call),
+        guestCart: summary(lastBasket(call, undefined, isOrdered), call),
         announcements: orders.active?.length ? [newsOf(call)] : [],
       } satisfies FoodHomeOrderStatusData,
     });

@@ -65,11 +65,17 @@ export function place(call: Call, basket: Basket): void {
   placementsOf(call).set(order.nr, { order, payment });
 }
 
+/** Whether there is an order of a basket for good: one that waits for its customer to pay can be taken back. */
+export function isOrdered(call: Call, { orderNr }: Basket): boolean {
+  const state = findPlacement(call, orderNr)?.payment.state ?? "paid";
+  return orderNr !== undefined && (state === "paid" || state === "pending");
+}
+
 /** Makes a basket ready to be ordered once more, unless its order may still be paid or is on its way. */
 export function reopen(call: Call, basket: Basket): void {
   if (!basket.orderNr) return;
   const payment = findPlacement(call, basket.orderNr)?.payment;
-  if (!payment || payment.state === "paid" || payment.state === "pending") {
+  if (!payment || isOrdered(call, basket)) {
     throw new Refusal(
       409,
       { en: "This basket has been ordered already.", ar: "تم طلب هذه السلة بالفعل." },
