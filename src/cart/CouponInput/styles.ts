@@ -14,7 +14,16 @@ export const styles = StyleSheet.create({
 
   field: { flexDirection: "row", alignItems: "center", borderWidth: 1, borderColor: "transparent" },
   active: { borderColor: "$accentColor" },
-  input: { flex: 1, minWidth: 0, minHeight: 46, paddingHorizontal: 14, fontSize: 14 },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    minHeight: 46,
+    paddingHorizontal: 14,
+    fontSize: 14,
+    // The field shows the focus.
+    outlineStyle: "solid",
+    outlineWidth: 0,
+  },
   clear: { minWidth: 32, minHeight: 32 },
   clearIcon: { width: 16, height: 16 },
   apply: { fontWeight: "bold", textTransform: "capitalize", color: "$accentColor" },
