@@ -130,6 +130,20 @@ test("the bank's page ends once, by its message or by coming back to the shop wi
   expect(getStatus).toHaveBeenCalledTimes(2);
 });
 
+test("a bank whose word is slow to arrive isn't asked twice, unless it has another question", async () => {
+  const getStatus = answering("payment_ready_to_redirect");
+  const { wait } = await run({ getStatus });
+  await wait(0);
+  pages[0]?.onMessage?.(message("zarn_app_webview_close"), navigator);
+  await wait(4500);
+  expect(pages).toHaveLength(1);
+  await wait(1000);
+  expect(pages).toHaveLength(2);
+  getStatus.mockResolvedValue({ data: { status: "payment_confirmed", redirect_url: "" } });
+  pages[1]?.onMessage?.(message("zarn_app_webview_close"), navigator);
+  expect(await wait(0)).toEqual({ end: "paid" });
+});
+
 test("a bank's page that is closed can be taken up again, or left", async () => {
   const getStatus = answering("payment_ready_to_redirect");
   const { wait, questions } = await run({ getStatus }, 1, 0);

@@ -37,6 +37,8 @@ export type PaymentEnd =
 /** Milliseconds between two questions, and how long they go on until the customer is asked. */
 const PACE = 1000;
 const PATIENCE = 120_000;
+/** How long the bank's word may take to reach the server after the customer has answered there. */
+const NEWS_TIME = 5000;
 
 const groups: Readonly<Record<string, StatusGroup>> = {
   [PaymentStatus.PaymentPending]: "pending",
@@ -89,6 +91,7 @@ async function follow(steps: PaymentSteps): Promise<PaymentEnd> {
   const { groupOf = groupOfIntent, onPageClosed = ThreeDSecure.cancellationAlert } = steps;
   let ask = complete ?? getStatus;
   let waited = 0;
+  let hasAnswered = false;
   while (true) {
     // Absent after a question whose answer was lost: asked again, like a payment that is still pending.
     let answer: PaymentIntentStatusData | null | undefined;
@@ -99,13 +102,15 @@ async function follow(steps: PaymentSteps): Promise<PaymentEnd> {
     }
     ask = getStatus;
 
-    const group = answer ? groupOf(answer.status) : "pending";
+    let group = answer ? groupOf(answer.status) : "pending";
+    if (group === "redirect" && hasAnswered && waited < NEWS_TIME) group = "pending";
     if (group === "paid") return { end: "paid" };
     if (group === "refused") return { end: "refused", message: answer?.status ?? "" };
     if (group === "redirect" && answer?.redirect_url) {
       const way = await openPage(answer.redirect_url);
+      hasAnswered = way === "returned";
       const goesOn =
-        way === "returned" ||
+        hasAnswered ||
         (await new Promise<boolean>((resolve) =>
           onPageClosed(
             () => resolve(false),
