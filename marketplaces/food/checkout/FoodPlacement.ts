@@ -173,50 +173,57 @@ export class FoodPlacement {
 
   /** Places the order, once. `close` takes the sheet away. */
   private placeOrderRequest = (close: () => void): Promise<void> =>
-    this.run(async () => {
-      const { checkout, payment } = this;
-      // Something else may have changed the basket while the customer looked at the sheet.
-      await checkout.whenStill();
-      if (!this.isAsShown()) return close();
-      const { visit, state } = checkout;
-      const { data, restaurantData } = state;
-      const isCompletedLater = data?.paymentRequireCompletion === true;
-      if (isCompletedLater) {
+    this.run(() =>
+      this.place(close).catch((error) => {
         close();
-        this.wait();
-      } else checkout.set({ requestState: RequestState.LOADING });
-      AnalyticsZAT.track("place_order_click", {
-        ...mapTrackingContext(visit.context, visit.sourceIsHomeScreen),
-        isFarAway: checkout.isFarAwayVisible,
-        fav: restaurantData.restaurant.isFavorite,
-        ...(data?.scheduleAt && { schd: true }),
-      });
+        throw error;
+      }),
+    );
 
-      let sent: SendingEnd<FoodAnswer<FoodPlacedOrder> | null>;
-      try {
-        sent = await sendOrder({
-          owner: this.owner,
-          send: () => FoodCheckoutService.placeOrder(visit.sessionCode, data?.orderPaymentAmount),
-          numberOf: (answer) => answer?.data?.orderNr,
-          isNamedByCheckout: true,
-        });
-      } catch (error) {
-        close();
-        checkout.presentErrorScreen(error, requestErrorType.PLACE_ORDER_FAILED);
-        return;
-      }
-      void storeLastUsedPayment({
-        paymentMethod: payment?.paymentMethodCode,
-        paymentCardID: payment?.idCustomerToken,
-      });
-      if (sent.end === "lost") {
-        close();
-        return this.seek(sent.order);
-      }
-      this.order = withoutNulls(sent.answer?.data) ?? {};
-      if (!isCompletedLater) return this.onCheckoutStatusConfirmed(close);
-      await this.settle();
+  private async place(close: () => void): Promise<void> {
+    const { checkout, payment } = this;
+    // Something else may have changed the basket while the customer looked at the sheet.
+    await checkout.whenStill();
+    if (!this.isAsShown()) return close();
+    const { visit, state } = checkout;
+    const { data, restaurantData } = state;
+    const isCompletedLater = data?.paymentRequireCompletion === true;
+    if (isCompletedLater) {
+      close();
+      this.wait();
+    } else checkout.set({ requestState: RequestState.LOADING });
+    AnalyticsZAT.track("place_order_click", {
+      ...mapTrackingContext(visit.context, visit.sourceIsHomeScreen),
+      isFarAway: checkout.isFarAwayVisible,
+      fav: restaurantData.restaurant.isFavorite,
+      ...(data?.scheduleAt && { schd: true }),
     });
+
+    let sent: SendingEnd<FoodAnswer<FoodPlacedOrder> | null>;
+    try {
+      sent = await sendOrder({
+        owner: this.owner,
+        send: () => FoodCheckoutService.placeOrder(visit.sessionCode, data?.orderPaymentAmount),
+        numberOf: (answer) => answer?.data?.orderNr,
+        isNamedByCheckout: true,
+      });
+    } catch (error) {
+      close();
+      checkout.presentErrorScreen(error, requestErrorType.PLACE_ORDER_FAILED);
+      return;
+    }
+    void storeLastUsedPayment({
+      paymentMethod: payment?.paymentMethodCode,
+      paymentCardID: payment?.idCustomerToken,
+    });
+    if (sent.end === "lost") {
+      close();
+      return this.seek(sent.order);
+    }
+    this.order = withoutNulls(sent.answer?.data) ?? {};
+    if (!isCompletedLater) return this.onCheckoutStatusConfirmed(close);
+    await this.settle();
+  }
 
   /** Pays an order that has to be paid first, and waits until the restaurant has it. */
   private settle(): Promise<void> {
@@ -350,7 +357,9 @@ export class FoodPlacement {
     const { checkout, order } = this;
     const { orderNr = "", orderTotal } = order;
     // Once it is settled, who comes back to its basket finds the same order again.
-    if (await unsettledOrder.read(this.owner)) {
+    const isNew = (await unsettledOrder.read(this.owner)) !== undefined;
+    await unsettledOrder.forget(this.owner);
+    if (isNew) {
       FoodAnalytics.trackTransaction({
         transactionId: orderNr,
         transactionTotal: orderTotal,
@@ -358,7 +367,6 @@ export class FoodPlacement {
         campaignId: checkout.visit.campaignId,
       });
     }
-    await unsettledOrder.forget(this.owner);
     EventEmitter.catalogReload();
     const prefetchedData = await FoodOrderTrackingService.getOrderTracking(orderNr).then(
       ({ data }) => data?.data,

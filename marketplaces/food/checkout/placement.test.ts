@@ -107,6 +107,24 @@ test("two fingers place one order in cash, which is then followed", async () => 
   expect(opened()).toEqual(followed);
 });
 
+test("an order is followed even if something breaks once it is placed", async () => {
+  await open(basket);
+  const details = { ...basket, orderNr: "F1" };
+  reply({
+    "place-order": { orderNr: "F1", orderStatusCode: "accepted" },
+    "get-order": { orderNr: "F1", orderStatusCode: "accepted" },
+  });
+  vi.mocked(FoodAnalytics.trackTransaction).mockImplementation(() => {
+    throw new Error("Broken");
+  });
+  await placeOrder();
+  expect([placement.checkout.state.screenState, placement.isPlacing()]).toEqual(["ERROR", false]);
+  reply({ details, "guest/details": details });
+  placement.buttonAction();
+  await vi.advanceTimersByTimeAsync(2000);
+  expect([timesAsked("place-order"), opened()]).toEqual([1, followed]);
+});
+
 test("an amount that nobody has seen is not ordered", async () => {
   await open(basket);
   reply({ "can-place-order": { ...basket, orderPaymentAmount: 45 } });
