@@ -3,7 +3,11 @@ import { Platform } from "react-native";
 import type { ScreenOptions } from "../../platform";
 import { insets } from "./bars";
 
-const timeNow = () => new Date().toLocaleTimeString("en-GB", { hour: "2-digit", minute: "2-digit" });
+/** Not by the browser's formats for all countries: to load them for this alone would hold up the app's start. */
+const timeNow = () => {
+  const now = new Date();
+  return [now.getHours(), now.getMinutes()].map((part) => `${part}`.padStart(2, "0")).join(":");
+};
 
 function useTime(): string {
   const [time, setTime] = useState(timeNow);

@@ -13,12 +13,12 @@ type Operations<Table> = {
  * functions. Callers take operations out of a part and call them later, so none may use `this`.
  */
 export function themePart<Table extends object>(table: Table): new () => Operations<Table> {
-  class Part {}
+  const operations: Record<string, unknown> = {};
   for (const [name, value] of Object.entries(table)) {
-    Object.defineProperty(Part.prototype, name, {
-      value: typeof value === "function" ? value : () => value,
-    });
+    operations[name] = typeof value === "function" ? value : () => value;
   }
+  class Part {}
+  Object.setPrototypeOf(Part.prototype, operations);
   return Part as new () => Operations<Table>;
 }
 
