@@ -3,13 +3,16 @@ import type { ScreenNavigator } from "./ScreenNavigator";
 /** By then a screen covers what has opened it. */
 const untilItCovers = 600;
 
-/** For taps: a second one, or a second finger, that comes before the first has opened its screen opens nothing. */
+/**
+ * For taps: a second one, or a second finger, that comes before the first has opened its screen opens nothing, and
+ * is answered with `false`.
+ */
 export function oneAtATime(navigator: ScreenNavigator): ScreenNavigator {
   let openedAt = 0;
   const guarded =
     <Request>(open: (request: Request) => Promise<unknown>) =>
     async (request: Request): Promise<unknown> => {
-      if (Date.now() - openedAt < untilItCovers) return undefined;
+      if (Date.now() - openedAt < untilItCovers) return false;
       openedAt = Date.now();
       return open(request);
     };

@@ -103,7 +103,7 @@ export class FoodPlacement {
    * amount that the customer has approved there.
    */
   placeOrderRequestAnimation = (applePayToken?: string, approvedAmount?: number): void => {
-    const { state, navigator } = this.checkout;
+    const { state, opener } = this.checkout;
     const { data, restaurantData, selectedPaymentMethod = "" } = state;
     if (state.requestState === RequestState.LOADING || this.isPlacing() || !data) return;
     this.isSheetOpen = true;
@@ -117,7 +117,7 @@ export class FoodPlacement {
       applePayToken,
     };
     const isCollected = data.deliveryType === "self_pickup";
-    void navigator.showOverlay({
+    const sheet = {
       screen: "zarn.FoodPlacingOrderScreen",
       passProps: {
         shouldShowLoader: !data.paymentRequireCompletion,
@@ -136,6 +136,10 @@ export class FoodPlacement {
         couponInfoCode: data.couponInfo?.errorMessage ? undefined : data.couponInfo?.code,
         altTextCOD: isCollected ? I18n.t("food_pay_with_cash_pickup") : undefined,
       },
+    } as const;
+    // Whoever opens something else at the same time doesn't order.
+    void opener.showOverlay(sheet).then((answer) => {
+      if (answer === false) this.isSheetOpen = false;
     });
   };
 

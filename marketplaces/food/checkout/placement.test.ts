@@ -125,6 +125,19 @@ test("an order is followed even if something breaks once it is placed", async ()
   expect([timesAsked("place-order"), opened()]).toEqual([1, followed]);
 });
 
+test.each([true, false])(
+  "two fingers order or open something else, not both; order first: %s",
+  async (isFirst) => {
+    await open(basket);
+    const order = () => placement.placeOrderRequestAnimation();
+    const openOther = () => void placement.checkout.opener.showModal({ screen: "zarn.AddressSelectScreen" });
+    for (const press of isFirst ? [order, openOther] : [openOther, order]) press();
+    await vi.advanceTimersByTimeAsync(1000);
+    const times = [navigator.showOverlay.mock.calls.length, navigator.showModal.mock.calls.length];
+    expect([times, placement.isPlacing()]).toEqual(isFirst ? [[1, 0], true] : [[0, 1], false]);
+  },
+);
+
 test("an amount that nobody has seen is not ordered", async () => {
   await open(basket);
   reply({ "can-place-order": { ...basket, orderPaymentAmount: 45 } });
