@@ -63,6 +63,8 @@ test("the back button leads home, never to the checkout", async () => {
   const isHandled = goBack?.({} as never);
   await act(async () => undefined);
   expect([isHandled, steps]).toEqual([true, ["root", "/"]]);
+  act(() => navigator.disappear());
+  expect(goBack?.({} as never)).toBe(false);
 });
 
 test("a trade-in leads to its terms, which are the same in every country", async () => {

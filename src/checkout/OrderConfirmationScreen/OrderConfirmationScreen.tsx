@@ -65,14 +65,16 @@ export const OrderConfirmationScreen: ScreenComponent = (props: OrderConfirmatio
     void navigator.popToRoot().then(() => {
       EventEmitter.handleDeepLink({ link: "/", payload: "inAppDeepLink" });
     });
-  const leave = useEffectEvent(continueShopping);
+  const pressBack = useEffectEvent(() => {
+    // What was opened from here is left as usual.
+    if (!navigator.screenIsCurrentlyVisible()) return false;
+    continueShopping();
+    return true;
+  });
   useEffect(() => {
     void StoreRating.show();
     AnalyticsZAT.trackPage("success");
-    const subscription = BackHandler.addEventListener("hardwareBackPress", () => {
-      leave();
-      return true;
-    });
+    const subscription = BackHandler.addEventListener("hardwareBackPress", () => pressBack());
     return () => subscription.remove();
   }, []);
 

@@ -67,4 +67,6 @@ test("every way on leaves the checkout for good", async () => {
   const isHandled = goBack?.({} as never);
   await act(async () => undefined);
   expect([isHandled, steps]).toEqual([true, ["root", "/"]]);
+  act(() => navigator.disappear());
+  expect(goBack?.({} as never)).toBe(false);
 });

@@ -54,11 +54,13 @@ export const OrderConfirmationV2Screen: ScreenComponent = (props: OrderConfirmat
   );
   useEffect(() => {
     const subscription = BackHandler.addEventListener("hardwareBackPress", () => {
+      // What was opened from here is left as usual.
+      if (!navigator.screenIsCurrentlyVisible()) return false;
       void leaveFor("/");
       return true;
     });
     return () => subscription.remove();
-  }, [leaveFor]);
+  }, [navigator, leaveFor]);
 
   return (
     <View style={shared.screen}>
