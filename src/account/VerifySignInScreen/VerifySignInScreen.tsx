@@ -14,6 +14,7 @@ import { Text } from "../../kit/Text";
 import { TextField } from "../../kit/TextField";
 import { Touchable } from "../../kit/Touchable";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
+import { useVisibleEffect } from "../../navigation/useVisibleEffect";
 import { useAppDispatch, useAppSelector } from "../../store/AppHooks";
 import { appStore } from "../../store/appStore";
 import { ThemeManager } from "../../theme/ThemeManager";
@@ -76,7 +77,7 @@ export const VerifySignInScreen: ScreenComponent = (props: VerifySignInScreenPro
     void navigator.pop();
   };
   const pressBack = useEffectEvent(goBack);
-  useEffect(() => {
+  useVisibleEffect(() => {
     const subscription = BackHandler.addEventListener("hardwareBackPress", () => {
       pressBack();
       return true;

@@ -1,10 +1,10 @@
-import { useEffect } from "react";
-import { BackHandler, View } from "react-native";
+import { View } from "react-native";
 import { I18n } from "../../i18n/I18n";
 import { Image } from "../../kit/Image";
 import { PrimaryButton } from "../../kit/PrimaryButton";
 import { Text } from "../../kit/Text";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
+import { useNoWayBack } from "../../navigation/useNoWayBack";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { leftToRight } from "../../utils/leftToRight";
@@ -19,10 +19,7 @@ export interface SupportTicketSuccessScreenProps extends ScreenProps {
 /** The support has the ticket. The button is the only way out, back to the order. */
 export const SupportTicketSuccessScreen: ScreenComponent<SupportTicketSuccessScreenProps> = (props) => {
   const { navigator, ticketNr, slaMsg, onCreateTicket } = props;
-  useEffect(() => {
-    const subscription = BackHandler.addEventListener("hardwareBackPress", () => true);
-    return () => subscription.remove();
-  }, []);
+  useNoWayBack();
 
   const leave = () => {
     onCreateTicket?.();
