@@ -72,8 +72,9 @@ export const CheckoutService = {
   /** Answers the order's number, and nothing else. */
   placeOrderV2: (body: { total?: number }) =>
     ApiClient.post<string>("/_svc/checkout-v2/order/place-order", body),
-  getOrderStatus: (orderNumber: string) =>
+  getOrderStatus: (orderNumber: string, options?: AxiosRequestConfig) =>
     ApiClient.get<CheckoutV2OrderStatusData>(
       `/_svc/checkout-v2/order/order-status?order_nr=${encodeURIComponent(orderNumber)}`,
+      options,
     ),
 };

@@ -4,6 +4,7 @@ import { providePlatform } from "../../platform";
 import { fakeNavigator } from "../../shell/testing/fakeNavigator";
 import { fakeServer, Refused, silence } from "../../shell/testing/fakeServer";
 import { fakePlatform } from "../../shell/testing/fakes";
+import { ApiClient } from "../api/ApiClient";
 import { followOrder, type OrderEnd } from "./followOrder";
 
 beforeEach(() => {
@@ -61,4 +62,21 @@ test.each([
   await vi.advanceTimersByTimeAsync(5000);
   expect(result?.end).toBe(end);
   expect(server.asked.filter((path) => path.endsWith("complete"))).toHaveLength(payments);
+});
+
+test("who goes on to another marketplace meanwhile still hears of the order where it was placed", async () => {
+  const asked: unknown[] = [];
+  const baseURL = "https://shop.zarn.example";
+  ApiClient.defaults.baseURL = baseURL;
+  fakeServer({ "order-status": inTurn({ status: "pending" }, placed) });
+  const { adapter } = ApiClient.defaults;
+  ApiClient.defaults.adapter = (request) => {
+    asked.push(request.baseURL);
+    return (adapter as (one: typeof request) => Promise<never>)(request);
+  };
+  const end = followOrder({ navigator: fakeNavigator(), orderNumber: "N1" });
+  ApiClient.defaults.baseURL = "https://groceries.zarn.example";
+  await vi.advanceTimersByTimeAsync(2000);
+  expect(await end).toMatchObject({ end: "placed" });
+  expect(asked).toEqual([baseURL, baseURL]);
 });

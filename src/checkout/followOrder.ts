@@ -1,3 +1,4 @@
+import { ApiClient } from "../api/ApiClient";
 import { getDefaultApiError } from "../api/getDefaultApiError";
 import { isRefusal } from "../api/isRefusal";
 import { I18n } from "../i18n/I18n";
@@ -57,12 +58,14 @@ export async function followOrder(followed: FollowedOrder): Promise<OrderEnd> {
 }
 
 async function follow({ navigator, orderNumber, payment }: FollowedOrder): Promise<OrderEnd> {
+  // Whoever goes on to another marketplace meanwhile has the order here all the same.
+  const { baseURL } = ApiClient.defaults;
   let isSentOff = !payment;
   let refusal: unknown;
   let isUnclear = false;
   let waited = 0;
   while (true) {
-    const order = await CheckoutService.getOrderStatus(orderNumber).then(
+    const order = await CheckoutService.getOrderStatus(orderNumber, { baseURL }).then(
       ({ data }) => data,
       () => undefined,
     );

@@ -1,3 +1,4 @@
+import { ApiClient } from "../api/ApiClient";
 import { getDefaultApiError } from "../api/getDefaultApiError";
 import { isRefusal } from "../api/isRefusal";
 import { I18n } from "../i18n/I18n";
@@ -47,10 +48,20 @@ export function failureOf(failure: unknown): Failure {
 const statusOf = (error: unknown) =>
   (error as { response?: { status?: number } } | undefined)?.response?.status;
 
-async function askStatus({ orderNumber, cvv, isTradeIn }: PlacedOrder): Promise<PlaceOrderResponse> {
+/** Whoever goes on to another marketplace meanwhile has the order here all the same. */
+interface Here {
+  baseURL?: string;
+}
+const fromHere = <Order extends PlacedOrder>(order: Order): Order & Here => ({
+  ...order,
+  baseURL: ApiClient.defaults.baseURL,
+});
+
+async function askStatus(placed: PlacedOrder & Here): Promise<PlaceOrderResponse> {
+  const { orderNumber, cvv, isTradeIn, baseURL } = placed;
   const { getTradeInPlaceOrderStatus, getPlaceOrderStatus } = CheckoutService;
   const ask = isTradeIn ? getTradeInPlaceOrderStatus : getPlaceOrderStatus;
-  return (await ask(orderNumber, orderOptions(cvv))).data ?? {};
+  return (await ask(orderNumber, { ...orderOptions(cvv), baseURL })).data ?? {};
 }
 
 export const isRefused = ({ status }: PlaceOrderResponse): boolean =>
@@ -72,7 +83,7 @@ function endOf(order: PlaceOrderResponse): PlacedOrderEnd | undefined {
 }
 
 async function followStatus(
-  placed: PlacedOrder,
+  placed: PlacedOrder & Here,
   answer?: PlaceOrderResponse,
   isPaid = false,
 ): Promise<PlacedOrderEnd> {
@@ -105,7 +116,7 @@ async function followStatus(
 
 /** Sends the payment off, if there is a request for it, and follows it; the order has the last word. */
 async function followIntent(
-  payment: PaymentContext,
+  payment: PaymentContext & Here,
   request?: PaymentIntentRequest,
 ): Promise<PlacedOrderEnd> {
   const { clientSecret, onRedirect } = payment;
@@ -144,8 +155,8 @@ async function follow(
 
 /** Follows an order until the server says what became of it. */
 export const followPlacedOrder = (placed: PlacedOrder, answer?: PlaceOrderResponse) =>
-  follow(placed, () => followStatus(placed, answer));
+  follow(placed, () => followStatus(fromHere(placed), answer));
 
 /** Pays an order first. Without a request the payment was sent off before. */
 export const payPlacedOrder = (payment: PaymentContext, request?: PaymentIntentRequest) =>
-  follow(payment, () => followIntent(payment, request));
+  follow(payment, () => followIntent(fromHere(payment), request));
