@@ -72,12 +72,22 @@ test("what is shown is loaded again with all its pages", async () => {
   act(() => void result.current.loadNextPage());
   await answer(1, { items: ["b"], totalPages: 3 });
   act(() => void result.current.load("RELOADING"));
-  for (const { page, resolve } of asked.slice(2)) {
-    await act(async () => resolve({ items: [`new ${page}`], totalPages: 3 }));
-  }
+  await answer(2, { items: ["new 1"], totalPages: 3 });
+  await answer(3, { items: ["new 2"], totalPages: 3 });
   expect(result.current).toMatchObject({ entries: ["new 1", "new 2"], hasNextPage: true });
   act(() => void result.current.loadNextPage());
   expect(asked.at(-1)?.page).toBe(3);
+});
+
+test("of a list that has become shorter only the pages that are left are loaded again", async () => {
+  const result = list();
+  await answer(0, { items: ["a"], totalPages: 2 });
+  act(() => void result.current.loadNextPage());
+  await answer(1, { items: ["b"], totalPages: 2 });
+  act(() => void result.current.load("RELOADING"));
+  await answer(2, { items: ["a"], totalPages: 1 });
+  expect(asked).toHaveLength(3);
+  expect(result.current).toMatchObject({ screenState: "SUCCESS", entries: ["a"], hasNextPage: false });
 });
 
 test("a first page without a record is a failure, and one without a count goes on until a page is empty", async () => {

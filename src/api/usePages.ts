@@ -59,14 +59,17 @@ export function usePages<Answer extends { totalPages?: number }, Entry>(
     async (screenState: ScreenState = ScreenState.LOADING) => {
       const isNewest = begin();
       const shownPages = screenState === ScreenState.LOADING ? 0 : progress.current.page;
-      const page = Math.max(1, shownPages);
       progress.current = { ...progress.current, isNewest, page: shownPages, isBusy: true };
       setShown((last) => ({ ...last, screenState, message: "", isLoadingPage: false }));
       try {
-        const further = Array.from({ length: page - 1 }, (_, index) => ask(index + 2));
-        const pages = await Promise.all([ask(1), ...further]);
+        const first = await ask(1);
         if (!isNewest()) return;
-        const { answer, totalPages } = pages.at(-1) ?? pages[0];
+        // The list may have become shorter: a page that is gone would fail.
+        const page = Math.max(1, Math.min(shownPages, first.answer.totalPages ?? shownPages));
+        const further = Array.from({ length: page - 1 }, (_, index) => ask(index + 2));
+        const pages = [first, ...(await Promise.all(further))];
+        if (!isNewest()) return;
+        const { answer, totalPages } = pages.at(-1) ?? first;
         progress.current = { isNewest, page, totalPages, isBusy: false };
         setShown({
           answer,
