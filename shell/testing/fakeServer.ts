@@ -16,13 +16,14 @@ export const silence = Symbol("no answer");
 
 /**
  * Answers the app's requests by how their paths end, and everything else with an empty record. `asked` lists
- * what came: "post /customer-v1/auth/signin".
+ * what came, "post /customer-v1/auth/signin", with `params` and `bodies` in the same order.
  */
 export function fakeServer(replies: Record<string, Reply>) {
-  const server = { replies, asked: [] as string[], bodies: [] as unknown[] };
+  const server = { replies, asked: [] as string[], params: [] as unknown[], bodies: [] as unknown[] };
   ApiClient.defaults.adapter = async (request: InternalAxiosRequestConfig) => {
     const path = `${request.url}`.replace(/^.*\/_svc/, "").replace(/^_svc|\?.*$/g, "");
     server.asked.push(`${request.method} ${path}`);
+    server.params.push(request.params);
     server.bodies.push(typeof request.data === "string" ? JSON.parse(request.data) : request.data);
     const reply = Object.entries(server.replies).find(([end]) => path.endsWith(end))?.[1] ?? {};
     const data = await (typeof reply === "function" ? reply() : reply);

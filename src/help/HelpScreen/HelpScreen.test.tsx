@@ -1,22 +1,10 @@
-import { act, fireEvent, render, screen, waitFor } from "@testing-library/react";
-import { Provider } from "react-redux";
-import { legacy_createStore } from "redux";
-import { beforeEach, expect, test } from "vitest";
-import { providePlatform } from "../../../platform";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react";
+import { expect, test } from "vitest";
 import { pressBack } from "../../../shell/react-native/backHandler";
 import { fakeNavigator } from "../../../shell/testing/fakeNavigator";
-import { fakeServer, later, Refused } from "../../../shell/testing/fakeServer";
-import { fakePlatform } from "../../../shell/testing/fakes";
-import { rootReducer } from "../../app/configureStore";
-import { texts as core } from "../../i18n/coreTexts";
-import { I18n } from "../../i18n/I18n";
-import { texts as forms } from "../../kit/formTexts";
-import { texts as kit } from "../../kit/texts";
-import { appStore } from "../../store/appStore";
-import { texts } from "../texts";
+import { later, Refused } from "../../../shell/testing/fakeServer";
+import { press, showScreen } from "../../../shell/testing/showScreen";
 import { HelpScreen } from "./HelpScreen";
-
-let platform: ReturnType<typeof fakePlatform>;
 
 const page = (code: string, history: string[], elements: object[] = [], more = {}) => ({
   page: { page_code: code, page_history: history, title: `Page ${code}`, elements, ...more },
@@ -37,27 +25,11 @@ const orders = {
   filters: { year: [{ key: "2026", name: "2026" }] },
 };
 
-function open() {
-  const navigator = fakeNavigator();
-  const store = legacy_createStore(rootReducer);
-  appStore.set(store);
-  render(
-    <Provider store={store}>
-      <HelpScreen componentId="help" navigator={navigator} parentNavigator={fakeNavigator()} code="a" />
-    </Provider>,
-  );
-  return navigator;
-}
-const press = async (name: string | RegExp) => fireEvent.click(await screen.findByRole("button", { name }));
-
-beforeEach(() => {
-  platform = fakePlatform();
-  providePlatform(platform);
-  I18n.configure({ ...core, ...kit, ...forms, ...texts });
-});
+const open = (answers: Record<string, unknown>) =>
+  showScreen(HelpScreen, { parentNavigator: fakeNavigator(), code: "a" }, { answers });
 
 test("the picked order goes with every further question, and with the chat", async () => {
-  const server = fakeServer({
+  const { server, navigator, phone } = await open({
     "page/a": {
       ...page("a", ["a"], [], { page_misc: { next_page_code: "b" } }),
       selection_api: "/order_listing",
@@ -66,19 +38,18 @@ test("the picked order goes with every further question, and with the chat", asy
     "v2/orders": orders,
     "live-chat/order/N1": { priority: "high" },
   });
-  const navigator = open();
   await press(/N1/);
   expect(screen.queryByText(/N2/)).toBeNull();
   await press("Chat");
   await waitFor(() => expect(navigator.dismissOverlay).toHaveBeenCalled());
   expect(server.bodies).toContainEqual({ pageHistory: ["a"], referenceNr: "N1", referenceType: "order" });
-  expect(platform.freshdeskChat.startChat).toHaveBeenCalledExactlyOnceWith(
+  expect(phone.freshdeskChat.startChat).toHaveBeenCalledExactlyOnceWith(
     expect.objectContaining({ customUserProps: expect.objectContaining({ priority: "high" }) }),
   );
 });
 
 test("who comes back to choose another order finds the search empty", async () => {
-  fakeServer({
+  await open({
     "page/a": {
       ...page("a", ["a"], [], { page_misc: { next_page_code: "b" } }),
       selection_api: "/order_listing",
@@ -86,7 +57,6 @@ test("who comes back to choose another order finds the search empty", async () =
     "page/b": page("b", ["a", "b"]),
     "v2/orders": orders,
   });
-  open();
   fireEvent.change(await screen.findByPlaceholderText("Find an item"), { target: { value: "kettle" } });
   await press(/N1/);
   await screen.findByText("Page b");
@@ -96,12 +66,11 @@ test("who comes back to choose another order finds the search empty", async () =
 
 test("a page that comes after the customer has gone back is not shown", async () => {
   const slow = later();
-  fakeServer({
+  await open({
     "page/a": page("a", ["a"], [option("b")]),
     "page/b": page("b", ["a", "b"], [option("c")]),
     "page/c": slow.reply,
   });
-  open();
   await press("To b");
   await press("To c");
   act(() => void pressBack());
@@ -111,11 +80,10 @@ test("a page that comes after the customer has gone back is not shown", async ()
 });
 
 test("after a failure back leads to the page before it, and closes the help where there was none", async () => {
-  const server = fakeServer({
+  const { server, navigator } = await open({
     "page/a": page("a", ["a"], [option("b")]),
     "page/b": new Refused("Not now"),
   });
-  const navigator = open();
   await press("To b");
   await screen.findByText("Not now");
   act(() => void pressBack());

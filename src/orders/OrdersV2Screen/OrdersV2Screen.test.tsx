@@ -1,38 +1,19 @@
-import { act, fireEvent, render, screen } from "@testing-library/react";
-import { Provider } from "react-redux";
+import { act, fireEvent, screen } from "@testing-library/react";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
-import { providePlatform } from "../../../platform";
-import { fakeNavigator } from "../../../shell/testing/fakeNavigator";
-import { fakeServer, Refused } from "../../../shell/testing/fakeServer";
-import { fakePlatform } from "../../../shell/testing/fakes";
+import { Refused } from "../../../shell/testing/fakeServer";
+import { press, settle, showScreen } from "../../../shell/testing/showScreen";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
-import { ApiClient } from "../../api/ApiClient";
-import { configureStore } from "../../app/configureStore";
-import { texts } from "../../app/texts";
-import { I18n } from "../../i18n/I18n";
 import type { OrderListData } from "../OrderData";
 import { OrdersV2Screen } from "./OrdersV2Screen";
 
 const trackPage = vi.spyOn(AnalyticsZAT, "trackPage").mockImplementation(() => undefined);
 const track = vi.spyOn(AnalyticsZAT, "track").mockImplementation(() => undefined);
-let asked: unknown[];
-let count: number;
 
 beforeEach(() => {
   vi.useFakeTimers();
   vi.clearAllMocks();
-  providePlatform(fakePlatform());
-  I18n.configure(...texts);
-  asked = [];
-  count = ApiClient.interceptors.request.use((request) => {
-    asked.push(request.params?.year);
-    return request;
-  });
 });
-afterEach(() => {
-  ApiClient.interceptors.request.eject(count);
-  vi.useRealTimers();
-});
+afterEach(() => void vi.useRealTimers());
 
 const shirt = { title: "Linen shirt", quantity: 2, reviews: { entries: [] } };
 const phone = { title: "Phone", quantity: 1 };
@@ -56,26 +37,17 @@ const list: OrderListData = {
     ],
   },
 };
-const settle = (time = 0) => act(() => vi.advanceTimersByTimeAsync(time));
-
-async function open(answer: unknown) {
-  const server = fakeServer({ "v2/orders": answer });
-  const navigator = fakeNavigator();
-  render(
-    <Provider store={configureStore()}>
-      <OrdersV2Screen navigator={navigator} />
-    </Provider>,
-  );
-  await settle();
-  return { server, navigator };
-}
+const open = (answer: unknown) => showScreen(OrdersV2Screen, {}, { answers: { "v2/orders": answer } });
+/** The years of which the list was asked for. */
+const years = ({ server }: Awaited<ReturnType<typeof open>>) =>
+  (server.params as { year?: string }[]).map((params) => params.year);
 
 test("what is open is listed and counted once, and asked for again by the year that is shown", async () => {
-  await open({ ...list, metadata: { pageRefreshSec: 20 } });
+  const shown = await open({ ...list, metadata: { pageRefreshSec: 20 } });
   expect(screen.getByText("N1")).toBeDefined();
   expect(screen.queryByText("Completed")).toBeNull();
   await settle(21_000);
-  expect(asked).toEqual([undefined, "recent"]);
+  expect(years(shown)).toEqual([undefined, "recent"]);
   expect(trackPage).toHaveBeenCalledExactlyOnceWith(
     "order_listing",
     expect.objectContaining({ pc: 2, cc: 1, oc: 0, ipc: 3, cb: false }),
@@ -101,20 +73,20 @@ test("two fingers on two orders open one", async () => {
 });
 
 test("a list that failed to load again comes back by itself", async () => {
-  const { server, navigator } = await open({ ...list, metadata: { pageRefreshSec: 20 } });
-  server.replies["v2/orders"] = new Refused("Busy", 500);
+  const shown = await open({ ...list, metadata: { pageRefreshSec: 20 } });
+  shown.server.replies["v2/orders"] = new Refused("Busy", 500);
   await settle(21_000);
   expect(screen.getByText("N1")).toBeDefined();
 
-  fireEvent.click(screen.getByRole("button", { name: /^Period/ }));
-  const [{ passProps }] = navigator.showOverlay.mock.lastCall as [
+  await press(/^Period/);
+  const [{ passProps }] = shown.navigator.showOverlay.mock.lastCall as [
     { passProps: { onSelectValue: (value: string, index: number) => void } },
   ];
   act(() => passProps.onSelectValue("2025", 1));
   await settle();
   expect(screen.queryByText("N1")).toBeNull();
-  server.replies["v2/orders"] = list;
+  shown.server.replies["v2/orders"] = list;
   await settle(21_000);
   expect(screen.getByText("N1")).toBeDefined();
-  expect(asked.at(-1)).toBe("2025");
+  expect(years(shown).at(-1)).toBe("2025");
 });
