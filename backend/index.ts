@@ -48,6 +48,7 @@ import * as returns from "./returns";
 import * as sellers from "./sellers";
 import * as signIn from "./signIn";
 import * as tickets from "./tickets";
+import * as trouble from "./trouble";
 import * as valuTenures from "./valuTenures";
 import { visitOf } from "./visits";
 import * as web from "./web";
@@ -102,6 +103,7 @@ const handlers = new Map<string, Handler>(
     claims,
     help,
     tickets,
+    trouble,
   ].flatMap(({ routes }: { routes: Routes }) => Object.entries(routes)),
 );
 
@@ -150,12 +152,13 @@ export const largestBody = 20 * 1024 * 1024;
 
 async function answer(request: BackendRequest): Promise<BackendAnswer> {
   if (request.body.length > largestBody) throw tooLarge();
-  const method =
+  const sent =
     request.method === "POST" ? (request.headers["x-http-method-override"] ?? "POST") : request.method;
-  const found = find(method.toUpperCase(), request.path);
+  const method = sent.toUpperCase();
+  const found = find(method, request.path);
   if (!found) throw notFound();
   const call = callOf(request, found.rest);
-  const done = await found.handler(call);
+  const done = await trouble.meetTrouble(call, method, () => found.handler(call));
   return messages.messagesWait(call)
     ? { ...done, headers: { ...done.headers, "x-messages": "waiting" } }
     : done;

@@ -35,7 +35,7 @@ test("an order whose answer is lost is found again", async () => {
   await checkout.getByRole("radio", { name: /Cash on delivery/ }).click();
   await checkout.getByRole("radio", { name: /Cash on delivery/, checked: true }).waitFor();
   await page.evaluate(() =>
-    fetch("/net/api-app.zarn.example/trouble", { method: "POST", body: '{"order":"answer"}' }),
+    fetch("/net/api-app.zarn.example/trouble", { method: "POST", body: '{"place-order":"answer"}' }),
   );
   await checkout.getByRole("button", { name: "Place order" }).click();
   await shown(page, "OrderConfirmationV2Screen").waitFor();

@@ -90,8 +90,8 @@ test("a total that the customer hasn't seen is not charged", async () => {
 test.each([
   ["answer", 0],
   ["request", 1],
-])("an order can lose its %s on the way, for trying what the app makes of that", async (order, left) => {
-  await ask("/trouble", { method: "POST", body: { order }, visitor });
+])("an order can lose its %s on the way, for trying what the app makes of that", async (lost, left) => {
+  await ask("/trouble", { method: "POST", body: { "place-order": lost }, visitor });
   expect(await place("cod")).toMatchObject({ status: 504, data: expect.stringContaining("<html>") });
   expect(await cartCount()).toBe(left);
 });

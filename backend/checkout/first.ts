@@ -21,7 +21,6 @@ import { charityOf } from "./charity";
 import { type Draft, draft, warningFor } from "./draft";
 import { emiOf, plansOf } from "./methods";
 import { type Placement, place, placements } from "./placements";
-import { troubled } from "./trouble";
 
 const day = 24 * 60 * 60_000;
 
@@ -249,11 +248,11 @@ function eligibility(call: Call): BackendAnswer {
 
 export const routes: Routes = {
   "POST /_svc/checkout/v1/preview": preview,
-  "POST /_svc/checkout/v1/checkout": troubled(placeOrder),
+  "POST /_svc/checkout/v1/checkout": placeOrder,
   "GET /_svc/checkout/v1/checkout/*": status,
   "GET /_svc/checkout/v1/wallet/balance": (call) => json({ balance: amountOf(balanceOf(call)) }),
   "POST /_svc/checkout/v1/available_payment_types/*": eligibility,
   "POST /_svc/checkout/tradein/preview": preview,
-  "POST /_svc/checkout/tradein/checkout": troubled(placeOrder),
+  "POST /_svc/checkout/tradein/checkout": placeOrder,
   "GET /_svc/checkout/tradein/status/*": status,
 };

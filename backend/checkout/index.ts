@@ -27,7 +27,6 @@ import { emiOf } from "./methods";
 import { pickUpInstructions } from "./pickUp";
 import { orderStatus, place, placements } from "./placements";
 import { deliveryWishes, sessionOf } from "./session";
-import { routes as trouble, troubled } from "./trouble";
 
 const minute = 60_000;
 
@@ -227,14 +226,13 @@ function bankPage(call: Call): BackendAnswer {
 const payments = "/_svc/mp-payment-api-public/paymentintent";
 
 export const routes: Routes = {
-  ...trouble,
   ...Object.fromEntries(
     Object.entries(changes).map(([name, change]) => [
       `POST /_svc/checkout-v2/session/${name}`,
       changing(change),
     ]),
   ),
-  "POST /_svc/checkout-v2/order/place-order": troubled(placeOrder),
+  "POST /_svc/checkout-v2/order/place-order": placeOrder,
   "GET /_svc/checkout-v2/order/order-status": (call) =>
     json(orderStatus(find(call, call.query.get("order_nr")), call)),
 

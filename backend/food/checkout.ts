@@ -2,7 +2,6 @@ import type { FoodPaymentsConfig } from "../../marketplaces/food/FoodCheckoutSer
 import { PaymentMethods } from "../../src/payment/PaymentMethods";
 import { bookOf, listOf, select } from "../addresses/book";
 import { amountOf, fils, inShop } from "../cart/money";
-import { troubled } from "../checkout/trouble";
 import { creditsLeft } from "../credits";
 import { customerOf } from "../customer";
 import {
@@ -121,7 +120,7 @@ export const routes: Routes = {
     reopen(call, basket);
     return json({ data: sessionAnswer(basket, call) });
   },
-  [`${sessions}/place-order`]: troubled(placeOrder),
+  [`${sessions}/place-order`]: placeOrder,
   [`${sessions}/get-order`]: (call) => json({ data: placedOrder(call, readFields(call).orderNr) }),
   ...basketRoutes(changes, sessionAnswer),
   [`${sessions}/get-payments-config`]: (call) => json(paymentsConfig(call)),
