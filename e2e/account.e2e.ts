@@ -1,10 +1,9 @@
 import { expect, test } from "vitest";
-import { expectNoErrors, newPhone, openPath, passOnboarding, shown } from "./phone";
+import { expectNoErrors, openPath, shown, usedPhone } from "./phone";
 
 test("a newcomer who taps a heart signs in with the code that comes, and finds the heart filled", async () => {
-  const phone = await newPhone();
+  const phone = await usedPhone();
   const { page } = phone;
-  await passOnboarding(page);
   await openPath(page, "/mobiles");
   await shown(page, "DynamicLoaderScreen")
     .getByRole("button", { name: /Smartphone/ })

@@ -1,11 +1,10 @@
 import { expect, test } from "vitest";
 import { findBarriers } from "./barriers";
-import { expectNoErrors, newPhone, passOnboarding, shown, signIn } from "./phone";
+import { expectNoErrors, shown, signIn, usedPhone } from "./phone";
 
 test("a customer finds a place on the map, saves an address there and has it delivered to", async () => {
-  const phone = await newPhone({ size: { width: 320, height: 640 } });
+  const phone = await usedPhone({ size: { width: 320, height: 640 } });
   const { page, errors } = phone;
-  await passOnboarding(page);
   await page.evaluate(() => window.device.setPosition({ latitude: 25.0805, longitude: 55.1403 }));
   await signIn(page);
   const home = shown(page, "HomeScreen");

@@ -1,11 +1,10 @@
 import { expect, test } from "vitest";
-import { expectNoErrors, newPhone, passOnboarding, shown } from "./phone";
+import { expectNoErrors, shown, usedPhone } from "./phone";
 
 test("window.device does with the phone what a person would", async () => {
-  const phone = await newPhone();
+  const phone = await usedPhone();
   const { page } = phone;
   const restart = (action: () => void) => Promise.all([page.waitForEvent("load"), page.evaluate(action)]);
-  await passOnboarding(page);
 
   await restart(() => window.device.setPlatform("android"));
   await shown(page, "HomeScreen").waitFor();

@@ -35,20 +35,10 @@ async function findFaults(look: string, dir: string): Promise<string[]> {
   return [...errors, ...(await findBarriers(page, brands, ["link-in-text-block"]))];
 }
 
-test.each(["ltr", "rtl"])(
-  "everyone can use every component in every look (%s)",
-  { timeout: 120_000 },
-  async (dir) => {
-    const looksOfFault: Record<string, string[]> = {};
-    await Promise.all(
-      looks.map(async (look) => {
-        for (const fault of new Set(await findFaults(look, dir))) {
-          looksOfFault[fault] = [...(looksOfFault[fault] ?? []), look];
-        }
-      }),
-    );
-    expect(looksOfFault).toEqual({});
-  },
+// One at a time: a slow machine opens them later, and none of them slower.
+test.each(looks.flatMap((look) => ["ltr", "rtl"].map((dir) => [look, dir] as const)))(
+  "everyone can use every component (%s, %s)",
+  async (look, dir) => expect(new Set(await findFaults(look, dir))).toEqual(new Set()),
 );
 
 /** A browser tells of the phone's keyboard only by the room that is left. */

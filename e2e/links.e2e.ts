@@ -1,18 +1,6 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
-import { expectNoErrors, newPhone, type Phone, passOnboarding, shown } from "./phone";
-
-/** A customer's phone, with the app in front. */
-async function usedPhone(os: "ios" | "android" = "ios", language: "en" | "ar" = "en"): Promise<Phone> {
-  const phone = await newPhone({ language });
-  const { page } = phone;
-  await passOnboarding(page);
-  if (os === "android") {
-    await Promise.all([page.waitForEvent("load"), page.evaluate(() => window.device.setPlatform("android"))]);
-    await shown(page, "HomeScreen").waitFor();
-  }
-  return phone;
-}
+import { expectNoErrors, shown, usedPhone } from "./phone";
 
 /** The app is not running, and a press on a link starts it. */
 const startWith = (page: Page, link: string) => page.goto(new URL(link, page.url()).href);
@@ -31,7 +19,7 @@ test.each([
 ] as const)(
   "a link opens its screen once, from a cold start and from the background (%s, %s)",
   async (os, language) => {
-    const phone = await usedPhone(os, language);
+    const phone = await usedPhone({ os, language });
     const { page } = phone;
     await startWith(page, "/uae-en/electronics/?sort=new");
     await expectOpenedOnce(page, "DynamicLoaderScreen");
@@ -43,7 +31,7 @@ test.each([
 );
 
 test.each(["ios", "android"] as const)("a notification opens its link once (%s)", async (os) => {
-  const { page } = await usedPhone(os);
+  const { page } = await usedPhone({ os });
   await page.evaluate(() => {
     window.device.background();
     return window.device.notify({ title: "Gifts for Eid", data: { link: "zarn://gift-cards" } });

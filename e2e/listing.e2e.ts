@@ -1,10 +1,9 @@
 import { expect, test } from "vitest";
-import { expectNoErrors, front, newPhone, openPath, passOnboarding, shown } from "./phone";
+import { expectNoErrors, front, openPath, shown, usedPhone } from "./phone";
 
 test("a thousand products become a few, cheapest first, and all of them again", async () => {
-  const phone = await newPhone();
+  const phone = await usedPhone();
   const { page } = phone;
-  await passOnboarding(page);
   await openPath(page, "/all");
   const press = (screen: string, name: string | RegExp) =>
     shown(page, screen).getByRole("button", { name, exact: true }).first().click();

@@ -1,6 +1,6 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
-import { expectNoErrors, newPhone, openPath, passOnboarding, shown } from "./phone";
+import { expectNoErrors, openPath, shown, usedPhone } from "./phone";
 
 /** A real finger: browsers may take its way for scrolling, or for their own way back. */
 async function swipe(page: Page, from: number, to: number): Promise<void> {
@@ -16,9 +16,8 @@ test.each([
   ["en", 6, 340],
   ["ar", 384, 50],
 ] as const)("a finger from the leading edge leaves a screen (%s)", async (language, from, to) => {
-  const phone = await newPhone({ language });
+  const phone = await usedPhone({ language });
   const { page } = phone;
-  await passOnboarding(page);
   await openPath(page, "/uae-en/all/");
   const listing = shown(page, "DynamicLoaderScreen");
   await listing.waitFor();
@@ -30,8 +29,7 @@ test.each([
 });
 
 test("a press on the selected tab leads back to the top of its page", async () => {
-  const { page } = await newPhone();
-  await passOnboarding(page);
+  const { page } = await usedPhone();
   const banner = shown(page, "HomeScreen").locator('img[src*="/banner/"]').first();
   await banner.waitFor();
   await page.mouse.move(195, 500);

@@ -1,11 +1,9 @@
 import { expect, test } from "vitest";
 import { findBarriers } from "./barriers";
-import { newPhone, openPath, passOnboarding, shown, signIn } from "./phone";
+import { openPath, shown, usedPhone } from "./phone";
 
 test("an express order is followed on the map, another comes a day later, and a third has an invoice", async () => {
-  const { page } = await newPhone();
-  await passOnboarding(page);
-  await signIn(page);
+  const { page } = await usedPhone({ isSignedIn: true });
   await openPath(page, "/account/orders");
   const orders = shown(page, "OrdersV2Screen");
   const tracking = shown(page, "OrderTrackingDetailsScreen");
@@ -34,9 +32,7 @@ test("an express order is followed on the map, another comes a day later, and a 
 });
 
 test("one item of three is cancelled, and the others still come", async () => {
-  const { page } = await newPhone();
-  await passOnboarding(page);
-  await signIn(page);
+  const { page } = await usedPhone({ isSignedIn: true });
   const number = await page.evaluate(async () => {
     const answer = await fetch("/net/api-app.zarn.example/_svc/order/api/v2/orders");
     const [{ data }] = (await answer.json()).dataGroups;

@@ -1,7 +1,7 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
 import type { CmsSection } from "../src/cms/CmsPage";
-import { expectNoErrors, front, newPhone, openPath, passOnboarding, shown } from "./phone";
+import { expectNoErrors, front, openPath, shown, usedPhone } from "./phone";
 
 const rows = (page: Page) => front(page).getByTestId("page-row");
 
@@ -29,9 +29,8 @@ test.each([
   ["en", ["Today's best prices", "Official stores", "You might like"]],
   ["ar", ["أفضل أسعار اليوم", "المتاجر الرسمية", "قد يعجبك"]],
 ] as const)("the home has much to see, down to its end (%s)", async (language, expected) => {
-  const phone = await newPhone({ language });
+  const phone = await usedPhone({ language });
   const { page } = phone;
-  await passOnboarding(page);
   await rows(page).first().waitFor();
   const titles = await scrollThrough(page, () => rows(page).getByRole("heading").allInnerTexts());
   for (const title of expected) expect(titles).toContain(title);
@@ -61,9 +60,8 @@ async function openLaptop(page: Page): Promise<void> {
 const awaited = new Set(["recentlyViewed", "personalizeShoppingModuleV2"]);
 
 test("a banner and a product open their pages, and every module type shows on the page of them all", async () => {
-  const phone = await newPhone();
+  const phone = await usedPhone();
   const { page } = phone;
-  await passOnboarding(page);
   await openLaptop(page);
   const answer = page.waitForResponse(/\/all-modules/);
   await openPath(page, "/all-modules");
@@ -84,8 +82,7 @@ test("a banner and a product open their pages, and every module type shows on th
 });
 
 test("a page that fails says so, and its retry works", async () => {
-  const { page } = await newPhone();
-  await passOnboarding(page);
+  const { page } = await usedPhone();
   const address = /\/u\/mobiles/;
   await page.route(address, (route) => route.fulfill({ status: 503, json: {} }));
   await openPath(page, "/mobiles");
@@ -97,8 +94,7 @@ test("a page that fails says so, and its retry works", async () => {
 });
 
 test("a screen whose code didn't come opens once there is a connection again", async () => {
-  const { page } = await newPhone();
-  await passOnboarding(page);
+  const { page } = await usedPhone();
   const missing: string[] = [];
   const search = front(page).getByRole("button", { name: "Search for" });
   await page.route(/\/assets\/.+\.js$/, (route) => {

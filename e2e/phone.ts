@@ -25,13 +25,48 @@ interface Settings {
 }
 
 /** A phone as newly bought, with the app opened by the link that `path` stands for. */
-export async function newPhone({ path = "/", language = "en", size }: Settings = {}): Promise<Phone> {
+export const newPhone = async (settings: Settings = {}): Promise<Phone> =>
+  openApp(await newContext(settings), settings.path);
+
+/**
+ * A customer's phone: the welcome is long past, and the app starts at its home, or where `path` leads. Signed in,
+ * it is the phone of Layla, who has ordered before.
+ */
+export async function usedPhone({
+  os = "ios",
+  isSignedIn = false,
+  ...settings
+}: Settings & { os?: "ios" | "android"; isSignedIn?: boolean } = {}): Promise<Phone> {
+  const context = await newContext(settings, {
+    "storage:@ZarnAppStore:isOnboardingCompleted": "YES",
+    "preferences:locale": `${settings.language ?? "en"}-ae`,
+    "phone:platform": JSON.stringify(os),
+  });
+  if (isSignedIn) {
+    const address = `${inject("address")}/net/api-app.zarn.example/_svc/customer-v1/auth/signin`;
+    await context.request.post(address, { data: { email: "layla@mail.example", password: "sunny-day-7" } });
+  }
+  const phone = await openApp(context, settings.path);
+  if (!settings.path) await shown(phone.page, "HomeScreen").waitFor();
+  return phone;
+}
+
+async function newContext(
+  { language = "en", size }: Settings,
+  stored: Record<string, string> = {},
+): Promise<BrowserContext> {
+  const localStorage = Object.entries(stored).map(([name, value]) => ({ name, value }));
   const context = await browser.newContext({
     viewport: size ?? { width: 390, height: 844 },
     locale: language === "ar" ? "ar-AE" : "en-AE",
     hasTouch: true,
+    storageState: { cookies: [], origins: [{ origin: inject("address"), localStorage }] },
   });
   open.push(context);
+  return context;
+}
+
+async function openApp(context: BrowserContext, path = "/"): Promise<Phone> {
   const page = await context.newPage();
   const errors: string[] = [];
   page.on("pageerror", (error) => errors.push(String(error)));

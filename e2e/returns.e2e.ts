@@ -1,12 +1,10 @@
 import { expect, test } from "vitest";
 import { findBarriers } from "./barriers";
-import { newPhone, openPath, passOnboarding, shown, signIn } from "./phone";
+import { openPath, shown, usedPhone } from "./phone";
 import { photo } from "./photo";
 
 test("a wrong size goes back with a photo, and the seller answers", async () => {
-  const { page } = await newPhone();
-  await passOnboarding(page);
-  await signIn(page);
+  const { page } = await usedPhone({ isSignedIn: true });
   await openPath(page, "/account");
   await shown(page, "AccountScreen")
     .getByRole("button", { name: /returns/i })

@@ -1,7 +1,7 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { findBarriers } from "./barriers";
-import { newPhone, openPath, passOnboarding, shown } from "./phone";
+import { openPath, shown, usedPhone } from "./phone";
 
 /** What scores are written in, from good to poor. */
 const scores = ["#38ae04", "#82ae04", "#f36c32"];
@@ -16,8 +16,7 @@ async function openSearch(page: Page): Promise<void> {
 }
 
 test("three letters lead to results, and the results back to what was typed", async () => {
-  const { page } = await newPhone();
-  await passOnboarding(page);
+  const { page } = await usedPhone();
   await openSearch(page);
   await page.keyboard.type("haedp");
   const search = shown(page, "SearchScreen");
@@ -37,8 +36,7 @@ test("three letters lead to results, and the results back to what was typed", as
 });
 
 test("a photo of a bag finds bags", async () => {
-  const { page } = await newPhone();
-  await passOnboarding(page);
+  const { page } = await usedPhone();
   await page.getByRole("button", { name: "Search by photo" }).first().click();
   await page.getByRole("button", { name: "Choose a photo" }).click();
   await page.getByRole("button", { name: "Handbag" }).click();
@@ -47,8 +45,7 @@ test("a photo of a bag finds bags", async () => {
 });
 
 test.each(["en", "ar"] as const)("nothing keeps anyone from finding things (%s)", async (language) => {
-  const { page } = await newPhone({ language });
-  await passOnboarding(page);
+  const { page } = await usedPhone({ language });
   const barriers: Record<string, string[]> = {};
   const check = async (screen: string) => {
     // Texts that stand below each other, as a quantity below its caption, are taken for one word.

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { expectNoErrors, front, newPhone, passOnboarding, shown } from "./phone";
+import { expectNoErrors, front, newPhone, passOnboarding, shown, usedPhone } from "./phone";
 
 test.each([
   ["en", "UAE", "ltr", "Home"],
@@ -20,9 +20,8 @@ test.each([
 );
 
 test("every marketplace opens from the switcher", async () => {
-  const phone = await newPhone();
+  const phone = await usedPhone();
   const { page } = phone;
-  await passOnboarding(page);
   for (const [name, screen] of [
     ["Daily", "GroceryHomeScreen"],
     ["Food", "FoodHomeScreen"],
@@ -38,9 +37,8 @@ test("every marketplace opens from the switcher", async () => {
 });
 
 test("a failed start says what went wrong, and the retry works, also below a long text", async () => {
-  const { page } = await newPhone({ size: { width: 320, height: 480 } });
+  const { page } = await usedPhone({ size: { width: 320, height: 480 } });
   const error = "We are closed for a moment. ".repeat(20);
-  await passOnboarding(page);
   await page.route("**/_svc/whoami-v1/whoami*", (route) => route.fulfill({ status: 503, json: { error } }));
   await page.reload();
   await page.getByText(error).waitFor();

@@ -1,11 +1,10 @@
 import { expect, test } from "vitest";
-import { expectNoErrors, front, newPhone, openPath, passOnboarding, shown } from "./phone";
+import { expectNoErrors, front, openPath, shown, usedPhone } from "./phone";
 
 test("who taps a heart signs in with a code, finds it filled, and shares the list with a stranger", async () => {
-  const phone = await newPhone();
+  const phone = await usedPhone();
   const { page } = phone;
   await page.context().grantPermissions(["clipboard-read", "clipboard-write"]);
-  await passOnboarding(page);
   await openPath(page, "/mobiles");
   const save = front(page).getByRole("button", { name: "Save to wishlist" });
   await save.first().click();
@@ -27,8 +26,7 @@ test("who taps a heart signs in with a code, finds it filled, and shares the lis
   const link = await page.evaluate(() => navigator.clipboard.readText());
   expectNoErrors(phone);
 
-  const stranger = await newPhone();
-  await passOnboarding(stranger.page);
+  const stranger = await usedPhone();
   await openPath(stranger.page, new URL(link).pathname);
   await shown(stranger.page, "WishlistScreen").getByText("by Layla").waitFor();
 });
