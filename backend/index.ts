@@ -45,6 +45,7 @@ import * as pictures from "./pictures";
 import * as placeSearch from "./placeSearch";
 import * as preferences from "./preferences";
 import * as returns from "./returns";
+import * as reviews from "./reviews";
 import * as sellers from "./sellers";
 import * as signIn from "./signIn";
 import * as tickets from "./tickets";
@@ -100,6 +101,7 @@ const handlers = new Map<string, Handler>(
     express,
     shipments,
     returns,
+    reviews,
     claims,
     help,
     tickets,

@@ -1,10 +1,10 @@
-import type { CustomerReviewRecord } from "../src/reviews/CustomerReviewsData";
 import type { SellerProfileData } from "../src/reviews/SellerProfileData";
 import { brands } from "./catalog/brands";
 import { chance } from "./catalog/chance";
 import { countries } from "./countries";
 import { badRequest, type Call, json, notFound, type Routes, readFields } from "./http";
 import { cdn, pictures } from "./pictures/addresses";
+import { breakdownOf, inShort, writtenAboutSeller } from "./reviews/written";
 import type { Words } from "./words";
 
 const ownName: Words = { en: "Zarn", ar: "زارن" };
@@ -26,6 +26,12 @@ export function figuresOf(seller: string) {
     customers: 40 + Math.floor(chance(`${seller}:customers`) ** 2 * 9000),
   };
 }
+
+/** Every fourth customer gives stars; those who are new here have none. */
+export const ratingsOfSeller = (seller: string): number => {
+  const { isKnown, customers } = figuresOf(seller);
+  return isKnown ? Math.ceil(customers / 4) : 0;
+};
 
 const emoji = (code: string) => `${cdn}/emoji/${code}.png`;
 
@@ -82,42 +88,6 @@ const explanations: readonly [id: string, icon: string, title: Words, descriptio
 const badges = ["fast", "trusted", "loved"];
 const metrics = ["as_described", "on_time"];
 
-const opinions: readonly [stars: number, name: Words, text: Words][] = [
-  [
-    5,
-    { en: "Noura", ar: "نورة" },
-    { en: "Well packed and sent the same day.", ar: "تغليف ممتاز وأُرسل في اليوم نفسه." },
-  ],
-  [
-    4,
-    { en: "Karim", ar: "كريم" },
-    { en: "Answered my question within the hour.", ar: "أجاب عن سؤالي خلال ساعة." },
-  ],
-  [
-    5,
-    { en: "Salma", ar: "سلمى" },
-    { en: "My third order here. Always good.", ar: "طلبي الثالث هنا. جيد دائمًا." },
-  ],
-  [
-    3,
-    { en: "Yousef", ar: "يوسف" },
-    { en: "Took two days longer than promised.", ar: "تأخر يومين عن الموعد." },
-  ],
-  [5, { en: "Huda", ar: "هدى" }, { en: "Just as described.", ar: "مطابق للوصف تمامًا." }],
-];
-
-function reviewsOf(seller: string, { language }: Call): CustomerReviewRecord[] {
-  return opinions
-    .filter((_, index) => chance(`${seller}:opinion${index}`) < 0.85)
-    .map(([rating, name, text], index) => ({
-      id: `${seller}-${index}`,
-      rating,
-      displayName: name[language],
-      comment: text[language],
-      isVerifiedPurchase: true,
-    }));
-}
-
 function profile(partnerCode: string, call: Call): SellerProfileData {
   const seller = sellerOfPartner(partnerCode);
   const name = sellerName(seller);
@@ -134,8 +104,7 @@ function profile(partnerCode: string, call: Call): SellerProfileData {
   });
   const known = explanations.map(explained);
   const about = (ids: string[]) => known.filter(({ id }) => ids.includes(id));
-  const reviews = isKnown ? reviewsOf(seller, call) : [];
-  const entry = { count: reviews.length, reviews };
+  const ratings = ratingsOfSeller(seller);
   return {
     sellerName: name[language],
     legalName: {
@@ -157,11 +126,8 @@ function profile(partnerCode: string, call: Call): SellerProfileData {
         id: "rating",
         partnerRating: rating,
         positiveSellerRating: positiveShare,
-        totalRating: Math.ceil(customers / 4),
-        breakdown: [5, 4, 3, 2, 1].map((stars) => ({
-          rating: stars,
-          count: Math.floor((customers / 4) * (stars / 5) ** 5 * 0.6),
-        })),
+        totalRating: ratings,
+        breakdown: breakdownOf(rating, ratings),
       },
       uniqueCustomers: customers,
       badgesNew: about(badges.slice(0, 1 + Math.floor(chance(`${seller}:badges`) * 3))),
@@ -171,7 +137,7 @@ function profile(partnerCode: string, call: Call): SellerProfileData {
         value: id === "as_described" ? positiveShare : 55 + Math.floor(chance(`${seller}:time`) * 45),
       })),
     }),
-    reviewsSnapshot: { xx: entry, [language]: entry },
+    reviewsSnapshot: inShort(writtenAboutSeller(seller, rating, ratings)),
   };
 }
 
@@ -181,6 +147,4 @@ export const routes: Routes = {
     if (typeof idPartner !== "string") throw badRequest();
     return json(profile(idPartner, call));
   },
-  /** This shop reminds nobody of reviews. */
-  "POST /_svc/mp-trust-api/review-reminder/check": () => json({ isEnabled: false, items: [] }),
 };

@@ -15,6 +15,7 @@ import type { Call } from "../http";
 import { campaignBanner, section, speakTo } from "../pages/pieces";
 import { cdn } from "../pictures/addresses";
 import { productKeys } from "../pictures/products";
+import { inShort, writtenAbout } from "../reviews/written";
 import { figuresOf, sellerName } from "../sellers";
 import type { Country, Words } from "../words";
 import { brands } from "./brands";
@@ -294,47 +295,15 @@ function ratingsOf(seller: string, asker: Asker): OfferData["partner_ratings_sel
   };
 }
 
-const opinions: readonly [stars: number, name: Words, text: Words][] = [
-  [
-    5,
-    { en: "Mariam", ar: "مريم" },
-    { en: "Exactly as pictured, and it came a day early.", ar: "كما في الصورة تمامًا ووصل قبل الموعد بيوم." },
-  ],
-  [
-    4,
-    { en: "Omar", ar: "عمر" },
-    {
-      en: "Good quality for the price. I would buy it again.",
-      ar: "جودة جيدة مقابل السعر. سأشتريه مرة أخرى.",
-    },
-  ],
-  [5, { en: "Layla", ar: "ليلى" }, { en: "My whole family uses it now.", ar: "كل العائلة تستخدمه الآن." }],
-  [
-    3,
-    { en: "Hassan", ar: "حسن" },
-    { en: "Fine, though smaller than I thought.", ar: "جيد لكنه أصغر مما توقعت." },
-  ],
-];
-
-function reviewsOf(product: Product, { language }: Asker) {
-  const reviews = opinions
-    .filter((_, index) => chance(`${product.sku}:opinion${index}`) < 0.7)
-    .map(([rating, name, text], index) => ({
-      id: `${product.sku}-r${index}`,
-      rating,
-      displayName: name[language],
-      comment: text[language],
-      language,
-      isVerifiedPurchase: true,
-    }));
-  const entry = { count: reviews.length, reviews };
+function reviewsOf(product: Product) {
+  const comments = inShort(writtenAbout(product));
   return {
     summary: {
       averageRating: product.rating,
       ratingCount: product.ratings,
-      commentCount: reviews.length,
+      commentCount: comments.xx.count,
     },
-    comments: { xx: entry, [language]: entry },
+    comments,
   };
 }
 
@@ -557,7 +526,7 @@ export function detail(product: Product, asker: Asker): ProductDetailData {
               },
             ]
           : [],
-      reviews: reviewsOf(product, asker),
+      reviews: reviewsOf(product),
       product_rating: { value: product.rating, count: product.ratings },
       fbt_offers: companionsOf(product).flatMap((other) =>
         offersOf(other)

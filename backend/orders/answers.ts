@@ -47,7 +47,7 @@ export function itemOf(item: OrderedItem, order: Order, call: Call): OrderItemDa
     unitPrice: amountOf(item.price),
     quantity: item.line.quantity,
     shipmentNr: shipmentOf(order),
-    idPartner: "P1",
+    idPartner: `p-${item.line.product.brand}`,
     status: item.cancelled ? "cancelled" : stageOf(order),
     cancelReasonText: item.cancelled && reasons[item.cancelled]?.[language],
     returnStatus: returnStatusOf(item, call),

@@ -46,7 +46,7 @@ const listed = (order: Order, call: Call): ListedOrder => ({
 });
 
 /** What a customer of old has had from the daily shop, week by week. */
-function dailyOrders(call: Call): (ListedOrder & { experience: string })[] {
+export function dailyOrders(call: Call): (ListedOrder & { experience: string })[] {
   const { country } = call;
   const groceries = products.filter(({ shelf, stock }) => shelf === "groceries" && stock > 0);
   const modes = Object.values(DailyExperiences);
@@ -60,6 +60,7 @@ function dailyOrders(call: Call): (ListedOrder & { experience: string })[] {
       orderNr: `D${60_000_000 - week * 7_919}`,
       createdAt: new Date(Date.now() - (week * 7 + 2) * day).toISOString(),
       orderStatus: "delivered",
+      isReviewable: true,
       orderStatusDisplay: say(stageWords.delivered, call),
       total: amountOf(items.reduce((sum, { unitPrice = 0 }) => sum + Math.round(unitPrice * 100), 0)),
       items,

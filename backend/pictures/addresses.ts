@@ -9,6 +9,8 @@ export const pictures = {
   banner: (name: string, language: Language) => `${cdn}/banner/${language}/${name}.png`,
   /** The photo of a parcel at the customer's door. */
   doorstep: (orderNumber: string) => `${cdn}/doorstep/${orderNumber}.png`,
+  /** A customer's photo of a product: its code, the number of the review and that of the photo. */
+  review: (photo: string) => `${cdn}/review/${photo}.png`,
   switcher: (marketplace: string) => `${cdn}/switcher/${marketplace}.png`,
   /** The surroundings of a position in degrees. */
   map: ({ latitude, longitude }: { latitude: number; longitude: number }) =>

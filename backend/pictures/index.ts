@@ -10,7 +10,15 @@ import { drawMap } from "./maps";
 import { drawMembershipLogo } from "./membership";
 import { type PaletteName, palettes } from "./palettes";
 import { drawPoster, type Shape, shapes } from "./posters";
-import { drawBrand, drawCategory, drawDish, drawOutletBanner, drawOutletLogo, drawProduct } from "./products";
+import {
+  drawBrand,
+  drawCategory,
+  drawDish,
+  drawOutletBanner,
+  drawOutletLogo,
+  drawProduct,
+  drawReviewPhoto,
+} from "./products";
 import { rasterise } from "./rasterise";
 import { video } from "./videos";
 
@@ -43,6 +51,7 @@ const kinds: Record<string, Draw> = {
   sq: (key) => webp(drawProduct(key, 480, 480) ?? drawDish(key)),
   deal: (key) => webp(drawProduct(key, 576, 400)),
   pdp: (key) => webp(drawProduct(key, 900, 900)),
+  review: (name) => webp(drawReviewPhoto(name)),
   category: (name) => {
     const found = categories.get(name) ?? kitchenList.find(({ code }) => code === name);
     return found && webp(drawCategory(found.icon, name));

@@ -1,6 +1,6 @@
 import { brands } from "../catalog/brands";
 import { chance } from "../catalog/chance";
-import { findProduct } from "../catalog/products";
+import { findProduct, type Product } from "../catalog/products";
 import { findRestaurant, type Restaurant } from "../catalog/restaurants";
 import { drawing, drawLine, drawSymbol, type Symbol3D } from "./draw";
 import { drawPack } from "./packs";
@@ -10,6 +10,42 @@ const lit = (ground: string) =>
   `<radialGradient id="lit" cx=".5" r=".5"><stop offset="0" stop-color="#fff" stop-opacity=".85"/>` +
   `<stop offset="1" stop-color="#fff" stop-opacity="0"/></radialGradient>` +
   `<rect width="100%" height="100%" fill="${ground}"/><rect width="100%" height="100%" fill="url(#lit)"/>`;
+
+const place =
+  ({ icon, pack, colour, line }: Product) =>
+  (spot: Omit<Symbol3D, "icon">) =>
+    pack
+      ? drawPack(pack, icon, line, { ...spot, size: spot.size * 1.1 })
+      : drawSymbol({ icon, colour, ...spot });
+
+const rooms = [
+  ["#E9E2D6", "#B98F63"],
+  ["#DCE4E8", "#8C7B6B"],
+  ["#F0E4DC", "#C9A27C"],
+  ["#E3E8DC", "#A58A6A"],
+  ["#2F3540", "#5A4636"],
+] as const;
+
+/** What came, on a customer's table, photographed by hand. */
+export function drawReviewPhoto(name: string): string | undefined {
+  const product = findProduct(name);
+  if (!product) return undefined;
+  const dice = (what: string) => chance(`${name}:${what}`);
+  const [wall, table] = rooms[Math.floor(dice("room") * rooms.length)] ?? rooms[0];
+  const edge = 420 + dice("edge") * 120;
+  const lamp =
+    `<radialGradient id="lamp" cx="${dice("lamp").toFixed(2)}" cy=".1" r=".9"><stop offset="0" stop-color="#fff" ` +
+    `stop-opacity=".5"/><stop offset="1" stop-color="#000" stop-opacity=".22"/></radialGradient>`;
+  const size = 400 + dice("size") * 200;
+  const spot = { x: 300 + dice("x") * 120, y: edge + 60 - size * 0.3, size, tilt: (dice("tilt") - 0.5) * 30 };
+  return drawing(
+    720,
+    720,
+    `${lamp}<rect width="720" height="720" fill="${wall}"/>` +
+      `<path d="M0 ${edge.toFixed(0)}L720 ${(edge - 30 + dice("slope") * 60).toFixed(0)}V720H0Z" fill="${table}"/>` +
+      `${place(product)(spot)}<rect width="720" height="720" fill="url(#lamp)"/>`,
+  );
+}
 
 /** Key of a product's picture: its code, then which of its pictures it is. */
 export const productKeys = (sku: string): string[] => [1, 2, 3].map((view) => `${sku}_${view}`);
@@ -21,11 +57,7 @@ export function drawProduct(key: string, width: number, height: number): string 
   if (!product) return undefined;
   const side = Math.min(width, height);
   const lean = (chance(`${product.sku}:lean`) - 0.5) * 16;
-  const { icon, pack, colour, line } = product;
-  const draw = (place: Omit<Symbol3D, "icon">) =>
-    pack
-      ? drawPack(pack, icon, line, { ...place, size: place.size * 1.1 })
-      : drawSymbol({ icon, colour, ...place });
+  const draw = place(product);
   const [x, y] = [width / 2, height / 2];
   const views: Record<string, () => string> = {
     "1": () => draw({ x, y, size: side * 0.74, tilt: lean }),

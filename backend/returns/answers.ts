@@ -12,7 +12,7 @@ import type { Call } from "../http";
 import { dateOf, dayOf, itemOf } from "../orders/answers";
 import type { Order, OrderedItem } from "../orders/record";
 import { addressLine } from "../orders/shownAddress";
-import { viewAddress } from "./photos";
+import { viewAddress } from "../storedPhotos";
 import {
   addressNow,
   hasReached,

@@ -1,7 +1,7 @@
 import type { SellerConversation } from "../../src/returns/ReturnData";
 import { badRequest, json, Refusal, type Routes, readFields } from "../http";
+import { hasPhoto, newUploadAddress, viewAddress } from "../storedPhotos";
 import { sellerOf } from "./answers";
-import { hasPhoto, newUploadAddress, viewAddress } from "./photos";
 import { findReturn, type Message, returnsOf } from "./record";
 import { chatWords, replies, reportReasons } from "./words";
 
@@ -54,7 +54,7 @@ export const routes: Routes = {
   },
   [`POST ${messaging}/chat/get-signed-url`]: (call) => {
     findReturn(call, readFields(call).returnItemNr);
-    return json({ url: newUploadAddress() });
+    return json({ url: newUploadAddress("returns") });
   },
   /** Only what was said in the customer's own conversations. */
   [`POST ${messaging}/chat/get-view-signed-url/`]: (call) => {

@@ -2,10 +2,10 @@ import type { PickupStep, ReturnableProductList, ReturnList } from "../../src/re
 import { badRequest, type Call, isRecord, json, Refusal, type Routes, readFields } from "../http";
 import { writtenPrice } from "../orders/invoice";
 import { pdf, type Row } from "../pdf";
+import { hasPhoto, newUploadAddress, routes as photos } from "../storedPhotos";
 import { detailsOf, photosNeeded, returnableOf, returnOf } from "./answers";
 import { routes as chat } from "./chat";
 import { pageOf } from "./pageOf";
-import { hasPhoto, newUploadAddress, routes as photos } from "./photos";
 import { readReason } from "./readReason";
 import {
   fileReturn,
@@ -102,7 +102,7 @@ export const routes: Routes = {
     if (typeof count !== "number" || !Number.isInteger(count) || count < 1 || count > mostPhotos) {
       throw badRequest();
     }
-    return json({ signed_urls: Array.from({ length: count }, newUploadAddress) });
+    return json({ signed_urls: Array.from({ length: count }, () => newUploadAddress("returns")) });
   },
   [`POST ${service}/create`]: create,
   [`POST ${service}/cancel`]: (call) => {

@@ -1,10 +1,9 @@
 import type { ScreenNavigator } from "../../src/navigation/ScreenNavigator";
 import { inTurn } from "../../src/utils/inTurn";
-import { presentTexts } from "../../src/utils/presentTexts";
-import { storedValue } from "../../src/utils/storedValue";
 import type { FoodWarningData } from "./FoodCheckoutSessionData";
+import { readStoredList, storeList } from "./storedList";
 
-const stored = storedValue<readonly string[]>("@ZarnAppStore:food-cart-warning-message", presentTexts);
+const KEY = "@ZarnAppStore:food-cart-warning-message";
 
 /** Two answers in a row may bring the same warning. */
 const next = inTurn();
@@ -14,7 +13,7 @@ const next = inTurn();
  * shown, no warning counts as new: it would come back with every answer, and keep the customer from ordering.
  */
 export const FoodCartWarningMessageUtil = {
-  getPresentedPopups: (): Promise<readonly string[]> => stored.read(),
+  getPresentedPopups: (): Promise<readonly string[]> => readStoredList(KEY),
 
   hasNewWarning: async (uniqueId: string | undefined): Promise<boolean> => {
     if (!uniqueId) return false;
@@ -38,6 +37,6 @@ export const FoodCartWarningMessageUtil = {
         screen: "zarn.FoodWarningOverlayScreen",
         passProps: { modalDetails: warning, onDismiss },
       });
-      if (uniqueId) await stored.write([...shown, uniqueId]);
+      if (uniqueId) await storeList(KEY, [...shown, uniqueId]);
     }),
 };

@@ -10,7 +10,6 @@ const floors = [
   [
     "src/analytics",
     "src/api",
-    "src/basket",
     "src/device",
     "src/i18n",
     "src/links",

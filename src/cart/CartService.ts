@@ -1,13 +1,11 @@
 import type { AxiosRequestConfig } from "axios";
 import { ApiClient } from "../api/ApiClient";
-import { Basket } from "../basket/Basket";
-import { appStore } from "../store/appStore";
+import { RequestQueue } from "../api/RequestQueue";
 import type { AddData, AddOptions } from "./CartActions";
 import type { CartData, ResolutionData } from "./CartData";
 
-export const cartBasket = new Basket<CartData | ResolutionData>(() =>
-  CartService.getCartData(undefined, appStore.getState()?.cart.isCartScreenVisible || undefined),
-);
+/** Keeps the order in which the customer changes the cart, so that quick fingers end where they meant to. */
+export const cartChanges = new RequestQueue();
 
 /** Every operation goes by its own name; what is absent is left out. */
 const ask = <Answer = CartData | ResolutionData>(
@@ -17,7 +15,7 @@ const ask = <Answer = CartData | ResolutionData>(
 ) => ApiClient.post<Answer>(`/_svc/cart-v1/${operation}`, body, options);
 
 const change = <Answer = CartData | ResolutionData>(operation: string, body?: object) =>
-  ask<Answer>(operation, body, cartBasket.next());
+  ask<Answer>(operation, body, cartChanges.next());
 
 export const CartService = {
   getCartData: (dismissMessages?: boolean, isPageCart?: true) =>

@@ -1,6 +1,5 @@
+import { platform } from "../../platform";
 import { present } from "../utils/present";
-import { presentTexts } from "../utils/presentTexts";
-import { storedValue } from "../utils/storedValue";
 import type { CategoryBlock, CategoryLink } from "./CategoryMenuData";
 
 /** An entry of the category tree that listings are filtered by. */
@@ -13,7 +12,7 @@ export interface CategoryNode {
 
 export type CategoriesMap = Readonly<Record<string, CategoryLink>>;
 
-const recentCategories = storedValue<readonly string[]>("@ZarnAppStore:recentCategories", presentTexts);
+const RECENT_CATEGORIES = "@ZarnAppStore:recentCategories";
 const MOST = 9;
 
 const linksIn = (entry: CategoryBlock): [url: string, entry: CategoryLink][] => {
@@ -34,8 +33,9 @@ export class CategoriesUtil {
   }
 
   /** Rejects where the stored list can't be read. */
-  static getRecentCategories(): Promise<readonly string[]> {
-    return recentCategories.read();
+  static async getRecentCategories(): Promise<string[]> {
+    const stored = await platform.storage.getItem(RECENT_CATEGORIES);
+    return present<string>(stored ? JSON.parse(stored) : []);
   }
 
   /** Puts a visited category in front, and drops those that the menu no longer has. */
@@ -48,12 +48,12 @@ export class CategoriesUtil {
     const url = pressedUrl.trim();
     const others = current.filter((other) => other !== url && Object.hasOwn(map, other));
     const list = [url, ...others].slice(0, MOST);
-    void recentCategories.write(list);
+    platform.storage.setItem(RECENT_CATEGORIES, JSON.stringify(list)).catch(() => undefined);
     onChange(list);
   }
 
   static clearRecentCategories(): void {
-    void recentCategories.clear();
+    platform.storage.removeItem(RECENT_CATEGORIES).catch(() => undefined);
   }
 
   static getSelectedCategory(entry: CategoryNode, code: string | undefined): CategoryNode | false {

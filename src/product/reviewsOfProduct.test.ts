@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { getCustomerReviews, getOverallRating } from "./reviewsOfProduct";
 
-const entry = (count: number, id: string) => ({ count, reviews: [{ id }] });
+const entry = (count: number, id: string) => ({ count, reviews: [{ uid: id }] });
 const summary = { averageRating: 4, ratingCount: 9, commentCount: 3 };
 
 test.each([
@@ -11,7 +11,7 @@ test.each([
   ["xx", { xx: entry(0, "all") }, "all"],
   ["en", {}, undefined],
 ])("in %s of %j", (language, comments, expected) => {
-  expect(getCustomerReviews({ summary, comments }, language)?.list?.[0]?.id).toBe(expected);
+  expect(getCustomerReviews({ summary, comments }, language)?.list?.[0]?.uid).toBe(expected);
 });
 
 test("there is no summary without an average, and no rating without ratings", () => {

@@ -1,5 +1,5 @@
 import { ApiClient } from "../api/ApiClient";
-import { FetchBlob } from "../api/FetchBlob";
+import { putPhoto } from "../api/putPhoto";
 import { toPath } from "../api/toPath";
 import { unwrap, type Wrapped } from "../api/unwrap";
 import type {
@@ -55,13 +55,7 @@ export const ReturnsService = {
     get<ReturnableProductList>(`${returns}/returnable${toPath`?page=${page}`}`),
   getReturnableImagesSignedUrl: (count: number) =>
     post<{ signed_urls?: readonly string[] }>(`${returns}/get-signed-url`, { count }),
-  /** Storage takes the photo by its signed address alone, and every photo under this type. */
-  uploadReturnImage: async (image: { uri: string }, signedAddress: string) => {
-    const photo = FetchBlob.wrap(image.uri.replace(/^file:\/\//, ""));
-    const answer = await FetchBlob.fetch("PUT", signedAddress, { "Content-Type": "image/png" }, photo);
-    const { status } = answer.info();
-    if (status < 200 || status > 299) throw new Error(`The storage refused a photo: ${status}`);
-  },
+  uploadReturnImage: putPhoto,
   createSingleReturn: (body: SingleReturnRequest) =>
     post<{ return_item_nr?: string }>(`${returns}/create`, body),
   getSingleReturnDetails: (returnNumber: string) =>

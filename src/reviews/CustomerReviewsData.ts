@@ -1,22 +1,32 @@
+import type { ReviewFields } from "./ReviewFields";
+
 export interface CustomerReviewRecord {
-  id?: string | number;
+  [ReviewFields.id]?: string;
   rating?: number;
   displayName?: string;
-  title?: string;
   comment?: string;
-  /** As it is to be shown. */
-  date?: string;
-  isVerifiedPurchase?: boolean;
-  imageUrls?: readonly string[];
+  [ReviewFields.title]?: string;
+  /** As ISO text. */
+  [ReviewFields.date]?: string;
+  [ReviewFields.isVerified]?: boolean;
+  /** Addresses. */
+  [ReviewFields.photos]?: readonly string[];
+  [ReviewFields.helpfulCount]?: number;
+}
+
+/** How many gave a number of stars. */
+export interface RatingCount {
+  rating: number;
+  count: number;
 }
 
 /** A list of reviews, of the server or made by a page from its own answer. */
 export interface CustomerReviewsData {
   list?: readonly CustomerReviewRecord[];
   summary?: { rating?: number; count?: number; commentCount?: number };
-  /** How many gave each number of stars. */
-  breakdown?: readonly { rating: number; count: number }[];
-  languages?: readonly string[];
+  breakdown?: readonly RatingCount[];
+  /** In which there are reviews, each with its own name. */
+  languages?: readonly { key: string; label: string }[];
   pagination?: { page?: number; totalPages?: number };
 }
 

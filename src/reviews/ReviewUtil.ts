@@ -3,8 +3,6 @@ import { confirmLeaving } from "../navigation/confirmLeaving";
 import { ThemeManager } from "../theme/ThemeManager";
 import { CustomerReviewsConstants } from "./CustomerReviewsConstants";
 
-const LANGUAGE_KEY = "@ZarnAppStore:reviewLanguage";
-
 /** Upper ends of the bands from poor to excellent: of scores up to 5, and of percentages. */
 const bands = { rating: [2.9, 3.5, 4.4, 5], performance: [49, 69, 85, 100] } as const;
 
@@ -12,8 +10,12 @@ const bands = { rating: [2.9, 3.5, 4.4, 5], performance: [49, 69, 85, 100] } as 
 const bandOf = (score: number | null | undefined, kind: keyof typeof bands) =>
   bands[kind].findIndex((end) => typeof score === "number" && score <= end);
 
-/** What a score looks like, and the language in which the customer reads reviews. */
+/** What a score looks like, who a review is by, and the language in which the customer reads reviews. */
 export class ReviewUtil {
+  static readonly languageKey = "@ZarnAppStore:reviewLanguage";
+  /** Settles when the newest choice is stored: nobody reads the one before. */
+  private static languageStored: Promise<void> = Promise.resolve();
+
   static reviewColor(score: number | null | undefined, kind: keyof typeof bands): string {
     const { zarnSystemOrange, grayColor } = ThemeManager.colors;
     const colours = ["#F36C32", zarnSystemOrange(), "#82AE04", "#38AE04"];
@@ -26,14 +28,29 @@ export class ReviewUtil {
     return (stars[bandOf(score, "rating")] ?? starEmpty)();
   }
 
+  /** "Sara K." */
+  static displayName(firstName?: string | null, lastName?: string | null): string {
+    const first = firstName ?? "";
+    return `${first.slice(0, 1).toUpperCase()}${first.slice(1)} ${(lastName ?? "").slice(0, 1).toUpperCase()}.`;
+  }
+
   static async getPreferredLanguage(): Promise<string> {
+    await ReviewUtil.languageStored;
     try {
-      const language: unknown = JSON.parse((await platform.storage.getItem(LANGUAGE_KEY)) ?? "null");
+      const language: unknown = JSON.parse(
+        (await platform.storage.getItem(ReviewUtil.languageKey)) ?? "null",
+      );
       if (language && typeof language === "string") return language;
     } catch {
       // All languages, then.
     }
     return CustomerReviewsConstants.ALL_LANGUAGES;
+  }
+
+  static setPreferredLanguage(language: string): void {
+    ReviewUtil.languageStored = platform.storage
+      .setItem(ReviewUtil.languageKey, JSON.stringify(language))
+      .catch(() => undefined);
   }
 
   static readonly unsavedChangedBackButton = confirmLeaving;

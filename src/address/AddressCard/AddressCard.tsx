@@ -2,8 +2,10 @@ import { useEffect, useRef, useState } from "react";
 import { Alert, View } from "react-native";
 import { I18n } from "../../i18n/I18n";
 import { Button } from "../../kit/Button";
-import { RadioRow } from "../../kit/RadioRow";
+import { Image } from "../../kit/Image";
+import { Touchable } from "../../kit/Touchable";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
+import { ThemeManager } from "../../theme/ThemeManager";
 import type { AddressData } from "../AddressData";
 import type { BoundAddressActions } from "../useAddressActions";
 import { AddressSummary } from "./AddressSummary";
@@ -58,19 +60,22 @@ export function AddressCard(props: AddressCardProps) {
     });
 
   const summary = <AddressSummary address={address} notAvailableForTradeIn={props.notAvailableForTradeIn} />;
+  const { radioBlackChecked, radioBlackUnchecked } = ThemeManager.icons;
   const needsVerification = address.requiresPhoneVerification && address.isPhoneVerified === false;
   return (
     <View style={[styles.card, isSelected && styles.selectedCard]}>
       {onSelectAddress ? (
-        <RadioRow
-          isSelected={isSelected}
-          isMarkLast
+        <Touchable
+          accessibilityLabel={undefined}
+          accessibilityRole="radio"
+          accessibilityState={{ checked: isSelected }}
           disabled={!isSelectable}
           onPress={() => onSelectAddress(address.id)}
           style={[styles.choice, !isSelectable && styles.unselectable]}
         >
           {summary}
-        </RadioRow>
+          <Image source={isSelected ? radioBlackChecked() : radioBlackUnchecked()} style={styles.radio} />
+        </Touchable>
       ) : (
         summary
       )}

@@ -8,11 +8,12 @@ import { Button } from "../../kit/Button";
 import { FeedbackView } from "../../kit/FeedbackView";
 import { FormUtils } from "../../kit/FormUtils";
 import { HtmlView } from "../../kit/HtmlView";
+import { Image } from "../../kit/Image";
 import { PrimaryButton } from "../../kit/PrimaryButton";
 import { ProgressLoader } from "../../kit/ProgressLoader";
-import { RadioRow } from "../../kit/RadioRow";
 import { ScreenView } from "../../kit/ScreenView";
 import { Text } from "../../kit/Text";
+import { Touchable } from "../../kit/Touchable";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
 import { useAppSelector } from "../../store/AppHooks";
 import { StyleSheet } from "../../theme/StyleSheet";
@@ -70,6 +71,7 @@ export const OrderUpdateAddressV2Screen: ScreenComponent = (props: OrderUpdateAd
     await navigator.dismissModal();
     goToAddresses();
   };
+  const { radio2Checked, radio2Unchecked } = ThemeManager.icons;
   return (
     <ScreenView>
       <FeedbackView
@@ -88,17 +90,19 @@ export const OrderUpdateAddressV2Screen: ScreenComponent = (props: OrderUpdateAd
               {shown.map((address) => {
                 const isChosen = address === chosen;
                 return (
-                  <RadioRow
+                  <Touchable
                     key={address.id}
-                    isSelected={isChosen}
-                    isMarkLast
+                    accessibilityLabel={undefined}
+                    accessibilityRole="radio"
+                    aria-checked={isChosen}
                     onPress={() => setChosenId(String(address.id))}
                     style={[styles.address, isChosen && styles.chosen]}
                   >
                     <View style={styles.summary}>
                       <AddressSummary address={address} />
                     </View>
-                  </RadioRow>
+                    <Image source={isChosen ? radio2Checked() : radio2Unchecked()} style={styles.radio} />
+                  </Touchable>
                 );
               })}
               {shown.length < addresses.length ? (
@@ -134,9 +138,18 @@ const styles = StyleSheet.create({
     backgroundColor: "$lightOrangeColor",
   },
   warning: { marginBottom: 16, fontSize: 14, textAlign: "center" },
-  address: { padding: 12, borderWidth: 1, borderColor: "$borderColor", borderRadius: 12 },
+  address: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 12,
+    padding: 12,
+    borderWidth: 1,
+    borderColor: "$borderColor",
+    borderRadius: 12,
+  },
   chosen: { borderColor: "$accentColor" },
   summary: { flex: 1 },
+  radio: { width: 22, height: 22 },
   link: { padding: 12, color: "$accentColor" },
   footer: {
     padding: "$edgeSpacing",

@@ -1,18 +1,17 @@
+import { useMemo } from "react";
 import { View } from "react-native";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { I18n } from "../../i18n/I18n";
 import { Button } from "../../kit/Button";
-import { Text } from "../../kit/Text";
+import { oneAtATime } from "../../navigation/oneAtATime";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
-import { abbreviateNumber } from "../../utils/abbreviateNumber";
-import { getScoreRating } from "../../utils/getScoreRating";
+import { StyleSheet } from "../../theme/StyleSheet";
 import { present } from "../../utils/present";
+import { CustomerReviewHeader } from "../CustomerReviewHeader";
+import { CustomerReviewItem } from "../CustomerReviewItem";
 import { CustomerReviewsConstants, ReviewsType } from "../CustomerReviewsConstants";
 import type { CustomerReviewsData } from "../CustomerReviewsData";
-import { ReviewUtil } from "../ReviewUtil";
-import { StarsRating } from "../StarsRating";
-import { CustomerReviewItem } from "./CustomerReviewItem";
-import { styles } from "./styles";
+import { ReviewFields } from "../ReviewFields";
 
 export interface CustomerReviewsProps {
   reviewsType?: ReviewsType;
@@ -28,45 +27,38 @@ export interface CustomerReviewsProps {
   navigator: ScreenNavigator;
 }
 
-function openAll({ navigator, ...rest }: CustomerReviewsProps): void {
-  const { reviewsType = ReviewsType.Product, sku, partnerCode, offerCode, item, onChangeLanguage } = rest;
-  if (reviewsType === ReviewsType.Seller) {
-    AnalyticsZAT.track("touch_seller_infos_reviews", { pac: partnerCode });
-  } else AnalyticsZAT.trackPage("pdprating", { sku, ofc: offerCode });
-  void navigator.push({
-    screen: "zarn.ReviewsScreen",
-    passProps: { item, sku, offerCode, onChangeLanguage, reviewsType, partnerCode },
-    options: { bottomTabs: { visible: false, drawBehind: true } },
-  });
-}
-
 /** What customers say of a product or of its seller: the first few, and the way to the others. */
-export function CustomerReviews(props: CustomerReviewsProps) {
-  const { list, summary } = props.customerReviews ?? {};
-  if (!summary) return null;
-  const { rating = 0, count = 0, commentCount = 0 } = summary;
+export function CustomerReviews({ customerReviews = {}, navigator, ...thing }: CustomerReviewsProps) {
+  const opener = useMemo(() => oneAtATime(navigator), [navigator]);
+  const { reviewsType = ReviewsType.Product, sku, partnerCode, offerCode, item, onChangeLanguage } = thing;
+  if (Object.keys(customerReviews).length === 0) return null;
+  const openAll = () => {
+    if (reviewsType === ReviewsType.Seller) {
+      AnalyticsZAT.track("touch_seller_infos_reviews", { pac: partnerCode });
+    } else AnalyticsZAT.trackPage("pdprating", { sku, ofc: offerCode });
+    void opener.push({
+      screen: "zarn.ReviewsScreen",
+      passProps: { item, sku, offerCode, onChangeLanguage, reviewsType, partnerCode },
+      options: { bottomTabs: { visible: false, drawBehind: true } },
+    });
+  };
   return (
     <View>
-      <View style={styles.header}>
-        <Text style={[styles.score, { color: ReviewUtil.reviewColor(rating, "rating") }]}>
-          {getScoreRating(rating)}
-        </Text>
-        <View>
-          <StarsRating rating={rating} />
-          <Text allowFontScaling style={styles.count}>
-            {I18n.t("ratings", { count: abbreviateNumber(count) })}
-          </Text>
-        </View>
-      </View>
-      {present(list)
+      <CustomerReviewHeader reviewsType={reviewsType} reviewsOverview={customerReviews} showViewmore />
+      {present(customerReviews.list)
         .slice(0, CustomerReviewsConstants.SHORT_LIST_RECORDS)
         .map((review, index) => (
-          <CustomerReviewItem key={review.id ?? index} review={review} />
+          <CustomerReviewItem
+            key={review[ReviewFields.id] ?? index}
+            reviewType={reviewsType}
+            review={review}
+            navigator={opener}
+          />
         ))}
-      {commentCount > 0 && (
+      {(customerReviews.summary?.commentCount ?? 0) > 0 && (
         <Button
           title={I18n.t("view_more").toUpperCase()}
-          onPress={() => openAll(props)}
+          onPress={openAll}
           style={styles.more}
           textStyle={styles.moreText}
         />
@@ -74,3 +66,16 @@ export function CustomerReviews(props: CustomerReviewsProps) {
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  more: {
+    minHeight: 44,
+    justifyContent: "center",
+    marginTop: 16,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: "$accentColor",
+    backgroundColor: "$whiteColor",
+  },
+  moreText: { fontSize: 14, fontWeight: "bold", color: "$accentColor" },
+});

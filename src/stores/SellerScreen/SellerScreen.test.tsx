@@ -73,12 +73,12 @@ test("an odd number of badges ends with a wide one, which says what badges are",
 });
 
 const rating = { partnerRating: 4.2, totalRating: 9 };
-const xx = { count: 2, reviews: [{ id: 1 }, { id: 2 }] };
+const xx = { count: 2, reviews: [{ uid: "1" }, { uid: "2" }] };
 
 test.each([
   [
     "in the customer's language",
-    { rating, reviewsSnapshot: { ar: { count: 1, reviews: [{ id: 1 }] }, xx } },
+    { rating, reviewsSnapshot: { ar: { count: 1, reviews: [{ uid: "1" }] }, xx } },
     1,
   ],
   ["in all where there are none in it", { rating, reviewsSnapshot: { ar: { count: 0 }, xx } }, 2],

@@ -3,6 +3,7 @@ import { View } from "react-native";
 import { SafeArea } from "../../../../src/device/SafeArea";
 import { PrimaryButton } from "../../../../src/kit/PrimaryButton";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
+import { ThemeManager } from "../../../../src/theme/ThemeManager";
 import { sheetStyles } from "../../menu/sheetStyles";
 import type { FoodHelpModuleData } from "../FoodHelpPageData";
 
@@ -17,6 +18,7 @@ export function SubmitButton({ data, onPress, isFormValid }: Props) {
   const { text, link = "", displayDetails } = data;
   const isBusy = useRef(false);
   const [isLoading, setLoading] = useState(false);
+  const isOutlined = displayDetails?.isSecondary === true && isFormValid;
 
   const onPressHandler = async () => {
     if (isBusy.current) return;
@@ -33,8 +35,9 @@ export function SubmitButton({ data, onPress, isFormValid }: Props) {
         onPress={() => void onPressHandler()}
         disabled={!isFormValid}
         isLoading={isLoading}
-        isOutlined={displayDetails?.isSecondary}
-        style={sheetStyles.primary}
+        loaderColor={displayDetails?.isSecondary ? ThemeManager.colors.accentColor() : undefined}
+        style={[sheetStyles.primary, isOutlined && styles.outlined]}
+        textStyle={isOutlined && styles.outlinedText}
       />
     </View>
   );
@@ -50,4 +53,6 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderColor: "$foodBrightGray",
   },
+  outlined: { borderWidth: 1.5, borderColor: "$accentColor", backgroundColor: "transparent" },
+  outlinedText: { color: "$accentColor" },
 });

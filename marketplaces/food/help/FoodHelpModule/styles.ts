@@ -4,7 +4,9 @@ import { StyleSheet } from "../../../../src/theme/StyleSheet";
 export const styles = StyleSheet.create({
   answer: { gap: 10, paddingHorizontal: "$edgeSpacing" },
   title: { fontSize: 16, fontWeight: "bold", color: "$foodChineseBlack" },
-  text: { fontSize: "$appFontSubhead", color: "$foodChineseBlack" },
+  option: { flexDirection: "row", alignItems: "center", gap: 10, minHeight: 40 },
+  radio: { width: 22, height: 22 },
+  text: { flexShrink: 1, fontSize: "$appFontSubhead", lineHeight: 20, color: "$foodChineseBlack" },
   description: { fontSize: 13, lineHeight: 18, color: "$foodSlateGray" },
   item: {
     flexDirection: "row",

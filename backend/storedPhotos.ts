@@ -1,5 +1,5 @@
 import { randomUUID } from "node:crypto";
-import { type Call, notFound, Refusal, type Routes } from "../http";
+import { type Call, notFound, Refusal, type Routes } from "./http";
 
 const storage = "https://photos.zarn.example";
 const mostPhotos = 400;
@@ -15,9 +15,9 @@ const keep = <Value>(shelf: Map<string, Value>, key: string, value: Value) => {
   shelf.set(key, value);
 };
 
-/** Whoever knows such an address may put one photo there. */
-export function newUploadAddress(): string {
-  const address = `${storage}/returns/${randomUUID()}`;
+/** Whoever knows such an address may put one photo there. Those of reviews can then be seen at the same address. */
+export function newUploadAddress(shelf: "returns" | "reviews"): string {
+  const address = `${storage}/${shelf}/${randomUUID()}`;
   keep(photos, address, undefined);
   return address;
 }
@@ -42,19 +42,25 @@ const typeOf = (photo: Buffer): string | undefined => {
 const closed = () =>
   new Refusal(403, { en: "This address takes no photo.", ar: "لا يمكن رفع صورة إلى هذا العنوان." });
 
-function take({ rest, body }: Call) {
-  const address = `${storage}/returns/${rest}`;
+function take({ path, body }: Call) {
+  const address = `${storage}${path}`;
   if (!photos.has(address) || photos.get(address) || !typeOf(body)) throw closed();
   photos.set(address, body);
   return { status: 200, headers: {}, body: "" };
 }
 
+function show(photo: Buffer | undefined) {
+  const type = photo && typeOf(photo);
+  if (!type) throw notFound();
+  return { status: 200, headers: { "content-type": type, "cache-control": "private" }, body: photo };
+}
+
 export const routes: Routes = {
   "PUT /returns/*": take,
+  "PUT /reviews/*": take,
+  "GET /reviews/*": ({ path }) => show(photos.get(`${storage}${path}`)),
   "GET /return-views/*": ({ rest }) => {
     const view = views.get(rest);
-    const type = view && typeOf(view.photo);
-    if (!type || view.until < Date.now()) throw notFound();
-    return { status: 200, headers: { "content-type": type, "cache-control": "private" }, body: view.photo };
+    return show(view && view.until >= Date.now() ? view.photo : undefined);
   },
 };

@@ -1,1 +1,0 @@
-export { RadioRow, type RadioRowProps } from "./RadioRow";

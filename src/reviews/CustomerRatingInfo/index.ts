@@ -1,0 +1,1 @@
+export { CustomerRatingInfo } from "./CustomerRatingInfo";

@@ -1,0 +1,1 @@
+export { CustomerReviewHeader } from "./CustomerReviewHeader";

@@ -1,0 +1,105 @@
+import { type StyleProp, View, type ViewStyle } from "react-native";
+import { formatDate } from "../../i18n/formatDate";
+import { I18n } from "../../i18n/I18n";
+import { Image } from "../../kit/Image";
+import { Text } from "../../kit/Text";
+import { Touchable } from "../../kit/Touchable";
+import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
+import { StyleSheet } from "../../theme/StyleSheet";
+import { ThemeManager } from "../../theme/ThemeManager";
+import { present } from "../../utils/present";
+import { ReviewsType } from "../CustomerReviewsConstants";
+import type { CustomerReviewRecord } from "../CustomerReviewsData";
+import { HelpfulReview } from "../HelpfulReview";
+import { ReportReview } from "../ReportReview";
+import { ReviewFields } from "../ReviewFields";
+import { ReviewUtil } from "../ReviewUtil";
+
+interface Props {
+  reviewType?: ReviewsType;
+  review: CustomerReviewRecord;
+  /** A review that is still being written has none. */
+  navigator?: ScreenNavigator;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** What one customer thinks. Others say whether it helps, or report it. */
+export function CustomerReviewItem({ reviewType = ReviewsType.Product, review, navigator, style }: Props) {
+  const { rating, displayName, comment } = review;
+  const id = review[ReviewFields.id];
+  const title = review[ReviewFields.title];
+  const photos = present(review[ReviewFields.photos]);
+  const showPhoto = (currentSelected: number) =>
+    void navigator?.showModal({
+      screen: "zarn.ImageGalleryScreen",
+      passProps: { images: photos, currentSelected, type: "" },
+    });
+  return (
+    <View style={[styles.review, style]}>
+      <View style={styles.line}>
+        <Text style={[styles.score, { color: ReviewUtil.reviewColor(rating, "rating") }]}>{rating}</Text>
+        <Image source={ReviewUtil.reviewStar(rating)} style={styles.star} />
+        <Text allowFontScaling numberOfLines={1} style={styles.name}>
+          {displayName}
+        </Text>
+        <Text allowFontScaling style={styles.small}>
+          {formatDate(review[ReviewFields.date])}
+        </Text>
+      </View>
+      {review[ReviewFields.isVerified] ? (
+        <View style={styles.line}>
+          <Image source={ThemeManager.icons.tick()} style={styles.mark} />
+          <Text allowFontScaling style={styles.small}>
+            {I18n.t(
+              reviewType === ReviewsType.Seller ? "review_verified_customer" : "review_verified_purchase",
+            )}
+          </Text>
+        </View>
+      ) : null}
+      {title ? (
+        <Text allowFontScaling style={styles.title}>
+          {title}
+        </Text>
+      ) : null}
+      {comment ? (
+        <Text allowFontScaling selectable style={styles.comment}>
+          {comment}
+        </Text>
+      ) : null}
+      {photos.length > 0 ? (
+        <View style={styles.photos}>
+          {photos.map((uri, index) => (
+            <Touchable
+              key={`${index} ${uri}`}
+              accessibilityLabel={I18n.t("review_photo", { number: index + 1 })}
+              onPress={() => showPhoto(index)}
+            >
+              <Image source={{ uri }} resizeMode="cover" style={styles.photo} />
+            </Touchable>
+          ))}
+        </View>
+      ) : null}
+      {id && navigator ? (
+        <View style={styles.actions}>
+          <HelpfulReview navigator={navigator} uid={id} helpfulCount={review[ReviewFields.helpfulCount]} />
+          <ReportReview navigator={navigator} idReview={id} />
+        </View>
+      ) : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  review: { gap: 6, paddingVertical: 14, borderTopWidth: 1, borderColor: "$borderColor" },
+  line: { flexDirection: "row", alignItems: "center", gap: 4 },
+  score: { fontSize: 14, fontWeight: "bold" },
+  star: { width: 15, height: 15 },
+  name: { flex: 1, marginStart: 4, fontSize: 13, fontWeight: "600", color: "$charcoalGreyColor" },
+  small: { fontSize: 12, color: "$steelColor" },
+  mark: { width: 14, height: 14 },
+  title: { fontSize: 14, fontWeight: "bold", color: "$charcoalGreyColor" },
+  comment: { fontSize: 14, lineHeight: 20, color: "$charcoalGreyColor" },
+  photos: { flexDirection: "row", flexWrap: "wrap", gap: 8 },
+  photo: { width: 42, height: 42, borderRadius: 6, backgroundColor: "$lightGrayColor" },
+  actions: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: 10, marginTop: 4 },
+});

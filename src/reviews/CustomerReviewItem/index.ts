@@ -1,0 +1,1 @@
+export { CustomerReviewItem } from "./CustomerReviewItem";

@@ -1,0 +1,1 @@
+export { HelpfulReview, HelpfulVotes } from "./HelpfulReview";

@@ -1,0 +1,1 @@
+export { ReportReview } from "./ReportReview";

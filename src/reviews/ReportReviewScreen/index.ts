@@ -1,0 +1,1 @@
+export { ReportReviewScreen as default, type ReportReviewScreenProps } from "./ReportReviewScreen";

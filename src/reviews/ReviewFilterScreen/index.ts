@@ -1,0 +1,1 @@
+export { ReviewFilterScreen as default, type ReviewFilterScreenProps } from "./ReviewFilterScreen";

@@ -1,0 +1,1 @@
+export { ReviewsScreen as default, type ReviewsScreenProps } from "./ReviewsScreen";
