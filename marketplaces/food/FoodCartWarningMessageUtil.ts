@@ -1,9 +1,10 @@
 import type { ScreenNavigator } from "../../src/navigation/ScreenNavigator";
 import { inTurn } from "../../src/utils/inTurn";
+import { presentTexts } from "../../src/utils/presentTexts";
+import { storedValue } from "../../src/utils/storedValue";
 import type { FoodWarningData } from "./FoodCheckoutSessionData";
-import { readStoredList, storeList } from "./storedList";
 
-const KEY = "@ZarnAppStore:food-cart-warning-message";
+const stored = storedValue<readonly string[]>("@ZarnAppStore:food-cart-warning-message", presentTexts);
 
 /** Two answers in a row may bring the same warning. */
 const next = inTurn();
@@ -13,7 +14,7 @@ const next = inTurn();
  * shown, no warning counts as new: it would come back with every answer, and keep the customer from ordering.
  */
 export const FoodCartWarningMessageUtil = {
-  getPresentedPopups: (): Promise<readonly string[]> => readStoredList(KEY),
+  getPresentedPopups: (): Promise<readonly string[]> => stored.read(),
 
   hasNewWarning: async (uniqueId: string | undefined): Promise<boolean> => {
     if (!uniqueId) return false;
@@ -37,6 +38,6 @@ export const FoodCartWarningMessageUtil = {
         screen: "zarn.FoodWarningOverlayScreen",
         passProps: { modalDetails: warning, onDismiss },
       });
-      if (uniqueId) await storeList(KEY, [...shown, uniqueId]);
+      if (uniqueId) await stored.write([...shown, uniqueId]);
     }),
 };

@@ -1,12 +1,11 @@
-import { useState } from "react";
+import { type Stepper, useStepper } from "../../src/basket/useStepper";
 import { useAppDispatch, useAppSelector } from "../../src/store/AppHooks";
 import { InstantCartActions, type InstantCartData, type OnCartDone } from "./instantCart";
 
 /** What a stepper changes the quantity of. */
 export type Goods = { sku: string } | { bundleCode: string };
 
-/** How many a cart answer holds. */
-export function quantityIn({ items, bundles }: InstantCartData, goods: Goods): number {
+function quantityIn({ items, bundles }: InstantCartData, goods: Goods): number {
   const line =
     "sku" in goods
       ? items.find(({ sku }) => sku === goods.sku)
@@ -29,28 +28,32 @@ function changeOf(goods: Goods, wanted: number, inCart: number, onDone: OnCartDo
     : InstantCartActions.setBundleQty(bundle, onDone);
 }
 
-interface Events {
+interface Line {
+  goods: Goods;
+  most?: number;
+  /** How long further presses are waited for. */
+  pause?: number;
   /** The goods are asked into the cart, or out of it. */
   onAdd(quantity: number): void;
   onRemove(): void;
 }
 
 /** The rule by which every stepper of the marketplace changes its server-held cart. */
-export function useCartQuantity(goods: Goods, { onAdd, onRemove }: Events) {
+export function useCartQuantity(line: Line): Stepper & { quantity: number } {
+  const { goods, most, pause = 500 } = line;
   const dispatch = useAppDispatch();
   const quantity = useAppSelector(({ instantCart: { cartData } }) =>
     "sku" in goods ? (cartData.itemQtyMap.get(goods.sku) ?? 0) : quantityIn(cartData, goods),
   );
-  const [isLoading, setLoading] = useState(false);
-  const onSelectQuantity = (wanted: number, show?: (quantity: number) => void) => {
-    setLoading(true);
-    const onDone: OnCartDone = (isDone, cart) => {
-      setLoading(false);
-      show?.(isDone && cart ? quantityIn(cart, goods) : quantity);
-    };
-    dispatch(changeOf(goods, wanted, quantity, onDone));
-    if (wanted <= 0) onRemove();
-    else if (quantity === 0) onAdd(wanted);
-  };
-  return { quantity, isLoading, onSelectQuantity };
+  const stepper = useStepper({
+    quantity,
+    most,
+    pause,
+    change: (wanted, onEnd) => {
+      dispatch(changeOf(goods, wanted, quantity, onEnd));
+      if (wanted <= 0) line.onRemove();
+      else if (quantity === 0) line.onAdd(wanted);
+    },
+  });
+  return { ...stepper, quantity };
 }

@@ -1,8 +1,9 @@
 import { Alert } from "react-native";
-import { platform } from "../../platform";
 import { I18n } from "../i18n/I18n";
+import { presentTexts } from "../utils/presentTexts";
+import { storedValue } from "../utils/storedValue";
 
-const STORAGE_KEY = "@zarn:xAlertKeys";
+const stored = storedValue("@zarn:xAlertKeys", presentTexts);
 const shownKeys: string[] = [];
 
 /** Messages that the server sends along with an answer. One with a key shows once per install. */
@@ -10,13 +11,12 @@ export class XAlertControl {
   static async show(message: string, key?: string): Promise<void> {
     try {
       if (key) {
-        const stored: unknown = JSON.parse((await platform.storage.getItem(STORAGE_KEY)) ?? "[]");
+        const earlier = await stored.read();
         // No waiting from here on, so that two answers with one key show one alert.
-        for (const old of Array.isArray(stored) ? stored : [])
-          if (!shownKeys.includes(old)) shownKeys.push(old);
+        shownKeys.push(...earlier.filter((old) => !shownKeys.includes(old)));
         if (shownKeys.includes(key)) return;
         shownKeys.push(key);
-        platform.storage.setItem(STORAGE_KEY, JSON.stringify(shownKeys)).catch(() => undefined);
+        void stored.write(shownKeys);
       }
       Alert.alert("", message, [{ text: I18n.t("alert_ok"), style: "cancel" }], { cancelable: false });
     } catch {

@@ -10,6 +10,7 @@ const floors = [
   [
     "src/analytics",
     "src/api",
+    "src/basket",
     "src/device",
     "src/i18n",
     "src/links",

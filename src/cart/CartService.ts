@@ -1,11 +1,13 @@
 import type { AxiosRequestConfig } from "axios";
 import { ApiClient } from "../api/ApiClient";
-import { RequestQueue } from "../api/RequestQueue";
+import { Basket } from "../basket/Basket";
+import { appStore } from "../store/appStore";
 import type { AddData, AddOptions } from "./CartActions";
 import type { CartData, ResolutionData } from "./CartData";
 
-/** Keeps the order in which the customer changes the cart, so that quick fingers end where they meant to. */
-export const cartChanges = new RequestQueue();
+export const cartBasket = new Basket<CartData | ResolutionData>(() =>
+  CartService.getCartData(undefined, appStore.getState()?.cart.isCartScreenVisible || undefined),
+);
 
 /** Every operation goes by its own name; what is absent is left out. */
 const ask = <Answer = CartData | ResolutionData>(
@@ -15,7 +17,7 @@ const ask = <Answer = CartData | ResolutionData>(
 ) => ApiClient.post<Answer>(`/_svc/cart-v1/${operation}`, body, options);
 
 const change = <Answer = CartData | ResolutionData>(operation: string, body?: object) =>
-  ask<Answer>(operation, body, cartChanges.next());
+  ask<Answer>(operation, body, cartBasket.next());
 
 export const CartService = {
   getCartData: (dismissMessages?: boolean, isPageCart?: true) =>

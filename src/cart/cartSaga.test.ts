@@ -23,6 +23,11 @@ let sent: Sent[];
 const cart = () => store.getState().cart;
 const settle = () => new Promise<void>((resolve) => setTimeout(resolve));
 const operations = () => sent.map(({ operation }) => operation);
+/** Answers the latest request, and where that says nothing of the cart, the look at it that follows. */
+const answerChange = async (data: unknown) => {
+  await sent.at(-1)?.answer(data);
+  if (operations().at(-1) === "get-cart-data") await sent.at(-1)?.answer({ cartCount: 1 });
+};
 const line = (offerCode: string, quantity: number) => ({ offerCode, quantity });
 const alerted = () => vi.mocked(Alert.alert).mock.calls.map(([, text]) => text);
 
@@ -78,7 +83,7 @@ test.each([
     options: { parentContext: { plx: "home" } },
     storeCode: "s",
   });
-  await sent[0]?.answer(data);
+  await answerChange(data);
   expect(cart()).toMatchObject(state);
   expect(added.mock.calls).toEqual([afterAdding]);
   expect(alerted()).toHaveLength(alerts);
@@ -87,8 +92,8 @@ test.each([
   store.dispatch(CartActions.setCartScreenVisibleState(true));
   store.dispatch(CartActions.setCartItemQuantity("a", 3, changed));
   await settle();
-  expect(sent[1]?.body).toEqual({ offerCode: "a", quantity: 3, isPageCart: true });
-  await sent[1]?.answer(data);
+  expect(sent.at(-1)?.body).toEqual({ offerCode: "a", quantity: 3, isPageCart: true });
+  await answerChange(data);
   expect(changed.mock.calls).toEqual([afterChanging]);
 });
 
@@ -99,13 +104,48 @@ test("changes go out one after another, also after a failure", async () => {
   store.dispatch(CartActions.deleteCartItem("b"));
   await settle();
   expect(operations()).toEqual(["set-cart-item-quantity"]);
-  await sent[0]?.fail({ response: { data: { error: "Only 1 left" } } });
+  await sent[0]?.fail({ response: { status: 409, data: { error: "Only 1 left" } } });
   expect([first.mock.calls, alerted()]).toEqual([[[]], ["Only 1 left"]]);
   expect(sent.map(({ body }) => body.quantity)).toEqual([2, 3]);
   await sent[1]?.answer({ cartCount: 3 });
   await sent[2]?.answer({ cartCount: 1 });
   expect(operations()).toHaveLength(3);
   expect(cart().count).toBe(1);
+});
+
+test.each([
+  ["made", [line("a", 2)], [[true]], 0],
+  ["not made", [line("a", 1)], [[]], 1],
+])("of a change that was %s and not answered, the cart itself tells", async (_, items, called, alerts) => {
+  store.dispatch(CartActions.getCartDataSuccess({ cartCount: 1, items: [line("a", 1)] }));
+  const onDone = vi.fn();
+  store.dispatch(CartActions.addToCart("a", 1, {}, onDone));
+  await settle();
+  await sent[0]?.fail(new Error("time-out"));
+  expect([operations().at(-1), onDone.mock.calls]).toEqual(["get-cart-data", []]);
+  await sent[1]?.answer({ cartCount: 7, items });
+  expect([onDone.mock.calls, alerted().length, cart().count]).toEqual([called, alerts, 7]);
+});
+
+test("who adds again what was added without an answer gets it once", async () => {
+  const onDone = vi.fn();
+  const add = async () => {
+    store.dispatch(CartActions.addToCart("a", 1, {}, onDone));
+    await settle();
+  };
+  await add();
+  await sent[0]?.fail(new Error("time-out"));
+  await sent[1]?.fail(new Error("offline"));
+  await add();
+  await sent[2]?.fail(new Error("offline"));
+  expect(onDone.mock.calls).toEqual([[], []]);
+  await add();
+  await sent[3]?.answer({ cartCount: 1, items: [line("a", 1)] });
+  expect(operations()).toEqual(["add-to-cart", "get-cart-data", "get-cart-data", "get-cart-data"]);
+  expect([onDone.mock.lastCall, cart().count]).toEqual([[true], 1]);
+  await add();
+  expect(operations().at(-1)).toBe("add-to-cart");
+  await sent[4]?.answer({ cartCount: 2 });
 });
 
 test("a cart read before a change never replaces what the change brought", async () => {

@@ -7,13 +7,15 @@ import { getDefaultApiError } from "../api/getDefaultApiError";
 import { ResponseScreenTypes } from "../api/ResponseScreenTypes";
 import { showGenericError } from "../api/showGenericError";
 import { type Keep, takeNewest } from "../api/takeNewest";
-import { Marketplace } from "../marketplace/Marketplace";
+import type { ChangeEnd } from "../basket/Basket";
+import { followOwner } from "../basket/followOwner";
+import { quantityOf } from "../kit/ProductBoxAddToCart/quantityOf";
 import type { AppState } from "../store/AppState";
-import { StoreActionTypes } from "../store/StoreActions";
 import { isRecord } from "../utils/isRecord";
 import { CartActions, CartActionTypes, type OnDone } from "./CartActions";
 import type { CartData, ResolutionData } from "./CartData";
-import { CartService, cartChanges } from "./CartService";
+import { CartService, cartBasket } from "./CartService";
+import { getCommonCartData } from "./cart";
 import { dailyOrderSaga } from "./dailyOrderSaga";
 
 type Request<Name extends keyof typeof CartActions> = ReturnType<(typeof CartActions)[Name]>;
@@ -38,30 +40,19 @@ function* tellMessaging(cart: CartData) {
   AnalyticsBraze.setCartUserAttributes(currency, cart);
 }
 
-/** How many carts began anew, after a sign-out for example, and how many changes were answered. */
-let beginnings = 0;
-let changes = 0;
-
 function* getCartData(request: Request<"getCartData">, keep: Keep) {
   const { dismissMessages, onSuccess, onFailure } = request;
-  const marketplace = Marketplace.getSelectedMarketplace();
-  const isGone = () => marketplace !== Marketplace.getSelectedMarketplace();
   const isPageCart: true | undefined = yield select(getPageFlag, request.isPageCart);
   let data: CartData | ResolutionData | undefined;
   let message = getDefaultApiError();
   try {
-    let seen: number;
-    do {
-      seen = changes;
-      const answer: Awaited<Answer> = yield call(CartService.getCartData, dismissMessages, isPageCart);
-      data = answer.data;
-      // Read before a change and here after it, a cart would undo on the screen what the customer just did.
-    } while (seen !== changes && !isGone());
+    data = yield call([cartBasket, cartBasket.load], () =>
+      CartService.getCartData(dismissMessages, isPageCart),
+    );
+    if (data === undefined) return;
   } catch (error) {
-    data = undefined;
     message = getDefaultApiError(error);
   }
-  if (isGone()) return;
   const kind = kindOf(data);
   if (data && kind === "cart") {
     const stored = keep(CartActions.getCartDataSuccess(data));
@@ -95,6 +86,8 @@ interface Change<Action> {
   send: (request: Action, isPageCart: true | undefined) => Answer;
   success: (cart: CartData) => UnknownAction;
   failure?: () => UnknownAction;
+  /** Whether a cart has the change, where its answer was lost. `before` is what it held of the offer. */
+  isMade?: (request: Action, cart: CartData, before: number) => boolean;
   isToldToMessaging?: true;
   /** The customer's decision counts as an end for whoever waits, as the cart shows what is asked. */
   isDoneByResolution?: true;
@@ -108,49 +101,58 @@ interface Callbacks {
   onSuccess?: () => void;
 }
 
+/** How many of the request's offer the cart in the store holds. */
+const getHeld = ({ cart }: AppState, request: object) =>
+  "offerCode" in request ? quantityOf(cart.itemsMap[String(request.offerCode)]) : 0;
+
 /** The worker of a change: the cart that comes back is shown, and whoever asked hears how it went. */
 function changing<Action extends object>(change: Change<Action & Callbacks>) {
   return function* (request: Action & Callbacks) {
     const { onDone, onSuccess } = request;
-    const beginning = beginnings;
     const isPageCart: true | undefined = yield select(getPageFlag);
-    let data: CartData | ResolutionData | undefined;
-    let message = getDefaultApiError();
-    try {
-      const answer: Awaited<Answer> = yield call(change.send, request, isPageCart);
-      data = answer.data;
-    } catch (error) {
-      message = getDefaultApiError(error);
-    }
-    changes += 1;
-    if (beginning !== beginnings) {
+    const before: number = yield select(getHeld, request);
+    const end: ChangeEnd<CartData | ResolutionData> | undefined = yield call(
+      [cartBasket, cartBasket.change],
+      () => change.send(request, isPageCart),
+      (cart: CartData | ResolutionData) =>
+        kindOf(cart) === "cart" && change.isMade?.(request, cart, before) === true,
+    );
+    if (!end) {
       onDone?.();
       return;
     }
 
+    const { answer: data, failure } = end;
     const holdsCart = change.takesAnyCart && isRecord(data) && "cartCount" in data;
     const kind = holdsCart ? "cart" : kindOf(data);
     if (data && kind === "cart") {
-      yield put(change.success(data));
+      yield put(failure ? CartActions.getCartDataSuccess(data) : change.success(data));
       if (change.isToldToMessaging) yield* tellMessaging(data);
-      change.onCart?.(request, data);
     } else if (data && kind === "resolution") {
       yield put(CartActions.setCartResolution(data));
-    } else {
-      if (change.failure) yield put(change.failure());
-      showGenericError(message);
     }
-    if (kind === "cart" || (kind === "resolution" && change.isDoneByResolution)) onDone?.(true);
+    if (failure || kind === "other") {
+      if (change.failure) yield put(change.failure());
+      showGenericError(getDefaultApiError(failure));
+      onDone?.();
+      return;
+    }
+    if (data && kind === "cart") change.onCart?.(request, data);
+    if (kind === "cart" || change.isDoneByResolution) onDone?.(true);
     else onDone?.();
-    if (kind !== "other") onSuccess?.();
+    onSuccess?.();
   };
 }
+
+const holds = (cart: CartData, offerCode: string) =>
+  quantityOf(getCommonCartData(undefined, { cartData: cart }).itemsMap[offerCode]);
 
 const add = changing<Request<"addToCart" | "addToCartFromDailyRecommendations">>({
   send: ({ offerCode, quantity, options, data }, isPageCart) =>
     CartService.addToCart(offerCode, quantity, options, data, isPageCart),
   success: CartActions.addToCartSuccess,
   failure: CartActions.addToCartFailure,
+  isMade: ({ offerCode, quantity }, cart, before) => holds(cart, offerCode) >= before + quantity,
   isToldToMessaging: true,
   takesAnyCart: true,
 });
@@ -173,6 +175,7 @@ const changers = {
     send: ({ offerCode, quantity, dailyDeliverySlotGroupIx }, isPageCart) =>
       CartService.setCartItemQuantity(offerCode, quantity, dailyDeliverySlotGroupIx, isPageCart),
     success: CartActions.setCartItemQuantitySuccess,
+    isMade: ({ offerCode, quantity }, cart) => holds(cart, offerCode) === quantity,
     isToldToMessaging: true,
     isDoneByResolution: true,
   }),
@@ -180,18 +183,21 @@ const changers = {
     send: ({ offerCode, dailyDeliverySlotGroupIx }, isPageCart) =>
       CartService.deleteCartItem(offerCode, dailyDeliverySlotGroupIx, isPageCart),
     success: CartActions.deleteCartItemSuccess,
+    isMade: ({ offerCode }, cart) => holds(cart, offerCode) === 0,
     isToldToMessaging: true,
     isDoneByResolution: true,
   }),
   CART_MOVE_ITEM_TO_SAVED_CART: changing<Request<"moveCartItemToSavedCart">>({
     send: ({ offerCode }) => CartService.moveCartItemToSavedCart(offerCode),
     success: CartActions.moveCartItemToSavedCartSuccess,
+    isMade: ({ offerCode }, cart) => holds(cart, offerCode) === 0,
     isToldToMessaging: true,
     takesAnyCart: true,
   }),
   CART_MOVE_SAVED_CART_ITEM_TO_CART: changing<Request<"moveSavedCartItemToCart">>({
     send: ({ offerCode }) => CartService.moveSavedCartItemToCart(offerCode),
     success: CartActions.moveSavedCartItemToCartSuccess,
+    isMade: ({ offerCode }, cart) => holds(cart, offerCode) > 0,
     isToldToMessaging: true,
     takesAnyCart: true,
   }),
@@ -265,11 +271,7 @@ function* alone(run: Generator) {
 export function* cartSaga() {
   const { CART_GET_DATA, CART_CLEAR, CART_COUNT, CART_DAILY_CLOSE_HOME_VIDEO } = CartActionTypes;
   yield all([
-    takeEvery([CART_CLEAR, StoreActionTypes.STORE_RESET_ALL], ({ type }) => {
-      beginnings += 1;
-      // What one customer still wanted must not reach the next one's cart.
-      if (type === CART_CLEAR) cartChanges.drop();
-    }),
+    followOwner(cartBasket),
     takeNewest(CART_GET_DATA, (request: Request<"getCartData">, keep) => alone(getCartData(request, keep)), [
       CART_CLEAR,
     ]),

@@ -8,7 +8,7 @@ import { CheckoutRequestConfig } from "../checkout/CheckoutRequestConfig";
 import { CheckoutService, CheckoutStatus } from "../checkout/CheckoutService";
 import { I18n } from "../i18n/I18n";
 import { CartActions, CartActionTypes } from "./CartActions";
-import { cartChanges } from "./CartService";
+import { cartBasket } from "./CartService";
 
 type PlaceOrder = ReturnType<typeof CartActions.dailyCartPlaceOrder>;
 type FollowOrder = ReturnType<typeof CartActions.dailyCartGetPlaceOrderStatus>;
@@ -31,7 +31,7 @@ function* placeOrder({ orderInfo, cvv, onSuccess, onThreeDSecure }: PlaceOrder) 
       CheckoutService.placeOrder,
       orderInfo,
       // Not before the cart is as the customer left it.
-      { ...optionsFor(cvv), ...cartChanges.next() },
+      { ...optionsFor(cvv), ...cartBasket.next() },
     );
     order = data;
   } catch (error) {

@@ -1,5 +1,6 @@
-import { platform } from "../../platform";
 import { present } from "../utils/present";
+import { presentTexts } from "../utils/presentTexts";
+import { storedValue } from "../utils/storedValue";
 import type { CategoryBlock, CategoryLink } from "./CategoryMenuData";
 
 /** An entry of the category tree that listings are filtered by. */
@@ -12,7 +13,7 @@ export interface CategoryNode {
 
 export type CategoriesMap = Readonly<Record<string, CategoryLink>>;
 
-const RECENT_CATEGORIES = "@ZarnAppStore:recentCategories";
+const recentCategories = storedValue<readonly string[]>("@ZarnAppStore:recentCategories", presentTexts);
 const MOST = 9;
 
 const linksIn = (entry: CategoryBlock): [url: string, entry: CategoryLink][] => {
@@ -33,9 +34,8 @@ export class CategoriesUtil {
   }
 
   /** Rejects where the stored list can't be read. */
-  static async getRecentCategories(): Promise<string[]> {
-    const stored = await platform.storage.getItem(RECENT_CATEGORIES);
-    return present<string>(stored ? JSON.parse(stored) : []);
+  static getRecentCategories(): Promise<readonly string[]> {
+    return recentCategories.read();
   }
 
   /** Puts a visited category in front, and drops those that the menu no longer has. */
@@ -48,12 +48,12 @@ export class CategoriesUtil {
     const url = pressedUrl.trim();
     const others = current.filter((other) => other !== url && Object.hasOwn(map, other));
     const list = [url, ...others].slice(0, MOST);
-    platform.storage.setItem(RECENT_CATEGORIES, JSON.stringify(list)).catch(() => undefined);
+    void recentCategories.write(list);
     onChange(list);
   }
 
   static clearRecentCategories(): void {
-    platform.storage.removeItem(RECENT_CATEGORIES).catch(() => undefined);
+    void recentCategories.clear();
   }
 
   static getSelectedCategory(entry: CategoryNode, code: string | undefined): CategoryNode | false {

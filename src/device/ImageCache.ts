@@ -1,26 +1,25 @@
 import { platform } from "../../platform";
 import { WhoamiService } from "../marketplace/WhoamiService";
+import { presentTexts } from "../utils/presentTexts";
+import { storedValue } from "../utils/storedValue";
 
 const LIMIT = 100;
+const stored = storedValue("CACHED_IMAGES", presentTexts);
 
 /** Loads pictures before they are shown, and remembers which ones it has loaded. */
 export class ImageCache {
-  static readonly STORAGE_KEY = "CACHED_IMAGES";
-
   static preloadAllImages(urls: readonly string[]): Promise<void> {
     return platform.images.preload(urls);
   }
 
   static async preloadNotCached(urls: readonly string[]): Promise<void> {
-    const cached = await readCached();
+    const cached = await stored.read().catch((): string[] => []);
     const missing = urls.filter((url) => !cached.includes(url));
     const loaded = await ImageCache.preloadAllImages(missing).then(
       () => missing,
       () => [],
     );
-    await platform.storage
-      .setItem(ImageCache.STORAGE_KEY, JSON.stringify([...cached, ...loaded].slice(0, LIMIT)))
-      .catch(() => undefined);
+    await stored.write([...cached, ...loaded].slice(0, LIMIT));
   }
 
   /** The marketplace switcher then shows its pictures at once. */
@@ -32,14 +31,5 @@ export class ImageCache {
     } catch {
       // They load when they are shown.
     }
-  }
-}
-
-async function readCached(): Promise<string[]> {
-  try {
-    const cached: unknown = JSON.parse((await platform.storage.getItem(ImageCache.STORAGE_KEY)) ?? "[]");
-    return Array.isArray(cached) ? cached : [];
-  } catch {
-    return [];
   }
 }

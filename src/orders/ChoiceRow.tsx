@@ -1,4 +1,5 @@
 import { Image } from "../kit/Image";
+import { RadioRow } from "../kit/RadioRow";
 import { Text } from "../kit/Text";
 import { Touchable } from "../kit/Touchable";
 import { StyleSheet } from "../theme/StyleSheet";
@@ -12,31 +13,19 @@ interface Props {
 }
 
 /** One of a few answers. */
-export function ChoiceRow({ title, isChosen, onPress }: Props) {
-  const { radio2Checked, radio2Unchecked, arrowRight } = ThemeManager.icons;
-  const icon = isChosen ? radio2Checked() : radio2Unchecked();
-  return (
-    <Touchable
-      accessibilityLabel={title}
-      accessibilityRole={isChosen === undefined ? "button" : "radio"}
-      aria-checked={isChosen}
-      onPress={onPress}
-      style={styles.row}
-    >
+export const ChoiceRow = ({ title, isChosen, onPress }: Props) =>
+  isChosen === undefined ? (
+    <Touchable accessibilityLabel={title} onPress={onPress} style={[styles.row, styles.button]}>
       <Text style={styles.title}>{title}</Text>
-      <Image source={isChosen === undefined ? arrowRight() : icon} style={styles.icon} />
+      <Image source={ThemeManager.icons.arrowRight()} style={styles.icon} />
     </Touchable>
+  ) : (
+    <RadioRow title={title} isSelected={isChosen} isMarkLast onPress={onPress} style={styles.row} />
   );
-}
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: "row",
-    alignItems: "center",
-    minHeight: 48,
-    borderBottomWidth: 1,
-    borderColor: "$borderColor",
-  },
+  row: { minHeight: 48, borderBottomWidth: 1, borderColor: "$borderColor" },
+  button: { flexDirection: "row", alignItems: "center" },
   title: { flex: 1 },
   icon: { width: 18, height: 18 },
 });

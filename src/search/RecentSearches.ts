@@ -1,6 +1,6 @@
-import { platform } from "../../platform";
 import { Marketplace } from "../marketplace/Marketplace";
-import { present } from "../utils/present";
+import { isRecord } from "../utils/isRecord";
+import { storedValue } from "../utils/storedValue";
 import type { SuggestionCategory } from "./SearchSuggestionsData";
 
 export interface RecentSearchEntry {
@@ -17,6 +17,14 @@ const MOST = 6;
 const queryOf = (entry: RecentSearch) => (typeof entry === "string" ? entry : entry.query);
 const placeOf = (entry: RecentSearch) =>
   typeof entry === "string" ? undefined : entry.categories?.[0]?.url || undefined;
+
+const isSearch = (entry: unknown): entry is RecentSearch =>
+  typeof entry === "string" || (isRecord(entry) && typeof entry.query === "string");
+
+const stored = () =>
+  storedValue<readonly RecentSearch[]>(RecentSearches.getAsyncStorageKey(), (list) =>
+    Array.isArray(list) ? list.filter(isSearch) : [],
+  );
 
 /** What the customer searched for, of each marketplace its own. */
 export class RecentSearches {
@@ -39,19 +47,16 @@ export class RecentSearches {
     const entry: RecentSearchEntry = { query, categories: category?.url ? [category] : [] };
     const isSame = (other: RecentSearch) => queryOf(other) === query && placeOf(other) === placeOf(entry);
     const list = (query ? [entry, ...current.filter((other) => !isSame(other))] : current).slice(0, MOST);
-    platform.storage
-      .setItem(RecentSearches.getAsyncStorageKey(), JSON.stringify(list))
-      .catch(() => undefined);
+    void stored().write(list);
     onChange(list);
   }
 
   /** Rejects where the stored list can't be read. */
-  static async getRecentSearches(): Promise<RecentSearch[]> {
-    const stored = await platform.storage.getItem(RecentSearches.getAsyncStorageKey());
-    return present<RecentSearch>(stored ? JSON.parse(stored) : []);
+  static getRecentSearches(): Promise<readonly RecentSearch[]> {
+    return stored().read();
   }
 
   static clearRecentSearches(): void {
-    platform.storage.removeItem(RecentSearches.getAsyncStorageKey()).catch(() => undefined);
+    void stored().clear();
   }
 }

@@ -2,13 +2,11 @@ import { useState } from "react";
 import { ScrollView, useWindowDimensions, View } from "react-native";
 import { I18n } from "../../../src/i18n/I18n";
 import { Button } from "../../../src/kit/Button";
-import { Image } from "../../../src/kit/Image";
 import { Overlay, useSheet } from "../../../src/kit/Overlay";
+import { RadioRow } from "../../../src/kit/RadioRow";
 import { Text } from "../../../src/kit/Text";
-import { Touchable } from "../../../src/kit/Touchable";
 import type { ScreenProps } from "../../../src/navigation/screens";
 import { StyleSheet } from "../../../src/theme/StyleSheet";
-import { ThemeManager } from "../../../src/theme/ThemeManager";
 import type { DailyPickerProps } from "../DailyPicker";
 
 type Handed = "title" | "data" | "renderItem" | "onChange" | "infoText" | "rowStyle";
@@ -24,7 +22,6 @@ export function DailyPickerScreen(props: DailyPickerScreenProps) {
   const { height } = useWindowDimensions();
   const { sheet, close, leaveFor } = useSheet();
   const [chosen, setChosen] = useState(initialIndex);
-  const { radio2Checked, radio2Unchecked } = ThemeManager.icons;
   return (
     <Overlay {...sheet} navigator={navigator} hideCloseButton contentContainerStyle={styles.sheet}>
       {() => (
@@ -37,17 +34,14 @@ export function DailyPickerScreen(props: DailyPickerScreenProps) {
           </View>
           <ScrollView style={{ maxHeight: height * 0.5 }}>
             {data.map((choice, index) => (
-              <Touchable
+              <RadioRow
                 key={index}
-                accessibilityLabel={undefined}
-                accessibilityRole="radio"
-                aria-checked={index === chosen}
+                isSelected={index === chosen}
                 onPress={() => setChosen(index)}
-                style={[styles.row, index > 0 && styles.divided, props.rowStyle]}
+                style={[index > 0 && styles.divided, props.rowStyle]}
               >
-                <Image source={index === chosen ? radio2Checked() : radio2Unchecked()} style={styles.mark} />
                 {renderItem(choice)}
-              </Touchable>
+              </RadioRow>
             ))}
           </ScrollView>
           {infoText ? <Text style={styles.info}>{infoText}</Text> : null}
@@ -69,9 +63,7 @@ const styles = StyleSheet.create({
   header: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", minHeight: 56 },
   title: { fontSize: 17, fontWeight: "bold" },
   close: { color: "$accentColor" },
-  row: { flexDirection: "row", alignItems: "center", gap: 12, minHeight: 48 },
   divided: { borderTopWidth: 1, borderColor: "$borderColor" },
-  mark: { width: 16, height: 16 },
   info: { paddingVertical: 12, borderTopWidth: 1, borderColor: "$borderColor", fontSize: 13 },
   button: { height: 42, marginTop: 12, borderRadius: 8, backgroundColor: "$accentColor" },
   disabled: { backgroundColor: "$grayColor" },

@@ -1,11 +1,12 @@
 import { onceInFront } from "../../../src/navigation/onceInFront";
 import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
+import { presentTexts } from "../../../src/utils/presentTexts";
+import { storedValue } from "../../../src/utils/storedValue";
 import { FoodHomeOverlaysQueue } from "../FoodHomeOverlaysQueue";
-import { readStoredList, storeList } from "../storedList";
 import type { FoodAnnouncementData } from "../tracking/FoodHomeOrderStatusData";
 
-const KEY = "@ZarnAppStore:food-announcement";
-const readShown = () => readStoredList(KEY).catch((): readonly string[] => []);
+const stored = storedValue("@ZarnAppStore:food-announcement", presentTexts);
+const readShown = () => stored.read().catch((): string[] => []);
 
 async function present(
   navigator: ScreenNavigator,
@@ -17,7 +18,7 @@ async function present(
   waiting.delete(code);
   if (shown.includes(code)) return FoodHomeOverlaysQueue.runNext();
   onceInFront(navigator, () => {
-    void storeList(KEY, [...shown, code]);
+    void stored.write([...shown, code]);
     void navigator.showOverlay({
       screen: "zarn.FoodAnnouncementScreen",
       passProps: { announcement, onDismiss: FoodHomeOverlaysQueue.runNext },

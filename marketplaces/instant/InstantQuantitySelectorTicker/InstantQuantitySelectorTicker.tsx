@@ -1,5 +1,5 @@
-import { useRef, useState } from "react";
 import { type StyleProp, type TextStyle, View, type ViewStyle } from "react-native";
+import type { Stepper } from "../../../src/basket/useStepper";
 import { I18n } from "../../../src/i18n/I18n";
 import { Image, type ImageSource } from "../../../src/kit/Image";
 import { Loader } from "../../../src/kit/Loader";
@@ -7,20 +7,9 @@ import { Text } from "../../../src/kit/Text";
 import { Touchable } from "../../../src/kit/Touchable";
 import { StyleSheet } from "../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../src/theme/ThemeManager";
-import { debounce } from "../../../src/utils/debounce";
 
 export interface InstantQuantitySelectorTickerProps {
-  /** In the cart, as the owner knows it. */
-  quantity: number;
-  quantityMin?: number;
-  quantityMax?: number;
-  /** `show` sets the quantity that is shown, once the cart has answered. */
-  onSelectQuantity: (quantity: number, show: (quantity: number) => void) => void;
-  /** The owner's request is under way. */
-  isLoading?: boolean;
-  /** Reports only the last of several quick presses. */
-  shouldDebounce?: boolean;
-  debounceTime?: number;
+  stepper: Stepper;
   /** Least width and height of a button. */
   size?: number;
   disabled?: boolean;
@@ -32,37 +21,19 @@ export interface InstantQuantitySelectorTickerProps {
   quantityTextStyle?: StyleProp<TextStyle>;
 }
 
-/** Plus, and once there is something to take away, minus. It shows each press at once, ahead of the cart. */
+/** Plus, and once there is something to take away, minus. */
 export function InstantQuantitySelectorTicker(props: InstantQuantitySelectorTickerProps) {
-  const { quantity, quantityMin = 1, quantityMax = Number.POSITIVE_INFINITY, size = 32 } = props;
-  const { isLoading, isReorder, isATCBanner, ctaProps = {} } = props;
-  const [shown, setShown] = useState(quantity);
-  const [known, setKnown] = useState(quantity);
-  if (quantity !== known) {
-    setKnown(quantity);
-    setShown(quantity);
-  }
-
-  const latest = useRef(props.onSelectQuantity);
-  latest.current = props.onSelectQuantity;
-  const [report] = useState(() => {
-    const now = (wanted: number) => latest.current(wanted, setShown);
-    return props.shouldDebounce ? debounce(now, props.debounceTime || 500) : now;
-  });
-  const select = (wanted: number) => {
-    setShown(wanted);
-    report(wanted);
-  };
-
-  const hasQuantity = shown > 0 || isLoading;
+  const { stepper, size = 32, isReorder, isATCBanner, ctaProps = {} } = props;
+  const { count, isBusy, isFull } = stepper;
+  const hasQuantity = count > 0 || isBusy;
   const { icons, colors } = ThemeManager;
   const color = isATCBanner ? ctaProps.ctaColor : undefined;
   const iconSize = isReorder ? 12 : 16;
-  const button = (label: string, wanted: number, isAtEnd: boolean, icon: ImageSource, text?: string) => (
+  const button = (label: string, press: () => void, isAtEnd: boolean, icon: ImageSource, text?: string) => (
     <Touchable
       accessibilityLabel={text ?? I18n.t(label)}
-      disabled={props.disabled || isAtEnd || isLoading}
-      onPress={() => select(wanted)}
+      disabled={props.disabled || isAtEnd || isBusy}
+      onPress={press}
       style={[
         styles.button,
         { minWidth: size, minHeight: size },
@@ -78,32 +49,31 @@ export function InstantQuantitySelectorTicker(props: InstantQuantitySelectorTick
     </Touchable>
   );
 
-  const isFull = shown >= quantityMax;
   const plusIcon = isFull ? icons.instantReorderPlusTickerDisabled() : icons.instantReorderPlusTicker();
-  const minusIcon = shown === 1 ? icons.instantReorderTickerTrash() : icons.instantReorderMinusTicker();
+  const minusIcon = count === 1 ? icons.instantReorderTickerTrash() : icons.instantReorderMinusTicker();
   return (
     <View style={[styles.box, props.style]}>
       {hasQuantity ? (
         <>
           {button(
-            shown === 1 ? "cart_quantity_remove" : "quantity_less",
-            shown - 1,
-            shown <= quantityMin,
+            count === 1 ? "cart_quantity_remove" : "quantity_less",
+            stepper.take,
+            count === 0,
             minusIcon,
           )}
-          {isLoading ? (
+          {isBusy ? (
             <Loader size={iconSize} color={color ?? colors.instantCTAColor()} />
           ) : (
             <Text
               accessibilityLiveRegion="polite"
               style={[styles.quantity, color ? { color } : null, props.quantityTextStyle]}
             >
-              {shown}
+              {count}
             </Text>
           )}
         </>
       ) : null}
-      {button("quantity_more", shown + 1, isFull, plusIcon, hasQuantity ? undefined : ctaProps.ctaText)}
+      {button("quantity_more", stepper.add, isFull, plusIcon, hasQuantity ? undefined : ctaProps.ctaText)}
     </View>
   );
 }

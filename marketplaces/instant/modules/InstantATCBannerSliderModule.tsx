@@ -66,10 +66,11 @@ interface BannerProps {
 function InstantATCBannerModule({ banner, width, ctaProps, inputs }: BannerProps) {
   const { imageUrl, linkUrl, clickUrls, titleText, ratio = 66, sku = "", bundle_code, maxQty = 15 } = banner;
   const [isDrawn, setDrawn] = useState(false);
-  const { quantity, isLoading, onSelectQuantity } = useCartQuantity(
-    bundle_code ? { bundleCode: bundle_code } : { sku },
-    eventsOf(banner, inputs),
-  );
+  const stepper = useCartQuantity({
+    goods: bundle_code ? { bundleCode: bundle_code } : { sku },
+    most: maxQty,
+    ...eventsOf(banner, inputs),
+  });
   const open = () => {
     AnalyticsAds.trackClick(clickUrls);
     const { navigator, canonicalUrl } = inputs;
@@ -98,15 +99,10 @@ function InstantATCBannerModule({ banner, width, ctaProps, inputs }: BannerProps
       )}
       {isDrawn ? (
         <InstantQuantitySelectorTicker
+          stepper={stepper}
           isATCBanner
           size={28}
-          quantity={quantity}
-          quantityMin={0}
-          quantityMax={maxQty}
-          shouldDebounce
           ctaProps={ctaProps}
-          isLoading={isLoading}
-          onSelectQuantity={onSelectQuantity}
           style={styles.stepper}
         />
       ) : null}

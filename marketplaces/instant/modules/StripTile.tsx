@@ -43,31 +43,31 @@ export function StripTile(props: StripTileProps) {
   const { item, index, navigator, parentContext, widgetCode, tabCode } = props;
   const { sku = "", price, isCustomizable } = item;
   const plx = parentContext?.plx;
-  const { quantity, isLoading, onSelectQuantity } = useCartQuantity(
-    { sku },
-    {
-      onAdd: (q) =>
-        Analytics.trackInstantAddToCart({
-          plx,
-          sku,
-          q,
-          ix: index,
-          wc: widgetCode,
-          phid: parentContext?.previousHitId ?? "",
-          price,
-          ...(tabCode && { recTabCode: tabCode }),
-        }),
-      onRemove: () => {
-        AnalyticsZAT.track("remove_from_cart", { plx, sku, ix: index });
-        AnalyticsBraze.track("remove_from_cart", { skuConfig: sku });
-      },
+  const stepper = useCartQuantity({
+    goods: { sku },
+    most: item.max_qty,
+    pause: props.debounceTime,
+    onAdd: (q) =>
+      Analytics.trackInstantAddToCart({
+        plx,
+        sku,
+        q,
+        ix: index,
+        wc: widgetCode,
+        phid: parentContext?.previousHitId ?? "",
+        price,
+        ...(tabCode && { recTabCode: tabCode }),
+      }),
+    onRemove: () => {
+      AnalyticsZAT.track("remove_from_cart", { plx, sku, ix: index });
+      AnalyticsBraze.track("remove_from_cart", { skuConfig: sku });
     },
-  );
+  });
   const open = () => {
     const passProps = { sku, ...props.productProps };
     if (!isCustomizable) {
       void navigator.showOverlay({ screen: "zarn.InstantProductDetailsScreen", passProps });
-    } else if (quantity === 0) {
+    } else if (stepper.quantity === 0) {
       void navigator.showModal({ screen: "zarn.InstantCustomizationScreen", passProps });
     } else {
       void navigator.showOverlay({
@@ -97,18 +97,7 @@ export function StripTile(props: StripTileProps) {
         style={[styles.stepperPlace, { height: size.height }]}
         pointerEvents={isCustomizable ? "none" : "box-none"}
       >
-        <InstantQuantitySelectorTicker
-          isReorder
-          size={12}
-          quantity={quantity}
-          quantityMin={0}
-          quantityMax={item.max_qty}
-          shouldDebounce
-          debounceTime={props.debounceTime}
-          isLoading={isLoading}
-          onSelectQuantity={onSelectQuantity}
-          style={styles.stepper}
-        />
+        <InstantQuantitySelectorTicker stepper={stepper} isReorder size={12} style={styles.stepper} />
       </View>
     </View>
   );

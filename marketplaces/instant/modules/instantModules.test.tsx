@@ -1,5 +1,6 @@
 import { act, cleanup, fireEvent, render, screen } from "@testing-library/react";
 import { Provider } from "react-redux";
+import { legacy_createStore } from "redux";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { providePlatform } from "../../../platform";
 import { fakeNavigator } from "../../../shell/testing/fakeNavigator";
@@ -36,29 +37,45 @@ interface CartRequest {
   [body: string]: unknown;
 }
 
-/** Draws a row over a store whose cart holds these; the cart's requests are kept and not answered. */
+/** Draws a row over a store whose cart holds these; the cart's requests are kept for the test to answer. */
 function show(item: object, more: Partial<ModuleInputs> = {}, inCart: Partial<InstantCartData> = {}) {
   const navigator = fakeNavigator();
   const initial = configureStore().getState();
-  const itemQtyMap = new Map(inCart.items?.map(({ sku, qty = 0 }) => [sku, qty]));
-  const cartData = { ...initial.instantCart.cartData, ...inCart, itemQtyMap };
   const requests: CartRequest[] = [];
-  const store = {
-    getState: () => ({ ...initial, instantCart: { cartData } }),
-    subscribe: () => () => undefined,
-    dispatch: (action: CartRequest) => requests.push(action),
-  };
-  const state = store.getState();
-  store.getState = () => state;
+  const holding = (cart: Partial<InstantCartData>) => ({
+    ...initial,
+    instantCart: {
+      cartData: {
+        ...initial.instantCart.cartData,
+        ...cart,
+        itemQtyMap: new Map(cart.items?.map(({ sku, qty = 0 }) => [sku, qty])),
+      },
+    },
+  });
+  const store = legacy_createStore((state = holding(inCart), action) => {
+    if (action.type === "cart") return holding((action as CartRequest).cart as InstantCartData);
+    if ("onDone" in action) requests.push(action as CartRequest);
+    return state;
+  });
+  const answer = (...[isDone, cart]: Parameters<OnCartDone>) =>
+    act(async () => {
+      if (cart) store.dispatch({ type: "cart", cart });
+      requests.at(-1)?.onDone?.(isDone, cart);
+    });
   const seen = { isViewable: true, isTrackable: true, isInScreenBounds: true };
   const draw = (changed: Partial<ModuleInputs> = {}) => {
     const { products = [] } = item as ModuleInputs;
     const inputs = { item, index: 4, products, navigator, ...seen, ...more, ...changed } as ModuleInputs;
     const { type } = inputs.item as { type: keyof Modules };
-    return <Provider store={store as never}>{modules[type]?.(inputs)}</Provider>;
+    return <Provider store={store}>{modules[type]?.(inputs)}</Provider>;
   };
   const view = render(draw());
-  return { navigator, requests, redraw: (changed: Partial<ModuleInputs>) => view.rerender(draw(changed)) };
+  return {
+    navigator,
+    requests,
+    answer,
+    redraw: (changed: Partial<ModuleInputs>) => view.rerender(draw(changed)),
+  };
 }
 
 const plus = () => fireEvent.click(screen.getByRole("button", { name: "quantity_more" }));
@@ -99,16 +116,16 @@ test.each([
 test("a stepper shows what the cart holds, whatever was asked", async () => {
   vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
   const row = { type: "instantRec", products: [{ sku: "a", max_qty: 9 }] };
-  const { requests } = show(row, {}, { items: [{ sku: "a", qty: 2 }] });
-  const ask = async (...answer: Parameters<OnCartDone>) => {
+  const { answer } = show(row, {}, { items: [{ sku: "a", qty: 2 }] });
+  const ask = async (...said: Parameters<OnCartDone>) => {
     plus();
     await pause();
-    await act(async () => requests.at(-1)?.onDone?.(...answer));
+    await answer(...said);
   };
-  await ask(true, { count: 5, items: [{ sku: "a", qty: 5 }] });
-  expect(screen.getByText("5")).toBeTruthy();
   await ask();
   expect(screen.getByText("2")).toBeTruthy();
+  await ask(true, { count: 5, items: [{ sku: "a", qty: 5 }] });
+  expect(screen.getByText("5")).toBeTruthy();
 });
 
 test("a product with a choice opens its screens and is not changed on the strip", () => {

@@ -5,8 +5,8 @@ import { platform } from "../../../platform";
 import { I18n } from "../../i18n/I18n";
 import { Image } from "../../kit/Image";
 import { Overlay, type OverlayHandle } from "../../kit/Overlay";
+import { RadioRow } from "../../kit/RadioRow";
 import { Text } from "../../kit/Text";
-import { Touchable } from "../../kit/Touchable";
 import { Marketplace } from "../../marketplace/Marketplace";
 import type { ScreenProps } from "../../navigation/screens";
 import { useAppSelector } from "../../store/AppHooks";
@@ -25,10 +25,7 @@ export function CountrySelectScreen({ navigator }: ScreenProps) {
   const context = useContext(Marketplace.context);
   const styles = Marketplace.getStylesFromContext(context, { default: defaultStyles, moneyStyles });
   const overlay = useRef<OverlayHandle>(null);
-  const { icons, images } = ThemeManager;
-  const [on, off] = context.isMoney()
-    ? [icons.radioChecked, icons.radioUnchecked]
-    : [icons.menuRadioChecked, icons.menuRadioUnchecked];
+  const { images } = ThemeManager;
 
   const onSelectCountry = (id: string) => {
     overlay.current?.close();
@@ -49,21 +46,16 @@ export function CountrySelectScreen({ navigator }: ScreenProps) {
             {I18n.t("select_country")}
           </Text>
           {getSupportedCountries().map(({ id, label }) => (
-            <Touchable
+            <RadioRow
               key={id}
-              accessibilityRole="radio"
-              accessibilityLabel={I18n.t(label)}
-              accessibilityState={{ checked: id === current }}
+              title={I18n.t(label)}
+              icon={<Image source={images.country(id)} style={styles.flag} />}
+              isSelected={id === current}
+              isMarkLast
               disabled={id === current}
               onPress={() => onSelectCountry(id)}
               style={styles.row}
-            >
-              <Image source={images.country(id)} style={styles.flag} />
-              <Text allowFontScaling style={styles.name}>
-                {I18n.t(label)}
-              </Text>
-              <Image source={id === current ? on() : off()} style={styles.radio} />
-            </Touchable>
+            />
           ))}
         </View>
       )}
@@ -75,16 +67,8 @@ const shared = {
   content: { padding: "$edgeSpacing", paddingBottom: "$safeAreaBottomSpacing + 50" },
   title: { marginBottom: 8, fontSize: 18, fontWeight: "bold" },
   flag: { width: 28, height: 20 },
-  name: { flex: 1, fontSize: 15 },
-  radio: { width: 22, height: 22 },
 } as const;
-const row = {
-  flexDirection: "row",
-  alignItems: "center",
-  gap: 12,
-  minHeight: 52,
-  borderBottomWidth: 1,
-} as const;
+const row = { minHeight: 52, borderBottomWidth: 1 } as const;
 
 const defaultStyles = StyleSheet.create({
   ...shared,

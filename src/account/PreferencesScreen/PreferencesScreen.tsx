@@ -6,11 +6,10 @@ import { useAPI } from "../../api/useAPI";
 import { I18n } from "../../i18n/I18n";
 import { FeedbackView } from "../../kit/FeedbackView";
 import { Image } from "../../kit/Image";
+import { RadioRow } from "../../kit/RadioRow";
 import { ScrollView } from "../../kit/ScrollView";
 import { Text } from "../../kit/Text";
-import { Touchable } from "../../kit/Touchable";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
-import { ThemeManager } from "../../theme/ThemeManager";
 import { present } from "../../utils/present";
 import {
   type ChangedPreferences,
@@ -69,14 +68,22 @@ export const PreferencesScreen: ScreenComponent = ({ onChange }: PreferencesScre
                 </Text>
               ) : null}
               {present(preference.options).map((option) => (
-                <OptionRow
+                <RadioRow
                   key={option.code}
-                  option={option}
+                  title={option.name}
+                  note={option.message}
+                  icon={
+                    option.icon ? (
+                      <Image source={{ uri: option.icon }} resizeMode="contain" style={styles.optionIcon} />
+                    ) : null
+                  }
                   isMulti={preference.type === preferenceType.MULTI}
+                  isMarkLast
                   isSelected={(changes[preference.code] ?? preference.selected ?? []).includes(option.code)}
                   // The next choice builds on what the server has accepted.
                   disabled={busyCode !== undefined}
                   onPress={() => void choose(preference, option)}
+                  style={styles.option}
                 />
               ))}
             </View>
@@ -88,41 +95,3 @@ export const PreferencesScreen: ScreenComponent = ({ onChange }: PreferencesScre
 };
 
 PreferencesScreen.options = () => ({ topBar: { title: { text: I18n.t("preferences") } } });
-
-interface OptionProps {
-  option: PreferenceOption;
-  isMulti: boolean;
-  isSelected: boolean;
-  disabled: boolean;
-  onPress: () => void;
-}
-
-function OptionRow({ option, isMulti, isSelected, disabled, onPress }: OptionProps) {
-  const { checkboxChecked, checkboxUnchecked, radioChecked, radioUnchecked } = ThemeManager.icons;
-  const [on, off] = isMulti ? [checkboxChecked, checkboxUnchecked] : [radioChecked, radioUnchecked];
-  return (
-    <Touchable
-      accessibilityRole={isMulti ? "checkbox" : "radio"}
-      accessibilityLabel={[option.name, option.message].filter(Boolean).join(". ")}
-      accessibilityState={{ checked: isSelected }}
-      disabled={disabled}
-      onPress={onPress}
-      style={styles.option}
-    >
-      {option.icon ? (
-        <Image source={{ uri: option.icon }} resizeMode="contain" style={styles.optionIcon} />
-      ) : null}
-      <View style={styles.optionTexts}>
-        <Text allowFontScaling style={styles.optionName}>
-          {option.name}
-        </Text>
-        {option.message ? (
-          <Text allowFontScaling style={styles.optionMessage}>
-            {option.message}
-          </Text>
-        ) : null}
-      </View>
-      <Image source={isSelected ? on() : off()} style={styles.mark} />
-    </Touchable>
-  );
-}

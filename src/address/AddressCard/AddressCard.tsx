@@ -2,10 +2,8 @@ import { useEffect, useRef, useState } from "react";
 import { Alert, View } from "react-native";
 import { I18n } from "../../i18n/I18n";
 import { Button } from "../../kit/Button";
-import { Image } from "../../kit/Image";
-import { Touchable } from "../../kit/Touchable";
+import { RadioRow } from "../../kit/RadioRow";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
-import { ThemeManager } from "../../theme/ThemeManager";
 import type { AddressData } from "../AddressData";
 import type { BoundAddressActions } from "../useAddressActions";
 import { AddressSummary } from "./AddressSummary";
@@ -60,22 +58,19 @@ export function AddressCard(props: AddressCardProps) {
     });
 
   const summary = <AddressSummary address={address} notAvailableForTradeIn={props.notAvailableForTradeIn} />;
-  const { radioBlackChecked, radioBlackUnchecked } = ThemeManager.icons;
   const needsVerification = address.requiresPhoneVerification && address.isPhoneVerified === false;
   return (
     <View style={[styles.card, isSelected && styles.selectedCard]}>
       {onSelectAddress ? (
-        <Touchable
-          accessibilityLabel={undefined}
-          accessibilityRole="radio"
-          accessibilityState={{ checked: isSelected }}
+        <RadioRow
+          isSelected={isSelected}
+          isMarkLast
           disabled={!isSelectable}
           onPress={() => onSelectAddress(address.id)}
           style={[styles.choice, !isSelectable && styles.unselectable]}
         >
           {summary}
-          <Image source={isSelected ? radioBlackChecked() : radioBlackUnchecked()} style={styles.radio} />
-        </Touchable>
+        </RadioRow>
       ) : (
         summary
       )}

@@ -9,9 +9,8 @@ export const styles = StyleSheet.create({
     backgroundColor: "$whiteColor",
   },
   selectedCard: { borderColor: "$accentColor" },
-  choice: { flexDirection: "row", alignItems: "flex-start" },
+  choice: { gap: 0, paddingEnd: 14 },
   unselectable: { opacity: 0.5 },
-  radio: { width: 22, height: 22, marginTop: 14, marginEnd: 14 },
 
   summary: { flex: 1, flexDirection: "row", padding: 14, gap: 12 },
   icon: { width: 22, height: 22 },

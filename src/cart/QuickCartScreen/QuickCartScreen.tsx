@@ -3,8 +3,8 @@ import { ScrollView, View } from "react-native";
 import { platform } from "../../../platform";
 import { SafeArea } from "../../device/SafeArea";
 import { I18n } from "../../i18n/I18n";
-import { Button } from "../../kit/Button";
 import { Overlay, useSheet } from "../../kit/Overlay";
+import { PrimaryButton } from "../../kit/PrimaryButton";
 import { Text } from "../../kit/Text";
 import { EventEmitter } from "../../links/EventEmitter";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
@@ -59,17 +59,16 @@ export function QuickCartScreen({ navigator, parentNavigator, ...props }: QuickC
               <Text style={styles.totalText}>{I18n.t("cart_total")}</Text>
               <CartTotal style={styles.price} />
             </View>
-            <Button
-              title={I18n.t("checkout")}
+            <PrimaryButton
+              title={I18n.t("checkout").toUpperCase()}
               onPress={checkOut}
-              style={[styles.button, styles.checkout]}
-              textStyle={styles.checkoutText}
+              style={styles.button}
             />
-            <Button
+            <PrimaryButton
               title={I18n.t("quick_cart_continue_shopping")}
+              isOutlined
               onPress={close}
               style={[styles.button, styles.continue]}
-              textStyle={styles.continueText}
             />
           </View>
           <PlanTag {...props} navigator={pages} />
@@ -105,10 +104,8 @@ const styles = StyleSheet.create({
   },
   totalText: { fontSize: 16 },
   price: { fontSize: 16, fontWeight: "bold" },
-  button: { minHeight: 48, marginTop: 16, borderWidth: 1, borderRadius: 8, borderColor: "$accentColor" },
-  checkout: { backgroundColor: "$accentColor" },
-  checkoutText: { fontWeight: "bold", textTransform: "uppercase", color: "$whiteColor" },
+  button: { minHeight: 48, marginTop: 16, borderRadius: 8 },
+  checkoutText: { textTransform: "uppercase" },
   continue: { marginTop: 10, marginBottom: 16 },
-  continueText: { fontWeight: "bold", color: "$accentColor" },
   block: { paddingTop: 16, paddingBottom: 0 },
 });

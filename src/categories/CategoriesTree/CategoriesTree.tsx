@@ -2,6 +2,7 @@ import { useState } from "react";
 import { View } from "react-native";
 import { I18n } from "../../i18n/I18n";
 import { Image } from "../../kit/Image";
+import { RadioRow } from "../../kit/RadioRow";
 import { Text } from "../../kit/Text";
 import { Touchable } from "../../kit/Touchable";
 import { StyleSheet } from "../../theme/StyleSheet";
@@ -27,19 +28,7 @@ export function CategoriesTree(props: CategoriesTreeProps) {
 function Leaf({ category, selectedCategory, selectCategory }: CategoriesTreeProps) {
   const { code = "", name } = category;
   const isSelected = code === selectedCategory;
-  const { radio2Checked, radio2Unchecked } = ThemeManager.icons;
-  return (
-    <Touchable
-      accessibilityLabel={undefined}
-      accessibilityRole="radio"
-      accessibilityState={{ checked: isSelected }}
-      onPress={() => selectCategory(code)}
-      style={styles.row}
-    >
-      <Text style={[styles.name, isSelected && styles.selected]}>{name}</Text>
-      <Image source={isSelected ? radio2Checked() : radio2Unchecked()} style={styles.icon} />
-    </Touchable>
-  );
+  return <RadioRow title={name} isSelected={isSelected} isMarkLast onPress={() => selectCategory(code)} />;
 }
 
 function Branch(props: CategoriesTreeProps & { items: readonly CategoryNode[] }) {
@@ -81,8 +70,6 @@ function Branch(props: CategoriesTreeProps & { items: readonly CategoryNode[] })
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", gap: 10, minHeight: 44 },
   name: { flex: 1, fontSize: 14, color: "$charcoalGreyColor" },
-  selected: { fontWeight: "bold" },
-  icon: { width: 20, height: 20 },
   toggle: { width: 16, height: 16 },
   inside: { marginStart: 7, paddingStart: 18, borderStartWidth: 1, borderColor: "transparent" },
   guide: { borderColor: "$borderColor" },

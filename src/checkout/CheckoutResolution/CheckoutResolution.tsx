@@ -14,7 +14,6 @@ import { present } from "../../utils/present";
 import { CheckoutActions } from "../CheckoutActions";
 import type { CheckoutOrderInfo } from "../CheckoutData";
 import { keyOfLine, OrderLine } from "../OrderLine";
-import { SecondaryButton } from "../SecondaryButton";
 
 export interface CheckoutResolutionProps {
   resolution?: ResolutionData;
@@ -74,16 +73,14 @@ export function CheckoutResolution(props: CheckoutResolutionProps) {
           <Text allowFontScaling accessibilityRole="header" style={styles.question}>
             {I18n.t("resolution_question")}
           </Text>
-          {actions.map((action, index) => {
-            const ActionButton = action.style === "emphasis" ? PrimaryButton : SecondaryButton;
-            return (
-              <ActionButton
-                key={`${action.action}-${index}`}
-                title={action.label?.toUpperCase()}
-                onPress={() => press(action)}
-              />
-            );
-          })}
+          {actions.map((action, index) => (
+            <PrimaryButton
+              key={`${action.action}-${index}`}
+              title={action.label?.toUpperCase()}
+              isOutlined={action.style !== "emphasis"}
+              onPress={() => press(action)}
+            />
+          ))}
         </View>
       ) : null}
     </View>

@@ -9,7 +9,6 @@ import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { present } from "../../utils/present";
 import type { ResolutionAction, SessionResolution } from "../CheckoutSessionData";
-import { SecondaryButton } from "../SecondaryButton";
 import { styles } from "../styles";
 
 interface Props {
@@ -60,16 +59,14 @@ export function CheckoutV2Resolution({ resolution, ...on }: Props) {
           <Text accessibilityRole="header" style={styles.title}>
             {I18n.t("resolution_question")}
           </Text>
-          {actions.map((action, index) => {
-            const Button = action.styleEmphasis ? PrimaryButton : SecondaryButton;
-            return (
-              <Button
-                key={`${action.action}-${index}`}
-                title={action.title?.toUpperCase()}
-                onPress={() => press(action)}
-              />
-            );
-          })}
+          {actions.map((action, index) => (
+            <PrimaryButton
+              key={`${action.action}-${index}`}
+              title={action.title?.toUpperCase()}
+              isOutlined={!action.styleEmphasis}
+              onPress={() => press(action)}
+            />
+          ))}
         </View>
       ) : null}
     </View>

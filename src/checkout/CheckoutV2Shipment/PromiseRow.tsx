@@ -2,6 +2,7 @@ import { View } from "react-native";
 import { I18n } from "../../i18n/I18n";
 import { HtmlView } from "../../kit/HtmlView";
 import { Image } from "../../kit/Image";
+import { RadioRow } from "../../kit/RadioRow";
 import { Touchable } from "../../kit/Touchable";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { StyleSheet } from "../../theme/StyleSheet";
@@ -19,32 +20,24 @@ interface Props {
 const Icon = ({ uri }: { uri: string | undefined }) =>
   uri ? <Image source={{ uri }} resizeMode="contain" style={styles.icon} /> : null;
 
-function radioOf({ isSelected, isZarnOne }: DeliveryPromise) {
-  const { icons } = ThemeManager;
-  if (isZarnOne) return (isSelected ? icons.radioOneChecked : icons.radioOneUnchecked)();
-  return (isSelected ? icons.radio2Checked : icons.radio2Unchecked)();
-}
-
 /** A date on which the shipment can come. */
 export function PromiseRow({ promise, navigator, onChoose }: Props) {
-  const { isSelected = false, message, price, titleIcon, valueIcon, info } = promise;
+  const { isSelected = false, message, price, titleIcon, valueIcon, info, isZarnOne } = promise;
   return (
     <View style={shared.row}>
-      <Touchable
-        accessibilityLabel={undefined}
-        accessibilityRole="radio"
-        aria-checked={isSelected}
+      <RadioRow
+        isSelected={isSelected}
+        mark={isZarnOne && isSelected ? ThemeManager.icons.radioOneChecked() : undefined}
         disabled={isSelected}
         onPress={onChoose}
-        style={[shared.choice, shared.grow]}
+        style={shared.grow}
       >
-        <Image source={radioOf(promise)} style={shared.icon} />
         <HtmlView value={message} style={styles.message} />
         <Icon uri={titleIcon} />
         <View style={shared.grow} />
         <Icon uri={valueIcon} />
         <HtmlView value={price} />
-      </Touchable>
+      </RadioRow>
       {info && Object.keys(info).length > 0 ? (
         <Touchable
           accessibilityLabel={I18n.t("checkout_about", { name: info.title })}

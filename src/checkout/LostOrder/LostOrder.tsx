@@ -1,8 +1,8 @@
 import { View } from "react-native";
 import { I18n } from "../../i18n/I18n";
 import { Loader } from "../../kit/Loader";
+import { PrimaryButton } from "../../kit/PrimaryButton";
 import { Text } from "../../kit/Text";
-import { SecondaryButton } from "../SecondaryButton";
 import { styles } from "../styles";
 
 interface LostOrderProps {
@@ -22,7 +22,7 @@ export const LostOrder = ({ onGoToCart, buttonText }: LostOrderProps) => (
       <Text style={styles.message}>{I18n.t("lost_order_message")}</Text>
     </View>
     <View style={styles.actions}>
-      <SecondaryButton title={buttonText ?? I18n.t("checkout_back_to_cart")} onPress={onGoToCart} />
+      <PrimaryButton title={buttonText ?? I18n.t("checkout_back_to_cart")} isOutlined onPress={onGoToCart} />
     </View>
   </View>
 );

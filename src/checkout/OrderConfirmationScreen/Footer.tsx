@@ -4,7 +4,6 @@ import config from "../../api/altConfig";
 import { I18n } from "../../i18n/I18n";
 import { PrimaryButton } from "../../kit/PrimaryButton";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
-import { SecondaryButton } from "../SecondaryButton";
 import { styles } from "./styles";
 
 interface Props {
@@ -39,7 +38,7 @@ export function Footer({ navigator, orderNumber, isTradeIn, onContinueShopping }
         <PrimaryButton title={I18n.t("trade_in_whats_next")} onPress={() => void showTradeInTerms()} />
       ) : (
         <>
-          <SecondaryButton title={I18n.t("track_update_order")} onPress={showTrackSteps} />
+          <PrimaryButton isOutlined title={I18n.t("track_update_order")} onPress={showTrackSteps} />
           <PrimaryButton title={I18n.t("CONTINUE_SHOPPING")} onPress={onContinueShopping} />
         </>
       )}

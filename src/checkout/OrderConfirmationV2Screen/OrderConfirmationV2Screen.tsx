@@ -16,7 +16,6 @@ import { ThemeManager } from "../../theme/ThemeManager";
 import { present } from "../../utils/present";
 import type { CheckoutV2OrderStatusData, SessionShipment } from "../CheckoutSessionData";
 import { CheckoutV2Shipment } from "../CheckoutV2Shipment";
-import { SecondaryButton } from "../SecondaryButton";
 import { styles as shared } from "../styles";
 import { useConfirmationModules } from "../useConfirmationModules";
 import { PickUpInstructions } from "./PickUpInstructions";
@@ -130,7 +129,8 @@ export const OrderConfirmationV2Screen: ScreenComponent = (props: OrderConfirmat
         ]}
       />
       <View style={[shared.actions, styles.actions]}>
-        <SecondaryButton
+        <PrimaryButton
+          isOutlined
           title={I18n.t("order_confirmation_view_order")}
           onPress={() => void leaveFor("zarn://www.zarn.example/account/orders")}
         />

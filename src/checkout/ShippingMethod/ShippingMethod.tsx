@@ -1,8 +1,8 @@
 import { View } from "react-native";
 import { I18n } from "../../i18n/I18n";
 import { Image } from "../../kit/Image";
+import { RadioRow } from "../../kit/RadioRow";
 import { Text } from "../../kit/Text";
-import { Touchable } from "../../kit/Touchable";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { present } from "../../utils/present";
 import type { ShippingMethodOption } from "../CheckoutData";
@@ -21,7 +21,6 @@ export interface ShippingMethodProps {
 export function ShippingMethod({ validShippingMethods, shippingMethod, onChange }: ShippingMethodProps) {
   const options = present(validShippingMethods);
   if (options.length === 0) return null;
-  const { icons } = ThemeManager;
   return (
     <View style={styles.card}>
       <Text allowFontScaling accessibilityRole="header" style={styles.title}>
@@ -30,28 +29,22 @@ export function ShippingMethod({ validShippingMethods, shippingMethod, onChange 
       {options.map(({ code, name, description, priceDifference }) => {
         const isChosen = code === shippingMethod;
         return (
-          <Touchable
+          <RadioRow
             key={code}
-            accessibilityLabel={undefined}
-            accessibilityRole="radio"
-            aria-checked={isChosen}
+            title={name}
+            note={description}
+            icon={
+              <Image
+                source={ThemeManager.icons.shippingMethod(code)}
+                resizeMode="contain"
+                style={styles.icon}
+              />
+            }
+            isSelected={isChosen}
             onPress={() => onChange(isChosen ? undefined : code)}
-            style={styles.choice}
           >
-            <Image source={(isChosen ? icons.radio2Checked : icons.radio2Unchecked)()} style={styles.icon} />
-            <Image source={icons.shippingMethod(code)} resizeMode="contain" style={styles.icon} />
-            <View style={styles.grow}>
-              <Text allowFontScaling style={styles.text}>
-                {name}
-              </Text>
-              {description ? (
-                <Text allowFontScaling style={styles.note}>
-                  {description}
-                </Text>
-              ) : null}
-            </View>
             <ExtraPrice price={priceDifference} />
-          </Touchable>
+          </RadioRow>
         );
       })}
     </View>

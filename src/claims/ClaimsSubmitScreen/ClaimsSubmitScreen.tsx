@@ -5,9 +5,9 @@ import { I18n } from "../../i18n/I18n";
 import { Image } from "../../kit/Image";
 import { KeyboardAwareView } from "../../kit/KeyboardAwareView";
 import { PrimaryButton } from "../../kit/PrimaryButton";
+import { RadioRow } from "../../kit/RadioRow";
 import { ScrollView } from "../../kit/ScrollView";
 import { Text } from "../../kit/Text";
-import { Touchable } from "../../kit/Touchable";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
 import { ChoiceButton } from "../../returns/ChoiceButton";
 import { ThemeManager } from "../../theme/ThemeManager";
@@ -86,23 +86,20 @@ interface TypeRowProps {
 }
 
 function TypeRow({ type: { claimType, claimTypeExpiry }, isSelected, onPress }: TypeRowProps) {
-  const { claimType: typeIcon, radio2Checked, radio2Unchecked } = ThemeManager.icons;
   return (
-    <Touchable
-      accessibilityLabel={undefined}
-      accessibilityRole="radio"
-      aria-checked={isSelected}
-      onPress={onPress}
-      style={styles.type}
-    >
-      <Image source={typeIcon()} style={styles.typeIcon} />
-      <View style={styles.typeTexts}>
-        <Text style={styles.bold}>{claimType}</Text>
+    <RadioRow
+      title={claimType}
+      titleStyle={styles.bold}
+      note={
         <Text>
           {I18n.t("claim_available_until")} <Text style={styles.expiry}>{claimTypeExpiry}</Text>
         </Text>
-      </View>
-      <Image source={isSelected ? radio2Checked() : radio2Unchecked()} style={styles.radio} />
-    </Touchable>
+      }
+      icon={<Image source={ThemeManager.icons.claimType()} style={styles.typeIcon} />}
+      isSelected={isSelected}
+      isMarkLast
+      onPress={onPress}
+      style={styles.type}
+    />
   );
 }

@@ -1,14 +1,12 @@
-import { Pressable, View } from "react-native";
+import { View } from "react-native";
 import { platform } from "../../../platform";
 import config, { altConfig, type Environment, shippedStagingApiUrl } from "../../api/altConfig";
 import type { CustomConfig } from "../../api/ConfigUtil";
 import { SettingsDeepLink } from "../../api/SettingsDeepLink";
-import { Image } from "../../kit/Image";
 import { Overlay } from "../../kit/Overlay";
-import { Text } from "../../kit/Text";
+import { RadioRow } from "../../kit/RadioRow";
 import type { ScreenProps } from "../../navigation/screens";
 import { StyleSheet } from "../../theme/StyleSheet";
-import { ThemeManager } from "../../theme/ThemeManager";
 
 interface Choice {
   label: string;
@@ -36,23 +34,6 @@ async function choose({ env, customConfig }: Choice): Promise<void> {
   setTimeout(() => platform.application.restart(), 500);
 }
 
-function EnvironmentRow({ choice }: { choice: Choice }) {
-  const { menuRadioChecked, menuRadioUnchecked } = ThemeManager.icons;
-  const checked = isCurrent(choice);
-  return (
-    <Pressable
-      style={styles.row}
-      accessibilityRole="radio"
-      aria-checked={checked}
-      disabled={checked}
-      onPress={() => void choose(choice)}
-    >
-      <Text style={styles.label}>{choice.label}</Text>
-      <Image style={styles.radio} source={checked ? menuRadioChecked() : menuRadioUnchecked()} />
-    </Pressable>
-  );
-}
-
 /** Moves the next run of the app to another environment. */
 export function ConfigScreen({ navigator }: ScreenProps) {
   return (
@@ -60,7 +41,14 @@ export function ConfigScreen({ navigator }: ScreenProps) {
       {() => (
         <View style={styles.choices} accessibilityRole="radiogroup">
           {choices.map((choice) => (
-            <EnvironmentRow key={choice.label} choice={choice} />
+            <RadioRow
+              key={choice.label}
+              title={choice.label}
+              isSelected={isCurrent(choice)}
+              isMarkLast
+              disabled={isCurrent(choice)}
+              onPress={() => void choose(choice)}
+            />
           ))}
         </View>
       )}
@@ -74,7 +62,4 @@ const styles = StyleSheet.create({
     paddingHorizontal: "$edgeSpacing",
     paddingBottom: "12 + $safeAreaBottomSpacing",
   },
-  row: { flexDirection: "row", alignItems: "center", minHeight: 52 },
-  label: { flex: 1, fontSize: 16 },
-  radio: { width: 24, height: 24 },
 });

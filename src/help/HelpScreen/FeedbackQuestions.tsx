@@ -5,6 +5,7 @@ import { I18n } from "../../i18n/I18n";
 import { Collapsible } from "../../kit/Collapsible";
 import { HapticsView } from "../../kit/HapticsView";
 import { Image } from "../../kit/Image";
+import { RadioRow } from "../../kit/RadioRow";
 import { Text } from "../../kit/Text";
 import { Touchable } from "../../kit/Touchable";
 import { ThemeManager } from "../../theme/ThemeManager";
@@ -54,7 +55,7 @@ function FeedbackQuestion({ question, page_code, wait, onDone }: QuestionProps) 
       (message) => onDone(message, true),
     );
   };
-  const { chevronDown, chevronUp, radioChecked, radioUnchecked } = ThemeManager.icons;
+  const { chevronDown, chevronUp } = ThemeManager.icons;
   return (
     <View style={[styles.question, saved && styles.answeredQuestion]}>
       <Touchable
@@ -80,20 +81,15 @@ function FeedbackQuestion({ question, page_code, wait, onDone }: QuestionProps) 
           {present(question.answers).map((answer) => {
             const isSaved = answer.answer_code === saved?.answer_code;
             return (
-              <Touchable
+              <RadioRow
                 key={answer.answer_code}
-                accessibilityRole="radio"
-                accessibilityLabel={answer.answer}
-                accessibilityState={{ checked: isSaved }}
+                title={answer.answer}
+                isSelected={isSaved}
+                isMarkLast
                 disabled={isSaved}
                 onPress={() => save(answer)}
                 style={styles.answer}
-              >
-                <Text allowFontScaling style={styles.answerText}>
-                  {answer.answer}
-                </Text>
-                <Image source={isSaved ? radioChecked() : radioUnchecked()} style={styles.radio} />
-              </Touchable>
+              />
             );
           })}
         </HapticsView>

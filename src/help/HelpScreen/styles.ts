@@ -74,9 +74,7 @@ export const styles = StyleSheet.create({
   question: { ...frame, marginTop: 12, paddingHorizontal: 16 },
   answeredQuestion: { borderColor: "$accentColor", backgroundColor: "$ghostWhiteColor" },
   questionHead: { ...line, minHeight: 56, paddingVertical: 12 },
-  answer: { ...line, minHeight: 48, borderTopWidth: 1, borderColor: "$borderColor" },
-  answerText: { flex: 1, fontSize: 14, lineHeight: 20 },
-  radio: { width: 20, height: 20 },
+  answer: { borderTopWidth: 1, borderColor: "$borderColor" },
 
   card: { ...frame, marginTop: 12, paddingVertical: 16 },
   cardHead: { ...line, justifyContent: "space-between", paddingHorizontal: 16 },

@@ -13,6 +13,8 @@ export interface PrimaryButtonProps
   > {
   title: string | undefined;
   isLoading?: boolean;
+  /** Another way on, beside the one that most customers want. */
+  isOutlined?: boolean;
   addBorder?: boolean;
   textStyle?: StyleProp<TextStyle>;
   loaderColor?: string;
@@ -20,23 +22,30 @@ export interface PrimaryButtonProps
 
 /** The one thing that a screen wants the customer to do next. */
 export function PrimaryButton(props: PrimaryButtonProps) {
-  const { title, isLoading, disabled, addBorder, style, textStyle, loaderColor, ...rest } = props;
+  const { title, isLoading, disabled, isOutlined, addBorder, style, textStyle, loaderColor, ...rest } = props;
   const context = useContext(Marketplace.context);
   if (!title || typeof props.onPress !== "function") return null;
 
   const styles = Marketplace.getStylesFromContext(context, { default: mainStyles, moneyStyles, htStyles });
+  const textLook = [styles.text, isOutlined ? styles.outlinedText : disabled && styles.disabledText];
   return (
     <Touchable
       {...rest}
       accessibilityLabel={title}
       disabled={disabled}
       isBusy={isLoading}
-      style={[styles.button, disabled && styles.disabled, addBorder && styles.border, style]}
+      style={[
+        styles.button,
+        isOutlined && styles.outlined,
+        disabled && (isOutlined ? styles.faded : styles.disabled),
+        addBorder && styles.border,
+        style,
+      ]}
     >
       {isLoading ? (
-        <Loader color={loaderColor ?? String(styles.text.color)} />
+        <Loader color={loaderColor ?? String((isOutlined ? styles.outlinedText : styles.text).color)} />
       ) : (
-        <Text allowFontScaling style={[styles.text, disabled && styles.disabledText, textStyle]}>
+        <Text allowFontScaling style={[textLook, textStyle]}>
           {title}
         </Text>
       )}

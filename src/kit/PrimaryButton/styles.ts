@@ -19,6 +19,9 @@ const shared = {
   border: { borderWidth: 2, borderColor: "$whiteColor", ...ThemeManager.styles.shadow() },
   disabled: { backgroundColor: "$grayColor", opacity: 0.5 },
   disabledText: { color: "$whiteColor" },
+  outlined: { borderWidth: 1, borderColor: "$accentColor", backgroundColor: "$whiteColor" },
+  outlinedText: { color: "$accentColor" },
+  faded: { opacity: 0.4 },
 } as const;
 
 export const styles = StyleSheet.create({
@@ -45,4 +48,5 @@ export const htStyles = HTStyleSheet.create({
   button,
   // White would not be legible on this marketplace's orange.
   text: { ...text, color: "$blackColor" },
+  outlinedText: { color: "$blackColor" },
 });

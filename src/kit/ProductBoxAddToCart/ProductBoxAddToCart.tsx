@@ -1,6 +1,9 @@
-import { type ReactNode, useEffect, useRef, useState } from "react";
+import { type ReactNode, useEffect } from "react";
 import { View } from "react-native";
 import { useStore } from "react-redux";
+import { useOpenForAWhile } from "../../basket/useOpenForAWhile";
+import { useStepper } from "../../basket/useStepper";
+import { cartBasket } from "../../cart/CartService";
 import { I18n } from "../../i18n/I18n";
 import { useAppSelector } from "../../store/AppHooks";
 import type { AppState } from "../../store/AppState";
@@ -13,6 +16,7 @@ import { Loader } from "../Loader";
 import { Text } from "../Text";
 import { cartChange } from "./cartChange";
 import type { ProductBoxAddToCartProps } from "./ProductBoxAddToCartProps";
+import { quantityOf } from "./quantityOf";
 import { countOffset, styles } from "./styles";
 
 const CLOSE_AFTER = 1200;
@@ -22,72 +26,57 @@ export function ProductBoxAddToCart(props: ProductBoxAddToCartProps) {
   return props.offerCode ? <Stepper {...props} offerCode={props.offerCode} /> : null;
 }
 
-const quantityIn = ({ cart }: AppState, offerCode: string): number => {
-  const line = cart.itemsMap[offerCode];
-  return line?.quantityTotal ?? line?.quantity ?? 0;
-};
-
 function Stepper(props: ProductBoxAddToCartProps & { offerCode: string }) {
   const { offerCode, quantityMin, navigator, themeColor, onATCDone } = props;
   const store = useStore<AppState>();
-  /** What the cart says, and never what was merely asked for. */
-  const count = useAppSelector((state) => quantityIn(state, offerCode));
-  const most = useAppSelector(({ cart }) => cart.itemsMap[offerCode]?.quantityMax ?? 0);
-  const [isOpen, setIsOpen] = useState(false);
-  const [isLoading, setIsLoading] = useState(false);
-  const closing = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const requesting = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(closing.current), []);
+  const getQuantity = () => quantityOf(store.getState().cart.itemsMap[offerCode]);
+  const quantity = useAppSelector(({ cart }) => quantityOf(cart.itemsMap[offerCode]));
+  const most = useAppSelector(({ cart }) => cart.itemsMap[offerCode]?.quantityMax);
+  const { isOpen, open, close, closeSoon } = useOpenForAWhile(CLOSE_AFTER);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the line changed on another screen
   useEffect(() => {
-    if (!navigator.screenIsCurrentlyVisible()) setIsOpen(false);
-  }, [count, navigator]);
+    if (!navigator.screenIsCurrentlyVisible()) close();
+  }, [quantity, navigator]);
 
-  const closeSoon = () => {
-    clearTimeout(closing.current);
-    closing.current = setTimeout(() => setIsOpen(false), CLOSE_AFTER);
+  const change = (wanted: number, onEnd: () => void) => {
+    const before = getQuantity();
+    const wasLoaded = store.getState().cart.screenState === ScreenState.SUCCESS;
+    const finish = (isDone?: true) => {
+      const now = getQuantity();
+      // A question of the shop's counts as done as well, and changes nothing.
+      if (isDone && wasLoaded && now !== before) onATCDone?.();
+      if (now === 0 && wanted === 0) close();
+      else closeSoon();
+      onEnd();
+    };
+    store.dispatch(cartChange(props, wanted, before, finish));
   };
 
-  /** On the next turn, so that quick presses become one request. */
-  const request = (wanted: number) => {
-    clearTimeout(requesting.current);
-    requesting.current = setTimeout(() => {
-      const wasLoaded = store.getState().cart.screenState === ScreenState.SUCCESS;
-      const finish = (isDone?: true) => {
-        const now = quantityIn(store.getState(), offerCode);
-        // A question of the shop's counts as done as well, and changes nothing.
-        if (isDone && wasLoaded && now !== count) onATCDone?.();
-        setIsLoading(false);
-        if (now === 0 && wanted === 0) setIsOpen(false);
-        else closeSoon();
-      };
-      setIsLoading(true);
-      store.dispatch(cartChange(props, wanted, count, finish));
-    });
-  };
-
-  const open = () => {
-    clearTimeout(closing.current);
-    setIsOpen(true);
-  };
-
+  const stepper = useStepper({
+    basket: cartBasket,
+    line: offerCode,
+    quantity,
+    least: quantityMin,
+    most,
+    // On the next turn, so that quick presses become one request.
+    pause: 0,
+    // What the cart says, and never what was merely asked for.
+    isAhead: () => false,
+    change,
+  });
+  const { count, isBusy: isLoading, isFull, isLast: isRemoval } = stepper;
   const add = () => {
-    if (isLoading || (isOpen && count > 0 && count === most)) return;
     open();
-    request(count === 0 ? quantityMin || 1 : count + 1);
+    stepper.add();
   };
-
   const take = () => {
-    if (isLoading || count === 0) return;
     open();
-    request(count === quantityMin ? 0 : count - 1);
+    stepper.take();
   };
 
   const { icons, colors } = ThemeManager;
   const tint = themeColor ? { tintColor: themeColor } : null;
-  const isRemoval = count === 1 || count === quantityMin;
-  const isFull = count === most;
 
   const side = (label: string, onPress: () => void, isDisabled: boolean, icon: ReactNode) => (
     <Button

@@ -8,12 +8,11 @@ import { Button } from "../../kit/Button";
 import { FeedbackView } from "../../kit/FeedbackView";
 import { FormUtils } from "../../kit/FormUtils";
 import { HtmlView } from "../../kit/HtmlView";
-import { Image } from "../../kit/Image";
 import { PrimaryButton } from "../../kit/PrimaryButton";
 import { ProgressLoader } from "../../kit/ProgressLoader";
+import { RadioRow } from "../../kit/RadioRow";
 import { ScreenView } from "../../kit/ScreenView";
 import { Text } from "../../kit/Text";
-import { Touchable } from "../../kit/Touchable";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
 import { useAppSelector } from "../../store/AppHooks";
 import { StyleSheet } from "../../theme/StyleSheet";
@@ -71,7 +70,6 @@ export const OrderUpdateAddressV2Screen: ScreenComponent = (props: OrderUpdateAd
     await navigator.dismissModal();
     goToAddresses();
   };
-  const { radio2Checked, radio2Unchecked } = ThemeManager.icons;
   return (
     <ScreenView>
       <FeedbackView
@@ -90,19 +88,17 @@ export const OrderUpdateAddressV2Screen: ScreenComponent = (props: OrderUpdateAd
               {shown.map((address) => {
                 const isChosen = address === chosen;
                 return (
-                  <Touchable
+                  <RadioRow
                     key={address.id}
-                    accessibilityLabel={undefined}
-                    accessibilityRole="radio"
-                    aria-checked={isChosen}
+                    isSelected={isChosen}
+                    isMarkLast
                     onPress={() => setChosenId(String(address.id))}
                     style={[styles.address, isChosen && styles.chosen]}
                   >
                     <View style={styles.summary}>
                       <AddressSummary address={address} />
                     </View>
-                    <Image source={isChosen ? radio2Checked() : radio2Unchecked()} style={styles.radio} />
-                  </Touchable>
+                  </RadioRow>
                 );
               })}
               {shown.length < addresses.length ? (
@@ -138,18 +134,9 @@ const styles = StyleSheet.create({
     backgroundColor: "$lightOrangeColor",
   },
   warning: { marginBottom: 16, fontSize: 14, textAlign: "center" },
-  address: {
-    flexDirection: "row",
-    alignItems: "center",
-    gap: 12,
-    padding: 12,
-    borderWidth: 1,
-    borderColor: "$borderColor",
-    borderRadius: 12,
-  },
+  address: { padding: 12, borderWidth: 1, borderColor: "$borderColor", borderRadius: 12 },
   chosen: { borderColor: "$accentColor" },
   summary: { flex: 1 },
-  radio: { width: 22, height: 22 },
   link: { padding: 12, color: "$accentColor" },
   footer: {
     padding: "$edgeSpacing",

@@ -8,6 +8,7 @@ import { FeedbackView } from "../../kit/FeedbackView";
 import { Image } from "../../kit/Image";
 import { Overlay } from "../../kit/Overlay";
 import { PrimaryButton } from "../../kit/PrimaryButton";
+import { RadioRow } from "../../kit/RadioRow";
 import { Text } from "../../kit/Text";
 import { TextInput } from "../../kit/TextInput";
 import { Touchable } from "../../kit/Touchable";
@@ -58,7 +59,6 @@ function ReportForm({ returnNumber, onReport }: { returnNumber: string; onReport
   const [note, setNote] = useState("");
   const [isSending, setSending] = useState(false);
   const isSent = useRef(false);
-  const { radio2Checked, radio2Unchecked } = ThemeManager.icons;
   const noteTitle = I18n.t("return_report_note");
 
   const report = async () => {
@@ -87,20 +87,12 @@ function ReportForm({ returnNumber, onReport }: { returnNumber: string; onReport
         {() => (
           <>
             {present(data?.reasons).map(({ code, name }) => (
-              <Touchable
+              <RadioRow
                 key={code}
-                accessibilityLabel={undefined}
-                accessibilityRole="radio"
-                aria-checked={code === reasonCode}
+                title={name}
+                isSelected={code === reasonCode}
                 onPress={() => setReasonCode(code)}
-                style={styles.reason}
-              >
-                <Image
-                  source={code === reasonCode ? radio2Checked() : radio2Unchecked()}
-                  style={styles.icon}
-                />
-                <Text style={styles.reasonName}>{name}</Text>
-              </Touchable>
+              />
             ))}
             <Text style={styles.noteTitle}>{noteTitle}</Text>
             <TextInput

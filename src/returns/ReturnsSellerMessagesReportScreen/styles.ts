@@ -25,9 +25,7 @@ export const styles = StyleSheet.create({
     paddingBottom: "$safeAreaBottomSpacing + 16",
   },
   title: { marginBottom: 20, fontSize: 19, fontWeight: "bold", color: "$charcoalGreyColor" },
-  reason: { flexDirection: "row", alignItems: "center", gap: 12, marginBottom: 25 },
-  reasonName: { flex: 1, fontSize: 15 },
-  noteTitle: { marginBottom: 8, fontSize: 19, fontWeight: "bold" },
+  noteTitle: { marginTop: 16, marginBottom: 8, fontSize: 19, fontWeight: "bold" },
   note: {
     height: 100,
     padding: 12,

@@ -2,12 +2,11 @@ import { View } from "react-native";
 import type { AddressData } from "../../address/AddressData";
 import { ShippingAddress } from "../../address/ShippingAddress";
 import { I18n } from "../../i18n/I18n";
-import { Button } from "../../kit/Button";
+import { PrimaryButton } from "../../kit/PrimaryButton";
 import { Text } from "../../kit/Text";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { Documents, type OrderDocument } from "../../orders/Documents";
 import { StyleSheet } from "../../theme/StyleSheet";
-import { ThemeManager } from "../../theme/ThemeManager";
 import { leftToRight } from "../../utils/leftToRight";
 import { withAddressLine } from "../withAddressLine";
 
@@ -59,11 +58,11 @@ export function ReturnsSummary(props: Props) {
         shippingAddress={shippingAddress && withAddressLine(shippingAddress)}
       />
       {props.isAllowAddressChange ? (
-        <Button
+        <PrimaryButton
           title={I18n.t("change_address").toUpperCase()}
+          isOutlined
           onPress={changeAddress}
           style={styles.button}
-          textStyle={styles.buttonText}
         />
       ) : null}
     </View>
@@ -74,6 +73,5 @@ const styles = StyleSheet.create({
   block: { gap: 16, padding: "$edgeSpacing", backgroundColor: "$whiteColor" },
   number: { fontWeight: "bold" },
   date: { marginTop: 2, fontSize: 12, color: "$steelColor" },
-  button: { minHeight: 44, borderWidth: 1, borderColor: "$accentColor", borderRadius: 8 },
-  buttonText: { color: "$accentColor", ...ThemeManager.styles.semiboldTextStyle() },
+  button: { minHeight: 44, borderRadius: 8 },
 });

@@ -1,7 +1,6 @@
 import { useRef } from "react";
 import { View } from "react-native";
 import { I18n } from "../../../../src/i18n/I18n";
-import { Button } from "../../../../src/kit/Button";
 import { Overlay, type OverlayHandle } from "../../../../src/kit/Overlay";
 import { PrimaryButton } from "../../../../src/kit/PrimaryButton";
 import { Text } from "../../../../src/kit/Text";
@@ -49,12 +48,7 @@ export function FoodChangeCardScreen({ navigator, onProceed }: FoodChangeCardScr
           </Text>
           <Text style={styles.text}>{I18n.t("food_change_adcb_card_description")}</Text>
           <PrimaryButton title={I18n.t("food_proceed_change")} onPress={proceed} style={styles.button} />
-          <Button
-            title={I18n.t("common_cancel")}
-            onPress={cancel}
-            style={[styles.button, styles.cancel]}
-            textStyle={styles.cancelText}
-          />
+          <PrimaryButton title={I18n.t("common_cancel")} isOutlined onPress={cancel} style={styles.button} />
         </View>
       )}
     </Overlay>
@@ -72,7 +66,5 @@ const styles = StyleSheet.create({
     color: "$foodChineseBlack",
   },
   text: { marginBottom: 4, fontSize: 14, lineHeight: 20, textAlign: "center", color: "$foodSlateGray" },
-  button: { minHeight: 44, alignItems: "center", justifyContent: "center", borderRadius: 12 },
-  cancel: { borderWidth: 1, borderColor: "$pinkColor", backgroundColor: "$whiteColor" },
-  cancelText: { fontSize: 15, fontWeight: "600", color: "$pinkColor" },
+  button: { minHeight: 44, borderRadius: 12 },
 });

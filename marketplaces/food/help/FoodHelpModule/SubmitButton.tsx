@@ -3,7 +3,6 @@ import { View } from "react-native";
 import { SafeArea } from "../../../../src/device/SafeArea";
 import { PrimaryButton } from "../../../../src/kit/PrimaryButton";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
-import { ThemeManager } from "../../../../src/theme/ThemeManager";
 import { sheetStyles } from "../../menu/sheetStyles";
 import type { FoodHelpModuleData } from "../FoodHelpPageData";
 
@@ -18,7 +17,6 @@ export function SubmitButton({ data, onPress, isFormValid }: Props) {
   const { text, link = "", displayDetails } = data;
   const isBusy = useRef(false);
   const [isLoading, setLoading] = useState(false);
-  const isOutlined = displayDetails?.isSecondary === true && isFormValid;
 
   const onPressHandler = async () => {
     if (isBusy.current) return;
@@ -35,9 +33,8 @@ export function SubmitButton({ data, onPress, isFormValid }: Props) {
         onPress={() => void onPressHandler()}
         disabled={!isFormValid}
         isLoading={isLoading}
-        loaderColor={displayDetails?.isSecondary ? ThemeManager.colors.accentColor() : undefined}
-        style={[sheetStyles.primary, isOutlined && styles.outlined]}
-        textStyle={isOutlined && styles.outlinedText}
+        isOutlined={displayDetails?.isSecondary}
+        style={sheetStyles.primary}
       />
     </View>
   );
@@ -53,6 +50,4 @@ const styles = StyleSheet.create({
     borderTopWidth: 1,
     borderColor: "$foodBrightGray",
   },
-  outlined: { borderWidth: 1.5, borderColor: "$accentColor", backgroundColor: "transparent" },
-  outlinedText: { color: "$accentColor" },
 });

@@ -4,9 +4,7 @@ import { StyleSheet } from "../../../../src/theme/StyleSheet";
 export const styles = StyleSheet.create({
   answer: { gap: 10, paddingHorizontal: "$edgeSpacing" },
   title: { fontSize: 16, fontWeight: "bold", color: "$foodChineseBlack" },
-  option: { flexDirection: "row", alignItems: "center", gap: 10, minHeight: 40 },
-  radio: { width: 22, height: 22 },
-  text: { flexShrink: 1, fontSize: "$appFontSubhead", lineHeight: 20, color: "$foodChineseBlack" },
+  text: { fontSize: "$appFontSubhead", color: "$foodChineseBlack" },
   description: { fontSize: 13, lineHeight: 18, color: "$foodSlateGray" },
   item: {
     flexDirection: "row",

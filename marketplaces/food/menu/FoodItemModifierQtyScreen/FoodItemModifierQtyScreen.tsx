@@ -2,8 +2,8 @@ import { useState } from "react";
 import { ScrollView, View } from "react-native";
 import { SafeArea } from "../../../../src/device/SafeArea";
 import { I18n } from "../../../../src/i18n/I18n";
-import { Button } from "../../../../src/kit/Button";
 import { Overlay, useSheet } from "../../../../src/kit/Overlay";
+import { PrimaryButton } from "../../../../src/kit/PrimaryButton";
 import { Text } from "../../../../src/kit/Text";
 import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
 import type { ScreenProps } from "../../../../src/navigation/screens";
@@ -104,12 +104,12 @@ export function FoodItemModifierQtyScreen(props: FoodItemModifierQtyScreenProps)
               />
             ))}
           </ScrollView>
-          <Button
+          <PrimaryButton
             title={I18n.t("food_add_another")}
+            isOutlined
             disabled={isChanging}
             onPress={() => leave(props.onAddNewItem)}
             style={styles.add}
-            textStyle={styles.addText}
           />
         </View>
       )}
@@ -123,15 +123,5 @@ const styles = StyleSheet.create({
   hint: { fontSize: "$appFontCallout", color: "$foodSlateGray" },
   name: { marginTop: 2, fontSize: 24, fontWeight: "bold", color: "$foodChineseBlack" },
   list: { maxHeight: () => 0.75 * (ThemeManager.metrics.screenHeight() - 130) },
-  add: {
-    minHeight: 48,
-    justifyContent: "center",
-    alignItems: "center",
-    marginHorizontal: "$edgeSpacing",
-    marginTop: 8,
-    borderWidth: 1,
-    borderRadius: 14,
-    borderColor: "$accentColor",
-  },
-  addText: { fontSize: "$appFontBody", fontWeight: "bold", color: "$accentColor" },
+  add: { marginHorizontal: "$edgeSpacing", marginTop: 8, borderRadius: 14 },
 });

@@ -1,11 +1,9 @@
 import { View } from "react-native";
-import { Image } from "../../../../src/kit/Image";
 import { Price } from "../../../../src/kit/Price";
 import { QuantitySelectorTicker } from "../../../../src/kit/QuantitySelectorTicker";
+import { RadioRow } from "../../../../src/kit/RadioRow";
 import { Text } from "../../../../src/kit/Text";
-import { Touchable } from "../../../../src/kit/Touchable";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
-import { ThemeManager } from "../../../../src/theme/ThemeManager";
 import type { FoodMenuItemData } from "../../FoodMenuData";
 import type { FoodMenuModifierData } from "../../FoodMenuModifierData";
 import { isMultiple } from "./modifierSelection";
@@ -31,28 +29,25 @@ export function ModifierOption(props: ModifierOptionProps) {
   const isDisabled = !isChosen && Boolean(option?.isOos || (isFull && isMultiple(modifier)));
   const isCounted = maxSingleOption > 1;
   const price = surcharge > 0 ? <Surcharge price={surcharge} /> : null;
-  const { checkboxChecked, checkboxUnchecked, radioChecked, radioUnchecked } = ThemeManager.icons;
-  const [checked, unchecked] = isMultiple(modifier)
-    ? [checkboxChecked, checkboxUnchecked]
-    : [radioChecked, radioUnchecked];
   return (
     <View style={[styles.row, isDisabled && styles.disabled]}>
-      <Touchable
-        accessibilityRole={isMultiple(modifier) ? "checkbox" : "radio"}
-        accessibilityLabel={undefined}
-        accessibilityState={{ checked: isChosen }}
+      <RadioRow
+        title={option?.name}
+        titleStyle={[styles.name, isChosen && styles.chosen]}
+        note={
+          <>
+            {option?.itemDesc ? <Text style={styles.description}>{option.itemDesc}</Text> : null}
+            {isCounted ? price : null}
+          </>
+        }
+        isSelected={isChosen}
+        isMulti={isMultiple(modifier)}
         disabled={isDisabled}
         onPress={() => onSelect(isChosen ? 0 : 1)}
         style={styles.choice}
       >
-        <Image source={isChosen ? checked() : unchecked()} style={styles.icon} />
-        <View style={styles.texts}>
-          <Text style={[styles.name, isChosen && styles.chosen]}>{option?.name}</Text>
-          {option?.itemDesc ? <Text style={styles.description}>{option.itemDesc}</Text> : null}
-          {isCounted ? price : null}
-        </View>
         {isCounted ? null : price}
-      </Touchable>
+      </RadioRow>
       {isCounted ? (
         <QuantitySelectorTicker
           quantity={count}
@@ -77,11 +72,9 @@ const Surcharge = ({ price }: { price: number }) => (
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", gap: 12 },
   disabled: { opacity: 0.4 },
-  choice: { flex: 1, flexDirection: "row", alignItems: "center", gap: 12, minHeight: 48, paddingVertical: 8 },
-  icon: { width: 22, height: 22 },
-  texts: { flex: 1, gap: 2 },
+  choice: { flex: 1, paddingVertical: 8 },
   name: { fontSize: "$appFontSubhead", lineHeight: 20, color: "$foodDarkCharcoal" },
-  chosen: { fontWeight: "bold", color: "$foodChineseBlack" },
+  chosen: { color: "$foodChineseBlack" },
   description: { fontSize: 13, lineHeight: 18, color: "$foodSlateGray" },
   price: { fontSize: 13, color: "$foodSlateGray" },
 });

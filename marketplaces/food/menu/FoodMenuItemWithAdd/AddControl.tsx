@@ -1,5 +1,6 @@
-import { type ReactNode, useState } from "react";
+import type { ReactNode } from "react";
 import { View } from "react-native";
+import { useStepper } from "../../../../src/basket/useStepper";
 import { I18n } from "../../../../src/i18n/I18n";
 import { Button } from "../../../../src/kit/Button";
 import { Image } from "../../../../src/kit/Image";
@@ -49,30 +50,23 @@ export interface AddControlProps {
 
 /** Puts a dish into the basket, and from then on shows how many there are. */
 export function AddControl({ item, quantity, onChange }: AddControlProps) {
-  const [openChanges, setOpenChanges] = useState(0);
-  // What is under way already counts, unless the dish opens a screen with its choices first.
-  const [expected, setExpected] = useState(0);
-  const shown = Math.max(0, quantity + expected);
-  const change = (step: 1 | -1) => {
-    const counted = isCustomisable(item) && (step > 0 || shown > 1) ? 0 : step;
-    const count = (sign: 1 | -1) => {
-      setOpenChanges((open) => open + sign);
-      setExpected((units) => units + sign * counted);
-    };
-    count(1);
-    const end = () => count(-1);
-    onChange(step).then(end, end);
-  };
+  const { count, isBusy, add, take } = useStepper({
+    quantity,
+    // What is sold out can only be taken off.
+    most: item.isOos ? 0 : (item.maxQty ?? undefined),
+    // A dish with choices opens them first, unless the last one is taken off.
+    isAhead: (wanted) => !isCustomisable(item) || wanted === 0,
+    change: (_wanted, onEnd, step) => void onChange(step).then(onEnd, onEnd),
+  });
   const draw = () => {
-    if (shown > 0)
+    if (count > 0)
       return (
         <QuantitySelectorTicker
-          quantity={shown}
+          quantity={count}
           quantityMin={0}
-          // What is sold out can only be taken off.
-          quantityMax={item.isOos ? shown : (item.maxQty ?? undefined)}
+          quantityMax={item.isOos ? count : (item.maxQty ?? undefined)}
           size={32}
-          onSelectQuantity={(wanted) => change(wanted > shown ? 1 : -1)}
+          onSelectQuantity={(wanted) => (wanted > count ? add() : take())}
           style={styles.ticker}
           quantityTextStyle={styles.quantity}
         />
@@ -82,7 +76,7 @@ export function AddControl({ item, quantity, onChange }: AddControlProps) {
       <Button
         title={I18n.t("food_add")}
         accessibilityLabel={`${I18n.t("food_add")}: ${item.name ?? ""}`}
-        onPress={() => change(1)}
+        onPress={add}
         style={styles.add}
         textStyle={styles.addText}
       />
@@ -90,9 +84,9 @@ export function AddControl({ item, quantity, onChange }: AddControlProps) {
   };
   return (
     <Wrapper
-      isLoading={openChanges > 0}
+      isLoading={isBusy}
       hasImage={Boolean(item.image)}
-      hasItems={shown > 0}
+      hasItems={count > 0}
       disabled={Boolean(item.isOos)}
     >
       {draw()}

@@ -31,7 +31,7 @@ const FoodBar = ({ onReset, onApply }: Props) => (
 
 const Bar = ({ nbHits, onReset, onApply }: Props) => (
   <View style={styles.bar}>
-    <Button title={I18n.t("reset")} onPress={onReset} style={styles.reset} textStyle={styles.resetText} />
+    <PrimaryButton title={I18n.t("reset")} isOutlined onPress={onReset} style={styles.reset} />
     <HapticsView
       hapticsStyle={haptics(IOSHapticsStyles.IMPACT_HEAVY)}
       disabled={!Marketplace.isZarn()}
@@ -61,14 +61,7 @@ const styles = StyleSheet.create({
   foodBar: { justifyContent: "space-between", gap: 0, ...ThemeManager.styles.shadow(0.3) },
   foodReset: { minWidth: "0.35 * $screenWidth", borderRadius: 14 },
   foodApply: { minWidth: "0.56 * $screenWidth", borderRadius: 14 },
-  reset: {
-    minHeight: 45,
-    paddingHorizontal: 20,
-    borderWidth: 1,
-    borderColor: "$accentColor",
-    borderRadius: 8,
-  },
-  resetText: { fontWeight: "bold", color: "$accentColor" },
+  reset: { minHeight: 45, paddingHorizontal: 20, borderRadius: 8 },
   applyPlace: { flex: 1 },
   apply: {
     flexDirection: "row",

@@ -1,0 +1,113 @@
+import type { AxiosRequestConfig } from "axios";
+import { isRefusal } from "../api/isRefusal";
+import { RequestQueue } from "../api/RequestQueue";
+import { Marketplace } from "../marketplace/Marketplace";
+import { isRecord } from "../utils/isRecord";
+import { Wishes } from "./Wishes";
+
+type Ask<Answer> = () => Promise<{ data: Answer }>;
+
+export interface ChangeEnd<Answer> {
+  /** The basket, or what the server asks before it changes anything. */
+  answer?: Answer;
+  /** Why the change wasn't made. An answer beside it is the basket, read again. */
+  failure?: unknown;
+}
+
+/**
+ * What a server holds for a customer and changes line by line. Changes go out one after another, and the last word is
+ * the server's, also where an answer was lost.
+ */
+export class Basket<Answer> {
+  /** What is asked of its lines, for the steppers that show them. */
+  readonly wishes = new Wishes();
+  private beginnings = 0;
+  private answeredChanges = 0;
+  /** An answer was lost, and the basket couldn't be read since. */
+  private isInDoubt = false;
+
+  private readonly queue = new RequestQueue();
+
+  constructor(private readonly read: Ask<Answer>) {}
+
+  /** The options of a request that changes the basket. */
+  next(): AxiosRequestConfig {
+    return this.queue.next();
+  }
+
+  /**
+   * Sends a change. It ends with nothing where the basket has become somebody else's meanwhile. `isMade` tells from
+   * the basket whether a change of which nothing was heard has been made.
+   */
+  async change(
+    send: Ask<Answer>,
+    isMade: (basket: Answer) => boolean = () => false,
+  ): Promise<ChangeEnd<Answer> | undefined> {
+    const { beginnings } = this;
+    const end = await this.attempt(send, isMade);
+    return beginnings === this.beginnings ? end : undefined;
+  }
+
+  private async attempt(send: Ask<Answer>, isMade: (basket: Answer) => boolean): Promise<ChangeEnd<Answer>> {
+    let held: Answer | undefined;
+    if (this.isInDoubt) {
+      // The customer may be asking once more for what is there already.
+      try {
+        held = await this.load();
+      } catch (failure) {
+        return { failure };
+      }
+      if (held && isMade(held)) return { answer: held };
+    }
+    const { beginnings } = this;
+    const marketplace = Marketplace.getSelectedMarketplace();
+    try {
+      const { data: answer } = await send();
+      this.answeredChanges += 1;
+      if (!isRecord(answer)) throw new Error("The answer holds no basket");
+      this.isInDoubt = false;
+      return { answer };
+    } catch (failure) {
+      this.answeredChanges += 1;
+      if (isRefusal(failure) || beginnings !== this.beginnings) return { answer: held, failure };
+      this.isInDoubt = true;
+      if (marketplace !== Marketplace.getSelectedMarketplace()) return { failure };
+      const answer = await this.load().catch(() => undefined);
+      return answer && isMade(answer) ? { answer } : { answer, failure };
+    }
+  }
+
+  /** Reads the basket. Nothing comes of it where the customer has gone to another marketplace. */
+  async load(read = this.read): Promise<Answer | undefined> {
+    const marketplace = Marketplace.getSelectedMarketplace();
+    const isGone = () => marketplace !== Marketplace.getSelectedMarketplace();
+    let seen: number;
+    let data: Answer;
+    do {
+      seen = this.answeredChanges;
+      try {
+        ({ data } = await read());
+      } catch (failure) {
+        if (isGone()) return undefined;
+        throw failure;
+      }
+      // Read before a change and here after it, a basket would undo on the screen what the customer just did.
+    } while (seen !== this.answeredChanges && !isGone());
+    if (isGone()) return undefined;
+    if (isRecord(data)) this.isInDoubt = false;
+    return data;
+  }
+
+  /** The store begins anew. What was sent for the last one still arrives, but is no longer told. */
+  leave(): void {
+    this.beginnings += 1;
+    this.isInDoubt = false;
+    this.wishes.forget();
+  }
+
+  /** Another customer comes: what this one still wanted must not reach the next one's basket. */
+  forget(): void {
+    this.queue.drop();
+    this.leave();
+  }
+}

@@ -1,0 +1,77 @@
+import { useRef, useState, useSyncExternalStore } from "react";
+import { Wishes } from "./Wishes";
+
+export interface StepperSettings {
+  /** Whose line it is. Without one the stepper counts for itself. */
+  basket?: { wishes: Wishes };
+  line?: string;
+  /** In the basket, as the server last said. */
+  quantity: number;
+  /** The least that can be ordered: fewer are none. */
+  least?: number;
+  most?: number;
+  /**
+   * How long further presses are waited for, in milliseconds; while the server is asked, none is taken. Without it
+   * each press is a change of its own.
+   */
+  pause?: number;
+  /** Asks the server, and calls back when the basket has its new number. Until then the stepper is busy. */
+  change: (wanted: number, onEnd: () => void, step: 1 | -1) => void;
+  /** Whether a press shows before the server has answered; it does unless this says no. */
+  isAhead?: (wanted: number) => boolean;
+}
+
+export interface Stepper {
+  count: number;
+  /** The server is being asked. */
+  isBusy: boolean;
+  /** A press hasn't come to its end. */
+  isOpen: boolean;
+  isFull: boolean;
+  /** The next one less takes it out of the basket. */
+  isLast: boolean;
+  add: () => void;
+  take: () => void;
+}
+
+/** Plus and minus for a line of a basket. Presses count from what was last asked for, however quick they are. */
+export function useStepper(settings: StepperSettings): Stepper {
+  const { basket, line = "", quantity, most = Number.POSITIVE_INFINITY, pause } = settings;
+  const least = settings.least || 1;
+  const [own] = useState(() => new Wishes());
+  const wishes = basket?.wishes ?? own;
+  const read = () => wishes.getState()[line];
+  const wish = useSyncExternalStore(wishes.subscribe, read, read);
+  const latest = useRef(settings);
+  latest.current = settings;
+
+  const press = (step: 1 | -1) => {
+    const { asked = quantity, open = 0 } = read() ?? {};
+    const isAtEnd = step > 0 ? asked >= most : asked <= 0;
+    if (isAtEnd || (pause !== undefined && open > 0)) return;
+    const next = step > 0 ? Math.max(asked + 1, least) : asked - 1;
+    const wanted = next < least ? 0 : next;
+    wishes.press(line, {
+      asked: wanted,
+      isAhead: settings.isAhead?.(wanted) ?? true,
+      pause,
+      send: (onEnd) => {
+        const { quantity: now, change } = latest.current;
+        // One more and one less, and there is nothing to ask for.
+        if (pause !== undefined && wanted === now) onEnd();
+        else change(wanted, onEnd, step);
+      },
+    });
+  };
+
+  const count = wish?.isAhead ? wish.asked : quantity;
+  return {
+    count,
+    isBusy: Boolean(wish?.open),
+    isOpen: Boolean(wish),
+    isFull: count >= most,
+    isLast: count <= least,
+    add: () => press(1),
+    take: () => press(-1),
+  };
+}
