@@ -1,14 +1,83 @@
 import { type Account, accountOf } from "./accounts";
 import { inShop } from "./cart/money";
+import { products } from "./catalog/products";
 import type { Call } from "./http";
+import type { Country, Words } from "./words";
 
-const spent = new WeakMap<Account, number>();
+/** What came into a wallet or left it. */
+export interface Movement {
+  /** In hundredths, negative where it was spent. */
+  sum: number;
+  type: Words;
+  occurredAt: Date;
+  /** What it was about. */
+  item?: { title: Words; store: Words };
+  description?: Words;
+}
 
-/** A present from the shop, once. In hundredths. */
-export const creditsLeft = (call: Call): number =>
-  Math.max(0, inShop(20, call.country) - (spent.get(accountOf(call)) ?? 0));
+const day = 24 * 60 * 60 * 1000;
+const daysAgo = (days: number) => new Date(Date.now() - days * day);
 
-export const spendCredits = (call: Call, sum: number): void => {
+const kinds = {
+  welcome: { en: "Welcome present", ar: "هدية الترحيب" },
+  refund: { en: "Refund", ar: "استرداد" },
+  cashback: { en: "Cashback", ar: "استرداد نقدي" },
+  order: { en: "Paid with credits", ar: "دُفع من الرصيد" },
+  giftCard: { en: "Gift card", ar: "بطاقة هدية" },
+} satisfies Record<string, Words>;
+
+const welcome = (country: Country): Movement => ({
+  sum: inShop(20, country),
+  type: kinds.welcome,
+  occurredAt: daysAgo(400),
+  description: { en: "Good to have you here.", ar: "سعداء بانضمامك إلينا." },
+});
+
+const store: Words = { en: "Zarn", ar: "زارن" };
+const goods = products.filter(({ shelf, price }) => shelf === "goods" && price.AE.price < 150).slice(0, 36);
+
+/** Two years of a good customer: what comes back is spent again soon. */
+function history(country: Country): Movement[] {
+  const movements = goods.flatMap(({ name, price }, index): Movement[] => {
+    const isRefund = index % 3 === 0;
+    const whole = Math.round(price[country].price * 100);
+    const sum = isRefund ? whole : Math.round(whole / 20);
+    const time = 380 - index * 10.5;
+    const item = { title: name, store };
+    const back: Movement = isRefund
+      ? {
+          sum,
+          type: kinds.refund,
+          occurredAt: daysAgo(time),
+          item,
+          description: { en: "For what you sent back.", ar: "مقابل ما أعدته إلينا." },
+        }
+      : { sum, type: kinds.cashback, occurredAt: daysAgo(time), item };
+    const spent: Movement = { sum: -sum, type: kinds.order, occurredAt: daysAgo(time - 4) };
+    return index % 2 === 0 ? [back, spent] : [back, { ...spent, item }];
+  });
+  return [welcome(country), ...movements].reverse();
+}
+
+/** Each country has its own money, and so each customer a wallet in each. The newest movement comes first. */
+const wallets = new WeakMap<Account, Partial<Record<Country, Movement[]>>>();
+
+export function movementsOf(call: Call): Movement[] {
   const account = accountOf(call);
-  spent.set(account, (spent.get(account) ?? 0) + sum);
-};
+  const own = wallets.get(account) ?? {};
+  wallets.set(account, own);
+  const isLayla = account.customer.email === "layla@mail.example";
+  own[call.country] ??= isLayla ? history(call.country) : [welcome(call.country)];
+  return own[call.country] ?? [];
+}
+
+/** In hundredths. */
+export const creditsLeft = (call: Call): number =>
+  movementsOf(call).reduce((total, { sum }) => total + sum, 0);
+
+export const addCredits = (call: Call, movement: Omit<Movement, "occurredAt">): void =>
+  void movementsOf(call).unshift({ ...movement, occurredAt: new Date() });
+
+export function spendCredits(call: Call, sum: number): void {
+  if (sum > 0) addCredits(call, { sum: -sum, type: kinds.order });
+}

@@ -14,6 +14,7 @@ import * as documents from "./documents";
 import * as emiPlans from "./emiPlans";
 import * as events from "./events";
 import * as food from "./food";
+import * as giftCards from "./giftcards";
 import * as grocery from "./grocery";
 import * as help from "./help";
 import {
@@ -52,6 +53,7 @@ import * as tickets from "./tickets";
 import * as trouble from "./trouble";
 import * as valuTenures from "./valuTenures";
 import { visitOf } from "./visits";
+import * as wallet from "./wallet";
 import * as web from "./web";
 import * as whoami from "./whoami";
 import * as wishlists from "./wishlists";
@@ -106,6 +108,8 @@ const handlers = new Map<string, Handler>(
     help,
     tickets,
     trouble,
+    wallet,
+    giftCards,
   ].flatMap(({ routes }: { routes: Routes }) => Object.entries(routes)),
 );
 

@@ -28,6 +28,8 @@ export interface Payment {
   method: string;
   isCvvRequired: boolean;
   reason?: Words;
+  /** The saved card that was charged. */
+  cardId?: unknown;
   /** Hands the order on, once. */
   onPaid: (call: Call) => void;
 }
@@ -112,6 +114,7 @@ export function complete(call: Call, payment: Payment, cardId: unknown, cvv: unk
   if (payment.state !== "new") return;
   const { method } = payment;
   payment.since = Date.now();
+  payment.cardId = cardId;
   if (method === PaymentMethods.APPLE_PAY) {
     if (readFields(call).applePayToken) pay(call, payment);
     else refuse(payment, { en: "Apple Pay hasn't confirmed this.", ar: "لم تؤكد آبل باي هذا الدفع." });

@@ -6,6 +6,7 @@ import { emojiPicture } from "./assets";
 import { drawBank } from "./banks";
 import { campaigns } from "./campaigns";
 import { drawDoorstep } from "./doorstep";
+import { drawGiftCard } from "./giftCards";
 import { drawMap } from "./maps";
 import { drawMembershipLogo } from "./membership";
 import { type PaletteName, palettes } from "./palettes";
@@ -79,6 +80,10 @@ const kinds: Record<string, Draw> = {
           drawPoster({ palette: name as PaletteName, title: { en: "", ar: "" }, symbols: [] }, "strip", "en"),
         )
       : undefined,
+  "gift-card": (name) => {
+    const [language, themeCode = ""] = name.split("/");
+    return language === "en" || language === "ar" ? webp(drawGiftCard(themeCode, language)) : undefined;
+  },
   animation,
   doorstep: () => webp(drawDoorstep()),
   membership: () => webp(drawMembershipLogo()),

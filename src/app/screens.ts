@@ -36,6 +36,7 @@ import { screens as reviews } from "../reviews/screens";
 import { screens as search } from "../search/screens";
 import { screens as stores } from "../stores/screens";
 import { screens as switcher } from "../switcher/screens";
+import { screens as wallet } from "../wallet/screens";
 import { screens as webview } from "../webview/screens";
 import { screens as wishlist } from "../wishlist/screens";
 import { screens as own } from "./ownScreens";
@@ -92,4 +93,5 @@ export const screens: readonly Screens[] = [
   reviews,
   claims,
   payment,
+  wallet,
 ];

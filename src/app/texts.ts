@@ -47,6 +47,7 @@ import { texts as reviews } from "../reviews/texts";
 import { texts as search } from "../search/texts";
 import { texts as stores } from "../stores/texts";
 import { texts as switcher } from "../switcher/texts";
+import { texts as wallet } from "../wallet/texts";
 import { texts as webview } from "../webview/texts";
 import { texts as wishlist } from "../wishlist/texts";
 import { texts as onboarding } from "./onboarding/texts";
@@ -100,6 +101,7 @@ export const texts: readonly Texts[] = [
   search,
   stores,
   switcher,
+  wallet,
   webview,
   wishlist,
   placeholders,

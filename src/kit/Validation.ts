@@ -5,6 +5,7 @@ const SHORTEST_PASSWORD = 6;
 const LONGEST_MESSAGE = 1000;
 
 const isBlank = (value: unknown): boolean => value == null || !String(value).trim();
+const withoutBlanks = (text: string): string => text.replace(/\s/g, "");
 const isNumber = (text: string): boolean => /^\d+([.]\d+)?$/.test(text.trim());
 
 /** The last digit of a card's number follows from the others. */
@@ -82,6 +83,37 @@ export class Validation {
     if (isBlank(cvv)) return I18n.t("validation_empty");
     const length = brand.toLowerCase() === "amex" ? 4 : 3;
     return /^\d+$/.test(cvv) && cvv.length === length ? undefined : I18n.t("validation_cvv", { length });
+  }
+
+  static getAccountNumberError(value = ""): string | undefined {
+    if (isBlank(value)) return I18n.t("validation_empty");
+    return /^\d{6,20}$/.test(withoutBlanks(value)) ? undefined : I18n.t("validation_account_number");
+  }
+
+  static getSwiftCodeError(value = ""): string | undefined {
+    if (isBlank(value)) return I18n.t("validation_empty");
+    return /^[a-z]{6}[a-z\d]{2}([a-z\d]{3})?$/i.test(value.trim())
+      ? undefined
+      : I18n.t("validation_swift_code");
+  }
+
+  /** Country, check digits and account: the whole leaves 1 when divided by 97, with letters as numbers. */
+  static getIbanError(value = ""): string | undefined {
+    if (isBlank(value)) return I18n.t("validation_empty");
+    const iban = withoutBlanks(value).toUpperCase();
+    const digits = (iban.slice(4) + iban.slice(0, 4)).replace(/[A-Z]/g, (letter) =>
+      String(letter.charCodeAt(0) - 55),
+    );
+    const isRight = /^[A-Z]{2}\d{2}[A-Z\d]{11,30}$/.test(iban) && BigInt(digits) % 97n === 1n;
+    return isRight ? undefined : I18n.t("validation_iban");
+  }
+
+  /** Century, date of birth, and seven digits more. */
+  static getEgyptNationalIdError(value = ""): string | undefined {
+    if (isBlank(value)) return I18n.t("validation_empty");
+    return /^[23]\d{2}(0[1-9]|1[0-2])(0[1-9]|[12]\d|3[01])\d{7}$/.test(withoutBlanks(value))
+      ? undefined
+      : I18n.t("validation_national_id");
   }
 
   /** Of what a customer writes to a seller. */

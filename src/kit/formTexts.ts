@@ -34,5 +34,9 @@ export const texts = {
   validation_expiry_date: ["Month and year, such as 09/28", "الشهر والسنة، مثل 09/28"],
   validation_expired: ["This card has expired", "انتهت صلاحية هذه البطاقة"],
   validation_cvv: ["It has %{length} digits", "يتكوّن من %{length} أرقام"],
+  validation_account_number: ["An account number has 6 to 20 digits", "يتكوّن رقم الحساب من 6 إلى 20 رقمًا"],
+  validation_swift_code: ["A SWIFT code has 8 or 11 characters", "يتكوّن رمز السويفت من 8 أو 11 حرفًا"],
+  validation_iban: ["Please check this IBAN", "يرجى التحقق من رقم الآيبان"],
+  validation_national_id: ["A national ID has 14 digits", "يتكوّن الرقم القومي من 14 رقمًا"],
   validation_street_address: ["Please give the street and the building", "يرجى كتابة اسم الشارع ورقم المبنى"],
 } satisfies Texts;

@@ -29,10 +29,6 @@ const tab = (area: Area, tabIndex: number): Placeholder => ({
  */
 const table = {
   zarn: {
-    BankFormScreen: modal("bankTransfer"),
-    BankTransferDetailsConfirmScreen: overlay("bankTransfer"),
-    BankTransferOTPScreen: pushed("bankTransfer"),
-    BankTransferScreen: modal("bankTransfer"),
     DeliveryReviewScreen: pushed("reviews"),
     DeliverySelectRatingReasonsScreen: overlay("reviews"),
     GameCardsAllCategoriesScreen: pushed("gameCards"),
@@ -44,7 +40,6 @@ const table = {
     GameCardsPaymentStatusScreen: pushed("gameCards"),
     GameCardsRedeemInfoScreen: overlay("gameCards"),
     GameCardsStoreScreen: pushed("gameCards"),
-    GiftCardRedeemScreen: modal("giftCards"),
     GiftCardsAddCardScreen: overlay("giftCards"),
     GiftCardsCategoryScreen: pushed("giftCards"),
     GiftCardsLandingScreen: pushed("giftCards"),
@@ -71,7 +66,6 @@ const table = {
     TradeInConfirmationScreen: pushed("tradeIn"),
     TradeInOrderDetailsScreen: pushed("tradeIn"),
     TradeInScreen: pushed("tradeIn"),
-    TransactionFilterScreen: overlay("credits"),
     VIPCancelMembershipScreen: pushed("membership"),
     VIPCancelledOverlayScreen: overlay("membership"),
     VIPCartOverlayScreen: overlay("membership"),
@@ -86,7 +80,6 @@ const table = {
     VIPReferralsScreen: pushed("membership"),
     VIPSavingsOverviewScreen: pushed("membership"),
     VIPSubscriptionScreen: pushed("membership"),
-    WalletScreen: pushed("credits"),
     WalletTopUpScreen: modal("topUp"),
     ZURAccountScreen: pushed("game"),
     ZUREmptyScreen: tab("game", TabBarItemIndex.DYNAMIC),

@@ -1,0 +1,1 @@
+export { AllCredits } from "./AllCredits";

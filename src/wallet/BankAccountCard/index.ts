@@ -1,0 +1,1 @@
+export { BankAccountCard } from "./BankAccountCard";

@@ -1,0 +1,1 @@
+export { BankFormScreen as default, type BankFormScreenProps } from "./BankFormScreen";

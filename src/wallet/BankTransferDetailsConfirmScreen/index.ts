@@ -1,0 +1,4 @@
+export {
+  BankTransferDetailsConfirmScreen as default,
+  type BankTransferDetailsConfirmScreenProps,
+} from "./BankTransferDetailsConfirmScreen";

@@ -1,0 +1,1 @@
+export { BankTransferOTPScreen as default, type BankTransferOTPScreenProps } from "./BankTransferOTPScreen";

@@ -1,0 +1,4 @@
+export {
+  BankTransferRequestedScreen as default,
+  type BankTransferRequestedScreenProps,
+} from "./BankTransferRequestedScreen";

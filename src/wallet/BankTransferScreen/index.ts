@@ -1,0 +1,1 @@
+export { BankTransferScreen as default, type BankTransferScreenProps } from "./BankTransferScreen";

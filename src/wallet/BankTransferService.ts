@@ -1,0 +1,20 @@
+import { ApiClient } from "../api/ApiClient";
+import { toPath } from "../api/toPath";
+import type { BankAccountData, BankTransfers, NewBankAccount } from "./BankTransferData";
+
+const service = "/_svc/customer-v1";
+const accounts = `${service}/customer/bank-account`;
+
+export const BankTransferService = {
+  getBankTransfers: () => ApiClient.get<{ data?: BankTransfers }>(`${service}/bank-transfer`),
+  getBankList: () => ApiClient.get<{ data?: readonly (BankAccountData | null)[] | null }>(accounts),
+  createBankAccount: (account: NewBankAccount) =>
+    ApiClient.post<{ data?: { customerBankAccountCode?: string } }>(accounts, account),
+  deleteBankAccount: (code: string) => ApiClient.delete(`${accounts}${toPath`/${code}`}`),
+
+  /** A withdrawal is confirmed by a code that goes to the account's phone. `wire` has the bodies. */
+  sendBankTransferOTP: (body: object) => ApiClient.post(`${service}/bank-transfer/otp`, body),
+  verifyBankTransferOTP: (body: object) =>
+    ApiClient.post<{ data?: object }>(`${service}/verify/bank-transfer/otp`, body),
+  sendBankTransferRequest: (body: object) => ApiClient.post(`${service}/bank-transfer`, body),
+};

@@ -1,0 +1,1 @@
+export { BankTransferTransaction } from "./BankTransferTransaction";

@@ -1,0 +1,1 @@
+export { ExpiringCredits } from "./ExpiringCredits";

@@ -1,0 +1,1 @@
+export { GiftCardRedeem } from "./GiftCardRedeem";

@@ -1,0 +1,1 @@
+export { GiftCardRedeemScreen as default, type GiftCardRedeemScreenProps } from "./GiftCardRedeemScreen";

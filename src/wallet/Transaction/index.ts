@@ -1,0 +1,6 @@
+export {
+  type ExpiryLook,
+  Transaction,
+  type TransactionLook,
+  type TransactionProps,
+} from "./Transaction";

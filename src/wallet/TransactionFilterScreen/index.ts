@@ -1,0 +1,4 @@
+export {
+  TransactionFilterScreen as default,
+  type TransactionFilterScreenProps,
+} from "./TransactionFilterScreen";

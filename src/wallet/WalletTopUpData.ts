@@ -1,0 +1,27 @@
+import type { PaymentMethod } from "../payment/PaymentMethods";
+
+export interface WalletTopUpAmountsData {
+  amounts?: readonly number[] | null;
+  minAmount?: number;
+  maxAmount?: number;
+}
+
+export interface WalletTopUpRequest {
+  requestedAmount: number;
+  /** The saved card's id, or Apple Pay's token. */
+  paymentId: string;
+  paymentMethodCode: PaymentMethod;
+  currencyCode: string;
+  /** Empty with Apple Pay. */
+  cvv: string;
+}
+
+export interface WalletTopUpStatusData {
+  /** One of `CheckoutStatus`. */
+  status?: string;
+  topupNr?: string;
+  /** The bank's page, for "auth_required". */
+  redirect_url?: string;
+  error?: string;
+  message?: string;
+}

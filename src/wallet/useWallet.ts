@@ -1,0 +1,161 @@
+import { useCallback, useEffect, useRef, useState } from "react";
+import { ScreenState } from "../store/states";
+import { present } from "../utils/present";
+import { useNewest } from "../utils/useNewest";
+import type { BankTransfers } from "./BankTransferData";
+import { BankTransferService } from "./BankTransferService";
+import type { CreditFilter, ExpiringCreditData, WalletData } from "./WalletData";
+import { WalletService } from "./WalletService";
+
+/** What the wallet says of withdrawals, and those that were asked for. */
+export interface BankTransferSummary extends BankTransfers {
+  enabledBankTransfers?: boolean;
+  minWithdraw?: number;
+  maxWithdraw?: number;
+  withdrawBalance?: number;
+  btWarningMessage?: string;
+}
+
+interface Wallet {
+  status: ScreenState;
+  data?: WalletData;
+  expiringData?: ExpiringCreditData;
+  bankTransferData?: BankTransferSummary;
+  balance: number;
+  filter: CreditFilter;
+  isLoadingWalletPage: boolean;
+}
+
+const noFilter: CreditFilter = { filters: { statusList: [] }, pageNo: 1, perPage: 20, sortBy: "" };
+
+export const isSet = ({ filters, sortBy }: CreditFilter) => filters.statusList.length > 0 || sortBy !== "";
+
+const summaryOf = (wallet: WalletData, transfers?: BankTransfers | null): BankTransferSummary => ({
+  enabledBankTransfers: wallet.enabled_bank_transfer,
+  minWithdraw: wallet.min_withdraw_limit,
+  maxWithdraw: wallet.max_withdraw_limit,
+  withdrawBalance: wallet.withdrawable_balance,
+  btWarningMessage: wallet.BT_warning_msg,
+  ...transfers,
+});
+
+type Entries<Page extends { transactions?: unknown }> = NonNullable<Page["transactions"]>;
+
+/** The page's own members hold for the whole list, whose entries it continues. */
+const append = <Page extends { transactions?: readonly unknown[] | null }>(
+  last: Page | undefined,
+  page: Page,
+) => ({
+  ...page,
+  transactions: [...present(last?.transactions), ...present(page.transactions)] as Entries<Page>,
+});
+
+/** Everything that the wallet's screen shows. Any load that fails shows as the failure of the whole screen. */
+export function useWallet() {
+  const [wallet, setWallet] = useState<Wallet>({
+    status: ScreenState.DEFAULT,
+    balance: 0,
+    filter: noFilter,
+    isLoadingWalletPage: false,
+  });
+  const change = useCallback((part: Partial<Wallet>) => setWallet((last) => ({ ...last, ...part })), []);
+  const filter = useRef(noFilter);
+  const beginCredits = useNewest();
+  const beginExpiring = useNewest();
+  /** Tell whether the first page is still the newest one: then further pages continue it. */
+  const isCreditsNewest = useRef<() => boolean>(() => false);
+  const isExpiringNewest = useRef<() => boolean>(() => false);
+  /** Each page is asked for once. */
+  const lastPage = useRef({ credits: "", expiring: 1 });
+
+  const load = useCallback(
+    async (onLoaded?: () => void) => {
+      const hasCredits = beginCredits();
+      const hasExpiring = beginExpiring();
+      isCreditsNewest.current = hasCredits;
+      isExpiringNewest.current = hasExpiring;
+      lastPage.current = { credits: "", expiring: 1 };
+      change({ status: ScreenState.LOADING, isLoadingWalletPage: false });
+      try {
+        const [credit, expiring, transfers] = await Promise.all([
+          WalletService.getWallet(),
+          WalletService.getExpiringWallet(isSet(filter.current) ? filter.current : undefined),
+          BankTransferService.getBankTransfers(),
+        ]);
+        if (!hasCredits() && !hasExpiring()) return;
+        const data = credit.data?.data ?? {};
+        change({
+          ...(hasCredits() && { data, balance: data.balance ?? 0 }),
+          ...(hasExpiring() && { expiringData: expiring.data ?? {} }),
+          bankTransferData: summaryOf(data, transfers.data?.data),
+          status: ScreenState.SUCCESS,
+        });
+        onLoaded?.();
+      } catch {
+        if (hasCredits() || hasExpiring()) change({ status: ScreenState.ERROR });
+      }
+    },
+    [beginCredits, beginExpiring, change],
+  );
+
+  /** The whole history anew, or the page of it that a query names. */
+  const getWalletData = useCallback(
+    async (page = "") => {
+      const isFirst = page === "";
+      if (!isFirst && page === lastPage.current.credits) return;
+      lastPage.current.credits = page;
+      if (isFirst) isCreditsNewest.current = beginCredits();
+      const isWanted = isCreditsNewest.current;
+      change(
+        isFirst ? { status: ScreenState.LOADING, isLoadingWalletPage: false } : { isLoadingWalletPage: true },
+      );
+      try {
+        const { data: body } = await WalletService.getWallet(page);
+        if (!isWanted()) return;
+        const data = body?.data ?? {};
+        if (isFirst) change({ data, balance: data.balance ?? 0, status: ScreenState.SUCCESS });
+        else setWallet((last) => ({ ...last, data: append(last.data, data), isLoadingWalletPage: false }));
+      } catch {
+        if (isWanted()) change({ status: ScreenState.ERROR, isLoadingWalletPage: false });
+      }
+    },
+    [beginCredits, change],
+  );
+
+  const getExpiringData = useCallback(
+    async (wanted: CreditFilter) => {
+      const isFirst = wanted.pageNo <= 1;
+      if (!isFirst && wanted.pageNo === lastPage.current.expiring) return;
+      lastPage.current.expiring = wanted.pageNo;
+      if (isFirst) {
+        isExpiringNewest.current = beginExpiring();
+        filter.current = wanted;
+      }
+      const isWanted = isExpiringNewest.current;
+      change(
+        isFirst
+          ? { status: ScreenState.LOADING, filter: wanted, isLoadingWalletPage: false }
+          : { isLoadingWalletPage: true },
+      );
+      try {
+        const { data } = await WalletService.getExpiringWallet(wanted);
+        if (!isWanted()) return;
+        const page = data ?? {};
+        if (isFirst) change({ expiringData: page, status: ScreenState.SUCCESS });
+        else {
+          setWallet((last) => ({
+            ...last,
+            expiringData: append(last.expiringData, page),
+            isLoadingWalletPage: false,
+          }));
+        }
+      } catch {
+        if (isWanted()) change({ status: ScreenState.ERROR, isLoadingWalletPage: false });
+      }
+    },
+    [beginExpiring, change],
+  );
+
+  useEffect(() => void load(), [load]);
+  return { ...wallet, load, getWalletData, getExpiringData };
+}
