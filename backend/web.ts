@@ -79,6 +79,20 @@ export const articles: Record<string, { title: Words; text: Words }> = {
       ar: "<p>اختره عند الدفع. الدفعة الأولى اليوم والباقي شهرًا بعد شهر، بلا فوائد ولا رسوم عند السداد في الموعد.</p>",
     },
   },
+  "bank-transfer-web": {
+    title: { en: "Your transfer to the bank", ar: "تحويلك إلى البنك" },
+    text: {
+      en: "<p>Your credits are on their way.</p><ol><li>We check your request within a day, and tell you by mail.</li><li>Your bank then takes two to five working days.</li><li>If your bank sends the money back, it returns to your credits.</li></ol><p>You can follow it under <b>Credits, Transfers</b>.</p>",
+      ar: "<p>رصيدك في الطريق إلى البنك.</p><ol><li>نراجع طلبك خلال يوم ونخبرك بالبريد.</li><li>يستغرق البنك بعدها من يومين إلى خمسة أيام عمل.</li><li>إن أعاد البنك المبلغ عاد إلى رصيدك.</li></ol><p>تابع التحويل من <b>الرصيد، التحويلات</b>.</p>",
+    },
+  },
+  "credit-history": {
+    title: { en: "Older credits", ar: "الرصيد القديم" },
+    text: {
+      en: "<p>The app shows the last two years. For anything older, write to us from Help: we send you the whole list by mail.</p>",
+      ar: "<p>يعرض التطبيق آخر سنتين. لما هو أقدم، راسلنا من صفحة المساعدة لنرسل إليك القائمة كاملة بالبريد.</p>",
+    },
+  },
   raffle: {
     title: { en: "The raffle", ar: "السحب" },
     text: {

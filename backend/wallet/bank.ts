@@ -76,7 +76,7 @@ function firstBook({ customer, phones }: Account, call: Call): BankBook {
     accountName: "Layla Haddad",
     accountNumber: "1012345678901",
     swiftCode: "PALMAEAD",
-    iban: "AE070331012345678901234",
+    iban: "AE070331234567890123456",
     bankName: "Palm Bank",
     phone,
     vCustomerBankAccount: "v1",

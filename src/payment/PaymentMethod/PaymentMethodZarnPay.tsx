@@ -67,7 +67,7 @@ export function PaymentMethodZarnPay({ navigator, invoice, zarnPayWallet, ...inp
       renderDetails={details}
     >
       {zarnPayWallet ? (
-        <Price localizationId="zarn_pay_balance" price={zarnPayWallet.balance} style={styles.good} />
+        <Price localizationId="zarn_pay_available" price={zarnPayWallet.balance} style={styles.good} />
       ) : (
         <Text allowFontScaling style={styles.note}>
           {I18n.t(isMissing ? "zarn_pay_failed" : "loading")}

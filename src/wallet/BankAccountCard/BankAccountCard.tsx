@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
   title: { marginBottom: 6, fontSize: 15, fontWeight: "bold" },
   detail: { flexDirection: "row", paddingVertical: 2 },
   heading: { width: "48%", fontSize: 13, color: "$steelColor" },
-  value: { flex: 1, fontSize: 13, fontWeight: "bold" },
+  value: { flex: 1, minWidth: 0, fontSize: 13, fontWeight: "bold" },
   separator: { height: 1, marginTop: 8, backgroundColor: "$borderColor" },
   buttons: { flexDirection: "row" },
   delete: { minHeight: 36, justifyContent: "center" },

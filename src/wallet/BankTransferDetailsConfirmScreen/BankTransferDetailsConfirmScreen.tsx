@@ -90,6 +90,6 @@ const styles = StyleSheet.create({
   box: { flexGrow: 0, paddingHorizontal: 12, borderRadius: 8, backgroundColor: "$ghostWhiteColor" },
   line: { flexDirection: "row", gap: 12, paddingVertical: 8 },
   label: { width: "42%", fontSize: 13, lineHeight: 18, color: "$steelColor" },
-  value: { flex: 1, fontSize: 13, lineHeight: 18, fontWeight: "600" },
+  value: { flex: 1, minWidth: 0, fontSize: 13, lineHeight: 18, fontWeight: "600" },
   button: { marginTop: 16 },
 });

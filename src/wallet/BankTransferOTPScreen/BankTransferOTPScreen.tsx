@@ -102,7 +102,7 @@ const styles = StyleSheet.create({
   header: { textAlign: "center", fontSize: 20, lineHeight: 28, fontWeight: "bold" },
   phone: { marginTop: 8, textAlign: "center", fontSize: 15, lineHeight: 22, color: "$steelColor" },
   code: {
-    minWidth: 150,
+    width: 220,
     minHeight: 56,
     marginTop: 24,
     textAlign: "center",

@@ -95,12 +95,7 @@ export function WithdrawalForm(props: Props) {
   };
   return (
     <View style={styles.screen}>
-      <ScrollView
-        isKeyboardAware
-        offsetHeader="none"
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={styles.content}
-      >
+      <ScrollView isKeyboardAware keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <View style={styles.box}>
           <Text allowFontScaling style={styles.boxTitle}>
             {I18n.t("bt_amount_title")}

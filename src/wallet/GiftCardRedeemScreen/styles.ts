@@ -2,7 +2,7 @@ import { SafeArea } from "../../device/SafeArea";
 import { StyleSheet } from "../../theme/StyleSheet";
 
 export const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: "$whiteColor" },
+  screen: { flex: 1, paddingTop: "$contentTopOffset", backgroundColor: "$whiteColor" },
   tab: { paddingVertical: 0 },
   slide: { padding: "$edgeSpacing" },
   info: {

@@ -69,6 +69,7 @@ export function TransactionFilterScreen(props: TransactionFilterScreenProps) {
                   <ListItem
                     key={code}
                     text={name}
+                    style={styles.row}
                     isSelected={code === sortBy}
                     handleSelectItem={() => setSortBy(code)}
                   />
@@ -82,6 +83,7 @@ export function TransactionFilterScreen(props: TransactionFilterScreenProps) {
               <ListItem
                 key={code}
                 text={name}
+                style={styles.row}
                 isMultiSelect
                 isSelected={statusList.includes(code)}
                 handleSelectItem={() => toggle(code)}
@@ -120,6 +122,7 @@ const styles = StyleSheet.create({
     backgroundColor: "$ghostWhiteColor",
   },
   closeIcon: { width: 14, height: 14 },
+  row: { paddingHorizontal: "$edgeSpacing" },
   section: {
     paddingHorizontal: "$edgeSpacing",
     paddingTop: 12,

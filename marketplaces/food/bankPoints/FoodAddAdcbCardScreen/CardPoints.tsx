@@ -21,7 +21,7 @@ export function CardPoints({ card, orderPaymentAmount = 0, onDone }: CardPointsP
       <Text accessibilityRole="header" style={styles.title}>
         {`${I18n.t("card_ending")}: ${leftToRight(maskedCardNumber.slice(-4))}`}
       </Text>
-      <Text style={styles.label}>{I18n.t("zarn_pay_balance", { price: "" }).trim()}</Text>
+      <Text style={styles.label}>{I18n.t("zarn_pay_balance")}</Text>
       <View style={styles.box}>
         <TouchPoints card={card} style={styles.points} />
       </View>
