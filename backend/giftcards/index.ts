@@ -1,5 +1,4 @@
 import type { GiftCardOrderFilters, GiftCardOrderPage } from "../../src/giftcards/GiftCardData";
-import { troubled } from "../checkout/trouble";
 import { json, type Routes, readFields } from "../http";
 import type { Words } from "../words";
 import { catalogOf } from "./catalog";
@@ -15,7 +14,7 @@ const service = "/_svc/giftcards/v1";
 
 export const routes: Routes = {
   [`GET ${service}/catalog`]: (call) => json(catalogOf(call, call.query.get("category_code") ?? "")),
-  [`POST ${service}/buy`]: troubled((call) => json({ data: buy(call, readFields(call)) })),
+  [`POST ${service}/buy`]: (call) => json({ data: buy(call, readFields(call)) }),
 
   /** "GC70140000/details" */
   [`GET ${service}/order/*`]: (call) =>

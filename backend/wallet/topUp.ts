@@ -7,7 +7,6 @@ import type {
 } from "../../src/wallet/WalletTopUpData";
 import { type Account, accountOf } from "../accounts";
 import { amountOf, fils, inShop } from "../cart/money";
-import { troubled } from "../checkout/trouble";
 import { addCredits } from "../credits";
 import { badRequest, type Call, json, notFound, type Routes, readFields } from "../http";
 import { complete, letTimePass, type Payment, pay, startPayment } from "../payments";
@@ -67,6 +66,6 @@ export const routes: Routes = {
       maxAmount: amountOf(max),
     } satisfies WalletTopUpAmountsData);
   },
-  "POST /_svc/topup/create": troubled(create),
+  "POST /_svc/topup/create": create,
   "GET /_svc/topup/update-status/*": (call) => json(statusOf(find(call, accountOf(call)), call)),
 };

@@ -6,6 +6,7 @@ import { FieldError } from "../../kit/FieldError";
 import { FormUtils } from "../../kit/FormUtils";
 import { Image } from "../../kit/Image";
 import { PrimaryButton } from "../../kit/PrimaryButton";
+import { RadioRow } from "../../kit/RadioRow";
 import { ScrollView } from "../../kit/ScrollView";
 import { Text } from "../../kit/Text";
 import { TextInput } from "../../kit/TextInput";
@@ -25,27 +26,6 @@ interface Props extends BankTransferScreenProps {
   addAccount: () => void;
   deleteAccount: (account: BankAccountData) => void;
 }
-
-interface ChoiceProps {
-  label: string;
-  isChecked: boolean;
-  onPress: () => void;
-}
-
-const Choice = ({ label, isChecked, onPress }: ChoiceProps) => (
-  <Touchable
-    accessibilityRole="checkbox"
-    accessibilityLabel={label}
-    accessibilityState={{ checked: isChecked }}
-    onPress={onPress}
-    style={styles.choice}
-  >
-    <Image source={radio(isChecked)} style={styles.radio} />
-    <Text allowFontScaling style={styles.choiceText}>
-      {label}
-    </Text>
-  </Touchable>
-);
 
 const radio = (isChecked: boolean) =>
   isChecked ? ThemeManager.icons.radio2Checked() : ThemeManager.icons.radio2Unchecked();
@@ -116,9 +96,11 @@ export function WithdrawalForm(props: Props) {
             />
           </View>
           <FieldError error={transferAmountMessage} style={styles.error} textStyle={styles.errorText} />
-          <Choice
-            label={I18n.t("bt_transfer_all")}
-            isChecked={transferFullAmount}
+          <RadioRow
+            isMulti
+            mark={radio(transferFullAmount)}
+            title={I18n.t("bt_transfer_all")}
+            isSelected={transferFullAmount}
             onPress={() =>
               transferFullAmount ? changeAmount("") : changeAmount(String(withdrawBalance), true)
             }
@@ -173,9 +155,11 @@ export function WithdrawalForm(props: Props) {
         ) : null}
       </ScrollView>
       <View style={styles.bottom}>
-        <Choice
-          label={I18n.t("bt_accept_terms")}
-          isChecked={acceptedTerms}
+        <RadioRow
+          isMulti
+          mark={radio(acceptedTerms)}
+          title={I18n.t("bt_accept_terms")}
+          isSelected={acceptedTerms}
           onPress={() => setAcceptedTerms(!acceptedTerms)}
         />
         <PrimaryButton

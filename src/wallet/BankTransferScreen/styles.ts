@@ -31,8 +31,6 @@ export const styles = StyleSheet.create({
   },
   error: { minHeight: 22, justifyContent: "center" },
   errorText: { fontSize: 13, color: "$redColor" },
-  choice: { flexDirection: "row", alignItems: "center", gap: 8, minHeight: 44 },
-  choiceText: { flex: 1, fontSize: 13, lineHeight: 18 },
   radio: { width: 20, height: 20 },
 
   accountsTitle: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },

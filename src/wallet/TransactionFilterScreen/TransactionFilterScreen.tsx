@@ -1,11 +1,10 @@
 import { useRef, useState } from "react";
 import { ScrollView, View } from "react-native";
 import { I18n } from "../../i18n/I18n";
-import { Button } from "../../kit/Button";
 import { Image } from "../../kit/Image";
-import { ListItem } from "../../kit/ListItem";
 import { Overlay, type OverlayHandle } from "../../kit/Overlay";
 import { PrimaryButton } from "../../kit/PrimaryButton";
+import { RadioRow } from "../../kit/RadioRow";
 import { Text } from "../../kit/Text";
 import { Touchable } from "../../kit/Touchable";
 import type { ScreenProps } from "../../navigation/screens";
@@ -65,42 +64,46 @@ export function TransactionFilterScreen(props: TransactionFilterScreenProps) {
                 <Text allowFontScaling style={styles.section}>
                   {I18n.t("sort_by_date")}
                 </Text>
-                {sortItems.map(({ code, name }) => (
-                  <ListItem
-                    key={code}
-                    text={name}
-                    style={styles.row}
-                    isSelected={code === sortBy}
-                    handleSelectItem={() => setSortBy(code)}
-                  />
-                ))}
+                <View accessibilityRole="radiogroup" accessibilityLabel={I18n.t("sort_by_date")}>
+                  {sortItems.map(({ code, name }) => (
+                    <RadioRow
+                      key={code}
+                      isMarkLast
+                      title={name}
+                      isSelected={code === sortBy}
+                      onPress={() => setSortBy(code)}
+                      style={styles.row}
+                    />
+                  ))}
+                </View>
               </>
             ) : null}
             <Text allowFontScaling style={styles.section}>
               {I18n.t("filter_by_status")}
             </Text>
             {statusItems.map(({ code, name }) => (
-              <ListItem
+              <RadioRow
                 key={code}
-                text={name}
-                style={styles.row}
-                isMultiSelect
+                isMulti
+                isMarkLast
+                title={name}
                 isSelected={statusList.includes(code)}
-                handleSelectItem={() => toggle(code)}
+                onPress={() => toggle(code)}
+                style={styles.row}
               />
             ))}
           </ScrollView>
           <View style={styles.buttons}>
-            <Button
+            <PrimaryButton
+              isOutlined
               title={I18n.t("clear").toUpperCase()}
               onPress={() => submit({ sortBy: "", statusList: [] })}
-              style={styles.clear}
-              textStyle={styles.clearText}
+              style={styles.button}
             />
             <PrimaryButton
               title={I18n.t("apply")}
               onPress={() => submit({ sortBy, statusList })}
-              style={styles.apply}
+              style={styles.button}
             />
           </View>
         </>
@@ -132,14 +135,5 @@ const styles = StyleSheet.create({
     color: "$steelColor",
   },
   buttons: { flexDirection: "row", gap: 12, paddingHorizontal: "$edgeSpacing", paddingTop: 12 },
-  clear: {
-    flex: 1,
-    minHeight: 48,
-    justifyContent: "center",
-    borderWidth: 1,
-    borderRadius: 6,
-    borderColor: "$accentColor",
-  },
-  clearText: { textAlign: "center", fontWeight: "bold", color: "$accentColor" },
-  apply: { flex: 1, marginHorizontal: 0 },
+  button: { flex: 1 },
 });

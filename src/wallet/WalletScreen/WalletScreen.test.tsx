@@ -1,0 +1,63 @@
+import { screen } from "@testing-library/react";
+import { expect, test } from "vitest";
+import { press, showScreen } from "../../../shell/testing/showScreen";
+import { SettingsActions } from "../../marketplace/settings";
+import { WalletScreen } from "./WalletScreen";
+
+const transactions = [{ amounts: 0, type: "Nothing" }];
+const limits = { min_withdraw_limit: 50, max_withdraw_limit: 300, withdrawable_balance: 500 };
+
+const open = (wallet: object = {}, transfers: object = {}, more: object = {}) =>
+  showScreen(
+    WalletScreen,
+    {},
+    {
+      answers: {
+        "/credit": { data: { balance: 500, transactions, ...wallet } },
+        "/bank-transfer": { data: transfers },
+        ...more,
+      },
+      actions: [SettingsActions.getSettingsSuccess({ country: { wallet_topoup_enabled: true } })],
+    },
+  );
+
+test.each<[string, wallet: object, transfers: object, opened: object]>([
+  [
+    "the balance up to the largest withdrawal",
+    limits,
+    { canOpenRequest: true },
+    { withdrawBalance: 300, isInsufficientBalance: false },
+  ],
+  ["no word from the server as a no", limits, {}, { withdrawBalance: 300, isInsufficientBalance: true }],
+  [
+    "missing limits as 0",
+    { withdrawable_balance: 20 },
+    { canOpenRequest: true, disableOpenRequestMessage: "Later" },
+    { minWithdraw: 0, maxWithdraw: 0, withdrawBalance: 0, disableOpenRequestMessage: "Later" },
+  ],
+])("the withdrawal gets %s", async (_, wallet, transfers, opened) => {
+  const { navigator } = await open(wallet, transfers);
+  await press("Send to bank");
+  await press("Send to bank");
+  expect(navigator.showModal.mock.calls).toMatchObject([
+    [{ screen: "zarn.BankTransferScreen", passProps: opened }],
+  ]);
+  expect(screen.queryByRole("tab")).toBeNull();
+});
+
+test("a filter that leaves nothing can still be changed", async () => {
+  const { navigator, server } = await open(
+    {},
+    {},
+    { "/expiring-credit": { transactions: [{ status: "credited", expireAt: null, amount: 5 }] } },
+  );
+  await press("Pending and expiring", "checkbox");
+  expect(screen.getByText("Expires TBC")).toBeTruthy();
+  await press("Filter");
+  const [request] = navigator.showOverlay.mock.calls[0] ?? [];
+  const { onSubmit } = (request as { passProps: { onSubmit: (chosen: object) => void } }).passProps;
+  server.replies["/expiring-credit"] = { transactions: [] };
+  onSubmit({ sortBy: "", statusList: ["expired"] });
+  expect(await screen.findByText("No transactions yet")).toBeTruthy();
+  expect(screen.getByRole("button", { name: "Filter" })).toBeTruthy();
+});
