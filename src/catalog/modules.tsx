@@ -1,4 +1,6 @@
 import type { Modules } from "../cms/moduleTable";
 import { RecommendedProducts } from "./RecommendedProducts";
 
-export const modules: Modules = { recommendedProducts: (inputs) => <RecommendedProducts {...inputs} /> };
+export const modules = {
+  recommendedProducts: (inputs) => <RecommendedProducts {...inputs} />,
+} satisfies Modules;

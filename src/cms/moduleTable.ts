@@ -59,7 +59,7 @@ export type Modules = Partial<Record<ModuleType, (inputs: ModuleInputs) => React
 
 const table: Modules = {};
 
-/** Called at start-up with the tables of all features. A type that no feature brings draws nothing. */
+/** Called at start-up with the types that `src/app/modules.ts` puts together from all features. */
 export function registerModules(...tables: readonly Modules[]): void {
   Object.assign(table, ...tables);
 }

@@ -1,6 +1,6 @@
 import type { Modules } from "../cms/moduleTable";
 import { VideoStreamingModule } from "./VideoStreamingModule";
 
-export const modules: Modules = {
+export const modules = {
   videoStreamingModule: (inputs) => <VideoStreamingModule {...inputs} />,
-};
+} satisfies Modules;

@@ -5,8 +5,8 @@ const CashbackCampaignModule = lazyModule(
   async () => (await import("./CashbackCampaignModule")).CashbackCampaignModule,
 );
 
-export const modules: Modules = {
+export const modules = {
   campaignSpendingModule: ({ item, navigator }) => (
     <CashbackCampaignModule item={item} navigator={navigator} />
   ),
-};
+} satisfies Modules;

@@ -38,4 +38,4 @@ function productCarouselDaily(inputs: ModuleInputs) {
 }
 
 /** What the home of daily shows, until that marketplace brings rows of its own. */
-export const modules: Modules = { groceryMiniCarousel, productCarouselDaily };
+export const modules = { groceryMiniCarousel, productCarouselDaily } satisfies Modules;

@@ -1,6 +1,6 @@
 import type { Modules } from "../cms/moduleTable";
 import { VIPSavingsModule } from "./VIPSavingsModule";
 
-export const modules: Modules = {
+export const modules = {
   vipSavingsModule: ({ item, navigator }) => <VIPSavingsModule item={item} navigator={navigator} />,
-};
+} satisfies Modules;

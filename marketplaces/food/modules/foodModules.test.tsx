@@ -6,7 +6,7 @@ import { fakeNavigator } from "../../../shell/testing/fakeNavigator";
 import { fakePlatform } from "../../../shell/testing/fakes";
 import { AnalyticsZAT } from "../../../src/analytics/AnalyticsZAT";
 import { configureStore } from "../../../src/app/configureStore";
-import type { ModuleInputs, Modules } from "../../../src/cms/moduleTable";
+import type { ModuleInputs } from "../../../src/cms/moduleTable";
 import { getReachedReward } from "./FoodRewardsSliderModule";
 import { modules } from "./modules";
 
@@ -27,8 +27,8 @@ function show(item: object, more: Partial<ModuleInputs> = {}) {
   const store = configureStore();
   const draw = (changed: Partial<ModuleInputs> = {}) => {
     const inputs = { item, index: 0, products: [], isInScreenBounds: true, navigator, ...more, ...changed };
-    const { type } = inputs.item as { type: keyof Modules };
-    return <Provider store={store}>{modules[type]?.(inputs as ModuleInputs)}</Provider>;
+    const { type } = inputs.item as { type: keyof typeof modules };
+    return <Provider store={store}>{modules[type](inputs as ModuleInputs)}</Provider>;
   };
   const view = render(draw());
   return { navigator, view, redraw: (changed: Partial<ModuleInputs>) => view.rerender(draw(changed)) };

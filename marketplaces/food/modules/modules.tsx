@@ -11,7 +11,7 @@ import { FoodReorderModule } from "./FoodReorderModule";
 import { FoodRewardsSliderModule } from "./FoodRewardsSliderModule";
 import { FoodSavingsStripModule } from "./FoodSavingsStripModule";
 
-export const modules: Modules = {
+export const modules = {
   outlet: ({ item, navigator, context }) => (
     <View style={styles.restaurant}>
       <OutletCard item={item as FoodOutlet} navigator={navigator} context={context} />
@@ -26,6 +26,6 @@ export const modules: Modules = {
   foodReorder: (inputs) => <FoodReorderModule {...inputs} />,
   flashDealOutletCarousel: (inputs) => <FoodFlashDealsCarouselModule {...inputs} />,
   foodInZarn: (inputs) => <FoodInZarnModule {...inputs} />,
-};
+} satisfies Modules;
 
 const styles = StyleSheet.create({ restaurant: { paddingHorizontal: "$edgeSpacing", paddingVertical: 10 } });

@@ -10,7 +10,7 @@ import { AnalyticsBraze } from "../../../src/analytics/AnalyticsBraze";
 import { AnalyticsZAT } from "../../../src/analytics/AnalyticsZAT";
 import { configureStore } from "../../../src/app/configureStore";
 import { ModuleHelper } from "../../../src/cms/ModuleHelper";
-import type { ModuleInputs, Modules } from "../../../src/cms/moduleTable";
+import type { ModuleInputs } from "../../../src/cms/moduleTable";
 import { InstantCatalogService } from "../InstantCatalogService";
 import { InstantCartActionTypes, type InstantCartData, type OnCartDone } from "../instantCart";
 import { modules } from "./modules";
@@ -66,8 +66,8 @@ function show(item: object, more: Partial<ModuleInputs> = {}, inCart: Partial<In
   const draw = (changed: Partial<ModuleInputs> = {}) => {
     const { products = [] } = item as ModuleInputs;
     const inputs = { item, index: 4, products, navigator, ...seen, ...more, ...changed } as ModuleInputs;
-    const { type } = inputs.item as { type: keyof Modules };
-    return <Provider store={store}>{modules[type]?.(inputs)}</Provider>;
+    const { type } = inputs.item as { type: keyof typeof modules };
+    return <Provider store={store}>{modules[type](inputs)}</Provider>;
   };
   const view = render(draw());
   return {

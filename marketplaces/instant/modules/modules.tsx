@@ -9,7 +9,7 @@ import { InstantWordPillModule } from "./InstantWordPillModule";
 import { ProductCarouselInstantModule } from "./ProductCarouselInstantModule";
 import { ZarnInInstantModule } from "./ZarnInInstantModule";
 
-export const modules: Modules = {
+export const modules = {
   instantProductBox: (inputs) => <InstantProductBoxModule {...inputs} />,
   instantReorder: (inputs) => <InstantReorderModule {...inputs} />,
   instantRec: (inputs) => <InstantCartRecommendationsModule {...inputs} />,
@@ -21,4 +21,4 @@ export const modules: Modules = {
   bestSellerModule: (inputs) => <InstantBestsellersModule {...inputs} />,
   zarnInInstantModule: (inputs) => <ZarnInInstantModule {...inputs} />,
   productCarouselInstant: (inputs) => <ProductCarouselInstantModule {...inputs} />,
-};
+} satisfies Modules;

@@ -27,7 +27,7 @@ const tabsInputs = (inputs: ModuleInputs) => ({
   isViewable: inputs.isViewable,
 });
 
-export const modules: Modules = {
+export const modules = {
   bannerSlider: (inputs) => <BannerSliderModule {...bannerInputs(inputs)} />,
   adBannerSlider: (inputs) => <AdBannerSlider {...bannerInputs(inputs)} />,
   adBannerModule: adBanners,
@@ -52,4 +52,4 @@ export const modules: Modules = {
   tabs: (inputs) => <TabsModules {...tabsInputs(inputs)} />,
   customTabs: (inputs) => <CustomTabsModule {...tabsInputs(inputs)} />,
   externalVideoModule: ({ item }) => <ExternalVideoModule data={item} />,
-};
+} satisfies Modules;

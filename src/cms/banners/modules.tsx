@@ -45,7 +45,7 @@ function video({ item, isViewable, screenWidth }: ModuleInputs) {
   );
 }
 
-export const modules: Modules = {
+export const modules = {
   bannerModule: banners,
   bannerModuleCarousel: banners,
   bannerModuleOverlay: banners,
@@ -58,4 +58,4 @@ export const modules: Modules = {
   staticNavigation,
   textLinks: (inputs) => <TextLinkModule {...linkContextOf(inputs)} data={inputs.item} />,
   videoModule: video,
-};
+} satisfies Modules;

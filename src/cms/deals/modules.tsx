@@ -12,7 +12,7 @@ const deals = (inputs: ModuleInputs) => ({
   isTrackable: inputs.isTrackable,
 });
 
-export const modules: Modules = {
+export const modules = {
   hpMegaDealModule: (inputs) => <MegaDealsModule {...deals(inputs)} />,
   heroOfferList: (inputs) => <HeroOfferListModule {...deals(inputs)} />,
   flurraDealModule: (inputs) => <FlurraDealsModule {...deals(inputs)} isViewable={inputs.isViewable} />,
@@ -23,4 +23,4 @@ export const modules: Modules = {
       isViewable={inputs.isViewable}
     />
   ),
-};
+} satisfies Modules;

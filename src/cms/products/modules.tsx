@@ -45,7 +45,7 @@ const bannerCarousel = (inputs: ModuleInputs) => (
   <BannerCarouselModule {...linkContextOf(inputs)} data={inputs.item} />
 );
 
-export const modules: Modules = {
+export const modules = {
   productCarousel: (inputs) => productCarousel(inputs),
   outletCarousel: (inputs) => productCarousel(inputs),
   productList: ({ item, products, carouselAnalyticsData, navigator }) => (
@@ -117,4 +117,4 @@ export const modules: Modules = {
   staticMapWidget: ({ item, navigator }) => (
     <StaticMapModule navigator={navigator} showPins={(item as StaticMap).showPins} />
   ),
-};
+} satisfies Modules;

@@ -3,6 +3,7 @@ import { ScrollView, View } from "react-native";
 import { AddressSummary } from "../../address/AddressCard/AddressSummary";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { getDefaultApiError } from "../../api/getDefaultApiError";
+import { untilAnswered } from "../../api/untilAnswered";
 import { useAPI } from "../../api/useAPI";
 import { I18n } from "../../i18n/I18n";
 import { FeedbackView } from "../../kit/FeedbackView";
@@ -20,7 +21,6 @@ import { present } from "../../utils/present";
 import type { OrderUpdateDetailsData } from "../OrderData";
 import { OrderPicture } from "../OrderPicture";
 import { OrderService } from "../OrderService";
-import { untilAnswered } from "../untilAnswered";
 import { styles } from "./styles";
 
 export interface OrderConfirmChangesScreenProps extends ScreenProps {

@@ -1,5 +1,6 @@
 import { useRef, useState } from "react";
 import { ScrollView } from "react-native";
+import { untilAnswered } from "../../api/untilAnswered";
 import { useAPI } from "../../api/useAPI";
 import { I18n } from "../../i18n/I18n";
 import { FeedbackView } from "../../kit/FeedbackView";
@@ -13,7 +14,6 @@ import type { OrderDetailsData } from "../OrderData";
 import { OrderService } from "../OrderService";
 import type { OrderContext } from "../orderActions";
 import { SheetTitle } from "../SheetTitle";
-import { untilAnswered } from "../untilAnswered";
 import { DateTile } from "./DateTile";
 
 /** A screen that names itself is told the day, and makes the change itself. */

@@ -1,4 +1,4 @@
-import { isRefusal } from "../api/isRefusal";
+import { isRefusal } from "./isRefusal";
 
 /** For changes that come to the same when they are sent twice: where the answer is lost, they are. */
 export async function untilAnswered<Answer>(send: () => Promise<Answer>): Promise<Answer> {
