@@ -72,6 +72,9 @@ for (const text of kitchens.trim().split(/\n(?=# )/)) {
       kitchenList.push(kitchen);
     } else if (line.startsWith("@ ") && kitchen) {
       const code = slugOf(first);
+      const kilometres = Math.round(chance(`${code}:way`) * 85 + 5) / 10;
+      // Nobody brings food from far away for nothing.
+      const fee = Math.max(kilometres > 7 ? 3 : 0, Math.floor(chance(`${code}:fee`) * 4) * 3);
       houses.push({
         code,
         name: { en: first, ar: second },
@@ -82,9 +85,9 @@ for (const text of kitchens.trim().split(/\n(?=# )/)) {
         level: Number(fourth),
         rating: Math.round((3.8 + chance(`${code}:rating`) * 1.1) * 10) / 10,
         ratings: Math.floor(chance(`${code}:ratings`) * 2900) + 60,
-        fee: priceAt(Math.floor(chance(`${code}:fee`) * 4) * 3, 0, "foodRate"),
+        fee: priceAt(fee, 0, "foodRate"),
         discount: pick([0, 0, 20, 25, 30, 40], `${code}:offer`),
-        kilometres: Math.round(chance(`${code}:way`) * 85 + 5) / 10,
+        kilometres,
         isOpen: fifth !== "closed",
         menu: [],
       });

@@ -5,7 +5,7 @@ import type { Call } from "../http";
 import { bannerPicture, speakTo } from "../pages/pieces";
 import type { Basket } from "./baskets";
 import { gift, giftCodeOf, isGiven } from "./offers";
-import { freeDeliveryFrom } from "./prices";
+import { freeDeliveryFrom, isFar } from "./prices";
 
 /** What the fees are for. */
 export function feeWords({ restaurant }: Basket, call: Call) {
@@ -13,8 +13,8 @@ export function feeWords({ restaurant }: Basket, call: Call) {
   const { en, ar } = priceWords(freeDeliveryFrom(restaurant, call.country), call.country);
   return {
     deliveryFeeInfo: say(
-      `<p>It goes to who brings your food. From <b>${en}</b> on the delivery is free.</p>`,
-      `<p>تذهب إلى من يوصل طعامك. التوصيل مجاني ابتداءً من <b>${ar}</b>.</p>`,
+      `<p>It goes to who brings your food. From <b>${en}</b> on this fee is waived.</p>`,
+      `<p>تذهب إلى من يوصل طعامك. نعفيك من هذه الرسوم ابتداءً من <b>${ar}</b>.</p>`,
     ),
     // Who is near comes fast.
     isDeliveryFeeHighlighted: restaurant.kilometres < 3,
@@ -70,11 +70,14 @@ export function membershipWords(
   const fee = priceWords(delivery, call.country);
   const least = freeDeliveryFrom(restaurant, call.country);
   const missing = priceWords(least - subtotal, call.country);
+  const vipNudgeMessage = say(
+    `Save <highlight>${fee.en}</highlight> with <b>Zarn One</b>`,
+    `وفّر <highlight>${fee.ar}</highlight> مع <b>زارن ون</b>`,
+  );
+  // What the long way costs stays to be paid, so nothing here is called free.
+  if (isFar(restaurant)) return { vipNudgeMessage };
   return {
-    vipNudgeMessage: say(
-      `Save <highlight>${fee.en}</highlight> with <b>Zarn One</b>`,
-      `وفّر <highlight>${fee.ar}</highlight> مع <b>زارن ون</b>`,
-    ),
+    vipNudgeMessage,
     vipProgressBar: {
       message: say(
         `Only <highlight>${missing.en}</highlight> more for free delivery`,

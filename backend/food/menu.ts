@@ -73,7 +73,7 @@ export const menuCodeOf = ({ code }: Restaurant): string => `menu-${code}`;
 
 /** The menu as the app reads it. Options are items, too. */
 export function menuOf(restaurant: Restaurant, asker: Asker): FoodMenuData {
-  const { menu, discount } = restaurant;
+  const { menu, discount, isOpen } = restaurant;
   const groups = [...new Set(menu.flatMap((dish) => everyChoice(dish.choices)))];
   const options = groups.flatMap((group) => group.options);
   const courses = [...new Set(menu.map(({ course }) => course))];
@@ -87,7 +87,7 @@ export function menuOf(restaurant: Restaurant, asker: Asker): FoodMenuData {
     menuCode: menuCodeOf(restaurant),
     version: 1,
     categories: [
-      ...(discount >= 30 ? [deals] : []),
+      ...(discount >= 30 && isOpen ? [deals] : []),
       ...courses.map((course) => ({
         categoryCode: slugOf(course.en),
         name: course[asker.language],

@@ -24,7 +24,7 @@ export function discountsOf(restaurant: Restaurant, asker: Pick<Call, "language"
     discountType: "item_level",
     discountCode: `${restaurant.code}-menu`,
     isAutoapplied: true,
-    isFlashDeal: discount >= 30,
+    isFlashDeal: discount >= 30 && restaurant.isOpen,
     displayMessage: say(`<b>${discount}% off</b> the menu`, `<b>خصم ${discount}%</b> على القائمة`),
     displayMessageDetailed: say(`<b>${discount}% off</b> the menu`, `<b>خصم ${discount}%</b> على القائمة`),
     displayMessageDetails: [

@@ -17,7 +17,7 @@ import { isFavorite } from "./favorites";
 import { menuCodeOf, menuOf } from "./menu";
 import { discountsOf } from "./offers";
 import { pastOrdersAt } from "./pastOrders";
-import { feesOf, minimumOf } from "./prices";
+import { feesOf, isFar, minimumOf } from "./prices";
 import { isOnOffer, schedulingOf } from "./slots";
 
 /** The sample has one line for all of them. */
@@ -101,23 +101,25 @@ export function outletAnswer(restaurant: Restaurant, wish: Wish, call: Call): Fo
     guestCheckoutSessionCode: basketAt(call, restaurant, undefined)?.code,
     misc: {
       ...guaranteeOf(restaurant, call),
-      ...(discount >= 30 && {
-        flashDeals: {
-          endAt: isoTime(roundEnd(4)),
-          titleColor: "#FFFFFF",
-          highlightColor: "#FFE04A",
-          bgColor: "#CF3340",
-          timerColor: "#CF3340",
-          timerBgColor: "#FFFFFF",
-        },
-      }),
+      ...(discount >= 30 &&
+        restaurant.isOpen && {
+          flashDeals: {
+            endAt: isoTime(roundEnd(4)),
+            titleColor: "#FFFFFF",
+            highlightColor: "#FFE04A",
+            bgColor: "#CF3340",
+            timerColor: "#CF3340",
+            timerBgColor: "#FFFFFF",
+          },
+        }),
     },
     discounts: discountsOf(restaurant, call),
     menuCode: menuCodeOf(restaurant),
     menu: menuOf(restaurant, call),
-    orderAgain: pastOrdersAt(restaurant, call),
+    orderAgain: restaurant.isOpen ? pastOrdersAt(restaurant, call) : [],
     ...(discount === 0 &&
-      fee > 0 && {
+      fee > 0 &&
+      !isFar(restaurant) && {
         vipNudgeMessage: say("Free delivery with <b>Zarn One</b>", "توصيل مجاني مع <b>زارن ون</b>"),
         vipNudgeUrl: "/zarnone",
       }),

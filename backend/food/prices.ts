@@ -47,12 +47,14 @@ export function subtotalsOf(lines: readonly Line[], restaurant: Restaurant, coun
   return { full: sums.full, sale: sums.sale - givenAway(lines, restaurant, country) };
 }
 
+/** The way there costs extra, which nothing makes free. */
+export const isFar = ({ kilometres }: Restaurant): boolean => kilometres > 7;
+
 /** In hundredths. Who collects the food pays no way. */
 export function feesOf(restaurant: Restaurant, country: Country, isCollected: boolean) {
-  const isFar = restaurant.kilometres > 7;
   return {
     delivery: isCollected ? 0 : fils(restaurant.fee[country].price),
-    longDistance: isCollected || !isFar ? 0 : inShop(5, country),
+    longDistance: isCollected || !isFar(restaurant) ? 0 : inShop(5, country),
     service: inShop(2, country),
   };
 }

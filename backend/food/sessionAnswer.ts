@@ -10,7 +10,7 @@ import { feeWords, membershipWords, missingFor } from "./checkoutWords";
 import { cashbackOf, couponInfoOf } from "./couponInfo";
 import { preferencesOf } from "./deliveryPreferences";
 import { paymentAnswer } from "./paymentAnswer";
-import { feesOf, freeDeliveryFrom, subtotalsOf } from "./prices";
+import { feesOf, freeDeliveryFrom, isFar, subtotalsOf } from "./prices";
 import { rangeOf } from "./slots";
 
 /** How near the next gift of the restaurant is. */
@@ -18,7 +18,7 @@ function nudgeOf(basket: Basket, subtotal: number, fee: number, call: Call) {
   const { restaurant } = basket;
   const say = speakTo(call);
   const missing = freeDeliveryFrom(restaurant, call.country) - subtotal;
-  if (fee === 0) return {};
+  if (fee === 0 || isFar(restaurant)) return {};
   if (missing <= 0) return { nudgeSuccessMessage: say("Your delivery is free", "توصيلك مجاني") };
   const { en, ar } = priceWords(missing, call.country);
   return { nudgeMessage: say(`Add ${en} for free delivery`, `أضف ${ar} لتوصيل مجاني`) };

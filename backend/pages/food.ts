@@ -98,7 +98,7 @@ export function homeSections(asker: Asker, isLight: boolean): PlainSection[] {
         type: "flashDealOutletCarousel",
         moduleHeader: header(asker, { en: "Ends soon", ar: "ينتهي قريبًا" }, { link: "/offers" }),
         widgetCode: "food-flash",
-        products: outlets(varied.filter(({ discount }) => discount >= 30)),
+        products: outlets(varied.filter(({ discount, isOpen }) => discount >= 30 && isOpen)),
       },
       savingsStrip(asker),
       rewardSlider(asker),

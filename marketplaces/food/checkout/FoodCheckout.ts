@@ -64,6 +64,8 @@ export class FoodCheckout extends ScreenModel<FoodCheckoutState> {
   isFarAwayVisible = false;
   /** Scrolls the page up by so much, where it is scrolled down. */
   scrollBackInPosition: (height: number) => void = () => undefined;
+  /** Shows where the customer chooses how to pay. */
+  showPayment: () => void = () => undefined;
   private readonly inTurn = inTurn();
   private waiting = 0;
 

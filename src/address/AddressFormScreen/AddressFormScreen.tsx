@@ -29,6 +29,7 @@ export const AddressFormScreen: ScreenComponent = (props: AddressFormScreenProps
   const { message, isLoading, giftEnabled } = useAppSelector(({ address }) => address);
   const firstName = useAppSelector(({ customer }) => customer.firstName);
   const lastName = useAppSelector(({ customer }) => customer.lastName);
+  const phone = useAppSelector(({ customer }) => customer.primaryPhoneNumber);
   const { createAddress, updateAddress, clearMessage } = useAddressActions();
   useEffect(() => {
     // Another screen's failure is none of this form.
@@ -67,7 +68,7 @@ export const AddressFormScreen: ScreenComponent = (props: AddressFormScreenProps
       <FeedbackView message={message} offsetHeader="none">
         {() => (
           <AddressForm
-            address={{ firstName, lastName, ...props.address }}
+            address={{ firstName, lastName, phone, ...props.address }}
             isLoading={isLoading}
             giftEnabled={giftEnabled}
             navigator={navigator}

@@ -49,7 +49,7 @@ export const DynamicLoaderScreen: ScreenComponent = (props: DynamicLoaderScreenP
   const applyStore = useStoreHeader(navigator, screenTabIndex, props.data);
   const page = usePage(props, applyStore);
   const { data, screenState, refreshing, load, openPath } = page;
-  const switcher = useHomeSwitcher(isHomeScreen && isExpandableSwitcher);
+  const switcher = useHomeSwitcher(isHomeScreen && isExpandableSwitcher, page.screenId);
   const [isActiveScreen, setActiveScreen] = useState(true);
 
   useEffect(() => {

@@ -110,11 +110,11 @@ export function usePage(request: PageRequest, onApplied: (data: CatalogPageData)
       }
     };
 
-    setPage((shown) =>
-      way === "refresh"
-        ? { ...shown, refreshing: true }
-        : { ...shown, screenState: way === "reload" ? ScreenState.RELOADING : ScreenState.LOADING },
-    );
+    setPage((shown) => {
+      if (way === "refresh") return { ...shown, refreshing: true };
+      if (way === "reload") return { ...shown, screenState: ScreenState.RELOADING };
+      return { ...shown, screenState: ScreenState.LOADING, screenId: shown.screenId + 1 };
+    });
     const [first, second] = [{}, {}];
     try {
       await fetchPage(first);

@@ -34,6 +34,14 @@ test.each([
   expect(type(typed)).toBe(expected);
 });
 
+test("a number that is typed as it is dialled at home ends in its parts", () => {
+  const context = { home: emirates, countries, withAreaCode: true };
+  let phone = startPhone("", true, emirates);
+  for (const digit of "0551112233") phone = typePhone(phone, phone.phoneWithoutCodes + digit, context);
+  expect(joinPhone(phone)).toBe("+971-55-1112233");
+  expect(typePhone(phone, `${phone.phoneWithoutCodes}4`, context)).toBe(phone);
+});
+
 test.each([
   ["", true, "+971-50-"],
   ["+971-55-1234567", true, "+971-55-1234567"],

@@ -40,6 +40,12 @@ function placeWhole(phone: Phone, national: string, home: HomeCountry): Phone | 
   return fits ? placed : undefined;
 }
 
+/** Who types the number as it is dialled at home, "050 111 2233", needs room for all of it. */
+const beginsWhole = (phone: Phone, digits: string, home: HomeCountry): boolean =>
+  phone.availableAreaCodes.some(
+    (code) => digits.startsWith(`0${code}`) && digits.length <= 1 + code.length + maxLength(phone, home),
+  );
+
 export function startPhone(
   initialValue: string | undefined,
   withAreaCode: boolean,
@@ -100,8 +106,10 @@ export function typePhone(
   }
 
   const whole = FormUtils.readWholePhone(latin, phone.selectedDialCode);
-  if (!whole) return phone;
-  if (whole.countryCode === phone.selectedDialCode) return placeWhole(phone, whole.phone, home) ?? phone;
+  if (!whole || whole.countryCode === phone.selectedDialCode) {
+    const placed = whole && placeWhole(phone, whole.phone, home);
+    return placed ?? (beginsWhole(phone, digits, home) ? { ...phone, phoneWithoutCodes: digits } : phone);
+  }
   const entry = countries.find(({ dial_code }) => dial_code === whole.countryCode);
   return (entry && placeWhole(chooseCountry(phone, entry, withAreaCode), whole.phone, home)) ?? phone;
 }

@@ -80,7 +80,7 @@ export function SearchInput(props: SearchInputProps) {
     lastValue.current = value;
   }, [value]);
 
-  useFocusWhenSettled(input, useRef(shouldAutoFocus).current);
+  useFocusWhenSettled(input, useRef(shouldAutoFocus === true).current);
 
   const submit = () => {
     if (text) onSubmit?.(text);

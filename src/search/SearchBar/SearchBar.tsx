@@ -64,6 +64,8 @@ export function SearchBar(props: SearchBarProps) {
             onSubmit={onSubmit}
             placeholder={placeholder}
             editable={active}
+            // Takes typing at once, and again if what is still leaving has kept the focus.
+            autoFocus={active}
             shouldAutoFocus={active}
             returnKeyType={props.returnKeyType}
             renderStoreSelection={props.renderStoreSelection}

@@ -5,10 +5,12 @@ import { I18n } from "../../../../src/i18n/I18n";
 import { Price } from "../../../../src/kit/Price";
 import { PrimaryButton } from "../../../../src/kit/PrimaryButton";
 import { Text } from "../../../../src/kit/Text";
+import { Touchable } from "../../../../src/kit/Touchable";
 import { ApplePayButton } from "../../../../src/payment/ApplePayButton";
 import { ApplePayManager } from "../../../../src/payment/ApplePayManager";
 import { PaymentMethods } from "../../../../src/payment/PaymentMethods";
 import { useAppSelector } from "../../../../src/store/AppHooks";
+import { fill } from "../../../../src/theme/fill";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
 import type { FoodPlacement } from "../FoodPlacement";
@@ -37,18 +39,27 @@ export function PlaceOrderBar({ placement }: { placement: FoodPlacement }) {
         <ApplePayButton
           disabled={!isOrderable(state)}
           borderRadius={14}
-          style={styles.button}
+          style={[styles.button, styles.corners]}
           onPress={payByWallet}
           onPaymentSuccess={(token) => placement.placeOrderRequestAnimation(token, approved.current)}
           onPaymentFailure={showGenericError}
         />
       ) : (
-        <PrimaryButton
-          title={I18n.t("food_checkout_place_order")}
-          disabled={!isPlaceOrderButtonEnabled(state)}
-          onPress={() => placement.placeOrderRequestAnimation()}
-          style={styles.button}
-        />
+        <View style={styles.button}>
+          <PrimaryButton
+            title={I18n.t("food_checkout_place_order")}
+            disabled={!isPlaceOrderButtonEnabled(state)}
+            onPress={() => placement.placeOrderRequestAnimation()}
+            style={styles.corners}
+          />
+          {isOrderable(state) && !isPlaceOrderButtonEnabled(state) ? (
+            <Touchable
+              accessibilityLabel={I18n.t("food_payment_method")}
+              onPress={placement.checkout.showPayment}
+              style={fill}
+            />
+          ) : null}
+        </View>
       )}
     </View>
   );
@@ -68,5 +79,6 @@ const styles = StyleSheet.create({
   total: { gap: 2 },
   label: { fontSize: 13, color: "$foodSlateGray" },
   amount: { fontSize: 17, fontWeight: "bold", color: "$foodChineseBlack" },
-  button: { flex: 1, borderRadius: 14 },
+  button: { flex: 1 },
+  corners: { borderRadius: 14 },
 });

@@ -2,6 +2,8 @@ import { useEffect, useRef } from "react";
 import type { NativeScrollEvent, NativeSyntheticEvent } from "react-native";
 import type { CompoundFlatListHandle } from "../../../../src/kit/CompoundFlatList";
 import type { FoodCheckout } from "../FoodCheckout";
+import { PaymentPart } from "./PaymentPart";
+import { parts } from "./parts";
 
 /** Lets the parts of the page move it. */
 export function useCheckoutList(checkout: FoodCheckout) {
@@ -12,6 +14,8 @@ export function useCheckoutList(checkout: FoodCheckout) {
       if (offset.current <= 0) return;
       ref.current?.flatListRef?.scrollToPosition(0, offset.current - height, false);
     };
+    checkout.showPayment = () =>
+      ref.current?.flatListRef?.scrollToIndex({ index: parts.indexOf(PaymentPart), animated: true });
   }, [checkout]);
   return {
     ref,

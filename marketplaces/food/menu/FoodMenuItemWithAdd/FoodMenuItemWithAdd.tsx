@@ -38,6 +38,8 @@ export interface FoodMenuItemWithAddProps {
   bgColor?: string | null;
   spacerBgColor?: string | null;
   isSearch?: boolean;
+  /** The restaurant takes no orders: its dishes can only be looked at. */
+  isClosed?: boolean;
 }
 
 function getOfferLabel({
@@ -52,7 +54,18 @@ function getOfferLabel({
 
 /** A dish of the menu, drawn within the height that the menu has for it. */
 export const FoodMenuItemWithAdd = memo(function FoodMenuItemWithAdd(props: FoodMenuItemWithAddProps) {
-  const { item, itemCode, sessionItems, height, isLast, onPress, bgColor, spacerBgColor, isSearch } = props;
+  const {
+    item,
+    itemCode,
+    sessionItems,
+    height,
+    isLast,
+    onPress,
+    bgColor,
+    spacerBgColor,
+    isSearch,
+    isClosed,
+  } = props;
   const { name, itemDesc, image, price = 0, discountPrice, isOos } = item;
   const offer = getOfferLabel(props);
   return (
@@ -91,12 +104,14 @@ export const FoodMenuItemWithAdd = memo(function FoodMenuItemWithAdd(props: Food
         pointerEvents="box-none"
         style={[styles.control, isSearch && styles.searchControl, !image && styles.plainControl]}
       >
-        <AddControl
-          item={item}
-          quantity={getItemQuantity(sessionItems, itemCode)}
-          onChange={(change) => onPress(itemCode, undefined, undefined, change)}
-        />
-        {isCustomisable(item) && image && !isOos && !isSearch ? (
+        {isClosed ? null : (
+          <AddControl
+            item={item}
+            quantity={getItemQuantity(sessionItems, itemCode)}
+            onChange={(change) => onPress(itemCode, undefined, undefined, change)}
+          />
+        )}
+        {isCustomisable(item) && image && !isOos && !isSearch && !isClosed ? (
           <Text style={styles.customisable}>{I18n.t("food_customisable")}</Text>
         ) : null}
       </View>

@@ -81,6 +81,7 @@ export function FoodRestaurantMenu(props: FoodRestaurantMenuProps) {
               itemExclusionLabel={restaurant.itemExclusionTitle}
               bgColor={ground}
               spacerBgColor={spacer}
+              isClosed={restaurant.isAcceptingOrders === false}
             />
           ),
           renderHeader: () => <FoodCategoryHeader category={category} />,
@@ -91,7 +92,14 @@ export function FoodRestaurantMenu(props: FoodRestaurantMenuProps) {
           footerHeight: () => FoodHeightsUtil.getCategoryItemFooterHeight(category),
         });
       }),
-    [sections, linesOf, onPressItem, buyXGetYDiscountsMap, restaurant.itemExclusionTitle],
+    [
+      sections,
+      linesOf,
+      onPressItem,
+      buyXGetYDiscountsMap,
+      restaurant.itemExclusionTitle,
+      restaurant.isAcceptingOrders,
+    ],
   );
 
   // A press on a tab scrolls past the courses in between, which are not meant.

@@ -41,7 +41,7 @@ function createMenuSearch({ restaurant, menuItemsMap }: FoodRestaurantSearchScre
 /** Finds dishes of a menu while the customer types. */
 export function FoodRestaurantSearchScreen(props: FoodRestaurantSearchScreenProps) {
   const { navigator, data, onPressMenuItem } = props;
-  const { outletCode, itemExclusionTitle } = data.restaurant;
+  const { outletCode, itemExclusionTitle, isAcceptingOrders } = data.restaurant;
   const [query, setQuery] = useState("");
   const [session, setSession] = useState(props.checkoutSessionData);
   const linesOf = useLinesByItem(session?.items);
@@ -93,6 +93,7 @@ export function FoodRestaurantSearchScreen(props: FoodRestaurantSearchScreenProp
                 onPress={open}
                 itemExclusionLabel={itemExclusionTitle}
                 isSearch
+                isClosed={isAcceptingOrders === false}
               />
             )}
           />

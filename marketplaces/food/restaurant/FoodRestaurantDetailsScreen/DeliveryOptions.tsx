@@ -72,7 +72,7 @@ export function DeliveryOptions({ page, restaurant }: DeliveryOptionsProps) {
         ))}
         {deliveryType === "default" ? (
           <Tooltip name="FoodPickup" style={styles.tooltip}>
-            <TooltipArrow position={I18n.isRTL() ? "topLeft" : "topRight"} />
+            <TooltipArrow position={I18n.isRTL() ? "bottomLeft" : "bottomRight"} />
             <Text style={styles.tooltipText}>{I18n.t("food_pickup_tooltip")}</Text>
           </Tooltip>
         ) : null}
@@ -83,17 +83,16 @@ export function DeliveryOptions({ page, restaurant }: DeliveryOptionsProps) {
 }
 
 const styles = StyleSheet.create({
-  // The tooltip lies over whatever follows.
+  // The tooltip lies over the facts before it, where there is nothing to press.
   options: { zIndex: 1, paddingHorizontal: "$edgeSpacing", paddingBottom: 6, gap: 12 },
   types: {
-    zIndex: 1,
     flexDirection: "row",
     alignSelf: "flex-start",
     padding: 3,
     borderRadius: 19,
     backgroundColor: "$foodLightGray",
   },
-  tooltip: { position: "absolute", top: "100%", end: 0, width: 200, marginTop: 8 },
+  tooltip: { position: "absolute", bottom: "100%", end: 0, width: 200, marginBottom: 8 },
   tooltipText: { fontSize: 13, color: "$whiteColor" },
   row: {
     flexDirection: "row",
