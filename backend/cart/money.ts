@@ -10,10 +10,16 @@ export const amountOf = (sum: number): number => sum / 100;
 /** What so many dirhams are in a country's shop, in hundredths of its money. */
 export const inShop = (dirhams: number, country: Country): number => fils(priceAt(dirhams, 0)[country].price);
 
-/** "AED 1,012.50", as the shop writes it in its texts. */
-export function priceWords(sum: number, country: Country): Words {
+function written(sum: number, country: Country, minimumFractionDigits: number): Words {
   const { en, ar } = countries[country].currencyName;
-  const minimumFractionDigits = sum % 100 === 0 ? 0 : 2;
-  const digits = (sum / 100).toLocaleString("en", { minimumFractionDigits });
-  return { en: `${en}\u00a0${digits}`, ar: `${digits}\u00a0${ar}` };
+  const digits = (Math.abs(sum) / 100).toLocaleString("en", { minimumFractionDigits });
+  const sign = sum < 0 ? "- " : "";
+  return { en: `${sign}${en}\u00a0${digits}`, ar: `${sign}${digits}\u00a0${ar}` };
 }
+
+/** "AED 1,012.50" or "AED 12", as the shop writes it in its texts. */
+export const priceWords = (sum: number, country: Country): Words =>
+  written(sum, country, sum % 100 === 0 ? 0 : 2);
+
+/** "AED 12.00" or "- AED 5.00", where sums stand one below the other. */
+export const sumWords = (sum: number, country: Country): Words => written(sum, country, 2);

@@ -3,7 +3,7 @@ import { PaymentMethods } from "../../src/payment/PaymentMethods";
 import { selectedAddress } from "../addresses/book";
 import { cartAnswer } from "../cart/answer";
 import { basketOf } from "../cart/basket";
-import { amountOf, fils, inShop, priceWords } from "../cart/money";
+import { amountOf, fils, inShop, sumWords } from "../cart/money";
 import { creditsLeft } from "../credits";
 import { isDeviceVerified } from "../deviceVerification";
 import type { Call } from "../http";
@@ -61,7 +61,7 @@ export function sessionOf(
     const amount =
       sum === 0
         ? `<highlight>${say("Free", "مجانًا")}</highlight>`
-        : priceWords(fils(sum ?? 0), call.country)[call.language];
+        : sumWords(fils(sum ?? 0), call.country)[call.language];
     return isShown ? [{ title, amount, ...rest }] : [];
   };
   const addressType = selectedAddress(call, call.marketplace)?.type;

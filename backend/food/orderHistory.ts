@@ -2,7 +2,7 @@ import type { FoodMenuItemData } from "../../marketplaces/food/FoodMenuData";
 import type { FoodMyOrderData } from "../../marketplaces/food/orders/FoodMyOrderData";
 import type { FoodOrderDetailsData } from "../../marketplaces/food/orders/FoodOrderDetailsData";
 import { PaymentMethods } from "../../src/payment/PaymentMethods";
-import { amountOf, fils, priceWords } from "../cart/money";
+import { amountOf, fils, sumWords } from "../cart/money";
 import { badRequest, type Call, json, type Routes, readFields } from "../http";
 import { issueInvoice } from "../invoices";
 import { speakTo } from "../pages/pieces";
@@ -23,7 +23,8 @@ function itemsOf({ basket: { lines, restaurant } }: FoodOrder, { country }: Call
   return lines.map((line) => ({
     itemCode: line.itemCode,
     qty: line.qty,
-    price: amountOf(unitPrices(line, restaurant, country).sale),
+    // They add up to the subtotal, from which the offers are taken.
+    price: amountOf(unitPrices(line, restaurant, country).full),
     modifiers: line.modifiers,
     notes: line.notes,
   }));
@@ -93,7 +94,7 @@ function detailsAnswer(order: FoodOrder, call: Call): FoodOrderDetailsData {
 }
 
 function invoiceRows({ nr, placedAt, basket, session }: FoodOrder, { country }: Call): Row[] {
-  const price = (sum: number) => priceWords(sum, country).en.replace("\u00a0", " ");
+  const price = (sum: number) => sumWords(sum, country).en.replace("\u00a0", " ");
   const { orderSubtotalDiscounted = 0, orderRiderTip = 0, orderTotal = 0 } = session;
   return [
     [`Order ${nr}`, new Date(placedAt).toISOString().slice(0, 10)],

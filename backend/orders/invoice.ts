@@ -1,4 +1,4 @@
-import { fils, priceWords } from "../cart/money";
+import { fils, sumWords } from "../cart/money";
 import { brands } from "../catalog/brands";
 import { notFound } from "../http";
 import { issueInvoice } from "../invoices";
@@ -14,7 +14,7 @@ export function invoiceToken(order: Order): string {
 
 /** A sum as documents write it. */
 export const writtenPrice = (sum: number, { country }: Order): string =>
-  priceWords(sum, country).en.replace("\u00a0", " ");
+  sumWords(sum, country).en.replace("\u00a0", " ");
 
 function rowsOf(order: Order): Row[] {
   const price = (sum: number) => writtenPrice(sum, order);

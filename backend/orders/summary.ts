@@ -1,5 +1,5 @@
 import type { OrderSummaryData, SummaryEntry } from "../../src/orders/OrderSummaryData";
-import { fils, priceWords } from "../cart/money";
+import { fils, sumWords } from "../cart/money";
 import type { Call } from "../http";
 import type { Words } from "../words";
 import { deliveryMessage, itemOf, preferenceOf, shipmentOf } from "./answers";
@@ -14,7 +14,7 @@ function entriesOf({ invoice }: Order, { country, language }: Call): SummaryEntr
       ? [
           {
             title: title[language],
-            amount: (amount ? priceWords(fils(amount), country) : summaryWords.free)[language],
+            amount: (amount ? sumWords(fils(amount), country) : summaryWords.free)[language],
           },
         ]
       : [];

@@ -29,7 +29,6 @@ export const texts = {
   core_map_tooltip_drag_pin: ["Move the map until the pin is right", "حرّك الخريطة حتى يصبح الدبوس في مكانه"],
   confirm_location: ["Confirm location", "تأكيد الموقع"],
 
-  comma: [",", "،"],
   collection_point_toggle: ["Lockers", "الخزائن"],
   pickup_point_toggle: ["Shops", "المتاجر"],
   collection_point_distance: ["%{distance} m away", "على بُعد %{distance} م"],

@@ -117,6 +117,15 @@ test.each<[string, Partial<FoodCheckoutState>, boolean]>([
   expect(isPlaceOrderButtonEnabled({ ...initial, data: basket, ...state })).toBe(isEnabled);
 });
 
+test("who presses the order button too early is led to the choice of payment", async () => {
+  const scroll = vi.fn();
+  Element.prototype.scroll = scroll;
+  await open({ ...basket, paymentMethodCode: undefined });
+  expect(screen.getByRole("button", { name: "Place order" }).ariaDisabled).toBe("true");
+  fireEvent.click(screen.getByRole("button", { name: "Pay with" }));
+  expect(scroll).toHaveBeenCalled();
+});
+
 test.each<[string | undefined, FoodCheckoutSessionData, string | undefined]>([
   ["apple_pay", { paymentMethodCode: "prepaid", prepaidPaymentMethodCode: "cc_zarnpay" }, "apple_pay"],
   ["cod", { paymentMethodCode: "prepaid", prepaidPaymentMethodCode: "cc_zarnpay" }, "cc_zarnpay"],

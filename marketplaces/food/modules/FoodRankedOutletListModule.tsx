@@ -4,6 +4,7 @@ import { platform } from "../../../platform";
 import { ModuleWrapper } from "../../../src/cms/ModuleWrapper";
 import type { ModuleInputs } from "../../../src/cms/moduleTable";
 import { I18n } from "../../../src/i18n/I18n";
+import { joinWords } from "../../../src/i18n/joinWords";
 import { openRestaurant } from "../../../src/kit/FoodRestaurantBox";
 import { Image, type ImageSource } from "../../../src/kit/Image";
 import { ImageCDN } from "../../../src/kit/ImageCDN";
@@ -61,7 +62,7 @@ function RankedOutlet({ outlet, rank, onPress }: { outlet: Outlet; rank: number;
             <FoodBadges badges={badges} />
           </View>
           <Text style={[styles.line, tag ? styles.tag : null]} numberOfLines={1}>
-            {tag ?? cuisines?.join(", ")}
+            {tag ?? joinWords(cuisines)}
           </Text>
           <View style={styles.facts}>
             <Rating rating={ratingScore ? { value: ratingScore, count: ratingCount } : undefined} />

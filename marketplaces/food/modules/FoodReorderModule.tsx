@@ -1,6 +1,7 @@
 import { View } from "react-native";
 import type { ModuleInputs } from "../../../src/cms/moduleTable";
 import { I18n } from "../../../src/i18n/I18n";
+import { joinWords } from "../../../src/i18n/joinWords";
 import { openRestaurant } from "../../../src/kit/FoodRestaurantBox";
 import { Image } from "../../../src/kit/Image";
 import { ImageCDN } from "../../../src/kit/ImageCDN";
@@ -29,7 +30,7 @@ function Entry({ outlet, onPress }: { outlet: Outlet; onPress: () => void }) {
           </View>
         ) : null}
         <Text style={styles.line} numberOfLines={1}>
-          {cuisines?.join(", ")}
+          {joinWords(cuisines)}
         </Text>
       </View>
     </Touchable>

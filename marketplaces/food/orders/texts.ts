@@ -9,7 +9,7 @@ export const texts = {
   food_order_address_not_found: ["Address not found", "تعذّر العثور على العنوان"],
   food_order_details: ["Order details", "تفاصيل الطلب"],
   food_order_items: [
-    { one: "%{count} item", other: "%{count} items" },
+    { one: "%{count} dish", other: "%{count} dishes" },
     {
       zero: "لا أصناف",
       one: "صنف واحد",

@@ -47,7 +47,9 @@ test("a press on a fee explains it, and only a fee with an explanation can be pr
 
 test("the invoice of an order opens with a token of its own", async () => {
   fakeServer({ "customer-invoice-token": "T1" });
-  summary({ orderNr: "F1" }, { navigator });
+  summary({ orderNr: "F0" }, { navigator, showSavingsBar: false });
+  expect(screen.queryByText("View invoice")).toBeNull();
+  summary({ orderNr: "F1" }, { navigator, showSavingsBar: true });
   fireEvent.click(screen.getByText("View invoice"));
   const [{ passProps }] = navigator.push.mock.lastCall as unknown as [
     { passProps: { tokenService: () => Promise<unknown> } },

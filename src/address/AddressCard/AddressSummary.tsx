@@ -1,5 +1,6 @@
 import { View } from "react-native";
 import { I18n } from "../../i18n/I18n";
+import { joinWords } from "../../i18n/joinWords";
 import { FormUtils } from "../../kit/FormUtils";
 import { Image } from "../../kit/Image";
 import { Text } from "../../kit/Text";
@@ -15,9 +16,6 @@ interface Props {
   notAvailableForTradeIn?: boolean;
 }
 
-const joined = (...parts: readonly (string | undefined)[]) =>
-  parts.filter(Boolean).join(`${I18n.t("comma")} `);
-
 function titleOf({ type, label, collectionType }: AddressData): string {
   if (label) return AddressLabel.getLabelTextFromIdOrText(label);
   if (type === FormUtils.TYPE_COLLECTION) return getCollectionPointData(collectionType).addressTitle;
@@ -31,7 +29,7 @@ export function AddressSummary({ address, notAvailableForTradeIn }: Props) {
     ? address.recipientName
     : [address.firstName, address.lastName].filter(Boolean).join(" ");
   // The street of a collection point is its area.
-  const place = joined(streetAddress === area ? undefined : streetAddress, area, city?.name);
+  const place = joinWords([streetAddress === area ? undefined : streetAddress, area, city?.name]);
   return (
     <View style={styles.summary}>
       <Image source={getAddressIconFromType(type)} style={styles.icon} />

@@ -1,5 +1,6 @@
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { I18n } from "../../i18n/I18n";
+import { joinWords } from "../../i18n/joinWords";
 import { Image } from "../../kit/Image";
 import { Text } from "../../kit/Text";
 import { ThemeManager } from "../../theme/ThemeManager";
@@ -23,7 +24,7 @@ export function CollectionPoint({ collectionPoint, style }: Props) {
       <View style={styles.pointTexts}>
         <View style={styles.pointHeader}>
           <Text allowFontScaling style={styles.pointTitle}>
-            {[title, city?.name].filter(Boolean).join(`${I18n.t("comma")} `)}
+            {joinWords([title, city?.name])}
           </Text>
           {distance > 0 && (
             <Text allowFontScaling style={styles.distance}>

@@ -2,6 +2,7 @@ import { memo, useMemo, useState } from "react";
 import { View } from "react-native";
 import { platform } from "../../../platform";
 import { FlavorManager } from "../../api/FlavorManager";
+import { joinWords } from "../../i18n/joinWords";
 import { Image } from "../../kit/Image";
 import { Loader } from "../../kit/Loader";
 import { ThemeManager } from "../../theme/ThemeManager";
@@ -33,7 +34,7 @@ export function MapCanvas({ map, isStaticMap }: Props) {
         id: point.collectionPointCode,
         latitude: point.lat / MapUtil.LOCATION_FACTOR,
         longitude: point.lng / MapUtil.LOCATION_FACTOR,
-        title: [getCollectionPointData(point.collectionType).title, point.area].filter(Boolean).join(", "),
+        title: joinWords([getCollectionPointData(point.collectionType).title, point.area]),
         icon: (
           <MarkerIcon
             collectionType={point.collectionType}

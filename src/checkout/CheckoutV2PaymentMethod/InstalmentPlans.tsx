@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { View } from "react-native";
+import { joinWords } from "../../i18n/joinWords";
 import { Collapsible } from "../../kit/Collapsible";
 import { HorizontalScrollView } from "../../kit/HorizontalScrollView";
 import { HtmlView } from "../../kit/HtmlView";
@@ -58,7 +59,7 @@ export function InstalmentPlans({ card: { emiCalloutMessage, emiPlans }, onEdit 
                 style={shared.icon}
               />
               <View>
-                <Text style={styles.terms}>{[item.tenure, item.installment].filter(Boolean).join(", ")}</Text>
+                <Text style={styles.terms}>{joinWords([item.tenure, item.installment])}</Text>
                 {item.fee ? <Text style={shared.note}>{item.fee}</Text> : null}
               </View>
             </Touchable>

@@ -2,6 +2,7 @@ import { type ReactNode, useContext } from "react";
 import { Platform, type StyleProp, type TextStyle, View, type ViewStyle } from "react-native";
 import { MoneyStyleSheet } from "../../../marketplaces/money/theme/MoneyStyleSheet";
 import { MoneyThemeManager } from "../../../marketplaces/money/theme/MoneyThemeManager";
+import { joinWords } from "../../i18n/joinWords";
 import { Marketplace } from "../../marketplace/Marketplace";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
@@ -36,7 +37,7 @@ export function AccountButton(props: AccountButtonProps) {
   const chevron = context.isMoney()
     ? MoneyThemeManager.icons.moneyChevronForward()
     : ThemeManager.icons.arrowRight();
-  const { accessibilityLabel = [title, text].filter(Boolean).join(", ") } = props;
+  const { accessibilityLabel = joinWords([title, text]) } = props;
   return (
     <HapticsView
       hapticsStyle={Platform.OS === "ios" ? IOSHapticsStyles.IMPACT_LIGHT : AndroidHapticsStyles.CONFIRM}

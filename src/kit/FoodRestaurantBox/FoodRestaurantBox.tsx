@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { type ImageStyle, type StyleProp, View, type ViewStyle } from "react-native";
 import { I18n } from "../../i18n/I18n";
+import { joinWords } from "../../i18n/joinWords";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { fill } from "../../theme/fill";
 import { StyleSheet } from "../../theme/StyleSheet";
@@ -81,7 +82,7 @@ export function FoodRestaurantBox(props: FoodRestaurantBoxProps) {
           <Rating rating={ratingScore ? { value: ratingScore, count: ratingCount } : undefined} />
         </View>
         <Text style={styles.quiet} numberOfLines={1}>
-          {[priceRange, cuisines?.join(", "), delivery?.tag].filter(Boolean).join(" · ")}
+          {[priceRange, joinWords(cuisines), delivery?.tag].filter(Boolean).join(" · ")}
         </Text>
       </Touchable>
       {pictureCorner ? <View style={styles.corner}>{pictureCorner}</View> : null}

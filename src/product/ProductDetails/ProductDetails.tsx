@@ -6,6 +6,7 @@ import { QuickCart, type QuickCartProps } from "../../cart/QuickCart";
 import type { PageAnalytics } from "../../cms/CmsPage";
 import { useVisibility } from "../../cms/useVisibility";
 import { I18n } from "../../i18n/I18n";
+import { joinWords } from "../../i18n/joinWords";
 import { BackToTop } from "../../kit/BackToTop";
 import { CompoundFlatList, type CompoundFlatListHandle } from "../../kit/CompoundFlatList";
 import { HidableView } from "../../kit/HidableView";
@@ -63,9 +64,10 @@ export function ProductDetails(props: ProductDetailsProps) {
   const confirm = (offer: OfferData, quantity: number) => {
     // Who has gone on before the answer came sees it by the cart's number.
     if (!navigator.screenIsCurrentlyVisible()) return;
-    const { product, recommendationToken, parentContext, storeCode } = page;
+    const { product, variant, recommendationToken, parentContext, storeCode } = page;
     const inCart = {
-      title: product.product_title,
+      // Of what is worn a size may have been chosen without the customer's doing.
+      title: joinWords([product.product_title, variant?.variant]),
       skuConfig: offer.sku_config,
       offerCode: offer.offer_code,
       quantity,

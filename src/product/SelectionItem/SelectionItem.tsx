@@ -1,5 +1,6 @@
 import { View } from "react-native";
 import { I18n } from "../../i18n/I18n";
+import { joinWords } from "../../i18n/joinWords";
 import { Image } from "../../kit/Image";
 import { ImageCDN } from "../../kit/ImageCDN";
 import { Text } from "../../kit/Text";
@@ -35,7 +36,7 @@ export function SelectionItem(props: Props) {
   );
   return (
     <Touchable
-      accessibilityLabel={[name, state && I18n.t(state)].filter(Boolean).join(", ")}
+      accessibilityLabel={joinWords([name, state && I18n.t(state)])}
       accessibilityRole="radio"
       aria-checked={isSelected}
       disabled={isSelected || isGrey}

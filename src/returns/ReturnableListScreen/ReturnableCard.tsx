@@ -1,5 +1,6 @@
 import { View } from "react-native";
 import { I18n } from "../../i18n/I18n";
+import { joinWords } from "../../i18n/joinWords";
 import { Image } from "../../kit/Image";
 import { Text } from "../../kit/Text";
 import { Touchable } from "../../kit/Touchable";
@@ -36,7 +37,7 @@ function Footer({ returnable: { productDetails, eligibility = "returnable", mess
   if (eligibility === "returnable") {
     return (
       <Touchable
-        accessibilityLabel={[I18n.t("return_item_button"), productDetails?.title, message].join(", ")}
+        accessibilityLabel={joinWords([I18n.t("return_item_button"), productDetails?.title, message])}
         onPress={onPress}
         style={styles.button}
       >

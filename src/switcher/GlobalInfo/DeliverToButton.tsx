@@ -1,5 +1,6 @@
 import type { AddressData } from "../../address/AddressData";
 import { I18n } from "../../i18n/I18n";
+import { joinWords } from "../../i18n/joinWords";
 import { Image } from "../../kit/Image";
 import { Text } from "../../kit/Text";
 import { Touchable } from "../../kit/Touchable";
@@ -13,8 +14,7 @@ interface Props {
 
 /** Names the place that orders go to, and opens the choice of another. */
 export function DeliverToButton({ place, onPress }: Props) {
-  const comma = I18n.isRTL() ? "، " : ", ";
-  const name = [place?.area, place?.city?.name].filter(Boolean).join(comma) || I18n.t("deliver_to_choose");
+  const name = joinWords([place?.area, place?.city?.name]) || I18n.t("deliver_to_choose");
   const { deliveryLocation, arrowDownLocation } = ThemeManager.icons;
   return (
     <Touchable

@@ -1,6 +1,7 @@
 import { View } from "react-native";
 import { CustomerActions } from "../../../../src/account/CustomerActions";
 import { I18n } from "../../../../src/i18n/I18n";
+import { joinWords } from "../../../../src/i18n/joinWords";
 import { Button } from "../../../../src/kit/Button";
 import { Image, type ImageSource } from "../../../../src/kit/Image";
 import { Text } from "../../../../src/kit/Text";
@@ -72,7 +73,7 @@ export function AccountHeader({ navigator }: { navigator: ScreenNavigator }) {
   const renderContent = () => {
     if (status === CustomerState.SIGNED_OUT) return <Guest navigator={navigator} />;
     if (status !== CustomerState.SIGNED_IN) return <Unknown />;
-    return <Greeting title={`${I18n.t("food_hello")}, ${firstName}`} subtitle={email} />;
+    return <Greeting title={joinWords([I18n.t("food_hello"), firstName])} subtitle={email} />;
   };
   return (
     <View style={styles.header}>

@@ -3,6 +3,7 @@ import { platform } from "../../../../platform";
 import { AddressLabel } from "../../../../src/address/AddressLabel";
 import { Analytics } from "../../../../src/analytics/Analytics";
 import { I18n } from "../../../../src/i18n/I18n";
+import { joinWords } from "../../../../src/i18n/joinWords";
 import { Button } from "../../../../src/kit/Button";
 import { Image } from "../../../../src/kit/Image";
 import { Text } from "../../../../src/kit/Text";
@@ -43,9 +44,8 @@ export function DeliveryAddress({ checkout }: CheckoutPartProps) {
   const { name, address: place } = restaurantData.restaurant;
   const address = checkout.getSelectedAddress();
   const { label = "", streetAddress, area } = address;
-  const separator = I18n.isRTL() ? "، " : ", ";
   const title = isCollected ? name : AddressLabel.getLabelTextFromIdOrText(label);
-  const details = isCollected ? place : [streetAddress, area].filter(Boolean).join(separator);
+  const details = isCollected ? place : joinWords([streetAddress, area]);
   return (
     <Section title={I18n.t(isCollected ? "food_pick_up_at" : "food_delivering_to")}>
       <View style={styles.row}>

@@ -4,6 +4,7 @@ import { platform } from "../../../../platform";
 import type { AddressData } from "../../../../src/address/AddressData";
 import { AddressLabel } from "../../../../src/address/AddressLabel";
 import { I18n } from "../../../../src/i18n/I18n";
+import { joinWords } from "../../../../src/i18n/joinWords";
 import { Button } from "../../../../src/kit/Button";
 import { Image } from "../../../../src/kit/Image";
 import { Overlay, type OverlayHandle } from "../../../../src/kit/Overlay";
@@ -135,9 +136,7 @@ export function FoodPlacingOrderScreen(props: FoodPlacingOrderScreenProps) {
           </View>
           <Row title={addressTitle}>
             {label ? <Text style={styles.value}>{AddressLabel.getLabelTextFromIdOrText(label)}</Text> : null}
-            <Text style={label ? styles.details : styles.value}>
-              {[streetAddress, area].filter(Boolean).join(I18n.isRTL() ? "، " : ", ")}
-            </Text>
+            <Text style={label ? styles.details : styles.value}>{joinWords([streetAddress, area])}</Text>
           </Row>
           <Row title={I18n.t("food_payment_method")}>
             <View style={styles.payment}>

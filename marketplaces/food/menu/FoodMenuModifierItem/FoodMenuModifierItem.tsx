@@ -1,5 +1,6 @@
 import { View } from "react-native";
 import { I18n } from "../../../../src/i18n/I18n";
+import { joinWords } from "../../../../src/i18n/joinWords";
 import { Button } from "../../../../src/kit/Button";
 import { PriceDiscounted } from "../../../../src/kit/Price";
 import { QuantitySelectorTicker } from "../../../../src/kit/QuantitySelectorTicker";
@@ -37,7 +38,7 @@ export function FoodMenuModifierItem(props: FoodMenuModifierItemProps) {
   return (
     <View style={[styles.row, isLast && styles.lastRow]}>
       <View style={styles.top}>
-        <Text style={styles.options}>{[options, notes].filter(Boolean).join(", ") || item.name}</Text>
+        <Text style={styles.options}>{joinWords([options, notes]) || item.name}</Text>
         <Button
           title={I18n.t("food_customise")}
           disabled={disabled}

@@ -74,6 +74,12 @@ test("only what is near the screen is drawn, and a change of the basket draws on
   expect(drawn.mock.calls).toEqual([["dish3", 2]]);
 });
 
+test("a closed restaurant only shows its dishes", () => {
+  render(<Menu lines={[]} restaurant={{ menu, isAcceptingOrders: false }} />);
+  expect(screen.getAllByText("dish2")).toBeTruthy();
+  expect(drawn).not.toHaveBeenCalled();
+});
+
 test("a course and a dish are reached though they were never drawn", () => {
   const menuRef = createRef<FoodRestaurantMenuHandle>();
   render(<Menu lines={[]} ref={menuRef} />);

@@ -146,7 +146,7 @@ test("dishes show their options, notes and prices", async () => {
     },
   });
   expect(page()).toMatch(/Your order5 items3 xRiceEgg, 2x PeasNo salt\D*24\.00\s*2 xTea\D*8\.00/);
-  expect(page()).toContain(". 2 items .");
+  expect(page()).toContain(". 2 dishes .");
 });
 
 const slot = { scheduleAt: "2026-05-04T19:00:00", schedulingSlotSize: 30 };

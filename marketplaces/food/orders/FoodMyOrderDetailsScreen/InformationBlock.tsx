@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
 import { I18n } from "../../../../src/i18n/I18n";
+import { joinWords } from "../../../../src/i18n/joinWords";
 import { Image } from "../../../../src/kit/Image";
 import { Text } from "../../../../src/kit/Text";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
@@ -59,7 +60,7 @@ export function InformationBlock({ order }: { order: FoodOrderDetailsData }) {
       </InformationRow>
       {wishes.length > 0 ? (
         <Paragraph title={I18n.t("food_delivery_options")}>
-          {wishes.map(({ name }) => name).join(", ")}
+          {joinWords(wishes.map(({ name }) => name))}
         </Paragraph>
       ) : null}
       {notes ? <Paragraph title={I18n.t("food_instruction")}>{notes}</Paragraph> : null}

@@ -44,7 +44,7 @@ test.each<[string, FoodMyOrderData["deliveryType"], string, string, object]>([
       </Provider>,
     );
     expect(document.body.textContent).toMatch(
-      new RegExp(`^Wok Avenue04 May 2026 · 0 items · \\D*81\\.50${status}${action}$`),
+      new RegExp(`^Wok Avenue04 May 2026 · 0 dishes · \\D*81\\.50${status}${action}$`),
     );
     fireEvent.click(screen.getByRole("button", { name: action }));
     expect(navigator.push).toHaveBeenLastCalledWith(expect.objectContaining({ passProps }));

@@ -1,5 +1,6 @@
 import { View } from "react-native";
 import { I18n } from "../../../../src/i18n/I18n";
+import { joinWords } from "../../../../src/i18n/joinWords";
 import { Image, type ImageSource } from "../../../../src/kit/Image";
 import { Rating } from "../../../../src/kit/ProductBox/parts";
 import { Text } from "../../../../src/kit/Text";
@@ -54,7 +55,7 @@ export function RestaurantHeader({
   restaurant: FoodRestaurantData;
 }) {
   const images = present(restaurant.images);
-  const cuisines = present(restaurant.cuisines).join(", ");
+  const cuisines = joinWords(present(restaurant.cuisines));
   const hasOffers = present(restaurant.discounts).length > 0 || present(restaurant.orderAgain).length > 0;
   const iconUrl = restaurant.misc?.serviceGuarantee?.iconUrl;
   return (

@@ -126,7 +126,8 @@ export function FoodOrderSummary(props: FoodOrderSummaryProps) {
           <Price price={savings} style={styles.saved} />
         </View>
       ) : null}
-      {navigator && orderNr ? (
+      {/* Nor is there an invoice for a meal that never came. */}
+      {navigator && orderNr && showSavingsBar ? (
         <Button
           title={I18n.t("food_view_invoice")}
           onPress={() => showPDF(navigator, orderNr)}

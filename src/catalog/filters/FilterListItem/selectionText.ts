@@ -1,4 +1,5 @@
 import { I18n } from "../../../i18n/I18n";
+import { joinWords } from "../../../i18n/joinWords";
 import { FilterTypes } from "../../../store/statuses";
 import { getScoreRating } from "../../../utils/getScoreRating";
 import type { CatalogFacet, CatalogSearchQuery } from "../../CatalogPageData";
@@ -25,6 +26,6 @@ export function selectionText(facet: CatalogFacet, search: CatalogSearchQuery, c
   const names = new Map(readOptions(code, data, false).map(({ id, text }) => [id, text]));
   const known = chosen.flatMap((choice) => names.get(choice) ?? []);
   const others = chosen.length - Math.min(known.length, MOST_NAMES);
-  const shown = known.slice(0, MOST_NAMES).join(I18n.isRTL() ? "، " : ", ");
+  const shown = joinWords(known.slice(0, MOST_NAMES));
   return [shown, others > 0 && `+${others}`].filter(Boolean).join(" ");
 }

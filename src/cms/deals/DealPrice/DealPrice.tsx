@@ -13,7 +13,7 @@ interface DealPriceProps {
   lineColor?: string;
 }
 
-const plain = (amount: number) => getFormattedPrice(amount, "", 2, true).trim();
+const plain = (amount: number) => getFormattedPrice(amount, "", 2, Number.isInteger(amount)).trim();
 
 /** What a deal costs, after what it cost before. */
 export function DealPrice({

@@ -2,6 +2,7 @@ import { memo } from "react";
 import { View } from "react-native";
 import { platform } from "../../../../platform";
 import { AnalyticsZAT } from "../../../analytics/AnalyticsZAT";
+import { joinWords } from "../../../i18n/joinWords";
 import { Text } from "../../../kit/Text";
 import { Touchable } from "../../../kit/Touchable";
 import type { ScreenNavigator } from "../../../navigation/ScreenNavigator";
@@ -28,7 +29,7 @@ export const BrandStoreBar = memo(function BrandStoreBar({ product, navigator, c
   const { VectorAnimation } = platform.views;
   return (
     <Touchable
-      accessibilityLabel={[brand, store?.text_list?.[0]].filter(Boolean).join(", ")}
+      accessibilityLabel={joinWords([brand, store?.text_list?.[0]])}
       onPress={showStoreScreen}
       style={styles.bar}
     >

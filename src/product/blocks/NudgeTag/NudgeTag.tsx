@@ -1,5 +1,6 @@
 import { useRef, useState } from "react";
 import { Animated, Easing, type StyleProp, type TextStyle, View, type ViewStyle } from "react-native";
+import { joinWords } from "../../../i18n/joinWords";
 import { Image } from "../../../kit/Image";
 import { Text } from "../../../kit/Text";
 import { useStillness } from "../../../kit/useStillness";
@@ -63,7 +64,7 @@ export function NudgeTag(props: NudgeTagProps) {
     <View
       accessible
       accessibilityRole="text"
-      accessibilityLabel={nudges.map((one) => one.text).join(", ")}
+      accessibilityLabel={joinWords(nudges.map((one) => one.text))}
       style={[styles.box, props.containerStyle]}
     >
       <Animated.View style={[styles.row, { transform: [{ translateY: offset }] }]}>
