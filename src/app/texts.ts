@@ -37,6 +37,7 @@ import type { Texts } from "../i18n/Texts";
 import { texts as forms } from "../kit/formTexts";
 import { texts as lists } from "../kit/listTexts";
 import { texts as kit } from "../kit/texts";
+import { texts as ordering } from "../ordering/texts";
 import { texts as orders } from "../orders/texts";
 import { texts as tracking } from "../orders/trackingTexts";
 import { texts as payment } from "../payment/texts";
@@ -92,6 +93,7 @@ export const texts: readonly Texts[] = [
   instant,
   money,
   product,
+  ordering,
   orders,
   tracking,
   payment,

@@ -8,6 +8,7 @@ import { purchasedProductsSaga } from "../catalog/purchasedProductsSaga";
 import { categoriesSaga } from "../categories/categoriesSaga";
 import { checkoutSaga } from "../checkout/checkoutSaga";
 import { smartAssistSaga } from "../help/smartAssistSaga";
+import { leftOrdersSaga } from "../ordering/leftOrdersSaga";
 import { paymentCardSaga } from "../payment/paymentCardSaga";
 import { backInStockSubscriptionSaga } from "../product/backInStockSubscriptionSaga";
 import { searchSaga } from "../search/searchSaga";
@@ -31,4 +32,5 @@ export const workers = [
   searchSaga,
   categoriesSaga,
   smartAssistSaga,
+  leftOrdersSaga,
 ];

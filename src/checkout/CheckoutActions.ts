@@ -28,15 +28,24 @@ export type OnOrderPlaced = (order: PlaceOrderResponse) => void;
 /** Shows the bank's page for an order and says how it ended: after "left" the customer has given up for now. */
 export type OnThreeDSecure = (page: string, orderNumber: string) => Promise<BankPageEnd>;
 
-/** One payment from its first request to its end. */
-export interface PaymentContext extends Omit<PaymentIntentRequest, "orderNumber"> {
-  orderNumber: string;
-  isTradeIn: boolean;
+/** The screen that orders. */
+export interface OrderVisit {
   onSuccess?: OnOrderPlaced;
   onThreeDSecure?: OnThreeDSecure;
+  /** Says no once the customer has left it. */
+  isHere?: () => boolean;
+}
+
+/** One payment from its first request to its end. */
+export interface PaymentContext extends Omit<PaymentIntentRequest, "orderNumber">, OrderVisit {
+  orderNumber: string;
+  isTradeIn: boolean;
   /** The same for the page that a payment leads to. */
   onRedirect?: (page: string, payment: PaymentContext) => Promise<BankPageEnd>;
 }
+
+/** Nobody knows what became of an order: the server is being asked, or can be asked again. */
+export type OrderDoubt = "sought" | "open";
 
 export const CheckoutActions = {
   orderPreview: (
@@ -70,6 +79,7 @@ export const CheckoutActions = {
     onThreeDSecure?: OnThreeDSecure,
     tenorMonth?: number,
     onRedirect?: PaymentContext["onRedirect"],
+    isHere?: OrderVisit["isHere"],
   ) => ({
     type: types.CHECKOUT_PLACE_ORDER,
     orderInfo,
@@ -78,21 +88,27 @@ export const CheckoutActions = {
     onThreeDSecure,
     tenorMonth,
     onRedirect,
+    isHere,
   }),
   placeOrderSuccess: () => ({ type: types.CHECKOUT_PLACE_ORDER_SUCCESS }),
-  placeOrderFailure: (message: string, shouldGoToCart: boolean) => ({
+  placeOrderFailure: (message: string, shouldGoToCart: boolean, doubt?: OrderDoubt) => ({
     type: types.CHECKOUT_PLACE_ORDER_FAILURE,
     message,
     shouldGoToCart,
+    doubt,
   }),
   getPaymentStatus: (payment: PaymentContext) => ({ ...payment, type: types.PAYMENT_GET_STATUS }),
-  /** Without `onThreeDSecure` the order is asked about once: nobody is there to wait for it, or to see a page. */
+  /**
+   * Without `onThreeDSecure` the order is asked about once: nobody is there to wait for it, or to see a page. An empty
+   * number stands for the order that was left open.
+   */
   getPlaceOrderStatus: (
     orderNumber: string,
     cvv: string,
     onSuccess?: OnOrderPlaced,
     onThreeDSecure?: OnThreeDSecure,
     isTradeIn = false,
+    isHere?: OrderVisit["isHere"],
   ) => ({
     type: types.CHECKOUT_GET_PLACE_ORDER_STATUS,
     orderNumber,
@@ -100,6 +116,7 @@ export const CheckoutActions = {
     onSuccess,
     onThreeDSecure,
     isTradeIn,
+    isHere,
   }),
 
   getZarnPayWallet: (onSuccess?: () => void) => ({ type: types.CHECKOUT_GET_ZARN_PAY_WALLET, onSuccess }),

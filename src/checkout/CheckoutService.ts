@@ -56,7 +56,8 @@ export const CheckoutService = {
       options,
     ),
 
-  getSession: (body: object = {}) => ApiClient.post<CheckoutSessionData>(`${session}/session`, body),
+  getSession: (body: object = {}, options?: AxiosRequestConfig) =>
+    ApiClient.post<CheckoutSessionData>(`${session}/session`, body, options),
   setAddress: change<{ addressKey: string }>("set-address"),
   /** With a card, its id and its masked number. */
   setPaymentMethod: change<{ paymentMethodCode: string; cardToken?: string; cardMask?: string }>(

@@ -2,7 +2,7 @@ import type { UnknownAction } from "redux";
 import type { ResolutionData } from "../cart/CartData";
 import { StoreActionTypes } from "../store/StoreActions";
 import { ScreenState } from "../store/states";
-import { type CheckoutActions, CheckoutActionTypes as Types } from "./CheckoutActions";
+import { type CheckoutActions, type OrderDoubt, CheckoutActionTypes as Types } from "./CheckoutActions";
 import type { CheckoutOrderInfo, OrderPreviewData, ZarnPayWallet } from "./CheckoutData";
 
 /** The first-generation checkout: the last preview of the order, and how it stands with the screen. */
@@ -14,6 +14,8 @@ export interface CheckoutState
   message: string;
   /** The order can't go on from here. */
   shouldGoToCart: boolean;
+  /** With an order that may be there all the same. */
+  doubt?: OrderDoubt;
   /** Shown while the screen's state says so. */
   resolution?: ResolutionData;
   zarnPayWallet?: ZarnPayWallet;
@@ -56,7 +58,13 @@ export function checkoutReducer(state = initialState, unknownAction: UnknownActi
     case Types.CHECKOUT_ORDER_PREVIEW_RESOLUTION:
       return { ...state, resolution: action.orderPreviewData, screenState: ScreenState.RESOLUTION };
     case Types.CHECKOUT_ORDER_PREVIEW_FAILURE:
-      return { ...state, message: action.message, shouldGoToCart: false, screenState: ScreenState.ERROR };
+      return {
+        ...state,
+        message: action.message,
+        shouldGoToCart: false,
+        doubt: undefined,
+        screenState: ScreenState.ERROR,
+      };
 
     case Types.CHECKOUT_SET_PAYMENT_METHOD:
       return { ...state, paymentMethod: action.paymentMethod };
@@ -64,14 +72,16 @@ export function checkoutReducer(state = initialState, unknownAction: UnknownActi
       return { ...state, shippingMethod: action.shippingMethod };
 
     case Types.CHECKOUT_PLACE_ORDER:
+      // There is no other order while one is sought.
+      if (state.screenState === ScreenState.ERROR && state.doubt === "sought") return state;
       return { ...state, screenState: ScreenState.RELOADING, message: "", shouldGoToCart: false };
     case Types.CHECKOUT_GET_PLACE_ORDER_STATUS:
     case Types.PAYMENT_GET_STATUS:
       return { ...state, screenState: ScreenState.LOADING, message: "", shouldGoToCart: false };
     // A placed order leaves the screen as it is, locked: there is nothing to order any more.
     case Types.CHECKOUT_PLACE_ORDER_FAILURE: {
-      const { message, shouldGoToCart } = action;
-      return { ...state, message, shouldGoToCart, screenState: ScreenState.ERROR };
+      const { message, shouldGoToCart, doubt } = action;
+      return { ...state, message, shouldGoToCart, doubt, screenState: ScreenState.ERROR };
     }
 
     case Types.CHECKOUT_GET_ZARN_PAY_WALLET:

@@ -7,10 +7,11 @@ import { CustomerActions } from "../account/CustomerActions";
 import { configureStore } from "../app/configureStore";
 import { texts } from "../app/texts";
 import { I18n } from "../i18n/I18n";
+import { unsettledOrders } from "../ordering/unsettledOrders";
+import { appStore } from "../store/appStore";
 import { CheckoutActions } from "./CheckoutActions";
 import type { CheckoutOrderInfo } from "./CheckoutData";
 import { CheckoutRequestConfig } from "./CheckoutRequestConfig";
-import { unsettledOrder } from "./unsettledOrder";
 
 let store: ReturnType<typeof configureStore>;
 let server: ReturnType<typeof fakeServer>;
@@ -24,6 +25,7 @@ beforeEach(() => {
   I18n.configure(...texts);
   vi.spyOn(Alert, "alert").mockImplementation(() => undefined);
   store = configureStore();
+  appStore.set(store);
   store.dispatch(CustomerActions.signInSuccess({ id: "C1" }));
   server = fakeServer({});
 });
@@ -92,7 +94,7 @@ describe("an order", () => {
   const onRedirect = vi.fn(async (): Promise<"returned" | "left"> => "returned");
   const place = (info: CheckoutOrderInfo = { paymentMethod: "cc_zarnpay", paymentId: "7", total: 5 }) =>
     store.dispatch(CheckoutActions.placeOrder(info, "123", onSuccess, onThreeDSecure, undefined, onRedirect));
-  const unsettled = async () => (await unsettledOrder.read("C1:"))?.orderNumber;
+  const unsettled = async () => (await unsettledOrders.read("C1:", { kind: "firstCheckout" }))?.orderNumber;
   const confirmed = { orderNr: "N1", status: "confirmed" };
 
   beforeEach(() => void vi.clearAllMocks());
@@ -199,7 +201,7 @@ describe("an order", () => {
     server.replies["checkout/N1"] = answer.reply;
     place();
     await wait(1);
-    await unsettledOrder.keep("C1:", { since: Date.now(), orderNumber: "N2" });
+    await unsettledOrders.keep("C1:", { kind: "firstCheckout", since: Date.now(), orderNumber: "N2" });
     store.dispatch(CustomerActions.signInSuccess({ id: "C2" }));
     answer.answer(confirmed);
     await wait(1);

@@ -1,4 +1,4 @@
-import { all, call, type SagaReturnType, takeEvery, takeLeading } from "redux-saga/effects";
+import { all, call, type SagaReturnType, takeEvery } from "redux-saga/effects";
 import { getDefaultApiError } from "../api/getDefaultApiError";
 import { ResponseScreenTypes } from "../api/ResponseScreenTypes";
 import { showGenericError } from "../api/showGenericError";
@@ -94,8 +94,7 @@ export function* checkoutSaga() {
       Types.CHECKOUT_CLEAR,
     ]),
     takeNewest(Types.CHECKOUT_GET_ZARN_PAY_WALLET, getZarnPayWallet, [Types.CHECKOUT_CLEAR]),
-    // Two fingers, one order.
-    takeLeading(Types.CHECKOUT_PLACE_ORDER, placeOrder),
+    takeEvery(Types.CHECKOUT_PLACE_ORDER, placeOrder),
     takeEvery(Types.CHECKOUT_GET_PLACE_ORDER_STATUS, getPlaceOrderStatus),
     takeEvery(Types.PAYMENT_GET_STATUS, getPaymentStatus),
   ]);

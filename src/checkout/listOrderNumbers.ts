@@ -1,15 +1,12 @@
+import type { Place } from "../ordering/OrderKind";
 import { OrderService } from "../orders/OrderService";
 import { present } from "../utils/present";
 
 /** The numbers of the customer's orders, or nothing where the server can't tell them. */
-export async function listOrderNumbers(): Promise<string[] | undefined> {
-  try {
-    const { data } = await OrderService.getOrdersV2();
-    const groups = data?.dataGroups;
-    return (
-      groups && present(present(groups).flatMap((group) => present(group.data).map((card) => card.orderNr)))
-    );
-  } catch {
-    return undefined;
-  }
+export async function listOrderNumbers(place: Place): Promise<string[] | undefined> {
+  const { data } = await OrderService.getOrdersV2(undefined, place);
+  const groups = data?.dataGroups;
+  return (
+    groups && present(present(groups).flatMap((group) => present(group.data).map((card) => card.orderNr)))
+  );
 }

@@ -1,43 +1,60 @@
-import { call, put, select, spawn } from "redux-saga/effects";
+import { call, put } from "redux-saga/effects";
 import { CustomerActions } from "../account/CustomerActions";
+import { getDefaultApiError } from "../api/getDefaultApiError";
 import { I18n } from "../i18n/I18n";
+import type { OrderEnd, Pay, Visit } from "../ordering/OrderKind";
+import { followOrder, placeOrder as orderOnce, refusalOf } from "../ordering/placeOrder";
+import { followPayment } from "../payment/followPayment";
+import type { BankPageEnd } from "../payment/openBankPage";
 import { PaymentMethods } from "../payment/PaymentMethods";
-import type { PaymentIntentRequest } from "../payment/PaymentService";
-import { CheckoutActions } from "./CheckoutActions";
+import { type PaymentIntentRequest, PaymentService } from "../payment/PaymentService";
+import { appStore } from "../store/appStore";
+import { CheckoutActions, type OrderVisit } from "./CheckoutActions";
 import type { CheckoutOrderInfo, PlaceOrderResponse } from "./CheckoutData";
-import { CheckoutService } from "./CheckoutService";
-import {
-  failureOf,
-  followPlacedOrder,
-  isRefused,
-  orderOptions,
-  type PlacedOrder,
-  type PlacedOrderEnd,
-  payPlacedOrder,
-} from "./followPlacedOrder";
-import { getOrderOwner } from "./getOrderOwner";
-import { type SendingEnd, sendOrder } from "./sendOrder";
-import { type UnsettledOrder, unsettledOrder } from "./unsettledOrder";
+import { CheckoutService, CheckoutStatus } from "./CheckoutService";
+import { firstOrders, orderOptions, tradeInOrders } from "./firstOrders";
 
 type Request<Name extends keyof typeof CheckoutActions> = ReturnType<(typeof CheckoutActions)[Name]>;
 
-/** The screen asks what became of the order before it offers another. */
-const lost = () => CheckoutActions.placeOrderFailure(I18n.t("lost_order_open"), false);
+const ordersOf = (isTradeIn: boolean, cvv: string) => (isTradeIn ? tradeInOrders : firstOrders)(cvv);
 
-function* settle(owner: string, placed: PlacedOrder, work: () => Promise<PlacedOrderEnd>) {
-  const { orderNumber, isTradeIn, onSuccess } = placed;
-  const result: PlacedOrderEnd = yield call(work);
-  if (result.end !== "open") yield call(unsettledOrder.forget, owner, orderNumber);
-  // Who has signed in meanwhile has nothing to do with it.
-  const present: string = yield select(getOrderOwner, isTradeIn);
-  if (present !== owner) return;
-  if (result.end !== "placed") {
-    yield put(CheckoutActions.placeOrderFailure(result.message, result.shouldGoToCart));
-    return;
+const visitOf = ({ isHere = () => true, onThreeDSecure }: OrderVisit): Visit => ({
+  isHere,
+  openPage: onThreeDSecure,
+  onLost: () =>
+    appStore.dispatch(CheckoutActions.placeOrderFailure(I18n.t("lost_order_open"), false, "sought")),
+});
+
+/** What a failed request, or an answer that says no, comes to. */
+function* fail(failure: unknown) {
+  const { response } = (failure ?? {}) as { response?: { data?: PlaceOrderResponse | null } };
+  const shouldGoToCart = response?.data?.action === "goto-cart";
+  yield put(CheckoutActions.placeOrderFailure(getDefaultApiError(failure), shouldGoToCart));
+}
+
+function* conclude(result: OrderEnd<PlaceOrderResponse> | undefined, { onSuccess }: OrderVisit) {
+  switch (result?.end) {
+    case "placed":
+      yield put(CheckoutActions.placeOrderSuccess());
+      yield put(CustomerActions.getCustomerLoyalty());
+      onSuccess?.({ orderNr: result.orderNumber, ...result.order });
+      break;
+    case "declined":
+      yield* fail(result.error);
+      break;
+    case "failed":
+      yield* fail({ response: { data: result.order } });
+      break;
+    case "none":
+      yield put(CheckoutActions.placeOrderFailure(I18n.t("lost_order_none"), false));
+      break;
+    case "open":
+      yield put(CheckoutActions.placeOrderFailure(result.message, false, "open"));
+      break;
+    case "refused":
+    case "unclear":
+      yield put(CheckoutActions.placeOrderFailure(result.message, false));
   }
-  yield put(CheckoutActions.placeOrderSuccess());
-  yield put(CustomerActions.getCustomerLoyalty());
-  onSuccess?.(result.order);
 }
 
 function paymentOf(
@@ -57,66 +74,75 @@ function paymentOf(
   };
 }
 
+type Paid = Parameters<Pay>[0];
+
+/** Without a request the payment was sent off before. */
+const payBy =
+  (
+    openPage: ((page: string, paid: Paid) => Promise<BankPageEnd>) | undefined,
+    request?: Omit<PaymentIntentRequest, "clientSecret">,
+  ): Pay =>
+  (paid) => {
+    const { clientSecret } = paid;
+    return followPayment({
+      complete: request && (() => PaymentService.completePaymentIntent({ clientSecret, ...request })),
+      getStatus: () => PaymentService.getStatus(clientSecret),
+      openPage: async (page) => (await openPage?.(page, paid)) ?? "left",
+      // Whoever showed the page has asked the customer already.
+      onPageClosed: (leave) => leave(),
+    });
+  };
+
 async function send(orderInfo: CheckoutOrderInfo, cvv: string) {
   const { tradeInPlaceOrder, placeOrder } = CheckoutService;
   const answer = await (orderInfo.tradeInRef ? tradeInPlaceOrder : placeOrder)(orderInfo, orderOptions(cvv));
   // Without a number there is no order whose payment could have failed.
-  const { data } = answer;
-  if (data && !data.orderNr && isRefused(data)) throw { response: { ...answer, status: 400 } };
+  const { status, orderNr } = answer.data ?? {};
+  const isRefused = status === CheckoutStatus.PAYMENT_FAILED || status === CheckoutStatus.ERROR;
+  if (!orderNr && isRefused) throw refusalOf(answer.data);
   return answer;
 }
 
 export function* placeOrder(action: Request<"placeOrder">) {
-  const { orderInfo, cvv, onSuccess, onThreeDSecure, onRedirect } = action;
+  const { orderInfo, cvv, onRedirect } = action;
   const isTradeIn = Boolean(orderInfo.tradeInRef);
-  const order = { cvv, isTradeIn, onSuccess, onThreeDSecure, onRedirect };
-  const owner: string = yield select(getOrderOwner, isTradeIn);
-
-  const before: UnsettledOrder | undefined = yield call(unsettledOrder.read, owner);
-  if (before && !before.orderNumber) {
-    yield put(lost());
-    return;
-  }
-  if (before?.orderNumber) {
-    const earlier = { ...order, orderNumber: before.orderNumber, onThreeDSecure: undefined };
-    const result: PlacedOrderEnd = yield call(followPlacedOrder, earlier);
-    if (result.end !== "refused") {
-      yield* settle(owner, earlier, async () => result);
-      return;
-    }
-  }
-
-  let sent: SendingEnd<PlaceOrderResponse | null>;
-  try {
-    sent = yield call(sendOrder<PlaceOrderResponse | null>, {
-      owner,
+  const payment = paymentOf(orderInfo, action);
+  const result: OrderEnd<PlaceOrderResponse> | undefined = yield call(() =>
+    orderOnce(ordersOf(isTradeIn, cvv), {
+      ...visitOf(action),
       send: () => send(orderInfo, cvv),
-      numberOf: (answer) => answer?.orderNr,
-    });
-  } catch (error) {
-    const { message, shouldGoToCart } = failureOf(error);
-    yield put(CheckoutActions.placeOrderFailure(message, shouldGoToCart));
-    return;
-  }
-  if (sent.end === "lost") {
-    yield put(lost());
-    return;
-  }
-  const { orderNumber, answer } = sent;
-  const placed = { ...order, orderNumber };
-  const clientSecret = answer?.clientSecret;
-  // Its number protects the order from here on: nobody has to wait until it is paid.
-  yield spawn(settle, owner, placed, () => {
-    if (!clientSecret) return followPlacedOrder(placed, answer ?? undefined);
-    const payment = { ...paymentOf(orderInfo, action), clientSecret };
-    return payPlacedOrder({ ...placed, ...payment }, payment);
-  });
+      numberOf: (order) => order?.orderNr,
+      // One that names a secret has to be paid, whatever its status says.
+      orderOf: (order) =>
+        order?.clientSecret ? { ...order, status: CheckoutStatus.PAYMENT_PENDING } : (order ?? undefined),
+      pay: payBy(
+        onRedirect && ((page, paid) => onRedirect(page, { ...payment, ...paid, isTradeIn })),
+        payment,
+      ),
+    }),
+  );
+  yield* conclude(result, action);
 }
 
-export function* getPlaceOrderStatus(order: Request<"getPlaceOrderStatus">) {
-  yield* settle(yield select(getOrderOwner, order.isTradeIn), order, () => followPlacedOrder(order));
+/** Comes back to an order, or to the one that was left open. */
+export function* getPlaceOrderStatus(action: Request<"getPlaceOrderStatus">) {
+  const { orderNumber, cvv, isTradeIn, onThreeDSecure } = action;
+  const result: OrderEnd<PlaceOrderResponse> | undefined = yield call(() =>
+    followOrder(ordersOf(isTradeIn, cvv), {
+      ...visitOf(action),
+      orderNumber: orderNumber || undefined,
+      isAskedOnce: !onThreeDSecure,
+      pay: payBy(onThreeDSecure && ((page, paid) => onThreeDSecure(page, paid.orderNumber))),
+    }),
+  );
+  yield* conclude(result, action);
 }
 
-export function* getPaymentStatus(payment: Request<"getPaymentStatus">) {
-  yield* settle(yield select(getOrderOwner, payment.isTradeIn), payment, () => payPlacedOrder(payment));
+export function* getPaymentStatus(action: Request<"getPaymentStatus">) {
+  const { orderNumber, cvv, isTradeIn, onRedirect } = action;
+  const pay = payBy((page, paid) => onRedirect?.(page, { ...action, ...paid }) ?? Promise.resolve("left"));
+  const result: OrderEnd<PlaceOrderResponse> | undefined = yield call(() =>
+    followOrder(ordersOf(isTradeIn, cvv), { ...visitOf(action), orderNumber, pay }),
+  );
+  yield* conclude(result, action);
 }

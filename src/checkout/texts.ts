@@ -2,20 +2,6 @@ import type { Texts } from "../i18n/Texts";
 
 export const texts = {
   checkout_back_to_cart: ["Back to the cart", "العودة إلى العربة"],
-  lost_order_title: ["Checking your order", "نتحقق من طلبك"],
-  lost_order_message: [
-    "We lost the connection and don't know yet whether your order arrived. Please don't order again: we're asking now, which may take a minute.",
-    "انقطع الاتصال ولا نعرف بعد إن كان طلبك قد وصل. من فضلك لا تطلب مرة أخرى: نحن نتحقق الآن، وقد يستغرق ذلك دقيقة.",
-  ],
-  lost_order_open: [
-    "We couldn't find out yet whether your order arrived. Please don't order again before we know.",
-    "لم نتمكن بعد من معرفة إن كان طلبك قد وصل. من فضلك لا تطلب مرة أخرى قبل أن نتأكد.",
-  ],
-  lost_order_none_title: ["Your order didn't reach us", "لم يصلنا طلبك"],
-  lost_order_none: [
-    "Nothing was ordered and nothing was paid. You can place it again now.",
-    "لم يُطلب شيء ولم يُدفع أي مبلغ. يمكنك تأكيد الطلب مرة أخرى الآن.",
-  ],
   checkout_switch_to_collection: ["Collect it instead", "استلمه بنفسك"],
   checkout_switch_to_address: ["Deliver it instead", "التوصيل إلى عنوان"],
   drop_at: ["Drop at", "التسليم في"],

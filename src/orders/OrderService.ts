@@ -1,3 +1,4 @@
+import type { AxiosRequestConfig } from "axios";
 import { ApiClient } from "../api/ApiClient";
 import { toPath } from "../api/toPath";
 import { Marketplace } from "../marketplace/Marketplace";
@@ -25,8 +26,8 @@ export const OrderService = {
           params: { year, page, experience: experience || undefined },
         })
       : ApiClient.get<OrderPages>("/_svc/order/api/orders", { params: { year, page } }),
-  getOrdersV2: (year?: string) =>
-    ApiClient.get<OrderListData>("/_svc/order/api/v2/orders", { params: { year } }),
+  getOrdersV2: (year?: string, options?: AxiosRequestConfig) =>
+    ApiClient.get<OrderListData>("/_svc/order/api/v2/orders", { ...options, params: { year } }),
 
   getOrderTrackingDetails: (orderNumber: string) =>
     ApiClient.get<OrderTrackingData>(`${track}/order${toPath`/${orderNumber}`}`),

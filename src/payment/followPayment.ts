@@ -4,6 +4,7 @@ import { isRefusal } from "../api/isRefusal";
 import { I18n } from "../i18n/I18n";
 import { openPayment } from "../marketplace/openPayment";
 import { PaymentStatus } from "../store/statuses";
+import { pause } from "../utils/pause";
 import { type BankPage, type BankPageEnd, openBankPage } from "./openBankPage";
 import type { PaymentIntentStatusData } from "./PaymentService";
 import { ThreeDSecure } from "./ThreeDSecure";
@@ -55,8 +56,6 @@ const groups: Readonly<Record<string, StatusGroup>> = {
 };
 const groupOfIntent = (status = ""): StatusGroup =>
   (Object.hasOwn(groups, status) ? groups[status] : undefined) ?? "unexpected";
-
-const pause = (time: number) => new Promise<void>((resolve) => setTimeout(resolve, time));
 
 /** "Not confirmed yet": to go on asking is the customer's choice. */
 export const isAskedAgain = () =>

@@ -2,60 +2,55 @@ import { Alert } from "react-native";
 import { AnalyticsZAT } from "../../../src/analytics/AnalyticsZAT";
 import { getDefaultApiError } from "../../../src/api/getDefaultApiError";
 import { showGenericError } from "../../../src/api/showGenericError";
-import { findOrder } from "../../../src/checkout/findOrder";
-import { getOrderOwner } from "../../../src/checkout/getOrderOwner";
-import { type SendingEnd, sendOrder } from "../../../src/checkout/sendOrder";
-import { type UnsettledOrder, unsettledOrder } from "../../../src/checkout/unsettledOrder";
 import { mapTrackingContext } from "../../../src/cms/foodTracking";
 import { I18n } from "../../../src/i18n/I18n";
 import { EventEmitter } from "../../../src/links/EventEmitter";
 import { openPayment } from "../../../src/marketplace/openPayment";
-import { isAskedAgain } from "../../../src/payment/followPayment";
+import type { OrderEnd, Pay, Visit } from "../../../src/ordering/OrderKind";
+import { followOrder, forgetOrder, isUnsettled, placeOrder } from "../../../src/ordering/placeOrder";
+import { tellOrderEnd } from "../../../src/ordering/tellOrderEnd";
 import { PaymentMethods } from "../../../src/payment/PaymentMethods";
 import { appStore } from "../../../src/store/appStore";
 import { RequestState, ScreenState } from "../../../src/store/states";
-import { present } from "../../../src/utils/present";
 import { withoutNulls } from "../../../src/utils/withoutNulls";
 import { hasExpired } from "../basketFailures";
-import type { FoodAnswer } from "../FoodApi";
 import { FoodCartWarningMessageUtil } from "../FoodCartWarningMessageUtil";
-import type { FoodPlacedOrder } from "../FoodCheckoutService";
 import { FoodCheckoutSessionError, FoodPaymentMethodType } from "../FoodConstants";
 import { FoodCheckoutService, FoodOrderTrackingService } from "../FoodServices";
 import { FoodAnalytics } from "../FoodUtils";
 import type { FoodCheckout } from "./FoodCheckout";
 import { type RequestErrorType, requestErrorType } from "./FoodCheckoutState";
+import { type FoodOrder, foodOrders, orderNumberIn } from "./foodOrders";
 import { storeLastUsedPayment } from "./lastUsedPayment";
-import { groupOfOrder } from "./orderStatus";
-import { type FoodPayment, payIntent } from "./payIntent";
+import { type FoodPayment, type IntentEnd, payIntent } from "./payIntent";
 import { mapPaymentMethodToFoodPaymentMethodCode } from "./paymentCodes";
 
-/** Milliseconds between two questions, and how long they go on until the customer is asked. */
-const PACE = 1000;
-const PATIENCE = 120_000;
-
-interface Refused {
-  response?: { data?: { type?: string; error?: { order_nr?: unknown } | null } | null };
-}
-const refusalOf = (error: unknown) => (error as Refused | undefined)?.response?.data ?? {};
+const typeOf = (error: unknown) =>
+  (error as { response?: { data?: { type?: string } | null } } | undefined)?.response?.data?.type;
 
 /** Takes a checkout from the press on the button to the order that is followed. One press, one order. */
 export class FoodPlacement {
-  /** What is known of the order. */
-  private order: FoodPlacedOrder = {};
+  private orderNumber: string | undefined;
   /** How it is paid: what was chosen at the press. Nothing once the payment may have been sent off. */
   private payment: FoodPayment | undefined;
+  /** How that went. */
+  private paid: IntentEnd | undefined;
   /** What the customer was told to pay when they pressed. */
   private shownAmount: number | undefined;
   private isSheetOpen = false;
   private isRunning = false;
+  /** Whoever sent it off has counted it. */
+  private isCounted = false;
 
   constructor(readonly checkout: FoodCheckout) {}
 
-  /** Whose order it is, and out of which basket. */
-  private get owner(): string {
-    const store = appStore.getState();
-    return [store ? getOrderOwner(store, false) : "", this.checkout.visit.sessionCode].join(":");
+  private get visit(): Visit {
+    const { checkout } = this;
+    return {
+      basket: checkout.visit.sessionCode,
+      isHere: () => checkout.mounted,
+      onLost: () => checkout.set({ screenState: ScreenState.RESOLUTION, inPaymentFlow: false }),
+    };
   }
 
   /** Holds the app's screens in place for as long as the work lasts, and does only one work at a time. */
@@ -88,9 +83,9 @@ export class FoodPlacement {
   private async open(): Promise<void> {
     const session = await this.checkout.getCheckoutSessionRequest().catch(() => undefined);
     if (!session) return;
-    const lost = await unsettledOrder.read(this.owner);
-    if (session.orderNr) await this.resume(session.orderNr);
-    else if (lost && !lost.orderNumber) await this.seek(lost);
+    this.payment = undefined;
+    this.isCounted = !(await isUnsettled(foodOrders, this.visit.basket));
+    if (session.orderNr || !this.isCounted) await this.follow(session.orderNr);
   }
 
   /** An order is about to leave, or on its way. */
@@ -169,7 +164,7 @@ export class FoodPlacement {
     } catch (error) {
       callback(true);
       if (!checkout.mounted) return;
-      if (refusalOf(error).type === FoodCheckoutSessionError.LINKED_TO_ORDER) await this.load();
+      if (typeOf(error) === FoodCheckoutSessionError.LINKED_TO_ORDER) await this.load();
       else if (hasExpired(error)) checkout.presentErrorScreen(error);
       else showGenericError(getDefaultApiError(error));
     }
@@ -203,167 +198,90 @@ export class FoodPlacement {
       ...(data?.scheduleAt && { schd: true }),
     });
 
-    let sent: SendingEnd<FoodAnswer<FoodPlacedOrder> | null>;
-    try {
-      sent = await sendOrder({
-        owner: this.owner,
-        send: () => FoodCheckoutService.placeOrder(visit.sessionCode, data?.orderPaymentAmount),
-        numberOf: (answer) => answer?.data?.orderNr,
-        isNamedByCheckout: true,
-      });
-    } catch (error) {
-      close();
-      checkout.presentErrorScreen(error, requestErrorType.PLACE_ORDER_FAILED);
-      return;
-    }
-    void storeLastUsedPayment({
-      paymentMethod: payment?.paymentMethodCode,
-      paymentCardID: payment?.idCustomerToken,
-    });
-    if (sent.end === "lost") {
-      close();
-      return this.seek(sent.order);
-    }
-    this.order = withoutNulls(sent.answer?.data) ?? {};
-    if (!isCompletedLater) return this.onCheckoutStatusConfirmed(close);
-    await this.settle();
-  }
-
-  /** Pays an order that has to be paid first, and waits until the restaurant has it. */
-  private settle(): Promise<void> {
-    const type = mapPaymentMethodToFoodPaymentMethodCode(this.payment?.paymentMethodCode);
-    return type === FoodPaymentMethodType.PREPAID
-      ? this.getPaymentClientSecret()
-      : this.handleCheckoutStatus();
-  }
-
-  /** Goes on with an order of which this checkout knows only the number. Its payment is not sent off again. */
-  private async resume(orderNr: string): Promise<void> {
-    this.order = { orderNr };
-    this.payment = undefined;
-    this.wait();
-    const isKnown = (order: FoodPlacedOrder) => order.orderStatusCode !== undefined;
-    if (!(await this.awaitOrder(isKnown, requestErrorType.GET_ORDER_FAILED))) return;
-    const isOpen = groupOfOrder(this.order.orderStatusCode) === "placing";
-    await (isOpen && this.order.paymentClientSecret
-      ? this.completePaymentIntent()
-      : this.handleCheckoutStatus());
-  }
-
-  /** Asks the server what became of an order whose answer was lost. */
-  private async seek(order: UnsettledOrder): Promise<void> {
-    const { checkout, owner } = this;
-    checkout.set({ screenState: ScreenState.RESOLUTION, inPaymentFlow: false });
-    const result = await findOrder({
-      owner,
-      order,
-      isWanted: () => checkout.mounted,
-      askCheckout: async () => {
-        const { data } = await FoodCheckoutService.getCheckoutSession(checkout.visit.sessionCode);
-        return { canOrder: present(data.data.items).length > 0, orderNumber: data.data.orderNr };
+    this.isCounted = false;
+    const type = mapPaymentMethodToFoodPaymentMethodCode(payment?.paymentMethodCode);
+    const result = await placeOrder(foodOrders, {
+      ...this.visit,
+      onLost: () => {
+        close();
+        this.visit.onLost?.();
       },
+      send: async () => {
+        const answer = await FoodCheckoutService.placeOrder(visit.sessionCode, data?.orderPaymentAmount);
+        void storeLastUsedPayment({
+          paymentMethod: payment?.paymentMethodCode,
+          paymentCardID: payment?.idCustomerToken,
+        });
+        return answer;
+      },
+      numberOf: (answer) => answer?.data?.orderNr,
+      orderOf: (answer) => ({ ...withoutNulls(answer?.data), isTaken: !isCompletedLater }),
+      pay: type === FoodPaymentMethodType.PREPAID ? this.pay : undefined,
     });
-    if (!checkout.mounted) return;
-    if (result.end === "found") {
-      if (!this.payment) return this.resume(result.orderNumber);
-      this.order = { orderNr: result.orderNumber };
-      this.wait();
-      await this.settle();
-    } else if (result.end === "open") {
-      const unknown = { response: { data: { error: I18n.t("lost_order_open") } } };
-      checkout.presentErrorScreen(unknown, requestErrorType.GET_CHECKOUT_FAILED);
-    } else {
-      Alert.alert(I18n.t("lost_order_none_title"), I18n.t("lost_order_none"));
-      await checkout.getCheckoutSessionRequest().catch(() => undefined);
-    }
+    await this.conclude(result, close);
   }
 
-  /** Asks for the order until it is as wished. Says no where that failed or the customer has left. */
-  private async awaitOrder(
-    isReady: (order: FoodPlacedOrder) => boolean,
-    failureType: RequestErrorType,
-  ): Promise<boolean> {
-    const { checkout } = this;
-    for (let waited = 0; !isReady(this.order); waited += PACE) {
-      if (waited >= PATIENCE) {
-        if (!(await isAskedAgain())) return this.leave();
-        waited = 0;
-      }
-      if (waited > 0 || this.order.orderStatusCode) {
-        await new Promise<void>((resolve) => setTimeout(resolve, PACE));
-      }
-      if (!checkout.mounted) return false;
-      try {
-        const { data } = await FoodCheckoutService.getOrder(this.order.orderNr ?? "");
-        this.order = { ...this.order, ...withoutNulls(data?.data) };
-      } catch (error) {
-        checkout.presentErrorScreen(error, failureType);
-        return false;
-      }
+  /** Goes on with an order that was placed before. Its payment is only sent off if it never was. */
+  private async follow(orderNumber: string | undefined): Promise<void> {
+    if (orderNumber) this.wait();
+    await this.conclude(await followOrder(foodOrders, { ...this.visit, orderNumber, pay: this.pay }));
+  }
+
+  private pay: Pay = async ({ clientSecret }) => {
+    const { checkout, payment } = this;
+    this.wait();
+    this.payment = undefined;
+    const result = await payIntent(checkout, clientSecret, payment);
+    this.paid = result;
+    if (result.end !== "refused") return result;
+    if (result.type === requestErrorType.COMPLETE_PAYMENT_INTENT_FAILED) this.payment = payment;
+    return { end: "refused", message: result.type };
+  };
+
+  /** What came of the order, and of its payment. `close` takes away the sheet that lies over the checkout. */
+  private async conclude(result: OrderEnd<FoodOrder> | undefined, close?: () => void): Promise<void> {
+    const { checkout, paid } = this;
+    this.paid = undefined;
+    if (result?.end === "placed") return this.celebrate(result.orderNumber, result.order, close);
+    close?.();
+    if (!checkout.mounted) return;
+    if (result && "orderNumber" in result) this.orderNumber = result.orderNumber;
+    switch (result?.end) {
+      case "declined":
+        return checkout.presentErrorScreen(result.error, requestErrorType.PLACE_ORDER_FAILED);
+      case "failed":
+        return this.explain(result.message, requestErrorType.PLACE_ORDER_FAILED);
+      case "refused":
+      case "unclear":
+        if (paid?.end === "refused") checkout.presentErrorScreen(paid.error, paid.type);
+        return;
+      case "open":
+        if (paid?.end === "left") return this.reset();
+        if (paid?.end === "unknown") return this.leave();
+        return this.explain(
+          result.message,
+          result.orderNumber ? requestErrorType.GET_ORDER_FAILED : requestErrorType.GET_CHECKOUT_FAILED,
+        );
+      case "none":
+        tellOrderEnd(result);
     }
-    return true;
+    await checkout.getCheckoutSessionRequest().catch(() => undefined);
+  }
+
+  private explain(error: string, type: RequestErrorType): void {
+    this.checkout.presentErrorScreen({ response: { data: { error } } }, type);
   }
 
   /** The order shows at home as soon as it is there. */
-  private leave(): false {
+  private leave(): void {
     this.checkout.set({ inPaymentFlow: false });
     void this.checkout.navigator.popToRoot();
-    return false;
   }
 
-  /** The payment can be made once the order names its secret. */
-  private async getPaymentClientSecret(): Promise<void> {
-    const isReady = ({ paymentClientSecret, orderStatusCode }: FoodPlacedOrder) =>
-      Boolean(paymentClientSecret) || groupOfOrder(orderStatusCode) !== "placing";
-    if (await this.awaitOrder(isReady, requestErrorType.GET_PAYMENT_CLIENT_SECRET_FAILED)) {
-      await (this.order.paymentClientSecret ? this.completePaymentIntent() : this.handleCheckoutStatus());
-    }
-  }
-
-  private async completePaymentIntent(): Promise<void> {
-    const { checkout, order, payment } = this;
-    this.payment = undefined;
-    const result = await payIntent(checkout, order.paymentClientSecret ?? "", payment);
-    switch (result.end) {
-      case "paid":
-        return this.handleCheckoutStatus();
-      case "left":
-        // Whoever has left the checkout too finds the payment as it was when they come back.
-        return checkout.mounted ? this.reset() : undefined;
-      case "unknown":
-        return void this.leave();
-      case "refused":
-        if (result.type === requestErrorType.COMPLETE_PAYMENT_INTENT_FAILED) this.payment = payment;
-        checkout.presentErrorScreen(result.error, result.type);
-    }
-  }
-
-  /** Pays after a refusal, unless that was for a payment that the bank had got already. */
-  private async payAgain(): Promise<void> {
-    this.wait();
-    this.order = { orderNr: this.order.orderNr };
-    const isKnown = ({ orderStatusCode }: FoodPlacedOrder) => orderStatusCode !== undefined;
-    if (!(await this.awaitOrder(isKnown, requestErrorType.COMPLETE_PAYMENT_INTENT_FAILED))) return;
-    const isOpen = groupOfOrder(this.order.orderStatusCode) === "placing";
-    await (isOpen ? this.getPaymentClientSecret() : this.handleCheckoutStatus());
-  }
-
-  /** Waits until the order is placed, or isn't. */
-  private async handleCheckoutStatus(): Promise<void> {
-    const isDecided = ({ orderStatusCode }: FoodPlacedOrder) => groupOfOrder(orderStatusCode) !== "placing";
-    if (!(await this.awaitOrder(isDecided, requestErrorType.GET_ORDER_FAILED))) return;
-    if (groupOfOrder(this.order.orderStatusCode) === "placed") return this.onCheckoutStatusConfirmed();
-    const canceled = { response: { data: { error: I18n.t("food_order_canceled") } } };
-    this.checkout.presentErrorScreen(canceled, requestErrorType.PLACE_ORDER_FAILED);
-  }
-
-  private async onCheckoutStatusConfirmed(close?: () => void): Promise<void> {
-    const { checkout, order } = this;
-    const { orderNr = "", orderTotal } = order;
-    // Once it is settled, who comes back to its basket finds the same order again.
-    const isNew = (await unsettledOrder.read(this.owner)) !== undefined;
-    await unsettledOrder.forget(this.owner);
-    if (isNew) {
+  private async celebrate(orderNr: string, { orderTotal }: FoodOrder, close?: () => void): Promise<void> {
+    const { checkout } = this;
+    if (!this.isCounted) {
+      this.isCounted = true;
       FoodAnalytics.trackTransaction({
         transactionId: orderNr,
         transactionTotal: orderTotal,
@@ -397,10 +315,10 @@ export class FoodPlacement {
         useScreenLoader: true,
       });
       checkout.set({ inPaymentFlow: false });
-      await unsettledOrder.forget(this.owner);
+      await forgetOrder(foodOrders, checkout.visit.sessionCode);
     } catch (error) {
-      const orderNr = refusalOf(error).error?.order_nr;
-      if (typeof orderNr === "string") await this.resume(orderNr);
+      const orderNumber = orderNumberIn(error);
+      if (orderNumber) await this.follow(orderNumber);
       else checkout.presentErrorScreen(error, failureType);
     }
   }
@@ -409,14 +327,8 @@ export class FoodPlacement {
   private retry(): Promise<void> {
     switch (this.checkout.state.requestErrorType) {
       case "GET_ORDER_FAILED":
-        this.wait();
-        // An order that was only found again may still wait for its payment.
-        return this.payment ? this.handleCheckoutStatus() : this.resume(this.order.orderNr ?? "");
-      case "GET_PAYMENT_CLIENT_SECRET_FAILED":
-        this.wait();
-        return this.getPaymentClientSecret();
       case "COMPLETE_PAYMENT_INTENT_FAILED":
-        return this.payAgain();
+        return this.follow(this.orderNumber);
       case "SESSION_RESET_FAILED":
       case "PLACE_ORDER_FAILED":
       case "PAYMENT_INTENT_PAYMENT_FAILED":
@@ -430,7 +342,7 @@ export class FoodPlacement {
   /** The error view's button. */
   buttonAction = (): void => {
     const { state, navigator } = this.checkout;
-    if (refusalOf(state.error).type === FoodCheckoutSessionError.SESSION_RESET_NOT_ALLOWED) {
+    if (typeOf(state.error) === FoodCheckoutSessionError.SESSION_RESET_NOT_ALLOWED) {
       void navigator.popToRoot();
     } else if (hasExpired(state.error)) void navigator.pop();
     else void this.run(() => this.retry());

@@ -16,7 +16,7 @@ export type FoodPayment = Omit<
   "clientSecret"
 >;
 
-type IntentEnd =
+export type IntentEnd =
   Exclude<PaymentEnd, { end: "refused" }> | { end: "refused"; error: unknown; type: RequestErrorType };
 
 const groups: Readonly<Record<string, StatusGroup>> = {

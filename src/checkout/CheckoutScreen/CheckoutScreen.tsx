@@ -5,9 +5,9 @@ import { Button } from "../../kit/Button";
 import { FeedbackView, type FeedbackViewProps } from "../../kit/FeedbackView";
 import { closeModals } from "../../navigation/closeModals";
 import type { ScreenComponent } from "../../navigation/screens";
-import { PaymentStatus } from "../../store/statuses";
+import { LostOrder } from "../../ordering/LostOrder";
+import { isPaymentStatus } from "../../payment/isPaymentStatus";
 import { CheckoutResolution } from "../CheckoutResolution";
-import { LostOrder } from "../LostOrder";
 import { styles } from "../styles";
 import { CheckoutList } from "./CheckoutList";
 import type { CheckoutScreenProps } from "./CheckoutScreenProps";
@@ -15,9 +15,6 @@ import { NextStep } from "./NextStep";
 import { useOrderPreview } from "./useOrderPreview";
 import { usePlaceOrder } from "./usePlaceOrder";
 import { useUnsettledOrder } from "./useUnsettledOrder";
-
-/** A payment that was refused leaves its status as the only reason. */
-const isPaymentStatus = (message: string) => Object.values<string>(PaymentStatus).includes(message);
 
 /** The first-generation checkout. */
 export const CheckoutScreen: ScreenComponent = (props: CheckoutScreenProps) => {

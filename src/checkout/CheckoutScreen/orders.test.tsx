@@ -9,8 +9,9 @@ import { fakeServer, later, silence } from "../../../shell/testing/fakeServer";
 import { fakePlatform } from "../../../shell/testing/fakes";
 import { CustomerActions } from "../../account/CustomerActions";
 import { configureStore } from "../../app/configureStore";
+import { unsettledOrders } from "../../ordering/unsettledOrders";
+import { appStore } from "../../store/appStore";
 import { CheckoutActions } from "../CheckoutActions";
-import { unsettledOrder } from "../unsettledOrder";
 import { useOrderPreview } from "./useOrderPreview";
 import { usePlaceOrder } from "./usePlaceOrder";
 import { useUnsettledOrder } from "./useUnsettledOrder";
@@ -26,6 +27,7 @@ beforeEach(() => {
   vi.useFakeTimers();
   providePlatform(fakePlatform());
   store = configureStore();
+  appStore.set(store);
   store.dispatch(CustomerActions.signInSuccess({ id: "C1" }));
   navigator = fakeNavigator();
   orders = ["N1"];
@@ -122,14 +124,14 @@ test("an earlier order's donation is not given again", async () => {
 });
 
 test("an order that was open when the app was closed comes first", async () => {
-  await unsettledOrder.keep("C1:", { since: Date.now(), orderNumber: "N2" });
+  await unsettledOrders.keep("C1:", { kind: "firstCheckout", since: Date.now(), orderNumber: "N2" });
   await openCheckout();
   await wait(1);
   expect([timesAsked("v1/preview"), confirmed()]).toEqual([0, ["N2"]]);
 });
 
 test("as long as it is open the customer can only ask again, or look for other ways", async () => {
-  await unsettledOrder.keep("C1:", { since: Date.now(), orderNumber: "N2" });
+  await unsettledOrders.keep("C1:", { kind: "firstCheckout", since: Date.now(), orderNumber: "N2" });
   server.replies["checkout/N2"] = { orderNr: "N2", status: "payment_pending" };
   const view = await openCheckout();
   await wait(1);

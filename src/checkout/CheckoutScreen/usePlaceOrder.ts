@@ -105,6 +105,7 @@ export function usePlaceOrder(props: CheckoutScreenProps, preview: OrderPreview,
         handleThreeDSecure,
         tenure,
         handleRedirect,
+        () => isHere.current,
       ),
     );
   };
@@ -121,13 +122,14 @@ export function usePlaceOrder(props: CheckoutScreenProps, preview: OrderPreview,
           onSelect: (tenure: number) => void closeModals().then(() => placeOrder(undefined, tenure)),
         },
       }),
-    /** Without `isWaitedFor` the order is asked about once, and no page is opened. */
-    getPlaceOrderStatus: (orderNumber: string, isWaitedFor: boolean) => {
+    /** Comes back to the order that was left open. Without `isWaitedFor` it is asked about once. */
+    followOrder: (isWaitedFor: boolean, onSuccess = handlePlaceOrderSuccess) => {
       const showPage = isWaitedFor ? handleThreeDSecure : undefined;
       dispatch(
-        CheckoutActions.getPlaceOrderStatus(orderNumber, cvv, handlePlaceOrderSuccess, showPage, isTradeIn),
+        CheckoutActions.getPlaceOrderStatus("", cvv, onSuccess, showPage, isTradeIn, () => isHere.current),
       );
     },
+    handlePlaceOrderSuccess,
   };
 }
 

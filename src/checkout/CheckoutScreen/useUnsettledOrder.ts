@@ -1,86 +1,57 @@
-import { useEffect, useEffectEvent, useRef, useState } from "react";
-import { Alert } from "react-native";
-import { I18n } from "../../i18n/I18n";
-import { useAppDispatch, useAppSelector } from "../../store/AppHooks";
+import { useEffect, useEffectEvent } from "react";
+import { isUnsettled } from "../../ordering/placeOrder";
+import { tellOrderEnd } from "../../ordering/tellOrderEnd";
+import { useEarlierPayment } from "../../ordering/useEarlierPayment";
+import { useAppDispatch, useAppSelector, useAppStore } from "../../store/AppHooks";
 import { ScreenState } from "../../store/states";
-import { present } from "../../utils/present";
 import { CheckoutActions } from "../CheckoutActions";
-import { CheckoutRequestConfig } from "../CheckoutRequestConfig";
-import { CheckoutService } from "../CheckoutService";
-import { findOrder } from "../findOrder";
-import { getOrderOwner } from "../getOrderOwner";
-import { type UnsettledOrder, unsettledOrder } from "../unsettledOrder";
-import { useEarlierPayment } from "../useEarlierPayment";
+import type { PlaceOrderResponse } from "../CheckoutData";
+import { firstOrders, tradeInOrders } from "../firstOrders";
+import { isOtherBasket } from "../isOtherBasket";
 import type { OrderPreview } from "./useOrderPreview";
 import type { PlaceOrder } from "./usePlaceOrder";
 
 /** Opens the checkout: an order that nobody knows the end of comes before another. */
 export function useUnsettledOrder(
   { checkout, getOrderInfo, orderPreview }: OrderPreview,
-  { getPlaceOrderStatus }: PlaceOrder,
+  { followOrder, handlePlaceOrderSuccess }: PlaceOrder,
 ) {
   const dispatch = useAppDispatch();
-  const { tradeInRef } = getOrderInfo();
-  const owner = useAppSelector((state) => getOrderOwner(state, Boolean(tradeInRef)));
-  const [unsettled, setUnsettled] = useState<UnsettledOrder>();
-  const [isSeeking, setSeeking] = useState(false);
-
-  /** Whose checkout is on the screen; nobody's once the customer has left it. */
-  const shownTo = useRef<string>(undefined);
-  const isHere = () => shownTo.current === owner;
-
+  const store = useAppStore();
+  const customerId = useAppSelector(({ customer }) => customer.id);
+  const isTradeIn = Boolean(getOrderInfo().tradeInRef);
   const load = () => orderPreview({}, { getPaymentCards: true });
 
-  const askCheckout = async () => {
-    const { tradeInOrderPreview, orderPreview: preview } = CheckoutService;
-    const headers = CheckoutRequestConfig.checkoutSessionHeader();
-    const { data } = await (tradeInRef ? tradeInOrderPreview : preview)(getOrderInfo(), false, { headers });
-    return { canOrder: present(data?.items).length > 0 };
-  };
-  const seek = async (order: UnsettledOrder) => {
-    setSeeking(true);
-    const result = await findOrder({ owner, order, askCheckout, isWanted: isHere });
-    setSeeking(false);
-    if (!isHere() || result.end === "open") return;
-    if (result.end === "found") return getPlaceOrderStatus(result.orderNumber, true);
-    Alert.alert(I18n.t("lost_order_none_title"), I18n.t("lost_order_none"));
+  const onEarlierPlaced = (order: PlaceOrderResponse) => {
+    if (isTradeIn || !isOtherBasket(store.getState().cart.items, order.items)) {
+      return handlePlaceOrderSuccess(order);
+    }
+    tellOrderEnd({ end: "placed", orderNumber: order.orderNr ?? "", order });
     load();
   };
-
-  const open = useEffectEvent(async () => {
-    const order = await unsettledOrder.read(owner);
-    if (!isHere()) return;
-    if (!order) load();
-    else if (order.orderNumber) getPlaceOrderStatus(order.orderNumber, false);
-    else dispatch(CheckoutActions.placeOrderFailure(I18n.t("lost_order_open"), false));
+  const open = useEffectEvent(async (isWanted: () => boolean) => {
+    const isLeft = await isUnsettled(isTradeIn ? tradeInOrders() : firstOrders());
+    if (!isWanted()) return;
+    if (isLeft) followOrder(false, onEarlierPlaced);
+    else load();
   });
   useEffect(() => {
-    shownTo.current = owner;
+    let isHere = true;
     dispatch(CheckoutActions.clear());
-    void open();
+    // Another customer has other orders.
+    void open(() => isHere && store.getState().customer.id === customerId);
     return () => {
-      shownTo.current = undefined;
+      isHere = false;
     };
-  }, [dispatch, owner]);
+  }, [dispatch, store, customerId]);
 
-  const explainFailure = useEffectEvent(async () => {
-    const order = await unsettledOrder.read(owner);
-    if (!isHere()) return;
-    setUnsettled(order);
-    if (order && !order.orderNumber) void seek(order);
-  });
-  const hasFailed = checkout.screenState === ScreenState.ERROR;
-  useEffect(() => {
-    if (hasFailed) void explainFailure();
-    else setUnsettled(undefined);
-  }, [hasFailed]);
-
-  const askAgain = () => {
-    if (unsettled?.orderNumber) getPlaceOrderStatus(unsettled.orderNumber, true);
-    else if (unsettled) void seek(unsettled);
-  };
+  const isOpen = checkout.screenState === ScreenState.ERROR && checkout.doubt === "open";
   useEarlierPayment(() => {
-    if (hasFailed && unsettled?.orderNumber) getPlaceOrderStatus(unsettled.orderNumber, false);
+    if (isOpen) followOrder(false, onEarlierPlaced);
   });
-  return { isSeeking, load, askAgain: unsettled && askAgain };
+  return {
+    isSeeking: checkout.screenState === ScreenState.ERROR && checkout.doubt === "sought",
+    load,
+    askAgain: isOpen ? () => followOrder(true) : undefined,
+  };
 }

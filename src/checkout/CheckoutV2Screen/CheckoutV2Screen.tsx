@@ -10,6 +10,7 @@ import {
 } from "../../kit/CompoundFlatList";
 import { FeedbackView } from "../../kit/FeedbackView";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
+import { LostOrder } from "../../ordering/LostOrder";
 import { AddressTabType } from "../../store/statuses";
 import { present } from "../../utils/present";
 import { CheckoutService } from "../CheckoutService";
@@ -18,7 +19,6 @@ import { CheckoutV2PaymentMethod } from "../CheckoutV2PaymentMethod";
 import { CheckoutV2Resolution } from "../CheckoutV2Resolution";
 import { CheckoutV2Shipment } from "../CheckoutV2Shipment";
 import { Donation } from "../Donation";
-import { LostOrder } from "../LostOrder";
 import { styles } from "../styles";
 import { AddressSection } from "./AddressSection";
 import { Footer } from "./Footer";

@@ -10,8 +10,9 @@ import { fakePlatform } from "../../../shell/testing/fakes";
 import { CustomerActions } from "../../account/CustomerActions";
 import { AddressActions } from "../../address/AddressActions";
 import { configureStore } from "../../app/configureStore";
+import { unsettledOrders } from "../../ordering/unsettledOrders";
+import { appStore } from "../../store/appStore";
 import { ScreenState } from "../../store/states";
-import { unsettledOrder } from "../unsettledOrder";
 import { useCheckout } from "./useCheckout";
 
 let store: ReturnType<typeof configureStore>;
@@ -34,6 +35,7 @@ beforeEach(() => {
   vi.useFakeTimers();
   providePlatform(fakePlatform());
   store = configureStore();
+  appStore.set(store);
   store.dispatch(CustomerActions.signInSuccess({ id: "C1" }));
   navigator = fakeNavigator();
   shop = { orders: ["N1"], isCartFull: true };
@@ -107,7 +109,7 @@ test("after the confirmation another press orders nothing", async () => {
 
 test("an order that was left open elsewhere comes before another", async () => {
   const view = await openCheckout();
-  await unsettledOrder.keep("C1:", { since: Date.now(), orderNumber: "N2" });
+  await unsettledOrders.keep("C1:", { kind: "shop", since: Date.now(), orderNumber: "N2" });
   await press(view);
   await wait(1);
   expect([timesAsked("place-order"), confirmed()]).toMatchObject([0, [{ orderNumber: "N2" }]]);
@@ -117,7 +119,7 @@ test.each([
   ["placed just now may still turn up", 5, ScreenState.RESOLUTION],
   ["placed a while ago is none", 70, ScreenState.SUCCESS],
 ])("an order that the shop doesn't find and that was %s", async (_, age, state) => {
-  await unsettledOrder.keep("C1:", { since: Date.now() - age * 1000, orderNumber: "N2" });
+  await unsettledOrders.keep("C1:", { kind: "shop", since: Date.now() - age * 1000, orderNumber: "N2" });
   server.replies["order/order-status"] = new Refused("Not found", 404);
   const view = await openCheckout();
   expect(view.result.current.state).toBe(state);

@@ -4,22 +4,20 @@ import { getDefaultApiError } from "../../api/getDefaultApiError";
 import { showGenericError } from "../../api/showGenericError";
 import { I18n } from "../../i18n/I18n";
 import { FormUtils } from "../../kit/FormUtils";
-import { openPayment } from "../../marketplace/openPayment";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
+import type { OrderEnd } from "../../ordering/OrderKind";
+import { followOrder, placeOrder } from "../../ordering/placeOrder";
+import { tellOrderEnd } from "../../ordering/tellOrderEnd";
+import { useEarlierPayment } from "../../ordering/useEarlierPayment";
 import type { PaymentIntentRequest } from "../../payment/PaymentService";
-import { useAppSelector } from "../../store/AppHooks";
+import { payIntent } from "../../payment/payIntent";
 import { ScreenState } from "../../store/states";
 import { present } from "../../utils/present";
 import { CheckoutService } from "../CheckoutService";
-import type { CheckoutV2OrderStatusData } from "../CheckoutSessionData";
-import { findOrder } from "../findOrder";
-import { followOrder, reasonOf, stateOf } from "../followOrder";
-import { getOrderOwner } from "../getOrderOwner";
-import { type SendingEnd, sendOrder } from "../sendOrder";
-import { type UnsettledOrder, unsettledOrder } from "../unsettledOrder";
-import { useEarlierPayment } from "../useEarlierPayment";
+import type { CheckoutSessionData, CheckoutV2OrderStatusData } from "../CheckoutSessionData";
+import { orderIsLost, paymentIsOpen, resolutionOf } from "../resolutions";
+import { shopOrders } from "../shopOrders";
 import { checkEligibility } from "./checkEligibility";
-import { orderIsLost, orderNumberIn, paymentIsOpen, resolutionOf } from "./resolutions";
 import { selectionOf } from "./selection";
 import { useCheckoutSession } from "./useCheckoutSession";
 import { useConfirmation } from "./useConfirmation";
@@ -27,26 +25,25 @@ import { useDeliveryAddress } from "./useDeliveryAddress";
 
 type Payment = Omit<PaymentIntentRequest, "clientSecret">;
 
-/** Until then a server that doesn't find an order may just not have heard of it yet. */
-const LATEST_NEWS = 60_000;
-
 /** What some ways to pay are asked for right before the order goes out. */
 export type LateChoice = Pick<Payment, "tenorMonth" | "applePayToken">;
 
-async function askCheckout() {
-  try {
-    const { data } = await CheckoutService.getSession();
-    return { canOrder: present(data?.shipments).length > 0 };
-  } catch (error) {
-    return { canOrder: false, orderNumber: orderNumberIn(resolutionOf(error)) };
-  }
+const itemsIn = (shipments: CheckoutSessionData["shipments"]) =>
+  present(shipments)
+    .flatMap(({ items }) => present(items))
+    .map(({ imageKey, title, quantity }) => `${quantity} ${imageKey ?? title}`)
+    .sort()
+    .join();
+
+/** Whether there is something new to order. What was ordered may stay in the cart for a moment. */
+function isOtherBasket(session: CheckoutSessionData, order: CheckoutV2OrderStatusData): boolean {
+  const ordered = itemsIn(order.shipments);
+  return ordered !== "" && itemsIn(session?.shipments) !== "" && ordered !== itemsIn(session.shipments);
 }
 
 /** The checkout's session, and the one order that comes out of it. */
 export function useCheckout(navigator: ScreenNavigator) {
-  const owner = useAppSelector((store) => getOrderOwner(store, false));
   const [typed, setTyped] = useState<{ cvv: string; cardId?: string }>({ cvv: "" });
-  const [isSeeking, setSeeking] = useState(false);
   const { setState, show, resolve, breakDown, alone, edit, ...checkout } = useCheckoutSession();
   const { session } = checkout;
   const chosenCard = selectionOf(session).card?.id;
@@ -55,50 +52,41 @@ export function useCheckout(navigator: ScreenNavigator) {
   const delivery = useDeliveryAddress(edit);
   const { address } = delivery;
 
-  /** Whose checkout is on the screen; nobody's once the customer has left it. */
-  const shownTo = useRef<string>(undefined);
+  const isHere = useRef(true);
   useEffect(() => {
-    shownTo.current = owner;
+    isHere.current = true;
     return () => {
-      shownTo.current = undefined;
+      isHere.current = false;
     };
-  }, [owner]);
-  const isHere = () => shownTo.current === owner;
+  }, []);
+  const visit = { isHere: () => isHere.current, onLost: () => resolve(undefined) };
 
-  const celebrate = useConfirmation({ navigator, session, address, isHere });
+  const celebrate = useConfirmation({ navigator, session, address, isHere: visit.isHere });
   /** Nothing can be ordered here any more once the confirmation covers the screen. */
   const isOver = useRef(false);
-  const confirm = async (orderNumber: string, order: CheckoutV2OrderStatusData) => {
+  const confirm = (orderNumber: string, order: CheckoutV2OrderStatusData) => {
     isOver.current = true;
-    await celebrate(orderNumber, order);
-    await unsettledOrder.forget(owner, orderNumber);
+    return celebrate(orderNumber, order);
   };
 
   /** Until the server knows what became of an order there is no other. */
-  const load = async (isFailureExpected = false, earlier?: string): Promise<void> => {
-    const unsettled = await unsettledOrder.read(owner);
-    if (unsettled && !unsettled.orderNumber) return seek(unsettled);
-    let open = unsettled?.orderNumber ?? earlier;
-    if (open) {
-      try {
-        const { data } = await CheckoutService.getOrderStatus(open);
-        const state = stateOf(data);
-        if (state === "placed") return await confirm(open, data);
-        if (state === "failed") {
-          open = undefined;
-          if (!isFailureExpected) Alert.alert(I18n.t("common_something_went_wrong"), reasonOf(data));
-        }
-      } catch (error) {
-        const isNotFound = (error as { response?: { status?: number } }).response?.status === 404;
-        if (isNotFound && Math.abs(Date.now() - (unsettled?.since ?? 0)) > LATEST_NEWS) open = undefined;
-      }
-      if (!open) await unsettledOrder.forget(owner);
-    }
+  const load = async (isFailureExpected = false): Promise<void> => {
+    const earlier = await followOrder(shopOrders, { ...visit, isAskedOnce: true });
+    if (!isHere.current) return;
+    const isPlaced = earlier?.end === "placed";
+    const open = earlier?.end === "open" ? earlier.orderNumber : undefined;
+    if (earlier?.end === "open" && !open) return resolve(orderIsLost());
+    if (earlier && !isPlaced && !open && !isFailureExpected) tellOrderEnd(earlier);
+    setState(ScreenState.LOADING);
     try {
       const { data } = await CheckoutService.getSession();
-      if (open) resolve(paymentIsOpen(open));
-      else show(data);
+      if (open) return resolve(paymentIsOpen(open));
+      if (isPlaced && !isOtherBasket(data, earlier.order))
+        return await confirm(earlier.orderNumber, earlier.order);
+      if (isPlaced) tellOrderEnd(earlier);
+      show(data);
     } catch (error) {
+      if (isPlaced) return confirm(earlier.orderNumber, earlier.order);
       const next = resolutionOf(error) ?? (open && paymentIsOpen(open));
       if (next) resolve(next);
       else breakDown(error);
@@ -107,9 +95,8 @@ export function useCheckout(navigator: ScreenNavigator) {
   const reload = (isReloading = false) =>
     alone(isReloading ? ScreenState.RELOADING : ScreenState.LOADING, () => load());
 
-  /** Somebody who has left is told, and decides anew when back. */
-  const fail = (text: string, retry?: () => void) => {
-    if (!isHere()) return showGenericError(text);
+  /** The customer is told why, and decides anew. */
+  const fail = (text: string, retry?: () => void) =>
     Alert.alert(
       I18n.t("common_something_went_wrong"),
       text,
@@ -119,47 +106,41 @@ export function useCheckout(navigator: ScreenNavigator) {
       ],
       { cancelable: false },
     );
+
+  /** What came of an order, and of what was to pay it. */
+  const conclude = async (
+    result: OrderEnd<CheckoutV2OrderStatusData> | undefined,
+    payment?: Payment,
+    orderAgain?: () => void,
+  ): Promise<void> => {
+    if (result?.end === "placed") return confirm(result.orderNumber, result.order);
+    if (!isHere.current) return;
+    switch (result?.end) {
+      case "declined": {
+        const next = resolutionOf(result.error);
+        return next ? resolve(next) : fail(getDefaultApiError(result.error), orderAgain);
+      }
+      case "refused":
+        return fail(result.message, () => followAgain(result.orderNumber, payment));
+      case "unclear":
+        return fail(I18n.t("common_something_went_wrong"), () => followAgain(result.orderNumber));
+      case "failed":
+        return fail(result.message);
+      case "none":
+        tellOrderEnd(result);
+    }
+    if (result?.end === "open" && !result.orderNumber) resolve(orderIsLost());
+    else await load();
   };
 
-  const follow = async (orderNumber: string, payment?: Payment) => {
-    const known = await unsettledOrder.read(owner);
-    if (known?.orderNumber !== orderNumber) {
-      await unsettledOrder.keep(owner, { since: Date.now(), orderNumber });
-    }
-    const result = await followOrder({
-      navigator,
-      orderNumber,
-      payment: payment && { orderNumber, ...payment },
+  /** Without a payment the one that was sent off before is followed. */
+  const followAgain = (orderNumber: string, payment?: Payment) =>
+    void alone(ScreenState.LOADING, async () => {
+      const pay = payIntent(navigator, payment);
+      await conclude(await followOrder(shopOrders, { ...visit, orderNumber, pay }), payment);
     });
-    if (result.end === "placed") return confirm(orderNumber, result.order);
-    if (result.end === "open") return isHere() ? load() : undefined;
-    if (result.end === "refused") {
-      return fail(result.message, () => void alone(ScreenState.LOADING, () => follow(orderNumber, payment)));
-    }
-    if (result.end === "unclear") {
-      return fail(result.message, () => void alone(ScreenState.LOADING, () => follow(orderNumber)));
-    }
-    await unsettledOrder.forget(owner, orderNumber);
-    fail(result.message);
-  };
-
-  /** Without a payment nobody knows any more how the customer wanted to pay. */
-  const seek = async (order: UnsettledOrder, payment?: Payment): Promise<void> => {
-    setSeeking(true);
-    setState(ScreenState.RESOLUTION);
-    const result = await findOrder({ owner, order, askCheckout, isWanted: isHere });
-    setSeeking(false);
-    if (!isHere()) return;
-    if (result.end === "open") return resolve(orderIsLost());
-    setState(ScreenState.LOADING);
-    if (result.end === "found" && payment) return follow(result.orderNumber, payment);
-    if (result.end === "none") Alert.alert(I18n.t("lost_order_none_title"), I18n.t("lost_order_none"));
-    await load();
-  };
 
   const order = async (choice: LateChoice) => {
-    // Another checkout of the same customer may have left one behind.
-    if (await unsettledOrder.read(owner)) return load();
     const offer = await checkEligibility(session, address.phone);
     if (!offer) return setState(ScreenState.SUCCESS);
     const { method, card, plan } = selectionOf(session);
@@ -171,34 +152,21 @@ export function useCheckout(navigator: ScreenNavigator) {
       ...choice,
       ...offer,
     };
-    let sent: SendingEnd<unknown>;
-    try {
-      sent = await sendOrder({
-        owner,
-        send: () => CheckoutService.placeOrderV2({ total: session?.total }),
-        numberOf: (number) => (["string", "number"].includes(typeof number) ? `${number}` : undefined),
-      });
-    } catch (error) {
-      const next = resolutionOf(error);
-      if (next) return resolve(next);
-      return fail(getDefaultApiError(error), () => void placeOrder(choice));
-    }
-    await (sent.end === "lost" ? seek(sent.order, payment) : follow(sent.orderNumber, payment));
+    const result = await placeOrder(shopOrders, {
+      ...visit,
+      send: () => CheckoutService.placeOrderV2({ total: session?.total }),
+      numberOf: (number: unknown) => (["string", "number"].includes(typeof number) ? `${number}` : undefined),
+      pay: payIntent(navigator, payment),
+    });
+    await conclude(result, payment, () => void press(choice));
   };
-  const placeOrder = (choice: LateChoice = {}) =>
+  const press = (choice: LateChoice = {}) =>
     alone(ScreenState.RELOADING, async () => {
-      if (isOver.current) return;
-      const close = openPayment.begin();
-      try {
-        await order(choice);
-      } finally {
-        close();
-      }
+      if (!isOver.current) await order(choice);
     });
 
   useEarlierPayment(() => {
-    if (checkout.state !== ScreenState.RESOLUTION) return;
-    void alone(ScreenState.LOADING, () => load(true, orderNumberIn(checkout.resolution)));
+    if (checkout.state === ScreenState.RESOLUTION) void reload();
   });
   const first = useRef(reload);
   useEffect(() => void first.current(), []);
@@ -206,20 +174,21 @@ export function useCheckout(navigator: ScreenNavigator) {
   return {
     ...checkout,
     ...delivery,
-    isSeeking,
+    /** Nobody knows yet whether an order has arrived. */
+    isSeeking: checkout.state === ScreenState.RESOLUTION && !checkout.resolution,
     cvv,
     setCvv: (text: string, cardId = chosenCard) =>
       setTyped({ cvv: FormUtils.toLatinDigits(text).replace(/\D/g, ""), cardId }),
     edit,
     reload,
-    placeOrder,
-    followAgain: (orderNumber: string) => void alone(ScreenState.LOADING, () => follow(orderNumber)),
+    placeOrder: press,
+    followAgain: (orderNumber: string) => followAgain(orderNumber),
     /** What the server offers may settle an open payment: what it says about that comes first. */
     settle: (params: unknown) =>
       void alone(ScreenState.LOADING, async () => {
         try {
-          const { data } = await CheckoutService.resolve({ params });
-          await ((await unsettledOrder.read(owner)) ? load(true) : show(data));
+          await CheckoutService.resolve({ params });
+          await load(true);
         } catch (error) {
           const next = resolutionOf(error);
           if (next) return resolve(next);

@@ -4,8 +4,8 @@ import { showGenericError } from "../../api/showGenericError";
 import { ScreenState } from "../../store/states";
 import { isRecord } from "../../utils/isRecord";
 import type { CheckoutSessionData, SessionResolution } from "../CheckoutSessionData";
+import { resolutionOf } from "../resolutions";
 import type { EditSession } from "../SessionEdits";
-import { resolutionOf } from "./resolutions";
 
 /** The server's session as the screen shows it, and the one request at a time that may change it. */
 export function useCheckoutSession() {
@@ -21,7 +21,8 @@ export function useCheckoutSession() {
     setSession(data);
     setState(ScreenState.SUCCESS);
   };
-  const resolve = (next: SessionResolution) => {
+  /** Without a resolution the server is still asked what there is to settle. */
+  const resolve = (next: SessionResolution | undefined) => {
     setResolution(next);
     setState(ScreenState.RESOLUTION);
   };

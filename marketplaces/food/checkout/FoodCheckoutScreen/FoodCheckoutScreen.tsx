@@ -1,10 +1,10 @@
 import { View } from "react-native";
 import { getDefaultApiError } from "../../../../src/api/getDefaultApiError";
-import { LostOrder } from "../../../../src/checkout/LostOrder";
 import { I18n } from "../../../../src/i18n/I18n";
 import { CompoundFlatList, section } from "../../../../src/kit/CompoundFlatList";
 import { FeedbackView } from "../../../../src/kit/FeedbackView";
 import type { ScreenComponent, ScreenProps } from "../../../../src/navigation/screens";
+import { LostOrder } from "../../../../src/ordering/LostOrder";
 import { ScreenState } from "../../../../src/store/states";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { hasExpired } from "../../basketFailures";
@@ -21,7 +21,6 @@ export type FoodCheckoutScreenProps = ScreenProps & FoodCheckoutVisit;
 /** After these the order may be there, and paid. */
 const unsure: readonly RequestErrorType[] = [
   requestErrorType.GET_ORDER_FAILED,
-  requestErrorType.GET_PAYMENT_CLIENT_SECRET_FAILED,
   requestErrorType.PAYMENT_INTENT_UNKNOWN_STATE,
 ];
 

@@ -1,7 +1,7 @@
-import { I18n } from "../../i18n/I18n";
-import { isRecord } from "../../utils/isRecord";
-import { present } from "../../utils/present";
-import type { SessionResolution } from "../CheckoutSessionData";
+import { I18n } from "../i18n/I18n";
+import { isRecord } from "../utils/isRecord";
+import { present } from "../utils/present";
+import type { SessionResolution } from "./CheckoutSessionData";
 
 /** What the server wants settled first, where that is why a request failed. */
 export function resolutionOf(error: unknown): SessionResolution | undefined {

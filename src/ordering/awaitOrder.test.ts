@@ -5,7 +5,11 @@ import { fakeNavigator } from "../../shell/testing/fakeNavigator";
 import { fakeServer, Refused, silence } from "../../shell/testing/fakeServer";
 import { fakePlatform } from "../../shell/testing/fakes";
 import { ApiClient } from "../api/ApiClient";
-import { followOrder, type OrderEnd } from "./followOrder";
+import type { CheckoutV2OrderStatusData } from "../checkout/CheckoutSessionData";
+import { shopOrders } from "../checkout/shopOrders";
+import { payIntent } from "../payment/payIntent";
+import type { OrderEnd } from "./OrderKind";
+import { followOrder } from "./placeOrder";
 
 beforeEach(() => {
   vi.useFakeTimers();
@@ -17,6 +21,12 @@ afterEach(() => {
 });
 
 const payment = { paymentMethodCode: "cc_zarnpay", idCustomerToken: "1", cvv: "123", orderNumber: "N1" };
+const follow = () =>
+  followOrder(shopOrders, {
+    orderNumber: "N1",
+    isHere: () => true,
+    pay: payIntent(fakeNavigator(), payment),
+  });
 const open = { status: "pending", clientSecret: "S" };
 const placed = { status: "confirmed" };
 const inTurn =
@@ -55,8 +65,8 @@ test.each([
     "paymentintent/status": { status: "payment_confirmed" },
     ...Object.fromEntries(Object.entries(answers).map(([name, answer]) => [`paymentintent/${name}`, answer])),
   });
-  let result: OrderEnd | undefined;
-  void followOrder({ navigator: fakeNavigator(), orderNumber: "N1", payment }).then((value) => {
+  let result: OrderEnd<CheckoutV2OrderStatusData> | undefined;
+  void follow().then((value) => {
     result = value;
   });
   await vi.advanceTimersByTimeAsync(5000);
@@ -74,7 +84,7 @@ test("who goes on to another marketplace meanwhile still hears of the order wher
     asked.push(request.baseURL);
     return (adapter as (one: typeof request) => Promise<never>)(request);
   };
-  const end = followOrder({ navigator: fakeNavigator(), orderNumber: "N1" });
+  const end = follow();
   ApiClient.defaults.baseURL = "https://groceries.zarn.example";
   await vi.advanceTimersByTimeAsync(2000);
   expect(await end).toMatchObject({ end: "placed" });

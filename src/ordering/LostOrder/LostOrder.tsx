@@ -1,9 +1,9 @@
 import { View } from "react-native";
+import { styles } from "../../checkout/styles";
 import { I18n } from "../../i18n/I18n";
 import { Loader } from "../../kit/Loader";
 import { PrimaryButton } from "../../kit/PrimaryButton";
 import { Text } from "../../kit/Text";
-import { styles } from "../styles";
 
 interface LostOrderProps {
   onGoToCart: () => void;
@@ -11,7 +11,7 @@ interface LostOrderProps {
   buttonText?: string;
 }
 
-/** Shown for as long as `findOrder` asks what became of an order. */
+/** Shown for as long as the server is asked what became of an order. */
 export const LostOrder = ({ onGoToCart, buttonText }: LostOrderProps) => (
   <View style={styles.grow}>
     <View accessibilityRole="alert" style={styles.resolution}>

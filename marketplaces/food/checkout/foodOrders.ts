@@ -1,0 +1,51 @@
+import { I18n } from "../../../src/i18n/I18n";
+import type { BasketAnswer, OrderKind } from "../../../src/ordering/OrderKind";
+import { present } from "../../../src/utils/present";
+import { withoutNulls } from "../../../src/utils/withoutNulls";
+import type { FoodPlacedOrder } from "../FoodCheckoutService";
+import { FoodCheckoutService } from "../FoodServices";
+import { groupOfOrder } from "./orderStatus";
+
+export interface FoodOrder extends FoodPlacedOrder {
+  /** There is nothing to pay before it comes: with its number it is placed. */
+  isTaken?: boolean;
+}
+
+/** The number of the order that a refused reset was for. */
+export function orderNumberIn(refusal: unknown): string | undefined {
+  const { response } = (refusal ?? {}) as {
+    response?: { data?: { error?: { order_nr?: unknown } | null } | null };
+  };
+  const number = response?.data?.error?.order_nr;
+  return typeof number === "string" ? number : undefined;
+}
+
+/** Each basket names the order that has come of it. Where there is none, a reset makes sure that none will. */
+async function askBasket(code: string, isAnswered = false): Promise<BasketAnswer> {
+  const { data } = await FoodCheckoutService.getCheckoutSession(code);
+  const { orderNr: orderNumber, items } = data.data;
+  const canOrder = present(items).length > 0;
+  if (orderNumber || !isAnswered) return { canOrder, orderNumber };
+  try {
+    await FoodCheckoutService.resetCheckoutSession(code);
+    return { canOrder, isFinal: true };
+  } catch (error) {
+    return { canOrder: false, orderNumber: orderNumberIn(error) };
+  }
+}
+
+export const foodOrders: OrderKind<FoodOrder> = {
+  name: "food",
+  getStatus: async (orderNumber) => {
+    const { data } = await FoodCheckoutService.getOrder(orderNumber);
+    return { data: withoutNulls(data?.data) };
+  },
+  standingOf: ({ isTaken, orderStatusCode, paymentClientSecret: clientSecret }) => {
+    const group = isTaken ? "placed" : groupOfOrder(orderStatusCode);
+    if (group !== "placing") return group;
+    return clientSecret ? { clientSecret } : "pending";
+  },
+  reasonOf: () => I18n.t("food_order_canceled"),
+  pace: 1000,
+  askBasket: ({ basket = "", isAnswered }) => askBasket(basket, isAnswered),
+};

@@ -1,0 +1,52 @@
+import type { OrderKind, Standing } from "../ordering/OrderKind";
+import { present } from "../utils/present";
+import type { PlaceOrderResponse } from "./CheckoutData";
+import { CheckoutRequestConfig } from "./CheckoutRequestConfig";
+import { CheckoutService, CheckoutStatus } from "./CheckoutService";
+import { listOrderNumbers } from "./listOrderNumbers";
+
+function standingOf({ status, redirect, clientSecret }: PlaceOrderResponse): Standing {
+  switch (status) {
+    case CheckoutStatus.CONFIRMED:
+      return "placed";
+    case CheckoutStatus.PAYMENT_FAILED:
+    case CheckoutStatus.ERROR:
+      return "failed";
+    case CheckoutStatus.AUTH_REQUIRED:
+      return redirect ? { page: redirect } : "unknown";
+    case CheckoutStatus.INITIATED:
+    case CheckoutStatus.PAYMENT_PENDING:
+      return clientSecret ? { clientSecret } : "pending";
+    default:
+      return "unknown";
+  }
+}
+
+export const orderOptions = (cvv = "") => {
+  const { checkoutSessionHeader, checkoutCvvHeader } = CheckoutRequestConfig;
+  return { headers: { ...checkoutSessionHeader(), ...checkoutCvvHeader(cvv) } };
+};
+
+/** The orders of the first-generation checkout. Its questions carry the card's code. */
+export const firstOrders = (cvv?: string): OrderKind<PlaceOrderResponse> => ({
+  name: "firstCheckout",
+  getStatus: (orderNumber, place) =>
+    CheckoutService.getPlaceOrderStatus(orderNumber, { ...place, ...orderOptions(cvv) }),
+  standingOf,
+  reasonOf: ({ error, message }) => error || message,
+  pace: 1000,
+  listNumbers: listOrderNumbers,
+  askBasket: async (_, place) => {
+    const { data } = await CheckoutService.orderPreview({}, false, { ...place, ...orderOptions() });
+    return { canOrder: present(data?.items).length > 0 };
+  },
+});
+
+/** What comes in exchange for an old device stands beside the cart. */
+export const tradeInOrders = (cvv?: string): OrderKind<PlaceOrderResponse> => ({
+  ...firstOrders(cvv),
+  name: "tradeIn",
+  getStatus: (orderNumber, place) =>
+    CheckoutService.getTradeInPlaceOrderStatus(orderNumber, { ...place, ...orderOptions(cvv) }),
+  askBasket: undefined,
+});

@@ -1,0 +1,77 @@
+import type { PaymentEnd } from "../payment/followPayment";
+import type { BankPageEnd } from "../payment/openBankPage";
+import type { UnsettledOrder } from "./unsettledOrders";
+
+/**
+ * How an order stands. It may wait for its payment, of which it names the secret, or for a page that the bank wants
+ * to show. "unknown" is for what the app has never heard of.
+ */
+export type Standing =
+  "placed" | "failed" | "pending" | "unknown" | { clientSecret: string } | { page: string };
+
+/** Whoever goes on to another marketplace has the order where it was placed: each question is sent there. */
+export interface Place {
+  baseURL?: string;
+}
+
+/** One kind of order: whom to ask about it, and what the answers mean. Top-ups and subscriptions are orders too. */
+export interface OrderKind<Order> {
+  /** Its name in the table of `kinds.ts`. */
+  name: string;
+  getStatus: (orderNumber: string, place: Place) => Promise<{ data?: Order | null }>;
+  standingOf: (order: Order) => Standing;
+  /** Why an order failed, in the server's words. */
+  reasonOf?: (order: Order) => string | undefined;
+  /** Milliseconds between two questions. */
+  pace: number;
+  /** How long they go on, where two minutes are too much. */
+  patience?: number;
+  /** After a payment that failed the order itself says what becomes of it. */
+  outlivesPayment?: boolean;
+
+  /** The customer's orders: one that is new there is the one whose answer was lost. */
+  listNumbers?: (place: Place) => Promise<readonly string[] | undefined>;
+  /** Whether what was ordered is still there to be ordered, and which order has come of it where that is known. */
+  askBasket?: (lost: UnsettledOrder, place: Place) => Promise<BasketAnswer>;
+}
+
+export interface BasketAnswer {
+  canOrder: boolean;
+  orderNumber?: string;
+  /** No order can come of the lost request any more. */
+  isFinal?: boolean;
+}
+
+/** Pays an order that waits for it. The engine calls it once. */
+export type Pay = (payment: { clientSecret: string; orderNumber: string }) => Promise<PaymentEnd>;
+
+/** The screen that orders, or has come back to an order. */
+export interface Visit {
+  /** Which basket it is, where there are several. */
+  basket?: string;
+  /** Says no once the customer has left the screen: they are told by an alert. */
+  isHere: () => boolean;
+  /** An answer was lost. `LostOrder` is to be shown until the promise settles. */
+  onLost?: () => void;
+  pay?: Pay;
+  /** Shows a page that the bank asks for outside of a payment. */
+  openPage?: (page: string, orderNumber: string) => Promise<BankPageEnd>;
+}
+
+/**
+ * How it ended. Only after "open" may there be an order, or a payment, that nobody knows the end of: there is no other
+ * until the server has told. It is remembered, and asked about at the next start.
+ */
+export type OrderEnd<Order> =
+  | { end: "placed"; orderNumber: string; order: Order }
+  /** The order is off. */
+  | { end: "failed"; orderNumber: string; message: string; order: Order }
+  /** The server took no payment: the same order can be paid again. */
+  | { end: "refused"; orderNumber: string; message: string }
+  /** The payment is over and nothing was paid, but the order still waits. The message may be the payment's status. */
+  | { end: "unclear"; orderNumber: string; message: string }
+  /** The server took no order. */
+  | { end: "declined"; error: unknown }
+  /** The answer was lost, and no order has come. */
+  | { end: "none" }
+  | { end: "open"; orderNumber?: string; message: string };

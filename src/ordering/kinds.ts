@@ -1,0 +1,13 @@
+import type { OrderKind } from "./OrderKind";
+
+/**
+ * Every kind of order under its name, so that the next start can ask how one ended that was left open. The code comes
+ * when there is one.
+ */
+// biome-ignore lint/suspicious/noExplicitAny: each kind has orders of its own
+export const kinds: Readonly<Record<string, () => Promise<OrderKind<any>>>> = {
+  shop: async () => (await import("../checkout/shopOrders")).shopOrders,
+  firstCheckout: async () => (await import("../checkout/firstOrders")).firstOrders(),
+  tradeIn: async () => (await import("../checkout/firstOrders")).tradeInOrders(),
+  food: async () => (await import("../../marketplaces/food/checkout/foodOrders")).foodOrders,
+};

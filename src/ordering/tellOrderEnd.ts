@@ -1,0 +1,39 @@
+import { Alert } from "react-native";
+import { getDefaultApiError } from "../api/getDefaultApiError";
+import { I18n } from "../i18n/I18n";
+import type { OrderEnd } from "./OrderKind";
+import { type UnsettledOrder, unsettledOrders } from "./unsettledOrders";
+
+/** Until then another screen of the same shop may have found out, and tells it itself. */
+const OTHERS_FIRST = 3000;
+
+const textsOf = (end: OrderEnd<unknown>): [title: string, text: string] => {
+  const number = "orderNumber" in end ? end.orderNumber : undefined;
+  switch (end.end) {
+    case "placed":
+      return [I18n.t("earlier_order_placed_title"), I18n.t("earlier_order_placed", { number })];
+    case "none":
+      return [I18n.t("lost_order_none_title"), I18n.t("lost_order_none")];
+    case "open":
+      return number
+        ? [I18n.t("earlier_order_open_title"), I18n.t("earlier_order_open", { number })]
+        : [I18n.t("earlier_order_open_title"), I18n.t("lost_order_open")];
+    default:
+      return [
+        I18n.t("earlier_order_failed_title", { number }),
+        "message" in end ? end.message : getDefaultApiError(end.error),
+      ];
+  }
+};
+
+/** Tells who isn't looking at a checkout, or is at another order by now, how an earlier one has ended. */
+export function tellOrderEnd(end: OrderEnd<unknown>): void {
+  Alert.alert(...textsOf(end));
+}
+
+/** The screen that ordered is gone. */
+export function tellLater(owner: string, order: UnsettledOrder, end: OrderEnd<unknown>): void {
+  setTimeout(async () => {
+    if (owner === unsettledOrders.owner() && (await unsettledOrders.forget(owner, order))) tellOrderEnd(end);
+  }, OTHERS_FIRST);
+}

@@ -1,0 +1,29 @@
+import type { Texts } from "../i18n/Texts";
+
+export const texts = {
+  lost_order_title: ["Checking your order", "نتحقق من طلبك"],
+  lost_order_message: [
+    "We lost the connection and don't know yet whether your order arrived. Please don't order again: we're asking now, which may take a minute.",
+    "انقطع الاتصال ولا نعرف بعد إن كان طلبك قد وصل. من فضلك لا تطلب مرة أخرى: نحن نتحقق الآن، وقد يستغرق ذلك دقيقة.",
+  ],
+  lost_order_open: [
+    "We couldn't find out yet whether your order arrived. Please don't order again before we know.",
+    "لم نتمكن بعد من معرفة إن كان طلبك قد وصل. من فضلك لا تطلب مرة أخرى قبل أن نتأكد.",
+  ],
+  lost_order_none_title: ["Your order didn't reach us", "لم يصلنا طلبك"],
+  lost_order_none: [
+    "Nothing was ordered and nothing was paid. You can place it again now.",
+    "لم يُطلب شيء ولم يُدفع أي مبلغ. يمكنك تأكيد الطلب مرة أخرى الآن.",
+  ],
+  earlier_order_placed_title: ["Your earlier order is placed", "تم تأكيد طلبك السابق"],
+  earlier_order_placed: [
+    "It has the number %{number}. You'll find it with your orders.",
+    "رقمه %{number}، وستجده ضمن طلباتك.",
+  ],
+  earlier_order_failed_title: ["Your order %{number} wasn't placed", "لم يتم تأكيد طلبك %{number}"],
+  earlier_order_open_title: ["An earlier order is still open", "لا يزال طلب سابق مفتوحًا"],
+  earlier_order_open: [
+    "The payment of your order %{number} isn't confirmed yet. Please don't order the same again before it is.",
+    "لم يتأكد بعد دفع طلبك %{number}. من فضلك لا تطلب الشيء نفسه مرة أخرى قبل أن يتأكد.",
+  ],
+} satisfies Texts;
