@@ -2,31 +2,31 @@ import { NavigationUtil } from "../../src/analytics/NavigationUtil";
 import type { ScreenNavigator } from "../../src/navigation/ScreenNavigator";
 import { appStore } from "../../src/store/appStore";
 import { GroceryCartActions } from "./GroceryCartActions";
-import type { GroceryCartState } from "./groceryCart";
+import type {
+  GroceryCartData,
+  GroceryDeliverySlot,
+  GroceryResolutionOption,
+  GroceryResolutionResponse,
+} from "./GroceryCartData";
+import { getItemUniqueIdentifier } from "./getItemUniqueIdentifier";
 
-type GroceryCartData = GroceryCartState["cartData"];
-
-/** An answer after which the customer may have to agree to a change of the cart. */
-export interface GroceryResolutionResponse {
-  screenType?: string;
-  message?: { title?: string; description?: string };
-  items?: readonly object[];
-  options?: readonly { code: string; value: string }[];
-  /** The cart after the change. */
-  result?: GroceryCartData;
-}
-
-interface ResolutionRequest {
+export interface ResolutionRequest {
   navigator: ScreenNavigator;
-  resolutionRes: GroceryResolutionResponse;
-  newSlot?: object;
-  currentSlot?: object;
-  /** Gets the option that the customer chose. */
-  onResolutionContinue?: (option: unknown) => void;
+  resolutionRes: GroceryResolutionResponse | GroceryCartData;
+  newSlot?: GroceryDeliverySlot;
+  currentSlot?: GroceryDeliverySlot;
+  /** Gets the option that the customer chose, which goes back to the server as it is. */
+  onResolutionContinue?: (option: GroceryResolutionOption) => void;
   onResolutionCancel?: () => void;
 }
 
 export class GroceryUtils {
+  static getItemUniqueIdentifier = getItemUniqueIdentifier;
+
+  static getFirstManualCheckoutSlot = (
+    slots: readonly GroceryDeliverySlot[] | undefined,
+  ): GroceryDeliverySlot | undefined => slots?.find((slot) => !slot.isAutoCheckout);
+
   /** Whether the customer is being asked, in which case the caller waits for one of the two callbacks. */
   static handleCartResolutionResponse(request: ResolutionRequest): {
     isResolution: boolean;
@@ -34,13 +34,13 @@ export class GroceryUtils {
     udpatedCartData?: GroceryCartData;
   } {
     const { navigator, resolutionRes, newSlot, currentSlot } = request;
-    const { screenType, message, items, options, result } = resolutionRes;
-    if (screenType === "normal") return { isResolution: false };
+    const { screenType, message, items, options, result } = resolutionRes as GroceryResolutionResponse;
+    if (!screenType || screenType === "normal") return { isResolution: false };
     if (screenType === "updated") {
       appStore.dispatch(GroceryCartActions.getCartData(true));
       return { isResolution: false };
     }
-    if (result) appStore.dispatch(GroceryCartActions.getCartDataSuccess(result));
+    if (result) appStore.dispatch(GroceryCartActions.setCartData(result));
     void navigator.showModal({
       screen: "zarn.GroceryCartResolutionScreen",
       passProps: {
@@ -50,11 +50,11 @@ export class GroceryUtils {
         resolutionActions: options,
         newSlot,
         currentSlot,
-        onContinue: (option: unknown) => request.onResolutionContinue?.(option),
+        onContinue: (option: GroceryResolutionOption) => request.onResolutionContinue?.(option),
         onCancel: () => request.onResolutionCancel?.(),
       },
       options: NavigationUtil.getNonFullScreenModalOptions(),
     });
-    return { isResolution: true, udpatedCartData: result };
+    return { isResolution: true, udpatedCartData: result ?? undefined };
   }
 }

@@ -1,9 +1,23 @@
 import type { UnknownAction } from "redux";
-import { resettable } from "../../src/store/resettable";
+import { CartActionTypes } from "../../src/cart/CartActions";
+import { StoreActionTypes } from "../../src/store/StoreActions";
+import { ScreenState } from "../../src/store/states";
+import { present } from "../../src/utils/present";
 import { type GroceryCartActions, GroceryCartActionTypes } from "./GroceryCartActions";
+import type { GroceryCartData, GroceryCartItem } from "./GroceryCartData";
+import { GroceryCheckoutActionTypes } from "./GroceryCheckoutActions";
+import { getItemUniqueIdentifier } from "./getItemUniqueIdentifier";
 
 export interface GroceryCartState {
-  cartData: { count: number; deliverySlot?: { code?: string } };
+  screenState: ScreenState;
+  /** Why the last load failed. */
+  message: string;
+  /** The last cart that the server gave, with its lines by `getItemUniqueIdentifier`. */
+  cartData: GroceryCartData & { itemsMap: Readonly<Record<string, GroceryCartItem | undefined>> };
+  isCouponLoading: boolean;
+  /** Why the last coupon was refused, with mark-up. */
+  couponCodeError?: { message: string };
+  experienceSwitchLoading: boolean;
 }
 
 declare module "../../src/store/AppState" {
@@ -12,9 +26,79 @@ declare module "../../src/store/AppState" {
   }
 }
 
-const reset = resettable<GroceryCartState>({ cartData: { count: 0 } });
+const initialState: GroceryCartState = {
+  screenState: ScreenState.DEFAULT,
+  message: "",
+  cartData: { count: 0, items: [], itemsMap: {} },
+  isCouponLoading: false,
+  experienceSwitchLoading: false,
+};
 
-export function groceryCartReducer(state: GroceryCartState | undefined, action: UnknownAction) {
-  if (action.type !== GroceryCartActionTypes.GROCERY_CART_GET_DATA_SUCCESS) return reset(state, action);
-  return { cartData: (action as ReturnType<typeof GroceryCartActions.getCartDataSuccess>).cartData };
+const keyOf = ({ pskuCode, expiryLevel, freebieText }: GroceryCartItem) =>
+  getItemUniqueIdentifier(pskuCode, expiryLevel, freebieText);
+
+/** Nothing but a cart takes the place of one. */
+function take(cart: GroceryCartData | undefined): Pick<GroceryCartState, "cartData"> | undefined {
+  if (!Array.isArray(cart?.items)) return undefined;
+  const items = present(cart.items);
+  const itemsMap = Object.fromEntries(items.map((item) => [keyOf(item), item]));
+  return { cartData: { ...cart, count: cart.count ?? 0, items, itemsMap } };
+}
+
+type Action =
+  | ReturnType<(typeof GroceryCartActions)[keyof typeof GroceryCartActions]>
+  | {
+      type: typeof GroceryCheckoutActionTypes.GROCERY_CHECKOUT_PAYMENT_METHOD_SET_SUCCESS;
+      cartData?: GroceryCartData;
+    };
+
+function changeBy(action: Action): Partial<GroceryCartState> | undefined {
+  switch (action.type) {
+    case "GROCERY_CART_GET_DATA":
+      return { screenState: action.isReloading ? ScreenState.RELOADING : ScreenState.LOADING, message: "" };
+    case "GROCERY_CART_GET_DATA_SUCCESS":
+      return { ...take(action.cartData), screenState: ScreenState.SUCCESS, message: "" };
+    case "GROCERY_CART_GET_DATA_FAILURE":
+      return { screenState: ScreenState.ERROR, message: action.message };
+    case "GROCERY_CART_SET_SCREEN_STATE":
+      return { screenState: action.screenState };
+    case "GROCERY_CART_SET_CHECKOUT_EXPERIENCE":
+      return { experienceSwitchLoading: true };
+    case "GROCERY_CART_SET_CHECKOUT_EXPERIENCE_SUCCESS":
+      return { ...take(action.cartData), experienceSwitchLoading: false };
+    case "GROCERY_CART_SET_CHECKOUT_EXPERIENCE_FAILURE":
+      return { experienceSwitchLoading: false };
+    case "GROCERY_CART_SET_COUPON_CODE":
+      return { isCouponLoading: true, couponCodeError: undefined };
+    case "GROCERY_CART_SET_COUPON_CODE_SUCCESS": {
+      const message = action.cartData.discount?.error?.message;
+      return {
+        ...take(action.cartData),
+        isCouponLoading: false,
+        couponCodeError: message ? { message } : undefined,
+      };
+    }
+    case "GROCERY_CART_SET_COUPON_CODE_FAILURE":
+      return { isCouponLoading: false, couponCodeError: { message: action.message } };
+    case "GROCERY_CART_CLEAR_COUPON_ERROR_MESSAGE":
+      return { couponCodeError: undefined };
+    case "GROCERY_CART_ADD_PRODUCT_SUCCESS":
+    case "GROCERY_CART_REMOVE_PRODUCT_SUCCESS":
+    case "GROCERY_CART_SET_ITEM_QTY_SUCCESS":
+    case "GROCERY_CART_SET_DELIVERY_SLOT_SUCCESS":
+    case "GROCERY_CHECKOUT_PAYMENT_METHOD_SET_SUCCESS":
+      return take(action.cartData);
+    default:
+      return undefined;
+  }
+}
+
+export function groceryCartReducer(state = initialState, action: UnknownAction): GroceryCartState {
+  const { type } = action;
+  if (type === StoreActionTypes.STORE_RESET_ALL || type === CartActionTypes.CART_CLEAR) return initialState;
+  if (!Object.hasOwn(GroceryCartActionTypes, type) && !Object.hasOwn(GroceryCheckoutActionTypes, type)) {
+    return state;
+  }
+  const change = changeBy(action as Action);
+  return change ? { ...state, ...change } : state;
 }

@@ -1,4 +1,4 @@
-import type { GroceryResolutionResponse } from "../../marketplaces/daily/GroceryUtils";
+import type { GroceryResolutionResponse } from "../../marketplaces/daily/GroceryCartData";
 import { ApiClient } from "../api/ApiClient";
 import { Marketplace } from "../marketplace/Marketplace";
 import type { AddressData } from "./AddressData";

@@ -25,7 +25,7 @@ test("a store reset leaves nothing of the last customer and marketplace, and kee
   ].reduce<AppState>((state, action: UnknownAction) => rootReducer(state, action), {
     ...initial,
     cart: { ...initial.cart, count: 3 },
-    groceryCart: { cartData: { count: 2 } },
+    groceryCart: { ...initial.groceryCart, isCouponLoading: true },
     instantCart: { cartData: { ...initial.instantCart.cartData, count: 1 } },
     search: { recentSearches: ["milk"], presearchCMS: [{ type: "bannerModule" }], presearchCMSFood: [] },
   });

@@ -28,7 +28,11 @@ export class Basket<Answer> {
 
   private readonly queue = new RequestQueue();
 
-  constructor(private readonly read: Ask<Answer>) {}
+  /** `isAnswer` tells what the server says of the basket from whatever else may come. */
+  constructor(
+    private readonly read: Ask<Answer>,
+    private readonly isAnswer: (data: unknown) => boolean = isRecord,
+  ) {}
 
   /** The options of a request that changes the basket. */
   next(): AxiosRequestConfig {
@@ -64,7 +68,7 @@ export class Basket<Answer> {
     try {
       const { data: answer } = await send();
       this.answeredChanges += 1;
-      if (!isRecord(answer)) throw new Error("The answer holds no basket");
+      if (!this.isAnswer(answer)) throw new Error("The answer holds no basket");
       this.isInDoubt = false;
       return { answer };
     } catch (failure) {
@@ -94,7 +98,7 @@ export class Basket<Answer> {
       // Read before a change and here after it, a basket would undo on the screen what the customer just did.
     } while (seen !== this.answeredChanges && !isGone());
     if (isGone()) return undefined;
-    if (isRecord(data)) this.isInDoubt = false;
+    if (this.isAnswer(data)) this.isInDoubt = false;
     return data;
   }
 

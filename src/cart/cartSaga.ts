@@ -1,8 +1,8 @@
 import type { UnknownAction } from "redux";
 import { all, call, put, type SagaReturnType, select, takeEvery } from "redux-saga/effects";
-import { platform } from "../../platform";
 import { AnalyticsBraze } from "../analytics/AnalyticsBraze";
 import { AnalyticsZAT } from "../analytics/AnalyticsZAT";
+import { alone } from "../api/alone";
 import { getDefaultApiError } from "../api/getDefaultApiError";
 import { ResponseScreenTypes } from "../api/ResponseScreenTypes";
 import { showGenericError } from "../api/showGenericError";
@@ -258,15 +258,6 @@ const changers = {
     failure: CartActions.setDailyCheckoutExperienceFailure,
   }),
 };
-
-/** A screen that fails when it is called back takes no other request with it. */
-function* alone(run: Generator) {
-  try {
-    yield* run;
-  } catch (error) {
-    platform.crashReporter.captureException(error);
-  }
-}
 
 export function* cartSaga() {
   const { CART_GET_DATA, CART_CLEAR, CART_COUNT, CART_DAILY_CLOSE_HOME_VIDEO } = CartActionTypes;

@@ -89,10 +89,10 @@ test.each<[MarketplaceKey, string]>([
   ["zarninstant", "zarn.InstantCartScreen 1"],
 ])("the cart tab of %s shows the number of items, and nothing for none", (key, expected) => {
   Marketplace._selectedMarketplace = key;
-  const { cart, instantCart } = configureStore().getState();
+  const { cart, groceryCart, instantCart } = configureStore().getState();
   const store = configureStore({
     cart: { ...cart, count: 12 },
-    groceryCart: { cartData: { count: 3 } },
+    groceryCart: { ...groceryCart, cartData: { ...groceryCart.cartData, count: 3 } },
     instantCart: { cartData: { ...instantCart.cartData, count: 1 } },
   });
   const badge = () => {

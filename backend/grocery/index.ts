@@ -1,9 +1,10 @@
-import { json, type Routes } from "./http";
-import { pictures } from "./pictures/addresses";
+import { json, type Routes } from "../http";
+import { pictures } from "../pictures/addresses";
+import { routes as cart } from "./cart";
 
-/** The grocery cart, still empty, and what the shop adds to its configuration in the whoami answer. */
+/** The grocery cart, and what the shop adds to its configuration in the whoami answer. */
 export const routes: Routes = {
-  "POST /_svc/order/cart/get": () => json({ count: 0, items: [], fees: [] }),
+  ...cart,
 
   "POST /_svc/order/config/get": ({ language }) =>
     json({

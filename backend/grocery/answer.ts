@@ -1,0 +1,154 @@
+import type { GroceryCartData, GroceryCartItem } from "../../marketplaces/daily/GroceryCartData";
+import { PaymentMethods } from "../../src/payment/PaymentMethods";
+import { DailyExperiences } from "../../src/store/DailyExperiences";
+import { currentAccount } from "../accounts";
+import { apply, coupons } from "../cart/coupons";
+import { amountOf, fils, priceWords } from "../cart/money";
+import { priceAt } from "../catalog/prices";
+import { products } from "../catalog/products";
+import { countries } from "../countries";
+import { creditsLeft } from "../credits";
+import type { Call } from "../http";
+import { speakTo } from "../pages/pieces";
+import { productKeys } from "../pictures/products";
+import { type GroceryBasket, type Line, mostOf, pricesOf } from "./basket";
+import { slotFor } from "./slots";
+
+/** Of so many dirhams' worth of groceries, in hundredths of the country's money. */
+const worth = (dirhams: number, { country }: Pick<Call, "country">) =>
+  fils(priceAt(dirhams, 0, "foodRate")[country].price);
+
+const gift = products.find(
+  ({ shelf, name, stock }) => shelf === "groceries" && /bread/i.test(name.en) && stock > 0,
+);
+
+const recordOf = (line: Line, { country, language }: Call): GroceryCartItem => {
+  const { product, isSoon, qty } = line;
+  const { price, now } = pricesOf(line, country);
+  return {
+    sku: product.sku,
+    pskuCode: `p${product.sku}`,
+    ...(isSoon && { expiryLevel: 1 }),
+    freebieText: "",
+    qty,
+    qtyMax: mostOf(line),
+    title: product.name[language],
+    size: product.size?.[language],
+    imageKey: productKeys(product.sku)[0],
+    price,
+    dealPrice: now < price ? now : null,
+  };
+};
+
+/** Lines as the app reads them, of which so many can't come. */
+export const missing = (lines: readonly Line[], call: Call): GroceryCartItem[] =>
+  lines.map((line) => ({ ...recordOf(line, call), oosQty: line.qty }));
+
+function giftIn(isThere: boolean, call: Call): GroceryCartItem[] {
+  if (!isThere || !gift) return [];
+  const free = { ...recordOf({ product: gift, isSoon: false, qty: 1, since: 0 }, call), qtyMax: 1 };
+  return [{ ...free, freebieText: speakTo(call)("Free", "مجانًا"), dealPrice: 0 }];
+}
+
+/** The whole cart, which answers every request to it. A code that was refused is told once. */
+export function groceryCart(basket: GroceryBasket, call: Call, refused = ""): GroceryCartData {
+  const { country, language } = call;
+  const say = speakTo(call);
+  const price = (sum: number) => priceWords(sum, country)[language];
+  const subtotal = basket.lines.reduce((sum, line) => sum + fils(pricesOf(line, country).now) * line.qty, 0);
+  const { discount, message } = apply(basket.coupon, subtotal, country);
+  const refusal = refused ? apply(refused, subtotal, country) : undefined;
+  const delivery = subtotal === 0 || subtotal >= worth(100, call) ? 0 : worth(10, call);
+  const total = subtotal - discount + delivery;
+
+  const giftFrom = worth(75, call);
+  const gifts = giftIn(subtotal >= giftFrom, call);
+  const { paymentMethodCode = "", creditCardMask, paymentToken, useCredits = false } = basket.payment;
+  const credits = currentAccount(call) ? creditsLeft(call) : 0;
+  const left = total - (useCredits ? Math.min(credits, total) : 0);
+  const isUnpaid = paymentMethodCode === "" || paymentMethodCode === PaymentMethods.COD;
+  const entry = (title: string, sum: number, free = "") => ({
+    title,
+    value: sum === 0 && free ? free : price(sum),
+  });
+
+  return {
+    cartCode: "G1",
+    count: [...basket.lines, ...gifts].reduce((count, { qty }) => count + qty, 0),
+    items: [...basket.lines.map((line) => recordOf(line, call)), ...gifts],
+    fees: delivery > 0 ? [{ code: "delivery_fee" }] : [],
+    orderSubtotal: amountOf(subtotal),
+    orderSubtotalWithDiscount: amountOf(subtotal - discount),
+    orderTotal: amountOf(total),
+    currencyCode: countries[country].currency,
+    checkoutMode: basket.isAuto ? DailyExperiences.AUTO_CHECKOUT : DailyExperiences.MANUAL_CHECKOUT,
+    deliverySlot: slotFor(basket.slotCode, basket.isAuto),
+    errorState:
+      basket.isAuto && isUnpaid && subtotal > 0
+        ? {
+            headerColor: "#FCE8E6",
+            headerMessage: say("Choose a card, and we order for you", "اختر بطاقة لنطلب نيابةً عنك"),
+          }
+        : null,
+    message: basket.news.map((text) => text[language]).join(" "),
+    freebieMessage:
+      subtotal === 0 || gifts.length > 0
+        ? ""
+        : say(
+            `Add ${price(giftFrom - subtotal)} more for free bread`,
+            `أضف ${price(giftFrom - subtotal)} لتحصل على خبز مجاني`,
+          ),
+    promotedCoupons: (["HELLO10", "BIG15"] as const).map((couponCode) => ({
+      couponCode,
+      title: coupons[couponCode]?.text[language],
+      description: say(
+        "Once for each customer, on everything in your cart.",
+        "مرة واحدة لكل عميل على كل ما في عربتك.",
+      ),
+      endDate: `${new Date().getFullYear() + 1}-03-31`,
+    })),
+    discount: {
+      couponCode: discount > 0 ? basket.coupon : "",
+      successMessage: discount > 0 ? `<b>${basket.coupon}</b>: ${message?.[language]}` : "",
+      ...(refusal?.error && {
+        error: {
+          message: (refusal.errorHTML ?? refusal.error)[language],
+          errorType: "not_applicable",
+          isCustomMessage: Boolean(refusal.errorHTML),
+          msgLinks: [],
+        },
+      }),
+    },
+    paymentDetails: {
+      paymentMethodCode: paymentMethodCode as "",
+      ccType: paymentToken ? "VISA" : "",
+      creditCardMask,
+      paymentToken,
+      useCredits,
+      canUseCredits: credits > 0,
+      orderPaymentAmount: amountOf(left),
+      availablePaymentMethods: [
+        PaymentMethods.CC,
+        PaymentMethods.APPLE_PAY,
+        ...(basket.isAuto ? [] : [PaymentMethods.COD]),
+      ],
+      hasApplePaySubscription: false,
+    },
+    orderSummary: [
+      {
+        entries: [
+          entry(say("Subtotal", "المجموع الفرعي"), subtotal),
+          ...(discount > 0 ? [entry(say("Coupon", "القسيمة"), -discount)] : []),
+          entry(say("Delivery", "التوصيل"), delivery, `<b>${say("Free", "مجانًا")}</b>`),
+        ],
+      },
+      { entries: [{ title: say("Total", "الإجمالي"), value: `<b>${price(total)}</b>` }] },
+    ],
+    loyaltyComponentInfo: {
+      renderLoyaltyComponent: delivery > 0,
+      messageText: say("Members get every delivery free", "التوصيل مجاني دائمًا للأعضاء"),
+      linkText: say("See Zarn One", "تعرّف على زارن ون"),
+      linkUrl: "/zarnone",
+    },
+  };
+}

@@ -1,0 +1,116 @@
+import { type Account, currentAccount } from "../accounts";
+import { priceNow } from "../catalog/find";
+import { findProduct, type Product } from "../catalog/products";
+import { type Call, notFound, Refusal } from "../http";
+import { perVisitor } from "../visits";
+import type { Country, Words } from "../words";
+
+export interface Line {
+  product: Product;
+  /** To be eaten soon, and cheaper for it. */
+  isSoon: boolean;
+  qty: number;
+  since: number;
+}
+
+export interface Payment {
+  paymentMethodCode?: string;
+  creditCardMask?: string;
+  paymentToken?: string;
+  useCredits?: boolean;
+}
+
+export interface GroceryBasket {
+  lines: readonly Line[];
+  coupon: string;
+  slotCode: string;
+  isAuto: boolean;
+  payment: Payment;
+  /** What happened to it while the customer was away. */
+  news: readonly Words[];
+}
+
+const empty = (): GroceryBasket => ({
+  lines: [],
+  coupon: "",
+  slotCode: "",
+  isAuto: false,
+  payment: {},
+  news: [],
+});
+
+const guests = perVisitor(empty);
+const customers = new WeakMap<Account, GroceryBasket>();
+
+/** Guests have one, too, and what is in it goes to the customer who signs in. */
+export function groceryBasketOf(call: Call): GroceryBasket {
+  const account = currentAccount(call);
+  const guest = guests(call);
+  if (!account) return guest;
+  const own = customers.get(account) ?? empty();
+  customers.set(account, own);
+  own.lines = [...guest.lines, ...own.lines.filter((line) => !guest.lines.some((one) => isSame(one, line)))];
+  Object.assign(guest, empty());
+  return own;
+}
+
+type Goods = Pick<Line, "product" | "isSoon">;
+const isSame = (one: Goods, other: Goods) => one.product === other.product && one.isSoon === other.isSoon;
+
+/** What doesn't keep comes in two batches. */
+export const comesSoon = ({ category }: Product): boolean =>
+  category.parent?.code === "fresh" && category.code !== "vegetables";
+
+/** By the offer's code and how fresh it is: 1 for what is to be eaten soon, else nothing. */
+export function goodsOf(pskuCode: unknown, expiryLevel: unknown): Goods {
+  const product = findProduct(String(pskuCode).replace(/^p/i, ""));
+  const isSoon = String(expiryLevel ?? "") === "1";
+  if (product?.shelf !== "groceries" || (isSoon && !comesSoon(product))) throw notFound();
+  return { product, isSoon };
+}
+
+/** For one, in the country's money: the price and what is paid now. */
+export function pricesOf({ product, isSoon }: Goods, country: Country) {
+  const now = priceNow(product, country);
+  return { price: product.price[country].price, now: isSoon ? Math.round(now * 0.7 * 4) / 4 : now };
+}
+
+export const mostOf = ({ product, isSoon }: Goods): number => Math.min(product.stock, isSoon ? 3 : 12);
+
+export const quantityOf = ({ lines }: GroceryBasket, goods: Goods): number =>
+  lines.find((line) => isSame(line, goods))?.qty ?? 0;
+
+/** A new line comes last; none of it takes it out. */
+export function setQuantity(basket: GroceryBasket, goods: Goods, qty: number): void {
+  const { en, ar } = goods.product.name;
+  const most = mostOf(goods);
+  if (qty > 0 && most === 0) throw new Refusal(409, { en: `${en} is sold out.`, ar: `نفدت كمية ${ar}.` });
+  if (qty > most) {
+    throw new Refusal(409, {
+      en: `You can order up to ${most} of this product.`,
+      ar: `يمكنك طلب ${most} كحد أقصى من هذا المنتج.`,
+    });
+  }
+  const known = basket.lines.find((line) => isSame(line, goods));
+  const line = { since: Date.now(), ...known, ...goods, qty };
+  basket.lines = known
+    ? basket.lines.flatMap((one) => (one !== known ? [one] : qty > 0 ? [line] : []))
+    : [...basket.lines, ...(qty > 0 ? [line] : [])];
+}
+
+const patience = 3 * 60_000;
+
+/** The last few of a product don't wait for a customer who takes long. */
+export function refresh(basket: GroceryBasket, now = Date.now()): void {
+  const isGone = ({ product, since }: Line) => product.stock < 5 && now - since > patience;
+  for (const { product } of basket.lines.filter(isGone)) {
+    basket.news = [
+      ...basket.news,
+      {
+        en: `${product.name.en} sold out while it was in your cart.`,
+        ar: `نفدت كمية ${product.name.ar} وهو في عربتك.`,
+      },
+    ];
+  }
+  basket.lines = basket.lines.filter((line) => !isGone(line));
+}

@@ -1,0 +1,207 @@
+import type {
+  GroceryDeliverySlotsData,
+  GroceryResolutionOption,
+  GroceryResolutionResponse,
+} from "../../marketplaces/daily/GroceryCartData";
+import { DailyExperiences } from "../../src/store/DailyExperiences";
+import { apply, readCode } from "../cart/coupons";
+import { products } from "../catalog/products";
+import {
+  badRequest,
+  type Call,
+  type Fields,
+  isRecord,
+  json,
+  notFound,
+  Refusal,
+  type Routes,
+  readFields,
+} from "../http";
+import { speakTo } from "../pages/pieces";
+import { groceryCart, missing } from "./answer";
+import {
+  type GroceryBasket,
+  goodsOf,
+  groceryBasketOf,
+  type Line,
+  mostOf,
+  pricesOf,
+  quantityOf,
+  refresh,
+  setQuantity,
+} from "./basket";
+import { isFull, isLate, slotsFrom } from "./slots";
+
+function readQuantity(value: unknown): number {
+  if (!Number.isInteger(value) || Number(value) < 1) throw badRequest();
+  return Number(value);
+}
+
+const readText = (value: unknown): string | undefined =>
+  typeof value === "string" && value ? value : undefined;
+
+/** The customer has answered the question about this very change. */
+const isAgreed = ({ resolutionAction }: Fields) =>
+  isRecord(resolutionAction) && resolutionAction.code === "CONTINUE";
+
+const needsCooling = ({ product }: Line) => ["dairy", "meat"].includes(product.category.code);
+
+type Question = Omit<GroceryResolutionResponse, "options"> & { goOn: string; stay?: string };
+
+const asking = ({ goOn, stay, ...question }: Question): GroceryResolutionResponse => ({
+  ...question,
+  screenType: "resolution",
+  options: [
+    { code: "CONTINUE", value: goOn },
+    ...(stay ? [{ code: "CANCEL", value: stay } satisfies GroceryResolutionOption] : []),
+  ],
+});
+
+/** A change of the cart, or the question that has to be answered before it. */
+type Change = (basket: GroceryBasket, fields: Fields, call: Call) => GroceryResolutionResponse | undefined;
+
+/** Of so many in the cart and so many asked for. */
+const counting =
+  (total: (held: number, qty: unknown) => number): Change =>
+  (basket, { pskuCode, expiryLevel, qty }) => {
+    const goods = goodsOf(pskuCode, expiryLevel);
+    setQuantity(basket, goods, total(quantityOf(basket, goods), qty));
+    return undefined;
+  };
+
+function setSlot(basket: GroceryBasket, fields: Fields, call: Call) {
+  const say = speakTo(call);
+  const slot = slotsFrom().find(({ code }) => code === fields.deliverySlotCode);
+  if (!slot) throw notFound();
+  if (isFull(slot)) {
+    throw new Refusal(409, {
+      en: "This time has just been taken. Please choose another.",
+      ar: "حُجز هذا الموعد للتو. يرجى اختيار موعد آخر.",
+    });
+  }
+  const lost = isLate(slot) ? basket.lines.filter(needsCooling).slice(0, 1) : [];
+  if (lost.length > 0 && !isAgreed(fields)) {
+    return asking({
+      message: {
+        title: say("<b>One product</b> can't come that late", "<b>منتج واحد</b> لا يصل في هذا الوقت المتأخر"),
+        description: say("It has to stay cool on its way.", "يجب أن يبقى مبردًا في الطريق."),
+      },
+      items: missing(lost, call),
+      goOn: say("Go on without it", "المتابعة بدونه"),
+      stay: say("Keep my time", "إبقاء موعدي"),
+    });
+  }
+  basket.lines = basket.lines.filter((line) => !lost.includes(line));
+  basket.slotCode = slot.code;
+  basket.isAuto = slot.isAutoCheckout;
+  return undefined;
+}
+
+function setMode(basket: GroceryBasket, { checkoutMode }: Fields, call: Call) {
+  const mode = String(checkoutMode).toUpperCase();
+  if (mode !== DailyExperiences.AUTO_CHECKOUT && mode !== DailyExperiences.MANUAL_CHECKOUT)
+    throw badRequest();
+  basket.isAuto = mode === DailyExperiences.AUTO_CHECKOUT;
+  const lost = basket.isAuto ? basket.lines.filter(({ isSoon }) => isSoon) : [];
+  if (lost.length === 0) return undefined;
+  basket.lines = basket.lines.filter((line) => !lost.includes(line));
+  const say = speakTo(call);
+  return asking({
+    message: {
+      title: say("What has to be eaten soon stays here", "ما يجب أكله قريبًا يبقى هنا"),
+      description: say("It wouldn't be fresh when we deliver.", "لن يكون طازجًا عند التوصيل."),
+    },
+    items: missing(lost, call),
+    result: groceryCart(basket, call),
+    goOn: say("All right", "حسنًا"),
+  });
+}
+
+/** What everybody bought last week; of one thing there is none left. */
+const lastWeek = [
+  ...products.filter(({ shelf, stock }) => shelf === "groceries" && stock > 10).slice(0, 5),
+  ...products.filter(({ shelf, stock }) => shelf === "groceries" && stock === 0).slice(0, 1),
+];
+
+function reorder(basket: GroceryBasket, { orderNr }: Fields, call: Call) {
+  if (!readText(orderNr)) throw notFound();
+  const lines = lastWeek.map((product): Line => ({ product, isSoon: false, qty: 1, since: Date.now() }));
+  for (const line of lines.filter((one) => quantityOf(basket, one) < mostOf(one))) {
+    setQuantity(basket, line, quantityOf(basket, line) + 1);
+  }
+  const say = speakTo(call);
+  return asking({
+    message: { title: say("Not everything is there today", "ليس كل شيء متوفرًا اليوم") },
+    items: missing(
+      lines.filter(({ product }) => product.stock === 0),
+      call,
+    ),
+    result: groceryCart(basket, call),
+    goOn: say("Go on", "متابعة"),
+  });
+}
+
+const operations: Record<string, Change> = {
+  "item/add": counting((held, qty) => held + readQuantity(qty)),
+  "item/set-qty": counting((_held, qty) => readQuantity(qty)),
+  "item/remove": counting(() => 0),
+  "delivery-slot/set": setSlot,
+  "checkout-mode/set": setMode,
+  reorder,
+  "payment-method/set": (basket, fields) => {
+    basket.payment = {
+      paymentMethodCode: readText(fields.paymentMethodCode),
+      creditCardMask: readText(fields.creditCardMask),
+      paymentToken: readText(fields.paymentToken),
+      useCredits: fields.useCredits === true,
+    };
+    return undefined;
+  },
+};
+
+const answering =
+  (change: Change) =>
+  (call: Call): ReturnType<typeof json> => {
+    const basket = groceryBasketOf(call);
+    const question = change(basket, readFields(call), call);
+    basket.news = [];
+    refresh(basket);
+    return json(question ?? { ...groceryCart(basket, call), screenType: "normal" });
+  };
+
+export const routes: Routes = {
+  ...Object.fromEntries(
+    Object.entries(operations).map(([name, change]) => [`POST /_svc/order/cart/${name}`, answering(change)]),
+  ),
+
+  "POST /_svc/order/cart/get": (call) => {
+    const basket = groceryBasketOf(call);
+    refresh(basket);
+    return json(groceryCart(basket, call));
+  },
+
+  /** A refused code leaves the one before it in force. */
+  "POST /_svc/order/cart/coupon/set": (call) => {
+    const basket = groceryBasketOf(call);
+    const code = readCode(String(readFields(call).couponCode ?? ""));
+    const subtotal = basket.lines.reduce(
+      (sum, line) => sum + Math.round(pricesOf(line, call.country).now * 100) * line.qty,
+      0,
+    );
+    const isRefused = Boolean(apply(code, subtotal, call.country).error);
+    if (!isRefused) basket.coupon = code;
+    return json(groceryCart(basket, call, isRefused ? code : ""));
+  },
+
+  "POST /_svc/order/cart/delivery-slot/get": () => {
+    const slots = slotsFrom();
+    return json({
+      deliveryDateSlots: [...new Set(slots.map(({ deliveryDate }) => deliveryDate))].map((deliveryDate) => ({
+        deliveryDate,
+      })),
+      deliverySlots: slots,
+      isAutoCheckoutAvailable: true,
+      earliestAutoCheckoutSlot: slots.find(({ isAutoCheckout }) => isAutoCheckout) ?? null,
+    } satisfies GroceryDeliverySlotsData);
+  },
+};
