@@ -1,3 +1,4 @@
+import { currentPrice } from "../../../src/utils/currentPrice";
 import { present } from "../../../src/utils/present";
 import type { FoodModifierMap } from "../FoodCheckoutSessionData";
 import type { FoodMenuItemData } from "../FoodMenuData";
@@ -21,5 +22,8 @@ export function getUnitPrice(
     );
     return getSurcharge(item, price);
   });
-  return surcharges.reduce((sum, surcharge) => sum + surcharge, item.discountPrice ?? item.price ?? 0);
+  return surcharges.reduce(
+    (sum, surcharge) => sum + surcharge,
+    currentPrice(item.price, item.discountPrice) ?? 0,
+  );
 }

@@ -9,6 +9,7 @@ import { Marketplace } from "../../marketplace/Marketplace";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import type { FbtOfferData } from "../../product/ProductDetailData";
 import { ThemeManager } from "../../theme/ThemeManager";
+import { currentPrice } from "../../utils/currentPrice";
 import { styles } from "./styles";
 
 interface Props {
@@ -25,7 +26,7 @@ const largest = 999.99;
 /** A product to tick; its price and name lead to its page. */
 export function OfferTile({ offer, isTicked, isLast, onToggle, navigator }: Props) {
   const { offer_code: offerCode, sku, title, brand, image_key, flags } = offer;
-  const price = offer.sale_price ?? offer.price ?? 0;
+  const price = currentPrice(offer.price, offer.sale_price) ?? 0;
   const name = [brand, title].filter(Boolean).join(" ");
   const { checkboxChecked, checkboxUnchecked, frequentlyBoughtPlus } = ThemeManager.icons;
   const openPage = () =>

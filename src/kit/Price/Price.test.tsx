@@ -36,6 +36,8 @@ test.each([
   [<PriceDiscounted key="7" price={4.5} salePrice={4.32} showDiscountInline />, "AED_4.32AED_4.504% off"],
   [<PriceDiscounted key="8" price={100} salePrice={96.5} showVATMessage />, "AED_96.50"],
   [<PriceDiscounted key="9" price={80} salePrice={90} />, "AED_90.00"],
+  [<PriceDiscounted key="empty" price={250} salePrice={"" as never} />, "AED_250.00"],
+  [<PriceDiscounted key="free" price={250} salePrice={0} />, "AED_0.00"],
   [<PriceDiscounted key="10" price={80} alwaysShowDiscount showDiscountInline />, "AED_80.00AED_80.00"],
 ])("price %#", (element, expected) => {
   expect(written(element)).toBe(expected);

@@ -3,6 +3,7 @@ import { PriceDiscountUtil } from "../../device/PriceDiscountUtil";
 import { I18n } from "../../i18n/I18n";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
+import { currentPrice } from "../../utils/currentPrice";
 import { Button } from "../Button";
 import { Discount } from "../Discount";
 import { Image } from "../Image";
@@ -48,7 +49,7 @@ export function PriceDiscounted({
     <View style={[styles.container, props.style]}>
       <View style={showVATMessage && styles.row}>
         <Price
-          price={salePrice ?? price}
+          price={currentPrice(price, salePrice)}
           style={[styles.salePrice, props.salePriceStyle]}
           currencyStyle={[styles.saleCurrency, props.saleCurrencyStyle]}
           hideCurrency={props.hideSaleCurrency}

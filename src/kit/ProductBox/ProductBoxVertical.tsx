@@ -3,6 +3,7 @@ import { I18n } from "../../i18n/I18n";
 import { Marketplace } from "../../marketplace/Marketplace";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
+import { currentPrice } from "../../utils/currentPrice";
 import { HtmlView } from "../HtmlView";
 import { Image } from "../Image";
 import { PriceDiscounted } from "../Price";
@@ -51,7 +52,7 @@ export function HitPrice({ item, isSmall }: { item: CatalogHit; isSmall?: boolea
       price={price}
       salePrice={salePrice}
       pricePrecision={getPricePrecision(price)}
-      salePricePrecision={getPricePrecision(salePrice ?? price, !isSmall)}
+      salePricePrecision={getPricePrecision(currentPrice(price, salePrice), !isSmall)}
       isCompact
       hideCurrency
       hideOffText

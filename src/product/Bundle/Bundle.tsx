@@ -12,6 +12,7 @@ import { Text } from "../../kit/Text";
 import { Touchable } from "../../kit/Touchable";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { ThemeManager } from "../../theme/ThemeManager";
+import { currentPrice } from "../../utils/currentPrice";
 import { openProduct } from "../openProduct";
 import type { BundleData, BundleItemData } from "../ProductDetailData";
 import { styles } from "./styles";
@@ -81,6 +82,7 @@ export const Bundle = memo(function Bundle(props: Props) {
 
 function Item({ item, navigator, selectedSkuConfig }: Props & { item: BundleItemData }) {
   const { sku, title, image_key, price, sale_price: salePrice, quantity = 1 } = item;
+  const paid = currentPrice(price, salePrice);
   const isFree = salePrice === 0;
   const isOther = sku !== undefined && sku !== selectedSkuConfig;
   return (
@@ -91,13 +93,13 @@ function Item({ item, navigator, selectedSkuConfig }: Props & { item: BundleItem
       style={styles.item}
     >
       <ImageCDN imageKey={image_key} resizeMode="contain" style={styles.picture} />
-      {salePrice !== undefined && price !== undefined && salePrice < price ? (
+      {price !== undefined && paid !== undefined && paid < price ? (
         <Price price={price} style={styles.oldPrice} />
       ) : null}
       {isFree ? (
         <Text style={styles.free}>{I18n.t("freebie_free")}</Text>
       ) : (
-        <Price price={salePrice ?? price} style={styles.price} />
+        <Price price={paid} style={styles.price} />
       )}
       <Text style={styles.quantity}>{`× ${quantity}`}</Text>
     </Touchable>

@@ -9,6 +9,7 @@ import { Touchable } from "../../kit/Touchable";
 import { fill } from "../../theme/fill";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
+import { currentPrice } from "../../utils/currentPrice";
 import type { ModeRow } from "./modes";
 
 interface Props extends ModeRow {
@@ -28,7 +29,7 @@ export function ModeCard({ mode, hasMap, alternative, onPress }: Props) {
   const picture = { instant: images.instantAboveMapImage, dartex: images.dartex, express: icons.foodBolt }[
     mode
   ];
-  const price = alternative?.sale_price ?? alternative?.price;
+  const price = currentPrice(alternative?.price, alternative?.sale_price);
   const title = I18n.t(titles[mode]);
   return (
     <Touchable

@@ -9,6 +9,7 @@ import { Text } from "../../kit/Text";
 import type { CountrySettings } from "../../marketplace/settings";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { ThemeManager } from "../../theme/ThemeManager";
+import { currentPrice } from "../../utils/currentPrice";
 import { cityNameOf } from "../cityNameOf";
 import type { OfferData, ProductData, ProductVariant } from "../ProductDetailData";
 import type { OverallRating } from "../reviewsOfProduct";
@@ -29,7 +30,7 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-const amountOf = ({ sale_price, price = 0 }: OfferData) => sale_price ?? price;
+const amountOf = ({ sale_price, price = 0 }: OfferData) => currentPrice(price, sale_price);
 
 /** That others sell the same thing, from what price, and the way to compare them. */
 export const Offers = memo(function Offers(props: Props) {

@@ -10,6 +10,7 @@ import { Touchable } from "../../../kit/Touchable";
 import type { ScreenNavigator } from "../../../navigation/ScreenNavigator";
 import { fill } from "../../../theme/fill";
 import { StyleSheet } from "../../../theme/StyleSheet";
+import { currentPrice } from "../../../utils/currentPrice";
 import type { CmsModuleItem } from "../../CmsPage";
 import { EmptyRow } from "../../ModuleWrapper";
 import { useKeptPlace } from "../../useKeptPlace";
@@ -57,7 +58,7 @@ export const ItemCarouselModule = memo(function ItemCarouselModule({
               {item.name}
             </Text>
             {item.price === undefined ? null : (
-              <Price price={item.sale_price ?? item.price} isCompact style={styles.description} />
+              <Price price={currentPrice(item.price, item.sale_price)} isCompact style={styles.description} />
             )}
           </View>
         </Touchable>

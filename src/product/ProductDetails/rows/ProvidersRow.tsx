@@ -5,6 +5,7 @@ import { TabbyCalloutSnippet } from "../../../payment/TabbyCalloutSnippet";
 import { TamaraCalloutSnippet } from "../../../payment/TamaraCalloutSnippet";
 import { ValuCalloutSnippet } from "../../../payment/ValuCalloutSnippet";
 import { StyleSheet } from "../../../theme/StyleSheet";
+import { currentPrice } from "../../../utils/currentPrice";
 import type { ProductPage } from "../page";
 
 /** Who lets the customer pay later. */
@@ -26,7 +27,7 @@ export const ProvidersRow = memo(function ProvidersRow({ page }: { page: Product
       {hasTamara ? (
         <TamaraCalloutSnippet
           navigator={navigator}
-          amount={offer?.sale_price ?? offer?.price}
+          amount={currentPrice(offer?.price, offer?.sale_price)}
           pdpSku={product.sku}
           installmentsText={tamara}
         />

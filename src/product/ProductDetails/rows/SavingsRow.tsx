@@ -4,6 +4,7 @@ import { EMITag } from "../../../payment/EMITag";
 import { useAppSelector } from "../../../store/AppHooks";
 import { EMITagTypes } from "../../../store/statuses";
 import { StyleSheet } from "../../../theme/StyleSheet";
+import { currentPrice } from "../../../utils/currentPrice";
 import { CashBackMessage } from "../../blocks/CashBackMessage";
 import { TradeInBanner } from "../../blocks/TradeInBanner";
 import type { ProductPage } from "../page";
@@ -18,7 +19,7 @@ export const SavingsRow = memo(function SavingsRow({ page }: { page: ProductPage
         showLink
         emi={emi}
         navigator={navigator}
-        price={Number(offer?.sale_price ?? offer?.price ?? 0)}
+        price={Number(currentPrice(offer?.price, offer?.sale_price) ?? 0)}
         type={EMITagTypes.PDP}
         emiValue={offer?.emi_value}
         interestPercentage={offer?.interest_percentage}

@@ -7,6 +7,7 @@ import { Timer } from "../../../kit/Timer";
 import { fill } from "../../../theme/fill";
 import { StyleSheet } from "../../../theme/StyleSheet";
 import { ThemeManager } from "../../../theme/ThemeManager";
+import { currentPrice } from "../../../utils/currentPrice";
 import { useFlurraDealIsLocked } from "../../useFlurraDealIsLocked";
 
 export interface LockedDealProps {
@@ -86,7 +87,7 @@ export function LockedDeal({ size = "full", dealStarts, gross, net, price, saleP
         </View>
         <View style={styles.prices}>
           <Price
-            price={salePrice ?? price}
+            price={currentPrice(price, salePrice)}
             style={[styles.price, { fontSize: look.price }]}
             currencyStyle={[styles.unit, { fontSize: look.unit }]}
           />
