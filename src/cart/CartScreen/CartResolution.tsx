@@ -34,6 +34,9 @@ function Slots({ oldSlot, newSlot }: Pick<ResolutionData, "oldSlot" | "newSlot">
 export function CartResolution({ navigator, load, onCheckout }: Props) {
   const resolution: ResolutionData = useAppSelector(({ cart }) => cart.resolution) ?? {};
   const { title, description } = resolution;
+  // A question with a title speaks for itself.
+  const message =
+    resolution.message || resolution.error || (title ? "" : I18n.t("common_something_went_wrong"));
   const actions = present(resolution.actions).filter(labelOf);
 
   /** However it ends, the cart comes back up to date: at once, or when the customer returns to it. */
@@ -51,9 +54,7 @@ export function CartResolution({ navigator, load, onCheckout }: Props) {
   return (
     <View style={styles.screen}>
       <ScrollView contentContainerStyle={styles.content}>
-        <Text style={styles.strip}>
-          {resolution.message || resolution.error || I18n.t("common_something_went_wrong")}
-        </Text>
+        {message ? <Text style={styles.strip}>{message}</Text> : null}
         {title ? (
           <Text style={styles.title} accessibilityRole="header">
             {title}

@@ -22,7 +22,8 @@ export interface QuickCartScreenProps extends ScreenProps, Omit<QuickCartProps, 
 }
 
 /** Confirms from the bottom of the screen that a product is in the cart, and shows what goes with it. */
-export function QuickCartScreen({ navigator, parentNavigator, ...props }: QuickCartScreenProps) {
+export function QuickCartScreen(inputs: QuickCartScreenProps) {
+  const { navigator, parentNavigator, componentId: _own, ...props } = inputs;
   const { sheet, close, leaveFor } = useSheet();
   // Pages open under the sheet, so it makes way for them.
   const [pages] = useState<ScreenNavigator>(() => ({
@@ -30,6 +31,19 @@ export function QuickCartScreen({ navigator, parentNavigator, ...props }: QuickC
     push: async (request) => leaveFor(() => void parentNavigator.push(request)),
     showModal: async (request) => leaveFor(() => void parentNavigator.showModal(request)),
   }));
+  /** The sheet comes back once the page has, to show which plan there is now. */
+  const comeBack = () => {
+    const leaving = parentNavigator.onDisappear(() => {
+      leaving.remove();
+      const returning = parentNavigator.onAppear(() => {
+        returning.remove();
+        void parentNavigator.showOverlay({
+          screen: "zarn.QuickCartScreen",
+          passProps: { ...props, parentNavigator },
+        });
+      });
+    });
+  };
   const checkOut = () =>
     leaveFor(() => EventEmitter.handleDeepLink({ link: "/cart", payload: "inAppDeepLink" }));
   return (
@@ -71,7 +85,7 @@ export function QuickCartScreen({ navigator, parentNavigator, ...props }: QuickC
               style={[styles.button, styles.continue]}
             />
           </View>
-          <PlanTag {...props} navigator={pages} />
+          <PlanTag {...props} navigator={pages} onAddPlanPress={comeBack} />
           <GoesWithIt {...props} navigator={pages} blockStyle={styles.block} />
         </ScrollView>
       )}
