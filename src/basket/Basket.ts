@@ -23,9 +23,8 @@ export class Basket<Answer> {
   readonly wishes = new Wishes();
   private beginnings = 0;
   private answeredChanges = 0;
-  /** An answer was lost, and the basket couldn't be read since. */
+  /** An answer was lost, and nobody knows yet whether its change was made. */
   private isInDoubt = false;
-
   private readonly queue = new RequestQueue();
 
   /** `isAnswer` tells what the server says of the basket from whatever else may come. */
@@ -53,6 +52,7 @@ export class Basket<Answer> {
   }
 
   private async attempt(send: Ask<Answer>, isMade: (basket: Answer) => boolean): Promise<ChangeEnd<Answer>> {
+    const { beginnings } = this;
     let held: Answer | undefined;
     if (this.isInDoubt) {
       // The customer may be asking once more for what is there already.
@@ -61,9 +61,9 @@ export class Basket<Answer> {
       } catch (failure) {
         return { failure };
       }
-      if (held && isMade(held)) return { answer: held };
+      if (!held || beginnings !== this.beginnings) return { failure: new Error("The customer has left") };
+      if (isMade(held)) return { answer: held };
     }
-    const { beginnings } = this;
     const marketplace = Marketplace.getSelectedMarketplace();
     try {
       const { data: answer } = await send();
@@ -77,7 +77,10 @@ export class Basket<Answer> {
       this.isInDoubt = true;
       if (marketplace !== Marketplace.getSelectedMarketplace()) return { failure };
       const answer = await this.load().catch(() => undefined);
-      return answer && isMade(answer) ? { answer } : { answer, failure };
+      if (answer && isMade(answer)) return { answer };
+      // It may still be on its way.
+      this.isInDoubt = true;
+      return { answer, failure };
     }
   }
 

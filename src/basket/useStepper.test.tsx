@@ -56,7 +56,7 @@ test.each([
   ["may come to nothing", {}, ["+", "-"], "2", []],
   ["below the least take everything out", { least: 2 }, ["-", "-"], "0…", [0]],
   ["start with the least", { quantity: 0, least: 3 }, ["+"], "3…", [3]],
-  ["may show only what the basket holds", { isAhead: () => false }, ["+", "+"], "2…", [4]],
+  ["count as one where they don't show at once", { isAhead: () => false }, ["+", "+"], "2…", [3]],
 ])("quick presses %s", (_, settings, presses, text, wanted) => {
   render(<Stepper pause={500} {...settings} />);
   press(...presses);

@@ -25,8 +25,6 @@ export interface Stepper {
   count: number;
   /** The server is being asked. */
   isBusy: boolean;
-  /** A press hasn't come to its end. */
-  isOpen: boolean;
   isFull: boolean;
   /** The next one less takes it out of the basket. */
   isLast: boolean;
@@ -34,7 +32,7 @@ export interface Stepper {
   take: () => void;
 }
 
-/** Plus and minus for a line of a basket. Presses count from what was last asked for, however quick they are. */
+/** Plus and minus for a line of a basket. Presses count from the number that the last one led to, however quick. */
 export function useStepper(settings: StepperSettings): Stepper {
   const { basket, line = "", quantity, most = Number.POSITIVE_INFINITY, pause } = settings;
   const least = settings.least || 1;
@@ -45,11 +43,13 @@ export function useStepper(settings: StepperSettings): Stepper {
   const latest = useRef(settings);
   latest.current = settings;
 
+  const countFrom = (wish = read()) => (wish?.isAhead ? wish.asked : quantity);
   const press = (step: 1 | -1) => {
-    const { asked = quantity, open = 0 } = read() ?? {};
-    const isAtEnd = step > 0 ? asked >= most : asked <= 0;
-    if (isAtEnd || (pause !== undefined && open > 0)) return;
-    const next = step > 0 ? Math.max(asked + 1, least) : asked - 1;
+    // What was last asked for, though it may not be drawn yet.
+    const from = countFrom();
+    const isAtEnd = step > 0 ? from >= most : from <= 0;
+    if (isAtEnd || (pause !== undefined && read()?.open)) return;
+    const next = step > 0 ? Math.max(from + 1, least) : from - 1;
     const wanted = next < least ? 0 : next;
     wishes.press(line, {
       asked: wanted,
@@ -64,11 +64,10 @@ export function useStepper(settings: StepperSettings): Stepper {
     });
   };
 
-  const count = wish?.isAhead ? wish.asked : quantity;
+  const count = countFrom(wish);
   return {
     count,
     isBusy: Boolean(wish?.open),
-    isOpen: Boolean(wish),
     isFull: count >= most,
     isLast: count <= least,
     add: () => press(1),

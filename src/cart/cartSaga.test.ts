@@ -23,11 +23,11 @@ let sent: Sent[];
 const cart = () => store.getState().cart;
 const settle = () => new Promise<void>((resolve) => setTimeout(resolve));
 const operations = () => sent.map(({ operation }) => operation);
-/** Answers the latest request, and where that says nothing of the cart, the look at it that follows. */
-const answerChange = async (data: unknown) => {
-  await sent.at(-1)?.answer(data);
+/** Lets the worker look at the cart after, and before, a change of which it has heard nothing. */
+const look = async () => {
   if (operations().at(-1) === "get-cart-data") await sent.at(-1)?.answer({ cartCount: 1 });
 };
+const answerChange = (data: unknown) => sent.at(-1)?.answer(data).then(look);
 const line = (offerCode: string, quantity: number) => ({ offerCode, quantity });
 const alerted = () => vi.mocked(Alert.alert).mock.calls.map(([, text]) => text);
 
@@ -91,7 +91,7 @@ test.each([
   const changed = vi.fn();
   store.dispatch(CartActions.setCartScreenVisibleState(true));
   store.dispatch(CartActions.setCartItemQuantity("a", 3, changed));
-  await settle();
+  await settle().then(look);
   expect(sent.at(-1)?.body).toEqual({ offerCode: "a", quantity: 3, isPageCart: true });
   await answerChange(data);
   expect(changed.mock.calls).toEqual([afterChanging]);
@@ -127,26 +127,32 @@ test.each([
   expect([onDone.mock.calls, alerted().length, cart().count]).toEqual([called, alerts, 7]);
 });
 
-test("who adds again what was added without an answer gets it once", async () => {
-  const onDone = vi.fn();
-  const add = async () => {
-    store.dispatch(CartActions.addToCart("a", 1, {}, onDone));
-    await settle();
-  };
-  await add();
-  await sent[0]?.fail(new Error("time-out"));
-  await sent[1]?.fail(new Error("offline"));
-  await add();
-  await sent[2]?.fail(new Error("offline"));
-  expect(onDone.mock.calls).toEqual([[], []]);
-  await add();
-  await sent[3]?.answer({ cartCount: 1, items: [line("a", 1)] });
-  expect(operations()).toEqual(["add-to-cart", "get-cart-data", "get-cart-data", "get-cart-data"]);
-  expect([onDone.mock.lastCall, cart().count]).toEqual([[true], 1]);
-  await add();
-  expect(operations().at(-1)).toBe("add-to-cart");
-  await sent[4]?.answer({ cartCount: 2 });
-});
+test.each([
+  ["offline", () => sent[1]?.fail(new Error("offline"))],
+  ["too early", () => sent[1]?.answer({ cartCount: 0, items: [] })],
+])(
+  "who adds again what was added without an answer gets it once, also where the look at it was %s",
+  async (_, look) => {
+    const onDone = vi.fn();
+    const add = async () => {
+      store.dispatch(CartActions.addToCart("a", 1, {}, onDone));
+      await settle();
+    };
+    await add();
+    await sent[0]?.fail(new Error("time-out"));
+    await look();
+    await add();
+    await sent[2]?.fail(new Error("offline"));
+    expect(onDone.mock.calls).toEqual([[], []]);
+    await add();
+    await sent[3]?.answer({ cartCount: 1, items: [line("a", 1)] });
+    expect(operations()).toEqual(["add-to-cart", "get-cart-data", "get-cart-data", "get-cart-data"]);
+    expect([onDone.mock.lastCall, cart().count]).toEqual([[true], 1]);
+    await add();
+    expect(operations().at(-1)).toBe("add-to-cart");
+    await sent[4]?.answer({ cartCount: 2 });
+  },
+);
 
 test("a cart read before a change never replaces what the change brought", async () => {
   store.dispatch(CartActions.getCartData());
