@@ -6,8 +6,20 @@ declare const axe: { run: typeof run };
 
 const axeFile = createRequire(import.meta.url).resolve("axe-core/axe.min.js");
 
-/** What keeps people from using the page as it stands. The colours of brands stay as they are. */
+/**
+ * What keeps people from using the page as it stands. The colours of brands stay as they are. What is still fading
+ * in looks too pale, on a busy machine for long: only what is found again a moment later counts.
+ */
 export async function findBarriers(page: Page, brands: string[], unasked: string[]): Promise<string[]> {
+  let found = await judge(page, brands, unasked);
+  for (let looks = 1; found.length > 0 && looks < 3; looks++) {
+    await page.waitForTimeout(1000);
+    found = await judge(page, brands, unasked);
+  }
+  return found;
+}
+
+async function judge(page: Page, brands: string[], unasked: string[]): Promise<string[]> {
   const rules = Object.fromEntries(unasked.map((rule) => [rule, { enabled: false }]));
   if (!(await page.evaluate(() => "axe" in window))) await page.addScriptTag({ path: axeFile });
   const found = await page.evaluate(

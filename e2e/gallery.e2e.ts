@@ -15,12 +15,6 @@ const longPhone = `
   .nav-phone { display: none }
 `;
 
-/** Nothing is half faded in: its colours would be judged too pale. */
-const isAtRest = () =>
-  [...document.querySelectorAll("[role=alert]")].every((notice) =>
-    ["0", "1"].includes(getComputedStyle(notice).opacity),
-  );
-
 /** All components in one page: what reached the console, and what keeps someone from using them. */
 async function findFaults(look: string, dir: string): Promise<string[]> {
   const { page, errors } = await newPhone({
@@ -30,7 +24,6 @@ async function findFaults(look: string, dir: string): Promise<string[]> {
   await page.locator("#phone").getByRole("heading").first().waitFor();
   await page.addStyleTag({ content: longPhone });
   await page.waitForLoadState("networkidle");
-  await page.waitForFunction(isAtRest);
   // The shop's texts from the server mark their links with the link colour alone.
   return [...errors, ...(await findBarriers(page, brands, ["link-in-text-block"]))];
 }

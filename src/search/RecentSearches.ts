@@ -1,6 +1,6 @@
 import { Marketplace } from "../marketplace/Marketplace";
-import { isRecord } from "../utils/isRecord";
 import { storedValue } from "../utils/storedValue";
+import { presentSearches } from "./presentSearches";
 import type { SuggestionCategory } from "./SearchSuggestionsData";
 
 export interface RecentSearchEntry {
@@ -18,13 +18,8 @@ const queryOf = (entry: RecentSearch) => (typeof entry === "string" ? entry : en
 const placeOf = (entry: RecentSearch) =>
   typeof entry === "string" ? undefined : entry.categories?.[0]?.url || undefined;
 
-const isSearch = (entry: unknown): entry is RecentSearch =>
-  typeof entry === "string" || (isRecord(entry) && typeof entry.query === "string");
-
 const stored = () =>
-  storedValue<readonly RecentSearch[]>(RecentSearches.getAsyncStorageKey(), (list) =>
-    Array.isArray(list) ? list.filter(isSearch) : [],
-  );
+  storedValue<readonly RecentSearch[]>(RecentSearches.getAsyncStorageKey(), presentSearches);
 
 /** What the customer searched for, of each marketplace its own. */
 export class RecentSearches {

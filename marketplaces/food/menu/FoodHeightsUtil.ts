@@ -1,5 +1,6 @@
 import { I18nManager, Platform } from "react-native";
 import { present } from "../../../src/utils/present";
+import { presentTexts } from "../../../src/utils/presentTexts";
 import { FoodDiscountType } from "../FoodConstants";
 import type { FoodDiscountData } from "../FoodDiscountData";
 import type { FoodMenuCategoryData, FoodMenuItemData } from "../FoodMenuData";
@@ -53,10 +54,10 @@ export const FoodHeightsUtil = {
     const isFlashDealOn = hasFlashDeal && Date.parse(misc?.flashDeals?.endAt ?? "") >= Date.now();
 
     let height = header.title + header.titleSpacing - (hasOffers ? 10 : 0);
-    if (present(restaurant.images).length > 0) height += header.pictures;
+    if (presentTexts(restaurant.images).length > 0) height += header.pictures;
     if (restaurant.ratingScore || restaurant.minutesToDeliver || restaurant.priceRange) height += header.line;
     if (misc?.serviceGuarantee?.iconUrl) height += header.serviceGuarantee;
-    if (present(restaurant.cuisines).length > 0) height += header.line;
+    if (presentTexts(restaurant.cuisines).length > 0) height += header.line;
     if (typeof deliveryFee === "number" && deliveryFee >= 0) {
       height += header.delivery;
       if ((restaurant.longDistanceFee ?? 0) > 0) height += header.deliveryLine;

@@ -12,6 +12,7 @@ import { Marketplace } from "../../marketplace/Marketplace";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
 import { useAppDispatch } from "../../store/AppHooks";
 import { present } from "../../utils/present";
+import { presentTexts } from "../../utils/presentTexts";
 import { CustomerActions } from "../CustomerActions";
 import { CustomerService, type DeactivationReason } from "../CustomerService";
 import { ReasonSelector } from "./ReasonSelector";
@@ -63,7 +64,7 @@ export const AccountDeletionScreen: ScreenComponent = ({ navigator }: ScreenProp
             <Terms
               navigator={navigator}
               subtext={config?.accountDeactivationTandCSubtext}
-              terms={present(config?.accountDeactivationTandC)}
+              terms={presentTexts(config?.accountDeactivationTandC)}
             />
             <Agreement isAgreed={termsAgreed} onPress={() => setTermsAgreed(!termsAgreed)} />
             <Text allowFontScaling style={styles.label}>

@@ -6,7 +6,7 @@ import { Image, type ImageSource } from "../../kit/Image";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
-import { present } from "../../utils/present";
+import { presentTexts } from "../../utils/presentTexts";
 
 export interface GiftMessageRowProps {
   /** Text with mark-up. */
@@ -24,7 +24,7 @@ export interface GiftMessageRowProps {
 /** Says that something is a gift, and what was written to go with it. */
 export function GiftMessageRow(props: GiftMessageRowProps) {
   const { message, icon, navigator, showShadow } = props;
-  const messages = present(props.notes);
+  const messages = presentTexts(props.notes);
   const showNotes = () =>
     void navigator?.showOverlay({
       screen: "zarn.LearnMoreScreen",

@@ -7,7 +7,7 @@ import { Marketplace } from "../../marketplace/Marketplace";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
-import { present } from "../../utils/present";
+import { presentTexts } from "../../utils/presentTexts";
 
 export interface OrderMessagesProps {
   messages?: readonly string[];
@@ -17,7 +17,7 @@ export interface OrderMessagesProps {
 
 /** What changed about the items that the customer wants to order. Several changes have a sheet of their own. */
 export function OrderMessages({ messages, navigator, onDismiss }: OrderMessagesProps) {
-  const texts = present(messages);
+  const texts = presentTexts(messages);
   if (texts.length === 0) return null;
   const showAll = () =>
     void navigator.showOverlay({

@@ -1,4 +1,5 @@
 import { present } from "../../utils/present";
+import { presentTexts } from "../../utils/presentTexts";
 import { withoutNulls } from "../../utils/withoutNulls";
 import type {
   OfferData,
@@ -26,12 +27,12 @@ export function readProduct(content: ProductDetailData): ProductData {
   return {
     ...product,
     sku: product.sku ?? "",
-    image_keys: present(product.image_keys),
+    image_keys: presentTexts(product.image_keys),
     variants: present(product.variants).map((one) => ({ ...one, offers: present(one.offers) })),
     groups: present(product.groups).map((one) => ({ ...one, options: present(one.options) })),
     fbt_offers: present(product.fbt_offers),
     buying_options: present(product.buying_options),
-    feature_bullets: present(product.feature_bullets),
+    feature_bullets: presentTexts(product.feature_bullets),
     specifications: present(product.specifications),
   };
 }

@@ -5,7 +5,7 @@ import { Text } from "../../kit/Text";
 import { Touchable } from "../../kit/Touchable";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { leftToRight } from "../../utils/leftToRight";
-import { present } from "../../utils/present";
+import { presentTexts } from "../../utils/presentTexts";
 import { formatUtcDate } from "../formatUtcDate";
 import type { ReturnDetailsData } from "../ReturnData";
 import { StatusPill } from "../StatusPill";
@@ -20,7 +20,7 @@ interface Props {
 /** Which return it is, how it stands, and what the customer said and showed. */
 export function ReasonSection({ navigator, details, onPressImages }: Props) {
   const { returnItemNr, itemCreatedAt, status, reason = "", subReason, note } = details;
-  const images = present(details.images);
+  const images = presentTexts(details.images);
   const showMore = () =>
     void navigator.showOverlay({
       screen: "zarn.ReturnsReasonInfoScreen",

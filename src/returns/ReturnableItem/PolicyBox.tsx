@@ -7,13 +7,13 @@ import { Text } from "../../kit/Text";
 import { Touchable } from "../../kit/Touchable";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
-import { present } from "../../utils/present";
+import { presentTexts } from "../../utils/presentTexts";
 import { BulletLine } from "../BulletLine";
 
 /** The conditions, for who wants to read them. */
 export function PolicyBox({ policy }: { policy?: readonly string[] }) {
   const [isCollapsed, setCollapsed] = useState(true);
-  const lines = present(policy);
+  const lines = presentTexts(policy);
   const { arrowDown, arrowUp } = ThemeManager.icons;
   if (lines.length === 0) return null;
   return (

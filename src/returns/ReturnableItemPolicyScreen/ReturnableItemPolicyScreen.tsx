@@ -5,7 +5,7 @@ import { Text } from "../../kit/Text";
 import type { ScreenProps } from "../../navigation/screens";
 import { SheetTitle } from "../../orders/SheetTitle";
 import { StyleSheet } from "../../theme/StyleSheet";
-import { present } from "../../utils/present";
+import { presentTexts } from "../../utils/presentTexts";
 import { BulletLine } from "../BulletLine";
 import type { ReturnPolicy } from "../ReturnData";
 
@@ -21,7 +21,7 @@ export function ReturnableItemPolicyScreen({ navigator, policy }: ReturnableItem
         <View style={styles.content}>
           <SheetTitle>{I18n.t("return_policy_header")}</SheetTitle>
           {policy?.title ? <Text style={styles.title}>{policy.title}</Text> : null}
-          {present(policy?.desc).map((line) => (
+          {presentTexts(policy?.desc).map((line) => (
             <BulletLine key={line} text={line} />
           ))}
         </View>

@@ -12,7 +12,7 @@ import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
 import { useNoWayBack } from "../../navigation/useNoWayBack";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { leftToRight } from "../../utils/leftToRight";
-import { present } from "../../utils/present";
+import { presentTexts } from "../../utils/presentTexts";
 import { BulletLine } from "../BulletLine";
 import type { ReturnPolicy, ReturnProduct, ReturnReason } from "../ReturnData";
 import { ReturnProductDetails } from "../ReturnProductDetails";
@@ -81,7 +81,7 @@ export const ReturnsSubmitItemSuccessScreen: ScreenComponent<ReturnsSubmitItemSu
             </Touchable>
             <Collapsible isCollapsed={!isPolicyOpen}>
               <Text style={styles.text}>{policy.title}</Text>
-              {present(policy.desc).map((line) => (
+              {presentTexts(policy.desc).map((line) => (
                 <BulletLine key={line} text={line} />
               ))}
             </Collapsible>

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from "@testing-library/react";
 import { Provider } from "react-redux";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
-import { providePlatform } from "../../../platform";
+import { platform, providePlatform } from "../../../platform";
 import { fakeNavigator } from "../../../shell/testing/fakeNavigator";
 import { fakePlatform } from "../../../shell/testing/fakes";
 import { configureStore } from "../../app/configureStore";
@@ -103,6 +103,18 @@ test("results open in the row's category and the tab's store; what was typed is 
     { unstructured: "/search?q=ca&store=apl", userInput: "0:ca", searchQuery: "ca" },
   ]);
   expect(store.getState().search.recentSearches).toHaveLength(3);
+});
+
+test("what is no text among suggestions and recent searches counts for nothing", async () => {
+  await platform.storage.setItem("@ZarnAppStore:recentSearches", '["lamp", 7, { "query": 7 }]');
+  show();
+  await wait(0);
+  expect(screen.getByText("lamp")).toBeDefined();
+  answer([5, { query: 5 }, null, "sofa"]);
+  type("s");
+  await wait(300);
+  expect(screen.getByText("sofa")).toBeDefined();
+  expect(screen.queryByText("5")).toBeNull();
 });
 
 test("plain texts are shown as they were typed, mark-up and all", async () => {

@@ -1,5 +1,6 @@
 import { type StoreSearchOption, StoresUtil } from "../../navigation/StoresUtil";
 import { present } from "../../utils/present";
+import { presentSearches } from "../presentSearches";
 import { SearchService } from "../SearchService";
 import type { SearchSuggestion, SuggestedStore } from "../SearchSuggestionsData";
 import { useTypeahead } from "../useTypeahead";
@@ -14,7 +15,7 @@ const none: Suggestions = { suggestions: [], stores: [] };
 async function ask(text: string, scope: StoreSearchOption): Promise<Suggestions> {
   const query = `?q=${encodeURIComponent(text)}${StoresUtil.getStoreCodeSearchQuery(scope)}`;
   const { data } = await SearchService.getSearchSuggestions(query);
-  return { suggestions: present(data?.suggestions), stores: present(data?.stores) };
+  return { suggestions: presentSearches(data?.suggestions), stores: present(data?.stores) };
 }
 
 /** Suggestions for what is being typed. */

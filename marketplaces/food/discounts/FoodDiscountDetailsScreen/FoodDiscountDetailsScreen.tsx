@@ -9,7 +9,7 @@ import { Text } from "../../../../src/kit/Text";
 import type { ScreenProps } from "../../../../src/navigation/screens";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
-import { present } from "../../../../src/utils/present";
+import { presentTexts } from "../../../../src/utils/presentTexts";
 import type { FoodDiscountData } from "../../FoodDiscountData";
 import { sheetStyles } from "../../menu/sheetStyles";
 
@@ -21,7 +21,7 @@ export interface FoodDiscountDetailsScreenProps extends ScreenProps {
 export function FoodDiscountDetailsScreen({ navigator, discount = {} }: FoodDiscountDetailsScreenProps) {
   const sheet = useRef<OverlayHandle>(null);
   const { displayMessage, couponCode } = discount;
-  const details = present(discount.displayMessageDetails);
+  const details = presentTexts(discount.displayMessageDetails);
   const { appFontBody, increasedBaseFont } = ThemeManager.metrics;
   const copy = () => {
     if (couponCode) platform.clipboard.setString(couponCode);

@@ -1,4 +1,4 @@
-import { present } from "../../../../src/utils/present";
+import { presentTexts } from "../../../../src/utils/presentTexts";
 import { FoodDateUtil } from "../../FoodUtils";
 
 export interface SlotOption {
@@ -15,7 +15,7 @@ export function convertTimeRanges(
   return new Map(
     Object.entries(slots ?? {}).map(([day, times]) => [
       FoodDateUtil.formatShortDate(day),
-      present(times).map((time) => {
+      presentTexts(times).map((time) => {
         const { timeRange, value } = FoodDateUtil.formatTimeRange(day, time, slotSize);
         return { label: timeRange, value };
       }),

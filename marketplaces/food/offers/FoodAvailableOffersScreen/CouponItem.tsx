@@ -9,7 +9,7 @@ import { Image } from "../../../../src/kit/Image";
 import { Text } from "../../../../src/kit/Text";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
-import { present } from "../../../../src/utils/present";
+import { presentTexts } from "../../../../src/utils/presentTexts";
 import type { FoodDiscountData } from "../../FoodDiscountData";
 
 interface CouponItemProps {
@@ -91,7 +91,7 @@ export function CouponItem({ item, nudgeMessage, appliedCouponCode, onApply }: C
       </View>
       <View style={styles.part}>
         <Collapsible isCollapsed={collapsed}>
-          {present(item.displayMessageDetails).map((term, index) => (
+          {presentTexts(item.displayMessageDetails).map((term, index) => (
             <View key={index} style={styles.term}>
               <View style={styles.bullet} />
               <HtmlView value={term} stylesheet={text} style={styles.termText} />

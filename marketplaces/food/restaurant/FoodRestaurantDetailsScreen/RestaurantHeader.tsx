@@ -7,6 +7,7 @@ import { Text } from "../../../../src/kit/Text";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
 import { present } from "../../../../src/utils/present";
+import { presentTexts } from "../../../../src/utils/presentTexts";
 import { FoodPriceIndicator } from "../../FoodPriceIndicator";
 import type { FoodRestaurantData } from "../../FoodRestaurantData";
 import type { RestaurantPage } from "../RestaurantPage";
@@ -54,8 +55,8 @@ export function RestaurantHeader({
   page: RestaurantPage;
   restaurant: FoodRestaurantData;
 }) {
-  const images = present(restaurant.images);
-  const cuisines = joinWords(present(restaurant.cuisines));
+  const images = presentTexts(restaurant.images);
+  const cuisines = joinWords(presentTexts(restaurant.cuisines));
   const hasOffers = present(restaurant.discounts).length > 0 || present(restaurant.orderAgain).length > 0;
   const iconUrl = restaurant.misc?.serviceGuarantee?.iconUrl;
   return (

@@ -10,7 +10,7 @@ import { Overlay, useSheet } from "../../../../src/kit/Overlay";
 import { PrimaryButton } from "../../../../src/kit/PrimaryButton";
 import type { ScreenProps } from "../../../../src/navigation/screens";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
-import { present } from "../../../../src/utils/present";
+import { presentTexts } from "../../../../src/utils/presentTexts";
 import type { FoodVipPopupData } from "../FoodVipPopupData";
 import { goToVipUrl } from "../goToVipUrl";
 
@@ -73,7 +73,7 @@ export function FoodVIPCartOverlayScreen(props: FoodVIPCartOverlayScreenProps) {
               style={styles.title}
             />
           ) : null}
-          {present(messages).map((message, index) => (
+          {presentTexts(messages).map((message, index) => (
             <View key={index} style={styles.message}>
               <View style={styles.bullet} />
               <HtmlView
