@@ -157,6 +157,8 @@ export interface TabPressedEvent {
 export interface NavigationHost {
   /** `load` runs when the screen is first opened. */
   registerComponent(name: string, load: () => Promise<HostedScreen>): void;
+  /** `register` runs when a screen is to open that isn't registered yet, and registers it. */
+  registerOthers(register: () => Promise<void>): void;
   setDefaultOptions(options: ScreenOptions): void;
   setRoot(layout: { root: Layout }): Promise<unknown>;
   push(componentId: string, layout: Layout): Promise<unknown>;

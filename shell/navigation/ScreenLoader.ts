@@ -51,7 +51,6 @@ export class ScreenLoader {
 
   /** Answers nothing when it is no longer wanted. */
   async loadFront(container: ContainerNode, coming: Coming): Promise<ContainerNode | undefined> {
-    this.screens.requireAll(container);
     const { front } = frontPath(container);
     if (!front) return container;
     const loaded = await this.loadFor(container, front, coming);
@@ -62,6 +61,7 @@ export class ScreenLoader {
   async loadFor(node: Node, screen: ScreenNode, coming: Coming): Promise<ScreenNode | undefined> {
     coming.add(node);
     try {
+      await this.screens.requireAll(node);
       const loaded = await this.load(screen);
       return coming.has(node) ? loaded : undefined;
     } finally {

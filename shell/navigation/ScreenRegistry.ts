@@ -1,5 +1,5 @@
 import type { HostedScreen } from "../../platform";
-import { type ContainerNode, screensOf } from "./tree";
+import { type Node, screensOf } from "./tree";
 
 interface Registration {
   load: () => Promise<HostedScreen>;
@@ -10,6 +10,8 @@ interface Registration {
 /** The registered screens by name; each loads when it is first needed, and again after a failure. */
 export class ScreenRegistry {
   private readonly screens = new Map<string, Registration>();
+  /** Registers the screens that are not known from the start. */
+  addOthers: (() => Promise<void>) | undefined;
 
   add(name: string, load: () => Promise<HostedScreen>): void {
     this.screens.set(name, { load });
@@ -19,18 +21,19 @@ export class ScreenRegistry {
     return this.screens.get(name)?.Component;
   }
 
-  require(name: string): Registration {
+  private async require(name: string): Promise<Registration> {
+    if (!this.screens.has(name)) await this.addOthers?.();
     const screen = this.screens.get(name);
     if (!screen) throw new Error(`No screen is registered as "${name}"`);
     return screen;
   }
 
-  requireAll(container: ContainerNode): void {
-    for (const { name } of screensOf(container)) this.require(name);
+  async requireAll(node: Node): Promise<void> {
+    for (const { name } of screensOf(node)) await this.require(name);
   }
 
   async load(name: string): Promise<HostedScreen> {
-    const screen = this.require(name);
+    const screen = await this.require(name);
     if (screen.Component) return screen.Component;
     screen.loading ??= screen.load().finally(() => {
       screen.loading = undefined;

@@ -118,11 +118,14 @@ export class BrowserNavigation implements NavigationHost {
     this.screens.add(name, load);
   }
 
+  registerOthers(register: () => Promise<void>): void {
+    this.screens.addOthers = register;
+  }
+
   // Layouts
 
   async setRoot({ root: layout }: { root: Layout }): Promise<unknown> {
     const container = containerNode(layout);
-    this.screens.requireAll(container);
     this.coming.root.clear();
     this.callOff("modal");
     const root = await this.loader.loadFront(container, this.coming.root);

@@ -36,6 +36,7 @@ export function fakeNavigation() {
     registerComponent: vi.fn((name: string, load: () => Promise<HostedScreen>) => {
       screens.set(name, load);
     }),
+    registerOthers: vi.fn((_register: () => Promise<void>) => {}),
     setDefaultOptions: vi.fn((_options: ScreenOptions) => {}),
     setRoot: vi.fn(async (_layout: { root: Layout }): Promise<unknown> => undefined),
     push: vi.fn(async (_componentId: string, _layout: Layout): Promise<unknown> => undefined),

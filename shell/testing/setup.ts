@@ -1,5 +1,6 @@
 import { cleanup, configure, getConfig } from "@testing-library/react";
 import { afterEach } from "vitest";
+import "../../src/kit/HtmlView/parser";
 
 // Tests run on a phone's screen.
 Object.assign(globalThis, { innerWidth: 390, innerHeight: 844 });

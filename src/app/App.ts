@@ -18,9 +18,10 @@ import { DeviceUtils } from "../device/DeviceUtils";
 import { ImageUtil } from "../device/ImageUtil";
 import { SafeArea } from "../device/SafeArea";
 import { Visitor } from "../device/Visitor";
+import { homeShown } from "../home/homeShown";
 import { I18n } from "../i18n/I18n";
 import { DeepLinkManager } from "../links/DeepLinkManager";
-import { connectLinks } from "../links/linkConnections";
+import { connectLinks, connectLinksLater } from "../links/linkConnections";
 import { PushNotifications } from "../links/PushNotifications";
 import { PushNotificationsFirebase } from "../links/PushNotificationsFirebase";
 import { ExperienceUtil } from "../marketplace/ExperienceUtil";
@@ -34,6 +35,7 @@ import { SettingsActions } from "../marketplace/settings";
 import type { ExperienceConfig, WhoamiData } from "../marketplace/WhoamiData";
 import { WhoamiActions } from "../marketplace/whoami";
 import { registerScreens } from "../navigation/registerScreens";
+import type { Screens } from "../navigation/screens";
 import { FoodApp } from "../navigation/shells/FoodApp";
 import { HTApp } from "../navigation/shells/HTApp";
 import { InstantApp } from "../navigation/shells/InstantApp";
@@ -43,8 +45,9 @@ import { StoreActions } from "../store/StoreActions";
 import { RequestState } from "../store/states";
 import { NavigationConstants } from "../theme/NavigationConstants";
 import { ThemeManager } from "../theme/ThemeManager";
-import { configureStore } from "./configureStore";
-import { links } from "./links";
+import { createStore } from "./createStore";
+import { firstSlices, firstTexts, firstWorkers } from "./first";
+import { firstScreens } from "./firstScreens";
 import { OnboardingControl } from "./onboarding/OnboardingControl";
 import {
   getFlatRoot,
@@ -54,10 +57,8 @@ import {
   isInCommonSet,
   MARKETPLACE_BOTTOM_TABS_ID,
 } from "./rootLayout";
-import { screens } from "./screens";
 import type { SplashScreenProps } from "./splash/SplashScreen";
 import { SplashState } from "./splash/SplashState";
-import { texts } from "./texts";
 
 const portrait = ["portrait"] as const;
 
@@ -76,6 +77,9 @@ export class App {
 
   /** How many tab sets the root holds; none while it is a single screen or flat. */
   private static tabSetCount = 0;
+  private static readonly firstScreens = firstScreens(() => App.loadFeatures());
+  private static completeStore: ReturnType<typeof createStore>["complete"];
+  private static features: Promise<Screens> | undefined;
   /** Counts the re-renders asked for: what an earlier one still waited for is dropped. */
   private static renderTurn = 0;
 
@@ -98,8 +102,9 @@ export class App {
 
   static configure(): void {
     platform.crashReporter.start();
-    I18n.configure(...texts);
-    appStore.set(configureStore());
+    I18n.configure(...firstTexts);
+    const { store, complete } = createStore({ slices: firstSlices, workers: firstWorkers });
+    appStore.set(store);
     Marketplace.connect({
       rerender: App.rerender,
       fastSwitch: App.fastSwitchToMarketplace,
@@ -110,9 +115,33 @@ export class App {
       breadcrumbs: NavigationUtil.breadcrumbs,
       logger: HTTPLogger,
     });
-    connectLinks(links);
-    registerScreens(App.store, Provider, screens);
+    App.completeStore = complete;
+    App.features = undefined;
+    const load = async () => void (await App.loadFeatures());
+    connectLinksLater(load);
+    registerScreens(store, Provider, [App.firstScreens]);
+    platform.navigation.registerOthers(load);
     for (const shell of [MoneyApp, HTApp, FoodApp, InstantApp]) shell.init();
+  }
+
+  /** What the features add to the app's tables. Whoever needs it after a failure tries again. */
+  static loadFeatures(): Promise<Screens> {
+    App.features ??= App.addFeatures().catch((error) => {
+      App.features = undefined;
+      throw error;
+    });
+    return App.features;
+  }
+
+  private static async addFeatures(): Promise<Screens> {
+    const { links, screens, slices, texts, workers } = await import("./features");
+    I18n.configure(...texts);
+    App.completeStore({ slices, workers });
+    connectLinks(links);
+    const all: Screens = Object.assign({}, ...screens);
+    const others = Object.entries(all).filter(([name]) => !(name in App.firstScreens));
+    registerScreens(App.store, Provider, [Object.fromEntries(others)]);
+    return all;
   }
 
   private static async onAppLaunched(): Promise<void> {
@@ -286,6 +315,7 @@ export class App {
       ...ThemeManager.styles.statusBarStyle(),
     });
     replaceRoot(App.getRoot(whoami, homeScreenProps));
+    void homeShown.then(App.loadFeatures).catch(() => undefined);
   }
 
   private static getRoot(whoami: WhoamiData, homeScreenProps?: HomeScreenProps): Layout {

@@ -1,42 +1,20 @@
-import { configureStore as createStore, Tuple } from "@reduxjs/toolkit";
 import { combineReducers } from "redux";
-import createSagaMiddleware from "redux-saga";
-import { all, call, delay, spawn } from "redux-saga/effects";
-import { platform } from "../../platform";
 import type { AppState } from "../store/AppState";
 import type { AppStore } from "../store/appStore";
+import { createStore } from "./createStore";
+import { firstWorkers } from "./first";
 import { slices } from "./slices";
 import { workers } from "./workers";
 
 export const rootReducer = combineReducers(slices);
 
-/** A worker that fails is reported and starts again; the others never notice. */
-function* keepRunning(worker: () => Generator) {
-  while (true) {
-    try {
-      yield call(worker);
-      return;
-    } catch (error) {
-      platform.crashReporter.captureException(error);
-      // A worker that fails at once, every time, must not hold up the thread.
-      yield delay(0);
-    }
-  }
-}
+const ready = await Promise.all(
+  workers.map(async ({ actions, load }) => {
+    const saga = await load();
+    return { actions, load: () => saga };
+  }),
+);
 
-export function* rootSaga() {
-  yield all(workers.map((worker) => spawn(keepRunning, worker)));
-}
-
-export function configureStore(preloadedState?: Partial<AppState>): AppStore {
-  const sagaMiddleware = createSagaMiddleware();
-  const store = createStore({
-    reducer: rootReducer,
-    preloadedState,
-    // Actions carry callbacks, so the toolkit's own checks don't fit.
-    middleware: () => new Tuple(sagaMiddleware),
-    devTools: false,
-  });
-  sagaMiddleware.run(rootSaga);
-  return store;
-}
+/** The complete store from the start, for tests: no code is on the way. */
+export const configureStore = (preloadedState?: Partial<AppState>): AppStore =>
+  createStore({ slices, workers: [...firstWorkers, ...ready] }, preloadedState).store;

@@ -25,7 +25,6 @@ import { screens as giftcards } from "../giftcards/screens";
 import { screens as help } from "../help/screens";
 import { screens as home } from "../home/screens";
 import { screens as kit } from "../kit/screens";
-import { screens as core } from "../navigation/coreScreens";
 import type { Screens } from "../navigation/screens";
 import { screens as orders } from "../orders/screens";
 import { screens as payment } from "../payment/screens";
@@ -39,22 +38,11 @@ import { screens as switcher } from "../switcher/screens";
 import { screens as wallet } from "../wallet/screens";
 import { screens as webview } from "../webview/screens";
 import { screens as wishlist } from "../wishlist/screens";
-import { screens as own } from "./ownScreens";
-
-/** These screens show pages, whose modules load along with the first of them and not before the splash. */
-const withModules = (table: Screens): Screens =>
-  Object.fromEntries(
-    Object.entries(table).map(([name, entry]) => [
-      name,
-      { ...entry, load: async () => (await Promise.all([entry.load(), import("./modules")]))[0] },
-    ]),
-  );
+import { withModules } from "./withModules";
 
 /** Where two tables share a name the later one holds: real screens stand after the placeholders. */
 export const screens: readonly Screens[] = [
   placeholders,
-  own,
-  core,
   kit,
   switcher,
   account,

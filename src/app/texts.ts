@@ -14,29 +14,20 @@ import { texts as food } from "../../marketplaces/food/texts";
 import { texts as foodTracking } from "../../marketplaces/food/tracking/texts";
 import { texts as foodVip } from "../../marketplaces/food/vip/texts";
 import { texts as instant } from "../../marketplaces/instant/texts";
-import { texts as money } from "../../marketplaces/money/texts";
 import { texts as account } from "../account/texts";
 import { texts as address } from "../address/texts";
 import { texts as cart } from "../cart/texts";
 import { texts as filters } from "../catalog/filters/texts";
 import { texts as listing } from "../catalog/listing/texts";
-import { texts as catalog } from "../catalog/texts";
 import { texts as categories } from "../categories/texts";
 import { firstTexts as firstCheckout } from "../checkout/firstTexts";
 import { texts as checkout } from "../checkout/texts";
 import { texts as claims } from "../claims/texts";
-import { texts as banners } from "../cms/banners/texts";
-import { texts as products } from "../cms/products/texts";
-import { texts as device } from "../device/texts";
 import { texts as engagement } from "../engagement/texts";
 import { texts as game } from "../game/texts";
 import { texts as giftcards } from "../giftcards/texts";
 import { texts as help } from "../help/texts";
-import { texts as core } from "../i18n/coreTexts";
 import type { Texts } from "../i18n/Texts";
-import { texts as forms } from "../kit/formTexts";
-import { texts as lists } from "../kit/listTexts";
-import { texts as kit } from "../kit/texts";
 import { texts as ordering } from "../ordering/texts";
 import { texts as orders } from "../orders/texts";
 import { texts as tracking } from "../orders/trackingTexts";
@@ -45,25 +36,17 @@ import { texts as placeholders } from "../placeholders/texts";
 import { texts as product } from "../product/texts";
 import { texts as returns } from "../returns/texts";
 import { texts as reviews } from "../reviews/texts";
-import { texts as search } from "../search/texts";
-import { texts as stores } from "../stores/texts";
-import { texts as switcher } from "../switcher/texts";
 import { texts as wallet } from "../wallet/texts";
 import { texts as webview } from "../webview/texts";
 import { texts as wishlist } from "../wishlist/texts";
-import { texts as onboarding } from "./onboarding/texts";
+import { firstTexts } from "./first";
 
+/** All texts, also those that the start has already. */
 export const texts: readonly Texts[] = [
-  core,
-  kit,
-  forms,
-  lists,
-  onboarding,
+  ...firstTexts,
   account,
   address,
-  banners,
   cart,
-  catalog,
   filters,
   listing,
   categories,
@@ -71,7 +54,6 @@ export const texts: readonly Texts[] = [
   firstCheckout,
   claims,
   daily,
-  device,
   engagement,
   food,
   foodCheckout,
@@ -91,18 +73,13 @@ export const texts: readonly Texts[] = [
   giftcards,
   help,
   instant,
-  money,
   product,
   ordering,
   orders,
   tracking,
   payment,
-  products,
   returns,
   reviews,
-  search,
-  stores,
-  switcher,
   wallet,
   webview,
   wishlist,

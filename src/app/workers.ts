@@ -1,36 +1,70 @@
-import { groceryCartSaga } from "../../marketplaces/daily/groceryCartSaga";
-import { foodFavoritesSaga } from "../../marketplaces/food/foodFavoritesSaga";
-import { instantCartSaga } from "../../marketplaces/instant/instantCartSaga";
-import { customerSaga } from "../account/customerSaga";
-import { addressSaga } from "../address/addressSaga";
-import { cartSaga } from "../cart/cartSaga";
-import { purchasedProductsSaga } from "../catalog/purchasedProductsSaga";
-import { categoriesSaga } from "../categories/categoriesSaga";
-import { checkoutSaga } from "../checkout/checkoutSaga";
-import { smartAssistSaga } from "../help/smartAssistSaga";
-import { leftOrdersSaga } from "../ordering/leftOrdersSaga";
-import { paymentCardSaga } from "../payment/paymentCardSaga";
-import { backInStockSubscriptionSaga } from "../product/backInStockSubscriptionSaga";
-import { searchSaga } from "../search/searchSaga";
-import { wishlistSaga } from "../wishlist/wishlistSaga";
-import { whoamiSaga } from "./whoamiSaga";
+import { GroceryCartActionTypes } from "../../marketplaces/daily/GroceryCartActions";
+import { FoodFavoritesActionTypes } from "../../marketplaces/food/FoodFavoritesActions";
+import { InstantCartActionTypes } from "../../marketplaces/instant/instantCart";
+import { CustomerActionTypes } from "../account/CustomerActions";
+import { AddressActionTypes } from "../address/AddressActions";
+import { CartActionTypes } from "../cart/CartActions";
+import { PurchasedProductsTypes } from "../catalog/purchasedProducts";
+import { CategoriesActionTypes } from "../categories/CategoriesActions";
+import { CheckoutActionTypes } from "../checkout/CheckoutActions";
+import { SmartAssistActionTypes } from "../help/SmartAssistActions";
+import { PaymentCardActionTypes } from "../payment/PaymentCardActions";
+import { BackInStockSubscriptionActionTypes } from "../product/BackInStockSubscriptionActions";
+import { SearchActionTypes } from "../search/SearchActions";
+import { WishlistActionTypes } from "../wishlist/WishlistActions";
+import type { Worker } from "./serveWith";
 
-/** Each subscribes to its request actions once and serves them for the life of the process. */
-export const workers = [
-  whoamiSaga,
-  customerSaga,
-  paymentCardSaga,
-  checkoutSaga,
-  addressSaga,
-  cartSaga,
-  groceryCartSaga,
-  instantCartSaga,
-  foodFavoritesSaga,
-  purchasedProductsSaga,
-  backInStockSubscriptionSaga,
-  wishlistSaga,
-  searchSaga,
-  categoriesSaga,
-  smartAssistSaga,
-  leftOrdersSaga,
+/** Each comes with the first action of its slice, and serves requests for the life of the process. */
+export const workers: readonly Worker[] = [
+  {
+    actions: CustomerActionTypes,
+    load: async () => (await import("../account/customerSaga")).customerSaga,
+  },
+  {
+    actions: PaymentCardActionTypes,
+    load: async () => (await import("../payment/paymentCardSaga")).paymentCardSaga,
+  },
+  {
+    actions: CheckoutActionTypes,
+    load: async () => (await import("../checkout/checkoutSaga")).checkoutSaga,
+  },
+  { actions: AddressActionTypes, load: async () => (await import("../address/addressSaga")).addressSaga },
+  { actions: CartActionTypes, load: async () => (await import("../cart/cartSaga")).cartSaga },
+  {
+    actions: GroceryCartActionTypes,
+    load: async () => (await import("../../marketplaces/daily/groceryCartSaga")).groceryCartSaga,
+  },
+  {
+    actions: InstantCartActionTypes,
+    load: async () => (await import("../../marketplaces/instant/instantCartSaga")).instantCartSaga,
+  },
+  {
+    actions: FoodFavoritesActionTypes,
+    load: async () => (await import("../../marketplaces/food/foodFavoritesSaga")).foodFavoritesSaga,
+  },
+  {
+    actions: PurchasedProductsTypes,
+    load: async () => (await import("../catalog/purchasedProductsSaga")).purchasedProductsSaga,
+  },
+  {
+    actions: BackInStockSubscriptionActionTypes,
+    load: async () => (await import("../product/backInStockSubscriptionSaga")).backInStockSubscriptionSaga,
+  },
+  {
+    actions: WishlistActionTypes,
+    load: async () => (await import("../wishlist/wishlistSaga")).wishlistSaga,
+  },
+  { actions: SearchActionTypes, load: async () => (await import("../search/searchSaga")).searchSaga },
+  {
+    actions: CategoriesActionTypes,
+    load: async () => (await import("../categories/categoriesSaga")).categoriesSaga,
+  },
+  {
+    actions: SmartAssistActionTypes,
+    load: async () => (await import("../help/smartAssistSaga")).smartAssistSaga,
+  },
+  {
+    actions: CustomerActionTypes,
+    load: async () => (await import("../ordering/leftOrdersSaga")).leftOrdersSaga,
+  },
 ];

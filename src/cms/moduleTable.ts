@@ -1,8 +1,9 @@
-import type { ReactNode } from "react";
+import { type ReactNode, useSyncExternalStore } from "react";
 import type { CartItemData } from "../cart/CartData";
 import type { CatalogHit } from "../kit/ProductBox/CatalogHit";
 import type { ParentContext } from "../kit/ProductBox/ParentContext";
 import type { ScreenNavigator } from "../navigation/ScreenNavigator";
+import { ScreenModel } from "../store/ScreenModel";
 import type { CmsModuleItem, PageAnalytics } from "./CmsPage";
 import type { ModuleType } from "./StaticModuleTypes";
 
@@ -57,11 +58,14 @@ export interface ModuleInputs extends PageContext {
 /** A feature's module types, each with the way to draw it. Heavy components load when first drawn. */
 export type Modules = Partial<Record<ModuleType, (inputs: ModuleInputs) => ReactNode>>;
 
-const table: Modules = {};
+const table = new ScreenModel<Modules>({});
 
-/** Called at start-up with the types that `src/app/modules.ts` puts together from all features. */
-export function registerModules(...tables: readonly Modules[]): void {
-  Object.assign(table, ...tables);
+/** Called with the tables of all features, some of which come after the first home. */
+export const registerModules = (...tables: readonly Modules[]): void =>
+  table.set(Object.assign({}, ...tables));
+
+/** A type that no feature brings draws nothing. */
+export function useModuleRenderer(type: ModuleType | undefined) {
+  const renderers = useSyncExternalStore(table.subscribe, table.getState);
+  return type && renderers[type];
 }
-
-export const moduleRenderer = (type: ModuleType) => table[type];

@@ -37,6 +37,11 @@ export const texts = {
   instant_tab_trending: ["Trending", "الأكثر رواجًا"],
   food_tab_offers: ["Offers", "العروض"],
   money_history_tab: ["History", "السجل"],
+  money_splash_screen_title: ["Money moves in seconds", "أموالك تصل في ثوانٍ"],
+  money_splash_screen_subtitle: [
+    "Send, request and top up credits with just a phone number.",
+    "أرسل الرصيد واطلبه واشحنه برقم هاتف فقط.",
+  ],
   ht_bottom_bar_home: ["Home", "الرئيسية"],
   ht_bottom_bar_orders: ["Orders", "الطلبات"],
   ht_bottom_bar_search: ["Search", "البحث"],

@@ -8,7 +8,7 @@ import { TabBarItemIndex } from "../marketplace/TabBarItemIndex";
 import type { ScreenNavigator } from "../navigation/ScreenNavigator";
 import { type AppStore, appStore } from "../store/appStore";
 import type { DeepLinkEvent } from "./DeepLinkEvent";
-import { getLinkConnections } from "./linkConnections";
+import { getLinkConnections, withLinks } from "./linkConnections";
 import { normalizePath } from "./normalizePath";
 import { parseLink } from "./parseLink";
 import type { RoutedLink } from "./RoutedLink";
@@ -21,7 +21,11 @@ const allRoutes = [...shopRoutes, ...routes];
  * Decides what a link does. Every tab root runs it for every link, with its own position; only the tab that
  * owns the route acts.
  */
-export function deepLinkHandler(
+export function deepLinkHandler(...given: Parameters<typeof follow>): void {
+  withLinks(() => follow(...given));
+}
+
+function follow(
   event: DeepLinkEvent,
   navigator: ScreenNavigator,
   tabIndex: number,

@@ -29,12 +29,25 @@ export interface LinkConnections {
 }
 
 let connections: LinkConnections | undefined;
+let bring: (() => Promise<void>) | undefined;
 
 export function connectLinks(to: LinkConnections): void {
   connections = to;
 }
 
+/** The first home does without them: `load` connects them when the first link is followed, if not before. */
+export function connectLinksLater(load: () => Promise<void>): void {
+  connections = undefined;
+  bring = load;
+}
+
 export function getLinkConnections(): LinkConnections {
   if (!connections) throw new Error("Links are routed once the app has started");
   return connections;
+}
+
+/** At once, or as soon as the links are connected. */
+export function withLinks(run: () => void): void {
+  if (connections || !bring) run();
+  else void bring().then(run);
 }

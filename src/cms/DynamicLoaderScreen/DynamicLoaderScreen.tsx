@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useState } from "react";
 import { View } from "react-native";
 import type { CatalogPageData } from "../../catalog/CatalogPageData";
+import { tellThatHomeIsShown } from "../../home/homeShown";
 import { FeedbackView } from "../../kit/FeedbackView";
 import { HomeScreenSkeletonLoader } from "../../kit/HomeScreenSkeletonLoader";
 import type { ParentContext } from "../../kit/ProductBox/ParentContext";
@@ -64,7 +65,8 @@ export const DynamicLoaderScreen: ScreenComponent = (props: DynamicLoaderScreenP
   }, [navigator, load]);
 
   useEffect(() => {
-    if (!isHomeScreen || screenState !== ScreenState.SUCCESS) return;
+    if (!isHomeScreen || (screenState !== ScreenState.SUCCESS && screenState !== ScreenState.ERROR)) return;
+    tellThatHomeIsShown();
     // The home has been drawn: what is opened from it gets ready.
     const timer = setTimeout(() => void loadContents().catch(() => undefined), 2000);
     return () => clearTimeout(timer);

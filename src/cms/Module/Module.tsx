@@ -7,7 +7,7 @@ import { Marketplace } from "../../marketplace/Marketplace";
 import { useSame } from "../../utils/useSame";
 import type { CmsModuleItem } from "../CmsPage";
 import { ModuleWrapper } from "../ModuleWrapper";
-import { moduleRenderer, type PageContext } from "../moduleTable";
+import { type PageContext, useModuleRenderer } from "../moduleTable";
 import { ModuleUtil, StaticModuleTypes } from "../StaticModuleTypes";
 import { useModuleImpressions } from "./useModuleImpressions";
 import { useModuleProducts } from "./useModuleProducts";
@@ -41,7 +41,7 @@ function Row({ ref, ...props }: ModuleProps) {
   const isAwaited = isLoading && products.length === 0;
   const isEmptyCarousel = products.length === 0 && (type === PRODUCT_CAROUSEL || type === ITEM_CAROUSEL);
   const isHidden = isEmptyCarousel && Marketplace.isZarn();
-  const render = ModuleUtil.doesModuleTypeExist(type) ? moduleRenderer(type) : undefined;
+  const render = useModuleRenderer(ModuleUtil.doesModuleTypeExist(type) ? type : undefined);
 
   const [isOnScreen, setIsOnScreen] = useState(false);
   const [isSeen, setIsSeen] = useState(false);

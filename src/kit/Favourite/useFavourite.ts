@@ -3,7 +3,7 @@ import { useStore } from "react-redux";
 import { Analytics } from "../../analytics/Analytics";
 import { Recommendation } from "../../analytics/Recommendation";
 import { I18n } from "../../i18n/I18n";
-import { getLinkConnections } from "../../links/linkConnections";
+import { getLinkConnections, withLinks } from "../../links/linkConnections";
 import { showSnackBar } from "../../snackbar/showSnackBar";
 import type { AppState } from "../../store/AppState";
 import { ThemeManager } from "../../theme/ThemeManager";
@@ -97,7 +97,7 @@ export function useFavourite(props: FavouriteProps): { isLoading: boolean; press
       else add();
     };
     const pass = () => getLinkConnections().customerStatusHandler(navigator, pass, toggle);
-    pass();
+    withLinks(pass);
   };
 
   return { isLoading, press };

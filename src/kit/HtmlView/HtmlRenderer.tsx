@@ -1,6 +1,6 @@
-import { createElement, Fragment, type ReactNode, useMemo } from "react";
+import { createElement, Fragment, type ReactNode } from "react";
 import { type StyleProp, Text, type TextProps, type TextStyle, View, type ViewProps } from "react-native";
-import { linkAddress, type MarkupElement, type MarkupNode, parseMarkup } from "./markup";
+import { linkAddress, type MarkupElement, type MarkupNode, useMarkup } from "./markup";
 
 type DefaultRenderer = (nodes: readonly MarkupNode[], parent?: MarkupElement) => ReactNode;
 
@@ -85,7 +85,7 @@ function bulletOf(item: MarkupElement, parent?: MarkupElement): string {
 export function HtmlRenderer(props: HtmlRendererProps) {
   const { value, stylesheet = {}, addLineBreaks, onLinkPress, renderNode } = props;
   const { nodeComponentProps, rootComponentProps, style: rootStyle, testID } = props;
-  const nodes = useMemo(() => parseMarkup(value), [value]);
+  const nodes = useMarkup(value);
   // The lines are those of the whole text.
   const { numberOfLines, ellipsizeMode, ...partProps } = nodeComponentProps ?? {};
 

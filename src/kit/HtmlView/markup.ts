@@ -1,4 +1,6 @@
-import { parseDocument } from "htmlparser2";
+import type { parseDocument } from "htmlparser2";
+import { useMemo, useSyncExternalStore } from "react";
+import { ScreenModel } from "../../store/ScreenModel";
 
 type ParsedNode = ReturnType<typeof parseDocument>["children"][number];
 
@@ -42,7 +44,18 @@ const read = (nodes: readonly ParsedNode[]): MarkupNode[] =>
     return [{ name: node.name, attribs: node.attribs, children: read(node.children) }];
   });
 
-export const parseMarkup = (markup: string): MarkupNode[] => read(parseDocument(markup).children);
+const parser = new ScreenModel<{ parse?: typeof parseDocument }>({});
+
+export const provideParser = (parse: typeof parseDocument): void => parser.set({ parse });
+
+/** The first home does without the parser, which is much code: until it has come, a text shows without its marks. */
+export function useMarkup(markup: string): readonly MarkupNode[] {
+  const { parse } = useSyncExternalStore(parser.subscribe, parser.getState);
+  return useMemo(
+    () => (parse ? read(parse(markup).children) : [markup.replace(/<[^>]*>/g, "")]),
+    [parse, markup],
+  );
+}
 
 /** Web pages, mail, phone numbers, and the app's own screens. */
 const link = /^(?:https?:\/\/[^\s/]|mailto:|tel:|zarn:\/\/|\/(?![/\\]))/i;

@@ -1,0 +1,65 @@
+import { screens as home } from "../home/screens";
+import type { MarketplaceKey } from "../marketplace/MarketplaceContext";
+import { screens as core } from "../navigation/coreScreens";
+import { type HeaderType, HeaderTypes } from "../navigation/HeaderTypes";
+import type { ScreenName } from "../navigation/ScreenParams";
+import type { ScreenEntry, Screens } from "../navigation/screens";
+import { screens as own } from "./ownScreens";
+import { withModules } from "./withModules";
+
+type Head = ScreenName | readonly [ScreenName, HeaderType];
+const { NONE, EMPTY } = HeaderTypes;
+
+/**
+ * The first screens of the marketplaces' tabs, in their order. All of them hear links from the first render, so
+ * they are known before the features that bring them.
+ */
+const heads: Readonly<Record<MarketplaceKey, readonly Head[]>> = {
+  zarn: [["HomeScreen", NONE], "CategoriesScreen", "DynamicTabScreen", "AccountScreen", ["CartScreen", NONE]],
+  daily: [
+    ["GroceryHomeScreen", NONE],
+    "DailyCategoriesScreen",
+    "DynamicTabScreen",
+    "GroceryAccountScreen",
+    "GroceryCartScreen",
+  ],
+  food: [
+    ["FoodHomeScreen", NONE],
+    "FoodDynamicTabScreen",
+    ["FoodFavoritesScreen", NONE],
+    "FoodAccountScreen",
+  ],
+  zarninstant: [
+    ["InstantHomeScreen", NONE],
+    "InstantSecondaryDynamicTabScreen",
+    "InstantDynamicTabScreen",
+    "InstantAccountScreen",
+    "InstantCartScreen",
+  ],
+  money: [["MoneyHomeScreen", NONE], "MoneyHistoryScreen", "MoneyAccountScreen"],
+  rerududire: [["HTLandingScreen", NONE], "HTOrdersScreen", "HTSearchScreen", "HTAccountScreen"],
+};
+
+function* listHeads(): Generator<[ScreenName, Omit<ScreenEntry, "load">]> {
+  for (const [key, tabs] of Object.entries(heads)) {
+    const marketplace = key === "zarn" ? undefined : (key as MarketplaceKey);
+    for (const [tabIndex, head] of tabs.entries()) {
+      const [name, header] = typeof head === "string" ? [head, EMPTY] : head;
+      yield [name, { tabIndex, header, marketplace }];
+    }
+  }
+}
+
+/** `loadFeatures` answers with the tables of all screens. */
+export function firstScreens(loadFeatures: () => Promise<Screens>): Screens {
+  const tabs = [...listHeads()].map(([name, head]) => {
+    const load = async () => (await loadFeatures())[name]?.load();
+    return [name, { ...head, load }];
+  });
+  return {
+    ...Object.fromEntries(tabs.reverse()),
+    ...own,
+    ...core,
+    ...withModules({ HomeScreen: home.HomeScreen }),
+  };
+}

@@ -1,0 +1,19 @@
+import { modules as food } from "../../marketplaces/food/modules/modules";
+import { modules as instant } from "../../marketplaces/instant/modules/modules";
+import { type Modules, registerModules } from "../cms/moduleTable";
+import { modules as engagement } from "../engagement/modules";
+import { modules as giftcards } from "../giftcards/modules";
+import { modules as membership } from "../membership/modules";
+import { firstModules } from "./modules";
+
+/** All module types of server-described pages, by the features that draw them. One without a drawing does not compile. */
+const modules: Required<Modules> = {
+  ...firstModules,
+  ...food,
+  ...instant,
+  ...engagement,
+  ...giftcards,
+  ...membership,
+};
+
+registerModules(modules);

@@ -1,0 +1,4 @@
+import { parseDocument } from "htmlparser2";
+import { provideParser } from "./markup";
+
+provideParser(parseDocument);
