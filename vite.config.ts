@@ -51,16 +51,19 @@ const firstModules = [
 ].map(at);
 /** With all that they import. */
 const needed = new Set<string>();
+/** What comes right after that home, and all that it imports. */
+const features = new Set<string>();
 
 const start: Plugin = {
   name: "start",
   buildEnd() {
-    const add = (id: string) => {
-      if (needed.has(id)) return;
-      needed.add(id);
-      this.getModuleInfo(id)?.importedIds.forEach(add);
+    const addTo = (found: Set<string>) => (id: string) => {
+      if (found.has(id)) return;
+      found.add(id);
+      this.getModuleInfo(id)?.importedIds.forEach(addTo(found));
     };
-    firstModules.forEach(add);
+    firstModules.forEach(addTo(needed));
+    addTo(features)(at("src/app/features.ts"));
   },
   transformIndexHtml: {
     order: "post",
@@ -91,11 +94,12 @@ const floors =
   /[\\/](node_modules|platform|src[\\/](analytics|api|cms|device|i18n|kit|links|marketplace|navigation|store|theme|utils))[\\/]/;
 
 /**
- * What many screens stand on comes in two files, not in dozens. The first has only what the home needs, so that it
+ * What many screens stand on comes in three files, not in dozens. The first has only what the home needs, so that it
  * does not grow with the features.
  */
 const groups = [
   { name: "first", test: (id: string) => needed.has(id), minShareCount: 2 },
+  { name: "features", test: (id: string) => features.has(id) && !needed.has(id) },
   { name: "shared", test: (id: string) => floors.test(id) && !needed.has(id), minShareCount: 4 },
 ];
 

@@ -36,6 +36,28 @@ test("every marketplace opens from the switcher", async () => {
   expectNoErrors(phone);
 });
 
+test("the home is complete before the features' code comes, and what was pressed meanwhile opens then", async () => {
+  const phone = await newPhone();
+  const { page } = phone;
+  await passOnboarding(page);
+  let release = () => {};
+  const held = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  await page.route("**/assets/features-*.js", async (route) => {
+    await held;
+    await route.continue();
+  });
+  await page.reload();
+  await front(page).locator('img[src*="/banner/"]').first().waitFor();
+  // A text that the start lacks shows as its key.
+  expect(await page.locator("body").innerText()).not.toMatch(/\b[a-z]+_[a-z_]+\b/);
+  await page.getByRole("tab", { name: "Cart" }).click();
+  release();
+  await front(page).getByRole("heading", { name: "Cart", exact: true }).waitFor();
+  expectNoErrors(phone);
+});
+
 test("a failed start says what went wrong, and the retry works, also below a long text", async () => {
   const { page } = await usedPhone({ size: { width: 320, height: 480 } });
   const error = "We are closed for a moment. ".repeat(20);

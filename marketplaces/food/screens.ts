@@ -1,4 +1,3 @@
-import { TabBarItemIndex } from "../../src/marketplace/TabBarItemIndex";
 import { HeaderTypes } from "../../src/navigation/HeaderTypes";
 import type { ParamsOf } from "../../src/navigation/ScreenParams";
 import type { Screens } from "../../src/navigation/screens";
@@ -18,19 +17,9 @@ declare module "../../src/navigation/ScreenParams" {
 }
 
 export const screens: Screens = {
-  FoodAccountScreen: {
-    load: () => import("./account/FoodAccountScreen"),
-    header: HeaderTypes.EMPTY,
-    tabIndex: TabBarItemIndex.FOOD_MY_ACCOUNT,
-    marketplace: "food",
-  },
+  FoodAccountScreen: { load: () => import("./account/FoodAccountScreen") },
   FoodAnnouncementScreen: { load: () => import("./FoodAnnouncementScreen"), marketplace: "food" },
-  FoodFavoritesScreen: {
-    load: () => import("./favorites/FoodFavoritesScreen"),
-    header: HeaderTypes.NONE,
-    tabIndex: TabBarItemIndex.FOOD_FAVORITES,
-    marketplace: "food",
-  },
+  FoodFavoritesScreen: { load: () => import("./favorites/FoodFavoritesScreen") },
   FoodProfileScreen: {
     load: () => import("./account/FoodProfileScreen"),
     header: HeaderTypes.BACK_NO_LOGO,

@@ -1,5 +1,4 @@
 import type { MarketplaceContext } from "../marketplace/MarketplaceContext";
-import { TabBarItemIndex } from "../marketplace/TabBarItemIndex";
 import { HeaderTypes } from "../navigation/HeaderTypes";
 import type { ParamsOf } from "../navigation/ScreenParams";
 import type { Screens } from "../navigation/screens";
@@ -50,11 +49,7 @@ declare module "../navigation/ScreenParams" {
 }
 
 export const screens: Screens = {
-  AccountScreen: {
-    load: () => import("./AccountScreen"),
-    header: HeaderTypes.EMPTY,
-    tabIndex: TabBarItemIndex.MY_ACCOUNT,
-  },
+  AccountScreen: { load: () => import("./AccountScreen") },
   EmailVerificationScreen: { load: () => import("./EmailVerificationScreen") },
   PasswordDisclaimerScreen: { load: () => import("./PasswordDisclaimerScreen") },
   PhoneVerificationScreen: { load: () => import("./PhoneVerificationScreen"), header: HeaderTypes.CLOSE },

@@ -1,4 +1,3 @@
-import { TabBarItemIndex } from "../marketplace/TabBarItemIndex";
 import type { ParamsOf } from "../navigation/ScreenParams";
 import type { Screens } from "../navigation/screens";
 import type { CouponDetailsScreenProps } from "./CouponDetailsScreen";
@@ -19,7 +18,7 @@ declare module "../navigation/ScreenParams" {
 }
 
 export const screens: Screens = {
-  CartScreen: { load: () => import("./CartScreen"), tabIndex: TabBarItemIndex.CART },
+  CartScreen: { load: () => import("./CartScreen") },
   CouponDetailsOverlayScreen: { load: () => import("./CouponDetailsScreen") },
   DiscountOffersOverlayScreen: { load: () => import("./DiscountOffersScreen") },
   FeeBreakdownOverlayScreen: { load: () => import("./FeeBreakdownOverlayScreen") },

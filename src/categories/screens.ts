@@ -1,5 +1,3 @@
-import { TabBarItemIndex } from "../marketplace/TabBarItemIndex";
-import { HeaderTypes } from "../navigation/HeaderTypes";
 import type { Screens } from "../navigation/screens";
 
 declare module "../navigation/ScreenParams" {
@@ -9,9 +7,5 @@ declare module "../navigation/ScreenParams" {
 }
 
 export const screens: Screens = {
-  CategoriesScreen: {
-    load: () => import("./CategoriesScreen"),
-    header: HeaderTypes.EMPTY,
-    tabIndex: TabBarItemIndex.CATEGORIES,
-  },
+  CategoriesScreen: { load: () => import("./CategoriesScreen") },
 };

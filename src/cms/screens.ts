@@ -1,4 +1,3 @@
-import { TabBarItemIndex } from "../marketplace/TabBarItemIndex";
 import { HeaderTypes } from "../navigation/HeaderTypes";
 import type { ParamsOf } from "../navigation/ScreenParams";
 import type { Screens } from "../navigation/screens";
@@ -16,8 +15,6 @@ declare module "../navigation/ScreenParams" {
   }
 }
 
-const { DYNAMIC, FOOD_DYNAMIC, INSTANT_DYNAMIC, INSTANT_SECONDARY_DYNAMIC } = TabBarItemIndex;
-
 const page = {
   load: async () => {
     const contents = import("./DynamicLoaderScreen/contents").then(({ loadContents }) => loadContents());
@@ -26,17 +23,13 @@ const page = {
   },
   header: HeaderTypes.BACK,
 };
-const tab = { load: () => import("./DynamicTabScreen"), header: HeaderTypes.EMPTY };
+const tab = { load: () => import("./DynamicTabScreen") };
 
 export const screens: Screens = {
   DynamicLoaderScreen: page,
   DynamicLoaderBackScreen: page,
-  DynamicTabScreen: { ...tab, tabIndex: DYNAMIC },
-  FoodDynamicTabScreen: { ...tab, tabIndex: FOOD_DYNAMIC, marketplace: "food" },
-  InstantDynamicTabScreen: { ...tab, tabIndex: INSTANT_DYNAMIC, marketplace: "zarninstant" },
-  InstantSecondaryDynamicTabScreen: {
-    ...tab,
-    tabIndex: INSTANT_SECONDARY_DYNAMIC,
-    marketplace: "zarninstant",
-  },
+  DynamicTabScreen: tab,
+  FoodDynamicTabScreen: tab,
+  InstantDynamicTabScreen: tab,
+  InstantSecondaryDynamicTabScreen: tab,
 };

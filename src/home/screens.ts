@@ -1,5 +1,4 @@
 import type { DynamicLoaderScreenProps } from "../cms/DynamicLoaderScreen";
-import { TabBarItemIndex } from "../marketplace/TabBarItemIndex";
 import type { ParamsOf } from "../navigation/ScreenParams";
 import type { Screens } from "../navigation/screens";
 import type { HomeScreenProps } from "./HomeScreen";
@@ -15,12 +14,12 @@ declare module "../navigation/ScreenParams" {
 }
 
 const load = () => import("./HomeScreen");
-const loadPage = () => import("./HomePage");
+const loadPage = async () => ({ default: (await load()).HomePage });
 
 export const screens: Screens = {
-  HomeScreen: { load, tabIndex: TabBarItemIndex.HOME },
-  FoodHomeScreen: { load, tabIndex: TabBarItemIndex.HOME, marketplace: "food" },
-  GroceryHomeScreen: { load, tabIndex: TabBarItemIndex.HOME, marketplace: "daily" },
-  InstantHomeScreen: { load: loadPage, tabIndex: TabBarItemIndex.HOME, marketplace: "zarninstant" },
-  HTLandingScreen: { load: loadPage, tabIndex: TabBarItemIndex.HASTIO_HOME, marketplace: "rerududire" },
+  HomeScreen: { load },
+  FoodHomeScreen: { load },
+  GroceryHomeScreen: { load },
+  InstantHomeScreen: { load: loadPage },
+  HTLandingScreen: { load: loadPage },
 };

@@ -4,13 +4,14 @@ import { afterEach, beforeEach, describe, expect, test } from "vitest";
 import { type Layout, providePlatform } from "../../platform";
 import { type FakePlatform, fakePlatform } from "../../shell/testing/fakes";
 import { configureStore } from "../app/configureStore";
-import { screens } from "../app/screens";
+import { firstScreens } from "../app/firstScreens";
 import { Marketplace } from "../marketplace/Marketplace";
 import type { MarketplaceKey } from "../marketplace/MarketplaceContext";
 import { SettingsActions } from "../marketplace/settings";
 import type { ExperienceConfig } from "../marketplace/WhoamiData";
 import { StoreActions } from "../store/StoreActions";
 import { BottomTabsCartIndicator } from "./BottomTabsCartIndicator";
+import type { ScreenEntry } from "./screens";
 import { FoodApp } from "./shells/FoodApp";
 import { GroceryApp } from "./shells/GroceryApp";
 import { HTApp } from "./shells/HTApp";
@@ -43,7 +44,7 @@ function storeWith(config: ExperienceConfig = {}) {
 }
 
 test("every tab's first screen is registered with its position", () => {
-  const registered = Object.assign({}, ...screens);
+  const registered: Record<string, ScreenEntry> = firstScreens(async () => ({}));
   const game = storeWith({ ab_tests: { zur_entrypoint_v2: { config: { enabled: 1 } } } });
   const sets = [ZarnApp, GroceryApp, FoodApp, InstantApp].map(({ getTabs }) => getTabs(storeWith()));
   for (const tabs of [...sets, ZarnApp.getTabs(game), MoneyApp.getTabs(), HTApp.getTabs()]) {

@@ -1,1 +1,2 @@
+export { HomePage } from "../HomePage";
 export { HomeScreen as default, type HomeScreenProps } from "./HomeScreen";

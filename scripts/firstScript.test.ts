@@ -1,0 +1,14 @@
+// @vitest-environment node
+import { spawnSync } from "node:child_process";
+import { expect, test } from "vitest";
+
+test("the first script doesn't grow: see 'What comes when' in docs/architecture.md", () => {
+  const { stdout, stderr } = spawnSync(process.execPath, ["scripts/firstScript.mjs"], {
+    env: { ...process.env, NODE_ENV: "production" },
+    encoding: "utf8",
+  });
+  expect(stderr).toBe("");
+  const size = Number(stdout);
+  expect(size).toBeGreaterThan(200);
+  expect(size).toBeLessThanOrEqual(335);
+});
