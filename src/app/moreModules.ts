@@ -4,11 +4,10 @@ import { type Modules, registerModules } from "../cms/moduleTable";
 import { modules as engagement } from "../engagement/modules";
 import { modules as giftcards } from "../giftcards/modules";
 import { modules as membership } from "../membership/modules";
-import { firstModules } from "./modules";
+import type { firstModules } from "./modules";
 
-/** All module types of server-described pages, by the features that draw them. One without a drawing does not compile. */
-const modules: Required<Modules> = {
-  ...firstModules,
+/** All other module types, by the features that draw them. One without a drawing does not compile. */
+const modules: Required<Omit<Modules, keyof typeof firstModules>> = {
   ...food,
   ...instant,
   ...engagement,
