@@ -21,8 +21,6 @@ export const PaymentCardActionTypes = names(
   "PAYMENT_CARD_CLEAR_CVV",
   "PAYMENT_CARD_SET_EMI_PLAN",
   "PAYMENT_CARD_CLEAR_EMI_PLAN",
-  "PAYMENT_CARD_SET_INITIAL_VALUE",
-  "PAYMENT_CARD_RESET_INITIAL_VALUE",
   "PAYMENT_CARD_CLEAR_FEEDBACK_STATE",
   "PAYMENT_CARD_CLEAR",
 );
@@ -90,9 +88,4 @@ export const PaymentCardActions = {
   /** Forgets the texts that a form or list has shown. */
   clearFeedbackState: () => ({ type: types.PAYMENT_CARD_CLEAR_FEEDBACK_STATE }),
   clear: () => ({ type: types.PAYMENT_CARD_CLEAR }),
-  setInitialValue: (initialValues: Pick<CardFormData, "rememberCard">) => ({
-    type: types.PAYMENT_CARD_SET_INITIAL_VALUE,
-    initialValues,
-  }),
-  resetInitialValue: () => ({ type: types.PAYMENT_CARD_RESET_INITIAL_VALUE }),
 };

@@ -2,7 +2,7 @@ import type { UnknownAction } from "redux";
 import { StoreActionTypes } from "../store/StoreActions";
 import { ScreenState } from "../store/states";
 import { type PaymentCardActions, PaymentCardActionTypes as Types } from "./PaymentCardActions";
-import type { CardFormData, SavedPaymentCard } from "./SavedPaymentCard";
+import type { SavedPaymentCard } from "./SavedPaymentCard";
 
 export interface PaymentCardState {
   cards: readonly SavedPaymentCard[];
@@ -15,8 +15,6 @@ export interface PaymentCardState {
   isCreateNewCardLoading: boolean;
   /** Why a new card was refused. */
   createNewCardMessage: string;
-  /** What the form for a new card starts with. */
-  initialStateValues: Pick<CardFormData, "rememberCard">;
   /** Typed for the selected card; held for as long as the checkout needs it. */
   cvv: string;
   emiPlanId: string | number | null;
@@ -38,7 +36,6 @@ const initialState: PaymentCardState = {
   message: "",
   isCreateNewCardLoading: false,
   createNewCardMessage: "",
-  initialStateValues: { rememberCard: true },
   cvv: "",
   emiPlanId: null,
 };
@@ -103,10 +100,6 @@ export function paymentCardReducer(state = initialState, unknownAction: UnknownA
       return { ...state, emiPlanId: action.emiPlanId };
     case Types.PAYMENT_CARD_CLEAR_EMI_PLAN:
       return { ...state, emiPlanId: initialState.emiPlanId };
-    case Types.PAYMENT_CARD_SET_INITIAL_VALUE:
-      return { ...state, initialStateValues: action.initialValues };
-    case Types.PAYMENT_CARD_RESET_INITIAL_VALUE:
-      return { ...state, initialStateValues: initialState.initialStateValues };
     case Types.PAYMENT_CARD_CLEAR_FEEDBACK_STATE:
       return { ...state, message: "", createNewCardMessage: "", isCreateNewCardLoading: false };
     case Types.PAYMENT_CARD_CLEAR:

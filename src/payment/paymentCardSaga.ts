@@ -6,10 +6,10 @@ import { type Keep, takeNewest } from "../api/takeNewest";
 import { ownerChanges, takeUntil } from "../api/takeUntil";
 import type { AppState } from "../store/AppState";
 import { withoutNulls } from "../utils/withoutNulls";
-import { encryptPaymentCard } from "./encryptPaymentCard";
 import { PaymentCardActions, PaymentCardActionTypes as Types } from "./PaymentCardActions";
 import { type CardListResponse, PaymentCardService } from "./PaymentCardService";
 import type { SavedPaymentCard } from "./SavedPaymentCard";
+import { saveCard } from "./saveCard";
 
 type Request<Name extends keyof typeof PaymentCardActions> = ReturnType<(typeof PaymentCardActions)[Name]>;
 
@@ -44,16 +44,9 @@ const getCards = (stored: (answer: ReturnType<typeof loadCards>) => Parameters<K
 function* createPaymentCard({ paymentCard, onSuccess, onFailure }: Request<"createPaymentCard">) {
   let idCreated: string;
   try {
-    const key: SagaReturnType<typeof PaymentCardService.getCreatePaymentCardToken> = yield call(
-      PaymentCardService.getCreatePaymentCardToken,
-    );
-    const { data }: SagaReturnType<typeof PaymentCardService.createPaymentCard> = yield call(
-      PaymentCardService.createPaymentCard,
-      encryptPaymentCard(paymentCard, key),
-    );
-    if (!data?.idCreated) throw new Error("The answer names no new card");
-    idCreated = data.idCreated;
-    yield put(PaymentCardActions.createPaymentCardSuccess(readCards(data), idCreated));
+    const answer: SagaReturnType<typeof saveCard> = yield call(saveCard, paymentCard);
+    idCreated = answer.idCreated;
+    yield put(PaymentCardActions.createPaymentCardSuccess(readCards(answer), idCreated));
   } catch (error) {
     yield put(PaymentCardActions.createPaymentCardFailure(getDefaultApiError(error)));
     onFailure?.(error);

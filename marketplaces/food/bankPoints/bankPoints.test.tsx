@@ -1,10 +1,12 @@
 import { act, fireEvent, render, screen, waitFor } from "@testing-library/react";
 import { Alert } from "react-native";
+import { Provider } from "react-redux";
 import { beforeEach, expect, test, vi } from "vitest";
 import { providePlatform } from "../../../platform";
 import { fakeNavigator } from "../../../shell/testing/fakeNavigator";
 import { fakeServer, later, Refused, silence } from "../../../shell/testing/fakeServer";
 import { fakePlatform } from "../../../shell/testing/fakes";
+import { configureStore } from "../../../src/app/configureStore";
 import { texts } from "../../../src/app/texts";
 import { I18n } from "../../../src/i18n/I18n";
 import { FoodAdcbOtp } from "./FoodAdcbOtp";
@@ -46,10 +48,11 @@ async function addCard(orderPaymentAmount: number) {
       onAdcbCardDetails={onAdcbCardDetails}
       orderPaymentAmount={orderPaymentAmount}
     />,
+    { wrapper: ({ children }) => <Provider store={configureStore()}>{children}</Provider> },
   );
   write("Card number", "4242 4242 42424242");
   write("Valid until", "0732");
-  fireEvent.change(screen.getByLabelText("CVV"), { target: { value: "123" } });
+  fireEvent.change(screen.getByLabelText("Security code"), { target: { value: "123" } });
   await press("Add the card and see your points");
   return view;
 }

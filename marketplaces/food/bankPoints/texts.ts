@@ -8,7 +8,6 @@ export const texts = {
   food_adcb_invitation: ["Pay with the points on your card", "ادفع بالنقاط التي جمعتها بطاقتك"],
   food_adcb_otp: ["Enter the code from your bank", "أدخل الرمز الذي أرسله البنك"],
   food_add_check_balance: ["Add the card and see your points", "أضف البطاقة واعرف نقاطك"],
-  food_add_new_card_expiry: ["Valid until", "صالحة حتى"],
   food_aed: ["AED", "درهم"],
   food_agree_adcb: ["When you add it, you accept your bank's", "بإضافتها فإنك توافق على"],
   food_change_adcb_card: ["Use another card?", "استخدام بطاقة أخرى؟"],

@@ -13,7 +13,6 @@ export const texts = {
   food_coupon_placeholder: ["Enter a code", "أدخل الرمز"],
   food_coupon_remove: ["Remove", "إزالة"],
   food_credits: ["Use your credits (%{price})", "استخدم رصيدك (%{price})"],
-  food_cvv: ["CVV", "الرمز"],
   food_delivery_fee: ["Delivery", "التوصيل"],
   food_membership: ["Save with Zarn One", "وفّر مع زارن ون"],
   food_order_canceled: [

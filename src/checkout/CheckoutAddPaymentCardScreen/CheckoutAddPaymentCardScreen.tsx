@@ -1,5 +1,5 @@
 import { useEffect, useRef } from "react";
-import { Form } from "react-final-form";
+import { View } from "react-native";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { getDefaultApiError } from "../../api/getDefaultApiError";
 import { showGenericError } from "../../api/showGenericError";
@@ -8,35 +8,15 @@ import { I18n } from "../../i18n/I18n";
 import { Overlay, type OverlayHandle } from "../../kit/Overlay";
 import { Text } from "../../kit/Text";
 import type { ScreenProps } from "../../navigation/screens";
-import { encryptPaymentCard } from "../../payment/encryptPaymentCard";
-import { PaymentCardService } from "../../payment/PaymentCardService";
-import type { SavedPaymentCard } from "../../payment/SavedPaymentCard";
-import { validate } from "../../payment/validate";
+import { PaymentCardForm } from "../../payment/PaymentCardForm";
+import type { CardFormData, SavedPaymentCard } from "../../payment/SavedPaymentCard";
+import { saveCard } from "../../payment/saveCard";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { present } from "../../utils/present";
-import { CardFields } from "./CardFields";
 
 export interface CheckoutAddPaymentCardScreenProps extends ScreenProps {
   /** Gets the code that was typed too. The card is missing where the server didn't list it. */
   onCreatCardSuccess: (card: SavedPaymentCard | undefined, cvv: string) => void;
-}
-
-interface CardValues {
-  card: string;
-  expiry: string;
-  cvv: string;
-  rememberCard: boolean;
-}
-
-const initialValues: CardValues = { card: "", expiry: "", cvv: "", rememberCard: true };
-
-async function createCard({ card, expiry, cvv, rememberCard }: CardValues) {
-  const key = await PaymentCardService.getCreatePaymentCardToken();
-  const cardNumber = card.replace(/\s/g, "");
-  const { data } = await PaymentCardService.createPaymentCard(
-    encryptPaymentCard({ cardNumber, expiryDate: expiry, cvv, rememberCard }, key),
-  );
-  return present(data?.data).find(({ id }) => id === data.idCreated);
 }
 
 /** Takes a new card without leaving the checkout. */
@@ -53,12 +33,15 @@ export function CheckoutAddPaymentCardScreen(props: CheckoutAddPaymentCardScreen
     };
   }, []);
 
-  const submit = async (values: CardValues) => {
+  const submit = async (typed: CardFormData) => {
     try {
-      const card = await createCard(values);
+      const { data, idCreated } = await saveCard(typed);
       // Who has closed the sheet meanwhile goes on with the card of before.
       if (!isOpen.current) return;
-      onCreatCardSuccess(card, values.cvv);
+      onCreatCardSuccess(
+        present(data).find(({ id }) => id === idCreated),
+        typed.cvv,
+      );
       sheet.current?.close();
     } catch (error) {
       showGenericError(getDefaultApiError(error));
@@ -77,9 +60,9 @@ export function CheckoutAddPaymentCardScreen(props: CheckoutAddPaymentCardScreen
           <Text allowFontScaling accessibilityRole="header" style={styles.title}>
             {I18n.t("add_new_card")}
           </Text>
-          <Form<CardValues> initialValues={initialValues} onSubmit={submit} validate={validate}>
-            {() => <CardFields />}
-          </Form>
+          <View style={styles.form}>
+            <PaymentCardForm title={I18n.t("card_use")} onSubmit={submit} />
+          </View>
         </>
       )}
     </Overlay>
@@ -88,5 +71,6 @@ export function CheckoutAddPaymentCardScreen(props: CheckoutAddPaymentCardScreen
 
 const styles = StyleSheet.create({
   sheet: { paddingTop: "$edgeSpacing" },
+  form: { maxHeight: "0.7 * $screenHeight" },
   title: { paddingHorizontal: "$edgeSpacing", fontSize: 18, fontWeight: "bold" },
 });

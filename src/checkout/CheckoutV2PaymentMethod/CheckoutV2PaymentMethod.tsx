@@ -4,23 +4,21 @@ import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { isOwnAddress } from "../../api/ownHosts";
 import { I18n } from "../../i18n/I18n";
 import { HtmlView } from "../../kit/HtmlView";
-import { Image } from "../../kit/Image";
+import { Price } from "../../kit/Price";
 import { Text } from "../../kit/Text";
-import { Touchable } from "../../kit/Touchable";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
-import { getPaymentMethodData } from "../../payment/getPaymentMethodData";
+import { type OfferedMethod, PaymentChooser } from "../../payment/PaymentChooser";
 import { PaymentMethods } from "../../payment/PaymentMethods";
-import { StyleSheet } from "../../theme/StyleSheet";
-import { ThemeManager } from "../../theme/ThemeManager";
+import { ChosenCard } from "../../payment/SavedCards";
 import { isExternalUrl } from "../../utils/isExternalUrl";
 import { present } from "../../utils/present";
 import { CheckoutService } from "../CheckoutService";
 import type { CheckoutSessionData, SessionCard, SessionPaymentMethod } from "../CheckoutSessionData";
 import { openActionLink } from "../openActionLink";
 import type { EditSession } from "../SessionEdits";
+import { savedCardOf } from "../savedCardOf";
 import { styles as shared } from "../styles";
-import { Credits } from "./Credits";
-import { SelectedCard } from "./SelectedCard";
+import { InstalmentPlans } from "./InstalmentPlans";
 
 interface Props {
   navigator: ScreenNavigator;
@@ -33,7 +31,7 @@ interface Props {
 
 /** The ways to pay, and the card where one pays. */
 export function CheckoutV2PaymentMethod({ navigator, sessionData, cvv, onUpdateCvv, onEdit }: Props) {
-  const { icons } = ThemeManager;
+  const { useCredits = false, walletAmount, isCvvRequired } = sessionData;
   const methods = present(sessionData.paymentMethods);
 
   const choose = (code: string, card?: Pick<SessionCard, "id" | "mask" | "ccMasked">, typed = "") => {
@@ -59,11 +57,15 @@ export function CheckoutV2PaymentMethod({ navigator, sessionData, cvv, onUpdateC
         onCreateNewCard: addCard,
       },
     });
-  const select = ({ code, cards }: SessionPaymentMethod) => {
-    const saved = present(cards);
+  const select = (code: string) => {
+    const saved = present(methods.find((method) => method.code === code)?.cards);
     if (code !== PaymentMethods.CC) choose(code);
     else if (saved.length === 0) addCard();
     else choose(code, saved.find(({ isDefault }) => isDefault) ?? saved[0]);
+  };
+  const changeCredits = (isUsed: boolean) => {
+    AnalyticsZAT.track("apply_credits", { value: walletAmount });
+    onEdit(() => CheckoutService.setUseCredits({ useCredits: isUsed }));
   };
   /** The page of a bank or provider opens over the checkout. */
   const openLink = (link: string) => {
@@ -71,62 +73,51 @@ export function CheckoutV2PaymentMethod({ navigator, sessionData, cvv, onUpdateC
     else void navigator.showModal({ screen: "zarn.WebViewScreenWithCancel", passProps: { uri: link } });
   };
 
+  const offer = ({ code, name, message, status, cards }: SessionPaymentMethod): OfferedMethod => {
+    const card = present(cards).find((one) => one.isSelected);
+    return {
+      code,
+      title: name,
+      message: message ? (
+        <HtmlView value={message} onLinkPress={openLink} stylesheet={{ p: shared.note }} />
+      ) : undefined,
+      isDisabled: status === "disabled",
+      // Chosen by the server, the card itself may still be missing.
+      isIncomplete: code === PaymentMethods.CC && card === undefined,
+      renderDetails: () =>
+        code === PaymentMethods.CC && card ? (
+          <>
+            <ChosenCard
+              card={savedCardOf(card)}
+              cvv={isCvvRequired ? cvv : undefined}
+              onChangeCvv={onUpdateCvv}
+              onChange={changeCard}
+            />
+            <InstalmentPlans card={card} onEdit={onEdit} />
+          </>
+        ) : null,
+    };
+  };
   return (
     <View style={shared.card}>
       <Text accessibilityRole="header" style={shared.title}>
         {I18n.t("checkout_payment_method")}
       </Text>
-      {methods.map((method) => {
-        const { code, name, message, status, cards } = method;
-        const isSelected = status === "active";
-        const isDisabled = status === "disabled";
-        const card = present(cards).find((one) => one.isSelected);
-        // Chosen by the server, the card itself may still be missing.
-        const isSettled = isSelected && (code !== PaymentMethods.CC || card !== undefined);
-        return (
-          <View key={code}>
-            <Touchable
-              testID={`payment_method_${code}_${isSelected}`}
-              accessibilityLabel={undefined}
-              accessibilityRole="radio"
-              aria-checked={isSelected}
-              disabled={isSettled || isDisabled}
-              onPress={() => select(method)}
-              style={[shared.choice, isDisabled && shared.dimmed]}
-            >
-              <Image
-                source={(isSelected ? icons.radio2Checked : icons.radio2Unchecked)()}
-                style={shared.icon}
-              />
-              <Text style={[shared.text, shared.grow]}>{name}</Text>
-              <Image source={getPaymentMethodData(code).image()} resizeMode="contain" style={styles.logo} />
-            </Touchable>
-            {message ? (
-              <HtmlView
-                value={message}
-                onLinkPress={openLink}
-                stylesheet={{ p: shared.note }}
-                style={[styles.message, isDisabled && shared.dimmed]}
-              />
-            ) : null}
-            {isSelected && code === PaymentMethods.CC && card ? (
-              <SelectedCard
-                card={card}
-                cvv={sessionData.isCvvRequired ? cvv : undefined}
-                onUpdateCvv={onUpdateCvv}
-                onChangeCard={changeCard}
-                onEdit={onEdit}
-              />
-            ) : null}
-          </View>
-        );
-      })}
-      <Credits session={sessionData} onEdit={onEdit} />
+      <PaymentChooser
+        methods={methods.map(offer)}
+        chosen={methods.find(({ status }) => status === "active")?.code}
+        onChoose={select}
+        credits={
+          walletAmount
+            ? {
+                title: I18n.t("checkout_use_credits"),
+                note: <Price price={walletAmount} style={shared.note} />,
+                isUsed: useCredits,
+                onChange: changeCredits,
+              }
+            : undefined
+        }
+      />
     </View>
   );
 }
-
-const styles = StyleSheet.create({
-  logo: { width: 44, height: 24 },
-  message: { marginTop: -8, marginBottom: 8, marginStart: 30 },
-});

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from "react";
+import { type ReactNode, useEffect, useRef } from "react";
 import { Animated, I18nManager, type StyleProp, View, type ViewStyle } from "react-native";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { Animation } from "../Animation";
@@ -17,6 +17,8 @@ interface SwitchFaceProps {
   switchWidthMultiplier?: number;
   backgroundActive?: string;
   backgroundInactive?: string;
+  /** On the knob. */
+  children?: ReactNode;
 }
 
 export interface SwitchProps extends SwitchFaceProps {
@@ -59,7 +61,9 @@ export function SwitchFace(props: SwitchFaceProps) {
           },
           props.innerCircleStyle,
         ]}
-      />
+      >
+        {props.children}
+      </Animated.View>
     </View>
   );
 }

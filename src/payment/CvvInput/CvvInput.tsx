@@ -1,28 +1,54 @@
-import type { TextInputProps } from "react-native";
+import { useState } from "react";
 import { I18n } from "../../i18n/I18n";
 import { FormUtils } from "../../kit/FormUtils";
 import { TextInput } from "../../kit/TextInput";
+import { Validation } from "../../kit/Validation";
+import { StyleSheet } from "../../theme/StyleSheet";
 
-export interface CvvInputProps
-  extends Pick<TextInputProps, "placeholder" | "autoFocus" | "onFocus" | "onBlur" | "style"> {
+export interface CvvInputProps {
   value: string;
   onChange: (cvv: string) => void;
   /** The card's, in any letters. */
   brand: string | undefined;
+  autoFocus?: boolean;
 }
 
-/** Takes the security code of a saved card. Arabic keyboards have digits of their own. */
-export const CvvInput = ({ value, onChange, brand, ...rest }: CvvInputProps) => (
-  <TextInput
-    value={value}
-    onChangeText={(text) => onChange(FormUtils.toLatinDigits(text).replace(/\D/g, ""))}
-    accessibilityLabel={I18n.t("card_cvv")}
-    keyboardType="number-pad"
-    returnKeyType="done"
-    maxLength={!brand || brand.toUpperCase() === "AMEX" ? 4 : 3}
-    secureTextEntry
-    autoCapitalize="none"
-    autoComplete="off"
-    {...rest}
-  />
-);
+/** Takes the security code of a saved card, and shows that it is missing. Arabic keyboards have digits of their own. */
+export function CvvInput({ value, onChange, brand, autoFocus }: CvvInputProps) {
+  const [isFocused, setFocused] = useState(false);
+  const isMissing = Validation.getCVVErrorFromType(value, brand) !== undefined;
+  return (
+    <TextInput
+      value={value}
+      onChangeText={(text) => onChange(FormUtils.toLatinDigits(text).replace(/\D/g, ""))}
+      onFocus={() => setFocused(true)}
+      onBlur={() => setFocused(false)}
+      accessibilityLabel={I18n.t("card_cvv")}
+      placeholder={I18n.t("cvv")}
+      keyboardType="number-pad"
+      returnKeyType="done"
+      maxLength={!brand || brand.toUpperCase() === "AMEX" ? 4 : 3}
+      secureTextEntry
+      autoCapitalize="none"
+      autoComplete="off"
+      autoFocus={autoFocus}
+      style={[styles.input, isMissing && styles.missing, isFocused && styles.focused]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  input: {
+    width: 80,
+    height: 40,
+    paddingHorizontal: 6,
+    textAlign: "center",
+    fontSize: 14,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: "$zarnGrey2",
+    backgroundColor: "$whiteColor",
+  },
+  missing: { borderColor: "$orangeColor" },
+  focused: { borderColor: "$formInputActiveColor" },
+});

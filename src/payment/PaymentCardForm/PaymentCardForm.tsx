@@ -1,114 +1,122 @@
+import type { ReactNode } from "react";
 import { Form } from "react-final-form";
 import { View } from "react-native";
 import { I18n } from "../../i18n/I18n";
+import { FormCheckbox } from "../../kit/FormCheckbox";
+import { FormSubmitButton } from "../../kit/FormSubmitButton";
+import { FormTextInput } from "../../kit/FormTextInput";
+import { FormUtils } from "../../kit/FormUtils";
 import { Image } from "../../kit/Image";
-import { PrimaryButton } from "../../kit/PrimaryButton";
 import { ScrollView } from "../../kit/ScrollView";
 import { Text } from "../../kit/Text";
-import { ToggleField } from "../../kit/ToggleField";
-import { Validation } from "../../kit/Validation";
-import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { useAppSelector } from "../../store/AppHooks";
 import { CardToIcon } from "../../theme/CardToIcon";
 import { StyleSheet } from "../../theme/StyleSheet";
-import { CardInputs } from "../CardInputs";
 import type { CardFormData } from "../SavedPaymentCard";
+import { validate } from "../validate";
 
 export interface PaymentCardFormProps {
-  isLoading: boolean;
-  onSubmit: (card: CardFormData) => void;
-  /** Keeps the choice to save the card while the form is drawn anew. */
-  setCardInitialValue: (values: Pick<CardFormData, "rememberCard">) => void;
-  navigator: ScreenNavigator;
+  /** The form waits until this settles. It stays for another try unless its screen closes. */
+  onSubmit: (card: CardFormData) => Promise<unknown>;
+  /** Of the button. */
+  title: string;
+  /** The customer isn't asked whether to keep the card for later. */
+  isAlwaysKept?: boolean;
+  /** What else there is to know or to agree to. */
+  children?: ReactNode;
 }
 
-const validate = ({ cardNumber, expiryDate, cvv }: Partial<CardFormData>) => ({
-  cardNumber: Validation.getCardNumberError(cardNumber),
-  expiryDate: Validation.getExpiryDateError(expiryDate),
-  cvv: Validation.getCVVError(cvv, cardNumber),
-});
+interface CardValues {
+  card: string;
+  expiry: string;
+  cvv: string;
+  rememberCard: boolean;
+}
+
+const initialValues: CardValues = { card: "", expiry: "", cvv: "", rememberCard: true };
+
+const groupInFours = (previous: string, typed: string) =>
+  FormUtils.addCharacterAtPositions(4, "\u00a0", previous, typed);
+const splitDate = (previous: string, typed: string) =>
+  FormUtils.addCharacterAtPositions(2, "/", previous, typed);
 
 /** Takes a new card. */
-export function PaymentCardForm({ isLoading, onSubmit, setCardInitialValue }: PaymentCardFormProps) {
-  const initialValues = useAppSelector(({ paymentCard }) => paymentCard.initialStateValues);
+export function PaymentCardForm({ onSubmit, title, isAlwaysKept, children }: PaymentCardFormProps) {
   const accepted = useAppSelector(({ settings }) => settings.cardBrand);
   const brands = Object.entries(CardToIcon).filter(([brand]) => accepted[brand]);
-
-  // The keyboard's return key submits too, also while an answer is awaited.
-  const submit = (card: CardFormData) => {
-    if (!isLoading) onSubmit({ ...card, cardNumber: card.cardNumber.replace(/\s/g, "") });
-  };
+  const submit = ({ card, expiry, cvv, rememberCard }: CardValues) =>
+    onSubmit({ cardNumber: card.replace(/\s/g, ""), expiryDate: expiry, cvv, rememberCard }).then(
+      () => undefined,
+    );
   return (
-    <Form<CardFormData>
-      initialValues={initialValues}
-      keepDirtyOnReinitialize
-      onSubmit={submit}
-      validate={validate}
-    >
-      {({ handleSubmit, valid }) => (
-        <>
-          <ScrollView
-            isKeyboardAware
-            keyboardShouldPersistTaps="handled"
-            contentContainerStyle={styles.content}
-          >
-            <Text allowFontScaling accessibilityRole="header" style={styles.title}>
-              {I18n.t("card_form_title")}
-            </Text>
-            <Text allowFontScaling style={styles.text}>
-              {I18n.t("card_form_text")}
-            </Text>
+    <Form<CardValues> initialValues={initialValues} onSubmit={submit} validate={validate}>
+      {({ handleSubmit }) => (
+        <ScrollView
+          isKeyboardAware
+          offsetHeader="none"
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.content}
+        >
+          {brands.length > 0 ? (
             <View style={styles.brands}>
+              <Text allowFontScaling style={styles.note}>
+                {I18n.t("card_accepted")}
+              </Text>
               {brands.map(([brand, icon]) => (
-                <Image key={brand} source={icon()} style={styles.brand} />
+                <Image key={brand} source={icon()} accessibilityLabel={brand} style={styles.brand} />
               ))}
             </View>
-            <CardInputs
-              number={{ id: "cardNumber", label: I18n.t("card_number"), placeholder: "0000 0000 0000 0000" }}
-              expiry={{
-                id: "expiryDate",
-                label: I18n.t("card_expiry"),
-                placeholder: I18n.t("card_expiry_placeholder"),
-              }}
-              cvv={{
-                id: "cvv",
-                label: I18n.t("card_cvv"),
-                placeholder: "•••",
-                onSubmitEditing: () => void handleSubmit(),
-              }}
+          ) : null}
+          <FormTextInput
+            id="card"
+            label={I18n.t("card_number")}
+            placeholder="0000 0000 0000 0000"
+            keyboardType="number-pad"
+            autoComplete="cc-number"
+            autoFocus
+            maxLength={24}
+            normalize={groupInFours}
+          />
+          <View style={styles.row}>
+            <FormTextInput
+              id="expiry"
+              label={I18n.t("card_expiry")}
+              placeholder={I18n.t("card_expiry_placeholder")}
+              keyboardType="number-pad"
+              autoComplete="cc-exp"
+              maxLength={5}
+              normalize={splitDate}
+              containerStyle={styles.half}
             />
-            <ToggleField
-              title={I18n.t("card_remember")}
-              input={{
-                value: initialValues.rememberCard,
-                onChange: (rememberCard: boolean) => setCardInitialValue({ rememberCard }),
-              }}
-            />
-          </ScrollView>
-          <View style={styles.bottom}>
-            <PrimaryButton
-              title={I18n.t("add_new_card")}
-              onPress={() => void handleSubmit()}
-              isLoading={isLoading}
-              disabled={!valid}
+            <FormTextInput
+              id="cvv"
+              label={I18n.t("card_cvv")}
+              placeholder={I18n.t("card_cvv_placeholder")}
+              keyboardType="number-pad"
+              autoComplete="off"
+              maxLength={4}
+              secureTextEntry
+              onSubmitEditing={() => void handleSubmit()}
+              containerStyle={styles.half}
             />
           </View>
-        </>
+          <Text allowFontScaling style={styles.note}>
+            {I18n.t("card_form_text")}
+          </Text>
+          {isAlwaysKept ? null : <FormCheckbox id="rememberCard" label={I18n.t("card_remember")} />}
+          {children}
+          <FormSubmitButton title={title} />
+        </ScrollView>
       )}
     </Form>
   );
 }
 
 const styles = StyleSheet.create({
-  content: { padding: "$edgeSpacing", gap: 16 },
-  title: { fontSize: 22, lineHeight: 30, fontWeight: "bold" },
-  text: { marginTop: -8, fontSize: 14, lineHeight: 20, color: "$steelColor" },
-  brands: { flexDirection: "row", gap: 12 },
+  content: { padding: "$edgeSpacing", paddingBottom: "$safeAreaBottomSpacing + 15", gap: 14 },
+  brands: { flexDirection: "row", alignItems: "center", gap: 8 },
   brand: { width: 32, height: 20 },
-  bottom: {
-    paddingHorizontal: "$edgeSpacing",
-    paddingTop: 8,
-    paddingBottom: "$safeAreaBottomSpacing + 15",
-    backgroundColor: "$whiteColor",
-  },
+  row: { flexDirection: "row", gap: 16 },
+  half: { flex: 1 },
+  note: { fontSize: 12, lineHeight: 17, color: "$steelColor" },
 });

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from "react";
 import { useNoScreenshots } from "../../device/useNoScreenshots";
+import { I18n } from "../../i18n/I18n";
 import { FeedbackView } from "../../kit/FeedbackView";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
 import { useAppDispatch, useAppSelector } from "../../store/AppHooks";
@@ -16,7 +17,6 @@ export interface PaymentCardFormScreenProps extends ScreenProps {
 export const PaymentCardFormScreen: ScreenComponent = (props: PaymentCardFormScreenProps) => {
   const { navigator, onCreateCard } = props;
   const dispatch = useAppDispatch();
-  const isLoading = useAppSelector(({ paymentCard }) => paymentCard.isCreateNewCardLoading);
   const message = useAppSelector(({ paymentCard }) => paymentCard.createNewCardMessage);
   const isOpen = useRef(true);
   useNoScreenshots();
@@ -25,30 +25,23 @@ export const PaymentCardFormScreen: ScreenComponent = (props: PaymentCardFormScr
     isOpen.current = true;
     return () => {
       isOpen.current = false;
-      dispatch(PaymentCardActions.resetInitialValue());
       dispatch(PaymentCardActions.clearFeedbackState());
     };
   }, [dispatch]);
 
-  const create = (card: CardFormData) => {
-    const leave = (id: string) => {
-      // Who has closed the form meanwhile has gone on without this card.
-      if (!isOpen.current) return;
-      if (typeof onCreateCard === "function") onCreateCard(id, card.cvv);
-      void navigator.dismissModal();
-    };
-    dispatch(PaymentCardActions.createPaymentCard(card, leave));
+  const create = async (card: CardFormData) => {
+    const id = await new Promise<string | undefined>((resolve) => {
+      dispatch(PaymentCardActions.createPaymentCard(card, resolve, () => resolve(undefined)));
+    });
+    // Who has closed the form meanwhile has gone on without this card.
+    if (!id || !isOpen.current) return;
+    if (typeof onCreateCard === "function") onCreateCard(id, card.cvv);
+    void navigator.dismissModal();
   };
   return (
     <FeedbackView message={message}>
-      {() => (
-        <PaymentCardForm
-          isLoading={isLoading}
-          onSubmit={create}
-          setCardInitialValue={(values) => void dispatch(PaymentCardActions.setInitialValue(values))}
-          navigator={navigator}
-        />
-      )}
+      {() => <PaymentCardForm title={I18n.t("add_new_card")} onSubmit={create} />}
     </FeedbackView>
   );
 };
+PaymentCardFormScreen.options = () => ({ topBar: { title: { text: I18n.t("card_form_title") } } });

@@ -1,65 +1,38 @@
-import { View } from "react-native";
-import { I18n } from "../../i18n/I18n";
-import { Button } from "../../kit/Button";
-import { Text } from "../../kit/Text";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { useAppDispatch, useAppSelector } from "../../store/AppHooks";
-import { StyleSheet } from "../../theme/StyleSheet";
 import { PaymentCardActions } from "../PaymentCardActions";
-import { PaymentCardRowSelect } from "../PaymentCardRowSelect";
+import { SavedCards } from "../SavedCards";
 
 export interface PaymentCardsSelectProps {
   navigator: ScreenNavigator;
   onCreateOrSelectCard: (id: string) => void;
 }
 
-/** The customer's cards to choose from, and the way to a new one. */
+/** The cards that the store holds, to pay for an order of the first-generation checkout. */
 export function PaymentCardsSelect({ navigator, onCreateOrSelectCard }: PaymentCardsSelectProps) {
   const dispatch = useAppDispatch();
-  const { cards, selectedPaymentCardId } = useAppSelector(({ paymentCard }) => paymentCard);
+  const { cards, selectedPaymentCardId, cvv } = useAppSelector(({ paymentCard }) => paymentCard);
+  const isCodeWanted = useAppSelector(({ checkout }) => Boolean(checkout.cvvRequired));
+  const changeCvv = (code: string) => void dispatch(PaymentCardActions.setCvv(code));
   const addCard = () =>
     void navigator.showModal({
       screen: "zarn.PaymentCardFormScreen",
       passProps: {
-        onCreateCard: (id: string, cvv: string) => {
+        onCreateCard: (id: string, code: string) => {
           // The new card is selected by now; if another takes its place, the code goes again.
-          dispatch(PaymentCardActions.setCvv(cvv));
+          changeCvv(code);
           onCreateOrSelectCard(id);
         },
       },
     });
   return (
-    <View style={styles.box}>
-      {cards.length > 0 ? (
-        <View accessibilityRole="radiogroup" accessibilityLabel={I18n.t("card_number")} style={styles.cards}>
-          <Text allowFontScaling style={styles.heading}>
-            {I18n.t("card_number")}
-          </Text>
-          {cards.map((card, index) => (
-            <PaymentCardRowSelect
-              key={index}
-              card={card}
-              isSelected={card.id === selectedPaymentCardId}
-              onSelect={onCreateOrSelectCard}
-            />
-          ))}
-        </View>
-      ) : null}
-      <Button
-        title={I18n.t("add_new_card")}
-        onPress={addCard}
-        style={[styles.add, cards.length > 0 && styles.spacedAdd]}
-        textStyle={styles.addText}
-      />
-    </View>
+    <SavedCards
+      cards={cards}
+      chosenId={selectedPaymentCardId}
+      onChoose={({ id }) => id !== selectedPaymentCardId && onCreateOrSelectCard(id)}
+      cvv={isCodeWanted ? cvv : undefined}
+      onChangeCvv={changeCvv}
+      onAdd={addCard}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  box: { paddingHorizontal: 12, paddingBottom: 8 },
-  cards: { gap: 4 },
-  heading: { fontSize: 12, color: "$steelColor" },
-  add: { alignSelf: "flex-start", minHeight: 44 },
-  spacedAdd: { marginTop: 8 },
-  addText: { fontSize: 14, fontWeight: "bold", color: "$accentColor" },
-});

@@ -2,7 +2,7 @@ import { StyleSheet } from "../../theme/StyleSheet";
 
 export const styles = StyleSheet.create({
   section: {
-    gap: 10,
+    gap: 4,
     marginTop: 10,
     marginHorizontal: 10,
     padding: "$edgeSpacing",
@@ -10,22 +10,13 @@ export const styles = StyleSheet.create({
     backgroundColor: "$whiteColor",
   },
   heading: { fontSize: 16, fontWeight: "bold" },
-  box: { borderWidth: 1, borderRadius: 8, borderColor: "$zarnGrey3", overflow: "hidden" },
-  selectedBox: { borderColor: "$accentColor" },
-  row: { flexDirection: "row", alignItems: "center", gap: 12, minHeight: 56, padding: 12 },
-  dimmed: { opacity: 0.2 },
-  mark: { width: 20, height: 20 },
-  words: { flex: 1, gap: 3 },
-  title: { fontSize: 15, fontWeight: "bold" },
   note: { fontSize: 12, lineHeight: 17, color: "$steelColor" },
   good: { fontSize: 12, lineHeight: 17, fontWeight: "bold", color: "$greenColor" },
   missing: { fontSize: 12, lineHeight: 17, fontWeight: "bold", color: "$orangeColor" },
-  icon: { width: 44, height: 28 },
   tag: { paddingVertical: 0, paddingHorizontal: 0, borderTopWidth: 0, backgroundColor: "transparent" },
   tagText: { fontSize: 12, lineHeight: 17 },
   message: {
-    margin: 12,
-    marginTop: 0,
+    marginBottom: 12,
     padding: 10,
     borderRadius: 8,
     overflow: "hidden",
@@ -33,6 +24,6 @@ export const styles = StyleSheet.create({
     lineHeight: 18,
     backgroundColor: "$lightOrangeColor",
   },
-  retry: { alignSelf: "flex-start", minHeight: 44, marginHorizontal: 12 },
+  retry: { alignSelf: "flex-start", minHeight: 44 },
   link: { fontSize: 13, fontWeight: "bold", color: "$accentColor" },
 });

@@ -1,30 +1,27 @@
 import { useEffect, useEffectEvent, useState } from "react";
 import { View } from "react-native";
-import { I18n } from "../../../../src/i18n/I18n";
-import { Image } from "../../../../src/kit/Image";
-import { Loader } from "../../../../src/kit/Loader";
-import { Text } from "../../../../src/kit/Text";
-import { Touchable } from "../../../../src/kit/Touchable";
+import { Price } from "../../../../src/kit/Price";
+import { PaymentChooser } from "../../../../src/payment/PaymentChooser";
 import { PaymentMethods } from "../../../../src/payment/PaymentMethods";
+import { useApplePay } from "../../../../src/payment/useApplePay";
 import { RequestState } from "../../../../src/store/states";
-import { ThemeManager } from "../../../../src/theme/ThemeManager";
+import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { FoodAdcbCard } from "../../bankPoints/FoodAdcbCard";
 import { resetPayment, setPaymentMethodRequest } from "../sessionChanges";
 import { type CheckoutPartProps, useCheckoutState } from "../useCheckoutState";
-import { FoodCredits } from "./FoodCredits";
 import { FoodPaymentCards } from "./FoodPaymentCards";
-import { type OfferedMethod, offeredMethods } from "./offeredMethods";
-import { styles } from "./styles";
-import { useApplePay } from "./useApplePay";
+import { offeredMethods } from "./offeredMethods";
 
 /** How the customer pays: one method, and credits for all or a part of it. */
 export function FoodPaymentMethod({ checkout }: CheckoutPartProps) {
   const state = useCheckoutState(checkout);
-  const { selectedPaymentMethod, requestState, lastUsedPaymentDetails, data } = state;
+  const { selectedPaymentMethod, requestState, lastUsedPaymentDetails, data = {} } = state;
+  const { walletAmount = 0, orderTotal = 0 } = data;
   const [isLoading, setLoading] = useState(false);
+  const [isWalletLoading, setWalletLoading] = useState(false);
   const isApplePayAvailable = useApplePay();
   const methods = offeredMethods(state, isApplePayAvailable === true);
-  const isBusy = requestState === RequestState.LOADING;
+  const balance = state.paymentConfig?.zarn_credits_balance ?? 0;
 
   const select = async (method: string) => {
     resetPayment(checkout);
@@ -32,8 +29,17 @@ export function FoodPaymentMethod({ checkout }: CheckoutPartProps) {
     // The basket hears of a card once one is chosen.
     if (method === PaymentMethods.CC) return;
     setLoading(true);
-    await setPaymentMethodRequest(checkout, { walletAmount: data?.walletAmount ?? 0 }).catch(() => undefined);
+    await setPaymentMethodRequest(checkout, { walletAmount }).catch(() => undefined);
     setLoading(false);
+  };
+  const changeCredits = async (isUsed: boolean) => {
+    const amount = isUsed ? balance : 0;
+    const coversAll = amount !== 0 && orderTotal - amount <= 0;
+    if (coversAll || selectedPaymentMethod === PaymentMethods.NO_PAYMENT) resetPayment(checkout);
+    if (coversAll) checkout.set({ selectedPaymentMethod: PaymentMethods.NO_PAYMENT });
+    setWalletLoading(true);
+    await setPaymentMethodRequest(checkout, { walletAmount: amount }).catch(() => undefined);
+    setWalletLoading(false);
   };
 
   const { paymentMethod: lastUsed } = lastUsedPaymentDetails;
@@ -46,45 +52,41 @@ export function FoodPaymentMethod({ checkout }: CheckoutPartProps) {
     if (lastUsed && isApplePayAvailable !== undefined) selectLastUsed();
   }, [lastUsed, isApplePayAvailable]);
 
-  const { radioChecked, radioUnchecked } = ThemeManager.icons;
-  const drawMethod = ({ code, icon, title, denial }: OfferedMethod, index: number) => {
-    const isSelected = code === selectedPaymentMethod;
-    return (
-      <View key={code} style={index > 0 && styles.separated}>
-        <Touchable
-          accessibilityLabel={undefined}
-          accessibilityRole="radio"
-          aria-checked={isSelected}
-          disabled={isBusy || isSelected || Boolean(denial)}
-          onPress={() => void select(code)}
-          style={[styles.row, denial ? styles.denied : null]}
-        >
-          {isSelected && isLoading ? (
-            <Loader size={15} style={styles.radio} />
-          ) : (
-            <Image source={(isSelected ? radioChecked : radioUnchecked)()} style={styles.radio} />
-          )}
-          <View style={styles.texts}>
-            <Text style={[styles.title, isSelected && styles.selected]}>{title}</Text>
-            {denial ? <Text style={styles.denial}>{denial}</Text> : null}
-          </View>
-          <Image source={icon()} resizeMode="contain" style={styles.icon} />
-        </Touchable>
-        {isSelected && code === PaymentMethods.CC ? (
-          <FoodPaymentCards checkout={checkout} setLoading={setLoading} />
-        ) : null}
-        {isSelected && code === PaymentMethods.ADCB_TOUCHPOINTS && !denial ? (
-          <FoodAdcbCard checkout={checkout} setLoading={setLoading} />
-        ) : null}
-      </View>
-    );
+  const detailsOf = (code: string, denial?: string) => {
+    if (code === PaymentMethods.CC) return <FoodPaymentCards checkout={checkout} setLoading={setLoading} />;
+    if (code !== PaymentMethods.ADCB_TOUCHPOINTS || denial) return null;
+    return <FoodAdcbCard checkout={checkout} setLoading={setLoading} />;
   };
   return (
-    <View>
-      <View accessibilityRole="radiogroup" accessibilityLabel={I18n.t("food_payment_method")}>
-        {methods.map(drawMethod)}
-      </View>
-      <FoodCredits checkout={checkout} isSeparated={methods.length > 0} />
+    <View style={styles.chooser}>
+      <PaymentChooser
+        methods={methods.map(({ denial, ...method }) => ({
+          ...method,
+          note: denial,
+          isDisabled: Boolean(denial),
+          renderDetails: () => detailsOf(method.code, denial),
+        }))}
+        chosen={selectedPaymentMethod}
+        onChoose={(method) => void select(method)}
+        isLoading={isLoading}
+        isBusy={requestState === RequestState.LOADING}
+        credits={
+          balance
+            ? {
+                isSwitch: true,
+                note: <Price price={balance} localizationId="food_credits" style={styles.credits} />,
+                isUsed: walletAmount !== 0,
+                onChange: (isUsed) => void changeCredits(isUsed),
+                isLoading: isWalletLoading,
+              }
+            : undefined
+        }
+      />
     </View>
   );
 }
+
+const styles = StyleSheet.create({
+  chooser: { marginHorizontal: "$edgeSpacing" },
+  credits: { fontSize: 15 },
+});

@@ -1,6 +1,6 @@
 import { useEffect, useState } from "react";
 import { Platform } from "react-native";
-import { ApplePayManager } from "../../../../src/payment/ApplePayManager";
+import { ApplePayManager } from "./ApplePayManager";
 
 /** Whether this phone has a wallet to pay with; nothing until that is known. */
 export function useApplePay(): boolean | undefined {

@@ -1,1 +1,0 @@
-export { CardInputs } from "./CardInputs";

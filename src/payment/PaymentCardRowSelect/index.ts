@@ -1,1 +1,0 @@
-export { PaymentCardRowSelect, type PaymentCardRowSelectProps } from "./PaymentCardRowSelect";

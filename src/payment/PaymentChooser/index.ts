@@ -1,0 +1,1 @@
+export { type OfferedMethod, PaymentChooser, type PaymentChooserProps } from "./PaymentChooser";

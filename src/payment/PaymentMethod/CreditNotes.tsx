@@ -1,0 +1,33 @@
+import type { CartInvoiceData } from "../../cart/CartData";
+import { I18n } from "../../i18n/I18n";
+import { Price } from "../../kit/Price";
+import { Text } from "../../kit/Text";
+import { styles } from "./styles";
+
+interface Props {
+  /** What the customer has. */
+  credit: number;
+  /** Of the order that credits pay; absent as long as they don't. */
+  invoice: CartInvoiceData | undefined;
+}
+
+/** How far the customer's credits go. */
+export function CreditNotes({ credit, invoice }: Props) {
+  const { discountCredit = 0, taxableTotal = 0, total } = invoice ?? {};
+  const result =
+    discountCredit < taxableTotal ? (
+      <Text allowFontScaling style={styles.missing}>
+        {I18n.t("insufficient_zarn_credit")} <Price price={total} style={styles.missing} />
+      </Text>
+    ) : (
+      <Text allowFontScaling style={styles.good}>
+        {I18n.t("sufficient_zarn_credit")}
+      </Text>
+    );
+  return (
+    <>
+      <Price localizationId="zarn_credit_balance" price={credit} style={styles.note} />
+      {invoice ? result : null}
+    </>
+  );
+}

@@ -1,0 +1,2 @@
+export { ChosenCard } from "./ChosenCard";
+export { SavedCards, type SavedCardsProps } from "./SavedCards";
