@@ -30,7 +30,7 @@ export const texts = {
   cvv: ["CVV", "رمز الأمان"],
   saved_cards: ["Your saved cards", "بطاقاتك المحفوظة"],
   checkout_change_card: ["Change", "تغيير"],
-  card_cvv_placeholder: ["3 or 4 digits", "3 أو 4 أرقام"],
+  card_cvv_placeholder: ["3 or 4 digits", "أرقام الرمز"],
   card_accepted: ["We accept", "نقبل"],
   card_use: ["Use this card", "استخدم هذه البطاقة"],
   card_remember: ["Save this card for later", "احفظ هذه البطاقة للمرة القادمة"],

@@ -1,11 +1,11 @@
 import { useEffect, useRef } from "react";
-import { View } from "react-native";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { getDefaultApiError } from "../../api/getDefaultApiError";
 import { showGenericError } from "../../api/showGenericError";
 import { useNoScreenshots } from "../../device/useNoScreenshots";
 import { I18n } from "../../i18n/I18n";
 import { Overlay, type OverlayHandle } from "../../kit/Overlay";
+import { ScrollView } from "../../kit/ScrollView";
 import { Text } from "../../kit/Text";
 import type { ScreenProps } from "../../navigation/screens";
 import { PaymentCardForm } from "../../payment/PaymentCardForm";
@@ -60,9 +60,9 @@ export function CheckoutAddPaymentCardScreen(props: CheckoutAddPaymentCardScreen
           <Text allowFontScaling accessibilityRole="header" style={styles.title}>
             {I18n.t("add_new_card")}
           </Text>
-          <View style={styles.form}>
+          <ScrollView offsetHeader="none" keyboardShouldPersistTaps="handled" style={styles.form}>
             <PaymentCardForm title={I18n.t("card_use")} onSubmit={submit} />
-          </View>
+          </ScrollView>
         </>
       )}
     </Overlay>

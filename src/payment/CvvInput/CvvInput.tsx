@@ -4,6 +4,7 @@ import { FormUtils } from "../../kit/FormUtils";
 import { TextInput } from "../../kit/TextInput";
 import { Validation } from "../../kit/Validation";
 import { StyleSheet } from "../../theme/StyleSheet";
+import { ThemeManager } from "../../theme/ThemeManager";
 
 export interface CvvInputProps {
   value: string;
@@ -25,6 +26,7 @@ export function CvvInput({ value, onChange, brand, autoFocus }: CvvInputProps) {
       onBlur={() => setFocused(false)}
       accessibilityLabel={I18n.t("card_cvv")}
       placeholder={I18n.t("cvv")}
+      placeholderTextColor={ThemeManager.colors.steelColor()}
       keyboardType="number-pad"
       returnKeyType="done"
       maxLength={!brand || brand.toUpperCase() === "AMEX" ? 4 : 3}
@@ -48,6 +50,9 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     borderColor: "$zarnGrey2",
     backgroundColor: "$whiteColor",
+    // The border shows the focus.
+    outlineStyle: "solid",
+    outlineWidth: 0,
   },
   missing: { borderColor: "$orangeColor" },
   focused: { borderColor: "$formInputActiveColor" },

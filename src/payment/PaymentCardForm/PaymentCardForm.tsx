@@ -7,7 +7,6 @@ import { FormSubmitButton } from "../../kit/FormSubmitButton";
 import { FormTextInput } from "../../kit/FormTextInput";
 import { FormUtils } from "../../kit/FormUtils";
 import { Image } from "../../kit/Image";
-import { ScrollView } from "../../kit/ScrollView";
 import { Text } from "../../kit/Text";
 import { useAppSelector } from "../../store/AppHooks";
 import { CardToIcon } from "../../theme/CardToIcon";
@@ -40,7 +39,7 @@ const groupInFours = (previous: string, typed: string) =>
 const splitDate = (previous: string, typed: string) =>
   FormUtils.addCharacterAtPositions(2, "/", previous, typed);
 
-/** Takes a new card. */
+/** Takes a new card. Its screen lets it scroll. */
 export function PaymentCardForm({ onSubmit, title, isAlwaysKept, children }: PaymentCardFormProps) {
   const accepted = useAppSelector(({ settings }) => settings.cardBrand);
   const brands = Object.entries(CardToIcon).filter(([brand]) => accepted[brand]);
@@ -51,12 +50,7 @@ export function PaymentCardForm({ onSubmit, title, isAlwaysKept, children }: Pay
   return (
     <Form<CardValues> initialValues={initialValues} onSubmit={submit} validate={validate}>
       {({ handleSubmit }) => (
-        <ScrollView
-          isKeyboardAware
-          offsetHeader="none"
-          keyboardShouldPersistTaps="handled"
-          contentContainerStyle={styles.content}
-        >
+        <View style={styles.content}>
           {brands.length > 0 ? (
             <View style={styles.brands}>
               <Text allowFontScaling style={styles.note}>
@@ -106,7 +100,7 @@ export function PaymentCardForm({ onSubmit, title, isAlwaysKept, children }: Pay
           {isAlwaysKept ? null : <FormCheckbox id="rememberCard" label={I18n.t("card_remember")} />}
           {children}
           <FormSubmitButton title={title} />
-        </ScrollView>
+        </View>
       )}
     </Form>
   );

@@ -2,6 +2,7 @@ import { useEffect, useRef } from "react";
 import { useNoScreenshots } from "../../device/useNoScreenshots";
 import { I18n } from "../../i18n/I18n";
 import { FeedbackView } from "../../kit/FeedbackView";
+import { ScrollView } from "../../kit/ScrollView";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
 import { useAppDispatch, useAppSelector } from "../../store/AppHooks";
 import { PaymentCardActions } from "../PaymentCardActions";
@@ -40,7 +41,11 @@ export const PaymentCardFormScreen: ScreenComponent = (props: PaymentCardFormScr
   };
   return (
     <FeedbackView message={message}>
-      {() => <PaymentCardForm title={I18n.t("add_new_card")} onSubmit={create} />}
+      {() => (
+        <ScrollView isKeyboardAware keyboardShouldPersistTaps="handled">
+          <PaymentCardForm title={I18n.t("add_new_card")} onSubmit={create} />
+        </ScrollView>
+      )}
     </FeedbackView>
   );
 };

@@ -18,7 +18,7 @@ interface ChosenCardProps {
 
 /** The card that pays, in one line. The others wait elsewhere. */
 export const ChosenCard = ({ card, cvv, onChangeCvv, onChange }: ChosenCardProps) => (
-  <View>
+  <View style={styles.card}>
     <View style={styles.line}>
       <CardNumber card={card} />
       <Button
@@ -38,6 +38,8 @@ export const ChosenCard = ({ card, cvv, onChangeCvv, onChange }: ChosenCardProps
 );
 
 const styles = StyleSheet.create({
+  /** In line with the title of the method above. */
+  card: { paddingStart: 32 },
   line: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: 8 },
   change: { minHeight: 44 },
   link: { fontSize: 14, color: "$accentColor" },

@@ -1,4 +1,4 @@
-import { Linking } from "react-native";
+import { Linking, ScrollView } from "react-native";
 import config from "../../../../src/api/altConfig";
 import { getDefaultApiError } from "../../../../src/api/getDefaultApiError";
 import { showGenericError } from "../../../../src/api/showGenericError";
@@ -34,14 +34,16 @@ export function NewCardForm({ encryptionKey, setEncryptedCardDetails, onToken }:
     }
   };
   return (
-    <PaymentCardForm title={I18n.t("food_add_check_balance")} isAlwaysKept onSubmit={submit}>
-      <Text style={styles.terms}>
-        {`${I18n.t("food_agree_adcb")} `}
-        <Text accessibilityRole="link" onPress={openTerms} style={[styles.terms, styles.link]}>
-          {I18n.t("food_terms_and_conditions")}
+    <ScrollView keyboardShouldPersistTaps="handled">
+      <PaymentCardForm title={I18n.t("food_add_check_balance")} isAlwaysKept onSubmit={submit}>
+        <Text style={styles.terms}>
+          {`${I18n.t("food_agree_adcb")} `}
+          <Text accessibilityRole="link" onPress={openTerms} style={[styles.terms, styles.link]}>
+            {I18n.t("food_terms_and_conditions")}
+          </Text>
         </Text>
-      </Text>
-    </PaymentCardForm>
+      </PaymentCardForm>
+    </ScrollView>
   );
 }
 
