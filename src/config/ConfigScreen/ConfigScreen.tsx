@@ -1,5 +1,6 @@
 import { View } from "react-native";
 import { platform } from "../../../platform";
+import { HTTPLogger } from "../../analytics/HTTPLogger";
 import config, { altConfig, type Environment, shippedStagingApiUrl } from "../../api/altConfig";
 import type { CustomConfig } from "../../api/ConfigUtil";
 import { SettingsDeepLink } from "../../api/SettingsDeepLink";
@@ -7,6 +8,7 @@ import { Overlay } from "../../kit/Overlay";
 import { RadioRow } from "../../kit/RadioRow";
 import type { ScreenProps } from "../../navigation/screens";
 import { StyleSheet } from "../../theme/StyleSheet";
+import { DebugLogs } from "../../webview/DebugLogs";
 
 interface Choice {
   label: string;
@@ -34,23 +36,30 @@ async function choose({ env, customConfig }: Choice): Promise<void> {
   setTimeout(() => platform.application.restart(), 500);
 }
 
-/** Moves the next run of the app to another environment. */
+/** Moves the next run of the app to another environment. Staff also see the requests of this one. */
 export function ConfigScreen({ navigator }: ScreenProps) {
   return (
     <Overlay navigator={navigator}>
       {() => (
-        <View style={styles.choices} accessibilityRole="radiogroup">
-          {choices.map((choice) => (
-            <RadioRow
-              key={choice.label}
-              title={choice.label}
-              isSelected={isCurrent(choice)}
-              isMarkLast
-              disabled={isCurrent(choice)}
-              onPress={() => void choose(choice)}
-            />
-          ))}
-        </View>
+        <>
+          <View style={styles.choices} accessibilityRole="radiogroup">
+            {choices.map((choice) => (
+              <RadioRow
+                key={choice.label}
+                title={choice.label}
+                isSelected={isCurrent(choice)}
+                isMarkLast
+                disabled={isCurrent(choice)}
+                onPress={() => void choose(choice)}
+              />
+            ))}
+          </View>
+          {HTTPLogger.isEnabled ? (
+            <View style={styles.logs}>
+              <DebugLogs />
+            </View>
+          ) : null}
+        </>
       )}
     </Overlay>
   );
@@ -60,6 +69,7 @@ const styles = StyleSheet.create({
   choices: {
     paddingTop: 24,
     paddingHorizontal: "$edgeSpacing",
-    paddingBottom: "12 + $safeAreaBottomSpacing",
+    paddingBottom: 12,
   },
+  logs: { flexShrink: 1, paddingBottom: "$safeAreaBottomSpacing" },
 });

@@ -8,11 +8,11 @@ import { Button } from "../../kit/Button";
 import { FeedbackView } from "../../kit/FeedbackView";
 import { FormUtils } from "../../kit/FormUtils";
 import { HtmlView } from "../../kit/HtmlView";
+import { Message } from "../../kit/Message";
 import { PrimaryButton } from "../../kit/PrimaryButton";
 import { ProgressLoader } from "../../kit/ProgressLoader";
 import { RadioRow } from "../../kit/RadioRow";
 import { ScreenView } from "../../kit/ScreenView";
-import { Text } from "../../kit/Text";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
 import { useAppSelector } from "../../store/AppHooks";
 import { StyleSheet } from "../../theme/StyleSheet";
@@ -83,7 +83,7 @@ export const OrderUpdateAddressV2Screen: ScreenComponent = (props: OrderUpdateAd
           <>
             <ScrollView contentContainerStyle={styles.content}>
               {props.displayDelayNote ? (
-                <Text style={styles.note}>{I18n.t("address_delay_note")}</Text>
+                <Message value={I18n.t("address_delay_note")} style={styles.note} />
               ) : null}
               {shown.map((address) => {
                 const isChosen = address === chosen;
@@ -126,13 +126,7 @@ OrderUpdateAddressV2Screen.options = () => ({
 
 const styles = StyleSheet.create({
   content: { gap: 12, padding: "$edgeSpacing" },
-  note: {
-    padding: 12,
-    borderRadius: 4,
-    overflow: "hidden",
-    fontSize: 13,
-    backgroundColor: "$lightOrangeColor",
-  },
+  note: { paddingVertical: 12, paddingHorizontal: 12 },
   warning: { marginBottom: 16, fontSize: 14, textAlign: "center" },
   address: { padding: 12, borderWidth: 1, borderColor: "$borderColor", borderRadius: 12 },
   chosen: { borderColor: "$accentColor" },
