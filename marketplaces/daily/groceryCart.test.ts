@@ -9,6 +9,7 @@ import { CartActions } from "../../src/cart/CartActions";
 import { type AppStore, appStore } from "../../src/store/appStore";
 import { GroceryCartActions } from "./GroceryCartActions";
 import type { GroceryCartData, GroceryCartItem } from "./GroceryCartData";
+import { groceryBasket } from "./GroceryCartService";
 import { GroceryCheckoutActionTypes } from "./GroceryCheckoutActions";
 
 const milk = { pskuCode: "milk", qty: 2 };
@@ -34,6 +35,7 @@ beforeEach(() => {
   vi.spyOn(Alert, "alert").mockReturnValue(undefined);
   server = fakeServer({});
   store = configureStore();
+  groceryBasket.leave();
   appStore.set(store);
   store.dispatch(GroceryCartActions.getCartDataSuccess(cartOf([milk], { deliverySlot: { code: "now" } })));
 });

@@ -5,7 +5,6 @@ import type { Basket } from "./Basket";
 
 /** Nothing of one customer's basket, or of one marketplace's store, reaches the next. */
 export function* followOwner<Answer>(basket: Basket<Answer>) {
-  basket.leave();
   yield takeEvery([CartActionTypes.CART_CLEAR, StoreActionTypes.STORE_RESET_ALL], ({ type }) =>
     type === CartActionTypes.CART_CLEAR ? basket.forget() : basket.leave(),
   );

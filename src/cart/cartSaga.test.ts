@@ -8,6 +8,7 @@ import { configureStore } from "../app/configureStore";
 import { Marketplace } from "../marketplace/Marketplace";
 import { type AppStore, appStore } from "../store/appStore";
 import { CartActions } from "./CartActions";
+import { cartBasket } from "./CartService";
 
 interface Sent {
   operation: string;
@@ -36,6 +37,7 @@ beforeEach(() => {
   phone = fakePlatform();
   providePlatform(phone);
   store = configureStore();
+  cartBasket.leave();
   appStore.set(store);
   sent = [];
   vi.spyOn(Alert, "alert").mockReturnValue(undefined);
