@@ -91,12 +91,14 @@ export const CheckoutActions = {
     isHere,
   }),
   placeOrderSuccess: () => ({ type: types.CHECKOUT_PLACE_ORDER_SUCCESS }),
-  placeOrderFailure: (message: string, shouldGoToCart: boolean, doubt?: OrderDoubt) => ({
-    type: types.CHECKOUT_PLACE_ORDER_FAILURE,
-    message,
-    shouldGoToCart,
-    doubt,
-  }),
+  placeOrderFailure: (
+    message: string,
+    {
+      title,
+      shouldGoToCart = false,
+      doubt,
+    }: { title?: string; shouldGoToCart?: boolean; doubt?: OrderDoubt },
+  ) => ({ type: types.CHECKOUT_PLACE_ORDER_FAILURE, title, message, shouldGoToCart, doubt }),
   getPaymentStatus: (payment: PaymentContext) => ({ ...payment, type: types.PAYMENT_GET_STATUS }),
   /**
    * Without `onThreeDSecure` the order is asked about once: nobody is there to wait for it, or to see a page. An empty

@@ -10,6 +10,8 @@ export interface CheckoutState
   extends Omit<OrderPreviewData, "screenType">,
     Pick<CheckoutOrderInfo, "paymentMethodEligibilityData"> {
   screenState: ScreenState;
+  /** Over the message, where an order failed. */
+  title?: string;
   /** Why the last preview or order failed. */
   message: string;
   /** The order can't go on from here. */
@@ -60,6 +62,7 @@ export function checkoutReducer(state = initialState, unknownAction: UnknownActi
     case Types.CHECKOUT_ORDER_PREVIEW_FAILURE:
       return {
         ...state,
+        title: undefined,
         message: action.message,
         shouldGoToCart: false,
         doubt: undefined,
@@ -80,8 +83,8 @@ export function checkoutReducer(state = initialState, unknownAction: UnknownActi
       return { ...state, screenState: ScreenState.LOADING, message: "", shouldGoToCart: false };
     // A placed order leaves the screen as it is, locked: there is nothing to order any more.
     case Types.CHECKOUT_PLACE_ORDER_FAILURE: {
-      const { message, shouldGoToCart, doubt } = action;
-      return { ...state, message, shouldGoToCart, doubt, screenState: ScreenState.ERROR };
+      const { title, message, shouldGoToCart, doubt } = action;
+      return { ...state, title, message, shouldGoToCart, doubt, screenState: ScreenState.ERROR };
     }
 
     case Types.CHECKOUT_GET_ZARN_PAY_WALLET:

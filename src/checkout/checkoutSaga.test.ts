@@ -163,11 +163,15 @@ describe("an order", () => {
     if (end !== "placed") expect([end, I18n.t(end as "retry")]).toContain(checkout().message);
   });
 
-  test("that was refused with the way back says so", async () => {
-    server.replies["v1/checkout"] = new Refused("Sold out", 409, { action: "goto-cart" });
+  test.each([
+    ["Sold out", { action: "goto-cart" }, "order_refused_title", true],
+    ["Card declined", { status: "payment_failed" }, "payment_refused_title", false],
+  ])("that was refused says what it was about: %s", async (message, answer, title, shouldGoToCart) => {
+    server.replies["v1/checkout"] = new Refused(message, 409, answer);
     place();
     await wait();
-    expect(checkout()).toMatchObject({ screenState: "ERROR", message: "Sold out", shouldGoToCart: true });
+    const expected = { screenState: "ERROR", title: I18n.t(title), message, shouldGoToCart };
+    expect(checkout()).toMatchObject(expected);
   });
 
   test("whose payment is open is asked about before there is another", async () => {

@@ -7,6 +7,7 @@ export const firstTexts = {
   go_to_cart: ["Back to the cart", "العودة إلى العربة"],
   checkout_pay_otherwise: ["See what else you can do", "عرض الخيارات الأخرى"],
   take_action: ["One thing before you order", "خطوة واحدة قبل الطلب"],
+  order_refused_title: ["Your order isn't placed", "لم يتم تأكيد طلبك"],
   payment_refused_title: ["Your payment didn't go through", "لم تنجح عملية الدفع"],
   payment_refused: [
     "Nothing was paid. Please try another card or another way to pay.",

@@ -22,14 +22,20 @@ const visitOf = ({ isHere = () => true, onThreeDSecure }: OrderVisit): Visit => 
   isHere,
   openPage: onThreeDSecure,
   onLost: () =>
-    appStore.dispatch(CheckoutActions.placeOrderFailure(I18n.t("lost_order_open"), false, "sought")),
+    appStore.dispatch(CheckoutActions.placeOrderFailure(I18n.t("lost_order_open"), { doubt: "sought" })),
 });
 
 /** What a failed request, or an answer that says no, comes to. */
 function* fail(failure: unknown) {
   const { response } = (failure ?? {}) as { response?: { data?: PlaceOrderResponse | null } };
-  const shouldGoToCart = response?.data?.action === "goto-cart";
-  yield put(CheckoutActions.placeOrderFailure(getDefaultApiError(failure), shouldGoToCart));
+  const { action, status } = response?.data ?? {};
+  const isPayment = status === CheckoutStatus.PAYMENT_FAILED;
+  yield put(
+    CheckoutActions.placeOrderFailure(getDefaultApiError(failure), {
+      title: I18n.t(isPayment ? "payment_refused_title" : "order_refused_title"),
+      shouldGoToCart: action === "goto-cart",
+    }),
+  );
 }
 
 function* conclude(result: OrderEnd<PlaceOrderResponse> | undefined, { onSuccess }: OrderVisit) {
@@ -46,14 +52,20 @@ function* conclude(result: OrderEnd<PlaceOrderResponse> | undefined, { onSuccess
       yield* fail({ response: { data: result.order } });
       break;
     case "none":
-      yield put(CheckoutActions.placeOrderFailure(I18n.t("lost_order_none"), false));
+      yield put(
+        CheckoutActions.placeOrderFailure(I18n.t("lost_order_none"), {
+          title: I18n.t("lost_order_none_title"),
+        }),
+      );
       break;
     case "open":
-      yield put(CheckoutActions.placeOrderFailure(result.message, false, "open"));
+      yield put(CheckoutActions.placeOrderFailure(result.message, { doubt: "open" }));
       break;
     case "refused":
     case "unclear":
-      yield put(CheckoutActions.placeOrderFailure(result.message, false));
+      yield put(
+        CheckoutActions.placeOrderFailure(result.message, { title: I18n.t("payment_refused_title") }),
+      );
   }
 }
 

@@ -21,7 +21,7 @@ export const CheckoutScreen: ScreenComponent = (props: CheckoutScreenProps) => {
   const { navigator } = props;
   const preview = useOrderPreview(props);
   const { checkout, selectedAddress, selectAddress } = preview;
-  const { screenState, message, shouldGoToCart, resolution } = checkout;
+  const { screenState, title, message, shouldGoToCart, resolution } = checkout;
   const [isCardApplied, setCardApplied] = useState(false);
   const order = usePlaceOrder(props, preview, isCardApplied ? checkout.applyCard?.code : undefined);
   const { isSeeking, load, askAgain } = useUnsettledOrder(preview, order);
@@ -48,11 +48,12 @@ export const CheckoutScreen: ScreenComponent = (props: CheckoutScreenProps) => {
         ),
       };
     }
-    if (shouldGoToCart) return { message, buttonText: I18n.t("go_to_cart"), buttonAction: order.goToCart };
+    if (shouldGoToCart)
+      return { title, message, buttonText: I18n.t("go_to_cart"), buttonAction: order.goToCart };
     const retry = { buttonText: I18n.t("retry"), buttonAction: load };
     return isPaymentStatus(message)
       ? { title: I18n.t("payment_refused_title"), message: I18n.t("payment_refused"), ...retry }
-      : { message, ...retry };
+      : { title, message, ...retry };
   };
 
   if (isSeeking) return <LostOrder onGoToCart={order.goToCart} />;
