@@ -1,9 +1,8 @@
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useRef } from "react";
 import { Alert } from "react-native";
 import { getDefaultApiError } from "../../api/getDefaultApiError";
 import { showGenericError } from "../../api/showGenericError";
 import { I18n } from "../../i18n/I18n";
-import { FormUtils } from "../../kit/FormUtils";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import type { OrderEnd } from "../../ordering/OrderKind";
 import { followOrder, placeOrder } from "../../ordering/placeOrder";
@@ -11,6 +10,7 @@ import { tellOrderEnd } from "../../ordering/tellOrderEnd";
 import { useEarlierPayment } from "../../ordering/useEarlierPayment";
 import type { PaymentIntentRequest } from "../../payment/PaymentService";
 import { payIntent } from "../../payment/payIntent";
+import { useCardCode } from "../../payment/useCardCode";
 import { ScreenState } from "../../store/states";
 import { present } from "../../utils/present";
 import { CheckoutService } from "../CheckoutService";
@@ -43,12 +43,9 @@ function isOtherBasket(session: CheckoutSessionData, order: CheckoutV2OrderStatu
 
 /** The checkout's session, and the one order that comes out of it. */
 export function useCheckout(navigator: ScreenNavigator) {
-  const [typed, setTyped] = useState<{ cvv: string; cardId?: string }>({ cvv: "" });
   const { setState, show, resolve, breakDown, alone, edit, ...checkout } = useCheckoutSession();
   const { session } = checkout;
-  const chosenCard = selectionOf(session).card?.id;
-  /** The code that was typed belongs to one card, whoever chooses another. */
-  const cvv = typed.cardId === chosenCard ? typed.cvv : "";
+  const { cvv, setCvv } = useCardCode(selectionOf(session).card?.id);
   const delivery = useDeliveryAddress(edit);
   const { address } = delivery;
 
@@ -177,8 +174,7 @@ export function useCheckout(navigator: ScreenNavigator) {
     /** Nobody knows yet whether an order has arrived. */
     isSeeking: checkout.state === ScreenState.RESOLUTION && !checkout.resolution,
     cvv,
-    setCvv: (text: string, cardId = chosenCard) =>
-      setTyped({ cvv: FormUtils.toLatinDigits(text).replace(/\D/g, ""), cardId }),
+    setCvv,
     edit,
     reload,
     placeOrder: press,
