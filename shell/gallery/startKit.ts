@@ -20,6 +20,7 @@ export async function startKit(): Promise<void> {
   App.configure();
   await App.localeConfiguration();
   await App.prepareForRender();
+  await App.loadFeatures();
   // Currency, picture addresses and the like come from the server.
   await new Promise<void>((resolve) => {
     App.store.dispatch(WhoamiActions.getWhoami(() => resolve(), resolve));

@@ -23,6 +23,7 @@ import { texts as categories } from "../categories/texts";
 import { firstTexts as firstCheckout } from "../checkout/firstTexts";
 import { texts as checkout } from "../checkout/texts";
 import { texts as claims } from "../claims/texts";
+import { texts as delivery } from "../delivery/texts";
 import { texts as engagement } from "../engagement/texts";
 import { texts as game } from "../game/texts";
 import { texts as giftcards } from "../giftcards/texts";
@@ -53,6 +54,7 @@ export const texts: readonly Texts[] = [
   checkout,
   firstCheckout,
   claims,
+  delivery,
   daily,
   engagement,
   food,

@@ -9,9 +9,6 @@ export const texts = {
   food_checkout_failed: ["That didn't work", "لم ينجح ذلك"],
   food_checkout_unsure: ["Your order isn't confirmed yet", "لم يتم تأكيد طلبك بعد"],
   food_checkout_wishes: ["Good to know", "معلومات تهمنا"],
-  food_coupon_apply: ["Apply", "تطبيق"],
-  food_coupon_placeholder: ["Enter a code", "أدخل الرمز"],
-  food_coupon_remove: ["Remove", "إزالة"],
   food_credits: ["Use your credits (%{price})", "استخدم رصيدك (%{price})"],
   food_delivery_fee: ["Delivery", "التوصيل"],
   food_membership: ["Save with Zarn One", "وفّر مع زارن ون"],
@@ -62,5 +59,4 @@ export const texts = {
   food_pick_up_at: ["Pick up at", "الاستلام من"],
   food_rider_tip: ["Tip your rider", "إكرامية السائق"],
   food_rider_tip_description: ["All of it goes to your rider.", "تصل كاملةً إلى السائق."],
-  food_rider_tip_none: ["None", "بدون"],
 } satisfies Texts;

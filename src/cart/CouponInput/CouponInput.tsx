@@ -1,10 +1,8 @@
-import { useState } from "react";
 import { View } from "react-native";
+import { HtmlView } from "../../kit/HtmlView";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import type { CartCouponData, CouponTray } from "../CartData";
-import { getCouponStatus } from "../coupons";
-import { AppliedCoupon } from "./AppliedCoupon";
-import { CouponField } from "./CouponField";
+import { CouponField } from "../CouponField";
 import { CouponOffers } from "./CouponOffers";
 import { styles } from "./styles";
 
@@ -21,29 +19,31 @@ export interface CouponInputProps {
   navigator: ScreenNavigator;
 }
 
-/** Where the customer types a coupon, and takes it off again. */
+/** The cart's coupon, and what else there is to save by. */
 export function CouponInput(props: CouponInputProps) {
   const { coupon, isLoading, onApply, onRemove, navigator } = props;
-  const [text, setText] = useState(coupon?.code ?? "");
-  const remove = () => {
-    setText("");
-    onRemove();
-  };
+  const openPage = (link: string) =>
+    void navigator.push({ screen: "zarn.DynamicLoaderScreen", passProps: { unstructured: link } });
   return (
     <View style={styles.container}>
-      {getCouponStatus(coupon) === "applied" ? (
-        <AppliedCoupon code={coupon?.code} isLoading={isLoading} onRemove={remove} />
-      ) : (
-        <CouponField
-          coupon={coupon}
-          text={text}
-          onChangeText={setText}
-          isLoading={isLoading}
-          onApply={onApply}
-          onClear={remove}
-          navigator={navigator}
-        />
-      )}
+      <CouponField
+        code={coupon?.code}
+        error={
+          coupon?.errorHTML ? (
+            <HtmlView
+              value={coupon.errorHTML}
+              onLinkPress={openPage}
+              stylesheet={{ p: styles.error }}
+              style={styles.reason}
+            />
+          ) : (
+            coupon?.error
+          )
+        }
+        isLoading={isLoading}
+        onApply={onApply}
+        onRemove={onRemove}
+      />
       <CouponOffers {...props} />
     </View>
   );

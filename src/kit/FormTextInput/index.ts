@@ -1,1 +1,1 @@
-export { FormTextInput, type FormTextInputProps } from "./FormTextInput";
+export { countCharacters, FormTextInput, type FormTextInputProps } from "./FormTextInput";

@@ -68,13 +68,7 @@ export function RadioRow(props: RadioRowProps) {
               {title}
             </Text>
           ) : null}
-          {typeof note === "string" && note ? (
-            <Text allowFontScaling style={styles.note}>
-              {note}
-            </Text>
-          ) : (
-            note
-          )}
+          {typeof note === "string" ? <Note text={note} /> : note}
         </View>
       ) : null}
       {children}
@@ -82,6 +76,13 @@ export function RadioRow(props: RadioRowProps) {
     </Touchable>
   );
 }
+
+const Note = ({ text }: { text: string }) =>
+  text ? (
+    <Text allowFontScaling style={styles.note}>
+      {text}
+    </Text>
+  ) : null;
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", gap: 12, minHeight: 48 },

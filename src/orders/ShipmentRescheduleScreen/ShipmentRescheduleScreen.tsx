@@ -2,6 +2,7 @@ import { useRef, useState } from "react";
 import { ScrollView } from "react-native";
 import { untilAnswered } from "../../api/untilAnswered";
 import { useAPI } from "../../api/useAPI";
+import { DateTile } from "../../delivery/DateTile";
 import { I18n } from "../../i18n/I18n";
 import { FeedbackView } from "../../kit/FeedbackView";
 import { Overlay, useSheet } from "../../kit/Overlay";
@@ -14,7 +15,6 @@ import type { OrderDetailsData } from "../OrderData";
 import { OrderService } from "../OrderService";
 import type { OrderContext } from "../orderActions";
 import { SheetTitle } from "../SheetTitle";
-import { DateTile } from "./DateTile";
 
 /** A screen that names itself is told the day, and makes the change itself. */
 interface AskedFor {

@@ -1,15 +1,6 @@
-import { Form } from "react-final-form";
-import { Keyboard, View } from "react-native";
-import { SafeArea } from "../../../../src/device/SafeArea";
-import { I18n } from "../../../../src/i18n/I18n";
-import { FormSubmitButton } from "../../../../src/kit/FormSubmitButton";
-import { FormTextInput } from "../../../../src/kit/FormTextInput";
-import { Overlay, useSheet } from "../../../../src/kit/Overlay";
-import { Text } from "../../../../src/kit/Text";
-import { useKeyboardIsVisible } from "../../../../src/kit/useKeyboardIsVisible";
+import { TextSheet } from "../../../../src/kit/TextSheet";
 import type { ScreenProps } from "../../../../src/navigation/screens";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
-import { sheetStyles } from "../../menu/sheetStyles";
 
 export interface FoodCheckoutNoteScreenProps extends ScreenProps {
   title: string;
@@ -21,65 +12,16 @@ export interface FoodCheckoutNoteScreenProps extends ScreenProps {
   disclaimer?: string;
 }
 
-/** Writes a note. What isn't handed in is forgotten. */
-export function FoodCheckoutNoteScreen(props: FoodCheckoutNoteScreenProps) {
-  const { navigator, title, placeholder, note, onSubmit, disclaimer } = props;
-  const { sheet, close } = useSheet();
-  const isKeyboardVisible = useKeyboardIsVisible();
-  const submit = (typed: { note?: string }) => {
-    const leave = () => {
-      Keyboard.dismiss();
-      close();
-    };
-    // After a failure the text stays for another try.
-    return onSubmit(typed.note?.trim() ?? "").then(leave, () => undefined);
-  };
-  return (
-    <Overlay
-      {...sheet}
-      navigator={navigator}
-      isFading
-      animationDuration={350}
-      shouldHandleKeyboard
-      accessibilityLabel={title}
-      emptyAreaStyle={styles.backdrop}
-    >
-      {() => (
-        <Form onSubmit={submit} initialValues={{ note }}>
-          {() => (
-            <View>
-              <View style={styles.content}>
-                <Text accessibilityRole="header" style={sheetStyles.title}>
-                  {title}
-                </Text>
-                <FormTextInput
-                  id="note"
-                  accessibilityLabel={title}
-                  placeholder={placeholder}
-                  maxLength={500}
-                  showRemainingChars
-                  shouldHideError
-                  multiline
-                  autoFocus
-                  style={sheetStyles.input}
-                />
-                {disclaimer ? <Text style={styles.disclaimer}>{disclaimer}</Text> : null}
-              </View>
-              <FormSubmitButton
-                title={I18n.t("common_done")}
-                style={isKeyboardVisible || !SafeArea.isRequired() ? null : styles.aboveEdge}
-              />
-            </View>
-          )}
-        </Form>
-      )}
-    </Overlay>
-  );
-}
+/** Writes a note to the rider or the restaurant. */
+export const FoodCheckoutNoteScreen = ({ note, ...rest }: FoodCheckoutNoteScreenProps) => (
+  <TextSheet
+    {...rest}
+    text={note}
+    maxLength={500}
+    isFading
+    animationDuration={350}
+    emptyAreaStyle={styles.backdrop}
+  />
+);
 
-const styles = StyleSheet.create({
-  backdrop: { backgroundColor: "rgba(0, 0, 0, 0.7)" },
-  content: { gap: 8, padding: "$edgeSpacing" },
-  disclaimer: { fontSize: "$appFontFootnote", lineHeight: 18, color: "$darkPinkColor" },
-  aboveEdge: { marginBottom: "$safeAreaBottomSpacing" },
-});
+const styles = StyleSheet.create({ backdrop: { backgroundColor: "rgba(0, 0, 0, 0.7)" } });

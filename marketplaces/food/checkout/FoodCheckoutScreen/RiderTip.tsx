@@ -1,8 +1,8 @@
 import { View } from "react-native";
 import { platform } from "../../../../platform";
+import { TipRow } from "../../../../src/delivery/TipRow";
 import { I18n } from "../../../../src/i18n/I18n";
 import { Image } from "../../../../src/kit/Image";
-import { Price } from "../../../../src/kit/Price";
 import { Text } from "../../../../src/kit/Text";
 import { PaymentMethods } from "../../../../src/payment/PaymentMethods";
 import { useAppSelector } from "../../../../src/store/AppHooks";
@@ -10,7 +10,6 @@ import { RequestState } from "../../../../src/store/states";
 import { fill } from "../../../../src/theme/fill";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
-import { FoodHorizontalSelector } from "../../FoodHorizontalSelector";
 import { setRiderTipRequest } from "../sessionChanges";
 import { type CheckoutPartProps, useCheckoutState } from "../useCheckoutState";
 import { Section } from "./Section";
@@ -48,7 +47,6 @@ export function RiderTip({ checkout }: CheckoutPartProps) {
   const season = useSeason();
   const isEgypt = useAppSelector(({ settings }) => settings.country.code === "EG");
   if (data?.deliveryType === "self_pickup") return null;
-  const tips = isEgypt ? riderTipsInEgypt : riderTips;
   const isBlocked = selectedPaymentMethod === PaymentMethods.COD;
   const { tipDisclaimerMessage } = data?.generated ?? {};
   return (
@@ -61,23 +59,15 @@ export function RiderTip({ checkout }: CheckoutPartProps) {
             {season ? <Image source={season.icon()} resizeMode="contain" style={styles.icon} /> : null}
           </View>
         ) : null}
-        <FoodHorizontalSelector
-          data={tips}
-          keyExtractor={String}
-          selectedIndex={tips.indexOf(data?.orderRiderTip ?? 0)}
-          onSelect={(tip) => setRiderTipRequest(checkout, tip)}
-          disabled={requestState === RequestState.LOADING}
-          blocked={isBlocked}
+        <TipRow
+          title={I18n.t("food_rider_tip")}
+          tips={isEgypt ? riderTipsInEgypt : riderTips}
+          tip={data?.orderRiderTip ?? 0}
+          onChange={(tip) => setRiderTipRequest(checkout, tip)}
+          isBusy={requestState === RequestState.LOADING}
+          isBlocked={isBlocked}
           description={I18n.t("food_rider_tip_description")}
-          itemStyle={() => season && styles.seasonalItem}
-          renderItem={(tip, isSelected) => {
-            const style = [styles.amount, isSelected && styles.selected];
-            return tip === 0 ? (
-              <Text style={style}>{I18n.t("food_rider_tip_none")}</Text>
-            ) : (
-              <Price price={tip} precision={0} style={style} />
-            );
-          }}
+          chipStyle={season && styles.seasonalChip}
         />
       </View>
     </Section>
@@ -96,7 +86,5 @@ const styles = StyleSheet.create({
   blocked: { opacity: 0.3 },
   disclaimer: { flex: 1, fontSize: 14, color: "$foodChineseBlack" },
   icon: { width: 28, height: 28 },
-  seasonalItem: { borderRadius: 20, backgroundColor: "$whiteColor" },
-  amount: { minWidth: 44, textAlign: "center", fontSize: 14, fontWeight: "600", color: "$foodSlateGray" },
-  selected: { color: "$accentColor" },
+  seasonalChip: { borderRadius: 20, backgroundColor: "$whiteColor" },
 });

@@ -1,1 +1,0 @@
-export { FoodHorizontalSelector, type FoodHorizontalSelectorProps } from "./FoodHorizontalSelector";

@@ -1,1 +1,0 @@
-export { FoodCheckoutNote } from "./FoodCheckoutNote";

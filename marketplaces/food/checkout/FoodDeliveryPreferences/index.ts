@@ -1,1 +1,0 @@
-export { FoodDeliveryPreferences } from "./FoodDeliveryPreferences";

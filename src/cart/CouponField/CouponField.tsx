@@ -1,0 +1,135 @@
+import { type ReactNode, useState } from "react";
+import { type StyleProp, type TextStyle, View } from "react-native";
+import { I18n } from "../../i18n/I18n";
+import { Button } from "../../kit/Button";
+import { HapticsView } from "../../kit/HapticsView";
+import { Image } from "../../kit/Image";
+import { Text } from "../../kit/Text";
+import { TextInput } from "../../kit/TextInput";
+import { Marketplace } from "../../marketplace/Marketplace";
+import { StyleSheet } from "../../theme/StyleSheet";
+import { ThemeManager } from "../../theme/ThemeManager";
+
+export interface CouponFieldProps {
+  /** What the basket holds. The server may have refused it: the error then says why. */
+  code?: string;
+  error?: ReactNode;
+  /** What the coupon brings. */
+  message?: string;
+  onApply: (code: string) => void;
+  onRemove: () => void;
+  isLoading: boolean;
+  isDisabled?: boolean;
+}
+
+/** Where the customer types a coupon, and takes it off again. */
+export function CouponField(props: CouponFieldProps) {
+  const { code, error, message, onApply, onRemove, isLoading, isDisabled = false } = props;
+  const [text, setText] = useState(code ?? "");
+  const [isActive, setActive] = useState(false);
+  const typed = text.trim();
+  const canApply = typed !== "" && !isLoading && !isDisabled;
+  const apply = () => canApply && onApply(typed);
+  const remove = () => {
+    setText("");
+    onRemove();
+  };
+  const { icons } = ThemeManager;
+
+  const applied = (
+    <>
+      <Text numberOfLines={1} style={styles.code}>
+        {code}
+      </Text>
+      <Image source={icons.couponValid()} style={styles.validIcon} />
+      <View style={styles.grow} />
+      <Button
+        title={I18n.t("remove")}
+        isLoading={isLoading}
+        disabled={isDisabled}
+        onPress={remove}
+        style={styles.button}
+        textStyle={styles.remove}
+      />
+    </>
+  );
+  const field = (
+    <>
+      <TextInput
+        value={text}
+        onChangeText={setText}
+        onFocus={() => setActive(true)}
+        onBlur={() => setActive(false)}
+        onSubmitEditing={apply}
+        placeholder={I18n.t("enter_coupon_code")}
+        placeholderTextColor={ThemeManager.colors.steelColor()}
+        accessibilityLabel={I18n.t("enter_coupon_code")}
+        autoCapitalize="characters"
+        autoCorrect={false}
+        returnKeyType="done"
+        style={styles.input}
+      />
+      {code ? (
+        <Button accessibilityLabel={I18n.t("coupon_clear")} onPress={remove} style={styles.clear}>
+          <Image source={icons.clearInput()} style={styles.clearIcon} />
+        </Button>
+      ) : null}
+      <HapticsView disabled={!Marketplace.isZarn() || !canApply}>
+        <Button
+          title={I18n.t("apply")}
+          isLoading={isLoading}
+          disabled={!canApply}
+          onPress={apply}
+          style={styles.button}
+          textStyle={[styles.apply, !typed && styles.dimmed]}
+        />
+      </HapticsView>
+    </>
+  );
+  return (
+    <View>
+      <View style={[styles.row, isActive && styles.active]}>{code && !error ? applied : field}</View>
+      <View aria-live="polite">
+        {typeof error === "string" ? <Reason text={error} style={styles.error} /> : error}
+        <Reason text={error ? "" : message} style={styles.message} />
+      </View>
+    </View>
+  );
+}
+
+const Reason = ({ text, style }: { text?: string; style: StyleProp<TextStyle> }) =>
+  text ? <Text style={[styles.reason, style]}>{text}</Text> : null;
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    paddingStart: 14,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: "$borderColor",
+    backgroundColor: "$whiteColor",
+  },
+  active: { borderColor: "$formInputActiveColor" },
+  grow: { flex: 1 },
+  code: { flexShrink: 1, fontSize: 14, fontWeight: "bold" },
+  validIcon: { width: 15, height: 15, marginStart: 6 },
+  remove: { fontWeight: "bold", color: "$redColor" },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    minHeight: 46,
+    fontSize: 14,
+    // The row shows the focus.
+    outlineStyle: "solid",
+    outlineWidth: 0,
+  },
+  clear: { minWidth: 32, minHeight: 32 },
+  clearIcon: { width: 16, height: 16 },
+  button: { minHeight: 46, paddingHorizontal: 14 },
+  apply: { fontWeight: "bold", textTransform: "capitalize", color: "$accentColor" },
+  dimmed: { opacity: 0.4 },
+  reason: { marginTop: 8, marginHorizontal: 14, fontSize: 13 },
+  error: { color: "$redColor" },
+  message: { color: "$greenColor" },
+});

@@ -1,0 +1,1 @@
+export { type DeliveryWish, DeliveryWishes } from "./DeliveryWishes";

@@ -1,0 +1,1 @@
+export { NoteRow } from "./NoteRow";

@@ -1,0 +1,1 @@
+export { TipRow, type TipRowProps } from "./TipRow";

@@ -1,0 +1,21 @@
+import { fireEvent, render, screen, waitFor } from "@testing-library/react";
+import { beforeEach, expect, test, vi } from "vitest";
+import { providePlatform } from "../../../platform";
+import { fakeNavigator } from "../../../shell/testing/fakeNavigator";
+import { fakePlatform } from "../../../shell/testing/fakes";
+import { TextSheet } from "./TextSheet";
+
+beforeEach(() => providePlatform(fakePlatform()));
+
+test("a text that needs no button counts when return ends it, without the line feed", async () => {
+  const onClose = vi.fn();
+  const navigator = fakeNavigator();
+  render(<TextSheet {...{ navigator, onClose }} title="Review" placeholder="" maxLength={200} />);
+  const field = screen.getByRole("textbox");
+  fireEvent.change(field, { target: { value: "Crisp\n" } });
+  expect(screen.getByText("6/200")).toBeTruthy();
+  expect(screen.queryByRole("button", { name: "common_done" })).toBeNull();
+  fireEvent.keyDown(field, { key: "Enter" });
+  fireEvent.keyDown(field, { key: "Enter" });
+  await waitFor(() => expect(onClose).toHaveBeenCalledExactlyOnceWith("Crisp"));
+});
