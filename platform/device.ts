@@ -96,7 +96,9 @@ export interface Sharing {
 
 export interface PickedPhoto {
   uri: string;
+  /** As the photo was chosen, before it was made smaller; the size is in bytes. */
   type: string;
+  fileSize?: number;
   fileName: string;
   width: number;
   height: number;
@@ -111,6 +113,8 @@ export interface PhotoOptions {
 export interface PhotoSource {
   /** Nothing when the customer cancelled. */
   pick(options?: PhotoOptions): Promise<PickedPhoto | undefined>;
+  /** None when the customer cancelled. Some phones let more be chosen than the limit says. */
+  pickSeveral(options: PhotoOptions & { selectionLimit: number }): Promise<PickedPhoto[]>;
   take(options?: PhotoOptions): Promise<PickedPhoto | undefined>;
 }
 

@@ -8,7 +8,7 @@ import type { Call } from "../http";
 import { returnStatusOf } from "../returns/record";
 import type { Words } from "../words";
 import { day, isCancelled, isChangeable, isExpress, type Order, type OrderedItem, stageOf } from "./record";
-import { reasons, stageWords, words } from "./words";
+import { detailsWords, reasons, stageWords, words } from "./words";
 
 const green = "#17753A";
 const red = "#BF4237";
@@ -108,6 +108,7 @@ export const reviewsOf = (call: Call) => ({
   entries: [
     { key: "product", title: say(words.reviewProduct, call), desc: say(words.reviewProductText, call) },
     { key: "delivery", title: say(words.reviewDelivery, call), desc: say(words.reviewDeliveryText, call) },
+    { key: "seller", title: say(detailsWords.seller, call), desc: say(detailsWords.sellerText, call) },
   ],
 });
 

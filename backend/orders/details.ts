@@ -35,7 +35,7 @@ function cancellationMessage(gone: readonly OrderedItem[], { country, language }
   ];
 }
 
-const reviewPrompts = (call: Call) => ({
+export const reviewPrompts = (call: Call) => ({
   orderdetails_cta_seller: say(detailsWords.seller, call),
   orderdetails_desc_seller: say(detailsWords.sellerText, call),
   orderdetails_cta_delivery: say(words.reviewDelivery, call),

@@ -12,6 +12,7 @@ import {
   shipmentOf,
   statusOf,
 } from "./answers";
+import { reviewPrompts } from "./details";
 import { activeItems, day, isExpress, isLive, type Order } from "./record";
 import { words } from "./words";
 
@@ -65,5 +66,6 @@ export function listAnswer(all: readonly Order[], year: string | null, call: Cal
     ],
     filters: { year: all.length ? [{ key: "recent", name: say(words.recent, call) }, ...years] : [] },
     metadata: open.length ? { pageRefreshSec } : {},
+    reviewPrompts: reviewPrompts(call),
   };
 }

@@ -7,4 +7,5 @@ export const texts = {
     "حدّث التطبيق لتواصل تسوّق البقالة.",
   ],
   daily_update_button: ["Update", "تحديث"],
+  daily_rate: ["Rate", "قيّم"],
 } satisfies Texts;

@@ -36,24 +36,32 @@ async function takePhoto(subject: string): Promise<File> {
   return new File([content], `${subject}.jpg`, { type: "image/jpeg" });
 }
 
-/** The photos of the phone, and the way to those of the computer. Nothing when the sheet is left. */
-export function chooseFromLibrary(
-  chooseFile: () => Promise<File | undefined>,
-): Promise<ChosenPhoto | undefined> {
+/** The photos of the phone, and the way to those of the computer. None when the sheet is left. */
+export function chooseFromLibrary(chooseFiles: () => Promise<File[]>, most: number): Promise<ChosenPhoto[]> {
   return new Promise((resolve, reject) => {
-    const take = async (choice: Promise<ChosenPhoto | undefined>) => {
+    const take = (choice: Promise<ChosenPhoto[]>) => {
       isTaken = true;
       sheet.close();
       choice.then(resolve, reject);
     };
+    const open = async (subject: string) => ({ file: await takePhoto(subject), subject });
     let isTaken = false;
+    /** Where several are wanted, the customer marks them first. */
+    const marked = new Set<string>();
+    const mark = (button: HTMLElement, subject: string) => {
+      if (!marked.delete(subject) && marked.size < most) marked.add(subject);
+      button.setAttribute("aria-pressed", String(marked.has(subject)));
+    };
     const photos = own.map(([subject, english, arabic]) =>
       element(
         "button",
         {
           type: "button",
           "aria-label": say(english, arabic),
-          click: () => void take(takePhoto(subject).then((file) => ({ file, subject }))),
+          click: ({ currentTarget }) =>
+            most > 1
+              ? mark(currentTarget as HTMLElement, subject)
+              : take(open(subject).then((photo) => [photo])),
         },
         element("img", {
           src: addressOf(subject),
@@ -67,12 +75,19 @@ export function chooseFromLibrary(
       say("Photos", "الصور"),
       [
         element("div", { class: "phone-photos" }, ...photos),
-        sheetButton(say("Choose a file", "اختر ملفًا"), () => {
-          void take(chooseFile().then((file) => file && { file }));
-        }),
+        ...(most > 1
+          ? [
+              sheetButton(say("Add the marked ones", "أضف المحددة"), () =>
+                take(Promise.all([...marked].map(open))),
+              ),
+            ]
+          : []),
+        sheetButton(say("Choose a file", "اختر ملفًا"), () =>
+          take(chooseFiles().then((files) => files.map((file) => ({ file })))),
+        ),
       ],
       () => {
-        if (!isTaken) resolve(undefined);
+        if (!isTaken) resolve([]);
       },
     );
   });

@@ -3,11 +3,11 @@ import { keepPhoto } from "../network";
 import { element } from "../react-native/phone";
 import { type ChosenPhoto, chooseFromLibrary } from "./photoLibrary";
 
-function chooseFile(attributes: Record<string, string> = {}): Promise<File | undefined> {
+function chooseFiles(attributes: Record<string, string | boolean> = {}): Promise<File[]> {
   const input = element("input", { type: "file", accept: "image/*", hidden: true, ...attributes });
-  return new Promise<File | undefined>((resolve) => {
-    input.addEventListener("change", () => resolve(input.files?.[0]));
-    input.addEventListener("cancel", () => resolve(undefined));
+  return new Promise<File[]>((resolve) => {
+    input.addEventListener("change", () => resolve([...(input.files ?? [])]));
+    input.addEventListener("cancel", () => resolve([]));
     document.body.append(input);
     input.click();
   }).finally(() => input.remove());
@@ -27,17 +27,22 @@ async function scale(photo: ChosenPhoto, options: PhotoOptions): Promise<PickedP
   // Whatever draws the picture stops at its end and leaves the note.
   const noted = subject ? new Blob([content, `subject=${subject}`], { type: content.type }) : content;
   const fileName = file.name.replace(/\.\w+$/, "") || "photo";
-  return { uri: keepPhoto(noted), type: "image/jpeg", fileName: `${fileName}.jpg`, width, height };
+  const { type, size: fileSize } = file;
+  return { uri: keepPhoto(noted), type, fileSize, fileName: `${fileName}.jpg`, width, height };
 }
 
 export const photos: PhotoSource = {
   async pick(options = {}) {
-    const photo = await chooseFromLibrary(chooseFile);
+    const [photo] = await chooseFromLibrary(chooseFiles, 1);
     return photo && scale(photo, options);
+  },
+  async pickSeveral({ selectionLimit, ...options }) {
+    const chosen = await chooseFromLibrary(() => chooseFiles({ multiple: true }), selectionLimit);
+    return Promise.all(chosen.map((photo) => scale(photo, options)));
   },
   /** A phone's browser opens its camera, another one its files. */
   async take(options = {}) {
-    const file = await chooseFile({ capture: "environment" });
+    const [file] = await chooseFiles({ capture: "environment" });
     return file && scale({ file }, options);
   },
 };

@@ -100,7 +100,11 @@ function fakeDevice() {
       getString: vi.fn(async () => copied),
     },
     haptics: { trigger: vi.fn((_style: string) => {}) },
-    photos: { pick: vi.fn(noPhoto), take: vi.fn(noPhoto) },
+    photos: {
+      pick: vi.fn(noPhoto),
+      pickSeveral: vi.fn(async (_options: PhotoOptions): Promise<PickedPhoto[]> => []),
+      take: vi.fn(noPhoto),
+    },
     files: {
       fetch: vi.fn(async (_request: Parameters<FileTransfer["fetch"]>[0], options?: { path?: string }) =>
         fakeAnswer({ path: options?.path }),

@@ -1,12 +1,14 @@
 import type { ScreenNavigator } from "../navigation/ScreenNavigator";
+import type { ReviewReminderScreenProps } from "../reviews/ReviewReminderScreen";
 import { ReviewsService } from "../reviews/ReviewsService";
 
 /** Asks for a review of what the customer bought, one product at a time. */
 export async function remindOfReviews(navigator: ScreenNavigator): Promise<void> {
   try {
     const { isEnabled, items } = (await ReviewsService.getWaitingReviews()).data ?? {};
-    if (!isEnabled || !Array.isArray(items) || items.length === 0) return;
-    const onSuccess = (passProps: object) =>
+    const [item] = Array.isArray(items) ? items : [];
+    if (!isEnabled || !item) return;
+    const onSuccess: ReviewReminderScreenProps["onSuccess"] = (passProps) =>
       void navigator.showModal({
         screen: "zarn.ReviewReminderFullScreen",
         passProps,
@@ -14,7 +16,7 @@ export async function remindOfReviews(navigator: ScreenNavigator): Promise<void>
       });
     void navigator.showOverlay({
       screen: "zarn.ReviewReminderScreen",
-      passProps: { item: items[0], onSuccess },
+      passProps: { item, onSuccess },
     });
   } catch {
     // Another start will ask again.

@@ -116,6 +116,20 @@ export class Validation {
       : I18n.t("validation_national_id");
   }
 
+  /** Of a text that may be empty. */
+  static getMaxLengthError(value: string | null | undefined, count: number): string | undefined {
+    return (value ?? "").length <= count ? undefined : I18n.t("validation_max_length", { count });
+  }
+
+  static getRatingError(value?: number | null): string | undefined {
+    return value ? undefined : I18n.t("validation_empty");
+  }
+
+  /** Both answers are good: yes is true or 1, no is false or 0. */
+  static getYesNoQuestionError(value?: unknown): string | undefined {
+    return [true, 1, false, 0].some((answer) => answer === value) ? undefined : I18n.t("validation_empty");
+  }
+
   /** Of what a customer writes to a seller. */
   static getSellerMessagesError(text = ""): string | undefined {
     if (isBlank(text)) return I18n.t("validation_empty");

@@ -23,6 +23,7 @@ export const texts = {
   phone_area_code: ["Area code", "رمز المنطقة"],
   code_digit: ["Digit %{number} of %{count}", "الرقم %{number} من %{count}"],
   validation_empty: ["Please fill this in", "يرجى ملء هذا الحقل"],
+  validation_max_length: ["At most %{count} characters", "لا يزيد على %{count} حرف"],
   validation_seller_message: [
     "A message has at most %{count} characters",
     "لا تزيد الرسالة على %{count} حرف",

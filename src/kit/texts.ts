@@ -44,6 +44,7 @@ export const texts = {
   view_less: ["View less", "عرض أقل"],
   back_to_top: ["Back to the top", "العودة إلى الأعلى"],
   share: ["Share", "مشاركة"],
+  star_of_five: ["%{count} of 5 stars", "%{count} من 5 نجوم"],
   pdf_title: ["Your document", "مستندك"],
   pdf_message: ["Here is your document from zarn.", "إليك مستندك من زارن."],
   more_options: ["More options", "خيارات أخرى"],

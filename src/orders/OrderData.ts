@@ -5,6 +5,7 @@ import type { CharityData, ShippingFlag } from "../checkout/CheckoutData";
 import type { CmsPage } from "../cms/CmsPage";
 import type { SupportTicketing } from "../help/SupportTicketDetails";
 import type { EMIData } from "../payment/EMIData";
+import type { ReviewPrompts } from "../reviews/ReviewRecords";
 import type { OrderActionButton } from "./OrderActionButton";
 import type { OrderItemData } from "./OrderItemData";
 
@@ -51,10 +52,8 @@ export interface OrderListData {
   filters?: { year?: readonly FilterChoice[] };
   cms?: CmsPage;
   metadata?: { pageRefreshSec?: number };
+  reviewPrompts?: ReviewPrompts;
 }
-
-/** The server's words for what can be rated, by what they stand on. */
-export type ReviewPrompts = Record<string, string>;
 
 /** An order as the list of pages has it. */
 export interface ListedOrder {

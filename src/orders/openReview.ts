@@ -1,18 +1,13 @@
 import type { ScreenNavigator } from "../navigation/ScreenNavigator";
 import { ReviewsType } from "../reviews/CustomerReviewsConstants";
+import type { OrderReviewParams } from "../reviews/useReviewables";
 import type { OrderItemData } from "./OrderItemData";
-
-interface ReviewEntry {
-  orderNumber?: string;
-  reviewEntryPoint: string;
-  singleReviewButton?: unknown;
-}
 
 /** Opens what a customer says about a product, its delivery or its seller. */
 export function openReview(
   navigator: ScreenNavigator,
   kind: string | undefined,
-  entry: ReviewEntry,
+  entry: OrderReviewParams,
   { sku, shipmentNr, idPartner }: OrderItemData = {},
 ): void {
   if (kind === ReviewsType.Product) {

@@ -29,8 +29,6 @@ const tab = (area: Area, tabIndex: number): Placeholder => ({
  */
 const table = {
   zarn: {
-    DeliveryReviewScreen: pushed("reviews"),
-    DeliverySelectRatingReasonsScreen: overlay("reviews"),
     GameCardsAllCategoriesScreen: pushed("gameCards"),
     GameCardsFiltersScreen: overlay("gameCards"),
     GameCardsLandingScreen: pushed("gameCards"),
@@ -48,17 +46,6 @@ const table = {
     GiftCardsPaymentStatusScreen: pushed("giftCards"),
     GiftCardsSearchByCategoryScreen: pushed("giftCards"),
     GiftCardsSelectPaymentMethodScreen: pushed("giftCards"),
-    OrderReviewButtonsListScreen: overlay("reviews"),
-    OrderReviewableItemsScreen: modal("reviews"),
-    ReviewProductFormScreen: pushed("reviews"),
-    ReviewProductList: overlay("reviews"),
-    ReviewProductScreen: pushed("reviews"),
-    ReviewReminderFullScreen: modal("reviews"),
-    ReviewReminderScreen: overlay("reviews"),
-    ReviewReminderSuccessScreen: overlay("reviews"),
-    ReviewSellersScreen: pushed("reviews"),
-    ReviewSuccessScreen: pushed("reviews"),
-    ReviewUpdateNameScreen: pushed("reviews"),
     SpinTheWheelResultScreen: overlay("wheel"),
     SpinTheWheelRewardsScreen: pushed("wheel"),
     SpinTheWheelStaticScreen: pushed("wheel"),

@@ -1,6 +1,6 @@
-import { platform } from "../../platform";
 import { confirmLeaving } from "../navigation/confirmLeaving";
 import { ThemeManager } from "../theme/ThemeManager";
+import { storedValue } from "../utils/storedValue";
 import { CustomerReviewsConstants } from "./CustomerReviewsConstants";
 
 /** Upper ends of the bands from poor to excellent: of scores up to 5, and of percentages. */
@@ -13,6 +13,9 @@ const bandOf = (score: number | null | undefined, kind: keyof typeof bands) =>
 /** What a score looks like, who a review is by, and the language in which the customer reads reviews. */
 export class ReviewUtil {
   static readonly languageKey = "@ZarnAppStore:reviewLanguage";
+  private static readonly language = storedValue(ReviewUtil.languageKey, (stored) =>
+    stored && typeof stored === "string" ? stored : CustomerReviewsConstants.ALL_LANGUAGES,
+  );
   /** Settles when the newest choice is stored: nobody reads the one before. */
   private static languageStored: Promise<void> = Promise.resolve();
 
@@ -36,21 +39,12 @@ export class ReviewUtil {
 
   static async getPreferredLanguage(): Promise<string> {
     await ReviewUtil.languageStored;
-    try {
-      const language: unknown = JSON.parse(
-        (await platform.storage.getItem(ReviewUtil.languageKey)) ?? "null",
-      );
-      if (language && typeof language === "string") return language;
-    } catch {
-      // All languages, then.
-    }
-    return CustomerReviewsConstants.ALL_LANGUAGES;
+    return ReviewUtil.language.read().catch(() => CustomerReviewsConstants.ALL_LANGUAGES);
   }
 
+  /** Doesn't wait for the phone. */
   static setPreferredLanguage(language: string): void {
-    ReviewUtil.languageStored = platform.storage
-      .setItem(ReviewUtil.languageKey, JSON.stringify(language))
-      .catch(() => undefined);
+    ReviewUtil.languageStored = ReviewUtil.language.write(language);
   }
 
   static readonly unsavedChangedBackButton = confirmLeaving;

@@ -1,6 +1,7 @@
 import { View } from "react-native";
 import { formatDate } from "../../../src/i18n/formatDate";
 import { I18n } from "../../../src/i18n/I18n";
+import { Button } from "../../../src/kit/Button";
 import { Image } from "../../../src/kit/Image";
 import { Price } from "../../../src/kit/Price";
 import { Text } from "../../../src/kit/Text";
@@ -17,30 +18,52 @@ const mostPictures = 4;
 
 /** An order of the daily shop; a press shows all of it. */
 export function DailyOrderCard({ order, navigator }: OrderCardProps) {
-  const { orderNr, createdAt, items, orderStatus, orderStatusDisplay, total } = order;
+  const { orderNr, createdAt, items, orderStatus, orderStatusDisplay, total, isReviewable } = order;
   const showDetails = () =>
     void navigator.push({ screen: "zarn.DailyOrderDetailsScreen", passProps: { orderNumber: orderNr } });
+  const review = () =>
+    void navigator.showModal({
+      screen: "zarn.OrderReviewableItemsScreen",
+      passProps: { orderNumber: orderNr },
+    });
   return (
-    <Touchable accessibilityLabel={undefined} onPress={showDetails} style={styles.card}>
+    <View style={styles.card}>
+      <Touchable accessibilityLabel={undefined} onPress={showDetails} style={styles.order}>
+        <View style={styles.line}>
+          <Text style={styles.number}>{leftToRight(orderNr)}</Text>
+          <DailyOrderStatusPill value={orderStatusDisplay} statusCode={orderStatus} />
+          <Image source={ThemeManager.icons.arrowRight()} style={styles.arrow} />
+        </View>
+        <Text style={styles.note}>
+          {I18n.t("placed_on")} {formatDate(createdAt)}
+        </Text>
+        <View style={styles.pictures}>
+          {present(items)
+            .slice(0, mostPictures)
+            .map((item, index) => (
+              <View key={`${item.skuConfig} ${index}`} style={item.status === "cancelled" && styles.gone}>
+                <OrderPicture item={item} />
+              </View>
+            ))}
+        </View>
+      </Touchable>
       <View style={styles.line}>
-        <Text style={styles.number}>{leftToRight(orderNr)}</Text>
-        <DailyOrderStatusPill value={orderStatusDisplay} statusCode={orderStatus} />
-        <Image source={ThemeManager.icons.arrowRight()} style={styles.arrow} />
+        <View style={styles.total}>
+          <Price price={total} style={styles.price} />
+        </View>
+        {isReviewable ? (
+          <Button
+            title={I18n.t("daily_rate")}
+            onPress={review}
+            renderBefore={() => (
+              <Image source={ThemeManager.icons.dailyReviewGreen()} style={styles.reviewIcon} />
+            )}
+            style={styles.review}
+            textStyle={styles.reviewText}
+          />
+        ) : null}
       </View>
-      <Text style={styles.note}>
-        {I18n.t("placed_on")} {formatDate(createdAt)}
-      </Text>
-      <View style={styles.pictures}>
-        {present(items)
-          .slice(0, mostPictures)
-          .map((item, index) => (
-            <View key={`${item.skuConfig} ${index}`} style={item.status === "cancelled" && styles.gone}>
-              <OrderPicture item={item} />
-            </View>
-          ))}
-      </View>
-      <Price price={total} style={styles.total} />
-    </Touchable>
+    </View>
   );
 }
 
@@ -55,11 +78,25 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: "$whiteColor",
   },
+  order: { gap: 6 },
   line: { flexDirection: "row", alignItems: "center", gap: 8 },
   number: { flex: 1, fontWeight: "bold" },
   arrow: { width: 14, height: 14 },
   note: { fontSize: 12, color: "$grayColor" },
   pictures: { flexDirection: "row", gap: 8 },
   gone: { opacity: 0.4 },
-  total: { fontWeight: "bold" },
+  total: { flex: 1 },
+  price: { fontWeight: "bold" },
+  review: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 6,
+    minHeight: 40,
+    paddingHorizontal: 14,
+    borderWidth: 1,
+    borderColor: "$borderColor",
+    borderRadius: 8,
+  },
+  reviewIcon: { width: 18, height: 18 },
+  reviewText: { fontSize: 13, color: "$accentColor" },
 });

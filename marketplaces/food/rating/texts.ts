@@ -23,7 +23,6 @@ export const texts = {
   ],
   food_rating_good: ["Good", "جيد"],
   food_rating_items: ["Which dishes stood out?", "ما الأطباق التي لفتت انتباهك؟"],
-  food_rating_star: ["%{count} of 5 stars", "%{count} من 5 نجوم"],
   food_rating_submit: ["Send rating", "إرسال التقييم"],
   food_rating_thankyou: ["Thank you!", "شكرًا لك!"],
   food_rating_title: ["Rate your order", "قيّم طلبك"],

@@ -7,12 +7,13 @@ import { ImageCDN } from "../../kit/ImageCDN";
 import { Text } from "../../kit/Text";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { ReviewsType } from "../../reviews/CustomerReviewsConstants";
+import type { ReviewPrompts } from "../../reviews/ReviewRecords";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { leftToRight } from "../../utils/leftToRight";
 import { present } from "../../utils/present";
 import { getOrderItemStatusColor } from "../getOrderItemStatusColor";
-import type { ListedOrder, ReviewPrompts } from "../OrderData";
+import type { ListedOrder } from "../OrderData";
 import { openReview } from "../openReview";
 
 export interface OrderCardProps {

@@ -1,11 +1,13 @@
 import { ScrollView, View } from "react-native";
 import { platform } from "../../../platform";
 import { I18n } from "../../i18n/I18n";
+import { Button } from "../../kit/Button";
 import { Image } from "../../kit/Image";
 import { Text } from "../../kit/Text";
 import { Touchable } from "../../kit/Touchable";
 import { Warning } from "../../kit/Warning";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
+import type { ReviewPrompts } from "../../reviews/ReviewRecords";
 import { useAppSelector } from "../../store/AppHooks";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { isRecord } from "../../utils/isRecord";
@@ -13,6 +15,7 @@ import { present } from "../../utils/present";
 import type { OrderActionButton } from "../OrderActionButton";
 import { OrderButtons } from "../OrderButtons";
 import type { OrderCardData } from "../OrderData";
+import type { OrderItemData } from "../OrderItemData";
 import { OrderPicture } from "../OrderPicture";
 import { openReview } from "../openReview";
 import { codeOf, type OrderContext, pressOrderAction } from "../orderActions";
@@ -25,11 +28,13 @@ export interface OrderCardV2Props {
   groupType?: string;
   onUpdateOrder: (message: string, isError?: boolean) => void;
   scrollToCompleted: () => void;
+  /** The words of the choice between reviews. */
+  reviewPrompts?: ReviewPrompts;
 }
 
 /** An order, a shipment or an item in the list of orders, with what can be done about it now. */
 export function OrderCardV2(props: OrderCardV2Props) {
-  const { navigator, order, groupType, onUpdateOrder, scrollToCompleted } = props;
+  const { navigator, order, groupType, onUpdateOrder, scrollToCompleted, reviewPrompts } = props;
   const { orderNr = "", shipmentNr, itemNr, status, type } = order;
   const singleReviewButton = useAppSelector(
     ({ settings }) => settings.abTests.orderlist_buttons?.config?.single_review_button ?? false,
@@ -50,13 +55,18 @@ export function OrderCardV2(props: OrderCardV2Props) {
       },
     });
 
-  const reviewOrder = (kind: string) =>
+  const reviewOrder = (kind: string, target?: OrderItemData) =>
     openReview(
       navigator,
       kind,
       { orderNumber: orderNr, reviewEntryPoint: "orderlist", singleReviewButton },
-      isCompleted ? item : undefined,
+      target,
     );
+  const openReviewButtonsOverlay = () =>
+    void navigator.showOverlay({
+      screen: "zarn.OrderReviewButtonsListScreen",
+      passProps: { reviewPrompts, onReviewButtonClicked: (kind) => reviewOrder(kind) },
+    });
 
   const context: OrderContext = {
     navigator,
@@ -70,8 +80,9 @@ export function OrderCardV2(props: OrderCardV2Props) {
   const press = (button: OrderActionButton) => {
     const code = codeOf(button);
     if (code === "view_tracking") trackingDetails();
-    else if (code === "product" || code === "seller" || code === "delivery") reviewOrder(code);
-    else pressOrderAction(context, button);
+    else if (code === "product" || code === "seller" || code === "delivery") {
+      reviewOrder(code, isCompleted ? item : undefined);
+    } else pressOrderAction(context, button);
   };
 
   const buttons = present(isCompleted ? item?.reviews?.entries : order.actions);
@@ -123,7 +134,13 @@ export function OrderCardV2(props: OrderCardV2Props) {
         )}
       </Touchable>
       {isCompleted && buttons.length > 0 ? (
-        <Text style={styles.share}>{I18n.t("share_your_shopping_experience")}</Text>
+        <Button
+          title={I18n.t("share_your_shopping_experience")}
+          onPress={openReviewButtonsOverlay}
+          renderAfter={() => <Image source={ThemeManager.icons.arrowRight()} style={styles.arrow} />}
+          style={styles.share}
+          textStyle={styles.shareText}
+        />
       ) : null}
       <OrderButtons buttons={buttons} isReview={isCompleted} onPress={press} />
     </View>

@@ -24,7 +24,7 @@ export function Reviews({ navigator, order }: Props) {
     ["product", reviewProductYellow],
     ["delivery", reviewDeliveryYellow],
   ]);
-  const entry = { orderNumber: order.orderNr, reviewEntryPoint: "orderdetail" };
+  const entry = { orderNumber: order.orderNr ?? "", reviewEntryPoint: "orderdetail" };
   return (
     <View style={styles.block}>
       <Text accessibilityRole="header" style={styles.title}>

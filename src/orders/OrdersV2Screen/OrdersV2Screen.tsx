@@ -162,6 +162,7 @@ export const OrdersV2Screen: ScreenComponent = (props: ScreenProps) => {
                         groupType={row.groupType}
                         onUpdateOrder={onUpdateOrder}
                         scrollToCompleted={scrollToCompleted}
+                        reviewPrompts={data?.reviewPrompts}
                       />
                     ),
                 }),

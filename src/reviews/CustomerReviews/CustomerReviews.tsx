@@ -2,7 +2,7 @@ import { useMemo } from "react";
 import { View } from "react-native";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { I18n } from "../../i18n/I18n";
-import { Button } from "../../kit/Button";
+import { PrimaryButton } from "../../kit/PrimaryButton";
 import { oneAtATime } from "../../navigation/oneAtATime";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { StyleSheet } from "../../theme/StyleSheet";
@@ -56,26 +56,15 @@ export function CustomerReviews({ customerReviews = {}, navigator, ...thing }: C
           />
         ))}
       {(customerReviews.summary?.commentCount ?? 0) > 0 && (
-        <Button
+        <PrimaryButton
+          isOutlined
           title={I18n.t("view_more").toUpperCase()}
           onPress={openAll}
           style={styles.more}
-          textStyle={styles.moreText}
         />
       )}
     </View>
   );
 }
 
-const styles = StyleSheet.create({
-  more: {
-    minHeight: 44,
-    justifyContent: "center",
-    marginTop: 16,
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: "$accentColor",
-    backgroundColor: "$whiteColor",
-  },
-  moreText: { fontSize: 14, fontWeight: "bold", color: "$accentColor" },
-});
+const styles = StyleSheet.create({ more: { marginTop: 16 } });

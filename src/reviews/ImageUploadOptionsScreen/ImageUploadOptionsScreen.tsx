@@ -15,41 +15,47 @@ export interface ImageUploadOptionsScreenProps extends ScreenProps {
 }
 
 const size = { quality: 0.8, maxWidth: 1200, maxHeight: 1200 };
-const isSupported = ({ type }: PickedPhoto) => /jpe?g|heif|png/i.test(type);
+const largestFile = 5_000_000;
+const isTooLarge = ({ fileSize = 0 }: PickedPhoto) => fileSize > largestFile;
+const isTypeAllowed = ({ type }: PickedPhoto) => /jpe?g|heif|png/i.test(type ?? "");
 
-/** Where a photo comes from: the camera or the phone's library. */
-export function ImageUploadOptionsScreen({ navigator, onSuccess }: ImageUploadOptionsScreenProps) {
+const explain = (kind: "unsupported_image_type" | "large_image") =>
+  Alert.alert(I18n.t(`review_${kind}_error_title`), I18n.t(`review_${kind}_error_description`), [
+    { text: I18n.t("review_upload_image_error_button") },
+  ]);
+
+/** Where photos come from: the camera or the phone's library. */
+export function ImageUploadOptionsScreen(props: ImageUploadOptionsScreenProps) {
+  const { navigator, selectionLimit, onSuccess } = props;
   const { sheet, close } = useSheet();
-  const finish = (photos: readonly PickedPhoto[]) => {
-    onSuccess(photos);
+  const takePhotoFromCamera = async () => {
+    const photo = await platform.photos.take(size).catch(() => undefined);
+    onSuccess(photo ? [photo] : []);
     close();
   };
-  const take = async () => {
-    const photo = await platform.photos.take(size).catch(() => undefined);
-    finish(photo ? [photo] : []);
-  };
-  const pick = async () => {
-    const photo = await platform.photos.pick(size).catch(() => undefined);
-    if (!photo) return;
-    finish([photo].filter(isSupported));
-    if (isSupported(photo)) return;
-    Alert.alert(
-      I18n.t("review_unsupported_image_type_error_title"),
-      I18n.t("review_unsupported_image_type_error_description"),
-      [{ text: I18n.t("review_upload_image_error_button") }],
-    );
+  const selectImageFromLibrary = async () => {
+    const picked = await platform.photos.pickSeveral({ ...size, selectionLimit }).catch(() => []);
+    const photos = picked.slice(0, selectionLimit);
+    if (photos.length === 0) return;
+    const small = photos.filter((photo) => !isTooLarge(photo));
+    const accepted = small.filter(isTypeAllowed);
+    onSuccess(accepted);
+    if (accepted.length < small.length) explain("unsupported_image_type");
+    if (small.length < photos.length) explain("large_image");
+    close();
   };
   return (
     <Overlay {...sheet} navigator={navigator} accessibilityLabel={I18n.t("review_add_photo")}>
       {() => (
         <View style={styles.content}>
           <PrimaryButton
-            title={I18n.t("review_take_photo")}
-            onPress={() => void PermissionsProvider.requestCamera(take)}
+            title={I18n.t("review_take_photo").toUpperCase()}
+            onPress={() => void PermissionsProvider.requestCamera(takePhotoFromCamera)}
           />
           <PrimaryButton
-            title={I18n.t("review_pick_photo_from_library")}
-            onPress={() => void PermissionsProvider.requestCamera(pick)}
+            isOutlined
+            title={I18n.t("review_pick_photo_from_library").toUpperCase()}
+            onPress={() => void PermissionsProvider.requestCamera(selectImageFromLibrary)}
           />
         </View>
       )}

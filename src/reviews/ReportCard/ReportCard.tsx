@@ -4,8 +4,8 @@ import { I18n } from "../../i18n/I18n";
 import { Button } from "../../kit/Button";
 import { HtmlView } from "../../kit/HtmlView";
 import { Image } from "../../kit/Image";
+import { RadioRow } from "../../kit/RadioRow";
 import { Text } from "../../kit/Text";
-import { Touchable } from "../../kit/Touchable";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
 import type { ReportReasonRecord } from "../ReviewRecords";
@@ -25,26 +25,14 @@ export function ReportCard({ item, selectedCode, onSelect }: Props) {
   const turn = isOpen === I18nManager.isRTL ? "90deg" : "-90deg";
   return (
     <View style={[styles.card, isSelected && styles.selected]}>
-      <Touchable
-        accessibilityRole="radio"
-        accessibilityLabel={[title, desc].filter(Boolean).join(". ")}
-        aria-checked={isSelected}
-        activeOpacity={0.7}
+      <RadioRow
+        isSelected={isSelected}
+        mark={isSelected ? radio2Checked() : radio2Unchecked()}
+        title={title}
+        titleStyle={styles.title}
+        note={desc ? <Text style={styles.text}>{desc}</Text> : null}
         onPress={() => onSelect(reason_code)}
-        style={styles.reason}
-      >
-        <View style={styles.line}>
-          <Image source={isSelected ? radio2Checked() : radio2Unchecked()} style={styles.radio} />
-          <Text allowFontScaling style={styles.title}>
-            {title}
-          </Text>
-        </View>
-        {desc ? (
-          <Text allowFontScaling style={styles.text}>
-            {desc}
-          </Text>
-        ) : null}
-      </Touchable>
+      />
       {isOpen ? <HtmlView value={more_info} stylesheet={{ p: styles.info }} /> : null}
       {more_info ? (
         <Button
@@ -72,10 +60,7 @@ const styles = StyleSheet.create({
     backgroundColor: "$whiteColor",
   },
   selected: { borderColor: "$accentColor" },
-  reason: { gap: 8 },
-  line: { flexDirection: "row", alignItems: "center", gap: 10 },
-  radio: { width: 18, height: 18 },
-  title: { flex: 1, fontSize: 16, fontWeight: "bold" },
+  title: { fontSize: 16, lineHeight: 22, fontWeight: "bold" },
   text: { fontSize: 14, lineHeight: 20 },
   info: { fontSize: 14, lineHeight: 20, color: "$steelColor" },
   toggle: { flexDirection: "row", alignItems: "center", alignSelf: "flex-start", gap: 6, minHeight: 32 },

@@ -2,7 +2,6 @@ import { useState } from "react";
 import { View } from "react-native";
 import { SafeArea } from "../../device/SafeArea";
 import { I18n } from "../../i18n/I18n";
-import { Button } from "../../kit/Button";
 import { Overlay, useSheet } from "../../kit/Overlay";
 import { PrimaryButton } from "../../kit/PrimaryButton";
 import { Text } from "../../kit/Text";
@@ -52,11 +51,10 @@ export function ReviewFilterScreen({ navigator, ratings, onApply }: ReviewFilter
             })}
           </View>
           <View style={styles.buttons}>
-            <Button
+            <PrimaryButton
+              isOutlined
               title={I18n.t("review_filter_clear_button_text").toUpperCase()}
               onPress={() => apply([])}
-              style={styles.clear}
-              textStyle={styles.clearText}
             />
             <PrimaryButton
               title={I18n.t("review_filter_apply_button_text").toUpperCase()}
@@ -91,14 +89,5 @@ const styles = StyleSheet.create({
   },
   selected: { borderColor: "$accentColor" },
   buttons: { flexDirection: "row", gap: 12, marginTop: 24 },
-  clear: {
-    justifyContent: "center",
-    paddingHorizontal: 24,
-    borderWidth: 1,
-    borderColor: "$accentColor",
-    borderRadius: 8,
-    backgroundColor: "$whiteColor",
-  },
-  clearText: { fontWeight: "bold", color: "$accentColor" },
   apply: { flex: 1 },
 });

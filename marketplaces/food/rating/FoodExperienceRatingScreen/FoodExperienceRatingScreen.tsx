@@ -3,6 +3,7 @@ import { View } from "react-native";
 import { I18n } from "../../../../src/i18n/I18n";
 import { ImageCDN } from "../../../../src/kit/ImageCDN";
 import { Overlay, type OverlayHandle } from "../../../../src/kit/Overlay";
+import { StarButton } from "../../../../src/kit/StarButton";
 import { Text } from "../../../../src/kit/Text";
 import type { ScreenProps } from "../../../../src/navigation/screens";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
@@ -12,7 +13,6 @@ import type { FoodTodoRatingData } from "../../tracking/FoodHomeOrderStatusData"
 import { showRatingScreen } from "../FoodRatingInfo/showRatingScreen";
 import { formatPlacedAt } from "../formatPlacedAt";
 import { ratingWords } from "../ratingWords";
-import { StarButton } from "../StarButton";
 
 export interface FoodExperienceRatingScreenProps extends ScreenProps {
   todoRating: FoodTodoRatingData;

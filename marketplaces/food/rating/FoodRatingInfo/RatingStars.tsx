@@ -1,7 +1,7 @@
 import { View } from "react-native";
+import { StarButton } from "../../../../src/kit/StarButton";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ratingWords } from "../ratingWords";
-import { StarButton } from "../StarButton";
 import type { RatedOrder } from "./RatedOrder";
 import { showRatingScreen } from "./showRatingScreen";
 

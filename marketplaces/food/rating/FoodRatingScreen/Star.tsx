@@ -2,10 +2,10 @@ import { useRef } from "react";
 import { View } from "react-native";
 import { platform, type VectorAnimationHandle } from "../../../../platform";
 import { I18n } from "../../../../src/i18n/I18n";
+import { StarButton } from "../../../../src/kit/StarButton";
 import { useVisibleEffect } from "../../../../src/navigation/useVisibleEffect";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
-import { StarButton } from "../StarButton";
 
 interface Props {
   /** From 1 to 5. */
@@ -38,7 +38,7 @@ function ChosenStar({ index }: { index: number }) {
     <View
       accessible
       accessibilityRole="image"
-      accessibilityLabel={I18n.t("food_rating_star", { count: index })}
+      accessibilityLabel={I18n.t("star_of_five", { count: index })}
       style={styles.chosen}
     >
       <platform.views.VectorAnimation

@@ -1,0 +1,1 @@
+export { FormAutoSave } from "./FormAutoSave";

@@ -1,0 +1,1 @@
+export { CommentPreview } from "./CommentPreview";

@@ -1,0 +1,1 @@
+export { DeliveryReviewScreen as default, type DeliveryReviewScreenProps } from "./DeliveryReviewScreen";

@@ -1,0 +1,113 @@
+import { Form } from "react-final-form";
+import { Alert, View } from "react-native";
+import { SafeArea } from "../../device/SafeArea";
+import { I18n } from "../../i18n/I18n";
+import { FormSubmitButton } from "../../kit/FormSubmitButton";
+import { Image } from "../../kit/Image";
+import { Overlay, useSheet } from "../../kit/Overlay";
+import { Text } from "../../kit/Text";
+import { Touchable } from "../../kit/Touchable";
+import type { ScreenProps } from "../../navigation/screens";
+import { StyleSheet } from "../../theme/StyleSheet";
+import { ThemeManager } from "../../theme/ThemeManager";
+import { FormReasonPillsField } from "../FormReasonPillsField";
+import type { DeliveryReasonTag, DeliveryReview } from "../ReviewRecords";
+
+type Values = Required<Pick<DeliveryReview, "tags">>;
+
+export interface DeliverySelectRatingReasonsScreenProps extends ScreenProps {
+  tags: readonly DeliveryReasonTag[];
+  selectedTags: readonly string[];
+  popupTitle?: string;
+  /** Without a reason the stars don't count. */
+  isCommentRequired?: boolean;
+  onSubmit: (tags: readonly string[]) => void;
+  /** The customer has given up what they had begun. */
+  onDismiss?: () => void;
+  /** The customer has looked and changed nothing. */
+  onClose?: () => void;
+}
+
+const required = ({ tags }: Values) => (tags.length > 0 ? {} : { tags: "none" });
+
+/** Why a delivery got its stars. */
+export function DeliverySelectRatingReasonsScreen(props: DeliverySelectRatingReasonsScreenProps) {
+  const { navigator, tags, selectedTags, popupTitle, isCommentRequired, onSubmit, onDismiss, onClose } =
+    props;
+  const { sheet, close } = useSheet();
+  const submit = (values: Values) => {
+    onSubmit(values.tags);
+    close();
+  };
+  const leave = (isChanged: boolean) => {
+    if (!isChanged && !isCommentRequired) {
+      onClose?.();
+      close();
+      return;
+    }
+    const giveUp = () => {
+      onDismiss?.();
+      close();
+    };
+    Alert.alert(I18n.t("unsaved_review_changes_title"), I18n.t("unsaved_review_changes_message"), [
+      { text: I18n.t("alert_leave"), style: "destructive", onPress: giveUp },
+      { text: I18n.t("alert_cancel"), style: "cancel" },
+    ]);
+  };
+  return (
+    <Overlay
+      {...sheet}
+      navigator={navigator}
+      hideCloseButton
+      canBeClosed={false}
+      animationArbitraryHeight={900}
+      accessibilityLabel={popupTitle}
+      contentContainerStyle={styles.sheet}
+    >
+      {() => (
+        <Form<Values> initialValues={{ tags: selectedTags }} validate={required} onSubmit={submit}>
+          {({ dirty }) => (
+            <View style={styles.content}>
+              <Touchable
+                accessibilityLabel={I18n.t("close")}
+                onPress={() => leave(Boolean(dirty))}
+                style={styles.close}
+              >
+                <Image source={ThemeManager.icons.closeOverlay()} style={styles.closeIcon} />
+              </Touchable>
+              <Text accessibilityRole="header" style={styles.title}>
+                {popupTitle}
+              </Text>
+              <FormReasonPillsField id="tags" pillsData={tags} scrollView={false} />
+              <FormSubmitButton title={I18n.t("submit_review")} />
+            </View>
+          )}
+        </Form>
+      )}
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  /** The close button stands on its edge. */
+  sheet: { overflow: "visible" },
+  content: {
+    gap: 20,
+    padding: "$edgeSpacing",
+    paddingTop: 28,
+    paddingBottom: () => (SafeArea.isRequired() ? "$safeAreaBottomSpacing" : "$edgeSpacing"),
+  },
+  close: {
+    position: "absolute",
+    top: -18,
+    end: 30,
+    width: 37,
+    height: 37,
+    alignItems: "center",
+    justifyContent: "center",
+    borderRadius: 19,
+    backgroundColor: "$whiteColor",
+  },
+  closeIcon: { width: 24, height: 24, tintColor: "$blackColor" },
+  title: { fontSize: 18, fontWeight: "bold" },
+});

@@ -1,0 +1,4 @@
+export {
+  DeliverySelectRatingReasonsScreen as default,
+  type DeliverySelectRatingReasonsScreenProps,
+} from "./DeliverySelectRatingReasonsScreen";

@@ -1,0 +1,1 @@
+export { FormRatingField } from "./FormRatingField";

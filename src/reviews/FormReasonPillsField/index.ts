@@ -1,0 +1,1 @@
+export { FormReasonPillsField } from "./FormReasonPillsField";

@@ -1,0 +1,1 @@
+export { isNotAsDescribed, NotAsDescribed } from "./NotAsDescribed";

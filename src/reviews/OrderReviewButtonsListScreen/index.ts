@@ -1,0 +1,4 @@
+export {
+  OrderReviewButtonsListScreen as default,
+  type OrderReviewButtonsListScreenProps,
+} from "./OrderReviewButtonsListScreen";

@@ -1,0 +1,4 @@
+export {
+  OrderReviewableItemsScreen as default,
+  type OrderReviewableItemsScreenProps,
+} from "./OrderReviewableItemsScreen";

@@ -1,0 +1,1 @@
+export { RatingField } from "./RatingField";

@@ -1,0 +1,2 @@
+export { ReviewImageUploader } from "./ReviewImageUploader";
+export { uploadImagesAndGetSignedUrls } from "./uploadImagesAndGetSignedUrls";

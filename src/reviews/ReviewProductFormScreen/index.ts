@@ -1,0 +1,4 @@
+export {
+  ReviewProductFormScreen as default,
+  type ReviewProductFormScreenProps,
+} from "./ReviewProductFormScreen";

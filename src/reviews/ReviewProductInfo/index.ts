@@ -1,0 +1,1 @@
+export { ReviewProductInfo } from "./ReviewProductInfo";

@@ -1,0 +1,1 @@
+export { ReviewProductList } from "./ReviewProductList";

@@ -1,0 +1,4 @@
+export {
+  ReviewProductListScreen as default,
+  type ReviewProductListScreenProps,
+} from "./ReviewProductListScreen";

@@ -1,0 +1,1 @@
+export { ReviewProductScreen as default, type ReviewProductScreenProps } from "./ReviewProductScreen";

@@ -1,0 +1,4 @@
+export {
+  ReviewPurchaseFormScreen as default,
+  type ReviewPurchaseFormScreenProps,
+} from "./ReviewPurchaseFormScreen";

@@ -1,0 +1,4 @@
+export {
+  ReviewReminderFullScreen as default,
+  type ReviewReminderFullScreenProps,
+} from "./ReviewReminderFullScreen";

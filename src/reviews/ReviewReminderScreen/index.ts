@@ -1,0 +1,1 @@
+export { ReviewReminderScreen as default, type ReviewReminderScreenProps } from "./ReviewReminderScreen";

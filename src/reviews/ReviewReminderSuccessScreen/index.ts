@@ -1,0 +1,4 @@
+export {
+  ReviewReminderSuccessScreen as default,
+  type ReviewReminderSuccessScreenProps,
+} from "./ReviewReminderSuccessScreen";

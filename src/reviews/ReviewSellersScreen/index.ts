@@ -1,0 +1,1 @@
+export { ReviewSellersScreen as default, type ReviewSellersScreenProps } from "./ReviewSellersScreen";

@@ -1,0 +1,1 @@
+export { ReviewSubmissionStatus } from "./ReviewSubmissionStatus";

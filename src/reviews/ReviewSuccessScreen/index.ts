@@ -1,0 +1,1 @@
+export { ReviewSuccessScreen as default, type ReviewSuccessScreenProps } from "./ReviewSuccessScreen";

@@ -1,0 +1,4 @@
+export {
+  ReviewUpdateNameScreen as default,
+  type ReviewUpdateNameScreenProps,
+} from "./ReviewUpdateNameScreen";
