@@ -1,4 +1,5 @@
 import { ApiClient, getServiceBaseUrl } from "../api/ApiClient";
+import { toPath } from "../api/toPath";
 import type { CustomerData } from "../marketplace/WhoamiData";
 
 /** A one-time code is on its way. */
@@ -112,6 +113,6 @@ export const CustomerService = {
   /** A picture in Base64. */
   getQRCode: () => ApiClient.get<{ qrCode?: string }>("/_svc/customer-v1/qr-code"),
   resetRateLimit: (token: string) =>
-    ApiClient.get<{ message?: string }>(identity(`auth/reset-limit/${encodeURIComponent(token)}`)),
+    ApiClient.get<{ message?: string }>(identity(toPath`auth/reset-limit/${token}`)),
   getCountries: () => ApiClient.get<NationalityList>(identity("customer/nationality-countries")),
 };

@@ -3,6 +3,7 @@ import { beforeEach, describe, expect, test, vi } from "vitest";
 import { type ComponentLayout, type Layout, providePlatform } from "../../platform";
 import { deliverLink } from "../../shell/react-native/Linking";
 import { type FakePlatform, fakePlatform } from "../../shell/testing/fakes";
+import { CustomerActions } from "../account/CustomerActions";
 import { AnalyticsAdjust } from "../analytics/AnalyticsAdjust";
 import { FlavorManager } from "../api/FlavorManager";
 import { SettingsDeepLink } from "../api/SettingsDeepLink";
@@ -10,6 +11,7 @@ import { DeviceUtils } from "../device/DeviceUtils";
 import { ImageUtil } from "../device/ImageUtil";
 import { Visitor } from "../device/Visitor";
 import { Marketplace } from "../marketplace/Marketplace";
+import { getSelectedAddressCode } from "../marketplace/requestContext";
 import { SettingsService } from "../marketplace/SettingsService";
 import type { WhoamiData } from "../marketplace/WhoamiData";
 import { WhoamiService } from "../marketplace/WhoamiService";
@@ -228,6 +230,20 @@ describe("the root", () => {
       TOP_LEVEL_BOTTOM_TABS: [{}, { money_MP_BOTTOM_TABS: moneyTabs }],
     });
   });
+});
+
+test.each([
+  ["a guest's address goes with the requests", undefined, "marina"],
+  ["nothing remains of the address of a customer who signs out", { id: 1 }, undefined],
+])("%s", async (_, customer, afterwards) => {
+  const experiences = offer("zarn").experiences?.map((experience) => ({
+    ...experience,
+    selectedAddress: { addressCode: "marina" },
+  }));
+  await start({ experiences, customer });
+  expect(getSelectedAddressCode()).toBe("marina");
+  App.store.dispatch(CustomerActions.signOutSuccess());
+  expect(getSelectedAddressCode()).toBe(afterwards);
 });
 
 describe("a switch", () => {
