@@ -97,7 +97,7 @@ function* welcome(things: typeof belongings) {
 /** Lets every service know who is back. */
 function* introduce(customer: CustomerData) {
   yield put(BackInStockSubscriptionActions.getSubscribedSkuList());
-  if (Marketplace.isZarn()) yield put(PurchasedProductsActions.getPurchasedProductsForLastYear());
+  if (Marketplace.has("purchases")) yield put(PurchasedProductsActions.getPurchasedProductsForLastYear());
   yield put(MoneyInfoActions.fetchInfo());
   platform.crashReporter.setUser({ id: customer.id, email: customer.email });
   HTTPLogger.recordFor(customer.email);

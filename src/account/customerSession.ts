@@ -52,7 +52,7 @@ function* loadAddresses() {
 }
 
 function* loadWishlists() {
-  if (!Marketplace.isZarn()) return;
+  if (!Marketplace.has("wishlist")) return;
   const { data }: SagaReturnType<typeof WishlistService.getUserWishlists> = yield call(
     WishlistService.getUserWishlists,
   );

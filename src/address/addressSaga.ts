@@ -41,7 +41,7 @@ async function read<Body extends AddressListResponse>(
 }
 
 /** Delivery times depend on the address there, and come with the settings of the next whoami answer. */
-const needsNewSettings = () => Marketplace.isGrocery() || Marketplace.isDaily();
+const needsNewSettings = () => Marketplace.shop.hasOrderSettings;
 
 type BookAction = ReturnType<typeof AddressActions.createAddressSuccess>;
 

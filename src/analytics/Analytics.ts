@@ -16,11 +16,18 @@ import { AnalyticsBridge } from "./AnalyticsBridge";
 import { AnalyticsHelper, type TrackedCart, type TrackedItem } from "./AnalyticsHelper";
 import { AnalyticsZAT } from "./AnalyticsZAT";
 import { harmless } from "./harmless";
-import { gameTabNames, tabNames } from "./tabNames";
 
 type Params = Record<string, unknown>;
 type CartKind = "cart" | "savedcart";
 type CustomerId = string | number;
+
+const gameTabNames: readonly string[] = [
+  "rsl_tab_home",
+  "rsl_tab_watch",
+  "rsl_tab_schedule",
+  "rsl_tab_leaderboard",
+  "rsl_tab_predict",
+];
 
 /** One tap that changed a cart. */
 export interface CartEvent {
@@ -103,8 +110,7 @@ export const Analytics = harmless({
   },
 
   trackTab(tabIndex: number, isGameTab = false): void {
-    const names = isGameTab ? gameTabNames : tabNames[Marketplace.getSelectedMarketplace()];
-    const navBar = names?.[tabIndex];
+    const navBar = isGameTab ? gameTabNames[tabIndex] : Marketplace.shop.tabs[tabIndex]?.report;
     if (!navBar) return;
     AnalyticsBridge.track("navigation", { navBar });
     AnalyticsZAT.track(navBar, tabParameters(tabIndex));
@@ -280,7 +286,7 @@ function tabParameters(tabIndex: number): Params | undefined {
     );
     return { i: tab.icon, toUrl: tab.link_url };
   }
-  if (Marketplace.isZarn() && tabIndex === 2) {
+  if (Marketplace.has("game") && tabIndex === 2) {
     const isGame = settings?.abTests.zur_entrypoint_v2?.config?.enabled === 1;
     return { curl: isGame ? config.zurPelantoUrl : getDynamicTabInfo(settings?.dynamicTab).link_url };
   }
@@ -303,7 +309,7 @@ function cartParameters(event: CartEvent, storeCode = ""): Params {
     sku: event.skuConfig,
     ofc: event.offerCode,
     wn: event.widgetName || "",
-    ...(Marketplace.isZarn()
+    ...(Marketplace.has("quickerWays")
       ? { is_dartex: event.isDartex ?? false, service_mode: event.serviceMode || "" }
       : {}),
   };

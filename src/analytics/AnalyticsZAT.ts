@@ -48,13 +48,13 @@ export class AnalyticsZAT {
   }
 
   static getCommonParams(whCode?: unknown): TrackerCommonParams {
-    const marketplace = Marketplace.isGrocery() ? "grocery" : Marketplace.getSelectedMarketplace();
+    const { report } = Marketplace.shop;
     const common = {
-      mc: marketplace,
+      mc: report,
       an: APP_CODE,
       av: config.version.replace("v", ""),
       ab: config.build,
-      mpe: marketplace,
+      mpe: report,
     };
     if (!Marketplace.isInstant()) return common;
     return { ...common, whCode: String(whCode || appStore.getState()?.instantCart?.cartData?.whCode || "") };

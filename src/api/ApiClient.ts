@@ -170,13 +170,8 @@ export const ApiClient = Object.assign(client as Omit<AxiosInstance, "delete">, 
 
 export function getBaseUrl(env: Environment = config.env, customConfig?: CustomConfig): string {
   ConfigUtil.updateConfig(env, customConfig);
-  const isStaging = env === "staging";
-  if (Marketplace.isGrocery())
-    return isStaging ? config.stagingGroceryApiUrl : config.productionGroceryApiUrl;
-  if (Marketplace.isDaily()) return isStaging ? config.stagingDailyApiUrl : config.productionDailyApiUrl;
-  if (Marketplace.isInstant())
-    return isStaging ? config.stagingInstantApiUrl : config.productionInstantApiUrl;
-  return isStaging ? config.stagingApiUrl : config.productionApiUrl;
+  const { api } = Marketplace.shop;
+  return env === "staging" ? config[`staging${api}ApiUrl`] : config[`production${api}ApiUrl`];
 }
 
 export function setBaseUrl({

@@ -2,6 +2,7 @@ import axios, { type InternalAxiosRequestConfig } from "axios";
 import { Platform } from "react-native";
 import { Marketplace } from "../marketplace/Marketplace";
 import type { MarketplaceKey } from "../marketplace/MarketplaceContext";
+import { shops } from "../marketplace/shops";
 import config from "./altConfig";
 import { isOwnAddress } from "./ownHosts";
 
@@ -13,15 +14,6 @@ const headers: Record<string, string> = {
   "X-Platform": platformName,
   "X-Build": config.build,
   "X-Content": "mobile",
-};
-
-const experienceHeaders: Record<MarketplaceKey, readonly [experience: string, marketplace: string]> = {
-  zarn: ["ecom", "zarn"],
-  daily: ["daily", "daily"],
-  food: ["food", "zarn"],
-  zarninstant: ["zarninstant", "zarninstant"],
-  money: ["money", "zarn"],
-  rerududire: ["rerududire", "rerududire"],
 };
 
 export function setDeviceId(deviceId: string): void {
@@ -37,9 +29,10 @@ export function setLocaleHeader(locale: string): void {
 }
 
 export function setMarketplaceHeader(key: MarketplaceKey): void {
-  const [experience, marketplace] = experienceHeaders[key];
+  const isSelected = key === Marketplace.getSelectedMarketplace();
+  const { experience, mp } = isSelected ? Marketplace.shop : shops[key];
   headers["x-experience"] = experience;
-  headers["X-Mp"] = Marketplace.isGrocery() ? "grocery" : marketplace;
+  headers["X-Mp"] = mp;
 }
 
 /** The headers of a raw transfer: where it comes from, and nothing about the customer. */

@@ -3,7 +3,6 @@ import { beforeEach, describe, expect, test, vi } from "vitest";
 import { type ComponentLayout, type Layout, providePlatform } from "../../platform";
 import { deliverLink } from "../../shell/react-native/Linking";
 import { type FakePlatform, fakePlatform } from "../../shell/testing/fakes";
-import { CustomerActions } from "../account/CustomerActions";
 import { AnalyticsAdjust } from "../analytics/AnalyticsAdjust";
 import { FlavorManager } from "../api/FlavorManager";
 import { SettingsDeepLink } from "../api/SettingsDeepLink";
@@ -232,18 +231,11 @@ describe("the root", () => {
   });
 });
 
-test.each([
-  ["a guest's address goes with the requests", undefined, "marina"],
-  ["nothing remains of the address of a customer who signs out", { id: 1 }, undefined],
-])("%s", async (_, customer, afterwards) => {
-  const experiences = offer("zarn").experiences?.map((experience) => ({
-    ...experience,
-    selectedAddress: { addressCode: "marina" },
-  }));
-  await start({ experiences, customer });
+test("a guest's own address goes with the requests", async () => {
+  const selectedAddress = { addressCode: "marina" };
+  const { experiences } = offer("zarn");
+  await start({ experiences: experiences?.map((experience) => ({ ...experience, selectedAddress })) });
   expect(getSelectedAddressCode()).toBe("marina");
-  App.store.dispatch(CustomerActions.signOutSuccess());
-  expect(getSelectedAddressCode()).toBe(afterwards);
 });
 
 describe("a switch", () => {

@@ -250,7 +250,7 @@ export class App {
 
   /** An answer loaded in another marketplace lacks the grocery marketplace's own settings. */
   private static async getCompleteConfig(held: ExperienceConfig): Promise<ExperienceConfig> {
-    if (!Marketplace.isGrocery() && !Marketplace.isDaily()) return held;
+    if (!Marketplace.shop.hasOrderSettings) return held;
     try {
       return { ...held, ...(await SettingsService.getGrocerySettings()).data };
     } catch {
@@ -288,6 +288,10 @@ export class App {
       platform.crashReporter.setUser({ id: customer.id, email: customer.email });
     } else {
       dispatch(CustomerActions.signOutSuccess());
+      // That forgets all addresses; the ones of this answer are the guest's own.
+      for (const { name, selectedAddress: address } of whoami.experiences ?? []) {
+        if (address) dispatch(WhoamiActions.setSelectedAddress(name, address));
+      }
     }
     HTTPLogger.recordFor(customer?.email);
     if (selectedAddress) {

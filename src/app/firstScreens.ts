@@ -1,48 +1,20 @@
 import { screens as home } from "../home/screens";
 import type { MarketplaceKey } from "../marketplace/MarketplaceContext";
+import { shops } from "../marketplace/shops";
 import { TabBarItemIndex } from "../marketplace/TabBarItemIndex";
 import { screens as core } from "../navigation/coreScreens";
-import { type HeaderType, HeaderTypes } from "../navigation/HeaderTypes";
+import { HeaderTypes } from "../navigation/HeaderTypes";
 import type { ScreenName } from "../navigation/ScreenParams";
 import type { ScreenEntry, Screens } from "../navigation/screens";
 import { screens as own } from "./ownScreens";
 import { withModules } from "./withModules";
 
-type Head = ScreenName | readonly [ScreenName, HeaderType];
 const { NONE, EMPTY } = HeaderTypes;
-const { DYNAMIC } = TabBarItemIndex;
 
 /**
- * The first screens of the marketplaces' tabs, in their order. All of them hear links from the first render, so
- * they are known before the features that bring them.
+ * What runs until the first home shows, and the first screens of all tabs: they hear links from the first render, so
+ * they are known before the features that bring them. `loadFeatures` answers with the tables of all screens.
  */
-const heads: Readonly<Record<MarketplaceKey, readonly Head[]>> = {
-  zarn: [["HomeScreen", NONE], "CategoriesScreen", "DynamicTabScreen", "AccountScreen", ["CartScreen", NONE]],
-  daily: [
-    ["GroceryHomeScreen", NONE],
-    "DailyCategoriesScreen",
-    "DynamicTabScreen",
-    "GroceryAccountScreen",
-    "GroceryCartScreen",
-  ],
-  food: [
-    ["FoodHomeScreen", NONE],
-    "FoodDynamicTabScreen",
-    ["FoodFavoritesScreen", NONE],
-    "FoodAccountScreen",
-  ],
-  zarninstant: [
-    ["InstantHomeScreen", NONE],
-    "InstantSecondaryDynamicTabScreen",
-    "InstantDynamicTabScreen",
-    "InstantAccountScreen",
-    "InstantCartScreen",
-  ],
-  money: [["MoneyHomeScreen", NONE], "MoneyHistoryScreen", "MoneyAccountScreen"],
-  rerududire: [["HTLandingScreen", NONE], "HTOrdersScreen", "HTSearchScreen", "HTAccountScreen"],
-};
-
-/** `loadFeatures` answers with the tables of all screens. */
 export function firstScreens(loadFeatures: () => Promise<Screens>): Screens {
   const screens: Record<string, ScreenEntry> = { ...own, ...core };
   const add = (name: ScreenName, head: Omit<ScreenEntry, "load">) => {
@@ -56,15 +28,14 @@ export function firstScreens(loadFeatures: () => Promise<Screens>): Screens {
       },
     };
   };
-  for (const [key, tabs] of Object.entries(heads)) {
+  for (const [key, { tabs }] of Object.entries(shops)) {
     const marketplace = key === "zarn" ? undefined : (key as MarketplaceKey);
-    for (const [tabIndex, head] of tabs.entries()) {
-      const [name, header] = typeof head === "string" ? [head, EMPTY] : head;
-      add(name, { tabIndex, header, marketplace });
+    for (const [tabIndex, { screen, hasOwnBar }] of tabs.entries()) {
+      add(screen, { tabIndex, header: hasOwnBar ? NONE : EMPTY, marketplace });
     }
   }
   // The game's entry may stand in the place of the main shop's third tab.
-  add("ZUREmptyScreen", { tabIndex: DYNAMIC, header: EMPTY });
+  add("ZUREmptyScreen", { tabIndex: TabBarItemIndex.DYNAMIC, header: EMPTY });
   const { HomeScreen } = withModules(home);
   return { ...screens, HomeScreen: { ...screens.HomeScreen, ...HomeScreen } } as Screens;
 }

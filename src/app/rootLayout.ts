@@ -1,5 +1,6 @@
 import type { Layout, ScreenOptions } from "../../platform";
 import { Marketplace } from "../marketplace/Marketplace";
+import type { MarketplaceKey } from "../marketplace/MarketplaceContext";
 import type { HomeScreenProps } from "../marketplace/RenderOptions";
 import type { WhoamiData } from "../marketplace/WhoamiData";
 import { FoodApp } from "../navigation/shells/FoodApp";
@@ -18,27 +19,22 @@ const innerTabs: ScreenOptions = {
   animations: { setRoot: { waitForRender: true } },
 };
 
+const shells: Readonly<Record<MarketplaceKey, { getTabs(store: AppStore, home?: object): Layout[] }>> = {
+  zarn: ZarnApp,
+  daily: GroceryApp,
+  food: FoodApp,
+  zarninstant: InstantApp,
+  money: MoneyApp,
+  rerududire: HTApp,
+};
+
 export function getTabsForMarketplace(
   store: AppStore,
   key?: string,
   homeScreenProps?: HomeScreenProps,
 ): Layout[] {
-  switch (key) {
-    case "money":
-      return MoneyApp.getTabs();
-    case "daily":
-      return GroceryApp.getTabs(store, homeScreenProps);
-    case "food":
-      return FoodApp.getTabs(store, homeScreenProps);
-    case "zarninstant":
-      return InstantApp.getTabs(store, homeScreenProps);
-    case "rerududire":
-      return HTApp.getTabs();
-    case "zarn":
-      return ZarnApp.getTabs(store, homeScreenProps);
-    default:
-      return [{ stack: { children: [{ component: { name: "zarn.Logo", id: "zarn.Logo" } }] } }];
-  }
+  if (Marketplace.isSupported(key)) return shells[key].getTabs(store, homeScreenProps);
+  return [{ stack: { children: [{ component: { name: "zarn.Logo", id: "zarn.Logo" } }] } }];
 }
 
 /** Whether a marketplace shares its tab set with others, and so is entered through the splash screen. */

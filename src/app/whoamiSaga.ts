@@ -39,7 +39,7 @@ async function load(query: WhoamiQuery): Promise<WhoamiData> {
   const asked = Marketplace.getSelectedMarketplace();
   const [{ data }, settings] = await Promise.all([
     WhoamiService.getWhoami(query),
-    Marketplace.isGrocery() || Marketplace.isDaily() ? SettingsService.getGrocerySettings() : undefined,
+    Marketplace.shop.hasOrderSettings ? SettingsService.getGrocerySettings() : undefined,
   ]);
   if (asked !== Marketplace.getSelectedMarketplace()) return load(query);
   const whoami = { ...data, experiences: present(data.experiences) };

@@ -11,6 +11,7 @@ import { SmartAssistActions } from "../help/SmartAssistActions";
 import { ProductBoxHelper } from "../kit/ProductBox";
 import { ExperienceUtil } from "../marketplace/ExperienceUtil";
 import { Marketplace } from "../marketplace/Marketplace";
+import type { MarketplaceKey } from "../marketplace/MarketplaceContext";
 import { onceInFront } from "../navigation/onceInFront";
 import { BackInStockSubscriptionActions } from "../product/BackInStockSubscriptionActions";
 import { SearchActions } from "../search/SearchActions";
@@ -74,6 +75,12 @@ function startFood({ navigator, store }: HomeContext): void {
   }
 }
 
+/** What only some homes do at their start. */
+const own: { readonly [Key in MarketplaceKey]?: (home: HomeContext) => void } = {
+  zarn: startMainShop,
+  food: startFood,
+};
+
 /** Where the app's code comes over the network: what most presses open, and the plug that tells of a lost connection. */
 function prepareForPresses(): void {
   void Promise.allSettled([import("../cms/DynamicLoaderScreen"), emoji["1f50c"]()]);
@@ -85,9 +92,8 @@ export function startUp(home: HomeContext, skipHeaderNudge = false): void {
   loadAccountBlocks(home);
   StoreRating.initAndroid();
   trackAbTests(home);
-  if (Marketplace.isZarn()) startMainShop(home);
   home.store.dispatch(FoodFavoritesActions.getFavoritesCodes());
-  if (Marketplace.isFood()) startFood(home);
+  own[Marketplace.getSelectedMarketplace()]?.(home);
   leaveIdleMarketplace(home);
   void ImageCache.preloadExperienceSwitcherImages();
   setTimeout(prepareForPresses, UNTIL_PREPARED);

@@ -31,7 +31,7 @@ export function useHomeCart(store: AppStore) {
   }, [store]);
 
   useEffect(() => {
-    if (Marketplace.isZarn() || Marketplace.isDaily() || Marketplace.isGrocery()) load();
+    if (Marketplace.shop.basket) load();
   }, [load]);
 
   return { screenState, message, load };

@@ -16,7 +16,7 @@ export function watchGameTab({ navigator, store }: HomeContext): Subscription {
   const isTestOn = (name: string) => store.getState().settings.abTests[name]?.config?.enabled === 1;
 
   const press = (tabIndex: number): void => {
-    if (!isTestOn("zur_entrypoint_v2") || !isTestOn("zur_v2") || !Marketplace.isZarn()) return;
+    if (!isTestOn("zur_entrypoint_v2") || !isTestOn("zur_v2") || !Marketplace.has("game")) return;
     if (tabIndex !== TabBarItemIndex.DYNAMIC || shownGameScreen) return;
     if (store.getState().customer.status !== CustomerState.SIGNED_IN) {
       customerStatusHandler(

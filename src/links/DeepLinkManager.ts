@@ -2,18 +2,9 @@ import { Linking } from "react-native";
 import { platform, type Subscription } from "../../platform";
 import { Analytics } from "../analytics/Analytics";
 import { Marketplace } from "../marketplace/Marketplace";
-import { TabBarItemIndex } from "../marketplace/TabBarItemIndex";
+import { shops } from "../marketplace/shops";
 import { appStore } from "../store/appStore";
 import { EventEmitter } from "./EventEmitter";
-
-const tabCounts: Readonly<Record<string, number>> = {
-  zarn: TabBarItemIndex.DEFAULT_TAB_COUNT,
-  daily: TabBarItemIndex.GROCERY_TAB_COUNT,
-  food: TabBarItemIndex.FOOD_TAB_COUNT,
-  zarninstant: TabBarItemIndex.INSTANT_TAB_COUNT,
-  money: TabBarItemIndex.MONEY_TAB_COUNT,
-  rerududire: TabBarItemIndex.HASTIO_TAB_COUNT,
-};
 
 /** A layout with fewer tab roots than expected counts as complete when none has joined for so long. */
 const SETTLED_AFTER = 2000;
@@ -92,7 +83,10 @@ export class DeepLinkManager {
       state?.marketplace.selectedMarketplaceInCommonBottomTab ?? "",
       ...Marketplace.getFastSwitchMarketplaces(state?.whoami.data).map(({ name }) => name),
     ];
-    return keys.reduce((count, key) => count + (tabCounts[key] ?? 0), 0);
+    return keys.reduce(
+      (count, key) => count + (Marketplace.isSupported(key) ? shops[key].tabs.length : 0),
+      0,
+    );
   }
 
   /** Runs the task when the tab roots listen: at once, or after the splash and the next render. */

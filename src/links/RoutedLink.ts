@@ -35,8 +35,7 @@ export interface Route {
 }
 
 export const home = () => TabBarItemIndex.HOME;
-export const account = () =>
-  Marketplace.isMoney() ? TabBarItemIndex.MONEY_MY_ACCOUNT : TabBarItemIndex.MY_ACCOUNT;
+export const account = () => Marketplace.shop.accountTab;
 
 /** The tab that a screen of the app raised the link for. */
 export const aimedAt = ({ event }: RoutedLink) => event.tab ?? TabBarItemIndex.HOME;

@@ -1,6 +1,7 @@
 import { platform } from "../../platform";
 import { Marketplace } from "../marketplace/Marketplace";
 import type { MarketplaceKey } from "../marketplace/MarketplaceContext";
+import { shops } from "../marketplace/shops";
 import { TabBarItemIndex } from "../marketplace/TabBarItemIndex";
 import type { AppStore } from "../store/appStore";
 import type { DeepLinkEvent } from "./DeepLinkEvent";
@@ -10,16 +11,8 @@ import { normalizePath } from "./normalizePath";
 import { decodePart, parseLink } from "./parseLink";
 import { account, aimedAt, behindSignIn, home, openPage, type Route, showTab } from "./RoutedLink";
 
-type SearchScreenName = "zarn.InstantSearchScreen" | "zarn.HTSearchScreen";
-
-const searchScreens: Partial<Record<MarketplaceKey, SearchScreenName>> = {
-  zarninstant: "zarn.InstantSearchScreen",
-  rerududire: "zarn.HTSearchScreen",
-};
-
 /** Whether a marketplace has a tab for its cart. */
-export const hasCart = (marketplace: MarketplaceKey): boolean =>
-  ["zarn", "daily", "zarninstant"].includes(marketplace);
+export const hasCart = (marketplace: MarketplaceKey): boolean => shops[marketplace].basket !== undefined;
 
 const sharedWishlist = /^\/wishlist\/share\/([^/]+)$/;
 
@@ -54,7 +47,7 @@ export const shopRoutes: readonly Route[] = [
     open: ({ navigator, tabIndex, marketplace }) => {
       navigator.switchToTab(tabIndex);
       void navigator.push({
-        screen: searchScreens[marketplace] ?? "zarn.SearchScreen",
+        screen: `zarn.${shops[marketplace].search.screen}`,
         animationType: "fade",
       });
     },

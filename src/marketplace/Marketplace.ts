@@ -10,6 +10,8 @@ import type { MarketplaceContext, MarketplaceKey } from "./MarketplaceContext";
 import { MarketplaceActions } from "./marketplaceSlice";
 import { openPayment } from "./openPayment";
 import { afresh, type RenderOptions } from "./RenderOptions";
+import type { Offer, Shop } from "./Shop";
+import { firstGroceries, shops } from "./shops";
 import type { Experience, WhoamiData } from "./WhoamiData";
 
 /** What the registry needs from above; handed over when the app starts. */
@@ -32,15 +34,15 @@ export interface StyleVariants<Styles> {
 
 const fromHeldAnswer: RenderOptions = { ...afresh, loadWhoami: false };
 
-const contextObj: MarketplaceContext = {
-  isZarn: () => false,
-  isInstant: () => false,
-  isFood: () => false,
-  isMoney: () => false,
-  isGrocery: () => false,
-  isHastio: () => false,
-  currentMarketplace: "",
-};
+const contextOf = (key: MarketplaceKey | ""): MarketplaceContext => ({
+  isZarn: () => key === "zarn",
+  isInstant: () => key === "zarninstant",
+  isFood: () => key === "food",
+  isMoney: () => key === "money",
+  isGrocery: () => key === "daily",
+  isHastio: () => key === "rerududire",
+  currentMarketplace: key,
+});
 
 /** Which marketplaces there are, which one is selected, and how to get to another. */
 export class Marketplace {
@@ -64,37 +66,13 @@ export class Marketplace {
   /** The key "daily" runs as the grocery generation. */
   static _isDailyV2: boolean = true;
 
-  static readonly contextObj = contextObj;
-  static readonly zarnContext: MarketplaceContext = {
-    ...contextObj,
-    isZarn: () => true,
-    currentMarketplace: "zarn",
-  };
-  static readonly instantContext: MarketplaceContext = {
-    ...contextObj,
-    isInstant: () => true,
-    currentMarketplace: "zarninstant",
-  };
-  static readonly foodContext: MarketplaceContext = {
-    ...contextObj,
-    isFood: () => true,
-    currentMarketplace: "food",
-  };
-  static readonly moneyContext: MarketplaceContext = {
-    ...contextObj,
-    isMoney: () => true,
-    currentMarketplace: "money",
-  };
-  static readonly groceryContext: MarketplaceContext = {
-    ...contextObj,
-    isGrocery: () => true,
-    currentMarketplace: "daily",
-  };
-  static readonly hastioContext: MarketplaceContext = {
-    ...contextObj,
-    isHastio: () => true,
-    currentMarketplace: "rerududire",
-  };
+  static readonly contextObj = contextOf("");
+  static readonly zarnContext = contextOf("zarn");
+  static readonly instantContext = contextOf("zarninstant");
+  static readonly foodContext = contextOf("food");
+  static readonly moneyContext = contextOf("money");
+  static readonly groceryContext = contextOf("daily");
+  static readonly hastioContext = contextOf("rerududire");
   /** Tells every component below a screen which marketplace the screen belongs to. */
   static readonly context = createContext(Marketplace.zarnContext);
 
@@ -114,6 +92,15 @@ export class Marketplace {
 
   static getSelectedMarketplace(): MarketplaceKey {
     return Marketplace._selectedMarketplace || Marketplace.fallbackMarketplace;
+  }
+
+  /** What the selected one is made of. */
+  static get shop(): Shop {
+    return Marketplace.isDaily() ? firstGroceries : shops[Marketplace.getSelectedMarketplace()];
+  }
+
+  static has(offer: Offer): boolean {
+    return Marketplace.shop.offers?.includes(offer) ?? false;
   }
 
   static isZarn(): boolean {
@@ -325,12 +312,7 @@ export class Marketplace {
   }
 
   static getMarketplaceName(): string {
-    if (Marketplace.isDaily() || Marketplace.isGrocery()) return I18n.t("daily");
-    if (Marketplace.isFood()) return I18n.t("food");
-    if (Marketplace.isInstant()) return I18n.t("instant");
-    if (Marketplace.isMoney()) return I18n.t("money");
-    if (Marketplace.isHastio()) return I18n.t("hastio");
-    return I18n.t("zarn");
+    return I18n.t(Marketplace.shop.name);
   }
 
   static getContextObjForMarketplace(key?: string): MarketplaceContext {

@@ -1,14 +1,11 @@
 import { hostOf } from "../utils/hostOf";
 import type { MarketplaceKey } from "./MarketplaceContext";
+import { shops } from "./shops";
 
 /** Which marketplace a word in a link's host name stands for; the first one found decides. */
-const hostWords: readonly (readonly [word: string, key: MarketplaceKey])[] = [
-  ["daily", "daily"],
-  ["food", "food"],
-  ["quickos", "zarninstant"],
-  ["money", "money"],
-  ["hastio", "rerududire"],
-];
+const hostWords = Object.entries(shops).flatMap(([key, { hostWord }]) =>
+  hostWord ? [[hostWord, key as MarketplaceKey] as const] : [],
+);
 
 function keysIn(host: string): MarketplaceKey[] {
   return hostWords.filter(([word]) => host.includes(word)).map(([, key]) => key);

@@ -120,8 +120,6 @@ export function whoamiReducer(state: WhoamiState = initialState, unknownAction: 
         experience.name === action.marketplace ? action.address : experience.selectedAddress,
       );
     case CustomerActionTypes.CUSTOMER_SIGN_OUT_SUCCESS:
-      // Also comes at a guest's start: the address in a guest's answer is the guest's own.
-      return state.data?.customer ? withAddresses(state, () => undefined) : state;
     case CustomerActionTypes.CUSTOMER_DELETE_ACCOUNT_SUCCESS:
       return withAddresses(state, () => undefined);
     default:

@@ -1,9 +1,4 @@
-import { byMarketplace } from "../marketplace/byMarketplace";
+import { Marketplace } from "../marketplace/Marketplace";
 
-/** Where the selected marketplace searches. Quick commerce does so on a tab. */
-export const getSearchScreen = () =>
-  byMarketplace({
-    default: "zarn.SearchScreen",
-    food: "zarn.FoodSearchScreen",
-    instant: "zarn.InstantSearchScreen",
-  } as const);
+/** Where the selected marketplace searches. */
+export const getSearchScreen = () => `zarn.${Marketplace.shop.search.screen}` as const;

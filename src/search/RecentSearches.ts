@@ -24,11 +24,7 @@ const stored = () =>
 /** What the customer searched for, of each marketplace its own. */
 export class RecentSearches {
   static getAsyncStorageKey(): string {
-    const key = "@ZarnAppStore:recentSearches";
-    if (Marketplace.isDaily()) return `${key}-daily`;
-    if (Marketplace.isGrocery()) return `${key}-grocery`;
-    if (Marketplace.isFood()) return `${key}-food`;
-    return Marketplace.isInstant() ? `${key}-instant` : key;
+    return `@ZarnAppStore:recentSearches${Marketplace.shop.recentSearches}`;
   }
 
   /** Puts a search in front of the others. An empty text adds nothing and stores the given list. */

@@ -15,8 +15,8 @@ import { ThemeManager } from "../../theme/ThemeManager";
 
 /** Where the selected marketplace sells. */
 export function getSupportedCountries() {
-  const closed = Marketplace.isGrocery() ? ["EG", "SA"] : Marketplace.isDaily() ? ["EG"] : [];
-  return I18n.supportedCountries.filter(({ id }) => !closed.includes(id));
+  const { closedIn = [] } = Marketplace.shop;
+  return I18n.supportedCountries.filter(({ id }) => !closedIn.includes(id));
 }
 
 /** Takes the app to another country. */

@@ -14,7 +14,7 @@ export const AddressSelectScreen: ScreenComponent = (props: AddressSelectScreenP
   const screenState = useAppSelector(({ address }) => address.screenState);
   const message = useAppSelector(({ address }) => address.message);
   const choice = useAddressChoice(props);
-  const View = Marketplace.isZarn() ? AddressTabs : AddressList;
+  const View = Marketplace.has("collectionPoints") ? AddressTabs : AddressList;
   return (
     <FeedbackView
       state={screenState}

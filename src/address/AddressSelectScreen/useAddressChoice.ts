@@ -53,7 +53,7 @@ export function useAddressChoice(props: AddressSelectScreenProps) {
   const trackTab = (tab: number, list: Addresses) =>
     AnalyticsZAT.trackPage("addresses", {
       ...trackingParams,
-      ...(Marketplace.isZarn() && {
+      ...(Marketplace.has("collectionPoints") && {
         type: tab === AddressTabType.COLLECTION ? "locker" : "address",
         num: groupOf(list, tab).length,
       }),

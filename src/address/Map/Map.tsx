@@ -79,7 +79,7 @@ export function AddressMap(props: MapProps) {
             >
               <Image source={ThemeManager.images.location()} style={styles.locateIcon} />
             </Touchable>
-            {Marketplace.isZarn() && (
+            {Marketplace.has("collectionPoints") && (
               <CollectionPointsToggle
                 hide={!points.hasPointsInView}
                 showCollectionPoints={map.showCollectionPoints}

@@ -46,7 +46,7 @@ export function useMap(props: MapProps) {
     if (moveCamera) {
       const isCloser = (span.current?.latitudeDelta ?? Infinity) < ZOOMED_IN_DELTA.latitudeDelta;
       view.current?.animateToRegion({ ...position, ...(isCloser ? span.current : ZOOMED_IN_DELTA) });
-    } else if (Marketplace.isZarn() && !disableCollectionPoints) {
+    } else if (Marketplace.has("collectionPoints") && !disableCollectionPoints) {
       void searchPoints();
     }
   };

@@ -56,7 +56,7 @@ export function pageReport(
     pn: answer.search?.page,
     sb: isImageSearch || (searchQuery && userInput) ? "search" : "browse",
     ...(Marketplace.isGrocery() ? { deliverySlot } : {}),
-    ...(Marketplace.isZarn() ? { fd_filter: hasDeliveryFilter(facets) } : {}),
+    ...(Marketplace.has("quickerWays") ? { fd_filter: hasDeliveryFilter(facets) } : {}),
     ...analytics,
   };
 }
@@ -80,6 +80,6 @@ export function impressionReport(
     ...(instant?.sku && { xMP: [Marketplace.supporetedMarketplaces.zarninstant] }),
     is_dartex: Boolean(dartex?.sku_config),
     ...((instant?.sku || dartex?.sku_config) && { banner_type: instant?.sku ? "zarn_instant" : "dartex" }),
-    ...(Marketplace.isZarn() && { service_mode: ProductBoxHelper.getServiceMode(flags) }),
+    ...(Marketplace.has("quickerWays") && { service_mode: ProductBoxHelper.getServiceMode(flags) }),
   };
 }

@@ -6,6 +6,7 @@ import { type DynamicTabInfo, getDynamicTabInfo } from "../../marketplace/getDyn
 import { Marketplace } from "../../marketplace/Marketplace";
 import { TabBarItemIndex } from "../../marketplace/TabBarItemIndex";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
+import { tabIcons } from "../../navigation/shells/tabIcons";
 import { useAppSelector } from "../../store/AppHooks";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { DynamicLoaderScreen } from "../DynamicLoaderScreen";
@@ -15,19 +16,6 @@ export interface DynamicTabScreenProps extends ScreenProps {
   dynamicTab?: DynamicTabInfo;
   /** The instant marketplace has two such tabs. */
   isSecondary?: boolean;
-}
-
-/** The tab's icons, which each marketplace draws in its own way. */
-function getIcons(icon?: string) {
-  const { icons } = ThemeManager;
-  const [normal, selected] = Marketplace.isFood()
-    ? [icons.foodDynamicTab, icons.foodDynamicTabSelected]
-    : Marketplace.isInstant()
-      ? [icons.instantDynamicTab, icons.instantDynamicTabSelected]
-      : Marketplace.isZarn()
-        ? [icons.dynamicTab, icons.dynamicTabSelected]
-        : [icons.dailyDynamicTab, icons.dailyDynamicTabSelected];
-  return { icon: normal(icon), selectedIcon: selected(icon) };
 }
 
 /** The tab whose title, icon and page the server chooses. Its page loads when it is first opened. */
@@ -52,8 +40,11 @@ export const DynamicTabScreen: ScreenComponent = (props: DynamicTabScreenProps) 
   useEffect(() => {
     if (button.current.title === title && button.current.icon === icon) return;
     button.current = { title, icon };
-    platform.navigation.mergeOptions(componentId, { bottomTab: { text: title, ...getIcons(icon) } });
-  }, [title, icon, componentId]);
+    const wanted = isSecondary ? "secondary" : "main";
+    const tab = Marketplace.shop.tabs.find(({ dynamic }) => dynamic === wanted);
+    const icons = tab && tabIcons(ThemeManager.icons, tab, icon);
+    platform.navigation.mergeOptions(componentId, { bottomTab: { text: title, ...icons } });
+  }, [title, icon, componentId, isSecondary]);
 
   if (!hasAppeared) return <View />;
   return (

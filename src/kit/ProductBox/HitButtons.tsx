@@ -30,7 +30,7 @@ export function HitAddToCart({ item, navigator, parentContext, onAddToCart }: Pr
 /** Lists are kept by the main shop alone. */
 function HitFavourite({ item, navigator, parentContext, storeCode }: ProductTileProps) {
   const { sku_config: skuConfig, offer_code: offerCode, sku = "" } = item;
-  if (!Marketplace.isZarn() || !skuConfig || !offerCode) return null;
+  if (!Marketplace.has("wishlist") || !skuConfig || !offerCode) return null;
   return (
     <Favourite
       offerCode={offerCode}

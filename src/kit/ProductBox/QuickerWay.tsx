@@ -9,9 +9,9 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-/** That the main shop's goods could come sooner another way, the quickest one. */
+/** That the goods could come sooner another way, the quickest one. */
 export function QuickerWay({ item: { instant, dartex, is_buyable }, ...rest }: Props) {
-  if (!Marketplace.isZarn() || is_buyable === false) return null;
+  if (!Marketplace.has("quickerWays") || is_buyable === false) return null;
   if (instant?.sku) return <FlyOutLabel isInstant data={instant} {...rest} />;
   return dartex?.sku_config ? <FlyOutLabel data={dartex} {...rest} /> : null;
 }

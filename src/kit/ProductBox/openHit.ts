@@ -31,7 +31,7 @@ export async function openHit(props: ProductTileProps): Promise<void> {
       },
     });
   const abTests = props.abTests ?? appStore.getState()?.settings.abTests;
-  if (Marketplace.isZarn() && (await ProductBoxHelper.shouldShowFlyoutBasedOn(abTests, item))) {
+  if (Marketplace.has("quickerWays") && (await ProductBoxHelper.shouldShowFlyoutBasedOn(abTests, item))) {
     const canAdd = canQuickAdd(item);
     ProductBoxHelper.showFlyoutForQuickATC(navigator, item, canAdd, open, parentContext, analytics);
     return;

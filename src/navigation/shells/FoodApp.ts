@@ -1,8 +1,5 @@
 import { Platform } from "react-native";
 import { FoodThemeManager } from "../../../marketplaces/food/theme/FoodThemeManager";
-import { I18n } from "../../i18n/I18n";
-import { getDynamicTabInfo } from "../../marketplace/getDynamicTabInfo";
-import type { AppStore } from "../../store/appStore";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { createShell, type TabLook } from "./createShell";
 
@@ -23,20 +20,6 @@ function getLook(): TabLook {
 }
 
 export const FoodApp = {
-  ...createShell(getLook, (store: AppStore, homeScreenProps?: object) => {
-    const { icons } = ThemeManager;
-    const { title = "", icon } = getDynamicTabInfo(store.getState().settings.dynamicTab);
-    return [
-      ["zarn.FoodHomeScreen", I18n.t("tab_home"), icons.homeTab(), icons.homeTabSelected(), homeScreenProps],
-      ["zarn.FoodDynamicTabScreen", title, icons.foodDynamicTab(icon), icons.foodDynamicTabSelected(icon)],
-      [
-        "zarn.FoodFavoritesScreen",
-        I18n.t("tab_favorites"),
-        icons.favoritesTab(),
-        icons.favoritesTabSelected(),
-      ],
-      ["zarn.FoodAccountScreen", I18n.t("tab_account"), icons.accountTab(), icons.accountTabSelected()],
-    ];
-  }),
+  ...createShell("food", getLook),
   init: (): void => void FoodThemeManager.configure(),
 };

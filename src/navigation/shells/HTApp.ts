@@ -1,6 +1,5 @@
 import { HTThemeManager } from "../../../marketplaces/hastio/theme/HTThemeManager";
 import { Icons } from "../../../marketplaces/hastio/theme/Icons";
-import { I18n } from "../../i18n/I18n";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { createShell, type TabLook } from "./createShell";
 
@@ -12,12 +11,18 @@ function getLook(): TabLook {
   };
 }
 
+const icons = {
+  ...Icons,
+  homeSelected: Icons.activeHome,
+  orderSelected: Icons.activeOrder,
+  navSearchSelected: Icons.activeSearch,
+  accountSelected: Icons.activeAccount,
+};
+
+const shell = createShell("rerududire", getLook, () => icons);
+
 export const HTApp = {
-  ...createShell(getLook, () => [
-    ["zarn.HTLandingScreen", I18n.t("ht_bottom_bar_home"), Icons.home(), Icons.activeHome()],
-    ["zarn.HTOrdersScreen", I18n.t("ht_bottom_bar_orders"), Icons.order(), Icons.activeOrder()],
-    ["zarn.HTSearchScreen", I18n.t("ht_bottom_bar_search"), Icons.navSearch(), Icons.activeSearch()],
-    ["zarn.HTAccountScreen", I18n.t("ht_bottom_bar_account"), Icons.account(), Icons.activeAccount()],
-  ]),
+  getTab: shell.getTab,
+  getTabs: () => shell.getTabs(),
   init: (): void => void HTThemeManager.configure(),
 };

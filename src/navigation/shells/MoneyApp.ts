@@ -1,6 +1,5 @@
 import { setMoneyBaseUrl } from "../../../marketplaces/money/MoneyApiClient";
 import { MoneyThemeManager } from "../../../marketplaces/money/theme/MoneyThemeManager";
-import { I18n } from "../../i18n/I18n";
 import { createShell, type TabLook } from "./createShell";
 
 function getLook(): TabLook {
@@ -12,25 +11,11 @@ function getLook(): TabLook {
   };
 }
 
+const shell = createShell("money", getLook, () => MoneyThemeManager.icons);
+
 export const MoneyApp = {
-  ...createShell(getLook, () => {
-    const { icons } = MoneyThemeManager;
-    return [
-      ["zarn.MoneyHomeScreen", I18n.t("tab_home"), icons.moneyHomeTab(), icons.moneyHomeTabSelected()],
-      [
-        "zarn.MoneyHistoryScreen",
-        I18n.t("money_history_tab"),
-        icons.moneyTransactionsTab(),
-        icons.moneyTransactionsTabSelected(),
-      ],
-      [
-        "zarn.MoneyAccountScreen",
-        I18n.t("tab_account"),
-        icons.moneyAccountTab(),
-        icons.moneyAccountTabSelected(),
-      ],
-    ];
-  }),
+  getTab: shell.getTab,
+  getTabs: () => shell.getTabs(),
   init: (): void => void MoneyThemeManager.configure(),
   setMoneyApiBaseUrl: (): void => setMoneyBaseUrl(),
 };

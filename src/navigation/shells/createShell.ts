@@ -1,5 +1,13 @@
 import { I18nManager } from "react-native";
 import type { BottomTabOptions, BottomTabsOptions, Layout } from "../../../platform";
+import { I18n } from "../../i18n/I18n";
+import { getDynamicTabInfo } from "../../marketplace/getDynamicTabInfo";
+import type { MarketplaceKey } from "../../marketplace/MarketplaceContext";
+import type { ShopTab } from "../../marketplace/Shop";
+import { shops } from "../../marketplace/shops";
+import type { AppStore } from "../../store/appStore";
+import { ThemeManager } from "../../theme/ThemeManager";
+import { tabIcons } from "./tabIcons";
 
 /** The colours of a marketplace's tabs, and what else its bar has of its own. */
 export interface TabLook
@@ -17,10 +25,11 @@ export type Tab = readonly [
   selectTabOnPress?: boolean,
 ];
 
-/** One marketplace's bottom tabs: their look, and the table of them. */
-export function createShell<Given extends unknown[]>(
+/** One marketplace's bottom tabs: those of its description, in its colours. */
+export function createShell(
+  key: MarketplaceKey,
   getLook: () => TabLook,
-  listTabs: (...given: Given) => readonly Tab[],
+  getIcons: () => object = () => ThemeManager.icons,
 ) {
   const getTab = (
     ...[screen, text, icon, selectedIcon, passProps = {}, selectTabOnPress = true]: Tab
@@ -46,8 +55,26 @@ export function createShell<Given extends unknown[]>(
       },
     };
   };
+
+  const fill = (tab: ShopTab, passProps: object | undefined, store?: AppStore) => {
+    const draw = (text: string, props?: object, name?: string) => {
+      const { icon, selectedIcon } = tabIcons(getIcons(), tab, name);
+      return getTab(`zarn.${tab.screen}`, text, icon, selectedIcon, props);
+    };
+    if (!tab.dynamic) return draw(I18n.t(tab.title ?? ""), passProps);
+    const isSecondary = tab.dynamic === "secondary";
+    const { dynamicTab, secondaryDynamicTab } = store?.getState().settings ?? {};
+    const { title = "", icon } = getDynamicTabInfo(
+      isSecondary ? secondaryDynamicTab : dynamicTab,
+      isSecondary,
+    );
+    return draw(title, isSecondary ? { isSecondary } : {}, icon);
+  };
+
   return {
     getTab,
-    getTabs: (...given: Given): Layout[] => listTabs(...given).map((tab) => getTab(...tab)),
+    /** The home takes what it was opened with. */
+    getTabs: (store?: AppStore, homeScreenProps?: object): Layout[] =>
+      shops[key].tabs.map((tab, index) => fill(tab, index === 0 ? homeScreenProps : undefined, store)),
   };
 }

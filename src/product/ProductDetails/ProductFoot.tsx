@@ -29,7 +29,7 @@ export function ProductFoot({ page, choice, isChanging, onAdded, onSubscribed, .
   const { product, variant, offer, navigator } = page;
   const itemsMap = useAppSelector(({ cart }) => cart.itemsMap);
   if (!offer) {
-    return Marketplace.isZarn() && page.isBackInStockEnabled ? (
+    return Marketplace.has("backInStock") && page.isBackInStockEnabled ? (
       <NotifyMe
         navigator={navigator}
         sku={variant?.sku ?? product.sku}

@@ -28,7 +28,7 @@ export function SelectionItem(props: Props) {
   const { name, imageKey, isDisabled = false, isSelected = false, isFirstItem, isLastItem } = props;
   const { onSelectItem, isSubscribed, isBackInStockEnabled = false } = props;
   // What is sold out can still be chosen where the shop can say when it is back.
-  const isOpen = Marketplace.isZarn() && isBackInStockEnabled;
+  const isOpen = Marketplace.has("backInStock") && isBackInStockEnabled;
   const isGrey = isDisabled && !isOpen;
   const state = isSubscribed ? "back_in_stock_subscribed" : isDisabled ? "product_sold_out" : undefined;
   const marker = isDisabled && isBackInStockEnabled && (

@@ -34,9 +34,7 @@ export interface SearchBarButtonProps {
 }
 
 function getMarketplacePlaceholder(isAnimated = false): string {
-  if (isAnimated) return I18n.t("search_animated");
-  if (Marketplace.isFood()) return I18n.t("food_search_placeholder");
-  return I18n.t(Marketplace.isInstant() ? "search" : "search_placeholder");
+  return I18n.t(isAnimated ? "search_animated" : Marketplace.shop.search.placeholder);
 }
 
 const softPress = () => (Platform.OS === "ios" ? IOSHapticsStyles.SOFT : AndroidHapticsStyles.CONFIRM);
