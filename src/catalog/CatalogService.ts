@@ -41,9 +41,7 @@ export const CatalogService = {
         ? get<CatalogPageData>(`${api}/light${page}`, FoodBaseUrl.getUrl())
         : get<CatalogPageData>(`${api}${page}`, { ...FoodBaseUrl.getUrl(), timeout: FOOD_TIMEOUT });
     }
-    if (Marketplace.isInstant() || Marketplace.isGrocery()) {
-      return get<CatalogPageData>(`/_svc/catalog${page}`);
-    }
+    if (Marketplace.shop.hasPlainCatalog) return get<CatalogPageData>(`/_svc/catalog${page}`);
     if (isImageSearch) {
       const box = imageBox ? `&imageSearchObject[box]=${imageBox.join(",")}` : "";
       return get<CatalogPageData>(
@@ -57,11 +55,10 @@ export const CatalogService = {
     if (Marketplace.isFood()) {
       return search("/_svc/mp-food-api-catalog/api/search", query, FoodBaseUrl.getUrl());
     }
-    if (Marketplace.isInstant()) return search("/_svc/catalog/search", query);
-    if (!Marketplace.isGrocery()) {
-      return search(`/_svc/catalog/api/v3/${isImageSearch ? "image-search/" : ""}search`, query);
+    if (Marketplace.shop.hasPlainCatalog) {
+      return search("/_svc/catalog/search", query, { cancelToken: cancelSource?.token });
     }
-    return search("/_svc/catalog/search", query, { cancelToken: cancelSource?.token });
+    return search(`/_svc/catalog/api/v3/${isImageSearch ? "image-search/" : ""}search`, query);
   },
 
   getProductBySKU: (sku: string, store?: string, offerCode?: string) =>

@@ -31,9 +31,8 @@ export function getCatalogApiUrl(item: CmsModuleItem, storeCode?: string): strin
     return `/_svc/catalog/api/search?sku=${skus}${category}${storeCode ? `&store=${storeCode}` : ""}`;
   }
   const isPlainCatalog =
-    (Marketplace.isInstant() && type !== ZARN_IN_INSTANT_MODULE) ||
-    type === PRODUCT_CAROUSEL_INSTANT ||
-    Marketplace.isGrocery();
+    (Marketplace.shop.hasPlainCatalog && type !== ZARN_IN_INSTANT_MODULE) ||
+    type === PRODUCT_CAROUSEL_INSTANT;
   const service = isPlainCatalog ? "/_svc/catalog" : baseUrl ? "" : "/_svc/catalog/api/u";
   const path = `${service}${productUrl}`;
   if (path.includes("limit=")) return path;

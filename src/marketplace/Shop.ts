@@ -55,6 +55,8 @@ export interface Shop {
   report: string;
   /** Whose address its requests go to, by the name that the configuration has for it. */
   api: "" | "Daily" | "Grocery" | "Instant";
+  /** Its catalog answers at "/_svc/catalog" itself, without a version below. */
+  hasPlainCatalog?: boolean;
   /** In the host names of its links. */
   hostWord?: string;
   tabs: readonly ShopTab[];

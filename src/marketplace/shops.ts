@@ -9,6 +9,7 @@ const daily: Shop = {
   mp: "grocery",
   report: "grocery",
   api: "Grocery",
+  hasPlainCatalog: true,
   hostWord: "daily",
   tabs: [
     {
@@ -101,6 +102,7 @@ export const shops: Readonly<Record<MarketplaceKey, Shop>> = {
     mp: "zarninstant",
     report: "zarninstant",
     api: "Instant",
+    hasPlainCatalog: true,
     hostWord: "quickos",
     tabs: [
       {
@@ -182,6 +184,7 @@ export const firstGroceries: Shop = {
   mp: "daily",
   report: "daily",
   api: "Daily",
+  hasPlainCatalog: false,
   basket: { tab: "DailyCartScreen", count: ({ cart }) => cart.count ?? 0 },
   recentSearches: "-daily",
   closedIn: ["EG"],

@@ -10,7 +10,7 @@ export const SearchService = {
     if (Marketplace.isFood()) {
       return ApiClient.get<Answer>(`/_svc/mp-food-api-catalog/api/suggestions${query}`, FoodBaseUrl.getUrl());
     }
-    if (Marketplace.isInstant() || Marketplace.isGrocery()) {
+    if (Marketplace.shop.hasPlainCatalog) {
       return ApiClient.get<Answer>(`/_svc/catalog/suggestions${query}`, { cancelToken: cancelSource?.token });
     }
     return ApiClient.get<Answer>(`/_svc/catalog/api/suggestions${query}`);
