@@ -45,6 +45,7 @@ import { StoreActions } from "../store/StoreActions";
 import { RequestState } from "../store/states";
 import { NavigationConstants } from "../theme/NavigationConstants";
 import { ThemeManager } from "../theme/ThemeManager";
+import { untilDone } from "../utils/untilDone";
 import { createStore } from "./createStore";
 import { firstSlices, firstTexts, firstWorkers } from "./first";
 import { firstScreens } from "./firstScreens";
@@ -319,7 +320,7 @@ export class App {
       ...ThemeManager.styles.statusBarStyle(),
     });
     replaceRoot(App.getRoot(whoami, homeScreenProps));
-    void homeShown.then(App.loadFeatures).catch(() => undefined);
+    void homeShown.then(() => untilDone(App.loadFeatures));
   }
 
   private static getRoot(whoami: WhoamiData, homeScreenProps?: HomeScreenProps): Layout {

@@ -9,10 +9,9 @@ import { workers } from "./workers";
 export const rootReducer = combineReducers(slices);
 
 const ready = await Promise.all(
-  workers.map(async ({ actions, load }) => {
-    const saga = await load();
-    return { actions, load: () => saga };
-  }),
+  workers.map(async (worker) =>
+    "load" in worker ? { actions: worker.actions, saga: await worker.load() } : worker,
+  ),
 );
 
 /** The complete store from the start, for tests: no code is on the way. */

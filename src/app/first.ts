@@ -67,4 +67,4 @@ export const firstSlices = {
   marketplace: marketplaceReducer,
 } satisfies Partial<Slices>;
 
-export const firstWorkers: readonly Worker[] = [{ actions: WhoamiActionTypes, load: () => whoamiSaga }];
+export const firstWorkers: readonly Worker[] = [{ actions: WhoamiActionTypes, saga: whoamiSaga }];

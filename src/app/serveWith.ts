@@ -3,16 +3,15 @@ import { type MulticastChannel, runSaga, stdChannel } from "redux-saga";
 import { call, delay } from "redux-saga/effects";
 import { platform } from "../../platform";
 import type { AppStore } from "../store/appStore";
+import { untilDone } from "../utils/untilDone";
 
 type Saga = () => Generator;
 
-/** Serves the requests to one slice. Its code may come with the first action of the slice. */
-export interface Worker {
-  actions: Readonly<Record<string, string>>;
-  load: () => Saga | Promise<Saga>;
-}
-
-const LONGEST_PAUSE = 30_000;
+/** Serves the requests to one slice. Its code is there, or comes with the first action of the slice. */
+export type Worker = { actions: Readonly<Record<string, string>> } & (
+  | { saga: Saga }
+  | { load: () => Promise<Saga> }
+);
 
 /** A worker that fails is reported and starts again; the others never notice. */
 function* keepRunning(saga: Saga) {
@@ -28,19 +27,9 @@ function* keepRunning(saga: Saga) {
   }
 }
 
-/** Over the network code may fail to come: then it is asked for again, less and less often. */
-async function loadAgain(load: Worker["load"], pause = 1000): Promise<Saga> {
-  await new Promise<void>((resolve) => setTimeout(resolve, pause));
-  try {
-    return await load();
-  } catch {
-    return loadAgain(load, Math.min(2 * pause, LONGEST_PAUSE));
-  }
-}
-
 /** Answers what hands the worker each action. While its code is on the way, they wait for it in their order. */
-export function serveWith({ actions, load }: Worker, store: AppStore): (action: UnknownAction) => void {
-  const requests = new Set(Object.values(actions));
+export function serveWith(worker: Worker, store: AppStore): (action: UnknownAction) => void {
+  const requests = new Set(Object.values(worker.actions));
   const waiting: UnknownAction[] = [];
   let channel: MulticastChannel<UnknownAction> | undefined;
 
@@ -52,17 +41,13 @@ export function serveWith({ actions, load }: Worker, store: AppStore): (action: 
     waiting.length = 0;
     channel = own;
   };
-  const start = () => {
-    const saga = load();
-    if (saga instanceof Promise) void saga.catch(() => loadAgain(load)).then(run);
-    else run(saga);
-  };
   return (action) => {
     if (channel) channel.put(action);
     else if (waiting.length > 0) waiting.push(action);
     else if (requests.has(action.type)) {
       waiting.push(action);
-      start();
+      if ("saga" in worker) run(worker.saga);
+      else void untilDone(worker.load).then(run);
     }
   };
 }
