@@ -157,10 +157,9 @@ export class App {
       onDismiss: (onWhoamiFailure) =>
         void App.getWhoamiSetConfigAndRenderApp({ loadWhoami: true, onWhoamiFailure }),
     });
-    // The home's code comes while the server finds out who is asking.
-    if (!Marketplace.isMoney()) {
-      void Promise.all([import("../home/HomeScreen"), import("./modules")]).catch(() => undefined);
-    }
+    // The home's code comes while the server finds out who is asking. Only the general shop's does without the features.
+    const features = Marketplace.isZarn() ? undefined : App.loadFeatures();
+    void Promise.all([features, import("../home/HomeScreen"), import("./modules")]).catch(() => undefined);
   }
 
   private static getFirstSplash(): Pick<SplashScreenProps, "screen" | "customScreen"> {
