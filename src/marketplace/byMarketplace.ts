@@ -1,6 +1,7 @@
 import { Marketplace } from "./Marketplace";
 
 const isSelected = {
+  zarn: Marketplace.isZarn,
   food: Marketplace.isFood,
   instant: Marketplace.isInstant,
   money: Marketplace.isMoney,

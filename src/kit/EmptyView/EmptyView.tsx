@@ -1,5 +1,6 @@
-import { Component, type ReactNode } from "react";
+import { Component, type ComponentType, type ReactNode } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
+import { byMarketplace } from "../../marketplace/byMarketplace";
 import { Marketplace } from "../../marketplace/Marketplace";
 import type { MarketplaceContext } from "../../marketplace/MarketplaceContext";
 import type { ImageSource } from "../Image";
@@ -41,10 +42,15 @@ export class EmptyView extends Component<EmptyViewProps> {
   renderEmptyViewBasedOnMarketplace(look: LookProps): ReactNode {
     const context = this.context as MarketplaceContext;
     if (context.isMoney()) return <MoneyEmptyView {...look} />;
-    if (Marketplace.isDaily() || Marketplace.isGrocery()) return <DailyEmptyView {...look} />;
-    if (Marketplace.isZarn()) return <ZarnEmptyView {...look} />;
-    if (Marketplace.isFood()) return <FoodEmptyView {...look} />;
-    if (Marketplace.isInstant()) return <InstantEmptyView {...look} />;
+    const View = byMarketplace<ComponentType<LookProps> | undefined>({
+      default: undefined,
+      zarn: ZarnEmptyView,
+      grocery: DailyEmptyView,
+      daily: DailyEmptyView,
+      food: FoodEmptyView,
+      instant: InstantEmptyView,
+    });
+    if (View) return <View {...look} />;
     // A marketplace without a look of its own draws one among the children, or leaves it to the main shop's.
     return this.props.renderChildren ? null : <ZarnEmptyView {...look} />;
   }

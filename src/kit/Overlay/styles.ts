@@ -1,5 +1,5 @@
 import { MoneyStyleSheet } from "../../../marketplaces/money/theme/MoneyStyleSheet";
-import { Marketplace } from "../../marketplace/Marketplace";
+import { byMarketplace } from "../../marketplace/byMarketplace";
 import { fill } from "../../theme/fill";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
@@ -42,12 +42,8 @@ const close = {
   justifyContent: "center",
 } as const;
 
-const corner = () => {
-  if (Marketplace.isFood()) return 0;
-  if (Marketplace.isInstant()) return 16;
-  return Marketplace.isGrocery() ? 10 : 5;
-};
-const isFloating = () => Marketplace.isFood() || Marketplace.isInstant();
+const corner = () => byMarketplace({ default: 5, food: 0, instant: 16, grocery: 10 });
+const isFloating = () => byMarketplace({ default: false, food: true, instant: true });
 
 export const styles = StyleSheet.create({
   ...shared,

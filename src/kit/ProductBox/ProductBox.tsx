@@ -1,4 +1,5 @@
 import { memo } from "react";
+import { byMarketplace } from "../../marketplace/byMarketplace";
 import { Marketplace } from "../../marketplace/Marketplace";
 import { type FoodOutlet, FoodRestaurantBox } from "../FoodRestaurantBox";
 import type { CatalogHit } from "./CatalogHit";
@@ -30,8 +31,9 @@ export const ProductBox = memo(function ProductBox(props: ProductBoxProps) {
   return <Tile {...rest} item={item as CatalogHit} />;
 });
 
-function tiles() {
-  if (Marketplace.isDaily()) return [DailyProductBoxVertical, DailyProductBoxHorizontal] as const;
-  if (Marketplace.isGrocery()) return [GroceryProductBoxVertical, GroceryProductBoxHorizontal] as const;
-  return [ProductBoxVertical, ProductBoxHorizontal] as const;
-}
+const tiles = () =>
+  byMarketplace({
+    default: [ProductBoxVertical, ProductBoxHorizontal] as const,
+    grocery: [GroceryProductBoxVertical, GroceryProductBoxHorizontal] as const,
+    daily: [DailyProductBoxVertical, DailyProductBoxHorizontal] as const,
+  });

@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from "react";
 import { View } from "react-native";
 import { I18n } from "../../i18n/I18n";
+import { byMarketplace } from "../../marketplace/byMarketplace";
 import { Marketplace } from "../../marketplace/Marketplace";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
@@ -85,8 +86,4 @@ const others = StyleSheet.create({
   text: { fontWeight: "bold", color: "$accentColor" },
 });
 
-function looks() {
-  if (Marketplace.isZarn()) return zarn;
-  if (Marketplace.isInstant()) return instant;
-  return Marketplace.isDaily() ? daily : others;
-}
+const looks = () => byMarketplace({ default: others, zarn, instant, daily });

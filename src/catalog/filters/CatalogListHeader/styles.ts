@@ -1,11 +1,9 @@
+import { byMarketplace } from "../../../marketplace/byMarketplace";
 import { Marketplace } from "../../../marketplace/Marketplace";
 import { StyleSheet } from "../../../theme/StyleSheet";
 import { ThemeManager } from "../../../theme/ThemeManager";
 
-const paddingBottom = () => {
-  if (Marketplace.isFood()) return 15;
-  return Marketplace.isInstant() ? 10 : 0;
-};
+const paddingBottom = () => byMarketplace({ default: 0, food: 15, instant: 10 });
 
 export const styles = StyleSheet.create({
   bar: {

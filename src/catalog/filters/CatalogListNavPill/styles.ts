@@ -1,10 +1,7 @@
-import { Marketplace } from "../../../marketplace/Marketplace";
+import { byMarketplace } from "../../../marketplace/byMarketplace";
 import { StyleSheet } from "../../../theme/StyleSheet";
 
-const height = () => {
-  if (Marketplace.isFood()) return 40;
-  return Marketplace.isInstant() ? 32 : 30;
-};
+const height = () => byMarketplace({ default: 30, food: 40, instant: 32 });
 
 export const styles = StyleSheet.create({
   pill: {

@@ -1,27 +1,21 @@
 import type { ImageStyle, ViewStyle } from "react-native";
 import { I18n } from "../../../i18n/I18n";
+import { byMarketplace } from "../../../marketplace/byMarketplace";
 import { Marketplace } from "../../../marketplace/Marketplace";
 import { ThemeManager } from "../../../theme/ThemeManager";
 
-const gapAfterTile = () => {
-  if (Marketplace.isZarn() || Marketplace.isInstant()) return 8;
-  return Marketplace.isGrocery() ? ThemeManager.metrics.productBoxMargin() : 0;
-};
+const gapAfterTile = () =>
+  byMarketplace({ default: 0, zarn: 8, instant: 8, grocery: ThemeManager.metrics.productBoxMargin() });
 
 const edge = () => {
   const { metrics } = ThemeManager;
-  if (Marketplace.isDaily()) return 0;
-  return Marketplace.isGrocery() ? metrics.groceryProductCarouselMargin() : metrics.staticPagePadding();
+  const grocery = metrics.groceryProductCarouselMargin();
+  return byMarketplace({ default: metrics.staticPagePadding(), grocery, daily: 0 });
 };
 
 /** What a tile says under its picture, in points. Arabic has the higher lines. */
-const textHeight = () => {
-  const lines = I18n.isRTL() ? 1.3 : 1;
-  if (Marketplace.isZarn()) return 130 * lines;
-  if (Marketplace.isFood()) return 45 * lines;
-  if (Marketplace.isInstant()) return 110 * lines;
-  return (Marketplace.isHastio() ? 116 : 76) * lines;
-};
+const textHeight = () =>
+  byMarketplace({ default: 76, zarn: 130, food: 45, instant: 110, hastio: 116 }) * (I18n.isRTL() ? 1.3 : 1);
 
 /** Worked out for the marketplace and for what a carousel is made with. */
 export function carouselStyles(numPerRow?: number, product: object = {}) {
