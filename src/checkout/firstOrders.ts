@@ -3,7 +3,7 @@ import { present } from "../utils/present";
 import type { PlaceOrderResponse } from "./CheckoutData";
 import { CheckoutRequestConfig } from "./CheckoutRequestConfig";
 import { CheckoutService, CheckoutStatus } from "./CheckoutService";
-import { listOrderNumbers } from "./listOrderNumbers";
+import { listOrderNumbers, ordersLink } from "./orderList";
 
 function standingOf({ status, redirect, clientSecret }: PlaceOrderResponse): Standing {
   switch (status) {
@@ -34,6 +34,7 @@ export const firstOrders = (cvv?: string): OrderKind<PlaceOrderResponse> => ({
     CheckoutService.getPlaceOrderStatus(orderNumber, { ...place, ...orderOptions(cvv) }),
   standingOf,
   reasonOf: ({ error, message }) => error || message,
+  linkTo: () => ordersLink,
   pace: 1000,
   listNumbers: listOrderNumbers,
   askBasket: async (_, place) => {

@@ -1,4 +1,4 @@
-import { Platform } from "react-native";
+import { Alert, Platform } from "react-native";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { providePlatform } from "../../platform";
 import { deliverLink } from "../../shell/react-native/Linking";
@@ -7,6 +7,7 @@ import { Analytics } from "../analytics/Analytics";
 import { configureStore } from "../app/configureStore";
 import { Marketplace } from "../marketplace/Marketplace";
 import { MarketplaceActions } from "../marketplace/marketplaceSlice";
+import { openPayment } from "../marketplace/openPayment";
 import { WhoamiActions } from "../marketplace/whoami";
 import { appStore } from "../store/appStore";
 import { DeepLinkManager } from "./DeepLinkManager";
@@ -130,6 +131,20 @@ test("a link to the running app closes what lies over the tabs, and counts where
   expect(phone.navigation.dismissAllModals).toHaveBeenCalledTimes(2);
   expect(phone.navigation.dismissAllOverlays).toHaveBeenCalledTimes(2);
   expect(trackDeeplink.mock.calls).toEqual([["https://food.zarn.example/outlet/1"]]);
+});
+
+test("during a payment nothing is closed or opened: the last link is offered afterwards", async () => {
+  await render();
+  const ask = vi.spyOn(Alert, "alert").mockReturnValue(undefined);
+  const close = openPayment.begin();
+  deliverLink("https://food.zarn.example/outlet/a");
+  PushNotifications.openLink("https://food.zarn.example/outlet/b");
+  await vi.advanceTimersByTimeAsync(10);
+  expect([heard, phone.navigation.dismissAllModals.mock.calls]).toEqual([[], []]);
+  close();
+  expect([heard, ask.mock.calls.length]).toEqual([[], 1]);
+  ask.mock.calls[0]?.[2]?.at(-1)?.onPress?.();
+  expect(heard).toEqual(["https://food.zarn.example/outlet/b"]);
 });
 
 test("a link that leads to another marketplace counts once, and again when it is followed again", async () => {

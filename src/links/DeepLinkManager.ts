@@ -4,6 +4,7 @@ import { Analytics } from "../analytics/Analytics";
 import { Marketplace } from "../marketplace/Marketplace";
 import { shops } from "../marketplace/shops";
 import { appStore } from "../store/appStore";
+import { afterPayment } from "./afterPayment";
 import { EventEmitter } from "./EventEmitter";
 
 /** A layout with fewer tab roots than expected counts as complete when none has joined for so long. */
@@ -57,7 +58,10 @@ export class DeepLinkManager {
   }
 
   static emitDeepLinkEvent({ url, isTracked }: { url?: string | null; isTracked?: boolean }): void {
-    if (!url) return;
+    if (url) afterPayment(() => DeepLinkManager.open(url, isTracked));
+  }
+
+  private static open(url: string, isTracked = false): void {
     Marketplace.linkFollowedAt = Date.now();
     if (!isTracked) DeepLinkManager.trackedLink = "";
     if (!DeepLinkManager.areTabRootsListening()) {

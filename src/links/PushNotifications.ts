@@ -3,6 +3,7 @@ import { platform, type Subscription } from "../../platform";
 import { Analytics } from "../analytics/Analytics";
 import { PermissionsProvider } from "../device/PermissionsProvider";
 import { Marketplace } from "../marketplace/Marketplace";
+import { afterPayment } from "./afterPayment";
 import { DeepLinkManager } from "./DeepLinkManager";
 import { EventEmitter } from "./EventEmitter";
 
@@ -49,8 +50,10 @@ export class PushNotifications {
   }
 
   static handleOpenURL({ url }: { url: string }): void {
-    EventEmitter.handleDeepLink({ link: url });
-    DeepLinkManager.track(url);
+    afterPayment(() => {
+      EventEmitter.handleDeepLink({ link: url });
+      DeepLinkManager.track(url);
+    });
   }
 
   static onRemoteNotificationRegistered(): void {

@@ -1,12 +1,10 @@
-import { Alert } from "react-native";
 import { isOwnAddress } from "../api/ownHosts";
-import { I18n } from "../i18n/I18n";
 import { Marketplace } from "../marketplace/Marketplace";
 import type { MarketplaceKey } from "../marketplace/MarketplaceContext";
-import { openPayment } from "../marketplace/openPayment";
 import { TabBarItemIndex } from "../marketplace/TabBarItemIndex";
 import type { ScreenNavigator } from "../navigation/ScreenNavigator";
 import { type AppStore, appStore } from "../store/appStore";
+import { afterPayment } from "./afterPayment";
 import type { DeepLinkEvent } from "./DeepLinkEvent";
 import { getLinkConnections, withLinks } from "./linkConnections";
 import { normalizePath } from "./normalizePath";
@@ -37,11 +35,7 @@ function follow(
   const route = allRoutes.find(({ matches }) => matches(link));
   const other = route?.isShared ? undefined : getOtherMarketplace(link);
   if (other) {
-    if (tabIndex !== TabBarItemIndex.HOME) return;
-    if (openPayment.isOpen()) {
-      late = [other, event.link];
-      openPayment.whenClosed(offerLateLink);
-    } else void openInMarketplace(other, event.link);
+    if (tabIndex === TabBarItemIndex.HOME) afterPayment(() => void openInMarketplace(other, event.link));
     return;
   }
   const ask = getLinkConnections().routers[Marketplace.getSelectedMarketplace()];
@@ -101,18 +95,4 @@ function getOtherMarketplace({ address, host, path, marketplace, store }: Routed
 async function openInMarketplace(key: MarketplaceKey, link: string): Promise<void> {
   await Marketplace.saveUrl(link);
   await Marketplace.switchToMarketplace(key);
-}
-
-/** The last link that came during a payment and leads to another marketplace. */
-let late: Parameters<typeof openInMarketplace> | undefined;
-
-/** Whoever has just paid wants to see first what came of it. */
-function offerLateLink(): void {
-  const link = late;
-  late = undefined;
-  if (!link) return;
-  Alert.alert(I18n.t("late_link_title"), I18n.t("late_link"), [
-    { text: I18n.t("late_link_stay"), style: "cancel" },
-    { text: I18n.t("late_link_open"), onPress: () => void openInMarketplace(...link) },
-  ]);
 }

@@ -22,6 +22,8 @@ export interface OrderKind<Order> {
   standingOf: (order: Order) => Standing;
   /** Why an order failed, in the server's words. */
   reasonOf?: (order: Order) => string | undefined;
+  /** Where the customer finds an order once it is placed. */
+  linkTo?: (orderNumber: string) => string;
   /** Milliseconds between two questions. */
   pace: number;
   /** How long they go on, where two minutes are too much. */

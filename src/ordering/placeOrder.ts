@@ -60,7 +60,7 @@ async function conclude<Order>(
   const isUnpaid = end.end === "refused" || end.end === "unclear";
   if (end.end === "open" || (isUnpaid && kind.outlivesPayment)) return end;
   if (isHere()) return (await unsettledOrders.forget(owner, order)) ? end : undefined;
-  tellLater(owner, order, end);
+  tellLater(kind, owner, order, end);
   return end;
 }
 

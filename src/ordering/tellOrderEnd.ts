@@ -1,11 +1,14 @@
 import { Alert } from "react-native";
 import { getDefaultApiError } from "../api/getDefaultApiError";
 import { I18n } from "../i18n/I18n";
-import type { OrderEnd } from "./OrderKind";
+import { EventEmitter } from "../links/EventEmitter";
+import type { OrderEnd, OrderKind } from "./OrderKind";
 import { type UnsettledOrder, unsettledOrders } from "./unsettledOrders";
 
 /** Until then another screen of the same shop may have found out, and tells it itself. */
 const OTHERS_FIRST = 3000;
+
+type Teller = Pick<OrderKind<never>, "linkTo">;
 
 const textsOf = (end: OrderEnd<unknown>): [title: string, text: string] => {
   const number = "orderNumber" in end ? end.orderNumber : undefined;
@@ -15,9 +18,10 @@ const textsOf = (end: OrderEnd<unknown>): [title: string, text: string] => {
     case "none":
       return [I18n.t("lost_order_none_title"), I18n.t("lost_order_none")];
     case "open":
-      return number
-        ? [I18n.t("earlier_order_open_title"), I18n.t("earlier_order_open", { number })]
-        : [I18n.t("earlier_order_open_title"), I18n.t("lost_order_open")];
+      return [
+        I18n.t("earlier_order_open_title"),
+        number ? I18n.t("earlier_order_open", { number }) : I18n.t("lost_order_open"),
+      ];
     default:
       return [
         I18n.t("earlier_order_failed_title", { number }),
@@ -27,13 +31,28 @@ const textsOf = (end: OrderEnd<unknown>): [title: string, text: string] => {
 };
 
 /** Tells who isn't looking at a checkout, or is at another order by now, how an earlier one has ended. */
-export function tellOrderEnd(end: OrderEnd<unknown>): void {
-  Alert.alert(...textsOf(end));
+export function tellOrderEnd({ linkTo }: Teller, end: OrderEnd<unknown>, askAgain?: () => void): void {
+  const link = end.end === "placed" && linkTo?.(end.orderNumber);
+  Alert.alert(...textsOf(end), [
+    { text: I18n.t("alert_ok"), style: "cancel" },
+    ...(link
+      ? [
+          {
+            text: I18n.t("earlier_order_see"),
+            onPress: () => EventEmitter.handleDeepLink({ link, payload: "inAppDeepLink" }),
+          },
+        ]
+      : []),
+    ...(end.end === "open" && askAgain
+      ? [{ text: I18n.t("payment_unconfirmed_check"), onPress: askAgain }]
+      : []),
+  ]);
 }
 
 /** The screen that ordered is gone. */
-export function tellLater(owner: string, order: UnsettledOrder, end: OrderEnd<unknown>): void {
+export function tellLater(kind: Teller, owner: string, order: UnsettledOrder, end: OrderEnd<unknown>): void {
   setTimeout(async () => {
-    if (owner === unsettledOrders.owner() && (await unsettledOrders.forget(owner, order))) tellOrderEnd(end);
+    const isTheirs = owner === unsettledOrders.owner();
+    if (isTheirs && (await unsettledOrders.forget(owner, order))) tellOrderEnd(kind, end);
   }, OTHERS_FIRST);
 }

@@ -20,6 +20,7 @@ export const texts = {
     "It has the number %{number}. You'll find it with your orders.",
     "رقمه %{number}، وستجده ضمن طلباتك.",
   ],
+  earlier_order_see: ["See it", "عرض الطلب"],
   earlier_order_failed_title: ["Your order %{number} wasn't placed", "لم يتم تأكيد طلبك %{number}"],
   earlier_order_open_title: ["An earlier order is still open", "لا يزال طلب سابق مفتوحًا"],
   earlier_order_open: [

@@ -263,7 +263,7 @@ export class FoodPlacement {
           result.orderNumber ? requestErrorType.GET_ORDER_FAILED : requestErrorType.GET_CHECKOUT_FAILED,
         );
       case "none":
-        tellOrderEnd(result);
+        tellOrderEnd(foodOrders, result);
     }
     await checkout.getCheckoutSessionRequest().catch(() => undefined);
   }

@@ -26,7 +26,7 @@ export function useUnsettledOrder(
     if (isTradeIn || !isOtherBasket(store.getState().cart.items, order.items)) {
       return handlePlaceOrderSuccess(order);
     }
-    tellOrderEnd({ end: "placed", orderNumber: order.orderNr ?? "", order });
+    tellOrderEnd(firstOrders(), { end: "placed", orderNumber: order.orderNr ?? "", order });
     load();
   };
   const open = useEffectEvent(async (isWanted: () => boolean) => {

@@ -73,14 +73,14 @@ export function useCheckout(navigator: ScreenNavigator) {
     const isPlaced = earlier?.end === "placed";
     const open = earlier?.end === "open" ? earlier.orderNumber : undefined;
     if (earlier?.end === "open" && !open) return resolve(orderIsLost());
-    if (earlier && !isPlaced && !open && !isFailureExpected) tellOrderEnd(earlier);
+    if (earlier && !isPlaced && !open && !isFailureExpected) tellOrderEnd(shopOrders, earlier);
     setState(ScreenState.LOADING);
     try {
       const { data } = await CheckoutService.getSession();
       if (open) return resolve(paymentIsOpen(open));
       if (isPlaced && !isOtherBasket(data, earlier.order))
         return await confirm(earlier.orderNumber, earlier.order);
-      if (isPlaced) tellOrderEnd(earlier);
+      if (isPlaced) tellOrderEnd(shopOrders, earlier);
       show(data);
     } catch (error) {
       if (isPlaced) return confirm(earlier.orderNumber, earlier.order);
@@ -124,7 +124,7 @@ export function useCheckout(navigator: ScreenNavigator) {
       case "failed":
         return fail(result.message);
       case "none":
-        tellOrderEnd(result);
+        tellOrderEnd(shopOrders, result);
     }
     if (result?.end === "open" && !result.orderNumber) resolve(orderIsLost());
     else await load();

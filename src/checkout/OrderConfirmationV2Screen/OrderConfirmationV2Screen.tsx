@@ -16,6 +16,7 @@ import { ThemeManager } from "../../theme/ThemeManager";
 import { present } from "../../utils/present";
 import type { CheckoutV2OrderStatusData, SessionShipment } from "../CheckoutSessionData";
 import { CheckoutV2Shipment } from "../CheckoutV2Shipment";
+import { ordersLink } from "../orderList";
 import { styles as shared } from "../styles";
 import { useConfirmationModules } from "../useConfirmationModules";
 import { PickUpInstructions } from "./PickUpInstructions";
@@ -132,7 +133,7 @@ export const OrderConfirmationV2Screen: ScreenComponent = (props: OrderConfirmat
         <PrimaryButton
           isOutlined
           title={I18n.t("order_confirmation_view_order")}
-          onPress={() => void leaveFor("zarn://www.zarn.example/account/orders")}
+          onPress={() => void leaveFor(ordersLink)}
         />
         <PrimaryButton title={I18n.t("CONTINUE_SHOPPING")} onPress={() => void leaveFor("/")} />
       </View>

@@ -2,6 +2,8 @@ import type { Place } from "../ordering/OrderKind";
 import { OrderService } from "../orders/OrderService";
 import { present } from "../utils/present";
 
+export const ordersLink = "zarn://www.zarn.example/account/orders";
+
 /** The numbers of the customer's orders, or nothing where the server can't tell them. */
 export async function listOrderNumbers(place: Place): Promise<string[] | undefined> {
   const { data } = await OrderService.getOrdersV2(undefined, place);
