@@ -58,10 +58,7 @@ export const texts = {
   retry: ["Try again", "حاول مرة أخرى"],
   back_btn_exit: ["Press back again to leave the app", "اضغط رجوع مرة أخرى للخروج من التطبيق"],
   late_link_title: ["Open your link now?", "هل تريد فتح الرابط الآن؟"],
-  late_link: [
-    "It came while you were paying, and leads to another shop.",
-    "وصل أثناء الدفع، ويؤدي إلى متجر آخر.",
-  ],
+  late_link: ["It came while you were paying.", "وصل أثناء الدفع."],
   late_link_open: ["Open it", "فتح"],
   late_link_stay: ["Stay here", "البقاء هنا"],
   unsaved_review_changes_title: ["Leave without saving?", "المغادرة دون حفظ؟"],

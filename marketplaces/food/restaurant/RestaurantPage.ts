@@ -122,7 +122,9 @@ export class RestaurantPage extends ScreenModel<RestaurantState> {
 
   /** Loads the restaurant again, unless a load that is still to come does so anyway. */
   reload = (): void => {
-    if (this.shouldSkipReload || openPayment.isOpen()) this.shouldLoadOnAppear = true;
+    // A way to the checkout that failed is offered again until the customer takes it.
+    const isStopped = this.state.requestErrorType !== undefined;
+    if (this.shouldSkipReload || isStopped || openPayment.isOpen()) this.shouldLoadOnAppear = true;
     else if (!this.isReloadWaiting) {
       this.isReloadWaiting = true;
       void this.getRestaurant({ isRefreshing: true });

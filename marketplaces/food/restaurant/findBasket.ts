@@ -2,7 +2,9 @@ import { getDefaultApiError } from "../../../src/api/getDefaultApiError";
 import { isRefusal } from "../../../src/api/isRefusal";
 import { showGenericError } from "../../../src/api/showGenericError";
 import { hasAddressCode } from "../../../src/marketplace/requestContext";
+import { isUnsettled } from "../../../src/ordering/placeOrder";
 import { hasAnswer, hasExpired } from "../basketFailures";
+import { foodOrders } from "../checkout/foodOrders";
 import { createBasket } from "../createBasket";
 import { FoodCheckoutService } from "../FoodServices";
 import type { RestaurantPage } from "./RestaurantPage";
@@ -25,6 +27,8 @@ async function reset(page: RestaurantPage, code: string): Promise<void> {
     page.shouldLoadOnAppear = true;
     return;
   }
+  // The app was closed, or the checkout left, before anybody knew how its payment ends.
+  if (await isUnsettled(foodOrders, code)) return page.onSessionExpire();
   try {
     const { data } = await FoodCheckoutService.resetCheckoutSession(code);
     page.onSessionExpire();

@@ -1,8 +1,8 @@
 import { InitUtil } from "../../../src/account/InitUtil";
 import { getDefaultApiError } from "../../../src/api/getDefaultApiError";
+import { isRefusal } from "../../../src/api/isRefusal";
 import { hasAddressCode } from "../../../src/marketplace/requestContext";
 import { ScreenState } from "../../../src/store/states";
-import { hasAnswer } from "../basketFailures";
 import type { FoodCheckoutSessionData } from "../FoodCheckoutSessionData";
 import { takeOverGuestBasket } from "./findBasket";
 import { changeDeliveryType, scheduleDelivery } from "./orderingMode";
@@ -79,7 +79,7 @@ async function openCheckout(page: RestaurantPage): Promise<void> {
       page.set({
         screenState: ScreenState.ERROR,
         message: getDefaultApiError(failure),
-        requestErrorType: hasAnswer(failure) ? undefined : "SESSION_CONVERSION_FAILED",
+        requestErrorType: isRefusal(failure) ? undefined : "SESSION_CONVERSION_FAILED",
       });
       return;
     } finally {

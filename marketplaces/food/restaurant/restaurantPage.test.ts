@@ -9,6 +9,7 @@ import { configureStore } from "../../../src/app/configureStore";
 import { EventEmitter } from "../../../src/links/EventEmitter";
 import { Marketplace } from "../../../src/marketplace/Marketplace";
 import { WhoamiActions } from "../../../src/marketplace/whoami";
+import { unsettledOrders } from "../../../src/ordering/unsettledOrders";
 import { type AppStore, appStore } from "../../../src/store/appStore";
 import type { FoodCheckoutSessionData, FoodSessionItem } from "../FoodCheckoutSessionData";
 import type { FoodRestaurantData } from "../FoodRestaurantData";
@@ -217,13 +218,21 @@ test("an address that is chosen meanwhile makes a guest's basket the customer's"
   expect([page.state.sessionCode, page.countUnits()]).toEqual(["C", 2]);
 });
 
-test("a basket that can't be taken over for want of an answer is tried again", async () => {
+test.each([
+  ["lost", silence],
+  ["trouble of the server", new Refused("Oops", 500)],
+])("a basket that can't be taken over for an answer that is %s is tried again", async (_, answer) => {
   await open(guests(line("a", 2)));
   selectAddress("A");
   vi.spyOn(InitUtil, "handleRequiredInfo").mockImplementation((_, _retry, onComplete) => onComplete(true));
-  reply({ "session/create": silence });
+  reply({ "session/create": answer });
   goToCheckout(page);
   await vi.waitFor(() => expect(page.state.requestErrorType).toBe("SESSION_CONVERSION_FAILED"));
+  // The sign-in that lay over the page is gone, and says that there is a customer now.
+  page.reload();
+  page.onAppear();
+  await page.inTurn(async () => undefined);
+  expect(page.state.requestErrorType).toBe("SESSION_CONVERSION_FAILED");
   expect(page.state).toMatchObject({ screenState: "ERROR", sessionCode: "G" });
   expect(navigator.push).not.toHaveBeenCalled();
   reply({ "session/create": own(line("a", 2)) });
@@ -243,6 +252,21 @@ test("what has become an order is emptied, but not under the customer who is pay
   await vi.waitFor(() => expect(asked()).toContain("session/reset"));
   await vi.waitFor(() => expect(page.state).toMatchObject({ sessionCode: "C", screenState: "SUCCESS" }));
   expect(page.countUnits()).toBe(0);
+});
+
+test("a basket that the customer may just be paying for isn't emptied after a restart", async () => {
+  selectAddress("A");
+  await unsettledOrders.keep(unsettledOrders.owner(), {
+    kind: "food",
+    basket: "C",
+    since: 0,
+    orderNumber: "F1",
+  });
+  await open(own(line("a", 1)));
+  reply({ "session/details": { ...own(line("a", 1)), orderNr: "F1" } });
+  await page.getRestaurant();
+  expect(asked()).toEqual(["consumer/restaurant/outlet/details", "session/details"]);
+  expect(page.state).toMatchObject({ screenState: "SUCCESS", sessionCode: "" });
 });
 
 test("what was ordered from another page is found out with the next press", async () => {
