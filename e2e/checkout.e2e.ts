@@ -30,13 +30,14 @@ test("a customer who is known pays with one press, and finds the order", async (
   await shown(page, "OrdersV2Screen").waitFor();
 });
 
-test("an order whose answer is lost is found again", async () => {
+test("an order whose answer is lost is found again, and confirmed though no code comes any more", async () => {
   const { page, checkout } = await openCheckout();
   await checkout.getByRole("radio", { name: /Cash on delivery/ }).click();
   await checkout.getByRole("radio", { name: /Cash on delivery/, checked: true }).waitFor();
   await page.evaluate(() =>
     fetch("/net/api-app.zarn.example/trouble", { method: "POST", body: '{"place-order":"answer"}' }),
   );
+  await page.route("**/assets/*.js", (route) => route.abort());
   await checkout.getByRole("button", { name: "Place order" }).click();
   await shown(page, "OrderConfirmationV2Screen").waitFor();
 });

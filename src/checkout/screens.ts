@@ -1,6 +1,7 @@
 import { HeaderTypes } from "../navigation/HeaderTypes";
 import type { ParamsOf } from "../navigation/ScreenParams";
 import type { Screens } from "../navigation/screens";
+import { withNext } from "../ordering/withNext";
 import type { CheckoutAddPaymentCardScreenProps } from "./CheckoutAddPaymentCardScreen";
 import type { CheckoutCardsSelectScreenProps } from "./CheckoutCardsSelectScreen";
 import type { CheckoutDeliveryWarningScreenProps } from "./CheckoutDeliveryWarningScreen";
@@ -28,8 +29,20 @@ export const screens: Screens = {
   CheckoutAddPaymentCardScreen: { load: () => import("./CheckoutAddPaymentCardScreen") },
   CheckoutCardsSelectScreen: { load: () => import("./CheckoutCardsSelectScreen") },
   CheckoutDeliveryWarningScreen: { load: () => import("./CheckoutDeliveryWarningScreen") },
-  CheckoutScreen: { load: () => import("./CheckoutScreen"), header: HeaderTypes.BACK_NO_LOGO },
-  CheckoutV2Screen: { load: () => import("./CheckoutV2Screen"), header: HeaderTypes.BACK_NO_LOGO },
+  CheckoutScreen: {
+    load: withNext(
+      () => import("./CheckoutScreen"),
+      () => import("./OrderConfirmationScreen"),
+    ),
+    header: HeaderTypes.BACK_NO_LOGO,
+  },
+  CheckoutV2Screen: {
+    load: withNext(
+      () => import("./CheckoutV2Screen"),
+      () => import("./OrderConfirmationV2Screen"),
+    ),
+    header: HeaderTypes.BACK_NO_LOGO,
+  },
   LearnMoreScreen: { load: () => import("./LearnMoreScreen") },
   OrderConfirmationScreen: { load: () => import("./OrderConfirmationScreen"), header: HeaderTypes.NONE },
   OrderConfirmationTrackStepsScreen: { load: () => import("./OrderConfirmationTrackStepsScreen") },

@@ -2,6 +2,7 @@ import type { CheckoutAddPaymentCardScreenProps } from "../../../src/checkout/Ch
 import { HeaderTypes } from "../../../src/navigation/HeaderTypes";
 import type { ParamsOf } from "../../../src/navigation/ScreenParams";
 import type { Screens } from "../../../src/navigation/screens";
+import { withNext } from "../../../src/ordering/withNext";
 import type { FoodCheckoutNoteScreenProps } from "./FoodCheckoutNoteScreen";
 import type { FoodCheckoutScreenProps } from "./FoodCheckoutScreen";
 import type { FoodPlacingOrderScreenProps } from "./FoodPlacingOrderScreen";
@@ -18,7 +19,11 @@ declare module "../../../src/navigation/ScreenParams" {
 export const screens: Screens = {
   FoodCheckoutNoteScreen: { load: () => import("./FoodCheckoutNoteScreen"), marketplace: "food" },
   FoodCheckoutScreen: {
-    load: () => import("./FoodCheckoutScreen"),
+    load: withNext(
+      () => import("./FoodCheckoutScreen"),
+      () => import("./FoodPlacingOrderScreen"),
+      () => import("../tracking/FoodOrderTrackingScreen"),
+    ),
     header: HeaderTypes.BACK_NO_LOGO,
     marketplace: "food",
   },
