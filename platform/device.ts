@@ -1,3 +1,5 @@
+import type { Subscription } from "./navigation";
+
 export interface KeyValueStorage {
   getItem(key: string): Promise<string | null>;
   setItem(key: string, value: string): Promise<void>;
@@ -150,6 +152,11 @@ export interface ImageStore {
   canDecode(dataUri: string): Promise<boolean>;
 }
 
+export interface Connection {
+  isOnline(): boolean;
+  onChange(listener: () => void): Subscription;
+}
+
 /** Shows a product in the customer's room through the camera. */
 export interface ARViewer {
   /** Settles when the viewer is left; rejects where it can't open the model. */
@@ -171,6 +178,7 @@ export interface DeviceServices {
   photos: PhotoSource;
   files: FileTransfer;
   images: ImageStore;
+  connection: Connection;
   arViewer: ARViewer;
   /** Installs nothing: answers cryptographically strong random bytes, or throws. */
   random: { bytes(count: number): Uint8Array };

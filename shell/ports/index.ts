@@ -6,6 +6,7 @@ import { application } from "./application";
 import { arViewer } from "./arViewer";
 import { supportChat } from "./chat";
 import { clipboard } from "./clipboard";
+import { connection } from "./connection";
 import { contacts } from "./contacts";
 import { deviceInfo } from "./deviceInfo";
 import { recordTrackedBatch } from "./events";
@@ -38,6 +39,7 @@ export function createPorts(): Omit<Platform, "navigation"> {
     photos,
     files,
     images,
+    connection,
     arViewer,
     random: { bytes: (count) => crypto.getRandomValues(new Uint8Array(count)) },
     crashReporter,

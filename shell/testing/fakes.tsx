@@ -113,6 +113,7 @@ function fakeDevice() {
       exists: vi.fn(async (_path: string) => false),
       remove: vi.fn(async (_path: string) => {}),
     },
+    connection: { isOnline: vi.fn(() => true), onChange: vi.fn(() => ({ remove: () => {} })) },
     images: {
       preload: vi.fn(async (_urls: readonly string[]) => {}),
       clearMemoryCache: vi.fn(async () => {}),

@@ -1,106 +1,81 @@
-import { all, call, delay, put, type SagaReturnType, takeEvery } from "redux-saga/effects";
+import { all, call, put, takeEvery } from "redux-saga/effects";
 import { getDefaultApiError } from "../api/getDefaultApiError";
-import { isRefusal } from "../api/isRefusal";
 import { ResponseScreenTypes } from "../api/ResponseScreenTypes";
 import { showGenericError } from "../api/showGenericError";
 import type { PlaceOrderResponse } from "../checkout/CheckoutData";
 import { CheckoutRequestConfig } from "../checkout/CheckoutRequestConfig";
-import { CheckoutService, CheckoutStatus } from "../checkout/CheckoutService";
+import { CheckoutService } from "../checkout/CheckoutService";
+import { dailyOrders } from "../checkout/firstOrders";
 import { I18n } from "../i18n/I18n";
+import type { OrderEnd, Visit } from "../ordering/OrderKind";
+import { followOrder, placeOrder, refusalOf } from "../ordering/placeOrder";
 import { CartActions, CartActionTypes } from "./CartActions";
 import { cartBasket } from "./CartService";
 
 type PlaceOrder = ReturnType<typeof CartActions.dailyCartPlaceOrder>;
 type FollowOrder = ReturnType<typeof CartActions.dailyCartGetPlaceOrderStatus>;
+type End = OrderEnd<PlaceOrderResponse> | undefined;
 
-/** Milliseconds between two questions, and how long they go on. */
-const PACE = 1000;
-const PATIENCE = 120_000;
+/** The screen shows the bank's page itself, and asks again when that is closed. */
+const visitOf = ({ onThreeDSecure }: PlaceOrder | FollowOrder, leave: () => void): Visit => ({
+  isHere: () => true,
+  openPage: async (page, orderNumber) => {
+    leave();
+    onThreeDSecure?.(page, orderNumber);
+    return "left";
+  },
+});
 
-const optionsFor = (cvv: string) => ({ headers: CheckoutRequestConfig.checkoutCvvHeader(cvv) });
-
-function* fail(message: string) {
-  yield put(CartActions.dailyCartPlaceOrderFailure());
-  showGenericError(message);
+async function send({ orderInfo, cvv }: PlaceOrder) {
+  const headers = CheckoutRequestConfig.checkoutCvvHeader(cvv);
+  // Not before the cart is as the customer left it.
+  const answer = await CheckoutService.placeOrder(orderInfo, { headers, ...cartBasket.next() });
+  const { screenType = "" } = answer.data ?? {};
+  if (screenType && screenType !== ResponseScreenTypes.SUCCESS) throw refusalOf(answer.data);
+  return answer;
 }
 
-function* placeOrder({ orderInfo, cvv, onSuccess, onThreeDSecure }: PlaceOrder) {
-  let order: PlaceOrderResponse;
-  try {
-    const { data }: SagaReturnType<typeof CheckoutService.placeOrder> = yield call(
-      CheckoutService.placeOrder,
-      orderInfo,
-      // Not before the cart is as the customer left it.
-      { ...optionsFor(cvv), ...cartBasket.next() },
-    );
-    order = data;
-  } catch (error) {
-    yield* fail(isRefusal(error) ? getDefaultApiError(error) : I18n.t("order_unconfirmed"));
+/** Runs an order until it stands or falls, or its bank wants to see the customer. */
+function* conclude(request: PlaceOrder | FollowOrder, work: (visit: Visit) => Promise<End>) {
+  let isAtBank = false;
+  const visit = visitOf(request, () => {
+    isAtBank = true;
+  });
+  const result: End = yield call(work, visit);
+  if (!result || isAtBank) return;
+  if (result.end === "placed") {
+    yield put(CartActions.dailyCartPlaceOrderSuccess());
+    request.onSuccess?.({ ...result.order });
     return;
   }
-  const { screenType, orderNr = "" } = order ?? {};
-  if (screenType === ResponseScreenTypes.RESOLUTION) {
-    yield put(CartActions.setCartResolution(order));
-  } else if (!order || (screenType && screenType !== ResponseScreenTypes.SUCCESS)) {
-    yield* fail(getDefaultApiError());
-  } else {
-    const { dailyCartGetPlaceOrderStatus } = CartActions;
-    yield* followOrder(dailyCartGetPlaceOrderStatus(orderNr, cvv, onSuccess, onThreeDSecure), order);
-  }
-}
-
-/** Nothing when the answer was lost, which says nothing about the order. */
-function* askStatus(orderNumber: string, cvv: string) {
-  try {
-    const { data }: SagaReturnType<typeof CheckoutService.getPlaceOrderStatus> = yield call(
-      CheckoutService.getPlaceOrderStatus,
-      orderNumber,
-      optionsFor(cvv),
-    );
-    return data;
-  } catch {
-    return undefined;
-  }
-}
-
-/** Asks until the order stands or falls. */
-function* followOrder(request: FollowOrder, placed?: PlaceOrderResponse) {
-  const { orderNumber, cvv, onSuccess, onThreeDSecure } = request;
-  let order = placed ?? (yield* askStatus(orderNumber, cvv));
-  for (let waited = 0; waited < PATIENCE; waited += PACE) {
-    switch (order?.status) {
-      case CheckoutStatus.CONFIRMED:
-      case CheckoutStatus.PAYMENT_PROCESSING:
-        yield put(CartActions.dailyCartPlaceOrderSuccess());
-        onSuccess?.({ ...order });
-        return;
-      case CheckoutStatus.AUTH_REQUIRED:
-        onThreeDSecure?.(order?.redirect, orderNumber);
-        return;
-      case CheckoutStatus.INITIATED:
-      case CheckoutStatus.PAYMENT_PENDING:
-        break;
-      case CheckoutStatus.PAYMENT_FAILED:
-      case CheckoutStatus.ERROR:
-        yield* fail(getDefaultApiError({ response: { data: order } }));
-        return;
-      default:
-        if (order) {
-          yield* fail(getDefaultApiError());
-          return;
-        }
+  if (result.end === "declined") {
+    const { response } = result.error as { response?: { data?: PlaceOrderResponse } };
+    if (response?.data?.screenType === ResponseScreenTypes.RESOLUTION) {
+      yield put(CartActions.setCartResolution(response.data));
+      return;
     }
-    yield delay(PACE);
-    order = yield* askStatus(orderNumber, cvv);
   }
-  yield* fail(I18n.t("order_unconfirmed"));
+  yield put(CartActions.dailyCartPlaceOrderFailure());
+  if (result.end === "declined") showGenericError(getDefaultApiError(result.error));
+  else showGenericError(result.end === "failed" ? result.message : I18n.t("order_unconfirmed"));
 }
 
 export function* dailyOrderSaga() {
   yield all([
-    takeEvery(CartActionTypes.CART_DAILY_PLACE_ORDER, placeOrder),
+    takeEvery(CartActionTypes.CART_DAILY_PLACE_ORDER, (request: PlaceOrder) =>
+      conclude(request, (visit) =>
+        placeOrder(dailyOrders(request.cvv), {
+          ...visit,
+          send: () => send(request),
+          numberOf: (order) => order?.orderNr,
+          orderOf: (order) => order ?? undefined,
+        }),
+      ),
+    ),
     takeEvery(CartActionTypes.CART_DAILY_GET_PLACE_ORDER_STATUS, (request: FollowOrder) =>
-      followOrder(request),
+      conclude(request, (visit) =>
+        followOrder(dailyOrders(request.cvv), { ...visit, orderNumber: request.orderNumber }),
+      ),
     ),
   ]);
 }

@@ -51,3 +51,16 @@ export const tradeInOrders = (cvv?: string): OrderKind<PlaceOrderResponse> => ({
     CheckoutService.getTradeInPlaceOrderStatus(orderNumber, { ...place, ...orderOptions(cvv) }),
   askBasket: undefined,
 });
+
+/** Groceries' first generation is asked the same way, and can't be asked what is in a basket. */
+export function dailyOrders(cvv?: string): OrderKind<PlaceOrderResponse> {
+  const { getStatus, reasonOf, pace } = firstOrders(cvv);
+  return {
+    name: "daily",
+    getStatus,
+    standingOf: (order) =>
+      order.status === CheckoutStatus.PAYMENT_PROCESSING ? "placed" : standingOf(order),
+    reasonOf,
+    pace,
+  };
+}

@@ -9,5 +9,6 @@ export const kinds: Readonly<Record<string, () => Promise<OrderKind<any>>>> = {
   shop: async () => (await import("../checkout/shopOrders")).shopOrders,
   firstCheckout: async () => (await import("../checkout/firstOrders")).firstOrders(),
   tradeIn: async () => (await import("../checkout/firstOrders")).tradeInOrders(),
+  daily: async () => (await import("../checkout/firstOrders")).dailyOrders(),
   food: async () => (await import("../../marketplaces/food/checkout/foodOrders")).foodOrders,
 };

@@ -1,3 +1,4 @@
+import { platform } from "../../platform";
 import { ApiClient } from "../api/ApiClient";
 import { isRefusal } from "../api/isRefusal";
 import { I18n } from "../i18n/I18n";
@@ -145,6 +146,9 @@ export async function placeOrder<Answer, Order>(
   kind: OrderKind<Order>,
   placement: Placement<Answer, Order>,
 ): Promise<OrderEnd<Order> | undefined> {
+  if (!platform.connection.isOnline()) {
+    return { end: "declined", error: refusalOf({ error: I18n.t("order_offline_message") }) };
+  }
   const owner = unsettledOrders.owner();
   const close = openPayment.begin();
   try {

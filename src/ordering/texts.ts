@@ -15,6 +15,11 @@ export const texts = {
     "Nothing was ordered and nothing was paid. You can place it again now.",
     "لم يُطلب شيء ولم يُدفع أي مبلغ. يمكنك تأكيد الطلب مرة أخرى الآن.",
   ],
+  order_offline: ["You're offline", "أنت غير متصل بالإنترنت"],
+  order_offline_message: [
+    "Nothing was ordered. Please try again once you have a connection.",
+    "لم يُطلب شيء. يرجى المحاولة مرة أخرى عند عودة الاتصال.",
+  ],
   earlier_order_placed_title: ["Your earlier order is placed", "تم تأكيد طلبك السابق"],
   earlier_order_placed: [
     "It has the number %{number}. You'll find it with your orders.",

@@ -29,7 +29,7 @@ beforeEach(() => {
 const shirt = { itemNr: "I1", offerCode: "o1", title: "Shirt" };
 const shoes = { itemNr: "I2", offerCode: "o2", title: "Shoes" };
 
-async function cancelShirt(replies: Record<string, unknown>) {
+async function cancelShirt(replies: Record<string, unknown>, itemsLeft = [shirt, null, shoes]) {
   const reasons = [{ code: "mind", name: "Changed my mind" }];
   const server = fakeServer({ "cancellable/N1": { items: [shirt, null, shoes], reasons }, ...replies });
   const onCancelItems = vi.fn();
@@ -44,6 +44,7 @@ async function cancelShirt(replies: Record<string, unknown>) {
   fireEvent.click(await screen.findByRole("checkbox", { name: "Shirt" }));
   fireEvent.click(screen.getByRole("radio", { name: "Changed my mind" }));
   const button = screen.getByRole("button", { name: "Cancel 1 item" });
+  server.replies["cancellable/N1"] = { items: itemsLeft, reasons };
   fireEvent.click(button);
   fireEvent.click(button);
   await act(async () => undefined);
@@ -59,12 +60,13 @@ test("one item of two is cancelled, once and for the reason given", async () => 
 
 test.each([
   ["it is cancelled", silence, { itemsCancelled: [shirt] }, true],
+  ["only an equal one is, from before", new Refused("Oops", 500), { itemsCancelled: [shirt] }, false],
   ["it still comes", silence, { itemsCancelled: [shoes] }, false],
   ["nothing either", silence, silence, false],
   ["it is cancelled, but the server said no", new Refused("Too late"), { itemsCancelled: [shirt] }, false],
 ])("without an answer the order is asked, and says: %s", async (_, answer, order, isCancelled) => {
   const replies = { "order_items/cancel": answer, "order/api/order/N1": order };
-  const { onCancelItems } = await cancelShirt(replies);
+  const { onCancelItems } = await cancelShirt(replies, isCancelled ? [shoes] : undefined);
   await waitFor(() => expect(isCancelled ? navigator.dismissModal : alert).toHaveBeenCalledOnce());
   expect(onCancelItems).toHaveBeenCalledTimes(isCancelled ? 1 : 0);
   expect(alert).toHaveBeenCalledTimes(isCancelled ? 0 : 1);

@@ -132,9 +132,13 @@ export class FoodPlacement {
         altTextCOD: isCollected ? I18n.t("food_pay_with_cash_pickup") : undefined,
       },
     } as const;
-    // Whoever opens something else at the same time doesn't order.
-    void opener.showOverlay(sheet).then((answer) => {
-      if (answer === false) this.isSheetOpen = false;
+    // Whoever opens something else at the same time doesn't order, nor does who is shown no sheet.
+    const isShown = opener.showOverlay(sheet).then(
+      (answer) => answer !== false,
+      () => false,
+    );
+    void isShown.then((isOpen) => {
+      this.isSheetOpen &&= isOpen;
     });
   };
 

@@ -6,6 +6,7 @@ import { FeedbackView, type FeedbackViewProps } from "../../kit/FeedbackView";
 import { closeModals } from "../../navigation/closeModals";
 import type { ScreenComponent } from "../../navigation/screens";
 import { LostOrder } from "../../ordering/LostOrder";
+import { WhenOnline } from "../../ordering/WhenOnline";
 import { isPaymentStatus } from "../../payment/isPaymentStatus";
 import { CheckoutResolution } from "../CheckoutResolution";
 import { styles } from "../styles";
@@ -80,7 +81,9 @@ export const CheckoutScreen: ScreenComponent = (props: CheckoutScreenProps) => {
             onApplyCard={() => setCardApplied(!isCardApplied)}
           />
           <View style={styles.actions}>
-            <NextStep checkout={checkout} order={order} />
+            <WhenOnline>
+              <NextStep checkout={checkout} order={order} />
+            </WhenOnline>
           </View>
         </View>
       )}

@@ -9,6 +9,7 @@ import { fakeServer, later, silence } from "../../../shell/testing/fakeServer";
 import { fakePlatform } from "../../../shell/testing/fakes";
 import { CustomerActions } from "../../account/CustomerActions";
 import { configureStore } from "../../app/configureStore";
+import { CartActions } from "../../cart/CartActions";
 import { unsettledOrders } from "../../ordering/unsettledOrders";
 import { appStore } from "../../store/appStore";
 import { CheckoutActions } from "../CheckoutActions";
@@ -128,6 +129,16 @@ test("an order that was open when the app was closed comes first", async () => {
   await openCheckout();
   await wait(1);
   expect([timesAsked("v1/preview"), confirmed()]).toEqual([0, ["N2"]]);
+});
+
+test("who has filled the cart anew hears of it, and can order", async () => {
+  await unsettledOrders.keep("C1:", { kind: "firstCheckout", since: Date.now(), orderNumber: "N2" });
+  server.replies["checkout/N2"] = { status: "confirmed", items: [{ offerCode: "o1", title: "Lamp" }] };
+  store.dispatch(CartActions.getCartDataSuccess({ items: [{ offerCode: "o2", title: "Kettle" }] }));
+  await openCheckout();
+  await wait(1);
+  expect([timesAsked("v1/preview"), confirmed()]).toEqual([1, []]);
+  expect(vi.mocked(Alert.alert).mock.calls.map(([title]) => title)).toEqual(["earlier_order_placed_title"]);
 });
 
 test("as long as it is open the customer can only ask again, or look for other ways", async () => {

@@ -3,6 +3,7 @@ import { showGenericError } from "../../api/showGenericError";
 import { I18n } from "../../i18n/I18n";
 import { PrimaryButton } from "../../kit/PrimaryButton";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
+import { WhenOnline } from "../../ordering/WhenOnline";
 import { ApplePayButton } from "../../payment/ApplePayButton";
 import { ApplePayManager } from "../../payment/ApplePayManager";
 import { PaymentMethods } from "../../payment/PaymentMethods";
@@ -47,17 +48,19 @@ export function NextStep({ checkout, navigator }: Props) {
   const { method } = selectionOf(session);
   if (method?.code === PaymentMethods.APPLE_PAY) {
     return (
-      <ApplePayButton
-        height={48}
-        onPress={() =>
-          void ApplePayManager.initializePayment({
-            invoice: { subtotal: session?.subtotal, total },
-            currencyCode,
-          })
-        }
-        onPaymentSuccess={(applePayToken) => void placeOrder({ applePayToken })}
-        onPaymentFailure={showGenericError}
-      />
+      <WhenOnline>
+        <ApplePayButton
+          height={48}
+          onPress={() =>
+            void ApplePayManager.initializePayment({
+              invoice: { subtotal: session?.subtotal, total },
+              currencyCode,
+            })
+          }
+          onPaymentSuccess={(applePayToken) => void placeOrder({ applePayToken })}
+          onPaymentFailure={showGenericError}
+        />
+      </WhenOnline>
     );
   }
   const chooseTenure = () =>
@@ -75,9 +78,11 @@ export function NextStep({ checkout, navigator }: Props) {
       },
     });
   return (
-    <PlaceOrderButton
-      isEnabled={canPlaceOrder(session, cvv)}
-      onPress={() => (method?.code === PaymentMethods.VALU ? chooseTenure() : void placeOrder())}
-    />
+    <WhenOnline>
+      <PlaceOrderButton
+        isEnabled={canPlaceOrder(session, cvv)}
+        onPress={() => (method?.code === PaymentMethods.VALU ? chooseTenure() : void placeOrder())}
+      />
+    </WhenOnline>
   );
 }

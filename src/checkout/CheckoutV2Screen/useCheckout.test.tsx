@@ -115,6 +115,19 @@ test("an order that was left open elsewhere comes before another", async () => {
   expect([timesAsked("place-order"), confirmed()]).toMatchObject([0, [{ orderNumber: "N2" }]]);
 });
 
+test("who has filled the cart anew hears of the order before, and can order", async () => {
+  await unsettledOrders.keep("C1:", { kind: "shop", since: Date.now() - 600_000, orderNumber: "N2" });
+  const shipments = [{ id: "S0", items: [{ title: "Lamp" }] }];
+  server.replies["order/order-status"] = { status: "confirmed", shipments };
+  const view = await openCheckout();
+  expect([view.result.current.state, confirmed()]).toEqual([ScreenState.SUCCESS, []]);
+  expect(alerts.map(({ title }) => title)).toEqual(["earlier_order_placed_title"]);
+  server.replies["place-order"] = "N3";
+  await press(view);
+  await wait(1);
+  expect(confirmed()).toMatchObject([{ orderNumber: "N3" }]);
+});
+
 test.each([
   ["placed just now may still turn up", 5, ScreenState.RESOLUTION],
   ["placed a while ago is none", 70, ScreenState.SUCCESS],

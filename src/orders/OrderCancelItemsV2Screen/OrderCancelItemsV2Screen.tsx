@@ -40,9 +40,19 @@ async function cancelItems(
   } catch (failure) {
     if (isRefusal(failure)) throw failure;
     // The answer may be lost, and the items cancelled all the same.
-    const order = await OrderService.getOrderDetails(orderNumber).catch(() => undefined);
-    const gone = present(order?.data?.itemsCancelled).map(({ offerCode }) => offerCode);
-    if (!items.every(({ offerCode }) => offerCode && gone.includes(offerCode))) throw failure;
+    const [order, rest] = await Promise.all([
+      OrderService.getOrderDetails(orderNumber),
+      OrderService.getCancellableItems(orderNumber),
+    ]).catch(() => {
+      throw failure;
+    });
+    const gone = present(order.data?.itemsCancelled).map(({ offerCode }) => offerCode);
+    // An equal item may have been cancelled before: this one is gone only if it can't be cancelled any more.
+    const left = present(rest.data?.items).map(({ itemNr }) => itemNr);
+    const isGone = items.every(
+      ({ itemNr, offerCode }) => offerCode && gone.includes(offerCode) && !left.includes(itemNr),
+    );
+    if (!isGone) throw failure;
     return { cancelled: items, notCancelled: [] };
   }
 }

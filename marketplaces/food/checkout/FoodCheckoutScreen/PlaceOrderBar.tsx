@@ -6,6 +6,7 @@ import { Price } from "../../../../src/kit/Price";
 import { PrimaryButton } from "../../../../src/kit/PrimaryButton";
 import { Text } from "../../../../src/kit/Text";
 import { Touchable } from "../../../../src/kit/Touchable";
+import { WhenOnline } from "../../../../src/ordering/WhenOnline";
 import { ApplePayButton } from "../../../../src/payment/ApplePayButton";
 import { ApplePayManager } from "../../../../src/payment/ApplePayManager";
 import { PaymentMethods } from "../../../../src/payment/PaymentMethods";
@@ -35,32 +36,34 @@ export function PlaceOrderBar({ placement }: { placement: FoodPlacement }) {
         <Text style={styles.label}>{I18n.t("food_to_pay")}</Text>
         <Price price={total} style={styles.amount} />
       </View>
-      {selectedPaymentMethod === PaymentMethods.APPLE_PAY ? (
-        <ApplePayButton
-          disabled={!isOrderable(state)}
-          borderRadius={14}
-          style={[styles.button, styles.corners]}
-          onPress={payByWallet}
-          onPaymentSuccess={(token) => placement.placeOrderRequestAnimation(token, approved.current)}
-          onPaymentFailure={showGenericError}
-        />
-      ) : (
-        <View style={styles.button}>
-          <PrimaryButton
-            title={I18n.t("food_checkout_place_order")}
-            disabled={!isPlaceOrderButtonEnabled(state)}
-            onPress={() => placement.placeOrderRequestAnimation()}
-            style={styles.corners}
+      <WhenOnline style={styles.button}>
+        {selectedPaymentMethod === PaymentMethods.APPLE_PAY ? (
+          <ApplePayButton
+            disabled={!isOrderable(state)}
+            borderRadius={14}
+            style={[styles.button, styles.corners]}
+            onPress={payByWallet}
+            onPaymentSuccess={(token) => placement.placeOrderRequestAnimation(token, approved.current)}
+            onPaymentFailure={showGenericError}
           />
-          {isOrderable(state) && !isPlaceOrderButtonEnabled(state) ? (
-            <Touchable
-              accessibilityLabel={I18n.t("food_payment_method")}
-              onPress={placement.checkout.showPayment}
-              style={fill}
+        ) : (
+          <View style={styles.button}>
+            <PrimaryButton
+              title={I18n.t("food_checkout_place_order")}
+              disabled={!isPlaceOrderButtonEnabled(state)}
+              onPress={() => placement.placeOrderRequestAnimation()}
+              style={styles.corners}
             />
-          ) : null}
-        </View>
-      )}
+            {isOrderable(state) && !isPlaceOrderButtonEnabled(state) ? (
+              <Touchable
+                accessibilityLabel={I18n.t("food_payment_method")}
+                onPress={placement.checkout.showPayment}
+                style={fill}
+              />
+            ) : null}
+          </View>
+        )}
+      </WhenOnline>
     </View>
   );
 }
