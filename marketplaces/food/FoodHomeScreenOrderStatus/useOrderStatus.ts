@@ -1,11 +1,10 @@
 import { useEffect, useEffectEvent, useRef, useState } from "react";
-import { AppState } from "react-native";
 import { AnalyticsZAT } from "../../../src/analytics/AnalyticsZAT";
 import { getSelectedAddressCode } from "../../../src/marketplace/requestContext";
 import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
+import { useFollowing } from "../../../src/ordering/useFollowing";
 import { isRecord } from "../../../src/utils/isRecord";
 import { present } from "../../../src/utils/present";
-import { useNewest } from "../../../src/utils/useNewest";
 import { withoutNulls } from "../../../src/utils/withoutNulls";
 import { payloadOf } from "../FoodApi";
 import { FoodOrderStatus } from "../FoodConstants";
@@ -18,7 +17,6 @@ import type {
 } from "../tracking/FoodHomeOrderStatusData";
 import { showAnnouncement } from "./showAnnouncement";
 
-const UNTIL_NEXT = 4000;
 const UNTIL_OVERLAYS = 200;
 
 interface OrderStatus {
@@ -32,9 +30,6 @@ const isUnderWay = ({ status }: FoodActiveOrderData) =>
 
 /** The customer's orders and basket, asked for again while a meal is awaited and somebody looks at the home. */
 export function useOrderStatus(navigator: ScreenNavigator, isActiveScreen: boolean): OrderStatus {
-  const begin = useNewest();
-  const next = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const isAppActive = useRef(true);
   /** The next answer may ask the customer about a meal. */
   const mayAsk = useRef(false);
   const isAsking = useRef(false);
@@ -62,17 +57,15 @@ export function useOrderStatus(navigator: ScreenNavigator, isActiveScreen: boole
     });
   };
 
-  const getData = useEffectEvent(async (isReturn: boolean) => {
-    if (!isAppActive.current || !isActiveScreen) return;
-    clearTimeout(next.current);
+  const getData = useFollowing(async ({ isNewest, isReturn }) => {
+    if (!isActiveScreen) return false;
     if (isReturn) mayAsk.current = true;
-    const isNewest = begin();
     const hasAddress = Boolean(getSelectedAddressCode());
     const answer = await FoodOrderService.getHomeScreenOrderStatus().catch(() => undefined);
-    if (!isNewest()) return;
+    if (!isNewest()) return false;
     const isToAsk = mayAsk.current;
     mayAsk.current = false;
-    if (!isRecord(answer?.data?.data)) return;
+    if (!isRecord(answer?.data?.data)) return false;
 
     const data = withoutNulls(payloadOf(answer.data));
     void showAnnouncement(navigator, present(data.announcements), waiting.current).then(() =>
@@ -82,26 +75,15 @@ export function useOrderStatus(navigator: ScreenNavigator, isActiveScreen: boole
     const basket = hasAddress ? data.cart : data.guestCart;
     const cart = basket?.outletCode ? basket : undefined;
     setStatus({ activeOrders, cart });
-    if (activeOrders.some(isUnderWay)) next.current = setTimeout(() => void getData(false), UNTIL_NEXT);
     if (cart) AnalyticsZAT.track("pink_cart_shown");
     if (isToAsk && navigator.screenIsCurrentlyVisible()) showExperienceRatingScreen(present(data.todoRating));
+    return activeOrders.some(isUnderWay);
   });
 
-  useEffect(() => {
-    void getData(true);
-    const subscription = AppState.addEventListener("change", (state) => {
-      isAppActive.current = state === "active";
-      if (isAppActive.current) void getData(true);
-      else clearTimeout(next.current);
-    });
-    return () => {
-      subscription.remove();
-      clearTimeout(next.current);
-    };
-  }, []);
+  const open = useEffectEvent(() => void getData());
   const wasActive = useRef(isActiveScreen);
   useEffect(() => {
-    if (isActiveScreen && !wasActive.current) void getData(false);
+    if (isActiveScreen && !wasActive.current) open();
     wasActive.current = isActiveScreen;
   }, [isActiveScreen]);
 

@@ -1,16 +1,13 @@
-import { useEffect, useEffectEvent, useRef, useState } from "react";
-import { AppState } from "react-native";
+import { useState } from "react";
 import { getDefaultApiError } from "../../../../src/api/getDefaultApiError";
+import { useFollowing } from "../../../../src/ordering/useFollowing";
 import { ScreenState } from "../../../../src/store/states";
 import { isRecord } from "../../../../src/utils/isRecord";
-import { useNewest } from "../../../../src/utils/useNewest";
 import { withoutNulls } from "../../../../src/utils/withoutNulls";
 import type { FoodOrderRatingData } from "../../FoodOrderRatingData";
 import { FoodOrderService } from "../../FoodOrderService";
 import type { FoodOrderDetailsData } from "../FoodOrderDetailsData";
 import { isFinal } from "../orderStatuses";
-
-const UNTIL_NEXT = 4000;
 
 interface Load {
   screenState: ScreenState;
@@ -26,38 +23,17 @@ async function fetchOrder(orderNumber: string): Promise<FoodOrderDetailsData> {
 
 /** An order, asked for again while the app is in front and something may still happen to it. */
 export function useOrderDetails(orderNumber: string) {
-  const begin = useNewest();
-  const next = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const isActive = useRef(true);
   const [load, setLoad] = useState<Load>({ screenState: ScreenState.LOADING, message: "" });
-
-  const request = async (): Promise<void> => {
-    clearTimeout(next.current);
-    const isNewest = begin();
+  const request = useFollowing(async ({ isNewest }) => {
     try {
       const order = await fetchOrder(orderNumber);
-      if (!isNewest()) return;
-      setLoad({ screenState: ScreenState.SUCCESS, message: "", order });
-      if (isFinal(order.orderStatusCode) || !isActive.current) return;
-      next.current = setTimeout(() => void request(), UNTIL_NEXT);
+      if (isNewest()) setLoad({ screenState: ScreenState.SUCCESS, message: "", order });
+      return !isFinal(order.orderStatusCode);
     } catch (failure) {
       if (isNewest()) setLoad({ screenState: ScreenState.ERROR, message: getDefaultApiError(failure) });
+      return false;
     }
-  };
-
-  const open = useEffectEvent(() => void request());
-  useEffect(() => {
-    open();
-    const subscription = AppState.addEventListener("change", (state) => {
-      isActive.current = state === "active";
-      if (isActive.current) open();
-      else clearTimeout(next.current);
-    });
-    return () => {
-      subscription.remove();
-      clearTimeout(next.current);
-    };
-  }, []);
+  });
 
   const reload = () => {
     setLoad({ screenState: ScreenState.LOADING, message: "" });

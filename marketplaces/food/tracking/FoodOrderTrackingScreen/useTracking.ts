@@ -1,18 +1,17 @@
 import { useEffect, useEffectEvent, useRef, useState } from "react";
-import { AppState } from "react-native";
 import { AnalyticsZAT } from "../../../../src/analytics/AnalyticsZAT";
+import { useFollowing } from "../../../../src/ordering/useFollowing";
 import { ScreenState } from "../../../../src/store/states";
 import { isRecord } from "../../../../src/utils/isRecord";
-import { useNewest } from "../../../../src/utils/useNewest";
 import { withoutNulls } from "../../../../src/utils/withoutNulls";
 import { FoodAnalytics } from "../../FoodAnalytics";
 import { FoodOrderStatus } from "../../FoodConstants";
 import { FoodOrderTrackingService } from "../../FoodOrderTrackingService";
 import type { FoodOrderTrackingData } from "../FoodOrderTrackingData";
 
-const UNTIL_NEXT = 4000;
 const { failed, canceled, delivered } = FoodOrderStatus;
 const ends: readonly string[] = [failed, canceled, delivered];
+const goesOn = ({ status = "" }: FoodOrderTrackingData) => !ends.includes(status);
 
 interface Load {
   screenState: ScreenState;
@@ -40,9 +39,6 @@ async function fetchTracking(orderNr: string): Promise<FoodOrderTrackingData> {
 
 /** Follows an order to its end while the app is in front, also beneath other screens. */
 export function useTracking({ orderNr, prefetchedData, onAnswer }: Following) {
-  const begin = useNewest();
-  const next = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const isActive = useRef(true);
   /** Only what the page opens with counts as its view. */
   const isOpening = useRef(true);
   const [load, setLoad] = useState<Load>(
@@ -59,46 +55,26 @@ export function useTracking({ orderNr, prefetchedData, onAnswer }: Following) {
   };
   const handleTracking = (data: FoodOrderTrackingData) => {
     if (data.status === failed) AnalyticsZAT.track("pg_failure_page_impression", { oid: orderNr });
-    if (ends.includes(data.status ?? "")) return;
-    next.current = setTimeout(() => isActive.current && void requestTracking(), UNTIL_NEXT);
-  };
-
-  const stopPulling = () => clearTimeout(next.current);
-
-  const requestTracking = async (): Promise<void> => {
-    stopPulling();
-    const isNewest = begin();
-    const data = await fetchTracking(orderNr).catch(() => undefined);
-    if (!isNewest()) return;
-    if (!data) {
-      isOpening.current = false;
-      setLoad({ screenState: ScreenState.ERROR });
-      return;
-    }
-    setLoad({ screenState: ScreenState.SUCCESS, data });
-    handleTracking(data);
     trackOpening(data);
-    onAnswer(data);
   };
-
-  const open = useEffectEvent(() => {
-    if (!prefetchedData) return void requestTracking();
-    trackOpening(prefetchedData);
-    handleTracking(prefetchedData);
-  });
-  const handleAppStateChange = useEffectEvent((state: string) => {
-    isActive.current = state === "active";
-    if (isActive.current) void requestTracking();
-    else stopPulling();
-  });
-  useEffect(() => {
-    open();
-    const subscription = AppState.addEventListener("change", (state) => handleAppStateChange(state));
-    return () => {
-      subscription.remove();
-      clearTimeout(next.current);
-    };
-  }, []);
+  const requestTracking = useFollowing(
+    async ({ isNewest }) => {
+      const data = await fetchTracking(orderNr).catch(() => undefined);
+      if (!isNewest()) return false;
+      if (!data) {
+        isOpening.current = false;
+        setLoad({ screenState: ScreenState.ERROR });
+        return false;
+      }
+      setLoad({ screenState: ScreenState.SUCCESS, data });
+      handleTracking(data);
+      onAnswer(data);
+      return goesOn(data);
+    },
+    { goesOn: prefetchedData && goesOn(prefetchedData) },
+  );
+  const open = useEffectEvent(() => prefetchedData && handleTracking(prefetchedData));
+  useEffect(() => void open(), []);
 
   const getTracking = () => {
     setLoad({ screenState: ScreenState.LOADING });
