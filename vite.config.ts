@@ -147,6 +147,8 @@ export default defineConfig(({ mode }) => {
       root: at("."),
       environment: "jsdom",
       testTimeout: 30_000,
+      // A worker keeps what its files have loaded. It starts afresh before several runs fill the machine.
+      vmMemoryLimit: "800MB",
       include: ["{src,marketplaces,platform,shell,backend,scripts}/**/*.test.{ts,tsx}"],
       setupFiles: [at("shell/testing/setup.ts")],
       server: { deps: { inline: [/react-native/] } },
