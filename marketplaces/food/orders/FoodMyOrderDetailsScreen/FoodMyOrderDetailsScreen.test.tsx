@@ -1,33 +1,20 @@
-import { act, fireEvent, render, screen } from "@testing-library/react";
-import { Provider } from "react-redux";
-import { legacy_createStore } from "redux";
+import { act, fireEvent, screen } from "@testing-library/react";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
-import { providePlatform } from "../../../../platform";
 import { bringToForeground, sendToBackground } from "../../../../shell/react-native/AppState";
-import { fakeNavigator } from "../../../../shell/testing/fakeNavigator";
-import { fakeServer, later, Refused, type Reply } from "../../../../shell/testing/fakeServer";
-import { fakePlatform } from "../../../../shell/testing/fakes";
+import { later, Refused, type Reply } from "../../../../shell/testing/fakeServer";
+import { press, settle, showScreen } from "../../../../shell/testing/showScreen";
 import { AnalyticsZAT } from "../../../../src/analytics/AnalyticsZAT";
-import { rootReducer } from "../../../../src/app/configureStore";
-import { texts } from "../../../../src/app/texts";
-import { I18n } from "../../../../src/i18n/I18n";
-import { appStore } from "../../../../src/store/appStore";
 import type { FoodOrderDetailsData } from "../FoodOrderDetailsData";
 import { FoodMyOrderDetailsScreen, type FoodMyOrderDetailsScreenProps } from "./FoodMyOrderDetailsScreen";
 
-let phone: ReturnType<typeof fakePlatform>;
 const track = vi.spyOn(AnalyticsZAT, "track").mockImplementation(() => undefined);
 
 beforeEach(() => {
   vi.useFakeTimers();
   track.mockClear();
-  phone = fakePlatform();
-  providePlatform(phone);
-  I18n.configure(...texts);
 });
 afterEach(() => vi.useRealTimers());
 
-const settle = (time = 0) => act(() => vi.advanceTimersByTimeAsync(time));
 const order: FoodOrderDetailsData = {
   orderNr: "F1",
   orderRef: "R1",
@@ -42,22 +29,14 @@ async function open(
   data: Partial<FoodOrderDetailsData> = {},
   { address = { data: [] }, ...props }: Partial<FoodMyOrderDetailsScreenProps> & { address?: Reply } = {},
 ) {
-  const server = fakeServer({
+  const answers = {
     "order/details": { data: { ...order, ...data } },
     "addresses/A1/2": address,
     "priority-info/F1": { data: { isLoyalCustomer: true } },
-  });
-  const navigator = fakeNavigator();
-  const store = legacy_createStore(rootReducer);
-  appStore.set(store);
-  const view = render(
-    <Provider store={store}>
-      <FoodMyOrderDetailsScreen componentId="details" navigator={navigator} orderNumber="F1" {...props} />
-    </Provider>,
-  );
-  await settle();
-  const count = () => server.asked.filter((one) => one.endsWith("order/details")).length;
-  return { ...view, server, navigator, count };
+  };
+  const shown = await showScreen(FoodMyOrderDetailsScreen, { orderNumber: "F1", ...props }, { answers });
+  const count = () => shown.server.asked.filter((one) => one.endsWith("order/details")).length;
+  return { ...shown, count };
 }
 const comeBack = async () => {
   act(sendToBackground);
@@ -99,13 +78,12 @@ test("a failure takes the page's place until the customer tries again", async ()
   await settle(60_000);
   expect(count()).toBe(2);
   server.replies["order/details"] = { data: order };
-  fireEvent.click(screen.getByRole("button", { name: "Try again" }));
-  await settle();
+  await press("Try again");
   expect(page()).toContain("Wok Avenue");
 });
 
 test("help is offered once there is an order, and told who asks", async () => {
-  const { navigator } = await open({ orderStatusCode: "accepted", isVipCustomer: true });
+  const { navigator, phone } = await open({ orderStatusCode: "accepted", isVipCustomer: true });
   await settle(8000);
   expect(phone.navigation.mergeOptions).toHaveBeenCalledOnce();
   const [, options] = phone.navigation.mergeOptions.mock.calls[0] ?? [];
