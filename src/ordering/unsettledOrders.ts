@@ -1,7 +1,7 @@
-import { platform } from "../../platform";
 import { appStore } from "../store/appStore";
 import { inTurn } from "../utils/inTurn";
 import { isRecord } from "../utils/isRecord";
+import { storedValue } from "../utils/storedValue";
 
 /** An order that was sent off, and of which nobody knows yet what became. */
 export interface UnsettledOrder {
@@ -20,23 +20,18 @@ export interface UnsettledOrder {
   isAnswered?: boolean;
 }
 
-const keyOf = (owner: string) => `unsettledOrders:${owner}`;
+const stored = (owner: string) =>
+  storedValue<readonly UnsettledOrder[]>(`unsettledOrders:${owner}`, (orders) =>
+    Array.isArray(orders) ? orders.filter((one) => isRecord(one) && typeof one.since === "number") : [],
+  );
 
-async function list(owner: string): Promise<UnsettledOrder[]> {
-  try {
-    const orders: unknown = JSON.parse((await platform.storage.getItem(keyOf(owner))) ?? "[]");
-    return Array.isArray(orders)
-      ? orders.filter((one) => isRecord(one) && typeof one.since === "number")
-      : [];
-  } catch {
-    return [];
-  }
-}
+const list = (owner: string) =>
+  stored(owner)
+    .read()
+    .catch((): readonly UnsettledOrder[] => []);
 
 const write = (owner: string, orders: readonly UnsettledOrder[]) =>
-  orders.length > 0
-    ? platform.storage.setItem(keyOf(owner), JSON.stringify(orders))
-    : platform.storage.removeItem(keyOf(owner));
+  orders.length > 0 ? stored(owner).write(orders) : stored(owner).clear();
 
 const change = inTurn();
 type Place = Pick<UnsettledOrder, "kind" | "basket">;
@@ -50,7 +45,7 @@ const replace = (owner: string, order: UnsettledOrder, next: readonly UnsettledO
     if (others.length === orders.length) return false;
     await write(owner, [...others, ...next]);
     return true;
-  }).catch(() => true);
+  });
 
 /**
  * Outlives the app, so that nobody is offered to order or to pay again before the server has told how it went. The
@@ -65,9 +60,7 @@ export const unsettledOrders = {
   read: async (owner: string, wanted: Place): Promise<UnsettledOrder | undefined> =>
     (await list(owner)).find((one) => isSame(one, wanted)),
   keep: (owner: string, order: UnsettledOrder): Promise<void> =>
-    change(async () =>
-      write(owner, [...(await list(owner)).filter((one) => !isSame(one, order)), order]),
-    ).catch(() => undefined),
+    change(async () => write(owner, [...(await list(owner)).filter((one) => !isSame(one, order)), order])),
   /** Adds what has been learned since, unless somebody else has seen the order's end meanwhile. */
   amend: (owner: string, order: UnsettledOrder): Promise<boolean> => replace(owner, order, [order]),
   /** Says whether it was still there: of several that learn its end, that one tells the customer. */

@@ -5,6 +5,7 @@ import { Collapsible } from "../../kit/Collapsible";
 import { HorizontalScrollView } from "../../kit/HorizontalScrollView";
 import { HtmlView } from "../../kit/HtmlView";
 import { Image } from "../../kit/Image";
+import { RadioRow } from "../../kit/RadioRow";
 import { Text } from "../../kit/Text";
 import { Touchable } from "../../kit/Touchable";
 import { StyleSheet } from "../../theme/StyleSheet";
@@ -47,22 +48,13 @@ export function InstalmentPlans({ card: { emiCalloutMessage, emiPlans }, onEdit 
           selectedIndex={selectedIndex}
           keyExtractor={({ id }, index) => `${id} ${index}`}
           renderItem={({ item }) => (
-            <Touchable
-              accessibilityLabel={undefined}
-              accessibilityRole="radio"
-              aria-checked={Boolean(item.isSelected)}
+            <RadioRow
+              title={joinWords([item.tenure, item.installment])}
+              note={item.fee}
+              isSelected={Boolean(item.isSelected)}
               onPress={() => choose(item)}
               style={[styles.plan, item.isSelected && styles.selected]}
-            >
-              <Image
-                source={(item.isSelected ? icons.radio2Checked : icons.radio2Unchecked)()}
-                style={shared.icon}
-              />
-              <View>
-                <Text style={styles.terms}>{joinWords([item.tenure, item.installment])}</Text>
-                {item.fee ? <Text style={shared.note}>{item.fee}</Text> : null}
-              </View>
-            </Touchable>
+            />
           )}
         />
         {present(plans[selectedIndex]?.terms).map((term) => (
@@ -76,11 +68,14 @@ export function InstalmentPlans({ card: { emiCalloutMessage, emiPlans }, onEdit 
 }
 
 const styles = StyleSheet.create({
-  section: { paddingHorizontal: 12, paddingVertical: 4, borderRadius: 8, backgroundColor: "$zarnGrey4" },
+  section: {
+    marginBottom: 12,
+    paddingHorizontal: 12,
+    paddingVertical: 4,
+    borderRadius: 8,
+    backgroundColor: "$zarnGrey4",
+  },
   plan: {
-    flexDirection: "row",
-    alignItems: "center",
-    gap: 8,
     marginEnd: 8,
     marginBottom: 8,
     padding: 10,
@@ -90,6 +85,5 @@ const styles = StyleSheet.create({
     backgroundColor: "$whiteColor",
   },
   selected: { borderColor: "$accentColor", backgroundColor: "$lightBlueColor" },
-  terms: { fontSize: 13, fontWeight: "bold" },
   term: { paddingBottom: 6 },
 });

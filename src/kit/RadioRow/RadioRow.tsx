@@ -87,7 +87,7 @@ const Note = ({ text }: { text: string }) =>
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", gap: 12, minHeight: 48 },
   mark: { width: 20, height: 20 },
-  texts: { flex: 1, gap: 2 },
+  texts: { flexGrow: 1, flexShrink: 1, gap: 2 },
   title: { fontSize: 14, lineHeight: 20 },
   selected: { fontWeight: "bold" },
   note: { fontSize: 12, lineHeight: 17, color: "$steelColor" },

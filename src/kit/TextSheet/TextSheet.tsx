@@ -112,7 +112,10 @@ const styles = StyleSheet.create({
     fontSize: 15,
     borderWidth: 1,
     borderRadius: 12,
-    borderColor: "$borderColor",
+    borderColor: "$formInputActiveColor",
+    // It has the focus from the start, and the border shows it.
+    outlineStyle: "solid",
+    outlineWidth: 0,
   },
   counter: { minHeight: 16, textAlign: "right", fontSize: 12, color: "$steelColor" },
   disclaimer: { fontSize: 13, lineHeight: 18, color: "$darkPinkColor" },
