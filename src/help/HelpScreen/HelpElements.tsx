@@ -1,7 +1,7 @@
 import { View } from "react-native";
-import { Button } from "../../kit/Button";
 import { HtmlView } from "../../kit/HtmlView";
 import { Image } from "../../kit/Image";
+import { PrimaryButton } from "../../kit/PrimaryButton";
 import { Text } from "../../kit/Text";
 import { Touchable } from "../../kit/Touchable";
 import { ThemeManager } from "../../theme/ThemeManager";
@@ -99,13 +99,7 @@ export function HelpButtons({ elements, pageType, onPress }: Props) {
         <Icon element={element} style={styles.rowIcon} />
       </Touchable>
     ) : (
-      <Button
-        key={index}
-        title={element.title}
-        onPress={press}
-        style={styles.button}
-        textStyle={styles.buttonText}
-      />
+      <PrimaryButton key={index} title={element.title} isOutlined onPress={press} style={styles.button} />
     );
   });
 }

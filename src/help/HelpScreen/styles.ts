@@ -67,8 +67,7 @@ export const styles = StyleSheet.create({
   elementTitle: title,
   answerTitle: { ...title, fontWeight: "normal" },
   subTitle: note,
-  button: { ...frame, minHeight: 48, marginTop: 12, borderColor: "$accentColor" },
-  buttonText: { fontSize: 15, fontWeight: "bold", color: "$accentColor" },
+  button: { minHeight: 48, marginTop: 12, borderRadius: 12 },
   feedbackButton: { ...frame, marginTop: 12, padding: 16, gap: 4 },
 
   question: { ...frame, marginTop: 12, paddingHorizontal: 16 },

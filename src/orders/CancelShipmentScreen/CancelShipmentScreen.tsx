@@ -2,8 +2,8 @@ import { useRef, useState } from "react";
 import { View } from "react-native";
 import { isRefusal } from "../../api/isRefusal";
 import { I18n } from "../../i18n/I18n";
-import { Button } from "../../kit/Button";
 import { Overlay, useSheet } from "../../kit/Overlay";
+import { PrimaryButton } from "../../kit/PrimaryButton";
 import { Text } from "../../kit/Text";
 import type { ScreenProps } from "../../navigation/screens";
 import { OrderStatusValues } from "../../store/statuses";
@@ -74,19 +74,20 @@ export function CancelShipmentScreen(props: CancelShipmentScreenProps) {
             {I18n.t("shipment_cancellation_description", { shipmentNr: shipmentNr ?? "" })}
           </Text>
           <View style={styles.buttons}>
-            <Button
+            <PrimaryButton
               title={I18n.t("shipment_cancellation_confirmation").toUpperCase()}
+              isOutlined
               isLoading={isLoading}
               loaderColor={ThemeManager.colors.redColor()}
               onPress={onConfirm}
               style={[styles.button, styles.confirm]}
-              textStyle={[styles.label, styles.confirmLabel]}
+              textStyle={styles.confirmLabel}
             />
-            <Button
+            <PrimaryButton
               title={I18n.t("common_cancel").toUpperCase()}
+              isOutlined
               onPress={close}
               style={styles.button}
-              textStyle={styles.label}
             />
           </View>
         </>
@@ -100,15 +101,7 @@ const styles = StyleSheet.create({
   title: { fontSize: 19, fontWeight: "bold", textAlign: "center" },
   description: { marginVertical: 16, textAlign: "center" },
   buttons: { flexDirection: "row", gap: 12 },
-  button: {
-    flex: 1,
-    minHeight: 44,
-    paddingHorizontal: 8,
-    borderWidth: 1,
-    borderColor: "$zarnGrey2",
-    borderRadius: 8,
-  },
+  button: { flex: 1, minHeight: 44, paddingHorizontal: 8, borderRadius: 8 },
   confirm: { borderColor: "$redColor" },
-  label: { fontWeight: "bold", textAlign: "center" },
   confirmLabel: { color: "$redColor" },
 });
