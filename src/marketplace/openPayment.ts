@@ -19,6 +19,15 @@ export const openPayment = {
       for (const run of due) run();
     };
   },
+  /** Holds the screens until whoever waits for the work has shown what came of it. */
+  async during<Result>(work: () => Promise<Result>): Promise<Result> {
+    const close = openPayment.begin();
+    try {
+      return await work();
+    } finally {
+      setTimeout(close);
+    }
+  },
   isOpen: (): boolean => open > 0,
   /** Runs at once, or when the last open payment has closed; the same function waits only once. */
   whenClosed(run: () => void): void {

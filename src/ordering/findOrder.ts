@@ -10,6 +10,8 @@ const PACE = 2000;
 const PATIENCE = 120_000;
 /** Until then an order may still be on its way to the server, or at work there. */
 export const LATEST_ARRIVAL = 60_000;
+/** The same where the server has ended its work with an error of its own. */
+const LATEST_END = 8000;
 
 /** Asks the server what became of an order whose answer was lost. */
 export async function findOrder<Order>(
@@ -22,7 +24,7 @@ export async function findOrder<Order>(
   // A clock that was set back since must not make the customer wait for it.
   const since = Math.min(order.since, Date.now());
   for (let waited = 0; ; waited += PACE) {
-    const isLate = Date.now() - since >= LATEST_ARRIVAL;
+    const isLate = Date.now() - since >= (order.isAnswered ? LATEST_END : LATEST_ARRIVAL);
     const [orders, basket] = await Promise.all([
       order.earlier && listNumbers?.(place).catch(() => undefined),
       askBasket?.(order, place).catch(() => undefined),

@@ -71,7 +71,8 @@ beforeEach(() => {
   answers = ["placed"];
   vi.spyOn(Alert, "alert").mockReturnValue(undefined);
 });
-afterEach(() => {
+afterEach(async () => {
+  await vi.advanceTimersByTimeAsync(0);
   expect(openPayment.isOpen()).toBe(false);
   vi.useRealTimers();
   vi.restoreAllMocks();
@@ -122,7 +123,7 @@ test("what nobody can find is neither called failed nor kept for ever", async ()
 test.each([
   ["at once where the server has ended its work", 500, true, 3],
   ["after a minute where the order may still be on its way", 504, true, 61],
-  ["after a minute where the basket alone says so", 500, false, 61],
+  ["after a moment where the basket alone says so", 500, false, 9],
 ])("an order that never came is given up %s", async (_, status, canReset, seconds) => {
   const askBasket = vi.fn(async ({ isAnswered = false }) => ({
     canOrder: true,
@@ -146,6 +147,17 @@ test("who has left the screen is told by an alert, which leads to the order", as
   expect([alerted(), await left()]).toEqual([[I18n.t("earlier_order_placed_title")], []]);
   vi.mocked(Alert.alert).mock.lastCall?.[2]?.at(-1)?.onPress?.();
   expect(open).toHaveBeenCalledWith(expect.objectContaining({ link: "/top-ups/T1" }));
+});
+
+test("a lost order is sought on for who has left the screen", async () => {
+  const askBasket = vi.fn(async () => ({ canOrder: false, orderNumber: isHere ? undefined : "T1" }));
+  const sent = order(() => Promise.reject(lost), { ...topUps, askBasket });
+  await vi.advanceTimersByTimeAsync(1000);
+  isHere = false;
+  expect(await endOf(sent, 2)).toMatchObject({ end: "open" });
+  expect(openPayment.isOpen()).toBe(false);
+  await vi.advanceTimersByTimeAsync(4000);
+  expect([alerted(), await left()]).toEqual([[I18n.t("earlier_order_placed_title")], []]);
 });
 
 test("another screen that comes back to the order tells its end itself, once", async () => {

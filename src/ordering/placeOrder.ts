@@ -7,7 +7,7 @@ import { pause } from "../utils/pause";
 import { awaitOrder } from "./awaitOrder";
 import { findOrder } from "./findOrder";
 import type { OrderEnd, OrderKind, Visit } from "./OrderKind";
-import { tellLater } from "./tellOrderEnd";
+import { OTHERS_FIRST, tellLater, tellOrderEnd } from "./tellOrderEnd";
 import { type UnsettledOrder, unsettledOrders } from "./unsettledOrders";
 
 export interface Placement<Answer, Order> extends Visit {
@@ -48,6 +48,15 @@ async function during<Result>(key: string, work: () => Promise<Result>): Promise
   }
 }
 
+/** Goes on looking for the order of who has left the screen, without holding anything up. */
+function seekOn<Order>(kind: OrderKind<Order>, order: UnsettledOrder, owner: string): void {
+  const seek = async () => {
+    const end = await settle(kind, order, { isHere: () => true, isAskedOnce: true }, owner);
+    if (end && end.end !== "open") tellOrderEnd(kind, end);
+  };
+  setTimeout(() => void seek().catch(() => undefined), OTHERS_FIRST);
+}
+
 /** How it ended, told by an alert where nobody looks at the screen any more that ordered. */
 async function conclude<Order>(
   kind: OrderKind<Order>,
@@ -58,6 +67,7 @@ async function conclude<Order>(
 ): Promise<OrderEnd<Order> | undefined> {
   // Who has signed in meanwhile has nothing to do with it. The other one is told when they are back.
   if (owner !== unsettledOrders.owner()) return undefined;
+  if (end.end === "open" && !end.orderNumber && !isHere()) seekOn(kind, order, owner);
   const isUnpaid = end.end === "refused" || end.end === "unclear";
   if (end.end === "open" || (isUnpaid && kind.outlivesPayment)) return end;
   if (isHere()) return (await unsettledOrders.forget(owner, order)) ? end : undefined;
@@ -150,15 +160,12 @@ export async function placeOrder<Answer, Order>(
     return { end: "declined", error: refusalOf({ error: I18n.t("order_offline_message") }) };
   }
   const owner = unsettledOrders.owner();
-  const close = openPayment.begin();
-  try {
+  return openPayment.during(async () => {
     const key = keyOf(owner, { kind: kind.name, basket: placement.basket });
     const order = await during(key, () => prepare(kind, placement, owner));
     if (!order || "end" in order) return order;
-    return await during(keyOf(owner, order), () => send(kind, placement, order, owner));
-  } finally {
-    close();
-  }
+    return during(keyOf(owner, order), () => send(kind, placement, order, owner));
+  });
 }
 
 /** Comes back to an order that was placed before. Answers nothing where there is none. */
@@ -174,13 +181,10 @@ export async function followOrder<Order>(
     order = { ...place, orderNumber, since: Date.now(), baseURL };
     await unsettledOrders.keep(owner, order);
   }
-  if (!order) return undefined;
-  const close = openPayment.begin();
-  try {
-    return await settle(kind, order, visit, owner);
-  } finally {
-    close();
-  }
+  const left = order;
+  if (!left) return undefined;
+  const work = () => settle(kind, left, visit, owner);
+  return visit.isAskedOnce ? work() : openPayment.during(work);
 }
 
 /** Whether an order is remembered that nobody knows the end of. */

@@ -6,7 +6,7 @@ import type { OrderEnd, OrderKind } from "./OrderKind";
 import { type UnsettledOrder, unsettledOrders } from "./unsettledOrders";
 
 /** Until then another screen of the same shop may have found out, and tells it itself. */
-const OTHERS_FIRST = 3000;
+export const OTHERS_FIRST = 3000;
 
 type Teller = Pick<OrderKind<never>, "linkTo">;
 

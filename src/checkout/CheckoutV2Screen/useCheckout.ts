@@ -3,6 +3,7 @@ import { Alert } from "react-native";
 import { getDefaultApiError } from "../../api/getDefaultApiError";
 import { showGenericError } from "../../api/showGenericError";
 import { I18n } from "../../i18n/I18n";
+import { openPayment } from "../../marketplace/openPayment";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import type { OrderEnd } from "../../ordering/OrderKind";
 import { followOrder, placeOrder } from "../../ordering/placeOrder";
@@ -134,7 +135,9 @@ export function useCheckout(navigator: ScreenNavigator) {
   const followAgain = (orderNumber: string, payment?: Payment) =>
     void alone(ScreenState.LOADING, async () => {
       const pay = payIntent(navigator, payment);
-      await conclude(await followOrder(shopOrders, { ...visit, orderNumber, pay }), payment);
+      await openPayment.during(async () =>
+        conclude(await followOrder(shopOrders, { ...visit, orderNumber, pay }), payment),
+      );
     });
 
   const order = async (choice: LateChoice) => {
@@ -159,7 +162,7 @@ export function useCheckout(navigator: ScreenNavigator) {
   };
   const press = (choice: LateChoice = {}) =>
     alone(ScreenState.RELOADING, async () => {
-      if (!isOver.current) await order(choice);
+      if (!isOver.current) await openPayment.during(() => order(choice));
     });
 
   useEarlierPayment(() => {
