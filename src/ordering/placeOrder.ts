@@ -52,7 +52,7 @@ async function during<Result>(key: string, work: () => Promise<Result>): Promise
 function seekOn<Order>(kind: OrderKind<Order>, order: UnsettledOrder, owner: string): void {
   const seek = async () => {
     const end = await settle(kind, order, { isHere: () => true, isAskedOnce: true }, owner);
-    if (end && end.end !== "open") tellOrderEnd(kind, end);
+    if (end) tellOrderEnd(kind, end);
   };
   setTimeout(() => void seek().catch(() => undefined), OTHERS_FIRST);
 }
