@@ -7,10 +7,12 @@ interface Props {
   isAnonymous?: boolean;
 }
 
-/** Whose name a review bears, if any. */
+/** Whose name a review bears, if any. The name keeps its own direction, and its full stop. */
 export const Poster = ({ label, displayName, isAnonymous }: Props) => (
   <Text>
     {I18n.t(label)}{" "}
-    <Text style={{ fontWeight: "bold" }}>{isAnonymous ? I18n.t("anonymous") : displayName}</Text>
+    <Text style={{ fontWeight: "bold" }}>
+      {isAnonymous ? I18n.t("anonymous") : `\u2068${displayName ?? ""}\u2069`}
+    </Text>
   </Text>
 );

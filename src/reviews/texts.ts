@@ -71,7 +71,7 @@ export const texts = {
   return_upload_max_image_button: ["That's all that fit", "اكتمل العدد"],
   review_upload_image_limit: ["Up to 5 photos", "حتى 5 صور"],
   review_upload_image_size: ["At most 5 MB each", "5 ميجابايت لكل صورة كحد أقصى"],
-  review_upload_image_allowed_format: ["JPEG, HEIF or PNG", "JPEG أو HEIF أو PNG"],
+  review_upload_image_allowed_format: ["JPEG, HEIF or PNG", "بصيغة JPEG أو HEIF أو PNG"],
 
   product_review_title: ["Rate the product", "قيّم المنتج"],
   seller_review_title: ["Rate the seller", "قيّم البائع"],

@@ -1,4 +1,4 @@
-import { Platform, type StyleProp, type ViewStyle } from "react-native";
+import { type ImageStyle, Platform, type StyleProp, type ViewStyle } from "react-native";
 import { I18n } from "../../i18n/I18n";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { AndroidHapticsStyles } from "../../utils/AndroidHapticsStyles";
@@ -16,11 +16,21 @@ interface Props {
   source?: ImageSource;
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
+  starStyle?: StyleProp<ImageStyle>;
   onPress: (index: number) => void;
 }
 
 /** A star to press, which the finger feels. */
-export const StarButton = ({ index, isFilled = false, size, source, disabled, style, onPress }: Props) => (
+export const StarButton = ({
+  index,
+  isFilled = false,
+  size,
+  source,
+  disabled,
+  style,
+  starStyle,
+  onPress,
+}: Props) => (
   <HapticsView hapticsStyle={Platform.OS === "ios" ? IOSHapticsStyles.SOFT : AndroidHapticsStyles.CONFIRM}>
     <Touchable
       accessibilityLabel={I18n.t("star_of_five", { count: index })}
@@ -30,7 +40,7 @@ export const StarButton = ({ index, isFilled = false, size, source, disabled, st
     >
       <Image
         source={source ?? ThemeManager.icons.ratingStars(isFilled)}
-        style={{ width: size, height: size }}
+        style={[{ width: size, height: size }, starStyle]}
       />
     </Touchable>
   </HapticsView>

@@ -81,7 +81,7 @@ export function EditableReview(props: Props) {
         </Text>
       ) : null}
       <View style={styles.rating}>
-        <FormRatingField id="rating" onChange={onRate} style={styles.grows} starSize={28} />
+        <FormRatingField id="rating" onChange={onRate} style={styles.grows} starStyle={styles.star} />
         {tags.length === 0 ? (
           <Button
             title={I18n.t("delivery_reasons_button")}

@@ -11,6 +11,7 @@ export const styles = StyleSheet.create({
   date: { fontWeight: "bold" },
   question: { fontSize: 16, fontWeight: "bold" },
   changed: { padding: 10, borderRadius: 8, overflow: "hidden", backgroundColor: "$lightOrangeColor" },
+  star: { width: 28, height: 28 },
   rating: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: 10 },
   reasonsButton: {
     minHeight: 36,

@@ -1,4 +1,4 @@
-import type { StyleProp, ViewStyle } from "react-native";
+import type { ImageStyle, StyleProp, ViewStyle } from "react-native";
 import { View } from "react-native";
 import { I18n } from "../../i18n/I18n";
 import { StarButton } from "../../kit/StarButton";
@@ -19,7 +19,7 @@ interface Props {
   disabled?: boolean;
   style?: StyleProp<ViewStyle>;
   starContainerStyle?: StyleProp<ViewStyle>;
-  starSize?: number;
+  starStyle?: StyleProp<ImageStyle>;
 }
 
 const words = ["rating_awful", "rating_bad", "rating_fair", "rating_good", "rating_superb"];
@@ -33,7 +33,7 @@ const foodWords = [
 
 /** Five stars of the enclosing form, and what they mean in a word. */
 export function FormRatingField(props: Props) {
-  const { id, label, showRatingText, onChange, disabled, style, starContainerStyle, starSize = 32 } = props;
+  const { id, label, showRatingText, onChange, disabled, style, starContainerStyle, starStyle } = props;
   const { value, setValue } = useFormField<number>(id);
   const rating = value || 0;
   const isMain = Marketplace.isZarn();
@@ -61,10 +61,11 @@ export function FormRatingField(props: Props) {
               <StarButton
                 key={key}
                 index={index + 1}
-                size={starSize}
+                size={32}
                 source={isFilled ? filled : ratingStar()}
                 disabled={disabled}
                 style={[styles.star, starContainerStyle]}
+                starStyle={starStyle}
                 onPress={press}
               />
             );

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { I18nManager, View } from "react-native";
+import { I18nManager, Pressable } from "react-native";
 import { I18n } from "../../i18n/I18n";
 import { Button } from "../../kit/Button";
 import { HtmlView } from "../../kit/HtmlView";
@@ -21,17 +21,23 @@ export function ReportCard({ item, selectedCode, onSelect }: Props) {
   const [isOpen, setOpen] = useState(false);
   const { reason_code, title, desc, more_info } = item;
   const isSelected = reason_code === selectedCode;
+  const select = () => onSelect(reason_code);
   const { radio2Checked, radio2Unchecked, arrowRightBlue } = ThemeManager.icons;
   const turn = isOpen === I18nManager.isRTL ? "90deg" : "-90deg";
   return (
-    <View style={[styles.card, isSelected && styles.selected]}>
+    <Pressable
+      accessible={false}
+      tabIndex={-1}
+      onPress={select}
+      style={[styles.card, isSelected && styles.selected]}
+    >
       <RadioRow
         isSelected={isSelected}
         mark={isSelected ? radio2Checked() : radio2Unchecked()}
         title={title}
         titleStyle={styles.title}
         note={desc ? <Text style={styles.text}>{desc}</Text> : null}
-        onPress={() => onSelect(reason_code)}
+        onPress={select}
       />
       {isOpen ? <HtmlView value={more_info} stylesheet={{ p: styles.info }} /> : null}
       {more_info ? (
@@ -46,7 +52,7 @@ export function ReportCard({ item, selectedCode, onSelect }: Props) {
           textStyle={styles.toggleText}
         />
       ) : null}
-    </View>
+    </Pressable>
   );
 }
 
