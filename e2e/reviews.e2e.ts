@@ -5,7 +5,11 @@ import { openPath, shown, usedPhone } from "./phone";
 test("a buyer reads what others think, in their own language, and finds it helpful", async () => {
   const { page } = await usedPhone({ isSignedIn: true, path: "/uae-en/phone/Z00001V/p/" });
   const more = page.getByRole("button", { name: "VIEW MORE" }).last();
-  while (!(await more.isVisible())) await page.mouse.wheel(0, 500);
+  await page.mouse.move(200, 400);
+  while (!(await more.isVisible())) {
+    await page.mouse.wheel(0, 300);
+    await page.waitForTimeout(100);
+  }
   await more.click();
   const reviews = shown(page, "ReviewsScreen");
   await reviews.getByRole("radio", { name: "العربية" }).click();

@@ -26,7 +26,7 @@ test("a vote counts as the server says, and is taken back by the next press", as
   await press("Helpful (3)");
   expect(texts()).toContain("Thanks for your vote");
   server.replies["vote/create"] = { total_vote: 0 };
-  await press("Helpful (4)");
+  await press("Helpful 4");
   expect(texts()).toBe("Helpful");
   const vote = { review_type: "product", type: "helpful", uid: "r1" };
   expect(server.bodies).toEqual([1, 1, 0].map((one) => ({ ...vote, vote: one })));

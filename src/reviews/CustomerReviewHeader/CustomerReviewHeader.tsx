@@ -12,7 +12,6 @@ import { present } from "../../utils/present";
 import { CustomerRatingInfo } from "../CustomerRatingInfo";
 import { CustomerReviewsConstants, ReviewsType } from "../CustomerReviewsConstants";
 import type { CustomerReviewsData } from "../CustomerReviewsData";
-import { ReviewUtil } from "../ReviewUtil";
 import { StarsRating } from "../StarsRating";
 
 interface Props {
@@ -50,9 +49,7 @@ export function CustomerReviewHeader(props: Props) {
       </Text>
       <View style={isBeside && styles.beside}>
         <View style={[styles.score, isBeside && styles.scoreBeside]}>
-          <Text style={[styles.figure, { color: ReviewUtil.reviewColor(rating, "rating") }]}>
-            {getScoreRating(rating)}
-          </Text>
+          <Text style={styles.figure}>{getScoreRating(rating)}</Text>
           <View style={styles.stars}>
             <StarsRating rating={rating} />
             <Text allowFontScaling style={styles.count}>

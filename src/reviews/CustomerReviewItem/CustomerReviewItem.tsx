@@ -37,7 +37,7 @@ export function CustomerReviewItem({ reviewType = ReviewsType.Product, review, n
   return (
     <View style={[styles.review, style]}>
       <View style={styles.line}>
-        <Text style={[styles.score, { color: ReviewUtil.reviewColor(rating, "rating") }]}>{rating}</Text>
+        <Text style={styles.score}>{rating}</Text>
         <Image source={ReviewUtil.reviewStar(rating)} style={styles.star} />
         <Text allowFontScaling numberOfLines={1} style={styles.name}>
           {displayName}

@@ -63,7 +63,7 @@ export function HelpfulReview({ navigator, uid, helpfulCount = 0 }: Props) {
   return (
     <View style={styles.row}>
       <Button
-        accessibilityLabel={word}
+        accessibilityLabel={voted ? `${I18n.t("helpful")} ${count || ""}` : word}
         aria-pressed={voted}
         title={voted ? String(count || " ") : word}
         isLoading={isLoading}

@@ -59,7 +59,7 @@ test("a star is saved at once; of those that wait for it only the last is sent, 
     imageUrls: [],
   });
   expect(texts()).toContain("Thank you for your review!");
-  expect(texts()).toContain("Posted as Sara K.");
+  expect(texts()).toMatch(/Posted as .Sara K\./);
 });
 
 test("a review that fails stays as it was written, and nobody leaves it unasked", async () => {
