@@ -1,3 +1,4 @@
+import { onceInFront } from "../navigation/onceInFront";
 import type { ScreenNavigator } from "../navigation/ScreenNavigator";
 import type { ReviewReminderScreenProps } from "../reviews/ReviewReminderScreen";
 import { ReviewsService } from "../reviews/ReviewsService";
@@ -14,9 +15,8 @@ export async function remindOfReviews(navigator: ScreenNavigator): Promise<void>
         passProps,
         options: { bottomTabs: { visible: false, drawBehind: true } },
       });
-    void navigator.showOverlay({
-      screen: "zarn.ReviewReminderScreen",
-      passProps: { item, onSuccess },
+    onceInFront(navigator, () => {
+      void navigator.showOverlay({ screen: "zarn.ReviewReminderScreen", passProps: { item, onSuccess } });
     });
   } catch {
     // Another start will ask again.

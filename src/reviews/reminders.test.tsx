@@ -28,6 +28,7 @@ test.each([
   const { server } = await show(<div />, { answers: { "review-reminder/check": answer } });
   const navigator = fakeNavigator();
   await remindOfReviews(navigator);
+  await settle();
   expect(server.asked).toHaveLength(1);
   const [request] = (navigator.showOverlay.mock.lastCall ?? []) as { passProps?: { item: object } }[];
   expect(request?.passProps?.item).toEqual(asked);

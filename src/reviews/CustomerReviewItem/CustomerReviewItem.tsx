@@ -3,16 +3,15 @@ import { formatDate } from "../../i18n/formatDate";
 import { I18n } from "../../i18n/I18n";
 import { Image } from "../../kit/Image";
 import { Text } from "../../kit/Text";
-import { Touchable } from "../../kit/Touchable";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
-import { present } from "../../utils/present";
 import { ReviewsType } from "../CustomerReviewsConstants";
 import type { CustomerReviewRecord } from "../CustomerReviewsData";
 import { HelpfulReview } from "../HelpfulReview";
 import { ReportReview } from "../ReportReview";
 import { ReviewFields } from "../ReviewFields";
+import { ReviewPhotos } from "../ReviewPhotos";
 import { ReviewUtil } from "../ReviewUtil";
 
 interface Props {
@@ -28,12 +27,6 @@ export function CustomerReviewItem({ reviewType = ReviewsType.Product, review, n
   const { rating, displayName, comment } = review;
   const id = review[ReviewFields.id];
   const title = review[ReviewFields.title];
-  const photos = present(review[ReviewFields.photos]);
-  const showPhoto = (currentSelected: number) =>
-    void navigator?.showModal({
-      screen: "zarn.ImageGalleryScreen",
-      passProps: { images: photos, currentSelected, type: "" },
-    });
   return (
     <View style={[styles.review, style]}>
       <View style={styles.line}>
@@ -66,19 +59,7 @@ export function CustomerReviewItem({ reviewType = ReviewsType.Product, review, n
           {comment}
         </Text>
       ) : null}
-      {photos.length > 0 ? (
-        <View style={styles.photos}>
-          {photos.map((uri, index) => (
-            <Touchable
-              key={`${index} ${uri}`}
-              accessibilityLabel={I18n.t("review_photo", { number: index + 1 })}
-              onPress={() => showPhoto(index)}
-            >
-              <Image source={{ uri }} resizeMode="cover" style={styles.photo} />
-            </Touchable>
-          ))}
-        </View>
-      ) : null}
+      <ReviewPhotos photos={review[ReviewFields.photos]} size={42} navigator={navigator} />
       {id && navigator ? (
         <View style={styles.actions}>
           <HelpfulReview navigator={navigator} uid={id} helpfulCount={review[ReviewFields.helpfulCount]} />
@@ -99,7 +80,5 @@ const styles = StyleSheet.create({
   mark: { width: 14, height: 14 },
   title: { fontSize: 14, fontWeight: "bold", color: "$charcoalGreyColor" },
   comment: { fontSize: 14, lineHeight: 20, color: "$charcoalGreyColor" },
-  photos: { flexDirection: "row", flexWrap: "wrap", gap: 8 },
-  photo: { width: 42, height: 42, borderRadius: 6, backgroundColor: "$lightGrayColor" },
   actions: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: 10, marginTop: 4 },
 });

@@ -1,22 +1,20 @@
 import { useMemo } from "react";
 import { Field, Form } from "react-final-form";
-import { View } from "react-native";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { I18n } from "../../i18n/I18n";
 import { Button } from "../../kit/Button";
 import { FeedbackView } from "../../kit/FeedbackView";
 import { PrimaryButton } from "../../kit/PrimaryButton";
 import { ScreenView } from "../../kit/ScreenView";
-import { ScrollView } from "../../kit/ScrollView";
-import { Text } from "../../kit/Text";
 import { oneAtATime } from "../../navigation/oneAtATime";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
+import { StyleSheet } from "../../theme/StyleSheet";
 import { FirstCommentField, FirstReviewEnd } from "../FirstReviewFields";
+import { FormFrame } from "../FormFrame";
 import { RatingField } from "../RatingField";
 import { ReviewProductInfo } from "../ReviewProductInfo";
 import type { FirstReview, PurchasedItem } from "../ReviewRecords";
 import { ReviewsService } from "../ReviewsService";
-import { styles } from "../reviewFormStyles";
 import { useFirstReview } from "../useFirstReview";
 
 export interface ReviewProductFormScreenProps extends ScreenProps {
@@ -53,30 +51,24 @@ export const ReviewProductFormScreen: ScreenComponent = (props: ReviewProductFor
         {() => (
           <Form<FirstReview> initialValues={review} onSubmit={submit} subscription={{ values: true }}>
             {({ values, handleSubmit }) => (
-              <>
-                <ScrollView
-                  offsetHeader="none"
-                  isKeyboardAware
-                  keyboardShouldPersistTaps="handled"
-                  contentContainerStyle={styles.content}
-                >
-                  <Text accessibilityRole="header" style={styles.heading}>
-                    {I18n.t("review_this_product")}
-                  </Text>
-                  <ReviewProductInfo product={product} shouldShowSeller={false} />
-                  <Field name="rating" component={RatingField} title={I18n.t("rate_this_product")} />
-                  <FirstCommentField kind="product_" />
-                  <FirstReviewEnd navigator={navigator} product={product} kind="product" />
-                </ScrollView>
-                <View style={styles.footer}>
-                  <PrimaryButton
-                    title={I18n.t("submit_product_review")}
-                    disabled={!values.rating}
-                    onPress={() => void handleSubmit()}
-                  />
-                  <Button title={I18n.t("review_skip")} onPress={skip} style={styles.skip} />
-                </View>
-              </>
+              <FormFrame
+                title={I18n.t("review_this_product")}
+                footer={
+                  <>
+                    <PrimaryButton
+                      title={I18n.t("submit_product_review")}
+                      disabled={!values.rating}
+                      onPress={() => void handleSubmit()}
+                    />
+                    <Button title={I18n.t("review_skip")} onPress={skip} style={styles.skip} />
+                  </>
+                }
+              >
+                <ReviewProductInfo product={product} shouldShowSeller={false} />
+                <Field name="rating" component={RatingField} title={I18n.t("rate_this_product")} />
+                <FirstCommentField kind="product_" />
+                <FirstReviewEnd navigator={navigator} product={product} kind="product" />
+              </FormFrame>
             )}
           </Form>
         )}
@@ -84,3 +76,7 @@ export const ReviewProductFormScreen: ScreenComponent = (props: ReviewProductFor
     </ScreenView>
   );
 };
+
+const styles = StyleSheet.create({
+  skip: { alignItems: "center", justifyContent: "center", minHeight: 44 },
+});

@@ -1,11 +1,11 @@
 import { View } from "react-native";
 import { I18n } from "../../i18n/I18n";
-import { Image } from "../../kit/Image";
 import { Text } from "../../kit/Text";
-import { Touchable } from "../../kit/Touchable";
+import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { present } from "../../utils/present";
 import { Poster } from "../Poster";
+import { ReviewPhotos } from "../ReviewPhotos";
 import type { ProductReview } from "../ReviewRecords";
 import { SavedRating } from "../SavedRating";
 
@@ -14,14 +14,14 @@ interface Props {
   /** Of the customer, for a review that names nobody. */
   displayName: string;
   onEdit: () => void;
-  showImageGallery: (images: readonly string[], currentSelected: number) => void;
+  navigator: ScreenNavigator;
 }
 
 /** Asks phones to show what is typed as a picture in colour. */
 const inColour = "\uFE0F";
 
 /** What the customer has said about a product. */
-export function FrozenReview({ review, displayName, onEdit, showImageGallery }: Props) {
+export function FrozenReview({ review, displayName, onEdit, navigator }: Props) {
   const { rating, title, comment, isAnonymous } = review;
   const photos = present(review.imageUrls);
   return (
@@ -29,19 +29,7 @@ export function FrozenReview({ review, displayName, onEdit, showImageGallery }: 
       <SavedRating title={I18n.t("reviews_feedback_product_rating_title")} rating={rating} onEdit={onEdit} />
       {title ? <Text style={styles.title}>{`${title}${inColour}`}</Text> : null}
       {comment ? <Text style={styles.comment}>{`${comment}${inColour}`}</Text> : null}
-      {photos.length > 0 ? (
-        <View style={styles.photos}>
-          {photos.map((uri, index) => (
-            <Touchable
-              key={uri}
-              accessibilityLabel={I18n.t("review_photo", { number: index + 1 })}
-              onPress={() => showImageGallery(photos, index)}
-            >
-              <Image source={{ uri }} resizeMode="cover" style={styles.photo} />
-            </Touchable>
-          ))}
-        </View>
-      ) : null}
+      <ReviewPhotos photos={photos} size={72} navigator={navigator} />
       {comment || photos.length > 0 ? (
         <Poster label="posted_as" displayName={review.displayName || displayName} isAnonymous={isAnonymous} />
       ) : null}
@@ -53,6 +41,4 @@ const styles = StyleSheet.create({
   review: { gap: 12 },
   title: { fontSize: 14, fontWeight: "bold" },
   comment: { fontSize: 14, lineHeight: 20 },
-  photos: { flexDirection: "row", flexWrap: "wrap", gap: 8 },
-  photo: { width: 72, height: 72, borderRadius: 8, backgroundColor: "$lightGrayColor" },
 });

@@ -1,6 +1,5 @@
 import { useMemo } from "react";
 import { Form } from "react-final-form";
-import { View } from "react-native";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { I18n } from "../../i18n/I18n";
 import { EmptyView } from "../../kit/EmptyView";
@@ -8,18 +7,17 @@ import { FeedbackView } from "../../kit/FeedbackView";
 import { FormSubmitButton } from "../../kit/FormSubmitButton";
 import { ProgressLoader } from "../../kit/ProgressLoader";
 import { ScreenView } from "../../kit/ScreenView";
-import { ScrollView } from "../../kit/ScrollView";
 import { Toast } from "../../kit/Toast";
 import { oneAtATime } from "../../navigation/oneAtATime";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
 import { useAppSelector } from "../../store/AppHooks";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { ReviewsType } from "../CustomerReviewsConstants";
+import { FormFrame } from "../FormFrame";
 import { MoreToReview } from "../MoreToReview";
 import { ProductReviewFields } from "../ProductReviewFields";
 import { type ProductReviewValues, validateProductReview } from "../productReviewForm";
 import { ReviewUtil } from "../ReviewUtil";
-import { styles } from "../reviewFormStyles";
 import { SuccessBanner } from "../SuccessBanner";
 import type { OrderReviewParams } from "../useReviewables";
 import { FrozenReview } from "./FrozenReview";
@@ -58,11 +56,6 @@ export const ReviewProductScreen: ScreenComponent = (props: ReviewProductScreenP
       passProps: { orderNumber, sku, reviewEntryPoint: "reviewProduct" },
     });
   };
-  const showImageGallery = (images: readonly string[], currentSelected: number) =>
-    void navigator.showModal({
-      screen: "zarn.ImageGalleryScreen",
-      passProps: { images, currentSelected, type: "" },
-    });
 
   const editable = () => (
     <Form<ProductReviewValues>
@@ -71,33 +64,23 @@ export const ReviewProductScreen: ScreenComponent = (props: ReviewProductScreenP
       onSubmit={reviewed.createProductReview}
     >
       {() => (
-        <>
-          <ScrollView
-            offsetHeader="none"
-            isKeyboardAware
-            keyboardShouldPersistTaps="handled"
-            contentContainerStyle={styles.content}
-          >
-            {product ? <ProductRow item={product.item} isMain /> : null}
-            <ProductReviewFields
-              navigator={navigator}
-              prompts={reviewed.prompts}
-              displayName={displayName}
-              isLoading={isLoading}
-              star={{ isRating, isDoneRating, error: error && !reviewed.isDoneReviewing }}
-              onRate={(rating) => void reviewed.submitProductRating(rating)}
-              onEdit={reviewed.onEdit}
-            />
-          </ScrollView>
-          <View style={styles.footer}>
-            <FormSubmitButton title={I18n.t("submit_review")} />
-          </View>
-        </>
+        <FormFrame footer={<FormSubmitButton title={I18n.t("submit_review")} />}>
+          {product ? <ProductRow item={product.item} isMain /> : null}
+          <ProductReviewFields
+            navigator={navigator}
+            prompts={reviewed.prompts}
+            displayName={displayName}
+            isLoading={isLoading}
+            star={{ isRating, isDoneRating, error: error && !reviewed.isDoneReviewing }}
+            onRate={(rating) => void reviewed.submitProductRating(rating)}
+            onEdit={reviewed.onEdit}
+          />
+        </FormFrame>
       )}
     </Form>
   );
   const frozen = () => (
-    <ScrollView offsetHeader="none" contentContainerStyle={styles.content}>
+    <FormFrame>
       {reviewed.isDoneReviewing && !error ? <SuccessBanner /> : null}
       {product ? <ProductRow item={product.item} /> : null}
       {review ? (
@@ -105,7 +88,7 @@ export const ReviewProductScreen: ScreenComponent = (props: ReviewProductScreenP
           review={review}
           displayName={displayName}
           onEdit={reviewed.edit}
-          showImageGallery={showImageGallery}
+          navigator={navigator}
         />
       ) : null}
       {restOfProducts.length > 0 ? (
@@ -122,7 +105,7 @@ export const ReviewProductScreen: ScreenComponent = (props: ReviewProductScreenP
           ))}
         </MoreToReview>
       ) : null}
-    </ScrollView>
+    </FormFrame>
   );
 
   return (

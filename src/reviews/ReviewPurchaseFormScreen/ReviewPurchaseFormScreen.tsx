@@ -1,22 +1,19 @@
 import { useMemo } from "react";
 import { Field, Form } from "react-final-form";
-import { View } from "react-native";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { I18n } from "../../i18n/I18n";
 import { FeedbackView } from "../../kit/FeedbackView";
 import { FormSubmitButton } from "../../kit/FormSubmitButton";
 import { ScreenView } from "../../kit/ScreenView";
-import { ScrollView } from "../../kit/ScrollView";
-import { Text } from "../../kit/Text";
 import { Validation } from "../../kit/Validation";
 import { oneAtATime } from "../../navigation/oneAtATime";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
 import { FirstCommentField, FirstReviewEnd } from "../FirstReviewFields";
+import { FormFrame } from "../FormFrame";
 import { RatingField } from "../RatingField";
 import { ReviewProductInfo } from "../ReviewProductInfo";
 import type { FirstReview, PurchasedItem } from "../ReviewRecords";
 import { ReviewsService } from "../ReviewsService";
-import { styles } from "../reviewFormStyles";
 import { useFirstReview } from "../useFirstReview";
 import { YesNoQuestionField } from "../YesNoQuestionField";
 
@@ -64,35 +61,25 @@ export const ReviewPurchaseFormScreen: ScreenComponent = (props: ReviewPurchaseF
         {() => (
           <Form<FirstReview> initialValues={review} validate={validate} onSubmit={submit}>
             {() => (
-              <>
-                <ScrollView
-                  offsetHeader="none"
-                  isKeyboardAware
-                  keyboardShouldPersistTaps="handled"
-                  contentContainerStyle={styles.content}
-                >
-                  <Text accessibilityRole="header" style={styles.heading}>
-                    {I18n.t("review_your_purchase")}
-                  </Text>
-                  <ReviewProductInfo product={product} />
-                  <Field name="rating" component={RatingField} title={I18n.t("rate_this_seller")} />
-                  <FirstCommentField kind="" />
-                  <Field
-                    name="isWellDescribed"
-                    component={YesNoQuestionField}
-                    title={I18n.t("review_item_as_described")}
-                  />
-                  <Field
-                    name="isDeliveredInTime"
-                    component={YesNoQuestionField}
-                    title={I18n.t("review_delivered_on_item")}
-                  />
-                  <FirstReviewEnd navigator={navigator} product={product} kind="purchase" />
-                </ScrollView>
-                <View style={styles.footer}>
-                  <FormSubmitButton title={I18n.t("submit_purchase_review")} />
-                </View>
-              </>
+              <FormFrame
+                title={I18n.t("review_your_purchase")}
+                footer={<FormSubmitButton title={I18n.t("submit_purchase_review")} />}
+              >
+                <ReviewProductInfo product={product} />
+                <Field name="rating" component={RatingField} title={I18n.t("rate_this_seller")} />
+                <FirstCommentField kind="" />
+                <Field
+                  name="isWellDescribed"
+                  component={YesNoQuestionField}
+                  title={I18n.t("review_item_as_described")}
+                />
+                <Field
+                  name="isDeliveredInTime"
+                  component={YesNoQuestionField}
+                  title={I18n.t("review_delivered_on_item")}
+                />
+                <FirstReviewEnd navigator={navigator} product={product} kind="purchase" />
+              </FormFrame>
             )}
           </Form>
         )}

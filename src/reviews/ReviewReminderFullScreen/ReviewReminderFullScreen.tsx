@@ -1,22 +1,20 @@
 import { useMemo, useRef, useState } from "react";
 import { Form } from "react-final-form";
-import { View } from "react-native";
 import { I18n } from "../../i18n/I18n";
 import { FormSubmitButton } from "../../kit/FormSubmitButton";
 import { PrimaryButton } from "../../kit/PrimaryButton";
 import { ScreenView } from "../../kit/ScreenView";
-import { ScrollView } from "../../kit/ScrollView";
 import { Toast } from "../../kit/Toast";
 import { oneAtATime } from "../../navigation/oneAtATime";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
 import { useAppSelector } from "../../store/AppHooks";
+import { FormFrame } from "../FormFrame";
 import { ProductReviewFields } from "../ProductReviewFields";
 import { type ProductReviewValues, validateProductReview } from "../productReviewForm";
 import { ReminderProduct } from "../ReminderProduct";
 import type { ProductReview, ReviewReminderItem } from "../ReviewRecords";
 import { ReviewUtil } from "../ReviewUtil";
 import { referenceOf, trackReminder } from "../reminderEvent";
-import { styles } from "../reviewFormStyles";
 import { useProductReviewSaves } from "../useProductReviewSaves";
 
 export interface ReviewReminderFullScreenProps extends ScreenProps {
@@ -86,33 +84,23 @@ export const ReviewReminderFullScreen: ScreenComponent = (props: ReviewReminderF
         onSubmit={submit}
       >
         {() => (
-          <>
-            <ScrollView
-              offsetHeader="none"
-              isKeyboardAware
-              keyboardShouldPersistTaps="handled"
-              contentContainerStyle={styles.content}
-            >
-              <ReminderProduct item={item} />
-              <ProductReviewFields
-                navigator={navigator}
-                displayName={displayName}
-                isLoading={isLoading}
-                star={star}
-                onRate={(value) => void rate(value)}
-              />
-            </ScrollView>
-            <View style={styles.footer}>
-              <FormSubmitButton title={I18n.t("submit_review")} />
-              <PrimaryButton
-                isOutlined
-                title={I18n.t("common_done")}
-                disabled={isLoading}
-                onPress={done}
-                style={styles.second}
-              />
-            </View>
-          </>
+          <FormFrame
+            footer={
+              <>
+                <FormSubmitButton title={I18n.t("submit_review")} />
+                <PrimaryButton isOutlined title={I18n.t("common_done")} disabled={isLoading} onPress={done} />
+              </>
+            }
+          >
+            <ReminderProduct item={item} />
+            <ProductReviewFields
+              navigator={navigator}
+              displayName={displayName}
+              isLoading={isLoading}
+              star={star}
+              onRate={(value) => void rate(value)}
+            />
+          </FormFrame>
         )}
       </Form>
       {showToastMessage ? (

@@ -1,7 +1,7 @@
 import { act, screen } from "@testing-library/react";
 import { beforeEach, expect, test, vi } from "vitest";
 import { Refused } from "../../../shell/testing/fakeServer";
-import { press, showScreen } from "../../../shell/testing/showScreen";
+import { press, settle, showScreen } from "../../../shell/testing/showScreen";
 import { CustomerActions } from "../../account/CustomerActions";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import type { ReviewableSeller, ReviewLine } from "../ReviewRecords";
@@ -62,6 +62,8 @@ test("which of several products were not as described is asked before anything c
     ["touch_revieworder_incomplete", { ...event, tgr: "pad_no" }],
     ["touch_revieworder_submit", { ...event, tgr: "rating", abc: undefined }],
   ]);
+  // A press so soon after the sheet would count as a second finger.
+  await settle(600);
   await press("Noorvie");
   expect(navigator.push).toHaveBeenCalledExactlyOnceWith({
     screen: "zarn.ReviewSellersScreen",

@@ -1,13 +1,11 @@
 import { useMemo, useRef, useState } from "react";
 import { Form } from "react-final-form";
-import { View } from "react-native";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { I18n } from "../../i18n/I18n";
 import { FeedbackView } from "../../kit/FeedbackView";
 import { FormSubmitButton } from "../../kit/FormSubmitButton";
 import { ProgressLoader } from "../../kit/ProgressLoader";
 import { ScreenView } from "../../kit/ScreenView";
-import { ScrollView } from "../../kit/ScrollView";
 import { Text } from "../../kit/Text";
 import { Toast } from "../../kit/Toast";
 import { oneAtATime } from "../../navigation/oneAtATime";
@@ -15,6 +13,7 @@ import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
 import { useAppSelector } from "../../store/AppHooks";
 import { present } from "../../utils/present";
 import { ReviewsType } from "../CustomerReviewsConstants";
+import { FormFrame } from "../FormFrame";
 import { MoreToReview } from "../MoreToReview";
 import { Poster } from "../Poster";
 import { ReviewContactSupport } from "../ReviewContactSupport";
@@ -22,7 +21,6 @@ import { ReviewNote } from "../ReviewNote";
 import type { ReviewableSeller, ReviewPrompts } from "../ReviewRecords";
 import { ReviewsService } from "../ReviewsService";
 import { ReviewUtil } from "../ReviewUtil";
-import { styles } from "../reviewFormStyles";
 import { SavedRating } from "../SavedRating";
 import { SuccessBanner } from "../SuccessBanner";
 import { BackButtonActionType, useBackButton } from "../useBackButton";
@@ -153,34 +151,22 @@ export const ReviewSellersScreen: ScreenComponent = (props: ReviewSellersScreenP
               subscription={{ values: true }}
             >
               {({ values }) => (
-                <>
-                  <ScrollView
-                    offsetHeader="none"
-                    isKeyboardAware
-                    keyboardShouldPersistTaps="handled"
-                    contentContainerStyle={styles.content}
-                  >
-                    {isDoneReviewing ? <SuccessBanner /> : null}
-                    <SellerCard {...cardOf(seller)} lines={values.lines} />
-                    {editMode ? (
-                      <SellerReviewFields
-                        navigator={navigator}
-                        seller={seller}
-                        prompts={prompts}
-                        displayName={displayName}
-                        event={eventOf(seller.idPartner)}
-                        onEdit={onEdit}
-                      />
-                    ) : (
-                      readOnly(seller)
-                    )}
-                  </ScrollView>
+                <FormFrame footer={editMode ? <FormSubmitButton title={I18n.t("submit_review")} /> : null}>
+                  {isDoneReviewing ? <SuccessBanner /> : null}
+                  <SellerCard {...cardOf(seller)} lines={values.lines} />
                   {editMode ? (
-                    <View style={styles.footer}>
-                      <FormSubmitButton title={I18n.t("submit_review")} />
-                    </View>
-                  ) : null}
-                </>
+                    <SellerReviewFields
+                      navigator={navigator}
+                      seller={seller}
+                      prompts={prompts}
+                      displayName={displayName}
+                      event={eventOf(seller.idPartner)}
+                      onEdit={onEdit}
+                    />
+                  ) : (
+                    readOnly(seller)
+                  )}
+                </FormFrame>
               )}
             </Form>
           ) : null
