@@ -5,11 +5,13 @@ import { ReviewsType } from "../../reviews/CustomerReviewsConstants";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { LinkRow } from "../LinkRow";
 import { openReview } from "../openReview";
+import { usePushOnce } from "../usePushOnce";
 import type { OrderDetailsProps } from "./OrderDetailsScreen";
 import { styles } from "./styles";
 
 /** The seller, the delivery and the products can be rated, in the server's words. */
-export function ReviewRows({ order, navigator, orderNumber }: OrderDetailsProps) {
+export function ReviewRows({ order, orderNumber, ...props }: OrderDetailsProps) {
+  const navigator = usePushOnce(props.navigator);
   const { reviewPrompts: texts = {} } = order;
   const { sellerGrey, shipment, reviewGrey } = ThemeManager.icons;
   const rows = [

@@ -1,3 +1,4 @@
+import { memo } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { formatDate } from "../../i18n/formatDate";
 import { I18n } from "../../i18n/I18n";
@@ -23,7 +24,12 @@ interface Props {
 }
 
 /** What one customer thinks. Others say whether it helps, or report it. */
-export function CustomerReviewItem({ reviewType = ReviewsType.Product, review, navigator, style }: Props) {
+export const CustomerReviewItem = memo(function CustomerReviewItem({
+  reviewType = ReviewsType.Product,
+  review,
+  navigator,
+  style,
+}: Props) {
   const { rating, displayName, comment } = review;
   const id = review[ReviewFields.id];
   const title = review[ReviewFields.title];
@@ -68,7 +74,7 @@ export function CustomerReviewItem({ reviewType = ReviewsType.Product, review, n
       ) : null}
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   review: { gap: 6, paddingVertical: 14, borderTopWidth: 1, borderColor: "$borderColor" },

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { I18nManager, Pressable } from "react-native";
+import { I18nManager, Pressable, View } from "react-native";
 import { I18n } from "../../i18n/I18n";
 import { Button } from "../../kit/Button";
 import { HtmlView } from "../../kit/HtmlView";
@@ -46,7 +46,9 @@ export function ReportCard({ item, selectedCode, onSelect }: Props) {
           accessibilityState={{ expanded: isOpen }}
           onPress={() => setOpen(!isOpen)}
           renderAfter={() => (
-            <Image source={arrowRightBlue()} style={[styles.arrow, { transform: [{ rotate: turn }] }]} />
+            <View style={{ transform: [{ rotate: turn }] }}>
+              <Image source={arrowRightBlue()} style={styles.arrow} />
+            </View>
           )}
           style={styles.toggle}
           textStyle={styles.toggleText}
