@@ -20,7 +20,6 @@ import { HeaderNudgesUtil } from "../switcher/HeaderNudgesUtil";
 import { emoji } from "../theme/art/emoji";
 import { WishlistActions } from "../wishlist/WishlistActions";
 import type { HomeContext } from "./HomeContext";
-import { remindOfReviews } from "./remindOfReviews";
 
 const UNTIL_NUDGE = 500;
 const UNTIL_FOOD_OVERLAYS = 200;
@@ -57,7 +56,11 @@ function startMainShop({ navigator, store }: HomeContext): void {
   store.dispatch(WishlistActions.getWishlists());
   store.dispatch(BackInStockSubscriptionActions.getSubscribedSkuList());
   store.dispatch(PurchasedProductsActions.getPurchasedProductsForLastYear());
-  void remindOfReviews(navigator);
+  // Nothing on the home waits for it.
+  import("./remindOfReviews").then(
+    ({ remindOfReviews }) => remindOfReviews(navigator),
+    () => undefined,
+  );
 }
 
 function startFood({ navigator, store }: HomeContext): void {
