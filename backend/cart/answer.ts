@@ -7,7 +7,7 @@ import type { Basket } from "./basket";
 import { apply } from "./coupons";
 import { giftFor } from "./gift";
 import { type Fee, feesOf, freeFrom, sumOf, totalOf } from "./invoice";
-import { planOf, priceOf, recordsOf } from "./lines";
+import { alongWith, planOf, priceOf, recordsOf } from "./lines";
 import { membershipOffers } from "./memberships";
 import { amountOf, fils, priceWords } from "./money";
 import { bookletOf, trayOf } from "./tray";
@@ -54,7 +54,7 @@ export function cartAnswer(basket: Basket, call: Call): CartData {
     screenType: "success",
     cartCount: goods.reduce((count, { quantity }) => count + quantity, 0),
     savedcartCount: basket.saved.length,
-    items: [...lines, ...gift.items],
+    items: [...lines, ...alongWith(lines.at(-1), gift.items)],
     savedcart: basket.saved.flatMap((line) => recordsOf(line, call).slice(0, 1)),
     coupon: {
       code: basket.coupon,

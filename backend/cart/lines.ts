@@ -41,7 +41,7 @@ function productRecord(product: Product, offerCode: string, call: Call): CartIte
     skuConfig: sku,
     sku: size ? `${sku}-${size}` : sku,
     brand: brands[product.brand]?.[language],
-    title: size ? `${name}, ${size}` : name,
+    title: size ? [name, size].join({ en: ", ", ar: "، " }[language]) : name,
     imageKey: productKeys(sku)[0],
     unitPrice: salePrice ?? full,
     originalPrice: salePrice ? full : undefined,
@@ -65,6 +65,10 @@ export function giftRecord(product: Product, quantity: number, call: Call): Cart
     status: "reserved",
   };
 }
+
+/** A present travels with what it comes for. */
+export const alongWith = (giver: CartItemData | undefined, gifts: readonly CartItemData[]): CartItemData[] =>
+  gifts.map((gift) => ({ ...gift, estimatedDelivery: giver?.estimatedDelivery }));
 
 const giftsOf = ({ product, quantity }: Line, call: Call): CartItemData[] =>
   freebiesOf(product, call).flatMap(({ sku }) => {
@@ -105,5 +109,8 @@ export function recordsOf(line: Line, call: Call): CartItemData[] {
     },
   ];
   const zuvira = ownCoupon(line, call);
-  return [{ ...record, ...limits, ...price, attachments, discountTags, zuvira }, ...giftsOf(line, call)];
+  return [
+    { ...record, ...limits, ...price, attachments, discountTags, zuvira },
+    ...alongWith(record, giftsOf(line, call)),
+  ];
 }

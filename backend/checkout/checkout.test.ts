@@ -1,6 +1,8 @@
 // @vitest-environment node
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import type { CartData } from "../../src/cart/CartData";
 import type { CheckoutSessionData } from "../../src/checkout/CheckoutSessionData";
+import type { OrderListData } from "../../src/orders/OrderData";
 import { products } from "../catalog/products";
 import type { PhoneMessage } from "../messages";
 import { ask } from "../testing";
@@ -44,6 +46,27 @@ test("an order that is paid at the door is placed at once, and its cart can't be
     status: 409,
     data: { screenType: "resolution", actions: [{ params: { orderNr: nr } }, {}] },
   });
+});
+
+test("each thing keeps its promised day from the cart to the order, presents included", async () => {
+  const goods = products.filter(
+    ({ shelf, stock, price }) => shelf === "goods" && stock > 3 && price.AE.price > 90,
+  );
+  for (const flag of ["dartex", "marketplace", "global"]) {
+    const offerCode = goods.find(({ flags }) => flags.includes(flag))?.offer;
+    await post("cart-v1/add-to-cart", { offerCode, quantity: 1 });
+  }
+  const { items }: CartData = (await post("cart-v1/get-cart-data")).data;
+  expect(items?.some(({ isFreebie }) => isFreebie)).toBe(true);
+  const promised = items?.map(({ title, estimatedDelivery }) => [title, estimatedDelivery?.slice(10, -4)]);
+  expect(new Set(promised?.map(([, day]) => day)).size).toBeGreaterThan(1);
+  const { data: nr } = await place("cod");
+  const { dataGroups }: OrderListData = (await ask("/_svc/order/api/v2/orders", { visitor })).data;
+  const parcels = dataGroups?.[0]?.data?.filter(({ orderNr }) => orderNr === nr) ?? [];
+  const coming = parcels.flatMap(({ items: inside, description }) =>
+    (inside ?? []).map(({ title }) => [title, description?.deliveryMessage?.slice(9)]),
+  );
+  expect(coming.sort()).toEqual(promised?.sort());
 });
 
 test("a card pays once; until then there is no second order", async () => {

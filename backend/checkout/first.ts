@@ -21,6 +21,7 @@ import { charityOf } from "./charity";
 import { type Draft, draft, warningFor } from "./draft";
 import { emiOf, plansOf } from "./methods";
 import { type Placement, place, placements } from "./placements";
+import { orderedLines } from "./shipments";
 
 const day = 24 * 60 * 60_000;
 
@@ -203,18 +204,18 @@ function placeOrder(call: Call): BackendAnswer {
     return no(say("Choose how you want to pay first.", "اختر طريقة الدفع أولًا."));
   }
   const emi = card && emiOf(total, wishes.emiPlan);
+  const due = Date.now() + (shipping?.code === ShippingPreferencesCodes.NEXT_DAY_DELIVERY ? 1 : 2) * day;
   const placement = place(
     call,
     {
       order: {
-        lines: basket.lines,
+        lines: orderedLines(basket, order.cart.items ?? [], call).map((line) => ({ ...line, due })),
         address,
         paymentMethodCode: method,
         cardType: card?.ccType?.toLowerCase(),
         cardMask: card?.ccMasked.slice(-4),
         emi,
         invoice,
-        due: Date.now() + (shipping?.code === ShippingPreferencesCodes.NEXT_DAY_DELIVERY ? 1 : 2) * day,
         leaveAtDoor: order.preferences.delivery?.some(({ status }) => status === "active"),
       },
       shipments: [],

@@ -27,6 +27,7 @@ import { emiOf } from "./methods";
 import { pickUpInstructions } from "./pickUp";
 import { orderStatus, place, placements } from "./placements";
 import { deliveryWishes, sessionOf } from "./session";
+import { orderedLines } from "./shipments";
 
 const minute = 60_000;
 
@@ -153,21 +154,17 @@ function placeOrder(call: Call): BackendAnswer {
   const isDue = method !== PaymentMethods.COD && (session.orderPaymentAmount ?? 0) > 0;
   if (isCard && isDue && !card) throw badRequest("Choose a card first.", "اختر بطاقة أولًا.");
   const basket = basketOf(call);
-  const dates = session.shipments?.flatMap(
-    ({ promises }) =>
-      promises?.filter(({ isSelected }) => isSelected).map((one) => Date.parse(one.deliveryDate)) ?? [],
-  );
+  const cart = cartAnswer(basket, call);
   const { nr } = place(
     call,
     {
       order: {
-        lines: basket.lines,
+        lines: orderedLines(basket, cart.items ?? [], call),
         address,
         paymentMethodCode: method,
         ...(isCard && { cardType: card?.type?.toLowerCase(), cardMask: card?.mask?.slice(-4) }),
         emi: isCard ? emiOf(fils(session.total), choiceOf(call).emiPlan) : undefined,
-        invoice: { ...cartAnswer(basket, call).invoice, total: session.total, donation },
-        due: Math.max(...(dates ?? [])),
+        invoice: { ...cart.invoice, total: session.total, donation },
         leaveAtDoor: delivery.includes("leave_at_door"),
       },
       shipments: session.shipments ?? [],

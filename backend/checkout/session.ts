@@ -51,7 +51,7 @@ export function sessionOf(
   const { useCredits, method, donation } = choiceOf(call);
   const total = fils(invoice.total ?? 0) + fils(donation);
   const fromCredits = useCredits ? Math.min(creditsLeft(call), total) : 0;
-  const shipments = shipmentsOf(items, call);
+  const shipments = shipmentsOf(items ?? [], call);
   const entry = (
     title: string,
     sum: number | undefined,

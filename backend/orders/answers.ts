@@ -7,14 +7,23 @@ import { dayIn } from "../catalog/times";
 import type { Call } from "../http";
 import { returnStatusOf } from "../returns/record";
 import type { Words } from "../words";
-import { day, isCancelled, isChangeable, isExpress, type Order, type OrderedItem, stageOf } from "./record";
+import {
+  day,
+  dueOf,
+  isCancelled,
+  isChangeable,
+  isExpress,
+  type Order,
+  type OrderedItem,
+  stageOf,
+} from "./record";
 import { detailsWords, reasons, stageWords, words } from "./words";
 
 const green = "#17753A";
 const red = "#BF4237";
 const blue = "#2F56C9";
 
-export const shipmentOf = ({ nr }: Order) => `S${nr.slice(1)}`;
+export const shipmentOf = ({ nr, parcel }: Order) => `S${nr.slice(1)}${parcel ? `-${parcel}` : ""}`;
 
 /** The Gulf's day at a time: "2026-12-24". */
 export const gulfDay = (time: number) => new Date(time + 4 * 60 * 60_000).toISOString().slice(0, 10);
@@ -73,7 +82,8 @@ export function deliveryMessage(order: Order, call: Call, isGone = isCancelled(o
     return say({ en: "Arriving within 10 minutes", ar: "يصل خلال 10 دقائق" }, call);
   }
   const isThere = stage === "delivered";
-  const when = dayOf(isThere ? Math.min(order.due, Date.now()) : isNear ? Date.now() : order.due, call);
+  const due = dueOf(order);
+  const when = dayOf(isThere ? Math.min(due, Date.now()) : isNear ? Date.now() : due, call);
   return isThere
     ? say({ en: `Delivered ${when}`, ar: `تم التوصيل ${when}` }, call)
     : say({ en: `Arriving ${when}`, ar: `يصل ${when}` }, call);

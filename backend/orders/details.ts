@@ -7,7 +7,15 @@ import { page, productRow, section } from "../pages/pieces";
 import { ticketingOf } from "../tickets";
 import { deliveryMessage, driverActions, itemOf, preferenceOf, say, shipmentOf } from "./answers";
 import { hasInvoice } from "./invoice";
-import { activeItems, isCancelled, isChangeable, type Order, type OrderedItem, stageOf } from "./record";
+import {
+  activeItems,
+  isCancelled,
+  isChangeable,
+  type Order,
+  type OrderedItem,
+  parcelsOf,
+  stageOf,
+} from "./record";
 import { shownAddress } from "./shownAddress";
 import { detailsWords, stageWords, words } from "./words";
 
@@ -60,7 +68,9 @@ export function detailsAnswer(order: Order, call: Call): OrderDetailsData {
     hasInvoices: hasInvoice(order),
     shippingAddress: shownAddress(order, call),
     shippingFlags:
-      active.length > 1 ? [{ code: "SHIPMENT_CONSOLIDATION", name: say(detailsWords.oneParcel, call) }] : [],
+      active.length > 1 && parcelsOf(order).length === 1
+        ? [{ code: "SHIPMENT_CONSOLIDATION", name: say(detailsWords.oneParcel, call) }]
+        : [],
     shippingPreferences: { delivery: canChange || order.leaveAtDoor ? [preferenceOf(order, call)] : [] },
     giftMessage: order.address.type === "gift" ? say(detailsWords.gift, call) : undefined,
     isAddressChangeable: canChange,
@@ -71,7 +81,7 @@ export function detailsAnswer(order: Order, call: Call): OrderDetailsData {
     supportTicketing: ticketingOf(order, call),
     itemsPending: isPacked ? [] : records(active),
     isItemsPendingConfirmed: stageOf(order) !== "processing",
-    shipments: isPacked ? [parcelOf(order, call)] : [],
+    shipments: isPacked ? parcelsOf(order).map((parcel) => parcelOf(parcel, call)) : [],
     itemsCancelled: records(gone),
     itemsPaymentFailed: [],
     paymentMethodCode,

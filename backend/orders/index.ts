@@ -18,11 +18,13 @@ import { listAnswer } from "./list";
 import {
   activeItems,
   day,
+  dueOf,
   findOrder,
   isCancelled,
   isChangeable,
   type Order,
   ordersOf,
+  parcelsOf,
   stageOf,
 } from "./record";
 import { findShipment } from "./shipments";
@@ -96,15 +98,18 @@ const onOrder: Record<string, (order: Order, call: Call) => unknown> = {
   reschedule_order: (order, call) => {
     const due = readDate(readFields(call).scheduledDate, call);
     checkChangeable(order);
-    order.due = due;
+    // All of it comes together then.
+    order.items = order.items.map((item) => ({ ...item, due }));
     // It is packed anew on the morning of that day.
     order.begun = due;
     return {};
   },
   cancel_shipment: (order, call) => {
-    if (readFields(call).shipmentNr !== shipmentOf(order)) throw badRequest();
+    const { shipmentNr } = readFields(call);
+    const parcel = [order, ...parcelsOf(order)].find((one) => shipmentOf(one) === shipmentNr);
+    if (!parcel) throw badRequest();
     checkChangeable(order);
-    cancel(order, "mind");
+    cancel(order, "mind", (nr) => parcel.items.some((item) => item.nr === nr));
     return detailsAnswer(order, call);
   },
 };
@@ -154,7 +159,7 @@ export const routes: Routes = {
     if (subject === "update_address") {
       checkChangeable(order);
       const address = readAddress(call, ({ addressKey }) => addressKey === value);
-      return preview(order, call, order.due, address);
+      return preview(order, call, dueOf(order), address);
     }
     throw notFound();
   }),

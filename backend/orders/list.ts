@@ -13,12 +13,12 @@ import {
   statusOf,
 } from "./answers";
 import { reviewPrompts } from "./details";
-import { activeItems, day, isExpress, isLive, type Order } from "./record";
+import { activeItems, day, isExpress, isLive, type Order, parcelsOf } from "./record";
 import { words } from "./words";
 
 const openCard = (order: Order, call: Call): OrderCardData => ({
   orderNr: order.nr,
-  shipmentNr: isExpress(order) ? shipmentOf(order) : undefined,
+  shipmentNr: isExpress(order) || order.parcel ? shipmentOf(order) : undefined,
   type: isExpress(order) ? "dartex" : undefined,
   trackActions: isLive(order) ? { view_live_tracking: { text: say(words.live, call) } } : {},
   status: statusOf(order, call),
@@ -60,7 +60,7 @@ export function listAnswer(all: readonly Order[], year: string | null, call: Cal
     dataGroups: [
       group(
         "processing",
-        open.map((order) => openCard(order, call)),
+        open.flatMap(parcelsOf).map((parcel) => openCard(parcel, call)),
       ),
       group("completed", completed),
     ],

@@ -33,6 +33,8 @@ export interface OrderedItem {
   line: Line;
   /** Of one, in hundredths. */
   price: number;
+  /** The promised day, as a time. */
+  due: number;
   /** The reason's code, once it is cancelled. */
   cancelled?: string;
 }
@@ -43,9 +45,9 @@ export interface Order {
   placedAt: number;
   /** When it set out through the stages; another delivery day sets it back. */
   begun: number;
-  /** The promised day, as a time. */
-  due: number;
   items: OrderedItem[];
+  /** Which of its parcels this is, from 1, where one is looked at by itself. */
+  parcel?: number;
   address: AddressData;
   paymentMethodCode: string;
   cardType?: string;
@@ -59,17 +61,21 @@ export interface OrderRequest
   extends Pick<Order, "address" | "paymentMethodCode" | "cardType" | "cardMask" | "emi" | "invoice"> {
   /** For a payment that needed the number before there was an order. */
   nr?: string;
-  lines: readonly Line[];
-  due?: number;
+  lines: readonly (Line & Partial<Pick<OrderedItem, "due">>)[];
   leaveAtDoor?: boolean;
 }
 
 export const newOrderNumber = () => `N${randomInt(10_000_000, 100_000_000)}`;
 
 const makeOrder = (country: Country, request: OrderRequest, placedAt = Date.now()): Order => {
-  const { lines, nr = newOrderNumber(), due = placedAt + 2 * day, leaveAtDoor = false, ...rest } = request;
-  const items = lines.map((line, index) => ({ nr: `${nr}-${index + 1}`, line, price: priceOf(line) }));
-  return { ...rest, nr, country, placedAt, begun: placedAt, due, leaveAtDoor, items };
+  const { lines, nr = newOrderNumber(), leaveAtDoor = false, ...rest } = request;
+  const items = lines.map(({ due = placedAt + 2 * day, ...line }, index) => ({
+    nr: `${nr}-${index + 1}`,
+    line,
+    price: priceOf(line),
+    due,
+  }));
+  return { ...rest, nr, country, placedAt, begun: placedAt, leaveAtDoor, items };
 };
 
 /** What a customer of old has ordered before. */
@@ -140,13 +146,29 @@ export function stageOf({ begun }: Order, now = Date.now()): Stage {
 export const deliveredTo = (call: Call): Order[] =>
   ordersOf(call).filter((order) => !isCancelled(order) && stageOf(order) === "delivered");
 
+/** The day by which all of it is promised. */
+export const dueOf = ({ items }: Order): number => Math.max(...items.map(({ due }) => due));
+
+/** What is promised for one day travels together. Once everything has come nobody asks how. */
+export function parcelsOf(order: Order): Order[] {
+  const days = [...new Set(order.items.map(({ due }) => due))].sort();
+  if (days.length < 2 || stageOf(order) === "delivered") return [order];
+  return days
+    .map((day, index) => ({
+      ...order,
+      parcel: index + 1,
+      items: order.items.filter(({ due }) => due === day),
+    }))
+    .filter((parcel) => !isCancelled(parcel));
+}
+
 /** When the order reached a stage, or will. */
 export const reachedAt = ({ begun }: Order, stage: Stage): number =>
   begun + (stages.find(([name]) => name === stage)?.[1] ?? 0) * minute;
 
 /** Goods that a driver brings straight from the warehouse. */
 export const isExpress = ({ items }: Order): boolean =>
-  items.every(({ line }) => line.product.flags.includes("dartex"));
+  items.every(({ line, price }) => price === 0 || line.product.flags.includes("dartex"));
 
 /** The driver is on the way with it and can be followed on a map. */
 export const isLive = (order: Order): boolean => isExpress(order) && stageOf(order) === "out_for_delivery";

@@ -4,11 +4,14 @@ import { nearestPlace, toDegrees } from "../geography";
 import { type Call, json, notFound, type Routes } from "../http";
 import { findReturnParcel } from "../returns/findReturnParcel";
 import { shipmentOf } from "./answers";
-import { findOrder, isCancelled, type Order, reachedAt, type Stage } from "./record";
+import { findOrder, isCancelled, type Order, parcelsOf, reachedAt, type Stage } from "./record";
 import { shownAddress } from "./shownAddress";
 
-/** An order travels in one parcel, which has its number. */
-export const findShipment = (call: Call, number: string): Order => findOrder(call, `N${number.slice(1)}`);
+/** A parcel has its order's number, and one of its own where there are several. */
+export function findShipment(call: Call, number: string): Order {
+  const order = findOrder(call, `N${number.slice(1).split("-")[0]}`);
+  return parcelsOf(order).find((parcel) => shipmentOf(parcel) === number) ?? order;
+}
 
 /** What the carrier writes down at each stage of the way. */
 const events: readonly [Stage, string, "warehouse" | "area" | undefined][] = [

@@ -4,7 +4,7 @@ import type { Call } from "../http";
 import type { Words } from "../words";
 import { deliveryMessage, itemOf, preferenceOf, shipmentOf } from "./answers";
 import { hasInvoice } from "./invoice";
-import { activeItems, isCancelled, isChangeable, type Order, stageOf } from "./record";
+import { activeItems, isCancelled, isChangeable, type Order, parcelsOf, stageOf } from "./record";
 import { shownAddress } from "./shownAddress";
 import { stageWords, summaryWords, words } from "./words";
 
@@ -39,15 +39,14 @@ export function summaryAnswer(order: Order, call: Call): OrderSummaryData {
   const stage = stageOf(order);
   const isOpen = stage !== "delivered" && !isCancelled(order);
   const { paymentMethodCode, cardType, cardMask, emi } = order;
-  const active = activeItems(order);
-  const parcel = {
+  const parcels = parcelsOf(order).map((parcel) => ({
     text: stageWords[stage][language],
     // The app makes a bullet of the full stop.
-    subText: `${deliveryMessage(order, call)} . ${shipmentOf(order)}`,
-    items: active.map((item) => itemOf(item, order, call)),
+    subText: `${deliveryMessage(parcel, call)} . ${shipmentOf(parcel)}`,
+    items: activeItems(parcel).map((item) => itemOf(item, parcel, call)),
     orderNr: order.nr,
-    shipmentNr: stage === "delivered" ? shipmentOf(order) : undefined,
-  };
+    shipmentNr: stage === "delivered" || parcel.parcel ? shipmentOf(parcel) : undefined,
+  }));
   const cancelled = order.items
     .filter((item) => item.cancelled)
     .map((item) => ({
@@ -60,7 +59,7 @@ export function summaryAnswer(order: Order, call: Call): OrderSummaryData {
     metadata: isOpen ? { pageRefreshSec: 20 } : {},
     invoice: { sections: [{ title: summaryWords.invoice[language], entries: entriesOf(order, call) }] },
     payment: { paymentMethodCode, cardType: cardType?.toUpperCase(), cardMask, emi },
-    itemGroups: [...(active.length > 0 ? [parcel] : []), ...cancelled],
+    itemGroups: [...parcels.filter(({ items }) => items.length > 0), ...cancelled],
     shippingPreferences: order.leaveAtDoor ? [preferenceOf(order, call)] : [],
     shippingAddress: shownAddress(order, call),
     actions: isOpen

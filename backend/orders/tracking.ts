@@ -21,6 +21,7 @@ import {
   isLive,
   type Order,
   type OrderedItem,
+  parcelsOf,
   stageNames,
   stageOf,
 } from "./record";
@@ -66,13 +67,15 @@ function timelineOf(order: Order, call: Call, item?: OrderedItem): TrackingStep[
 
 export function trackingAnswer(order: Order, call: Call, at: Subject = {}): OrderTrackingData {
   const { item, isShipment } = at;
-  const active = activeItems(order);
   const gone = order.items.filter(({ cancelled }) => cancelled);
   const message = deliveryMessage(order, call, item ? Boolean(item.cancelled) : undefined);
   const records = (items: OrderedItem[]) => items.map((one) => itemOf(one, order, call));
   const isOpen = !isCompleted(order);
   const groups = [
-    { items: records(active) },
+    ...parcelsOf(order).map((parcel, _, all) => ({
+      ...(all.length > 1 && { text: deliveryMessage(parcel, call), isTextVisible: true }),
+      items: records(activeItems(parcel)),
+    })),
     { text: say(stageWords.cancelled, call), isTextVisible: true, items: records(gone) },
   ];
   const isDelivered = stageOf(order) === "delivered" && !isCancelled(order) && !item?.cancelled;

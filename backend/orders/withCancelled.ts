@@ -25,8 +25,13 @@ function invoiceWithout(
 }
 
 /** An order once some of its items are cancelled: the customer no longer pays for them. */
-export const withCancelled = (order: Order, gone: readonly OrderedItem[], reason: string): Order => ({
-  ...order,
-  invoice: invoiceWithout(gone, order),
-  items: order.items.map((item) => (gone.includes(item) ? { ...item, cancelled: reason } : item)),
-});
+export function withCancelled(order: Order, wanted: readonly OrderedItem[], reason: string): Order {
+  const left = order.items.filter((item) => !item.cancelled && !wanted.includes(item));
+  // Nobody gets presents alone.
+  const gone = left.some(({ price }) => price > 0) ? wanted : [...wanted, ...left];
+  return {
+    ...order,
+    invoice: invoiceWithout(gone, order),
+    items: order.items.map((item) => (gone.includes(item) ? { ...item, cancelled: reason } : item)),
+  };
+}

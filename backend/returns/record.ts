@@ -4,7 +4,7 @@ import { listOf } from "../addresses/book";
 import { bookByCountry } from "../bookByCountry";
 import { termsOf } from "../catalog/detail";
 import { type Call, notFound, Refusal } from "../http";
-import { activeItems, day, deliveredTo, type Order, type OrderedItem } from "../orders/record";
+import { activeItems, day, deliveredTo, dueOf, type Order, type OrderedItem } from "../orders/record";
 import type { Words } from "../words";
 import { chatWords, statusWords } from "./words";
 
@@ -119,7 +119,7 @@ export function returnablesOf(call: Call): Returnable[] {
   const isGone = (item: OrderedItem) =>
     returnsOf(call).some((one) => one.item.nr === item.nr && !one.isCancelled);
   return deliveredTo(call).flatMap((order) => {
-    const until = Math.min(order.due, Date.now()) + returnDays * day;
+    const until = Math.min(dueOf(order), Date.now()) + returnDays * day;
     return activeItems(order)
       .filter((item) => !isGone(item))
       .map((item): Returnable => {

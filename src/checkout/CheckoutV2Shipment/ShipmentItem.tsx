@@ -37,7 +37,11 @@ export function ShipmentItem({ item }: { item: SessionItem }) {
         <Text numberOfLines={1} style={shared.text}>
           {title}
         </Text>
-        <Price price={unitPrice} style={styles.price} />
+        {unitPrice === 0 ? (
+          <Text style={[styles.price, styles.free]}>{I18n.t("free")}</Text>
+        ) : (
+          <Price price={unitPrice} style={styles.price} />
+        )}
         {isReturnable === false ? (
           <Note icon={icons.returnability()} text={I18n.t("checkout_not_returnable")} />
         ) : null}
@@ -64,6 +68,7 @@ const styles = StyleSheet.create({
   },
   words: { justifyContent: "center", gap: 2 },
   price: { fontSize: 14, fontWeight: "bold" },
+  free: { color: "$greenColor" },
   note: { flexDirection: "row", alignItems: "center", gap: 6 },
   icon: { width: 14, height: 14 },
 });
