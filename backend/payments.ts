@@ -26,6 +26,8 @@ export interface Payment {
   state: State;
   since: number;
   method: string;
+  /** In hundredths. */
+  amount: number;
   isCvvRequired: boolean;
   reason?: Words;
   /** The saved card that was charged. */
@@ -36,7 +38,7 @@ export interface Payment {
 
 const paymentsOf = perVisitor((): Payment[] => []);
 
-type PaymentRequest = Pick<Payment, "nr" | "method" | "isCvvRequired" | "onPaid">;
+type PaymentRequest = Pick<Payment, "nr" | "method" | "amount" | "isCvvRequired" | "onPaid">;
 
 export function startPayment<Request extends PaymentRequest>(
   call: Call,

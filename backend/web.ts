@@ -1,4 +1,5 @@
 import { type Handler, isRecord, json, type Routes, readJson } from "./http";
+import { sizeGuide } from "./sizeGuide";
 import type { Language, Words } from "./words";
 
 export const articles: Record<string, { title: Words; text: Words }> = {
@@ -23,13 +24,7 @@ export const articles: Record<string, { title: Words; text: Words }> = {
       ar: "<p>إن تعطل خلال سنة أصلحناه أو استبدلناه أو أعدنا أموالك. احتفظ بالعلبة وأخبرنا من صفحة طلبك.</p>",
     },
   },
-  "size-guide": {
-    title: { en: "Find your size", ar: "اعرف مقاسك" },
-    text: {
-      en: "<p>Measure around the fullest part of your chest.</p><ul><li><b>S</b>: 86 to 91 cm</li><li><b>M</b>: 92 to 97 cm</li><li><b>L</b>: 98 to 103 cm</li><li><b>XL</b>: 104 to 110 cm</li><li><b>XXL</b>: 111 to 117 cm</li></ul><p>Between two sizes, take the larger one.</p>",
-      ar: "<p>قِس محيط أعرض جزء من صدرك.</p><ul><li><b>S</b>: من 86 إلى 91 سم</li><li><b>M</b>: من 92 إلى 97 سم</li><li><b>L</b>: من 98 إلى 103 سم</li><li><b>XL</b>: من 104 إلى 110 سم</li><li><b>XXL</b>: من 111 إلى 117 سم</li></ul><p>إن كنت بين مقاسين فاختر الأكبر.</p>",
-    },
-  },
+  "size-guide": sizeGuide,
   lockers: {
     title: { en: "Collect from a locker", ar: "الاستلام من خزانة" },
     text: {
@@ -140,6 +135,7 @@ export const articles: Record<string, { title: Words; text: Words }> = {
 const style = `
   body { font: 16px/1.6 system-ui, sans-serif; margin: 0; padding: 24px 20px; color: #1d1e24; max-width: 640px }
   h1 { font-size: 24px; margin: 0 0 12px }
+  h2 { font-size: 18px; margin: 24px 0 4px }
   li { margin: 8px 0 }
   a { color: #2f56c9 }
   video { width: 100%; border-radius: 12px; display: block }

@@ -44,7 +44,7 @@ test("a guest fills a basket with quick presses, signs in on the way, orders it 
   await page.keyboard.type(/\d{6}/.exec(notice)?.[0] ?? "");
 
   const payment = shown(page, "FoodCheckoutScreen");
-  await payment.getByRole("radio", { name: "Cash at the door" }).click();
+  await payment.getByRole("radio", { name: "Cash on delivery" }).click();
   await expectNoBarriers(page);
   await payment.getByRole("button", { name: "Place order" }).click();
   await shown(page, "FoodOrderTrackingScreen")

@@ -5,7 +5,7 @@ import type { Words } from "../words";
 import { brands } from "./brands";
 import { colours } from "./colours";
 import { deliveries, type Found, priceNow } from "./find";
-import { type Category, categories, departments, type Product } from "./products";
+import { allSizes, type Category, categories, departments, type Product } from "./products";
 import type { Query } from "./query";
 import { plain } from "./text";
 
@@ -98,7 +98,7 @@ export function facetsOf(found: Found, call: Call) {
       data: choices(
         count(found.without("size"), ({ sizes }) => sizes),
         (code) => code,
-      ),
+      ).sort((one, other) => allSizes.indexOf(one.code) - allSizes.indexOf(other.code)),
     },
   ] as const;
   return [

@@ -26,9 +26,9 @@ export const kitchens = `
 @ Slice of Creek | سلايس أوف كريك | 25 | 1
 @ Nonna Samira | نونا سميرة | 40 | 3
 ## Pizza | بيتزا
-🍕 39 | Margherita | مارغريتا | San Marzano tomatoes, mozzarella and basil | طماطم سان مارزانو وموزاريلا وريحان | pizza-size pizza-crust pizza-toppings
+🍕🌿 39 | Margherita | مارغريتا | San Marzano tomatoes, mozzarella and basil | طماطم سان مارزانو وموزاريلا وريحان | pizza-size pizza-crust pizza-toppings
 🍕 49 | Spicy Beef Pepperoni | بيبروني لحم حار | Beef pepperoni, chilli honey and mozzarella | بيبروني لحم وعسل حار وموزاريلا | pizza-size pizza-crust pizza-toppings
-🍕 46 | Four Cheeses | أربع أجبان | Mozzarella, gorgonzola, fontina and parmesan | موزاريلا وغورغونزولا وفونتينا وبارميزان | pizza-size pizza-crust pizza-toppings
+🍕🧀 46 | Four Cheeses | أربع أجبان | Mozzarella, gorgonzola, fontina and parmesan | موزاريلا وغورغونزولا وفونتينا وبارميزان | pizza-size pizza-crust pizza-toppings
 ## Pasta | باستا
 🍝 42 | Spaghetti Bolognese | سباغيتي بولونيز | Beef ragù that has simmered for six hours | صلصة لحم طُهيت ست ساعات | pasta-extras
 🍝 45 | Penne Rosé with Prawns | بيني روزيه بالروبيان | Tomato, cream and a little chilli | طماطم وكريمة وقليل من الفلفل الحار | pasta-extras
@@ -145,9 +145,9 @@ export const kitchens = `
 @ Pearl Net | شبكة اللؤلؤ | 40 | 3
 @ Harbour Fry | هاربر فراي | 30 | 2 | closed
 ## Seafood | مأكولات بحرية
-🐟 56 | Grilled Sea Bream | دنيس مشوي | Whole, with lemon and herbs | سمكة كاملة مع الليمون والأعشاب | grill-side
+🥘 56 | Sea Bream Sayadieh | صيادية الدنيس | Fish and spiced rice from one pan, with golden onions | سمك وأرز متبّل في مقلاة واحدة مع بصل ذهبي | grill-side
 🍤 46 | Fried Prawns | روبيان مقلي | Crisp, with tartar sauce | مقرمش مع صلصة التارتار | grill-side dips
-🦀 62 | Crab in Garlic Butter | سلطعون بزبدة الثوم | Cracked for you | مكسّر لك | grill-side
+🍲 42 | Fisherman's Soup | شوربة الصياد | Prawns, hammour and tomato | روبيان وهامور وطماطم | bread
 🍟 39 | Fish and Chips | سمك وبطاطس | Hammour in a light batter | هامور بعجينة خفيفة | dips
 `;
 

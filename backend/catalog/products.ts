@@ -56,6 +56,8 @@ const sizeRuns: Record<string, string[]> = {
   shoes: ["37", "38", "39", "40", "41", "42", "43"],
   kids: ["3-4", "5-6", "7-8", "9-10"],
 };
+/** From the smallest on. */
+export const allSizes = Object.values(sizeRuns).flat();
 
 /** What a brand asks, beside the price in the list. */
 const brandLevel = (place: number) => [1, 0.82, 1.24][place % 3] ?? 1;

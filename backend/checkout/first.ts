@@ -198,7 +198,8 @@ function placeOrder(call: Call): BackendAnswer {
     return no(say("The total has changed meanwhile.", "تغيّر الإجمالي في هذه الأثناء."));
   }
   const fromWallet = method === PaymentMethods.ZARN_PAY_WALLET ? Math.min(balanceOf(call), total) : 0;
-  const isDue = method !== PaymentMethods.COD && total > fromWallet;
+  const amount = method === PaymentMethods.COD ? 0 : Math.max(0, total - fromWallet);
+  const isDue = amount > 0;
   const isCard = method === PaymentMethods.CC || method === PaymentMethods.ZARN_PAY_WALLET;
   if (isDue && ((isCard && !card) || method === PaymentMethods.NO_PAYMENT)) {
     return no(say("Choose how you want to pay first.", "اختر طريقة الدفع أولًا."));
@@ -222,7 +223,7 @@ function placeOrder(call: Call): BackendAnswer {
       isCvvRequired: order.isCvvRequired,
       credits: order.credits,
     },
-    isDue,
+    amount,
   );
   const isSeenFirst = isDue && card?.ccMasked.endsWith("3220") === true;
   receipts.set(placement, { order: { ...receiptFor(call, order), emi }, fromWallet, isSeenFirst });

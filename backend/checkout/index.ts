@@ -1,7 +1,6 @@
 import type { ResolutionAction, SessionResolution } from "../../src/checkout/CheckoutSessionData";
 import { PaymentMethods } from "../../src/payment/PaymentMethods";
 import type { PaymentEligibility } from "../../src/payment/PaymentService";
-import { closeMessage } from "../../src/webview/closeMessage";
 import { bookOf, listOf, select, selectedAddress } from "../addresses/book";
 import { cartAnswer } from "../cart/answer";
 import { basketOf, refresh } from "../cart/basket";
@@ -22,6 +21,7 @@ import {
 import { speakTo } from "../pages/pieces";
 import { cardsOf } from "../paymentCards";
 import { complete, confirm, findPayment, isOpen, paymentStatus, refuse } from "../payments";
+import { bankPage } from "./bankPage";
 import { choiceOf } from "./choices";
 import { emiOf } from "./methods";
 import { pickUpInstructions } from "./pickUp";
@@ -151,8 +151,8 @@ function placeOrder(call: Call): BackendAnswer {
   const card = session.paymentMethods
     ?.find(({ code }) => code === method)
     ?.cards?.find((one) => one.isSelected);
-  const isDue = method !== PaymentMethods.COD && (session.orderPaymentAmount ?? 0) > 0;
-  if (isCard && isDue && !card) throw badRequest("Choose a card first.", "اختر بطاقة أولًا.");
+  const amount = method === PaymentMethods.COD ? 0 : fils(session.orderPaymentAmount ?? 0);
+  if (isCard && amount > 0 && !card) throw badRequest("Choose a card first.", "اختر بطاقة أولًا.");
   const basket = basketOf(call);
   const cart = cartAnswer(basket, call);
   const { nr } = place(
@@ -171,7 +171,7 @@ function placeOrder(call: Call): BackendAnswer {
       isCvvRequired: session.isCvvRequired ?? false,
       credits: session.credits,
     },
-    isDue,
+    amount,
   );
   return json(nr);
 }
@@ -180,44 +180,6 @@ function find(call: Call, number: unknown) {
   const placement = placements(call).find(({ nr }) => nr === number);
   if (!placement) throw notFound();
   return placement;
-}
-
-/** Where a bank makes sure that it is its customer who pays. */
-function bankPage(call: Call): BackendAnswer {
-  const { secret, nr } = findPayment(call, call.query.get("payment"));
-  const isArabic = call.headers["accept-language"]?.startsWith("ar");
-  const say = (en: string, ar: string) => (isArabic ? ar : en);
-  const body = `<!doctype html>
-<html lang="${say("en", "ar")}" dir="${say("ltr", "rtl")}">
-<meta charset="utf-8">
-<meta name="viewport" content="width=device-width,initial-scale=1">
-<title>${say("Your bank", "البنك")}</title>
-<style>
-  body { font: 16px/1.6 system-ui, sans-serif; margin: 0 auto; padding: 32px 20px; color: #1d1e24; max-width: 480px }
-  h1 { font-size: 24px; margin: 0 0 12px }
-  button { display: block; width: 100%; min-height: 48px; margin-top: 12px; border: 1px solid #1d5c4a; border-radius: 8px; font: inherit; font-weight: 600; color: #1d5c4a; background: #fff }
-  #accept { color: #fff; background: #1d5c4a }
-</style>
-<body>
-<h1>${say("Is this you?", "هل هذا أنت؟")}</h1>
-<p>${say(`zarn asks for the payment of order ${nr}.`, `يطلب زارن دفع قيمة الطلب ${nr}.`)}</p>
-<button id="accept">${say("Confirm the payment", "تأكيد الدفع")}</button>
-<button id="refuse">${say("Refuse it", "رفض الدفع")}</button>
-<script>
-  for (const button of document.querySelectorAll("button")) {
-    button.addEventListener("click", async () => {
-      await fetch(location.pathname + "?payment=${secret}&answer=" + button.id, { method: "POST" });
-      window.ReactNativeWebView?.postMessage("${closeMessage}");
-    });
-  }
-</script>
-</body>
-</html>`;
-  return {
-    status: 200,
-    headers: { "content-type": "text/html; charset=utf-8", "cache-control": "no-store" },
-    body,
-  };
 }
 
 const payments = "/_svc/mp-payment-api-public/paymentintent";

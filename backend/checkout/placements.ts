@@ -40,16 +40,18 @@ export const placements = (call: Call): Placement[] => {
 export function place(
   call: Call,
   request: Pick<Placement, "order" | "shipments" | "isCvvRequired" | "credits">,
-  isDue: boolean,
+  /** What is to be paid now, in hundredths. */
+  amount: number,
 ): Placement {
   const given = { ...request, nr: newOrderNumber() };
   const placement = startPayment(call, {
     ...given,
     method: request.order.paymentMethodCode,
+    amount,
     onPaid: (payer: Call) => take(payer, given),
   });
   placementsOf(call).unshift(placement);
-  if (!isDue) pay(call, placement);
+  if (amount === 0) pay(call, placement);
   return placement;
 }
 

@@ -1,4 +1,5 @@
 import type { FoodPlacedOrder } from "../../marketplaces/food/FoodCheckoutService";
+import { fils } from "../cart/money";
 import { type Call, Refusal } from "../http";
 import { isOpen, letTimePass, type Payment, refuse, startPayment } from "../payments";
 import { perVisitor } from "../visits";
@@ -59,6 +60,7 @@ export function place(call: Call, basket: Basket): void {
   const payment = startPayment(call, {
     nr: order.nr,
     method: prepaidPaymentMethodCode,
+    amount: fils(order.session.orderPaymentAmount ?? 0),
     isCvvRequired: paymentRequireCvv,
     onPaid: (payer: Call) => handOver(payer, order),
   });

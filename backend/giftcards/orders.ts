@@ -157,6 +157,7 @@ export function buy(call: Call, request: Partial<GiftCardBuyRequest>) {
   order.payment = startPayment(call, {
     nr: order.nr,
     method: PaymentMethods.CC,
+    amount: sum * quantity,
     isCvvRequired: true,
     onPaid: (payer) => {
       order.cards = Array.from({ length: quantity }, issue);

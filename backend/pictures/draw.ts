@@ -2,6 +2,7 @@ import type { Colour } from "../catalog/colours";
 import type { Language } from "../words";
 import { emojiPicture } from "./assets";
 import { hues } from "./hues";
+import { toppings } from "./pizzas";
 
 export interface Symbol3D {
   icon: string;
@@ -32,7 +33,8 @@ function dye(icon: string, { hue, wash }: Colour): string {
 }
 
 export function drawSymbol({ icon, x, y, size, tilt = 0, colour, shadow = true }: Symbol3D): string {
-  const picture = emojiPicture(icon);
+  const topping = toppings[icon];
+  const picture = emojiPicture(topping ? icon.slice(0, icon.indexOf("-")) : icon);
   if (!picture) return "";
   const half = size / 2;
   const under = shadow
@@ -42,7 +44,10 @@ export function drawSymbol({ icon, x, y, size, tilt = 0, colour, shadow = true }
   return (
     `${under}${colour ? dye(icon, colour) : ""}<image x="${round(x - half)}" y="${round(y - half)}" ` +
     `width="${round(size)}" height="${round(size)}"${turned}${colour ? ' filter="url(#dye)"' : ""} ` +
-    `href="data:image/webp;base64,${picture.toString("base64")}"/>`
+    `href="data:image/webp;base64,${picture.toString("base64")}"/>` +
+    (topping
+      ? `<g${turned}><g transform="translate(${round(x - half)} ${round(y - half)}) scale(${size / 100})">${topping}</g></g>`
+      : "")
   );
 }
 

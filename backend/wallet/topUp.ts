@@ -41,6 +41,7 @@ function create(call: Call) {
   const payment = startPayment(call, {
     nr: `TU${randomInt(10_000_000, 99_000_000)}`,
     method: isApplePay ? PaymentMethods.APPLE_PAY : PaymentMethods.CC,
+    amount: sum,
     isCvvRequired: true,
     onPaid: (payer) => addCredits(payer, { sum, type: { en: "Top-up", ar: "شحن الرصيد" } }),
   });

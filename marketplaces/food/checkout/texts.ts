@@ -17,7 +17,7 @@ export const texts = {
     "لم يكتمل هذا الطلب. لا تزال سلتك موجودة.",
   ],
   food_pay_with_card: ["Credit or debit card", "بطاقة ائتمان أو خصم"],
-  food_pay_with_cash: ["Cash at the door", "نقدًا عند الباب"],
+  food_pay_with_cash: ["Cash on delivery", "الدفع نقدًا عند الاستلام"],
   food_pay_with_cash_pickup: ["Cash at the restaurant", "نقدًا في المطعم"],
   food_payment_failed: [
     "Your payment didn't go through, and nothing was ordered. Try again or choose another way to pay.",

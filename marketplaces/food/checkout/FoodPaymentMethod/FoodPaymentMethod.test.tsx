@@ -96,7 +96,7 @@ test("credits that pay for all leave no other way to pay, and turned off they le
   answered = { walletAmount: 0 };
   await press("switch", /credits/);
   expect(sent().at(-1)).toEqual({ sessionCode: "S", walletAmount: 0 });
-  expect([methods(), checkout.state.selectedPaymentMethod]).toEqual([["Cash at the door"], undefined]);
+  expect([methods(), checkout.state.selectedPaymentMethod]).toEqual([["Cash on delivery"], undefined]);
 });
 
 test("a list of cards that comes late doesn't choose one for who pays in cash by now", async () => {
