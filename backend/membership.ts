@@ -21,7 +21,7 @@ const pages: Record<string, (call: Call) => VIPTouchpointPage | MembershipBanner
         color: "#FFF3C4",
       },
       headerPill: {
-        title: { en: "Free delivery with [icon]", ar: "توصيل مجاني مع [icon]" }[language],
+        title: { en: "Free delivery [icon]", ar: "توصيل مجاني [icon]" }[language],
         icon: pictures.emoji("1f451"),
         color: "#FFF3C4",
         animation: `${cdn}/animation/${language}/arrow.json`,

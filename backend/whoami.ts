@@ -110,6 +110,11 @@ function configOf(facts: ExperienceFacts, country: Country, language: Language) 
   const shop = countries[country];
   /** The quick shops show their goods in squares. */
   const isQuick = facts === experiences.daily || facts === experiences.zarninstant;
+  /** What stands above the choice of an address speaks of this shop's deliveries. */
+  const deliveryBanner = new Map([
+    [experiences.zarn, "strip/free-delivery"],
+    [experiences.food, "strip/free-rides"],
+  ]).get(facts);
   const tab = (entry: ExperienceFacts["tab"]) => entry && { ...entry, title: entry.title[language] };
   return {
     cdn: {
@@ -147,7 +152,7 @@ function configOf(facts: ExperienceFacts, country: Country, language: Language) 
     latest_app_build: 3568,
     dynamic_banners: {
       cart: [{ image: pictures.banner("strip/big-weekend", language), link_url: "/deals" }],
-      address: [{ image: pictures.banner("strip/free-delivery", language), link_url: "" }],
+      address: deliveryBanner ? [{ image: pictures.banner(deliveryBanner, language), link_url: "" }] : [],
     },
     dynamic_pdp_usps: [],
     app_permissions: { tracking_authorization: false, notification_settings_enabled: true },

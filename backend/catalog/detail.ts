@@ -12,7 +12,7 @@ import type {
 } from "../../src/product/ProductDetailData";
 import { bankKeys, smallestEmiOrder } from "../emiPlans";
 import type { Call } from "../http";
-import { campaignBanner, section, speakTo } from "../pages/pieces";
+import { campaignBanner, header, section, speakTo } from "../pages/pieces";
 import { cdn } from "../pictures/addresses";
 import { productKeys } from "../pictures/products";
 import { inShort, writtenAbout } from "../reviews/written";
@@ -411,7 +411,7 @@ function cmsOf({ category, shelf }: Product, asker: Asker): ProductData["cms"] {
   };
   const questions = {
     type: "expandableTextModule" as const,
-    title: say("Good to know", "معلومات تهمك"),
+    moduleHeader: header(asker, { en: "Good to know", ar: "معلومات تهمك" }),
     rows: [
       {
         header: say("Can I see it before I pay?", "هل يمكنني رؤيته قبل الدفع؟"),

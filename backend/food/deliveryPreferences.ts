@@ -6,7 +6,7 @@ import type { Basket } from "./baskets";
 export const preferences = [
   { code: "leavedoor", name: { en: "Leave it at the door", ar: "اتركه عند الباب" } },
   { code: "dontring", name: { en: "Don't ring the bell", ar: "لا تقرع الجرس" } },
-  { code: "callme", name: { en: "Call me on arrival", ar: "اتصل بي عند الوصول" } },
+  { code: "lobby", name: { en: "Meet me in the lobby", ar: "قابلني في الردهة" } },
 ];
 
 export const preferencesOf = ({ wishes }: Basket, { language }: Call): FoodDeliveryPreferenceItem[] =>

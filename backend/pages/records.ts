@@ -79,7 +79,7 @@ interface Rows {
   textLinks: With<TextLinks, "links", "linkText">;
   staticNavigation: With<StaticNavigation, "sections", "title" | "sectionLinks">;
   expandableImageModule: With<ExpandableImage, "imageUrl" | "ratio" | "collapsedPct">;
-  expandableTextModule: With<ExpandableText, "title" | "rows">;
+  expandableTextModule: With<ExpandableText, "rows">;
 
   videoModule: With<VideoRow, "videoUrl" | "ratio">;
   externalVideoModule: With<ExternalVideoRow, "videoUrl" | "ratio">;

@@ -23,7 +23,7 @@ function adProduct(
   place: string,
 ): BrandAd["products"][number] {
   return {
-    image: `${cdn}/p/${productKeys(product.sku)[0]}.png`,
+    image: `${cdn}/sq/${productKeys(product.sku)[0]}.png`,
     title: `${brands[product.brand]?.[language]} ${product.name[language]}`,
     ...product.price[country],
     flags: product.flags,

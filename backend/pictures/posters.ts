@@ -101,14 +101,20 @@ export function drawPoster(poster: Poster, shape: Shape, language: Language): st
   const small = isLow ? height * 0.16 : letter * 0.52;
   const lower = line ? wrap(line, Math.floor(room / (small * 0.5))) : [];
   const leading = mirrored ? 1.3 : 1.1;
+  // Arabic letters reach further down.
+  const below = mirrored && lower.length > 0 ? letter * 0.22 : 0;
   const tall =
-    rows.length * letter * leading + lower.length * small * 1.4 + (button && !isLow ? small * 2.9 : 0);
+    rows.length * letter * leading +
+    below +
+    lower.length * small * 1.4 +
+    (button && !isLow ? small * 2.9 : 0);
   const x = at(isLow ? height * 0.3 : width * 0.06);
   let y = isUpright || isSmall ? height * 0.07 : (height - tall) / 2;
   for (const text of rows) {
     y += letter * leading;
     words.push(drawLine({ text, x, y: y - letter * 0.2, size: letter, weight: 800, colour: palette.ink }));
   }
+  y += below;
   for (const text of lower) {
     y += small * 1.4;
     words.push(drawLine({ text, x, y: y - small * 0.2, size: small, weight: 500, colour: palette.ink }));

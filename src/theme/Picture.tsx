@@ -4,28 +4,44 @@ import Svg, { Path, Rect, Text } from "react-native-svg";
 import { drawingOf, isDrawingLoaded, loadDrawing } from "./drawings";
 import { PictureBox, type PictureProps } from "./PictureBox";
 
+const letterIn = (width: number, label: string) => Math.min(11, (1.42 * width) / label.length);
+
+/** What would be too small to read in one line stands in two. */
+function linesOf(label: string, width: number): { lines: string[]; size: number } {
+  const size = letterIn(width, label);
+  const words = label.split(" ");
+  if (size >= 8 || words.length !== 2) return { lines: [label], size };
+  return { lines: words, size: Math.min(9.5, ...words.map((word) => letterIn(width, word))) };
+}
+
 /** A payment brand is its name on a card: nobody's trademark is drawn. */
-const Plate = ({ label, color, width }: { label: string; color: string; width: number }) => (
-  <Svg
-    viewBox={`0 0 ${width} 24`}
-    preserveAspectRatio={width > 38 ? `x${I18nManager.isRTL ? "Max" : "Min"}YMid` : undefined}
-    width="100%"
-    height="100%"
-  >
-    <Rect x={0.5} y={0.5} width={width - 1} height={23} rx={4} fill="#FFFFFF" stroke="#D9DCE4" />
-    <Text
-      x={width / 2}
-      y={15.5}
-      textAnchor="middle"
-      fontFamily="Proxima Nova"
-      fontWeight="800"
-      fontSize={Math.min(11, (1.42 * width) / label.length)}
-      fill={color}
+const Plate = ({ label, color, width }: { label: string; color: string; width: number }) => {
+  const { lines, size } = linesOf(label, width);
+  return (
+    <Svg
+      viewBox={`0 0 ${width} 24`}
+      preserveAspectRatio={width > 38 ? `x${I18nManager.isRTL ? "Max" : "Min"}YMid` : undefined}
+      width="100%"
+      height="100%"
     >
-      {label}
-    </Text>
-  </Svg>
-);
+      <Rect x={0.5} y={0.5} width={width - 1} height={23} rx={4} fill="#FFFFFF" stroke="#D9DCE4" />
+      {lines.map((line, index) => (
+        <Text
+          key={line}
+          x={width / 2}
+          y={lines.length > 1 ? 10.5 + 9.5 * index : 15.5}
+          textAnchor="middle"
+          fontFamily="Proxima Nova"
+          fontWeight="800"
+          fontSize={size}
+          fill={color}
+        >
+          {line}
+        </Text>
+      ))}
+    </Svg>
+  );
+};
 
 /** One icon of the table. Its drawing is downloaded with its family's when it is first shown. */
 export function Picture({ name, ...rest }: PictureProps & { name: string }) {

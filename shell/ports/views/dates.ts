@@ -37,8 +37,9 @@ export function withPart(date: Date, unit: Unit, number: number, minimum?: Date,
 export function columns(
   date: Date,
   mode: "date" | "time" | "datetime",
-  minimum = new Date(date.getFullYear() - 100, 0, 1),
-  maximum = new Date(date.getFullYear() + 20, 11, 31, 23, 59),
+  // The same whatever date is chosen: a list of years that moves shows one year and takes another.
+  minimum = new Date(1900, 0, 1),
+  maximum = new Date(2100, 11, 31, 23, 59),
 ): Column[] {
   const monthName = new Intl.DateTimeFormat(phoneLocale(), { month: "long" });
   const [year, month] = [date.getFullYear(), date.getMonth()];

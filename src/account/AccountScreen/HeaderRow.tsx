@@ -67,6 +67,9 @@ function MembershipButton({ navigator }: Props) {
   );
 }
 
+/** On a narrow phone the line breaks between the texts, not within them. */
+const unbroken = (text: string) => text.replaceAll(" ", "\u00a0");
+
 function SignInPills({ navigator }: Props) {
   const { pill, open } = useMembership(navigator);
   const { VectorAnimation } = platform.views;
@@ -74,7 +77,7 @@ function SignInPills({ navigator }: Props) {
   return (
     <View style={styles.headerRow}>
       <AccountHeaderPill
-        title={`${I18n.t("log_in")} / ${I18n.t("sign_up")}`}
+        title={`${unbroken(I18n.t("log_in"))}\u00a0/ ${unbroken(I18n.t("sign_up"))}`}
         icon={ThemeManager.icons.accountSignIn}
         onPress={() => void navigator.showModal({ screen: "zarn.SingleLoginSignUpScreen" })}
       />

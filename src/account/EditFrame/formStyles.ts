@@ -5,7 +5,7 @@ const content = { padding: "$edgeSpacing" } as const;
 
 /** The looks of the forms that change the account. */
 export const formStyles = {
-  default: StyleSheet.create({ content, title: {}, input: {}, button: {} }),
+  default: StyleSheet.create({ content, title: {}, input: {}, button: { marginHorizontal: "$edgeSpacing" } }),
   foodStyles: StyleSheet.create({
     content,
     title: { fontSize: 15, marginBottom: 5 },

@@ -72,7 +72,6 @@ export const ProfileEditScreenV2: ScreenComponent = (props: ProfileEditScreenV2P
             profile={customer}
             countries={countries}
             trackingParams={trackingParams}
-            isUnderBanner={Boolean(message)}
             onSubmit={save}
           />
         )}

@@ -30,8 +30,6 @@ export interface ProfileFormV2Props {
   profile: ProfileValues & { email?: string };
   countries: NationalityList | null;
   trackingParams?: Readonly<Record<string, string | undefined>>;
-  /** The bar is already above the banner. */
-  isUnderBanner: boolean;
   onSubmit: (profile: ProfileValues) => void;
 }
 
@@ -65,11 +63,7 @@ export function ProfileFormV2(props: ProfileFormV2Props) {
     >
       {({ handleSubmit, valid, values, form }) => (
         <KeyboardAwareView style={styles.screen}>
-          <ScrollView
-            offsetHeader={props.isUnderBanner ? "none" : undefined}
-            keyboardShouldPersistTaps="handled"
-            contentContainerStyle={styles.content}
-          >
+          <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
             {names.map(([name, title]) => (
               <Field
                 // The form library keeps the check that a field began with.

@@ -24,6 +24,7 @@ export function CartProgressBar({ progress }: CartProgressBarProps) {
           <platform.views.VectorAnimation
             source={ThemeManager.icons.productDetailsTickAnimation()}
             autoPlay
+            loop={false}
             style={styles.tick}
           />
           <Text style={styles.text}>{I18n.t("free_shipping_tracker_eligible")}</Text>

@@ -60,6 +60,7 @@ export function QuickCartScreen(inputs: QuickCartScreenProps) {
               <platform.views.VectorAnimation
                 source={ThemeManager.icons.productDetailsTickAnimation()}
                 autoPlay
+                loop={false}
                 style={styles.tick}
               />
               <View style={styles.texts}>

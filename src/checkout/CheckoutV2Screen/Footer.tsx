@@ -17,9 +17,10 @@ interface Props {
 /** The amount, and the one press that orders. */
 export function Footer({ checkout, navigator }: Props) {
   const { session } = checkout;
+  // Presents come on top, as in the cart.
   const count = present(session?.shipments)
     .flatMap(({ items }) => present(items))
-    .reduce((sum, { quantity = 1 }) => sum + quantity, 0);
+    .reduce((sum, { quantity = 1, unitPrice }) => (unitPrice === 0 ? sum : sum + quantity), 0);
   return (
     <View style={styles.footer}>
       <View>

@@ -33,7 +33,7 @@ export const PlaceOrderButton = ({ isEnabled, onPress, hapticsStyle, loop = fals
           source={ThemeManager.icons.checkoutArrowAnimation()}
           autoPlay
           loop={loop}
-          style={styles.arrow}
+          style={[styles.arrow, styles.onward]}
         />
       ) : null}
     </Touchable>
@@ -52,6 +52,7 @@ const styles = StyleSheet.create({
   },
   disabled: { backgroundColor: "$zarnGrey3" },
   arrow: { width: 20, height: 20 },
+  onward: { transform: () => [{ scaleX: I18n.isRTL() ? -1 : 1 }] },
   text: { flexShrink: 1, fontSize: 16, fontWeight: "bold", color: "$whiteColor" },
   disabledText: { color: "$zarnGrey1" },
 });

@@ -49,7 +49,11 @@ export function AccountHeaderPill(props: AccountHeaderPillProps) {
     <Touchable
       accessibilityLabel={title.replaceAll(iconMark, " ").trim()}
       onPress={() => props.onPress?.()}
-      style={[styles.pill, backgroundColor ? { backgroundColor } : undefined]}
+      style={[
+        styles.pill,
+        isZarnOnePill && styles.crowded,
+        backgroundColor ? { backgroundColor } : undefined,
+      ]}
     >
       {backgroundImage ? (
         <Image source={{ uri: backgroundImage }} resizeMode="stretch" style={styles.ground} />
@@ -85,6 +89,7 @@ const styles = StyleSheet.create({
     overflow: "hidden",
     backgroundColor: "$zarnBlack",
   },
+  crowded: { gap: 4, paddingHorizontal: 10 },
   ground: fill,
   icon: { width: 24, height: 24 },
   text: {

@@ -24,7 +24,7 @@ export function BannerTexts(props: DrawnBanner) {
     textAlign: bannerData.textAlign,
   });
   return (
-    <View style={isOverlay ? styles.over : styles.under}>
+    <View style={isOverlay ? styles.over : [styles.under, bannerData.textAlign === "center" && styles.wide]}>
       {titleText ? (
         <Text
           style={[

@@ -4,6 +4,8 @@ import { ThemeManager } from "../../../theme/ThemeManager";
 
 export const styles = StyleSheet.create({
   under: { marginTop: 10 },
+  // Centred words may reach into the gaps beside a small tile, which "Fragrance" needs on narrow phones.
+  wide: { marginHorizontal: -6 },
   over: { ...fill, alignItems: "center", justifyContent: "center" },
   title: { fontSize: 15, fontWeight: "700", color: "$charcoalGreyColor" },
   featureTitle: { fontSize: 24 },

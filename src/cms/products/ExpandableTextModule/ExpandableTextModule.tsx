@@ -33,9 +33,11 @@ export const ExpandableTextModule = memo(function ExpandableTextModule({ data }:
   const { arrowDown, arrowUp } = ThemeManager.icons;
   return (
     <View style={styles.module}>
-      <Text allowFontScaling accessibilityRole="header" style={styles.title}>
-        {title}
-      </Text>
+      {title ? (
+        <Text allowFontScaling accessibilityRole="header" style={styles.title}>
+          {title}
+        </Text>
+      ) : null}
       {rows.map((row, index) => (
         <View key={index} style={styles.row}>
           <Touchable
