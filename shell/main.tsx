@@ -7,6 +7,7 @@ import { createDevice } from "./panel/device";
 import { Launcher } from "./panel/Launcher";
 import { createPorts } from "./ports";
 import { leaveScreensByEscape } from "./react-native/backHandler";
+import { pressNearest } from "./react-native/pressNearest";
 
 const navigation = new BrowserNavigation();
 providePlatform({ ...createPorts(), navigation });
@@ -14,6 +15,7 @@ const device = createDevice(navigation);
 window.device = device;
 leaveScreensByEscape(navigation);
 followMissingCode();
+pressNearest();
 
 // An app that started without the phone's bars keeps its corners clear when the window grows.
 document.documentElement.toggleAttribute("data-without-bars", insets.top === 0);

@@ -2,6 +2,7 @@ import type { CollectionPointsResponse } from "../../src/address/AddressService"
 import { chance } from "../catalog/chance";
 import {
   describePlace,
+  kilometresBetween,
   nearestPlace,
   placesIn,
   type ServerPosition,
@@ -98,8 +99,17 @@ export const routes: Routes = {
     const near = collectionPointsIn(country, language, from).filter(
       ({ collectionType, distance_in_km = 0 }) => !leftOut.includes(collectionType) && distance_in_km < 20,
     );
+    // On a map of the whole city those around the pin would lie on top of each other.
+    const apart = (toDegrees({ lat: Number(query.get("lat_delta")), lng: 0 }).latitude * 111) / 12;
+    const shown = near.reduce<typeof near>(
+      (chosen, point) =>
+        chosen.some((one) => kilometresBetween(toDegrees(one), toDegrees(point)) < apart)
+          ? chosen
+          : [...chosen, point],
+      [],
+    );
     return json({
-      allCollectionPoints: near.slice(0, 60),
+      allCollectionPoints: shown.slice(0, 60),
       thresholdUserToCpDistance: 10,
       thresholdCpCount: 12,
       rows: from ? near.slice(0, 6) : [],

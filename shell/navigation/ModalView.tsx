@@ -34,10 +34,13 @@ export function ModalView({ host, modal, options, isSeen, children }: Props) {
   const drag = useSheetDrag(element, () => {
     void host.dismissModal(modal.id, { animations: { dismissModal: { enabled: false } } });
   });
+  // The second tap of two was meant for what lies below.
+  const shield = transition?.kind === "enter" ? <div className="nav-shield" /> : null;
   if (!isSheet(options)) {
     return (
       <div ref={element} className="nav-layer" data-unseen={!isSeen || undefined}>
         {children}
+        {shield}
       </div>
     );
   }
@@ -54,6 +57,7 @@ export function ModalView({ host, modal, options, isSeen, children }: Props) {
       >
         {children}
         <PullEdge className="nav-grip" />
+        {shield}
       </div>
     </>
   );

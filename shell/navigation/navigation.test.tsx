@@ -348,3 +348,16 @@ test.each([
   await pass(400);
   expect(log.at(-1)).toBe(goes ? "+Home" : "+SignIn");
 });
+
+test("a modal takes no presses before it has arrived", async () => {
+  await marketplaces();
+  const play = Element.prototype.animate;
+  Element.prototype.animate = () => ({ cancel: () => undefined }) as Animation;
+  vi.stubGlobal("matchMedia", () => ({ matches: false }));
+  const arrival = host.showModal(stack("SignIn"));
+  await waitFor(() => expect(document.querySelector(".nav-shield")).toBeTruthy());
+  await act(() => arrival);
+  await waitFor(() => expect(document.querySelector(".nav-shield")).toBeNull());
+  Element.prototype.animate = play;
+  vi.unstubAllGlobals();
+});

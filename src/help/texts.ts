@@ -26,7 +26,10 @@ export const texts = {
   select_items_subtext: ["Mark all that it concerns.", "حدّد كل ما يتعلق به الأمر."],
   support_ticket_note: ["Your note", "ملاحظتك"],
   support_ticket_note_placeholder: ["Anything else that helps us understand", "أي شيء آخر يساعدنا على الفهم"],
-  support_ticket_note_left: ["%{left} characters left", "الأحرف المتبقية: %{left}"],
+  support_ticket_note_left: [
+    { one: "%{count} character left", other: "%{count} characters left" },
+    "الأحرف المتبقية: %{count}",
+  ],
   support_ticket_footnote: [
     "Please don't write card numbers, codes or passwords here.",
     "يرجى عدم كتابة أرقام البطاقات أو الرموز أو كلمات المرور هنا.",

@@ -111,6 +111,14 @@ test("only the answers for the place under the pin count", async () => {
   ]);
 });
 
+test("a collection point that is gone is no longer chosen", async () => {
+  await show({ location: start, isCollectionPointSelection: true, selectedCollectionPoint: "Gone" });
+  await settle(marina);
+  expect(screen.getByRole("button", { name: /confirm/i }).ariaDisabled).toBe("true");
+  await act(async () => void fireEvent.click(screen.getAllByRole("radio")[1] as HTMLElement));
+  expect(screen.getByRole("button", { name: /confirm/i }).ariaDisabled).not.toBe("true");
+});
+
 test("a device that answers late doesn't take the customer back", async () => {
   const positions = held<Position>();
   phone.location.getCurrentPosition.mockImplementation(positions.ask);

@@ -22,7 +22,7 @@ export interface DonationThankProps {
 /** Thanks for what was given along with an order. */
 export function DonationThank({ charity, amount = 0, navigator, style }: DonationThankProps) {
   const currency = useAppSelector(({ settings }) => settings.country.currencyName);
-  if (!charity?.message) return null;
+  if (!charity?.message || amount <= 0) return null;
   return (
     <View style={style}>
       <Text allowFontScaling accessibilityRole="header" style={styles.title}>

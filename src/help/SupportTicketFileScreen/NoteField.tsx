@@ -26,7 +26,7 @@ export function NoteField({ note, onChange }: { note: string; onChange: (text: s
         placeholderTextColor={ThemeManager.colors.steelColor()}
         style={styles.note}
       />
-      <Text style={[styles.counter, warning]}>{I18n.t("support_ticket_note_left", { left })}</Text>
+      <Text style={[styles.counter, warning]}>{I18n.t("support_ticket_note_left", { count: left })}</Text>
       <Text allowFontScaling style={styles.footnote}>
         {I18n.t("support_ticket_footnote")}
       </Text>

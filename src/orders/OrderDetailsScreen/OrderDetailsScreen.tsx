@@ -114,10 +114,12 @@ export const OrderDetailsScreen: ScreenComponent = (props: OrderDetailsScreenPro
       {
         renderItem: () =>
           tradeinRef ? (
-            <LinkRow
-              title={I18n.t("view_trade_in_request")}
-              onPress={() => openTradeInOrder(navigator, tradeinRef)}
-            />
+            <View style={styles.block}>
+              <LinkRow
+                title={I18n.t("view_trade_in_request")}
+                onPress={() => openTradeInOrder(navigator, tradeinRef)}
+              />
+            </View>
           ) : null,
       },
       { renderItem: Spacer },
