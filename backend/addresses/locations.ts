@@ -101,13 +101,11 @@ export const routes: Routes = {
     );
     // On a map of the whole city those around the pin would lie on top of each other.
     const apart = (toDegrees({ lat: Number(query.get("lat_delta")), lng: 0 }).latitude * 111) / 12;
-    const shown = near.reduce<typeof near>(
-      (chosen, point) =>
-        chosen.some((one) => kilometresBetween(toDegrees(one), toDegrees(point)) < apart)
-          ? chosen
-          : [...chosen, point],
-      [],
-    );
+    const shown: typeof near = [];
+    for (const point of near) {
+      const isClear = shown.every((one) => kilometresBetween(toDegrees(one), toDegrees(point)) >= apart);
+      if (isClear) shown.push(point);
+    }
     return json({
       allCollectionPoints: shown.slice(0, 60),
       thresholdUserToCpDistance: 10,

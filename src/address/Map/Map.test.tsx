@@ -111,12 +111,15 @@ test("only the answers for the place under the pin count", async () => {
   ]);
 });
 
-test("a collection point that is gone is no longer chosen", async () => {
-  await show({ location: start, isCollectionPointSelection: true, selectedCollectionPoint: "Gone" });
+test("a collection point that is gone by the next answer is no longer chosen", async () => {
+  await show({ location: start, isCollectionPointSelection: true });
   await settle(marina);
-  expect(screen.getByRole("button", { name: /confirm/i }).ariaDisabled).toBe("true");
-  await act(async () => void fireEvent.click(screen.getAllByRole("radio")[1] as HTMLElement));
-  expect(screen.getByRole("button", { name: /confirm/i }).ariaDisabled).not.toBe("true");
+  const isOff = () => screen.getByRole("button", { name: /collect it here/i }).ariaDisabled === "true";
+  await act(async () => map.onMarkerPress?.("B"));
+  expect(isOff()).toBe(false);
+  points.mockResolvedValue(answer({ allCollectionPoints: [locker("A")] }));
+  await settle(deira);
+  expect(isOff()).toBe(true);
 });
 
 test("a device that answers late doesn't take the customer back", async () => {

@@ -54,10 +54,10 @@ export function useCollectionPoints(options: CollectionPointOptions) {
       const ordered = getOrderedCollectionPoints(data, customerPoints);
       if (ordered.length === 0 && !place) throw new Error("No collection points without a position");
       saved.current = customerPoints;
-      // One that is gone can't be confirmed.
-      select((code) =>
-        ordered.some(({ collectionPointCode }) => collectionPointCode === code) ? code : undefined,
-      );
+      // One that is gone can't be confirmed. That of before stays, wherever the pin is.
+      const isThere = (code?: string) =>
+        code === options.selectedCollectionPoint || ordered.some((one) => one.collectionPointCode === code);
+      select((code) => (isThere(code) ? code : undefined));
       setPoints(ordered);
       setState(ScreenState.SUCCESS);
     } catch {
