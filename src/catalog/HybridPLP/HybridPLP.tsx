@@ -75,7 +75,7 @@ function Entry({
           <View style={[styles.frame, isChosen && styles.chosen]}>
             <Image source={{ uri: imageUrl }} style={styles.picture} />
           </View>
-          <Text numberOfLines={1} style={[semibold, styles.label]}>
+          <Text numberOfLines={2} style={[semibold, styles.label]}>
             {text}
           </Text>
         </>
@@ -88,7 +88,7 @@ function Entry({
 
 const styles = StyleSheet.create({
   gap: { width: slideSpacing },
-  row: { paddingHorizontal: "$edgeSpacing", paddingVertical: 12, alignItems: "center" },
+  row: { paddingHorizontal: "$edgeSpacing", paddingVertical: 12 },
   entry: { width: 72, alignItems: "center" },
   frame: {
     width: 64,
@@ -101,8 +101,14 @@ const styles = StyleSheet.create({
   },
   chosen: { borderColor: "$accentColor" },
   picture: { width: "100%", height: "100%", borderRadius: 50 },
-  label: { marginTop: 4, fontSize: 14 },
-  textEntry: { paddingHorizontal: 12, paddingVertical: 8, borderRadius: 18, backgroundColor: "$zarnGrey4" },
+  label: { marginTop: 4, textAlign: "center", fontSize: 14, lineHeight: 17 },
+  textEntry: {
+    alignSelf: "center",
+    paddingHorizontal: 12,
+    paddingVertical: 8,
+    borderRadius: 18,
+    backgroundColor: "$zarnGrey4",
+  },
   chosenText: { backgroundColor: "$lightBlueColor" },
   text: {
     fontSize: () => (ThemeManager.metrics.screenWidth() <= 360 ? 12 : 13),

@@ -98,7 +98,12 @@ interface TilesProps {
 
 export function OrderTiles({ items, isLarge = false }: TilesProps) {
   return (
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tiles}>
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={isLarge && styles.toTheEdges}
+      contentContainerStyle={styles.tiles}
+    >
       {present(items).map(({ imageKey, quantity = 1, brand, title }, index) => (
         <View key={index} style={[styles.tile, isLarge && styles.largeTile]}>
           <ImageCDN

@@ -83,10 +83,16 @@ export const styles = StyleSheet.create({
   express: { width: 64, height: 18 },
   description: { ...note, paddingHorizontal: 16 },
   tiles: { gap: 12, paddingHorizontal: 16, paddingVertical: 12 },
+  toTheEdges: { marginHorizontal: "0 - $edgeSpacing" },
   tile: { width: 96 },
   largeTile: { width: 128 },
-  picture: { width: 96, height: 96, borderRadius: 8, backgroundColor: "$ghostWhiteColor" },
-  largePicture: { width: 128, height: 128 },
+  picture: {
+    width: 96,
+    aspectRatio: "1 / $productBoxImageAspectRatio",
+    borderRadius: 8,
+    backgroundColor: "$ghostWhiteColor",
+  },
+  largePicture: { width: 128 },
   quantity: {
     position: "absolute",
     top: 4,

@@ -5,6 +5,7 @@ import { fill } from "../../theme/fill";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { getScoreRating } from "../../utils/getScoreRating";
+import { present } from "../../utils/present";
 import { Image } from "../Image";
 import { ImageCDN } from "../ImageCDN";
 import { ImageSlider } from "../ImageSlider";
@@ -62,6 +63,8 @@ function TilePictures({ item, keys }: { item: CatalogHit; keys: readonly string[
       views={keys.map((key) => (
         <ImageCDN key={key} imageKey={key} style={[styles.slide, { width }]} resizeMode="contain" />
       ))}
+      // On a narrow phone they would lie under the number of colours.
+      pagerStyle={present(item.groups).length > 0 ? styles.dotsAside : undefined}
       trackingParams={{ sku: item.sku_config, ofc: item.offer_code }}
     />
   );
@@ -116,6 +119,7 @@ const styles = StyleSheet.create({
   picture: { overflow: "hidden", borderRadius: 12, backgroundColor: "$ghostWhiteColor" },
   wide: { width: "100%", aspectRatio: "1 / $productBoxImageAspectRatio" },
   photo: { width: "100%", height: "100%" },
+  dotsAside: { alignSelf: "flex-end", end: 8 },
   slide: { aspectRatio: "1 / $productBoxImageAspectRatio" },
   // Gives white packshots an edge against the white page.
   tint: { ...fill, backgroundColor: () => ThemeManager.colors.blackColor(0.03) },
