@@ -64,6 +64,23 @@ test("a rider brings the order nearer, and then the home asks about it until it 
   expect(await post(`${host}/order/dismiss-rating`, { orderNr })).toEqual({ active: [], todoRating: [] });
 });
 
+test("the dishes of a past order add up to its subtotal, whatever the restaurant took off", async () => {
+  const { items, orderSubtotal } = await post(`${host}/order/details`, { orderNr: await order(false) });
+  const sum = items.reduce(
+    (all: number, one: { price: number; qty: number }) => all + one.price * one.qty,
+    0,
+  );
+  expect(sum).toBeCloseTo(orderSubtotal);
+});
+
+test("nothing is called free where the long way still costs something", async () => {
+  for (const { code, kilometres } of restaurants.filter((one) => one.kilometres > 7)) {
+    const outlet = await post(`${host}/consumer/restaurant/outlet/details`, { outletCode: code });
+    expect(outlet, `${code}, ${kilometres} km`).toMatchObject({ deliveryFee: expect.any(Number) });
+    expect([outlet.deliveryFee > 0, outlet.vipNudgeMessage]).toEqual([true, undefined]);
+  }
+});
+
 test("only who has paid for the delivery hears that a member has not", async () => {
   const offers: boolean[] = [];
   for (const qty of [2, 10]) {

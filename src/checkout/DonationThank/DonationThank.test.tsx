@@ -46,6 +46,10 @@ test.each<[string, CharityData, boolean]>([
   expect(screen.queryByRole("button")).toBeNull();
 });
 
+test("nobody is thanked for nothing", () => {
+  expect(show(<DonationThank charity={charity} amount={0} />)).toBe("");
+});
+
 test("a second tap on an amount takes the donation back", () => {
   const onChange = vi.fn();
   show(<Donation charity={charity} currentDonation={15} navigator={fakeNavigator()} onChange={onChange} />);

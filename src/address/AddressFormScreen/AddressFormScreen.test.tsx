@@ -1,0 +1,37 @@
+import { render, screen } from "@testing-library/react";
+import { Provider } from "react-redux";
+import { expect, test } from "vitest";
+import { providePlatform } from "../../../platform";
+import { fakeNavigator } from "../../../shell/testing/fakeNavigator";
+import { fakeServer } from "../../../shell/testing/fakeServer";
+import { fakePlatform } from "../../../shell/testing/fakes";
+import { CustomerActions } from "../../account/CustomerActions";
+import { configureStore } from "../../app/configureStore";
+import { texts } from "../../app/texts";
+import { I18n } from "../../i18n/I18n";
+import { SettingsActions } from "../../marketplace/settings";
+import { appStore } from "../../store/appStore";
+import { AddressFormScreen } from "./AddressFormScreen";
+
+test("a new address starts with what is known of its customer", () => {
+  providePlatform(fakePlatform());
+  I18n.configure(...texts);
+  fakeServer({});
+  const store = configureStore();
+  appStore.set(store);
+  store.dispatch(
+    SettingsActions.getSettingsSuccess({
+      country: { code: "AE", dial_code: "+971", phone_area_code: ["50"] },
+    }),
+  );
+  const layla = { firstName: "Layla", lastName: "Haddad", primaryPhoneNumber: "+971-50-2345678" };
+  store.dispatch(CustomerActions.signInSuccess({ id: "C7", email: "layla@mail.example", ...layla }));
+  render(
+    <Provider store={store}>
+      <AddressFormScreen componentId="form" navigator={fakeNavigator()} address={{ lat: 1, lng: 1 }} />
+    </Provider>,
+  );
+  for (const [name, value] of Object.entries({ "First name": "Layla", "Phone number": "2345678" })) {
+    expect(screen.getByLabelText<HTMLInputElement>(name).value).toBe(value);
+  }
+});
