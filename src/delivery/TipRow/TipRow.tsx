@@ -25,7 +25,7 @@ export interface TipRowProps {
 export function TipRow(props: TipRowProps) {
   const { tips, tip, onChange, isBusy, isBlocked, title, description, chipStyle } = props;
   return (
-    <View style={isBlocked && styles.blocked}>
+    <View role="group" aria-disabled={isBlocked} style={isBlocked && styles.blocked}>
       <ChoiceChips
         accessibilityLabel={title}
         choices={tips}

@@ -1,6 +1,7 @@
-import { useEffect, useMemo, useState } from "react";
+import { useEffect, useMemo } from "react";
 import { View } from "react-native";
 import { AnalyticsZAT } from "../../../../src/analytics/AnalyticsZAT";
+import { useSlotChoice } from "../../../../src/delivery/useSlotChoice";
 import { I18n } from "../../../../src/i18n/I18n";
 import { Button } from "../../../../src/kit/Button";
 import { Overlay, useSheet } from "../../../../src/kit/Overlay";
@@ -13,7 +14,7 @@ import { ThemeManager } from "../../../../src/theme/ThemeManager";
 import type { FoodSchedulingInfo } from "../../FoodRestaurantData";
 import { FoodDateUtil } from "../../FoodUtils";
 import { sheetStyles } from "../sheetStyles";
-import { convertTimeRanges, type SlotOption } from "./convertTimeRanges";
+import { convertTimeRanges } from "./convertTimeRanges";
 
 export interface FoodScheduleDeliveryOverlayScreenProps extends ScreenProps {
   schedulingSlots: FoodSchedulingInfo["slots"];
@@ -25,31 +26,20 @@ export interface FoodScheduleDeliveryOverlayScreenProps extends ScreenProps {
   onDeny?: () => void;
 }
 
-/** The slot that begins then, else the first of the day. */
-const findSlot = (slots: readonly SlotOption[], time: string | null | undefined) =>
-  slots.find(({ value }) => value === FoodDateUtil.toStringNoZone(time)) ?? slots[0];
-
 /** A day and a time to have the food delivered at. */
 export function FoodScheduleDeliveryOverlayScreen(props: FoodScheduleDeliveryOverlayScreenProps) {
   const { navigator, schedulingSlots, schedulingSlotSize = 0, scheduleAt, onConfirm, onDeny } = props;
   const { sheet, close } = useSheet();
-  const days = useMemo(
+  const offered = useMemo(
     () => convertTimeRanges(schedulingSlots, schedulingSlotSize),
     [schedulingSlots, schedulingSlotSize],
   );
-  const dayLabels = useMemo(() => [...days.keys()], [days]);
-  const slotsOf = (label: string | undefined) => days.get(label ?? "") ?? [];
-  const [day, setDay] = useState(() => {
-    const label = FoodDateUtil.formatShortDate(scheduleAt);
-    return days.has(label) ? label : dayLabels[0];
+  const { days, day, slots, slot, chooseDay, chooseSlot } = useSlotChoice(offered, {
+    day: FoodDateUtil.formatShortDate(scheduleAt),
+    value: FoodDateUtil.toStringNoZone(scheduleAt),
   });
-  const [slot, setSlot] = useState(() => findSlot(slotsOf(day), scheduleAt));
   useEffect(() => AnalyticsZAT.track("schd_interv_impression"), []);
 
-  const selectDay = (label: string) => {
-    setDay(label);
-    setSlot(findSlot(slotsOf(label), slot?.value));
-  };
   const confirm = () => {
     if (!slot) return;
     onConfirm?.(slot.value);
@@ -81,18 +71,18 @@ export function FoodScheduleDeliveryOverlayScreen(props: FoodScheduleDeliveryOve
           <View style={styles.pickers}>
             <Picker
               accessibilityLabel={I18n.t("food_schedule_day")}
-              data={dayLabels}
+              data={days}
               selectedValue={day}
-              onChange={selectDay}
+              onChange={chooseDay}
               navigator={navigator}
               style={styles.picker}
               textStyle={styles.pickerText}
             />
             <Picker
               accessibilityLabel={I18n.t("food_schedule_time")}
-              data={slotsOf(day).map(({ label }) => label)}
+              data={slots.map(({ label }) => label)}
               selectedValue={slot?.label}
-              onChange={(_label, index) => setSlot(slotsOf(day)[index])}
+              onChange={(_label, index) => chooseSlot(slots[index])}
               navigator={navigator}
               disabled={!slot}
               style={styles.picker}
