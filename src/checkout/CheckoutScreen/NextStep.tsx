@@ -1,7 +1,5 @@
 import { Platform } from "react-native";
-import { showGenericError } from "../../api/showGenericError";
-import { ApplePayButton } from "../../payment/ApplePayButton";
-import { ApplePayManager } from "../../payment/ApplePayManager";
+import { ApplePay } from "../../payment/ApplePay";
 import { PaymentMethods } from "../../payment/PaymentMethods";
 import { useAppSelector } from "../../store/AppHooks";
 import { ScreenState } from "../../store/states";
@@ -15,23 +13,16 @@ import type { PlaceOrder } from "./usePlaceOrder";
 /** The press that orders, or that asks first what a way to pay still needs. */
 export function NextStep({ checkout, order }: { checkout: CheckoutState; order: PlaceOrder }) {
   const paymentCard = useAppSelector((state) => state.paymentCard);
-  const currencyCode = useAppSelector(({ settings }) => settings.country.currencyCode);
   const { paymentMethod, invoice, screenState } = checkout;
   const isReady = screenState === ScreenState.SUCCESS;
 
   if (paymentMethod === PaymentMethods.APPLE_PAY) {
     return (
-      <ApplePayButton
+      <ApplePay
         height={48}
         disabled={!isReady}
-        onPress={() =>
-          void ApplePayManager.initializePayment({
-            invoice: { ...invoice, total: invoice?.total ?? 0 },
-            currencyCode,
-          })
-        }
-        onPaymentSuccess={(token) => order.placeOrder(token)}
-        onPaymentFailure={showGenericError}
+        invoice={{ ...invoice, total: invoice?.total ?? 0 }}
+        onPay={(token) => order.placeOrder(token)}
       />
     );
   }

@@ -1,13 +1,10 @@
 import { platform } from "../../../platform";
-import { showGenericError } from "../../api/showGenericError";
 import { I18n } from "../../i18n/I18n";
 import { PrimaryButton } from "../../kit/PrimaryButton";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { WhenOnline } from "../../ordering/WhenOnline";
-import { ApplePayButton } from "../../payment/ApplePayButton";
-import { ApplePayManager } from "../../payment/ApplePayManager";
+import { ApplePay } from "../../payment/ApplePay";
 import { PaymentMethods } from "../../payment/PaymentMethods";
-import { useAppSelector } from "../../store/AppHooks";
 import { PlaceOrderButton } from "./PlaceOrderButton";
 import { canPlaceOrder, selectionOf } from "./selection";
 import type { Checkout } from "./useCheckout";
@@ -20,7 +17,6 @@ interface Props {
 /** The customer is known first; then the order can go out. */
 export function NextStep({ checkout, navigator }: Props) {
   const { session, address, cvv, placeOrder, reload, confirmPhone } = checkout;
-  const currencyCode = useAppSelector(({ settings }) => settings.country.currencyCode);
   const total = session?.orderPaymentAmount ?? 0;
 
   if (address.requiresPhoneVerification && !address.isPhoneVerified) {
@@ -49,16 +45,10 @@ export function NextStep({ checkout, navigator }: Props) {
   if (method?.code === PaymentMethods.APPLE_PAY) {
     return (
       <WhenOnline>
-        <ApplePayButton
+        <ApplePay
           height={48}
-          onPress={() =>
-            void ApplePayManager.initializePayment({
-              invoice: { subtotal: session?.subtotal, total },
-              currencyCode,
-            })
-          }
-          onPaymentSuccess={(applePayToken) => void placeOrder({ applePayToken })}
-          onPaymentFailure={showGenericError}
+          invoice={{ subtotal: session?.subtotal, total }}
+          onPay={(applePayToken) => void placeOrder({ applePayToken })}
         />
       </WhenOnline>
     );

@@ -1,16 +1,12 @@
-import { useRef } from "react";
 import { View } from "react-native";
-import { showGenericError } from "../../../../src/api/showGenericError";
 import { I18n } from "../../../../src/i18n/I18n";
 import { Price } from "../../../../src/kit/Price";
 import { PrimaryButton } from "../../../../src/kit/PrimaryButton";
 import { Text } from "../../../../src/kit/Text";
 import { Touchable } from "../../../../src/kit/Touchable";
 import { WhenOnline } from "../../../../src/ordering/WhenOnline";
-import { ApplePayButton } from "../../../../src/payment/ApplePayButton";
-import { ApplePayManager } from "../../../../src/payment/ApplePayManager";
+import { ApplePay } from "../../../../src/payment/ApplePay";
 import { PaymentMethods } from "../../../../src/payment/PaymentMethods";
-import { useAppSelector } from "../../../../src/store/AppHooks";
 import { fill } from "../../../../src/theme/fill";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
@@ -21,15 +17,8 @@ import { useCheckoutState } from "../useCheckoutState";
 /** What there is to pay, and the press that orders it. */
 export function PlaceOrderBar({ placement }: { placement: FoodPlacement }) {
   const state = useCheckoutState(placement.checkout);
-  const currencyCode = useAppSelector(({ settings }) => settings.country.currencyCode);
   const { data, selectedPaymentMethod } = state;
   const total = data?.orderPaymentAmount ?? 0;
-  /** What the wallet was asked for. */
-  const approved = useRef(total);
-  const payByWallet = () => {
-    approved.current = total;
-    void ApplePayManager.initializePayment({ currencyCode, invoice: { total } });
-  };
   return (
     <View style={styles.bar}>
       <View style={styles.total}>
@@ -38,13 +27,12 @@ export function PlaceOrderBar({ placement }: { placement: FoodPlacement }) {
       </View>
       <WhenOnline style={styles.button}>
         {selectedPaymentMethod === PaymentMethods.APPLE_PAY ? (
-          <ApplePayButton
+          <ApplePay
             disabled={!isOrderable(state)}
             borderRadius={14}
             style={[styles.button, styles.corners]}
-            onPress={payByWallet}
-            onPaymentSuccess={(token) => placement.placeOrderRequestAnimation(token, approved.current)}
-            onPaymentFailure={showGenericError}
+            invoice={{ total }}
+            onPay={placement.placeOrderRequestAnimation}
           />
         ) : (
           <View style={styles.button}>

@@ -1,0 +1,29 @@
+import { useRef } from "react";
+import { showGenericError } from "../../api/showGenericError";
+import { useAppSelector } from "../../store/AppHooks";
+import { ApplePayButton, type ApplePayButtonProps } from "../ApplePayButton";
+import { type ApplePayInvoice, ApplePayManager } from "../ApplePayManager";
+
+interface ApplePayProps extends Pick<ApplePayButtonProps, "disabled" | "height" | "borderRadius" | "style"> {
+  invoice: ApplePayInvoice;
+  /** Gets what pays, and the amount that the customer has approved: the invoice may have changed meanwhile. */
+  onPay: (token: string, approved: number) => void;
+}
+
+/** Has the phone's wallet pay what is due. Says by itself why it doesn't. */
+export function ApplePay({ invoice, onPay, ...look }: ApplePayProps) {
+  const currencyCode = useAppSelector(({ settings }) => settings.country.currencyCode);
+  const approved = useRef(0);
+  const ask = () => {
+    approved.current = invoice.total;
+    void ApplePayManager.initializePayment({ invoice, currencyCode });
+  };
+  return (
+    <ApplePayButton
+      {...look}
+      onPress={ask}
+      onPaymentSuccess={(token) => onPay(token, approved.current)}
+      onPaymentFailure={showGenericError}
+    />
+  );
+}
