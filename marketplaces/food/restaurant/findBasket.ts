@@ -27,8 +27,6 @@ async function reset(page: RestaurantPage, code: string): Promise<void> {
     page.shouldLoadOnAppear = true;
     return;
   }
-  // The app was closed, or the checkout left, before anybody knew how its payment ends.
-  if (await isUnsettled(foodOrders, code)) return page.onSessionExpire();
   try {
     const { data } = await FoodCheckoutService.resetCheckoutSession(code);
     page.onSessionExpire();
@@ -42,8 +40,11 @@ async function read(page: RestaurantPage, code: string): Promise<void> {
   const { baskets } = page;
   try {
     const { data } = await FoodCheckoutService.getCheckoutSession(code);
+    const isOpen = await isUnsettled(foodOrders, code);
     if (baskets !== page.baskets) return;
     if (!data.data) page.onSessionExpire();
+    // Until its payment has ended it stays a basket: the checkout goes on where it was left.
+    else if (isOpen) page.onUpdateSession({ ...data.data, orderNr: undefined });
     else if (data.data.orderNr) await reset(page, code);
     else page.onUpdateSession(data.data);
   } catch (failure) {
@@ -65,5 +66,5 @@ export async function findBasket(page: RestaurantPage, named: string, held: stri
       else showGenericError(getDefaultApiError(failure));
     }
   } else if (named) await read(page, named);
-  else if (held) await reset(page, held);
+  else if (held) await ((await isUnsettled(foodOrders, held)) ? read : reset)(page, held);
 }

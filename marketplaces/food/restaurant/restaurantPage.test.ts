@@ -254,7 +254,7 @@ test("what has become an order is emptied, but not under the customer who is pay
   expect(page.countUnits()).toBe(0);
 });
 
-test("a basket that the customer may just be paying for isn't emptied after a restart", async () => {
+test("a basket whose payment was open at a restart isn't emptied, and leads back to the checkout", async () => {
   selectAddress("A");
   await unsettledOrders.keep(unsettledOrders.owner(), {
     kind: "food",
@@ -266,7 +266,7 @@ test("a basket that the customer may just be paying for isn't emptied after a re
   reply({ "session/details": { ...own(line("a", 1)), orderNr: "F1" } });
   await page.getRestaurant();
   expect(asked()).toEqual(["consumer/restaurant/outlet/details", "session/details"]);
-  expect(page.state).toMatchObject({ screenState: "SUCCESS", sessionCode: "" });
+  expect([page.state.sessionCode, page.countUnits()]).toEqual(["C", 1]);
 });
 
 test("what was ordered from another page is found out with the next press", async () => {
