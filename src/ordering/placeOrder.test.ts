@@ -149,6 +149,17 @@ test("who has left the screen is told by an alert, which leads to the order", as
   expect(open).toHaveBeenCalledWith(expect.objectContaining({ link: "/top-ups/T1" }));
 });
 
+test.each<[string, () => Promise<{ data: TopUp }>, string]>([
+  ["takes no order", () => Promise.reject(refusalOf({ error: "Sold out" })), "Sold out"],
+  ["takes no payment", answer({ clientSecret: "S" }), "No money"],
+])("nor does who has left miss that the server %s", async (_, send, reason) => {
+  const pay = async () => ({ end: "refused", message: "No money" }) as const;
+  answers = [{ clientSecret: "S" }];
+  isHere = false;
+  await endOf(order(send, { ...topUps, outlivesPayment: true }, { pay }));
+  expect(vi.mocked(Alert.alert).mock.calls.map(([, text]) => text)).toEqual([reason]);
+});
+
 test("a lost order is sought on for who has left the screen", async () => {
   const askBasket = vi.fn(async () => ({ canOrder: false, orderNumber: isHere ? undefined : "T1" }));
   const sent = order(() => Promise.reject(lost), { ...topUps, askBasket });

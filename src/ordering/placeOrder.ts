@@ -69,6 +69,7 @@ async function conclude<Order>(
   if (owner !== unsettledOrders.owner()) return undefined;
   if (end.end === "open" && !end.orderNumber && !isHere()) seekOn(kind, order, owner);
   const isUnpaid = end.end === "refused" || end.end === "unclear";
+  if (isUnpaid && kind.outlivesPayment && !isHere()) tellOrderEnd(kind, end);
   if (end.end === "open" || (isUnpaid && kind.outlivesPayment)) return end;
   if (isHere()) return (await unsettledOrders.forget(owner, order)) ? end : undefined;
   tellLater(kind, owner, order, end);
@@ -140,7 +141,9 @@ async function send<Answer, Order>(
   } catch (error) {
     if (isRefusal(error)) {
       await unsettledOrders.forget(owner, order);
-      return { end: "declined", error };
+      const end = { end: "declined", error } as const;
+      if (!placement.isHere()) tellOrderEnd(kind, end);
+      return end;
     }
     sent = { ...order, isAnswered: statusOf(error) === 500 };
   }

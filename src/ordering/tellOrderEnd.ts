@@ -2,6 +2,7 @@ import { Alert } from "react-native";
 import { getDefaultApiError } from "../api/getDefaultApiError";
 import { I18n } from "../i18n/I18n";
 import { EventEmitter } from "../links/EventEmitter";
+import { isPaymentStatus } from "../payment/isPaymentStatus";
 import type { OrderEnd, OrderKind } from "./OrderKind";
 import { type UnsettledOrder, unsettledOrders } from "./unsettledOrders";
 
@@ -22,10 +23,12 @@ const textsOf = (end: OrderEnd<unknown>): [title: string, text: string] => {
         I18n.t("earlier_order_open_title"),
         number ? I18n.t("earlier_order_open", { number }) : I18n.t("lost_order_open"),
       ];
+    case "declined":
+      return [I18n.t("order_refused_title"), getDefaultApiError(end.error)];
     default:
       return [
         I18n.t("earlier_order_failed_title", { number }),
-        "message" in end ? end.message : getDefaultApiError(end.error),
+        isPaymentStatus(end.message) ? I18n.t("payment_refused") : end.message,
       ];
   }
 };

@@ -16,6 +16,7 @@ import { ScreenState } from "../../store/states";
 import { present } from "../../utils/present";
 import { CheckoutService } from "../CheckoutService";
 import type { CheckoutSessionData, CheckoutV2OrderStatusData } from "../CheckoutSessionData";
+import { isOtherBasket } from "../isOtherBasket";
 import { orderIsLost, paymentIsOpen, resolutionOf } from "../resolutions";
 import { shopOrders } from "../shopOrders";
 import { checkEligibility } from "./checkEligibility";
@@ -29,18 +30,8 @@ type Payment = Omit<PaymentIntentRequest, "clientSecret">;
 /** What some ways to pay are asked for right before the order goes out. */
 export type LateChoice = Pick<Payment, "tenorMonth" | "applePayToken">;
 
-const itemsIn = (shipments: CheckoutSessionData["shipments"]) =>
-  present(shipments)
-    .flatMap(({ items }) => present(items))
-    .map(({ imageKey, title, quantity }) => `${quantity} ${imageKey ?? title}`)
-    .sort()
-    .join();
-
-/** Whether there is something new to order. What was ordered may stay in the cart for a moment. */
-function isOtherBasket(session: CheckoutSessionData, order: CheckoutV2OrderStatusData): boolean {
-  const ordered = itemsIn(order.shipments);
-  return ordered !== "" && itemsIn(session?.shipments) !== "" && ordered !== itemsIn(session.shipments);
-}
+const itemsIn = ({ shipments }: Pick<CheckoutSessionData, "shipments">) =>
+  present(shipments).flatMap(({ items }) => present(items));
 
 /** The checkout's session, and the one order that comes out of it. */
 export function useCheckout(navigator: ScreenNavigator) {
@@ -79,9 +70,11 @@ export function useCheckout(navigator: ScreenNavigator) {
     try {
       const { data } = await CheckoutService.getSession();
       if (open) return resolve(paymentIsOpen(open));
-      if (isPlaced && !isOtherBasket(data, earlier.order))
-        return await confirm(earlier.orderNumber, earlier.order);
-      if (isPlaced) tellOrderEnd(shopOrders, earlier);
+      if (isPlaced) {
+        const isNew = isOtherBasket(itemsIn(data ?? {}), itemsIn(earlier.order));
+        if (!isNew) return await confirm(earlier.orderNumber, earlier.order);
+        tellOrderEnd(shopOrders, earlier);
+      }
       show(data);
     } catch (error) {
       if (isPlaced) return confirm(earlier.orderNumber, earlier.order);
