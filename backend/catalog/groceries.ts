@@ -156,3 +156,36 @@ export const groceries = `
 🐶 49.95 bag | Dry Dog Food, Lamb | طعام كلاب جاف بلحم الغنم | 3 kg
 🐟 4.5 tin | Tuna in Jelly for Cats | تونة بالجيلي للقطط | 85 g
 `;
+
+/** The same in other packs, which only the grocer sells. */
+export const otherSizes = `
+Bananas | 3.75 | 500 g
+Royal Red Apples | 16.5 | 2 kg
+Navel Oranges | 18.95 | 3 kg
+Strawberries | 19.95 | 500 g
+Vine Tomatoes | 2.95 | 500 g
+Potatoes | 9.5 | 3 kg
+Golden Onions | 7.95 | 3 kg
+Full-Fat Milk | 11.5 | 2 L
+Full-Fat Milk | 2.75 | 200 ml
+Low-Fat Milk | 6.25 | 1 L
+Laban | 10.5 | 2 L
+Greek Yoghurt | 13.5 | 1 kg
+Free-Range Eggs | 8.25 | 6 pcs
+Unsalted Butter | 24.95 | 400 g
+Extra-Long Basmati Rice | 14.95 | 2 kg
+Extra-Long Basmati Rice | 59.95 | 10 kg
+Spaghetti | 10.95 | 1 kg
+All-Purpose Flour | 19.5 | 5 kg
+Extra Virgin Olive Oil | 18.95 | 250 ml
+Sunflower Oil | 33.5 | 3 L
+Spring Water | 3.25 | 1.5 L
+Mango Nectar | 2.5 | 200 ml
+Arabic Coffee with Cardamom | 49.95 | 500 g
+Green Tea | 22.95 | 100 bags
+Laundry Liquid | 18.95 | 1 L
+Kitchen Rolls | 35.95 | 8 rolls
+Toilet Rolls | 45.5 | 24 rolls
+Nappies, Size 4 | 27.5 | 28 pcs
+Dry Cat Food, Chicken | 79.95 | 5 kg
+`;

@@ -3,7 +3,7 @@ import { brands } from "./brands";
 import { chance, pick } from "./chance";
 import { type Colour, calmGrounds, colours, groceryGround } from "./colours";
 import { goods } from "./goods";
-import { groceries } from "./groceries";
+import { groceries, otherSizes } from "./groceries";
 import { type Prices, priceAt } from "./prices";
 import { sizeWords } from "./sizes";
 import { iconOf, slugOf } from "./symbols";
@@ -155,6 +155,32 @@ function read(list: string, shelf: Product["shelf"]): void {
 
 read(goods, "goods");
 read(groceries, "groceries");
+
+const packs = new Map<string, Product[]>();
+
+for (const line of otherSizes.trim().split("\n")) {
+  const [name, amount, size = ""] = line.split("|").map((part) => part.trim());
+  const same = products.filter((product) => product.shelf === "groceries" && product.name.en === name);
+  for (const [place, product] of same.entries()) {
+    const known = packs.get(product.sku) ?? [product];
+    const sku = `${product.sku}${known.length + 1}`;
+    const pack: Product = {
+      ...product,
+      sku,
+      offer: `o${sku.toLowerCase()}`,
+      size: sizeWords(size),
+      price: priceAt(Number(amount) * brandLevel(place), 0, "foodRate"),
+    };
+    packs.set(product.sku, [...known, pack]);
+    bySku.set(sku, pack);
+  }
+}
+
+/** Every pack that the grocer has of it, the usual one first. */
+export const packsOf = ({ sku }: Product): Product[] => {
+  const usual = sku.replace(/(?<=G)\d$/, "");
+  return packs.get(usual) ?? [bySku.get(usual)].flatMap((product) => product ?? []);
+};
 
 /** By its own code, or by that of one of its sizes or offers. */
 export const findProduct = (code: string): Product | undefined =>

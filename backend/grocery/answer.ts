@@ -11,7 +11,8 @@ import { creditsLeft } from "../credits";
 import type { Call } from "../http";
 import { speakTo } from "../pages/pieces";
 import { productKeys } from "../pictures/products";
-import { type GroceryBasket, type Line, mostOf, pricesOf } from "./basket";
+import type { GroceryBasket, Line } from "./basket";
+import { codesOf, mostOf, pricesOf } from "./goods";
 import { slotFor } from "./slots";
 
 /** Of so many dirhams' worth of groceries, in hundredths of the country's money. */
@@ -23,12 +24,11 @@ const gift = products.find(
 );
 
 const recordOf = (line: Line, { country, language }: Call): GroceryCartItem => {
-  const { product, isSoon, qty } = line;
+  const { product, qty } = line;
   const { price, now } = pricesOf(line, country);
   return {
     sku: product.sku,
-    pskuCode: `p${product.sku}`,
-    ...(isSoon && { expiryLevel: 1 }),
+    ...codesOf(line),
     freebieText: "",
     qty,
     qtyMax: mostOf(line),

@@ -1,14 +1,10 @@
 import { type Account, currentAccount } from "../accounts";
-import { priceNow } from "../catalog/find";
-import { findProduct, type Product } from "../catalog/products";
-import { type Call, notFound, Refusal } from "../http";
+import { type Call, Refusal } from "../http";
 import { perVisitor } from "../visits";
-import type { Country, Words } from "../words";
+import type { Words } from "../words";
+import { type Goods, isSame, mostOf } from "./goods";
 
-export interface Line {
-  product: Product;
-  /** To be eaten soon, and cheaper for it. */
-  isSoon: boolean;
+export interface Line extends Goods {
   qty: number;
   since: number;
 }
@@ -53,29 +49,6 @@ export function groceryBasketOf(call: Call): GroceryBasket {
   Object.assign(guest, empty());
   return own;
 }
-
-type Goods = Pick<Line, "product" | "isSoon">;
-const isSame = (one: Goods, other: Goods) => one.product === other.product && one.isSoon === other.isSoon;
-
-/** What doesn't keep comes in two batches. */
-export const comesSoon = ({ category }: Product): boolean =>
-  category.parent?.code === "fresh" && category.code !== "vegetables";
-
-/** By the offer's code and how fresh it is: 1 for what is to be eaten soon, else nothing. */
-export function goodsOf(pskuCode: unknown, expiryLevel: unknown): Goods {
-  const product = findProduct(String(pskuCode).replace(/^p/i, ""));
-  const isSoon = String(expiryLevel ?? "") === "1";
-  if (product?.shelf !== "groceries" || (isSoon && !comesSoon(product))) throw notFound();
-  return { product, isSoon };
-}
-
-/** For one, in the country's money: the price and what is paid now. */
-export function pricesOf({ product, isSoon }: Goods, country: Country) {
-  const now = priceNow(product, country);
-  return { price: product.price[country].price, now: isSoon ? Math.round(now * 0.7 * 4) / 4 : now };
-}
-
-export const mostOf = ({ product, isSoon }: Goods): number => Math.min(product.stock, isSoon ? 3 : 12);
 
 export const quantityOf = ({ lines }: GroceryBasket, goods: Goods): number =>
   lines.find((line) => isSame(line, goods))?.qty ?? 0;

@@ -19,17 +19,8 @@ import {
 } from "../http";
 import { speakTo } from "../pages/pieces";
 import { groceryCart, missing } from "./answer";
-import {
-  type GroceryBasket,
-  goodsOf,
-  groceryBasketOf,
-  type Line,
-  mostOf,
-  pricesOf,
-  quantityOf,
-  refresh,
-  setQuantity,
-} from "./basket";
+import { type GroceryBasket, groceryBasketOf, type Line, quantityOf, refresh, setQuantity } from "./basket";
+import { goodsOf, mostOf, pricesOf } from "./goods";
 import { isFull, isLate, slotsFrom } from "./slots";
 
 function readQuantity(value: unknown): number {

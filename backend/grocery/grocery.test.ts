@@ -7,7 +7,7 @@ import type {
 } from "../../marketplaces/daily/GroceryCartData";
 import { type Product, products } from "../catalog/products";
 import { ask as post } from "../testing";
-import { comesSoon } from "./basket";
+import { comesSoon } from "./goods";
 
 let visitor = 0;
 beforeEach(() => {

@@ -1,10 +1,28 @@
-import { json, type Routes } from "../http";
-import { pictures } from "../pictures/addresses";
+import { json, type Routes, readFields } from "../http";
+import { cdn, pictures } from "../pictures/addresses";
 import { routes as cart } from "./cart";
+import { groceryDetails } from "./details";
+import { aisles } from "./listing";
 
-/** The grocery cart, and what the shop adds to its configuration in the whoami answer. */
+/** The grocery cart, a product's sheet, the shelves, and what the shop adds to its configuration in the whoami answer. */
 export const routes: Routes = {
   ...cart,
+
+  "POST /_svc/catalog/pdp": (call) => json(groceryDetails(readFields(call), call)),
+
+  "POST /_svc/catalog/categories": ({ language }) =>
+    json({
+      categories: aisles.map((aisle) => ({
+        code: aisle.code,
+        name: aisle.name[language],
+        children: aisle.children.map(({ code, name }) => ({
+          code,
+          name: name[language],
+          image: `${cdn}/category/${code}.png`,
+          url: `/${code}`,
+        })),
+      })),
+    }),
 
   "POST /_svc/order/config/get": ({ language }) =>
     json({

@@ -6,6 +6,8 @@ import { listing } from "../catalog/listing";
 import { categories, findProduct, type Product } from "../catalog/products";
 import { readAddress } from "../catalog/query";
 import { kitchenList } from "../catalog/restaurants";
+import { groceryHitOf } from "../grocery/hits";
+import { groceryListing, groceryListingAt } from "../grocery/listing";
 import { type Call, json, notFound, type Routes, readFields } from "../http";
 import { shelfOfPhoto } from "../photos";
 import { sellerName, sellerOfPartner } from "../sellers";
@@ -87,6 +89,7 @@ function listingAt(path: string, call: Call) {
             ? {}
             : undefined;
   if (!scope) throw notFound();
+  if (call.marketplace === "daily") return groceryListingAt({ ...asked, ...scope }, call);
   const answer = listing({ ...asked, ...scope }, call);
   const store = call.query.get("store");
   const shown = store && answer.search.collection ? `/${answer.search.collection}?store=${store}` : "";
@@ -126,12 +129,17 @@ function bySkus(call: Call) {
   const codes = (call.query.get("sku") ?? "").split(",").slice(0, 100);
   const found = codes.flatMap((code) => findProduct(code) ?? []);
   return json({
-    hits: found.map((product, index) => hitOf(product, call, index)),
+    hits: found.map((product, index) =>
+      call.marketplace === "daily" && product.shelf === "groceries"
+        ? groceryHitOf({ product, isSoon: false }, call, index)
+        : hitOf(product, call, index),
+    ),
     analytics: { ed: { page: "skus" }, td: "skus" },
   });
 }
 
-const search = (call: Call) => json(listing(readFields(call), call));
+const search = (call: Call) =>
+  json((call.marketplace === "daily" ? groceryListing : listing)(readFields(call), call));
 
 function imageSearch(call: Call, imageId: string) {
   const shelf = shelfOfPhoto(imageId);

@@ -1,4 +1,5 @@
 import { NavigationUtil } from "../../src/analytics/NavigationUtil";
+import { getItemUniqueIdentifier } from "../../src/basket/getItemUniqueIdentifier";
 import type { ScreenNavigator } from "../../src/navigation/ScreenNavigator";
 import { appStore } from "../../src/store/appStore";
 import { GroceryCartActions } from "./GroceryCartActions";
@@ -8,7 +9,6 @@ import type {
   GroceryResolutionOption,
   GroceryResolutionResponse,
 } from "./GroceryCartData";
-import { getItemUniqueIdentifier } from "./getItemUniqueIdentifier";
 
 export interface ResolutionRequest {
   navigator: ScreenNavigator;

@@ -1,4 +1,5 @@
 import type { UnknownAction } from "redux";
+import { getItemUniqueIdentifier } from "../../src/basket/getItemUniqueIdentifier";
 import { CartActionTypes } from "../../src/cart/CartActions";
 import { StoreActionTypes } from "../../src/store/StoreActions";
 import { ScreenState } from "../../src/store/states";
@@ -6,7 +7,6 @@ import { present } from "../../src/utils/present";
 import { type GroceryCartActions, GroceryCartActionTypes } from "./GroceryCartActions";
 import type { GroceryCartData, GroceryCartItem } from "./GroceryCartData";
 import { GroceryCheckoutActionTypes } from "./GroceryCheckoutActions";
-import { getItemUniqueIdentifier } from "./getItemUniqueIdentifier";
 
 export interface GroceryCartState {
   screenState: ScreenState;

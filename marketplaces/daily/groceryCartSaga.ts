@@ -6,6 +6,7 @@ import { showGenericError } from "../../src/api/showGenericError";
 import { type Keep, takeNewest } from "../../src/api/takeNewest";
 import type { ChangeEnd } from "../../src/basket/Basket";
 import { followOwner } from "../../src/basket/followOwner";
+import { getItemUniqueIdentifier } from "../../src/basket/getItemUniqueIdentifier";
 import { CartActionTypes } from "../../src/cart/CartActions";
 import { Marketplace } from "../../src/marketplace/Marketplace";
 import type { AppState } from "../../src/store/AppState";
@@ -19,7 +20,6 @@ import {
   isGroceryCart,
 } from "./GroceryCartService";
 import { GroceryUtils } from "./GroceryUtils";
-import { getItemUniqueIdentifier } from "./getItemUniqueIdentifier";
 import { isAutoCheckout } from "./isAutoCheckout";
 
 type Request<Name extends keyof typeof GroceryCartActions> = ReturnType<(typeof GroceryCartActions)[Name]>;

@@ -1,3 +1,4 @@
+import type { CategoryNavigationStructure } from "../../marketplaces/daily/listing/CategoryNavigationStructure";
 import type { CmsPage, CmsSection, PageAnalytics } from "../cms/CmsPage";
 import type { CatalogHit } from "../kit/ProductBox/CatalogHit";
 import type { CrossMPHit } from "../kit/ProductBox/CrossMPHit";
@@ -11,7 +12,8 @@ export interface CatalogSearchQuery {
   page?: number;
   limit?: number;
   q?: string;
-  sort?: { by?: string; dir?: "asc" | "desc" };
+  /** Groceries say `null` where they are in the shop's own order. */
+  sort?: { by?: string; dir?: "asc" | "desc" } | null;
   category?: readonly string[];
   brand?: readonly string[];
   tags?: readonly string[];
@@ -113,6 +115,8 @@ export interface CatalogListing extends PageEnvelope {
   breadcrumbs?: unknown;
   meta?: { title?: string };
   searchEngine?: string;
+  /** Groceries only. */
+  categoryNavigationStructure?: CategoryNavigationStructure | null;
 }
 
 /** The answer for a page of the shop: a page of modules, a listing or a product. */

@@ -30,6 +30,7 @@ export const texts = {
   flag_see_all: ["See all", "عرض الكل"],
   in_your_cart_message: ["In your cart", "في عربتك"],
   previously_bought_label: ["Bought on", "اشتريته في"],
+  add: ["Add", "أضف"],
   add_to_cart: ["Add to cart", "أضف إلى العربة"],
   cart_quantity_open: ["%{count} in your cart. Change", "في عربتك %{count}. تغيير"],
   quantity_less: ["One less", "إنقاص واحد"],

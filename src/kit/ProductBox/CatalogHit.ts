@@ -52,6 +52,10 @@ export interface CatalogHit {
 
   /** Daily goods only. */
   psku_code?: string;
+  /** How fresh it is, in the server's own terms. */
+  expiry_level?: string | number | null;
+  /** The most that one cart may hold. */
+  max_qty?: number;
   size_info?: string;
   item_count?: string;
   expiry_tag?: string;

@@ -1,7 +1,10 @@
-import { View } from "react-native";
+import { StyleSheet as NativeStyleSheet, View } from "react-native";
+import { GroceryCartAddOrRemoveTrackingSource } from "../../analytics/GroceryAnalytics";
 import { PriceDiscountUtil } from "../../device/PriceDiscountUtil";
+import { oneAtATime } from "../../navigation/oneAtATime";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
+import { GroceryAddToCart } from "../GroceryAddToCart";
 import { Image } from "../Image";
 import { Price, PriceDiscounted } from "../Price";
 import { Text } from "../Text";
@@ -69,16 +72,58 @@ const Facts = ({ item }: { item: CatalogHit }) => (
   </View>
 );
 
+const { PLP, CAROUSEL, PRODUCT_HIGHLIGHT } = GroceryCartAddOrRemoveTrackingSource;
+
+function Stepper(props: ProductTileProps) {
+  const { item, isPLP, isCarousel, context, parentContext } = props;
+  const { width = ThemeManager.metrics.productBoxWidth() } = NativeStyleSheet.flatten([
+    widthInRow(props),
+    props.imageSizeStyle,
+  ]);
+  if (item.is_buyable === false) return null;
+  return (
+    <GroceryAddToCart
+      pskuCode={item.psku_code}
+      expiryLevel={item.expiry_level}
+      itemMaxQuantity={item.max_qty}
+      totalWidth={Number(width)}
+      trackSource={isPLP ? PLP : isCarousel ? CAROUSEL : PRODUCT_HIGHLIGHT}
+      sku={item.sku}
+      price={item.price}
+      dealPrice={item.sale_price}
+      widgetCode={context?.widgetCode as string | undefined}
+      parentContext={parentContext}
+    />
+  );
+}
+
+/** Groceries open over the list, which stays where it is. */
+const open = (props: ProductTileProps) => {
+  const { item, navigator, parentContext } = props;
+  const onPress = () =>
+    void oneAtATime(navigator).showOverlay({
+      screen: "zarn.GroceryProductDetailsScreen",
+      passProps: {
+        sku: item.sku,
+        pskuCode: item.psku_code,
+        expiryLevel: item.expiry_level,
+        parentContext,
+        parentNavigator: navigator,
+      },
+    });
+  void openHit({ onPress, ...props });
+};
+
 /** The tiles of the daily marketplace: small, so that a basket is filled at a glance. */
 export const GroceryProductBoxVertical = (props: ProductTileProps) => (
   <View style={[styles.box, widthInRow(props), props.style]}>
-    <Touchable accessibilityLabel={undefined} onPress={() => void openHit(props)} activeOpacity={0.8}>
+    <Touchable accessibilityLabel={undefined} onPress={() => open(props)} activeOpacity={0.8}>
       <TilePicture item={props.item} size={props.imageSizeStyle}>
         <Marks item={props.item} />
       </TilePicture>
       <Facts item={props.item} />
     </Touchable>
-    <PictureButtons {...props} />
+    <PictureButtons {...props} stepper={<Stepper {...props} />} />
   </View>
 );
 
@@ -86,7 +131,7 @@ export const GroceryProductBoxHorizontal = (props: ProductTileProps) => (
   <View style={[styles.line, props.style]}>
     <Touchable
       accessibilityLabel={undefined}
-      onPress={() => void openHit(props)}
+      onPress={() => open(props)}
       activeOpacity={0.8}
       style={styles.across}
     >
@@ -97,7 +142,11 @@ export const GroceryProductBoxHorizontal = (props: ProductTileProps) => (
         <Facts item={props.item} />
       </View>
     </Touchable>
-    <PictureButtons {...props} imageSizeStyle={styles.column} />
+    <PictureButtons
+      {...props}
+      imageSizeStyle={styles.column}
+      stepper={<Stepper {...props} imageSizeStyle={styles.column} />}
+    />
   </View>
 );
 

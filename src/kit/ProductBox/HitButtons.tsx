@@ -1,3 +1,4 @@
+import type { ReactNode } from "react";
 import { View } from "react-native";
 import { Marketplace } from "../../marketplace/Marketplace";
 import { StyleSheet } from "../../theme/StyleSheet";
@@ -47,8 +48,13 @@ function HitFavourite({ item, navigator, parentContext, storeCode }: ProductTile
   );
 }
 
+interface PictureButtonsProps extends ProductTileProps {
+  /** Of a marketplace with a cart of its own. */
+  stepper?: ReactNode;
+}
+
 /** What can be pressed over the picture that a tile begins with: the heart above, the cart below. */
-export const PictureButtons = (props: ProductTileProps) => (
+export const PictureButtons = ({ stepper, ...props }: PictureButtonsProps) => (
   <View
     style={[styles.picture, !props.imageSizeStyle && styles.wide, props.imageSizeStyle]}
     pointerEvents="box-none"
@@ -57,7 +63,7 @@ export const PictureButtons = (props: ProductTileProps) => (
       <HitFavourite {...props} />
     </View>
     <View style={styles.bottom} pointerEvents="box-none">
-      <HitAddToCart {...props} />
+      {stepper ?? <HitAddToCart {...props} />}
     </View>
   </View>
 );

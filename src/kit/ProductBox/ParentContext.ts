@@ -9,6 +9,9 @@ export interface ParentContext {
   productIndex?: number;
   ix?: number;
   widgetName?: string;
+  widgetCode?: string;
+  /** The size that a tile shows, where another one was chosen. */
+  visiblePskuCode?: string;
   /** Of a row of instant products: the server's number, and the place in the row from 1. */
   instantProductsModuleIndex?: number;
   indexInRow?: number;

@@ -1,6 +1,6 @@
-import type { GroceryCartItem } from "./GroceryCartData";
+import type { GroceryCartItem } from "../../marketplaces/daily/GroceryCartData";
 
-/** "P1-2", and of a free line "P1-FREE-2": what a line of the cart is known by, in lists and to steppers. */
+/** "P1-2", and of a free line "P1-FREE-2": what a line of the grocery cart is known by, in lists and to steppers. */
 export const getItemUniqueIdentifier = (
   pskuCode: string,
   expiryLevel?: GroceryCartItem["expiryLevel"],

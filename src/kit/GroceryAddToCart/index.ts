@@ -1,0 +1,1 @@
+export { GroceryAddToCart, type GroceryAddToCartProps } from "./GroceryAddToCart";
