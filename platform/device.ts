@@ -20,6 +20,8 @@ export interface ApplicationModule {
   clearUrl(): void;
   setBlackBackground(): void;
   setScreenshotsAllowed(allowed: boolean): void;
+  /** For a page in a browser, which then asks before it is left; absent on phones, which have no such way out. */
+  setHasUnsavedChanges?(hasChanges: boolean): void;
   /** Settles when the in-app update ends, rejects when it fails. */
   startAppUpdate(): Promise<void>;
   refreshWidgets(): void;

@@ -7,8 +7,14 @@ import { settings } from "../react-native/settings";
 import { say } from "./say";
 import { showSheet } from "./sheet";
 
+let hasUnsavedChanges = false;
+window.addEventListener("beforeunload", (event) => {
+  if (hasUnsavedChanges) event.preventDefault();
+});
+
 /** Starts the app anew; it opens its launch link again only if it has not taken it yet. */
 export function restart(): void {
+  hasUnsavedChanges = false;
   if (launchLink.get()) window.location.reload();
   else window.location.replace("/");
 }
@@ -41,6 +47,9 @@ export const application: ApplicationModule = {
   },
   /** No page can keep a browser from taking pictures of it. */
   setScreenshotsAllowed() {},
+  setHasUnsavedChanges(hasChanges) {
+    hasUnsavedChanges = hasChanges;
+  },
   startAppUpdate: () =>
     new Promise((resolve, reject) => {
       Alert.alert(

@@ -1,4 +1,4 @@
-import { useCallback, useRef, useState } from "react";
+import { useCallback, useEffect, useRef, useState } from "react";
 import { platform } from "../../platform";
 import { ButtonsSet } from "../navigation/ButtonsSet";
 import type { ScreenNavigator } from "../navigation/ScreenNavigator";
@@ -29,6 +29,10 @@ export function useBackButton({ componentId }: ScreenNavigator): (mode: BackButt
   const current = useRef<BackButtonActionType>(BackButtonActionType.SavedChanges);
   const [isHeld, setHeld] = useState(false);
   useNoWayBack(isHeld);
+  useEffect(() => {
+    platform.application.setHasUnsavedChanges?.(isHeld);
+    return () => platform.application.setHasUnsavedChanges?.(false);
+  }, [isHeld]);
   return useCallback(
     (mode: BackButtonActionType) => {
       if (mode === current.current) return;

@@ -15,6 +15,7 @@ import { present } from "../../utils/present";
 import { getOrderItemStatusColor } from "../getOrderItemStatusColor";
 import type { ListedOrder } from "../OrderData";
 import { openReview } from "../openReview";
+import { useSingleReviewButton } from "../useSingleReviewButton";
 
 export interface OrderCardProps {
   order: ListedOrder;
@@ -27,6 +28,7 @@ export interface OrderCardProps {
 /** An order with its items in a row. */
 export function OrderCard({ order, reviewPrompts, navigator, onUpdateOrder }: OrderCardProps) {
   const { width } = useWindowDimensions();
+  const singleReviewButton = useSingleReviewButton();
   const { orderNr } = order;
   const showDetails = () =>
     void navigator.push({
@@ -81,7 +83,11 @@ export function OrderCard({ order, reviewPrompts, navigator, onUpdateOrder }: Or
               key={kind}
               title={reviewPrompts?.[`orderlist_cta_${kind}`]}
               onPress={() =>
-                openReview(navigator, kind, { orderNumber: orderNr, reviewEntryPoint: "orderlist" })
+                openReview(navigator, kind, {
+                  orderNumber: orderNr,
+                  reviewEntryPoint: "orderlist",
+                  singleReviewButton,
+                })
               }
               style={styles.review}
               textStyle={styles.link}

@@ -132,3 +132,18 @@ test("a new day is confirmed in a second sheet, which tells the list what came o
   passed().onFailure?.();
   expect(onUpdateOrder.mock.calls.map(([, isError]) => Boolean(isError))).toEqual([false, true]);
 });
+
+test("an order is reviewed by what the customer chooses from all there is", () => {
+  const reviews = { entries: [{ key: "product", title: "Rate the product" }] };
+  const navigator = show({ items: [{ ...item, reviews }] }, "completed");
+  press("How was it?");
+  const [{ screen: name, passProps }] = navigator.showOverlay.mock.lastCall as [
+    { screen: string; passProps: { onReviewButtonClicked: (kind: string) => void } },
+  ];
+  expect(name).toBe("zarn.OrderReviewButtonsListScreen");
+  passProps.onReviewButtonClicked("seller");
+  expect(navigator.push).toHaveBeenCalledExactlyOnceWith({
+    screen: "zarn.ReviewSellersScreen",
+    passProps: expect.objectContaining({ orderNumber: "N1", idPartner: undefined }),
+  });
+});

@@ -8,7 +8,6 @@ import { Touchable } from "../../kit/Touchable";
 import { Warning } from "../../kit/Warning";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import type { ReviewPrompts } from "../../reviews/ReviewRecords";
-import { useAppSelector } from "../../store/AppHooks";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { isRecord } from "../../utils/isRecord";
 import { present } from "../../utils/present";
@@ -19,6 +18,7 @@ import type { OrderItemData } from "../OrderItemData";
 import { OrderPicture } from "../OrderPicture";
 import { openReview } from "../openReview";
 import { codeOf, type OrderContext, pressOrderAction } from "../orderActions";
+import { useSingleReviewButton } from "../useSingleReviewButton";
 import { styles } from "./styles";
 
 export interface OrderCardV2Props {
@@ -36,9 +36,7 @@ export interface OrderCardV2Props {
 export function OrderCardV2(props: OrderCardV2Props) {
   const { navigator, order, groupType, onUpdateOrder, scrollToCompleted, reviewPrompts } = props;
   const { orderNr = "", shipmentNr, itemNr, status, type } = order;
-  const singleReviewButton = useAppSelector(
-    ({ settings }) => settings.abTests.orderlist_buttons?.config?.single_review_button ?? false,
-  );
+  const singleReviewButton = useSingleReviewButton();
   const [item] = present(order.items);
   const isCompleted = groupType === "completed";
 

@@ -78,6 +78,6 @@ const styles = StyleSheet.create({
   },
   title: { fontSize: 19, fontWeight: "bold", textAlign: "center" },
   stars: { flexDirection: "row", justifyContent: "center", gap: 16 },
-  status: { height: 30, alignItems: "center", justifyContent: "center" },
+  status: { minHeight: 30, alignItems: "center", justifyContent: "center" },
   error: { textAlign: "center", color: "$redColor" },
 });
