@@ -32,6 +32,7 @@ const shipments = [
   },
 ];
 const session = {
+  isCvvRequired: true,
   sectionsOrder: ["address", "payment", "news", "donation", "invoice", "shipment"],
   total: null,
   orderPaymentAmount: null,
@@ -49,7 +50,7 @@ const session = {
       code: "cc_zarnpay",
       status: "active",
       name: null,
-      cards: [null, { id: null, isSelected: true, emiPlans: [null] }],
+      cards: [null, { id: null, type: null, ccMasked: null, isSelected: true, emiPlans: [null] }],
     },
     { code: "cod", name: null, message: null, cards: null },
   ],

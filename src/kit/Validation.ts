@@ -79,9 +79,9 @@ export class Validation {
   }
 
   /** The brand in small letters or capitals. */
-  static getCVVErrorFromType(cvv = "", brand = ""): string | undefined {
+  static getCVVErrorFromType(cvv = "", brand?: string | null): string | undefined {
     if (isBlank(cvv)) return I18n.t("validation_empty");
-    const length = brand.toLowerCase() === "amex" ? 4 : 3;
+    const length = brand?.toLowerCase() === "amex" ? 4 : 3;
     return /^\d+$/.test(cvv) && cvv.length === length ? undefined : I18n.t("validation_cvv", { length });
   }
 

@@ -6,7 +6,7 @@ import { getPaymentMethodData } from "../getPaymentMethodData";
 import type { SavedPaymentCard } from "../SavedPaymentCard";
 
 /** A saved card as its owner knows it: by the brand and the last digits. */
-export const CardNumber = ({ card: { ccType, ccMasked = "" } }: { card: SavedPaymentCard }) => (
+export const CardNumber = ({ card: { ccType, ccMasked } }: { card: SavedPaymentCard }) => (
   <>
     <Image
       source={getPaymentMethodData(ccType?.toUpperCase()).image()}
@@ -15,7 +15,7 @@ export const CardNumber = ({ card: { ccType, ccMasked = "" } }: { card: SavedPay
       style={styles.brand}
     />
     <Text allowFontScaling style={styles.number}>
-      {leftToRight(`**** ${ccMasked.slice(-4)}`)}
+      {leftToRight(`**** ${ccMasked?.slice(-4) ?? ""}`)}
     </Text>
   </>
 );
