@@ -18,6 +18,7 @@ export async function startKit(): Promise<void> {
   await platform.storage.setItem(Marketplace.ASYNC_STORAGE_MARKETPLACE_KEY, marketplace);
   await platform.preferences.setItem("locale", dir === "rtl" ? "ar-ae" : "en-ae");
   App.configure();
+  await App.loadFeatures();
   await App.localeConfiguration();
   await App.prepareForRender();
   await App.loadFeatures();
