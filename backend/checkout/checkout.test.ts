@@ -2,7 +2,7 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import type { CartData } from "../../src/cart/CartData";
 import type { CheckoutSessionData } from "../../src/checkout/CheckoutSessionData";
-import type { OrderListData } from "../../src/orders/OrderData";
+import type { CancellableItems, OrderListData } from "../../src/orders/OrderData";
 import { products } from "../catalog/products";
 import type { PhoneMessage } from "../messages";
 import { ask } from "../testing";
@@ -67,6 +67,15 @@ test("each thing keeps its promised day from the cart to the order, presents inc
     (inside ?? []).map(({ title }) => [title, description?.deliveryMessage?.slice(9)]),
   );
   expect(coming.sort()).toEqual(promised?.sort());
+
+  // Presents don't come alone.
+  const cancellable = await ask(`/_svc/order/order_items/cancellable/${nr}`, { visitor });
+  const paid: CancellableItems["items"] = cancellable.data.items;
+  expect(paid?.length).toBeLessThan(coming.length);
+  const wish = { items: paid?.map(({ itemNr }) => ({ itemNr, reasonCode: "mind" })) };
+  await post("order/order_items/cancel", wish);
+  const { itemsPending } = (await ask(`/_svc/order/api/order/${nr}`, { visitor })).data;
+  expect(itemsPending).toEqual([]);
 });
 
 test("a card pays once; until then there is no second order", async () => {

@@ -173,7 +173,8 @@ export const routes: Routes = {
 
   "GET /_svc/order/order_items/cancellable/*": (call) => {
     const order = findOrder(call, call.rest);
-    const items = isChangeable(order) ? activeItems(order) : [];
+    // Presents come for as long as anything else does.
+    const items = isChangeable(order) ? activeItems(order).filter(({ price }) => price > 0) : [];
     const answer: CancellableItems = {
       items: items.map((item) => itemOf(item, order, call)),
       reasons: reasonsFor(call),

@@ -120,13 +120,16 @@ export function returnablesOf(call: Call): Returnable[] {
     returnsOf(call).some((one) => one.item.nr === item.nr && !one.isCancelled);
   return deliveredTo(call).flatMap((order) => {
     const until = Math.min(dueOf(order), Date.now()) + returnDays * day;
-    return activeItems(order)
-      .filter((item) => !isGone(item))
-      .map((item): Returnable => {
-        const isEligible = termsOf(item.line.product, call).is_returnable;
-        const inTime = until > Date.now() ? "returnable" : "expired";
-        return { order, item, until, eligibility: isEligible ? inTime : "not_eligible" };
-      });
+    return (
+      activeItems(order)
+        // A present is the customer's to keep.
+        .filter((item) => item.price > 0 && !isGone(item))
+        .map((item): Returnable => {
+          const isEligible = termsOf(item.line.product, call).is_returnable;
+          const inTime = until > Date.now() ? "returnable" : "expired";
+          return { order, item, until, eligibility: isEligible ? inTime : "not_eligible" };
+        })
+    );
   });
 }
 
