@@ -3,11 +3,16 @@ import { followOrder } from "./placeOrder";
 import { tellOrderEnd } from "./tellOrderEnd";
 import type { UnsettledOrder } from "./unsettledOrders";
 
-async function tellLeftOrder(order: UnsettledOrder): Promise<void> {
-  const { kind: name, basket } = order;
+/** When the orders were sent off that the customer knows to be open. Going from shop to shop signs them in again. */
+const known = new Set<number>();
+
+async function tellLeftOrder(order: UnsettledOrder, isWanted = false): Promise<void> {
+  const { kind: name, basket, since } = order;
   const kind = Object.hasOwn(kinds, name) ? await kinds[name]?.() : undefined;
   const end = kind && (await followOrder(kind, { basket, isHere: () => true, isAskedOnce: true }));
-  if (end) tellOrderEnd(kind, end, () => void tellLeftOrder(order));
+  if (!end || (end.end === "open" && known.has(since) && !isWanted)) return;
+  known.add(since);
+  tellOrderEnd(kind, end, () => void tellLeftOrder(order, true));
 }
 
 /** Asks what became of orders that were left open when the app was closed, and tells the customer. */

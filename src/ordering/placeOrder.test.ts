@@ -199,4 +199,10 @@ test.each<[string, Standing, string, boolean]>([
   await vi.advanceTimersByTimeAsync(3000);
   await vi.waitFor(() => expect(alerted()).toEqual([I18n.t(title as "retry", { number: "T1" })]));
   expect((await left()).length > 0).toBe(isLeft);
+  // The next shop signs the customer in again.
+  signIn("C1");
+  await vi.advanceTimersByTimeAsync(5000);
+  expect(alerted()).toHaveLength(1);
+  vi.mocked(Alert.alert).mock.lastCall?.[2]?.at(-1)?.onPress?.();
+  await vi.waitFor(() => expect(alerted()).toHaveLength(isLeft ? 2 : 1));
 });
