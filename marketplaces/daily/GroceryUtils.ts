@@ -1,10 +1,17 @@
+import { Keyboard } from "react-native";
+import { platform } from "../../platform";
+import { GroceryAnalytics } from "../../src/analytics/GroceryAnalytics";
 import { NavigationUtil } from "../../src/analytics/NavigationUtil";
 import { getItemUniqueIdentifier } from "../../src/basket/getItemUniqueIdentifier";
+import { callPhone } from "../../src/device/callPhone";
+import { EventEmitter } from "../../src/links/EventEmitter";
 import type { ScreenNavigator } from "../../src/navigation/ScreenNavigator";
 import { appStore } from "../../src/store/appStore";
+import { GroceryOrderComplaintCenterActionTypes } from "../../src/store/statuses";
 import { GroceryCartActions } from "./GroceryCartActions";
 import type {
   GroceryCartData,
+  GroceryCouponDiscount,
   GroceryDeliverySlot,
   GroceryResolutionOption,
   GroceryResolutionResponse,
@@ -18,6 +25,11 @@ export interface ResolutionRequest {
   /** Gets the option that the customer chose, which goes back to the server as it is. */
   onResolutionContinue?: (option: GroceryResolutionOption) => void;
   onResolutionCancel?: () => void;
+}
+
+interface CouponRequest {
+  couponCode: string;
+  onDone?: (discount?: GroceryCouponDiscount | null) => void;
 }
 
 export class GroceryUtils {
@@ -56,5 +68,37 @@ export class GroceryUtils {
       options: NavigationUtil.getNonFullScreenModalOptions(),
     });
     return { isResolution: true, udpatedCartData: result ?? undefined };
+  }
+
+  /** `onDone` gets what the cart says of the coupon, and isn't called where the request failed. */
+  static applyCoupon({ couponCode, onDone }: CouponRequest): void {
+    GroceryAnalytics.trackCouponUse(couponCode);
+    appStore.dispatch(
+      GroceryCartActions.setCouponCode({ couponCode }, (discount) => {
+        const { errorType, isCustomMessage: isCustomError, msgLinks: link } = discount?.error ?? {};
+        if (discount?.error)
+          GroceryAnalytics.trackCouponError({ couponCode, errorType, isCustomError, link });
+        else GroceryAnalytics.trackCouponSuccess(couponCode);
+        onDone?.(discount);
+      }),
+    );
+    Keyboard.dismiss();
+  }
+
+  /** What an option of the help centre does, one of `GroceryOrderComplaintCenterActionTypes`. */
+  static handleHelpCenterActions(
+    action: string | undefined,
+    onReportIssue?: () => void,
+    phoneNumber?: string,
+    navigator?: ScreenNavigator,
+  ): void {
+    const { EXIT, CALL_CS, REPORT_AN_ISSUE, ORDER_DETAILS } = GroceryOrderComplaintCenterActionTypes;
+    if (action === REPORT_AN_ISSUE) onReportIssue?.();
+    else if (action === CALL_CS && phoneNumber) callPhone(phoneNumber);
+    else if (action === ORDER_DETAILS) void navigator?.dismissModal();
+    else if (action === EXIT) {
+      platform.navigation.dismissAllModals().catch(() => undefined);
+      EventEmitter.handleDeepLink({ link: "/", payload: "inAppDeepLink" });
+    }
   }
 }

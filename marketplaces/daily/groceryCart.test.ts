@@ -7,10 +7,10 @@ import { fakePlatform } from "../../shell/testing/fakes";
 import { configureStore } from "../../src/app/configureStore";
 import { CartActions } from "../../src/cart/CartActions";
 import { type AppStore, appStore } from "../../src/store/appStore";
+import { GroceryCheckoutActionTypes } from "./checkout/GroceryCheckoutActions";
 import { GroceryCartActions } from "./GroceryCartActions";
 import type { GroceryCartData, GroceryCartItem } from "./GroceryCartData";
 import { groceryBasket } from "./GroceryCartService";
-import { GroceryCheckoutActionTypes } from "./GroceryCheckoutActions";
 
 const milk = { pskuCode: "milk", qty: 2 };
 const cartOf = (items: readonly GroceryCartItem[], more: Partial<GroceryCartData> = {}): GroceryCartData => ({

@@ -4,9 +4,9 @@ import { CartActionTypes } from "../../src/cart/CartActions";
 import { StoreActionTypes } from "../../src/store/StoreActions";
 import { ScreenState } from "../../src/store/states";
 import { present } from "../../src/utils/present";
+import { GroceryCheckoutActionTypes } from "./checkout/GroceryCheckoutActions";
 import { type GroceryCartActions, GroceryCartActionTypes } from "./GroceryCartActions";
 import type { GroceryCartData, GroceryCartItem } from "./GroceryCartData";
-import { GroceryCheckoutActionTypes } from "./GroceryCheckoutActions";
 
 export interface GroceryCartState {
   screenState: ScreenState;

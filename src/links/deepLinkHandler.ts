@@ -6,7 +6,7 @@ import type { ScreenNavigator } from "../navigation/ScreenNavigator";
 import { type AppStore, appStore } from "../store/appStore";
 import { afterPayment } from "./afterPayment";
 import type { DeepLinkEvent } from "./DeepLinkEvent";
-import { getLinkConnections, withLinks } from "./linkConnections";
+import { getLinkRouter, withLinks } from "./linkConnections";
 import { normalizePath } from "./normalizePath";
 import { parseLink } from "./parseLink";
 import type { RoutedLink } from "./RoutedLink";
@@ -38,8 +38,7 @@ function follow(
     if (tabIndex === TabBarItemIndex.HOME) afterPayment(() => void openInMarketplace(other, event.link));
     return;
   }
-  const ask = getLinkConnections().routers[Marketplace.getSelectedMarketplace()];
-  if (ask?.(event, navigator, tabIndex, store)) return;
+  if (getLinkRouter()?.(event, navigator, tabIndex, store)) return;
   if (route?.tab(link) === tabIndex) route.open(link);
 }
 
@@ -68,10 +67,14 @@ function toRoutedLink(
   };
 }
 
+/** A position where no route acts: the router only says whether a link is one of its own. */
+const NO_TAB = -1;
+
 /** Whether a screen of the app's own stands behind a link, such as the cart, and no page of the server's. */
 export function hasOwnScreen(link: string, navigator: ScreenNavigator): boolean {
   const store = appStore.get();
   if (!store) return false;
+  if (getLinkRouter()?.({ link }, navigator, NO_TAB, store)) return true;
   const routed = toRoutedLink({ link }, navigator, TabBarItemIndex.HOME, store);
   return !allRoutes.find(({ matches }) => matches(routed))?.isPage;
 }

@@ -1,3 +1,4 @@
+import { Marketplace } from "../marketplace/Marketplace";
 import type { MarketplaceKey } from "../marketplace/MarketplaceContext";
 import type { ScreenNavigator } from "../navigation/ScreenNavigator";
 import type { AppStore } from "../store/appStore";
@@ -51,3 +52,7 @@ export function withLinks(run: () => void): void {
   if (connections || !bring) run();
   else void bring().then(run);
 }
+
+/** Of the marketplace that is selected, where it has links of its own. */
+export const getLinkRouter = (): LinkRouter | undefined =>
+  connections?.routers[Marketplace.getSelectedMarketplace()];

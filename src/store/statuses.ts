@@ -183,8 +183,10 @@ export const GroceryOrderComplaintCenterActionTypes = Object.freeze({
 export const GroceryPaymentStatus = Object.freeze({
   PAYMENT_PENDING: "payment_pending",
   PAYMENT_READY_TO_REDIRECT: "payment_ready_to_redirect",
+  CONFIRMED: "confirmed",
   PAYMENT_CONFIRMED: "payment_confirmed",
   PAYMENT_FAILED: "payment_failed",
+  AUTH_REQUIRED: "auth_required",
 });
 
 export const VIPSubscriptionPaymentIntentStatus = Object.freeze({
