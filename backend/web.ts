@@ -88,6 +88,20 @@ export const articles: Record<string, { title: Words; text: Words }> = {
       ar: "<p>يعرض التطبيق آخر سنتين. لما هو أقدم، راسلنا من صفحة المساعدة لنرسل إليك القائمة كاملة بالبريد.</p>",
     },
   },
+  "gift-card-questions": {
+    title: { en: "Gift cards, explained", ar: "كل شيء عن بطاقات الهدايا" },
+    text: {
+      en: "<p>A card is good for <b>a year</b> and for everything we sell.</p><ul><li>Its code comes by mail, and stands in your order too.</li><li>Enter the code under Credits: the whole value is yours at once.</li><li>Up to ten cards fit in one order.</li><li>A card that was sent can't be given back.</li></ul>",
+      ar: "<p>البطاقة صالحة <b>سنة</b> ولكل ما نبيعه.</p><ul><li>يصل الرمز بالبريد ويظهر في طلبك أيضًا.</li><li>أدخل الرمز في صفحة الرصيد لتصبح القيمة كلها لك فورًا.</li><li>يتسع الطلب لعشر بطاقات.</li><li>لا يمكن إرجاع بطاقة أُرسلت.</li></ul>",
+    },
+  },
+  "gift-card-terms": {
+    title: { en: "Terms of our gift cards", ar: "شروط بطاقات الهدايا" },
+    text: {
+      en: "<p>A gift card is worth what it says, in the country where it was bought. It isn't paid out, and it ends a year after it was bought. Keep its code like money.</p>",
+      ar: "<p>قيمة البطاقة هي المكتوبة عليها، في البلد الذي اشتُريت فيه. لا تُصرف نقدًا وتنتهي بعد سنة من شرائها. احفظ رمزها كما تحفظ نقودك.</p>",
+    },
+  },
   raffle: {
     title: { en: "The raffle", ar: "السحب" },
     text: {

@@ -30,7 +30,11 @@ export interface ScreenOptions {
 export interface TransitionOptions {
   enabled?: boolean;
   waitForRender?: boolean;
-  content?: { alpha?: { from: number; to: number; duration?: number } };
+  content?: {
+    alpha?: { from: number; to: number; duration?: number };
+    /** From above or below, in points. */
+    translationY?: { from: number; to: number; duration?: number };
+  };
 }
 
 export interface TopBarOptions {
@@ -47,7 +51,7 @@ export interface TopBarOptions {
     color?: string;
     fontFamily?: string;
     fontSize?: number;
-    alignment?: "center" | "fill";
+    alignment?: "center" | "fill" | "right";
     component?: NamedComponent & { alignment?: "center" | "fill" };
   };
   leftButtons?: readonly TopBarButton[];

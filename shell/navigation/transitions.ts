@@ -67,17 +67,20 @@ interface Transition {
 /** Moves only what the compositor moves by itself. Answers how to cut it short. */
 export function runTransition({ kind, comes, upper, lower, direction, wish, onEnd }: Transition): () => void {
   const motion = kind === "stack" ? stackMotion(direction === "rtl" ? -1 : 1) : modalMotion();
-  const alpha = wish?.content?.alpha;
-  const duration = alpha?.duration ?? motion.duration;
+  const { alpha, translationY: fall } = wish?.content ?? {};
+  const duration = (alpha ?? fall)?.duration ?? motion.duration;
   const timing: KeyframeAnimationOptions = { duration, easing: motion.easing, fill: "both" };
   const play = (element: Element | null | undefined, away: Keyframe | undefined) =>
     away && element?.animate(comes ? [away, atRest] : [atRest, away], timing);
   const playBelow = (element: Element | null | undefined, away: Keyframe | undefined) =>
     away && element?.animate(comes ? [atRest, away] : [away, atRest], timing);
 
+  const moveY = (to: number): Keyframe => ({ transform: `translateY(${to}px)` });
   const animations = alpha
     ? [upper?.animate([{ opacity: alpha.from }, { opacity: alpha.to }], timing)]
-    : [play(upper, motion.upper), playBelow(lower, motion.lower)];
+    : fall
+      ? [upper?.animate([moveY(fall.from), moveY(fall.to)], timing)]
+      : [play(upper, motion.upper), playBelow(lower, motion.lower)];
   // A page in the background plays nothing, but its timers run.
   const timer = setTimeout(onEnd, duration);
   return () => {

@@ -1,14 +1,14 @@
 import { customerStatusHandler } from "../account/customerStatusHandler";
 import { normalizePath } from "../links/normalizePath";
-import { parseLink } from "../links/parseLink";
+import { decodePart, parseLink } from "../links/parseLink";
 import type { ScreenNavigator } from "../navigation/ScreenNavigator";
 
-function read(link: string): { path: string; code: string; parentContext: object } {
+function read(link: string, root: string): { isRoot: boolean; code: string; parentContext: object } {
   const { path, params } = parseLink(link);
-  const normalized = normalizePath(path);
   return {
-    path: normalized,
-    code: normalized.slice(normalized.lastIndexOf("/") + 1),
+    // A slash at the end stands for something below, whose name is empty.
+    isRoot: normalizePath(path) === root && !path.endsWith("/"),
+    code: decodePart(path.slice(path.lastIndexOf("/") + 1)),
     parentContext: params,
   };
 }
@@ -16,19 +16,19 @@ function read(link: string): { path: string; code: string; parentContext: object
 /** Opens the screens that links to gift cards stand for. */
 export const GiftCardsUtil = {
   openGiftCardsScreen(navigator: ScreenNavigator, link: string): void {
-    const { path, code, parentContext } = read(link);
+    const { isRoot, code, parentContext } = read(link, "/gift-cards");
     void navigator.push(
-      path === "/gift-cards"
+      isRoot
         ? { screen: "zarn.GiftCardsLandingScreen", passProps: { parentContext } }
         : { screen: "zarn.GiftCardsCategoryScreen", passProps: { categoryCode: code, parentContext } },
     );
   },
 
   openGiftCardsOrderScreen(navigator: ScreenNavigator, link: string): void {
-    const { path, code, parentContext } = read(link);
+    const { isRoot, code, parentContext } = read(link, "/gift-cards/orders");
     const open = () =>
       void navigator.push(
-        path === "/gift-cards/orders"
+        isRoot
           ? { screen: "zarn.GiftCardsOrderHistoryScreen", passProps: { parentContext } }
           : { screen: "zarn.GiftCardsOrderDetailsScreen", passProps: { orderId: code, parentContext } },
       );

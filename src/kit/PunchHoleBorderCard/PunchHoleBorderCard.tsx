@@ -1,4 +1,4 @@
-import type { ComponentType } from "react";
+import type { ReactNode } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
@@ -6,8 +6,9 @@ import { ThemeManager } from "../../theme/ThemeManager";
 export interface PunchHoleBorderCardProps {
   /** The colour of the page, which shows through the holes. */
   bgColor?: string;
-  CardUpperComponent?: ComponentType;
-  CardLowerComponent?: ComponentType;
+  /** Draw the two parts. They are called anew with each drawing, and hold no state. */
+  CardUpperComponent?: () => ReactNode;
+  CardLowerComponent?: () => ReactNode;
   style?: StyleProp<ViewStyle>;
   contentContainerStyle?: StyleProp<ViewStyle>;
   cardSeparatorStyle?: StyleProp<ViewStyle>;
@@ -32,12 +33,12 @@ export function PunchHoleBorderCard(props: PunchHoleBorderCardProps) {
     <View style={[props.style, bgColor ? { backgroundColor: bgColor } : null]}>
       <View style={[styles.card, props.contentContainerStyle]}>
         {edge(styles.upper)}
-        {CardUpperComponent && <CardUpperComponent />}
+        {CardUpperComponent?.()}
         <View style={[styles.separator, props.cardSeparatorStyle]}>
           <View style={[styles.notch, hole, { start: -0.75 * size }]} />
           <View style={[styles.notch, hole, { end: -0.75 * size }]} />
         </View>
-        {CardLowerComponent && <CardLowerComponent />}
+        {CardLowerComponent?.()}
         {edge(styles.lower)}
       </View>
     </View>

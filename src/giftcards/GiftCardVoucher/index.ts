@@ -1,0 +1,1 @@
+export { GiftCardVoucher, ground } from "./GiftCardVoucher";

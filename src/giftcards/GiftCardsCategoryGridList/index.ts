@@ -1,0 +1,1 @@
+export { GiftCardsCategoryGridList, viewAll } from "./GiftCardsCategoryGridList";

@@ -1,0 +1,87 @@
+import { useState } from "react";
+import { useAPI } from "../../api/useAPI";
+import { I18n } from "../../i18n/I18n";
+import { FeedbackView } from "../../kit/FeedbackView";
+import { ScreenView } from "../../kit/ScreenView";
+import { oneAtATime } from "../../navigation/oneAtATime";
+import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
+import { useAppSelector } from "../../store/AppHooks";
+import { ThemeManager } from "../../theme/ThemeManager";
+import type { GiftCardCatalog, GiftCardCategory } from "../GiftCardData";
+import { GiftCardsOrderPlacementForm } from "../GiftCardsOrderPlacementForm";
+import { loadCatalog } from "../loadCatalog";
+
+export interface GiftCardsCategoryScreenProps extends ScreenProps {
+  giftCardsCatalog?: GiftCardCatalog;
+  selectedCategory?: GiftCardCategory;
+  /** From a link, which brings neither of them. */
+  categoryCode?: string;
+  parentContext?: object;
+}
+
+/** The gift cards for one occasion, and the order of some. */
+export const GiftCardsCategoryScreen: ScreenComponent<GiftCardsCategoryScreenProps> = (props) => {
+  const { navigator, giftCardsCatalog, selectedCategory, categoryCode } = props;
+  const customer = useAppSelector((state) => state.customer);
+  const { currencyName, currencyCode } = useAppSelector(({ settings }) => settings.country);
+  const [taps] = useState(() => oneAtATime(navigator));
+  const [catalog, state, message, , reload] = useAPI(
+    loadCatalog,
+    categoryCode,
+    selectedCategory ? (giftCardsCatalog ?? null) : null,
+  );
+  const category =
+    selectedCategory ?? catalog?.category_list?.find((one) => one.category_code === categoryCode);
+  const openStore = () => void taps.push({ screen: "zarn.GiftCardsLandingScreen", passProps: {} });
+  return (
+    <ScreenView>
+      <FeedbackView
+        state={state}
+        offsetHeader="none"
+        errorView={{ message, buttonAction: () => void reload() }}
+      >
+        {() =>
+          catalog && category ? (
+            <GiftCardsOrderPlacementForm
+              navigator={navigator}
+              customer={customer}
+              currencyName={currencyName}
+              catalog={catalog}
+              selectedCategory={category}
+              onSubmitForm={(values) =>
+                void taps.push({
+                  screen: "zarn.GiftCardsCheckoutScreen",
+                  passProps: {
+                    orderDetails: { ...values, currency_code: currencyCode },
+                    selectedCategory: category,
+                  },
+                })
+              }
+            />
+          ) : (
+            <FeedbackView
+              state="ERROR"
+              offsetHeader="none"
+              errorView={{
+                title: I18n.t("gc_category_missing_title"),
+                message: I18n.t("gc_category_missing_text"),
+                image: ThemeManager.images.giftCardsOrderSuccess,
+                buttonText: I18n.t("gc_go_to_gift_cards"),
+                buttonAction: openStore,
+              }}
+            />
+          )
+        }
+      </FeedbackView>
+    </ScreenView>
+  );
+};
+
+GiftCardsCategoryScreen.options = (passProps) => {
+  const { selectedCategory } = passProps as unknown as GiftCardsCategoryScreenProps;
+  const text = selectedCategory?.category_name ?? I18n.t("gc_gift_cards");
+  return {
+    topBar: { title: { text, alignment: "right" } },
+    bottomTabs: { visible: false, drawBehind: true },
+  };
+};

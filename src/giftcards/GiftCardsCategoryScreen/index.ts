@@ -1,0 +1,4 @@
+export {
+  GiftCardsCategoryScreen as default,
+  type GiftCardsCategoryScreenProps,
+} from "./GiftCardsCategoryScreen";

@@ -1,0 +1,1 @@
+export { GiftCardsFAQSection, type Question } from "./GiftCardsFAQSection";

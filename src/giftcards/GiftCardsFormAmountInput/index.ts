@@ -1,0 +1,1 @@
+export { GiftCardsFormAmountInput } from "./GiftCardsFormAmountInput";

@@ -1,0 +1,1 @@
+export { GiftCardsFormCheckbox } from "./GiftCardsFormCheckbox";

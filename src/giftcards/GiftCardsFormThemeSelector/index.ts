@@ -1,0 +1,1 @@
+export { GiftCardsFormThemeSelector } from "./GiftCardsFormThemeSelector";

@@ -1,0 +1,4 @@
+export {
+  GiftCardsLandingScreen as default,
+  type GiftCardsLandingScreenProps,
+} from "./GiftCardsLandingScreen";

@@ -1,0 +1,4 @@
+export {
+  GiftCardsOrderDetailsScreen as default,
+  type GiftCardsOrderDetailsScreenProps,
+} from "./GiftCardsOrderDetailsScreen";

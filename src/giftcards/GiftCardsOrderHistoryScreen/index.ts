@@ -1,0 +1,4 @@
+export {
+  GiftCardsOrderHistoryScreen as default,
+  type GiftCardsOrderHistoryScreenProps,
+} from "./GiftCardsOrderHistoryScreen";

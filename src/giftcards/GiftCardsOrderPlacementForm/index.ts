@@ -1,0 +1,2 @@
+export { GiftCardsOrderPlacementForm } from "./GiftCardsOrderPlacementForm";
+export type { GiftCardFormValues } from "./validate";

@@ -1,0 +1,4 @@
+export {
+  GiftCardsSearchByCategoryScreen as default,
+  type GiftCardsSearchByCategoryScreenProps,
+} from "./GiftCardsSearchByCategoryScreen";

@@ -1,0 +1,1 @@
+export { GiftCardsStaticContent } from "./GiftCardsStaticContent";
