@@ -11,6 +11,7 @@ import { SmartAssistActionTypes } from "../help/SmartAssistActions";
 import { PaymentCardActionTypes } from "../payment/PaymentCardActions";
 import { BackInStockSubscriptionActionTypes } from "../product/BackInStockSubscriptionActions";
 import { SearchActionTypes } from "../search/SearchActions";
+import { WalletTopUpActionTypes } from "../wallet/WalletTopUpActions";
 import { WishlistActionTypes } from "../wishlist/WishlistActions";
 import type { Worker } from "./serveWith";
 
@@ -66,5 +67,9 @@ export const workers: readonly Worker[] = [
   {
     actions: CustomerActionTypes,
     load: async () => (await import("../ordering/leftOrdersSaga")).leftOrdersSaga,
+  },
+  {
+    actions: WalletTopUpActionTypes,
+    load: async () => (await import("../wallet/walletSaga")).walletSaga,
   },
 ];

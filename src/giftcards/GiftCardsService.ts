@@ -1,3 +1,4 @@
+import type { AxiosRequestConfig } from "axios";
 import { ApiClient } from "../api/ApiClient";
 import { toPath } from "../api/toPath";
 import { unwrap, type Wrapped } from "../api/unwrap";
@@ -19,8 +20,8 @@ export const GiftCardsService = {
     ).then(unwrap),
   buy: (request: GiftCardBuyRequest) =>
     ApiClient.post<{ data?: GiftCardPurchase }>(`${service}/buy`, request),
-  fetchOrderDetails: (orderId: string) =>
-    ApiClient.get<{ data?: GiftCardOrder | null }>(`${service}/order${toPath`/${orderId}`}/details`),
+  fetchOrderDetails: (orderId: string, options?: AxiosRequestConfig) =>
+    ApiClient.get<{ data?: GiftCardOrder | null }>(`${service}/order${toPath`/${orderId}`}/details`, options),
   fetchOrderHistoryFilters: () => ApiClient.get<{ data?: GiftCardOrderFilters }>(`${service}/order/filters`),
   fetchOrderHistory: (page = 1, size = 10, filterKey = "") =>
     ApiClient.get<{ data?: GiftCardOrderPage }>(

@@ -2,21 +2,28 @@ import { HeaderTypes } from "../navigation/HeaderTypes";
 import type { ParamsOf } from "../navigation/ScreenParams";
 import type { Screens } from "../navigation/screens";
 import type { CampaignTerm } from "./CashbackCampaignTermsScreen";
+import type { GiftCardsAddCardScreenProps } from "./GiftCardsAddCardScreen";
 import type { GiftCardsCategoryScreenProps } from "./GiftCardsCategoryScreen";
+import type { GiftCardsCheckoutScreenProps } from "./GiftCardsCheckoutScreen";
 import type { GiftCardsLandingScreenProps } from "./GiftCardsLandingScreen";
 import type { GiftCardsOrderDetailsScreenProps } from "./GiftCardsOrderDetailsScreen";
 import type { GiftCardsOrderHistoryScreenProps } from "./GiftCardsOrderHistoryScreen";
+import type { GiftCardsPaymentStatusScreenProps } from "./GiftCardsPaymentStatusScreen";
 import type { GiftCardsSearchByCategoryScreenProps } from "./GiftCardsSearchByCategoryScreen";
+import type { GiftCardsSelectPaymentMethodScreenProps } from "./GiftCardsSelectPaymentMethodScreen";
 
 declare module "../navigation/ScreenParams" {
   interface ScreenParams {
     CashbackCampaignTermsScreen: { terms?: readonly CampaignTerm[] };
+    GiftCardsAddCardScreen: ParamsOf<GiftCardsAddCardScreenProps>;
     GiftCardsCategoryScreen: ParamsOf<GiftCardsCategoryScreenProps>;
-    GiftCardsCheckoutScreen: object;
+    GiftCardsCheckoutScreen: ParamsOf<GiftCardsCheckoutScreenProps>;
     GiftCardsLandingScreen: ParamsOf<GiftCardsLandingScreenProps>;
     GiftCardsOrderDetailsScreen: ParamsOf<GiftCardsOrderDetailsScreenProps>;
     GiftCardsOrderHistoryScreen: ParamsOf<GiftCardsOrderHistoryScreenProps>;
+    GiftCardsPaymentStatusScreen: ParamsOf<GiftCardsPaymentStatusScreenProps>;
     GiftCardsSearchByCategoryScreen: ParamsOf<GiftCardsSearchByCategoryScreenProps>;
+    GiftCardsSelectPaymentMethodScreen: ParamsOf<GiftCardsSelectPaymentMethodScreenProps>;
   }
 }
 
@@ -24,12 +31,16 @@ const { BACK, BACK_NO_LOGO } = HeaderTypes;
 
 export const screens: Screens = {
   CashbackCampaignTermsScreen: { load: () => import("./CashbackCampaignTermsScreen") },
+  GiftCardsAddCardScreen: { load: () => import("./GiftCardsAddCardScreen") },
   GiftCardsCategoryScreen: { load: () => import("./GiftCardsCategoryScreen"), header: BACK_NO_LOGO },
+  GiftCardsCheckoutScreen: { load: () => import("./GiftCardsCheckoutScreen"), header: BACK_NO_LOGO },
   GiftCardsLandingScreen: { load: () => import("./GiftCardsLandingScreen"), header: BACK },
   GiftCardsOrderDetailsScreen: { load: () => import("./GiftCardsOrderDetailsScreen"), header: BACK_NO_LOGO },
   GiftCardsOrderHistoryScreen: { load: () => import("./GiftCardsOrderHistoryScreen"), header: BACK_NO_LOGO },
+  GiftCardsPaymentStatusScreen: { load: () => import("./GiftCardsPaymentStatusScreen") },
   GiftCardsSearchByCategoryScreen: {
     load: () => import("./GiftCardsSearchByCategoryScreen"),
     header: BACK_NO_LOGO,
   },
+  GiftCardsSelectPaymentMethodScreen: { load: () => import("./GiftCardsSelectPaymentMethodScreen") },
 };

@@ -22,6 +22,7 @@ export const texts = {
   phone_dial_code: ["Country code %{code}", "رمز الدولة %{code}"],
   phone_area_code: ["Area code", "رمز المنطقة"],
   code_digit: ["Digit %{number} of %{count}", "الرقم %{number} من %{count}"],
+  keypad_delete: ["Delete", "حذف"],
   validation_empty: ["Please fill this in", "يرجى ملء هذا الحقل"],
   validation_max_length: ["At most %{count} characters", "لا يزيد على %{count} حرف"],
   validation_seller_message: [

@@ -10,5 +10,7 @@ export const kinds: Readonly<Record<string, () => Promise<OrderKind<any>>>> = {
   firstCheckout: async () => (await import("../checkout/firstOrders")).firstOrders(),
   tradeIn: async () => (await import("../checkout/firstOrders")).tradeInOrders(),
   daily: async () => (await import("../checkout/firstOrders")).dailyOrders(),
+  topUp: async () => (await import("../wallet/topUpOrders")).topUpOrders(),
+  giftCards: async () => (await import("../giftcards/giftCardOrders")).giftCardOrders,
   food: async () => (await import("../../marketplaces/food/checkout/foodOrders")).foodOrders,
 };

@@ -10,18 +10,25 @@ export interface BankPage {
   orderNumber?: string;
   /** This provider's pages need more of the web view. */
   isTabby?: boolean;
+  /** It is done, and still covers the screen. */
+  onReturn?: () => void;
+  /** Who pays in a modal wants to keep it: only the page itself closes. */
+  isOverModal?: boolean;
 }
 
 export type BankPageEnd = "returned" | "left";
 
 /** Shows the page of a bank or provider until it is done ("returned") or the customer closes it ("left"). */
-export function openBankPage({ navigator, uri, orderNumber, isTabby }: BankPage): Promise<BankPageEnd> {
+export function openBankPage(request: BankPage): Promise<BankPageEnd> {
+  const { navigator, uri, orderNumber, isTabby, onReturn, isOverModal } = request;
   return new Promise((resolve, reject) => {
     let isOver = false;
-    const finish = () => {
+    const finish = (page: ScreenNavigator) => {
       if (isOver) return;
       isOver = true;
-      void closeModals().then(() => resolve("returned"));
+      onReturn?.();
+      const closed = isOverModal ? page.dismissModal().catch(() => undefined) : closeModals();
+      void closed.then(() => resolve("returned"));
     };
     const leave = () => {
       if (isOver) return;
@@ -34,11 +41,11 @@ export function openBankPage({ navigator, uri, orderNumber, isTabby }: BankPage)
         passProps: {
           uri,
           isPaymentMethodTabby: isTabby,
-          onMessage: ({ nativeEvent }) => {
-            if (nativeEvent.data === closeMessage) finish();
+          onMessage: ({ nativeEvent }, page) => {
+            if (nativeEvent.data === closeMessage) finish(page);
           },
-          onNavigationStateChange: (state) => {
-            if (orderNumber && ThreeDSecure.validate(state, orderNumber)) finish();
+          onNavigationStateChange: (state, page) => {
+            if (orderNumber && ThreeDSecure.validate(state, orderNumber)) finish(page);
           },
           onCancel: leave,
           onClosed: leave,

@@ -9,6 +9,8 @@ import type { BankTransferScreenProps } from "./BankTransferScreen";
 import type { GiftCardRedeemScreenProps } from "./GiftCardRedeemScreen";
 import type { TransactionFilterScreenProps } from "./TransactionFilterScreen";
 
+import type { WalletTopUpScreenProps } from "./WalletTopUpScreen";
+
 declare module "../navigation/ScreenParams" {
   interface ScreenParams {
     BankFormScreen: ParamsOf<BankFormScreenProps>;
@@ -19,6 +21,7 @@ declare module "../navigation/ScreenParams" {
     GiftCardRedeemScreen: ParamsOf<GiftCardRedeemScreenProps>;
     TransactionFilterScreen: ParamsOf<TransactionFilterScreenProps>;
     WalletScreen: object;
+    WalletTopUpScreen: ParamsOf<WalletTopUpScreenProps>;
   }
 }
 
@@ -33,4 +36,5 @@ export const screens: Screens = {
   GiftCardRedeemScreen: { load: () => import("./GiftCardRedeemScreen"), header: CLOSE_NO_LOGO },
   TransactionFilterScreen: { load: () => import("./TransactionFilterScreen") },
   WalletScreen: { load: () => import("./WalletScreen"), header: BACK_NO_LOGO },
+  WalletTopUpScreen: { load: () => import("./WalletTopUpScreen"), header: CLOSE_NO_LOGO },
 };

@@ -19,6 +19,31 @@ export const texts = {
     "تبحث عن معاملة أقدم؟ ستجدها على",
   ],
 
+  wallet_top_up_title: ["How much do you want to add?", "كم تريد أن تضيف؟"],
+  wallet_top_up_description: ["It's there at once, for your next order.", "يصلك فورًا لطلبك القادم."],
+  wallet_top_up_own_amount: ["Another amount", "مبلغ آخر"],
+  wallet_top_up_too_little: ["From %{min} on, please", "أقل مبلغ هو %{min}"],
+  wallet_top_up_too_much: ["At most %{max} at once", "أكبر مبلغ في المرة الواحدة هو %{max}"],
+  wallet_top_up_payment_selector_default_title: ["Pay with", "الدفع بـ"],
+  wallet_top_up_payment_selector_second_title: ["Choose how to pay", "اختر طريقة الدفع"],
+  wallet_top_up_payment_selector_change: ["Change", "تغيير"],
+  wallet_top_up_payment_selector_cancel: ["Cancel", "إلغاء"],
+  wallet_top_up_add_new_card: ["Add a new card", "إضافة بطاقة جديدة"],
+  wallet_confirm: ["Add the credits", "شحن الرصيد الآن"],
+  top_up_lost: [
+    "We lost the connection and don't know yet whether your credits were paid. Please wait a minute and don't pay again: we're asking now.",
+    "انقطع الاتصال ولا نعرف بعد إن تم الدفع. من فضلك انتظر دقيقة ولا تدفع مجددًا، نحن نتحقق الآن.",
+  ],
+  top_up_none: [
+    "Your top-up didn't reach us, and nothing was paid. You can try again now.",
+    "لم يصلنا طلب الشحن ولم يُدفع أي مبلغ. يمكنك المحاولة مجددًا الآن.",
+  ],
+  top_up_earlier_title: ["Your earlier top-up has arrived", "وصل الشحن السابق"],
+  top_up_earlier: [
+    "So we didn't charge you again. Look at your balance first.",
+    "لذلك لم نخصم المبلغ مجددًا. راجع رصيدك أولًا.",
+  ],
+
   transfer: ["Transfer to your bank", "تحويل إلى البنك"],
   bt_account_no: ["Account", "الحساب"],
   back_zarn_credits: ["Back to your credits", "العودة إلى رصيدك"],

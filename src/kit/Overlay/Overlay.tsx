@@ -12,6 +12,7 @@ import {
 import {
   Animated,
   BackHandler,
+  type ImageStyle,
   Keyboard,
   Pressable,
   type StyleProp,
@@ -63,6 +64,7 @@ export interface OverlayProps {
   popupContainerStyle?: StyleProp<ViewStyle>;
   emptyAreaStyle?: StyleProp<ViewStyle>;
   closeButtonStyle?: StyleProp<ViewStyle>;
+  closeIconStyle?: StyleProp<ImageStyle>;
   style?: StyleProp<ViewStyle>;
 }
 
@@ -152,7 +154,7 @@ export function Overlay(props: OverlayProps) {
             >
               <Image
                 source={isPopup ? closeOverlayPopup() : closeOverlay()}
-                style={isPopup ? styles.popupCloseIcon : styles.closeIcon}
+                style={[isPopup ? styles.popupCloseIcon : styles.closeIcon, props.closeIconStyle]}
               />
             </Touchable>
           </View>

@@ -1,0 +1,4 @@
+export {
+  GiftCardsAddCardScreen as default,
+  type GiftCardsAddCardScreenProps,
+} from "./GiftCardsAddCardScreen";

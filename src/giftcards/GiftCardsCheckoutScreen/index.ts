@@ -1,0 +1,4 @@
+export {
+  GiftCardsCheckoutScreen as default,
+  type GiftCardsCheckoutScreenProps,
+} from "./GiftCardsCheckoutScreen";

@@ -1,0 +1,1 @@
+export { GiftCardsOverlay } from "./GiftCardsOverlay";

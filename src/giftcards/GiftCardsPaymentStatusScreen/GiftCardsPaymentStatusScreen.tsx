@@ -1,0 +1,127 @@
+import { useRef, useState } from "react";
+import { View } from "react-native";
+import { platform } from "../../../platform";
+import { GiftCardsShareUtils } from "../../device/GiftCardsShareUtils";
+import { I18n } from "../../i18n/I18n";
+import { Image } from "../../kit/Image";
+import { Loader } from "../../kit/Loader";
+import { Price } from "../../kit/Price";
+import { PrimaryButton } from "../../kit/PrimaryButton";
+import { ScrollView } from "../../kit/ScrollView";
+import { Text } from "../../kit/Text";
+import { Toast } from "../../kit/Toast";
+import { EventEmitter } from "../../links/EventEmitter";
+import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
+import { useNoWayBack } from "../../navigation/useNoWayBack";
+import { ThemeManager } from "../../theme/ThemeManager";
+import { leftToRight } from "../../utils/leftToRight";
+import { countCards } from "../countCards";
+import type { GiftCardOrder } from "../GiftCardData";
+import { GiftCardVoucher } from "../GiftCardVoucher";
+import { InfoRow } from "../InfoRow";
+import { styles } from "./styles";
+import { Unfinished } from "./Unfinished";
+import { usePurchaseEnd } from "./usePurchaseEnd";
+
+export interface GiftCardsPaymentStatusScreenProps extends ScreenProps {
+  orderId: string;
+}
+
+interface SuccessProps {
+  order: GiftCardOrder;
+  onLeave: () => void;
+}
+
+/** The gift cards, ready to be passed on. */
+function Success({ order, onLeave }: SuccessProps) {
+  const { order_nr: number, total_amount: total = 0, quantity = 1, giftcard_list: cards = [] } = order;
+  const [isCopied, setCopied] = useState(false);
+  const copy = (text: string) => {
+    platform.clipboard.setString(text);
+    setCopied(true);
+  };
+  return (
+    <>
+      <ScrollView offsetHeader="statusbar" style={styles.screen} contentContainerStyle={styles.content}>
+        <Image
+          source={ThemeManager.images.giftCardsOrderSuccess()}
+          resizeMode="contain"
+          style={styles.picture}
+        />
+        <Text allowFontScaling accessibilityRole="header" style={styles.title}>
+          {I18n.t("gc_payment_success")}
+        </Text>
+        <View style={styles.info}>
+          <InfoRow label={I18n.t("gc_order_id")}>{leftToRight(number)}</InfoRow>
+          <InfoRow label={I18n.t("gc_gift_card_value")}>
+            <Price price={total / quantity} style={styles.value} />
+          </InfoRow>
+          <InfoRow label={I18n.t("quantity")}>{countCards(quantity)}</InfoRow>
+          <View style={styles.line} />
+          <InfoRow isBold label={I18n.t("total")}>
+            <Price price={total} style={styles.total} />
+          </InfoRow>
+        </View>
+        {cards.map((card) => (
+          <GiftCardVoucher
+            key={card.reference_nr}
+            card={card}
+            onShareViaWhatsApp={(text, picture) => void GiftCardsShareUtils.shareViaWhatsApp(text, picture)}
+            onCopy={copy}
+            onShare={(text) => void GiftCardsShareUtils.shareGeneral(text)}
+          />
+        ))}
+        <PrimaryButton title={I18n.t("common_done")} onPress={onLeave} style={styles.button} />
+      </ScrollView>
+      {isCopied ? (
+        <Toast
+          position="top"
+          message={I18n.t("gc_gift_card_details_copied")}
+          onHide={() => setCopied(false)}
+        />
+      ) : null}
+    </>
+  );
+}
+
+/** Follows a paid order until its gift cards are there. There is no way back to the checkout. */
+export const GiftCardsPaymentStatusScreen: ScreenComponent<GiftCardsPaymentStatusScreenProps> = ({
+  navigator,
+  orderId,
+}) => {
+  const end = usePurchaseEnd(orderId);
+  const hasLeft = useRef(false);
+  useNoWayBack();
+  const leave = async (link?: string) => {
+    if (hasLeft.current) return;
+    hasLeft.current = true;
+    await navigator.popToRoot();
+    if (link) EventEmitter.handleDeepLink({ link, payload: "inAppDeepLink" });
+  };
+  if (!end) {
+    return (
+      <View style={styles.waiting}>
+        <Loader />
+        <Text allowFontScaling accessibilityLiveRegion="polite" style={styles.text}>
+          {I18n.t("gc_preparing")}
+        </Text>
+      </View>
+    );
+  }
+  if (end.status === "completed" && end.order) {
+    return <Success order={end.order} onLeave={() => void leave()} />;
+  }
+  return (
+    <Unfinished
+      orderId={orderId}
+      isFailed={end.status === "failed"}
+      onPressContinueShopping={() => void leave("/gift-cards")}
+    />
+  );
+};
+
+GiftCardsPaymentStatusScreen.options = () => ({
+  popGesture: false,
+  topBar: { visible: false },
+  bottomTabs: { visible: false, drawBehind: true },
+});

@@ -1,0 +1,4 @@
+export {
+  GiftCardsPaymentStatusScreen as default,
+  type GiftCardsPaymentStatusScreenProps,
+} from "./GiftCardsPaymentStatusScreen";

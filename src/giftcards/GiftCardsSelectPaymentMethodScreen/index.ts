@@ -1,0 +1,4 @@
+export {
+  GiftCardsSelectPaymentMethodScreen as default,
+  type GiftCardsSelectPaymentMethodScreenProps,
+} from "./GiftCardsSelectPaymentMethodScreen";

@@ -1,0 +1,1 @@
+export { TopupPaymentSelector } from "./TopupPaymentSelector";

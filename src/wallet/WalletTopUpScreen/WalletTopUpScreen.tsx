@@ -1,0 +1,115 @@
+import { useEffect, useState } from "react";
+import { View } from "react-native";
+import { useNoScreenshots } from "../../device/useNoScreenshots";
+import { I18n } from "../../i18n/I18n";
+import { FeedbackView } from "../../kit/FeedbackView";
+import { Price } from "../../kit/Price";
+import { RadioRow } from "../../kit/RadioRow";
+import { ScrollView } from "../../kit/ScrollView";
+import { Text } from "../../kit/Text";
+import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
+import { PaymentCardActions } from "../../payment/PaymentCardActions";
+import { useAppDispatch, useAppSelector } from "../../store/AppHooks";
+import { ScreenState } from "../../store/states";
+import { TopupPaymentSelector } from "../TopupPaymentSelector";
+import { WalletTopUpActions } from "../WalletTopUpActions";
+import { getTopUpError } from "./getTopUpError";
+import { OwnAmount } from "./OwnAmount";
+import { styles } from "./styles";
+
+export interface WalletTopUpScreenProps extends ScreenProps {
+  /** The credits are there. */
+  onTopUpSuccess?: () => void;
+}
+
+/** Buys credits with a card or the phone's wallet. */
+export const WalletTopUpScreen: ScreenComponent<WalletTopUpScreenProps> = ({ navigator, onTopUpSuccess }) => {
+  const dispatch = useAppDispatch();
+  const topUp = useAppSelector(({ walletTopUp }) => walletTopUp);
+  const { screenState, message, amounts: topUpAmounts, selectedAmount, minAmount, maxAmount } = topUp;
+  const currencyName = useAppSelector(({ settings }) => settings.country.currencyName);
+  /** What the customer types; absent while one of the offered amounts holds. */
+  const [ownAmount, setOwnAmount] = useState<string>();
+  useNoScreenshots();
+
+  useEffect(() => {
+    dispatch(WalletTopUpActions.getWalletTopUpData());
+    return () => {
+      dispatch(WalletTopUpActions.clear());
+      dispatch(PaymentCardActions.clearCvv());
+    };
+  }, [dispatch]);
+
+  const isBusy = screenState === ScreenState.RELOADING;
+  const load = () => {
+    setOwnAmount(undefined);
+    dispatch(WalletTopUpActions.getWalletTopUpData());
+  };
+  const pick = (amount: number) => {
+    setOwnAmount(undefined);
+    dispatch(WalletTopUpActions.setSelectedAmount(amount));
+  };
+  const type = (typed: string) => {
+    setOwnAmount(typed);
+    // As long as it isn't right nothing else may be paid in its place.
+    const isRight = typed !== "" && !getTopUpError(typed, minAmount, maxAmount);
+    dispatch(WalletTopUpActions.setSelectedAmount(isRight ? Number(typed) : undefined));
+  };
+  const finish = async () => {
+    await navigator.dismissModal();
+    onTopUpSuccess?.();
+  };
+  const isOwn = ownAmount !== undefined;
+  return (
+    <View style={styles.screen}>
+      <FeedbackView state={screenState} message={message} errorView={{ message, buttonAction: load }}>
+        {() => (
+          <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+            <Text allowFontScaling accessibilityRole="header" style={styles.title}>
+              {I18n.t("wallet_top_up_title")}
+            </Text>
+            <Text allowFontScaling style={styles.description}>
+              {I18n.t("wallet_top_up_description")}
+            </Text>
+            <View
+              accessibilityRole="radiogroup"
+              accessibilityLabel={I18n.t("wallet_top_up_title")}
+              style={styles.amounts}
+            >
+              {topUpAmounts.map((amount) => {
+                const isSelected = !isOwn && amount === selectedAmount;
+                return (
+                  <RadioRow
+                    key={amount}
+                    isSelected={isSelected}
+                    disabled={isBusy}
+                    onPress={() => pick(amount)}
+                    style={[styles.tile, isSelected && styles.selected]}
+                  >
+                    <Price isCompact price={amount} style={styles.amount} />
+                  </RadioRow>
+                );
+              })}
+            </View>
+            <OwnAmount
+              currencyName={currencyName}
+              value={ownAmount ?? ""}
+              error={getTopUpError(ownAmount ?? "", minAmount, maxAmount)}
+              isSelected={isOwn}
+              isBusy={isBusy}
+              onFocus={() => !isOwn && type("")}
+              onChange={type}
+            />
+          </ScrollView>
+        )}
+      </FeedbackView>
+      <TopupPaymentSelector
+        visible={screenState === ScreenState.SUCCESS || isBusy}
+        navigator={navigator}
+        onSuccess={() => void finish()}
+      />
+    </View>
+  );
+};
+
+WalletTopUpScreen.options = () => ({ topBar: { title: { text: I18n.t("add_credits") } } });

@@ -1,0 +1,1 @@
+export { WalletTopUpScreen as default, type WalletTopUpScreenProps } from "./WalletTopUpScreen";
