@@ -12,6 +12,7 @@ import { cdn, pictures } from "../pictures/addresses";
 import type { CampaignName } from "../pictures/campaigns";
 import { ratioOf, type Shape } from "../pictures/posters";
 import type { Words } from "../words";
+import { cashbackCampaign } from "./cashback";
 import { heroProducts } from "./deals";
 import { outletSections, rewardSlider, savingsStrip } from "./food";
 import {
@@ -338,20 +339,7 @@ export function allModules(asker: Asker): StaticPage {
     quickRow("instantReorder", 3),
     quickRow("instantRec", 6),
     { ...occasions(asker), ...named("instantRecV2") },
-    {
-      type: "campaignSpendingModule",
-      ...named("campaignSpendingModule"),
-      headerText: say("<p>Spend more, get <b>more back</b></p>", "<p>أنفق أكثر، استرد <b>أكثر</b></p>"),
-      footerText: say("<p>Until the end of the month</p>", "<p>حتى نهاية الشهر</p>"),
-      learnMoreText: say("Learn more", "اعرف المزيد"),
-      spent: 340,
-      tiers: [200, 500, 1000].map((spend, index) => ({
-        cashback: `${(index + 1) * 5}%`,
-        spend,
-        spendText: String(spend),
-      })),
-      terms: [{ description: say("Cashback arrives when your orders have.", "يصل الرصيد بعد وصول طلباتك.") }],
-    },
+    { ...cashbackCampaign(asker), ...named("campaignSpendingModule") },
     { type: "vipSavingsModule", ...named("vipSavingsModule") },
     {
       type: "oneSavingsBannerModule",

@@ -2,6 +2,7 @@ import { outletOf } from "../catalog/outlets";
 import { restaurants } from "../catalog/restaurants";
 import { roundEnd } from "../catalog/times";
 import { cdn } from "../pictures/addresses";
+import { cashbackCampaign } from "./cashback";
 import {
   type Asker,
   bannerPicture,
@@ -36,9 +37,9 @@ export function home(asker: Asker): StaticPage {
       {
         type: "bannerSlider",
         outerSpacing: { top: 8, bottom: 4 },
-        banners: (["big-weekend", "new-phones", "calm-home", "oud-season", "run-club"] as const).map((name) =>
-          campaignBanner(name, "hero", asker, `${place}-top`),
-        ),
+        banners: (
+          ["big-weekend", "new-phones", "gift-cards", "calm-home", "oud-season", "run-club"] as const
+        ).map((name) => campaignBanner(name, "hero", asker, `${place}-top`)),
       },
       {
         type: "bannerModuleScroller",
@@ -210,6 +211,7 @@ export function deals(asker: Asker): StaticPage {
           campaignBanner(name, "hero", asker, "deals-top"),
         ),
       },
+      cashbackCampaign(asker),
       flashModule(asker),
       productRow(
         asker,
@@ -238,6 +240,7 @@ export const accountBanners = (asker: Asker): StaticPage =>
   page("/account-loyalty", [
     section([
       { type: "bannerModuleStrip", banners: [campaignBanner("members-save", "strip", asker, "account")] },
+      { type: "bannerModuleStrip", banners: [campaignBanner("gift-cards", "strip", asker, "account")] },
     ]),
   ]);
 

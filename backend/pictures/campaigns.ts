@@ -143,6 +143,14 @@ export const campaigns = {
     ["Open Instant", "افتح إنستانت"],
     orderNow,
   ),
+  "gift-cards": campaign(
+    "rose",
+    "🎁 💌 🎈",
+    "/gift-cards",
+    ["A gift in one minute", "هدية في دقيقة"],
+    ["Gift cards for every occasion", "بطاقات هدايا لكل مناسبة"],
+    ["Choose one", "اختر بطاقة"],
+  ),
   "find-by-photo": campaign(
     "sea",
     "📸 🔍",

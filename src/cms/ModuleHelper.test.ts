@@ -39,6 +39,8 @@ test.each<[link: string, screen: string, passProps: object]>([
   ["https://elsewhere.example/x", "WebViewScreen", { uri: "https://elsewhere.example/x" }],
   ["zarnpayPWA://https://pay.example", "WebViewScreen", { zarnPay: { pwaUrl: "https://pay.example" } }],
   ["/gift-cards?a=1", "GiftCardsLandingScreen", { parentContext: { a: "1" } }],
+  ["/uae-en/gift-cards", "GiftCardsLandingScreen", { parentContext: {} }],
+  ["/gift-cards/", "GiftCardsCategoryScreen", { categoryCode: "", parentContext: {} }],
   ["/gift-cards/food", "GiftCardsCategoryScreen", { categoryCode: "food", parentContext: {} }],
 ])("%s opens %s", (link, screen, passProps) => {
   press(link);

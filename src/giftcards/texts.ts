@@ -112,6 +112,7 @@ export const texts = {
   gc_order_id: ["Order", "الطلب"],
   gc_purchased_on: ["Bought on", "تاريخ الشراء"],
   gc_payment_method: ["Paid with", "الدفع"],
+  expiry: ["Valid until", "صالحة حتى"],
   gc_ref_no: ["Reference", "المرجع"],
   gc_amount_only: ["Value", "القيمة"],
   gc_share_via: ["WhatsApp", "واتساب"],

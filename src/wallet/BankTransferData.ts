@@ -43,8 +43,20 @@ export interface WithdrawalAccount {
   vCustomerBankAccount?: string;
 }
 
-export interface Withdrawal extends WithdrawalAccount {
+/** Has a code sent to the account's phone. */
+export interface CodeRequest extends WithdrawalAccount {
   transferAmount: number;
-  /** What the server gave for the right code; good for one withdrawal. */
+}
+
+export interface CodeCheck extends WithdrawalAccount {
+  otp: string;
+}
+
+export interface CodeProof {
+  /** Confirms one withdrawal. Servers that know by themselves whom they have checked need none. */
   token?: string;
+}
+
+export interface Withdrawal extends CodeProof, WithdrawalAccount {
+  transferAmount: number;
 }

@@ -1,6 +1,14 @@
 import { ApiClient } from "../api/ApiClient";
 import { toPath } from "../api/toPath";
-import type { BankAccountData, BankTransfers, NewBankAccount } from "./BankTransferData";
+import type {
+  BankAccountData,
+  BankTransfers,
+  CodeCheck,
+  CodeProof,
+  CodeRequest,
+  NewBankAccount,
+  Withdrawal,
+} from "./BankTransferData";
 
 const service = "/_svc/customer-v1";
 const accounts = `${service}/customer/bank-account`;
@@ -12,9 +20,9 @@ export const BankTransferService = {
     ApiClient.post<{ data?: { customerBankAccountCode?: string } }>(accounts, account),
   deleteBankAccount: (code: string) => ApiClient.delete(`${accounts}${toPath`/${code}`}`),
 
-  /** A withdrawal is confirmed by a code that goes to the account's phone. `wire` has the bodies. */
-  sendBankTransferOTP: (body: object) => ApiClient.post(`${service}/bank-transfer/otp`, body),
-  verifyBankTransferOTP: (body: object) =>
-    ApiClient.post<{ data?: object }>(`${service}/verify/bank-transfer/otp`, body),
-  sendBankTransferRequest: (body: object) => ApiClient.post(`${service}/bank-transfer`, body),
+  /** A withdrawal is confirmed by a code that goes to the account's phone. */
+  sendBankTransferOTP: (body: CodeRequest) => ApiClient.post(`${service}/bank-transfer/otp`, body),
+  verifyBankTransferOTP: (body: CodeCheck) =>
+    ApiClient.post<{ data?: CodeProof }>(`${service}/verify/bank-transfer/otp`, body),
+  sendBankTransferRequest: (body: Withdrawal) => ApiClient.post(`${service}/bank-transfer`, body),
 };

@@ -22,6 +22,10 @@ export function standingOf({ status = "", redirect_url: page }: WalletTopUpStatu
   return (Object.hasOwn(standings, status) ? standings[status] : undefined) ?? "unknown";
 }
 
+/** A top-up that is over with the first answer needs no number. */
+export const numberOf = (answer?: WalletTopUpStatusData | null): string | undefined =>
+  answer?.topupNr || (answer && ["placed", "failed"].includes(String(standingOf(answer))) ? "-" : undefined);
+
 /** The newest credits of just this amount, each by its time. */
 async function creditsOf(amount: number, place: Place): Promise<string[]> {
   const { data } = await WalletService.getWallet("", place);

@@ -13,7 +13,7 @@ import { appStore } from "../store/appStore";
 import { ScreenState } from "../store/states";
 import { present } from "../utils/present";
 import { withoutNulls } from "../utils/withoutNulls";
-import { standingOf, topUpOrders } from "./topUpOrders";
+import { numberOf, standingOf, topUpOrders } from "./topUpOrders";
 import {
   type OnThreeDSecure,
   WalletTopUpActionTypes as Types,
@@ -113,7 +113,7 @@ function* createTopUp({ data, onSuccess, onThreeDSecure }: Request<"createTopUp"
         isSent = true;
         return WalletTopUpService.createTopUp(data);
       },
-      numberOf: (answer) => answer?.topupNr,
+      numberOf,
       orderOf: (answer) => answer,
     });
     // An earlier one has come in meanwhile, and this one wasn't sent.

@@ -1,27 +1,29 @@
 import type { GiftCardOrder, GiftCardOrderFilters, GiftCardOrderPage } from "../giftcards/GiftCardData";
-import type { Withdrawal, WithdrawalAccount } from "./BankTransferData";
+import type { CodeCheck, CodeProof, CodeRequest, Withdrawal, WithdrawalAccount } from "./BankTransferData";
 
 /**
- * Where the server leaves names and shapes to the app, they are chosen here and nowhere else.
- * docs/wallet-service.md lists them for whoever writes another server.
+ * Where the server leaves names and shapes to the app, they are chosen here and nowhere else. Whoever adapts the app to
+ * another server changes this table; docs/wallet-service.md lists it.
  */
 export const wire = {
-  /** POST bank-transfer/otp. The code goes to the account's phone. */
-  codeRequest: (account: WithdrawalAccount, transferAmount: number): object => ({
+  /** Goes to POST bank-transfer/otp. */
+  codeRequest: (account: WithdrawalAccount, transferAmount: number): CodeRequest => ({
     ...account,
     transferAmount,
   }),
-  /** POST verify/bank-transfer/otp */
-  codeCheck: (account: WithdrawalAccount, otp: string): object => ({ ...account, otp }),
-  /** Of its answer's `data`. */
-  tokenIn: (data: { token?: string } | null | undefined) => data?.token,
-  /** POST bank-transfer */
-  withdrawal: (withdrawal: Withdrawal): object => withdrawal,
+  /** Goes to POST verify/bank-transfer/otp, whose answer may hold a proof. */
+  codeCheck: (account: WithdrawalAccount, otp: string): CodeCheck => ({ ...account, otp }),
+  tokenIn: (proof?: CodeProof | null) => proof?.token,
+  /** Goes to POST bank-transfer. */
+  withdrawal: (account: WithdrawalAccount, transferAmount: number, token?: string): Withdrawal => ({
+    ...account,
+    transferAmount,
+    token,
+  }),
 
-  /** GET order/list, of its `data`. */
+  /** Come from GET order/list and GET order/filters. */
   ordersIn: (page: GiftCardOrderPage) => page.orders,
   pageCountIn: (page: GiftCardOrderPage) => page.total_pages,
-  /** GET order/filters, of its `data`. */
   filtersIn: ({ filters }: GiftCardOrderFilters) => filters,
   /** Servers that don't tell how an order stands tell it by its cards. */
   orderStatus: ({ order_status, giftcard_list }: GiftCardOrder) =>

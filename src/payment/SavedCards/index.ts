@@ -1,2 +1,3 @@
+export { CardNumber } from "./CardNumber";
 export { ChosenCard } from "./ChosenCard";
 export { SavedCards, type SavedCardsProps } from "./SavedCards";

@@ -60,9 +60,7 @@ export function useWithdrawal(account: WithdrawalAccount, amount: number, onDone
     }
     const { token } = proved.current;
     try {
-      await BankTransferService.sendBankTransferRequest(
-        wire.withdrawal({ ...account, transferAmount: amount, token }),
-      );
+      await BankTransferService.sendBankTransferRequest(wire.withdrawal(account, amount, token));
     } catch (failure) {
       if (isRefusal(failure)) proved.current = undefined;
       throw failure;

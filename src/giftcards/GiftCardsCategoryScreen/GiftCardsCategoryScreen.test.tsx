@@ -1,0 +1,91 @@
+import { fireEvent, screen } from "@testing-library/react";
+import { expect, test } from "vitest";
+import { press, showScreen } from "../../../shell/testing/showScreen";
+import { CustomerActions } from "../../account/CustomerActions";
+import { SettingsActions } from "../../marketplace/settings";
+import type { GiftCardCatalog } from "../GiftCardData";
+import { GiftCardsCategoryScreen } from "./GiftCardsCategoryScreen";
+
+const theme = { theme_code: "T1" };
+const category = { category_code: "eid", category_name: "Eid", theme_list: [theme, { theme_code: "T2" }] };
+const catalog = {
+  category_list: [category],
+  amounts: { data: [50, 100], min: 20, max: 300 },
+  max_quantity: 2,
+};
+const layla = { firstName: "Layla", lastName: "Haddad", email: "layla@mail.example" };
+
+const open = (more: GiftCardCatalog = {}, isSignedIn = true, selectedCategory: object = category) =>
+  showScreen(
+    GiftCardsCategoryScreen,
+    { giftCardsCatalog: { ...catalog, ...more }, selectedCategory },
+    {
+      actions: [
+        SettingsActions.getSettingsSuccess({ country: { currency_code: "AED" } }),
+        ...(isSignedIn ? [CustomerActions.signInSuccess({ id: 1, ...layla })] : []),
+      ],
+    },
+  );
+const type = (label: string, value: string) =>
+  fireEvent.change(screen.getByLabelText(label), { target: { value } });
+const canProceed = () =>
+  screen.getByRole("button", { name: "CONTINUE" }).getAttribute("aria-disabled") !== "true";
+
+test("for oneself the customer's own name and address go along, and leave without a reproach", async () => {
+  const { navigator } = await open();
+  expect(canProceed()).toBe(false);
+  await press("It's for me", "checkbox");
+  expect(canProceed()).toBe(true);
+  await press("One more");
+  await press("One more");
+  await press("CONTINUE");
+  expect(navigator.push.mock.calls[0]?.[0]).toMatchObject({
+    screen: "zarn.GiftCardsCheckoutScreen",
+    passProps: {
+      selectedCategory: category,
+      orderDetails: {
+        selectedTheme: theme,
+        forSelf: true,
+        giftCardAmount: 50,
+        qty: 2,
+        receiverName: "Layla Haddad",
+        receiverEmail: layla.email,
+        currency_code: "AED",
+      },
+    },
+  });
+  await press("It's for me", "checkbox");
+  expect(canProceed()).toBe(false);
+  expect(screen.queryByText("Please fill this in")).toBeNull();
+});
+
+test("who isn't known signs in first, and ticks the box again", async () => {
+  const { navigator } = await open({}, false);
+  await press("It's for me", "checkbox");
+  expect(navigator.showModal).toHaveBeenCalledOnce();
+  expect(screen.getByRole("checkbox").getAttribute("aria-checked")).toBe("false");
+});
+
+test.each([
+  ["٢٠", true],
+  ["300", true],
+  ["19.99", false],
+  ["301", false],
+  ["1,000", false],
+  ["", false],
+])("an own amount of %j may be ordered: %s", async (amount, isRight) => {
+  await open();
+  await press("It's for me", "checkbox");
+  type("Other", "5");
+  type("Other", amount);
+  expect(canProceed()).toBe(isRight);
+});
+
+test.each<[string, GiftCardCatalog, object]>([
+  ["amounts", { amounts: {} }, category],
+  ["designs", {}, { ...category, theme_list: [] }],
+])("without %s nothing can be ordered", async (_, more, selected) => {
+  await open(more, true, selected);
+  await press("It's for me", "checkbox");
+  expect(canProceed()).toBe(false);
+});

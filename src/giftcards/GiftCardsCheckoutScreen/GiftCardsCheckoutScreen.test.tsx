@@ -1,0 +1,124 @@
+import { act, fireEvent, screen } from "@testing-library/react";
+import { Alert } from "react-native";
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { type Reply, silence } from "../../../shell/testing/fakeServer";
+import { press, settle, showScreen } from "../../../shell/testing/showScreen";
+import { CustomerActions } from "../../account/CustomerActions";
+import { GiftCardsCheckoutScreen } from "./GiftCardsCheckoutScreen";
+
+beforeEach(() => void vi.useFakeTimers({ shouldAdvanceTime: true }));
+afterEach(() => void vi.useRealTimers());
+
+const orderDetails = {
+  selectedTheme: { theme_code: "T1" },
+  forSelf: false,
+  amountCustomized: false,
+  giftCardAmount: 50,
+  qty: 3,
+  receiverName: "Omar",
+  receiverEmail: "omar@mail.example",
+  currency_code: "AED",
+};
+const cards = [
+  { id: "1", ccType: "VISA", ccMasked: "**** 4242", isDefault: true },
+  { id: "2", ccType: "VISA", ccMasked: "**** 1111" },
+];
+const redirect = { status: "payment_ready_to_redirect", redirect_url: "https://bank.example" };
+const paid = { status: "payment_confirmed" };
+
+const code = () => screen.getByLabelText<HTMLInputElement>("Security code");
+
+async function open(complete: Reply, status: Reply = paid) {
+  const view = await showScreen(
+    GiftCardsCheckoutScreen,
+    { orderDetails, selectedCategory: { category_code: "eid" } },
+    {
+      answers: {
+        paymentcards: { data: cards },
+        "giftcards/v1/buy": { data: { client_secret: "S", order_id: "G1" } },
+        "paymentintent/complete": complete,
+        "paymentintent/status": status,
+      },
+      actions: [CustomerActions.signInSuccess({ id: 1 })],
+    },
+  );
+  fireEvent.change(code(), { target: { value: "123" } });
+  const count = (end: string) => view.server.asked.filter((path) => path.endsWith(end)).length;
+  return { ...view, count };
+}
+type Passed = Record<string, (...args: unknown[]) => void>;
+const passed = ({ mock }: { mock: { calls: unknown[][] } }) => {
+  const [request] = mock.calls.at(-1) ?? [];
+  return (request as { passProps: Passed }).passProps;
+};
+const toStatus = [[{ screen: "zarn.GiftCardsPaymentStatusScreen", passProps: { orderId: "G1" } }]];
+
+test("two presses buy once, and a lost answer of the payment asks how it stands", async () => {
+  const { server, navigator, count } = await open(silence);
+  fireEvent.click(screen.getByRole("button", { name: "PLACE ORDER" }));
+  await press("PLACE ORDER");
+  await settle(2000);
+  expect(server.bodies).toContainEqual({
+    amount: 50,
+    currency_code: "AED",
+    quantity: 3,
+    theme_code: "T1",
+    delivery_option: 1,
+    receiver_email: "omar@mail.example",
+    receiver_name: "Omar",
+    is_for_self: false,
+  });
+  expect([count("buy"), count("complete"), count("intent/status")]).toEqual([1, 1, 1]);
+  expect(navigator.push.mock.calls).toEqual(toStatus);
+  // Who comes back to the checkout finds nothing to press.
+  expect(screen.getByRole("button", { name: "PLACE ORDER" }).getAttribute("aria-disabled")).toBe("true");
+});
+
+test("the bank's page hands over to the status screen, once, and nobody asks any more", async () => {
+  const { navigator, count } = await open(redirect);
+  await press("PLACE ORDER");
+  const page = { dismissModal: vi.fn(async () => undefined) };
+  const done = { nativeEvent: { data: "zarn_app_webview_close" } };
+  await act(async () => {
+    passed(navigator.showModal).onMessage?.(done, page);
+    passed(navigator.showModal).onMessage?.(done, page);
+  });
+  await settle(5000);
+  expect(navigator.push.mock.calls).toEqual(toStatus);
+  expect(count("intent/status")).toBe(0);
+});
+
+test("after the bank's page was closed another order waits for what the server says of the first", async () => {
+  const alert = vi.spyOn(Alert, "alert").mockImplementation(() => undefined);
+  const { server, navigator, count } = await open(redirect, redirect);
+  await press("PLACE ORDER");
+  await act(async () => passed(navigator.showModal).onCancel?.());
+  await settle(50);
+  const [, , buttons] = alert.mock.calls[0] ?? [];
+  await act(async () => buttons?.[0]?.onPress?.());
+  // Nobody has paid: the page is shown for a new order.
+  await press("PLACE ORDER");
+  await settle(50);
+  expect(count("buy")).toBe(2);
+  await act(async () => passed(navigator.showModal).onCancel?.());
+  await settle(50);
+  const [, , again] = alert.mock.calls.at(-1) ?? [];
+  await act(async () => again?.[0]?.onPress?.());
+  // This time the bank had the answer already.
+  server.replies["paymentintent/status"] = paid;
+  server.replies["order/G1/details"] = { data: { order_nr: "G1", order_status: "completed" } };
+  await press("PLACE ORDER");
+  await settle(50);
+  expect(count("buy")).toBe(2);
+  expect(alert.mock.calls.at(-1)?.[0]).toBe("Your earlier order is placed");
+});
+
+test("another card wants its own code, and a refused payment frees the button", async () => {
+  const { navigator, count } = await open({ status: "payment_failed" });
+  await press("PLACE ORDER");
+  expect(screen.getByRole("button", { name: "PLACE ORDER" }).getAttribute("aria-disabled")).not.toBe("true");
+  await press(/4242/);
+  act(() => passed(navigator.showOverlay).onSelectPaymentCard?.(cards[1]));
+  expect(code().value).toBe("");
+  expect([count("buy"), navigator.push.mock.calls.length]).toEqual([1, 0]);
+});

@@ -1,0 +1,33 @@
+import { screen } from "@testing-library/react";
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { type Reply, silence } from "../../../shell/testing/fakeServer";
+import { settle, showScreen } from "../../../shell/testing/showScreen";
+import { GiftCardsPaymentStatusScreen } from "./GiftCardsPaymentStatusScreen";
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => void vi.useRealTimers());
+
+const order = { order_nr: "G1", total_amount: 150, quantity: 3 };
+const cards = [{ reference_nr: "R1" }, null];
+
+const open = (details: Reply) =>
+  showScreen(GiftCardsPaymentStatusScreen, { orderId: "G1" }, { answers: { "order/G1/details": details } });
+
+test.each<[string, Reply, string]>([
+  ["cards", { data: { ...order, giftcard_list: cards } }, "Your gift cards are ready"],
+  ["a refusal", { data: { ...order, order_status: "failed" } }, "The payment didn't go through"],
+  ["nothing yet", { data: order }, "Your payment isn't confirmed yet"],
+  ["no answer", silence, "Your payment isn't confirmed yet"],
+])("with %s from the server it says: %s", async (_, details, title) => {
+  await open(details);
+  await settle(20_000);
+  expect(screen.getByRole("heading", { name: title })).toBeTruthy();
+});
+
+test("an order that stays open leads back to the store by itself", async () => {
+  const { navigator } = await open({ data: order });
+  await settle(20_000);
+  expect(navigator.popToRoot).not.toHaveBeenCalled();
+  for (let second = 0; second < 20; second += 1) await settle(1000);
+  expect(navigator.popToRoot).toHaveBeenCalledOnce();
+});

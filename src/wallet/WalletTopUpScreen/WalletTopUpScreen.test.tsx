@@ -1,0 +1,150 @@
+import { act, fireEvent, screen } from "@testing-library/react";
+import { Alert } from "react-native";
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { Refused, type Reply, silence } from "../../../shell/testing/fakeServer";
+import { press, settle, showScreen } from "../../../shell/testing/showScreen";
+import { CustomerActions } from "../../account/CustomerActions";
+import { SettingsActions } from "../../marketplace/settings";
+import { WalletTopUpScreen } from "./WalletTopUpScreen";
+
+beforeEach(() => void vi.useFakeTimers({ shouldAdvanceTime: true }));
+afterEach(() => void vi.useRealTimers());
+
+const cards = [
+  { id: "1", ccType: "VISA", ccMasked: "**** 4242", isDefault: true },
+  { id: "2", ccType: "VISA", ccMasked: "**** 1111" },
+];
+const topupNr = "T1";
+const confirmed = { status: "confirmed" };
+const toBank = { status: "auth_required", topupNr, redirect_url: "https://bank.example" };
+
+async function open(create: Reply, ...statuses: Reply[]) {
+  const onTopUpSuccess = vi.fn();
+  const view = await showScreen(
+    WalletTopUpScreen,
+    { onTopUpSuccess },
+    {
+      answers: {
+        "get-topup-amounts": { amounts: [50, 100], minAmount: 10, maxAmount: 500 },
+        paymentcards: { data: cards },
+        "topup/create": create,
+        "update-status/T1": () => {
+          const status = statuses.length > 1 ? statuses.shift() : statuses[0];
+          return typeof status === "function" ? status() : status;
+        },
+      },
+      actions: [
+        SettingsActions.getSettingsSuccess({ country: { currency_code: "AED" } }),
+        CustomerActions.signInSuccess({ id: 1 }),
+      ],
+    },
+  );
+  await settle(50);
+  const count = (end: string) => view.server.asked.filter((path) => path.endsWith(end)).length;
+  return { ...view, onTopUpSuccess, count };
+}
+const type = (label: string, value: string) =>
+  fireEvent.change(screen.getByLabelText(label), { target: { value } });
+const confirm = () => screen.getByRole("button", { name: "Add the credits" });
+async function pay() {
+  type("Security code", "123");
+  fireEvent.click(confirm());
+  fireEvent.click(confirm());
+  await settle(50);
+}
+
+test("two presses charge the chosen amount once, and a pending payment is asked about each second", async () => {
+  const pending = { status: "payment_pending" };
+  const { server, navigator, onTopUpSuccess, count } = await open(
+    { ...pending, topupNr },
+    pending,
+    confirmed,
+  );
+  await press("100", "radio");
+  await pay();
+  await settle(2000);
+  expect([count("create"), count("T1")]).toEqual([1, 2]);
+  expect(server.bodies).toContainEqual({
+    requestedAmount: 100,
+    paymentId: "1",
+    paymentMethodCode: "cc_zarnpay",
+    currencyCode: "AED",
+    cvv: "123",
+  });
+  expect([navigator.dismissModal, onTopUpSuccess].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
+});
+
+test("while an own amount isn't right nothing is paid, not even what was chosen before", async () => {
+  const { server } = await open(confirmed);
+  type("Security code", "123");
+  const isDisabled = () => confirm().getAttribute("aria-disabled") === "true";
+  const isBarred = ["", "9", "abc", "1,000", "501", "٧٥"].map((amount) => {
+    type("Another amount", amount || "1");
+    type("Another amount", amount);
+    return isDisabled();
+  });
+  expect(isBarred).toEqual([true, true, true, true, true, false]);
+  await press("Delete");
+  await press("5");
+  await pay();
+  expect(server.bodies).toContainEqual(expect.objectContaining({ requestedAmount: 75 }));
+});
+
+test.each<[string, Reply, string]>([
+  [
+    "payment_failed",
+    { status: "payment_failed", topupNr, error: "Your bank says no." },
+    "Your bank says no.",
+  ],
+  ["an error without words", { status: "error" }, "Something went wrong. Please try again."],
+  ["a refusal", new Refused("Too much."), "Too much."],
+])("%s leaves the screen ready for another try", async (_, answer, message) => {
+  const { onTopUpSuccess, count } = await open(answer);
+  await pay();
+  expect(screen.getByRole("alert").textContent).toContain(message);
+  await pay();
+  expect([count("create"), onTopUpSuccess.mock.calls.length]).toEqual([2, 0]);
+});
+
+test("the bank's page comes back to this screen, which then asks how it went", async () => {
+  const { navigator, onTopUpSuccess, count } = await open(toBank, confirmed);
+  await pay();
+  const [request] = navigator.showModal.mock.calls[0] ?? [];
+  const { onMessage } = (request as { passProps: Record<string, (...args: unknown[]) => void> }).passProps;
+  const page = { dismissModal: vi.fn(async () => undefined) };
+  await act(async () => onMessage?.({ nativeEvent: { data: "zarn_app_webview_close" } }, page));
+  await settle(50);
+  expect(page.dismissModal).toHaveBeenCalledOnce();
+  expect([count("create"), count("T1"), onTopUpSuccess.mock.calls.length]).toEqual([1, 1, 1]);
+});
+
+test("who closes the bank's page may ask once more, or pay anew once nobody can pay the first", async () => {
+  const alert = vi.spyOn(Alert, "alert").mockImplementation(() => undefined);
+  const { navigator, onTopUpSuccess, count } = await open(toBank, toBank);
+  const leave = async (answer: 0 | 1) => {
+    const [request] = navigator.showModal.mock.calls.at(-1) ?? [];
+    const { onCancel } = (request as { passProps: Record<string, () => void> }).passProps;
+    await act(async () => onCancel?.());
+    await settle(50);
+    await act(async () => alert.mock.calls.at(-1)?.[2]?.[answer]?.onPress?.());
+    await settle(50);
+  };
+  await pay();
+  await leave(1);
+  expect([count("create"), navigator.showModal.mock.calls.length]).toEqual([1, 2]);
+  await leave(0);
+  await pay();
+  await leave(0);
+  expect([count("create"), onTopUpSuccess.mock.calls.length]).toEqual([2, 0]);
+});
+
+test("a lost answer is looked for among the credits before anybody pays again", async () => {
+  vi.spyOn(Alert, "alert").mockImplementation(() => undefined);
+  const { server, onTopUpSuccess, count } = await open(() => {
+    server.replies["/credit"] = { data: { transactions: [{ amounts: 50, occurredAt: "2026-12-24T01:00" }] } };
+    return silence;
+  });
+  await pay();
+  await settle(3000);
+  expect([count("create"), onTopUpSuccess.mock.calls.length]).toEqual([1, 1]);
+});
