@@ -30,6 +30,7 @@ export const texts = {
   wallet_top_up_payment_selector_cancel: ["Cancel", "إلغاء"],
   wallet_top_up_add_new_card: ["Add a new card", "إضافة بطاقة جديدة"],
   wallet_confirm: ["Add the credits", "شحن الرصيد الآن"],
+  top_up_lost_title: ["Checking your top-up", "نتحقق من شحن رصيدك"],
   top_up_lost: [
     "We lost the connection and don't know yet whether your credits were paid. Please wait a minute and don't pay again: we're asking now.",
     "انقطع الاتصال ولا نعرف بعد إن تم الدفع. من فضلك انتظر دقيقة ولا تدفع مجددًا، نحن نتحقق الآن.",

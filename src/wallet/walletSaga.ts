@@ -48,6 +48,9 @@ function* getData(_: Request<"getWalletTopUpData">, keep: Keep) {
 /** The screen clears the slice when it closes: who has left is told by an alert. */
 const isHere = () => appStore.getState()?.walletTopUp.screenState === ScreenState.RELOADING;
 
+/** What is found sooner needs no words, in milliseconds. */
+const SHORT_SEARCH = 3000;
+
 /** One top-up at a time, and one look at it. */
 let isAtWork = false;
 
@@ -69,11 +72,17 @@ function* follow(
   if (isAtWork) return;
   isAtWork = true;
   let isPageClosed = false;
+  let notice: ReturnType<typeof setTimeout> | undefined;
   let end: End;
   try {
     end = yield call(ask, {
       isHere,
-      onLost: () => Alert.alert(I18n.t("lost_order_title"), I18n.t("top_up_lost")),
+      onLost: () => {
+        notice = setTimeout(
+          () => Alert.alert(I18n.t("top_up_lost_title"), I18n.t("top_up_lost")),
+          SHORT_SEARCH,
+        );
+      },
       openPage: async (page, topUpNumber) => {
         const way = (await onThreeDSecure?.(page, topUpNumber)) ?? "left";
         isPageClosed = way === "left";
@@ -84,6 +93,7 @@ function* follow(
     end = { end: "declined", error };
   } finally {
     isAtWork = false;
+    clearTimeout(notice);
   }
   // Whoever showed the bank's page asks the customer how to go on.
   if (isPageClosed) return;

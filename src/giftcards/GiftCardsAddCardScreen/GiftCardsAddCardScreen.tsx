@@ -13,7 +13,6 @@ import { StyleSheet } from "../../theme/StyleSheet";
 import { GiftCardsOverlay } from "../GiftCardsOverlay";
 
 export interface GiftCardsAddCardScreenProps extends ScreenProps {
-  onChangeCvv: (cvv: string) => void;
   /** Orders with the card that was just added. */
   onSubmitForNewlyAddedCard: (added: { createdCardId: string; cvv: string }) => void;
 }

@@ -40,7 +40,6 @@ export const GiftCardsCheckoutScreen: ScreenComponent<GiftCardsCheckoutScreenPro
     void navigator.showOverlay({
       screen: "zarn.GiftCardsAddCardScreen",
       passProps: {
-        onChangeCvv,
         onSubmitForNewlyAddedCard: (added) => void checkout.onSubmitForNewlyAddedCard(added),
       },
     });

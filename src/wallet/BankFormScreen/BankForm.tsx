@@ -3,6 +3,7 @@ import { Form } from "react-final-form";
 import { View } from "react-native";
 import { I18n } from "../../i18n/I18n";
 import { FormTextInput, type FormTextInputProps } from "../../kit/FormTextInput";
+import { FormUtils } from "../../kit/FormUtils";
 import { Picker } from "../../kit/Picker";
 import { PrimaryButton } from "../../kit/PrimaryButton";
 import { ScrollView } from "../../kit/ScrollView";
@@ -47,7 +48,7 @@ function fieldsIn(countryCode: string): Field[] {
       ? {
           id: "nationalId",
           label: I18n.t("bt_national_id"),
-          keyboardType: "number-pad",
+          normalize: (_, typed) => FormUtils.toLatinDigits(typed),
           getError: Validation.getEgyptNationalIdError,
         }
       : {

@@ -48,7 +48,7 @@ export function Transaction(props: TransactionProps) {
   const [isOpen, setOpen] = useState(false);
   const isFood = useContext(Marketplace.context).isFood();
   const look = props.getStyle(status || amount);
-  const expiry = status && expireAt !== undefined ? props.getExpireAtStyle?.(status) : undefined;
+  const expiry = status && (expireAt || expireAt === null) ? props.getExpireAtStyle?.(status) : undefined;
   const { arrowDown, arrowUp } = ThemeManager.icons;
   const hasItem = Boolean(item && (item.title || item.storeName));
   return (
