@@ -161,7 +161,8 @@ export function buy(call: Call, request: Partial<GiftCardBuyRequest>) {
     isCvvRequired: true,
     onPaid: (payer) => {
       order.cards = Array.from({ length: quantity }, issue);
-      send(payer, order, order.cards);
+      // The bank's page speaks no language of ours.
+      send({ ...payer, language: call.language }, order, order.cards);
     },
   });
   ordersOf(call).unshift(order);

@@ -1,4 +1,6 @@
+import { Alert } from "react-native";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
+import { I18n } from "../../i18n/I18n";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import type { Pay } from "../../ordering/OrderKind";
 import { forgetOrder, placeOrder } from "../../ordering/placeOrder";
@@ -120,6 +122,10 @@ export async function buyGiftCards(purchase: Purchase): Promise<boolean> {
     orderOf: (answer) => answer && { order_nr: answer.order_id, client_secret: answer.client_secret },
   });
   // An earlier order came first: this one wasn't sent.
-  if (result && !isSent && isHere()) tellOrderEnd(result);
+  if (!isSent && isHere()) {
+    if (result) tellOrderEnd(result);
+    // It is still being paid, from a checkout that was left.
+    else Alert.alert(I18n.t("earlier_order_open_title"), I18n.t("gc_earlier_order_open"));
+  }
   return isHandedOver;
 }
