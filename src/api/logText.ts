@@ -1,6 +1,10 @@
 const secret =
   "token|cookie|authori[sz]ation|password|secret|cvv|cvc|card_?number|iban|session|otp|signature|encrypted";
-const secretName = new RegExp(secret, "i");
+/** Apple Pay's token travels as the id of a payment, and a gift card's code in the text that passes it on. */
+const secretName = new RegExp(
+  `${secret}|^paymentId$|^pin$|gift_?card_?(code|pin)|share_details|egyptId`,
+  "i",
+);
 const secretInQuery = new RegExp(`([?&][^=&#]*(?:${secret})[^=&#]*=)[^&#]*`, "gi");
 /** The one call whose path ends in a token. */
 const secretInPath = /(\/auth\/reset-limit\/)[^/?#]+/gi;

@@ -107,8 +107,9 @@ export function TopupPaymentSelector({ visible, navigator, onSuccess }: Props) {
       {isSelectingCardView ? (
         <Animated.View style={[styles.dimmed, { opacity: fade }]}>
           <Pressable
-            accessibilityRole="button"
-            accessibilityLabel={I18n.t("wallet_top_up_payment_selector_cancel")}
+            // The button above the list says it.
+            aria-hidden
+            tabIndex={-1}
             onPress={() => setSelecting(false)}
             style={styles.scrim}
           />
