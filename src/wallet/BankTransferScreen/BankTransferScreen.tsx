@@ -69,7 +69,6 @@ export const BankTransferScreen: ScreenComponent<BankTransferScreenProps> = (pro
     return (
       <WithdrawalForm
         {...props}
-        navigator={taps}
         accounts={accounts ?? []}
         selectedBankAccountId={selectedBankAccountId}
         selectAccount={selectAccount}

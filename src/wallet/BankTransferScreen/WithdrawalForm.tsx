@@ -11,6 +11,7 @@ import { ScrollView } from "../../kit/ScrollView";
 import { Text } from "../../kit/Text";
 import { TextInput } from "../../kit/TextInput";
 import { Touchable } from "../../kit/Touchable";
+import { oneAtATime } from "../../navigation/oneAtATime";
 import { useAppSelector } from "../../store/AppHooks";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { BankAccountCard } from "../BankAccountCard";
@@ -35,6 +36,7 @@ export function WithdrawalForm(props: Props) {
   const { navigator, accounts, selectedBankAccountId, selectAccount, withdrawBalance, btWarningMessage } =
     props;
   const currencyName = useAppSelector(({ settings }) => settings.country.currencyName);
+  const [taps] = useState(() => oneAtATime(navigator));
   const [transferAmount, setAmount] = useState("");
   const [transferAmountMessage, setMessage] = useState("");
   const [transferFullAmount, setFullAmount] = useState(false);
@@ -68,7 +70,7 @@ export function WithdrawalForm(props: Props) {
     const message = getAmountError(transferAmount, props);
     setMessage(message);
     if (message || !account) return;
-    void navigator.showOverlay({
+    void taps.showOverlay({
       screen: "zarn.BankTransferDetailsConfirmScreen",
       passProps: { bankAccount: account, transferAmount, onValidSubmit: askForCode },
     });
