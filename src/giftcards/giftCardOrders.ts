@@ -26,6 +26,7 @@ export const giftCardOrders: OrderKind<PayableOrder> = {
   },
   standingOf: (order) =>
     order.client_secret ? { clientSecret: order.client_secret } : standings[wire.orderStatus(order)],
+  linkTo: (orderId) => `/gift-cards/orders/${orderId}`,
   pace: 2000,
   patience: 16_000,
 };

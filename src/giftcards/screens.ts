@@ -1,6 +1,7 @@
 import { HeaderTypes } from "../navigation/HeaderTypes";
 import type { ParamsOf } from "../navigation/ScreenParams";
 import type { Screens } from "../navigation/screens";
+import { withNext } from "../ordering/withNext";
 import type { CampaignTerm } from "./CashbackCampaignTermsScreen";
 import type { GiftCardsAddCardScreenProps } from "./GiftCardsAddCardScreen";
 import type { GiftCardsCategoryScreenProps } from "./GiftCardsCategoryScreen";
@@ -33,7 +34,13 @@ export const screens: Screens = {
   CashbackCampaignTermsScreen: { load: () => import("./CashbackCampaignTermsScreen") },
   GiftCardsAddCardScreen: { load: () => import("./GiftCardsAddCardScreen") },
   GiftCardsCategoryScreen: { load: () => import("./GiftCardsCategoryScreen"), header: BACK_NO_LOGO },
-  GiftCardsCheckoutScreen: { load: () => import("./GiftCardsCheckoutScreen"), header: BACK_NO_LOGO },
+  GiftCardsCheckoutScreen: {
+    load: withNext(
+      () => import("./GiftCardsCheckoutScreen"),
+      () => import("./GiftCardsPaymentStatusScreen"),
+    ),
+    header: BACK_NO_LOGO,
+  },
   GiftCardsLandingScreen: { load: () => import("./GiftCardsLandingScreen"), header: BACK },
   GiftCardsOrderDetailsScreen: { load: () => import("./GiftCardsOrderDetailsScreen"), header: BACK_NO_LOGO },
   GiftCardsOrderHistoryScreen: { load: () => import("./GiftCardsOrderHistoryScreen"), header: BACK_NO_LOGO },

@@ -1,6 +1,7 @@
 import { HeaderTypes } from "../navigation/HeaderTypes";
 import type { ParamsOf } from "../navigation/ScreenParams";
 import type { Screens } from "../navigation/screens";
+import { withNext } from "../ordering/withNext";
 import type { BankFormScreenProps } from "./BankFormScreen";
 import type { BankTransferDetailsConfirmScreenProps } from "./BankTransferDetailsConfirmScreen";
 import type { BankTransferOTPScreenProps } from "./BankTransferOTPScreen";
@@ -36,5 +37,5 @@ export const screens: Screens = {
   GiftCardRedeemScreen: { load: () => import("./GiftCardRedeemScreen"), header: CLOSE_NO_LOGO },
   TransactionFilterScreen: { load: () => import("./TransactionFilterScreen") },
   WalletScreen: { load: () => import("./WalletScreen"), header: BACK_NO_LOGO },
-  WalletTopUpScreen: { load: () => import("./WalletTopUpScreen"), header: CLOSE_NO_LOGO },
+  WalletTopUpScreen: { load: withNext(() => import("./WalletTopUpScreen")), header: CLOSE_NO_LOGO },
 };

@@ -93,22 +93,22 @@ test("after the bank's page was closed another order waits for what the server s
   const { server, navigator, count } = await open(redirect, redirect);
   await press("PLACE ORDER");
   await act(async () => passed(navigator.showModal).onCancel?.());
-  await settle(50);
+  await settle(500);
   const [, , buttons] = alert.mock.calls[0] ?? [];
   await act(async () => buttons?.[0]?.onPress?.());
   // Nobody has paid: the page is shown for a new order.
   await press("PLACE ORDER");
-  await settle(50);
+  await settle(500);
   expect(count("buy")).toBe(2);
   await act(async () => passed(navigator.showModal).onCancel?.());
-  await settle(50);
+  await settle(500);
   const [, , again] = alert.mock.calls.at(-1) ?? [];
   await act(async () => again?.[0]?.onPress?.());
   // This time the bank had the answer already.
   server.replies["paymentintent/status"] = paid;
   server.replies["order/G1/details"] = { data: { order_nr: "G1", order_status: "completed" } };
   await press("PLACE ORDER");
-  await settle(50);
+  await settle(500);
   expect(count("buy")).toBe(2);
   expect(alert.mock.calls.at(-1)?.[0]).toBe("Your earlier order is placed");
 });

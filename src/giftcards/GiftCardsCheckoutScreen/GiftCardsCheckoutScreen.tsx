@@ -14,6 +14,7 @@ import { Touchable } from "../../kit/Touchable";
 import { Validation } from "../../kit/Validation";
 import { oneAtATime } from "../../navigation/oneAtATime";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
+import { WhenOnline } from "../../ordering/WhenOnline";
 import { CvvInput } from "../../payment/CvvInput";
 import { CardNumber } from "../../payment/SavedCards";
 import { ThemeManager } from "../../theme/ThemeManager";
@@ -96,12 +97,14 @@ export const GiftCardsCheckoutScreen: ScreenComponent<GiftCardsCheckoutScreenPro
             textStyle={styles.addText}
           />
         )}
-        <PrimaryButton
-          title={I18n.t("place_order_button").toUpperCase()}
-          onPress={() => void (selectedCard && onSubmit({ cvv, cardId: selectedCard.id }))}
-          isLoading={isLoading}
-          disabled={!isReady || (isPlacing && !isLoading)}
-        />
+        <WhenOnline>
+          <PrimaryButton
+            title={I18n.t("place_order_button").toUpperCase()}
+            onPress={() => void (selectedCard && onSubmit({ cvv, cardId: selectedCard.id }))}
+            isLoading={isLoading}
+            disabled={!isReady || (isPlacing && !isLoading)}
+          />
+        </WhenOnline>
       </View>
     </ScreenView>
   );

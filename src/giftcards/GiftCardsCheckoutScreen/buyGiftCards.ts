@@ -123,7 +123,7 @@ export async function buyGiftCards(purchase: Purchase): Promise<boolean> {
   });
   // An earlier order came first: this one wasn't sent.
   if (!isSent && isHere()) {
-    if (result) tellOrderEnd(result);
+    if (result) tellOrderEnd(giftCardOrders, result);
     // It is still being paid, from a checkout that was left.
     else Alert.alert(I18n.t("earlier_order_open_title"), I18n.t("gc_earlier_order_open"));
   }

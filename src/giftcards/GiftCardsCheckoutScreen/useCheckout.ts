@@ -2,6 +2,7 @@ import { useCallback, useEffect, useRef, useState } from "react";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { PaymentCardService } from "../../payment/PaymentCardService";
 import type { SavedPaymentCard } from "../../payment/SavedPaymentCard";
+import { useCardCode } from "../../payment/useCardCode";
 import { useNewest } from "../../utils/useNewest";
 import { withoutNulls } from "../../utils/withoutNulls";
 import type { GiftCardCategory, GiftCardOrderDraft } from "../GiftCardData";
@@ -18,7 +19,7 @@ export function useCheckout({ navigator, orderDetails, selectedCategory }: Order
   const [cards, setCards] = useState<readonly SavedPaymentCard[]>([]);
   const [selectedCard, setSelectedCard] = useState<SavedPaymentCard>();
   const [isLoadingCards, setLoadingCards] = useState(false);
-  const [cvv, setCvv] = useState("");
+  const { cvv, setCvv } = useCardCode(selectedCard?.id);
   const [isLoading, setLoading] = useState(false);
   /** From the press to the outcome, also while the bank's page hides the spinner. */
   const [isPlacing, setPlacing] = useState(false);
@@ -59,12 +60,6 @@ export function useCheckout({ navigator, orderDetails, selectedCategory }: Order
     };
   }, [fetchPaymentCards]);
 
-  const onSelectPaymentCard = (card: SavedPaymentCard) => {
-    // The code belongs to one card.
-    if (card.id !== selectedCard?.id) setCvv("");
-    setSelectedCard(card);
-  };
-
   const onSubmit = async (payer: CardAndCode) => {
     if (isAtWork.current) return;
     isAtWork.current = true;
@@ -93,7 +88,7 @@ export function useCheckout({ navigator, orderDetails, selectedCategory }: Order
     cvv: string;
     createdCardId: string;
   }) => {
-    setCvv(code);
+    setCvv(code, createdCardId);
     await fetchPaymentCards(createdCardId);
     setTimeout(() => {
       if (isHere.current) void onSubmit({ cvv: code, cardId: createdCardId });
@@ -107,7 +102,7 @@ export function useCheckout({ navigator, orderDetails, selectedCategory }: Order
     isLoading,
     isPlacing,
     onChangeCvv: setCvv,
-    onSelectPaymentCard,
+    onSelectPaymentCard: setSelectedCard,
     onSubmit,
     onSubmitForNewlyAddedCard,
   };

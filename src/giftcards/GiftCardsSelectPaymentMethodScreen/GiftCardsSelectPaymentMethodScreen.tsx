@@ -6,6 +6,7 @@ import { PrimaryButton } from "../../kit/PrimaryButton";
 import { Text } from "../../kit/Text";
 import { Validation } from "../../kit/Validation";
 import type { ScreenProps } from "../../navigation/screens";
+import { WhenOnline } from "../../ordering/WhenOnline";
 import { SavedCards } from "../../payment/SavedCards";
 import type { SavedPaymentCard } from "../../payment/SavedPaymentCard";
 import { StyleSheet } from "../../theme/StyleSheet";
@@ -18,7 +19,7 @@ export interface GiftCardsSelectPaymentMethodScreenProps extends ScreenProps {
   selectedPaymentCard?: SavedPaymentCard;
   /** Hears every choice at once, and every code. */
   onSelectPaymentCard: (card: SavedPaymentCard) => void;
-  onChangeCvv: (cvv: string) => void;
+  onChangeCvv: (cvv: string, cardId?: string) => void;
   /** Orders with the chosen card. */
   onSubmit: (payer: { cvv: string; cardId: string }) => void;
   addNewCard: () => void;
@@ -39,7 +40,7 @@ export function GiftCardsSelectPaymentMethodScreen(props: GiftCardsSelectPayment
   };
   const changeCvv = (code: string) => {
     setCvv(code);
-    onChangeCvv(code);
+    onChangeCvv(code, card?.id);
   };
   const submit = () => {
     if (!card || isOrdered.current) return;
@@ -79,11 +80,13 @@ export function GiftCardsSelectPaymentMethodScreen(props: GiftCardsSelectPayment
               onAdd={add}
             />
           </ScrollView>
-          <PrimaryButton
-            title={I18n.t("place_order_button").toUpperCase()}
-            onPress={submit}
-            disabled={!card || Boolean(Validation.getCVVErrorFromType(cvv, card.ccType))}
-          />
+          <WhenOnline>
+            <PrimaryButton
+              title={I18n.t("place_order_button").toUpperCase()}
+              onPress={submit}
+              disabled={!card || Boolean(Validation.getCVVErrorFromType(cvv, card.ccType))}
+            />
+          </WhenOnline>
         </>
       )}
     </GiftCardsOverlay>

@@ -9,6 +9,7 @@ import { Text } from "../../kit/Text";
 import { useStillness } from "../../kit/useStillness";
 import { Validation } from "../../kit/Validation";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
+import { WhenOnline } from "../../ordering/WhenOnline";
 import { ApplePayButton } from "../../payment/ApplePayButton";
 import { ApplePayManager } from "../../payment/ApplePayManager";
 import { openBankPage } from "../../payment/openBankPage";
@@ -159,25 +160,27 @@ export function TopupPaymentSelector({ visible, navigator, onSuccess }: Props) {
               onAddCard={addCard}
             />
           )}
-          {isApplePaySelected ? (
-            <ApplePayButton
-              disabled={cannotPay || isBusy}
-              onPress={payWithApplePay}
-              onPaymentSuccess={(token) => confirmTopUp(token, true)}
-              onPaymentFailure={(message) => void dispatch(WalletTopUpActions.createTopUpFailure(message))}
-            />
-          ) : (
-            <PrimaryButton
-              title={I18n.t("wallet_confirm")}
-              isLoading={isBusy}
-              disabled={
-                cannotPay ||
-                !selectedCard ||
-                Boolean(Validation.getCVVErrorFromType(cvv, selectedCard.ccType))
-              }
-              onPress={() => selectedCard && confirmTopUp(selectedCard.id)}
-            />
-          )}
+          <WhenOnline>
+            {isApplePaySelected ? (
+              <ApplePayButton
+                disabled={cannotPay || isBusy}
+                onPress={payWithApplePay}
+                onPaymentSuccess={(token) => confirmTopUp(token, true)}
+                onPaymentFailure={(message) => void dispatch(WalletTopUpActions.createTopUpFailure(message))}
+              />
+            ) : (
+              <PrimaryButton
+                title={I18n.t("wallet_confirm")}
+                isLoading={isBusy}
+                disabled={
+                  cannotPay ||
+                  !selectedCard ||
+                  Boolean(Validation.getCVVErrorFromType(cvv, selectedCard.ccType))
+                }
+                onPress={() => selectedCard && confirmTopUp(selectedCard.id)}
+              />
+            )}
+          </WhenOnline>
         </View>
       </Frame>
     </>

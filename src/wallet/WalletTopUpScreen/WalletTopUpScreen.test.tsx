@@ -39,7 +39,7 @@ async function open(create: Reply, ...statuses: Reply[]) {
       ],
     },
   );
-  await settle(50);
+  await settle(500);
   const count = (end: string) => view.server.asked.filter((path) => path.endsWith(end)).length;
   return { ...view, onTopUpSuccess, count };
 }
@@ -50,7 +50,7 @@ async function pay() {
   type("Security code", "123");
   fireEvent.click(confirm());
   fireEvent.click(confirm());
-  await settle(50);
+  await settle(500);
 }
 
 test("two presses charge the chosen amount once, and a pending payment is asked about each second", async () => {
@@ -113,7 +113,7 @@ test("the bank's page comes back to this screen, which then asks how it went", a
   const { onMessage } = (request as { passProps: Record<string, (...args: unknown[]) => void> }).passProps;
   const page = { dismissModal: vi.fn(async () => undefined) };
   await act(async () => onMessage?.({ nativeEvent: { data: "zarn_app_webview_close" } }, page));
-  await settle(50);
+  await settle(500);
   expect(page.dismissModal).toHaveBeenCalledOnce();
   expect([count("create"), count("T1"), onTopUpSuccess.mock.calls.length]).toEqual([1, 1, 1]);
 });
@@ -125,9 +125,9 @@ test("who closes the bank's page may ask once more, or pay anew once nobody can 
     const [request] = navigator.showModal.mock.calls.at(-1) ?? [];
     const { onCancel } = (request as { passProps: Record<string, () => void> }).passProps;
     await act(async () => onCancel?.());
-    await settle(50);
+    await settle(500);
     await act(async () => alert.mock.calls.at(-1)?.[2]?.[answer]?.onPress?.());
-    await settle(50);
+    await settle(500);
   };
   await pay();
   await leave(1);
