@@ -1,4 +1,3 @@
-import { useEffect, useRef } from "react";
 import { ScrollView } from "react-native";
 import { getDefaultApiError } from "../../api/getDefaultApiError";
 import { showGenericError } from "../../api/showGenericError";
@@ -10,6 +9,7 @@ import { PaymentCardForm } from "../../payment/PaymentCardForm";
 import type { CardFormData } from "../../payment/SavedPaymentCard";
 import { saveCard } from "../../payment/saveCard";
 import { StyleSheet } from "../../theme/StyleSheet";
+import { useIsHere } from "../../utils/useIsHere";
 import { GiftCardsOverlay } from "../GiftCardsOverlay";
 
 export interface GiftCardsAddCardScreenProps extends ScreenProps {
@@ -22,24 +22,18 @@ export function GiftCardsAddCardScreen({
   navigator,
   onSubmitForNewlyAddedCard,
 }: GiftCardsAddCardScreenProps) {
-  const isOpen = useRef(true);
+  const isOpen = useIsHere();
   useNoScreenshots();
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
 
   const submit = async (card: CardFormData) => {
     try {
       const { idCreated } = await saveCard(card);
       // Who has closed the sheet meanwhile doesn't order with this card.
-      if (!isOpen.current) return;
+      if (!isOpen()) return;
       await navigator.dismissOverlay();
       onSubmitForNewlyAddedCard({ createdCardId: idCreated, cvv: card.cvv });
     } catch (error) {
-      if (isOpen.current) showGenericError(getDefaultApiError(error));
+      if (isOpen()) showGenericError(getDefaultApiError(error));
     }
   };
   return (

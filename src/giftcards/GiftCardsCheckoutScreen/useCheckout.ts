@@ -3,6 +3,7 @@ import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { PaymentCardService } from "../../payment/PaymentCardService";
 import type { SavedPaymentCard } from "../../payment/SavedPaymentCard";
 import { useCardCode } from "../../payment/useCardCode";
+import { useIsHere } from "../../utils/useIsHere";
 import { useNewest } from "../../utils/useNewest";
 import { withoutNulls } from "../../utils/withoutNulls";
 import type { GiftCardCategory, GiftCardOrderDraft } from "../GiftCardData";
@@ -24,7 +25,7 @@ export function useCheckout({ navigator, orderDetails, selectedCategory }: Order
   /** From the press to the outcome, also while the bank's page hides the spinner. */
   const [isPlacing, setPlacing] = useState(false);
   const isAtWork = useRef(false);
-  const isHere = useRef(true);
+  const isHere = useIsHere();
   const begin = useNewest();
 
   const fetchPaymentCards = useCallback(
@@ -52,13 +53,7 @@ export function useCheckout({ navigator, orderDetails, selectedCategory }: Order
     },
     [begin],
   );
-  useEffect(() => {
-    isHere.current = true;
-    void fetchPaymentCards();
-    return () => {
-      isHere.current = false;
-    };
-  }, [fetchPaymentCards]);
+  useEffect(() => void fetchPaymentCards(), [fetchPaymentCards]);
 
   const onSubmit = async (payer: CardAndCode) => {
     if (isAtWork.current) return;
@@ -70,7 +65,7 @@ export function useCheckout({ navigator, orderDetails, selectedCategory }: Order
       orderDetails,
       selectedCategory,
       ...payer,
-      isHere: () => isHere.current,
+      isHere,
       onBusy: setLoading,
     }).catch(() => false);
     setLoading(false);
@@ -91,7 +86,7 @@ export function useCheckout({ navigator, orderDetails, selectedCategory }: Order
     setCvv(code, createdCardId);
     await fetchPaymentCards(createdCardId);
     setTimeout(() => {
-      if (isHere.current) void onSubmit({ cvv: code, cardId: createdCardId });
+      if (isHere()) void onSubmit({ cvv: code, cardId: createdCardId });
     }, 0);
   };
   return {

@@ -1,6 +1,4 @@
-import { useState } from "react";
 import { Alert, View } from "react-native";
-import { platform } from "../../../platform";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { useAPI } from "../../api/useAPI";
 import { GiftCardsShareUtils } from "../../device/GiftCardsShareUtils";
@@ -10,7 +8,6 @@ import { Image } from "../../kit/Image";
 import { Loader } from "../../kit/Loader";
 import { ScreenView } from "../../kit/ScreenView";
 import { Text } from "../../kit/Text";
-import { Toast } from "../../kit/Toast";
 import { Touchable } from "../../kit/Touchable";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
 import { ScreenState } from "../../store/states";
@@ -18,6 +15,7 @@ import { ThemeManager } from "../../theme/ThemeManager";
 import { withoutNulls } from "../../utils/withoutNulls";
 import { GiftCardsService } from "../GiftCardsService";
 import { GiftCardVoucher } from "../GiftCardVoucher";
+import { useCopying } from "../useCopying";
 import { OrderInfo } from "./OrderInfo";
 import { styles } from "./styles";
 
@@ -61,11 +59,10 @@ export const GiftCardsOrderDetailsScreen: ScreenComponent<GiftCardsOrderDetailsS
   orderId,
 }) => {
   const [order, state] = useAPI(loadOrder, orderId);
-  const [isCopied, setCopied] = useState(false);
+  const copying = useCopying();
   const copy = (text: string) => {
     AnalyticsZAT.track("giftcard_pastorders_copydetails", { pn: "giftcard_pastorders_page" });
-    platform.clipboard.setString(text);
-    setCopied(true);
+    copying.copy(text);
   };
   if (state === ScreenState.LOADING) return <Loader style={styles.loader} />;
   return (
@@ -96,13 +93,7 @@ export const GiftCardsOrderDetailsScreen: ScreenComponent<GiftCardsOrderDetailsS
           </GiftCardVoucher>
         )}
       />
-      {isCopied ? (
-        <Toast
-          position="top"
-          message={I18n.t("gc_gift_card_details_copied")}
-          onHide={() => setCopied(false)}
-        />
-      ) : null}
+      {copying.notice}
     </ScreenView>
   );
 };

@@ -1,6 +1,5 @@
-import { useRef, useState } from "react";
+import { useRef } from "react";
 import { View } from "react-native";
-import { platform } from "../../../platform";
 import { GiftCardsShareUtils } from "../../device/GiftCardsShareUtils";
 import { I18n } from "../../i18n/I18n";
 import { Image } from "../../kit/Image";
@@ -9,7 +8,6 @@ import { Price } from "../../kit/Price";
 import { PrimaryButton } from "../../kit/PrimaryButton";
 import { ScrollView } from "../../kit/ScrollView";
 import { Text } from "../../kit/Text";
-import { Toast } from "../../kit/Toast";
 import { EventEmitter } from "../../links/EventEmitter";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
 import { useNoWayBack } from "../../navigation/useNoWayBack";
@@ -19,6 +17,7 @@ import { countCards } from "../countCards";
 import type { GiftCardOrder } from "../GiftCardData";
 import { GiftCardVoucher } from "../GiftCardVoucher";
 import { InfoRow } from "../InfoRow";
+import { useCopying } from "../useCopying";
 import { styles } from "./styles";
 import { Unfinished } from "./Unfinished";
 import { usePurchaseEnd } from "./usePurchaseEnd";
@@ -35,11 +34,7 @@ interface SuccessProps {
 /** The gift cards, ready to be passed on. */
 function Success({ order, onLeave }: SuccessProps) {
   const { order_nr: number, total_amount: total = 0, quantity = 1, giftcard_list: cards = [] } = order;
-  const [isCopied, setCopied] = useState(false);
-  const copy = (text: string) => {
-    platform.clipboard.setString(text);
-    setCopied(true);
-  };
+  const { copy, notice } = useCopying();
   return (
     <>
       <ScrollView offsetHeader="statusbar" style={styles.screen} contentContainerStyle={styles.content}>
@@ -73,13 +68,7 @@ function Success({ order, onLeave }: SuccessProps) {
         ))}
         <PrimaryButton title={I18n.t("common_done")} onPress={onLeave} style={styles.button} />
       </ScrollView>
-      {isCopied ? (
-        <Toast
-          position="top"
-          message={I18n.t("gc_gift_card_details_copied")}
-          onHide={() => setCopied(false)}
-        />
-      ) : null}
+      {notice}
     </>
   );
 }

@@ -3,6 +3,7 @@ import { getDefaultApiError } from "../../api/getDefaultApiError";
 import { isRefusal } from "../../api/isRefusal";
 import { useFiling } from "../../returns/useFiling";
 import { present } from "../../utils/present";
+import { useIsHere } from "../../utils/useIsHere";
 import type { WithdrawalAccount } from "../BankTransferData";
 import { BankTransferService } from "../BankTransferService";
 import { wire } from "../wire";
@@ -24,7 +25,7 @@ export function useWithdrawal(account: WithdrawalAccount, amount: number, onDone
   const [error, setError] = useState("");
   const [lockedUntil, setLockedUntil] = useState("");
   const isRunning = useRef(false);
-  const isOpen = useRef(true);
+  const isOpen = useIsHere();
   /** How many there were like it: where an answer was lost, one more is this one. */
   const before = useRef<number>(undefined);
   /** A code that was proved is good for one withdrawal, and isn't proved again for the same. */
@@ -38,20 +39,14 @@ export function useWithdrawal(account: WithdrawalAccount, amount: number, onDone
     setError("");
     try {
       await BankTransferService.sendBankTransferOTP(wire.codeRequest(latest.current, amount));
-      if (isOpen.current) setLockedUntil(new Date(Date.now() + RESEND_LOCK).toISOString());
+      if (isOpen()) setLockedUntil(new Date(Date.now() + RESEND_LOCK).toISOString());
     } catch (failure) {
-      if (isOpen.current) setError(getDefaultApiError(failure));
+      if (isOpen()) setError(getDefaultApiError(failure));
     }
-    if (isOpen.current) setSendingCode(false);
-  }, [amount]);
+    if (isOpen()) setSendingCode(false);
+  }, [amount, isOpen]);
 
-  useEffect(() => {
-    isOpen.current = true;
-    void sendCode();
-    return () => {
-      isOpen.current = false;
-    };
-  }, [sendCode]);
+  useEffect(() => void sendCode(), [sendCode]);
 
   const send = async (code: string): Promise<true> => {
     if (proved.current?.code !== code) {
@@ -79,10 +74,10 @@ export function useWithdrawal(account: WithdrawalAccount, amount: number, onDone
       await file(() => send(code), find);
       onDone();
     } catch (failure) {
-      if (isOpen.current) setError(getDefaultApiError(failure));
+      if (isOpen()) setError(getDefaultApiError(failure));
       isRunning.current = false;
     }
-    if (isOpen.current) setBusy(false);
+    if (isOpen()) setBusy(false);
   };
   return { isSendingCode, isBusy, error, lockedUntil, endLock: () => setLockedUntil(""), sendCode, confirm };
 }

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from "react";
+import { useState } from "react";
 import { View } from "react-native";
 import { getDefaultApiError } from "../../api/getDefaultApiError";
 import { I18n } from "../../i18n/I18n";
@@ -9,6 +9,7 @@ import { Text } from "../../kit/Text";
 import { TextInput } from "../../kit/TextInput";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
+import { useIsHere } from "../../utils/useIsHere";
 import { WalletService } from "../WalletService";
 
 interface Props {
@@ -22,13 +23,7 @@ export function GiftCardRedeem({ onTopUpSuccess }: Props) {
   const [message, setMessage] = useState("");
   const [isLoading, setLoading] = useState(false);
   const [isCollapsed, setCollapsed] = useState(true);
-  const isShown = useRef(true);
-  useEffect(() => {
-    isShown.current = true;
-    return () => {
-      isShown.current = false;
-    };
-  }, []);
+  const isShown = useIsHere();
 
   const fold = () => {
     setCollapsed(!isCollapsed);
@@ -41,12 +36,12 @@ export function GiftCardRedeem({ onTopUpSuccess }: Props) {
     setLoading(true);
     try {
       const { data } = await WalletService.voucher(cardNumber);
-      if (isShown.current) setCardNumber("");
+      if (isShown()) setCardNumber("");
       onTopUpSuccess?.(data?.data?.value);
     } catch (error) {
-      if (isShown.current) setMessage(getDefaultApiError(error));
+      if (isShown()) setMessage(getDefaultApiError(error));
     }
-    if (isShown.current) setLoading(false);
+    if (isShown()) setLoading(false);
   };
   return (
     <View style={styles.card}>

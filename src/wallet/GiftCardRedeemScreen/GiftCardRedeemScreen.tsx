@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from "react";
+import { useRef, useState } from "react";
 import { View } from "react-native";
 import { getDefaultApiError } from "../../api/getDefaultApiError";
 import { isRefusal } from "../../api/isRefusal";
@@ -13,6 +13,7 @@ import { Text } from "../../kit/Text";
 import { TextInput } from "../../kit/TextInput";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
 import { ThemeManager } from "../../theme/ThemeManager";
+import { useIsHere } from "../../utils/useIsHere";
 import { WalletService } from "../WalletService";
 import { styles } from "./styles";
 
@@ -33,13 +34,7 @@ export const GiftCardRedeemScreen: ScreenComponent<GiftCardRedeemScreenProps> = 
   /** What was added; absent until then. */
   const [added, setAdded] = useState<{ value?: number }>();
   const isSending = useRef(false);
-  const isOpen = useRef(true);
-  useEffect(() => {
-    isOpen.current = true;
-    return () => {
-      isOpen.current = false;
-    };
-  }, []);
+  const isOpen = useIsHere();
 
   const redeem = async () => {
     const typed = code.trim();
@@ -50,16 +45,16 @@ export const GiftCardRedeemScreen: ScreenComponent<GiftCardRedeemScreenProps> = 
     try {
       const { data } = await WalletService.voucher(typed);
       onSuccess();
-      if (isOpen.current) setAdded({ value: data?.data?.value });
+      if (isOpen()) setAdded({ value: data?.data?.value });
     } catch (error) {
       // Without an answer the card may be used up all the same: the wallet shows it.
       if (!isRefusal(error)) onSuccess();
-      if (isOpen.current) {
+      if (isOpen()) {
         setMessage(isRefusal(error) ? getDefaultApiError(error) : I18n.t("gift_card_redeem_lost"));
       }
     }
     isSending.current = false;
-    if (isOpen.current) setLoading(false);
+    if (isOpen()) setLoading(false);
   };
 
   if (added) {
