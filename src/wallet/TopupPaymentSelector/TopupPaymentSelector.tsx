@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from "react";
 import { Animated, Platform, Pressable, View } from "react-native";
+import { platform } from "../../../platform";
 import { I18n } from "../../i18n/I18n";
 import { Animation } from "../../kit/Animation";
 import { Button } from "../../kit/Button";
@@ -19,6 +20,7 @@ import { ThreeDSecure } from "../../payment/ThreeDSecure";
 import { useApplePay } from "../../payment/useApplePay";
 import { useAppDispatch, useAppSelector } from "../../store/AppHooks";
 import { ScreenState } from "../../store/states";
+import { ThemeManager } from "../../theme/ThemeManager";
 import { WalletTopUpActions } from "../WalletTopUpActions";
 import { ChosenMethod } from "./ChosenMethod";
 import { MethodList } from "./MethodList";
@@ -31,6 +33,9 @@ interface Props {
   /** The credits are there. */
   onSuccess: () => void;
 }
+
+/** The top bar's white, as dark as the screen beneath the list. */
+const dimmedBar = "#CCCCCC";
 
 /** Takes the card, or the phone's wallet, that pays a top-up. It lies over the lower part of the screen. */
 export function TopupPaymentSelector({ visible, navigator, onSuccess }: Props) {
@@ -47,6 +52,14 @@ export function TopupPaymentSelector({ visible, navigator, onSuccess }: Props) {
     () => Animation.perform(fade, isSelectingCardView ? 1 : 0, isStill ? 0 : 200),
     [fade, isSelectingCardView, isStill],
   );
+  const { componentId } = navigator;
+  useEffect(() => {
+    if (!isSelectingCardView) return undefined;
+    const colour = (color: string) =>
+      platform.navigation.mergeOptions(componentId, { topBar: { background: { color } } });
+    colour(dimmedBar);
+    return () => colour(ThemeManager.colors.whiteColor());
+  }, [componentId, isSelectingCardView]);
 
   const selectedCard = cards.find(({ id }) => id === selectedPaymentCardId);
   // Without a card Apple Pay is the way, where there is one.
