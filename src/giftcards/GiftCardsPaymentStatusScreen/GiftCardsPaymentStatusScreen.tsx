@@ -49,7 +49,7 @@ function Success({ order, onLeave }: SuccessProps) {
         <View style={styles.info}>
           <InfoRow label={I18n.t("gc_order_id")}>{leftToRight(number)}</InfoRow>
           <InfoRow label={I18n.t("gc_gift_card_value")}>
-            <Price price={total / quantity} style={styles.value} />
+            <Price price={total / (quantity || 1)} style={styles.value} />
           </InfoRow>
           <InfoRow label={I18n.t("quantity")}>{countCards(quantity)}</InfoRow>
           <View style={styles.line} />
