@@ -26,7 +26,8 @@ let answers: (Standing | Error)[];
 const lost = new Error("No answer");
 
 const topUps: OrderKind<TopUp> = {
-  name: "topUp",
+  // Not in the table: nobody else asks about them.
+  name: "ticket",
   getStatus: vi.fn(async (number) => {
     const answer = (answers.length > 1 ? answers.shift() : answers[0]) ?? "unknown";
     if (answer instanceof Error) throw answer;

@@ -6,6 +6,8 @@ import { press, settle, showScreen } from "../../../shell/testing/showScreen";
 import { CustomerActions } from "../../account/CustomerActions";
 import { GiftCardsCheckoutScreen } from "./GiftCardsCheckoutScreen";
 
+// What a start asks about an order that was left open would speak up in the midst of the next test.
+vi.mock("../../ordering/leftOrders", () => ({ tellLeftOrders: async () => undefined }));
 beforeEach(() => void vi.useFakeTimers({ shouldAdvanceTime: true }));
 afterEach(() => void vi.useRealTimers());
 
@@ -96,6 +98,7 @@ test("after the bank's page was closed another order waits for what the server s
   await settle(500);
   const [, , buttons] = alert.mock.calls[0] ?? [];
   await act(async () => buttons?.[0]?.onPress?.());
+  await settle(500);
   // Nobody has paid: the page is shown for a new order.
   await press("PLACE ORDER");
   await settle(500);
@@ -104,6 +107,7 @@ test("after the bank's page was closed another order waits for what the server s
   await settle(500);
   const [, , again] = alert.mock.calls.at(-1) ?? [];
   await act(async () => again?.[0]?.onPress?.());
+  await settle(500);
   // This time the bank had the answer already.
   server.replies["paymentintent/status"] = paid;
   server.replies["order/G1/details"] = { data: { order_nr: "G1", order_status: "completed" } };

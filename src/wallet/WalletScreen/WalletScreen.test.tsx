@@ -1,4 +1,4 @@
-import { screen } from "@testing-library/react";
+import { fireEvent, screen } from "@testing-library/react";
 import { expect, test } from "vitest";
 import { press, showScreen } from "../../../shell/testing/showScreen";
 import { SettingsActions } from "../../marketplace/settings";
@@ -37,7 +37,7 @@ test.each<[string, wallet: object, transfers: object, opened: object]>([
   ],
 ])("the withdrawal gets %s", async (_, wallet, transfers, opened) => {
   const { navigator } = await open(wallet, transfers);
-  await press("Send to bank");
+  fireEvent.click(screen.getByRole("button", { name: "Send to bank" }));
   await press("Send to bank");
   expect(navigator.showModal.mock.calls).toMatchObject([
     [{ screen: "zarn.BankTransferScreen", passProps: opened }],
