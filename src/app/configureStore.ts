@@ -5,6 +5,7 @@ import { createStore } from "./createStore";
 import { firstWorkers } from "./first";
 import { slices } from "./slices";
 import { workers } from "./workers";
+import "./lateParts";
 
 export const rootReducer = combineReducers(slices);
 

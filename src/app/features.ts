@@ -1,5 +1,5 @@
 // What the features add to the app's tables. It comes when the first home is there, or when something asks for it.
-import "../kit/HtmlView/parser";
+import "./lateParts";
 import "./moreModules";
 
 export { links } from "./links";

@@ -1,7 +1,3 @@
-import { groceryCartReducer } from "../../marketplaces/daily/groceryCart";
-import { foodFavorites } from "../../marketplaces/food/foodFavorites";
-import { instantCartReducer } from "../../marketplaces/instant/instantCart";
-import { instantCatalogReducer } from "../../marketplaces/instant/instantCatalog";
 import { customerReducer } from "../account/customer";
 import { addressReducer } from "../address/address";
 import { debugLogs } from "../analytics/debugLogs";
@@ -53,17 +49,13 @@ export const firstSlices = {
   customer: customerReducer,
   address: addressReducer,
   cart: cartReducer,
-  foodFavorites,
   debugLogs,
   storeInfo: StoreInfoReducer,
   whoami: whoamiReducer,
-  instantCart: instantCartReducer,
-  groceryCart: groceryCartReducer,
   snackBar: snackBarReducer,
   wishlist: wishlistReducer,
   deferredDeeplink: deferredDeeplinkReducer,
   purchasedProducts: purchasedProductsReducer,
-  instantCatalog: instantCatalogReducer,
   marketplace: marketplaceReducer,
 } satisfies Partial<Slices>;
 

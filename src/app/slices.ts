@@ -1,3 +1,7 @@
+import { groceryCartReducer } from "../../marketplaces/daily/groceryCart";
+import { foodFavorites } from "../../marketplaces/food/foodFavorites";
+import { instantCartReducer } from "../../marketplaces/instant/instantCart";
+import { instantCatalogReducer } from "../../marketplaces/instant/instantCatalog";
 import { instantConfigReducer } from "../../marketplaces/instant/instantConfig";
 import { moneyInfoReducer } from "../../marketplaces/money/moneyInfo";
 import { categoriesReducer } from "../categories/categories";
@@ -14,6 +18,10 @@ import { firstSlices } from "./first";
 /** The slices of the store; one that is declared in `AppState` and missing here does not compile. */
 export const slices: Slices = {
   ...firstSlices,
+  foodFavorites,
+  groceryCart: groceryCartReducer,
+  instantCart: instantCartReducer,
+  instantCatalog: instantCatalogReducer,
   checkout: checkoutReducer,
   paymentCard: paymentCardReducer,
   search: searchReducer,

@@ -1,0 +1,35 @@
+import { byMarketplace } from "../../marketplace/byMarketplace";
+import { FoodRestaurantBox } from "../FoodRestaurantBox";
+import type { CatalogHit } from "./CatalogHit";
+import type { CrossMPHit } from "./CrossMPHit";
+import { CrossMPProductBoxVertical } from "./CrossMPProductBoxVertical";
+import { DailyProductBoxHorizontal, DailyProductBoxVertical } from "./DailyProductBox";
+import { GiftCardsProductBoxHorizontal, GiftCardsProductBoxVertical } from "./GiftCardsProductBox";
+import { GroceryProductBoxHorizontal, GroceryProductBoxVertical } from "./GroceryProductBox";
+import { isGiftCard, isOutlet } from "./kindOfHit";
+import { lateBox } from "./lateBox";
+import { ProductBoxHorizontal } from "./ProductBoxHorizontal";
+import type { ProductBoxProps } from "./ProductBoxProps";
+import { ProductBoxVertical } from "./ProductBoxVertical";
+
+/** The tiles that the general shop's first home does without. */
+function OtherProductBox({ item, horizontal = false, isCrossMPBox, ...rest }: ProductBoxProps) {
+  if (isCrossMPBox) return <CrossMPProductBoxVertical {...rest} item={item as CrossMPHit} />;
+  if (isGiftCard(item)) {
+    const GiftCard = horizontal ? GiftCardsProductBoxHorizontal : GiftCardsProductBoxVertical;
+    return <GiftCard {...rest} item={item} />;
+  }
+  if (isOutlet(item)) return <FoodRestaurantBox {...rest} item={item} />;
+  const [Vertical, Horizontal] = tiles();
+  const Tile = horizontal ? Horizontal : Vertical;
+  return <Tile {...rest} item={item as CatalogHit} />;
+}
+
+const tiles = () =>
+  byMarketplace({
+    default: [ProductBoxVertical, ProductBoxHorizontal] as const,
+    grocery: [GroceryProductBoxVertical, GroceryProductBoxHorizontal] as const,
+    daily: [DailyProductBoxVertical, DailyProductBoxHorizontal] as const,
+  });
+
+lateBox.set({ Box: OtherProductBox });
