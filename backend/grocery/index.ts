@@ -1,4 +1,5 @@
 import { json, type Routes, readFields } from "../http";
+import { bannerPicture } from "../pages/pieces";
 import { cdn, pictures } from "../pictures/addresses";
 import { routes as cart } from "./cart";
 import { groceryDetails } from "./details";
@@ -24,8 +25,9 @@ export const routes: Routes = {
       })),
     }),
 
-  "POST /_svc/order/config/get": ({ language }) =>
-    json({
+  "POST /_svc/order/config/get": (call) => {
+    const { language } = call;
+    return json({
       version: 2,
       featureFlags: {
         vip: {
@@ -40,6 +42,9 @@ export const routes: Routes = {
       },
       zarnOneOverlayContent: {
         title: { en: "Free delivery, every day", ar: "توصيل مجاني كل يوم" }[language],
+        imageUrl: bannerPicture("members-save", "hero", call),
+        linkUrl: "/zarnone",
       },
-    }),
+    });
+  },
 };

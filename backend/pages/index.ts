@@ -33,6 +33,7 @@ const pages: Record<Marketplace, Pages> = {
   daily: {
     "": dailyHome,
     "daily-offer-zone": dailyOffers,
+    zarnone: members,
     categories: (asker) => aisles("/categories", asker),
     "daily-categories": (asker) => aisles("/daily-categories", asker),
   },

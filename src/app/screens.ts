@@ -1,3 +1,4 @@
+import { screens as groceryProduct } from "../../marketplaces/daily/product/screens";
 import { screens as daily } from "../../marketplaces/daily/screens";
 import { screens as foodPoints } from "../../marketplaces/food/bankPoints/screens";
 import { screens as foodCheckout } from "../../marketplaces/food/checkout/screens";
@@ -58,6 +59,7 @@ export const screens: readonly Screens[] = [
   withModules(wishlist),
   product,
   daily,
+  groceryProduct,
   instant,
   withModules(food),
   foodCheckout,

@@ -1,3 +1,5 @@
+import { texts as groceryListing } from "../../marketplaces/daily/listing/texts";
+import { texts as groceryProduct } from "../../marketplaces/daily/product/texts";
 import { texts as daily } from "../../marketplaces/daily/texts";
 import { texts as foodPoints } from "../../marketplaces/food/bankPoints/texts";
 import { texts as foodCheckout } from "../../marketplaces/food/checkout/texts";
@@ -56,6 +58,8 @@ export const texts: readonly Texts[] = [
   claims,
   delivery,
   daily,
+  groceryListing,
+  groceryProduct,
   engagement,
   food,
   foodCheckout,

@@ -8,6 +8,8 @@ export interface CategoryNode {
   code?: string;
   name?: string;
   id_category?: string | number;
+  /** How many products are in it, where a listing tells. */
+  count?: number;
   children?: readonly CategoryNode[] | null;
 }
 

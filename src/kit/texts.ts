@@ -33,6 +33,7 @@ export const texts = {
   add: ["Add", "أضف"],
   add_to_cart: ["Add to cart", "أضف إلى العربة"],
   cart_quantity_open: ["%{count} in your cart. Change", "في عربتك %{count}. تغيير"],
+  grocery_sizes: ["Sizes: %{sizes}", "الأحجام: %{sizes}"],
   quantity_less: ["One less", "إنقاص واحد"],
   quantity_more: ["One more", "زيادة واحد"],
   cart_quantity_remove: ["Remove from cart", "إزالة من العربة"],

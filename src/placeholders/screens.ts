@@ -127,10 +127,8 @@ const table = {
     GroceryOrdersScreen: pushed("orders"),
     GroceryPaymentCardsScreen: modal("paymentCards"),
     GroceryPaymentMethodsScreen: modal("payment"),
-    GroceryProductDetailsScreen: overlay("product"),
     GroceryProfileScreen: modal("profile"),
     GroceryToastScreen: overlay("notifications"),
-    GroceryZarnOneItemPromotionScreen: overlay("membership"),
   },
   zarninstant: {
     InstantAccountScreen: tab("account", TabBarItemIndex.INSTANT_MY_ACCOUNT),

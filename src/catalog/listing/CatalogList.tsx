@@ -11,8 +11,6 @@ import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { StyleSheet } from "../../theme/StyleSheet";
 import type { CatalogListing } from "../CatalogPageData";
 import { isFiltered } from "../filters/searchChanges";
-import { GrocerySortButton } from "./GrocerySortButton";
-import { GroceryTop } from "./GroceryTop";
 import { ListingEmpty } from "./ListingEmpty";
 import { ListingHeader } from "./ListingHeader";
 import { ListingRows } from "./ListingRows";
@@ -67,11 +65,9 @@ export const CatalogList = memo(function CatalogList(props: CatalogListProps) {
   }
 
   const hasOwnBar = Marketplace.isZarn() || Marketplace.isDaily();
-  const isGrocery = Marketplace.isGrocery();
   return (
     <>
       <ScreenView offsetHeader={offsetHeader}>
-        {isGrocery ? <GroceryTop {...props} /> : null}
         {storeInfo ? (
           <StoreSearch
             navigator={navigator}
@@ -81,9 +77,6 @@ export const CatalogList = memo(function CatalogList(props: CatalogListProps) {
         ) : (
           <SearchRow host={props} listing={listing} />
         )}
-        {isGrocery && !isHomeScreen && state.facets.length > 0 ? (
-          <GrocerySortButton onPress={listing.goToGroceryFilter} />
-        ) : null}
         <HidableView
           header={storeInfo ? null : <ListingHeader listing={listing} navigator={navigator} />}
           dataChange={identity !== shownIdentity}

@@ -43,6 +43,8 @@ export class ListingContent {
   private readonly pagesLoaded = new Set<number>();
   private outletCodesLoaded: readonly string[] = [];
   private hasPageFailed = false;
+  /** Other content is on its way by another request: no next page of this one is wanted. */
+  isHeld = false;
   /** Of several searches the last that was asked for holds, whichever answer comes first. */
   private turn = 0;
   /** Changes with each answer taken, so that a next page never joins another listing. */
@@ -121,6 +123,7 @@ export class ListingContent {
   };
 
   loadNextPage = async (): Promise<void> => {
+    if (this.isHeld) return;
     const { search, nbPages } = this.state;
     const isDishSearch = Marketplace.isFood() && search.type === "dish";
     const excludeOutletCodes = getOutletCodesLoaded(this.state);

@@ -2,9 +2,7 @@ import { useContext } from "react";
 import { I18n } from "../../i18n/I18n";
 import { EmptyView } from "../../kit/EmptyView";
 import { Marketplace } from "../../marketplace/Marketplace";
-import { SearchBarButton } from "../../search/SearchBarButton";
 import { goToSearch } from "../../search/SearchBarButton/goToSearch";
-import { StyleSheet } from "../../theme/StyleSheet";
 import type { CatalogListProps } from "./CatalogList";
 import type { Listing } from "./useListing";
 
@@ -21,25 +19,11 @@ export function ListingEmpty({ host: { navigator, searchQuery }, listing: { cont
   const text = searchQuery && search.q;
   const reset = () => content.show(content.initialData);
   return (
-    <>
-      {Marketplace.isGrocery() ? (
-        <SearchBarButton
-          navigator={navigator}
-          searchQuery={text}
-          placeholderText={search.q || I18n.t("search")}
-          style={styles.search}
-        />
-      ) : null}
-      <EmptyView
-        type={EmptyView.TYPES.SEARCH}
-        message={isNarrowed ? I18n.t("no_products_matched") : undefined}
-        buttonText={I18n.t(isNarrowed ? "listing_undo_filters" : "search")}
-        buttonAction={isNarrowed ? reset : () => goToSearch(navigator, text, context)}
-      />
-    </>
+    <EmptyView
+      type={EmptyView.TYPES.SEARCH}
+      message={isNarrowed ? I18n.t("no_products_matched") : undefined}
+      buttonText={I18n.t(isNarrowed ? "listing_undo_filters" : "search")}
+      buttonAction={isNarrowed ? reset : () => goToSearch(navigator, text, context)}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  search: { marginHorizontal: "$edgeSpacing", marginVertical: 8 },
-});

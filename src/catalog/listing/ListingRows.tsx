@@ -43,6 +43,7 @@ const styles = StyleSheet.create({
   tilesFirst: { paddingTop: 12 },
   /** The customer's meals, or their basket, lie over the end of the list. */
   aboveOrders: { paddingBottom: 58 },
+  aboveCart: { paddingBottom: 70 },
 });
 
 /** How many rows are drawn at once, and how much of the screen one takes until it is measured. */
@@ -198,7 +199,11 @@ export function ListingRows({ ref, host, listing, pageOffsetYAnimated, ...hidabl
       initialNumToRender={FIRST_ROWS}
       estimatedItemSize={ThemeManager.metrics.screenHeight() * ROW_SHARE}
       offsetHeader="none"
-      contentContainerStyle={Marketplace.isFood() && isHomeScreen ? styles.aboveOrders : room}
+      contentContainerStyle={[
+        room,
+        Marketplace.isFood() && isHomeScreen && styles.aboveOrders,
+        Marketplace.isGrocery() && styles.aboveCart,
+      ]}
       viewabilityConfigCallbackPairs={handler.viewabilityConfigCallbackPairs}
       scrollEnabled={!state.disableScrolling}
       refreshing={state.isRefreshing}

@@ -3,6 +3,7 @@ import { Analytics } from "../../analytics/Analytics";
 import { AnalyticsAds } from "../../analytics/AnalyticsAds";
 import { AnalyticsBraze } from "../../analytics/AnalyticsBraze";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
+import { GroceryAnalytics } from "../../analytics/GroceryAnalytics";
 import { MidRollFilterImpressionTracker } from "../../analytics/MidRollFilterImpressionTracker";
 import { ProductImpressionTracker } from "../../analytics/ProductImpressionTracker";
 import { PromotionImpressionTracker } from "../../analytics/PromotionImpressionTracker";
@@ -16,8 +17,6 @@ import { firstConfigs, impressionReport, type ListingOrigin, offerLists, pageRep
 import { type FilterRow, getFinalProductIndex, type TileRow } from "./listingRows";
 
 const PAGE = "catalog";
-
-const deliverySlot = () => appStore.getState()?.groceryCart.cartData?.deliverySlot?.code;
 
 /** Reports what the customer sees of one listing, each thing once until the listing shows something else. */
 export class ListingTracker {
@@ -49,7 +48,9 @@ export class ListingTracker {
 
   /** One page of the listing, for the shop's own tracker. */
   zudTrack(answer: CatalogListing): void {
-    AnalyticsZAT.trackPage(PAGE, pageReport(answer, this.content.state, this.origin(), deliverySlot()));
+    const report = pageReport(answer, this.content.state, this.origin());
+    if (Marketplace.isGrocery()) GroceryAnalytics.trackPLPPageView(report);
+    else AnalyticsZAT.trackPage(PAGE, report);
   }
 
   trackReplaced(answer: CatalogListing): void {
@@ -69,8 +70,7 @@ export class ListingTracker {
           ix: index,
           sku: hit.sku,
           psku: hit.psku_code,
-          deliverySlot: deliverySlot(),
-          curl: state.canonicalUrl,
+          curl: state.canonicalUrl ?? "",
           pageNum: state.search.page ?? 1,
         });
       } else {

@@ -1,5 +1,4 @@
 import { DailyStickyCart, DailyStickyPaymentMethod } from "../../../marketplaces/daily/DailyStickyBars";
-import { GroceryStickyCart } from "../../../marketplaces/daily/GroceryStickyCart";
 import { FoodHomeScreenOrderStatus } from "../../../marketplaces/food/FoodHomeScreenOrderStatus";
 import { Marketplace } from "../../marketplace/Marketplace";
 import type { CatalogListProps } from "./CatalogList";
@@ -7,7 +6,7 @@ import type { CatalogListProps } from "./CatalogList";
 /** What the marketplaces keep in view below a listing. */
 export const StickyBars = ({ navigator, isHomeScreen, isActiveScreen }: CatalogListProps) => (
   <>
-    {Marketplace.isGrocery() ? <GroceryStickyCart /> : <DailyStickyCart navigator={navigator} />}
+    <DailyStickyCart navigator={navigator} />
     <DailyStickyPaymentMethod navigator={navigator} />
     {Marketplace.isFood() && isHomeScreen ? (
       <FoodHomeScreenOrderStatus navigator={navigator} isActiveScreen={isActiveScreen} />

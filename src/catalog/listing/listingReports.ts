@@ -41,8 +41,8 @@ export function pageReport(
   answer: CatalogListing,
   { hitId, facets }: Pick<ListingState, "hitId" | "facets">,
   { searchQuery, userInput, isImageSearch, analytics }: ListingOrigin,
-  deliverySlot?: string,
 ) {
+  const isSearch = isImageSearch || Boolean(searchQuery && userInput);
   return {
     sc: answer.storeInfo?.storeCode,
     curl: answer.canonical_url,
@@ -54,8 +54,8 @@ export function pageReport(
     ed: answer.analytics?.ed,
     td: answer.analytics?.td,
     pn: answer.search?.page,
-    sb: isImageSearch || (searchQuery && userInput) ? "search" : "browse",
-    ...(Marketplace.isGrocery() ? { deliverySlot } : {}),
+    // Of groceries it is also told which search.
+    sb: !isSearch ? "browse" : Marketplace.isGrocery() ? userInput : "search",
     ...(Marketplace.has("quickerWays") ? { fd_filter: hasDeliveryFilter(facets) } : {}),
     ...analytics,
   };

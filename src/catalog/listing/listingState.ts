@@ -1,3 +1,4 @@
+import type { CategoryNavigationStructure } from "../../../marketplaces/daily/listing/CategoryNavigationStructure";
 import type { CmsModuleItem, CmsSection, PageAnalytics } from "../../cms/CmsPage";
 import { StaticPageUtil } from "../../cms/StaticPageUtil";
 import type { CatalogHit } from "../../kit/ProductBox/CatalogHit";
@@ -33,6 +34,7 @@ export interface ListingState {
   navPills: readonly CatalogNavPill[];
   hideNavPills: boolean;
   quickFilters: readonly QuickFilter[];
+  categoryNavigationStructure?: CategoryNavigationStructure;
   midRollFilters: readonly MidRollFilterInfo[];
   /** Rows above the tiles, below them, and at the top of a row of them. */
   cms: readonly CmsModuleItem[];
@@ -71,9 +73,12 @@ const contentOf = (answer: CatalogListing) => ({
   navPills: present(answer.navPills),
   hideNavPills: answer.hideNavPills === true,
   quickFilters: present(answer.quickFilters),
+  categoryNavigationStructure: answer.categoryNavigationStructure ?? undefined,
   // Each card keeps its unapplied choice by its record, which must not come back with a reset.
   midRollFilters: present(answer.midRollFilters).map((filter) => ({ ...filter })),
-  cms: flat(answer.cms?.data ?? (Marketplace.isFood() ? answer.results : undefined)),
+  cms: flat(
+    answer.cms?.data ?? (Marketplace.isFood() || Marketplace.isGrocery() ? answer.results : undefined),
+  ),
   bottomCms: flat(answer.bottomCms?.data),
   analyticsDataList: [answer.analytics],
   isLoadingPage: answer.isCompleteResponse === false,

@@ -74,6 +74,10 @@ export const DynamicLoaderScreen: ScreenComponent = (props: DynamicLoaderScreenP
 
   const refresh = useCallback(() => void load("refresh"), [load]);
 
+  // A listing of groceries brings its own.
+  const isOwnListing = data.type === "catalog" && screenState === ScreenState.SUCCESS;
+  const hasBackButton = Marketplace.isGrocery() && !isHomeScreen && !props.isTabRoot && !isOwnListing;
+
   const renderLoader = () => {
     if (isHomeScreen) return <HomeScreenSkeletonLoader />;
     return isProductPath(props.unstructured) ? <ProductSkeleton /> : <ProgressLoader />;
@@ -95,9 +99,10 @@ export const DynamicLoaderScreen: ScreenComponent = (props: DynamicLoaderScreenP
           />
         );
       case "catalog": {
-        const { CatalogList } = getContents();
+        const { CatalogList, GroceryCatalogList } = getContents();
+        const List = Marketplace.isGrocery() ? GroceryCatalogList : CatalogList;
         return (
-          <CatalogList
+          <List
             {...shared}
             catalog={answer}
             isActiveScreen={isActiveScreen}
@@ -158,7 +163,7 @@ export const DynamicLoaderScreen: ScreenComponent = (props: DynamicLoaderScreenP
           </View>
         )}
       </FeedbackView>
-      {Marketplace.isGrocery() && !isHomeScreen && !props.isTabRoot && <BackButton navigator={navigator} />}
+      {hasBackButton && <BackButton navigator={navigator} />}
       {!Marketplace.isInstant() && <SnackBarAnimated />}
     </View>
   );

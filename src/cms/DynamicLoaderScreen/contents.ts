@@ -1,9 +1,10 @@
 const load = async () => {
-  const [{ CatalogList }, { ProductDetails }] = await Promise.all([
+  const [{ CatalogList }, { GroceryCatalogList }, { ProductDetails }] = await Promise.all([
     import("../../catalog/listing"),
+    import("../../../marketplaces/daily/listing/GroceryCatalogList"),
     import("../../product/ProductDetails"),
   ]);
-  return { CatalogList, ProductDetails };
+  return { CatalogList, GroceryCatalogList, ProductDetails };
 };
 
 let contents: Awaited<ReturnType<typeof load>> | undefined;

@@ -1,9 +1,11 @@
 import { StyleSheet as NativeStyleSheet, View } from "react-native";
 import { GroceryCartAddOrRemoveTrackingSource } from "../../analytics/GroceryAnalytics";
 import { PriceDiscountUtil } from "../../device/PriceDiscountUtil";
+import { I18n } from "../../i18n/I18n";
 import { oneAtATime } from "../../navigation/oneAtATime";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
+import { present } from "../../utils/present";
 import { GroceryAddToCart } from "../GroceryAddToCart";
 import { Image } from "../Image";
 import { Price, PriceDiscounted } from "../Price";
@@ -60,19 +62,12 @@ const Facts = ({ item }: { item: CatalogHit }) => (
         <Image source={ThemeManager.icons.infoSimple()} style={styles.icon} />
       </View>
     )}
-    {item.variants?.length ? (
-      <View style={[styles.row, styles.variants]}>
-        {item.variants.map(({ name }, index) => (
-          <Text key={name} style={[styles.variant, index > 0 && styles.divided]}>
-            {name}
-          </Text>
-        ))}
-      </View>
-    ) : null}
   </View>
 );
 
 const { PLP, CAROUSEL, PRODUCT_HIGHLIGHT } = GroceryCartAddOrRemoveTrackingSource;
+
+const widgetCodeOf = (context: ProductTileProps["context"]) => context?.widgetCode as string | undefined;
 
 function Stepper(props: ProductTileProps) {
   const { item, isPLP, isCarousel, context, parentContext } = props;
@@ -91,28 +86,54 @@ function Stepper(props: ProductTileProps) {
       sku={item.sku}
       price={item.price}
       dealPrice={item.sale_price}
-      widgetCode={context?.widgetCode as string | undefined}
+      widgetCode={widgetCodeOf(context)}
       parentContext={parentContext}
     />
   );
 }
 
+const productOf = ({ item, parentContext, context }: ProductTileProps) => ({
+  sku: item.sku,
+  pskuCode: item.psku_code,
+  expiryLevel: item.expiry_level,
+  name: item.name,
+  brand: item.brand,
+  parentContext: { ...parentContext, widgetCode: widgetCodeOf(context) },
+});
+
 /** Groceries open over the list, which stays where it is. */
 const open = (props: ProductTileProps) => {
-  const { item, navigator, parentContext } = props;
+  const { navigator } = props;
   const onPress = () =>
     void oneAtATime(navigator).showOverlay({
       screen: "zarn.GroceryProductDetailsScreen",
-      passProps: {
-        sku: item.sku,
-        pskuCode: item.psku_code,
-        expiryLevel: item.expiry_level,
-        parentContext,
-        parentNavigator: navigator,
-      },
+      passProps: { ...productOf(props), parentNavigator: navigator },
     });
   void openHit({ onPress, ...props });
 };
+
+function Sizes(props: ProductTileProps) {
+  const { item, navigator } = props;
+  const names = present(item.variants).map(({ name }) => name);
+  if (names.length === 0) return null;
+  const choose = () =>
+    void oneAtATime(navigator).showOverlay({
+      screen: "zarn.GrocerySizeVariantScreen",
+      passProps: { ...productOf(props), imageKey: item.image_key },
+    });
+  return (
+    <Touchable
+      accessibilityLabel={I18n.t("grocery_sizes", { sizes: names.join(", ") })}
+      onPress={choose}
+      style={styles.sizes}
+    >
+      <Text style={styles.size} numberOfLines={1}>
+        {names.join(" · ")}
+      </Text>
+      <Image source={ThemeManager.icons.groceryCategoryButtonArrowDown()} style={styles.arrow} />
+    </Touchable>
+  );
+}
 
 /** The tiles of the daily marketplace: small, so that a basket is filled at a glance. */
 export const GroceryProductBoxVertical = (props: ProductTileProps) => (
@@ -123,6 +144,7 @@ export const GroceryProductBoxVertical = (props: ProductTileProps) => (
       </TilePicture>
       <Facts item={props.item} />
     </Touchable>
+    <Sizes {...props} />
     <PictureButtons {...props} stepper={<Stepper {...props} />} />
   </View>
 );
@@ -164,9 +186,20 @@ const styles = StyleSheet.create({
   currency: { fontSize: 10 },
   membership: { fontWeight: "bold", color: "$groceryZarnOneColor" },
   icon: { width: 14, height: 14, marginStart: 4 },
-  variant: { fontSize: 12, color: "$groceryShuttleGray", paddingEnd: 6 },
-  variants: { flexWrap: "wrap" },
-  divided: { borderStartWidth: 1, borderColor: "$groceryGrayHeather", paddingStart: 6 },
+  sizes: {
+    flexDirection: "row",
+    alignItems: "center",
+    alignSelf: "flex-start",
+    maxWidth: "100%",
+    gap: 4,
+    marginTop: 4,
+    paddingHorizontal: 8,
+    paddingVertical: 3,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: "$groceryGrayHeather",
+  },
+  arrow: { width: 10, height: 10 },
 
   discount: {
     position: "absolute",
@@ -194,12 +227,13 @@ const styles = StyleSheet.create({
   saleText: { fontSize: 11, fontWeight: "bold", color: "$whiteColor" },
   expiry: {
     position: "absolute",
-    bottom: 0,
+    top: 6,
     start: 0,
-    end: 0,
-    alignItems: "center",
-    paddingVertical: 3,
+    paddingHorizontal: 6,
+    paddingVertical: 2,
+    borderTopEndRadius: 6,
+    borderBottomEndRadius: 6,
     backgroundColor: () => ThemeManager.colors.dailyDarkGreen(0.8),
   },
-  expiryText: { fontSize: 14, fontWeight: "bold", color: "$whiteColor" },
+  expiryText: { fontSize: 11, fontWeight: "bold", color: "$whiteColor" },
 });

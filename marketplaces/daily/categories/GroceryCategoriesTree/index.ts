@@ -1,0 +1,1 @@
+export { GroceryCategoriesTree } from "./GroceryCategoriesTree";

@@ -1,0 +1,1 @@
+export { GroceryCatalogList } from "./GroceryCatalogList";

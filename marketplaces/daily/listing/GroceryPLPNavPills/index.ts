@@ -1,0 +1,1 @@
+export { GroceryPLPNavPills } from "./GroceryPLPNavPills";

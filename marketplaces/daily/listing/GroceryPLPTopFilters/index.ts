@@ -1,0 +1,1 @@
+export { GroceryPLPTopFilters } from "./GroceryPLPTopFilters";

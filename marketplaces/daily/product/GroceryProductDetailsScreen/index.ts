@@ -1,0 +1,1 @@
+export { GroceryProductDetails as default, type GroceryProductDetailsProps } from "./GroceryProductDetails";

@@ -1,0 +1,4 @@
+export {
+  GrocerySizeVariantScreen as default,
+  type GrocerySizeVariantScreenProps,
+} from "./GrocerySizeVariantScreen";

@@ -1,0 +1,4 @@
+export {
+  GroceryZarnOneItemPromotionScreen as default,
+  type GroceryZarnOneItemPromotionScreenProps,
+} from "./GroceryZarnOneItemPromotionScreen";
