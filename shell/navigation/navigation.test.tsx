@@ -349,14 +349,17 @@ test.each([
   expect(log.at(-1)).toBe(goes ? "+Home" : "+SignIn");
 });
 
-test("a modal takes no presses before it has arrived", async () => {
+test.each([
+  ["modal", () => host.showModal(stack("SignIn"))],
+  ["screen", () => host.push("Home", component("Product"))],
+])("a %s takes no presses before it has arrived", async (_, open) => {
   await marketplaces();
   const play = Element.prototype.animate;
   Element.prototype.animate = () => ({ cancel: () => undefined }) as Animation;
   vi.stubGlobal("matchMedia", () => ({ matches: false }));
-  const arrival = host.showModal(stack("SignIn"));
+  const arrival = open();
   await waitFor(() => expect(document.querySelector(".nav-shield")).toBeTruthy());
-  await act(() => arrival);
+  await act(async () => void (await arrival));
   await waitFor(() => expect(document.querySelector(".nav-shield")).toBeNull());
   Element.prototype.animate = play;
   vi.unstubAllGlobals();
