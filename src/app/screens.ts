@@ -1,3 +1,5 @@
+import { screens as groceryAccount } from "../../marketplaces/daily/account/screens";
+import { screens as groceryAddress } from "../../marketplaces/daily/address/screens";
 import { screens as groceryProduct } from "../../marketplaces/daily/product/screens";
 import { screens as daily } from "../../marketplaces/daily/screens";
 import { screens as foodPoints } from "../../marketplaces/food/bankPoints/screens";
@@ -60,6 +62,8 @@ export const screens: readonly Screens[] = [
   product,
   daily,
   groceryProduct,
+  groceryAccount,
+  groceryAddress,
   instant,
   withModules(food),
   foodCheckout,

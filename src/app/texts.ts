@@ -1,3 +1,5 @@
+import { texts as groceryAccount } from "../../marketplaces/daily/account/texts";
+import { texts as groceryAddress } from "../../marketplaces/daily/address/texts";
 import { texts as groceryListing } from "../../marketplaces/daily/listing/texts";
 import { texts as groceryProduct } from "../../marketplaces/daily/product/texts";
 import { texts as daily } from "../../marketplaces/daily/texts";
@@ -60,6 +62,8 @@ export const texts: readonly Texts[] = [
   daily,
   groceryListing,
   groceryProduct,
+  groceryAccount,
+  groceryAddress,
   engagement,
   food,
   foodCheckout,

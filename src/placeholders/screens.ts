@@ -77,7 +77,6 @@ const table = {
     ZURWatchScreen: tab("matchVideos", TabBarItemIndex.ZUR_WATCH),
   },
   daily: {
-    DailyAddressSelectScreen: modal("addresses"),
     DailyCartScreen: pushed("cart"),
     DailyCategoriesScreen: tab("categories", TabBarItemIndex.CATEGORIES),
     DailyComplainItemsLimitationScreen: overlay("complaint"),
@@ -108,7 +107,6 @@ const table = {
     DailySubscriptionSlotsScreen: overlay("subscription"),
     DailySubscriptionSuccessScreen: overlay("subscription"),
     DailyVideoBannerScreen: modal("videos"),
-    GroceryAccountScreen: tab("account", TabBarItemIndex.GROCERY_MY_ACCOUNT),
     GroceryAddPaymentCardScreen: modal("paymentCards"),
     GroceryCancelItemsConfirmationScreen: pushed("cancelOrder"),
     GroceryCancelItemsSelectionScreen: modal("cancelOrder"),
@@ -125,9 +123,7 @@ const table = {
     GroceryHelpDetailScreen: pushed("help"),
     GroceryOrderDetailsScreen: modal("orders"),
     GroceryOrdersScreen: pushed("orders"),
-    GroceryPaymentCardsScreen: modal("paymentCards"),
     GroceryPaymentMethodsScreen: modal("payment"),
-    GroceryProfileScreen: modal("profile"),
     GroceryToastScreen: overlay("notifications"),
   },
   zarninstant: {

@@ -1,4 +1,5 @@
 export { AccountScreen as default } from "./AccountScreen";
+export { AppUpdateBanner } from "./AppUpdateBanner";
 export { ContactMenu } from "./ContactMenu";
 export { MyAccountMenu } from "./MyAccountMenu";
 export { Section } from "./Section";

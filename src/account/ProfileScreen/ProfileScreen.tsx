@@ -23,7 +23,7 @@ export const ProfileScreen: ScreenComponent = ({ navigator }: ScreenProps) => {
 
 ProfileScreen.options = () => ({ topBar: { title: { text: I18n.t("profile") } } });
 
-function PersonalInformation({ navigator }: { navigator: ScreenNavigator }) {
+export function PersonalInformation({ navigator }: { navigator: ScreenNavigator }) {
   const firstName = useAppSelector(({ customer }) => customer.firstName);
   const lastName = useAppSelector(({ customer }) => customer.lastName);
   const email = useAppSelector(({ customer }) => customer.email);

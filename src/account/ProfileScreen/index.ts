@@ -1,2 +1,2 @@
 export { ProfilePage } from "./ProfilePage";
-export { ProfileScreen as default } from "./ProfileScreen";
+export { PersonalInformation, ProfileScreen as default } from "./ProfileScreen";

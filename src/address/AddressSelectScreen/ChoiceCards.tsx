@@ -9,11 +9,13 @@ export interface ChoiceProps {
   navigator: ScreenNavigator;
 }
 
-export function ChoiceCards({
-  choice,
-  navigator,
-  addresses,
-}: ChoiceProps & { addresses: readonly AddressData[] }) {
+interface Props {
+  choice: Pick<AddressChoice, "addressActions" | "chosen" | "isSelectable" | "select">;
+  navigator: ScreenNavigator;
+  addresses: readonly AddressData[];
+}
+
+export function ChoiceCards({ choice, navigator, addresses }: Props) {
   return (
     <View accessibilityRole="radiogroup">
       {addresses.map((address) => {

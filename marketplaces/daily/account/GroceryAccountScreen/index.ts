@@ -1,0 +1,1 @@
+export { GroceryAccountScreen as default } from "./GroceryAccountScreen";

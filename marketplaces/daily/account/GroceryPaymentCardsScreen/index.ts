@@ -1,0 +1,1 @@
+export { GroceryPaymentCardsScreen as default } from "./GroceryPaymentCardsScreen";

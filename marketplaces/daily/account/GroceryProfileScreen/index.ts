@@ -1,0 +1,1 @@
+export { GroceryProfileScreen as default } from "./GroceryProfileScreen";

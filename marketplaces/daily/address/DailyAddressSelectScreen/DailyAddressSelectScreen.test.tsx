@@ -1,0 +1,86 @@
+import { screen } from "@testing-library/react";
+import { expect, test, vi } from "vitest";
+import { press, settle, showScreen } from "../../../../shell/testing/showScreen";
+import { CustomerActions } from "../../../../src/account/CustomerActions";
+import type { AddressData } from "../../../../src/address/AddressData";
+import { AnalyticsZAT } from "../../../../src/analytics/AnalyticsZAT";
+import { DailyAddressSelectScreen } from "./DailyAddressSelectScreen";
+
+const home: AddressData = { id: 1, addressKey: "K1", label: "HOME", lat: 25, lng: 55 };
+const work: AddressData = {
+  ...home,
+  id: 2,
+  addressKey: "K2",
+  label: "WORK",
+  requiresPhoneVerification: true,
+  isPhoneVerified: false,
+};
+const options = [{ code: "Continue", value: "Go on" }];
+const whoami = { experiences: [{ name: "daily", config: {} }] };
+
+const open = (addresses: readonly AddressData[]) =>
+  showScreen(
+    DailyAddressSelectScreen,
+    {},
+    {
+      marketplace: "daily",
+      actions: [CustomerActions.signInSuccess({ id: 1 })],
+      answers: {
+        "addresses/v2": { data: addresses, selected: { id: 1 } },
+        "address/set": { data: addresses, selected: { id: 2 }, screenType: "normal" },
+        whoami,
+        "whoami-v1/get": whoami,
+      },
+    },
+  );
+const confirm = () => screen.getByRole("button", { name: "DELIVER HERE" });
+
+test("a phone is verified first, and the address that is then verified is delivered to", async () => {
+  const { navigator, server } = await open([home, work]);
+  expect(screen.getByRole("radio", { name: /home/i }).getAttribute("aria-checked")).toBe("true");
+  await press(/work/i, "radio");
+  await press("DELIVER HERE");
+  const [request] = navigator.showModal.mock.lastCall ?? [];
+  expect(request).toMatchObject({
+    screen: "zarn.PhoneVerificationScreen",
+    passProps: { dismissOnVerify: true },
+  });
+  server.replies["addresses/v2"] = { data: [home, { ...work, isPhoneVerified: true }], selected: { id: 1 } };
+  (request as { passProps: { onVerify: () => void } }).passProps.onVerify();
+  await settle(20);
+  await press("DELIVER HERE");
+  await settle(20);
+  expect(server.bodies).toContainEqual({ selected_address: "K2" });
+  expect(navigator.dismissModal).toHaveBeenCalledOnce();
+});
+
+test("the server may ask before the cart changes, and gets the answer as it gave it", async () => {
+  const track = vi.spyOn(AnalyticsZAT, "track").mockReturnValue(undefined);
+  const { navigator, server } = await open([home]);
+  server.replies["address/set"] = { screenType: "resolution", options };
+  await press("DELIVER HERE");
+  await settle(20);
+  expect(confirm().getAttribute("aria-busy") ?? confirm().getAttribute("aria-disabled")).toBe("true");
+  const [dialog] = navigator.showModal.mock.lastCall ?? [];
+  const { passProps } = dialog as unknown as {
+    passProps: { onCancel: () => void; onContinue: (option?: object) => void };
+  };
+  passProps.onCancel();
+  await settle();
+  expect(confirm().getAttribute("aria-disabled")).not.toBe("true");
+  expect(navigator.dismissModal).not.toHaveBeenCalled();
+
+  server.replies["address/set"] = { data: [home], selected: { id: 1 }, screenType: "normal" };
+  passProps.onContinue(options[0]);
+  await settle(20);
+  expect(server.bodies).toContainEqual({ selected_address: "K1", resolutionAction: options[0] });
+  expect(track).toHaveBeenCalledWith("address_switched", expect.objectContaining({ lat: 25, lng: 55 }));
+  expect(navigator.dismissModal).toHaveBeenCalledOnce();
+});
+
+test("without an address there is nothing to confirm", async () => {
+  const { navigator } = await open([]);
+  expect(screen.queryByRole("button", { name: "DELIVER HERE" })).toBeNull();
+  await press(/add/i);
+  expect(navigator.showModal.mock.lastCall?.[0]).toMatchObject({ screen: "zarn.AddressMapScreen" });
+});

@@ -1,0 +1,1 @@
+export { DailyAddressSelectScreen as default } from "./DailyAddressSelectScreen";
