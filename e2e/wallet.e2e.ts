@@ -25,6 +25,9 @@ test("credits are topped up through the bank's page, and some of them go to a ba
   await topUp.getByLabel("Security code").fill("123");
   expect(await findBarriers(page, [], [])).toEqual([]);
   await topUp.getByRole("button", { name: "Add the credits" }).dblclick();
+  await shown(page, "WebViewScreenWithCancel").waitFor();
+  // Until the bank's page has arrived it takes no press.
+  await page.locator(".nav-shield").waitFor({ state: "detached" });
   await page.frameLocator("iframe").getByRole("button", { name: "Confirm the payment" }).click();
   await wallet.getByText("AED 95.00").waitFor();
 
