@@ -4,6 +4,7 @@ import { find } from "../catalog/find";
 import { type Category, categories, departments } from "../catalog/products";
 import { codes, type Query, readQuery, writeAddress } from "../catalog/query";
 import { type Call, type Fields, isRecord } from "../http";
+import type { StaticPage } from "../pages/records";
 import type { Words } from "../words";
 import { choices, partners } from "./choices";
 import { batchesOf, type Goods, pricesOf } from "./goods";
@@ -125,11 +126,12 @@ function facetsOf(without: (filter: string) => Goods[], { country, language }: C
 }
 
 /** The shelves next door, and pills for what most people narrow this one by. */
-function navigationOf(f: Fields, without: (filter: string) => Goods[], call: Call) {
+function navigationOf(f: Fields, isSorted: boolean, without: (filter: string) => Goods[], call: Call) {
   const [shelf] = shelvesIn(f.category);
   const chosen = categories.get(shelf ?? "");
   const main = chosen?.parent ?? chosen;
-  if (!main) return undefined;
+  // What was chosen in a sheet is changed there, too.
+  if (!main || isSorted || isRecord(f.dynamicFilters) || f.priceMax) return undefined;
   const { language, country } = call;
   const isChosen = (code: string, value: string) => codes(f[code]).includes(value);
   const makers = [...new Set(without("brand").map(({ product }) => product.brand))];
@@ -202,7 +204,7 @@ export function groceryListing(fields: Fields, call: Call) {
       ...(query.collection && { collection: query.collection }),
     },
     facets: facetsOf(without, call),
-    categoryNavigationStructure: navigationOf(f, without, call),
+    categoryNavigationStructure: navigationOf(f, Boolean(sort), without, call),
     searchEngine: "zarn-find",
     analytics: { ed: { page: writeAddress(address) }, td: `find:${found.length}` },
   } satisfies CatalogListing;
@@ -214,3 +216,11 @@ export const groceryListingAt = (
   call: Call,
 ): ReturnType<typeof groceryListing> =>
   groceryListing({ ...asked, f: { ...(isRecord(f) ? f : {}), category, brand } }, call);
+
+/** The shop's own rows, and below them everything that it sells. */
+export const groceryHome = ({ data, searchPlaceholderConfig }: StaticPage, call: Call) => ({
+  ...groceryListing({}, call),
+  canonical_url: "/",
+  cms: { data },
+  searchPlaceholderConfig,
+});

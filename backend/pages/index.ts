@@ -7,7 +7,7 @@ import { categories, findProduct, type Product } from "../catalog/products";
 import { readAddress } from "../catalog/query";
 import { kitchenList } from "../catalog/restaurants";
 import { groceryHitOf } from "../grocery/hits";
-import { groceryListing, groceryListingAt } from "../grocery/listing";
+import { groceryHome, groceryListing, groceryListingAt } from "../grocery/listing";
 import { type Call, json, notFound, type Routes, readFields } from "../http";
 import { shelfOfPhoto } from "../photos";
 import { sellerName, sellerOfPartner } from "../sellers";
@@ -102,7 +102,7 @@ function pageAt(call: Call) {
   const path = askedPath(call);
   const own = pages[call.marketplace];
   const page = Object.hasOwn(own, path) ? own[path] : undefined;
-  if (page) return page(call);
+  if (page) return path === "" && call.marketplace === "daily" ? groceryHome(page(call), call) : page(call);
   if (path === "all-modules") return allModules(call);
   const text = articlePage(path, call);
   if (text) return text;

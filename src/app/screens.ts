@@ -1,5 +1,6 @@
 import { screens as groceryAccount } from "../../marketplaces/daily/account/screens";
 import { screens as groceryAddress } from "../../marketplaces/daily/address/screens";
+import { screens as groceryFilters } from "../../marketplaces/daily/filters/screens";
 import { screens as groceryProduct } from "../../marketplaces/daily/product/screens";
 import { screens as daily } from "../../marketplaces/daily/screens";
 import { screens as foodPoints } from "../../marketplaces/food/bankPoints/screens";
@@ -61,6 +62,7 @@ export const screens: readonly Screens[] = [
   withModules(wishlist),
   product,
   daily,
+  groceryFilters,
   groceryProduct,
   groceryAccount,
   groceryAddress,

@@ -1,5 +1,6 @@
 import { texts as groceryAccount } from "../../marketplaces/daily/account/texts";
 import { texts as groceryAddress } from "../../marketplaces/daily/address/texts";
+import { texts as groceryFilters } from "../../marketplaces/daily/filters/texts";
 import { texts as groceryListing } from "../../marketplaces/daily/listing/texts";
 import { texts as groceryProduct } from "../../marketplaces/daily/product/texts";
 import { texts as daily } from "../../marketplaces/daily/texts";
@@ -60,6 +61,7 @@ export const texts: readonly Texts[] = [
   claims,
   delivery,
   daily,
+  groceryFilters,
   groceryListing,
   groceryProduct,
   groceryAccount,

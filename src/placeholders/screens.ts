@@ -118,7 +118,6 @@ const table = {
     GroceryDeliverySlotsScreen: modal("deliveryTime"),
     GroceryDocumentViewerScreen: overlay("documents"),
     GroceryExperienceSwitchScreen: overlay("checkoutMode"),
-    GroceryFiltersScreen: overlay("filters"),
     GroceryHelpCenterScreen: modal("help"),
     GroceryHelpDetailScreen: pushed("help"),
     GroceryOrderDetailsScreen: modal("orders"),

@@ -74,9 +74,10 @@ export const DynamicLoaderScreen: ScreenComponent = (props: DynamicLoaderScreenP
 
   const refresh = useCallback(() => void load("refresh"), [load]);
 
-  // A listing of groceries brings its own.
-  const isOwnListing = data.type === "catalog" && screenState === ScreenState.SUCCESS;
-  const hasBackButton = Marketplace.isGrocery() && !isHomeScreen && !props.isTabRoot && !isOwnListing;
+  const isGrocery = Marketplace.isGrocery();
+  // It brings its own way back, and into search.
+  const isOwnListing = isGrocery && data.type === "catalog" && screenState === ScreenState.SUCCESS;
+  const hasBackButton = isGrocery && !isHomeScreen && !props.isTabRoot && !isOwnListing;
 
   const renderLoader = () => {
     if (isHomeScreen) return <HomeScreenSkeletonLoader />;
@@ -100,7 +101,7 @@ export const DynamicLoaderScreen: ScreenComponent = (props: DynamicLoaderScreenP
         );
       case "catalog": {
         const { CatalogList, GroceryCatalogList } = getContents();
-        const List = Marketplace.isGrocery() ? GroceryCatalogList : CatalogList;
+        const List = isGrocery ? GroceryCatalogList : CatalogList;
         return (
           <List
             {...shared}
@@ -146,7 +147,7 @@ export const DynamicLoaderScreen: ScreenComponent = (props: DynamicLoaderScreenP
           navigator={navigator}
           animatedSearchConfig={data.searchPlaceholderConfig}
           expandedSwitcher={switcher.expandedSwitcher}
-          isSwitcherBottomBarHidden={switcher.isSwitcherBottomBarHidden}
+          isSwitcherBottomBarHidden={switcher.isSwitcherBottomBarHidden || isOwnListing}
           isActiveScreen={isActiveScreen}
           style={{ marginTop: ThemeManager.metrics.homeSwitcherTopOffset(true) }}
         />

@@ -21,23 +21,19 @@ function Marks({ item }: { item: CatalogHit }) {
   const { price, sale_price } = item;
   const isDiscounted = price !== undefined && PriceDiscountUtil.shouldShowDiscount(price, sale_price);
   return (
-    <>
-      {isDiscounted ? (
-        <View style={styles.discount}>
-          <Text style={styles.discountText}>{PriceDiscountUtil.getDiscountPercent(price, sale_price)}%</Text>
-        </View>
-      ) : null}
-      {item.sale_tag ? (
-        <View style={styles.sale}>
-          <Text style={styles.saleText}>{item.sale_tag}</Text>
-        </View>
-      ) : null}
-      {item.expiry_tag ? (
-        <View style={styles.expiry}>
-          <Text style={styles.expiryText}>{item.expiry_tag}</Text>
-        </View>
-      ) : null}
-    </>
+    <View style={styles.marks}>
+      {item.expiry_tag ? <Text style={styles.expiry}>{item.expiry_tag}</Text> : null}
+      <View style={styles.markRow}>
+        {item.sale_tag ? <Text style={styles.sale}>{item.sale_tag}</Text> : <View />}
+        {isDiscounted ? (
+          <View style={styles.discount}>
+            <Text style={styles.discountText}>
+              {PriceDiscountUtil.getDiscountPercent(price, sale_price)}%
+            </Text>
+          </View>
+        ) : null}
+      </View>
+    </View>
   );
 }
 
@@ -201,12 +197,20 @@ const styles = StyleSheet.create({
   },
   arrow: { width: 10, height: 10 },
 
+  marks: { position: "absolute", top: 0, start: 0, end: 0 },
+  markRow: { flexDirection: "row", justifyContent: "space-between" },
+  expiry: {
+    fontSize: 11,
+    lineHeight: 18,
+    fontWeight: "bold",
+    textAlign: "center",
+    color: "$whiteColor",
+    backgroundColor: "$dailyDarkGreen",
+  },
   discount: {
-    position: "absolute",
-    top: 0,
-    end: 8,
     width: 30,
-    height: 34,
+    height: 28,
+    marginEnd: 8,
     alignItems: "center",
     justifyContent: "center",
     borderBottomStartRadius: 6,
@@ -215,25 +219,17 @@ const styles = StyleSheet.create({
   },
   discountText: { fontSize: 10, fontWeight: "bold", color: "$whiteColor" },
   sale: {
-    position: "absolute",
-    top: 6,
-    start: 0,
+    flexShrink: 1,
+    alignSelf: "flex-start",
+    marginTop: 6,
     paddingHorizontal: 6,
-    paddingVertical: 2,
+    overflow: "hidden",
     borderTopEndRadius: 6,
     borderBottomEndRadius: 6,
+    fontSize: 11,
+    lineHeight: 18,
+    fontWeight: "bold",
+    color: "$whiteColor",
     backgroundColor: "$groceryTreePoppy",
   },
-  saleText: { fontSize: 11, fontWeight: "bold", color: "$whiteColor" },
-  expiry: {
-    position: "absolute",
-    top: 6,
-    start: 0,
-    paddingHorizontal: 6,
-    paddingVertical: 2,
-    borderTopEndRadius: 6,
-    borderBottomEndRadius: 6,
-    backgroundColor: () => ThemeManager.colors.dailyDarkGreen(0.8),
-  },
-  expiryText: { fontSize: 11, fontWeight: "bold", color: "$whiteColor" },
 });

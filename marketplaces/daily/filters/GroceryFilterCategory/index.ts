@@ -1,0 +1,1 @@
+export { GroceryFilterCategory } from "./GroceryFilterCategory";

@@ -1,0 +1,1 @@
+export { type FilterValue, GroceryFilterGeneric } from "./GroceryFilterGeneric";

@@ -1,0 +1,1 @@
+export { GroceryFilterSortOptions, SORT_BY } from "./GroceryFilterSortOptions";

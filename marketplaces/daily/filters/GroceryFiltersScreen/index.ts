@@ -1,0 +1,1 @@
+export { GroceryFiltersScreen as default, type GroceryFiltersScreenProps } from "./GroceryFiltersScreen";

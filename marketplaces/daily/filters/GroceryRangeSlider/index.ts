@@ -1,0 +1,1 @@
+export { GroceryRangeSlider } from "./GroceryRangeSlider";
