@@ -2,6 +2,7 @@ import type { CartData, CartProgress, FeeGroup } from "../../src/cart/CartData";
 import { PaymentMethods } from "../../src/payment/PaymentMethods";
 import { smallestEmiOrder } from "../emiPlans";
 import type { Call } from "../http";
+import { isMember } from "../membership/members";
 import { productRow, section, speakTo } from "../pages/pieces";
 import type { Basket } from "./basket";
 import { apply } from "./coupons";
@@ -38,10 +39,13 @@ export function cartAnswer(basket: Basket, call: Call): CartData {
   const subtotal = sumOf(goods);
   const { shipping, express, customs } = feesOf(goods, country);
   const gift = giftFor(subtotal, basket.gift, call);
-  const coupon = apply(basket.coupon, subtotal, country);
+  const isIn = isMember(call);
+  const fee = isIn ? "vip" : "sum";
+  const coupon = apply(basket.coupon, subtotal, country, isIn);
   const lines = basket.lines.flatMap((line) => recordsOf(line, call));
   const priced = { code: basket.coupon, subtotal, call };
-  const total = subtotal - coupon.discount + totalOf(shipping) + totalOf(express) + totalOf(customs);
+  const total =
+    subtotal - coupon.discount + totalOf(shipping, fee) + totalOf(express, fee) + totalOf(customs);
   const groups = (fees: Fee[]): FeeGroup[] =>
     fees.map(({ name, sum, goods: of }) => ({
       title: name[language],
@@ -66,9 +70,9 @@ export function cartAnswer(basket: Basket, call: Call): CartData {
       subtotal: amountOf(subtotal),
       discountCoupon: amountOf(coupon.discount),
       cashbackCoupon: amountOf(coupon.cashback),
-      feeShipping: amountOf(totalOf(shipping)),
+      feeShipping: amountOf(totalOf(shipping, fee)),
       vipShipping: amountOf(totalOf(shipping, "vip")),
-      feeDartex: amountOf(totalOf(express)),
+      feeDartex: amountOf(totalOf(express, fee)),
       vipDartex: amountOf(totalOf(express, "vip")),
       customs: amountOf(totalOf(customs)),
       total: amountOf(total),
@@ -104,7 +108,7 @@ export function cartAnswer(basket: Basket, call: Call): CartData {
     progressBar: country === "EG" && subtotal > 0 ? progressOf(subtotal, call) : null,
     couponTray: trayOf(priced),
     applicableCoupons: bookletOf(priced),
-    ...membershipOffers(lines, priced),
+    ...(isIn ? {} : membershipOffers(lines, priced)),
     cobrandCashbackMessage: say(
       'Get <b>5% back</b> with the <a href="/credit-card">zarn credit card</a>',
       'استرد <b>5%</b> مع <a href="/credit-card">بطاقة زارن الائتمانية</a>',

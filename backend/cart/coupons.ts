@@ -83,7 +83,7 @@ export interface Applied {
 }
 
 /** What a code does to a cart of so many fils. */
-export function apply(code: string, subtotal: number, country: Country): Applied {
+export function apply(code: string, subtotal: number, country: Country, isMember = false): Applied {
   const nothing = { discount: 0, cashback: 0 };
   if (!code) return nothing;
   const coupon = Object.hasOwn(coupons, code) ? coupons[code] : undefined;
@@ -93,7 +93,7 @@ export function apply(code: string, subtotal: number, country: Country): Applied
   if (coupon.isOver) {
     return { ...nothing, error: { en: "This coupon has expired.", ar: "انتهت صلاحية هذه القسيمة." } };
   }
-  if (coupon.forMembers) {
+  if (coupon.forMembers && !isMember) {
     return {
       ...nothing,
       error: { en: "This coupon is for Zarn One members.", ar: "هذه القسيمة لأعضاء زارن ون." },

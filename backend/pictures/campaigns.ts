@@ -119,6 +119,24 @@ export const campaigns = {
     ["Members save on every order", "الأعضاء يوفرون في كل طلب"],
     ["Try Zarn One free for 30 days", "جرّب زارن ون مجانًا لمدة 30 يومًا"],
   ),
+  "members-year": campaign("plum", "👑 🎉", "/zarnone", [
+    "A whole year of free delivery",
+    "سنة كاملة من التوصيل المجاني",
+  ]),
+  "members-invite": campaign(
+    "rose",
+    "💌 🎁 👑",
+    "/zarn-one-referrals",
+    ["Invite a friend to Zarn One", "ادعُ صديقًا إلى زارن ون"],
+    ["60 days free for them, 30 for you", "60 يومًا مجانًا له و30 لك"],
+  ),
+  "members-coffee": campaign(
+    "sand",
+    "☕ 🥐 🎁",
+    "/zarn-one-offers/coffee",
+    ["A free coffee, every week", "قهوة مجانية كل أسبوع"],
+    ["From Qahwa House, for members", "من بيت القهوة، للأعضاء"],
+  ),
   "fresh-within-the-hour": campaign(
     "palm",
     "🥑 🍓 🥖",

@@ -8,7 +8,7 @@ import { campaigns } from "./campaigns";
 import { drawDoorstep } from "./doorstep";
 import { drawGiftCard } from "./giftCards";
 import { drawMap } from "./maps";
-import { drawMembershipLogo } from "./membership";
+import { drawMembership } from "./membership";
 import { type PaletteName, palettes } from "./palettes";
 import { drawPoster, type Shape, shapes } from "./posters";
 import {
@@ -86,7 +86,7 @@ const kinds: Record<string, Draw> = {
   },
   animation,
   doorstep: () => webp(drawDoorstep()),
-  membership: () => webp(drawMembershipLogo()),
+  membership: (name) => webp(drawMembership(name)),
   map: (name) => {
     const [latitude = Number.NaN, longitude = Number.NaN] = name.split(",").map(Number);
     return Math.abs(latitude) < 85 && Math.abs(longitude) <= 180

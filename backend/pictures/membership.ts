@@ -1,16 +1,64 @@
+import { iconOf } from "../catalog/symbols";
+import { findPlan, priceOfPlan } from "../membership/plans";
+import type { Country, Language } from "../words";
 import { asset, fixed, layer } from "./bodymovin";
-import { drawing, drawLine } from "./draw";
+import { drawing, drawLine, drawSymbol } from "./draw";
+import { palettes } from "./palettes";
 
 const purple = "#6A3AB2";
 
 /** The membership's name, to stand within a line of text. */
-export const drawMembershipLogo = () =>
+const drawMembershipLogo = () =>
   drawing(
     408,
     120,
     drawLine({ text: "zarn one", x: 204, y: 90, size: 90, weight: 800, colour: purple, centred: true }),
     "en",
   );
+
+const benefits = [
+  { icon: "🚚", en: "Free express delivery", ar: "توصيل سريع مجاني" },
+  { icon: "🏷️", en: "Members' prices in every shop", ar: "أسعار الأعضاء في كل المتاجر" },
+  { icon: "☕", en: "Presents from our partners", ar: "هدايا من شركائنا" },
+];
+
+/** A plan to choose. Its name and price stand on top, where they are seen while another one is chosen. */
+function drawPlan(planCode: string, country: Country, language: Language, trialDays: number) {
+  const plan = findPlan(planCode);
+  if (!plan) return undefined;
+  const [width, height] = [1080, 670];
+  const { from, to, glow, ink } = palettes[planCode === "one_year" ? "plum" : "sea"];
+  const at = (x: number) => (language === "ar" ? width - x : x);
+  const line = (text: string, x: number, y: number, size: number, weight: number) =>
+    drawLine({ text, x: at(x), y, size, weight, colour: ink });
+  const trial = { en: `First ${trialDays} days free`, ar: `أول ${trialDays} يومًا مجانًا` }[language];
+  return drawing(
+    width,
+    height,
+    `<linearGradient id="ground" x1="0" y1="0" x2="1" y2="1"><stop offset="0" stop-color="${from}"/>` +
+      `<stop offset="1" stop-color="${to}"/></linearGradient><rect width="${width}" height="${height}" fill="url(#ground)"/>` +
+      `<circle cx="${at(980)}" cy="520" r="300" fill="${glow}" opacity=".6"/>` +
+      line(plan.name[language], 60, 104, 62, 800) +
+      line(priceOfPlan(plan, country, language), 60, 178, 46, 700) +
+      (trialDays > 0 ? line(trial, 60, 238, 36, 500) : "") +
+      benefits
+        .map(
+          ({ icon, ...words }, index) =>
+            drawSymbol({ icon: iconOf(icon), x: at(100), y: 360 + index * 104, size: 76, shadow: false }) +
+            line(words[language], 170, 374 + index * 104, 38, 500),
+        )
+        .join(""),
+    language,
+  );
+}
+
+/** "logo", or a plan as "en/AE/one_year/30". */
+export function drawMembership(name: string): string | undefined {
+  const [, language, country, planCode = "", days] = /^(en|ar)\/(AE|SA|EG)\/(\w+)\/(\d+)$/.exec(name) ?? [];
+  return language
+    ? drawPlan(planCode, country as Country, language as Language, Number(days))
+    : drawMembershipLogo();
+}
 
 const frames = 60;
 const side = 50;

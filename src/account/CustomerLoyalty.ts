@@ -1,4 +1,5 @@
 import type { CmsPage } from "../cms/CmsPage";
+import type { VIPTouchpointPage } from "../membership/TouchpointPages";
 
 /** The customer's membership, as its service answers. */
 export interface CustomerMembership {
@@ -39,7 +40,7 @@ export interface MembershipBanners {
     cheaperInvoiceMessage?: string;
     freeInvoiceMessage?: string;
   } | null;
-  cartOverlay?: Readonly<Record<string, unknown>> | null;
+  cartOverlay?: VIPTouchpointPage | null;
   checkout?: Readonly<Record<string, unknown>> | null;
   /** The brand's icons and texts. */
   misc?: {

@@ -1,3 +1,4 @@
+import type { UnknownAction } from "redux";
 import { expect, test } from "vitest";
 import type { CustomerData } from "../marketplace/WhoamiData";
 import { CustomerState } from "../store/states";
@@ -51,6 +52,17 @@ test("of a customer who leaves only what is shown to guests stays", () => {
   );
   const loyalty = { isLoyalCustomer: false, banners: {} };
   expect(left).toEqual({ ...after(), status: CustomerState.SIGNED_OUT, loyalty });
+});
+
+test("a friend's code stays when the membership is loaded again, until its owner leaves", () => {
+  const loaded = (referralCode?: string) =>
+    CustomerActions.getCustomerLoyaltySuccess({ data: { referralCode }, banners: {} });
+  const applied = [loaded(), CustomerActions.setOneReferralCode("OMAR60"), loaded("")];
+  const codeAfter = (...more: UnknownAction[]) => after(...applied, ...more).loyalty?.referralCode;
+  expect(codeAfter()).toBe("OMAR60");
+  expect(codeAfter(loaded("SARA60"))).toBe("SARA60");
+  expect(codeAfter(CustomerActions.setOneReferralCode(""), loaded())).toBeFalsy();
+  expect(codeAfter(CustomerActions.signOutSuccess())).toBeUndefined();
 });
 
 test("a new attempt forgets why the last one was refused", () => {

@@ -73,7 +73,7 @@ const withoutCustomer = ({
   signInScreenImage,
 }: CustomerSliceState): CustomerSliceState => ({
   ...initialState,
-  loyalty,
+  loyalty: loyalty && { ...loyalty, referralCode: undefined },
   accountBanners,
   signInScreenImage,
 });
@@ -139,7 +139,15 @@ export function customerReducer(state = initialState, unknownAction: UnknownActi
       return { ...state, ...noTexts };
 
     case CustomerActionTypes.CUSTOMER_GET_LOYALTY_SUCCESS:
-      return { ...state, loyalty: { ...action.data, banners: action.banners } };
+      // An applied code outlives what the server knows: each return to the app loads the membership again.
+      return {
+        ...state,
+        loyalty: {
+          ...action.data,
+          referralCode: action.data.referralCode || state.loyalty?.referralCode,
+          banners: action.banners,
+        },
+      };
     case CustomerActionTypes.CUSTOMER_SET_ONE_REFERRAL_CODE:
       return { ...state, loyalty: { ...state.loyalty, referralCode: action.referralCode } };
     case CustomerActionTypes.CUSTOMER_GET_ACCOUNT_BANNERS_SUCCESS:

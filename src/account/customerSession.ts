@@ -14,6 +14,7 @@ import type { AppState } from "../store/AppState";
 import { WishlistActions } from "../wishlist/WishlistActions";
 import { WishlistService } from "../wishlist/WishlistService";
 import { CustomerActions } from "./CustomerActions";
+import type { MembershipBanners } from "./CustomerLoyalty";
 import { InitUtil } from "./InitUtil";
 
 const touchpoints = "search,checkout,account,cart,cartOverlay,misc";
@@ -26,8 +27,8 @@ export function* loadLoyalty(keep: Keep = put) {
     VIPService.getCustomerMembership,
   );
   const isOn: boolean = yield select(showsTouchpoints);
-  const shown: SagaReturnType<typeof VIPService.getVIPTouchpoints> | undefined = isOn
-    ? yield call(VIPService.getVIPTouchpoints, touchpoints)
+  const shown: { data?: MembershipBanners | null } | undefined = isOn
+    ? yield call(() => VIPService.getVIPTouchpoints<MembershipBanners>(touchpoints))
     : undefined;
   yield keep(CustomerActions.getCustomerLoyaltySuccess({ data: data ?? {}, banners: shown?.data ?? {} }));
 }

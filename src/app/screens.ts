@@ -29,6 +29,7 @@ import { screens as giftcards } from "../giftcards/screens";
 import { screens as help } from "../help/screens";
 import { screens as home } from "../home/screens";
 import { screens as kit } from "../kit/screens";
+import { screens as membership } from "../membership/screens";
 import type { Screens } from "../navigation/screens";
 import { screens as orders } from "../orders/screens";
 import { screens as payment } from "../payment/screens";
@@ -83,6 +84,7 @@ export const screens: readonly Screens[] = [
   filters,
   withModules(cart),
   help,
+  withModules(membership),
   checkout,
   orders,
   returns,

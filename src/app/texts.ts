@@ -34,6 +34,7 @@ import { texts as game } from "../game/texts";
 import { texts as giftcards } from "../giftcards/texts";
 import { texts as help } from "../help/texts";
 import type { Texts } from "../i18n/Texts";
+import { texts as membership } from "../membership/texts";
 import { texts as ordering } from "../ordering/texts";
 import { texts as orders } from "../orders/texts";
 import { texts as tracking } from "../orders/trackingTexts";
@@ -85,6 +86,7 @@ export const texts: readonly Texts[] = [
   giftcards,
   help,
   instant,
+  membership,
   product,
   ordering,
   orders,

@@ -7,6 +7,7 @@ import type { AppStore } from "../store/appStore";
 import type { DeepLinkEvent } from "./DeepLinkEvent";
 import { FreshdeskChatChannels } from "./FreshdeskChatChannels";
 import { getLinkConnections } from "./linkConnections";
+import { membershipRoutes } from "./membershipRoutes";
 import { normalizePath } from "./normalizePath";
 import { decodePart, parseLink } from "./parseLink";
 import { account, aimedAt, behindSignIn, home, openPage, type Route, showTab } from "./RoutedLink";
@@ -96,6 +97,7 @@ export const shopRoutes: readonly Route[] = [
       });
     },
   },
+  ...membershipRoutes,
   {
     matches: ({ path }) => path.startsWith("/freshdesk-chat"),
     tab: home,

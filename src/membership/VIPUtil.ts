@@ -1,22 +1,71 @@
+import { EventEmitter } from "../links/EventEmitter";
 import type { AbTest } from "../marketplace/WhoamiData";
 import type { ScreenNavigator } from "../navigation/ScreenNavigator";
 
+const options = { bottomTabs: { visible: false } };
+
 /** Opens the screens of the membership. `source` is the page that the customer comes from. */
 export class VIPUtil {
-  static showSavings(navigator: ScreenNavigator, source: string): void {
+  static showLanding(navigator: ScreenNavigator, source: string, linkReferralCode?: string): void {
     void navigator.push({
-      screen: "zarn.VIPSavingsOverviewScreen",
-      passProps: { source },
-      options: { bottomTabs: { visible: false } },
+      screen: "zarn.VIPSubscriptionScreen",
+      passProps: { source, linkReferralCode },
+      options,
     });
   }
 
   /** To join, or to change to another plan. */
   static showChangePlan(navigator: ScreenNavigator, source: string, onClose?: () => void): void {
+    void navigator.showModal({ screen: "zarn.VIPChangePlanScreen", passProps: { source, onClose }, options });
+  }
+
+  static showChangePayment(navigator: ScreenNavigator, source: string): void {
     void navigator.showModal({
-      screen: "zarn.VIPChangePlanScreen",
-      passProps: { source, onClose },
-      options: { bottomTabs: { visible: false } },
+      screen: "zarn.VIPPaymentScreen",
+      passProps: {
+        isUpdatePayment: true,
+        source,
+        onSubscriptionSuccess: () => EventEmitter.vipPaymentChanged(),
+      },
+      options,
+    });
+  }
+
+  static showManageMembership(navigator: ScreenNavigator): void {
+    void navigator.showModal({
+      screen: "zarn.VIPManageMembershipScreen",
+      passProps: {
+        showChangePayment: () => VIPUtil.showChangePayment(navigator, "/zarnone"),
+        showChangePlan: () => VIPUtil.showChangePlan(navigator, "/zarnone"),
+      },
+    });
+  }
+
+  static showInvoice(navigator: ScreenNavigator, url: string | undefined, token: string | undefined): void {
+    void navigator.push({
+      screen: "zarn.PDFViewerScreen",
+      passProps: { url, token, isInvoice: true },
+      options: { bottomTabs: { visible: false, drawBehind: true } },
+    });
+  }
+
+  static showSavings(navigator: ScreenNavigator, source: string): void {
+    void navigator.push({ screen: "zarn.VIPSavingsOverviewScreen", passProps: { source }, options });
+  }
+
+  static showReferrals(navigator: ScreenNavigator, source: string): void {
+    void navigator.push({ screen: "zarn.VIPReferralsScreen", passProps: { source }, options });
+  }
+
+  static showPartnerOffer(navigator: ScreenNavigator, campaignCode: string): void {
+    void navigator.push({ screen: "zarn.VIPOffersScreen", passProps: { campaignCode }, options });
+  }
+
+  static showReferralsInputOverlay(navigator: ScreenNavigator, prefilledReferralCode?: string): void {
+    void navigator.showOverlay({
+      screen: "zarn.VIPReferralsInputOverlayScreen",
+      passProps: { prefilledReferralCode },
+      options,
     });
   }
 

@@ -24,6 +24,8 @@ export interface OrderKind<Order> {
   reasonOf?: (order: Order) => string | undefined;
   /** Where the customer finds an order once it is placed. */
   linkTo?: (orderNumber: string) => string;
+  /** How its end is told to who has left the screen, where it is no order with a number; nothing isn't told. */
+  textsOf?: (end: OrderEnd<unknown>) => readonly [title: string, text: string] | undefined;
   /** Milliseconds between two questions. */
   pace: number;
   /** How long they go on, where two minutes are too much. */

@@ -12,5 +12,6 @@ export const kinds: Readonly<Record<string, () => Promise<OrderKind<any>>>> = {
   daily: async () => (await import("../checkout/firstOrders")).dailyOrders(),
   topUp: async () => (await import("../wallet/topUpOrders")).topUpOrders(),
   giftCards: async () => (await import("../giftcards/giftCardOrders")).giftCardOrders,
+  membership: async () => (await import("../membership/membershipOrders")).membershipOrders,
   food: async () => (await import("../../marketplaces/food/checkout/foodOrders")).foodOrders,
 };

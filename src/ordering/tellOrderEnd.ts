@@ -9,7 +9,7 @@ import { type UnsettledOrder, unsettledOrders } from "./unsettledOrders";
 /** Until then another screen of the same shop may have found out, and tells it itself. */
 export const OTHERS_FIRST = 3000;
 
-type Teller = Pick<OrderKind<never>, "linkTo">;
+type Teller = Pick<OrderKind<never>, "linkTo" | "textsOf">;
 
 const textsOf = (end: OrderEnd<unknown>): [title: string, text: string] => {
   const number = "orderNumber" in end ? end.orderNumber : undefined;
@@ -34,9 +34,11 @@ const textsOf = (end: OrderEnd<unknown>): [title: string, text: string] => {
 };
 
 /** Tells who isn't looking at a checkout, or is at another order by now, how an earlier one has ended. */
-export function tellOrderEnd({ linkTo }: Teller, end: OrderEnd<unknown>, askAgain?: () => void): void {
-  const link = end.end === "placed" && linkTo?.(end.orderNumber);
-  Alert.alert(...textsOf(end), [
+export function tellOrderEnd(kind: Teller, end: OrderEnd<unknown>, askAgain?: () => void): void {
+  const texts = kind.textsOf ? kind.textsOf(end) : textsOf(end);
+  if (!texts) return;
+  const link = end.end === "placed" && kind.linkTo?.(end.orderNumber);
+  Alert.alert(...texts, [
     { text: I18n.t("alert_ok"), style: "cancel" },
     ...(link
       ? [

@@ -18,6 +18,8 @@ interface Steps {
   getStatus: Ask;
   /** What is said when the customer closes the bank's page. It calls the one or the other. */
   onPageClosed?: (leave: () => void, retry: () => void) => void;
+  /** Whether to go on where the server can't tell, or still waits for the bank. */
+  isAskedAgain?: (isPending: boolean) => Promise<boolean>;
   /** Groups the statuses of servers that have some of their own. */
   groupOf?: (status: string | undefined) => StatusGroup;
 }
@@ -58,7 +60,7 @@ const groupOfIntent = (status = ""): StatusGroup =>
   (Object.hasOwn(groups, status) ? groups[status] : undefined) ?? "unexpected";
 
 /** "Not confirmed yet": to go on asking is the customer's choice. */
-export const isAskedAgain = () =>
+const askWhetherToGoOn = () =>
   new Promise<boolean>((resolve) => {
     Alert.alert(
       I18n.t("payment_unconfirmed_title"),
@@ -88,6 +90,7 @@ async function follow(steps: PaymentSteps): Promise<PaymentEnd> {
   const { complete, getStatus } = steps;
   const openPage = "openPage" in steps ? steps.openPage : (uri: string) => openBankPage({ ...steps, uri });
   const { groupOf = groupOfIntent, onPageClosed = ThreeDSecure.cancellationAlert } = steps;
+  const { isAskedAgain = askWhetherToGoOn } = steps;
   let ask = complete ?? getStatus;
   let waited = 0;
   let hasAnswered = false;
@@ -119,7 +122,7 @@ async function follow(steps: PaymentSteps): Promise<PaymentEnd> {
       if (!goesOn) return { end: "left" };
       waited = 0;
     } else if (waited >= PATIENCE || (answer && group !== "pending")) {
-      if (!(await isAskedAgain())) return { end: "unknown" };
+      if (!(await isAskedAgain(group === "pending"))) return { end: "unknown" };
       waited = 0;
     } else {
       await pause(PACE);

@@ -1,6 +1,7 @@
 import type { Texts } from "../i18n/Texts";
 
 export const texts = {
+  membership_name: ["Zarn One", "زارن ون"],
   deliver_to: ["Deliver to", "التوصيل إلى"],
   deliver_to_choose: ["Choose a place", "اختر موقعًا"],
   food_seem_far_from_location: ["You seem to be far from this address.", "يبدو أنك بعيد عن هذا العنوان."],

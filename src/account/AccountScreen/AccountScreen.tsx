@@ -6,6 +6,7 @@ import { ScrollView, type ScrollViewHandle } from "../../kit/ScrollView";
 import { EventEmitter } from "../../links/EventEmitter";
 import { Marketplace } from "../../marketplace/Marketplace";
 import { TabBarItemIndex } from "../../marketplace/TabBarItemIndex";
+import { Loyalty } from "../../membership/Loyalty";
 import { StillWhileCovered } from "../../navigation/StillWhileCovered";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
 import type { AppState } from "../../store/AppState";
@@ -50,6 +51,7 @@ export const AccountScreen: ScreenComponent = ({ navigator }: ScreenProps) => {
         </View>
         <AppUpdateBanner />
         <AccountBanners navigator={navigator} />
+        <Loyalty navigator={navigator} />
         <MyAccountMenu navigator={navigator} />
         <SettingsMenu navigator={navigator} />
         <ContactMenu navigator={navigator} />

@@ -1,6 +1,7 @@
 import { View } from "react-native";
 import { useStore } from "react-redux";
 import { SnackBarAnimated } from "../../kit/SnackBarAnimated";
+import { VIPToast } from "../../membership/VIPToast";
 import { StillWhileCovered } from "../../navigation/StillWhileCovered";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
 import type { AppStore } from "../../store/appStore";
@@ -23,6 +24,7 @@ export const CartScreen: ScreenComponent = ({ navigator, componentId }: ScreenPr
           <SnackBarAnimated />
         </View>
         <CheckoutBar onCheckout={checkOut} />
+        <VIPToast />
       </View>
     </StillWhileCovered>
   );

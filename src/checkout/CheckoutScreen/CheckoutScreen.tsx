@@ -3,6 +3,7 @@ import { View } from "react-native";
 import { I18n } from "../../i18n/I18n";
 import { Button } from "../../kit/Button";
 import { FeedbackView, type FeedbackViewProps } from "../../kit/FeedbackView";
+import { VIPToast } from "../../membership/VIPToast";
 import { closeModals } from "../../navigation/closeModals";
 import type { ScreenComponent } from "../../navigation/screens";
 import { LostOrder } from "../../ordering/LostOrder";
@@ -59,35 +60,38 @@ export const CheckoutScreen: ScreenComponent = (props: CheckoutScreenProps) => {
 
   if (isSeeking) return <LostOrder onGoToCart={order.goToCart} />;
   return (
-    <FeedbackView
-      state={screenState}
-      errorView={getErrorView()}
-      renderResolution={() => (
-        <CheckoutResolution
-          resolution={resolution}
-          navigator={navigator}
-          orderPreview={(overrides) => preview.orderPreview(overrides)}
-          changeAddress={changeAddress}
-        />
-      )}
-    >
-      {() => (
-        <View style={styles.screen}>
-          <CheckoutList
-            {...props}
-            preview={preview}
-            onChangeAddress={changeAddress}
-            isCardApplied={isCardApplied}
-            onApplyCard={() => setCardApplied(!isCardApplied)}
+    <>
+      <FeedbackView
+        state={screenState}
+        errorView={getErrorView()}
+        renderResolution={() => (
+          <CheckoutResolution
+            resolution={resolution}
+            navigator={navigator}
+            orderPreview={(overrides) => preview.orderPreview(overrides)}
+            changeAddress={changeAddress}
           />
-          <View style={styles.actions}>
-            <WhenOnline>
-              <NextStep checkout={checkout} order={order} />
-            </WhenOnline>
+        )}
+      >
+        {() => (
+          <View style={styles.screen}>
+            <CheckoutList
+              {...props}
+              preview={preview}
+              onChangeAddress={changeAddress}
+              isCardApplied={isCardApplied}
+              onApplyCard={() => setCardApplied(!isCardApplied)}
+            />
+            <View style={styles.actions}>
+              <WhenOnline>
+                <NextStep checkout={checkout} order={order} />
+              </WhenOnline>
+            </View>
           </View>
-        </View>
-      )}
-    </FeedbackView>
+        )}
+      </FeedbackView>
+      <VIPToast />
+    </>
   );
 };
 CheckoutScreen.options = () => ({ topBar: { title: { text: I18n.t("checkout") } } });

@@ -9,6 +9,7 @@ import {
   section,
 } from "../../kit/CompoundFlatList";
 import { FeedbackView } from "../../kit/FeedbackView";
+import { VIPToast } from "../../membership/VIPToast";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
 import { LostOrder } from "../../ordering/LostOrder";
 import { AddressTabType } from "../../store/statuses";
@@ -139,26 +140,29 @@ export const CheckoutV2Screen: ScreenComponent = ({ navigator }: ScreenProps) =>
     );
   };
   return (
-    <FeedbackView
-      state={state}
-      errorView={{ message: checkout.message, buttonAction: () => void checkout.reload() }}
-      renderResolution={() =>
-        checkout.isSeeking ? (
-          <LostOrder onGoToCart={goToCart} />
-        ) : (
-          <CheckoutV2Resolution
-            resolution={checkout.resolution}
-            onGoToCart={goToCart}
-            onRefresh={() => void checkout.reload()}
-            onChangeAddress={() => openAddresses(AddressTabType.ADDRESSES)}
-            onGetOrderStatus={checkout.followAgain}
-            onResolve={checkout.settle}
-          />
-        )
-      }
-    >
-      {drawContent}
-    </FeedbackView>
+    <>
+      <FeedbackView
+        state={state}
+        errorView={{ message: checkout.message, buttonAction: () => void checkout.reload() }}
+        renderResolution={() =>
+          checkout.isSeeking ? (
+            <LostOrder onGoToCart={goToCart} />
+          ) : (
+            <CheckoutV2Resolution
+              resolution={checkout.resolution}
+              onGoToCart={goToCart}
+              onRefresh={() => void checkout.reload()}
+              onChangeAddress={() => openAddresses(AddressTabType.ADDRESSES)}
+              onGetOrderStatus={checkout.followAgain}
+              onResolve={checkout.settle}
+            />
+          )
+        }
+      >
+        {drawContent}
+      </FeedbackView>
+      <VIPToast />
+    </>
   );
 };
 CheckoutV2Screen.options = () => ({ topBar: { title: { text: I18n.t("checkout") } } });

@@ -14,13 +14,14 @@ import { Text } from "../../kit/Text";
 import { Touchable } from "../../kit/Touchable";
 import { fill } from "../../theme/fill";
 import { StyleSheet } from "../../theme/StyleSheet";
-import { VIPService, type VIPTouchpointPage } from "../VIPService";
+import type { VIPLandingPage } from "../TouchpointPages";
+import { VIPService } from "../VIPService";
 import { VIPUtil } from "../VIPUtil";
 
 /** What the membership has saved the customer so far. */
 export function VIPSavingsModule({ item, navigator }: Pick<ModuleInputs, "item" | "navigator">) {
   /** Null once it could not be loaded. */
-  const [page, setPage] = useRowState<VIPTouchpointPage | null | undefined>(item, "page", undefined);
+  const [page, setPage] = useRowState<VIPLandingPage | null | undefined>(item, "page", undefined);
   // biome-ignore lint/correctness/useExhaustiveDependencies: one request for each row
   useEffect(() => {
     if (!isFirstTime(item, "request")) return;

@@ -6,6 +6,7 @@ import { getSelectedAddress } from "../../address/getSelectedAddress";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { ExperienceUtil } from "../../marketplace/ExperienceUtil";
 import { Marketplace } from "../../marketplace/Marketplace";
+import { VIPGlobalInfoIcon } from "../../membership/VIPGlobalInfoIcon";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { useAppSelector } from "../../store/AppHooks";
 import { DeliverToButton } from "./DeliverToButton";
@@ -46,6 +47,7 @@ export function GlobalInfo(props: Props) {
     <View style={style}>
       <View style={[styles.row, isHome && styles.rowOnHome]}>
         <DeliverToButton place={address ?? selectedPin} onPress={changeAddress} />
+        {isHome && context.isZarn() && <VIPGlobalInfoIcon navigator={navigator} />}
         {context.isInstant() && <InstantETA style={styles.instantEta} getItInStyle={styles.getItInStyle} />}
       </View>
       {address && (

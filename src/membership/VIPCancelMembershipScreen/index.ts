@@ -1,0 +1,1 @@
+export { VIPCancelMembershipScreen as default } from "./VIPCancelMembershipScreen";

@@ -1,0 +1,2 @@
+export type { VIPCancelledOverlayScreenProps } from "./VIPCancelledOverlayScreen";
+export { VIPCancelledOverlayScreen as default } from "./VIPCancelledOverlayScreen";

@@ -1,0 +1,2 @@
+export type { VIPCartOverlayScreenProps } from "./VIPCartOverlayScreen";
+export { VIPCartOverlayScreen as default } from "./VIPCartOverlayScreen";

@@ -1,0 +1,2 @@
+export type { VIPChangePlanScreenProps } from "./VIPChangePlanScreen";
+export { VIPChangePlanScreen as default } from "./VIPChangePlanScreen";

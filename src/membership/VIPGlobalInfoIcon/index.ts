@@ -1,0 +1,1 @@
+export { VIPGlobalInfoIcon } from "./VIPGlobalInfoIcon";

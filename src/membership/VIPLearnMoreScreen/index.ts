@@ -1,0 +1,2 @@
+export type { VIPLearnMoreScreenProps } from "./VIPLearnMoreScreen";
+export { VIPLearnMoreScreen as default } from "./VIPLearnMoreScreen";

@@ -1,0 +1,2 @@
+export type { VIPManageMembershipScreenProps } from "./VIPManageMembershipScreen";
+export { VIPManageMembershipScreen as default } from "./VIPManageMembershipScreen";

@@ -1,0 +1,2 @@
+export type { VIPOffersScreenProps } from "./VIPOffersScreen";
+export { VIPOffersScreen as default } from "./VIPOffersScreen";

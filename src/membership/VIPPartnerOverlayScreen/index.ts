@@ -1,0 +1,2 @@
+export type { VIPPartnerOverlayScreenProps } from "./VIPPartnerOverlayScreen";
+export { VIPPartnerOverlayScreen as default } from "./VIPPartnerOverlayScreen";

@@ -1,0 +1,2 @@
+export type { VIPPaymentCardFormScreenProps } from "./VIPPaymentCardFormScreen";
+export { VIPPaymentCardFormScreen as default } from "./VIPPaymentCardFormScreen";

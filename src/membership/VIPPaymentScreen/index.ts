@@ -1,0 +1,2 @@
+export type { VIPPaymentScreenProps } from "./VIPPaymentScreen";
+export { VIPPaymentScreen as default } from "./VIPPaymentScreen";

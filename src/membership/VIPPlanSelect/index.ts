@@ -1,0 +1,1 @@
+export { VIPPlanSelect } from "./VIPPlanSelect";

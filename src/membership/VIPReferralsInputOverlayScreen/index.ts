@@ -1,0 +1,2 @@
+export type { VIPReferralsInputOverlayScreenProps } from "./VIPReferralsInputOverlayScreen";
+export { VIPReferralsInputOverlayScreen as default } from "./VIPReferralsInputOverlayScreen";

@@ -1,0 +1,2 @@
+export type { VIPReferralsScreenProps } from "./VIPReferralsScreen";
+export { VIPReferralsScreen as default } from "./VIPReferralsScreen";

@@ -1,0 +1,2 @@
+export type { VIPSavingsOverviewScreenProps } from "./VIPSavingsOverviewScreen";
+export { VIPSavingsOverviewScreen as default } from "./VIPSavingsOverviewScreen";

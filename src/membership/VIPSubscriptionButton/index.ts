@@ -1,0 +1,1 @@
+export { VIPSubscriptionButton, type VIPSubscriptionButtonProps } from "./VIPSubscriptionButton";

@@ -1,0 +1,58 @@
+import { getDefaultApiError } from "../../api/getDefaultApiError";
+import { I18n } from "../../i18n/I18n";
+import type { OrderEnd } from "../../ordering/OrderKind";
+import { followOrder, placeOrder } from "../../ordering/placeOrder";
+import { isRetryWanted } from "../isRetryWanted";
+import { membershipOrders, numberOf } from "../membershipOrders";
+import { VIPService, type VIPSubscriptionRequest, type VIPSubscriptionStatusData } from "../VIPService";
+
+/** What the server says in the end, and whether the customer is a member now. */
+export interface SubscriptionEnd extends VIPSubscriptionStatusData {
+  isMember: boolean;
+}
+
+function messageOf(end: OrderEnd<unknown>, failure: unknown): string {
+  if (end.end === "declined") return getDefaultApiError(end.error);
+  if (end.end !== "open" || !end.orderNumber) return getDefaultApiError(failure);
+  const unclear = I18n.t("common_something_went_wrong");
+  return end.message === unclear ? unclear : I18n.t("membership_unconfirmed");
+}
+
+// Its end is told by the membership's own toast, wherever the customer is by then.
+const isHere = () => true;
+
+/**
+ * Subscribes to a plan, and follows that to its end. Answers nothing where the customer doesn't want to wait for it,
+ * or is somebody else by now.
+ */
+export async function subscribe(
+  request: VIPSubscriptionRequest,
+  onSend: () => void,
+): Promise<SubscriptionEnd | undefined> {
+  let failure: unknown;
+  const send = () => {
+    onSend();
+    return VIPService.createSubscription(request).catch((error) => {
+      failure = error;
+      throw error;
+    });
+  };
+  const place = () =>
+    placeOrder(membershipOrders, {
+      isHere,
+      send,
+      numberOf: ({ customerPlanNr: number }) => (number ? numberOf(number, request) : undefined),
+    });
+
+  let end: OrderEnd<VIPSubscriptionStatusData> | undefined = await place();
+  while (end) {
+    if (end.end === "placed" || end.end === "failed") {
+      return { ...end.order, isMember: end.end === "placed" };
+    }
+    const orderNumber = end.end === "open" ? end.orderNumber : undefined;
+    if (!(await isRetryWanted(messageOf(end, failure)))) return undefined;
+    // What the server has a number for is only asked about. It recognises a request whose answer was lost.
+    end = orderNumber ? await followOrder(membershipOrders, { orderNumber, isHere }) : await place();
+  }
+  return undefined;
+}

@@ -1,0 +1,197 @@
+import { useEffect, useRef } from "react";
+import { Alert } from "react-native";
+import { InstantConfigActions } from "../../../marketplaces/instant/instantConfig";
+import { CustomerActions } from "../../account/CustomerActions";
+import { InitUtil } from "../../account/InitUtil";
+import { getSelectedAddress } from "../../address/getSelectedAddress";
+import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
+import { showGenericError } from "../../api/showGenericError";
+import { I18n } from "../../i18n/I18n";
+import { Validation } from "../../kit/Validation";
+import { EventEmitter } from "../../links/EventEmitter";
+import { Marketplace } from "../../marketplace/Marketplace";
+import { openPayment } from "../../marketplace/openPayment";
+import { oneAtATime } from "../../navigation/oneAtATime";
+import { useApplePay } from "../../payment/useApplePay";
+import { useAppSelector, useAppStore } from "../../store/AppHooks";
+import { ScreenState } from "../../store/states";
+import { insist } from "../isRetryWanted";
+import { membershipParams } from "../membershipParams";
+import { type VIPPaymentMethod, VIPService } from "../VIPService";
+import { askWallet } from "./askWallet";
+import { isInfoMissing } from "./isInfoMissing";
+import { provePayment } from "./provePayment";
+import { subscribe } from "./subscribe";
+import { usePaymentChoice } from "./usePaymentChoice";
+import type { VIPSubscriptionButtonProps } from "./VIPSubscriptionButton";
+
+/** The button at work. There is one subscription at a time, whichever buttons are pressed. */
+let atWork: object | undefined;
+
+/** What a press on the button does: it asks what is missing, has the bank agree, and subscribes. */
+export function useSubscribing(props: VIPSubscriptionButtonProps) {
+  const store = useAppStore();
+  const button = useRef({}).current;
+  const isWorking = () => atWork === button;
+  const payment = usePaymentChoice(props, isWorking);
+  const hasWallet = useApplePay();
+  const isMissing = useAppSelector(isInfoMissing);
+  // Who has closed the screen still gets what they have paid for: its last properties hold.
+  const latest = useRef({ props, payment, hasWallet });
+  latest.current = { props, payment, hasWallet };
+  /** The bank's agreement, until the server has taken it. */
+  const agreement = useRef<{ cardId?: string; id: string }>(undefined);
+  const leaveWallet = useRef(() => {});
+  useEffect(() => () => leaveWallet.current(), []);
+
+  const { choice, cvv } = payment;
+  const isCodeWanted = choice?.card !== undefined && !choice.isProved;
+  const isDisabled = (() => {
+    const { isPaymentScreen, planCode, isUpdatePayment, hideCardInfo, ignoreUnverifiedCards } = props;
+    if (isMissing && !isPaymentScreen) return false;
+    if (!planCode && !isUpdatePayment) return true;
+    if (hideCardInfo || (ignoreUnverifiedCards && !choice?.isProved)) return false;
+    if (!choice) return isPaymentScreen === true && !payment.hasFailed;
+    return isCodeWanted && Validation.getCVVErrorFromType(cvv, choice.card?.ccType) !== undefined;
+  })();
+
+  /** Leads through sign-in, address and phone. */
+  const completeInfo = (goOn: (isChecked?: true) => void) => {
+    const { navigator, onVerifyRequiredInfo } = latest.current.props;
+    InitUtil.handleRequiredInfo(
+      navigator,
+      () => goOn(),
+      (isChecked) => (onVerifyRequiredInfo ? onVerifyRequiredInfo() : goOn(isChecked)),
+      { checkPrimaryNumber: true, context: "/zarnone" },
+    );
+  };
+
+  const showPaymentScreen = (isChecked?: true) => {
+    const { navigator, closeOverlay, planCode, isTrialValid, buttonTitle, footerNote, source } =
+      latest.current.props;
+    closeOverlay?.();
+    if (!isChecked && isInfoMissing(store.getState())) {
+      completeInfo(showPaymentScreen);
+      return;
+    }
+    void oneAtATime(navigator).showModal({
+      screen: "zarn.VIPPaymentScreen",
+      passProps: {
+        planCode,
+        isTrialValid,
+        buttonTitle,
+        footerNote,
+        source,
+        onSubscriptionSuccess: (...texts) => latest.current.props.onSuccess?.(...texts),
+        onSubscriptionFailed: (...texts) => latest.current.props.onFailure?.(...texts),
+      },
+      options: { bottomTabs: { visible: false } },
+    });
+  };
+
+  /** Pays by what was chosen at the press, whatever the screen proposes meanwhile. Says whether it came to an end. */
+  const pay = async (): Promise<boolean> => {
+    const { props: wish, payment: chosen, hasWallet: canAskWallet } = latest.current;
+    const { navigator, planCode, isUpdatePayment, isTrialValid, eventType, source } = wish;
+    const { choice: used, cvv: code } = chosen;
+    if (!used) return false;
+    const { paymentMethodCode, card } = used;
+    const method: VIPPaymentMethod = { paymentMethodCode, ...(card && { idPaymentCard: card.id }) };
+
+    if (!used.isProved) {
+      let proof = agreement.current?.cardId === card?.id ? agreement.current?.id : undefined;
+      if (!proof && card) {
+        const request = { paymentMethodCode, idCustomerToken: card.id, cvv: code };
+        proof = await provePayment(navigator, request);
+      } else if (!proof) {
+        const { country } = store.getState().settings;
+        if (!canAskWallet || country.code === "SA") {
+          showGenericError(I18n.t("common_something_went_wrong"));
+          return false;
+        }
+        const wallet = askWallet(country.currencyCode);
+        leaveWallet.current = wallet.leave;
+        const applePayToken = await wallet.token;
+        if (!applePayToken) return false;
+        proof = await provePayment(navigator, { paymentMethodCode, applePayToken });
+      }
+      if (!proof) return false;
+      const paymentSubscriptionId = proof;
+      agreement.current = { cardId: card?.id, id: proof };
+      const { ccExpiry, ccMasked, ccType } = card ?? {};
+      const saved = await insist(() =>
+        VIPService.savePayment({ ...method, paymentSubscriptionId, ccExpiry, ccMasked, ccType }),
+      );
+      if (!saved) return false;
+      agreement.current = undefined;
+      chosen.markProved();
+    }
+
+    const { address, customer } = store.getState();
+    const { addressKey } = getSelectedAddress(address.addresses);
+    const reloadMembership = () => void store.dispatch(CustomerActions.getCustomerLoyalty());
+    if (isUpdatePayment) {
+      const updated = await insist(() => VIPService.updatePayment({ ...method, addressKey, planCode }));
+      if (!updated) return false;
+      reloadMembership();
+      latest.current.props.onSuccess?.();
+      return true;
+    }
+
+    const { loyalty } = customer;
+    const referralCode = loyalty?.referralCode || undefined;
+    const end = await subscribe(
+      { ...method, addressKey, planCode, isTrialEnabled: isTrialValid === true, referralCode },
+      () => {
+        if (!eventType) return;
+        const params = { ...membershipParams(loyalty), pcurl: source, code: referralCode };
+        AnalyticsZAT.track(eventType, params);
+      },
+    );
+    // Also after an answer that was lost: the membership may have begun.
+    reloadMembership();
+    if (!end) return false;
+    const { isMember, title, subTitle } = end;
+    if (isMember) {
+      EventEmitter.catalogReload();
+      EventEmitter.fullCartReload(true);
+      EventEmitter.fullCheckoutReload();
+      if (Marketplace.isInstant()) store.dispatch(InstantConfigActions.getInstantConfig());
+    }
+    const { onSuccess, onFailure } = latest.current.props;
+    (isMember ? onSuccess : onFailure)?.(title, subTitle);
+    return true;
+  };
+
+  const work = async () => {
+    if (atWork) {
+      if (!isWorking()) Alert.alert(I18n.t("membership_unconfirmed_title"), I18n.t("membership_at_work"));
+      return;
+    }
+    atWork = button;
+    latest.current.props.changeScreenState(ScreenState.RELOADING);
+    let isOver = false;
+    try {
+      isOver = await openPayment.during(pay);
+    } finally {
+      atWork = undefined;
+      if (!isOver) latest.current.props.changeScreenState(ScreenState.SUCCESS);
+    }
+  };
+
+  const press = (isChecked?: true) => {
+    const { props: current, payment: chosen } = latest.current;
+    if (isWorking() || chosen.isChecking()) return;
+    if (!isChecked && isInfoMissing(store.getState())) {
+      current.closeOverlay?.();
+      completeInfo(press);
+      return;
+    }
+    const { choice: used, cvv: code, hasFailed, check } = chosen;
+    if (current.isPaymentScreen && !used && hasFailed) void check();
+    else if (!used || (used.card && !used.isProved && !code)) showPaymentScreen();
+    else void work();
+  };
+
+  return { ...payment, isMissing, isCodeWanted, isDisabled, press: () => press(), showPaymentScreen };
+}

@@ -1,0 +1,2 @@
+export type { VIPSubscriptionScreenProps } from "./VIPSubscriptionScreen";
+export { VIPSubscriptionScreen as default } from "./VIPSubscriptionScreen";

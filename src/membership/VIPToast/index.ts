@@ -1,0 +1,1 @@
+export { VIPToast } from "./VIPToast";

@@ -1,0 +1,31 @@
+import { Alert } from "react-native";
+import { getDefaultApiError } from "../api/getDefaultApiError";
+import { I18n } from "../i18n/I18n";
+
+/** Tells why a step of paying has failed, and asks whether to take it again. */
+export const isRetryWanted = (message: string) =>
+  new Promise<boolean>((resolve) => {
+    Alert.alert(
+      I18n.t("common_something_went_wrong"),
+      message,
+      [
+        { text: I18n.t("common_cancel"), style: "cancel", onPress: () => resolve(false) },
+        { text: I18n.t("retry"), onPress: () => resolve(true) },
+      ],
+      { cancelable: false },
+    );
+  });
+
+/** Takes a step for as often as the customer wants to. Answers nothing where they have given up. */
+export async function insist<Answer>(
+  step: () => Promise<Answer>,
+  messageOf: (failure: unknown) => string = getDefaultApiError,
+): Promise<Answer | undefined> {
+  while (true) {
+    try {
+      return await step();
+    } catch (failure) {
+      if (!(await isRetryWanted(messageOf(failure)))) return undefined;
+    }
+  }
+}
