@@ -29,6 +29,7 @@ import {
   type Routes,
   tooLarge,
 } from "./http";
+import * as instant from "./instant";
 import * as membership from "./membership";
 import * as messages from "./messages";
 import * as orders from "./orders";
@@ -66,6 +67,7 @@ const handlers = new Map<string, Handler>(
   [
     whoami,
     grocery,
+    instant,
     food,
     membership,
     paymentCards,

@@ -1,4 +1,4 @@
-import type { BestsellerTile } from "../../marketplaces/instant/InstantCatalogService";
+import type { BestsellerTile } from "../../marketplaces/instant/catalog/InstantCatalogService";
 import type { DealColumns, DealSlot, FlashDeal } from "../../src/cms/deals/deals";
 import type { HeroProduct } from "../../src/cms/products/CustomProductListModule";
 import { brands } from "../catalog/brands";

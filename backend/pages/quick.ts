@@ -1,6 +1,6 @@
 import { departments } from "../catalog/products";
 import { roundEnd } from "../catalog/times";
-import { bestOf } from "../instant";
+import { bestOf } from "../instant/hits";
 import type { Words } from "../words";
 import {
   type Asker,

@@ -1,5 +1,5 @@
 import type { Screens } from "../../src/navigation/screens";
-import type { Bestsellers } from "./InstantBestsellersScreen";
+import type { Bestsellers } from "./catalog/InstantBestsellersScreen";
 
 declare module "../../src/navigation/ScreenParams" {
   interface ScreenParams {
@@ -8,5 +8,8 @@ declare module "../../src/navigation/ScreenParams" {
 }
 
 export const screens: Screens = {
-  InstantBestsellersScreen: { load: () => import("./InstantBestsellersScreen"), marketplace: "zarninstant" },
+  InstantBestsellersScreen: {
+    load: () => import("./catalog/InstantBestsellersScreen"),
+    marketplace: "zarninstant",
+  },
 };

@@ -5,8 +5,6 @@ export const texts = {
   instant_no_recommendations: ["Nothing here right now", "لا يوجد شيء هنا الآن"],
   instant_off: ["%{value}% off", "خصم %{value}%"],
   view_all: ["View all", "عرض الكل"],
-  instant_cart_unavailable: [
-    "Items can't be added to the cart yet. Nothing was added.",
-    "لا يمكن إضافة منتجات إلى العربة بعد. لم تتم إضافة أي شيء.",
-  ],
+  instant_add: ["ADD", "أضف"],
+  instant_customize_text: ["CHANGE", "تعديل"],
 } satisfies Texts;

@@ -2,7 +2,7 @@ import { Alert } from "react-native";
 import { type ActionCreatorsMapObject, bindActionCreators } from "redux";
 import { GroceryCartActions } from "../../marketplaces/daily/GroceryCartActions";
 import { FoodFavoritesActions } from "../../marketplaces/food/FoodFavoritesActions";
-import { InstantCartActions } from "../../marketplaces/instant/instantCart";
+import { InstantCartActions } from "../../marketplaces/instant/cart/InstantCartActions";
 import { platform } from "../../platform";
 import { AddressActions } from "../address/AddressActions";
 import type { AddressData } from "../address/AddressData";

@@ -26,7 +26,7 @@ test("a store reset leaves nothing of the last customer and marketplace, and kee
     ...initial,
     cart: { ...initial.cart, count: 3 },
     groceryCart: { ...initial.groceryCart, isCouponLoading: true },
-    instantCart: { cartData: { ...initial.instantCart.cartData, count: 1 } },
+    instantCart: { ...initial.instantCart, cartData: { ...initial.instantCart.cartData, count: 1 } },
     search: { recentSearches: ["milk"], presearchCMS: [{ type: "bannerModule" }], presearchCMSFood: [] },
   });
   const reset = rootReducer(filled, StoreActions.reset());

@@ -1,8 +1,8 @@
 import { groceryCartReducer } from "../../marketplaces/daily/groceryCart";
 import { foodFavorites } from "../../marketplaces/food/foodFavorites";
-import { instantCartReducer } from "../../marketplaces/instant/instantCart";
-import { instantCatalogReducer } from "../../marketplaces/instant/instantCatalog";
-import { instantConfigReducer } from "../../marketplaces/instant/instantConfig";
+import { instantCartReducer } from "../../marketplaces/instant/cart/instantCart";
+import { instantCatalogReducer } from "../../marketplaces/instant/catalog/instantCatalog";
+import { instantConfigReducer } from "../../marketplaces/instant/config/instantConfig";
 import { moneyInfoReducer } from "../../marketplaces/money/moneyInfo";
 import { categoriesReducer } from "../categories/categories";
 import { checkoutReducer } from "../checkout/checkout";

@@ -1,5 +1,5 @@
 import { all, call, put, select, takeEvery } from "redux-saga/effects";
-import { InstantConfigActions } from "../../marketplaces/instant/instantConfig";
+import { InstantConfigActions } from "../../marketplaces/instant/config/InstantConfigActions";
 import { LocationProviderV2 } from "../address/LocationProviderV2";
 import { MapUtil } from "../address/MapUtil";
 import { Analytics } from "../analytics/Analytics";

@@ -1,6 +1,8 @@
 import { GroceryCartActionTypes } from "../../marketplaces/daily/GroceryCartActions";
 import { FoodFavoritesActionTypes } from "../../marketplaces/food/FoodFavoritesActions";
-import { InstantCartActionTypes } from "../../marketplaces/instant/instantCart";
+import { InstantCartActionTypes } from "../../marketplaces/instant/cart/InstantCartActions";
+import { InstantCatalogActionTypes } from "../../marketplaces/instant/catalog/InstantCatalogActions";
+import { InstantConfigActionTypes } from "../../marketplaces/instant/config/InstantConfigActions";
 import { CustomerActionTypes } from "../account/CustomerActions";
 import { AddressActionTypes } from "../address/AddressActions";
 import { CartActionTypes } from "../cart/CartActions";
@@ -37,7 +39,16 @@ export const workers: readonly Worker[] = [
   },
   {
     actions: InstantCartActionTypes,
-    load: async () => (await import("../../marketplaces/instant/instantCartSaga")).instantCartSaga,
+    load: async () => (await import("../../marketplaces/instant/cart/instantCartSaga")).instantCartSaga,
+  },
+  {
+    actions: InstantCatalogActionTypes,
+    load: async () =>
+      (await import("../../marketplaces/instant/catalog/instantCatalogSaga")).instantCatalogSaga,
+  },
+  {
+    actions: InstantConfigActionTypes,
+    load: async () => (await import("../../marketplaces/instant/config/instantConfigSaga")).instantConfigSaga,
   },
   {
     actions: FoodFavoritesActionTypes,

@@ -20,6 +20,6 @@ export const screens: Screens = {
   HomeScreen: { load },
   FoodHomeScreen: { load },
   GroceryHomeScreen: { load },
-  InstantHomeScreen: { load: loadPage },
+  InstantHomeScreen: { load: () => import("../../marketplaces/instant/home/InstantHomeScreen") },
   HTLandingScreen: { load: loadPage },
 };

@@ -94,7 +94,7 @@ test.each<[MarketplaceKey, string]>([
   const store = configureStore({
     cart: { ...cart, count: 12 },
     groceryCart: { ...groceryCart, cartData: { ...groceryCart.cartData, count: 3 } },
-    instantCart: { cartData: { ...instantCart.cartData, count: 1 } },
+    instantCart: { ...instantCart, cartData: { ...instantCart.cartData, count: 1 } },
   });
   const badge = () => {
     const [tab, options] = phone.navigation.mergeOptions.mock.lastCall ?? [];

@@ -1,6 +1,6 @@
 import { all, call, put, type SagaReturnType, takeEvery } from "redux-saga/effects";
 import { FoodSearchSuggestionsService } from "../../marketplaces/food/FoodSearchSuggestionsService";
-import { InstantCatalogService } from "../../marketplaces/instant/InstantCatalogService";
+import { InstantCatalogService } from "../../marketplaces/instant/catalog/InstantCatalogService";
 import { StaticPageUtil } from "../cms/StaticPageUtil";
 import { present } from "../utils/present";
 import { SearchActions, SearchActionTypes } from "./SearchActions";

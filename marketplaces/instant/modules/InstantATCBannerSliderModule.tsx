@@ -18,8 +18,8 @@ import { OptimizedFlatList } from "../../../src/kit/OptimizedFlatList";
 import { Touchable } from "../../../src/kit/Touchable";
 import { StyleSheet } from "../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../src/theme/ThemeManager";
-import { InstantQuantitySelectorTicker } from "../InstantQuantitySelectorTicker";
-import { useCartQuantity } from "../useCartQuantity";
+import { InstantQuantitySelectorTicker } from "../cart/InstantQuantitySelectorTicker";
+import { useCartQuantity } from "../cart/useCartQuantity";
 
 interface CartBanner extends CmsBanner {
   /** What it sells: a product, or a bundle. */

@@ -19,7 +19,7 @@ import { Touchable } from "../../../src/kit/Touchable";
 import { StyleSheet } from "../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../src/theme/ThemeManager";
 import { withoutNulls } from "../../../src/utils/withoutNulls";
-import { type BestsellerTile, InstantCatalogService } from "../InstantCatalogService";
+import { type BestsellerTile, InstantCatalogService } from "../catalog/InstantCatalogService";
 
 export interface Bestsellers extends Frame {
   /** Of the panel, from top to bottom. */

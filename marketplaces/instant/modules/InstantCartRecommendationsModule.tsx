@@ -7,7 +7,7 @@ import { I18n } from "../../../src/i18n/I18n";
 import { Text } from "../../../src/kit/Text";
 import { Touchable } from "../../../src/kit/Touchable";
 import { StyleSheet } from "../../../src/theme/StyleSheet";
-import type { InstantHit } from "../InstantHit";
+import type { InstantHit } from "../catalog/InstantHit";
 import { ProductStrip } from "./ProductStrip";
 import { StripTile, type StripTileProps, stripTileSize } from "./StripTile";
 import { useOwnImpression } from "./useOwnImpression";

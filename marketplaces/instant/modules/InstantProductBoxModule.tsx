@@ -6,8 +6,8 @@ import { ProductBox } from "../../../src/kit/ProductBox";
 import { appStore } from "../../../src/store/appStore";
 import { StyleSheet } from "../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../src/theme/ThemeManager";
-import type { InstantHit } from "../InstantHit";
-import { InstantCatalogActions } from "../instantCatalog";
+import { InstantCatalogActions } from "../catalog/InstantCatalogActions";
+import type { InstantHit } from "../catalog/InstantHit";
 
 /** Products that come with their row. */
 export interface InstantProducts extends Frame {

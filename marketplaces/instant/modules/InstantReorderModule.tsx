@@ -9,7 +9,7 @@ import { Text } from "../../../src/kit/Text";
 import { Touchable } from "../../../src/kit/Touchable";
 import { StyleSheet } from "../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../src/theme/ThemeManager";
-import type { InstantHit } from "../InstantHit";
+import type { InstantHit } from "../catalog/InstantHit";
 import type { InstantProducts } from "./InstantProductBoxModule";
 import { ProductStrip } from "./ProductStrip";
 import { StripTile, type StripTileProps } from "./StripTile";

@@ -21,8 +21,8 @@ import { StyleSheet } from "../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../src/theme/ThemeManager";
 import { ColorUtils } from "../../../src/utils/ColorUtils";
 import { snakeCase } from "../../../src/utils/snakeCase";
-import type { InstantHit } from "../InstantHit";
-import { InstantProductUrlPrefix } from "../InstantProductUrlPrefix";
+import type { InstantHit } from "../catalog/InstantHit";
+import { InstantProductUrlPrefix } from "../instantConstants";
 
 export interface InstantCarousel extends ProductRow {
   disclaimerText?: string;

@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { useKeptPlace } from "../../../src/cms/useKeptPlace";
 import { OptimizedFlatList } from "../../../src/kit/OptimizedFlatList";
 import { StyleSheet } from "../../../src/theme/StyleSheet";
-import type { InstantHit } from "../InstantHit";
+import type { InstantHit } from "../catalog/InstantHit";
 import { GAP, stripTileSize } from "./StripTile";
 
 interface ProductStripProps {

@@ -9,9 +9,9 @@ import { Touchable } from "../../../src/kit/Touchable";
 import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
 import { StyleSheet } from "../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../src/theme/ThemeManager";
-import type { InstantHit } from "../InstantHit";
-import { InstantQuantitySelectorTicker } from "../InstantQuantitySelectorTicker";
-import { useCartQuantity } from "../useCartQuantity";
+import { InstantQuantitySelectorTicker } from "../cart/InstantQuantitySelectorTicker";
+import { useCartQuantity } from "../cart/useCartQuantity";
+import type { InstantHit } from "../catalog/InstantHit";
 
 export const GAP = 12;
 

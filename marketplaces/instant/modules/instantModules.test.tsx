@@ -11,8 +11,10 @@ import { AnalyticsZAT } from "../../../src/analytics/AnalyticsZAT";
 import { configureStore } from "../../../src/app/configureStore";
 import { ModuleHelper } from "../../../src/cms/ModuleHelper";
 import type { ModuleInputs } from "../../../src/cms/moduleTable";
-import { InstantCatalogService } from "../InstantCatalogService";
-import { InstantCartActionTypes, type InstantCartData, type OnCartDone } from "../instantCart";
+import { InstantCartActionTypes, type OnCartDone } from "../cart/InstantCartActions";
+import type { InstantCartData } from "../cart/InstantCartData";
+import { instantBasket } from "../cart/InstantCartService";
+import { InstantCatalogService } from "../catalog/InstantCatalogService";
 import { modules } from "./modules";
 
 const track = vi.spyOn(AnalyticsZAT, "track").mockImplementation(() => undefined);
@@ -29,6 +31,7 @@ beforeEach(() => {
 });
 afterEach(() => {
   vi.useRealTimers();
+  instantBasket.forget();
 });
 
 interface CartRequest {
@@ -45,6 +48,7 @@ function show(item: object, more: Partial<ModuleInputs> = {}, inCart: Partial<In
   const holding = (cart: Partial<InstantCartData>) => ({
     ...initial,
     instantCart: {
+      ...initial.instantCart,
       cartData: {
         ...initial.instantCart.cartData,
         ...cart,

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState } from "react";
+import { useCallback, useEffect, useState, useSyncExternalStore } from "react";
 import { View } from "react-native";
 import type { CatalogPageData } from "../../catalog/CatalogPageData";
 import { tellThatHomeIsShown } from "../../home/homeShown";
@@ -20,6 +20,7 @@ import type { CmsSection, PageAnalytics } from "../CmsPage";
 import { StaticPage } from "../StaticPage";
 import { BackButton } from "./BackButton";
 import { getContents, loadContents } from "./contents";
+import { lateSnackBar } from "./lateSnackBar";
 import { useHomeSwitcher } from "./useHomeSwitcher";
 import { type PageRequest, usePage } from "./usePage";
 import { useStoreHeader } from "./useStoreHeader";
@@ -52,6 +53,7 @@ export const DynamicLoaderScreen: ScreenComponent = (props: DynamicLoaderScreenP
   const { data, screenState, refreshing, load, openPath } = page;
   const switcher = useHomeSwitcher(isHomeScreen && isExpandableSwitcher, page.screenId);
   const [isActiveScreen, setActiveScreen] = useState(true);
+  const { SnackBar: InstantSnackBar } = useSyncExternalStore(lateSnackBar.subscribe, lateSnackBar.getState);
 
   useEffect(() => {
     const subscriptions = [
@@ -165,7 +167,7 @@ export const DynamicLoaderScreen: ScreenComponent = (props: DynamicLoaderScreenP
         )}
       </FeedbackView>
       {hasBackButton && <BackButton navigator={navigator} />}
-      {!Marketplace.isInstant() && <SnackBarAnimated />}
+      {Marketplace.isInstant() ? InstantSnackBar && <InstantSnackBar /> : <SnackBarAnimated />}
     </View>
   );
 };

@@ -1,6 +1,6 @@
 import { useContext } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
-import { InstantETA } from "../../../marketplaces/instant/InstantETA";
+import { InstantETA } from "../../../marketplaces/instant/cart/InstantETA";
 import { FarAwayTooltip } from "../../address/FarAwayTooltip";
 import { getSelectedAddress } from "../../address/getSelectedAddress";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";

@@ -6,12 +6,12 @@ import {
   View,
   type ViewStyle,
 } from "react-native";
-import { I18n } from "../../../src/i18n/I18n";
-import { Image } from "../../../src/kit/Image";
-import { Text } from "../../../src/kit/Text";
-import { useAppSelector } from "../../../src/store/AppHooks";
-import { StyleSheet } from "../../../src/theme/StyleSheet";
-import { ThemeManager } from "../../../src/theme/ThemeManager";
+import { I18n } from "../../../../src/i18n/I18n";
+import { Image } from "../../../../src/kit/Image";
+import { Text } from "../../../../src/kit/Text";
+import { useAppSelector } from "../../../../src/store/AppHooks";
+import { StyleSheet } from "../../../../src/theme/StyleSheet";
+import { ThemeManager } from "../../../../src/theme/ThemeManager";
 
 interface Props {
   style?: StyleProp<ViewStyle>;

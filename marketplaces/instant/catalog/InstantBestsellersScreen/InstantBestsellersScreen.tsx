@@ -1,16 +1,16 @@
 import { useEffect, useRef } from "react";
 import { View } from "react-native";
-import { AnalyticsZAT } from "../../../src/analytics/AnalyticsZAT";
-import { I18n } from "../../../src/i18n/I18n";
-import { Image } from "../../../src/kit/Image";
-import { OptimizedFlatList } from "../../../src/kit/OptimizedFlatList";
-import { PrimaryButton } from "../../../src/kit/PrimaryButton";
-import { type ParentContext, ProductBox } from "../../../src/kit/ProductBox";
-import { Text } from "../../../src/kit/Text";
-import { Touchable } from "../../../src/kit/Touchable";
-import type { ScreenProps } from "../../../src/navigation/screens";
-import { StyleSheet } from "../../../src/theme/StyleSheet";
-import { ThemeManager } from "../../../src/theme/ThemeManager";
+import { AnalyticsZAT } from "../../../../src/analytics/AnalyticsZAT";
+import { I18n } from "../../../../src/i18n/I18n";
+import { Image } from "../../../../src/kit/Image";
+import { OptimizedFlatList } from "../../../../src/kit/OptimizedFlatList";
+import { PrimaryButton } from "../../../../src/kit/PrimaryButton";
+import { type ParentContext, ProductBox } from "../../../../src/kit/ProductBox";
+import { Text } from "../../../../src/kit/Text";
+import { Touchable } from "../../../../src/kit/Touchable";
+import type { ScreenProps } from "../../../../src/navigation/screens";
+import { StyleSheet } from "../../../../src/theme/StyleSheet";
+import { ThemeManager } from "../../../../src/theme/ThemeManager";
 import type { InstantHit } from "../InstantHit";
 
 export interface Bestsellers {

@@ -1,17 +1,10 @@
-import { type Stepper, useStepper } from "../../src/basket/useStepper";
-import { useAppDispatch, useAppSelector } from "../../src/store/AppHooks";
-import { InstantCartActions, type InstantCartData, type OnCartDone } from "./instantCart";
+import { type Stepper, useStepper } from "../../../src/basket/useStepper";
+import { useAppDispatch, useAppSelector } from "../../../src/store/AppHooks";
+import { InstantCartActions, type OnCartDone } from "./InstantCartActions";
+import { instantBasket } from "./InstantCartService";
 
 /** What a stepper changes the quantity of. */
 export type Goods = { sku: string } | { bundleCode: string };
-
-function quantityIn({ items, bundles }: InstantCartData, goods: Goods): number {
-  const line =
-    "sku" in goods
-      ? items.find(({ sku }) => sku === goods.sku)
-      : bundles?.find(({ bundleCode }) => bundleCode === goods.bundleCode);
-  return line?.qty ?? 0;
-}
 
 /** Several at once, from quick presses, are set and not added. */
 function changeOf(goods: Goods, wanted: number, inCart: number, onDone: OnCartDone) {
@@ -43,9 +36,13 @@ export function useCartQuantity(line: Line): Stepper & { quantity: number } {
   const { goods, most, pause = 500 } = line;
   const dispatch = useAppDispatch();
   const quantity = useAppSelector(({ instantCart: { cartData } }) =>
-    "sku" in goods ? (cartData.itemQtyMap.get(goods.sku) ?? 0) : quantityIn(cartData, goods),
+    "sku" in goods
+      ? (cartData.itemQtyMap.get(goods.sku) ?? 0)
+      : (cartData.bundles?.find(({ bundleCode }) => bundleCode === goods.bundleCode)?.qty ?? 0),
   );
   const stepper = useStepper({
+    basket: instantBasket,
+    line: "sku" in goods ? goods.sku : `bundle ${goods.bundleCode}`,
     quantity,
     most,
     pause,

@@ -1,0 +1,86 @@
+// @vitest-environment node
+import { beforeEach, expect, test } from "vitest";
+import type { InstantCartData } from "../../marketplaces/instant/cart/InstantCartData";
+import { type Product, products } from "../catalog/products";
+import { ask as post } from "../testing";
+import { bundles } from "./bundles";
+import { isChosen } from "./choices";
+import { lockOf } from "./hits";
+
+let visitor = 0;
+beforeEach(() => {
+  visitor += 1;
+});
+
+async function ask(operation: string, body: object = {}) {
+  const { status, data } = await post(`/_svc/instant/session/${operation}`, {
+    method: "POST",
+    headers: { "x-locale": "en-ae", "x-mp": "zarninstant" },
+    body,
+    visitor: `quick-${visitor}`,
+  });
+  return { status, ...(data as InstantCartData & { error?: string }) };
+}
+
+const asker = { country: "AE", language: "en" } as const;
+const shelf = products.filter(
+  (product) =>
+    product.shelf === "groceries" &&
+    !isChosen(product) &&
+    !lockOf(product, asker) &&
+    !bundles.some((bundle) => bundle.products.includes(product)),
+);
+const plenty = shelf.find(({ stock }) => stock > 12) as Product;
+const cents = (amount = 0) => Math.round(amount * 100);
+
+test("the cart adds up, and says once that delivery has become free", async () => {
+  const { sku } = plenty;
+  const first = await ask("item/add", { sku, qty: 1 });
+  expect(first.toastMsg?.msgCode).toBe("first_item");
+  expect(cents(first.orderTotal)).toBe(cents(first.items[0]?.price) + 500);
+  const many = await ask("item/set-qty", { sku, qty: 12 });
+  expect(many.items[0]).toMatchObject({ sku, qty: 12 });
+  expect((await ask("item/remove", { sku })).items).toEqual([]);
+});
+
+test("of what is short there is as much as the shop has, with a popup that says so", async () => {
+  const scarce = shelf.find(({ stock }) => stock > 1 && stock < 8) as Product;
+  const { items, messages } = await ask("item/set-qty", { sku: scarce.sku, qty: 12 });
+  expect(items[0]?.qty).toBe(scarce.stock);
+  expect(messages).toMatchObject([{ type: "popup", actions: [{ action: "cart" }] }]);
+});
+
+test("whoever has all of a bundle in the cart has the bundle, and pays less", async () => {
+  for (const bundle of bundles) expect(bundle.products).toHaveLength(3);
+  const [bundle] = bundles;
+  const bundleCode = bundle?.code;
+  const cart = await ask("bundle/add", { bundleCode, qty: 2 });
+  expect([cart.bundles, cart.items.length]).toEqual([[{ bundleCode, qty: 2 }], 3]);
+  expect(cents(cart.orderTotal)).toBeLessThan(cents(cart.orderSubtotal) + 500);
+  const broken = await ask("item/set-qty", { sku: bundle?.products[0]?.sku, qty: 1 });
+  expect(broken.bundles).toEqual([{ bundleCode, qty: 1 }]);
+  expect((await ask("bundle/remove", { bundleCode })).items.map(({ qty }) => qty)).toEqual([1, 1]);
+});
+
+test("what is made ready for a customer has a line for each way, and none without its choice", async () => {
+  const { sku } = products.find(({ name }) => name.en === "Watermelon") as Product;
+  const add = (modifiers: string[], qty = 1) => ask("customization/add", { sku, qty, modifiers });
+  expect((await ask("item/add", { sku, qty: 1 })).status).toBe(409);
+  expect((await add([])).status).toBe(409);
+  await add(["whole"]);
+  await add(["cubes"]);
+  const { items } = await add(["cubes"], 2);
+  expect(items.map(({ qty, customizationSubtitle }) => [qty, customizationSubtitle])).toEqual([
+    [1, "Leave it whole"],
+    [3, "In cubes, in a bowl"],
+  ]);
+  const [whole, cubes] = items;
+  expect(cents(cubes?.price)).toBe(3 * (cents(whole?.price) + 400));
+  const changed = await ask("customization/set-qty", {
+    sku,
+    itemCode: whole?.itemCode,
+    qty: 1,
+    modifiers: ["cubes"],
+  });
+  expect(changed.items.map(({ qty }) => qty)).toEqual([4]);
+});

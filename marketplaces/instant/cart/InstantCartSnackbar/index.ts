@@ -1,0 +1,1 @@
+export { InstantCartSnackbar } from "./InstantCartSnackbar";

@@ -1,0 +1,1 @@
+export { InstantCartToastMessage } from "./InstantCartToastMessage";

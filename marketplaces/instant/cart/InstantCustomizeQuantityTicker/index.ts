@@ -1,0 +1,1 @@
+export { InstantCustomizeQuantityTicker } from "./InstantCustomizeQuantityTicker";

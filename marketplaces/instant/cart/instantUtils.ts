@@ -1,0 +1,47 @@
+import { Alert } from "react-native";
+import { platform } from "../../../platform";
+import { I18n } from "../../../src/i18n/I18n";
+import { EventEmitter } from "../../../src/links/EventEmitter";
+import { SnackBarActions } from "../../../src/snackbar/snackBar";
+import { appStore } from "../../../src/store/appStore";
+import { present } from "../../../src/utils/present";
+import { InstantCartMessagesActionTypes, InstantCartMessagesTypes } from "../instantConstants";
+import type { InstantCartData, InstantCartLine } from "./InstantCartData";
+
+async function openCart(): Promise<void> {
+  const { navigation } = platform;
+  await navigation.dismissAllOverlays().catch(() => undefined);
+  await navigation.dismissAllModals().catch(() => undefined);
+  EventEmitter.handleDeepLink({ link: "/cart", payload: "inAppDeepLink" });
+}
+
+/** Shows the first popup of a cart's answer. */
+export function instantShowCartPopupMessage(cart?: Pick<InstantCartData, "messages">): void {
+  const popup = present(cart?.messages).find(({ type }) => type === InstantCartMessagesTypes.POPUP);
+  if (!popup) return;
+  Alert.alert(popup.title ?? "", popup.text ?? "", [
+    ...present(popup.actions).map(({ text, action }) => ({
+      text,
+      onPress: () => {
+        if (action === InstantCartMessagesActionTypes.CART) void openCart();
+      },
+    })),
+    { text: I18n.t("alert_ok") },
+  ]);
+}
+
+/** Shows the toast of a cart's answer for its time. The bar leaves with the last one's. */
+export function instantShowCartSnackbar(cart?: Pick<InstantCartData, "toastMsg">): void {
+  const toast = cart?.toastMsg;
+  if (!toast) return;
+  appStore.dispatch(SnackBarActions.showInstantSnackBar(toast));
+  const { durationSeconds } = toast;
+  const time = typeof durationSeconds === "number" ? durationSeconds * 1000 + 500 : 0;
+  setTimeout(() => appStore.dispatch(SnackBarActions.hide()), time);
+}
+
+/** How many of a product a cart's answer has, on the first of its lines. */
+export const instantGetCartQty = (
+  items: readonly InstantCartLine[] | null | undefined,
+  sku: string,
+): number => present(items).find((line) => line.sku === sku)?.qty || 0;

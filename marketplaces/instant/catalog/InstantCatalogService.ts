@@ -1,0 +1,56 @@
+import { ApiClient } from "../../../src/api/ApiClient";
+import type { CmsSection, TrackingRecord } from "../../../src/cms/CmsPage";
+import type { InstantHit } from "./InstantHit";
+import type { InstantProductDetails } from "./InstantProductDetails";
+
+export interface BestsellerTile {
+  title?: string;
+  skus?: readonly InstantHit[];
+  linkUrl?: string;
+  gapt?: TrackingRecord & { name?: string; position?: string };
+}
+
+/** A product that was just added, and where. */
+export interface PostATCCMSRequest {
+  sku: string;
+  quantity: number;
+  canonicalUrl?: string;
+}
+
+interface Sections {
+  results?: readonly CmsSection[];
+}
+
+/** What explains an offer, a bundle or a free gift. Texts have mark-up. */
+export interface InstantOfferDetails {
+  title?: string;
+  subtitle?: string;
+  icon?: string;
+  points?: readonly string[];
+  products?: readonly InstantHit[];
+}
+
+const post = <Answer>(path: string, body: object) => ApiClient.post<Answer>(path, body);
+
+export const InstantCatalogService = {
+  getProductDetails: (product: { sku: string; discountCode?: string }) =>
+    post<InstantProductDetails>("/_svc/catalog/pdp", product),
+  /** What the search shows before anything is typed. */
+  getPresearchCMS: () => ApiClient.get<Sections>("/_svc/catalog/presearch"),
+  getDiscountDetails: (offer: { discountCode: string }) =>
+    post<InstantOfferDetails>("_svc/instant/discount/details", offer),
+  getBundleDetails: (bundle: { bundleCode: string }) =>
+    post<InstantOfferDetails & { bundleCode?: string; price?: number; strikedPrice?: number }>(
+      "_svc/instant/bundle/details",
+      bundle,
+    ),
+  getFreebieDetails: (freebie: { freebieCode: string }) =>
+    post<InstantOfferDetails>("_svc/instant/freebie/details", freebie),
+  /** The path begins with a slash, as that of the carousel does. */
+  getFloatingCatalogButtonData: (path: string) => ApiClient.get<Sections>(`/_svc/catalog${path}`),
+  getPostATCCMS: (added: PostATCCMSRequest) => post<Sections>("_svc/catalog/post-atc-cms", added),
+  getPostATCCMSCarouselProducts: (productUrl: string) =>
+    ApiClient.get<{ hits?: readonly InstantHit[] }>(`/_svc/catalog${productUrl}`),
+  getBestsellerWidgetTiles: (widgetCode: string) =>
+    ApiClient.get<{ tiles?: readonly BestsellerTile[] }>(`/_svc/catalog/bestseller/${widgetCode}`),
+};

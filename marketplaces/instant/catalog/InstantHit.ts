@@ -1,0 +1,56 @@
+import type { CatalogHit } from "../../../src/kit/ProductBox";
+import type { InstantTooltip } from "../cart/InstantCartData";
+import type { InstantProductLabelType } from "../instantConstants";
+
+/** What a coloured label of a product says. With an `infoIcon` it can be pressed. */
+export interface InstantProductLabelData {
+  type?: InstantProductLabelType;
+  /** For events. */
+  code?: string;
+  bgColor?: string;
+  /** A gradient from the start to the end, in place of the one colour. */
+  bgColorV2?: readonly string[];
+  icon?: string;
+  infoIcon?: string;
+  /** The text has mark-up. */
+  config?: { text?: string; discount_code?: string; bundle_code?: string; freebie_code?: string };
+}
+
+/** What only some customers may buy, and what opens it to them. */
+export interface InstantLock {
+  isLocked?: boolean;
+  /** In place of the button's own text. */
+  ATCOverride?: string;
+  banner?: { bgColors?: readonly string[]; icon?: string; title?: string; label?: string };
+  modal?: InstantTooltip & { trackingCode?: string; cta?: string };
+}
+
+/** The price that a group of customers pays. */
+export interface InstantPriceDetails {
+  price?: number;
+  /** What it is called, such as "VIP price". */
+  title?: string;
+  /** What explains it, with mark-up. */
+  text?: string;
+  icon?: string;
+  ctaText?: string;
+  ctaUrl?: string;
+}
+
+export interface InstantPrices {
+  salePriceDetails?: InstantPriceDetails;
+  vipPriceDetails?: InstantPriceDetails;
+  exclusivePriceDetails?: InstantPriceDetails;
+}
+
+/** A product of the instant catalog, as its lists and modules hold it. */
+export interface InstantHit extends CatalogHit, InstantPrices {
+  title?: string;
+  index?: number;
+  max_qty?: number;
+  /** Sold with a choice, which the customer makes first. */
+  isCustomizable?: boolean;
+  discountPercent?: number;
+  label?: InstantProductLabelData;
+  lockedProductDetails?: InstantLock;
+}

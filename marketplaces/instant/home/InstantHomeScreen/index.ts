@@ -1,0 +1,1 @@
+export { InstantHomeScreen as default } from "./InstantHomeScreen";
