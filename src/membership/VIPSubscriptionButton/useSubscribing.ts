@@ -1,6 +1,6 @@
 import { useEffect, useRef } from "react";
 import { Alert } from "react-native";
-import { InstantConfigActions } from "../../../marketplaces/instant/instantConfig";
+import { InstantConfigActions } from "../../../marketplaces/instant/config/InstantConfigActions";
 import { CustomerActions } from "../../account/CustomerActions";
 import { InitUtil } from "../../account/InitUtil";
 import { getSelectedAddress } from "../../address/getSelectedAddress";
