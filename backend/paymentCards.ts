@@ -61,7 +61,7 @@ const shown = ({ id, ccMasked, ccType, ccExpiry, isDefault = false }: StoredCard
 });
 
 /** A checkout also sees what it was given to use once. */
-function listOf(call: Call): CardListResponse {
+export function cardList(call: Call): CardListResponse {
   const isCheckout = call.headers["x-checkout-session"] !== undefined;
   return {
     data: cardsOf(call)
@@ -150,19 +150,19 @@ function find(call: Call): StoredCard {
 const cards = "/_svc/customer-v1/customer/paymentcards";
 
 export const routes: Routes = {
-  [`GET ${cards}`]: (call) => json(listOf(call)),
+  [`GET ${cards}`]: (call) => json(cardList(call)),
   [`DELETE ${cards}/*`]: (call) => {
     const list = cardsOf(call);
     const card = find(call);
     list.splice(list.indexOf(card), 1);
     if (card.isDefault) setDefault(list, list[0]);
-    return json(listOf(call));
+    return json(cardList(call));
   },
   /** "9002/default/" */
   [`POST ${cards}/*`]: (call) => {
     if (!/^[^/]+\/default\/?$/.test(call.rest)) throw notFound();
     setDefault(cardsOf(call), find(call));
-    return json(listOf(call));
+    return json(cardList(call));
   },
 
   "GET /_svc/paymentcards-v1/customer/tokens/init": (call) => {
@@ -173,9 +173,4 @@ export const routes: Routes = {
     return json({ encryptionKey, requestId, sessionId } satisfies CardTokenInitData);
   },
   "POST /_svc/paymentcards-v1/customer/tokens": createCard,
-
-  "GET /_svc/order/customer/get-card-tokens": (call) =>
-    json({ ...listOf(call), hasApplePaySubscription: false }),
-  "POST /_svc/order/customer/delete-apple-pay-subscription": (call) =>
-    json({ ...listOf(call), hasApplePaySubscription: false }),
 };

@@ -10,9 +10,11 @@ import { countries } from "../countries";
 import { creditsLeft } from "../credits";
 import type { Call } from "../http";
 import { speakTo } from "../pages/pieces";
+import { cardsOf } from "../paymentCards";
 import { productKeys } from "../pictures/products";
 import type { GroceryBasket, Line } from "./basket";
 import { codesOf, mostOf, pricesOf } from "./goods";
+import { keptPayments } from "./keptPayments";
 import { slotFor } from "./slots";
 
 /** Of so many dirhams' worth of groceries, in hundredths of the country's money. */
@@ -64,8 +66,10 @@ export function groceryCart(basket: GroceryBasket, call: Call, refused = ""): Gr
   const giftFrom = worth(75, call);
   const gifts = giftIn(subtotal >= giftFrom, call);
   const { paymentMethodCode = "", creditCardMask, paymentToken, useCredits = false } = basket.payment;
-  const credits = currentAccount(call) ? creditsLeft(call) : 0;
-  const left = total - (useCredits ? Math.min(credits, total) : 0);
+  const isCustomer = currentAccount(call) !== undefined;
+  const credits = basket.payment.creditsUsed ?? (isCustomer ? creditsLeft(call) : 0);
+  const fromCredits = useCredits ? Math.min(credits, total) : 0;
+  const left = total - fromCredits;
   const isUnpaid = paymentMethodCode === "" || paymentMethodCode === PaymentMethods.COD;
   const entry = (title: string, sum: number, free = "") => ({
     title,
@@ -86,7 +90,7 @@ export function groceryCart(basket: GroceryBasket, call: Call, refused = ""): Gr
     errorState:
       basket.isAuto && isUnpaid && subtotal > 0
         ? {
-            headerColor: "#FCE8E6",
+            headerColor: "#B04F00",
             headerMessage: say("Choose a card, and we order for you", "اختر بطاقة لنطلب نيابةً عنك"),
           }
         : null,
@@ -121,7 +125,7 @@ export function groceryCart(basket: GroceryBasket, call: Call, refused = ""): Gr
     },
     paymentDetails: {
       paymentMethodCode: paymentMethodCode as "",
-      ccType: paymentToken ? "VISA" : "",
+      ccType: isCustomer ? cardsOf(call).find(({ id }) => id === paymentToken)?.ccType : "",
       creditCardMask,
       paymentToken,
       useCredits,
@@ -132,7 +136,7 @@ export function groceryCart(basket: GroceryBasket, call: Call, refused = ""): Gr
         PaymentMethods.APPLE_PAY,
         ...(basket.isAuto ? [] : [PaymentMethods.COD]),
       ],
-      hasApplePaySubscription: false,
+      hasApplePaySubscription: isCustomer && keptPayments(call).has(PaymentMethods.APPLE_PAY),
     },
     orderSummary: [
       {
@@ -142,7 +146,17 @@ export function groceryCart(basket: GroceryBasket, call: Call, refused = ""): Gr
           entry(say("Delivery", "التوصيل"), delivery, `<b>${say("Free", "مجانًا")}</b>`),
         ],
       },
-      { entries: [{ title: say("Total", "الإجمالي"), value: `<b>${price(total)}</b>` }] },
+      {
+        entries: [
+          { title: say("Total", "الإجمالي"), value: `<b>${price(total)}</b>` },
+          ...(fromCredits > 0
+            ? [
+                entry(say("From your credits", "من رصيدك"), -fromCredits),
+                { title: say("Left to pay", "المتبقي للدفع"), value: `<b>${price(left)}</b>` },
+              ]
+            : []),
+        ],
+      },
     ],
     loyaltyComponentInfo: {
       renderLoyaltyComponent: delivery > 0,

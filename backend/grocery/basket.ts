@@ -14,6 +14,8 @@ export interface Payment {
   creditCardMask?: string;
   paymentToken?: string;
   useCredits?: boolean;
+  /** What they have paid of an order, in hundredths. */
+  creditsUsed?: number;
 }
 
 export interface GroceryBasket {

@@ -3,11 +3,15 @@ import { bannerPicture } from "../pages/pieces";
 import { cdn, pictures } from "../pictures/addresses";
 import { routes as cart } from "./cart";
 import { groceryDetails } from "./details";
+import { routes as keptPayments } from "./keptPayments";
 import { aisles } from "./listing";
+import { routes as orders } from "./orders";
 
 /** The grocery cart, a product's sheet, the shelves, and what the shop adds to its configuration in the whoami answer. */
 export const routes: Routes = {
   ...cart,
+  ...keptPayments,
+  ...orders,
 
   "POST /_svc/catalog/pdp": (call) => json(groceryDetails(readFields(call), call)),
 

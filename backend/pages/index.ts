@@ -17,6 +17,7 @@ import { allModules } from "./allModules";
 import { articlePage } from "./article";
 import { foodOffers, homeSections } from "./food";
 import { foodListing, readFoodAddress } from "./foodListing";
+import { goodMorningPages } from "./goodMorning";
 import { menu } from "./menu";
 import { orderConfirmation } from "./orderConfirmation";
 import type { Asker } from "./pieces";
@@ -36,6 +37,7 @@ const pages: Record<Marketplace, Pages> = {
     zarnone: members,
     categories: (asker) => aisles("/categories", asker),
     "daily-categories": (asker) => aisles("/daily-categories", asker),
+    ...goodMorningPages,
   },
   food: { offers: foodOffers },
   zarninstant: {

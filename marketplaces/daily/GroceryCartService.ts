@@ -1,3 +1,4 @@
+import type { AxiosRequestConfig } from "axios";
 import { ApiClient } from "../../src/api/ApiClient";
 import { Basket } from "../../src/basket/Basket";
 import { isRecord } from "../../src/utils/isRecord";
@@ -33,14 +34,15 @@ export const groceryBasket = new Basket<GroceryCartAnswer>(
   (answer) => isGroceryCart(answer) || (isRecord(answer) && Boolean(answer.screenType)),
 );
 
-const ask = <Answer>(operation: string, body: object = {}) =>
-  ApiClient.post<Answer>(`/_svc/order/cart/${operation}`, body);
+const ask = <Answer>(operation: string, body: object = {}, options?: AxiosRequestConfig) =>
+  ApiClient.post<Answer>(`/_svc/order/cart/${operation}`, body, options);
 
 const change = <Answer = GroceryCartData>(operation: string, body: object) =>
   ApiClient.post<Answer>(`/_svc/order/cart/${operation}`, body, groceryBasket.next());
 
 export const GroceryCartService = {
-  getCartData: (request?: GroceryCartRequest) => ask<GroceryCartData>("get", request),
+  getCartData: (request?: GroceryCartRequest, options?: AxiosRequestConfig) =>
+    ask<GroceryCartData>("get", request, options),
   /** So many more. */
   addToCart: (itemData: Line & { qty: number }) => change("item/add", itemData),
   removeFromCart: (itemData: Line) => change("item/remove", itemData),

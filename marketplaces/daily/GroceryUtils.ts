@@ -39,6 +39,10 @@ export class GroceryUtils {
     slots: readonly GroceryDeliverySlot[] | undefined,
   ): GroceryDeliverySlot | undefined => slots?.find((slot) => !slot.isAutoCheckout);
 
+  /** Nothing has been done yet, or not all: the customer must hear of it first. */
+  static isQuestion = (answer: GroceryResolutionResponse | null | undefined): boolean =>
+    !["", "normal", "updated"].includes(answer?.screenType ?? "");
+
   /** Whether the customer is being asked, in which case the caller waits for one of the two callbacks. */
   static handleCartResolutionResponse(request: ResolutionRequest): {
     isResolution: boolean;
@@ -47,9 +51,8 @@ export class GroceryUtils {
   } {
     const { navigator, resolutionRes, newSlot, currentSlot } = request;
     const { screenType, message, items, options, result } = resolutionRes as GroceryResolutionResponse;
-    if (!screenType || screenType === "normal") return { isResolution: false };
-    if (screenType === "updated") {
-      appStore.dispatch(GroceryCartActions.getCartData(true));
+    if (!GroceryUtils.isQuestion(resolutionRes as GroceryResolutionResponse)) {
+      if (screenType === "updated") appStore.dispatch(GroceryCartActions.getCartData(true));
       return { isResolution: false };
     }
     if (result) appStore.dispatch(GroceryCartActions.setCartData(result));

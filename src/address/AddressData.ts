@@ -18,6 +18,8 @@ export interface AddressData {
   uphoneCode?: string;
   streetAddress?: string;
   area?: string;
+  /** What groceries' servers say for the area. */
+  selectedAddressArea?: string;
   city?: { id?: string | number; name?: string };
   lat?: number;
   lng?: number;

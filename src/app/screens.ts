@@ -1,8 +1,11 @@
 import { screens as groceryAccount } from "../../marketplaces/daily/account/screens";
 import { screens as groceryAddress } from "../../marketplaces/daily/address/screens";
+import { screens as groceryCart } from "../../marketplaces/daily/cart/screens";
+import { screens as groceryCheckout } from "../../marketplaces/daily/checkout/screens";
 import { screens as groceryFilters } from "../../marketplaces/daily/filters/screens";
 import { screens as groceryProduct } from "../../marketplaces/daily/product/screens";
 import { screens as daily } from "../../marketplaces/daily/screens";
+import { screens as grocerySlots } from "../../marketplaces/daily/slots/screens";
 import { screens as foodPoints } from "../../marketplaces/food/bankPoints/screens";
 import { screens as foodCheckout } from "../../marketplaces/food/checkout/screens";
 import { screens as foodHelp } from "../../marketplaces/food/help/screens";
@@ -67,6 +70,9 @@ export const screens: readonly Screens[] = [
   groceryProduct,
   groceryAccount,
   groceryAddress,
+  groceryCart,
+  groceryCheckout,
+  withModules(grocerySlots),
   instant,
   withModules(food),
   foodCheckout,

@@ -1,8 +1,11 @@
 import { texts as groceryAccount } from "../../marketplaces/daily/account/texts";
 import { texts as groceryAddress } from "../../marketplaces/daily/address/texts";
+import { texts as groceryCart } from "../../marketplaces/daily/cart/texts";
+import { texts as groceryCheckout } from "../../marketplaces/daily/checkout/texts";
 import { texts as groceryFilters } from "../../marketplaces/daily/filters/texts";
 import { texts as groceryListing } from "../../marketplaces/daily/listing/texts";
 import { texts as groceryProduct } from "../../marketplaces/daily/product/texts";
+import { texts as grocerySlots } from "../../marketplaces/daily/slots/texts";
 import { texts as daily } from "../../marketplaces/daily/texts";
 import { texts as foodPoints } from "../../marketplaces/food/bankPoints/texts";
 import { texts as foodCheckout } from "../../marketplaces/food/checkout/texts";
@@ -67,6 +70,9 @@ export const texts: readonly Texts[] = [
   groceryProduct,
   groceryAccount,
   groceryAddress,
+  groceryCart,
+  groceryCheckout,
+  grocerySlots,
   engagement,
   food,
   foodCheckout,

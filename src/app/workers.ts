@@ -1,3 +1,4 @@
+import { GroceryCheckoutActionTypes } from "../../marketplaces/daily/checkout/GroceryCheckoutActions";
 import { GroceryCartActionTypes } from "../../marketplaces/daily/GroceryCartActions";
 import { FoodFavoritesActionTypes } from "../../marketplaces/food/FoodFavoritesActions";
 import { InstantCartActionTypes } from "../../marketplaces/instant/cart/InstantCartActions";
@@ -36,6 +37,11 @@ export const workers: readonly Worker[] = [
   {
     actions: GroceryCartActionTypes,
     load: async () => (await import("../../marketplaces/daily/groceryCartSaga")).groceryCartSaga,
+  },
+  {
+    actions: GroceryCheckoutActionTypes,
+    load: async () =>
+      (await import("../../marketplaces/daily/checkout/groceryCheckoutSaga")).groceryCheckoutSaga,
   },
   {
     actions: InstantCartActionTypes,

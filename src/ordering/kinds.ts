@@ -13,5 +13,6 @@ export const kinds: Readonly<Record<string, () => Promise<OrderKind<any>>>> = {
   topUp: async () => (await import("../wallet/topUpOrders")).topUpOrders(),
   giftCards: async () => (await import("../giftcards/giftCardOrders")).giftCardOrders,
   membership: async () => (await import("../membership/membershipOrders")).membershipOrders,
+  groceries: async () => (await import("../../marketplaces/daily/checkout/groceryOrders")).groceryOrders,
   food: async () => (await import("../../marketplaces/food/checkout/foodOrders")).foodOrders,
 };

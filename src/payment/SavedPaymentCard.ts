@@ -7,6 +7,8 @@ export interface SavedPaymentCard {
   ccType?: string;
   ccExpiry?: string;
   isDefault?: boolean;
+  /** Groceries can't charge it before its code has been checked. */
+  isCvvRequired?: boolean;
 }
 
 /** What a form for a new card hands over. */

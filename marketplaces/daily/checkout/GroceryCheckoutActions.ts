@@ -1,3 +1,4 @@
+import type { BankPageEnd } from "../../../src/payment/openBankPage";
 import { names } from "../../../src/store/names";
 import type { GroceryCartData } from "../GroceryCartData";
 import type { GroceryPaymentMethodRequest, GroceryPaymentSubscriptionRequest } from "./GroceryCheckoutData";
@@ -7,17 +8,17 @@ export const GroceryCheckoutActionTypes = names(
   "GROCERY_CHECKOUT_PAYMENT_METHOD_SET_SUCCESS",
   "GROCERY_CHECKOUT_PAYMENT_METHOD_SET_FAILURE",
   "GROCERY_CHECKOUT_CREATE_PAYMENT_SUBSCRIPTION",
-  "GROCERY_CHECKOUT_GET_PAYMENT_SUBSCRIPTION_STATUS",
 );
 
-/** How a card, or Apple Pay, is kept for the orders that the shop places by itself. */
+/** How a card, or Apple Pay, is registered for what the shop charges later. */
 export interface PaymentSubscriptionConfig {
   paymentData: GroceryPaymentSubscriptionRequest;
   /** Gets the saved card's id; for Apple Pay there is none. */
   onSuccess: (cardId?: string) => void;
+  /** Gets nothing where nobody says why, and an empty text where the customer has been told. */
   onFailure: (message?: string) => void;
-  /** Shows the bank's page, and asks for the status again once the customer is back. */
-  onThreeDSecure?: (page: string, reference: string, config: PaymentSubscriptionConfig) => void;
+  /** Shows the bank's page. */
+  onThreeDSecure?: (page: string) => Promise<BankPageEnd>;
 }
 
 const types = GroceryCheckoutActionTypes;
@@ -42,11 +43,6 @@ export const GroceryCheckoutActions = {
 
   createPaymentSubscription: (config: PaymentSubscriptionConfig) => ({
     type: types.GROCERY_CHECKOUT_CREATE_PAYMENT_SUBSCRIPTION,
-    config,
-  }),
-  getPaymentSubscriptionStatus: (referenceNum: string, config: PaymentSubscriptionConfig) => ({
-    type: types.GROCERY_CHECKOUT_GET_PAYMENT_SUBSCRIPTION_STATUS,
-    referenceNum,
     config,
   }),
 };

@@ -46,28 +46,53 @@ export interface GroceryOrderRequest {
 /** The order, or what the server asks before it takes one. */
 export type GroceryOrderPlaced = GroceryResolutionResponse & { orderNr?: string };
 
+export type GroceryPaymentCode = (typeof GroceryPlaceOrderStatus)[keyof typeof GroceryPlaceOrderStatus];
+
+export interface GroceryOrderItem extends GroceryCartItem {
+  /** With mark-up; for a gift there is none. */
+  priceText?: string;
+  isCancellable?: boolean;
+}
+
+/** Items that are at the same point of their way. */
+export interface GroceryOrderItemSection {
+  title?: string;
+  statusColor?: string;
+  items?: readonly GroceryOrderItem[] | null;
+  /** What has arrived, with the picture that proves it. */
+  podSections?:
+    | readonly { deliveryDate?: string; pod?: string; items?: readonly GroceryOrderItem[] | null }[]
+    | null;
+}
+
 export interface GroceryOrderData {
   orderNr: string;
-  itemSections?:
-    | readonly {
-        items?:
-          | readonly Pick<
-              GroceryCartItem,
-              "sku" | "pskuCode" | "expiryLevel" | "freebieText" | "imageKey" | "qty"
-            >[]
-          | null;
-      }[]
-    | null;
-  orderSummary?: readonly GroceryOrderSummarySection[] | null;
+  orderTotal?: number;
+  checkoutMode?: string;
+  /** Where it is, in the server's words. */
+  statusMessage?: string;
+  statusCodeLogistics?: {
+    name?: string;
+    color?: string;
+    showProgressBar?: boolean;
+    currentProgressStage?: number;
+    totalProgressStages?: number;
+  } | null;
+  isInvoiceReady?: boolean;
   deliverySlot?: Pick<GroceryDeliverySlot, "name"> | null;
   /** A local day. */
   deliveryDate?: string;
-  cancellationNote?: string | null;
+  shippingAddress?: { address?: string; phone?: string } | null;
   paymentDetails?:
-    | (Pick<GroceryPaymentDetails, "paymentMethodCode" | "ccType" | "creditCardMask"> & {
+    | (Pick<GroceryPaymentDetails, "paymentMethodCode" | "ccType" | "creditCardMask" | "useCredits"> & {
         /** In the server's words. */
         statusPayment?: string;
-        statusCodePayment?: (typeof GroceryPlaceOrderStatus)[keyof typeof GroceryPlaceOrderStatus];
+        statusCodePayment?: GroceryPaymentCode;
       })
     | null;
+  itemSections?: readonly GroceryOrderItemSection[] | null;
+  orderSummary?: readonly GroceryOrderSummarySection[] | null;
+  cancellationNote?: string | null;
+  cancellationMessage?: string | null;
+  cancelReasons?: readonly unknown[] | null;
 }

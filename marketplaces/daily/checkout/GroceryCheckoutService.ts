@@ -1,3 +1,4 @@
+import type { AxiosRequestConfig } from "axios";
 import { ApiClient } from "../../../src/api/ApiClient";
 import type { GroceryCartData } from "../GroceryCartData";
 import { groceryBasket } from "../GroceryCartService";
@@ -33,6 +34,6 @@ export const GroceryCheckoutService = {
       ...groceryBasket.next(),
       ...patient,
     }),
-  getOrderStatus: (orderNr: string) =>
-    ApiClient.post<GroceryOrderData>("/_svc/order/order/get", { orderNr }, patient),
+  getOrderStatus: (orderNr: string, options?: AxiosRequestConfig) =>
+    ApiClient.post<GroceryOrderData>("/_svc/order/order/get", { orderNr }, { ...options, ...patient }),
 };

@@ -63,7 +63,11 @@ export const AddressFormScreen: ScreenComponent = (props: AddressFormScreenProps
   return (
     <ScreenView offsetHeader={isGrocery ? "none" : "header"}>
       {isGrocery && (
-        <GroceryModalHeader navigator={navigator} headerTitle={I18n.t("grocery_modal_header_address_edti")} />
+        <GroceryModalHeader
+          navigator={navigator}
+          headerTitle={I18n.t("grocery_modal_header_address_edti")}
+          shouldRenderBackButton={!props.address?.id}
+        />
       )}
       <FeedbackView message={message} offsetHeader="none">
         {() => (

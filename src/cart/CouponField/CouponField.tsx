@@ -10,12 +10,28 @@ import { Marketplace } from "../../marketplace/Marketplace";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
 
+interface CouponEntry {
+  text: string;
+  setText: (text: string) => void;
+  /** Somebody is typing. */
+  isActive: boolean;
+  setActive: (isActive: boolean) => void;
+}
+
+export function useCouponEntry(code = ""): CouponEntry {
+  const [text, setText] = useState(code);
+  const [isActive, setActive] = useState(false);
+  return { text, setText, isActive, setActive };
+}
+
 export interface CouponFieldProps {
+  /** For who applies it by a button elsewhere; here there is none then. */
+  entry?: CouponEntry;
   /** What the basket holds. The server may have refused it: the error then says why. */
   code?: string;
   error?: ReactNode;
   /** What the coupon brings. */
-  message?: string;
+  message?: ReactNode;
   onApply: (code: string) => void;
   onRemove: () => void;
   isLoading: boolean;
@@ -25,8 +41,8 @@ export interface CouponFieldProps {
 /** Where the customer types a coupon, and takes it off again. */
 export function CouponField(props: CouponFieldProps) {
   const { code, error, message, onApply, onRemove, isLoading, isDisabled = false } = props;
-  const [text, setText] = useState(code ?? "");
-  const [isActive, setActive] = useState(false);
+  const ownEntry = useCouponEntry(code);
+  const { text, setText, isActive, setActive } = props.entry ?? ownEntry;
   const typed = text.trim();
   const canApply = typed !== "" && !isLoading && !isDisabled;
   const apply = () => canApply && onApply(typed);
@@ -74,31 +90,37 @@ export function CouponField(props: CouponFieldProps) {
           <Image source={icons.clearInput()} style={styles.clearIcon} />
         </Button>
       ) : null}
-      <HapticsView disabled={!Marketplace.isZarn() || !canApply}>
-        <Button
-          title={I18n.t("apply")}
-          isLoading={isLoading}
-          disabled={!canApply}
-          onPress={apply}
-          style={styles.button}
-          textStyle={[styles.apply, !typed && styles.dimmed]}
-        />
-      </HapticsView>
+      {props.entry ? null : (
+        <HapticsView disabled={!Marketplace.isZarn() || !canApply}>
+          <Button
+            title={I18n.t("apply")}
+            isLoading={isLoading}
+            disabled={!canApply}
+            onPress={apply}
+            style={styles.button}
+            textStyle={[styles.apply, !typed && styles.dimmed]}
+          />
+        </HapticsView>
+      )}
     </>
   );
   return (
     <View>
       <View style={[styles.row, isActive && styles.active]}>{code && !error ? applied : field}</View>
       <View aria-live="polite">
-        {typeof error === "string" ? <Reason text={error} style={styles.error} /> : error}
-        <Reason text={error ? "" : message} style={styles.message} />
+        {error ? (
+          <Reason text={error} style={styles.error} />
+        ) : (
+          <Reason text={message} style={styles.message} />
+        )}
       </View>
     </View>
   );
 }
 
-const Reason = ({ text, style }: { text?: string; style: StyleProp<TextStyle> }) =>
-  text ? <Text style={[styles.reason, style]}>{text}</Text> : null;
+/** What is no plain text draws itself. */
+const Reason = ({ text, style }: { text: ReactNode; style: StyleProp<TextStyle> }) =>
+  typeof text === "string" && text ? <Text style={[styles.reason, style]}>{text}</Text> : text;
 
 const styles = StyleSheet.create({
   row: {

@@ -1,1 +1,1 @@
-export { CouponField, type CouponFieldProps } from "./CouponField";
+export { CouponField, type CouponFieldProps, useCouponEntry } from "./CouponField";

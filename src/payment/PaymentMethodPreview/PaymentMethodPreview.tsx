@@ -1,14 +1,14 @@
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { I18n } from "../../i18n/I18n";
-import { Image } from "../../kit/Image";
 import { Text } from "../../kit/Text";
 import { Marketplace } from "../../marketplace/Marketplace";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
 import type { EMIData } from "../EMIData";
 import { EMITag } from "../EMITag";
-import { getPaymentMethodData, type PaymentMethodData } from "../getPaymentMethodData";
+import { getPaymentMethodData } from "../getPaymentMethodData";
 import { PaymentMethods } from "../PaymentMethods";
+import { PaymentMethodLine } from "./PaymentMethodLine";
 
 export interface PaymentMethodPreviewProps {
   paymentMethodCode?: string;
@@ -21,15 +21,6 @@ export interface PaymentMethodPreviewProps {
   style?: StyleProp<ViewStyle>;
 }
 
-const Line = ({ image, text, number }: PaymentMethodData) => (
-  <View style={styles.line}>
-    <Image source={image()} resizeMode="contain" style={styles.icon} />
-    <Text allowFontScaling style={styles.text}>
-      {[text, number].filter(Boolean).join(" ")}
-    </Text>
-  </View>
-);
-
 /** How an order is paid. */
 export function PaymentMethodPreview(props: PaymentMethodPreviewProps) {
   const { paymentMethodCode, cardType, cardMask, isZarnCredit = false, emi, style } = props;
@@ -41,9 +32,9 @@ export function PaymentMethodPreview(props: PaymentMethodPreviewProps) {
         {I18n.t("payment_method")}
       </Text>
       <View style={[styles.box, Marketplace.isZarn() && styles.raised]}>
-        <Line {...getPaymentMethodData(method, cardMask)} />
+        <PaymentMethodLine {...getPaymentMethodData(method, cardMask)} />
         {isZarnCredit && method !== PaymentMethods.NO_PAYMENT ? (
-          <Line {...getPaymentMethodData(PaymentMethods.NO_PAYMENT)} />
+          <PaymentMethodLine {...getPaymentMethodData(PaymentMethods.NO_PAYMENT)} />
         ) : null}
       </View>
       <EMITag emi={emi} showIcon={false} style={styles.tag} />
@@ -64,7 +55,4 @@ const styles = StyleSheet.create({
   },
   raised: ThemeManager.styles.shadow2(),
   tag: { marginTop: 15 },
-  line: { flexDirection: "row", alignItems: "center", gap: 10 },
-  icon: { height: 16, aspectRatio: 38 / 24 },
-  text: { flex: 1, fontSize: 14, fontWeight: "bold" },
 });

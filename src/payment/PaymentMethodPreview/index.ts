@@ -1,1 +1,2 @@
+export { PaymentMethodLine } from "./PaymentMethodLine";
 export { PaymentMethodPreview, type PaymentMethodPreviewProps } from "./PaymentMethodPreview";

@@ -1,0 +1,1 @@
+export { GroceryCmsContent } from "./GroceryCmsContent";

@@ -1,0 +1,4 @@
+export {
+  GroceryCartResolutionScreen as default,
+  type GroceryCartResolutionScreenProps,
+} from "./GroceryCartResolutionScreen";

@@ -1,0 +1,113 @@
+import { useEffect, useRef } from "react";
+import { Animated, View } from "react-native";
+import { InitUtil } from "../../../../src/account/InitUtil";
+import { I18n } from "../../../../src/i18n/I18n";
+import { Button } from "../../../../src/kit/Button";
+import { Image } from "../../../../src/kit/Image";
+import { PriceDiscounted } from "../../../../src/kit/Price";
+import { Text } from "../../../../src/kit/Text";
+import { oneAtATime } from "../../../../src/navigation/oneAtATime";
+import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
+import { useAppSelector } from "../../../../src/store/AppHooks";
+import { StyleSheet } from "../../../../src/theme/StyleSheet";
+import { ThemeManager } from "../../../../src/theme/ThemeManager";
+import { isAutoCheckout } from "../../isAutoCheckout";
+import { GroceryButton } from "../../ScreenFooter";
+import { CartCoupons } from "./CartCoupons";
+import type { Coupon } from "./useCoupon";
+
+interface Props {
+  navigator: ScreenNavigator;
+  coupon: Coupon;
+}
+
+/** Coupons, and the way on. While a code is typed, that is what the button is for. */
+export function CartFooter({ navigator, coupon }: Props) {
+  const { isActive, text } = coupon.entry;
+  return (
+    <View style={styles.footer}>
+      <CartCoupons navigator={navigator} coupon={coupon} />
+      <Appearing key={String(isActive)}>
+        {isActive ? (
+          <GroceryButton
+            title={I18n.t("grocery_coupon_screen_apply")}
+            disabled={text.trim() === ""}
+            onPress={() => coupon.applyCoupon(text.trim())}
+            style={styles.apply}
+          />
+        ) : (
+          <CheckoutBar navigator={navigator} isDisabled={coupon.isLoading} />
+        )}
+      </Appearing>
+    </View>
+  );
+}
+
+function Appearing({ children }: { children: React.ReactNode }) {
+  const opacity = useRef(new Animated.Value(0)).current;
+  useEffect(() => {
+    Animated.timing(opacity, { toValue: 1, duration: 100, useNativeDriver: true }).start();
+  }, [opacity]);
+  return <Animated.View style={{ opacity }}>{children}</Animated.View>;
+}
+
+/** Sign-in, address and phone come first. */
+function goToCheckoutScreen(navigator: ScreenNavigator): void {
+  const proceed = () =>
+    void oneAtATime(navigator).push({
+      screen: "zarn.GroceryCheckoutScreen",
+      options: { bottomTabs: { visible: false, drawBehind: true } },
+    });
+  InitUtil.handleRequiredInfo(navigator, () => goToCheckoutScreen(navigator), proceed);
+}
+
+function CheckoutBar({ navigator, isDisabled }: { navigator: ScreenNavigator; isDisabled: boolean }) {
+  const subtotal = useAppSelector(({ groceryCart }) => groceryCart.cartData.orderSubtotal ?? 0);
+  const reduced = useAppSelector(({ groceryCart }) => groceryCart.cartData.orderSubtotalWithDiscount);
+  const isAuto = useAppSelector(({ groceryCart }) => isAutoCheckout(groceryCart.cartData.checkoutMode));
+  return (
+    <View style={styles.bar}>
+      <View style={styles.total}>
+        <Text allowFontScaling style={styles.note}>
+          {I18n.t("grocery_cart_total_price_note")}
+        </Text>
+        <PriceDiscounted price={subtotal} salePrice={reduced} showDiscountInline />
+      </View>
+      <Button
+        title={I18n.t(isAuto ? "grocery_review_order" : "grocery_cart_checkout")}
+        disabled={isDisabled}
+        onPress={() => goToCheckoutScreen(navigator)}
+        renderAfter={() => <Image source={ThemeManager.icons.groceryArrowRightLong()} style={styles.arrow} />}
+        style={[styles.checkout, isDisabled && styles.disabled]}
+        textStyle={styles.checkoutText}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  footer: {
+    gap: 12,
+    paddingTop: 12,
+    paddingBottom: 12,
+    borderTopWidth: 1,
+    borderTopColor: "$borderColor",
+    backgroundColor: "$whiteColor",
+  },
+  bar: { flexDirection: "row", alignItems: "center", gap: 12, paddingHorizontal: "$edgeSpacing" },
+  total: { flex: 1, gap: 2 },
+  note: { fontSize: 12, color: "$steelColor" },
+  checkout: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 8,
+    minHeight: 48,
+    paddingHorizontal: 20,
+    borderRadius: 8,
+    backgroundColor: "$accentColor",
+  },
+  disabled: { opacity: 0.4 },
+  checkoutText: { fontSize: 15, fontWeight: "bold", color: "$whiteColor" },
+  arrow: { width: 18, height: 18, tintColor: "$whiteColor" },
+  apply: { marginHorizontal: "$edgeSpacing" },
+});

@@ -1,0 +1,1 @@
+export { GroceryCartScreen as default } from "./GroceryCartScreen";

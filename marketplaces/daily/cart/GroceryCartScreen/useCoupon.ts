@@ -1,0 +1,46 @@
+import { useCallback, useEffect, useRef } from "react";
+import { useCouponEntry } from "../../../../src/cart/CouponField";
+import { useAppDispatch, useAppSelector } from "../../../../src/store/AppHooks";
+import { GroceryCartActions } from "../../GroceryCartActions";
+import { GroceryUtils } from "../../GroceryUtils";
+
+/** In a browser the button that is pressed takes the focus first, and must still be there at the end of the press. */
+const PRESS = 250;
+
+/** The coupon of the cart, and the one that is being typed. */
+export function useCoupon() {
+  const dispatch = useAppDispatch();
+  const applied = useAppSelector(({ groceryCart }) => groceryCart.cartData.discount?.couponCode);
+  const error = useAppSelector(({ groceryCart }) => groceryCart.couponCodeError?.message);
+  const isLoading = useAppSelector(({ groceryCart }) => groceryCart.isCouponLoading);
+
+  const { text, setText, isActive, setActive } = useCouponEntry();
+  const leaving = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(leaving.current), []);
+  const activate = useCallback(
+    (isOn: boolean) => {
+      clearTimeout(leaving.current);
+      if (isOn) setActive(true);
+      else leaving.current = setTimeout(() => setActive(false), PRESS);
+    },
+    [setActive],
+  );
+
+  /** Without a code the one that the cart has is taken off. */
+  const applyCoupon = (couponCode = "") => {
+    if (isLoading) return;
+    if (!couponCode) dispatch(GroceryCartActions.setCouponCode({ couponCode }));
+    else GroceryUtils.applyCoupon({ couponCode, onDone: (discount) => !discount?.error && setText("") });
+  };
+  return {
+    entry: { text, setText, isActive, setActive: activate },
+    applied,
+    error,
+    isLoading,
+    applyCoupon,
+    /** Back to what the cart has. */
+    forgetRefused: () => dispatch(GroceryCartActions.clearCouponErrorMessage()),
+  };
+}
+
+export type Coupon = ReturnType<typeof useCoupon>;

@@ -1,0 +1,4 @@
+export {
+  GroceryCouponDetailsScreen as default,
+  type GroceryCouponDetailsScreenProps,
+} from "./GroceryCouponDetailsScreen";

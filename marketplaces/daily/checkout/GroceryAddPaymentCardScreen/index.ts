@@ -1,0 +1,4 @@
+export {
+  GroceryAddPaymentCardScreen as default,
+  type GroceryAddPaymentCardScreenProps,
+} from "./GroceryAddPaymentCardScreen";

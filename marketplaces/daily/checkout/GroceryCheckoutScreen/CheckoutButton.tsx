@@ -1,0 +1,56 @@
+import { getFormattedPrice } from "../../../../src/i18n/getFormattedPrice";
+import { I18n } from "../../../../src/i18n/I18n";
+import { WhenOnline } from "../../../../src/ordering/WhenOnline";
+import { useAppSelector } from "../../../../src/store/AppHooks";
+import type { GroceryCartData } from "../../GroceryCartData";
+import { isAutoCheckout } from "../../isAutoCheckout";
+import { GroceryButton, ScreenFooter } from "../../ScreenFooter";
+import { hasMethod } from "../paidBy";
+
+interface Props {
+  zarnCreditsBalance: number;
+  /** Nobody knows yet what became of the order. */
+  isOpen: boolean;
+  onPress: () => void;
+}
+
+/** Whether credits leave nothing to pay. */
+const doesZarnCreditsCoverOrderTotal = (
+  { paymentDetails, orderTotal = 0 }: GroceryCartData,
+  balance: number,
+) => (paymentDetails?.orderPaymentAmount ?? orderTotal - balance) <= 0;
+
+function isPaid(cart: GroceryCartData, balance: number): boolean {
+  const payment = cart.paymentDetails ?? {};
+  return hasMethod(payment) || (payment.useCredits === true && doesZarnCreditsCoverOrderTotal(cart, balance));
+}
+
+/** Places the order, or says what is missing. */
+export function CheckoutButton({ zarnCreditsBalance, isOpen, onPress }: Props) {
+  const cart = useAppSelector(({ groceryCart }) => groceryCart.cartData);
+  const isCouponLoading = useAppSelector(({ groceryCart }) => groceryCart.isCouponLoading);
+  const currencyName = useAppSelector(({ settings }) => settings.country.currencyName);
+  const isAuto = isAutoCheckout(cart.checkoutMode);
+  const canOrder = !isAuto && isPaid(cart, zarnCreditsBalance);
+  const amount = cart.paymentDetails?.orderPaymentAmount;
+
+  const titleOf = () => {
+    if (isOpen) return I18n.t("grocery_order_look_again");
+    if (isAuto) return I18n.t("grocery_no_need_check_out");
+    if (!canOrder) return I18n.t("grocery_checkout_button_no_payment_method");
+    if (!amount) return I18n.t("grocery_checkout_button_enabled");
+    const orderPriceFormatted = getFormattedPrice(amount, currencyName);
+    return I18n.t("grocery_checkout_button_enabled_with_amount", { orderPriceFormatted });
+  };
+  return (
+    <ScreenFooter>
+      <WhenOnline>
+        <GroceryButton
+          title={titleOf()}
+          disabled={!isOpen && (!canOrder || cart.items.length === 0)}
+          onPress={() => !isCouponLoading && onPress()}
+        />
+      </WhenOnline>
+    </ScreenFooter>
+  );
+}

@@ -1,0 +1,1 @@
+export { GroceryCheckoutScreen as default } from "./GroceryCheckoutScreen";

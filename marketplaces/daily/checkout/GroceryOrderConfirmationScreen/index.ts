@@ -1,0 +1,4 @@
+export {
+  GroceryOrderConfirmationScreen as default,
+  type GroceryOrderConfirmationScreenProps,
+} from "./GroceryOrderConfirmationScreen";

@@ -1,0 +1,1 @@
+export { GroceryOrderSummary } from "./GroceryOrderSummary";

@@ -1,0 +1,1 @@
+export { GroceryPaymentMethodPreview } from "./GroceryPaymentMethodPreview";

@@ -1,0 +1,142 @@
+import { useCallback, useEffect } from "react";
+import { View } from "react-native";
+import { GroceryAnalytics } from "../../../../src/analytics/GroceryAnalytics";
+import { NavigationUtil } from "../../../../src/analytics/NavigationUtil";
+import { useNoScreenshots } from "../../../../src/device/useNoScreenshots";
+import { I18n } from "../../../../src/i18n/I18n";
+import { FeedbackView } from "../../../../src/kit/FeedbackView";
+import { ScrollView } from "../../../../src/kit/ScrollView";
+import { oneAtATime } from "../../../../src/navigation/oneAtATime";
+import type { ScreenProps } from "../../../../src/navigation/screens";
+import { ApplePay } from "../../../../src/payment/ApplePay";
+import { getPaymentMethodData } from "../../../../src/payment/getPaymentMethodData";
+import { PaymentCardActions } from "../../../../src/payment/PaymentCardActions";
+import { PaymentChooser } from "../../../../src/payment/PaymentChooser";
+import { PaymentMethods } from "../../../../src/payment/PaymentMethods";
+import { SavedCards } from "../../../../src/payment/SavedCards";
+import { useAppDispatch, useAppSelector } from "../../../../src/store/AppHooks";
+import { appStore } from "../../../../src/store/appStore";
+import { ScreenState } from "../../../../src/store/states";
+import { StyleSheet } from "../../../../src/theme/StyleSheet";
+import { GroceryModalHeader } from "../../GroceryModalHeader";
+import { GroceryButton, ScreenFooter } from "../../ScreenFooter";
+import { ActivationNote } from "../ActivationNote";
+import { useCartPayment } from "../useCartPayment";
+import { confirmWithBank } from "./confirmWithBank";
+import { useChoice } from "./useChoice";
+
+export interface GroceryPaymentMethodsScreenProps extends ScreenProps {
+  /** The cart is paid otherwise from now on. */
+  onSelectCardSuccess?: () => void;
+}
+
+const { CC, APPLE_PAY } = PaymentMethods;
+
+/** The number of a card that may have been added a moment ago. */
+const getSelectedCreditCardMask = (id: string) =>
+  appStore.getState()?.paymentCard.cards.find((card) => card.id === id)?.ccMasked;
+
+/** How the groceries are paid: by a saved card or a new one, by Apple Pay or in cash. */
+export function GroceryPaymentMethodsScreen(props: GroceryPaymentMethodsScreenProps) {
+  const { navigator, onSelectCardSuccess } = props;
+  const dispatch = useAppDispatch();
+  const { screenState, message } = useAppSelector(({ paymentCard }) => paymentCard);
+  const total = useAppSelector(
+    ({ groceryCart: { cartData } }) =>
+      cartData.paymentDetails?.orderPaymentAmount ?? cartData.orderTotal ?? 0,
+  );
+  const choice = useChoice();
+  const { methods, selectedPaymentMethod, card, cvv } = choice;
+  useNoScreenshots();
+
+  const hasCards = methods.includes(CC);
+  const loadCards = useCallback(() => void dispatch(PaymentCardActions.getGroceryPaymentCards()), [dispatch]);
+  useEffect(() => {
+    if (hasCards) loadCards();
+  }, [hasCards, loadCards]);
+
+  const handleThreeDSecure = confirmWithBank(navigator);
+  const { isBusy, setMethod, register } = useCartPayment({
+    handleThreeDSecure,
+    onSet: (code, before) => {
+      GroceryAnalytics.trackPaymentMethodSelect(before, code);
+      onSelectCardSuccess?.();
+      void navigator.dismissModal();
+    },
+  });
+  const confirm = () => {
+    if (selectedPaymentMethod !== CC) return selectedPaymentMethod && setMethod(selectedPaymentMethod);
+    if (!card) return;
+    const use = () => setMethod(CC, card.id, card.ccMasked);
+    if (card.isCvvRequired) register({ paymentMethodCode: CC, idCustomerToken: card.id, cvv }, use);
+    else use();
+  };
+  const addCard = () =>
+    void oneAtATime(navigator).showModal({
+      screen: "zarn.GroceryAddPaymentCardScreen",
+      passProps: { getSelectedCreditCardMask, handleThreeDSecure, onAddCardFailed: loadCards },
+      options: NavigationUtil.getNonFullScreenModalOptions(),
+    });
+
+  const renderCards = () => (
+    <SavedCards
+      cards={choice.cards}
+      chosenId={card?.id}
+      onChoose={({ id }) => choice.setCardId(id)}
+      cvv={card?.isCvvRequired ? cvv : undefined}
+      onChangeCvv={choice.setCvv}
+      onAdd={addCard}
+    />
+  );
+  return (
+    <View style={styles.screen}>
+      <GroceryModalHeader navigator={navigator} headerTitle={I18n.t("grocery_modal_header_payment_select")} />
+      <FeedbackView
+        state={isBusy ? ScreenState.RELOADING : hasCards ? screenState : ScreenState.SUCCESS}
+        offsetHeader="none"
+        errorView={{ message, buttonText: I18n.t("retry"), buttonAction: loadCards }}
+      >
+        {() => (
+          <>
+            <ScrollView
+              offsetHeader="none"
+              isKeyboardAware
+              keyboardShouldPersistTaps="handled"
+              contentContainerStyle={styles.content}
+            >
+              <ActivationNote />
+              <PaymentChooser
+                methods={methods.map((code) => ({
+                  code,
+                  title: getPaymentMethodData(code).text,
+                  renderDetails: code === CC ? renderCards : undefined,
+                }))}
+                chosen={selectedPaymentMethod}
+                onChoose={choice.setMethod}
+              />
+            </ScrollView>
+            <ScreenFooter>
+              {choice.isAppleNew ? (
+                <ApplePay
+                  height={48}
+                  borderRadius={8}
+                  invoice={{ total }}
+                  onPay={(applePayToken) =>
+                    register({ paymentMethodCode: APPLE_PAY, applePayToken }, () => setMethod(APPLE_PAY))
+                  }
+                />
+              ) : (
+                <GroceryButton title={I18n.t("continue")} disabled={!choice.isComplete} onPress={confirm} />
+              )}
+            </ScreenFooter>
+          </>
+        )}
+      </FeedbackView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: "$whiteColor" },
+  content: { paddingHorizontal: "$edgeSpacing", paddingBottom: 32 },
+});

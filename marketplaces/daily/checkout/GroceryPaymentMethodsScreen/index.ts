@@ -1,0 +1,4 @@
+export {
+  GroceryPaymentMethodsScreen as default,
+  type GroceryPaymentMethodsScreenProps,
+} from "./GroceryPaymentMethodsScreen";

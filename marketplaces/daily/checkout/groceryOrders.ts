@@ -1,0 +1,41 @@
+import { GroceryAnalytics } from "../../../src/analytics/GroceryAnalytics";
+import type { OrderKind } from "../../../src/ordering/OrderKind";
+import { GroceryPlaceOrderStatus } from "../../../src/store/statuses";
+import { present } from "../../../src/utils/present";
+import { GroceryCartService, isGroceryCart } from "../GroceryCartService";
+import { GroceryOrderService } from "../orders/GroceryOrderService";
+import type { GroceryOrderData } from "./GroceryCheckoutData";
+import { GroceryCheckoutService } from "./GroceryCheckoutService";
+
+const { CANCELLED, FAILED } = GroceryPlaceOrderStatus;
+
+/** With its number an order is placed. Its payment goes on by itself, and the confirmation tells how. */
+export const groceryOrders: OrderKind<GroceryOrderData> = {
+  name: "groceries",
+  getStatus: async (orderNr, place) => {
+    try {
+      return await GroceryCheckoutService.getOrderStatus(orderNr, place);
+    } catch (error) {
+      GroceryAnalytics.trackOrderError("get_order", { orderNr }, error);
+      throw error;
+    }
+  },
+  standingOf: ({ orderNr, paymentDetails }) => {
+    if (!orderNr) return "unknown";
+    const code = paymentDetails?.statusCodePayment;
+    return code === CANCELLED || code === FAILED ? "failed" : "placed";
+  },
+  reasonOf: ({ paymentDetails }) => paymentDetails?.statusPayment,
+  linkTo: (orderNumber) => `zarn://daily.zarn.example/account/orders/${orderNumber}`,
+  pace: 1000,
+  listNumbers: async (place) => {
+    const { orders } = (await GroceryOrderService.getOrders(1, place)).data;
+    return orders ? present(orders).map(({ orderNr }) => orderNr) : undefined;
+  },
+  /** An order takes everything out of the cart. */
+  askBasket: async (_, place) => {
+    const { data } = await GroceryCartService.getCartData(undefined, place);
+    if (!isGroceryCart(data)) throw new Error("The answer holds no cart");
+    return { canOrder: data.items.length > 0 };
+  },
+};

@@ -1,0 +1,60 @@
+import type { Texts } from "../../../src/i18n/Texts";
+
+export const texts = {
+  grocery_checkout_title: ["Review your order", "راجع طلبك"],
+  grocery_arrives: ["Arrives", "يصل"],
+  grocery_checkout_items_added: ["Your groceries (%{count})", "مشترياتك (%{count})"],
+  grocery_checkout_view_cart: ["View cart", "عرض العربة"],
+  grocery_checkout_pay_with: ["Pay with", "الدفع بواسطة"],
+  daily_cart_add_payment_button: ["Choose how to pay", "اختر طريقة الدفع"],
+  grocery_checkout_zarn_credits: [
+    "Use your credits: %{zarnCreditsBalanceFormatted}",
+    "استخدم رصيدك: %{zarnCreditsBalanceFormatted}",
+  ],
+  grocery_checkout_order_summary: ["Summary", "الملخص"],
+  grocery_checkout_button_enabled: ["Place order", "تأكيد الطلب"],
+  grocery_checkout_button_enabled_with_amount: [
+    "Place order • %{orderPriceFormatted}",
+    "تأكيد الطلب • %{orderPriceFormatted}",
+  ],
+  grocery_checkout_button_no_payment_method: ["Choose how to pay first", "اختر طريقة الدفع أولًا"],
+  grocery_no_need_check_out: ["Nothing to do: we order for you", "لا داعي لشيء: نطلب نيابةً عنك"],
+  grocery_gmm_orders_for_you: [
+    "We order what is in your cart by ourselves. It comes %{slot}. Until the time above runs out you can change it.",
+    "نطلب ما في عربتك تلقائيًا، ويصلك %{slot}. يمكنك تغييره حتى ينتهي الوقت أعلاه.",
+  ],
+  grocery_gmm_needs_payment: [
+    "Choose how to pay below, and we order what is in your cart by ourselves. It comes %{slot}.",
+    "اختر طريقة الدفع أدناه لنطلب ما في عربتك تلقائيًا، ويصلك %{slot}.",
+  ],
+
+  grocery_order_unread_title: ["Your order has arrived", "وصلنا طلبك"],
+  grocery_order_unread: [
+    "It has the number %{number}, but we couldn't load it. Please don't order again.",
+    "رقمه %{number}، لكن تعذّر تحميله. من فضلك لا تطلب مرة أخرى.",
+  ],
+  grocery_order_look_again: ["Look again", "تحقق مرة أخرى"],
+
+  grocery_order_received: ["Thank you, we have your order", "شكرًا لك، استلمنا طلبك"],
+  grocery_order_delivery_slot_title: ["Delivery: %{date}", "التوصيل: %{date}"],
+  grocery_items_ordered_count: ["Ordered (%{count})", "ما طلبته (%{count})"],
+  grocery_delivery_details: ["Delivered to", "التوصيل إلى"],
+  grocery_order_paid_by: ["Paid with", "الدفع بواسطة"],
+  grocery_order_continue_shopping: ["Continue shopping", "متابعة التسوق"],
+
+  grocery_modal_header_payment_select: ["How to pay", "طريقة الدفع"],
+  grocery_modal_header_add_new_card: ["New card", "بطاقة جديدة"],
+  grocery_activate_good_morning: [
+    "Choose a card, and good morning mode can begin.",
+    "اختر بطاقة ليبدأ وضع صباح الخير.",
+  ],
+  grocery_payment_failed_msg: [
+    "Your bank didn't agree to this way to pay. Please try another.",
+    "لم يوافق البنك على طريقة الدفع هذه. يرجى تجربة أخرى.",
+  ],
+  grocery_pennydrop_disclaimer: [
+    "Your bank may hold a small amount to check the card. It goes back to you at once.",
+    "قد يحجز البنك مبلغًا صغيرًا للتحقق من البطاقة، ويُعاد إليك فورًا.",
+  ],
+  add_my_card: ["Add my card", "إضافة بطاقتي"],
+} satisfies Texts;

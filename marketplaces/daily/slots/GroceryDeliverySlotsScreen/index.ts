@@ -1,0 +1,4 @@
+export {
+  GroceryDeliverySlotsScreen as default,
+  type GroceryDeliverySlotsScreenProps,
+} from "./GroceryDeliverySlotsScreen";

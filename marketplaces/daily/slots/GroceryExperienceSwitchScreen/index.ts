@@ -1,0 +1,4 @@
+export {
+  GroceryExperienceSwitchScreen as default,
+  type GroceryExperienceSwitchScreenProps,
+} from "./GroceryExperienceSwitchScreen";

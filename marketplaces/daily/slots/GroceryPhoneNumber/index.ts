@@ -1,0 +1,1 @@
+export { GroceryPhoneNumber } from "./GroceryPhoneNumber";
