@@ -11,7 +11,6 @@ export const texts = {
   exclusive_offer: ["For members only", "للأعضاء فقط"],
   referral_placeholder: ["Your friend's code", "رمز صديقك"],
   no_cards: ["You have no saved cards yet.", "ليست لديك بطاقات محفوظة بعد."],
-  add_my_card: ["Add my card", "إضافة بطاقتي"],
   vip_payment_changed_success_title: ["Your payment was changed", "تم تغيير طريقة الدفع"],
   vip_payment_changed_success_message: [
     "Your membership goes on with it from the next payment.",

@@ -138,4 +138,5 @@ export const texts = {
     "لا يقدم أي بنك أقساطًا لهذا حاليًا.",
   ],
   emi_terms_and_conditions: ["The bank's terms and conditions", "شروط البنك وأحكامه"],
+  add_my_card: ["Add my card", "إضافة بطاقتي"],
 } satisfies Texts;

@@ -56,5 +56,4 @@ export const texts = {
     "Your bank may hold a small amount to check the card. It goes back to you at once.",
     "قد يحجز البنك مبلغًا صغيرًا للتحقق من البطاقة، ويُعاد إليك فورًا.",
   ],
-  add_my_card: ["Add my card", "إضافة بطاقتي"],
 } satisfies Texts;
