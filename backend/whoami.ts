@@ -37,7 +37,13 @@ const experiences: Record<Marketplace, ExperienceFacts> = {
     text: "#1D1F27",
     zone: zones("Z"),
     tab: { title: { en: "Deals", ar: "العروض" }, link_url: "/daily-deals", icon: "discount-badge" },
-    testsIn: { EG: { pdp_flyout: { flyout_value: 1 }, coupon_center_v3: { showCouponCenterV3: 0 } } },
+    testsIn: {
+      EG: {
+        pdp_flyout: { flyout_value: 1 },
+        coupon_center_v3: { showCouponCenterV3: 0 },
+        orderlist_buttons: { single_review_button: true },
+      },
+    },
     tests: {
       tag_nudge: { enabled: 1 },
       mid_roll_filters: { enabled: 1 },

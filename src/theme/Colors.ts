@@ -148,7 +148,7 @@ const instant = {
   instantCTAColor: "#2A2640",
   instantDarkBlueColor: "#2A2A72",
   instantDarkRedColor: "#A52222",
-  instantDisabledButtonColor: "#C9CDD8",
+  instantDisabledButtonColor: "#F0F1F4",
   instantFadedBlueColor: "#EEEBFA",
   instantGrayColor: "#656B7A",
   instantGrayColor2: "#8B91A0",

@@ -1,7 +1,7 @@
 import type { PaymentMethod } from "../payment/PaymentMethods";
 
 export interface WalletTopUpAmountsData {
-  amounts?: readonly number[] | null;
+  amounts?: readonly number[];
   minAmount?: number;
   maxAmount?: number;
 }

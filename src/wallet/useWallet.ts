@@ -2,6 +2,7 @@ import { useCallback, useEffect, useRef, useState } from "react";
 import { ScreenState } from "../store/states";
 import { present } from "../utils/present";
 import { useNewest } from "../utils/useNewest";
+import { withoutNulls } from "../utils/withoutNulls";
 import type { BankTransfers } from "./BankTransferData";
 import { BankTransferService } from "./BankTransferService";
 import type { CreditFilter, ExpiringCreditData, WalletData } from "./WalletData";
@@ -83,11 +84,11 @@ export function useWallet() {
           BankTransferService.getBankTransfers(),
         ]);
         if (!hasCredits() && !hasExpiring()) return;
-        const data = credit.data?.data ?? {};
+        const data = withoutNulls(credit.data?.data ?? {});
         change({
           ...(hasCredits() && { data, balance: data.balance ?? 0 }),
           ...(hasExpiring() && { expiringData: expiring.data ?? {} }),
-          bankTransferData: summaryOf(data, transfers.data?.data),
+          bankTransferData: summaryOf(data, withoutNulls(transfers.data?.data)),
           status: ScreenState.SUCCESS,
         });
         onLoaded?.();
@@ -112,7 +113,7 @@ export function useWallet() {
       try {
         const { data: body } = await WalletService.getWallet(page);
         if (!isWanted()) return;
-        const data = body?.data ?? {};
+        const data = withoutNulls(body?.data ?? {});
         if (isFirst) change({ data, balance: data.balance ?? 0, status: ScreenState.SUCCESS });
         else setWallet((last) => ({ ...last, data: append(last.data, data), isLoadingWalletPage: false }));
       } catch {

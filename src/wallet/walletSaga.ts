@@ -34,11 +34,10 @@ function* getData(_: Request<"getWalletTopUpData">, keep: Keep) {
       PaymentCardService.getPaymentCards(),
     );
     const list = withoutNulls(present(cards.data?.data));
-    const offered = present(amounts.data?.amounts);
+    const { amounts: offered = [], minAmount, maxAmount } = withoutNulls(amounts.data) ?? {};
     yield keep(PaymentCardActions.getPaymentCardsSuccess(list));
     yield keep(PaymentCardActions.setSelectedPaymentCard(getSelectedPaymentCard(list) ?? null));
     yield keep(WalletTopUpActions.setSelectedAmount(offered[0]));
-    const { minAmount, maxAmount } = amounts.data ?? {};
     yield keep(WalletTopUpActions.getWalletTopUpDataSuccess(offered, minAmount, maxAmount));
   } catch (error) {
     yield keep(WalletTopUpActions.getWalletTopUpDataFailure(getDefaultApiError(error)));

@@ -51,7 +51,7 @@ export function GiftCardsAddCardScreen({
           <Text allowFontScaling style={styles.text}>
             {I18n.t("gc_add_new_card_text")}
           </Text>
-          <PaymentCardForm title={I18n.t("gc_add_and_pay")} onSubmit={submit} />
+          <PaymentCardForm title={I18n.t("gc_add_and_pay").toUpperCase()} onSubmit={submit} />
         </ScrollView>
       )}
     </GiftCardsOverlay>

@@ -81,7 +81,7 @@ GiftCardsCategoryScreen.options = (passProps) => {
   const { selectedCategory } = passProps as unknown as GiftCardsCategoryScreenProps;
   const text = selectedCategory?.category_name ?? I18n.t("gc_gift_cards");
   return {
-    topBar: { title: { text, alignment: "right" } },
+    topBar: { title: { text } },
     bottomTabs: { visible: false, drawBehind: true },
   };
 };

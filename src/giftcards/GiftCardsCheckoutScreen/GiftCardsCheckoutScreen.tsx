@@ -16,7 +16,7 @@ import { oneAtATime } from "../../navigation/oneAtATime";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
 import { WhenOnline } from "../../ordering/WhenOnline";
 import { CvvInput } from "../../payment/CvvInput";
-import { CardNumber } from "../../payment/SavedCards";
+import { CardNumber, CvvHint } from "../../payment/SavedCards";
 import { ThemeManager } from "../../theme/ThemeManager";
 import type { GiftCardCategory, GiftCardOrderDraft } from "../GiftCardData";
 import { OrderSummary } from "./OrderSummary";
@@ -73,20 +73,23 @@ export const GiftCardsCheckoutScreen: ScreenComponent<GiftCardsCheckoutScreenPro
       </ScrollView>
       <View style={styles.footer}>
         {selectedCard ? (
-          <View style={styles.payment}>
-            <Touchable
-              accessibilityLabel={undefined}
-              disabled={isPlacing}
-              onPress={changePaymentMethod}
-              style={styles.card}
-            >
-              <Text allowFontScaling style={styles.payWith}>
-                {I18n.t("gc_pay_with")}
-              </Text>
-              <CardNumber card={selectedCard} />
-              <Image source={ThemeManager.icons.arrowDown()} style={styles.arrow} />
-            </Touchable>
-            <CvvInput value={cvv} onChange={onChangeCvv} brand={selectedCard.ccType} />
+          <View>
+            <View style={styles.payment}>
+              <Touchable
+                accessibilityLabel={undefined}
+                disabled={isPlacing}
+                onPress={changePaymentMethod}
+                style={styles.card}
+              >
+                <Text allowFontScaling style={styles.payWith}>
+                  {I18n.t("gc_pay_with")}
+                </Text>
+                <CardNumber card={selectedCard} />
+                <Image source={ThemeManager.icons.arrowDown()} style={styles.arrow} />
+              </Touchable>
+              <CvvInput value={cvv} onChange={onChangeCvv} brand={selectedCard.ccType} />
+            </View>
+            <CvvHint cvv={cvv} brand={selectedCard.ccType} />
           </View>
         ) : (
           <Button
@@ -111,6 +114,6 @@ export const GiftCardsCheckoutScreen: ScreenComponent<GiftCardsCheckoutScreenPro
 };
 
 GiftCardsCheckoutScreen.options = () => ({
-  topBar: { title: { text: I18n.t("gc_confirm_and_pay"), alignment: "right" } },
+  topBar: { title: { text: I18n.t("gc_confirm_and_pay") } },
   bottomTabs: { visible: false, drawBehind: true },
 });

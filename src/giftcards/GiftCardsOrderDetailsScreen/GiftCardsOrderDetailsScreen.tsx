@@ -99,6 +99,6 @@ export const GiftCardsOrderDetailsScreen: ScreenComponent<GiftCardsOrderDetailsS
 };
 
 GiftCardsOrderDetailsScreen.options = ({ orderId }) => ({
-  topBar: { title: { text: `${I18n.t("gc_order_id")} ${String(orderId)}`, alignment: "right" } },
+  topBar: { title: { text: `${I18n.t("gc_order_id")} ${String(orderId)}` } },
   bottomTabs: { visible: false, drawBehind: true },
 });

@@ -115,7 +115,7 @@ export const GiftCardsOrderHistoryScreen: ScreenComponent<GiftCardsOrderHistoryS
 };
 
 GiftCardsOrderHistoryScreen.options = () => ({
-  topBar: { title: { text: I18n.t("gc_past_orders"), alignment: "right" } },
+  topBar: { title: { text: I18n.t("gc_past_orders") } },
   bottomTabs: { visible: false, drawBehind: true },
 });
 

@@ -51,7 +51,7 @@ export function Unfinished({ orderId, isFailed, onPressContinueShopping }: Props
         {I18n.t(isFailed ? "gc_txn_failed_desc" : "gc_txn_pending_desc")}
       </Text>
       <PrimaryButton
-        title={I18n.t("gc_go_to_gift_cards")}
+        title={I18n.t("gc_go_to_gift_cards").toUpperCase()}
         onPress={onPressContinueShopping}
         style={styles.button}
       />

@@ -4,6 +4,7 @@ import { pressBack } from "../../../shell/react-native/backHandler";
 import { fakeNavigator } from "../../../shell/testing/fakeNavigator";
 import { later, Refused } from "../../../shell/testing/fakeServer";
 import { press, showScreen } from "../../../shell/testing/showScreen";
+import { CustomerActions } from "../../account/CustomerActions";
 import { HelpScreen } from "./HelpScreen";
 
 const page = (code: string, history: string[], elements: object[] = [], more = {}) => ({
@@ -93,4 +94,23 @@ test("after a failure back leads to the page before it, and closes the help wher
   await press("Try again");
   await screen.findByText("Page b");
   expect(navigator.dismissOverlay).not.toHaveBeenCalled();
+});
+
+test("a guest signs in before the help shows them credits", async () => {
+  const parentNavigator = fakeNavigator();
+  const credits = { type: "button", title: "My credits", element_code: "view_credits_index" };
+  await showScreen(
+    HelpScreen,
+    { parentNavigator, code: "a" },
+    {
+      answers: { "page/a": page("a", ["a"], [credits]) },
+      actions: [CustomerActions.signOutSuccess()],
+    },
+  );
+  await press("My credits");
+  await waitFor(() => expect(parentNavigator.showModal).toHaveBeenCalledOnce());
+  expect(parentNavigator.push).not.toHaveBeenCalled();
+  const [request] = parentNavigator.showModal.mock.calls[0] ?? [];
+  (request as { passProps: { onSuccess: () => void } }).passProps.onSuccess();
+  expect(parentNavigator.push).toHaveBeenCalledExactlyOnceWith({ screen: "zarn.WalletScreen" });
 });

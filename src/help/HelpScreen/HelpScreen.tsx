@@ -16,7 +16,7 @@ import { present } from "../../utils/present";
 import { FreshdeskChat, prepareChat } from "../FreshdeskChat";
 import type { HelpElement } from "../HelpPageData";
 import { SmartAssistButtonCodes } from "../SmartAssistCodes";
-import { destinationOf, orderScreen } from "./destinations";
+import { destinationOf, openDestination, orderScreen } from "./destinations";
 import { FeedbackQuestions } from "./FeedbackQuestions";
 import { HelpButtons, HelpOptions } from "./HelpElements";
 import { HelpHeader } from "./HelpHeader";
@@ -53,7 +53,7 @@ export function HelpScreen({ navigator, parentNavigator, code, ...subject }: Hel
     return () => subscription.remove();
   }, []);
 
-  const open = (request: OpenRequest) => leaveFor(() => void parentNavigator.push(request));
+  const open = (request: OpenRequest) => leaveFor(() => openDestination(parentNavigator, request));
   const startChat = () =>
     help.wait(
       () => prepareChat(currentOrder),

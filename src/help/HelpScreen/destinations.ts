@@ -1,3 +1,4 @@
+import { customerStatusHandler } from "../../account/customerStatusHandler";
 import { I18n } from "../../i18n/I18n";
 import type { OpenRequest, ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { isExternalUrl } from "../../utils/isExternalUrl";
@@ -16,6 +17,16 @@ export function orderScreen(
         screen: "zarn.OrderTrackingDetailsScreen",
         passProps: { orderNumber, shipmentNumber, itemNumber, rootComponentId },
       };
+}
+
+/** What guests have too. Everything else is the customer's own. */
+const forEverybody = ["zarn.WebViewScreen", "zarn.GiftCardsLandingScreen", "zarn.WishlistScreen"];
+
+/** Opens it for customers; guests are asked to sign in first. */
+export function openDestination(navigator: ScreenNavigator, destination: OpenRequest): void {
+  const open = () => void navigator.push(destination);
+  if (forEverybody.includes(destination.screen)) open();
+  else customerStatusHandler(navigator, () => openDestination(navigator, destination), open);
 }
 
 /** What a help page's button opens; nothing for codes that this app doesn't know. */

@@ -9,6 +9,7 @@ import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { configureStore } from "../../app/configureStore";
 import { texts } from "../../app/texts";
 import { I18n } from "../../i18n/I18n";
+import { SettingsActions } from "../../marketplace/settings";
 import type { OrderActionButton } from "../OrderActionButton";
 import type { OrderCardData } from "../OrderData";
 import { OrderCardV2 } from "./OrderCardV2";
@@ -31,10 +32,12 @@ const order: OrderCardData = {
   items: [item],
 };
 
-function show(more: OrderCardData, groupType = "processing") {
+function show(more: OrderCardData, groupType = "processing", settings: object = {}) {
   const navigator = fakeNavigator();
+  const store = configureStore();
+  store.dispatch(SettingsActions.getSettingsSuccess(settings));
   render(
-    <Provider store={configureStore()}>
+    <Provider store={store}>
       <OrderCardV2
         navigator={navigator}
         order={{ ...order, ...more }}
@@ -133,9 +136,11 @@ test("a new day is confirmed in a second sheet, which tells the list what came o
   expect(onUpdateOrder.mock.calls.map(([, isError]) => Boolean(isError))).toEqual([false, true]);
 });
 
-test("an order is reviewed by what the customer chooses from all there is", () => {
+test("a single button leads to all kinds of reviews where that is tried", () => {
   const reviews = { entries: [{ key: "product", title: "Rate the product" }] };
-  const navigator = show({ items: [{ ...item, reviews }] }, "completed");
+  const ab_tests = { orderlist_buttons: { config: { single_review_button: true } } };
+  const navigator = show({ items: [{ ...item, reviews }] }, "completed", { ab_tests });
+  expect(screen.queryByRole("button", { name: "Rate the product" })).toBeNull();
   press("How was it?");
   const [{ screen: name, passProps }] = navigator.showOverlay.mock.lastCall as [
     { screen: string; passProps: { onReviewButtonClicked: (kind: string) => void } },

@@ -1,8 +1,8 @@
 import { ScrollView, View } from "react-native";
 import { platform } from "../../../platform";
 import { I18n } from "../../i18n/I18n";
-import { Button } from "../../kit/Button";
 import { Image } from "../../kit/Image";
+import { PrimaryButton } from "../../kit/PrimaryButton";
 import { Text } from "../../kit/Text";
 import { Touchable } from "../../kit/Touchable";
 import { Warning } from "../../kit/Warning";
@@ -131,16 +131,21 @@ export function OrderCardV2(props: OrderCardV2Props) {
           </>
         )}
       </Touchable>
-      {isCompleted && buttons.length > 0 ? (
-        <Button
+      {isCompleted && buttons.length > 0 && singleReviewButton ? (
+        <PrimaryButton
+          isOutlined
           title={I18n.t("share_your_shopping_experience")}
           onPress={openReviewButtonsOverlay}
-          renderAfter={() => <Image source={ThemeManager.icons.arrowRight()} style={styles.arrow} />}
           style={styles.share}
-          textStyle={styles.shareText}
         />
-      ) : null}
-      <OrderButtons buttons={buttons} isReview={isCompleted} onPress={press} />
+      ) : (
+        <>
+          {isCompleted && buttons.length > 0 ? (
+            <Text style={styles.shareText}>{I18n.t("share_your_shopping_experience")}</Text>
+          ) : null}
+          <OrderButtons buttons={buttons} isReview={isCompleted} onPress={press} />
+        </>
+      )}
     </View>
   );
 }

@@ -23,15 +23,8 @@ export const styles = StyleSheet.create({
   promise: { flexShrink: 1, fontSize: 15, ...ThemeManager.styles.semiboldTextStyle() },
   arrow: { width: 14, height: 14 },
   status: { marginTop: 2, fontSize: 13 },
-  share: {
-    flexDirection: "row",
-    alignItems: "center",
-    alignSelf: "flex-start",
-    gap: 6,
-    marginTop: 8,
-    minHeight: 32,
-  },
-  shareText: { fontSize: 13, color: "$grayColor" },
+  share: { minHeight: 44, marginTop: 12 },
+  shareText: { marginTop: 12, fontSize: 13, color: "$grayColor" },
   group: { flexDirection: "row" },
   second: { marginStart: -24 },
   more: {

@@ -41,31 +41,31 @@ const ends = ({ navigator }: Awaited<ReturnType<typeof open>>) => navigator.push
 
 test("two presses make one withdrawal with the code that was proved", async () => {
   const view = await open([[]]);
-  fireEvent.click(screen.getByRole("button", { name: "Confirm the transfer" }));
-  await press("Confirm the transfer");
+  fireEvent.click(screen.getByRole("button", { name: "CONFIRM THE TRANSFER" }));
+  await press("CONFIRM THE TRANSFER");
   expect(view.sent()).toEqual([{ customerBankAccountCode: "B1", transferAmount: 15, token: "T1" }]);
   expect(ends(view)).toBe(1);
 });
 
 test("where the answer was lost, the list of transfers tells that it is there", async () => {
   const view = await open([[like], [like, like]], { "v1/bank-transfer": silence });
-  await press("Confirm the transfer");
+  await press("CONFIRM THE TRANSFER");
   expect([view.sent().length, ends(view)]).toEqual([1, 1]);
 });
 
 test("where it isn't there, only the customer sends it again, and with the same proof", async () => {
   let count = 0;
   const view = await open([[like]], { "v1/bank-transfer": () => (count++ ? {} : silence) });
-  await press("Confirm the transfer");
+  await press("CONFIRM THE TRANSFER");
   expect([view.sent().length, ends(view)]).toEqual([1, 0]);
-  await press("Confirm the transfer");
+  await press("CONFIRM THE TRANSFER");
   expect([view.sent().length, ends(view)]).toEqual([2, 1]);
   expect(view.server.asked.filter((path) => path.includes("verify"))).toHaveLength(1);
 });
 
 test("a wrong code sends nothing", async () => {
   const view = await open([[]], { "verify/bank-transfer/otp": new Refused("Not right.") });
-  await press("Confirm the transfer");
+  await press("CONFIRM THE TRANSFER");
   expect(screen.getByText("Not right.")).toBeTruthy();
   expect(view.sent()).toEqual([]);
 });

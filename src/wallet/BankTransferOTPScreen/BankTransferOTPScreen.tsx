@@ -85,7 +85,7 @@ export const BankTransferOTPScreen: ScreenComponent<BankTransferOTPScreenProps> 
         </Text>
       ) : null}
       <PrimaryButton
-        title={I18n.t("bt_confirm_transfer")}
+        title={I18n.t("bt_confirm_transfer").toUpperCase()}
         onPress={confirm}
         isLoading={isBusy}
         disabled={!isComplete}

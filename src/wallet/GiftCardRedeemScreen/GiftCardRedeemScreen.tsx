@@ -75,7 +75,7 @@ export const GiftCardRedeemScreen: ScreenComponent<GiftCardRedeemScreenProps> = 
           </Text>
         </View>
         <PrimaryButton
-          title={I18n.t("back_zarn_credits")}
+          title={I18n.t("back_zarn_credits").toUpperCase()}
           onPress={() => void navigator.dismissModal()}
           style={styles.button}
         />
@@ -133,7 +133,7 @@ export const GiftCardRedeemScreen: ScreenComponent<GiftCardRedeemScreenProps> = 
         slideStyle={styles.tab}
       />
       <PrimaryButton
-        title={I18n.t("gift_card_redeem")}
+        title={I18n.t("gift_card_redeem").toUpperCase()}
         onPress={() => void redeem()}
         isLoading={isLoading}
         disabled={!code.trim()}

@@ -3,6 +3,7 @@ import { I18n } from "../../i18n/I18n";
 import { Image } from "../../kit/Image";
 import { Text } from "../../kit/Text";
 import { CvvInput } from "../../payment/CvvInput";
+import { CvvHint } from "../../payment/SavedCards";
 import type { SavedPaymentCard } from "../../payment/SavedPaymentCard";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { AddCardRow } from "./AddCardRow";
@@ -21,10 +22,13 @@ interface Props {
 export function ChosenMethod({ card, isApplePay, cvv, onChangeCvv, onAddCard }: Props) {
   if (card) {
     return (
-      <View style={styles.row}>
-        <CardText card={card} />
-        <CvvInput value={cvv} onChange={onChangeCvv} brand={card.ccType} />
-      </View>
+      <>
+        <View style={styles.row}>
+          <CardText card={card} />
+          <CvvInput value={cvv} onChange={onChangeCvv} brand={card.ccType} />
+        </View>
+        <CvvHint cvv={cvv} brand={card.ccType} />
+      </>
     );
   }
   if (!isApplePay) return <AddCardRow onPress={onAddCard} />;

@@ -183,7 +183,7 @@ export function TopupPaymentSelector({ visible, navigator, onSuccess }: Props) {
               />
             ) : (
               <PrimaryButton
-                title={I18n.t("wallet_confirm")}
+                title={I18n.t("wallet_confirm").toUpperCase()}
                 isLoading={isBusy}
                 disabled={
                   cannotPay ||

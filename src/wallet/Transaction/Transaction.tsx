@@ -64,7 +64,7 @@ export function Transaction(props: TransactionProps) {
           {type}
         </Text>
         <Text style={[styles.amount, look.style]}>
-          {Number(amount) > 0 ? "+" : null}
+          {Number(amount) > 0 ? "+ " : null}
           <Price price={amount} style={[styles.amount, look.style]} />
         </Text>
         <Image source={isOpen ? arrowUp() : arrowDown()} style={styles.chevron} />

@@ -101,7 +101,7 @@ export function TransactionFilterScreen(props: TransactionFilterScreenProps) {
               style={styles.button}
             />
             <PrimaryButton
-              title={I18n.t("apply")}
+              title={I18n.t("apply").toUpperCase()}
               onPress={() => submit({ sortBy, statusList })}
               style={styles.button}
             />

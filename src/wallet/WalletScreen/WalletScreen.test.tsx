@@ -35,6 +35,12 @@ test.each<[string, wallet: object, transfers: object, opened: object]>([
     { canOpenRequest: true, disableOpenRequestMessage: "Later" },
     { minWithdraw: 0, maxWithdraw: 0, withdrawBalance: 0, disableOpenRequestMessage: "Later" },
   ],
+  [
+    "limits without a value as 0",
+    { min_withdraw_limit: null, max_withdraw_limit: null, withdrawable_balance: 20 },
+    { canOpenRequest: true, disableOpenRequestMessage: null },
+    { minWithdraw: 0, maxWithdraw: 0, withdrawBalance: 0, isInsufficientBalance: false },
+  ],
 ])("the withdrawal gets %s", async (_, wallet, transfers, opened) => {
   const { navigator } = await open(wallet, transfers);
   fireEvent.click(screen.getByRole("button", { name: "Send to bank" }));
@@ -60,4 +66,14 @@ test("a filter that leaves nothing can still be changed", async () => {
   onSubmit({ sortBy: "", statusList: ["expired"] });
   expect(await screen.findByText("No transactions yet")).toBeTruthy();
   expect(screen.getByRole("button", { name: "Filter" })).toBeTruthy();
+});
+
+test("what came in and what went out are written alike", async () => {
+  await open({ transactions: [{ amounts: 5.5 }, { amounts: -5.5 }, { amounts: 0 }] });
+  const rows = screen.getAllByRole("button", { expanded: false });
+  expect(rows.map(({ textContent }) => textContent?.replace(/\s+/g, " "))).toEqual([
+    "+ 5.50",
+    "- 5.50",
+    " 0.00",
+  ]);
 });

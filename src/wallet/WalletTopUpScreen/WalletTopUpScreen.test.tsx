@@ -5,6 +5,8 @@ import { Refused, type Reply, silence } from "../../../shell/testing/fakeServer"
 import { press, settle, showScreen } from "../../../shell/testing/showScreen";
 import { CustomerActions } from "../../account/CustomerActions";
 import { SettingsActions } from "../../marketplace/settings";
+import { appStore } from "../../store/appStore";
+import { WalletTopUpActions } from "../WalletTopUpActions";
 import { WalletTopUpScreen } from "./WalletTopUpScreen";
 
 beforeEach(() => void vi.useFakeTimers({ shouldAdvanceTime: true }));
@@ -45,7 +47,7 @@ async function open(create: Reply, ...statuses: Reply[]) {
 }
 const type = (label: string, value: string) =>
   fireEvent.change(screen.getByLabelText(label), { target: { value } });
-const confirm = () => screen.getByRole("button", { name: "Add the credits" });
+const confirm = () => screen.getByRole("button", { name: "ADD THE CREDITS" });
 async function pay() {
   type("Security code", "123");
   fireEvent.click(confirm());
@@ -147,4 +149,15 @@ test("a lost answer is looked for among the credits before anybody pays again", 
   await pay();
   await settle(3000);
   expect([count("create"), onTopUpSuccess.mock.calls.length]).toEqual([1, 1]);
+});
+
+test("who hasn't given the code is told where it stands, and no limits mean no limits", async () => {
+  const { server } = await open(confirmed);
+  server.replies["get-topup-amounts"] = { amounts: [null, 50], minAmount: null, maxAmount: null };
+  await act(async () => void appStore.dispatch(WalletTopUpActions.getWalletTopUpData()));
+  await settle(500);
+  expect(screen.getByText("The last 3 digits on the back of the card")).toBeTruthy();
+  type("Another amount", "75");
+  await pay();
+  expect(server.bodies).toContainEqual(expect.objectContaining({ requestedAmount: 75 }));
 });
