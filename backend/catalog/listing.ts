@@ -8,7 +8,7 @@ import type { Words } from "../words";
 import { brands } from "./brands";
 import { cardsOf, facetsOf, pillsOf, quickFiltersOf } from "./facets";
 import { type Found, find } from "./find";
-import { type Hit, hitOf } from "./hits";
+import { hitOf } from "./hits";
 import { categories } from "./products";
 import { type Query, readQuery, writeAddress } from "./query";
 
@@ -55,19 +55,6 @@ function titleOf(
   return (categories.get(shelf)?.name ?? collectionNames[collection] ?? brands[maker])?.[language];
 }
 
-/** The quick shops draw their listings from rows of products. */
-function rowsOf(hits: Hit[], page: number): CmsSection[] {
-  const perRow = 3;
-  const rows = Array.from({ length: Math.ceil(hits.length / perRow) }, (_, row) => ({
-    type: "instantProductBox" as const,
-    products: hits.slice(row * perRow, (row + 1) * perRow),
-    numPerRow: perRow,
-    instantProductsModuleIndex: (page - 1) * 100 + row,
-    outerSpacing: { top: 4, bottom: 4 },
-  }));
-  return [{ position: "top", modules: rows }];
-}
-
 /** The answer of a listing, for its page or for a search that the app posted back. */
 export function listing(fields: Fields, call: Call) {
   const query = readQuery(fields);
@@ -78,7 +65,6 @@ export function listing(fields: Fields, call: Call) {
     .map((product, index) => hitOf(product, call, start + index));
   const isFirst = query.page === 1;
   const canonical_url = writeAddress(query);
-  const isQuick = call.marketplace === "zarninstant" || call.marketplace === "daily";
   const offer: CmsSection = {
     position: "midHigh",
     modules: [
@@ -99,11 +85,8 @@ export function listing(fields: Fields, call: Call) {
     navPills: pillsOf(query, found, call),
     hideNavPills: false,
     quickFilters: quickFiltersOf(query, call),
-    midRollFilters: isFirst && !isQuick ? cardsOf(query, found, call) : [],
-    inlineCms: isFirst && !isQuick && hits.length > 12 ? { 3: [offer] } : {},
-    ...(call.marketplace === "zarninstant"
-      ? { results: rowsOf(hits, query.page), displayType: "navPill" }
-      : {}),
+    midRollFilters: isFirst ? cardsOf(query, found, call) : [],
+    inlineCms: isFirst && hits.length > 12 ? { 3: [offer] } : {},
     meta: { title: titleOf(query, call) },
     viewType: "grid",
     mpHits: quickerShop(query, found, call),

@@ -1,4 +1,5 @@
 import { json, type Routes, readFields } from "../http";
+import { instantDetails } from "../instant/details";
 import { bannerPicture } from "../pages/pieces";
 import { cdn, pictures } from "../pictures/addresses";
 import { routes as cart } from "./cart";
@@ -13,7 +14,8 @@ export const routes: Routes = {
   ...keptPayments,
   ...orders,
 
-  "POST /_svc/catalog/pdp": (call) => json(groceryDetails(readFields(call), call)),
+  "POST /_svc/catalog/pdp": (call) =>
+    json((call.marketplace === "zarninstant" ? instantDetails : groceryDetails)(readFields(call), call)),
 
   "POST /_svc/catalog/categories": ({ language }) =>
     json({

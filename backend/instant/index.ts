@@ -1,15 +1,65 @@
 import type { InstantPaymentConfig } from "../../marketplaces/instant/cart/InstantCartService";
+import type { InstantConfigData } from "../../marketplaces/instant/config/InstantConfigService";
 import { PaymentMethods } from "../../src/payment/PaymentMethods";
 import { currentAccount } from "../accounts";
 import { amountOf } from "../cart/money";
 import { creditsLeft } from "../credits";
 import { isDeviceVerified } from "../deviceVerification";
-import { json, type Routes } from "../http";
+import { type Call, type Fields, json, type Routes, readFields } from "../http";
+import { bannerPicture, campaignBanner, speakTo } from "../pages/pieces";
+import { pictures } from "../pictures/addresses";
+import { afterAdding, bundleDetails, discountDetails, freebieDetails } from "./details";
 import { routes as session } from "./session";
 
-/** The quick shop's cart, its products and what it adds to the account. */
+function config(call: Call): InstantConfigData {
+  const say = speakTo(call);
+  return {
+    account: {
+      referrals: {
+        menuItem: { icon: pictures.emoji("1f91d"), title: say("Invite friends", "ادعُ أصدقاءك") },
+        bannerImage: bannerPicture("little-things", "strip", call),
+        bannerCode: "account-referrals",
+        url: "/referrals",
+      },
+      vip: {
+        menuItem: { icon: pictures.emoji("1f451"), title: say("Zarn One", "زارن ون") },
+        bannerImage: bannerPicture("members-save", "strip", call),
+        bannerCode: "account-vip",
+        url: "/zarnone",
+      },
+      additionalMenuItems: [
+        {
+          icon: pictures.emoji("1f4dc"),
+          title: say("Terms of use", "شروط الاستخدام"),
+          url: "/terms",
+        },
+      ],
+      cms: [
+        {
+          modules: [
+            {
+              type: "bannerModuleStrip",
+              outerSpacing: { top: 12, bottom: 12 },
+              banners: [campaignBanner("members-save", "strip", call, "instant-account")],
+            } as object,
+          ],
+        },
+      ],
+    },
+  };
+}
+
+const answer = (answerOf: (fields: Fields, call: Call) => object) => (call: Call) =>
+  json(answerOf(readFields(call), call));
+
+/** The quick shop's cart, what explains its products, and what it adds to the account. */
 export const routes: Routes = {
   ...session,
+  "POST /_svc/catalog/post-atc-cms": answer(afterAdding),
+  "POST /_svc/instant/discount/details": answer(discountDetails),
+  "POST /_svc/instant/bundle/details": answer(bundleDetails),
+  "POST /_svc/instant/freebie/details": answer(freebieDetails),
+  "POST /_svc/instant/config": (call) => json(config(call)),
 
   "GET /_svc/mp-payment-public/config": (call) => {
     const isCustomer = currentAccount(call) !== undefined;

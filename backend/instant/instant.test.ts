@@ -1,6 +1,9 @@
 // @vitest-environment node
 import { beforeEach, expect, test } from "vitest";
 import type { InstantCartData } from "../../marketplaces/instant/cart/InstantCartData";
+import type { InstantHit } from "../../marketplaces/instant/catalog/InstantHit";
+import type { InstantProductDetails } from "../../marketplaces/instant/catalog/InstantProductDetails";
+import type { InstantListing } from "../../marketplaces/instant/listing/InstantListing";
 import { type Product, products } from "../catalog/products";
 import { ask as post } from "../testing";
 import { bundles } from "./bundles";
@@ -83,4 +86,66 @@ test("what is made ready for a customer has a line for each way, and none withou
     modifiers: ["cubes"],
   });
   expect(changed.items.map(({ qty }) => qty)).toEqual([4]);
+});
+
+async function search(body: object) {
+  const headers = { "x-locale": "en-ae", "x-mp": "zarninstant" };
+  const { data } = await post("/_svc/catalog/search", { method: "POST", headers, body });
+  return data as Required<InstantListing>;
+}
+const rowsOf = ({ results }: InstantListing): InstantHit[] =>
+  results?.flatMap(({ modules = [] }) => modules.flatMap(({ products: hits = [] }) => hits)) ?? [];
+
+test("a shelf has a side bar that leads next door, and every pill finds as many as it says", async () => {
+  const fruit = await search({ f: { category: ["fresh", "fruit"] } });
+  expect(fruit.displayType).toBe("sideBar");
+  const [sticky, all, ...shelves] = fruit.navPills;
+  expect([sticky?.isSticky, all?.f, shelves.find(({ isSelected }) => isSelected)?.code]).toEqual([
+    true,
+    { category: ["fresh"] },
+    "fruit",
+  ]);
+  // The list behind the sticky pill sends its choice as one text.
+  const pantry = await search({ f: { category: "pantry" } });
+  expect(pantry.facets[0]?.data?.find(({ code }) => code === "pantry")?.count).toBe(pantry.nbHits);
+
+  for (const { code, options = [] } of fruit.filterAttributes) {
+    for (const option of options) {
+      const narrowed = await search({ f: { ...fruit.search.f, [code]: [option.code] } });
+      expect([option.code, narrowed.nbHits]).toEqual([option.code, option.count]);
+    }
+  }
+  const cheap = await search({
+    f: { category: "fruit", filter_attr_price: ["", "10"] },
+    sort: { by: "price", dir: "desc" },
+  });
+  const prices = rowsOf(cheap).map(({ price = 0, sale_price }) => sale_price ?? price);
+  expect(prices.length).toBeGreaterThan(3);
+  expect(prices).toEqual([...prices].sort((one, other) => other - one));
+  expect(Math.max(...prices)).toBeLessThanOrEqual(10);
+  expect(cheap.filterAttributesSelectedCount).toBe(1);
+});
+
+test("pages follow each other without a product twice", async () => {
+  const first = await search({ f: { category: "fresh" }, page: 1 });
+  const all = new Set(rowsOf(first).map(({ sku }) => sku));
+  for (let page = 2; page <= first.nbPages; page++) {
+    for (const { sku } of rowsOf(await search({ ...first.search, page }))) all.add(sku);
+  }
+  expect(all.size).toBe(first.nbHits);
+});
+
+test("tile, page and cart say the same price of a product", async () => {
+  const hits = rowsOf(await search({ f: { category: "treats" }, limit: 100 }));
+  const headers = { "x-locale": "en-ae", "x-mp": "zarninstant" };
+  for (const { sku, price, sale_price, isCustomizable, lockedProductDetails, is_buyable } of hits) {
+    const { data } = await post("/_svc/catalog/pdp", { method: "POST", headers, body: { sku } });
+    expect((data as InstantProductDetails).offerPrice).toBe(sale_price ?? price);
+    if (isCustomizable || lockedProductDetails || !is_buyable) continue;
+    visitor += 1;
+    expect((await ask("item/add", { sku, qty: 1 })).items[0]).toMatchObject({
+      sku,
+      price: sale_price ?? price,
+    });
+  }
 });

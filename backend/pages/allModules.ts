@@ -2,12 +2,12 @@ import type { Outlet } from "../../marketplaces/food/modules/OutletRow";
 import type { AdSlot } from "../../src/cms/ads/AdBanners/AdsManager";
 import type { CmsBanner } from "../../src/cms/banners/CmsBanner";
 import type { TimedBanner } from "../../src/cms/banners/SwitchTimerBannerModule";
-import { hitOf } from "../catalog/hits";
 import { outletOf } from "../catalog/outlets";
 import { products } from "../catalog/products";
 import { restaurants } from "../catalog/restaurants";
 import { isoTime, roundEnd } from "../catalog/times";
 import { countries } from "../countries";
+import { instantHitOf } from "../instant/hits";
 import { cdn, pictures } from "../pictures/addresses";
 import type { CampaignName } from "../pictures/campaigns";
 import { ratioOf, type Shape } from "../pictures/posters";
@@ -58,7 +58,6 @@ export function allModules(asker: Asker): StaticPage {
   ];
   const goods = products.filter(({ shelf, stock }) => shelf === "goods" && stock > 0).slice(0, 6);
   const quick = products.filter(({ shelf, stock }) => shelf === "groceries" && stock > 0).slice(0, 9);
-  const instant = { ...asker, marketplace: "zarninstant" as const };
   const outlets = (many: number): Outlet[] => restaurants.slice(0, many).map((one) => outletOf(one, asker));
   const velqor = brandAd("velqor", asker, place);
   const timed = (name: CampaignName, title?: string): TimedBanner => ({
@@ -73,7 +72,7 @@ export function allModules(asker: Asker): StaticPage {
   ): CmsModuleItem => ({
     type,
     ...named(type),
-    products: quick.slice(from, from + 3).map((product, index) => hitOf(product, instant, index)),
+    products: quick.slice(from, from + 3).map((product, index) => instantHitOf(product, asker, index)),
     numPerRow: 3,
   });
   const questions: [Words, Words][] = [

@@ -4,10 +4,11 @@ import type { HeroProduct } from "../../src/cms/products/CustomProductListModule
 import { brands } from "../catalog/brands";
 import { chance } from "../catalog/chance";
 import { discountOf, mixedGoods } from "../catalog/find";
-import { hitOf, pathOf } from "../catalog/hits";
+import { pathOf } from "../catalog/hits";
 import { categories, type Product, products } from "../catalog/products";
 import { isoTime } from "../catalog/times";
 import { type Call, json, type Routes } from "../http";
+import { instantHitOf } from "../instant/hits";
 import { cdn } from "../pictures/addresses";
 import { productKeys } from "../pictures/products";
 import { type Asker, gapt } from "./pieces";
@@ -144,7 +145,7 @@ function bestsellerTiles(call: Call): BestsellerTile[] {
       title: shelf.name[call.language],
       skus: mixedGoods(goods.sort((one, other) => one.rank - other.rank))
         .slice(0, 7)
-        .map((product) => hitOf(product, call)),
+        .map((product, index) => instantHitOf(product, call, index)),
       gapt: gapt(`best-${code}`, `${call.rest}-${index}`),
       linkUrl: `/${code}`,
     };

@@ -9,6 +9,8 @@ import { kitchenList } from "../catalog/restaurants";
 import { groceryHitOf } from "../grocery/hits";
 import { groceryHome, groceryListing, groceryListingAt } from "../grocery/listing";
 import { type Call, json, notFound, type Routes, readFields } from "../http";
+import { instantHitOf } from "../instant/hits";
+import { instantListing, instantListingAt } from "../instant/listing";
 import { shelfOfPhoto } from "../photos";
 import { sellerName, sellerOfPartner } from "../sellers";
 import { perVisitor } from "../visits";
@@ -93,6 +95,7 @@ function listingAt(path: string, call: Call) {
             : undefined;
   if (!scope) throw notFound();
   if (call.marketplace === "daily") return groceryListingAt({ ...asked, ...scope }, call);
+  if (call.marketplace === "zarninstant") return instantListingAt({ ...asked, ...scope }, call);
   const answer = listing({ ...asked, ...scope }, call);
   const store = call.query.get("store");
   const shown = store && answer.search.collection ? `/${answer.search.collection}?store=${store}` : "";
@@ -132,17 +135,22 @@ function bySkus(call: Call) {
   const codes = (call.query.get("sku") ?? "").split(",").slice(0, 100);
   const found = codes.flatMap((code) => findProduct(code) ?? []);
   return json({
-    hits: found.map((product, index) =>
-      call.marketplace === "daily" && product.shelf === "groceries"
-        ? groceryHitOf({ product, isSoon: false }, call, index)
-        : hitOf(product, call, index),
-    ),
+    hits: found.map((product, index) => {
+      if (product.shelf !== "groceries") return hitOf(product, call, index);
+      if (call.marketplace === "daily") return groceryHitOf({ product, isSoon: false }, call, index);
+      if (call.marketplace === "zarninstant") return instantHitOf(product, call, index);
+      return hitOf(product, call, index);
+    }),
     analytics: { ed: { page: "skus" }, td: "skus" },
   });
 }
 
-const search = (call: Call) =>
-  json((call.marketplace === "daily" ? groceryListing : listing)(readFields(call), call));
+function search(call: Call) {
+  const fields = readFields(call);
+  if (call.marketplace === "daily") return json(groceryListing(fields, call));
+  if (call.marketplace === "zarninstant") return json(instantListing(fields, call));
+  return json(listing(fields, call));
+}
 
 function imageSearch(call: Call, imageId: string) {
   const shelf = shelfOfPhoto(imageId);
