@@ -38,6 +38,7 @@ const pages: Record<Marketplace, Pages> = {
     "daily-offer-zone": dailyOffers,
     zarnone: members,
     categories: (asker) => aisles("/categories", asker),
+    "page/categories_app_mobile_ae": (asker) => aisles("/page/categories_app_mobile_ae", asker),
     "daily-categories": (asker) => aisles("/daily-categories", asker),
     ...goodMorningPages,
   },

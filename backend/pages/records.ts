@@ -1,3 +1,4 @@
+import type { MiniCarousel } from "../../marketplaces/daily/carousels/GroceryMiniCarousel";
 import type { Dish } from "../../marketplaces/food/FoodDishItem";
 import type { RewardSlider } from "../../marketplaces/food/modules/FoodRewardsSliderModule";
 import type { SavingsStrip } from "../../marketplaces/food/modules/FoodSavingsStripModule";
@@ -7,7 +8,6 @@ import type { Bestsellers } from "../../marketplaces/instant/modules/InstantBest
 import type { Recommendations } from "../../marketplaces/instant/modules/InstantCartRecommendationsModule";
 import type { InstantProducts } from "../../marketplaces/instant/modules/InstantProductBoxModule";
 import type { WordPills } from "../../marketplaces/instant/modules/InstantWordPillModule";
-import type { InstantCarousel } from "../../marketplaces/instant/modules/ProductCarouselInstantModule";
 import type { StaticPageData } from "../../src/catalog/CatalogPageData";
 import type { AdRow } from "../../src/cms/ads/AdBanners/AdsManager";
 import type { AdProductsRow } from "../../src/cms/ads/AdProducts";
@@ -28,6 +28,7 @@ import type { HeroProductList } from "../../src/cms/products/CustomProductListMo
 import type { EasyBannerScroller } from "../../src/cms/products/EasyBannerScrollerModule";
 import type { ExpandableImage } from "../../src/cms/products/ExpandableImageModule";
 import type { ExpandableText } from "../../src/cms/products/ExpandableTextModule";
+import type { OtherShopRow } from "../../src/cms/products/OtherShopCarousel";
 import type { PersonalizeShopping } from "../../src/cms/products/PersonalizeShoppingModule";
 import type { ProductRow } from "../../src/cms/products/ProductCarouselModule";
 import type { ProductList } from "../../src/cms/products/ProductListModule";
@@ -38,7 +39,6 @@ import type { ModuleType } from "../../src/cms/StaticModuleTypes";
 import type { StaticPageUtil } from "../../src/cms/StaticPageUtil";
 import type { VideoStreamRow } from "../../src/engagement/VideoStreamingModule/VideoStream";
 import type { CashbackCampaign } from "../../src/giftcards/CashbackCampaignModule";
-import type { MiniCarousel } from "../../src/home/modules";
 
 /**
  * What the pages of the shop are made of. Each record is declared beside the component of the app that reads it.
@@ -98,8 +98,8 @@ interface Rows {
   googleAdBannerModule: With<AdManagerRow, "banners" | "label", "accountId" | "adUnitName" | "adSizes">;
 
   productCarousel: ProductRow;
-  productCarouselDaily: ProductRow;
-  productCarouselInstant: InstantCarousel;
+  productCarouselDaily: OtherShopRow;
+  productCarouselInstant: OtherShopRow;
   zarnInInstantModule: ProductRow;
   productList: ProductList;
   productHighlight: ProductRow;

@@ -65,12 +65,13 @@ type SlotRequest = Pick<
 };
 
 export const GroceryCartActions = {
-  getCartData: (isReloading?: boolean, data?: GroceryCartRequest, onDone?: OnGroceryCartDone) => ({
-    type: Types.GROCERY_CART_GET_DATA,
-    isReloading,
-    data,
-    onDone,
-  }),
+  /** `onFailure` is told why, before `onDone`. */
+  getCartData: (
+    isReloading?: boolean,
+    data?: GroceryCartRequest,
+    onDone?: OnGroceryCartDone,
+    onFailure?: (error: unknown) => void,
+  ) => ({ type: Types.GROCERY_CART_GET_DATA, isReloading, data, onDone, onFailure }),
   /** As if it had been loaded. */
   setCartData: (cartData: GroceryCartData) => ({ type: Types.GROCERY_CART_SET_DATA, cartData }),
   addToCart: itemRequest<"GROCERY_CART_ADD_PRODUCT", Line & { qty: number }>(Types.GROCERY_CART_ADD_PRODUCT),

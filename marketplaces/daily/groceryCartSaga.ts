@@ -24,20 +24,21 @@ import { isAutoCheckout } from "./isAutoCheckout";
 
 type Request<Name extends keyof typeof GroceryCartActions> = ReturnType<(typeof GroceryCartActions)[Name]>;
 
-function* getCartData({ data, onDone }: Request<"getCartData">, keep: Keep) {
+function* getCartData({ data, onDone, onFailure }: Request<"getCartData">, keep: Keep) {
   let cart: GroceryCartAnswer | undefined;
-  let message = getDefaultApiError();
+  let failure: unknown;
   try {
     cart = yield call([groceryBasket, groceryBasket.load], () => GroceryCartService.getCartData(data));
     if (cart === undefined) return;
   } catch (error) {
-    message = getDefaultApiError(error);
+    failure = error;
   }
   if (isGroceryCart(cart)) {
     yield keep(GroceryCartActions.getCartDataSuccess(cart));
     onDone?.(true, cart);
   } else {
-    yield keep(GroceryCartActions.getCartDataFailure(message));
+    yield keep(GroceryCartActions.getCartDataFailure(getDefaultApiError(failure)));
+    onFailure?.(failure);
     onDone?.();
   }
 }

@@ -5,6 +5,7 @@ import { CustomerActions } from "../account/CustomerActions";
 import { Analytics } from "../analytics/Analytics";
 import { AnalyticsZAT } from "../analytics/AnalyticsZAT";
 import { getDefaultApiError } from "../api/getDefaultApiError";
+import { ResolutionControl } from "../api/ResolutionControl";
 import { showGenericError } from "../api/showGenericError";
 import { type Keep, takeNewest } from "../api/takeNewest";
 import { ownerChanges, takeUntil } from "../api/takeUntil";
@@ -137,7 +138,7 @@ function* setGroceryDefaultAddress(request: Request<"setGroceryDefaultAddress">)
   );
   if (!outcome.body) {
     const message = getDefaultApiError(outcome.failure);
-    showGenericError(message);
+    if (!ResolutionControl.alert(navigator, outcome.failure)) showGenericError(message);
     yield put(AddressActions.setDefaultAddressFailure(message));
     return;
   }

@@ -26,10 +26,11 @@ export async function switchToZarn(): Promise<void> {
 export class ResolutionControl {
   static readonly ALERT = "alert";
 
-  static alert(navigator: ScreenNavigator, failure: unknown): void {
+  /** Whether the server has left the answer to the customer, who is asked now. */
+  static alert(navigator: ScreenNavigator, failure: unknown): boolean {
     const answer = (failure as { response?: { data?: ResolutionResponse } } | undefined)?.response?.data;
     const { error = "", screenType, actions = [], misc = {} } = answer ?? {};
-    if (screenType !== ResolutionControl.ALERT) return;
+    if (screenType !== ResolutionControl.ALERT) return false;
     Alert.alert(
       "",
       error,
@@ -39,6 +40,7 @@ export class ResolutionControl {
         onPress: () => void ResolutionControl.alertHandler(navigator, action, misc),
       })),
     );
+    return true;
   }
 
   static async alertHandler(navigator: ScreenNavigator, action: ServerAction, misc: object): Promise<void> {

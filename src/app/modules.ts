@@ -4,9 +4,8 @@ import { modules as banners } from "../cms/banners/modules";
 import { modules as deals } from "../cms/deals/modules";
 import { registerModules } from "../cms/moduleTable";
 import { modules as products } from "../cms/products/modules";
-import { modules as home } from "../home/modules";
 
 /** The rows that most server-described pages are made of. */
-export const firstModules = { ...home, ...catalog, ...banners, ...ads, ...products, ...deals };
+export const firstModules = { ...catalog, ...banners, ...ads, ...products, ...deals };
 
 registerModules(firstModules);

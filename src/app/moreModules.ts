@@ -1,3 +1,4 @@
+import { modules as groceries } from "../../marketplaces/daily/carousels/modules";
 import { modules as food } from "../../marketplaces/food/modules/modules";
 import { modules as instant } from "../../marketplaces/instant/modules/modules";
 import { type Modules, registerModules } from "../cms/moduleTable";
@@ -8,6 +9,7 @@ import type { firstModules } from "./modules";
 
 /** All other module types, by the features that draw them. One without a drawing does not compile. */
 const modules: Required<Omit<Modules, keyof typeof firstModules>> = {
+  ...groceries,
   ...food,
   ...instant,
   ...engagement,

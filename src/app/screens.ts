@@ -1,8 +1,10 @@
 import { screens as groceryAccount } from "../../marketplaces/daily/account/screens";
 import { screens as groceryAddress } from "../../marketplaces/daily/address/screens";
 import { screens as groceryCart } from "../../marketplaces/daily/cart/screens";
+import { screens as groceryCategories } from "../../marketplaces/daily/categories/screens";
 import { screens as groceryCheckout } from "../../marketplaces/daily/checkout/screens";
 import { screens as groceryFilters } from "../../marketplaces/daily/filters/screens";
+import { screens as groceryNotices } from "../../marketplaces/daily/notices/screens";
 import { screens as groceryProduct } from "../../marketplaces/daily/product/screens";
 import { screens as daily } from "../../marketplaces/daily/screens";
 import { screens as grocerySlots } from "../../marketplaces/daily/slots/screens";
@@ -73,6 +75,8 @@ export const screens: readonly Screens[] = [
   groceryCart,
   groceryCheckout,
   withModules(grocerySlots),
+  groceryNotices,
+  withModules(groceryCategories),
   instant,
   withModules(food),
   foodCheckout,

@@ -1,9 +1,12 @@
 import { texts as groceryAccount } from "../../marketplaces/daily/account/texts";
 import { texts as groceryAddress } from "../../marketplaces/daily/address/texts";
+import { texts as groceryCarousels } from "../../marketplaces/daily/carousels/texts";
 import { texts as groceryCart } from "../../marketplaces/daily/cart/texts";
+import { texts as groceryCategories } from "../../marketplaces/daily/categories/texts";
 import { texts as groceryCheckout } from "../../marketplaces/daily/checkout/texts";
 import { texts as groceryFilters } from "../../marketplaces/daily/filters/texts";
 import { texts as groceryListing } from "../../marketplaces/daily/listing/texts";
+import { texts as groceryNotices } from "../../marketplaces/daily/notices/texts";
 import { texts as groceryProduct } from "../../marketplaces/daily/product/texts";
 import { texts as grocerySlots } from "../../marketplaces/daily/slots/texts";
 import { texts as daily } from "../../marketplaces/daily/texts";
@@ -73,6 +76,9 @@ export const texts: readonly Texts[] = [
   groceryCart,
   groceryCheckout,
   grocerySlots,
+  groceryNotices,
+  groceryCategories,
+  groceryCarousels,
   engagement,
   food,
   foodCheckout,

@@ -1,13 +1,15 @@
 import { useCallback, useEffect, useState } from "react";
 import { GroceryCartActions } from "../../marketplaces/daily/GroceryCartActions";
 import { Analytics } from "../analytics/Analytics";
+import { getDefaultApiError } from "../api/getDefaultApiError";
+import { ResolutionControl } from "../api/ResolutionControl";
 import { CartActions } from "../cart/CartActions";
 import { Marketplace } from "../marketplace/Marketplace";
-import type { AppStore } from "../store/appStore";
 import { ScreenState } from "../store/states";
+import type { HomeContext } from "./HomeContext";
 
 /** Loads the cart with the home; the daily marketplaces show their page only once it is there. */
-export function useHomeCart(store: AppStore) {
+export function useHomeCart({ store, navigator }: HomeContext) {
   const [screenState, setScreenState] = useState<ScreenState>(ScreenState.DEFAULT);
   const [message, setMessage] = useState("");
 
@@ -15,7 +17,11 @@ export function useHomeCart(store: AppStore) {
     setScreenState(ScreenState.LOADING);
     if (Marketplace.isGrocery()) {
       const onDone = (isLoaded?: true) => setScreenState(isLoaded ? ScreenState.SUCCESS : ScreenState.ERROR);
-      store.dispatch(GroceryCartActions.getCartData(false, undefined, onDone));
+      const onFailure = (error: unknown) => {
+        setMessage(getDefaultApiError(error));
+        ResolutionControl.alert(navigator, error);
+      };
+      store.dispatch(GroceryCartActions.getCartData(false, undefined, onDone, onFailure));
       return;
     }
     const onSuccess = () => {
@@ -28,7 +34,7 @@ export function useHomeCart(store: AppStore) {
       setMessage(text);
     };
     store.dispatch(CartActions.getCartData(false, false, onSuccess, onFailure));
-  }, [store]);
+  }, [store, navigator]);
 
   useEffect(() => {
     if (Marketplace.shop.basket) load();

@@ -64,7 +64,6 @@ const table = {
   },
   daily: {
     DailyCartScreen: pushed("cart"),
-    DailyCategoriesScreen: tab("categories", TabBarItemIndex.CATEGORIES),
     DailyComplainItemsLimitationScreen: overlay("complaint"),
     DailyCouponScreen: overlay("offers"),
     DailyDeliverySlotsScreen: overlay("deliveryTime"),
@@ -72,7 +71,6 @@ const table = {
     DailyMonthlySpendingsScreen: pushed("spendings"),
     DailyMonthlySpendingsTermsScreen: overlay("spendings"),
     DailyMyItemsScreen: pushed("buyAgain"),
-    DailyNotifyScreen: modal("notifications"),
     DailyOrderCancelItemsConfirmScreen: pushed("cancelOrder"),
     DailyOrderCancelItemsScreen: modal("cancelOrder"),
     DailyOrderComplainDetailsScreen: modal("complaint"),
@@ -95,7 +93,6 @@ const table = {
     DailyVideoBannerScreen: modal("videos"),
     GroceryCancelItemsConfirmationScreen: pushed("cancelOrder"),
     GroceryCancelItemsSelectionScreen: modal("cancelOrder"),
-    GroceryCategoriesOverlayScreen: overlay("categories"),
     GroceryComplaintOrderScreen: modal("complaint"),
     GroceryDocumentViewerScreen: overlay("documents"),
     GroceryHelpCenterScreen: modal("help"),

@@ -5,13 +5,13 @@ import { useAppSelector } from "../../../src/store/AppHooks";
 import { DeliverToButton } from "../../../src/switcher/GlobalInfo/DeliverToButton";
 import { StyleSheet } from "../../../src/theme/StyleSheet";
 
-/** Where the groceries go. The delivery slot joins it with the grocery cart. */
+/** Where the first generation's groceries go. */
 export function DailyGlobalInfo({ navigator }: { navigator: ScreenNavigator }) {
   const selectedPin = useAppSelector(({ whoami }) => whoami.selectedPin);
   const address = useAppSelector(({ address: { addresses } }) =>
     addresses.find(({ defaultShipping }) => defaultShipping),
   );
-  if (!Marketplace.isDaily() && !Marketplace.isGrocery()) return null;
+  if (!Marketplace.isDaily()) return null;
 
   const changeAddress = () =>
     void navigator.showModal(

@@ -8,8 +8,18 @@ export interface ProductDetailsRequest {
   expiry_level?: string | number | null;
 }
 
+export interface GroceryCategory {
+  code: string;
+  name?: string;
+  image?: string;
+  /** The path of its page. */
+  url?: string;
+  children?: readonly GroceryCategory[] | null;
+}
+
 export const GroceryCatalogService = {
   getProductDetails: (offer: ProductDetailsRequest) =>
     ApiClient.post<GroceryProductDetailData>("/_svc/catalog/pdp", offer),
-  getCategories: () => ApiClient.post<unknown>("/_svc/catalog/categories", {}),
+  getCategories: () =>
+    ApiClient.post<{ categories?: readonly GroceryCategory[] | null }>("/_svc/catalog/categories", {}),
 };

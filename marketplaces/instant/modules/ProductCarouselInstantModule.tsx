@@ -1,17 +1,12 @@
-import { useEffect, useRef } from "react";
 import { View } from "react-native";
 import { AnalyticsZAT } from "../../../src/analytics/AnalyticsZAT";
 import config from "../../../src/api/altConfig";
-import { IN_APP_URL, ModuleHelper } from "../../../src/cms/ModuleHelper";
-import { ModuleWrapper } from "../../../src/cms/ModuleWrapper";
+import { IN_APP_URL } from "../../../src/cms/ModuleHelper";
 import type { ModuleInputs } from "../../../src/cms/moduleTable";
+import { type CarouselEvent, OtherShopCarousel } from "../../../src/cms/products/OtherShopCarousel";
 import type { ProductRow } from "../../../src/cms/products/ProductCarouselModule";
-import { isFirstTime } from "../../../src/cms/rowMemory";
-import { useKeptPlace } from "../../../src/cms/useKeptPlace";
 import { I18n } from "../../../src/i18n/I18n";
 import { ImageCDN } from "../../../src/kit/ImageCDN";
-import { OptimizedFlatList } from "../../../src/kit/OptimizedFlatList";
-import { OptimizedView } from "../../../src/kit/OptimizedView";
 import { PriceDiscounted } from "../../../src/kit/Price";
 import { Text } from "../../../src/kit/Text";
 import { Touchable } from "../../../src/kit/Touchable";
@@ -19,17 +14,9 @@ import { Marketplace } from "../../../src/marketplace/Marketplace";
 import { fill } from "../../../src/theme/fill";
 import { StyleSheet } from "../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../src/theme/ThemeManager";
-import { ColorUtils } from "../../../src/utils/ColorUtils";
 import { snakeCase } from "../../../src/utils/snakeCase";
 import type { InstantHit } from "../catalog/InstantHit";
 import { InstantProductUrlPrefix } from "../instantConstants";
-
-export interface InstantCarousel extends ProductRow {
-  disclaimerText?: string;
-  disclaimerTextColor?: string;
-}
-
-const GAP = 8;
 
 function Tile({ product, width, onPress }: { product: InstantHit; width: number; onPress: () => void }) {
   const { brand, title = product.name, price, sale_price, size_info, discountPercent, image_key } = product;
@@ -53,80 +40,32 @@ function Tile({ product, width, onPress }: { product: InstantHit; width: number;
 
 /** Products of the instant marketplace on a page of any other. They open there. */
 export function ProductCarouselInstantModule(inputs: ModuleInputs) {
-  const { navigator, canonicalUrl, isHomeScreen, isInScreenBounds, analytics } = inputs;
-  const item: InstantCarousel = inputs.item;
-  const products: readonly InstantHit[] = inputs.products;
-  const place = useKeptPlace(item);
-
-  const trackCarouselImpression = (
-    kind: "impression" | "scroll" | "click",
-    isSeen = true,
-    index?: number,
-  ) => {
-    if (!isInScreenBounds || !isSeen || !isFirstTime(item, `${kind} ${index}`)) return;
+  const { item, canonicalUrl, carouselAnalyticsData } = inputs;
+  const track = (kind: CarouselEvent, product?: InstantHit, position?: number) => {
     const { titleText, linkText } = item.moduleHeader ?? {};
     AnalyticsZAT.trackInstantCrossMPCarouselImpression(kind, {
       curl: canonicalUrl,
-      wn: snakeCase(titleText || linkText || item.name),
+      wn: snakeCase(titleText || linkText || (item as ProductRow).name),
       wc: item.widgetCode,
-      ix: index,
-      sku: index === undefined ? undefined : products[index]?.sku,
-      td: inputs.carouselAnalyticsData?.td,
-      ed: inputs.carouselAnalyticsData?.ed,
+      ix: position,
+      sku: product?.sku,
+      td: carouselAnalyticsData?.td,
+      ed: carouselAnalyticsData?.ed,
     });
   };
-  // What stands on the screen from the start counts once it has come back to it.
-  const isShown = isInScreenBounds && products.length > 0;
-  const wasShown = useRef(isShown);
-  useEffect(() => {
-    if (isShown && !wasShown.current) trackCarouselImpression("impression");
-    wasShown.current = isShown;
-  });
-
-  if (products.length === 0) return null;
-  const goToProduct = (product: InstantHit, index: number) => {
-    trackCarouselImpression("click", true, index);
-    const linkUrl = `${IN_APP_URL}//${config.instantDomain}${InstantProductUrlPrefix}${product.sku}`;
-    ModuleHelper.handlePress({ item: product, linkUrl, navigator, canonicalUrl, analytics });
-  };
-  const { metrics, colors } = ThemeManager;
+  const { metrics } = ThemeManager;
   const width = Marketplace.isFood()
     ? metrics.instantProductBoxCarouselWidth()
     : metrics.productBoxCarouselWidth();
-  const edge = metrics.staticPagePadding();
-  const ground = item.bgColor ?? item.widgetBgColor ?? colors.whiteColor();
-  const disclaimerColor = ColorUtils.isBrightColor(ground) ? colors.steelColor() : colors.whiteColor();
   return (
-    <ModuleWrapper item={item} navigator={navigator} canonicalUrl={canonicalUrl} isHomeScreen={isHomeScreen}>
-      <OptimizedView isVisible={isInScreenBounds} height={300}>
-        <OptimizedFlatList
-          {...place}
-          horizontal
-          data={products}
-          showsHorizontalScrollIndicator={false}
-          disableVirtualization
-          initialVisibleItems={5}
-          initialItemWidth={width + GAP}
-          waitForInteraction
-          onItemVisibilityChange={(isSeen, index) => trackCarouselImpression("scroll", isSeen, index)}
-          renderItem={({ item: product, index }) => (
-            <View
-              style={{
-                marginStart: index === 0 ? edge : GAP,
-                marginEnd: index === products.length - 1 ? edge : 0,
-              }}
-            >
-              <Tile product={product} width={width} onPress={() => goToProduct(product, index)} />
-            </View>
-          )}
-        />
-        {item.disclaimerText ? (
-          <Text style={[styles.disclaimer, { color: item.disclaimerTextColor ?? disclaimerColor }]}>
-            *{item.disclaimerText}
-          </Text>
-        ) : null}
-      </OptimizedView>
-    </ModuleWrapper>
+    <OtherShopCarousel<InstantHit>
+      inputs={inputs}
+      tileWidth={width}
+      gap={8}
+      linkTo={({ sku }) => `${IN_APP_URL}//${config.instantDomain}${InstantProductUrlPrefix}${sku}`}
+      onTrack={track}
+      renderTile={(product, open) => <Tile product={product} width={width} onPress={open} />}
+    />
   );
 }
 
@@ -152,5 +91,4 @@ const styles = StyleSheet.create({
   },
   title: { marginTop: 2, lineHeight: 18 },
   size: { fontSize: 12, color: "$steelColor" },
-  disclaimer: { marginTop: 8, marginHorizontal: "$staticPagePadding", fontSize: 12 },
 });

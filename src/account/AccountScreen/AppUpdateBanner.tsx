@@ -1,8 +1,6 @@
-import { useState } from "react";
 import { View } from "react-native";
-import { platform } from "../../../platform";
 import config from "../../api/altConfig";
-import { showGenericError } from "../../api/showGenericError";
+import { useAppUpdate } from "../../device/useAppUpdate";
 import { I18n } from "../../i18n/I18n";
 import { Button } from "../../kit/Button";
 import { Image } from "../../kit/Image";
@@ -15,18 +13,9 @@ import { styles } from "./styles";
 /** Offers the newest version to who has an older one. */
 export function AppUpdateBanner() {
   const hasNewer = useAppSelector(({ settings }) => Number(settings.latestAppBuild) > Number(config.build));
-  const [isAppUpdating, setIsAppUpdating] = useState(false);
+  const { isUpdating, update } = useAppUpdate();
   if (!hasNewer) return null;
 
-  const update = async () => {
-    setIsAppUpdating(true);
-    try {
-      await platform.application.startAppUpdate();
-    } catch {
-      showGenericError(I18n.t("something_went_wrong"));
-    }
-    setIsAppUpdating(false);
-  };
   return (
     <View style={[styles.card, styles.update]}>
       <Image source={ThemeManager.icons.inAppUpdateIcon()} style={styles.updateIcon} />
@@ -38,12 +27,12 @@ export function AppUpdateBanner() {
           {I18n.t("inapp_update_subTitle")}
         </Text>
       </View>
-      {isAppUpdating ? (
+      {isUpdating ? (
         <Loader size={20} />
       ) : (
         <Button
           title={I18n.t("inapp_update_text")}
-          onPress={() => void update()}
+          onPress={update}
           style={styles.updateButton}
           textStyle={styles.updateButtonText}
         />

@@ -1,10 +1,10 @@
 import { useEffect, useMemo, useRef } from "react";
 import { View } from "react-native";
 import { useStore } from "react-redux";
-import { DailyUpdateRequiredView } from "../../../marketplaces/daily/DailyUpdateRequiredView";
 import { FoodHomeOverlaysQueue } from "../../../marketplaces/food/FoodHomeOverlaysQueue";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { NavigationUtil } from "../../analytics/NavigationUtil";
+import { lazyModule } from "../../cms/lazyModule";
 import { StaticPageUtil } from "../../cms/StaticPageUtil";
 import { EmptyView } from "../../kit/EmptyView";
 import { Loader } from "../../kit/Loader";
@@ -25,6 +25,11 @@ import { useForeground } from "../useForeground";
 import { useHomeCart } from "../useHomeCart";
 import { watchGameTab } from "../watchGameTab";
 
+const DailyUpdateRequiredView = lazyModule(
+  async () =>
+    (await import("../../../marketplaces/daily/notices/DailyUpdateRequiredView")).DailyUpdateRequiredView,
+);
+
 export interface HomeScreenProps extends ScreenProps {
   /** The customer has just chosen this marketplace: no invitation into another one now. */
   skipHeaderNudge?: boolean;
@@ -40,7 +45,7 @@ export const HomeScreen: ScreenComponent = (props: HomeScreenProps) => {
   const store = useStore<AppState>();
   const home = useMemo(() => ({ navigator, store }), [navigator, store]);
   const skipNudge = useRef(skipHeaderNudge);
-  const cart = useHomeCart(store);
+  const cart = useHomeCart(home);
   useDeferredLink(useForeground(home));
 
   useEffect(() => {

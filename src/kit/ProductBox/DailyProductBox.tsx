@@ -2,6 +2,7 @@ import { type StyleProp, type TextStyle, View, type ViewStyle } from "react-nati
 import { I18n } from "../../i18n/I18n";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
+import { DailyEstimatedDeliveryTag } from "../DailyEstimatedDeliveryTag";
 import { Image } from "../Image";
 import { PriceDiscounted } from "../Price";
 import { ProductFlag } from "../ProductFlag";
@@ -38,12 +39,7 @@ const Facts = ({ item, nameStyle, salePriceStyle, priceStyle }: FactsProps) => (
         showDiscountInline
       />
     )}
-    {item.estimated_delivery_date ? (
-      <View style={styles.row}>
-        <Image source={ThemeManager.icons.dailyEstimatedDeliveryTag()} style={styles.smallIcon} />
-        <Text style={styles.delivery}>{item.estimated_delivery_date}</Text>
-      </View>
-    ) : null}
+    <DailyEstimatedDeliveryTag estimatedDelivery={item.estimated_delivery_date} />
     {item.subscription_text ? <Text style={styles.delivery}>{item.subscription_text}</Text> : null}
   </View>
 );
@@ -140,7 +136,6 @@ const styles = StyleSheet.create({
   price: { fontSize: 12 },
   rowPrice: { fontSize: 13 },
   discount: { borderRadius: 10, paddingHorizontal: 6 },
-  smallIcon: { width: 14, height: 14, marginEnd: 4 },
   delivery: { fontSize: 12, color: "$dailyDarkGreen" },
   top: { position: "absolute", top: 6, start: 6, end: 6, gap: 4 },
   tag: { maxWidth: "87%" },

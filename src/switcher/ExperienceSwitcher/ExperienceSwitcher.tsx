@@ -1,6 +1,7 @@
 import { memo, useCallback, useContext, useMemo, useState } from "react";
 import { type StyleProp, type TextStyle, View, type ViewStyle } from "react-native";
 import { DailyGlobalInfo } from "../../../marketplaces/daily/DailyGlobalInfo";
+import { GroceryGlobalInfo } from "../../../marketplaces/daily/GroceryGlobalInfo";
 import { platform } from "../../../platform";
 import { Image } from "../../kit/Image";
 import { ExperienceUtil, type SwitcherEntry } from "../../marketplace/ExperienceUtil";
@@ -35,7 +36,8 @@ export interface ExperienceSwitcherProps {
 
 const Header = memo(function Header({ navigator }: { navigator: ScreenNavigator }) {
   const [isAlertVisible, setAlertVisible] = useState(false);
-  if (Marketplace.isDaily() || Marketplace.isGrocery()) return <DailyGlobalInfo navigator={navigator} />;
+  if (Marketplace.isGrocery()) return <GroceryGlobalInfo navigator={navigator} />;
+  if (Marketplace.isDaily()) return <DailyGlobalInfo navigator={navigator} />;
   return (
     <GlobalInfo
       isHome

@@ -13,7 +13,6 @@ import { Loader } from "../../../../src/kit/Loader";
 import { ScreenView } from "../../../../src/kit/ScreenView";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
 import { present } from "../../../../src/utils/present";
-import { GroceryGlobalInfo } from "../../GroceryGlobalInfo";
 import { GroceryGmmReminder } from "../../GroceryGmmReminder";
 import { GroceryStickyCart } from "../../GroceryStickyCart";
 import { GroceryPLPNavPills } from "../GroceryPLPNavPills";
@@ -87,7 +86,6 @@ export const GroceryCatalogList = memo(function GroceryCatalogList(props: Catalo
       <>
         <ScreenView offsetHeader="none">
           <GroceryGmmReminder navigator={navigator} isHomeScreen />
-          <GroceryGlobalInfo navigator={navigator} expandedSwitcher={props.expandedSwitcher} />
           <HomeSearchBarArea {...props} />
           {contentAndNavPills}
           {spinner}

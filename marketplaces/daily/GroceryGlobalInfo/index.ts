@@ -1,0 +1,1 @@
+export { GroceryGlobalInfo } from "./GroceryGlobalInfo";

@@ -1,0 +1,1 @@
+export { GroceryMiniCarousel, type MiniCarousel } from "./GroceryMiniCarousel";

@@ -1,0 +1,1 @@
+export { ProductCarouselDailyModule } from "./ProductCarouselDailyModule";

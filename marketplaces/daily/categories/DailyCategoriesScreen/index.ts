@@ -1,0 +1,1 @@
+export { DailyCategoriesScreen as default } from "./DailyCategoriesScreen";

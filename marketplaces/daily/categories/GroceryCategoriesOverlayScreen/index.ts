@@ -1,0 +1,4 @@
+export {
+  GroceryCategoriesOverlayScreen as default,
+  type GroceryCategoriesOverlayScreenProps,
+} from "./GroceryCategoriesOverlayScreen";

@@ -1,0 +1,41 @@
+import { SafeArea } from "../../../../src/device/SafeArea";
+import { StyleSheet } from "../../../../src/theme/StyleSheet";
+import { ThemeManager } from "../../../../src/theme/ThemeManager";
+
+/** Between a tile and its neighbours. */
+const GAP = 15;
+
+export const styles = StyleSheet.create({
+  sheet: { height: "0.9 * $screenHeight", padding: 0 },
+  header: {
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+    paddingHorizontal: "$edgeSpacing",
+    borderBottomWidth: 1,
+    borderBottomColor: "$borderColor",
+  },
+  close: { paddingVertical: 20 },
+  counterweight: { opacity: 0 },
+  closeText: { fontSize: 15, color: "$grayColor" },
+  title: { flexShrink: 1, fontSize: 17, fontWeight: "bold", textAlign: "center" },
+
+  content: { flex: 1, backgroundColor: "$whiteColor" },
+  aisles: {
+    paddingBottom: () => (SafeArea.isRequired() ? ThemeManager.metrics.safeAreaBottomSpacing() + 20 : 50),
+  },
+  aisle: { marginTop: 20, marginHorizontal: GAP, fontSize: 15, fontWeight: "bold" },
+  tiles: { flexDirection: "row", flexWrap: "wrap" },
+  tile: {
+    width: `0.25 * $screenWidth - ${1.25 * GAP}`,
+    marginTop: GAP,
+    marginStart: GAP,
+    paddingHorizontal: 5,
+    paddingVertical: 10,
+    borderRadius: 4,
+    backgroundColor: "$groceryZirconColor",
+  },
+  picture: { width: "100%", height: 44 },
+  label: { alignItems: "center", paddingTop: 7 },
+  labelText: { fontSize: 11, lineHeight: 15, textAlign: "center" },
+});

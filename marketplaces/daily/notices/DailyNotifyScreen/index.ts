@@ -1,0 +1,1 @@
+export { DailyNotifyScreen as default, type DailyNotifyScreenProps } from "./DailyNotifyScreen";

@@ -1,0 +1,1 @@
+export { type CarouselEvent, OtherShopCarousel, type OtherShopRow } from "./OtherShopCarousel";

@@ -1,0 +1,1 @@
+export { DailyEstimatedDeliveryTag } from "./DailyEstimatedDeliveryTag";
