@@ -21,6 +21,7 @@ import { speakTo } from "../pages/pieces";
 import { groceryCart, missing } from "./answer";
 import { type GroceryBasket, groceryBasketOf, type Line, quantityOf, refresh, setQuantity } from "./basket";
 import { goodsOf, mostOf, pricesOf } from "./goods";
+import { lastWeek } from "./lastWeek";
 import { isFull, isLate, slotsFrom } from "./slots";
 
 function readQuantity(value: unknown): number {
@@ -108,15 +109,13 @@ function setMode(basket: GroceryBasket, { checkoutMode }: Fields, call: Call) {
   });
 }
 
-/** What everybody bought last week; of one thing there is none left. */
-const lastWeek = [
-  ...products.filter(({ shelf, stock }) => shelf === "groceries" && stock > 10).slice(0, 5),
-  ...products.filter(({ shelf, stock }) => shelf === "groceries" && stock === 0).slice(0, 1),
-];
-
 function reorder(basket: GroceryBasket, { orderNr }: Fields, call: Call) {
   if (!readText(orderNr)) throw notFound();
-  const lines = lastWeek.map((product): Line => ({ product, isSoon: false, qty: 1, since: Date.now() }));
+  // Of one thing there is none left.
+  const gone = products.filter(({ shelf, stock }) => shelf === "groceries" && stock === 0).slice(0, 1);
+  const lines = [...lastWeek, ...gone].map(
+    (product): Line => ({ product, isSoon: false, qty: 1, since: Date.now() }),
+  );
   for (const line of lines.filter((one) => quantityOf(basket, one) < mostOf(one))) {
     setQuantity(basket, line, quantityOf(basket, line) + 1);
   }

@@ -1,5 +1,6 @@
 import { departments } from "../catalog/products";
 import { roundEnd } from "../catalog/times";
+import { lastWeekItems } from "../grocery/lastWeek";
 import { bestOf } from "../instant/hits";
 import type { Words } from "../words";
 import {
@@ -51,25 +52,21 @@ export function dailyHome(asker: Asker): StaticPage {
             (name) => campaignBanner(name, "hero", asker, "home-top"),
           ),
         },
+        {
+          type: "groceryMiniCarousel",
+          outerSpacing: { top: 8, bottom: 8 },
+          title: { en: "The same as last week?", ar: "مثل الأسبوع الماضي؟" }[asker.language],
+          widgetCode: "last-week",
+          items: lastWeekItems(asker),
+          numPerView: 3,
+          innerSpacing: 16,
+          bgColor: "#E6F4EC",
+          linkUrl: "/fresh?sort=rating",
+          linkText: { en: "More favourites", ar: "المزيد" }[asker.language],
+        },
         shelves(asker, { en: "Aisles", ar: "الأقسام" }, allShelves),
         productRow(asker, { en: "Today's offers", ar: "عروض اليوم" }, "/deals", { endTime: roundEnd(24) }),
       ]),
-      section(
-        [
-          {
-            type: "groceryMiniCarousel",
-            title: { en: "Most families buy", ar: "ما تشتريه معظم العائلات" }[asker.language],
-            widgetCode: "daily-basics",
-            productUrl: "/fresh?sort=rating",
-            limit: 18,
-            numPerView: 4.25,
-            innerSpacing: 16,
-            linkUrl: "/fresh?sort=rating",
-            linkText: { en: "View all", ar: "عرض الكل" }[asker.language],
-          },
-        ],
-        "#E6F4EC",
-      ),
       section([
         productRow(asker, { en: "Fruit of the week", ar: "فواكه الأسبوع" }, "/fruit"),
         { type: "bannerModule", numPerRow: 1, banners: [campaignBanner("tea-time", "bar", asker, "home")] },

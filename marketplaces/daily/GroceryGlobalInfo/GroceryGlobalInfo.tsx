@@ -47,7 +47,7 @@ export function GroceryGlobalInfo({ navigator }: Props) {
         style={[styles.part, styles.place]}
       >
         <Image source={deliveryLocation()} style={styles.icon} />
-        <Text numberOfLines={1} style={styles.area}>
+        <Text numberOfLines={2} style={styles.area}>
           {area}
         </Text>
       </Touchable>
@@ -82,7 +82,7 @@ const styles = StyleSheet.create({
   part: { flexDirection: "row", alignItems: "center", gap: 6, minHeight: 44 },
   place: { flex: 1 },
   icon: { width: 15, height: 15 },
-  area: { flexShrink: 1, fontSize: 15, fontWeight: "600" },
+  area: { flexShrink: 1, fontSize: 15, lineHeight: 18, fontWeight: "600" },
   divider: { width: 1, height: 20, marginHorizontal: 10, backgroundColor: "$borderColor" },
   time: { fontSize: 15, fontWeight: "bold" },
   noSlot: {

@@ -4,7 +4,7 @@ import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { getDefaultApiError } from "../../api/getDefaultApiError";
 import { showGenericError } from "../../api/showGenericError";
 import { I18n } from "../../i18n/I18n";
-import { ScrollView } from "../../kit/ScrollView";
+import { ScrollView, type ScrollViewProps } from "../../kit/ScrollView";
 import { Toast } from "../../kit/Toast";
 import { WhoamiActions } from "../../marketplace/whoami";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
@@ -13,14 +13,14 @@ import { CustomerActions } from "../CustomerActions";
 import { SecurityInformation } from "./SecurityInformation";
 import { styles } from "./styles";
 
-interface Props {
+interface Props extends Pick<ScrollViewProps, "offsetHeader"> {
   navigator: ScreenNavigator;
   /** Who the customer is, as the marketplace shows it. */
   children: ReactNode;
 }
 
 /** The profile of any marketplace. */
-export function ProfilePage({ navigator, children }: Props) {
+export function ProfilePage({ navigator, offsetHeader, children }: Props) {
   const dispatch = useAppDispatch();
   const [toastMessage, setToastMessage] = useState("");
   useEffect(() => AnalyticsZAT.trackPage("profile"), []);
@@ -35,7 +35,7 @@ export function ProfilePage({ navigator, children }: Props) {
   };
   return (
     <View style={styles.screen}>
-      <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
+      <ScrollView offsetHeader={offsetHeader} style={styles.screen} contentContainerStyle={styles.content}>
         {children}
         <SecurityInformation navigator={navigator} onNewNumber={showNewNumber} />
       </ScrollView>

@@ -9,7 +9,7 @@ import { GroceryModalHeader } from "../../GroceryModalHeader";
 export const GroceryProfileScreen = ({ navigator }: ScreenProps) => (
   <View style={styles.screen}>
     <GroceryModalHeader navigator={navigator} headerTitle={I18n.t("profile")} />
-    <ProfilePage navigator={navigator}>
+    <ProfilePage navigator={navigator} offsetHeader="none">
       <PersonalInformation navigator={navigator} />
     </ProfilePage>
   </View>

@@ -22,8 +22,6 @@ import { FadeIn } from "./FadeIn";
 import { itemsOf, type MiniCarousel, type MiniItem } from "./MiniCarousel";
 import { GAP, styles } from "./styles";
 
-export type { MiniCarousel } from "./MiniCarousel";
-
 const PER_VIEW = 5.25;
 
 /** So that so many, and a part of the next one, fill a card as wide as the screen allows. */
@@ -62,7 +60,7 @@ function Tile({ inputs, item, width, place }: TileProps) {
   const height = width * ThemeManager.metrics.productBoxImageAspectRatio();
   return (
     // The stepper lies over the picture's lower edge.
-    <View style={{ width, paddingBottom: width / 6 }}>
+    <View style={{ width, paddingBottom: width / 4 }}>
       <Touchable
         accessibilityLabel={item.title ?? I18n.t("grocery_mini_carousel_product", { place })}
         onPress={navigateToPDP}

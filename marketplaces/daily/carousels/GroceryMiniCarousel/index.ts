@@ -1,1 +1,2 @@
-export { GroceryMiniCarousel, type MiniCarousel } from "./GroceryMiniCarousel";
+export { GroceryMiniCarousel } from "./GroceryMiniCarousel";
+export type { MiniCarousel, MiniItem } from "./MiniCarousel";

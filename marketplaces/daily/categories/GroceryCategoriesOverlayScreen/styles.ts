@@ -5,6 +5,12 @@ import { ThemeManager } from "../../../../src/theme/ThemeManager";
 /** Between a tile and its neighbours. */
 const GAP = 15;
 
+function tileWidth(): number {
+  const width = ThemeManager.metrics.screenWidth();
+  const perRow = width < 360 ? 3 : 4;
+  return Math.floor((width - GAP * (perRow + 1)) / perRow);
+}
+
 export const styles = StyleSheet.create({
   sheet: { height: "0.9 * $screenHeight", padding: 0 },
   header: {
@@ -27,7 +33,7 @@ export const styles = StyleSheet.create({
   aisle: { marginTop: 20, marginHorizontal: GAP, fontSize: 15, fontWeight: "bold" },
   tiles: { flexDirection: "row", flexWrap: "wrap" },
   tile: {
-    width: `0.25 * $screenWidth - ${1.25 * GAP}`,
+    width: tileWidth,
     marginTop: GAP,
     marginStart: GAP,
     paddingHorizontal: 5,
