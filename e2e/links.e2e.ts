@@ -70,7 +70,7 @@ test.each(["choice", "splash"])(
       if (!isOnSplash) open();
     }, moment === "splash");
     await expectOpenedOnce(page, "GiftCardsLandingScreen");
-    await page.getByRole("tab", { name: "Favourites" }).waitFor();
+    await page.locator('[data-screen="zarn.FoodHomeScreen"]').waitFor({ state: "attached" });
   },
 );
 

@@ -217,10 +217,14 @@ export const groceryListingAt = (
 ): ReturnType<typeof groceryListing> =>
   groceryListing({ ...asked, f: { ...(isRecord(f) ? f : {}), category, brand } }, call);
 
-/** The shop's own rows, and below them everything that it sells. */
-export const groceryHome = ({ data, searchPlaceholderConfig }: StaticPage, call: Call) => ({
-  ...groceryListing({}, call),
-  canonical_url: "/",
-  cms: { data },
-  searchPlaceholderConfig,
-});
+/** The shop's own rows, and below them everything that it sells. Its searches say where they began. */
+export function groceryHome(fields: Fields, { data, searchPlaceholderConfig }: StaticPage, call: Call) {
+  const listing = groceryListing(fields, call);
+  return {
+    ...listing,
+    canonical_url: "/",
+    search: { ...listing.search, home: true },
+    cms: { data },
+    searchPlaceholderConfig,
+  };
+}

@@ -108,7 +108,8 @@ function pageAt(call: Call) {
   const path = askedPath(call);
   const own = pages[call.marketplace];
   const page = Object.hasOwn(own, path) ? own[path] : undefined;
-  if (page) return path === "" && call.marketplace === "daily" ? groceryHome(page(call), call) : page(call);
+  if (page)
+    return path === "" && call.marketplace === "daily" ? groceryHome({}, page(call), call) : page(call);
   if (path === "all-modules") return allModules(call);
   const text = articlePage(path, call);
   if (text) return text;
@@ -148,7 +149,9 @@ function bySkus(call: Call) {
 
 function search(call: Call) {
   const fields = readFields(call);
-  if (call.marketplace === "daily") return json(groceryListing(fields, call));
+  if (call.marketplace === "daily") {
+    return json(fields.home ? groceryHome(fields, dailyHome(call), call) : groceryListing(fields, call));
+  }
   if (call.marketplace === "zarninstant") return json(instantListing(fields, call));
   return json(listing(fields, call));
 }

@@ -13,7 +13,7 @@ export const texts = {
   grocery_zarnone_price: ["%{price} for members", "%{price} للأعضاء"],
   grocery_zarnone_text: [
     "Members pay <b>%{member}</b> for this, and not %{regular}.",
-    "يدفع الأعضاء <b>%{member}</b> مقابل هذا المنتج بدلًا من %{regular}.",
+    "بدلًا من %{regular} يدفع الأعضاء <b>%{member}</b> مقابل هذا المنتج.",
   ],
   grocery_zarnone_title: ["Cheaper with Zarn One", "أرخص مع زارن ون"],
 } satisfies Texts;

@@ -102,7 +102,7 @@ function Stepper(props: GroceryAddToCartProps & { pskuCode: string }) {
   // Once the last one is taken out, nothing but the server's answer is waited for.
   const isLoading = stepper.isBusy || (count === 0 && quantity > 0);
 
-  const isExpanded = isCartScreen || (isReorderCarousel ? count > 0 : isOpen);
+  const isExpanded = isCartScreen || (count > 0 && (isReorderCarousel || isOpen));
   const add = () => {
     props.onBeforeQuantityChange?.(line);
     open();

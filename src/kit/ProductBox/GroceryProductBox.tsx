@@ -65,8 +65,8 @@ const { PLP, CAROUSEL, PRODUCT_HIGHLIGHT } = GroceryCartAddOrRemoveTrackingSourc
 
 const widgetCodeOf = (context: ProductTileProps["context"]) => context?.widgetCode as string | undefined;
 
-function Stepper(props: ProductTileProps) {
-  const { item, isPLP, isCarousel, context, parentContext } = props;
+function Stepper(props: ProductTileProps & { isWide?: boolean }) {
+  const { item, isPLP, isWide, context, parentContext } = props;
   const { width = ThemeManager.metrics.productBoxWidth() } = NativeStyleSheet.flatten([
     widthInRow(props),
     props.imageSizeStyle,
@@ -78,7 +78,7 @@ function Stepper(props: ProductTileProps) {
       expiryLevel={item.expiry_level}
       itemMaxQuantity={item.max_qty}
       totalWidth={Number(width)}
-      trackSource={isPLP ? PLP : isCarousel ? CAROUSEL : PRODUCT_HIGHLIGHT}
+      trackSource={isPLP ? PLP : isWide ? PRODUCT_HIGHLIGHT : CAROUSEL}
       sku={item.sku}
       price={item.price}
       dealPrice={item.sale_price}
@@ -123,7 +123,7 @@ function Sizes(props: ProductTileProps) {
       onPress={choose}
       style={styles.sizes}
     >
-      <Text style={styles.size} numberOfLines={1}>
+      <Text style={styles.sizeNames} numberOfLines={1}>
         {names.join(" · ")}
       </Text>
       <Image source={ThemeManager.icons.groceryCategoryButtonArrowDown()} style={styles.arrow} />
@@ -163,7 +163,7 @@ export const GroceryProductBoxHorizontal = (props: ProductTileProps) => (
     <PictureButtons
       {...props}
       imageSizeStyle={styles.column}
-      stepper={<Stepper {...props} imageSizeStyle={styles.column} />}
+      stepper={<Stepper {...props} isWide imageSizeStyle={styles.column} />}
     />
   </View>
 );
@@ -187,15 +187,16 @@ const styles = StyleSheet.create({
     alignItems: "center",
     alignSelf: "flex-start",
     maxWidth: "100%",
-    gap: 4,
+    gap: 2,
     marginTop: 4,
-    paddingHorizontal: 8,
+    paddingHorizontal: 6,
     paddingVertical: 3,
     borderWidth: 1,
     borderRadius: 12,
     borderColor: "$groceryGrayHeather",
   },
-  arrow: { width: 10, height: 10 },
+  sizeNames: { flexShrink: 1, fontSize: 11, color: "$groceryShuttleGray" },
+  arrow: { width: 9, height: 9 },
 
   marks: { position: "absolute", top: 0, start: 0, end: 0 },
   markRow: { flexDirection: "row", justifyContent: "space-between" },

@@ -136,9 +136,9 @@ export function GroceryRangeSlider(props: Props) {
         {/* Piece by piece, as a line of digits would run left to right. */}
         <View style={styles.chosen}>
           <Text style={styles.value}>{setToFixed(shown.lower)}</Text>
-          <Text style={styles.value}> - </Text>
+          <Text style={[styles.value, styles.dash]}>-</Text>
           <Text style={styles.value}>{setToFixed(shown.upper)}</Text>
-          <Text style={styles.value}> {currencyName}</Text>
+          <Text style={[styles.value, styles.currency]}>{currencyName}</Text>
         </View>
         <Text style={styles.end}>{setToFixed(maxValue)}</Text>
       </View>
@@ -169,5 +169,7 @@ const styles = StyleSheet.create({
   labels: { flexDirection: "row", justifyContent: "space-between", paddingHorizontal: thumbSize / 4 },
   chosen: { flexDirection: "row" },
   value: { fontWeight: "bold" },
+  dash: { marginHorizontal: 4 },
+  currency: { marginStart: 4 },
   end: { color: "$groceryShuttleGray" },
 });

@@ -79,7 +79,8 @@ export const GroceryCatalogList = memo(function GroceryCatalogList(props: Catalo
       }
     />
   );
-  const spinner = state.isLoadingPage ? <Loader style={styles.spinner} /> : null;
+  const isWaiting = state.isLoadingPage || (isFiltering && !isChangingSubCategory);
+  const spinner = isWaiting ? <Loader style={styles.spinner} /> : null;
 
   if (isHomeScreen) {
     return (
@@ -98,11 +99,13 @@ export const GroceryCatalogList = memo(function GroceryCatalogList(props: Catalo
     <>
       <ScreenView offsetHeader="statusbar">
         <GroceryGmmReminder navigator={navigator} isHomeScreen={false} />
-        <PLPHeaderArea {...props} category={mainCategory?.name} />
+        <PLPHeaderArea {...props} category={mainCategory?.name} wanted={state.search.q} />
         {isV1FiltersUI && !isEmpty ? (
           <Button
             title={I18n.t("grocery_sort_filter")}
             onPress={listing.goToGroceryFilter}
+            // Its answer would come after what the sheet finds.
+            disabled={isFiltering}
             renderAfter={() => (
               <Image source={ThemeManager.icons.dailyDeliverySlotArrow()} style={styles.filterArrow} />
             )}

@@ -55,9 +55,15 @@ export const HomeSearchBarArea = ({ navigator, searchQuery = "" }: CatalogListPr
   </View>
 );
 
+interface PLPHeaderAreaProps extends CatalogListProps {
+  category: string | undefined;
+  /** What was searched for, also where a link led here. */
+  wanted: string | undefined;
+}
+
 /** In place of a top bar: the way back, to the other aisles, and into search. */
-export const PLPHeaderArea = (props: CatalogListProps & { category: string | undefined }) => {
-  const { navigator, searchQuery = "", category } = props;
+export const PLPHeaderArea = (props: PLPHeaderAreaProps) => {
+  const { navigator, searchQuery = "", category, wanted } = props;
   return (
     <View style={styles.area}>
       {navigator.isTabScreen() ? null : (
@@ -73,7 +79,7 @@ export const PLPHeaderArea = (props: CatalogListProps & { category: string | und
       <SearchBarButton
         navigator={navigator}
         searchQuery={searchQuery}
-        placeholderText={I18n.t("search")}
+        placeholderText={wanted || I18n.t("search")}
         style={styles.search}
         buttonStyle={styles.searchButton}
       />

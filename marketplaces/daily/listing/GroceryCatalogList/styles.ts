@@ -32,7 +32,7 @@ export const styles = StyleSheet.create({
   filterButton: {
     flexDirection: "row",
     alignSelf: "flex-start",
-    width: 130,
+    minWidth: 120,
     height: 30,
     marginStart: "$edgeSpacing",
     marginBottom: 8,

@@ -36,6 +36,7 @@ export function GroceryPLPTopFilters({ mainCategory, subCategories, isFiltering,
   return (
     <View style={styles.bar}>
       <HorizontalScrollView
+        accessibilityRole="tablist"
         data={tabs}
         extraData={current}
         keyExtractor={({ code }) => code}

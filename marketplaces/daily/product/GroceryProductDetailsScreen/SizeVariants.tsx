@@ -1,5 +1,4 @@
 import { View } from "react-native";
-import { PriceDiscountUtil } from "../../../../src/device/PriceDiscountUtil";
 import { I18n } from "../../../../src/i18n/I18n";
 import { PriceDiscounted } from "../../../../src/kit/Price";
 import { RadioRow } from "../../../../src/kit/RadioRow";
@@ -55,12 +54,11 @@ function Variant({ variant, isSelected, onSelect }: VariantProps) {
       note={
         <View style={styles.variantPrice}>
           <PriceDiscounted price={price} salePrice={deal?.deal_price} salePriceStyle={styles.variantAmount} />
-          {deal && PriceDiscountUtil.shouldShowDiscount(price, deal.deal_price) ? (
-            <Text style={styles.dealTag}>{I18n.t("grocery_deal")}</Text>
-          ) : null}
+          {deal ? <Text style={styles.dealTag}>{I18n.t("grocery_deal")}</Text> : null}
         </View>
       }
       onPress={() => onSelect(variant)}
+      style={styles.variant}
     >
       {held > 0 ? (
         <Text accessibilityLabel={I18n.t("grocery_in_cart", { count: held })} style={styles.held}>

@@ -45,6 +45,7 @@ export const styles = StyleSheet.create({
   memberPrice: { fontWeight: "bold", color: "$groceryZarnOneColor" },
   info: { width: 16, height: 16, marginStart: 6 },
 
+  variant: { paddingVertical: 6 },
   variantPrice: { flexDirection: "row", alignItems: "center", gap: 8 },
   variantAmount: { fontSize: 14 },
   dealTag: {

@@ -100,6 +100,7 @@ function Sizes({ item, parentContext }: GrocerySizeVariantScreenProps & { item: 
           </View>
         );
       })}
+      <View style={styles.end} />
     </ScrollView>
   );
 }
@@ -112,7 +113,7 @@ const styles = StyleSheet.create({
   title: { fontSize: 12, fontWeight: "bold" },
   brand: { fontSize: 12, textDecorationLine: "underline" },
   close: { color: "$steelColor" },
-  body: { flexGrow: 0, flexShrink: 1, backgroundColor: "$whiteColor" },
+  body: { flexShrink: 1, backgroundColor: "$whiteColor" },
   header: { marginHorizontal: "$edgeSpacing", marginBottom: 8, fontSize: 15, fontWeight: "bold" },
   row: {
     flexDirection: "row",

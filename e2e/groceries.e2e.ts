@@ -1,0 +1,36 @@
+import { expect, test } from "vitest";
+import { findBarriers } from "./barriers";
+import { shown, usedPhone } from "./phone";
+
+test("quick thumbs, a lost answer and another size leave in the cart what its tiles say", async () => {
+  const { page } = await usedPhone();
+  await page.evaluate(() => window.device.openLink("https://daily.zarn.example/uae-en/fruit/"));
+  const shelf = shown(page, "DynamicLoaderScreen").last();
+  await shelf.getByRole("tab", { name: "Fruit", selected: true }).waitFor();
+  const narrowed = page.waitForResponse(/catalog\/search$/);
+  await shelf.getByRole("checkbox", { name: "From the region" }).click();
+  await narrowed;
+
+  const plus = await shelf.getByRole("button", { name: "Add to cart" }).first().boundingBox();
+  if (!plus) throw new Error("Nothing can be added");
+  // The answer to the first change is lost on its way back.
+  await page.evaluate(() =>
+    fetch("/net/api-app.zarn.example/trouble", { method: "POST", body: '{"item/add":"answer"}' }),
+  );
+  for (const _ of [1, 2, 3]) await page.mouse.click(plus.x + plus.width / 2, plus.y + plus.height / 2);
+  await shelf.getByRole("button", { name: /^3 in your cart/ }).waitFor();
+
+  await shelf
+    .getByRole("button", { name: /^Sizes/ })
+    .first()
+    .click();
+  const sizes = shown(page, "GrocerySizeVariantScreen");
+  await sizes.getByRole("button", { name: "Add to cart" }).last().click();
+  await sizes
+    .getByRole("button", { name: /^1 in your cart/ })
+    .last()
+    .waitFor();
+  expect(await findBarriers(page, [], [])).toEqual([]);
+  await sizes.getByRole("button", { name: "Close" }).last().click();
+  await page.getByRole("tab", { name: /Cart/ }).getByText("4").waitFor();
+});
