@@ -5,6 +5,7 @@ export const texts = {
   instant_no_recommendations: ["Nothing here right now", "لا يوجد شيء هنا الآن"],
   instant_off: ["%{value}% off", "خصم %{value}%"],
   view_all: ["View all", "عرض الكل"],
+  instant_account_orders: ["Your orders", "طلباتك"],
   instant_add: ["ADD", "أضف"],
   instant_customize_text: ["CHANGE", "تعديل"],
 } satisfies Texts;

@@ -1,5 +1,6 @@
 import { groceryDeepLinkHandler } from "../../marketplaces/daily/links";
 import { foodDeepLinkHandler } from "../../marketplaces/food/links";
+import { instantDeepLinkHandler } from "../../marketplaces/instant/links";
 import { customerStatusHandler } from "../account/customerStatusHandler";
 import { ZURUtil } from "../game/ZURUtil";
 import { GiftCardsUtil } from "../giftcards/GiftCardsUtil";
@@ -11,6 +12,7 @@ export const links: LinkConnections = {
   routers: {
     food: foodDeepLinkHandler,
     daily: (...link) => Marketplace.isGrocery() && groceryDeepLinkHandler(...link),
+    zarninstant: instantDeepLinkHandler,
   },
   customerStatusHandler,
   giftCards: GiftCardsUtil,

@@ -32,6 +32,7 @@ export const navigateToWebViewWithDeepLink: OpenLink = (navigator, link) => {
   open(navigator, {
     uri,
     onShouldStartLoadWithRequest: ({ url }: { url: string }) => {
+      if (/^(?:mailto|tel):/i.test(url)) return true;
       const isOwn = isOwnAddress(/^https?:/i.test(url) ? url : `https://${url}`);
       if (!isOwn || url === uri) return true;
       EventEmitter.handleDeepLink({ payload: "inAppDeepLink", link: url });

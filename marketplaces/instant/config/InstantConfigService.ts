@@ -15,7 +15,22 @@ export interface InstantPromotedEntry {
   url: string;
 }
 
+/** What is new, and worth an introduction. Whoever has seen its key isn't told again. */
+export interface InstantOnboarding {
+  onboardingKey?: string;
+  popUp?: {
+    title?: string;
+    imageUrl?: string;
+    /** With mark-up. */
+    desc?: string;
+    ctaText?: string;
+    ctaUrl?: string;
+    closeText?: string;
+  };
+}
+
 export interface InstantConfigData {
+  onboarding?: InstantOnboarding;
   /** What the account tab has beside the app's own entries. */
   account?: {
     referrals?: InstantPromotedEntry;

@@ -5,7 +5,7 @@ import type { InstantConfigData, InstantPromotedEntry } from "./InstantConfigSer
 
 declare module "../../../src/store/AppState" {
   interface AppState {
-    instantConfig: InstantConfigData;
+    instantConfig: Pick<InstantConfigData, "account">;
   }
 }
 
@@ -16,11 +16,13 @@ const noEntry: InstantPromotedEntry = {
   url: "",
 };
 
-const initialState: InstantConfigData = {
+const initialState = {
   account: { referrals: noEntry, vip: noEntry, additionalMenuItems: [], cms: [] },
 };
 
-export function instantConfigReducer(state = initialState, action: UnknownAction): InstantConfigData {
+type State = Pick<InstantConfigData, "account">;
+
+export function instantConfigReducer(state: State = initialState, action: UnknownAction): State {
   if (action.type === StoreActionTypes.STORE_RESET_ALL) return initialState;
   if (action.type !== InstantConfigActionTypes.GET_INSTANT_CONFIG_SUCCESS) return state;
   const { instantConfig } = action as ReturnType<typeof InstantConfigActions.getInstantConfigSuccess>;

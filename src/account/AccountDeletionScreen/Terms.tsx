@@ -6,6 +6,7 @@ import { Text } from "../../kit/Text";
 import { Touchable } from "../../kit/Touchable";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { ThemeManager } from "../../theme/ThemeManager";
+import { pushWebViewScreen } from "../../webview/pushWebViewScreen";
 import { styles } from "./styles";
 
 interface Props {
@@ -16,10 +17,7 @@ interface Props {
 }
 
 export function Terms({ navigator, subtext, terms }: Props) {
-  const openPage = (unstructured: string) => {
-    const options = { bottomTabs: { visible: false, drawBehind: true } };
-    void navigator.push({ screen: "zarn.WebViewScreen", passProps: { unstructured }, options });
-  };
+  const openPage = (path: string) => pushWebViewScreen(navigator, path);
   return (
     <>
       <Text allowFontScaling style={styles.label}>

@@ -7,6 +7,7 @@ import { useAppSelector } from "../../store/AppHooks";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { isExternalUrl } from "../../utils/isExternalUrl";
 import { leftToRight } from "../../utils/leftToRight";
+import { pushWebViewScreen } from "../../webview/pushWebViewScreen";
 import { openHelp } from "./openHelp";
 import { Section } from "./Section";
 
@@ -18,10 +19,7 @@ export function ContactMenu({ navigator }: { navigator: ScreenNavigator }) {
 
   const { help, phone, accountWhatsapp, document } = ThemeManager.icons;
   const openOutside = (address: string) => void Linking.openURL(address).catch(() => undefined);
-  const openPage = (unstructured: string) => {
-    const options = { bottomTabs: { visible: false, drawBehind: true } };
-    void navigator.push({ screen: "zarn.WebViewScreen", passProps: { unstructured }, options });
-  };
+  const openPage = (path: string) => pushWebViewScreen(navigator, path);
   return (
     <Section title={I18n.t("account_help")}>
       <AccountButton

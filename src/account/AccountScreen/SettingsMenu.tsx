@@ -10,7 +10,11 @@ import { Section } from "./Section";
 import { styles } from "./styles";
 
 const profileScreen = () =>
-  byMarketplace({ default: "zarn.ProfileScreen", food: "zarn.FoodProfileScreen" } as const);
+  byMarketplace({
+    default: "zarn.ProfileScreen",
+    food: "zarn.FoodProfileScreen",
+    instant: "zarn.InstantProfileScreen",
+  } as const);
 
 /** How the app and the account behave. */
 export function SettingsMenu({ navigator }: { navigator: ScreenNavigator }) {

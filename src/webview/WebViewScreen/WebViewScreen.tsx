@@ -83,8 +83,8 @@ export function WebViewScreen(props: WebViewScreenProps) {
         allowsInlineMediaPlayback
         sharedCookiesEnabled={props.sharedCookiesEnabled}
         onShouldStartLoadWithRequest={(request) =>
-          (isWebAddress(request.url) || request.url.startsWith("about:")) &&
-          (props.onShouldStartLoadWithRequest?.(request) ?? true)
+          (props.onShouldStartLoadWithRequest?.(request) ?? true) &&
+          (isWebAddress(request.url) || request.url.startsWith("about:"))
         }
         onNavigationStateChange={(state) => {
           bridge.moveTo(state.url);

@@ -3,16 +3,13 @@ import type { DynamicLoaderScreenProps } from "../../../../src/cms/DynamicLoader
 import { HomePage } from "../../../../src/home/HomePage";
 import type { ScreenComponent } from "../../../../src/navigation/screens";
 import { useAppDispatch } from "../../../../src/store/AppHooks";
-import { InstantCartActions } from "../../cart/InstantCartActions";
-import { InstantConfigActions } from "../../config/InstantConfigActions";
+import { startInstantHome } from "../startInstantHome";
 
 /** The marketplace's first tab. It comes with the cart, whose quantities every tile shows. */
 export const InstantHomeScreen: ScreenComponent = (props: DynamicLoaderScreenProps) => {
+  const { navigator } = props;
   const dispatch = useAppDispatch();
-  useEffect(() => {
-    dispatch(InstantCartActions.getCartData({}));
-    dispatch(InstantConfigActions.getInstantConfig());
-  }, [dispatch]);
+  useEffect(() => startInstantHome(navigator, dispatch), [navigator, dispatch]);
   return <HomePage {...props} />;
 };
 

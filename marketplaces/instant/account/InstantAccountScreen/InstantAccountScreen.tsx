@@ -1,0 +1,75 @@
+import { useEffect, useRef } from "react";
+import { View } from "react-native";
+import { ContactMenu, MyAccountMenu, SettingsMenu, SignOut } from "../../../../src/account/AccountScreen";
+import { ModuleRows } from "../../../../src/cms/ModuleRows";
+import { I18n } from "../../../../src/i18n/I18n";
+import { ScrollView, type ScrollViewHandle } from "../../../../src/kit/ScrollView";
+import { Text } from "../../../../src/kit/Text";
+import { EventEmitter } from "../../../../src/links/EventEmitter";
+import { TabBarItemIndex } from "../../../../src/marketplace/TabBarItemIndex";
+import { StillWhileCovered } from "../../../../src/navigation/StillWhileCovered";
+import type { ScreenComponent, ScreenProps } from "../../../../src/navigation/screens";
+import { useAppSelector } from "../../../../src/store/AppHooks";
+import { CustomerState } from "../../../../src/store/states";
+import { InstantMenu } from "./InstantMenu";
+import { styles } from "./styles";
+
+function Greeting() {
+  const { status, firstName, email } = useAppSelector(({ customer }) => customer);
+  const isSignedIn = status === CustomerState.SIGNED_IN;
+  const second = isSignedIn ? email : I18n.t("hello_guest_subtext");
+  return (
+    <View style={styles.greeting}>
+      <Text allowFontScaling accessibilityRole="header" style={styles.hello}>
+        {isSignedIn ? [I18n.t("hello"), firstName].filter(Boolean).join(" ") : I18n.t("hello_guest")}
+      </Text>
+      {second ? (
+        <Text allowFontScaling style={styles.underHello}>
+          {second}
+        </Text>
+      ) : null}
+    </View>
+  );
+}
+
+/** The instant marketplace's account tab. */
+export const InstantAccountScreen: ScreenComponent = ({ navigator }: ScreenProps) => {
+  const page = useRef<ScrollViewHandle>(null);
+  useEffect(() => {
+    const subscription = EventEmitter.onScrollToTop(() => {
+      if (navigator.screenIsCurrentlyVisible()) page.current?.scrollViewRef?.scrollTo({ x: 0, y: 0 });
+    });
+    return () => subscription.remove();
+  }, [navigator]);
+  return (
+    <StillWhileCovered navigator={navigator}>
+      <ScrollView ref={page} style={styles.page} contentContainerStyle={styles.content}>
+        <Greeting />
+        <Banners navigator={navigator} />
+        <InstantMenu navigator={navigator} />
+        <MyAccountMenu navigator={navigator} />
+        <SettingsMenu navigator={navigator} />
+        <ContactMenu navigator={navigator} />
+        <SignOut />
+      </ScrollView>
+    </StillWhileCovered>
+  );
+};
+
+/** What the server has to say to this customer. */
+function Banners({ navigator }: Pick<ScreenProps, "navigator">) {
+  const sections = useAppSelector(({ instantConfig }) => instantConfig.account?.cms);
+  return <ModuleRows page={{ data: sections }} navigator={navigator} canonicalUrl="/account" />;
+}
+
+InstantAccountScreen.options = () => ({
+  topBar: {
+    title: {
+      component: {
+        name: "zarn.ExperienceSwitcher",
+        alignment: "center",
+        passProps: { tab: TabBarItemIndex.INSTANT_MY_ACCOUNT },
+      },
+    },
+  },
+});

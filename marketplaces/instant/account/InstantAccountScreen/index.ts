@@ -1,0 +1,1 @@
+export { InstantAccountScreen as default } from "./InstantAccountScreen";

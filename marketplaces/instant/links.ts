@@ -1,0 +1,52 @@
+import { showTab } from "../../src/links/RoutedLink";
+import { type PathRoute, routerOf } from "../../src/links/routerOf";
+import { TabBarItemIndex } from "../../src/marketplace/TabBarItemIndex";
+import { InstantProductUrlPrefix } from "./instantConstants";
+
+const { HOME, INSTANT_CART, INSTANT_MY_ACCOUNT } = TabBarItemIndex;
+
+/** What stands in the account behind a sign-in. */
+const inAccount = (
+  path: RegExp,
+  screen: "zarn.InstantOrdersScreen" | "zarn.InstantProfileScreen" | "zarn.InstantReferralScreen",
+): PathRoute => ({
+  path,
+  tab: INSTANT_MY_ACCOUNT,
+  open: ({ navigator, behindSignIn }) => {
+    showTab({ navigator }, INSTANT_MY_ACCOUNT);
+    behindSignIn(() => void navigator.push({ screen }));
+  },
+});
+
+const routes: readonly PathRoute[] = [
+  { path: /^\/cart$/, tab: INSTANT_CART, open: (link) => showTab(link, INSTANT_CART) },
+  {
+    path: new RegExp(`^${InstantProductUrlPrefix}([^/]+)$`),
+    tab: HOME,
+    open: ({ navigator, found }) =>
+      void navigator.showOverlay({
+        screen: "zarn.InstantProductDetailsScreen",
+        passProps: { sku: found, parentContext: { plx: "deeplink" }, parentNavigator: navigator },
+      }),
+  },
+  {
+    path: /^\/(?:account\/)?orders\/([^/]+)$/,
+    tab: INSTANT_MY_ACCOUNT,
+    open: ({ navigator, found, params: { returnNr }, behindSignIn }) => {
+      showTab({ navigator }, INSTANT_MY_ACCOUNT);
+      behindSignIn(
+        () =>
+          void navigator.push({
+            screen: "zarn.InstantOrderDetailsScreen",
+            passProps: { orderNr: found, ...(returnNr && { returnNr }) },
+          }),
+      );
+    },
+  },
+  inAccount(/^\/(?:account\/)?orders$/, "zarn.InstantOrdersScreen"),
+  inAccount(/^\/(?:account\/)?profile$/, "zarn.InstantProfileScreen"),
+  inAccount(/^\/referrals$/, "zarn.InstantReferralScreen"),
+];
+
+/** The links of the instant marketplace: a product, the cart, orders and what else is the customer's. */
+export const instantDeepLinkHandler = routerOf(routes);

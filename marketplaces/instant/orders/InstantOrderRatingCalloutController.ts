@@ -1,0 +1,86 @@
+import { AnalyticsZAT } from "../../../src/analytics/AnalyticsZAT";
+import { Marketplace } from "../../../src/marketplace/Marketplace";
+import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
+import { InstantStartupOverlaysQueue } from "../home/InstantStartupOverlaysQueue";
+import {
+  InstantOrderService,
+  type InstantRatingCallout,
+  type InstantRatingThanks,
+} from "./InstantOrderService";
+
+const LOCATION = "rating_callout";
+const UNTIL_THANKED = 3;
+
+/** The server needn't know at once, and nobody waits for it. */
+const hide = (orderNr: string) =>
+  void InstantOrderService.hideOrderRatingCallout({ orderNr }).catch(() => undefined);
+
+/** Asks how the last order was, and follows the answer through its form to the thanks. */
+export class InstantOrderRatingCalloutController {
+  static isPresented = false;
+
+  static getRatingCallout(navigator: ScreenNavigator): void {
+    InstantOrderService.getRatingCallout().then(
+      ({ data }) => {
+        if (data?.orderNr) {
+          InstantOrderRatingCalloutController.presentOrderRatingCallout(navigator, data);
+        } else InstantStartupOverlaysQueue.runNext();
+      },
+      () => InstantStartupOverlaysQueue.runNext(),
+    );
+  }
+
+  static presentOrderRatingCallout(navigator: ScreenNavigator, ratingConfig: InstantRatingCallout): void {
+    const controller = InstantOrderRatingCalloutController;
+    const { orderNr } = ratingConfig;
+    const isInFront = navigator.screenIsCurrentlyVisible() && Marketplace.isInstant();
+    if (!orderNr || !isInFront || controller.isPresented) return;
+    controller.isPresented = true;
+    const end = () => {
+      controller.isPresented = false;
+      InstantStartupOverlaysQueue.runNext();
+    };
+
+    const thank = (overlayConfig: InstantRatingThanks = {}) => {
+      void navigator.showOverlay({
+        screen: "zarn.InstantOrderRatingSuccessScreen",
+        passProps: { overlayConfig, orderNumber: orderNr },
+      });
+      // It closes by itself, and tells nobody.
+      setTimeout(end, (overlayConfig.closeAfterSeconds || UNTIL_THANKED) * 1000 + 500);
+    };
+    let isRating = false;
+    const onStarPress = (selectedRating: number) => {
+      isRating = true;
+      navigator
+        .showModal({
+          screen: "zarn.InstantOrderRatingSubmitScreen",
+          passProps: {
+            location: LOCATION,
+            orderNumber: orderNr,
+            selectedRating,
+            ratingConf: ratingConfig,
+            onRatingSubmitSuccess: thank,
+            onModalClose: () => {
+              hide(orderNr);
+              end();
+            },
+          },
+        })
+        .catch(end);
+    };
+    const onDismiss = () => {
+      // The callout also closes where a star leads on.
+      if (isRating) return;
+      AnalyticsZAT.track("cancel_rating", { oid: orderNr, lc: LOCATION, star: undefined });
+      hide(orderNr);
+      end();
+    };
+    navigator
+      .showOverlay({
+        screen: "zarn.InstantOrderRatingCalloutScreen",
+        passProps: { ratingConfig, onStarPress, onDismiss },
+      })
+      .catch(end);
+  }
+}

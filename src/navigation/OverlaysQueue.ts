@@ -1,0 +1,30 @@
+/** Shows what a home has to say one after another, never two things at once. */
+export class OverlaysQueue {
+  queue: (() => void)[] = [];
+  isRunning = false;
+
+  enqueue<Given extends unknown[]>(
+    operation: (...given: Given) => void,
+    receiver: unknown,
+    args: Given,
+  ): void {
+    this.queue.push(() => operation.apply(receiver, args));
+  }
+
+  start = (): void => {
+    if (this.isRunning) return;
+    this.isRunning = true;
+    this.runNext();
+  };
+
+  /** Called by each step once its overlay has closed, or when it shows nothing. */
+  runNext = (): void => {
+    const next = this.queue.shift();
+    if (next) next();
+    else this.isRunning = false;
+  };
+
+  flush(): void {
+    this.queue = [];
+  }
+}
