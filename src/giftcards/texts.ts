@@ -90,10 +90,6 @@ export const texts = {
   gc_add_new_card: ["Add a card", "إضافة بطاقة"],
   gc_add_new_card_text: ["Your order is placed with it at once.", "يُؤكد طلبك بها مباشرة."],
   gc_add_and_pay: ["Add it and place the order", "إضافتها وتأكيد الطلب"],
-  gc_earlier_order_open: [
-    "Your last gift cards are still being paid. Please wait for them before you order again.",
-    "لا يزال دفع بطاقاتك الأخيرة جاريًا. من فضلك انتظر قبل أن تطلب مجددًا.",
-  ],
   gc_preparing: ["Getting your gift cards ready", "نجهّز بطاقاتك"],
   gc_payment_success: ["Your gift cards are ready", "بطاقاتك جاهزة"],
   gc_gift_card_value: ["Value of a card", "قيمة البطاقة"],

@@ -4,10 +4,11 @@ import type { UnsettledOrder } from "./unsettledOrders";
 
 /**
  * How an order stands. It may wait for its payment, of which it names the secret, or for a page that the bank wants
- * to show. "unknown" is for what the app has never heard of.
+ * to show. "paid" is waited for like "pending", and as good as placed where the waiting ends. "unknown" is for what the
+ * app has never heard of.
  */
 export type Standing =
-  "placed" | "failed" | "pending" | "unknown" | { clientSecret: string } | { page: string };
+  "placed" | "failed" | "pending" | "paid" | "unknown" | { clientSecret: string } | { page: string };
 
 /** Whoever goes on to another marketplace has the order where it was placed: each question is sent there. */
 export interface Place {
@@ -30,6 +31,8 @@ export interface OrderKind<Order> {
   pace: number;
   /** How long they go on, where two minutes are too much. */
   patience?: number;
+  /** So many lost answers in a row end them. */
+  mostMisses?: number;
   /** After a payment that failed the order itself says what becomes of it. */
   outlivesPayment?: boolean;
 
@@ -66,7 +69,7 @@ export interface Visit {
  * How it ended. Only after "open" may there be an order, or a payment, that nobody knows the end of: there is no other
  * until the server has told. It is remembered, and asked about at the next start.
  */
-export type OrderEnd<Order> =
+export type OrderEnd<Order> = (
   | { end: "placed"; orderNumber: string; order: Order }
   /** The order is off. */
   | { end: "failed"; orderNumber: string; message: string; order: Order }
@@ -78,4 +81,8 @@ export type OrderEnd<Order> =
   | { end: "declined"; error: unknown }
   /** The answer was lost, and no order has come. */
   | { end: "none" }
-  | { end: "open"; orderNumber?: string; message: string };
+  | { end: "open"; orderNumber?: string; message: string }
+) & {
+  /** It is the end of another order, which was still open. The one that was asked for hasn't been sent. */
+  isEarlier?: true;
+};

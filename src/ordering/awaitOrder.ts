@@ -8,7 +8,7 @@ import type { UnsettledOrder } from "./unsettledOrders";
 
 /** How long the questions go on. */
 const PATIENCE = 120_000;
-/** So many lost answers in a row are no accident any more. */
+/** More lost answers in a row are no accident any more. */
 const MOST_MISSES = 2;
 /** How long the bank's word may take to reach the server after the customer has answered there. */
 const NEWS_TIME = 5000;
@@ -32,7 +32,8 @@ export async function awaitOrder<Order>(
   { answer, pay, openPage, isAskedOnce }: Wait<Order>,
 ): Promise<OrderEnd<Order>> {
   const { orderNumber, baseURL, since } = placed;
-  const { getStatus, standingOf, reasonOf, pace, patience = PATIENCE, outlivesPayment } = kind;
+  const { getStatus, standingOf, reasonOf, pace, outlivesPayment } = kind;
+  const { patience = PATIENCE, mostMisses = MOST_MISSES } = kind;
   const open = (message = I18n.t("payment_unconfirmed_message")) =>
     ({ end: "open", orderNumber, message }) as const;
   /** Of a payment that came to nothing, while the order may still say more. */
@@ -49,14 +50,17 @@ export async function awaitOrder<Order>(
     }
     const standing = order && standingOf(order);
     misses = standing ? 0 : misses + 1;
-    if (order && standing === "placed") return { end: "placed", orderNumber, order };
+    const isOver = isAskedOnce || waited >= patience;
+    if (order && (standing === "placed" || (standing === "paid" && isOver))) {
+      return { end: "placed", orderNumber, order };
+    }
     if (order && standing === "failed") {
       const message = reasonOf?.(order) || I18n.t("common_something_went_wrong");
       return { end: "failed", orderNumber, message, order };
     }
     if (unpaid) return unpaid;
     if (standing === "unknown") return open(I18n.t("common_something_went_wrong"));
-    if (isAskedOnce || misses >= MOST_MISSES || waited >= patience) return open();
+    if (isOver || misses >= mostMisses) return open();
 
     if (typeof standing === "object" && "clientSecret" in standing && pay && !isPaid) {
       const { clientSecret } = standing;

@@ -115,6 +115,21 @@ test("nothing leaves a phone that is offline, and nothing has to be looked for",
   expect([send.mock.calls.length, await left()]).toEqual([0, []]);
 });
 
+test.each<[Standing, object | undefined]>([
+  ["pending", { end: "open", orderNumber: "T1", isEarlier: true }],
+  ["paid", { end: "placed", orderNumber: "T1", isEarlier: true }],
+  ["failed", undefined],
+])("an earlier order that is %s is told apart from the one that was asked for", async (standing, earlier) => {
+  answers = [standing];
+  await unsettledOrders.keep("C1:", { kind: topUps.name, since: Date.now(), orderNumber: "T1" });
+  const send = vi.fn(async () => ({ data: { number: "T2", standing: "placed" as const } }));
+  const end = await endOf(order(send));
+  expect(end).toMatchObject(earlier ?? { end: "placed", orderNumber: "T2" });
+  expect([end && "isEarlier" in Object(end), send.mock.calls.length]).toEqual(
+    earlier ? [true, 0] : [false, 1],
+  );
+});
+
 test("what nobody can find is neither called failed nor kept for ever", async () => {
   const end = await order(() => Promise.reject(lost));
   expect(end).toEqual({ end: "open", message: I18n.t("lost_order_open") });

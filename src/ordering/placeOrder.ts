@@ -116,7 +116,7 @@ async function prepare<Order>(
     if (atWork.has(keyOf(owner, left))) return undefined;
     const end = await settle(kind, left, { ...visit, isAskedOnce: true }, owner);
     // Only after a failure there is room for a new one.
-    if (end?.end !== "failed") return end;
+    if (end?.end !== "failed") return end && { ...end, isEarlier: true };
   }
   const earlier = await Promise.race([
     kind.listNumbers?.({ baseURL }).catch(() => undefined),

@@ -32,4 +32,8 @@ export const texts = {
     "The payment of your order %{number} isn't confirmed yet. Please don't order the same again before it is.",
     "لم يتأكد بعد دفع طلبك %{number}. من فضلك لا تطلب الشيء نفسه مرة أخرى قبل أن يتأكد.",
   ],
+  earlier_order_paying: [
+    "It is still being paid. Please wait for it before you order again.",
+    "لا يزال دفعه جاريًا. من فضلك انتظر قبل أن تطلب مجددًا.",
+  ],
 } satisfies Texts;

@@ -56,7 +56,7 @@ const groups: Readonly<Record<string, StatusGroup>> = {
   [PaymentStatus.PaymentExpired]: "refused",
   [PaymentStatus.PaymentFailed]: "refused",
 };
-const groupOfIntent = (status = ""): StatusGroup =>
+export const groupOfIntent = (status = ""): StatusGroup =>
   (Object.hasOwn(groups, status) ? groups[status] : undefined) ?? "unexpected";
 
 /** "Not confirmed yet": to go on asking is the customer's choice. */

@@ -113,21 +113,17 @@ function* follow(
 }
 
 function* createTopUp({ data, onSuccess, onThreeDSecure }: Request<"createTopUp">) {
-  let isSent = false;
   const order = async (visit: Visit) => {
     await releaseLeftTopUp();
     const end = await placeOrder(topUpOrders(data.requestedAmount), {
       ...visit,
-      send: () => {
-        isSent = true;
-        return WalletTopUpService.createTopUp(data);
-      },
+      send: () => WalletTopUpService.createTopUp(data),
       numberOf,
       orderOf: (answer) => answer,
     });
-    // An earlier one has come in meanwhile, and this one wasn't sent.
-    if (end?.end === "placed" && !isSent)
+    if (end?.end === "placed" && end.isEarlier) {
       Alert.alert(I18n.t("top_up_earlier_title"), I18n.t("top_up_earlier"));
+    }
     return end;
   };
   yield* follow(order, onSuccess, onThreeDSecure);

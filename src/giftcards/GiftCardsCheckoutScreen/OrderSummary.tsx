@@ -1,12 +1,12 @@
 import { View } from "react-native";
 import { I18n } from "../../i18n/I18n";
 import { Image } from "../../kit/Image";
+import { InfoRow } from "../../kit/InfoRow";
 import { Price } from "../../kit/Price";
 import { PunchHoleBorderCard } from "../../kit/PunchHoleBorderCard";
 import { countCards } from "../countCards";
 import type { GiftCardOrderDraft } from "../GiftCardData";
 import { ground } from "../GiftCardVoucher";
-import { InfoRow } from "../InfoRow";
 import { styles } from "./styles";
 
 /** What is about to be bought. */

@@ -20,21 +20,4 @@ export const styles = StyleSheet.create({
   value: { fontSize: 14, lineHeight: 20 },
   line: { height: 1, marginVertical: 8, backgroundColor: "$borderColor" },
   total: { fontSize: 16, lineHeight: 22, fontWeight: "bold" },
-
-  footer: {
-    gap: 12,
-    paddingHorizontal: 16,
-    paddingTop: 12,
-    paddingBottom: "$safeAreaBottomSpacing + 15",
-    borderTopStartRadius: 16,
-    borderTopEndRadius: 16,
-    backgroundColor: "$whiteColor",
-    boxShadow: "0 -2px 12px rgba(0, 0, 0, 0.12)",
-  },
-  payment: { flexDirection: "row", alignItems: "center", gap: 12 },
-  card: { flex: 1, flexDirection: "row", alignItems: "center", gap: 8, minHeight: 44 },
-  payWith: { fontSize: 14, color: "$steelColor" },
-  arrow: { width: 14, height: 14 },
-  add: { alignSelf: "flex-start", minHeight: 44, justifyContent: "center" },
-  addText: { fontSize: 14, fontWeight: "bold", color: "$accentColor" },
 });

@@ -2,13 +2,13 @@ import { View } from "react-native";
 import { formatDate } from "../../i18n/formatDate";
 import { I18n } from "../../i18n/I18n";
 import { Image } from "../../kit/Image";
+import { InfoRow } from "../../kit/InfoRow";
 import { Price } from "../../kit/Price";
 import { Text } from "../../kit/Text";
 import { getPaymentMethodData } from "../../payment/getPaymentMethodData";
 import { leftToRight } from "../../utils/leftToRight";
 import { countCards } from "../countCards";
 import type { GiftCardOrder } from "../GiftCardData";
-import { InfoRow } from "../InfoRow";
 import { styles } from "./styles";
 
 /** What was ordered, what it cost, and what paid for it. */

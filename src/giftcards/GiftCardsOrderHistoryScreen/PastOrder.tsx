@@ -3,6 +3,7 @@ import { formatDate } from "../../i18n/formatDate";
 import { I18n } from "../../i18n/I18n";
 import { Button } from "../../kit/Button";
 import { Image } from "../../kit/Image";
+import { InfoRow } from "../../kit/InfoRow";
 import { Price } from "../../kit/Price";
 import { PunchHoleBorderCard } from "../../kit/PunchHoleBorderCard";
 import { StyleSheet } from "../../theme/StyleSheet";
@@ -10,7 +11,6 @@ import { leftToRight } from "../../utils/leftToRight";
 import { countCards } from "../countCards";
 import type { GiftCardOrder } from "../GiftCardData";
 import { ground } from "../GiftCardVoucher";
-import { InfoRow } from "../InfoRow";
 
 interface Props {
   order: GiftCardOrder;

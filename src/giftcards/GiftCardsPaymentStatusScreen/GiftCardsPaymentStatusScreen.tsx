@@ -1,26 +1,26 @@
-import { useRef } from "react";
 import { View } from "react-native";
 import { GiftCardsShareUtils } from "../../device/GiftCardsShareUtils";
 import { I18n } from "../../i18n/I18n";
 import { Image } from "../../kit/Image";
+import { InfoRow } from "../../kit/InfoRow";
 import { Loader } from "../../kit/Loader";
 import { Price } from "../../kit/Price";
 import { PrimaryButton } from "../../kit/PrimaryButton";
 import { ScrollView } from "../../kit/ScrollView";
 import { Text } from "../../kit/Text";
-import { EventEmitter } from "../../links/EventEmitter";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
 import { useNoWayBack } from "../../navigation/useNoWayBack";
+import { useLeaving } from "../../ordering/byCard/useLeaving";
+import { useOrderEnd } from "../../ordering/byCard/useOrderEnd";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { leftToRight } from "../../utils/leftToRight";
 import { countCards } from "../countCards";
 import type { GiftCardOrder } from "../GiftCardData";
 import { GiftCardVoucher } from "../GiftCardVoucher";
-import { InfoRow } from "../InfoRow";
+import { giftCardOrders } from "../giftCardOrders";
 import { useCopying } from "../useCopying";
 import { styles } from "./styles";
 import { Unfinished } from "./Unfinished";
-import { usePurchaseEnd } from "./usePurchaseEnd";
 
 export interface GiftCardsPaymentStatusScreenProps extends ScreenProps {
   orderId: string;
@@ -78,15 +78,9 @@ export const GiftCardsPaymentStatusScreen: ScreenComponent<GiftCardsPaymentStatu
   navigator,
   orderId,
 }) => {
-  const end = usePurchaseEnd(orderId);
-  const hasLeft = useRef(false);
+  const end = useOrderEnd(giftCardOrders, orderId);
   useNoWayBack();
-  const leave = async (link?: string) => {
-    if (hasLeft.current) return;
-    hasLeft.current = true;
-    await navigator.popToRoot();
-    if (link) EventEmitter.handleDeepLink({ link, payload: "inAppDeepLink" });
-  };
+  const leave = useLeaving(navigator);
   if (!end) {
     return (
       <View style={styles.waiting}>
@@ -97,14 +91,14 @@ export const GiftCardsPaymentStatusScreen: ScreenComponent<GiftCardsPaymentStatu
       </View>
     );
   }
-  if (end.status === "completed" && end.order) {
-    return <Success order={end.order} onLeave={() => void leave()} />;
+  if (end.order) {
+    return <Success order={end.order} onLeave={() => leave()} />;
   }
   return (
     <Unfinished
       orderId={orderId}
-      isFailed={end.status === "failed"}
-      onPressContinueShopping={() => void leave("/gift-cards")}
+      isFailed={end.end === "failed"}
+      onPressContinueShopping={() => leave("/gift-cards")}
     />
   );
 };

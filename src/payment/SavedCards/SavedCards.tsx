@@ -22,6 +22,7 @@ export interface SavedCardsProps<Card extends SavedPaymentCard> {
   shouldFocusCvv?: boolean;
   /** Opens the form for another card. */
   onAdd?: () => void;
+  addTitle?: string;
   isBusy?: boolean;
 }
 
@@ -61,7 +62,7 @@ export function SavedCards<Card extends SavedPaymentCard>(props: SavedCardsProps
       </View>
       {onAdd ? (
         <Button
-          title={I18n.t("add_new_card")}
+          title={props.addTitle ?? I18n.t("add_new_card")}
           disabled={isBusy}
           onPress={onAdd}
           style={styles.add}

@@ -3,27 +3,31 @@ import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { PaymentCardService } from "../../payment/PaymentCardService";
 import type { SavedPaymentCard } from "../../payment/SavedPaymentCard";
 import { useCardCode } from "../../payment/useCardCode";
+import { ScreenState } from "../../store/states";
+import { present } from "../../utils/present";
 import { useIsHere } from "../../utils/useIsHere";
 import { useNewest } from "../../utils/useNewest";
 import { withoutNulls } from "../../utils/withoutNulls";
-import type { GiftCardCategory, GiftCardOrderDraft } from "../GiftCardData";
-import { buyGiftCards, type CardAndCode } from "./buyGiftCards";
+import type { CardAndCode, CardOrderEnd, CheckoutVisit } from "./placeByCard";
 
-interface Order {
-  navigator: ScreenNavigator;
-  orderDetails: GiftCardOrderDraft;
-  selectedCategory: GiftCardCategory;
+export interface NewCard {
+  createdCardId: string;
+  cvv: string;
 }
 
 /** The customer's cards, the code of the chosen one, and the order, of which there is one at a time. */
-export function useCheckout({ navigator, orderDetails, selectedCategory }: Order) {
+export function useCardCheckout(
+  navigator: ScreenNavigator,
+  order: (purchase: CardAndCode & CheckoutVisit) => Promise<CardOrderEnd>,
+) {
   const [cards, setCards] = useState<readonly SavedPaymentCard[]>([]);
   const [selectedCard, setSelectedCard] = useState<SavedPaymentCard>();
-  const [isLoadingCards, setLoadingCards] = useState(false);
+  const [cardsState, setCardsState] = useState<ScreenState>(ScreenState.LOADING);
   const { cvv, setCvv } = useCardCode(selectedCard?.id);
   const [isLoading, setLoading] = useState(false);
   /** From the press to the outcome, also while the bank's page hides the spinner. */
   const [isPlacing, setPlacing] = useState(false);
+  const [hasFailed, setFailed] = useState(false);
   const isAtWork = useRef(false);
   const isHere = useIsHere();
   const begin = useNewest();
@@ -31,13 +35,11 @@ export function useCheckout({ navigator, orderDetails, selectedCategory }: Order
   const fetchPaymentCards = useCallback(
     async (preferredId?: string) => {
       const isNewest = begin();
-      setLoadingCards(true);
+      setCardsState(ScreenState.LOADING);
       try {
         const { data } = await PaymentCardService.getPaymentCards();
         if (!isNewest()) return;
-        const list = withoutNulls<SavedPaymentCard[]>(
-          Array.isArray(data?.data) ? ([...data.data] as SavedPaymentCard[]) : [],
-        );
+        const list = withoutNulls(present(data?.data));
         setCards(list);
         setSelectedCard(
           (last) =>
@@ -46,10 +48,11 @@ export function useCheckout({ navigator, orderDetails, selectedCategory }: Order
             list[0] ??
             last,
         );
+        setCardsState(ScreenState.SUCCESS);
       } catch {
         // What was there before stays.
+        if (isNewest()) setCardsState(ScreenState.ERROR);
       }
-      if (isNewest()) setLoadingCards(false);
     },
     [begin],
   );
@@ -60,29 +63,19 @@ export function useCheckout({ navigator, orderDetails, selectedCategory }: Order
     isAtWork.current = true;
     setPlacing(true);
     setLoading(true);
-    const isHandedOver = await buyGiftCards({
-      navigator,
-      orderDetails,
-      selectedCategory,
-      ...payer,
-      isHere,
-      onBusy: setLoading,
-    }).catch(() => false);
+    setFailed(false);
+    const purchase = { navigator, ...payer, isHere, onBusy: setLoading };
+    const end = await order(purchase).catch((): CardOrderEnd => "failed");
     setLoading(false);
+    setFailed(end === "failed");
     // What the status screen shows is never ordered again from here.
-    if (isHandedOver) return;
+    if (end === "followed") return;
     isAtWork.current = false;
     setPlacing(false);
   };
 
   /** A card that was added to pay with pays at once. */
-  const onSubmitForNewlyAddedCard = async ({
-    cvv: code,
-    createdCardId,
-  }: {
-    cvv: string;
-    createdCardId: string;
-  }) => {
+  const onSubmitForNewlyAddedCard = async ({ cvv: code, createdCardId }: NewCard) => {
     setCvv(code, createdCardId);
     await fetchPaymentCards(createdCardId);
     setTimeout(() => {
@@ -91,14 +84,16 @@ export function useCheckout({ navigator, orderDetails, selectedCategory }: Order
   };
   return {
     cards,
+    cardsState,
+    fetchPaymentCards,
     selectedCard,
-    isLoadingCards,
     cvv,
     isLoading,
     isPlacing,
+    hasFailed,
     onChangeCvv: setCvv,
     onSelectPaymentCard: setSelectedCard,
-    onSubmit,
-    onSubmitForNewlyAddedCard,
+    onSubmit: (payer: CardAndCode) => void onSubmit(payer),
+    onSubmitForNewlyAddedCard: (added: NewCard) => void onSubmitForNewlyAddedCard(added),
   };
 }

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
-import { Text } from "../kit/Text";
-import { StyleSheet } from "../theme/StyleSheet";
+import { StyleSheet } from "../../theme/StyleSheet";
+import { Text } from "../Text";
 
 interface Props {
   label: string;
