@@ -14,6 +14,7 @@ import * as documents from "./documents";
 import * as emiPlans from "./emiPlans";
 import * as events from "./events";
 import * as food from "./food";
+import * as gameCards from "./gamecards";
 import * as giftCards from "./giftcards";
 import * as grocery from "./grocery";
 import * as help from "./help";
@@ -112,6 +113,7 @@ const handlers = new Map<string, Handler>(
     trouble,
     wallet,
     giftCards,
+    gameCards,
   ].flatMap(({ routes }: { routes: Routes }) => Object.entries(routes)),
 );
 

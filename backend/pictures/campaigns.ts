@@ -81,6 +81,28 @@ export const campaigns = {
     ["Controllers, headsets and classics", "أيدي تحكم وسماعات وألعاب كلاسيكية"],
     shopNow,
   ),
+  "game-cards": campaign(
+    "plum",
+    "🎮 ⚡ ✨",
+    "/gamecards",
+    ["Game cards", "بطاقات الألعاب"],
+    ["Your code in seconds", "رمزك خلال ثوانٍ"],
+    shopNow,
+  ),
+  "game-gear": campaign(
+    "night",
+    "🕹️ 🎮 🍿",
+    "/gaming",
+    ["Win more often", "اربح أكثر"],
+    ["Controllers and more", "أيدي تحكم والمزيد"],
+  ),
+  "game-sound": campaign(
+    "coral",
+    "🎧 🎵 ✨",
+    "/audio",
+    ["Hear it first", "اسمعها أولًا"],
+    ["Headsets for players", "سماعات للاعبين"],
+  ),
   "run-club": campaign(
     "rose",
     "👟 ⌚ 🧢",

@@ -6,6 +6,7 @@ import { emojiPicture } from "./assets";
 import { drawBank } from "./banks";
 import { campaigns } from "./campaigns";
 import { drawDoorstep } from "./doorstep";
+import { drawFlag, drawGameBrand, drawGameCard, drawGameLogo } from "./gameCards";
 import { drawGiftCard } from "./giftCards";
 import { drawMap } from "./maps";
 import { drawMembership } from "./membership";
@@ -84,6 +85,10 @@ const kinds: Record<string, Draw> = {
     const [language, themeCode = ""] = name.split("/");
     return language === "en" || language === "ar" ? webp(drawGiftCard(themeCode, language)) : undefined;
   },
+  "game-brand": (name) => webp(drawGameBrand(name)),
+  "game-logo": (name) => webp(drawGameLogo(name)),
+  "game-card": (code) => webp(drawGameCard(code)),
+  flag: (code) => webp(drawFlag(code)),
   animation,
   doorstep: () => webp(drawDoorstep()),
   membership: (name) => webp(drawMembership(name)),

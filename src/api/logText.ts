@@ -1,8 +1,11 @@
 const secret =
   "token|cookie|authori[sz]ation|password|secret|cvv|cvc|card_?number|iban|session|otp|signature|encrypted";
-/** Apple Pay's token travels as the id of a payment, and a gift card's code in the text that passes it on. */
+/**
+ * Apple Pay's token travels as the id of a payment, a gift card's code in the text that passes it on, and a game
+ * card's as its serial code.
+ */
 const secretName = new RegExp(
-  `${secret}|^paymentId$|^pin$|gift_?card_?(code|pin)|share_details|egyptId`,
+  `${secret}|^paymentId$|^pin$|gift_?card_?(code|pin)|share_details|serialCode|egyptId`,
   "i",
 );
 const secretInQuery = new RegExp(`([?&][^=&#]*(?:${secret})[^=&#]*=)[^&#]*`, "gi");

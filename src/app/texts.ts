@@ -37,6 +37,7 @@ import { texts as claims } from "../claims/texts";
 import { texts as delivery } from "../delivery/texts";
 import { texts as engagement } from "../engagement/texts";
 import { texts as game } from "../game/texts";
+import { texts as gamecards } from "../gamecards/texts";
 import { texts as giftcards } from "../giftcards/texts";
 import { texts as help } from "../help/texts";
 import type { Texts } from "../i18n/Texts";
@@ -95,6 +96,7 @@ export const texts: readonly Texts[] = [
   foodSummary,
   foodTracking,
   game,
+  gamecards,
   giftcards,
   help,
   instant,

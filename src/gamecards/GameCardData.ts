@@ -1,53 +1,79 @@
-export interface GameCard {
-  cardCode: string;
-  name?: string;
-  imageUrl?: string;
-  price?: number;
-  vatAmount?: number;
-  vatPercentage?: number;
+/** What the store for game cards sells, and says of itself. */
+export interface GameCardsCatalog {
+  brands?: readonly GameCardBrand[];
+  banners?: readonly GameCardBanner[];
+  viewAllBrandsImageUrl?: string;
+  /** The most cards that one order may hold, of any brand. */
+  maxBrandQuantity?: number;
+  tncPdfUrl?: string;
+  vatMessage?: string;
 }
 
-/** A brand's cards for one region. */
-export interface GameCardStore {
-  storeCode: string;
-  name?: string;
+export interface GameCardBanner {
   imageUrl?: string;
-  priceRange?: { min?: number; max?: number };
-  howToRedeem?: string;
-  tnc?: string;
-  description?: string;
-  cards?: readonly GameCard[];
+  /** A path within the app. */
+  targetUrl?: string;
 }
 
 export interface GameCardBrand {
   brandCode: string;
   name?: string;
-  displayOrder?: number;
   imageUrl?: string;
   logoUrl?: string;
-  /** Of the brand's header. */
+  displayOrder?: number;
+  /** From the start of its header to the end. */
   colors?: readonly string[];
-  brandMeta?: { maxAllowedQuantity?: number };
   stores?: readonly GameCardStore[];
+  /** Without a limit, or with 0, only the store's own holds. */
+  brandMeta?: { maxAllowedQuantity?: number };
 }
 
-export interface GameCardCatalog {
-  brands?: readonly GameCardBrand[];
-  banners?: readonly { imageUrl?: string; targetUrl?: string }[];
-  viewAllBrandsImageUrl?: string;
-  /** The most of one card in an order. */
-  maxBrandQuantity?: number;
-  /** A PDF. */
-  tncPdfUrl?: string;
-  vatMessage?: string;
+/** A brand sells other cards in each country. */
+export interface GameCardStore {
+  storeCode: string;
+  name?: string;
+  imageUrl?: string;
+  priceRange?: PriceRange;
+  cards?: readonly GameCard[];
+  howToRedeem?: string;
+  tnc?: string;
+  description?: string;
 }
 
-export interface GameCardPurchase {
+/** Some servers write amounts as texts. */
+export type Amount = number | string;
+
+/** Not a number where there is none. */
+export const toNumber = (amount: Amount | undefined): number => Number.parseFloat(String(amount));
+
+export interface PriceRange {
+  min?: Amount;
+  max?: Amount;
+}
+
+export interface GameCard {
+  cardCode: string;
+  name?: string;
+  imageUrl?: string;
+  price?: Amount;
+  vatAmount?: Amount;
+  vatPercentage?: Amount;
+}
+
+export interface GameCardPurchaseResult {
+  /** Of the payment that the order waits for. */
   clientSecret?: string;
   orderNr?: string;
 }
 
-export interface GameCardPastOrder {
-  orderNr: string;
-  status?: string;
+export type GameCardOrderStatus = "SUCCESS" | "PAYMENT_PENDING" | "PURCHASE_PENDING" | "FAILED";
+
+/** A card that was bought. Whatever is empty isn't shown. */
+export interface GameCardVoucher {
+  /** What the customer redeems. */
+  serialCode?: string;
+  serialNumber?: string;
+  tnc?: string;
+  /** The code is put behind it. */
+  redeemNowUrl?: string;
 }

@@ -14,5 +14,6 @@ export const kinds: Readonly<Record<string, () => Promise<OrderKind<any>>>> = {
   giftCards: async () => (await import("../giftcards/giftCardOrders")).giftCardOrders,
   membership: async () => (await import("../membership/membershipOrders")).membershipOrders,
   groceries: async () => (await import("../../marketplaces/daily/checkout/groceryOrders")).groceryOrders,
+  gameCards: async () => (await import("../gamecards/gameCardOrders")).gameCardOrders,
   food: async () => (await import("../../marketplaces/food/checkout/foodOrders")).foodOrders,
 };

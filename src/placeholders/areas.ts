@@ -22,7 +22,6 @@ export const areas = {
   filters: ["Filter and sort", "التصفية والترتيب", "filter"],
   fixtures: ["Match schedule", "جدول المباريات", "zurSchedule"],
   game: ["Prediction game", "لعبة التوقعات", "zurFootball"],
-  gameCards: ["Game cards", "بطاقات الألعاب", "card"],
   giftCards: ["Gift cards", "بطاقات الهدايا", "giftYellow"],
   help: ["Help", "المساعدة", "help"],
   history: ["Transactions", "المعاملات", "dailyWallet"],

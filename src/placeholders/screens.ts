@@ -29,15 +29,6 @@ const tab = (area: Area, tabIndex: number): Placeholder => ({
  */
 const table = {
   zarn: {
-    GameCardsAllCategoriesScreen: pushed("gameCards"),
-    GameCardsFiltersScreen: overlay("gameCards"),
-    GameCardsLandingScreen: pushed("gameCards"),
-    GameCardsOrderDetailsScreen: pushed("gameCards"),
-    GameCardsPastOrderScreen: pushed("gameCards"),
-    GameCardsPastOrdersScreen: pushed("gameCards"),
-    GameCardsPaymentStatusScreen: pushed("gameCards"),
-    GameCardsRedeemInfoScreen: overlay("gameCards"),
-    GameCardsStoreScreen: pushed("gameCards"),
     SpinTheWheelResultScreen: overlay("wheel"),
     SpinTheWheelRewardsScreen: pushed("wheel"),
     SpinTheWheelStaticScreen: pushed("wheel"),

@@ -21,7 +21,7 @@ import { I18n } from "../../i18n/I18n";
 import { Marketplace } from "../../marketplace/Marketplace";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
-import { Image } from "../Image";
+import { Image, type ImageSource } from "../Image";
 import { TextInput } from "../TextInput";
 import { Touchable } from "../Touchable";
 import { useFocusWhenSettled } from "../useFocusWhenSettled";
@@ -37,6 +37,8 @@ export interface SearchInputProps {
   onChangeText: (text: string) => void;
   onSubmit?: (text: string) => void;
   placeholder?: string;
+  placeholderTextColor?: string;
+  icon?: ImageSource;
   editable?: boolean;
   autoFocus?: boolean;
   /** Takes the focus once the screen has settled. */
@@ -90,7 +92,7 @@ export function SearchInput(props: SearchInputProps) {
   return (
     <View style={[styles.box, props.style, isActive && styles.active]}>
       {props.renderStoreSelection?.()}
-      <Image source={ThemeManager.icons.searchBar()} style={styles.icon} />
+      <Image source={props.icon ?? ThemeManager.icons.searchBar()} style={styles.icon} />
       <TextInput
         ref={input}
         accessibilityLabel={placeholder}
@@ -100,7 +102,7 @@ export function SearchInput(props: SearchInputProps) {
         onFocus={() => setIsActive(true)}
         onBlur={() => setIsActive(false)}
         placeholder={placeholder}
-        placeholderTextColor={ThemeManager.colors.steelColor()}
+        placeholderTextColor={props.placeholderTextColor ?? ThemeManager.colors.steelColor()}
         editable={editable}
         tabIndex={editable ? 0 : -1}
         autoFocus={autoFocus}

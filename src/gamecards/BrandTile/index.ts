@@ -1,0 +1,1 @@
+export { BrandTile } from "./BrandTile";

@@ -1,0 +1,4 @@
+export {
+  GameCardsAddCardScreen as default,
+  type GameCardsAddCardScreenProps,
+} from "./GameCardsAddCardScreen";

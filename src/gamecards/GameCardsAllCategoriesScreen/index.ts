@@ -1,0 +1,4 @@
+export {
+  GameCardsAllCategoriesScreen as default,
+  type GameCardsAllCategoriesScreenProps,
+} from "./GameCardsAllCategoriesScreen";

@@ -1,0 +1,4 @@
+export {
+  GameCardsFiltersScreen as default,
+  type GameCardsFiltersScreenProps,
+} from "./GameCardsFiltersScreen";

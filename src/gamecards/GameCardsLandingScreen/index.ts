@@ -1,0 +1,1 @@
+export { GameCardsLandingScreen as default } from "./GameCardsLandingScreen";

@@ -1,0 +1,4 @@
+export {
+  GameCardsOrderDetailsScreen as default,
+  type GameCardsOrderDetailsScreenProps,
+} from "./GameCardsOrderDetailsScreen";

@@ -1,0 +1,4 @@
+export {
+  GameCardsOrderPlacementScreen as default,
+  type GameCardsOrderPlacementScreenProps,
+} from "./GameCardsOrderPlacementScreen";

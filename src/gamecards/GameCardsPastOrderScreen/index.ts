@@ -1,0 +1,4 @@
+export {
+  GameCardsPastOrderScreen as default,
+  type GameCardsPastOrderScreenProps,
+} from "./GameCardsPastOrderScreen";

@@ -1,0 +1,1 @@
+export { GameCardsPastOrdersScreen as default } from "./GameCardsPastOrdersScreen";

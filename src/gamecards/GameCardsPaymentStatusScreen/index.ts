@@ -1,0 +1,4 @@
+export {
+  GameCardsPaymentStatusScreen as default,
+  type GameCardsPaymentStatusScreenProps,
+} from "./GameCardsPaymentStatusScreen";

@@ -1,0 +1,4 @@
+export {
+  GameCardsRedeemInfoScreen as default,
+  type GameCardsRedeemInfoScreenProps,
+} from "./GameCardsRedeemInfoScreen";

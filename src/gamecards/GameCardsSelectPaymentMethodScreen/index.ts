@@ -1,0 +1,4 @@
+export {
+  GameCardsSelectPaymentMethodScreen as default,
+  type GameCardsSelectPaymentMethodScreenProps,
+} from "./GameCardsSelectPaymentMethodScreen";

@@ -1,0 +1,1 @@
+export { GameCardsStoreScreen as default, type GameCardsStoreScreenProps } from "./GameCardsStoreScreen";

@@ -1,0 +1,19 @@
+import { isRecord } from "../utils/isRecord";
+import { present } from "../utils/present";
+import { withoutNulls } from "../utils/withoutNulls";
+import type { GameCardBrand, GameCardsCatalog } from "./GameCardData";
+import { GameCardsService } from "./GameCardsService";
+
+/** By their places; brands without one come last. */
+const placeOf = ({ displayOrder }: GameCardBrand) => displayOrder ?? Number.POSITIVE_INFINITY;
+
+/** `Infinity - Infinity` is no number: brands in the same place keep the server's order. */
+export const sortBrands = (brands: readonly GameCardBrand[]): GameCardBrand[] =>
+  [...brands].sort((one, other) => placeOf(one) - placeOf(other) || 0);
+
+export async function loadCatalog(): Promise<{ data: GameCardsCatalog & { brands: GameCardBrand[] } }> {
+  const { data } = await GameCardsService.getCatalog();
+  if (!isRecord(data)) throw new Error("The answer holds no catalog");
+  const catalog = withoutNulls<GameCardsCatalog>(data);
+  return { data: { ...catalog, brands: sortBrands(present(catalog.brands)) } };
+}

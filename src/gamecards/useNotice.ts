@@ -1,0 +1,14 @@
+import { useEffect, useState } from "react";
+
+const TIME = 3000;
+
+/** A notice that goes by itself. Whatever raises it again meanwhile doesn't make it stay. */
+export function useNotice(): [isUp: boolean, raise: () => void] {
+  const [isUp, setUp] = useState(false);
+  useEffect(() => {
+    if (!isUp) return undefined;
+    const timer = setTimeout(() => setUp(false), TIME);
+    return () => clearTimeout(timer);
+  }, [isUp]);
+  return [isUp, () => setUp(true)];
+}
