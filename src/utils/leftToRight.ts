@@ -1,2 +1,2 @@
 /** An address, a number or a code keeps its order within Arabic, and the sentence around it too. */
-export const leftToRight = (text: string): string => `\u2066${text}\u2069`;
+export const leftToRight = (text: string | null | undefined): string => `\u2066${text ?? ""}\u2069`;

@@ -34,7 +34,8 @@ function* getData(_: Request<"getWalletTopUpData">, keep: Keep) {
       PaymentCardService.getPaymentCards(),
     );
     const list = withoutNulls(present(cards.data?.data));
-    const { amounts: offered = [], minAmount, maxAmount } = withoutNulls(amounts.data) ?? {};
+    const { minAmount, maxAmount, ...offer } = withoutNulls(amounts.data) ?? {};
+    const offered = present(offer.amounts);
     yield keep(PaymentCardActions.getPaymentCardsSuccess(list));
     yield keep(PaymentCardActions.setSelectedPaymentCard(getSelectedPaymentCard(list) ?? null));
     yield keep(WalletTopUpActions.setSelectedAmount(offered[0]));

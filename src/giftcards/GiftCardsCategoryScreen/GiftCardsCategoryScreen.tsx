@@ -7,6 +7,7 @@ import { oneAtATime } from "../../navigation/oneAtATime";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
 import { useAppSelector } from "../../store/AppHooks";
 import { ThemeManager } from "../../theme/ThemeManager";
+import { present } from "../../utils/present";
 import type { GiftCardCatalog, GiftCardCategory } from "../GiftCardData";
 import { GiftCardsOrderPlacementForm } from "../GiftCardsOrderPlacementForm";
 import { loadCatalog } from "../loadCatalog";
@@ -31,7 +32,7 @@ export const GiftCardsCategoryScreen: ScreenComponent<GiftCardsCategoryScreenPro
     selectedCategory ? (giftCardsCatalog ?? null) : null,
   );
   const category =
-    selectedCategory ?? catalog?.category_list?.find((one) => one.category_code === categoryCode);
+    selectedCategory ?? present(catalog?.category_list).find((one) => one.category_code === categoryCode);
   const openStore = () => void taps.push({ screen: "zarn.GiftCardsLandingScreen", passProps: {} });
   return (
     <ScreenView>

@@ -11,6 +11,7 @@ import { Text } from "../../kit/Text";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import type { CustomerState } from "../../store/states";
 import { ThemeManager } from "../../theme/ThemeManager";
+import { present } from "../../utils/present";
 import type { GiftCardCatalog, GiftCardCategory } from "../GiftCardData";
 import { GiftCardsFormAmountInput } from "../GiftCardsFormAmountInput";
 import { GiftCardsFormThemeSelector } from "../GiftCardsFormThemeSelector";
@@ -32,8 +33,8 @@ export interface GiftCardsOrderPlacementFormProps {
 /** Composes an order: the design, the value, how many, and for whom. */
 export function GiftCardsOrderPlacementForm(props: GiftCardsOrderPlacementFormProps) {
   const { navigator, customer, currencyName, catalog, selectedCategory, onSubmitForm } = props;
-  const themes = selectedCategory.theme_list ?? [];
-  const amounts = catalog.amounts?.data ?? [];
+  const themes = present(selectedCategory.theme_list);
+  const amounts = present(catalog.amounts?.data);
   // Later changes of the catalog leave alone what the customer has filled in.
   const [initialValues] = useState<GiftCardFormValues>({
     selectedTheme: themes[0],

@@ -14,6 +14,7 @@ import { useLeaving } from "../../ordering/byCard/useLeaving";
 import { useOrderEnd } from "../../ordering/byCard/useOrderEnd";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { leftToRight } from "../../utils/leftToRight";
+import { present } from "../../utils/present";
 import { countCards } from "../countCards";
 import type { GiftCardOrder } from "../GiftCardData";
 import { GiftCardVoucher } from "../GiftCardVoucher";
@@ -33,7 +34,7 @@ interface SuccessProps {
 
 /** The gift cards, ready to be passed on. */
 function Success({ order, onLeave }: SuccessProps) {
-  const { order_nr: number, total_amount: total = 0, quantity = 1, giftcard_list: cards = [] } = order;
+  const { order_nr: number, total_amount: total = 0, quantity = 1, giftcard_list: cards } = order;
   const { copy, notice } = useCopying();
   return (
     <>
@@ -57,7 +58,7 @@ function Success({ order, onLeave }: SuccessProps) {
             <Price price={total} style={styles.total} />
           </InfoRow>
         </View>
-        {cards.map((card) => (
+        {present(cards).map((card) => (
           <GiftCardVoucher
             key={card.reference_nr}
             card={card}

@@ -66,7 +66,7 @@ interface CardProps {
 
 function OrderCard({ order, dataGroup, onPress }: CardProps) {
   const description = descriptionOf(order, dataGroup);
-  const number = leftToRight(order.orderNr ?? "");
+  const number = leftToRight(order.orderNr);
   return (
     <Touchable
       accessibilityLabel={`${I18n.t("order_id")} ${number}. ${description}`}

@@ -1,7 +1,8 @@
-import { fireEvent, screen } from "@testing-library/react";
+import { act, fireEvent, screen } from "@testing-library/react";
 import { expect, test, vi } from "vitest";
-import { Refused, type Reply, silence } from "../../../shell/testing/fakeServer";
-import { press, showScreen } from "../../../shell/testing/showScreen";
+import { later, Refused, type Reply, silence } from "../../../shell/testing/fakeServer";
+import { press, settle, showScreen } from "../../../shell/testing/showScreen";
+import { openPayment } from "../../marketplace/openPayment";
 import { BankTransferOTPScreen } from "./BankTransferOTPScreen";
 
 const like = { transferAmount: 15 };
@@ -68,4 +69,16 @@ test("a wrong code sends nothing", async () => {
   await press("CONFIRM THE TRANSFER");
   expect(screen.getByText("Not right.")).toBeTruthy();
   expect(view.sent()).toEqual([]);
+});
+
+test("links wait until the customer knows whether the money has left", async () => {
+  const answer = later();
+  const view = await open([[]], { "v1/bank-transfer": answer.reply });
+  await press("CONFIRM THE TRANSFER");
+  const openLink = vi.fn();
+  openPayment.whenClosed(openLink);
+  expect([ends(view), openLink.mock.calls.length]).toEqual([0, 0]);
+  await act(async () => answer.answer({}));
+  await settle();
+  expect([ends(view), openLink.mock.calls.length]).toEqual([1, 1]);
 });

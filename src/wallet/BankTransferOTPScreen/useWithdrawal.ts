@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from "react";
 import { getDefaultApiError } from "../../api/getDefaultApiError";
 import { isRefusal } from "../../api/isRefusal";
+import { openPayment } from "../../marketplace/openPayment";
 import { useFiling } from "../../returns/useFiling";
 import { present } from "../../utils/present";
 import { useIsHere } from "../../utils/useIsHere";
@@ -70,9 +71,12 @@ export function useWithdrawal(account: WithdrawalAccount, amount: number, onDone
     setBusy(true);
     setError("");
     try {
-      before.current ??= await countTransfers(amount);
-      await file(() => send(code), find);
-      onDone();
+      // No link takes the customer away before they know whether the money has left.
+      await openPayment.during(async () => {
+        before.current ??= await countTransfers(amount);
+        await file(() => send(code), find);
+        if (isOpen()) onDone();
+      });
     } catch (failure) {
       if (isOpen()) setError(getDefaultApiError(failure));
       isRunning.current = false;

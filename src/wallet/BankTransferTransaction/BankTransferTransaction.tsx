@@ -74,7 +74,7 @@ export function BankTransferTransaction(props: Props) {
       <Collapsible isCollapsed={!isOpen}>
         <View style={styles.detail}>
           <Text allowFontScaling style={styles.account}>
-            {I18n.t("bt_account_no")} {leftToRight(accountNumber ?? "")}
+            {I18n.t("bt_account_no")} {leftToRight(accountNumber)}
           </Text>
           <Text allowFontScaling style={styles.date}>
             {transferStatus?.description}
