@@ -13,6 +13,7 @@ import { add, type Basket, basketOf, refresh } from "../cart/basket";
 import { amountOf, fils, inShop } from "../cart/money";
 import { creditsLeft } from "../credits";
 import { type Call, type Fields, isRecord } from "../http";
+import { isMember } from "../membership/members";
 import { speakTo } from "../pages/pieces";
 import { cardsOf } from "../paymentCards";
 import { pictures } from "../pictures/addresses";
@@ -67,6 +68,13 @@ function preferencesOf(call: Call, chosen: unknown): ShippingPreferenceGroups {
     ],
   });
   return {
+    ...(isMember(call)
+      ? {}
+      : choice("vip", {
+          code: "vip",
+          name: say("Delivered free", "توصيل مجاني"),
+          description: say("With Zarn One, every time.", "مع زارن ون، في كل مرة."),
+        })),
     ...choice("shipping", {
       code: SHIPMENT_CONSOLIDATION,
       name: say("All in one parcel", "الكل في طرد واحد"),

@@ -68,6 +68,10 @@ function offerOf(call: Call, planCode = "one_year") {
   };
 }
 
+/** A plan as a picture, with what it costs. */
+const tileOf = ({ language, country }: Call, planCode: string, days: number) =>
+  `${cdn}/membership/${language}/${country}/${planCode}/${days}.png`;
+
 function invoiceOf(call: Call, member: Member) {
   const plan = findPlan(member.planCode);
   if (!plan) return {};
@@ -88,7 +92,7 @@ export const pages: Partial<Pages> = {
     const member = memberHere(call);
     if (member) member.visits += 1;
     const isIn = isMember(call);
-    const { planCode, isTrialValid, text, note } = offerOf(call);
+    const { planCode, isTrialValid, days, text, note } = offerOf(call);
     const isNew = !isIn && !member?.hasTried;
     const [, ...others] =
       benefits(call).data?.flatMap((part) => ("modules" in part ? (part.modules ?? []) : [])) ?? [];
@@ -135,12 +139,13 @@ export const pages: Partial<Pages> = {
         buttons: [button("/create", text)],
         defaultPaymentDetails: paymentOf(call, member),
       }),
-      // Who comes back and still hasn't joined hears of it once more, and again after a question in between.
+      // Who comes back and still has not joined hears of it twice. The page asks again for the savings that it shows.
       ...(!isIn &&
         member &&
-        (member.visits === 3 || member.visits === 4) && {
+        member.visits >= 3 &&
+        member.visits <= 6 && {
           partnerPopUp: {
-            specialPlanBanner: bannerPicture("members-year", "square", call),
+            specialPlanBanner: tileOf(call, planCode, days),
             planCode,
             isTrialValid,
             defaultPaymentDetails: paymentOf(call, member),
@@ -186,7 +191,7 @@ export const pages: Partial<Pages> = {
           buttonText: own ? say("Change to this plan", "الانتقال إلى هذه الباقة") : text,
           footerNote: `${name[call.language]}. ${note}`,
           bannerConfig: {
-            imageUrl: `${cdn}/membership/${call.language}/${call.country}/${code}/${days}.png`,
+            imageUrl: tileOf(call, code, days),
             aspectRatio: 62,
             collapsedPct: 0.42,
           },

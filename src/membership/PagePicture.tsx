@@ -22,7 +22,7 @@ export function PagePicture({ uri, margin = 72 }: Props) {
       onLoad={({ nativeEvent: { source } }) => {
         if (source?.width && source.height) setShape(source.width / source.height);
       }}
-      style={{ alignSelf: "center", width, height: width / shape }}
+      style={{ alignSelf: "center", width, height: width / shape, borderRadius: 16 }}
     />
   );
 }

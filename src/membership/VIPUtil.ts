@@ -1,5 +1,6 @@
 import { EventEmitter } from "../links/EventEmitter";
 import type { AbTest } from "../marketplace/WhoamiData";
+import { oneAtATime } from "../navigation/oneAtATime";
 import type { ScreenNavigator } from "../navigation/ScreenNavigator";
 
 const options = { bottomTabs: { visible: false } };
@@ -32,11 +33,13 @@ export class VIPUtil {
   }
 
   static showManageMembership(navigator: ScreenNavigator): void {
-    void navigator.showModal({
+    // What opens above it doesn't wait until this one has been there for a while.
+    const above = oneAtATime({ ...navigator });
+    void oneAtATime(navigator).showModal({
       screen: "zarn.VIPManageMembershipScreen",
       passProps: {
-        showChangePayment: () => VIPUtil.showChangePayment(navigator, "/zarnone"),
-        showChangePlan: () => VIPUtil.showChangePlan(navigator, "/zarnone"),
+        showChangePayment: () => VIPUtil.showChangePayment(above, "/zarnone"),
+        showChangePlan: () => VIPUtil.showChangePlan(above, "/zarnone"),
       },
     });
   }

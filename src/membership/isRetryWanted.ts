@@ -5,9 +5,10 @@ import { I18n } from "../i18n/I18n";
 /** Tells why a step of paying has failed, and asks whether to take it again. */
 export const isRetryWanted = (message: string) =>
   new Promise<boolean>((resolve) => {
+    const title = I18n.t("common_something_went_wrong");
     Alert.alert(
-      I18n.t("common_something_went_wrong"),
-      message,
+      title,
+      message === title ? undefined : message,
       [
         { text: I18n.t("common_cancel"), style: "cancel", onPress: () => resolve(false) },
         { text: I18n.t("retry"), onPress: () => resolve(true) },

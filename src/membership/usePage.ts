@@ -11,7 +11,9 @@ export async function loadPage<Key extends keyof TouchpointPages>(
   parameters?: Record<string, string>,
 ): Promise<TouchpointPages[Key]> {
   const { data } = await VIPService.getVIPTouchpoints(key, parameters);
-  return data?.[key] ?? {};
+  const page: TouchpointPages[Key] = data?.[key] ?? {};
+  // A new load is news, whatever it brings.
+  return { ...page };
 }
 
 /** What a screen of the membership shows. Its subscribe button says by `changeScreenState` that it is at work. */

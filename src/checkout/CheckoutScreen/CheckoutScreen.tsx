@@ -11,6 +11,7 @@ import { WhenOnline } from "../../ordering/WhenOnline";
 import { isPaymentStatus } from "../../payment/isPaymentStatus";
 import { CheckoutResolution } from "../CheckoutResolution";
 import { styles } from "../styles";
+import { useCheckoutReload } from "../useCheckoutReload";
 import { CheckoutList } from "./CheckoutList";
 import type { CheckoutScreenProps } from "./CheckoutScreenProps";
 import { NextStep } from "./NextStep";
@@ -27,6 +28,7 @@ export const CheckoutScreen: ScreenComponent = (props: CheckoutScreenProps) => {
   const [isCardApplied, setCardApplied] = useState(false);
   const order = usePlaceOrder(props, preview, isCardApplied ? checkout.applyCard?.code : undefined);
   const { isSeeking, load, askAgain } = useUnsettledOrder(preview, order);
+  useCheckoutReload(() => preview.orderPreview(undefined, { isReloading: true }));
 
   const changeAddress = () =>
     void navigator.showModal({

@@ -19,6 +19,7 @@ import type { CheckoutSessionData, CheckoutV2OrderStatusData } from "../Checkout
 import { isOtherBasket } from "../isOtherBasket";
 import { orderIsLost, paymentIsOpen, resolutionOf } from "../resolutions";
 import { shopOrders } from "../shopOrders";
+import { useCheckoutReload } from "../useCheckoutReload";
 import { checkEligibility } from "./checkEligibility";
 import { selectionOf } from "./selection";
 import { useCheckoutSession } from "./useCheckoutSession";
@@ -161,6 +162,7 @@ export function useCheckout(navigator: ScreenNavigator) {
   useEarlierPayment(() => {
     if (checkout.state === ScreenState.RESOLUTION) void reload();
   });
+  useCheckoutReload(() => void reload(true));
   const first = useRef(reload);
   useEffect(() => void first.current(), []);
 

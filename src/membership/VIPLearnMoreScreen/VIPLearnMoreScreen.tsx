@@ -43,13 +43,14 @@ export function VIPLearnMoreScreen({ navigator, title, reopenCallback }: VIPLear
       reopenCallback={reopenCallback}
       renderMore={(leaveFor, close) => (
         <>
-          {isMember ? null : (
+          {isMember ? (
+            <TouchpointButton button={{ text: I18n.t("close") }} onPress={close} />
+          ) : (
             <TouchpointButton
               button={secondary(I18n.t("membership_see_plans"))}
               onPress={() => leaveFor(() => VIPUtil.showChangePlan(navigator, "/checkout"))}
             />
           )}
-          <TouchpointButton button={{ text: I18n.t("close") }} onPress={close} />
           {footerNote ? (
             <Text allowFontScaling style={shared.note}>
               {footerNote}

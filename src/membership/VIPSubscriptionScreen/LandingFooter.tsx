@@ -35,7 +35,7 @@ export function LandingFooter({ page, navigator, changeScreenState }: Props) {
       <StickyFooter>
         <TouchpointButton
           button={{ text: I18n.t("vip_manage_membership") }}
-          onPress={() => VIPUtil.showManageMembership(calm)}
+          onPress={() => VIPUtil.showManageMembership(navigator)}
         />
         <View style={styles.links}>
           {link(I18n.t("membership_savings"), () => VIPUtil.showSavings(calm, "/zarnone"))}

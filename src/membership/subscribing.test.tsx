@@ -1,0 +1,214 @@
+import { fireEvent, screen } from "@testing-library/react";
+import { Alert, Platform } from "react-native";
+import { beforeEach, expect, test, vi } from "vitest";
+import { fakeNavigator } from "../../shell/testing/fakeNavigator";
+import { later, Refused, silence } from "../../shell/testing/fakeServer";
+import { fakePlatform } from "../../shell/testing/fakes";
+import { settle, show } from "../../shell/testing/showScreen";
+import { CustomerActions } from "../account/CustomerActions";
+import { AddressActions } from "../address/AddressActions";
+import { I18n } from "../i18n/I18n";
+import { VIPSubscriptionButton, type VIPSubscriptionButtonProps } from "./VIPSubscriptionButton";
+
+const vip = "mp-vip-api-v1/subscription";
+const bank = "mp-payment-api-public/subscription";
+const [visa, master] = [
+  { id: "1", ccType: "VISA", ccMasked: "**** 4242", ccExpiry: "12/30" },
+  { id: "2", ccType: "MASTERCARD", ccMasked: "**** 3155", ccExpiry: "11/30" },
+];
+const actions = [
+  CustomerActions.signInSuccess({ id: "C1", primaryPhoneNumber: "+971-50-1" }),
+  AddressActions.getAddressesSuccess([{ id: 5, addressKey: "HOME", defaultShipping: true }], false),
+];
+const proved = "check-subscription-exist/v2/cc_zarnpay";
+const answers = {
+  paymentcards: { data: [visa, { ...master, isDefault: true }] },
+  [proved]: false,
+  [`${bank}/create`]: { status: "payment_captured", reference: "R1", subscription_id: "PS1" },
+  [`${vip}/create`]: { customerPlanNr: 77 },
+  "status/v2/77/cc_zarnpay": { status: "created", title: "Welcome", subTitle: "Enjoy" },
+};
+const alert = vi.spyOn(Alert, "alert");
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  alert.mockReset();
+  Platform.OS = "android";
+  return () => void vi.useRealTimers();
+});
+
+const propsOf = (props: Partial<VIPSubscriptionButtonProps> = {}): VIPSubscriptionButtonProps => ({
+  buttonTitle: "Join",
+  navigator: fakeNavigator(),
+  planCode: "year",
+  isTrialValid: true,
+  changeScreenState: vi.fn(),
+  onSuccess: vi.fn(),
+  onFailure: vi.fn(),
+  ...props,
+});
+
+async function open(
+  changes: Partial<VIPSubscriptionButtonProps> = {},
+  replies: object = {},
+  phone = fakePlatform(),
+) {
+  const props = propsOf(changes);
+  const shown = await show(<VIPSubscriptionButton {...props} />, {
+    answers: { ...replies, ...answers, ...replies },
+    actions,
+    phone,
+  });
+  await settle();
+  const sent = (path: string) =>
+    shown.server.asked.flatMap((asked, index) => (asked.endsWith(path) ? [shown.server.bodies[index]] : []));
+  return { ...shown, props, sent };
+}
+
+const join = () => fireEvent.click(screen.getByRole("button", { name: "Join" }));
+const typeCode = () =>
+  fireEvent.change(screen.getByLabelText(I18n.t("card_cvv")), { target: { value: "123" } });
+/** Presses a button of the newest alert. */
+const answer = async (text: "retry" | "common_cancel") => {
+  const buttons = alert.mock.lastCall?.[2] ?? [];
+  buttons.find((button) => button.text === I18n.t(text))?.onPress?.();
+  await settle(3000);
+};
+
+test("a card that is new to the membership is proved, saved and charged for the plan", async () => {
+  const { props, sent } = await open();
+  join();
+  expect(sent(`${bank}/create`)).toEqual([]);
+  typeCode();
+  join();
+  join();
+  await settle(3000);
+  const card = { paymentMethodCode: "cc_zarnpay", idPaymentCard: "2" };
+  expect(sent(`${bank}/create`)).toEqual([
+    { paymentMethodCode: "cc_zarnpay", idCustomerToken: "2", cvv: "123", type: "zarn_one" },
+  ]);
+  const { ccType, ccMasked, ccExpiry } = master;
+  expect(sent("payment/save")).toEqual([
+    { ...card, paymentSubscriptionId: "PS1", ccType, ccMasked, ccExpiry },
+  ]);
+  expect(sent(`${vip}/create`)).toEqual([
+    { ...card, addressKey: "HOME", planCode: "year", isTrialEnabled: true },
+  ]);
+  expect(props.onSuccess).toHaveBeenCalledExactlyOnceWith("Welcome", "Enjoy");
+});
+
+test.each<[string, object, string, number]>([
+  ["the proof", { [`${bank}/create`]: silence }, `${bank}/create`, 2],
+  ["the saving", { "payment/save": new Refused("No.") }, "payment/save", 2],
+  ["the subscription", { [`${vip}/create`]: silence }, `${vip}/create`, 2],
+])(
+  "where %s fails the customer is asked, and only that step is taken again",
+  async (_, replies, path, times) => {
+    const { server, props, sent } = await open({}, replies);
+    typeCode();
+    join();
+    await settle(3000);
+    expect(props.onSuccess).not.toHaveBeenCalled();
+    Object.assign(server.replies, { "payment/save": {}, ...answers });
+    await answer("retry");
+    expect(sent(path)).toHaveLength(times);
+    expect(sent(`${bank}/create`).length + sent("payment/save").length).toBe(path.startsWith(vip) ? 2 : 3);
+    expect(props.onSuccess).toHaveBeenCalledOnce();
+  },
+);
+
+test("after a proof that couldn't be saved the next press needs no other one", async () => {
+  const { server, props, sent } = await open({}, { "payment/save": new Refused("No.") });
+  typeCode();
+  join();
+  await settle(3000);
+  await answer("common_cancel");
+  server.replies["payment/save"] = {};
+  join();
+  await settle(3000);
+  expect(sent(`${bank}/create`)).toHaveLength(1);
+  expect(props.onSuccess).toHaveBeenCalledOnce();
+});
+
+test("a subscription that takes too long is never called failed, and only asked about again", async () => {
+  const status = "status/v2/77/cc_zarnpay";
+  const { server, props, sent } = await open({}, { [proved]: true, [status]: { status: "processing" } });
+  join();
+  await settle(125_000);
+  expect(alert.mock.lastCall?.[1]).toBe(I18n.t("membership_unconfirmed"));
+  expect(props.onFailure).not.toHaveBeenCalled();
+  server.replies[status] = { status: "pending", title: "Not yet", subTitle: "Your bank waits" };
+  await answer("retry");
+  expect(sent(`${vip}/create`)).toHaveLength(1);
+  expect(props.onFailure).toHaveBeenCalledExactlyOnceWith("Not yet", "Your bank waits");
+});
+
+test("what is charged is what was marked at the press, whatever the screen proposes meanwhile", async () => {
+  const proof = later();
+  const navigator = fakeNavigator();
+  const { props, rerender, sent } = await open(
+    { navigator, defaultPaymentDetails: { idPaymentCard: 1 } },
+    { [`${bank}/create`]: proof.reply },
+  );
+  typeCode();
+  join();
+  await settle();
+  rerender(
+    <VIPSubscriptionButton {...props} defaultPaymentDetails={{ idPaymentCard: 2 }} planCode="month" />,
+  );
+  proof.answer(answers[`${bank}/create`]);
+  await settle(3000);
+  expect(sent(`${vip}/create`)).toMatchObject([{ idPaymentCard: "1", planCode: "year" }]);
+});
+
+test("another card is checked before it pays, and a check that fails leaves none behind", async () => {
+  const { props, rerender, server, sent } = await open({
+    defaultPaymentDetails: { idPaymentCard: "1" },
+    isPaymentScreen: true,
+    cards: [visa],
+  });
+  typeCode();
+  server.replies[proved] = new Refused("Later.");
+  const next = { ...props, cards: [visa, master], defaultPaymentDetails: { idPaymentCard: "2" } };
+  rerender(<VIPSubscriptionButton {...next} />);
+  await settle();
+  expect(alert.mock.lastCall?.[1]).toBe("Later.");
+  expect(screen.queryByText(/4242|3155/)).toBeNull();
+  server.replies[proved] = true;
+  join();
+  await settle();
+  expect(screen.getByText(/3155/)).toBeTruthy();
+  join();
+  await settle(3000);
+  expect(sent(`${vip}/create`)).toMatchObject([{ idPaymentCard: "2" }]);
+});
+
+test("a change of the way to pay names no plan, and ends without words", async () => {
+  const { props, sent } = await open({ isUpdatePayment: true, planCode: undefined }, { [proved]: true });
+  join();
+  await settle(3000);
+  expect(sent("customer-default/set")).toEqual([
+    { paymentMethodCode: "cc_zarnpay", idPaymentCard: "2", addressKey: "HOME" },
+  ]);
+  expect(props.onSuccess).toHaveBeenCalledExactlyOnceWith();
+});
+
+test("on an iPhone the wallet pays unless a card is proposed, and hears only of its own sheet", async () => {
+  Platform.OS = "ios";
+  const phone = fakePlatform();
+  phone.applePay.isAvailable.mockResolvedValue(true);
+  phone.applePay.show.mockResolvedValue("TOKEN");
+  const wallet = {
+    "check-subscription-exist/v2/apple_pay": false,
+    "status/v2/77/apple_pay": { status: "created" },
+  };
+  const { props, sent } = await open({}, wallet, phone);
+  join();
+  await settle(3000);
+  expect(phone.applePay.show.mock.lastCall?.[0]).toMatchObject({ items: [{ amount: 1 }] });
+  expect(sent(`${bank}/create`)).toEqual([
+    { paymentMethodCode: "apple_pay", applePayToken: "TOKEN", type: "zarn_one" },
+  ]);
+  expect(sent(`${vip}/create`)[0]).not.toHaveProperty("idPaymentCard");
+  expect(props.onSuccess).toHaveBeenCalledOnce();
+});
