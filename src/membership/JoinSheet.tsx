@@ -5,7 +5,7 @@ import { Overlay, useSheet } from "../kit/Overlay";
 import type { ScreenNavigator } from "../navigation/ScreenNavigator";
 import { ScreenState } from "../store/states";
 import { useIsHere } from "../utils/useIsHere";
-import { ctas } from "./openFields";
+import { ctas } from "./ctas";
 import { styles } from "./styles";
 import type { VIPOffer, VIPTouchpointButton } from "./TouchpointPages";
 import { useSubscriptionEnd } from "./useSubscriptionEnd";

@@ -2,11 +2,11 @@ import { I18n } from "../../i18n/I18n";
 import { Text } from "../../kit/Text";
 import type { ScreenProps } from "../../navigation/screens";
 import { JoinSheet } from "../JoinSheet";
-import { openPages } from "../openFields";
 import { CenteredHtml, PagePicture } from "../PagePicture";
 import { styles } from "../styles";
 import { secondary, TouchpointButton } from "../TouchpointButton";
 import { loadPage, useContents } from "../usePage";
+import { wire } from "../wire";
 
 export interface VIPCancelledOverlayScreenProps extends ScreenProps {
   reopenCallback?: () => void;
@@ -19,7 +19,7 @@ export function VIPCancelledOverlayScreen({ navigator, reopenCallback }: VIPCanc
     screenState,
     errorView,
     changeScreenState,
-  } = useContents(() => loadPage(openPages.cancelled));
+  } = useContents(() => loadPage(wire.cancelledPage));
   const { pageTitle, imgUrl, imgTitle, footerNote } = contents;
   return (
     <JoinSheet

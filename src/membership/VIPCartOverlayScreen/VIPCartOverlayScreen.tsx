@@ -1,5 +1,4 @@
 import { ScrollView, View } from "react-native";
-import type { CartItemData } from "../../cart/CartData";
 import { I18n } from "../../i18n/I18n";
 import { HtmlView } from "../../kit/HtmlView";
 import { Image } from "../../kit/Image";
@@ -12,10 +11,9 @@ import type { ScreenProps } from "../../navigation/screens";
 import { useAppSelector } from "../../store/AppHooks";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
-import { present } from "../../utils/present";
-import { ctas } from "../openFields";
 import { styles as shared } from "../styles";
 import { secondary, TouchpointButton } from "../TouchpointButton";
+import { wire } from "../wire";
 
 export interface VIPCartOverlayScreenProps extends ScreenProps {
   /** What the membership would bring sooner, or for less. */
@@ -38,7 +36,7 @@ export function VIPCartOverlayScreen(props: VIPCartOverlayScreenProps) {
   const { title, pageTitle, footerNote, buttons } = banners?.cartOverlay ?? {};
   const textOf = (cta: string) => buttons?.find((button) => button.cta === cta);
   const ownTitle = isOneDay
-    ? I18n.t("membership_one_day_title", { discount: String(discount ?? "") })
+    ? I18n.t("membership_one_day_title", { discount: wire.discountIn(discount) })
     : I18n.t("membership_cart_title");
   const ownText = date && !isOneDay ? I18n.t("membership_cart_text", { date }) : "";
   const logo = banners?.misc?.zarnColorIcon;
@@ -69,7 +67,7 @@ export function VIPCartOverlayScreen(props: VIPCartOverlayScreenProps) {
             showsHorizontalScrollIndicator={false}
             contentContainerStyle={styles.products}
           >
-            {(present(items) as CartItemData[]).map(({ imageKey, title: name, unitPrice, flags }, index) => (
+            {wire.itemsIn(items).map(({ imageKey, title: name, unitPrice, flags }, index) => (
               <View key={index} style={styles.product}>
                 <ImageCDN
                   imageKey={imageKey}
@@ -86,12 +84,12 @@ export function VIPCartOverlayScreen(props: VIPCartOverlayScreenProps) {
           </ScrollView>
           <View style={shared.rule}>
             <TouchpointButton
-              button={textOf(ctas.allPlans) ?? { text: I18n.t("membership_see_plans") }}
+              button={textOf(wire.cartOverlay.plans) ?? { text: I18n.t("membership_see_plans") }}
               onPress={() => leaveFor(viewPlans)}
             />
             <TouchpointButton
               button={
-                (goToCheckout && textOf(ctas.keep)) ||
+                (goToCheckout && textOf(wire.cartOverlay.checkout)) ||
                 secondary(I18n.t(goToCheckout ? "membership_go_to_checkout" : "membership_not_now"))
               }
               onPress={() => (goToCheckout ? leaveFor(goToCheckout) : close())}

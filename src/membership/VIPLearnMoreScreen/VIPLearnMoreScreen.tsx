@@ -6,12 +6,12 @@ import type { ScreenProps } from "../../navigation/screens";
 import { useAppSelector } from "../../store/AppHooks";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { JoinSheet } from "../JoinSheet";
-import { openPages } from "../openFields";
 import { CenteredHtml, PagePicture } from "../PagePicture";
 import { styles as shared } from "../styles";
 import { secondary, TouchpointButton } from "../TouchpointButton";
 import { loadPage, useContents } from "../usePage";
 import { VIPUtil } from "../VIPUtil";
+import { wire } from "../wire";
 
 export interface VIPLearnMoreScreenProps extends ScreenProps {
   /** That of the delivery which members get. */
@@ -29,7 +29,7 @@ export function VIPLearnMoreScreen({ navigator, title, reopenCallback }: VIPLear
     screenState,
     errorView,
     changeScreenState,
-  } = useContents(() => loadPage(openPages.learnMore));
+  } = useContents(() => loadPage(wire.learnMorePage));
   const { pageTitle, imgUrl, footerNote } = contents;
   return (
     <JoinSheet

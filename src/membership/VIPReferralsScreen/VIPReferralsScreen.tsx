@@ -9,11 +9,11 @@ import { FeedbackView } from "../../kit/FeedbackView";
 import { ScreenView } from "../../kit/ScreenView";
 import { ScrollView } from "../../kit/ScrollView";
 import { Text } from "../../kit/Text";
-import { membershipPaths as paths } from "../../links/membershipRoutes";
+
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { CodeBox } from "../CodeBox";
-import { ctas } from "../openFields";
+import { ctas } from "../ctas";
 import { RatioImage } from "../RatioImage";
 import { ScreenHeader } from "../ScreenHeader";
 import { StickyFooter } from "../StickyFooter";
@@ -21,6 +21,7 @@ import { styles } from "../styles";
 import { TouchpointButton } from "../TouchpointButton";
 import { loadPage, useContents } from "../usePage";
 import { VIPToast } from "../VIPToast";
+import { wire } from "../wire";
 import { withoutTabs } from "../withoutTabs";
 import { Stats } from "./Stats";
 
@@ -58,7 +59,7 @@ export const VIPReferralsScreen: ScreenComponent = ({ navigator }: VIPReferralsS
     AnalyticsZAT.track("zarnone_copy_referralcode");
   };
   const share = (cta?: string) => {
-    const url = `${config.productionBaseUrl}${paths.invitation}${encodeURIComponent(referralCode)}`;
+    const url = `${config.productionBaseUrl}${wire.paths.invitation}${encodeURIComponent(referralCode)}`;
     const content = { url, message: referralMessage };
     if (cta === ctas.whatsapp) {
       AnalyticsZAT.track("zarnone_referearn_invitenow");
@@ -91,7 +92,7 @@ export const VIPReferralsScreen: ScreenComponent = ({ navigator }: VIPReferralsS
               <ModuleRows
                 page={cms}
                 navigator={navigator}
-                canonicalUrl={cms?.canonical_url ?? paths.referrals}
+                canonicalUrl={cms?.canonical_url ?? wire.paths.referrals}
               />
             </ScrollView>
             {referralCode ? (

@@ -11,7 +11,7 @@ import { Text } from "../../kit/Text";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { present } from "../../utils/present";
-import { ctas } from "../openFields";
+import { ctas } from "../ctas";
 import { ScreenHeader } from "../ScreenHeader";
 import { StickyFooter } from "../StickyFooter";
 import { TouchpointButton } from "../TouchpointButton";

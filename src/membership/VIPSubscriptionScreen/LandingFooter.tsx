@@ -7,7 +7,6 @@ import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { useAppSelector } from "../../store/AppHooks";
 import type { ScreenState } from "../../store/states";
 import { StyleSheet } from "../../theme/StyleSheet";
-import { ctas } from "../openFields";
 import { ReferralRow } from "../ReferralRow";
 import { StickyFooter } from "../StickyFooter";
 import { TouchpointButton } from "../TouchpointButton";
@@ -15,6 +14,7 @@ import type { VIPLandingPage } from "../TouchpointPages";
 import { useSubscriptionEnd } from "../useSubscriptionEnd";
 import { VIPSubscriptionButton } from "../VIPSubscriptionButton";
 import { VIPUtil } from "../VIPUtil";
+import { wire } from "../wire";
 
 interface Props {
   page: VIPLandingPage;
@@ -44,7 +44,7 @@ export function LandingFooter({ page, navigator, changeScreenState }: Props) {
       </StickyFooter>
     );
   }
-  const join = page.planCode ? page.buttons?.find(({ cta }) => cta === ctas.create) : undefined;
+  const join = page.planCode ? page.buttons?.find(({ cta }) => cta === wire.joinOnLanding) : undefined;
   const showPlans = () => VIPUtil.showChangePlan(calm, "/zarnone");
   return (
     <StickyFooter>
