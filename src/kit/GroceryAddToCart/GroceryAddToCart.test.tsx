@@ -95,6 +95,15 @@ test("a lost answer is looked up, and counts as done where the cart has the chan
   expect(events()).toEqual([["item_cart_add", 1, "plp"]]);
 });
 
+test("what has sold out in the cart is told where the customer asked for it", async () => {
+  const { store } = await start(2, {}, { "item/set-qty": { ...cart(0), message: "Milk has sold out." } });
+  await press("2 in your cart. Change");
+  await press("One less");
+  await settle(500);
+  expect(buttons()).toEqual(["Add to cart"]);
+  expect(store.getState().snackBar).toMatchObject({ isVisible: true, message: "Milk has sold out." });
+});
+
 test.each([
   ["what the tile says", { itemMaxQuantity: 2 }, {}],
   ["what the cart says since", { itemMaxQuantity: 9 }, { qtyMax: 1 }],

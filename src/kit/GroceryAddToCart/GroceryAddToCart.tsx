@@ -8,6 +8,7 @@ import { getItemUniqueIdentifier } from "../../basket/getItemUniqueIdentifier";
 import { useOpenForAWhile } from "../../basket/useOpenForAWhile";
 import { useStepper } from "../../basket/useStepper";
 import { I18n } from "../../i18n/I18n";
+import { showSnackBar } from "../../snackbar/showSnackBar";
 import { useAppSelector } from "../../store/AppHooks";
 import { appStore } from "../../store/appStore";
 import { ThemeManager } from "../../theme/ThemeManager";
@@ -78,7 +79,10 @@ function Stepper(props: GroceryAddToCartProps & { pskuCode: string }) {
   const change = (wanted: number, onEnd: () => void) => {
     const { itemsMap, cartCode } = appStore.getState()?.groceryCart.cartData ?? {};
     const before = itemsMap?.[line]?.qty ?? 0;
-    const finish: OnGroceryCartDone = (isDone) => {
+    const finish: OnGroceryCartDone = (isDone, cart) => {
+      const now = appStore.getState()?.groceryCart.cartData.itemsMap[line]?.qty ?? 0;
+      // It has sold out meanwhile. The cart itself has its news above its lines.
+      if (now < wanted && cart?.message && !isCartScreen) showSnackBar(cart.message);
       if (isDone) track(props, wanted - before, cartCode);
       if (wanted > 0) closeSoon();
       else if (!isDone) open();
@@ -193,7 +197,7 @@ function Stepper(props: GroceryAddToCartProps & { pskuCode: string }) {
       {...adding}
       title={I18n.t("add")}
       accessibilityLabel={I18n.t("add_to_cart")}
-      style={[styles.button, styles.add, { width: 3 * unit, height: unit }]}
+      style={[styles.button, styles.wideAdd, { width: 3 * unit, height: unit }]}
       textStyle={styles.addText}
     />
   ) : (

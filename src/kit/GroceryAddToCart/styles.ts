@@ -18,6 +18,8 @@ export const styles = StyleSheet.create({
   middle: { alignItems: "center", justifyContent: "center" },
   filled: { backgroundColor: "$accentColor" },
   add: { backgroundColor: "$whiteColor", ...ThemeManager.styles.shadow(0.16) },
+  // In a row of its own there is no picture that it has to stand out from.
+  wideAdd: { borderWidth: 1, borderColor: "$accentColor", backgroundColor: "$whiteColor" },
   addText: { fontSize: 13, fontWeight: "bold", color: "$accentColor" },
   count: { fontSize: 17, fontWeight: "bold", color: "$whiteColor" },
   black: { color: "$blackColor" },
