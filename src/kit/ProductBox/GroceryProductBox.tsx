@@ -42,7 +42,9 @@ const Facts = ({ item }: { item: CatalogHit }) => (
     <Text style={styles.name} numberOfLines={2}>
       {item.name}
     </Text>
-    <Text style={styles.size}>{item.size_info}</Text>
+    <Text style={styles.size} numberOfLines={1}>
+      {[item.size_info, item.brand].filter(Boolean).join(" · ")}
+    </Text>
     {item.price === undefined ? null : (
       <PriceDiscounted
         price={item.price}
