@@ -3,6 +3,7 @@ import type {
   GroceryResolutionOption,
   GroceryResolutionResponse,
 } from "../../marketplaces/daily/GroceryCartData";
+import { PaymentMethods } from "../../src/payment/PaymentMethods";
 import { DailyExperiences } from "../../src/store/DailyExperiences";
 import { apply, readCode } from "../cart/coupons";
 import { products } from "../catalog/products";
@@ -94,6 +95,8 @@ function setMode(basket: GroceryBasket, { checkoutMode }: Fields, call: Call) {
   if (mode !== DailyExperiences.AUTO_CHECKOUT && mode !== DailyExperiences.MANUAL_CHECKOUT)
     throw badRequest();
   basket.isAuto = mode === DailyExperiences.AUTO_CHECKOUT;
+  // Nobody is at the door so early to pay.
+  if (basket.isAuto && basket.payment.paymentMethodCode === PaymentMethods.COD) basket.payment = {};
   const lost = basket.isAuto ? basket.lines.filter(({ isSoon }) => isSoon) : [];
   if (lost.length === 0) return undefined;
   basket.lines = basket.lines.filter((line) => !lost.includes(line));

@@ -1,5 +1,5 @@
 import type { Words } from "../words";
-import { type Asker, campaignBanner, page, section } from "./pieces";
+import { type Asker, page, section } from "./pieces";
 import type { StaticPage } from "./records";
 
 interface Point {
@@ -50,11 +50,10 @@ const after: readonly Point[] = [
 
 /** Explains what it means to have the shop order by itself, or not any more. */
 const explaining =
-  (path: string, points: readonly Point[], name: "breakfast-table" | "fruit-basket") =>
+  (path: string, points: readonly Point[]) =>
   (asker: Asker): StaticPage =>
     page(`/${path}`, [
       section([
-        { type: "bannerModuleStrip", banners: [campaignBanner(name, "hero", asker, "good-morning")] },
         {
           type: "expandableTextModule",
           title: { en: "Good morning mode", ar: "وضع صباح الخير" }[asker.language],
@@ -68,6 +67,6 @@ const explaining =
     ]);
 
 export const goodMorningPages = {
-  "page/autocheckout-activate": explaining("page/autocheckout-activate", before, "breakfast-table"),
-  "page/autocheckout-deactivate": explaining("page/autocheckout-deactivate", after, "fruit-basket"),
+  "page/autocheckout-activate": explaining("page/autocheckout-activate", before),
+  "page/autocheckout-deactivate": explaining("page/autocheckout-deactivate", after),
 };

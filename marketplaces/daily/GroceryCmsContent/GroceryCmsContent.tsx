@@ -45,7 +45,7 @@ export function GroceryCmsContent({ url, navigator, onClose, hideErrorFeedback =
             isKeyboardAware
             keyboardShouldPersistTaps="handled"
             showsVerticalScrollIndicator={false}
-            contentContainerStyle={styles.rows}
+            contentContainerStyle={[styles.rows, onClose && styles.belowClose]}
           >
             <ModuleRows
               page={sectionsOf(page)}
@@ -69,6 +69,7 @@ export function GroceryCmsContent({ url, navigator, onClose, hideErrorFeedback =
 const styles = StyleSheet.create({
   content: { flex: 1 },
   rows: { paddingBottom: 90, backgroundColor: "$whiteColor" },
+  belowClose: { paddingTop: 56 },
   close: { position: "absolute", top: 27, end: 23 },
   closeText: { fontSize: "$increasedBaseFont", color: "$grayColor" },
 });

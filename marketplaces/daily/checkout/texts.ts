@@ -28,10 +28,10 @@ export const texts = {
     "اختر طريقة الدفع أدناه لنطلب ما في عربتك تلقائيًا، ويصلك %{slot}.",
   ],
 
-  grocery_order_unread_title: ["Your order has arrived", "وصلنا طلبك"],
+  grocery_order_unread_title: ["We have your order", "استلمنا طلبك"],
   grocery_order_unread: [
-    "It has the number %{number}, but we couldn't load it. Please don't order again.",
-    "رقمه %{number}، لكن تعذّر تحميله. من فضلك لا تطلب مرة أخرى.",
+    "Its number is %{number}. We couldn't load it yet: please don't order again.",
+    "رقمه %{number}. لم نتمكن من تحميله بعد: من فضلك لا تطلب مرة أخرى.",
   ],
   grocery_order_look_again: ["Look again", "تحقق مرة أخرى"],
 

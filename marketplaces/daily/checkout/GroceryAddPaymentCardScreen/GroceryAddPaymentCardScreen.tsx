@@ -1,4 +1,3 @@
-import { useEffect } from "react";
 import { View } from "react-native";
 import { GroceryAnalytics } from "../../../../src/analytics/GroceryAnalytics";
 import { useNoScreenshots } from "../../../../src/device/useNoScreenshots";
@@ -36,7 +35,6 @@ export function GroceryAddPaymentCardScreen(props: GroceryAddPaymentCardScreenPr
   const message = useAppSelector(({ paymentCard }) => paymentCard.createNewCardMessage);
   const isHere = useIsHere();
   useNoScreenshots();
-  useEffect(() => () => void dispatch(PaymentCardActions.clearFeedbackState()), [dispatch]);
 
   const { isBusy, setMethod, register } = useCartPayment({
     handleThreeDSecure,

@@ -1,9 +1,10 @@
-import { ScrollView } from "react-native";
+import { ScrollView, View } from "react-native";
 import { NavigationUtil } from "../../../../src/analytics/NavigationUtil";
 import { I18n } from "../../../../src/i18n/I18n";
 import { FeedbackView } from "../../../../src/kit/FeedbackView";
 import { Text } from "../../../../src/kit/Text";
 import { UIManager } from "../../../../src/kit/UIManager";
+import { VIPToast } from "../../../../src/membership/VIPToast";
 import { oneAtATime } from "../../../../src/navigation/oneAtATime";
 import type { ScreenComponent, ScreenProps } from "../../../../src/navigation/screens";
 import { LostOrder } from "../../../../src/ordering/LostOrder";
@@ -41,50 +42,52 @@ export const GroceryCheckoutScreen: ScreenComponent = ({ navigator }: ScreenProp
       options: NavigationUtil.getNonFullScreenModalOptions(),
     });
   return (
-    <FeedbackView
-      state={isVeiled ? ScreenState.RELOADING : screenState}
-      errorView={{ message, buttonText: I18n.t("retry"), buttonAction: loadCart }}
-      style={styles.screen}
-    >
-      {() => (
-        <>
-          <ScrollView contentContainerStyle={{ paddingTop: UIManager.contentTopOffset("header") }}>
-            <Text allowFontScaling accessibilityRole="header" style={styles.title}>
-              {I18n.t("grocery_checkout_title")}
-            </Text>
-            {isAutoCheckout(cartData.checkoutMode) && earliestAutoCheckoutSlot ? (
-              <AutoCheckoutBox
-                navigator={navigator}
-                gmmSlot={earliestAutoCheckoutSlot}
-                manualCheckoutSlot={loads.firstManualCheckoutSlot}
-                trackSource="checkout_screen"
-              />
-            ) : null}
-            <DeliveryInfo onChange={goToDeliverySlotScreen} />
-            <Section
-              title={I18n.t("grocery_checkout_items_added", { count: cartData.count })}
-              link={{ text: I18n.t("grocery_checkout_view_cart"), onPress: () => void navigator.pop() }}
-            >
-              <ItemStrip items={cartData.items} />
-            </Section>
-            <MembershipOffer navigator={navigator} />
-            <PaymentSection navigator={opener} zarnCreditsBalance={zarnCreditsBalance} />
-            <Section title={I18n.t("grocery_checkout_order_summary")}>
-              <GroceryOrderSummary orderSummary={cartData.orderSummary} />
-            </Section>
-          </ScrollView>
-          <CheckoutButton
-            zarnCreditsBalance={zarnCreditsBalance}
-            isOpen={stage === "open"}
-            onPress={onPlaceOrder}
-          />
-        </>
-      )}
-    </FeedbackView>
+    <View style={styles.screen}>
+      <FeedbackView
+        state={isVeiled ? ScreenState.RELOADING : screenState}
+        errorView={{ message, buttonText: I18n.t("retry"), buttonAction: loadCart }}
+      >
+        {() => (
+          <>
+            <ScrollView contentContainerStyle={{ paddingTop: UIManager.contentTopOffset("header") }}>
+              <Text allowFontScaling accessibilityRole="header" style={styles.title}>
+                {I18n.t("grocery_checkout_title")}
+              </Text>
+              {isAutoCheckout(cartData.checkoutMode) && earliestAutoCheckoutSlot ? (
+                <AutoCheckoutBox
+                  navigator={navigator}
+                  gmmSlot={earliestAutoCheckoutSlot}
+                  manualCheckoutSlot={loads.firstManualCheckoutSlot}
+                  trackSource="checkout_screen"
+                />
+              ) : null}
+              <DeliveryInfo onChange={goToDeliverySlotScreen} />
+              <Section
+                title={I18n.t("grocery_checkout_items_added", { count: cartData.count })}
+                link={{ text: I18n.t("grocery_checkout_view_cart"), onPress: () => void navigator.pop() }}
+              >
+                <ItemStrip items={cartData.items} />
+              </Section>
+              <MembershipOffer navigator={navigator} />
+              <PaymentSection navigator={opener} zarnCreditsBalance={zarnCreditsBalance} />
+              <Section title={I18n.t("grocery_checkout_order_summary")}>
+                <GroceryOrderSummary orderSummary={cartData.orderSummary} />
+              </Section>
+            </ScrollView>
+            <CheckoutButton
+              zarnCreditsBalance={zarnCreditsBalance}
+              isOpen={stage === "open"}
+              onPress={onPlaceOrder}
+            />
+          </>
+        )}
+      </FeedbackView>
+      <VIPToast />
+    </View>
   );
 };
 
 const styles = StyleSheet.create({
-  screen: { backgroundColor: "$whiteColor" },
+  screen: { flex: 1, backgroundColor: "$whiteColor" },
   title: { paddingHorizontal: "$edgeSpacing", paddingTop: 12, fontSize: 22, fontWeight: "bold" },
 });

@@ -40,7 +40,7 @@ const getSelectedCreditCardMask = (id: string) =>
 export function GroceryPaymentMethodsScreen(props: GroceryPaymentMethodsScreenProps) {
   const { navigator, onSelectCardSuccess } = props;
   const dispatch = useAppDispatch();
-  const { screenState, message } = useAppSelector(({ paymentCard }) => paymentCard);
+  const { screenState, message, createNewCardMessage } = useAppSelector(({ paymentCard }) => paymentCard);
   const total = useAppSelector(
     ({ groceryCart: { cartData } }) =>
       cartData.paymentDetails?.orderPaymentAmount ?? cartData.orderTotal ?? 0,
@@ -54,6 +54,8 @@ export function GroceryPaymentMethodsScreen(props: GroceryPaymentMethodsScreenPr
   useEffect(() => {
     if (hasCards) loadCards();
   }, [hasCards, loadCards]);
+  // What is said of a refused card stays until this sheet closes.
+  useEffect(() => () => void dispatch(PaymentCardActions.clearFeedbackState()), [dispatch]);
 
   const handleThreeDSecure = confirmWithBank(navigator);
   const { isBusy, setMethod, register } = useCartPayment({
@@ -93,6 +95,7 @@ export function GroceryPaymentMethodsScreen(props: GroceryPaymentMethodsScreenPr
       <GroceryModalHeader navigator={navigator} headerTitle={I18n.t("grocery_modal_header_payment_select")} />
       <FeedbackView
         state={isBusy ? ScreenState.RELOADING : hasCards ? screenState : ScreenState.SUCCESS}
+        message={createNewCardMessage}
         offsetHeader="none"
         errorView={{ message, buttonText: I18n.t("retry"), buttonAction: loadCards }}
       >

@@ -1,0 +1,117 @@
+import { fireEvent, screen } from "@testing-library/react";
+import { Alert } from "react-native";
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { Refused } from "../../../../shell/testing/fakeServer";
+import { press, settle, showScreen } from "../../../../shell/testing/showScreen";
+import { CustomerActions } from "../../../../src/account/CustomerActions";
+import { AddressActions } from "../../../../src/address/AddressActions";
+import { EventEmitter } from "../../../../src/links/EventEmitter";
+import { Marketplace } from "../../../../src/marketplace/Marketplace";
+import type { GroceryCartData } from "../../GroceryCartData";
+import { groceryBasket } from "../../GroceryCartService";
+import { GroceryCartScreen } from "./GroceryCartScreen";
+
+vi.spyOn(Alert, "alert").mockImplementation(() => undefined);
+beforeEach(() => {
+  vi.useFakeTimers();
+});
+afterEach(() => {
+  vi.useRealTimers();
+  groceryBasket.forget();
+  Marketplace._selectedMarketplace = "zarn";
+});
+
+const cart: GroceryCartData = {
+  count: 3,
+  items: [
+    { pskuCode: "milk", qty: 2, title: "Milk", price: 5 },
+    { pskuCode: "milk", qty: 1, title: "Milk too", freebieText: "Gift" },
+  ],
+  message: "Milk costs less now",
+  checkoutMode: "MANUAL_CHECKOUT",
+  promotedCoupons: [{ couponCode: "TEN", title: "Ten off" }],
+};
+const place = { id: 1, defaultShipping: true, isPhoneVerified: true, streetAddress: "Villa 1" };
+
+const open = async (reply: unknown = cart, answers = {}) => {
+  const shown = await showScreen(
+    GroceryCartScreen,
+    {},
+    {
+      marketplace: "daily",
+      answers: { "cart/get": reply, ...answers },
+      actions: [CustomerActions.signInSuccess({ id: "C1" }), AddressActions.getAddressesSuccess([place])],
+    },
+  );
+  await settle(10);
+  const sent = (end: string) =>
+    shown.server.bodies.filter((_, index) => shown.server.asked[index]?.endsWith(end));
+  return { ...shown, sent };
+};
+const field = () => screen.getByRole("textbox");
+
+test("the cart is read again each time it is seen, and then says anew what was closed", async () => {
+  const { navigator, sent } = await open();
+  expect(screen.getByText("Gift")).toBeTruthy();
+  await press("Close");
+  await settle(1000);
+  expect(screen.queryByText("Milk costs less now")).toBeNull();
+  navigator.disappear();
+  navigator.appear();
+  EventEmitter.fullCartReload();
+  await settle(10);
+  expect(screen.getByText("Milk costs less now")).toBeTruthy();
+  expect(sent("cart/get")).toEqual(Array(3).fill({ screen: "cart_screen" }));
+});
+
+test("an empty cart says so, and a failed one can be asked for again", async () => {
+  const { server } = await open(new Refused("Down", 500));
+  expect(screen.getByText("Down")).toBeTruthy();
+  server.replies["cart/get"] = { count: 0, items: [] };
+  await press(/again|Retry/i);
+  await settle(10);
+  expect(screen.getByText("Your cart is empty")).toBeTruthy();
+  expect(screen.queryByRole("button", { name: /Checkout/ })).toBeNull();
+});
+
+test("while a code is typed the button applies it, and a refused one leaves the other in force", async () => {
+  const refusal = { couponCode: "TEN", error: { message: "Too old" } };
+  const { sent } = await open(cart, { "coupon/set": { ...cart, discount: refusal } });
+  fireEvent.focus(field());
+  const apply = () => screen.getByRole("button", { name: "Apply" });
+  expect(apply().getAttribute("aria-disabled")).toBe("true");
+  expect(screen.queryByRole("button", { name: /Checkout/ })).toBeNull();
+  fireEvent.change(field(), { target: { value: "old" } });
+  // The press takes the focus first.
+  fireEvent.blur(field());
+  fireEvent.click(apply());
+  await settle(1000);
+  expect(sent("coupon/set")).toEqual([{ couponCode: "old" }]);
+  expect(screen.getByText("Too old")).toBeTruthy();
+  await press("Clear the code");
+  expect(screen.getByText("TEN")).toBeTruthy();
+  expect(sent("coupon/set")).toHaveLength(1);
+  expect(screen.getByRole("button", { name: /Checkout/ })).toBeTruthy();
+});
+
+test.each([
+  ["an address", [place], "zarn.GroceryDeliverySlotsScreen"],
+  ["none", [], "zarn.InitMapScreen"],
+])("with %s a press on the delivery leads to %s", async (_, data, wanted) => {
+  const { navigator, store } = await open();
+  store.dispatch(AddressActions.getAddressesSuccess(data));
+  await settle(10);
+  fireEvent.click(screen.getAllByRole("button")[0] as HTMLElement);
+  expect(navigator.showModal).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ screen: wanted }));
+});
+
+test("two presses open one checkout", async () => {
+  const { navigator } = await open();
+  const button = screen.getByRole("button", { name: /Checkout/ });
+  fireEvent.click(button);
+  fireEvent.click(button);
+  await settle(10);
+  expect(navigator.push).toHaveBeenCalledExactlyOnceWith(
+    expect.objectContaining({ screen: "zarn.GroceryCheckoutScreen" }),
+  );
+});

@@ -1,0 +1,173 @@
+import { fireEvent, screen } from "@testing-library/react";
+import { Alert } from "react-native";
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { later, Refused, silence } from "../../../../shell/testing/fakeServer";
+import { press, settle, showScreen } from "../../../../shell/testing/showScreen";
+import { CustomerActions } from "../../../../src/account/CustomerActions";
+import { AnalyticsZAT } from "../../../../src/analytics/AnalyticsZAT";
+import { Marketplace } from "../../../../src/marketplace/Marketplace";
+import { GroceryCartActions } from "../../GroceryCartActions";
+import type { GroceryCartData } from "../../GroceryCartData";
+import { groceryBasket } from "../../GroceryCartService";
+import { GroceryCheckoutScreen } from "./GroceryCheckoutScreen";
+
+const alert = vi.spyOn(Alert, "alert").mockImplementation(() => undefined);
+const track = vi.spyOn(AnalyticsZAT, "track").mockReturnValue(undefined);
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  alert.mockClear();
+  track.mockClear();
+});
+afterEach(() => {
+  vi.useRealTimers();
+  groceryBasket.forget();
+  Marketplace._selectedMarketplace = "zarn";
+});
+
+const cart: GroceryCartData = {
+  count: 2,
+  items: [{ pskuCode: "milk", qty: 2 }],
+  orderTotal: 20,
+  checkoutMode: "MANUAL_CHECKOUT",
+  deliverySlot: { code: "S1", gsaCode: "G1" },
+  paymentDetails: { paymentMethodCode: "cod", orderPaymentAmount: 20, canUseCredits: true },
+};
+const empty = { count: 0, items: [] };
+const order = { orderNr: "D1", paymentDetails: { statusCodePayment: 1 } };
+
+const open = async (answers = {}, own: Partial<GroceryCartData> = {}) => {
+  const held = { ...cart, ...own };
+  const shown = await showScreen(
+    GroceryCheckoutScreen,
+    {},
+    {
+      marketplace: "daily",
+      answers: {
+        "cart/get": held,
+        "order/list": { orders: [] },
+        "order/place": { orderNr: "D1", screenType: "normal" },
+        "order/get": order,
+        "payments-public/config": { zarnCreditsBalance: 12 },
+        ...answers,
+      },
+      actions: [CustomerActions.signInSuccess({ id: "C1" }), GroceryCartActions.getCartDataSuccess(held)],
+    },
+  );
+  await settle(10);
+  const asked = (end: string) => shown.server.asked.filter((path) => path.endsWith(end)).length;
+  return { ...shown, asked };
+};
+const confirmation = expect.objectContaining({
+  screen: "zarn.GroceryOrderConfirmationScreen",
+  passProps: { orderData: order },
+});
+
+test("one press places one order, whatever else loads meanwhile, and hands it on as the server has it", async () => {
+  const answer = later();
+  const { server, navigator, store, asked } = await open({ "order/place": answer.reply });
+  const button = screen.getByRole("button", { name: /Place order/ });
+  fireEvent.click(button);
+  fireEvent.click(button);
+  await settle(10);
+  store.dispatch(GroceryCartActions.getCartDataSuccess(cart));
+  await settle(10);
+  fireEvent.click(screen.getByRole("button", { name: /Place order/ }));
+  await settle(10);
+  answer.answer({ orderNr: "D1", screenType: "updated" });
+  await settle(10);
+  expect(asked("order/place")).toBe(1);
+  expect(server.bodies[server.asked.findIndex((path) => path.endsWith("order/place"))]).toEqual({
+    total: 20,
+    checkoutMode: "MANUAL_CHECKOUT",
+  });
+  expect(navigator.push.mock.calls).toEqual([[confirmation]]);
+  expect(track.mock.calls.find(([name]) => name === "order_placed")?.[1]).toMatchObject({
+    gsaCode: "G1",
+    orderNr: "D1",
+  });
+});
+
+test("a question shows what has changed, and orders nothing by itself", async () => {
+  const options = [{ code: "CONTINUE", value: "All right" }];
+  const question = { screenType: "resolution", message: { title: "Gone" }, options, result: empty };
+  const { navigator, store, asked } = await open({ "order/place": question });
+  await press(/Place order/);
+  await settle(10);
+  const [request] = navigator.showModal.mock.lastCall as unknown as [
+    { screen: string; passProps: { onContinue: (option: object) => void } },
+  ];
+  expect(request.screen).toBe("zarn.GroceryCartResolutionScreen");
+  request.passProps.onContinue(options[0] ?? {});
+  await settle(10);
+  expect([asked("order/place"), asked("order/get"), navigator.push.mock.calls.length]).toEqual([1, 0, 0]);
+  expect(store.getState().groceryCart.cartData.count).toBe(0);
+  expect(screen.queryByTestId("loader")).toBeNull();
+});
+
+test("a placed order that can't be read is only looked for again, never placed again", async () => {
+  const { server, navigator, asked } = await open({ "order/get": new Refused("Down", 500) });
+  server.replies["cart/get"] = empty;
+  await press(/Place order/);
+  await settle(20_000);
+  expect(alert.mock.calls.map(([title]) => title)).toEqual(["We have your order"]);
+  expect(navigator.push).not.toHaveBeenCalled();
+  server.replies["order/get"] = order;
+  await press("Look again");
+  await settle(10);
+  expect(asked("order/place")).toBe(1);
+  expect(navigator.push.mock.calls).toEqual([[confirmation]]);
+});
+
+test.each([
+  ["has come all the same", silence, ["D1"], 1, []],
+  ["was refused", new Refused("Too late", 409), [], 0, ["Too late"]],
+])("an order that %s", async (_, reply, after, confirmations, texts) => {
+  const { server, navigator, asked } = await open({ "order/place": reply });
+  fireEvent.click(screen.getByRole("button", { name: /Place order/ }));
+  await settle(0);
+  server.replies["order/list"] = { orders: after.map((orderNr) => ({ orderNr })) };
+  await settle(10_000);
+  expect(navigator.push).toHaveBeenCalledTimes(confirmations);
+  expect(alert.mock.calls.map(([, text]) => text)).toEqual(texts);
+  expect(asked("order/place")).toBe(1);
+});
+
+const paidBy = (details: object) => ({ paymentDetails: { ...cart.paymentDetails, ...details } });
+test.each<[string, Partial<GroceryCartData>, string | RegExp, boolean]>([
+  ["cash", {}, /Place order • .*20/, true],
+  ["nothing yet", paidBy({ paymentMethodCode: "" }), "Choose how to pay first", false],
+  [
+    "credits that cover it",
+    paidBy({ paymentMethodCode: "nopayment", useCredits: true, orderPaymentAmount: 0 }),
+    "Place order",
+    true,
+  ],
+  [
+    "credits that don't",
+    paidBy({ paymentMethodCode: "nopayment", useCredits: true, orderPaymentAmount: 8 }),
+    "Choose how to pay first",
+    false,
+  ],
+  ["the shop itself", { checkoutMode: "auto_checkout" }, "Nothing to do: we order for you", false],
+  ["cash, with an empty cart", empty, /Place order • .*20/, false],
+])("paid by %s", async (_, own, title, canOrder) => {
+  await open({}, own);
+  const button = screen.getByRole("button", { name: title });
+  expect(button.getAttribute("aria-disabled") === "true").toBe(!canOrder);
+});
+
+test.each([
+  ["", "nopayment"],
+  ["nopayment", null],
+  ["cod", "cod"],
+])("credits beside %j send %j", async (paymentMethodCode, sent) => {
+  const { server } = await open({ "payment-method/set": cart }, paidBy({ paymentMethodCode }));
+  await press(/credits/, "switch");
+  await settle(10);
+  expect(server.bodies[server.asked.findIndex((path) => path.endsWith("payment-method/set"))]).toMatchObject({
+    paymentMethodCode: sent,
+    useCredits: true,
+    checkoutMode: "MANUAL_CHECKOUT",
+  });
+});
