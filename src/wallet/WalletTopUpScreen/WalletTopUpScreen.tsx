@@ -1,11 +1,11 @@
-import { useEffect, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { View } from "react-native";
 import { useNoScreenshots } from "../../device/useNoScreenshots";
 import { I18n } from "../../i18n/I18n";
 import { FeedbackView } from "../../kit/FeedbackView";
 import { Price } from "../../kit/Price";
 import { RadioRow } from "../../kit/RadioRow";
-import { ScrollView } from "../../kit/ScrollView";
+import { ScrollView, type ScrollViewHandle } from "../../kit/ScrollView";
 import { Text } from "../../kit/Text";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
 import { PaymentCardActions } from "../../payment/PaymentCardActions";
@@ -30,6 +30,7 @@ export const WalletTopUpScreen: ScreenComponent<WalletTopUpScreenProps> = ({ nav
   const currencyName = useAppSelector(({ settings }) => settings.country.currencyName);
   /** What the customer types; absent while one of the offered amounts holds. */
   const [ownAmount, setOwnAmount] = useState<string>();
+  const scroll = useRef<ScrollViewHandle>(null);
   useNoScreenshots();
 
   useEffect(() => {
@@ -64,7 +65,15 @@ export const WalletTopUpScreen: ScreenComponent<WalletTopUpScreenProps> = ({ nav
     <View style={styles.screen}>
       <FeedbackView state={screenState} message={message} errorView={{ message, buttonAction: load }}>
         {() => (
-          <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+          <ScrollView
+            ref={scroll}
+            keyboardShouldPersistTaps="handled"
+            // The keys unfold behind the payment sheet where the phone is small.
+            onContentSizeChange={() =>
+              isOwn && scroll.current?.scrollViewRef?.scrollToEnd({ animated: true })
+            }
+            contentContainerStyle={styles.content}
+          >
             <Text allowFontScaling accessibilityRole="header" style={styles.title}>
               {I18n.t("wallet_top_up_title")}
             </Text>
