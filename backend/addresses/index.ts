@@ -142,14 +142,4 @@ export const routes: Routes = {
     const [, id, version] = call.rest.split(":");
     return json({ data: remembered(call, id, version) });
   },
-
-  /** The grocery cart follows its address without a question as long as it is empty. */
-  "POST /_svc/order/cart/address/set": (call) => {
-    const { selected_address: key } = readFields(call);
-    const book = bookOf(call);
-    const entry = book.entries.find(({ id, version }) => `adr:${id}:${version}` === key);
-    if (!entry && key !== "") throw notFound();
-    select(book, call.marketplace, entry?.id);
-    return json({ ...listOf(call), screenType: "normal" });
-  },
 };

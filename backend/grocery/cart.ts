@@ -34,14 +34,14 @@ const readText = (value: unknown): string | undefined =>
   typeof value === "string" && value ? value : undefined;
 
 /** The customer has answered the question about this very change. */
-const isAgreed = ({ resolutionAction }: Fields) =>
+export const isAgreed = ({ resolutionAction }: Fields) =>
   isRecord(resolutionAction) && resolutionAction.code === "CONTINUE";
 
-const needsCooling = ({ product }: Line) => ["dairy", "meat"].includes(product.category.code);
+export const needsCooling = ({ product }: Line) => ["dairy", "meat"].includes(product.category.code);
 
 type Question = Omit<GroceryResolutionResponse, "options"> & { goOn: string; stay?: string };
 
-const asking = ({ goOn, stay, ...question }: Question): GroceryResolutionResponse => ({
+export const asking = ({ goOn, stay, ...question }: Question): GroceryResolutionResponse => ({
   ...question,
   screenType: "resolution",
   options: [

@@ -103,3 +103,24 @@ test("times are there for days, one of them is taken, and the shop's own orders 
     errorState: { headerMessage: /card/ },
   });
 });
+
+test("an address that costs products is taken only once the customer agrees", async () => {
+  const account = { email: "layla@mail.example", password: "sunny-day-7" };
+  const me = `grocer-${visitor}`;
+  const headers = { "x-locale": "en-ae", "x-mp": "grocery" };
+  await post("/_svc/customer-v1/auth/signin", { method: "POST", body: account, visitor: me });
+  const { data: book } = await post("/_svc/customer-v1/customer/addresses/v2", { headers, visitor: me });
+  const { data } = book as { data: { label: string; addressKey: string }[] };
+  const work = { selected_address: data.find(({ label }) => label === "WORK")?.addressKey };
+  const milk = shelf.find(({ category }) => category.code === "dairy");
+  await add(milk);
+  const question = await ask("address/set", work);
+  expect(question).toMatchObject({
+    screenType: "resolution",
+    items: [{ pskuCode: codeOf(milk), oosQty: 1 }],
+  });
+  expect((await ask("get")).count).toBe(1);
+  const answer = await ask("address/set", { ...work, resolutionAction: question.options?.[0] });
+  expect(answer.screenType).toBe("normal");
+  expect((await ask("get")).count).toBe(0);
+});

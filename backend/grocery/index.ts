@@ -2,6 +2,7 @@ import { json, type Routes, readFields } from "../http";
 import { instantDetails } from "../instant/details";
 import { bannerPicture } from "../pages/pieces";
 import { cdn, pictures } from "../pictures/addresses";
+import { routes as address } from "./address";
 import { routes as cart } from "./cart";
 import { groceryDetails } from "./details";
 import { routes as keptPayments } from "./keptPayments";
@@ -10,6 +11,7 @@ import { routes as orders } from "./orders";
 
 /** The grocery cart, a product's sheet, the shelves, and what the shop adds to its configuration in the whoami answer. */
 export const routes: Routes = {
+  ...address,
   ...cart,
   ...keptPayments,
   ...orders,

@@ -58,7 +58,7 @@ export function dailyHome(asker: Asker): StaticPage {
           title: { en: "The same as last week?", ar: "مثل الأسبوع الماضي؟" }[asker.language],
           widgetCode: "last-week",
           items: lastWeekItems(asker),
-          numPerView: 3,
+          numPerView: 3.1,
           innerSpacing: 16,
           bgColor: "#E6F4EC",
           linkUrl: "/fresh?sort=rating",
