@@ -1,4 +1,4 @@
-import { View } from "react-native";
+import { Platform, View } from "react-native";
 import { NavigationUtil } from "../../../src/analytics/NavigationUtil";
 import { formatDate } from "../../../src/i18n/formatDate";
 import { I18n } from "../../../src/i18n/I18n";
@@ -74,7 +74,8 @@ const styles = StyleSheet.create({
     flexDirection: "row",
     alignItems: "center",
     marginHorizontal: "$edgeSpacing",
-    marginVertical: 4,
+    marginTop: () => (Platform.OS === "android" ? 0 : 4),
+    marginBottom: () => (Platform.OS === "android" ? 8 : 4),
     paddingHorizontal: 12,
     borderRadius: 4,
     backgroundColor: "$groceryZirconColor",
