@@ -12,8 +12,11 @@ export function groceryHitOf(goods: Goods, call: Call, position = 0) {
   const { pskuCode, expiryLevel } = codesOf(goods);
   const packs = packsOf(product);
   const say = speakTo(call);
+  const hit = hitOf(product, call, position);
   return {
-    ...hitOf(product, call, position),
+    ...hit,
+    estimated_delivery: hit.estimated_delivery_date,
+    plp_specifications: { "Item Count": product.size?.[language] },
     psku_code: pskuCode,
     ...(isSoon && { expiry_level: expiryLevel, expiry_tag: say("Best today", "الأفضل اليوم") }),
     max_qty: mostOf(goods),

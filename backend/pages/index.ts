@@ -1,3 +1,4 @@
+import { currentAccount } from "../accounts";
 import { brands } from "../catalog/brands";
 import { detail } from "../catalog/detail";
 import { collections } from "../catalog/find";
@@ -22,19 +23,18 @@ import { foodListing, readFoodAddress } from "./foodListing";
 import { goodMorningPages } from "./goodMorning";
 import { menu } from "./menu";
 import { orderConfirmation } from "./orderConfirmation";
-import type { Asker } from "./pieces";
 import { aisles, dailyHome, dailyOffers, hastioHome, instantHome, trending } from "./quick";
 import type { StaticPage } from "./records";
 import { storeInfo, storePage } from "./stores";
 import { accountBanners, deals, home, members } from "./zarn";
 
-type Pages = Record<string, (asker: Asker) => StaticPage>;
+type Pages = Record<string, (asker: Call) => StaticPage>;
 
 const pages: Record<Marketplace, Pages> = {
   zarn: { "": home, "daily-deals": deals, "order-confirmation": orderConfirmation, zarnone: members },
   money: { "": home },
   daily: {
-    "": dailyHome,
+    "": (call) => dailyHome(call, currentAccount(call) !== undefined),
     "daily-offer-zone": dailyOffers,
     zarnone: members,
     categories: (asker) => aisles("/categories", asker),

@@ -11,6 +11,7 @@ import {
   productRow,
   searchPlaceholders,
   section,
+  speakTo,
   tilesOf,
 } from "./pieces";
 import type { CmsModuleItem, StaticPage } from "./records";
@@ -40,7 +41,33 @@ const pills = (asker: Asker, words: [en: string, ar: string][]): CmsModuleItem =
 const allShelves =
   "fruit vegetables dairy bakery meat staples breakfast snacks sweets drinks hot-drinks cleaning";
 
-export function dailyHome(asker: Asker): StaticPage {
+/** What the customer bought last week, or what most do. */
+const everyWeek = (asker: Asker, isKnown: boolean): CmsModuleItem => {
+  const say = speakTo(asker);
+  return {
+    type: "groceryMiniCarousel",
+    outerSpacing: { top: 8, bottom: 8 },
+    innerSpacing: 16,
+    numPerView: 3.1,
+    bgColor: "#E6F4EC",
+    linkUrl: "/fresh?sort=rating",
+    ...(isKnown
+      ? {
+          title: say("The same as last week?", "مثل الأسبوع الماضي؟"),
+          widgetCode: "last-week",
+          items: lastWeekItems(asker),
+          linkText: say("More favourites", "المزيد"),
+        }
+      : {
+          title: say("Most families buy", "ما تشتريه معظم العائلات"),
+          widgetCode: "daily-basics",
+          productUrl: "/fresh?sort=rating",
+          limit: 12,
+        }),
+  };
+};
+
+export function dailyHome(asker: Asker, isKnown: boolean): StaticPage {
   return page(
     "/",
     [
@@ -52,18 +79,7 @@ export function dailyHome(asker: Asker): StaticPage {
             (name) => campaignBanner(name, "hero", asker, "home-top"),
           ),
         },
-        {
-          type: "groceryMiniCarousel",
-          outerSpacing: { top: 8, bottom: 8 },
-          title: { en: "The same as last week?", ar: "مثل الأسبوع الماضي؟" }[asker.language],
-          widgetCode: "last-week",
-          items: lastWeekItems(asker),
-          numPerView: 3.1,
-          innerSpacing: 16,
-          bgColor: "#E6F4EC",
-          linkUrl: "/fresh?sort=rating",
-          linkText: { en: "More favourites", ar: "المزيد" }[asker.language],
-        },
+        everyWeek(asker, isKnown),
         shelves(asker, { en: "Aisles", ar: "الأقسام" }, allShelves),
         productRow(asker, { en: "Today's offers", ar: "عروض اليوم" }, "/deals", { endTime: roundEnd(24) }),
       ]),

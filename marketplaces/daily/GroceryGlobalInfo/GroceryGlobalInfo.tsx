@@ -8,6 +8,7 @@ import { Touchable } from "../../../src/kit/Touchable";
 import { oneAtATime } from "../../../src/navigation/oneAtATime";
 import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
 import { useAppSelector } from "../../../src/store/AppHooks";
+import { ScreenState } from "../../../src/store/states";
 import { StyleSheet } from "../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../src/theme/ThemeManager";
 import { leftToRight } from "../../../src/utils/leftToRight";
@@ -23,6 +24,11 @@ export function GroceryGlobalInfo({ navigator }: Props) {
     addresses.find(({ defaultShipping }) => defaultShipping),
   );
   const slot = useAppSelector(({ groceryCart }) => groceryCart.cartData.deliverySlot);
+  // Until the cart has come nobody knows whether there are times left.
+  const isTimeKnown = useAppSelector(
+    ({ groceryCart: { screenState } }) =>
+      screenState === ScreenState.SUCCESS || screenState === ScreenState.RELOADING,
+  );
   const area = address?.area || pin?.area || I18n.t("deliver_to_choose");
   const time = slot?.code
     ? [formatDate(slot.deliveryDate, "ddd"), leftToRight(slot.name ?? "")].join(" ")
@@ -51,20 +57,24 @@ export function GroceryGlobalInfo({ navigator }: Props) {
           {area}
         </Text>
       </Touchable>
-      <View style={styles.divider} />
-      <Touchable
-        accessibilityLabel={`${I18n.t("grocery_delivery_time")} ${time || I18n.t("grocery_no_slot")}`}
-        onPress={changeSlot}
-        style={styles.part}
-      >
-        <Image source={dailyDeliveryTruck()} style={styles.icon} />
-        <Text numberOfLines={1} style={time ? styles.time : styles.noSlot}>
-          {time || I18n.t("grocery_no_slot")}
-        </Text>
-        <View style={styles.circle}>
-          <Image source={dailyDeliverySlotArrow()} style={styles.arrow} />
-        </View>
-      </Touchable>
+      {time || isTimeKnown ? (
+        <>
+          <View style={styles.divider} />
+          <Touchable
+            accessibilityLabel={`${I18n.t("grocery_delivery_time")} ${time || I18n.t("grocery_no_slot")}`}
+            onPress={changeSlot}
+            style={styles.part}
+          >
+            <Image source={dailyDeliveryTruck()} style={styles.icon} />
+            <Text numberOfLines={1} style={time ? styles.time : styles.noSlot}>
+              {time || I18n.t("grocery_no_slot")}
+            </Text>
+            <View style={styles.circle}>
+              <Image source={dailyDeliverySlotArrow()} style={styles.arrow} />
+            </View>
+          </Touchable>
+        </>
+      ) : null}
     </View>
   );
 }
