@@ -1,4 +1,3 @@
-import { currentAccount } from "../accounts";
 import { brands } from "../catalog/brands";
 import { detail } from "../catalog/detail";
 import { collections } from "../catalog/find";
@@ -34,7 +33,7 @@ const pages: Record<Marketplace, Pages> = {
   zarn: { "": home, "daily-deals": deals, "order-confirmation": orderConfirmation, zarnone: members },
   money: { "": home },
   daily: {
-    "": (call) => dailyHome(call, currentAccount(call) !== undefined),
+    "": dailyHome,
     "daily-offer-zone": dailyOffers,
     zarnone: members,
     categories: (asker) => aisles("/categories", asker),

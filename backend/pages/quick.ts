@@ -1,6 +1,8 @@
+import { currentAccount } from "../accounts";
 import { departments } from "../catalog/products";
 import { roundEnd } from "../catalog/times";
 import { lastWeekItems } from "../grocery/lastWeek";
+import type { Call } from "../http";
 import { bestOf } from "../instant/hits";
 import type { Words } from "../words";
 import {
@@ -42,7 +44,7 @@ const allShelves =
   "fruit vegetables dairy bakery meat staples breakfast snacks sweets drinks hot-drinks cleaning";
 
 /** What the customer bought last week, or what most do. */
-const everyWeek = (asker: Asker, isKnown: boolean): CmsModuleItem => {
+const everyWeek = (asker: Call): CmsModuleItem => {
   const say = speakTo(asker);
   return {
     type: "groceryMiniCarousel",
@@ -51,7 +53,7 @@ const everyWeek = (asker: Asker, isKnown: boolean): CmsModuleItem => {
     numPerView: 3.1,
     bgColor: "#E6F4EC",
     linkUrl: "/fresh?sort=rating",
-    ...(isKnown
+    ...(currentAccount(asker)
       ? {
           title: say("The same as last week?", "مثل الأسبوع الماضي؟"),
           widgetCode: "last-week",
@@ -67,7 +69,7 @@ const everyWeek = (asker: Asker, isKnown: boolean): CmsModuleItem => {
   };
 };
 
-export function dailyHome(asker: Asker, isKnown: boolean): StaticPage {
+export function dailyHome(asker: Call): StaticPage {
   return page(
     "/",
     [
@@ -79,7 +81,7 @@ export function dailyHome(asker: Asker, isKnown: boolean): StaticPage {
             (name) => campaignBanner(name, "hero", asker, "home-top"),
           ),
         },
-        everyWeek(asker, isKnown),
+        everyWeek(asker),
         shelves(asker, { en: "Aisles", ar: "الأقسام" }, allShelves),
         productRow(asker, { en: "Today's offers", ar: "عروض اليوم" }, "/deals", { endTime: roundEnd(24) }),
       ]),
