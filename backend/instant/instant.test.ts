@@ -107,7 +107,9 @@ test("a shelf has a side bar that leads next door, and every pill finds as many 
   ]);
   // The list behind the sticky pill sends its choice as one text.
   const pantry = await search({ f: { category: "pantry" } });
-  expect(pantry.facets[0]?.data?.find(({ code }) => code === "pantry")?.count).toBe(pantry.nbHits);
+  expect(pantry.facets[0]?.data).toContainEqual(
+    expect.objectContaining({ code: "pantry", count: pantry.nbHits }),
+  );
 
   for (const { code, options = [] } of fruit.filterAttributes) {
     for (const option of options) {

@@ -12,9 +12,10 @@ import { codes, type Query, readQuery, writeAddress } from "../catalog/query";
 import { choices } from "../grocery/choices";
 import { aisles } from "../grocery/listing";
 import { type Call, type Fields, isRecord } from "../http";
-import { campaignBanner, speakTo } from "../pages/pieces";
+import { campaignBanner, productRow, speakTo } from "../pages/pieces";
 import type { CmsSection } from "../pages/records";
-import { cdn } from "../pictures/addresses";
+import { pictures } from "../pictures/addresses";
+import type { CampaignName } from "../pictures/campaigns";
 import type { Words } from "../words";
 import { instantHitOf } from "./hits";
 
@@ -70,7 +71,6 @@ function sideBar(shelf: Category | undefined, call: Call): InstantNavPill[] {
   if (!department) return [];
   const { language } = call;
   const say = speakTo(call);
-  const picture = (code: string) => `${cdn}/category/${code}.png`;
   return [
     {
       code: "category",
@@ -84,15 +84,15 @@ function sideBar(shelf: Category | undefined, call: Call): InstantNavPill[] {
       filter: "category",
       f: { category: [department.code] },
       isSelected: shelf === department,
-      imageKeyV2: picture(department.code),
+      imageKeyV2: pictures.emoji(department.icon),
     },
-    ...department.children.map(({ code, name }) => ({
+    ...department.children.map(({ code, name, icon }) => ({
       code,
       name: name[language],
       filter: "category",
       parentCode: department.code,
       isSelected: code === shelf?.code,
-      imageKeyV2: picture(code),
+      imageKeyV2: pictures.emoji(icon),
     })),
   ];
 }
@@ -103,6 +103,14 @@ const sorts: readonly { by: string; dir: "asc" | "desc"; title: Words }[] = [
   { by: "price", dir: "desc", title: { en: "Price: highest first", ar: "السعر: الأعلى أولًا" } },
   { by: "new_arrivals", dir: "desc", title: { en: "Newest: first", ar: "الأحدث: أولًا" } },
 ];
+
+/** What the shop says among the products of a department. */
+const campaignOf: Record<string, CampaignName> = {
+  fresh: "fruit-basket",
+  pantry: "breakfast-table",
+  treats: "movie-night",
+  care: "clean-sweep",
+};
 
 /** Rows of products, with a word from the shop after the first few. */
 function rowsOf(products: Product[], perRow: number, page: number, call: Call): CmsSection[] {
@@ -115,14 +123,30 @@ function rowsOf(products: Product[], perRow: number, page: number, call: Call): 
     instantProductsModuleIndex: (page - 1) * 100 + row,
     outerSpacing: { top: 4, bottom: 4 },
   }));
+  const campaign = campaignOf[products[0]?.category.parent?.code ?? ""] ?? "cool-down";
   const banner = {
     type: "bannerModuleStrip" as const,
     outerSpacing: { top: 4, bottom: 4 },
-    banners: [campaignBanner("free-delivery", "strip", call, "instant-listing")],
+    banners: [campaignBanner(campaign, "strip", call, "instant-listing")],
   };
   const modules = page === 1 && rows.length > 4 ? [...rows.slice(0, 3), banner, ...rows.slice(3)] : rows;
   return [{ position: "top", modules }];
 }
+
+/** Where nothing is found at all, what most people like. */
+const favourites = (q: string, call: Call): CmsSection[] => [
+  {
+    position: "top",
+    modules: [
+      productRow(
+        call,
+        { en: `Nothing for “${q}” today. How about these?`, ar: `لا نتائج لـ«${q}». ما رأيك بهذه؟` },
+        "/all",
+      ),
+      productRow(call, { en: "Price drops", ar: "أسعار أقل" }, "/deals"),
+    ],
+  },
+];
 
 /** A shelf, a selection or a search of the quick shop's, whether by its address or as the app asked for it. */
 export function instantListing(fields: Fields, call: Call) {
@@ -226,11 +250,14 @@ export function instantListing(fields: Fields, call: Call) {
     type: "catalog",
     canonical_url,
     hits: shown.map((product, index) => instantHitOf(product, call, start + index)),
-    results: rowsOf(shown, isNarrow ? 2 : 3, query.page, call),
+    results:
+      query.q && all.length === 0
+        ? favourites(query.q, call)
+        : rowsOf(shown, isNarrow ? 2 : 3, query.page, call),
     nbHits: found.length,
     nbPages: Math.ceil(found.length / query.limit),
     search: {
-      f,
+      f: shelf ? { ...f, category: [...(shelf.parent ? [shelf.parent.code] : []), shelf.code] } : f,
       page: query.page,
       limit: query.limit,
       ...(chosenSort && { sort: chosenSort as InstantSortAttribute }),

@@ -6,6 +6,10 @@ export const texts = {
   instant_off: ["%{value}% off", "خصم %{value}%"],
   view_all: ["View all", "عرض الكل"],
   instant_account_orders: ["Your orders", "طلباتك"],
+  instant_sort: ["Sort", "ترتيب"],
+  instant_filter: ["Filter", "تصفية"],
+  instant_filters_retry: ["Nothing here fits all of your filters.", "لا شيء هنا يطابق كل عوامل التصفية."],
+  instant_clear_filters: ["Clear filters", "مسح عوامل التصفية"],
   instant_add: ["ADD", "أضف"],
   instant_customize_text: ["CHANGE", "تعديل"],
 } satisfies Texts;

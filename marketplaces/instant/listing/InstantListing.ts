@@ -1,4 +1,4 @@
-import type { CatalogFacet, CatalogListing, CatalogNavPill } from "../../../src/catalog/CatalogPageData";
+import type { CatalogListing, CatalogNavPill } from "../../../src/catalog/CatalogPageData";
 import type { CmsSection } from "../../../src/cms/CmsPage";
 import type { InstantDisplayType } from "../instantConstants";
 
@@ -54,19 +54,14 @@ export interface InstantNavPill extends CatalogNavPill {
   imageKeyV2?: string;
 }
 
-export interface InstantFacet extends CatalogFacet {
-  data?: readonly { code: string; name?: string; count?: number }[];
-}
-
 /** A listing of the instant marketplace: a page of rows, some of which hold products. */
-export interface InstantListing extends Omit<CatalogListing, "navPills" | "facets"> {
+export interface InstantListing extends Omit<CatalogListing, "navPills"> {
   results?: readonly CmsSection[];
   filterAttributes?: readonly InstantFilterAttribute[];
   filterAttributesSelectedCount?: number;
   sortAttributes?: readonly InstantSortAttribute[];
   customPills?: readonly InstantCustomPill[];
   navPills?: readonly InstantNavPill[];
-  facets?: readonly InstantFacet[];
   displayType?: InstantDisplayType;
   bgColor?: string;
   whCode?: string;

@@ -19,7 +19,7 @@ export interface InstantProducts extends Frame {
 
 /** One row of a listing's products. */
 export function InstantProductBoxModule(inputs: ModuleInputs) {
-  const { item, index, navigator, canonicalUrl, parentContext, displayType } = inputs;
+  const { item, index, navigator, canonicalUrl, parentContext, displayType, isCardStyle } = inputs;
   const { products = [] } = item;
   const { numPerRow = products.length, instantProductsModuleIndex }: InstantProducts = item;
   const isColumn = numPerRow === 1;
@@ -37,7 +37,7 @@ export function InstantProductBoxModule(inputs: ModuleInputs) {
 
   return (
     <ModuleWrapper item={item} navigator={navigator} canonicalUrl={canonicalUrl}>
-      <View style={[styles.row, isColumn && styles.column]}>
+      <View style={[styles.row, !isCardStyle && styles.edges, isColumn && styles.column]}>
         {products.map((product, position) => (
           <ProductBox
             key={product.sku ?? position}
@@ -57,7 +57,8 @@ export function InstantProductBoxModule(inputs: ModuleInputs) {
 }
 
 const styles = StyleSheet.create({
-  /** The widths of the tiles leave this much at the edges. */
-  row: { flexDirection: "row", paddingHorizontal: 6 },
+  row: { flexDirection: "row" },
+  /** The widths of the tiles leave this much, which a listing leaves beside all of its rows. */
+  edges: { paddingHorizontal: 6 },
   column: { flexDirection: "column" },
 });

@@ -102,8 +102,12 @@ export const DynamicLoaderScreen: ScreenComponent = (props: DynamicLoaderScreenP
           />
         );
       case "catalog": {
-        const { CatalogList, GroceryCatalogList } = getContents();
-        const List = isGrocery ? GroceryCatalogList : CatalogList;
+        const { CatalogList, GroceryCatalogList, InstantCatalogList } = getContents();
+        const List = isGrocery
+          ? GroceryCatalogList
+          : Marketplace.isInstant()
+            ? InstantCatalogList
+            : CatalogList;
         return (
           <List
             {...shared}

@@ -1,10 +1,12 @@
 const load = async () => {
-  const [{ CatalogList }, { GroceryCatalogList }, { ProductDetails }] = await Promise.all([
-    import("../../catalog/listing"),
-    import("../../../marketplaces/daily/listing/GroceryCatalogList"),
-    import("../../product/ProductDetails"),
-  ]);
-  return { CatalogList, GroceryCatalogList, ProductDetails };
+  const [{ CatalogList }, { GroceryCatalogList }, { InstantCatalogList }, { ProductDetails }] =
+    await Promise.all([
+      import("../../catalog/listing"),
+      import("../../../marketplaces/daily/listing/GroceryCatalogList"),
+      import("../../../marketplaces/instant/listing/InstantCatalogList"),
+      import("../../product/ProductDetails"),
+    ]);
+  return { CatalogList, GroceryCatalogList, InstantCatalogList, ProductDetails };
 };
 
 let contents: Awaited<ReturnType<typeof load>> | undefined;

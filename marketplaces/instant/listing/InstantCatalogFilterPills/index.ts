@@ -1,0 +1,1 @@
+export { InstantCatalogFilterPills } from "./InstantCatalogFilterPills";

@@ -1,0 +1,180 @@
+import { screen } from "@testing-library/react";
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { fakeNavigator } from "../../../../shell/testing/fakeNavigator";
+import { later, Refused } from "../../../../shell/testing/fakeServer";
+import { press, settle, show } from "../../../../shell/testing/showScreen";
+import { AnalyticsZAT } from "../../../../src/analytics/AnalyticsZAT";
+import { Marketplace } from "../../../../src/marketplace/Marketplace";
+import type { InstantListing } from "../InstantListing";
+import { InstantCatalogList } from ".";
+
+const track = vi.spyOn(AnalyticsZAT, "track").mockImplementation(() => undefined);
+beforeEach(() => {
+  track.mockClear();
+});
+afterEach(() => {
+  Marketplace._selectedMarketplace = "zarn";
+});
+
+const shelf = (code: string, isSelected = false) => ({
+  code,
+  name: code,
+  filter: "category",
+  parentCode: "fresh",
+  isSelected,
+});
+const listing = (more: Partial<InstantListing> = {}): InstantListing => ({
+  canonical_url: "/fruit",
+  search: {
+    page: 3,
+    f: { category: ["fresh", "fruit"], filter_attr_diet: ["light"] },
+    sort: { by: "price" },
+  },
+  nbHits: 40,
+  nbPages: 3,
+  filterAttributesSelectedCount: 1,
+  filterAttributes: [{ code: "filter_attr_diet", title: "Diet" }],
+  sortAttributes: [{ by: "price", dir: "asc", title: "Price: lowest first" }],
+  customPills: [
+    {
+      type: "single",
+      title: "Light",
+      attributeCode: "filter_attr_diet",
+      optionCode: "light",
+      isSelected: true,
+    },
+    { type: "single", title: "Organic", attributeCode: "filter_attr_diet", optionCode: "organic" },
+    { type: "dropdown", title: "Brand", attributeCode: "filter_attr_brand", countSelected: 0 },
+    {
+      type: "price",
+      title: "Price range",
+      attributeCode: "filter_attr_price",
+      maxDefault: 9,
+      isSelected: true,
+    },
+  ],
+  navPills: [
+    { code: "category", name: "Fresh", filterName: "You're in", isSticky: true },
+    shelf("fruit", true),
+    shelf("dairy"),
+    { ...shelf("all"), f: { category: ["fresh"] } },
+  ],
+  facets: [
+    {
+      code: "category",
+      data: [
+        { code: "fresh", name: "Fresh", count: 9 },
+        { code: "care", name: "Care" },
+      ],
+    },
+  ],
+  displayType: "sideBar",
+  results: [],
+  ...more,
+});
+
+async function open(more: Partial<InstantListing> = {}, answers = {}) {
+  const navigator = fakeNavigator();
+  const opened = await show(
+    <InstantCatalogList catalog={listing(more)} navigator={navigator} isActiveScreen />,
+    {
+      marketplace: "zarninstant",
+      navigator,
+      answers: { "catalog/search": listing(more), ...answers },
+    },
+  );
+  const filters = () => opened.server.bodies.map((body) => (body as { f: object }).f);
+  return { ...opened, navigator, filters };
+}
+const events = () => track.mock.calls.map(([name]) => name).filter((name) => name !== "page_catalog");
+
+test("a pill takes its own choice off or adds it to the others, also before the last one has come", async () => {
+  const answer = later();
+  const { filters, server } = await open({}, { "catalog/search": answer.reply });
+  await press("Light", "checkbox");
+  await press("Organic", "checkbox");
+  expect(filters()).toEqual([
+    { category: ["fresh", "fruit"], filter_attr_diet: [] },
+    { category: ["fresh", "fruit"], filter_attr_diet: ["organic"] },
+  ]);
+  expect(server.bodies).toMatchObject([{ page: 1 }, { page: 1 }]);
+  expect(screen.getByRole("checkbox", { name: "Light" }).getAttribute("aria-checked")).toBe("false");
+  expect(events()).toEqual(["filter_pill_clear", "filter_pill_click"]);
+});
+
+const search = { ...listing().search, page: 1 };
+const brand = { code: "filter_attr_brand", title: "Brand" };
+const price = { code: "filter_attr_price", title: "Price range", data: { maxDefault: 9 } };
+test.each([
+  ["Price", "SortScreen", { sortAttributes: listing().sortAttributes }, ["sort_click"]],
+  [
+    "Filter (1)",
+    "FiltersScreen",
+    { search, nbHits: 40, initialSearch: listing().search, filterAttributes: listing().filterAttributes },
+    ["filter_click"],
+  ],
+  ["Brand", "FilterGenericScreen", { search, filterAttribute: brand }, ["filter_pill_dropdown_click"]],
+  ["Price range", "FilterPriceScreen", { search, filterAttribute: price }, []],
+])(
+  "the pill “%s” opens its screen with the search from its first page",
+  async (name, opened, passProps, sent) => {
+    const { navigator } = await open();
+    await press(name);
+    expect(
+      [navigator.showOverlay, navigator.showModal].flatMap(({ mock }) => mock.calls.flat()),
+    ).toMatchObject([{ screen: `zarn.Instant${opened}`, passProps }]);
+    expect(events()).toEqual(sent);
+  },
+);
+
+test("the side bar goes to another shelf without what narrowed this one, and back, also when one fails", async () => {
+  const { filters, server } = await open({}, { "catalog/search": new Refused("Busy", 500) });
+  await press("dairy", "tab");
+  const tab = (name: string) => screen.getByRole("tab", { name }).getAttribute("aria-selected");
+  expect([tab("dairy"), tab("fruit")]).toEqual(["true", "false"]);
+  expect(screen.getByText("That didn't load")).toBeTruthy();
+  await press("fruit", "tab");
+  server.replies["catalog/search"] = listing();
+  await press("all", "tab");
+  await press("all", "tab");
+  expect(filters()).toEqual([
+    { category: ["fresh", "dairy"] },
+    { category: ["fresh", "fruit"] },
+    { category: ["fresh"] },
+  ]);
+});
+
+test("the sticky pill leads to the other parts of the shop, and drops every filter", async () => {
+  const { navigator, filters } = await open();
+  await press("You're in Fresh");
+  const [request] = navigator.showOverlay.mock.lastCall ?? [];
+  expect(request).toMatchObject({
+    screen: "zarn.ListingOverlayScreen",
+    passProps: { selectedItem: "fresh", list: [{ name: "Fresh (9)" }, { name: "Care (0)" }] },
+  });
+  (request as { passProps: { onSelect: (value: object) => void } }).passProps.onSelect({ code: "care" });
+  await settle();
+  expect(filters()).toEqual([{ category: "care" }]);
+});
+
+test.each([
+  ["filters leave nothing", { nbHits: 0 }, true],
+  ["there is nothing anyway", { nbHits: 0, filterAttributesSelectedCount: 0 }, false],
+])("where %s", async (_, more, isTold) => {
+  const { server } = await open(more);
+  expect(Boolean(screen.queryByText("No results found"))).toBe(isTold);
+  expect(Boolean(screen.queryByRole("button", { name: "Sort" }) ?? screen.queryByText("Organic"))).toBe(
+    !isTold,
+  );
+  if (!isTold) return;
+  await press("Clear filters");
+  expect(server.bodies).toEqual([{ ...listing().search, page: 1 }]);
+});
+
+test("without pills, shelves or filters there are only the rows", async () => {
+  await open({ filterAttributes: [], sortAttributes: [], customPills: [], navPills: [] });
+  expect(screen.queryAllByRole("tab")).toEqual([]);
+  expect(screen.getAllByRole("button").map((button) => button.getAttribute("aria-label"))).toEqual([
+    "Search",
+  ]);
+});

@@ -1,0 +1,1 @@
+export { InstantCatalogList } from "./InstantCatalogList";

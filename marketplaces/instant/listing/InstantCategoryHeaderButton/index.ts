@@ -1,0 +1,1 @@
+export { InstantCategoryHeaderButton } from "./InstantCategoryHeaderButton";

@@ -1,0 +1,1 @@
+export { InstantCategorySidebar } from "./InstantCategorySidebar";

@@ -1,0 +1,1 @@
+export { InstantPLPSkeleton } from "./InstantPLPSkeleton";

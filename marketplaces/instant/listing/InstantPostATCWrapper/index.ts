@@ -1,0 +1,1 @@
+export { InstantPostATCWrapper } from "./InstantPostATCWrapper";

@@ -1,0 +1,1 @@
+export { InstantSearchBarButton } from "./InstantSearchBarButton";
