@@ -2,7 +2,14 @@ import { StyleSheet } from "../../../../src/theme/StyleSheet";
 
 export const styles = StyleSheet.create({
   content: { flex: 1 },
-  spinner: { position: "absolute", bottom: 50, start: 0, end: 0, alignItems: "center" },
+  spinner: {
+    position: "absolute",
+    bottom: 50,
+    start: 0,
+    end: 0,
+    alignItems: "center",
+    pointerEvents: "none",
+  },
 
   area: {
     flexDirection: "row",
