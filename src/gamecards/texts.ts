@@ -35,7 +35,7 @@ export const texts = {
   gm_c_proceed: ["Continue", "متابعة"],
   gm_c_most_cards: ["At most %{count} in one order", "بحد أقصى %{count} في الطلب الواحد"],
   gm_c_map_note1: ["Game cards need no delivery.", "بطاقات الألعاب لا تحتاج إلى توصيل."],
-  gm_c_map_note2: ["Your address stands on the invoice.", "يظهر عنوانك في الفاتورة فقط."],
+  gm_c_map_note2: ["We need an address to make out your invoice.", "نحتاج إلى عنوان لإصدار فاتورتك."],
 
   gm_c_order_placement_screen_title: ["Review and pay", "المراجعة والدفع"],
   gm_c_game_card_amount: ["Price of a card", "سعر البطاقة"],

@@ -19,7 +19,6 @@ export const AddressNote = () => (
 const styles = StyleSheet.create({
   note: {
     gap: 8,
-    marginHorizontal: "$edgeSpacing",
     marginBottom: 12,
     padding: 12,
     borderRadius: 12,

@@ -39,7 +39,7 @@ export const GameCardsOrderDetailsScreen: ScreenComponent<GameCardsOrderDetailsS
   const proceed = useProceed(
     taps,
     () =>
-      void navigator.push({
+      void taps.push({
         screen: "zarn.GameCardsOrderPlacementScreen",
         passProps: { gameCard, quantity },
       }),

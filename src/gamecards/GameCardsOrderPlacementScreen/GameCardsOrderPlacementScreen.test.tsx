@@ -38,29 +38,35 @@ async function open(answers: Record<string, Reply>) {
 }
 const toStatus = [[{ screen: "zarn.GameCardsPaymentStatusScreen", passProps: { orderId: "G1" } }]];
 
-test("the first default card pays all cards, once, and a pending payment is asked about each second", async () => {
-  const pending = { status: "payment_pending" };
-  const { server, navigator, count } = await open({
-    "paymentintent/complete": pending,
-    "paymentintent/status": pending,
-  });
-  expect(screen.getByText(/59\.97/)).toBeTruthy();
-  fireEvent.click(button());
-  await press("PLACE ORDER");
-  await settle(2100);
-  expect([count("post /order"), count("complete"), count("intent/status")]).toEqual([1, 1, 2]);
-  expect(server.bodies).toContainEqual({ cardCode: "C1", quantity: 3 });
-  expect(server.bodies).toContainEqual({
-    clientSecret: "S",
-    paymentMethodCode: "cc_zarnpay",
-    idCustomerToken: "2",
-    cvv: "1234",
-  });
-  server.replies["paymentintent/status"] = { status: "payment_captured" };
-  await settle(1000);
-  expect(navigator.push.mock.calls).toEqual(toStatus);
-  expect(button().getAttribute("aria-disabled")).toBe("true");
-});
+test.each([
+  ["is pending", { status: "payment_pending" }],
+  ["nobody knows", { status: "on_its_way" }],
+  ["has no status", {}],
+])(
+  "the first default card pays, once, and a payment that %s is asked about each second",
+  async (_, answer) => {
+    const { server, navigator, count } = await open({
+      "paymentintent/complete": answer,
+      "paymentintent/status": answer,
+    });
+    expect(screen.getByText(/59\.97/)).toBeTruthy();
+    fireEvent.click(button());
+    await press("PLACE ORDER");
+    await settle(2100);
+    expect([count("post /order"), count("complete"), count("intent/status")]).toEqual([1, 1, 2]);
+    expect(server.bodies).toContainEqual({ cardCode: "C1", quantity: 3 });
+    expect(server.bodies).toContainEqual({
+      clientSecret: "S",
+      paymentMethodCode: "cc_zarnpay",
+      idCustomerToken: "2",
+      cvv: "1234",
+    });
+    server.replies["paymentintent/status"] = { status: "payment_captured" };
+    await settle(1000);
+    expect(navigator.push.mock.calls).toEqual(toStatus);
+    expect(button().getAttribute("aria-disabled")).toBe("true");
+  },
+);
 
 test.each<[string, Record<string, Reply>, number]>([
   ["the shop refuses the order", { "/order": new Refused("Sold out") }, 0],
