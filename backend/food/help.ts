@@ -1,5 +1,6 @@
 import { randomUUID } from "node:crypto";
 import type { FoodHelpModuleData, FoodHelpPageData } from "../../marketplaces/food/help/FoodHelpPageData";
+import { readForm } from "../forms";
 import { badRequest, type Call, file, json, notFound, type Routes, readFields, tooLarge } from "../http";
 import { speakTo } from "../pages/pieces";
 import { pictures } from "../pictures/addresses";
@@ -191,15 +192,11 @@ const mostPhotos = 5;
 const photos = perVisitor(() => new Map<string, Buffer>());
 
 /** The one file of a form. */
-function readPhoto({ body, headers }: Call): Buffer {
-  if (body.length > mostBytes) throw tooLarge();
-  const boundary = /boundary=(.+)$/.exec(headers["content-type"] ?? "")?.[1];
-  const start = body.indexOf("\r\n\r\n") + 4;
-  const end = body.indexOf(`\r\n--${boundary}`, start);
-  if (!boundary || start < 4 || end < 0 || !body.subarray(0, start).includes('name="image"')) {
-    throw badRequest();
-  }
-  return body.subarray(start, end);
+function readPhoto(call: Call): Buffer {
+  if (call.body.length > mostBytes) throw tooLarge();
+  const photo = readForm(call).find(({ name }) => name === "image");
+  if (!photo) throw badRequest();
+  return photo.content;
 }
 
 export const routes: Routes = {

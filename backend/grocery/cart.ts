@@ -6,7 +6,6 @@ import type {
 import { PaymentMethods } from "../../src/payment/PaymentMethods";
 import { DailyExperiences } from "../../src/store/DailyExperiences";
 import { apply, readCode } from "../cart/coupons";
-import { products } from "../catalog/products";
 import {
   badRequest,
   type Call,
@@ -22,7 +21,7 @@ import { speakTo } from "../pages/pieces";
 import { groceryCart, missing } from "./answer";
 import { type GroceryBasket, groceryBasketOf, type Line, quantityOf, refresh, setQuantity } from "./basket";
 import { goodsOf, mostOf, pricesOf } from "./goods";
-import { lastWeek } from "./lastWeek";
+import { findGroceryOrder } from "./orderBook";
 import { isFull, isLate, slotsFrom } from "./slots";
 
 function readQuantity(value: unknown): number {
@@ -112,23 +111,20 @@ function setMode(basket: GroceryBasket, { checkoutMode }: Fields, call: Call) {
   });
 }
 
+/** What is gone since then, or wouldn't fit, is told. */
 function reorder(basket: GroceryBasket, { orderNr }: Fields, call: Call) {
-  if (!readText(orderNr)) throw notFound();
-  // Of one thing there is none left.
-  const gone = products.filter(({ shelf, stock }) => shelf === "groceries" && stock === 0).slice(0, 1);
-  const lines = [...lastWeek, ...gone].map(
-    (product): Line => ({ product, isSoon: false, qty: 1, since: Date.now() }),
-  );
-  for (const line of lines.filter((one) => quantityOf(basket, one) < mostOf(one))) {
-    setQuantity(basket, line, quantityOf(basket, line) + 1);
-  }
+  const { lines } = findGroceryOrder(call, orderNr).basket;
+  const lost = lines.flatMap((line) => {
+    const held = quantityOf(basket, line);
+    const qty = Math.max(0, Math.min(line.qty, mostOf(line) - held));
+    if (qty > 0) setQuantity(basket, line, held + qty);
+    return qty < line.qty ? { ...line, qty: line.qty - qty } : [];
+  });
+  if (lost.length === 0) return undefined;
   const say = speakTo(call);
   return asking({
     message: { title: say("Not everything is there today", "ليس كل شيء متوفرًا اليوم") },
-    items: missing(
-      lines.filter(({ product }) => product.stock === 0),
-      call,
-    ),
+    items: missing(lost, call),
     result: groceryCart(basket, call),
     goOn: say("Go on", "متابعة"),
   });

@@ -4,7 +4,10 @@ import { bannerPicture } from "../pages/pieces";
 import { cdn, pictures } from "../pictures/addresses";
 import { routes as address } from "./address";
 import { routes as cart } from "./cart";
+import { routes as complaints } from "./complaints";
 import { groceryDetails } from "./details";
+import { routes as help } from "./help";
+import { routes as invoice } from "./invoice";
 import { routes as keptPayments } from "./keptPayments";
 import { aisles } from "./listing";
 import { routes as orders } from "./orders";
@@ -15,6 +18,9 @@ export const routes: Routes = {
   ...cart,
   ...keptPayments,
   ...orders,
+  ...invoice,
+  ...complaints,
+  ...help,
 
   "POST /_svc/catalog/pdp": (call) =>
     json((call.marketplace === "zarninstant" ? instantDetails : groceryDetails)(readFields(call), call)),

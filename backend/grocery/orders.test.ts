@@ -45,9 +45,8 @@ test("an order empties the cart, and says how its payment goes", async () => {
   const order = await read(orderNr);
   expect(order.paymentDetails).toMatchObject({ statusCodePayment: 1, ccType: "VISA" });
   expect(order.itemSections?.[0]?.items).toMatchObject([{ qty: 3 }]);
-  expect((await send<{ orders: object[] }>("order/order/list", { pageNr: 1 })).orders).toMatchObject([
-    { orderNr },
-  ]);
+  const { orders } = await send<{ orders: object[] }>("order/order/list", { pageNr: 1 });
+  expect(orders[0]).toMatchObject({ orderNr });
 });
 
 test("credits are spent with the order, and stay with it", async () => {

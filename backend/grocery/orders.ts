@@ -1,101 +1,19 @@
 import { randomInt } from "node:crypto";
-import type {
-  GroceryOrderData,
-  GroceryOrderPlaced,
-  GroceryPaymentCode,
-} from "../../marketplaces/daily/checkout/GroceryCheckoutData";
-import type { GroceryOrderList } from "../../marketplaces/daily/orders/GroceryOrderService";
+import type { GroceryOrderPlaced } from "../../marketplaces/daily/checkout/GroceryCheckoutData";
+import type { GroceryOrderList } from "../../marketplaces/daily/orders/GroceryOrderList";
 import { PaymentMethods } from "../../src/payment/PaymentMethods";
-import { GroceryPlaceOrderStatus } from "../../src/store/statuses";
-import { type Account, accountOf } from "../accounts";
 import { listOf } from "../addresses/book";
 import { amountOf, fils } from "../cart/money";
 import { creditsLeft, spendCredits } from "../credits";
-import { badRequest, type Call, json, notFound, Refusal, type Routes, readFields } from "../http";
+import { badRequest, type Call, json, Refusal, type Routes, readFields } from "../http";
 import { addressLine } from "../orders/shownAddress";
 import { speakTo } from "../pages/pieces";
-import { complete, letTimePass, type Payment, pay, startPayment } from "../payments";
-import { perVisitor } from "../visits";
-import type { Words } from "../words";
+import { complete, pay, startPayment } from "../payments";
 import { groceryCart, missing } from "./answer";
 import { type GroceryBasket, groceryBasketOf } from "./basket";
-import { type Slot, slotFor } from "./slots";
-
-interface GroceryOrder {
-  nr: string;
-  placedAt: number;
-  /** As it was ordered. */
-  basket: GroceryBasket;
-  slot?: Slot;
-  address: { address: string; phone?: string };
-  /** Absent where there was nothing to charge. */
-  payment?: Payment;
-}
-
-const ordersBy = perVisitor(() => new Map<Account, GroceryOrder[]>());
-
-function ordersOf(call: Call): GroceryOrder[] {
-  const all = ordersBy(call);
-  const orders = all.get(accountOf(call)) ?? [];
-  all.set(accountOf(call), orders);
-  return orders;
-}
-
-const { INITIAL, PENDING, CONFIRMED, DONE, FAILED } = GroceryPlaceOrderStatus;
-
-/** Even a quick bank takes a moment. */
-const BANK_TIME = 1500;
-
-function paymentStateOf(
-  { placedAt, payment, basket }: GroceryOrder,
-  call: Call,
-): [GroceryPaymentCode, Words] {
-  if (!payment) {
-    return basket.payment.paymentMethodCode === PaymentMethods.COD
-      ? [CONFIRMED, { en: "Pay when it arrives", ar: "الدفع عند الاستلام" }]
-      : [DONE, { en: "Paid", ar: "مدفوع" }];
-  }
-  if (Date.now() - placedAt < BANK_TIME) return [INITIAL, { en: "Asking your bank", ar: "نسأل البنك" }];
-  letTimePass(call, payment);
-  if (payment.state === "paid") return [DONE, { en: "Paid", ar: "مدفوع" }];
-  if (payment.state === "refused") return [FAILED, { en: "Payment refused", ar: "رُفض الدفع" }];
-  return [PENDING, { en: "Your bank is looking at it", ar: "البنك يراجع الدفع" }];
-}
-
-function recordOf(order: GroceryOrder, call: Call): GroceryOrderData {
-  const say = speakTo(call);
-  const { items, orderTotal, orderSummary, checkoutMode, paymentDetails } = groceryCart(order.basket, call);
-  const [statusCodePayment, statusPayment] = paymentStateOf(order, call);
-  return {
-    orderNr: order.nr,
-    orderTotal,
-    checkoutMode,
-    statusMessage: say("We'll pack it shortly before it comes.", "سنجهزه قبل التوصيل بقليل."),
-    statusCodeLogistics: {
-      name: say("Received", "تم الاستلام"),
-      color: "#3866DF",
-      showProgressBar: true,
-      currentProgressStage: 1,
-      totalProgressStages: 4,
-    },
-    isInvoiceReady: false,
-    deliverySlot: { name: order.slot?.name },
-    deliveryDate: order.slot?.deliveryDate,
-    shippingAddress: order.address,
-    paymentDetails: {
-      ...paymentDetails,
-      paymentMethodCode: paymentDetails?.paymentMethodCode || PaymentMethods.NO_PAYMENT,
-      statusCodePayment,
-      statusPayment: statusPayment[call.language],
-    },
-    itemSections: [{ title: say("Ordered", "تم طلبها"), statusColor: "#3866DF", items }],
-    orderSummary,
-    cancellationNote: say(
-      "You can take things off this order until we begin to pack it.",
-      "يمكنك إزالة منتجات من هذا الطلب حتى نبدأ في تجهيزه.",
-    ),
-  };
-}
+import { canBeCancelled, findGroceryOrder, type GroceryOrder, ordersOf } from "./orderBook";
+import { recordOf } from "./orderRecord";
+import { slotFor } from "./slots";
 
 /** Charges what credits leave over. Cards are known to the bank by now, so it has no questions. */
 function charge(call: Call, { nr, basket }: Pick<GroceryOrder, "nr" | "basket">, amount: number) {
@@ -153,6 +71,9 @@ function place(call: Call): GroceryOrderPlaced {
     basket: { ...basket, payment: { ...basket.payment, creditsUsed } },
     slot: slotFor(basket.slotCode, false),
     address: { address: addressLine(address, call), phone: address.phone },
+    cancelled: [],
+    complaints: [],
+    refunded: 0,
   };
   const payment = charge(call, order, left);
   if (payment?.state !== "refused") spendCredits(call, creditsUsed);
@@ -161,23 +82,35 @@ function place(call: Call): GroceryOrderPlaced {
   return { orderNr: order.nr, screenType: "normal" };
 }
 
-const pageSize = 20;
+const pageSize = 10;
+
+function cancel(call: Call): void {
+  const { orderNr, itemNrs, reasonCode } = readFields(call);
+  const order = findGroceryOrder(call, orderNr);
+  const units = Array.isArray(itemNrs) ? [...new Set(itemNrs.map(String))] : [];
+  if (units.length === 0 || typeof reasonCode !== "string") throw badRequest();
+  if (!units.every((unit) => unit.startsWith(`${order.nr}-`) && canBeCancelled(order, unit))) {
+    throw new Refusal(409, { en: "Some of it is packed already.", ar: "تم تجهيز بعضه بالفعل." });
+  }
+  order.cancelled = [...order.cancelled, ...units];
+}
 
 export const routes: Routes = {
   "GET /_svc/payments-public/config": (call) => json({ zarnCreditsBalance: amountOf(creditsLeft(call)) }),
 
   "POST /_svc/order/order/place": (call) => json(place(call)),
-  "POST /_svc/order/order/get": (call) => {
-    const order = ordersOf(call).find(({ nr }) => nr === readFields(call).orderNr);
-    if (!order) throw notFound();
-    return json(recordOf(order, call));
-  },
+  "POST /_svc/order/order/get": (call) =>
+    json(recordOf(findGroceryOrder(call, readFields(call).orderNr), call)),
   "POST /_svc/order/order/list": (call) => {
     const start = (Math.max(1, Number(readFields(call).pageNr) || 1) - 1) * pageSize;
     const orders = ordersOf(call);
     return json({
       orders: orders.slice(start, start + pageSize).map((order) => recordOf(order, call)),
-      hasMore: orders.length > start + pageSize,
+      totalPages: Math.ceil(orders.length / pageSize),
     } satisfies GroceryOrderList);
+  },
+  "POST /_svc/order/order/cancel-items": (call) => {
+    cancel(call);
+    return json({});
   },
 };

@@ -1,5 +1,5 @@
-import { Platform } from "react-native";
 import { toPath } from "../../src/api/toPath";
+import { appendPhoto } from "../../src/device/appendPhoto";
 import { type FoodAnswer, foodOrdering, getFood, postFood } from "./FoodApi";
 import type { FoodHelpComplaintData, FoodHelpPageData } from "./help/FoodHelpPageData";
 
@@ -12,9 +12,7 @@ export interface FoodHelpPhoto {
 
 function formOf({ userPhoto, userPhotoType, userPhotoFileName }: FoodHelpPhoto): FormData {
   const form = new FormData();
-  const uri = Platform.OS === "ios" ? userPhoto.replace("file://", "") : userPhoto;
-  // A phone's form takes a local file by its address, which the types of a browser don't know.
-  form.append("image", { name: userPhotoFileName, type: userPhotoType, uri } as unknown as Blob);
+  appendPhoto(form, "image", { uri: userPhoto, type: userPhotoType, fileName: userPhotoFileName });
   return form;
 }
 

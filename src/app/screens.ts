@@ -3,8 +3,10 @@ import { screens as groceryAddress } from "../../marketplaces/daily/address/scre
 import { screens as groceryCart } from "../../marketplaces/daily/cart/screens";
 import { screens as groceryCategories } from "../../marketplaces/daily/categories/screens";
 import { screens as groceryCheckout } from "../../marketplaces/daily/checkout/screens";
+import { screens as groceryComplaints } from "../../marketplaces/daily/complaints/screens";
 import { screens as groceryFilters } from "../../marketplaces/daily/filters/screens";
 import { screens as groceryNotices } from "../../marketplaces/daily/notices/screens";
+import { screens as groceryOrders } from "../../marketplaces/daily/orders/screens";
 import { screens as groceryProduct } from "../../marketplaces/daily/product/screens";
 import { screens as daily } from "../../marketplaces/daily/screens";
 import { screens as grocerySlots } from "../../marketplaces/daily/slots/screens";
@@ -71,6 +73,8 @@ export const screens: readonly Screens[] = [
   daily,
   groceryFilters,
   groceryProduct,
+  groceryOrders,
+  groceryComplaints,
   groceryAccount,
   groceryAddress,
   groceryCart,

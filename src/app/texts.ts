@@ -4,9 +4,11 @@ import { texts as groceryCarousels } from "../../marketplaces/daily/carousels/te
 import { texts as groceryCart } from "../../marketplaces/daily/cart/texts";
 import { texts as groceryCategories } from "../../marketplaces/daily/categories/texts";
 import { texts as groceryCheckout } from "../../marketplaces/daily/checkout/texts";
+import { texts as groceryComplaints } from "../../marketplaces/daily/complaints/texts";
 import { texts as groceryFilters } from "../../marketplaces/daily/filters/texts";
 import { texts as groceryListing } from "../../marketplaces/daily/listing/texts";
 import { texts as groceryNotices } from "../../marketplaces/daily/notices/texts";
+import { texts as groceryOrders } from "../../marketplaces/daily/orders/texts";
 import { texts as groceryProduct } from "../../marketplaces/daily/product/texts";
 import { texts as grocerySlots } from "../../marketplaces/daily/slots/texts";
 import { texts as daily } from "../../marketplaces/daily/texts";
@@ -72,6 +74,8 @@ export const texts: readonly Texts[] = [
   groceryFilters,
   groceryListing,
   groceryProduct,
+  groceryOrders,
+  groceryComplaints,
   groceryAccount,
   groceryAddress,
   groceryCart,

@@ -52,6 +52,14 @@ export interface GroceryOrderItem extends GroceryCartItem {
   /** With mark-up; for a gift there is none. */
   priceText?: string;
   isCancellable?: boolean;
+  /** One for each unit of it, by which some of them can be cancelled or complained about. */
+  itemNrs?: readonly string[];
+}
+
+/** Why something is cancelled, or complained about. */
+export interface GroceryReason {
+  code: string;
+  name?: string;
 }
 
 /** Items that are at the same point of their way. */
@@ -94,5 +102,5 @@ export interface GroceryOrderData {
   orderSummary?: readonly GroceryOrderSummarySection[] | null;
   cancellationNote?: string | null;
   cancellationMessage?: string | null;
-  cancelReasons?: readonly unknown[] | null;
+  cancelReasons?: readonly (GroceryReason | null)[] | null;
 }

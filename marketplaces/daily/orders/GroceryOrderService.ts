@@ -1,15 +1,18 @@
 import type { AxiosRequestConfig } from "axios";
 import { ApiClient } from "../../../src/api/ApiClient";
 import type { GroceryOrderData } from "../checkout/GroceryCheckoutData";
+import type { GroceryOrderList } from "./GroceryOrderList";
 
-export interface GroceryOrderList {
-  /** The newest first. */
-  orders?: readonly (GroceryOrderData | null)[] | null;
-  hasMore?: boolean;
-}
+const order = "/_svc/order/order";
 
 export const GroceryOrderService = {
   /** Pages begin with 1. */
   getOrders: (pageNr: number, options?: AxiosRequestConfig) =>
-    ApiClient.post<GroceryOrderList>("/_svc/order/order/list", { pageNr }, options),
+    ApiClient.post<GroceryOrderList>(`${order}/list`, { pageNr }, options),
+  getOrderDetails: (orderNr: string) => ApiClient.post<GroceryOrderData>(`${order}/get`, { orderNr }),
+  /** Where the invoice lies, as a PDF. */
+  getOrderInvoice: (orderNr: string) =>
+    ApiClient.post<{ invoiceUrl?: string } | null>(`${order}/invoice`, { orderNr }),
+  cancelOrder: (orderNr: string, itemNrs: readonly string[], reasonCode: string) =>
+    ApiClient.post(`${order}/cancel-items`, { orderNr, itemNrs, reasonCode }),
 };

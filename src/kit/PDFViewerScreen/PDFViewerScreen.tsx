@@ -31,8 +31,8 @@ function download({ url, isInvoice, token, tokenService }: DocumentSource): Prom
     : DocumentDownloader.downloadDocument(url, PDF);
 }
 
-/** Shows a PDF document of the server, which the customer can pass on. */
-export function PDFViewerScreen(props: ScreenProps & DocumentSource) {
+/** A PDF document of the server, which the customer can pass on. */
+export function PDFDocument(props: DocumentSource) {
   const [screenState, setScreenState] = useState<ScreenState>(
     props.url ? ScreenState.DEFAULT : ScreenState.ERROR,
   );
@@ -60,23 +60,27 @@ export function PDFViewerScreen(props: ScreenProps & DocumentSource) {
   };
   const { PdfView } = platform.views;
   return (
-    <ScreenView>
-      <FeedbackView state={screenState} errorView={{ buttonAction: load }} offsetHeader="none">
-        {() => (
-          <>
-            <PdfView source={{ uri }} onError={fail} style={styles.document} />
-            <Button
-              title={I18n.t("share")}
-              onPress={share}
-              style={styles.share}
-              textStyle={styles.shareText}
-            />
-          </>
-        )}
-      </FeedbackView>
-    </ScreenView>
+    <FeedbackView state={screenState} errorView={{ buttonAction: load }} offsetHeader="none">
+      {() => (
+        <>
+          <PdfView source={{ uri }} onError={fail} style={styles.document} />
+          <ShareButton onPress={share} />
+        </>
+      )}
+    </FeedbackView>
   );
 }
+
+/** Floats over a document. */
+export const ShareButton = ({ onPress }: { onPress: () => void }) => (
+  <Button title={I18n.t("share")} onPress={onPress} style={styles.share} textStyle={styles.shareText} />
+);
+
+export const PDFViewerScreen = (props: ScreenProps & DocumentSource) => (
+  <ScreenView>
+    <PDFDocument {...props} />
+  </ScreenView>
+);
 
 const styles = StyleSheet.create({
   document: { flex: 1 },

@@ -1,1 +1,6 @@
-export { type DocumentSource, PDFViewerScreen as default } from "./PDFViewerScreen";
+export {
+  type DocumentSource,
+  PDFDocument,
+  PDFViewerScreen as default,
+  ShareButton,
+} from "./PDFViewerScreen";

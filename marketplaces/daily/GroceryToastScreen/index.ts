@@ -1,0 +1,1 @@
+export { GroceryToastScreen as default, type GroceryToastScreenProps } from "./GroceryToastScreen";

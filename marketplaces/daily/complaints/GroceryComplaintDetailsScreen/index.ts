@@ -1,0 +1,4 @@
+export {
+  GroceryComplaintDetailsScreen as default,
+  type GroceryComplaintDetailsScreenProps,
+} from "./GroceryComplaintDetailsScreen";

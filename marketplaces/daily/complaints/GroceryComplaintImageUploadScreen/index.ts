@@ -1,0 +1,4 @@
+export {
+  GroceryComplaintImageUploadScreen as default,
+  type GroceryComplaintImageUploadScreenProps,
+} from "./GroceryComplaintImageUploadScreen";

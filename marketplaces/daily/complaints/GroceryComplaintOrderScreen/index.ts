@@ -1,0 +1,4 @@
+export {
+  GroceryComplaintOrderScreen as default,
+  type GroceryComplaintOrderScreenProps,
+} from "./GroceryComplaintOrderScreen";

@@ -1,0 +1,4 @@
+export {
+  GroceryComplaintResponseScreen as default,
+  type GroceryComplaintResponseScreenProps,
+} from "./GroceryComplaintResponseScreen";

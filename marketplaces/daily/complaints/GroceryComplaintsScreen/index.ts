@@ -1,0 +1,1 @@
+export { GroceryComplaintsScreen as default } from "./GroceryComplaintsScreen";

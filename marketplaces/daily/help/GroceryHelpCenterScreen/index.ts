@@ -1,0 +1,4 @@
+export {
+  GroceryHelpCenterScreen as default,
+  type GroceryHelpCenterScreenProps,
+} from "./GroceryHelpCenterScreen";

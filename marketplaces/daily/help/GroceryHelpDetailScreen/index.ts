@@ -1,0 +1,4 @@
+export {
+  GroceryHelpDetailScreen as default,
+  type GroceryHelpDetailScreenProps,
+} from "./GroceryHelpDetailScreen";

@@ -1,0 +1,50 @@
+import { I18n } from "../../../src/i18n/I18n";
+import { Button } from "../../../src/kit/Button";
+import { Image } from "../../../src/kit/Image";
+import { StyleSheet } from "../../../src/theme/StyleSheet";
+import { ThemeManager } from "../../../src/theme/ThemeManager";
+
+interface Props {
+  /** "Continue" where it leads to another step. */
+  title?: string;
+  disabled?: boolean;
+  isLoading?: boolean;
+  onPress: () => void;
+}
+
+/** Floats over a step of an order's change. */
+export const ContinueButton = ({ title, disabled, isLoading, onPress }: Props) => (
+  <Button
+    title={title ?? I18n.t("continue")}
+    disabled={disabled}
+    isLoading={isLoading}
+    loaderColor="white"
+    onPress={onPress}
+    renderAfter={() =>
+      title || isLoading ? null : (
+        <Image source={ThemeManager.icons.groceryArrowRightLong()} style={styles.arrow} />
+      )
+    }
+    style={[styles.button, disabled && styles.disabled]}
+    textStyle={styles.text}
+  />
+);
+
+const styles = StyleSheet.create({
+  button: {
+    position: "absolute",
+    bottom: "$safeAreaBottomSpacing + $edgeSpacing",
+    start: "$edgeSpacing",
+    end: "$edgeSpacing",
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "center",
+    gap: 10,
+    height: 45,
+    borderRadius: 8,
+    backgroundColor: "$accentColor",
+  },
+  disabled: { opacity: 0.5 },
+  text: { fontSize: 15, fontWeight: "bold", color: "$whiteColor" },
+  arrow: { width: 20, height: 20, tintColor: "$whiteColor" },
+});

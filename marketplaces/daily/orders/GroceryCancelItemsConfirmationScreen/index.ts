@@ -1,0 +1,4 @@
+export {
+  GroceryCancelItemsConfirmationScreen as default,
+  type GroceryCancelItemsConfirmationScreenProps,
+} from "./GroceryCancelItemsConfirmationScreen";

@@ -1,0 +1,4 @@
+export {
+  GroceryCancelItemsSelectionScreen as default,
+  type GroceryCancelItemsSelectionScreenProps,
+} from "./GroceryCancelItemsSelectionScreen";

@@ -1,0 +1,4 @@
+export {
+  type DocumentToView,
+  GroceryDocumentViewerScreen as default,
+} from "./GroceryDocumentViewerScreen";

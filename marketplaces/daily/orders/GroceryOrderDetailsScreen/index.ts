@@ -1,0 +1,4 @@
+export {
+  GroceryOrderDetailsScreen as default,
+  type GroceryOrderDetailsScreenProps,
+} from "./GroceryOrderDetailsScreen";

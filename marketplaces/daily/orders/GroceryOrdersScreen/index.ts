@@ -1,0 +1,1 @@
+export { GroceryOrdersScreen as default } from "./GroceryOrdersScreen";

@@ -1,0 +1,23 @@
+import { isRefusal } from "../../../src/api/isRefusal";
+import { present } from "../../../src/utils/present";
+import { GroceryOrderService } from "./GroceryOrderService";
+import { itemsOf } from "./itemsOf";
+import { wire } from "./wire";
+
+/** Whether these units are gone from the order. Where the answer is lost, the order itself tells. */
+export async function cancelItems(
+  orderNr: string,
+  itemNrs: readonly string[],
+  reasonCode: string,
+): Promise<boolean> {
+  try {
+    await GroceryOrderService.cancelOrder(orderNr, itemNrs, reasonCode);
+    return true;
+  } catch (failure) {
+    if (isRefusal(failure)) return false;
+  }
+  const { data: order } = await GroceryOrderService.getOrderDetails(orderNr).catch(() => ({ data: null }));
+  if (present(order?.itemSections).length === 0 || !order) return false;
+  const left = itemsOf(order).flatMap((item) => wire.unitsOf(item, item.qty));
+  return !itemNrs.some((itemNr) => left.includes(itemNr));
+}
