@@ -1,4 +1,5 @@
 import { platform, type ScreenOptions, type Subscription, type TransitionOptions } from "../../platform";
+import { NavigationUtil } from "../analytics/NavigationUtil";
 import type { MarketplaceContext } from "../marketplace/MarketplaceContext";
 import type { HeaderType } from "./HeaderTypes";
 import type { ScreenNavigator } from "./ScreenNavigator";
@@ -42,20 +43,22 @@ export function createNavigator(owner: NavigatorOwner): ScreenNavigator {
         },
       }),
     showModal: ({ id, screen, passProps, options }) =>
-      navigation.showModal({
-        stack: {
-          ...(id !== undefined && { id }),
-          children: [
-            {
-              component: {
-                name: screen,
-                passProps: passOn(passProps),
-                options: { modalPresentationStyle: "overCurrentContext", ...options },
+      NavigationUtil.countModal(() =>
+        navigation.showModal({
+          stack: {
+            ...(id !== undefined && { id }),
+            children: [
+              {
+                component: {
+                  name: screen,
+                  passProps: passOn(passProps),
+                  options: { modalPresentationStyle: "overCurrentContext", ...options },
+                },
               },
-            },
-          ],
-        },
-      }),
+            ],
+          },
+        }),
+      ),
     showOverlay: ({ screen, passProps, options }) =>
       navigation.showOverlay({
         component: {

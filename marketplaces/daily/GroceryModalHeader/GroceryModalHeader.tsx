@@ -1,47 +1,80 @@
-import { Platform, View } from "react-native";
+import { useEffect, useRef, useState } from "react";
+import { Animated, Easing, Platform, View } from "react-native";
 import { platform } from "../../../platform";
+import { NavigationUtil } from "../../../src/analytics/NavigationUtil";
 import { I18n } from "../../../src/i18n/I18n";
+import { Animation } from "../../../src/kit/Animation";
 import { Image } from "../../../src/kit/Image";
 import { Text } from "../../../src/kit/Text";
 import { Touchable } from "../../../src/kit/Touchable";
 import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
+import { fill } from "../../../src/theme/fill";
 import { StyleSheet } from "../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../src/theme/ThemeManager";
 
-interface Props {
+export interface GroceryModalHeaderProps {
   navigator: ScreenNavigator;
   headerTitle?: string;
+  /** How much of what lies below an Android phone leaves to be seen. */
+  overlayHeight?: number;
   /** Leads back to the step before. */
   shouldRenderBackButton?: boolean;
 }
 
+const slowAtBothEnds = Easing.inOut(Easing.ease);
+
 /** The top of the grocery marketplace's modals: back a step, or out of them. */
-export function GroceryModalHeader({ navigator, headerTitle, shouldRenderBackButton }: Props) {
+export function GroceryModalHeader(props: GroceryModalHeaderProps) {
+  const { navigator, headerTitle, overlayHeight = 50, shouldRenderBackButton = false } = props;
+  const [isOnlyModal] = useState(() => NavigationUtil.numOfOpenedModals === 1);
+  const presence = useRef(new Animated.Value(0)).current;
+  const coming = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => {
+    coming.current = setTimeout(() => Animation.perform(presence, 1, 250, slowAtBothEnds), 100);
+    return () => clearTimeout(coming.current);
+  }, [presence]);
+  const leave = (close: () => Promise<unknown>) => {
+    clearTimeout(coming.current);
+    Animation.perform(presence, 0, 50, undefined, () => void close().catch(() => undefined));
+  };
+
+  const isAndroid = Platform.OS === "android";
   return (
-    <View>
-      {Platform.OS === "android" && (
+    <>
+      {isAndroid ? (
         <Touchable
           accessibilityLabel={I18n.t("close")}
-          onPress={() => void platform.navigation.dismissAllModals()}
-          style={styles.above}
-        />
-      )}
-      <View style={styles.header}>
-        <View style={styles.side}>
+          activeOpacity={1}
+          onPress={() => leave(() => platform.navigation.dismissAllModals())}
+          style={[styles.above, { height: overlayHeight + RADIUS }]}
+        >
+          {/* Another modal below has darkened the screen already. */}
+          {isOnlyModal ? <Animated.View style={[fill, styles.dim, { opacity: presence }]} /> : null}
+        </Touchable>
+      ) : null}
+      <View style={[styles.header, isAndroid && { marginTop: overlayHeight }]}>
+        <Touchable
+          aria-hidden={!shouldRenderBackButton}
+          accessibilityLabel={I18n.t("back")}
+          onPress={() => void navigator.pop()}
+          style={styles.side}
+        >
           {shouldRenderBackButton ? (
-            <Touchable accessibilityLabel={I18n.t("back")} onPress={() => void navigator.pop()}>
-              <Image source={ThemeManager.icons.groceryBackButton()} style={styles.back} />
-            </Touchable>
-          ) : null}
-        </View>
+            <Image source={ThemeManager.icons.groceryBackButton()} style={styles.back} />
+          ) : (
+            <Text allowFontScaling style={[styles.cancel, styles.unseen]}>
+              {I18n.t("common_cancel")}
+            </Text>
+          )}
+        </Touchable>
         {headerTitle ? (
-          <Text allowFontScaling accessibilityRole="header" numberOfLines={1} style={styles.title}>
+          <Text allowFontScaling accessibilityRole="header" numberOfLines={2} style={styles.title}>
             {headerTitle}
           </Text>
         ) : null}
         <Touchable
           accessibilityLabel={undefined}
-          onPress={() => void navigator.dismissModal()}
+          onPress={() => leave(() => navigator.dismissModal())}
           style={[styles.side, styles.end]}
         >
           <Text allowFontScaling style={styles.cancel}>
@@ -49,21 +82,27 @@ export function GroceryModalHeader({ navigator, headerTitle, shouldRenderBackBut
           </Text>
         </Touchable>
       </View>
-    </View>
+    </>
   );
 }
 
+const RADIUS = 12;
+
 const styles = StyleSheet.create({
-  above: { height: "$statusBarHeight", backgroundColor: "rgba(0, 0, 0, 0.4)" },
+  above: { position: "absolute", top: 0, start: 0, end: 0 },
+  dim: { backgroundColor: "rgba(30, 30, 30, 0.7)" },
   header: {
     flexDirection: "row",
     alignItems: "center",
     justifyContent: "space-between",
     gap: 12,
-    minHeight: 52,
+    minHeight: () => (Platform.OS === "ios" ? 60 : "$contentTopOffset + 5"),
     paddingHorizontal: "$edgeSpacing",
     borderBottomWidth: 1,
     borderBottomColor: "$borderColor",
+    borderTopStartRadius: RADIUS,
+    borderTopEndRadius: RADIUS,
+    backgroundColor: "$whiteColor",
   },
   /** As wide as each other, so that the title stands in the middle. */
   side: { minWidth: 56 },
@@ -71,4 +110,5 @@ const styles = StyleSheet.create({
   back: { width: 24, height: 24 },
   title: { flex: 1, textAlign: "center", fontSize: 16, fontWeight: "bold" },
   cancel: { fontSize: 14, color: "$accentColor" },
+  unseen: { opacity: 0 },
 });

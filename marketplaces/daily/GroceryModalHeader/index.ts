@@ -1,1 +1,2 @@
-export { GroceryModalHeader } from "./GroceryModalHeader";
+export { GroceryModal } from "./GroceryModal";
+export { GroceryModalHeader, type GroceryModalHeaderProps } from "./GroceryModalHeader";

@@ -1,3 +1,4 @@
+import { View } from "react-native";
 import { I18n } from "../../../src/i18n/I18n";
 import { Button } from "../../../src/kit/Button";
 import { Image } from "../../../src/kit/Image";
@@ -8,34 +9,43 @@ interface Props {
   /** "Continue" where it leads to another step. */
   title?: string;
   disabled?: boolean;
+  /** While it is disabled; else it is only faint then. */
+  isGreyed?: boolean;
   isLoading?: boolean;
   onPress: () => void;
 }
 
 /** Floats over a step of an order's change. */
-export const ContinueButton = ({ title, disabled, isLoading, onPress }: Props) => (
-  <Button
-    title={title ?? I18n.t("continue")}
-    disabled={disabled}
-    isLoading={isLoading}
-    loaderColor="white"
-    onPress={onPress}
-    renderAfter={() =>
-      title || isLoading ? null : (
-        <Image source={ThemeManager.icons.groceryArrowRightLong()} style={styles.arrow} />
-      )
-    }
-    style={[styles.button, disabled && styles.disabled]}
-    textStyle={styles.text}
-  />
+export const ContinueButton = ({ title, disabled, isGreyed, isLoading, onPress }: Props) => (
+  <View style={styles.place}>
+    <Button
+      title={title ?? I18n.t("continue")}
+      disabled={disabled}
+      isLoading={isLoading}
+      loaderColor="white"
+      onPress={onPress}
+      renderAfter={() =>
+        title || isLoading ? null : (
+          <Image source={ThemeManager.icons.groceryArrowRightLong()} style={styles.arrow} />
+        )
+      }
+      style={[styles.button, disabled && (isGreyed ? styles.grey : styles.faint)]}
+      textStyle={styles.text}
+    />
+  </View>
 );
 
 const styles = StyleSheet.create({
-  button: {
+  /** What scrolls below doesn't shine through. */
+  place: {
     position: "absolute",
     bottom: "$safeAreaBottomSpacing + $edgeSpacing",
     start: "$edgeSpacing",
     end: "$edgeSpacing",
+    borderRadius: 8,
+    backgroundColor: "$whiteColor",
+  },
+  button: {
     flexDirection: "row",
     alignItems: "center",
     justifyContent: "center",
@@ -44,7 +54,8 @@ const styles = StyleSheet.create({
     borderRadius: 8,
     backgroundColor: "$accentColor",
   },
-  disabled: { opacity: 0.5 },
+  faint: { opacity: 0.5 },
+  grey: { backgroundColor: "$grayColor" },
   text: { fontSize: 15, fontWeight: "bold", color: "$whiteColor" },
   arrow: { width: 20, height: 20, tintColor: "$whiteColor" },
 });

@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { getItemUniqueIdentifier } from "../../../src/basket/getItemUniqueIdentifier";
 import { present } from "../../../src/utils/present";
+import { withoutNulls } from "../../../src/utils/withoutNulls";
 import type { GroceryOrderItem } from "../checkout/GroceryCheckoutData";
 
 export interface SelectedItem extends GroceryOrderItem {
@@ -15,7 +16,12 @@ export const identifierOf = ({ pskuCode, expiryLevel, freebieText }: GroceryOrde
 /** Items of an order to tick, and how many of each. Those with the same identifier act as one. */
 export function useSelectedItems(items: readonly (GroceryOrderItem | null)[] | null | undefined) {
   const [selectedItems, setSelectedItems] = useState<readonly SelectedItem[]>(() =>
-    present(items).map((item) => ({ ...item, selected: false, qtyCancelled: 0 })),
+    withoutNulls(present(items)).map((item) => ({
+      ...item,
+      qty: item.qty ?? 1,
+      selected: false,
+      qtyCancelled: 0,
+    })),
   );
   const change = (identifier: string, edit: (item: SelectedItem) => Partial<SelectedItem>) =>
     setSelectedItems((all) =>

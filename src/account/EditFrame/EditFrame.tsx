@@ -1,6 +1,5 @@
 import { type ReactNode, useContext } from "react";
-import { View } from "react-native";
-import { GroceryModalHeader } from "../../../marketplaces/daily/GroceryModalHeader";
+import { GroceryModal } from "../../../marketplaces/daily/GroceryModalHeader";
 import { MoneyScreenWrapper } from "../../../marketplaces/money/MoneyScreenWrapper";
 import { MoneyUtil } from "../../../marketplaces/money/MoneyUtil";
 import type { ScreenOptions } from "../../../platform";
@@ -46,10 +45,9 @@ export function EditFrame({ navigator, title, children }: Props) {
   }
   if (!hasOwnHeader) return content;
   return (
-    <View style={styles.screen}>
-      <GroceryModalHeader navigator={navigator} headerTitle={title} />
+    <GroceryModal navigator={navigator} headerTitle={title}>
       {content}
-    </View>
+    </GroceryModal>
   );
 }
 
@@ -58,6 +56,5 @@ export const editOptions = (_: unknown, context: MarketplaceContext): ScreenOpti
   context.isMoney() ? { ...MoneyUtil.getDefaultScreenOptions(false), topBar: { visible: false } } : {};
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: "$whiteColor" },
   underMoneyHeader: { marginTop: 15, backgroundColor: "transparent" },
 });

@@ -1,5 +1,5 @@
 import { useEffect } from "react";
-import { GroceryModalHeader } from "../../../marketplaces/daily/GroceryModalHeader";
+import { GroceryModal } from "../../../marketplaces/daily/GroceryModalHeader";
 import { InitUtil } from "../../account/InitUtil";
 import { GroceryAnalytics } from "../../analytics/GroceryAnalytics";
 import { I18n } from "../../i18n/I18n";
@@ -59,29 +59,29 @@ export const AddressFormScreen: ScreenComponent = (props: AddressFormScreenProps
     });
   };
 
-  const isGrocery = Marketplace.isGrocery();
-  return (
-    <ScreenView offsetHeader={isGrocery ? "none" : "header"}>
-      {isGrocery && (
-        <GroceryModalHeader
+  const form = (
+    <FeedbackView message={message} offsetHeader="none">
+      {() => (
+        <AddressForm
+          address={{ firstName, lastName, phone, ...props.address }}
+          isLoading={isLoading}
+          giftEnabled={giftEnabled}
           navigator={navigator}
-          headerTitle={I18n.t("grocery_modal_header_address_edti")}
-          shouldRenderBackButton={!props.address?.id}
+          isCollectionPointSelection={isCollectionPointSelection}
+          onSubmit={submit}
         />
       )}
-      <FeedbackView message={message} offsetHeader="none">
-        {() => (
-          <AddressForm
-            address={{ firstName, lastName, phone, ...props.address }}
-            isLoading={isLoading}
-            giftEnabled={giftEnabled}
-            navigator={navigator}
-            isCollectionPointSelection={isCollectionPointSelection}
-            onSubmit={submit}
-          />
-        )}
-      </FeedbackView>
-    </ScreenView>
+    </FeedbackView>
+  );
+  if (!Marketplace.isGrocery()) return <ScreenView>{form}</ScreenView>;
+  return (
+    <GroceryModal
+      navigator={navigator}
+      headerTitle={I18n.t("grocery_modal_header_address_edti")}
+      shouldRenderBackButton={!props.address?.id}
+    >
+      {form}
+    </GroceryModal>
   );
 };
 AddressFormScreen.options = (passProps) => {

@@ -1,5 +1,4 @@
 import { useEffect, useMemo } from "react";
-import { View } from "react-native";
 import { bindActionCreators } from "redux";
 import { AnalyticsZAT } from "../../../../src/analytics/AnalyticsZAT";
 import { I18n } from "../../../../src/i18n/I18n";
@@ -11,7 +10,7 @@ import { PaymentCardRow, type PaymentCardRowProps } from "../../../../src/paymen
 import { PaymentMethods } from "../../../../src/payment/PaymentMethods";
 import { useAppDispatch, useAppSelector } from "../../../../src/store/AppHooks";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
-import { GroceryModalHeader } from "../../GroceryModalHeader";
+import { GroceryModal } from "../../GroceryModalHeader";
 
 const applePay = { ccType: PaymentMethods.APPLE_PAY };
 
@@ -32,8 +31,7 @@ export function GroceryPaymentCardsScreen({ navigator }: ScreenProps) {
     ? [...cards, applePay]
     : [...cards];
   return (
-    <View style={styles.screen}>
-      <GroceryModalHeader navigator={navigator} headerTitle={I18n.t("grocery_modal_header_payment_cards")} />
+    <GroceryModal navigator={navigator} headerTitle={I18n.t("grocery_modal_header_payment_cards")}>
       <FeedbackView
         state={screenState}
         offsetHeader="none"
@@ -50,11 +48,10 @@ export function GroceryPaymentCardsScreen({ navigator }: ScreenProps) {
           />
         )}
       </FeedbackView>
-    </View>
+    </GroceryModal>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: "$whiteColor" },
   list: { backgroundColor: "$groceryZirconColor" },
 });

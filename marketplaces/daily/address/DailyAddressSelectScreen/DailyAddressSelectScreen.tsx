@@ -12,7 +12,7 @@ import type { ScreenProps } from "../../../../src/navigation/screens";
 import { useAppSelector } from "../../../../src/store/AppHooks";
 import { RequestState, ScreenState } from "../../../../src/store/states";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
-import { GroceryModalHeader } from "../../GroceryModalHeader";
+import { GroceryModal } from "../../GroceryModalHeader";
 import { styles } from "./styles";
 import { useGroceryAddress } from "./useGroceryAddress";
 
@@ -27,8 +27,7 @@ export function DailyAddressSelectScreen({ navigator }: ScreenProps) {
   const { newAddress, dailyChangeAddress } = ThemeManager.icons;
 
   return (
-    <View style={styles.screen}>
-      <GroceryModalHeader navigator={navigator} headerTitle={I18n.t("grocery_modal_header_select_address")} />
+    <GroceryModal navigator={navigator} headerTitle={I18n.t("grocery_modal_header_select_address")}>
       <FeedbackView
         offsetHeader="none"
         state={isSettling && screenState === ScreenState.SUCCESS ? ScreenState.RELOADING : screenState}
@@ -75,6 +74,6 @@ export function DailyAddressSelectScreen({ navigator }: ScreenProps) {
           </>
         )}
       </FeedbackView>
-    </View>
+    </GroceryModal>
   );
 }

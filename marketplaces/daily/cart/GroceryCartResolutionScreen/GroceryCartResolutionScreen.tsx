@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from "react";
-import { ScrollView, View } from "react-native";
+import { ScrollView } from "react-native";
 import { getItemUniqueIdentifier } from "../../../../src/basket/getItemUniqueIdentifier";
 import { I18n } from "../../../../src/i18n/I18n";
 import { Text } from "../../../../src/kit/Text";
@@ -7,7 +7,7 @@ import type { ScreenProps } from "../../../../src/navigation/screens";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { present } from "../../../../src/utils/present";
 import type { GroceryCartItem, GroceryDeliverySlot, GroceryResolutionOption } from "../../GroceryCartData";
-import { GroceryModalHeader } from "../../GroceryModalHeader";
+import { GroceryModal } from "../../GroceryModalHeader";
 import { GroceryButton, ScreenFooter } from "../../ScreenFooter";
 import { AffectedItem } from "./AffectedItem";
 import { SlotChange } from "./SlotChange";
@@ -52,8 +52,7 @@ export function GroceryCartResolutionScreen(props: GroceryCartResolutionScreenPr
   };
 
   return (
-    <View style={styles.screen}>
-      <GroceryModalHeader navigator={navigator} />
+    <GroceryModal navigator={navigator}>
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
         {title ? <Title text={title} isAuto={newSlot?.isAutoCheckout} /> : null}
         {description ? (
@@ -82,12 +81,11 @@ export function GroceryCartResolutionScreen(props: GroceryCartResolutionScreenPr
           {goOn ? <GroceryButton title={goOn.value} onPress={() => press(goOn)} /> : null}
         </ScreenFooter>
       ) : null}
-    </View>
+    </GroceryModal>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: "$whiteColor" },
   content: { gap: 14, padding: "$edgeSpacing", paddingBottom: 32 },
   description: { fontSize: 15, lineHeight: 22, color: "$groceryShuttleGray" },
   itemsTitle: { marginTop: 8, fontSize: 16, fontWeight: "bold" },

@@ -1,4 +1,3 @@
-import { View } from "react-native";
 import { GroceryAnalytics } from "../../../../src/analytics/GroceryAnalytics";
 import { useNoScreenshots } from "../../../../src/device/useNoScreenshots";
 import { I18n } from "../../../../src/i18n/I18n";
@@ -15,7 +14,7 @@ import { useAppDispatch, useAppSelector } from "../../../../src/store/AppHooks";
 import { ScreenState } from "../../../../src/store/states";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { useIsHere } from "../../../../src/utils/useIsHere";
-import { GroceryModalHeader } from "../../GroceryModalHeader";
+import { GroceryModal } from "../../GroceryModalHeader";
 import { ActivationNote } from "../ActivationNote";
 import { type HandleThreeDSecure, useCartPayment } from "../useCartPayment";
 
@@ -52,8 +51,7 @@ export function GroceryAddPaymentCardScreen(props: GroceryAddPaymentCardScreenPr
     });
   };
   return (
-    <View style={styles.screen}>
-      <GroceryModalHeader navigator={navigator} headerTitle={I18n.t("grocery_modal_header_add_new_card")} />
+    <GroceryModal navigator={navigator} headerTitle={I18n.t("grocery_modal_header_add_new_card")}>
       <FeedbackView
         state={isBusy ? ScreenState.RELOADING : ScreenState.SUCCESS}
         message={message}
@@ -70,11 +68,10 @@ export function GroceryAddPaymentCardScreen(props: GroceryAddPaymentCardScreenPr
           </ScrollView>
         )}
       </FeedbackView>
-    </View>
+    </GroceryModal>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: "$whiteColor" },
   note: { fontSize: 12, lineHeight: 17, color: "$steelColor" },
 });

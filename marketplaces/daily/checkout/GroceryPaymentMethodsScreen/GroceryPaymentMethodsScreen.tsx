@@ -1,5 +1,4 @@
 import { useCallback, useEffect } from "react";
-import { View } from "react-native";
 import { GroceryAnalytics } from "../../../../src/analytics/GroceryAnalytics";
 import { NavigationUtil } from "../../../../src/analytics/NavigationUtil";
 import { useNoScreenshots } from "../../../../src/device/useNoScreenshots";
@@ -18,7 +17,7 @@ import { useAppDispatch, useAppSelector } from "../../../../src/store/AppHooks";
 import { appStore } from "../../../../src/store/appStore";
 import { ScreenState } from "../../../../src/store/states";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
-import { GroceryModalHeader } from "../../GroceryModalHeader";
+import { GroceryModal } from "../../GroceryModalHeader";
 import { GroceryButton, ScreenFooter } from "../../ScreenFooter";
 import { ActivationNote } from "../ActivationNote";
 import { useCartPayment } from "../useCartPayment";
@@ -91,8 +90,7 @@ export function GroceryPaymentMethodsScreen(props: GroceryPaymentMethodsScreenPr
     />
   );
   return (
-    <View style={styles.screen}>
-      <GroceryModalHeader navigator={navigator} headerTitle={I18n.t("grocery_modal_header_payment_select")} />
+    <GroceryModal navigator={navigator} headerTitle={I18n.t("grocery_modal_header_payment_select")}>
       <FeedbackView
         state={isBusy ? ScreenState.RELOADING : hasCards ? screenState : ScreenState.SUCCESS}
         message={createNewCardMessage}
@@ -135,11 +133,10 @@ export function GroceryPaymentMethodsScreen(props: GroceryPaymentMethodsScreenPr
           </>
         )}
       </FeedbackView>
-    </View>
+    </GroceryModal>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: "$whiteColor" },
   content: { paddingHorizontal: "$edgeSpacing", paddingBottom: 32 },
 });

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { ScrollView, View } from "react-native";
+import { ScrollView } from "react-native";
 import { NavigationUtil } from "../../../../src/analytics/NavigationUtil";
 import { I18n } from "../../../../src/i18n/I18n";
 import { Text } from "../../../../src/kit/Text";
@@ -7,7 +7,7 @@ import { oneAtATime } from "../../../../src/navigation/oneAtATime";
 import type { ScreenProps } from "../../../../src/navigation/screens";
 import { present } from "../../../../src/utils/present";
 import type { GroceryReason } from "../../checkout/GroceryCheckoutData";
-import { GroceryModalHeader } from "../../GroceryModalHeader";
+import { GroceryModal } from "../../GroceryModalHeader";
 import { ContinueButton } from "../../orders/ContinueButton";
 import { stepStyles } from "../../orders/stepStyles";
 import type { SelectedItem } from "../../orders/useSelectedItems";
@@ -38,12 +38,11 @@ export function GroceryComplaintDetailsScreen(props: GroceryComplaintDetailsScre
       options: NavigationUtil.getNonFullScreenModalOptions(),
     });
   return (
-    <View style={stepStyles.screen}>
-      <GroceryModalHeader
-        navigator={navigator}
-        headerTitle={I18n.t("grocery_complaint_reasons_title")}
-        shouldRenderBackButton
-      />
+    <GroceryModal
+      navigator={navigator}
+      headerTitle={I18n.t("grocery_complaint_reasons_title")}
+      shouldRenderBackButton
+    >
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={stepStyles.content}>
         <Text allowFontScaling style={stepStyles.description}>
           {I18n.t("grocery_complaint_reasons_text")}
@@ -58,7 +57,7 @@ export function GroceryComplaintDetailsScreen(props: GroceryComplaintDetailsScre
           />
         ))}
       </ScrollView>
-      <ContinueButton disabled={named.length < items.length} onPress={goOn} />
-    </View>
+      <ContinueButton isGreyed disabled={named.length < items.length} onPress={goOn} />
+    </GroceryModal>
   );
 }

@@ -7,7 +7,7 @@ import { ScrollView } from "../../../../src/kit/ScrollView";
 import { Text } from "../../../../src/kit/Text";
 import { TextInput } from "../../../../src/kit/TextInput";
 import type { ScreenProps } from "../../../../src/navigation/screens";
-import { GroceryModalHeader } from "../../GroceryModalHeader";
+import { GroceryModal } from "../../GroceryModalHeader";
 import { ContinueButton } from "../../orders/ContinueButton";
 import { stepStyles } from "../../orders/stepStyles";
 import type { GroceryComplaintItem } from "../GroceryComplaintData";
@@ -30,43 +30,44 @@ export function GroceryComplaintImageUploadScreen(props: GroceryComplaintImageUp
   const { isSending, send } = useComplaint(navigator);
   const label = I18n.t("grocery_complaint_description_label");
   return (
-    <KeyboardAwareView style={stepStyles.screen}>
-      <GroceryModalHeader
-        navigator={navigator}
-        headerTitle={I18n.t("grocery_complaint_photos_title")}
-        shouldRenderBackButton
-      />
-      <ScrollView
-        withContentTopOffset={false}
-        keyboardShouldPersistTaps="handled"
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={stepStyles.content}
-      >
-        <Text allowFontScaling style={stepStyles.description}>
-          {I18n.t("grocery_complaint_photos_text")}
-        </Text>
-        <View style={styles.labels}>
-          <Text allowFontScaling style={styles.label}>
-            {label}
+    <GroceryModal
+      navigator={navigator}
+      headerTitle={I18n.t("grocery_complaint_photos_title")}
+      shouldRenderBackButton
+    >
+      <KeyboardAwareView style={stepStyles.screen}>
+        <ScrollView
+          withContentTopOffset={false}
+          keyboardShouldPersistTaps="handled"
+          showsVerticalScrollIndicator={false}
+          contentContainerStyle={stepStyles.content}
+        >
+          <Text allowFontScaling style={stepStyles.description}>
+            {I18n.t("grocery_complaint_photos_text")}
           </Text>
-          <Text style={styles.letters}>{`${description.length}/${mostLetters}`}</Text>
-        </View>
-        <TextInput
-          accessibilityLabel={label}
-          multiline
-          maxLength={mostLetters}
-          editable={!isSending}
-          value={description}
-          onChangeText={setDescription}
-          style={styles.description}
+          <View style={styles.labels}>
+            <Text allowFontScaling style={styles.label}>
+              {label}
+            </Text>
+            <Text style={styles.letters}>{`${description.length}/${mostLetters}`}</Text>
+          </View>
+          <TextInput
+            accessibilityLabel={label}
+            multiline
+            maxLength={mostLetters}
+            editable={!isSending}
+            value={description}
+            onChangeText={setDescription}
+            style={styles.description}
+          />
+          <Photos photos={photos} isFixed={isSending} onChange={setPhotos} navigator={navigator} />
+        </ScrollView>
+        <ContinueButton
+          title={I18n.t("grocery_complaint_send")}
+          isLoading={isSending}
+          onPress={() => void send({ orderNr, items, description: description.trim(), photos })}
         />
-        <Photos photos={photos} isFixed={isSending} onChange={setPhotos} navigator={navigator} />
-      </ScrollView>
-      <ContinueButton
-        title={I18n.t("grocery_complaint_send")}
-        isLoading={isSending}
-        onPress={() => void send({ orderNr, items, description: description.trim(), photos })}
-      />
-    </KeyboardAwareView>
+      </KeyboardAwareView>
+    </GroceryModal>
   );
 }

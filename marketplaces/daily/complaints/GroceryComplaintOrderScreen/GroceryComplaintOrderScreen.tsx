@@ -1,11 +1,11 @@
-import { ScrollView, View } from "react-native";
+import { ScrollView } from "react-native";
 import { NavigationUtil } from "../../../../src/analytics/NavigationUtil";
 import { I18n } from "../../../../src/i18n/I18n";
 import { Text } from "../../../../src/kit/Text";
 import { oneAtATime } from "../../../../src/navigation/oneAtATime";
 import type { ScreenProps } from "../../../../src/navigation/screens";
 import type { GroceryOrderItem, GroceryReason } from "../../checkout/GroceryCheckoutData";
-import { GroceryModalHeader } from "../../GroceryModalHeader";
+import { GroceryModal } from "../../GroceryModalHeader";
 import { ContinueButton } from "../../orders/ContinueButton";
 import { SelectableItem } from "../../orders/SelectableItem";
 import { stepStyles } from "../../orders/stepStyles";
@@ -31,12 +31,11 @@ export function GroceryComplaintOrderScreen(props: GroceryComplaintOrderScreenPr
       options: NavigationUtil.getNonFullScreenModalOptions(),
     });
   return (
-    <View style={stepStyles.screen}>
-      <GroceryModalHeader
-        navigator={navigator}
-        headerTitle={I18n.t("grocery_complaint_items_title")}
-        shouldRenderBackButton={canGoBack}
-      />
+    <GroceryModal
+      navigator={navigator}
+      headerTitle={I18n.t("grocery_complaint_items_title")}
+      shouldRenderBackButton={canGoBack}
+    >
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={stepStyles.content}>
         <Text allowFontScaling style={stepStyles.description}>
           {I18n.t(
@@ -47,7 +46,7 @@ export function GroceryComplaintOrderScreen(props: GroceryComplaintOrderScreenPr
           <SelectableItem key={index} item={item} {...changes} />
         ))}
       </ScrollView>
-      <ContinueButton disabled={items.length === 0} onPress={goOn} />
-    </View>
+      <ContinueButton isGreyed disabled={items.length === 0} onPress={goOn} />
+    </GroceryModal>
   );
 }

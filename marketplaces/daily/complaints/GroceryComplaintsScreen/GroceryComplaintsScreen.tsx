@@ -1,4 +1,3 @@
-import { View } from "react-native";
 import { NavigationUtil } from "../../../../src/analytics/NavigationUtil";
 import { useAPI } from "../../../../src/api/useAPI";
 import { I18n } from "../../../../src/i18n/I18n";
@@ -10,7 +9,7 @@ import { oneAtATime } from "../../../../src/navigation/oneAtATime";
 import type { ScreenProps } from "../../../../src/navigation/screens";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
 import { present } from "../../../../src/utils/present";
-import { GroceryModalHeader } from "../../GroceryModalHeader";
+import { GroceryModal } from "../../GroceryModalHeader";
 import { stepStyles } from "../../orders/stepStyles";
 import type { GroceryComplainableOrder } from "../GroceryComplaintData";
 import { GroceryComplaintService } from "../GroceryComplaintService";
@@ -36,8 +35,7 @@ export function GroceryComplaintsScreen({ navigator }: ScreenProps) {
     />
   );
   return (
-    <View style={stepStyles.screen}>
-      <GroceryModalHeader navigator={navigator} headerTitle={I18n.t("grocery_complaints_title")} />
+    <GroceryModal navigator={navigator} headerTitle={I18n.t("grocery_complaints_title")}>
       <FeedbackView
         state={screenState}
         offsetHeader="none"
@@ -60,6 +58,6 @@ export function GroceryComplaintsScreen({ navigator }: ScreenProps) {
           </>
         )}
       </FeedbackView>
-    </View>
+    </GroceryModal>
   );
 }

@@ -9,7 +9,7 @@ import { useAppSelector } from "../../../../src/store/AppHooks";
 import { ScreenState } from "../../../../src/store/states";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { present } from "../../../../src/utils/present";
-import { GroceryModalHeader } from "../../GroceryModalHeader";
+import { GroceryModal } from "../../GroceryModalHeader";
 import { GroceryUtils } from "../../GroceryUtils";
 import type { GroceryHelpCenterOption } from "../GroceryHelpCenterContent";
 import { useComplaintStep } from "../useComplaintStep";
@@ -38,8 +38,7 @@ export function GroceryHelpCenterScreen({ navigator, orderNr }: GroceryHelpCente
     });
   };
   return (
-    <View style={styles.screen}>
-      <GroceryModalHeader navigator={navigator} headerTitle={helpContent?.title} />
+    <GroceryModal navigator={navigator} headerTitle={helpContent?.title}>
       <FeedbackView
         state={isLoading ? ScreenState.RELOADING : screenState}
         offsetHeader="none"
@@ -55,11 +54,10 @@ export function GroceryHelpCenterScreen({ navigator, orderNr }: GroceryHelpCente
           </ScrollView>
         )}
       </FeedbackView>
-    </View>
+    </GroceryModal>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: "$whiteColor" },
   option: { marginHorizontal: "$edgeSpacing", borderBottomWidth: 1, borderBottomColor: "$borderColor" },
 });

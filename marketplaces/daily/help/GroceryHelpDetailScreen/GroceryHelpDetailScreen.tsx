@@ -1,4 +1,4 @@
-import { ScrollView, View } from "react-native";
+import { ScrollView } from "react-native";
 import { FeedbackView } from "../../../../src/kit/FeedbackView";
 import { HtmlView } from "../../../../src/kit/HtmlView";
 import { Text } from "../../../../src/kit/Text";
@@ -8,7 +8,7 @@ import { useAppSelector } from "../../../../src/store/AppHooks";
 import { ScreenState } from "../../../../src/store/states";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { present } from "../../../../src/utils/present";
-import { GroceryModalHeader } from "../../GroceryModalHeader";
+import { GroceryModal } from "../../GroceryModalHeader";
 import { GroceryUtils } from "../../GroceryUtils";
 import { GroceryButton, ScreenFooter } from "../../ScreenFooter";
 import type { GroceryHelpButton, GroceryHelpContent } from "../GroceryHelpCenterContent";
@@ -34,8 +34,7 @@ export function GroceryHelpDetailScreen(props: GroceryHelpDetailScreenProps) {
   const act = ({ action }: GroceryHelpButton) =>
     GroceryUtils.handleHelpCenterActions(action, reportIssue, customerCareNumber, navigator);
   return (
-    <View style={styles.screen}>
-      <GroceryModalHeader navigator={navigator} headerTitle={headerTitle} shouldRenderBackButton />
+    <GroceryModal navigator={navigator} headerTitle={headerTitle} shouldRenderBackButton>
       <FeedbackView state={isLoading ? ScreenState.RELOADING : ScreenState.SUCCESS} offsetHeader="none">
         {() => (
           <>
@@ -61,12 +60,11 @@ export function GroceryHelpDetailScreen(props: GroceryHelpDetailScreenProps) {
           </>
         )}
       </FeedbackView>
-    </View>
+    </GroceryModal>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: "$whiteColor" },
   content: { gap: 12, padding: "$edgeSpacing" },
   title: { fontSize: 18, lineHeight: 25, fontWeight: "bold" },
   text: { fontSize: 15, lineHeight: 22 },

@@ -7,7 +7,7 @@ import type { ScreenProps } from "../../../../src/navigation/screens";
 import { present } from "../../../../src/utils/present";
 import type { GroceryReason } from "../../checkout/GroceryCheckoutData";
 import { ItemStrip } from "../../checkout/ItemStrip";
-import { GroceryModalHeader } from "../../GroceryModalHeader";
+import { GroceryModal } from "../../GroceryModalHeader";
 import { ContinueButton } from "../ContinueButton";
 import { cancelItems } from "../cancelItems";
 import { stepStyles } from "../stepStyles";
@@ -35,12 +35,11 @@ export function GroceryCancelItemsConfirmationScreen(props: GroceryCancelItemsCo
     onCancelDone(await cancelItems(orderNr, itemNrs, wire.reasonCode(reason)));
   };
   return (
-    <View style={stepStyles.screen}>
-      <GroceryModalHeader
-        navigator={navigator}
-        headerTitle={I18n.t("grocery_cancel_items_confirmation_title")}
-        shouldRenderBackButton
-      />
+    <GroceryModal
+      navigator={navigator}
+      headerTitle={I18n.t("grocery_cancel_items_confirmation_title")}
+      shouldRenderBackButton
+    >
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={stepStyles.content}>
         <Text allowFontScaling accessibilityRole="header" style={stepStyles.title}>
           {I18n.t("grocery_cancel_items_to_cancel")}
@@ -70,6 +69,6 @@ export function GroceryCancelItemsConfirmationScreen(props: GroceryCancelItemsCo
         isLoading={isSending}
         onPress={submit}
       />
-    </View>
+    </GroceryModal>
   );
 }

@@ -1,5 +1,5 @@
 import { useEffect } from "react";
-import { ScrollView, View } from "react-native";
+import { ScrollView } from "react-native";
 import { GroceryAnalytics } from "../../../../src/analytics/GroceryAnalytics";
 import { NavigationUtil } from "../../../../src/analytics/NavigationUtil";
 import { I18n } from "../../../../src/i18n/I18n";
@@ -7,7 +7,7 @@ import { Text } from "../../../../src/kit/Text";
 import { oneAtATime } from "../../../../src/navigation/oneAtATime";
 import type { ScreenProps } from "../../../../src/navigation/screens";
 import type { GroceryOrderItem, GroceryReason } from "../../checkout/GroceryCheckoutData";
-import { GroceryModalHeader } from "../../GroceryModalHeader";
+import { GroceryModal } from "../../GroceryModalHeader";
 import { ContinueButton } from "../ContinueButton";
 import { SelectableItem } from "../SelectableItem";
 import { stepStyles } from "../stepStyles";
@@ -41,11 +41,7 @@ export function GroceryCancelItemsSelectionScreen(props: GroceryCancelItemsSelec
       options: NavigationUtil.getNonFullScreenModalOptions(),
     });
   return (
-    <View style={stepStyles.screen}>
-      <GroceryModalHeader
-        navigator={navigator}
-        headerTitle={I18n.t("grocery_cancel_items_selection_title")}
-      />
+    <GroceryModal navigator={navigator} headerTitle={I18n.t("grocery_cancel_items_selection_title")}>
       <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={stepStyles.content}>
         {cancellationMessage ? (
           <Text allowFontScaling style={stepStyles.description}>
@@ -57,6 +53,6 @@ export function GroceryCancelItemsSelectionScreen(props: GroceryCancelItemsSelec
         ))}
       </ScrollView>
       <ContinueButton disabled={itemsToBeCancelled.length === 0} onPress={goToCancelConfirmationStep} />
-    </View>
+    </GroceryModal>
   );
 }

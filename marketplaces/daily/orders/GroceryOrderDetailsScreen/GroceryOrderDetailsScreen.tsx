@@ -14,7 +14,7 @@ import { present } from "../../../../src/utils/present";
 import type { GroceryOrderData } from "../../checkout/GroceryCheckoutData";
 import { GroceryOrderSummary } from "../../checkout/GroceryOrderSummary";
 import { GroceryPaymentMethodPreview } from "../../checkout/GroceryPaymentMethodPreview";
-import { GroceryModalHeader } from "../../GroceryModalHeader";
+import { GroceryModal } from "../../GroceryModalHeader";
 import { ScreenFooter } from "../../ScreenFooter";
 import { showToast } from "../../showToast";
 import { GroceryOrderService } from "../GroceryOrderService";
@@ -39,6 +39,8 @@ function fetchOrder(orderNr: string) {
 
 const getCancellableItems = ({ itemSections }: GroceryOrderData) =>
   present(itemSections).flatMap(({ items }) => present(items).filter(({ isCancellable }) => isCancellable));
+
+const shouldRenderCancelButton = (order: GroceryOrderData) => getCancellableItems(order).length > 0;
 
 /** One order: how far it is, what is in it, and whatever can be done about it. */
 export function GroceryOrderDetailsScreen(props: GroceryOrderDetailsScreenProps) {
@@ -68,8 +70,7 @@ export function GroceryOrderDetailsScreen(props: GroceryOrderDetailsScreenProps)
     });
 
   return (
-    <View style={styles.screen}>
-      <GroceryModalHeader navigator={navigator} headerTitle={I18n.t("grocery_modal_header_order_detail")} />
+    <GroceryModal navigator={navigator} headerTitle={I18n.t("grocery_modal_header_order_detail")}>
       <FeedbackView
         state={screenState}
         offsetHeader="none"
@@ -96,7 +97,7 @@ export function GroceryOrderDetailsScreen(props: GroceryOrderDetailsScreenProps)
                       <ItemSections
                         itemSections={order.itemSections}
                         onCancelItems={
-                          getCancellableItems(order).length > 0 ? () => onCancelItems(order) : undefined
+                          shouldRenderCancelButton(order) ? () => onCancelItems(order) : undefined
                         }
                         navigator={navigator}
                       />
@@ -121,7 +122,7 @@ export function GroceryOrderDetailsScreen(props: GroceryOrderDetailsScreenProps)
           ) : null
         }
       </FeedbackView>
-    </View>
+    </GroceryModal>
   );
 }
 

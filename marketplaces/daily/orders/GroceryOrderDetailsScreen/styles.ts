@@ -1,7 +1,6 @@
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 
 export const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: "$whiteColor" },
   block: {
     gap: 10,
     paddingHorizontal: "$edgeSpacing",
@@ -17,7 +16,7 @@ export const styles = StyleSheet.create({
   reorderText: { fontSize: 15, color: "$whiteColor" },
 
   row: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", gap: 12 },
-  total: { fontSize: 18, fontWeight: "bold" },
+  total: { marginStart: "auto", fontSize: 18, fontWeight: "bold" },
   numberBlock: { flex: 1, gap: 4 },
   number: { flexDirection: "row", alignItems: "center", alignSelf: "flex-start", gap: 8 },
   numberText: { fontSize: 15, fontWeight: "bold" },

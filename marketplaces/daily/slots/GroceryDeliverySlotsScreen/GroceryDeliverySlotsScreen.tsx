@@ -13,7 +13,7 @@ import { leftToRight } from "../../../../src/utils/leftToRight";
 import { present } from "../../../../src/utils/present";
 import type { GroceryDeliverySlot, GroceryDeliverySlotsData } from "../../GroceryCartData";
 import { GroceryCartService } from "../../GroceryCartService";
-import { GroceryModalHeader } from "../../GroceryModalHeader";
+import { GroceryModal } from "../../GroceryModalHeader";
 import { GroceryUtils } from "../../GroceryUtils";
 import { isAutoCheckout } from "../../isAutoCheckout";
 import { GroceryButton, ScreenFooter } from "../../ScreenFooter";
@@ -70,8 +70,7 @@ export function GroceryDeliverySlotsScreen(props: GroceryDeliverySlotsScreenProp
   const { isChanging, change } = useSlotChange(props);
 
   return (
-    <View style={styles.screen}>
-      <GroceryModalHeader navigator={navigator} />
+    <GroceryModal navigator={navigator}>
       <FeedbackView
         state={state}
         offsetHeader="none"
@@ -150,12 +149,11 @@ export function GroceryDeliverySlotsScreen(props: GroceryDeliverySlotsScreenProp
           </>
         )}
       </FeedbackView>
-    </View>
+    </GroceryModal>
   );
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: "$whiteColor" },
   content: { gap: 14, padding: "$edgeSpacing", paddingBottom: 32 },
   title: { marginTop: 6, fontSize: 17, fontWeight: "bold" },
   days: { flexGrow: 0, marginHorizontal: "-1 * $edgeSpacing" },
