@@ -1,0 +1,77 @@
+import { type ReactNode, useEffect, useEffectEvent } from "react";
+import { type StyleProp, View, type ViewStyle } from "react-native";
+import { FeedbackView } from "../kit/FeedbackView";
+import { FlatList } from "../kit/FlatList";
+import { Loader } from "../kit/Loader";
+import { ScreenView } from "../kit/ScreenView";
+import type { ScreenNavigator } from "../navigation/ScreenNavigator";
+import { ScreenState } from "../store/states";
+import { StyleSheet } from "../theme/StyleSheet";
+
+/** What a hook such as `usePages` tells of the orders. */
+interface Pages<Order> {
+  entries: readonly Order[];
+  screenState: ScreenState;
+  message: string;
+  isLoadingPage: boolean;
+  load: (screenState?: ScreenState) => Promise<void>;
+  loadNextPage: () => Promise<void>;
+}
+
+interface Props<Order> {
+  pages: Pages<Order>;
+  navigator: ScreenNavigator;
+  /** Off where who comes back would lose their place. */
+  canRefreshOnReturn?: boolean;
+  renderItem: (order: Order, index: number) => ReactNode;
+  /** About as high as one is. */
+  itemHeight: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A shop's orders, page by page. Who comes back wants to know how far they are by now. */
+export function PagedOrders<Order extends { orderNr: string }>(props: Props<Order>) {
+  const { pages, navigator, canRefreshOnReturn = true, renderItem, itemHeight, style } = props;
+  const { entries, screenState, message, isLoadingPage, load, loadNextPage } = pages;
+  const refresh = () => void load(ScreenState.REFRESHING);
+  const comeBack = useEffectEvent(() => {
+    if (screenState === ScreenState.SUCCESS && canRefreshOnReturn) refresh();
+  });
+  useEffect(() => {
+    const subscription = navigator.onAppear(() => comeBack());
+    return () => subscription.remove();
+  }, [navigator]);
+
+  const isEmpty = entries.length === 0;
+  return (
+    <ScreenView style={style}>
+      <FeedbackView
+        // What says that there is nothing stays while that is checked.
+        state={isEmpty && screenState === ScreenState.REFRESHING ? ScreenState.SUCCESS : screenState}
+        offsetHeader="none"
+        errorView={{ message, buttonAction: () => void load() }}
+        emptyView={{ type: "ORDERS", isVisible: isEmpty }}
+      >
+        {() => (
+          <FlatList
+            data={entries}
+            keyExtractor={({ orderNr }, index) => `${orderNr}-${index}`}
+            offsetHeader="none"
+            estimatedItemSize={itemHeight}
+            onRefresh={refresh}
+            refreshing={screenState === ScreenState.REFRESHING}
+            onEndReached={() => void loadNextPage()}
+            renderItem={({ item, index }) => renderItem(item, index)}
+          />
+        )}
+      </FeedbackView>
+      {isLoadingPage ? (
+        <View style={styles.loader}>
+          <Loader />
+        </View>
+      ) : null}
+    </ScreenView>
+  );
+}
+
+const styles = StyleSheet.create({ loader: { position: "absolute", bottom: 8, start: 0, end: 0 } });
