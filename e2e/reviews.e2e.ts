@@ -5,8 +5,13 @@ import { openPath, shown, usedPhone } from "./phone";
 test("a buyer reads what others think, in their own language, and finds it helpful", async () => {
   const { page } = await usedPhone({ isSignedIn: true, path: "/uae-en/phone/Z00001V/p/" });
   const more = page.getByRole("button", { name: "VIEW MORE" }).last();
+  // What is drawn ahead may still move away, while the rows above it arrive.
+  const isInSight = () =>
+    more
+      .evaluate((button) => button.getBoundingClientRect().bottom < innerHeight, null, { timeout: 100 })
+      .catch(() => false);
   await page.mouse.move(200, 400);
-  while (!(await more.isVisible())) {
+  while (!(await isInSight())) {
     await page.mouse.wheel(0, 300);
     await page.waitForTimeout(100);
   }
