@@ -66,6 +66,17 @@ test("who isn't known signs in first, and ticks the box again", async () => {
   expect(screen.getByRole("checkbox").getAttribute("aria-checked")).toBe("false");
 });
 
+test("a guest who gives a card to a friend signs in before they pay", async () => {
+  const { navigator } = await open({}, false);
+  type("Receiver's name", "Sara");
+  type("Receiver's e-mail", "sara@mail.example");
+  await press("CONTINUE");
+  expect(navigator.push).not.toHaveBeenCalled();
+  const [request] = navigator.showModal.mock.calls[0] ?? [];
+  (request as { passProps: { onSuccess: () => void } }).passProps.onSuccess();
+  expect(navigator.push.mock.calls).toMatchObject([[{ screen: "zarn.GiftCardsCheckoutScreen" }]]);
+});
+
 test.each([
   ["٢٠", true],
   ["300", true],

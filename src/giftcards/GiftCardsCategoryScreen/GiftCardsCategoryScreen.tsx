@@ -1,9 +1,11 @@
 import { useState } from "react";
+import { customerStatusHandler } from "../../account/customerStatusHandler";
 import { useAPI } from "../../api/useAPI";
 import { I18n } from "../../i18n/I18n";
 import { FeedbackView } from "../../kit/FeedbackView";
 import { ScreenView } from "../../kit/ScreenView";
 import { oneAtATime } from "../../navigation/oneAtATime";
+import type { ScreenParams } from "../../navigation/ScreenParams";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
 import { useAppSelector } from "../../store/AppHooks";
 import { ThemeManager } from "../../theme/ThemeManager";
@@ -33,6 +35,13 @@ export const GiftCardsCategoryScreen: ScreenComponent<GiftCardsCategoryScreenPro
   );
   const category =
     selectedCategory ?? present(catalog?.category_list).find((one) => one.category_code === categoryCode);
+  /** Only customers have cards to pay with. */
+  const checkOut = (passProps: ScreenParams["GiftCardsCheckoutScreen"]) =>
+    customerStatusHandler(
+      taps,
+      () => checkOut(passProps),
+      () => void taps.push({ screen: "zarn.GiftCardsCheckoutScreen", passProps }),
+    );
   const openStore = () => void taps.push({ screen: "zarn.GiftCardsLandingScreen", passProps: {} });
   return (
     <ScreenView>
@@ -50,12 +59,9 @@ export const GiftCardsCategoryScreen: ScreenComponent<GiftCardsCategoryScreenPro
               catalog={catalog}
               selectedCategory={category}
               onSubmitForm={(values) =>
-                void taps.push({
-                  screen: "zarn.GiftCardsCheckoutScreen",
-                  passProps: {
-                    orderDetails: { ...values, currency_code: currencyCode },
-                    selectedCategory: category,
-                  },
+                checkOut({
+                  orderDetails: { ...values, currency_code: currencyCode },
+                  selectedCategory: category,
                 })
               }
             />

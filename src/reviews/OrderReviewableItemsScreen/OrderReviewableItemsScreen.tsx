@@ -80,7 +80,7 @@ const styles = StyleSheet.create({
     backgroundColor: "$whiteColor",
   },
   dailyCard: { marginTop: 10, marginHorizontal: "$edgeSpacing", borderRadius: 5 },
-  item: { borderBottomWidth: 0 },
+  item: { paddingHorizontal: 0, paddingTop: 0, borderBottomWidth: 0 },
   button: {
     flexDirection: "row",
     alignItems: "center",
