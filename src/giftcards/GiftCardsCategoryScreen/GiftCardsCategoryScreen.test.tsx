@@ -1,5 +1,5 @@
 import { fireEvent, screen } from "@testing-library/react";
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
 import { press, showScreen } from "../../../shell/testing/showScreen";
 import { CustomerActions } from "../../account/CustomerActions";
 import { SettingsActions } from "../../marketplace/settings";
@@ -73,7 +73,9 @@ test("a guest who gives a card to a friend signs in before they pay", async () =
   await press("CONTINUE");
   expect(navigator.push).not.toHaveBeenCalled();
   const [request] = navigator.showModal.mock.calls[0] ?? [];
+  vi.useFakeTimers({ now: Date.now() + 5000, toFake: ["Date"] });
   (request as { passProps: { onSuccess: () => void } }).passProps.onSuccess();
+  vi.useRealTimers();
   expect(navigator.push.mock.calls).toMatchObject([[{ screen: "zarn.GiftCardsCheckoutScreen" }]]);
 });
 
