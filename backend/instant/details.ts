@@ -11,7 +11,6 @@ import { chance } from "../catalog/chance";
 import { discountOf, priceNow } from "../catalog/find";
 import { findProduct, type Product, products } from "../catalog/products";
 import { traitsOf } from "../grocery/choices";
-import { memberPriceOf } from "../grocery/goods";
 import { type Call, type Fields, notFound } from "../http";
 import { speakTo } from "../pages/pieces";
 import { pictures } from "../pictures/addresses";
@@ -19,7 +18,7 @@ import { productKeys } from "../pictures/products";
 import { mostOf } from "./basket";
 import { BUNDLE_SHARE, bundles } from "./bundles";
 import { modifierGroupsOf } from "./choices";
-import { instantHitOf, labelOf, lockOf } from "./hits";
+import { instantHitOf, labelOf, lockOf, specialPricesOf } from "./hits";
 
 /** What comes free with some products. */
 function freebiesOf(product: Product, call: Call): InstantFreebie[] {
@@ -65,7 +64,6 @@ export function instantDetails(fields: Fields, call: Call): InstantProductDetail
   const { sku, stock, name, size, category } = product;
   const price = product.price[country].price;
   const now = priceNow(product, country);
-  const memberPrice = memberPriceOf({ product, isSoon: false }, country);
   const brand = brands[product.brand]?.[language] ?? "";
   const traits = traitsOf({ product, isSoon: false }, country).map((words) => words[language]);
   const makers = othersLike(product);
@@ -81,16 +79,7 @@ export function instantDetails(fields: Fields, call: Call): InstantProductDetail
     discountPercent: discountOf(product, country) || undefined,
     offerPrice: now,
     strikedPrice: now < price ? price : undefined,
-    ...(memberPrice !== undefined && {
-      vipPriceDetails: {
-        price: memberPrice,
-        title: say("Members pay less", "الأعضاء يدفعون أقل"),
-        text: say("With <b>Zarn One</b> this price is yours.", "مع <b>زارن ون</b> هذا السعر لك."),
-        icon: pictures.emoji("1f451"),
-        ctaText: say("See Zarn One", "تعرّف على زارن ون"),
-        ctaUrl: "/zarnone",
-      },
-    }),
+    ...specialPricesOf(product, call),
     isBuyable: stock > 0,
     notBuyableReason: stock > 0 ? undefined : say("Sold out", "نفدت الكمية"),
     quantityMax: mostOf(product),

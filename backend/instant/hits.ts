@@ -1,12 +1,14 @@
 import type {
   InstantHit,
   InstantLock,
+  InstantPrices,
   InstantProductLabelData,
 } from "../../marketplaces/instant/catalog/InstantHit";
 import { chance } from "../catalog/chance";
 import { discountOf, mixedGoods, priceNow } from "../catalog/find";
 import { hitOf } from "../catalog/hits";
 import { isIn, type Product, products } from "../catalog/products";
+import { memberPriceOf } from "../grocery/goods";
 import type { Call } from "../http";
 import { speakTo } from "../pages/pieces";
 import { pictures } from "../pictures/addresses";
@@ -85,6 +87,26 @@ export function lockOf({ sku, stock }: Product, asker: Asker): InstantLock | und
   };
 }
 
+/** What members pay for some of them. */
+export function specialPricesOf(product: Product, asker: Asker): InstantPrices {
+  const price = memberPriceOf({ product, isSoon: false }, asker.country);
+  if (price === undefined) return {};
+  const say = speakTo(asker);
+  const crown = pictures.emoji("1f451");
+  return {
+    vipPriceDetails: {
+      price,
+      iconUrl: crown,
+      popupDetails: {
+        iconUrl: crown,
+        title: say("Members pay less", "الأعضاء يدفعون أقل"),
+        text: say("With <b>Zarn One</b> this price is yours.", "مع <b>زارن ون</b> هذا السعر لك."),
+        closeText: say("All right", "حسنًا"),
+      },
+    },
+  };
+}
+
 /** A tile of the quick shop's. */
 export function instantHitOf(product: Product, asker: Asker & Partial<Pick<Call, "headers">>, position = 0) {
   const { country } = asker;
@@ -97,6 +119,7 @@ export function instantHitOf(product: Product, asker: Asker & Partial<Pick<Call,
     isCustomizable: isChosen(product),
     label: labelOf(product, asker),
     lockedProductDetails: lockOf(product, asker),
+    ...specialPricesOf(product, asker),
   } satisfies InstantHit;
 }
 

@@ -126,6 +126,7 @@ const table = {
     InstantSearchScreen: pushed("search"),
     InstantSelectPaymentMethodScreen: overlay("payment"),
     InstantSortScreen: overlay("filters"),
+    InstantSpecialPricePopupScreen: overlay("offers"),
     InstantTooltipScreen: modal("help"),
     InstantVIPCartOverlayScreen: overlay("membership"),
   },

@@ -25,16 +25,25 @@ export interface InstantLock {
   modal?: InstantTooltip & { trackingCode?: string; cta?: string };
 }
 
+/** What explains a price. The text has mark-up. */
+export interface InstantSpecialPrice {
+  title?: string;
+  titleColor?: string;
+  text?: string;
+  closeText?: string;
+  closeTextColor?: string;
+  imageUrl?: string;
+  vipIconUrl?: string;
+  iconUrl?: string;
+}
+
 /** The price that a group of customers pays. */
 export interface InstantPriceDetails {
   price?: number;
-  /** What it is called, such as "VIP price". */
-  title?: string;
-  /** What explains it, with mark-up. */
-  text?: string;
-  icon?: string;
-  ctaText?: string;
-  ctaUrl?: string;
+  iconUrl?: string;
+  /** Behind the price. */
+  bgImageUrl?: string;
+  popupDetails?: InstantSpecialPrice;
 }
 
 export interface InstantPrices {

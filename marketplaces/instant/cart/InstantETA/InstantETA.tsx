@@ -7,6 +7,7 @@ import {
   type ViewStyle,
 } from "react-native";
 import { I18n } from "../../../../src/i18n/I18n";
+import { HtmlView } from "../../../../src/kit/HtmlView";
 import { Image } from "../../../../src/kit/Image";
 import { Text } from "../../../../src/kit/Text";
 import { useAppSelector } from "../../../../src/store/AppHooks";
@@ -32,7 +33,7 @@ export function InstantETA({ style, getItInStyle, iconStyle, textStyle }: Props)
           source={ThemeManager.icons.instantETA()}
           style={[styles.icon, I18nManager.isRTL && styles.mirrored, iconStyle]}
         />
-        <Text style={textStyle ?? styles.estimate}>{estimate.replace(/<[^>]*>/g, "")}</Text>
+        <HtmlView value={estimate} stylesheet={{ p: textStyle ?? styles.estimate }} />
       </View>
     </View>
   );

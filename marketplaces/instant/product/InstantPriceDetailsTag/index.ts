@@ -1,0 +1,1 @@
+export { InstantPriceDetailsTag } from "./InstantPriceDetailsTag";

@@ -1,0 +1,1 @@
+export { InstantProductLabel } from "./InstantProductLabel";
