@@ -70,7 +70,7 @@ export function PastOrderRow({ order, onResend, onPress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  card: { marginTop: 12, padding: 14, borderRadius: 12, backgroundColor: "$whiteColor" },
+  card: { marginTop: 12, padding: 14, paddingBottom: 2, borderRadius: 12, backgroundColor: "$whiteColor" },
   top: { flexDirection: "row", gap: 12 },
   picture: { width: 101, height: 103 },
   facts: { flex: 1 },
