@@ -9,6 +9,7 @@ import { ResolutionControl } from "../api/ResolutionControl";
 import { showGenericError } from "../api/showGenericError";
 import { type Keep, takeNewest } from "../api/takeNewest";
 import { ownerChanges, takeUntil } from "../api/takeUntil";
+import { untilAnswered } from "../api/untilAnswered";
 import { CheckoutRequestConfig } from "../checkout/CheckoutRequestConfig";
 import { AddressTypes } from "../marketplace/AddressTypes";
 import { Marketplace } from "../marketplace/Marketplace";
@@ -134,7 +135,7 @@ function* setGroceryDefaultAddress(request: Request<"setGroceryDefaultAddress">)
   const { requestBody, onResolutionContinue, navigator, onSuccess } = request;
   const outcome: Outcome<GroceryAddressResponse> = yield call(
     read,
-    AddressService.setGroceryDefaultAddress(requestBody),
+    untilAnswered(() => AddressService.setGroceryDefaultAddress(requestBody)),
   );
   if (!outcome.body) {
     const message = getDefaultApiError(outcome.failure);

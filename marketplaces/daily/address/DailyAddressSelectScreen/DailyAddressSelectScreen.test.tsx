@@ -1,5 +1,7 @@
 import { screen } from "@testing-library/react";
+import { Alert } from "react-native";
 import { expect, test, vi } from "vitest";
+import { Refused, silence } from "../../../../shell/testing/fakeServer";
 import { press, settle, showScreen } from "../../../../shell/testing/showScreen";
 import { CustomerActions } from "../../../../src/account/CustomerActions";
 import type { AddressData } from "../../../../src/address/AddressData";
@@ -76,6 +78,27 @@ test("the server may ask before the cart changes, and gets the answer as it gave
   expect(server.bodies).toContainEqual({ selected_address: "K1", resolutionAction: options[0] });
   expect(track).toHaveBeenCalledWith("address_switched", expect.objectContaining({ lat: 25, lng: 55 }));
   expect(navigator.dismissModal).toHaveBeenCalledOnce();
+});
+
+test("an answer that was lost is asked for again, and the server may leave the question to the customer", async () => {
+  const alert = vi.spyOn(Alert, "alert").mockReturnValue(undefined);
+  const { navigator, server } = await open([home]);
+  const normal = { data: [home], selected: { id: 1 }, screenType: "normal" };
+  let asked = 0;
+  server.replies["address/set"] = () => {
+    asked += 1;
+    return asked === 1 ? silence : normal;
+  };
+  await press("DELIVER HERE");
+  await settle(20);
+  expect([asked, alert.mock.calls.length]).toEqual([2, 0]);
+  expect(navigator.dismissModal).toHaveBeenCalledOnce();
+
+  const actions = [{ label: "Tell me", action: "notify" }];
+  server.replies["address/set"] = new Refused("Not there yet", 409, { screenType: "alert", actions });
+  await press("DELIVER HERE");
+  await settle(20);
+  expect(alert.mock.calls).toMatchObject([["", "Not there yet", [{ text: "Tell me" }]]]);
 });
 
 test("without an address there is nothing to confirm", async () => {
