@@ -1,7 +1,7 @@
-import { act, screen } from "@testing-library/react";
+import { act, fireEvent, screen } from "@testing-library/react";
 import { expect, test } from "vitest";
 import { fakeNavigator } from "../../../shell/testing/fakeNavigator";
-import { press, settle, showScreen } from "../../../shell/testing/showScreen";
+import { settle, showScreen } from "../../../shell/testing/showScreen";
 import { DailyCategoriesScreen } from "./DailyCategoriesScreen/DailyCategoriesScreen";
 import { GroceryCategoriesOverlayScreen } from "./GroceryCategoriesOverlayScreen/GroceryCategoriesOverlayScreen";
 
@@ -23,7 +23,9 @@ test("a shelf opens on the listing beneath the sheet", async () => {
   const answers = { categories: { categories: [null, { code: "fresh", name: "Fresh", children: [fruit] }] } };
   await showScreen(GroceryCategoriesOverlayScreen, { parentNavigator }, { marketplace: "daily", answers });
   expect(screen.getByText("Fresh")).toBeTruthy();
-  await press("Fruit");
+  const tile = screen.getByRole("button", { name: "Fruit" });
+  fireEvent.click(tile);
+  fireEvent.click(tile);
   expect(parentNavigator.push).toHaveBeenCalledExactlyOnceWith({
     screen: "zarn.DynamicLoaderScreen",
     passProps: { unstructured: "/fruit" },

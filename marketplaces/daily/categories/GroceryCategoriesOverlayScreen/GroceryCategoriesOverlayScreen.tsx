@@ -8,7 +8,6 @@ import { Overlay, type OverlayHandle } from "../../../../src/kit/Overlay";
 import { ScrollView } from "../../../../src/kit/ScrollView";
 import { Text } from "../../../../src/kit/Text";
 import { Touchable } from "../../../../src/kit/Touchable";
-import { oneAtATime } from "../../../../src/navigation/oneAtATime";
 import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
 import type { ScreenProps } from "../../../../src/navigation/screens";
 import { present } from "../../../../src/utils/present";
@@ -38,9 +37,13 @@ export function GroceryCategoriesOverlayScreen(props: GroceryCategoriesOverlaySc
   const overlay = useRef<OverlayHandle>(null);
   const aisles = present(answer?.categories);
 
+  // Two fingers choose one shelf. `oneAtATime` would also refuse who is quick after the press that opened this.
+  const hasChosen = useRef(false);
   const open = ({ url }: GroceryCategory) => {
+    if (hasChosen.current) return;
+    hasChosen.current = true;
     overlay.current?.close();
-    void oneAtATime(parentNavigator).push({
+    void parentNavigator.push({
       screen: "zarn.DynamicLoaderScreen",
       passProps: { unstructured: url },
     });
