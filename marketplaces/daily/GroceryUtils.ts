@@ -8,6 +8,7 @@ import { EventEmitter } from "../../src/links/EventEmitter";
 import type { ScreenNavigator } from "../../src/navigation/ScreenNavigator";
 import { appStore } from "../../src/store/appStore";
 import { GroceryOrderComplaintCenterActionTypes } from "../../src/store/statuses";
+import { present } from "../../src/utils/present";
 import { GroceryCartActions } from "./GroceryCartActions";
 import type {
   GroceryCartData,
@@ -37,7 +38,7 @@ export class GroceryUtils {
 
   static getFirstManualCheckoutSlot = (
     slots: readonly GroceryDeliverySlot[] | undefined,
-  ): GroceryDeliverySlot | undefined => slots?.find((slot) => !slot.isAutoCheckout);
+  ): GroceryDeliverySlot | undefined => present(slots).find((slot) => !slot.isAutoCheckout);
 
   /** Nothing has been done yet, or not all: the customer must hear of it first. */
   static isQuestion = (answer: GroceryResolutionResponse | null | undefined): boolean =>

@@ -11,6 +11,7 @@ import { GroceryGmmReminder } from "../../GroceryGmmReminder";
 import { CartFooter } from "./CartFooter";
 import { CartLines } from "./CartLines";
 import { DeliveryRow } from "./DeliveryRow";
+import { EmptyCart } from "./EmptyCart";
 import { useGroceryCart } from "./useGroceryCart";
 
 /** The groceries that the customer is about to order, when they come and where. */
@@ -30,7 +31,7 @@ function Cart({ navigator }: { navigator: ScreenNavigator }) {
       state={state}
       offsetHeader="statusbar"
       style={styles.screen}
-      emptyView={{ isVisible: isEmpty, type: "EMPTY_CART" }}
+      emptyView={{ isVisible: isEmpty, renderCustomView: () => <EmptyCart navigator={navigator} /> }}
       errorView={{
         message,
         buttonText: I18n.t("retry"),

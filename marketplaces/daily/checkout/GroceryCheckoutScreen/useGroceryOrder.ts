@@ -4,6 +4,7 @@ import { GroceryAnalytics } from "../../../../src/analytics/GroceryAnalytics";
 import { getDefaultApiError } from "../../../../src/api/getDefaultApiError";
 import { showGenericError } from "../../../../src/api/showGenericError";
 import { I18n } from "../../../../src/i18n/I18n";
+import { Marketplace } from "../../../../src/marketplace/Marketplace";
 import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
 import type { OrderEnd } from "../../../../src/ordering/OrderKind";
 import { followOrder, placeOrder, refusalOf } from "../../../../src/ordering/placeOrder";
@@ -68,7 +69,11 @@ export function useGroceryOrder(navigator: ScreenNavigator, loadCart: () => void
     ]);
 
   const conclude = (result: End) => {
-    if (!isHere()) return;
+    if (!isHere()) {
+      // They have been told; other screens still show what was in the cart.
+      if (Marketplace.isGrocery()) loadCart();
+      return;
+    }
     // Once the confirmation covers the checkout, nothing can be ordered here any more.
     if (result?.end === "placed" || result?.end === "failed") return confirm(result.order);
     setStage(result?.end === "open" ? "open" : "ready");
