@@ -1,5 +1,5 @@
-import { useEffect, useEffectEvent } from "react";
-import { BackHandler, Linking, View } from "react-native";
+import { useEffect } from "react";
+import { Linking, View } from "react-native";
 import type { DailyDeliverySlotProps } from "../../../marketplaces/daily/DailyDeliverySlot";
 import { DailyItemsGroupHeader } from "../../../marketplaces/daily/DailyItemsGroupHeader";
 import { DailyOrderStatus } from "../../../marketplaces/daily/DailyOrderStatus";
@@ -13,9 +13,9 @@ import { CompoundFlatList, type CompoundSection, section } from "../../kit/Compo
 import { StaticImage } from "../../kit/StaticImage";
 import { Text } from "../../kit/Text";
 import { Touchable } from "../../kit/Touchable";
-import { EventEmitter } from "../../links/EventEmitter";
 import { Marketplace } from "../../marketplace/Marketplace";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
+import { useWayHome } from "../../ordering/useWayHome";
 import { OrderStatus } from "../../orders/OrderStatus";
 import { PaymentMethodPreview } from "../../payment/PaymentMethodPreview";
 import { OrderStatusValues } from "../../store/statuses";
@@ -61,21 +61,11 @@ export const OrderConfirmationScreen: ScreenComponent = (props: OrderConfirmatio
     canonicalUrl: "/order-confirmation",
   });
 
-  const continueShopping = () =>
-    void navigator.popToRoot().then(() => {
-      EventEmitter.handleDeepLink({ link: "/", payload: "inAppDeepLink" });
-    });
-  const pressBack = useEffectEvent(() => {
-    // What was opened from here is left as usual.
-    if (!navigator.screenIsCurrentlyVisible()) return false;
-    continueShopping();
-    return true;
-  });
+  const leave = useWayHome(navigator);
+  const continueShopping = () => leave();
   useEffect(() => {
     void StoreRating.show();
     AnalyticsZAT.trackPage("success");
-    const subscription = BackHandler.addEventListener("hardwareBackPress", () => pressBack());
-    return () => subscription.remove();
   }, []);
 
   const lines = (data: readonly CartItemData[], renderHeader?: CompoundSection["renderHeader"]) =>

@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from "@testing-library/react";
+import { act, cleanup, fireEvent, render, screen } from "@testing-library/react";
 import { BackHandler } from "react-native";
 import { Provider } from "react-redux";
 import { beforeEach, expect, test, vi } from "vitest";
@@ -62,8 +62,10 @@ test("every way on leaves the checkout for good", async () => {
     fireEvent.click(screen.getByRole("button", { name: "order_confirmation_view_order" })),
   );
   expect(steps).toEqual(["root", "zarn://www.zarn.example/account/orders"]);
+  cleanup();
   steps = [];
-  const [[, goBack] = []] = back.mock.calls;
+  show("latlng");
+  const [, goBack] = back.mock.lastCall ?? [];
   const isHandled = goBack?.({} as never);
   await act(async () => undefined);
   expect([isHandled, steps]).toEqual([true, ["root", "/"]]);

@@ -1,5 +1,4 @@
-import { useCallback, useEffect } from "react";
-import { BackHandler, View } from "react-native";
+import { View } from "react-native";
 import { platform } from "../../../platform";
 import type { AddressData } from "../../address/AddressData";
 import { OrderAddress } from "../../address/OrderAddress";
@@ -9,8 +8,8 @@ import { I18n } from "../../i18n/I18n";
 import { CompoundFlatList, section } from "../../kit/CompoundFlatList";
 import { PrimaryButton } from "../../kit/PrimaryButton";
 import { Text } from "../../kit/Text";
-import { EventEmitter } from "../../links/EventEmitter";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
+import { useWayHome } from "../../ordering/useWayHome";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { present } from "../../utils/present";
@@ -45,22 +44,7 @@ export const OrderConfirmationV2Screen: ScreenComponent = (props: OrderConfirmat
     parentContext,
   });
 
-  const leaveFor = useCallback(
-    async (link: string) => {
-      await navigator.popToRoot();
-      EventEmitter.handleDeepLink({ link, payload: "inAppDeepLink" });
-    },
-    [navigator],
-  );
-  useEffect(() => {
-    const subscription = BackHandler.addEventListener("hardwareBackPress", () => {
-      // What was opened from here is left as usual.
-      if (!navigator.screenIsCurrentlyVisible()) return false;
-      void leaveFor("/");
-      return true;
-    });
-    return () => subscription.remove();
-  }, [navigator, leaveFor]);
+  const leaveFor = useWayHome(navigator);
 
   return (
     <View style={shared.screen}>
@@ -133,9 +117,9 @@ export const OrderConfirmationV2Screen: ScreenComponent = (props: OrderConfirmat
         <PrimaryButton
           isOutlined
           title={I18n.t("order_confirmation_view_order")}
-          onPress={() => void leaveFor(ordersLink)}
+          onPress={() => leaveFor(ordersLink)}
         />
-        <PrimaryButton title={I18n.t("CONTINUE_SHOPPING")} onPress={() => void leaveFor("/")} />
+        <PrimaryButton title={I18n.t("CONTINUE_SHOPPING")} onPress={() => leaveFor()} />
       </View>
     </View>
   );

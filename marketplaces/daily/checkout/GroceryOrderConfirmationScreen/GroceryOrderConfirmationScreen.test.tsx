@@ -62,7 +62,7 @@ test("whoever goes on shopping is at the home, and nothing is asked any more", a
   await settle(500);
   expect(pressBack()).toBe(true);
   await press("Continue shopping");
-  expect(navigator.popToRoot).toHaveBeenCalledTimes(2);
+  expect(navigator.popToRoot).toHaveBeenCalledOnce();
   expect(link).toHaveBeenLastCalledWith({ link: "/", payload: "inAppDeepLink" });
   unmount();
   answer.answer(order(1));

@@ -1,12 +1,12 @@
-import { useEffect, useEffectEvent } from "react";
-import { BackHandler, ScrollView, View } from "react-native";
+import { useEffect } from "react";
+import { ScrollView, View } from "react-native";
 import { AddressLabel } from "../../../../src/address/AddressLabel";
 import { getWeekDay } from "../../../../src/device/getWeekDay";
 import { StoreRating } from "../../../../src/device/StoreRating";
 import { I18n } from "../../../../src/i18n/I18n";
 import { Text } from "../../../../src/kit/Text";
-import { EventEmitter } from "../../../../src/links/EventEmitter";
 import type { ScreenComponent, ScreenProps } from "../../../../src/navigation/screens";
+import { useWayHome } from "../../../../src/ordering/useWayHome";
 import { PaymentMethodLine } from "../../../../src/payment/PaymentMethodPreview";
 import { useAppDispatch, useAppSelector } from "../../../../src/store/AppHooks";
 import { GroceryPlaceOrderStatus } from "../../../../src/store/statuses";
@@ -36,20 +36,10 @@ export const GroceryOrderConfirmationScreen: ScreenComponent = ({
   const order = useOrderPayment(orderData);
   const dispatch = useAppDispatch();
 
-  const continueShopping = () =>
-    void navigator.popToRoot().then(() => {
-      EventEmitter.handleDeepLink({ link: "/", payload: "inAppDeepLink" });
-    });
-  const pressBack = useEffectEvent(() => {
-    if (!navigator.screenIsCurrentlyVisible()) return false;
-    continueShopping();
-    return true;
-  });
+  const leave = useWayHome(navigator);
   useEffect(() => {
     void StoreRating.show();
     dispatch(GroceryCartActions.getCartData(true));
-    const subscription = BackHandler.addEventListener("hardwareBackPress", () => pressBack());
-    return () => subscription.remove();
   }, [dispatch]);
 
   const { paymentDetails, deliveryDate, cancellationNote } = order;
@@ -96,7 +86,7 @@ export const GroceryOrderConfirmationScreen: ScreenComponent = ({
         </Text>
       </ScrollView>
       <ScreenFooter>
-        <GroceryButton title={I18n.t("grocery_order_continue_shopping")} onPress={continueShopping} />
+        <GroceryButton title={I18n.t("grocery_order_continue_shopping")} onPress={() => leave()} />
       </ScreenFooter>
     </View>
   );
