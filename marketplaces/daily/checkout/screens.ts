@@ -23,7 +23,11 @@ export const screens: Screens = {
     marketplace: "daily",
   },
   GroceryCheckoutScreen: {
-    load: withNext(() => import("./GroceryCheckoutScreen"), loadConfirmation),
+    load: withNext(
+      () => import("./GroceryCheckoutScreen"),
+      loadConfirmation,
+      () => import("../cart/GroceryCartResolutionScreen"),
+    ),
     header: HeaderTypes.BACK_NO_LOGO,
     marketplace: "daily",
   },

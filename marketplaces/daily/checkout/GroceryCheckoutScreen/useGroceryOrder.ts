@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { Alert } from "react-native";
+import { platform } from "../../../../platform";
 import { GroceryAnalytics } from "../../../../src/analytics/GroceryAnalytics";
 import { getDefaultApiError } from "../../../../src/api/getDefaultApiError";
 import { showGenericError } from "../../../../src/api/showGenericError";
@@ -90,6 +91,10 @@ export function useGroceryOrder(navigator: ScreenNavigator, loadCart: () => void
     setStage("busy");
     try {
       await task();
+    } catch (error) {
+      // Nobody knows how far it came.
+      platform.crashReporter.captureException(error);
+      setStage("open");
     } finally {
       isAtWork.current = false;
     }
