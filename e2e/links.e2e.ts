@@ -24,7 +24,7 @@ test.each([
     await startWith(page, "/uae-en/electronics/?sort=new");
     await expectOpenedOnce(page, "DynamicLoaderScreen");
     await page.evaluate(() => window.device.background());
-    await page.evaluate(() => window.device.openLink("zarn://gamecards/brand/steam"));
+    await page.evaluate(() => window.device.openLink("zarn://gamecards/brand/pixoryn"));
     await expectOpenedOnce(page, "GameCardsStoreScreen");
     expectNoErrors(phone);
   },

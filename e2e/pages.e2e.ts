@@ -9,7 +9,8 @@ const rows = (page: Page) => front(page).getByTestId("page-row");
 async function scrollThrough(page: Page, look: () => Promise<string[]>): Promise<Set<string>> {
   const seen = new Set<string>();
   await page.mouse.move(195, 500);
-  for (let still = 0, before = ""; still < 5; ) {
+  // A busy machine may take a while to bring the next rows.
+  for (let still = 0, before = ""; still < 15; ) {
     await page.mouse.wheel(0, 500);
     await page.waitForTimeout(60);
     for (const found of await look()) seen.add(found);

@@ -48,7 +48,13 @@ export function GlobalInfo(props: Props) {
       <View style={[styles.row, isHome && styles.rowOnHome]}>
         <DeliverToButton place={address ?? selectedPin} onPress={changeAddress} />
         {isHome && context.isZarn() && <VIPGlobalInfoIcon navigator={navigator} />}
-        {context.isInstant() && <InstantETA style={styles.instantEta} getItInStyle={styles.getItInStyle} />}
+        {context.isInstant() && (
+          <InstantETA
+            style={styles.instantEta}
+            getItInStyle={styles.getItInStyle}
+            textStyle={styles.estimate}
+          />
+        )}
       </View>
       {address && (
         <FarAwayTooltip

@@ -14,5 +14,6 @@ export const styles = StyleSheet.create({
   deliverTo: { fontSize: 14, fontWeight: "normal" },
   arrow: { width: 14, height: 14, marginStart: 4 },
   getItInStyle: { marginStart: 0, textAlign: "right" },
+  estimate: { fontSize: 16, fontStyle: "italic", color: "#C9302E" },
   instantEta: { paddingHorizontal: 8, borderRadius: 8, backgroundColor: "$whiteColor" },
 });
