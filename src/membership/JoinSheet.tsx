@@ -4,6 +4,7 @@ import { FeedbackView } from "../kit/FeedbackView";
 import { Overlay, useSheet } from "../kit/Overlay";
 import type { ScreenNavigator } from "../navigation/ScreenNavigator";
 import { ScreenState } from "../store/states";
+import { present } from "../utils/present";
 import { useIsHere } from "../utils/useIsHere";
 import { ctas } from "./ctas";
 import { styles } from "./styles";
@@ -40,7 +41,7 @@ export function JoinSheet(props: Props) {
     close();
   };
   const { onSuccess, onFailure } = useSubscriptionEnd(leave);
-  const ways = offer.buttons?.filter(({ cta }) => cta === ctas.create) ?? [];
+  const ways = present(offer.buttons).filter(({ cta }) => cta === ctas.create);
   return (
     <Overlay
       {...sheet}

@@ -139,10 +139,10 @@ export function VIPCancelMembershipScreen({ navigator }: ScreenProps) {
                   <PagePicture uri={page?.imgUrl} />
                 </>
               )}
-              <View style={styles.group}>{page?.buttons?.map(renderButton)}</View>
+              <View style={styles.group}>{present(page?.buttons).map(renderButton)}</View>
             </ScrollView>
-            {page?.stickyButtons?.length ? (
-              <StickyFooter>{page.stickyButtons.map(renderButton)}</StickyFooter>
+            {present(page?.stickyButtons).length > 0 ? (
+              <StickyFooter>{present(page?.stickyButtons).map(renderButton)}</StickyFooter>
             ) : null}
           </>
         )}

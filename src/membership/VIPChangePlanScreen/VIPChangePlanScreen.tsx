@@ -12,6 +12,7 @@ import type { ScreenProps } from "../../navigation/screens";
 import { useAppSelector, useAppStore } from "../../store/AppHooks";
 import { ScreenState } from "../../store/states";
 import { fill } from "../../theme/fill";
+import { present } from "../../utils/present";
 import { toTitleCase } from "../../utils/toTitleCase";
 import { ctas } from "../ctas";
 import { membershipParams } from "../membershipParams";
@@ -38,7 +39,8 @@ export function VIPChangePlanScreen({ navigator, source, onClose }: VIPChangePla
   const background = useAppSelector(({ customer }) => customer.loyalty?.banners?.misc?.gradientBgImage);
   const page = useOffers((parameters) => loadPage("availablePlans", parameters));
   const { contents = {}, screenState, errorView, changeScreenState } = page;
-  const { plans = [], note, buttons = [] } = contents;
+  const { note } = contents;
+  const plans = present(contents.plans);
   /** Of the page that it was chosen on: the next one comes with a choice of its own. */
   const [chosen, setChosen] = useState<{ on: object; planCode?: string }>();
   const selectedPlan =
@@ -132,7 +134,7 @@ export function VIPChangePlanScreen({ navigator, source, onClose }: VIPChangePla
               ) : null}
             </ScrollView>
             <StickyFooter>
-              {buttons.map(renderButton)}
+              {present(contents.buttons).map(renderButton)}
               {plan?.footerNote ? (
                 <Text allowFontScaling style={styles.note}>
                   {plan.footerNote}

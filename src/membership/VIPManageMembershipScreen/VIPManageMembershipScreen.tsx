@@ -15,6 +15,7 @@ import { getPaymentMethodData } from "../../payment/getPaymentMethodData";
 import { useAppStore } from "../../store/AppHooks";
 import { ScreenState } from "../../store/states";
 import { leftToRight } from "../../utils/leftToRight";
+import { present } from "../../utils/present";
 import { toSentenceCase } from "../../utils/toSentenceCase";
 import { ctas } from "../ctas";
 import { membershipParams } from "../membershipParams";
@@ -66,6 +67,7 @@ export function VIPManageMembershipScreen(props: VIPManageMembershipScreenProps)
   const store = useAppStore();
   const page = useContents(() => loadPage("manageMembership"));
   const { contents = {}, screenState, errorView, changeScreenState } = page;
+  const buttons = present(contents.buttons);
   const end = useSubscriptionEnd(() => void navigator.dismissModal());
   const calm = oneAtATime(navigator);
 
@@ -144,9 +146,7 @@ export function VIPManageMembershipScreen(props: VIPManageMembershipScreenProps)
               ) : null}
               <PagePicture uri={contents.imgUrl} />
             </ScrollView>
-            {contents.buttons?.length ? (
-              <StickyFooter>{contents.buttons.map(renderButton)}</StickyFooter>
-            ) : null}
+            {buttons.length > 0 ? <StickyFooter>{buttons.map(renderButton)}</StickyFooter> : null}
           </>
         )}
       </FeedbackView>

@@ -3,6 +3,7 @@ import { Image } from "../../kit/Image";
 import { Text } from "../../kit/Text";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { isRecord } from "../../utils/isRecord";
+import { present } from "../../utils/present";
 import type { VIPReferralStat, VIPReferralsPage } from "../TouchpointPages";
 
 /** The value behind "friends.joined". */
@@ -39,10 +40,10 @@ const Tile = ({ stat, value }: { stat: VIPReferralStat; value: string }) => {
 };
 
 /** How far a member has come with inviting. */
-export const Stats = ({ rows = [], values }: Props) =>
-  rows.map((row, index) => (
+export const Stats = ({ rows, values }: Props) =>
+  present(rows).map((row, index) => (
     <View key={index} style={styles.row}>
-      {row.map((stat, position) => (
+      {present(row).map((stat, position) => (
         <Tile key={position} stat={stat} value={valueAt(values, stat.key)} />
       ))}
     </View>

@@ -12,6 +12,7 @@ import { Text } from "../../kit/Text";
 
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
 import { ThemeManager } from "../../theme/ThemeManager";
+import { present } from "../../utils/present";
 import { CodeBox } from "../CodeBox";
 import { ctas } from "../ctas";
 import { RatioImage } from "../RatioImage";
@@ -41,8 +42,9 @@ export const VIPReferralsScreen: ScreenComponent = ({ navigator }: VIPReferralsS
   const { contents, screenState, errorView } = useContents(() => loadPage("referrals"));
   const [isCodeCopied, setCodeCopied] = useState(false);
   const { title, headerImageUrl, headerImageRatio, stats, dynamicData = {} } = contents ?? {};
-  const { referralCode = "", referralMessage = "", buttons = [], cms } = contents ?? {};
+  const { referralCode = "", referralMessage = "", cms } = contents ?? {};
 
+  const buttons = present(contents?.buttons);
   const track = useEffectEvent(() =>
     AnalyticsZAT.track("zarnone_referearn_screen", {
       people_referred: dynamicData.referredCount,

@@ -30,7 +30,7 @@ export const VIPSavingsOverviewScreen: ScreenComponent = ({
   source,
 }: VIPSavingsOverviewScreenProps) => {
   const { page, savings, screenState, errorView, year, changeYear } = useSavings();
-  const { total = 0, selectedMonthIndex = 0, filters = [] } = savings;
+  const { total = 0, selectedMonthIndex = 0 } = savings;
   const months = savings.monthlyBreakdown ?? [];
   /** Of the year that it was chosen in. */
   const [chosen, setChosen] = useState<{ of: object; month: number }>();
@@ -41,7 +41,7 @@ export const VIPSavingsOverviewScreen: ScreenComponent = ({
     setChosen({ of: savings, month: next });
     AnalyticsZAT.track("zarnone_savings_month_click", { year, month: months[next]?.monthNr });
   };
-  const ways = page.buttons?.filter(({ cta }) => cta === ctas.ok) ?? [];
+  const ways = present(page.buttons).filter(({ cta }) => cta === ctas.ok);
   return (
     <ScreenView offsetHeader="none">
       <ScreenHeader onBack={() => void navigator.pop()} />
@@ -65,7 +65,7 @@ export const VIPSavingsOverviewScreen: ScreenComponent = ({
                 </Text>
                 <Picker
                   accessibilityLabel={I18n.t("membership_savings_year")}
-                  data={filters.map(String)}
+                  data={present(savings.filters).map(String)}
                   selectedValue={year}
                   onChange={changeYear}
                   navigator={navigator}

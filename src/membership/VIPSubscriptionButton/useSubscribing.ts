@@ -25,6 +25,8 @@ import { subscribe } from "./subscribe";
 import { usePaymentChoice } from "./usePaymentChoice";
 import type { VIPSubscriptionButtonProps } from "./VIPSubscriptionButton";
 
+const UNTIL_IT_COVERS = 600;
+
 /** The button at work. There is one subscription at a time, whichever buttons are pressed. */
 let atWork: object | undefined;
 
@@ -41,6 +43,8 @@ export function useSubscribing(props: VIPSubscriptionButtonProps) {
   latest.current = { props, payment, hasWallet };
   /** The bank's agreement, until the server has taken it. */
   const agreement = useRef<{ cardId?: string; id: string }>(undefined);
+  /** When the payment screen was opened: a second finger must not pay beneath it. */
+  const openedAt = useRef(0);
   const leaveWallet = useRef(() => {});
   useEffect(() => () => leaveWallet.current(), []);
 
@@ -67,6 +71,7 @@ export function useSubscribing(props: VIPSubscriptionButtonProps) {
   };
 
   const showPaymentScreen = (isChecked?: true) => {
+    if (isWorking()) return;
     const { navigator, closeOverlay, planCode, isTrialValid, buttonTitle, footerNote, source } =
       latest.current.props;
     closeOverlay?.();
@@ -74,6 +79,7 @@ export function useSubscribing(props: VIPSubscriptionButtonProps) {
       completeInfo(showPaymentScreen);
       return;
     }
+    openedAt.current = Date.now();
     void oneAtATime(navigator).showModal({
       screen: "zarn.VIPPaymentScreen",
       passProps: {
@@ -181,7 +187,7 @@ export function useSubscribing(props: VIPSubscriptionButtonProps) {
 
   const press = (isChecked?: true) => {
     const { props: current, payment: chosen } = latest.current;
-    if (isWorking() || chosen.isChecking()) return;
+    if (isWorking() || chosen.isChecking() || Date.now() - openedAt.current < UNTIL_IT_COVERS) return;
     if (!isChecked && isInfoMissing(store.getState())) {
       current.closeOverlay?.();
       completeInfo(press);

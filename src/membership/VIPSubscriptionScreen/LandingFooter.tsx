@@ -7,6 +7,7 @@ import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { useAppSelector } from "../../store/AppHooks";
 import type { ScreenState } from "../../store/states";
 import { StyleSheet } from "../../theme/StyleSheet";
+import { present } from "../../utils/present";
 import { ReferralRow } from "../ReferralRow";
 import { StickyFooter } from "../StickyFooter";
 import { TouchpointButton } from "../TouchpointButton";
@@ -44,7 +45,9 @@ export function LandingFooter({ page, navigator, changeScreenState }: Props) {
       </StickyFooter>
     );
   }
-  const join = page.planCode ? page.buttons?.find(({ cta }) => cta === wire.joinOnLanding) : undefined;
+  const join = page.planCode
+    ? present(page.buttons).find(({ cta }) => cta === wire.joinOnLanding)
+    : undefined;
   const showPlans = () => VIPUtil.showChangePlan(calm, "/zarnone");
   return (
     <StickyFooter>
