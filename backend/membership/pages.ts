@@ -142,6 +142,7 @@ export const pages: Partial<Pages> = {
       // Who comes back and still has not joined hears of it twice. The page asks again for the savings that it shows.
       ...(!isIn &&
         member &&
+        member.subscriptions.length === 0 &&
         member.visits >= 3 &&
         member.visits <= 6 && {
           partnerPopUp: {

@@ -1,4 +1,4 @@
-import { type ReactNode, useRef } from "react";
+import { type ReactNode, useEffect, useEffectEvent, useRef } from "react";
 import { View } from "react-native";
 import { FeedbackView } from "../kit/FeedbackView";
 import { Overlay, useSheet } from "../kit/Overlay";
@@ -24,6 +24,8 @@ interface Props {
   ignoreUnverifiedCards?: boolean;
   /** Brings the sheet back once the customer has said what was missing. */
   reopenCallback?: () => void;
+  /** The sheet has left, in whatever way. */
+  onClosed?: () => void;
   children: ReactNode;
   /** Other ways on, beneath those to join. They close the sheet first. */
   renderMore?: (leaveFor: (open: () => void) => void, close: () => void) => ReactNode;
@@ -40,6 +42,8 @@ export function JoinSheet(props: Props) {
     hasClosed.current = true;
     close();
   };
+  const tellClosed = useEffectEvent(() => props.onClosed?.());
+  useEffect(() => () => tellClosed(), []);
   const { onSuccess, onFailure } = useSubscriptionEnd(leave);
   const ways = present(offer.buttons).filter(({ cta }) => cta === ctas.create);
   return (

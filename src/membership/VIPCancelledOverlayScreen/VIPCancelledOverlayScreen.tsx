@@ -10,10 +10,12 @@ import { wire } from "../wire";
 
 export interface VIPCancelledOverlayScreenProps extends ScreenProps {
   reopenCallback?: () => void;
+  onClosed?: () => void;
 }
 
 /** Says goodbye to a member, and that they may come back. */
-export function VIPCancelledOverlayScreen({ navigator, reopenCallback }: VIPCancelledOverlayScreenProps) {
+export function VIPCancelledOverlayScreen(props: VIPCancelledOverlayScreenProps) {
+  const { navigator, reopenCallback, onClosed } = props;
   const {
     contents = {},
     screenState,
@@ -31,6 +33,7 @@ export function VIPCancelledOverlayScreen({ navigator, reopenCallback }: VIPCanc
       eventType="resubscribe_membership_zarnone"
       ignoreUnverifiedCards
       reopenCallback={reopenCallback}
+      onClosed={onClosed}
       renderMore={(_, close) => (
         <>
           <TouchpointButton button={secondary(I18n.t("alert_ok"))} onPress={close} />

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from "react";
+import { useState } from "react";
 import type { ScreenProps } from "../../navigation/screens";
 import { ScreenState } from "../../store/states";
 import { JoinSheet } from "../JoinSheet";
@@ -16,8 +16,6 @@ export interface VIPPartnerOverlayScreenProps extends ScreenProps {
 export function VIPPartnerOverlayScreen(props: VIPPartnerOverlayScreenProps) {
   const { navigator, data, reopenCallback, onClosed } = props;
   const [screenState, setScreenState] = useState<ScreenState>(ScreenState.SUCCESS);
-  const tellClosed = useEffectEvent(() => onClosed?.());
-  useEffect(() => () => tellClosed(), []);
   return (
     <JoinSheet
       navigator={navigator}
@@ -26,6 +24,7 @@ export function VIPPartnerOverlayScreen(props: VIPPartnerOverlayScreenProps) {
       offer={data}
       eventType="join_zarnone"
       reopenCallback={reopenCallback}
+      onClosed={onClosed}
     >
       <PagePicture uri={data.specialPlanBanner} margin={64} />
     </JoinSheet>

@@ -9,7 +9,6 @@ import type { ScreenProps } from "../../navigation/screens";
 import { getSelectedPaymentCard } from "../../payment/getSelectedPaymentCard";
 import { PaymentChooser } from "../../payment/PaymentChooser";
 import { PaymentMethods } from "../../payment/PaymentMethods";
-import { SavedCards } from "../../payment/SavedCards";
 import type { SavedPaymentCard } from "../../payment/SavedPaymentCard";
 import { useAppSelector } from "../../store/AppHooks";
 import { StyleSheet } from "../../theme/StyleSheet";
@@ -22,6 +21,7 @@ import { ReferralRow } from "../ReferralRow";
 import { ScreenHeader } from "../ScreenHeader";
 import { StickyFooter } from "../StickyFooter";
 import { loadPage, useOffers } from "../usePage";
+import { openCardForm, VIPPaymentCardSelect } from "../VIPPaymentCardSelect";
 import { VIPSubscriptionButton } from "../VIPSubscriptionButton";
 
 type OnEnd = (title?: string, subTitle?: string) => void;
@@ -78,15 +78,12 @@ export function VIPPaymentScreen(props: VIPPaymentScreenProps) {
     newest.current && setChosen({ from: newest.current, cards, cardId: undefined, cvv: "", ...next });
   const chooseCard = (id?: string, cvv = "", list = cards) =>
     choose({ method: CC, cardId: getSelectedPaymentCard(list, id), cvv, cards: list });
-  const addCard = () =>
-    void navigator.showModal({
-      screen: "zarn.VIPPaymentCardFormScreen",
-      passProps: {
-        onCreateCard: chooseCard,
-        addCardTopImageUrl: page.addCardTopImageUrl,
-        addCardTopImageRatio: page.addCardTopImageRatio,
-      },
-    });
+  const form = {
+    navigator,
+    onCreateCard: chooseCard,
+    addCardTopImageUrl: page.addCardTopImageUrl,
+    addCardTopImageRatio: page.addCardTopImageRatio,
+  };
 
   const finish =
     (tell?: OnEnd): OnEnd =>
@@ -100,11 +97,11 @@ export function VIPPaymentScreen(props: VIPPaymentScreenProps) {
       title: I18n.t("saved_cards"),
       note: cards.length === 0 ? I18n.t("no_cards") : undefined,
       renderDetails: () => (
-        <SavedCards
+        <VIPPaymentCardSelect
+          {...form}
           cards={cards}
-          chosenId={cardId}
-          onChoose={({ id }) => id !== cardId && chooseCard(id)}
-          onAdd={addCard}
+          selectedPaymentCardId={cardId}
+          onSelect={(id) => chooseCard(id)}
         />
       ),
     },
@@ -138,7 +135,7 @@ export function VIPPaymentScreen(props: VIPPaymentScreenProps) {
                   onChoose={(code) => {
                     if (code === APPLE_PAY) choose({ method: APPLE_PAY });
                     else if (cards.length > 0) chooseCard();
-                    else addCard();
+                    else openCardForm(form);
                   }}
                 />
                 {page.footerNote ? (

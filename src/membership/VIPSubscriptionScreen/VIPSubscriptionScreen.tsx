@@ -30,7 +30,16 @@ export const VIPSubscriptionScreen: ScreenComponent = (props: VIPSubscriptionScr
   const page = useOffers((parameters) => loadPage("landing", parameters));
   const { contents, screenState, errorView, changeScreenState, isQuiet } = page;
   const isReferralDue = useRef(Boolean(linkReferralCode));
-  const offers = useRef(0);
+  const sheets = useRef(0);
+  /** For a sheet that is about to open over this page. */
+  const counted = () => {
+    sheets.current += 1;
+    return {
+      onClosed: () => {
+        sheets.current -= 1;
+      },
+    };
+  };
 
   useEffect(() => {
     const { loyalty } = store.getState().customer;
@@ -41,7 +50,7 @@ export const VIPSubscriptionScreen: ScreenComponent = (props: VIPSubscriptionScr
   const showCancelled = () =>
     void navigator.showOverlay({
       screen: "zarn.VIPCancelledOverlayScreen",
-      passProps: { reopenCallback: showCancelled },
+      passProps: { reopenCallback: showCancelled, ...counted() },
     });
   const tellCancelled = useEffectEvent(showCancelled);
   useEffect(() => {
@@ -59,19 +68,16 @@ export const VIPSubscriptionScreen: ScreenComponent = (props: VIPSubscriptionScr
     };
   }, []);
 
-  /** Each load brings its offer, but the customer sees one at a time. */
+  /** Each load brings its offer, but nobody wants one over another, or over a goodbye. */
   const showOffer = useEffectEvent(() => {
     const data = contents?.partnerPopUp;
-    if (!data || Object.keys(data).length === 0 || offers.current > 0) return;
-    offers.current += 1;
+    if (!data || Object.keys(data).length === 0 || sheets.current > 0) return;
     void navigator.showOverlay({
       screen: "zarn.VIPPartnerOverlayScreen",
       passProps: {
         data,
         reopenCallback: () => void page.reload(),
-        onClosed: () => {
-          offers.current -= 1;
-        },
+        ...counted(),
       },
     });
   });

@@ -1,0 +1,1 @@
+export { openCardForm, VIPPaymentCardSelect } from "./VIPPaymentCardSelect";
