@@ -399,18 +399,18 @@ export const pages: Partial<Pages> = {
         color: "#FFF3C4",
         animation: `${cdn}/animation/${call.language}/arrow.json`,
       },
-      ...(isMember(call) && {
-        cms: {
-          data: [
-            section([
-              {
-                type: "bannerModuleStrip",
-                banners: [campaignBanner("members-invite", "strip", call, "account")],
-              },
-            ]),
-          ],
-        },
-      }),
+      cms: {
+        data: [
+          section([
+            {
+              type: "bannerModuleStrip",
+              banners: [
+                campaignBanner(isMember(call) ? "members-invite" : "members-save", "strip", call, "account"),
+              ],
+            },
+          ]),
+        ],
+      },
     };
   },
   cart: (call) => {

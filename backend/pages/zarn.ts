@@ -239,7 +239,6 @@ export function deals(asker: Asker): StaticPage {
 export const accountBanners = (asker: Asker): StaticPage =>
   page("/account-loyalty", [
     section([
-      { type: "bannerModuleStrip", banners: [campaignBanner("members-save", "strip", asker, "account")] },
       { type: "bannerModuleStrip", banners: [campaignBanner("gift-cards", "strip", asker, "account")] },
     ]),
   ]);
