@@ -54,9 +54,12 @@ const paying = {
 };
 
 beforeEach(() => {
+  // Answers come when the test waits for them, however busy the machine is.
+  vi.useFakeTimers();
   Platform.OS = "android";
   alert.mockReset();
   track.mockReset();
+  return () => void vi.useRealTimers();
 });
 
 test("the landing offers a partner's plan after each load that is seen, one at a time", async () => {
@@ -109,7 +112,6 @@ test("the plan that goes out has its own trial, also after a friend's code has l
 });
 
 test("who closes the plans while they are being paid goes on once, and hears of the end all the same", async () => {
-  vi.useFakeTimers();
   const onClose = vi.fn();
   const status = later();
   const shown = await showScreen(
@@ -125,7 +127,6 @@ test("who closes the plans while they are being paid goes on once, and hears of 
   await settle(1500);
   expect([onClose, shown.navigator.dismissModal].map((mock) => mock.mock.calls.length)).toEqual([1, 1]);
   expect(alert).toHaveBeenCalledExactlyOnceWith("Welcome", "Enjoy");
-  vi.useRealTimers();
 });
 
 test("the card that the payment screen marks is the one that is charged, without the last one's code", async () => {
