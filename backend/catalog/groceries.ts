@@ -51,17 +51,6 @@ export const groceries = `
 🥚 17.5 | Free-Range Eggs | بيض من دجاج حر | 15 pcs
 🥚 28.95 | Large Brown Eggs | بيض بني كبير | 30 pcs
 🍮 4.95 | Caramel Custard | كريم كراميل | 100 g
-## bakery | 🥖 | Bakery | المخبوزات | qamhaya sabahina
-🍞 5.95 | White Toast | توست أبيض | 600 g
-🍞 7.5 | Multigrain Loaf | خبز متعدد الحبوب | 500 g
-🫓 2.95 | Arabic Bread | خبز عربي | 6 pcs
-🥐 9.95 | Butter Croissants | كرواسون بالزبدة | 4 pcs
-🥖 4.5 | Baguette | باغيت فرنسي | 250 g
-🥯 10.5 | Sesame Bagels | بيغل بالسمسم | 4 pcs
-🍩 12.95 | Glazed Doughnuts | دونات مغطاة بالسكر | 6 pcs
-🧁 14.95 | Vanilla Cupcakes | كب كيك بالفانيليا | 4 pcs
-🍰 21.95 | Honey Cake | كيكة العسل | 400 g
-🥧 19.5 | Apple Pie | فطيرة التفاح | 500 g
 ## meat | 🥩 | Meat & Fish | لحوم وأسماك | zadora bahrilo
 🍗 21.95 | Chicken Drumsticks | أفخاذ دجاج | 900 g
 🍗 27.5 | Marinated Drumsticks | أفخاذ دجاج متبلة | 500 g
@@ -73,6 +62,17 @@ export const groceries = `
 🦐 34.95 | Peeled Prawns | روبيان مقشر | 400 g
 
 # pantry | 🍝 | Pantry | مؤونة المطبخ
+## bakery | 🥖 | Bakery | المخبوزات | qamhaya sabahina
+🍞 5.95 | White Toast | توست أبيض | 600 g
+🍞 7.5 | Multigrain Loaf | خبز متعدد الحبوب | 500 g
+🫓 2.95 | Arabic Bread | خبز عربي | 6 pcs
+🥐 9.95 | Butter Croissants | كرواسون بالزبدة | 4 pcs
+🥖 4.5 | Baguette | باغيت فرنسي | 250 g
+🥯 10.5 | Sesame Bagels | بيغل بالسمسم | 4 pcs
+🍩 12.95 | Glazed Doughnuts | دونات مغطاة بالسكر | 6 pcs
+🧁 14.95 | Vanilla Cupcakes | كب كيك بالفانيليا | 4 pcs
+🍰 21.95 | Honey Cake | كيكة العسل | 400 g
+🥧 19.5 | Apple Pie | فطيرة التفاح | 500 g
 ## staples | 🍚 | Rice & Pasta | أرز ومعكرونة | zadora qamhaya
 🍚 32.95 bag | Extra-Long Basmati Rice | أرز بسمتي طويل الحبة | 5 kg
 🍚 11.95 bag | Calrose Rice | أرز كالروز | 1 kg

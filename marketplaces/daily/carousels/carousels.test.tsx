@@ -29,6 +29,8 @@ const items = Array.from({ length: 7 }, (_, at) => ({
   sku: `S${at}`,
   pskuCode: `P${at}`,
   title: `No. ${at}`,
+  price: 12 + at,
+  dealPrice: at === 2 ? 9.5 : null,
 }));
 
 test("what is bought every week stands there at once, and what is seen of it is told once", async () => {
@@ -50,7 +52,7 @@ test("what is bought every week stands there at once, and what is seen of it is 
     items.slice(0, 5).map(({ sku, pskuCode }, at) => ({ ix: at + 1, sku, psku: pskuCode })),
   );
 
-  fireEvent.click(screen.getByRole("button", { name: "No. 2" }));
+  fireEvent.click(screen.getByRole("button", { name: /^No\. 2.*9\.50/ }));
   expect(navigator.showOverlay.mock.lastCall?.[0]).toMatchObject({
     screen: "zarn.GroceryProductDetailsScreen",
     passProps: {

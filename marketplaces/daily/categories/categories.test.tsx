@@ -17,12 +17,13 @@ test("the tab asks for its page when it is first opened, and only then", async (
   expect(server.asked.filter((path) => path.endsWith("/page/categories_app_mobile_ae"))).toHaveLength(1);
 });
 
-test("a shelf opens on the listing beneath the sheet", async () => {
+test("a shelf opens on the listing beneath the sheet, beside aisles that have none", async () => {
   const parentNavigator = fakeNavigator();
   const fruit = { code: "fruit", name: "Fruit", url: "/fruit" };
-  const answers = { categories: { categories: [null, { code: "fresh", name: "Fresh", children: [fruit] }] } };
+  const aisles = [null, { code: "fresh", name: "Fresh", children: [fruit] }, { code: "pets", name: "Pets" }];
+  const answers = { categories: { categories: aisles } };
   await showScreen(GroceryCategoriesOverlayScreen, { parentNavigator }, { marketplace: "daily", answers });
-  expect(screen.getByText("Fresh")).toBeTruthy();
+  expect(screen.getByRole("button", { name: "Pets" })).toBeTruthy();
   const tile = screen.getByRole("button", { name: "Fruit" });
   fireEvent.click(tile);
   fireEvent.click(tile);

@@ -14,10 +14,12 @@ import { GroceryAddToCart } from "../../../../src/kit/GroceryAddToCart";
 import { ImageCDN } from "../../../../src/kit/ImageCDN";
 import { Loader } from "../../../../src/kit/Loader";
 import { OptimizedFlatList } from "../../../../src/kit/OptimizedFlatList";
+import { Price } from "../../../../src/kit/Price";
 import { Text } from "../../../../src/kit/Text";
 import { Touchable } from "../../../../src/kit/Touchable";
 import { oneAtATime } from "../../../../src/navigation/oneAtATime";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
+import { currentPrice } from "../../../../src/utils/currentPrice";
 import { FadeIn } from "./FadeIn";
 import { itemsOf, type MiniCarousel, type MiniItem } from "./MiniCarousel";
 import { GAP, styles } from "./styles";
@@ -40,7 +42,7 @@ interface TileProps {
 
 function Tile({ inputs, item, width, place }: TileProps) {
   const { navigator, parentContext } = inputs;
-  const { sku, pskuCode, expiryLevel, price, dealPrice, maxQty, imageKey } = item;
+  const { sku, pskuCode, expiryLevel, price, dealPrice, maxQty, imageKey, title } = item;
   const { widgetCode, bgColor = "black" } = inputs.item;
   const navigateToPDP = () =>
     void oneAtATime(navigator).showOverlay({
@@ -59,17 +61,27 @@ function Tile({ inputs, item, width, place }: TileProps) {
     });
   const height = width * ThemeManager.metrics.productBoxImageAspectRatio();
   return (
-    // The stepper lies over the picture's lower edge.
-    <View style={{ width, paddingBottom: width / 4 }}>
+    <View style={{ width }}>
       <Touchable
-        accessibilityLabel={item.title ?? I18n.t("grocery_mini_carousel_product", { place })}
+        accessibilityLabel={title ? undefined : I18n.t("grocery_mini_carousel_product", { place })}
         onPress={navigateToPDP}
         activeOpacity={0.7}
       >
-        <ImageCDN imageKey={imageKey} resizeMode="contain" style={{ width, height }} />
-        <View style={[styles.tint, { backgroundColor: bgColor }]} />
+        <View>
+          <ImageCDN imageKey={imageKey} resizeMode="contain" style={{ width, height }} />
+          <View style={[styles.tint, { backgroundColor: bgColor }]} />
+        </View>
+        <View style={{ marginTop: width / 4 + 4 }}>
+          {title ? (
+            <Text numberOfLines={1} style={styles.name}>
+              {title}
+            </Text>
+          ) : null}
+          {price === undefined ? null : <Price price={currentPrice(price, dealPrice)} style={styles.price} />}
+        </View>
       </Touchable>
-      <View style={styles.stepper}>
+      {/* Over the picture's lower edge, and the free space beneath it. */}
+      <View style={[styles.stepper, { top: height - width / 12 }]}>
         <GroceryAddToCart
           isReorderCarousel
           pskuCode={pskuCode}

@@ -7,7 +7,6 @@ export interface MiniItem {
   pskuCode?: string;
   expiryLevel?: string | number | null;
   imageKey?: string;
-  /** Only read aloud. */
   title?: string;
   maxQty?: number;
   price?: number;

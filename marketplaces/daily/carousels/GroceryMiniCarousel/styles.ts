@@ -18,5 +18,7 @@ export const styles = StyleSheet.create({
   title: { flex: 1, fontSize: 16, lineHeight: 22, fontWeight: "bold" },
   link: { fontSize: 14, textDecorationLine: "underline" },
   list: { gap: GAP, paddingHorizontal: "$edgeSpacing" },
-  stepper: { position: "absolute", bottom: 0, start: 0, end: 0, alignItems: "flex-start" },
+  name: { fontSize: 12, lineHeight: 16 },
+  price: { fontSize: 13, fontWeight: "bold" },
+  stepper: { position: "absolute", start: 0, end: 0, alignItems: "flex-start" },
 });

@@ -35,11 +35,15 @@ export function GroceryCategoriesOverlayScreen(props: GroceryCategoriesOverlaySc
   const { navigator, parentNavigator } = props;
   const [answer, screenState, message, , reload] = useAPI(GroceryCatalogService.getCategories, undefined);
   const overlay = useRef<OverlayHandle>(null);
-  const aisles = present(answer?.categories);
+  /** An aisle that isn't divided is a shelf by itself. */
+  const shelves = present(answer?.categories).flatMap((aisle) => {
+    const children = present(aisle.children);
+    return children.length > 0 ? children : [aisle];
+  });
 
   // Two fingers choose one shelf. `oneAtATime` would also refuse who is quick after the press that opened this.
   const hasChosen = useRef(false);
-  const open = ({ url }: GroceryCategory) => {
+  const open = ({ code, url = `/${code}` }: GroceryCategory) => {
     if (hasChosen.current) return;
     hasChosen.current = true;
     overlay.current?.close();
@@ -82,18 +86,9 @@ export function GroceryCategoriesOverlayScreen(props: GroceryCategoriesOverlaySc
             errorView={{ message, buttonAction: () => void reload() }}
           >
             {() => (
-              <ScrollView offsetHeader="none" style={styles.content} contentContainerStyle={styles.aisles}>
-                {aisles.map((aisle) => (
-                  <View key={aisle.code}>
-                    <Text allowFontScaling accessibilityRole="header" style={styles.aisle}>
-                      {aisle.name}
-                    </Text>
-                    <View style={styles.tiles}>
-                      {present(aisle.children).map((shelf) => (
-                        <Tile key={shelf.code} shelf={shelf} onPress={() => open(shelf)} />
-                      ))}
-                    </View>
-                  </View>
+              <ScrollView offsetHeader="none" style={styles.content} contentContainerStyle={styles.tiles}>
+                {shelves.map((shelf) => (
+                  <Tile key={shelf.code} shelf={shelf} onPress={() => open(shelf)} />
                 ))}
               </ScrollView>
             )}

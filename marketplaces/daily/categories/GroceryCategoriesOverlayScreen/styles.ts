@@ -27,11 +27,11 @@ export const styles = StyleSheet.create({
   title: { flexShrink: 1, fontSize: 17, fontWeight: "bold", textAlign: "center" },
 
   content: { flex: 1, backgroundColor: "$whiteColor" },
-  aisles: {
+  tiles: {
+    flexDirection: "row",
+    flexWrap: "wrap",
     paddingBottom: () => (SafeArea.isRequired() ? ThemeManager.metrics.safeAreaBottomSpacing() + 20 : 50),
   },
-  aisle: { marginTop: 20, marginHorizontal: GAP, fontSize: 15, fontWeight: "bold" },
-  tiles: { flexDirection: "row", flexWrap: "wrap" },
   tile: {
     width: tileWidth,
     marginTop: GAP,
