@@ -5,3 +5,4 @@ export { MyAccountMenu } from "./MyAccountMenu";
 export { Section } from "./Section";
 export { SettingsMenu } from "./SettingsMenu";
 export { SignOut } from "./SignOut";
+export { UnknownCustomer } from "./UnknownCustomer";

@@ -1,7 +1,6 @@
 import { View } from "react-native";
-import { CustomerActions } from "../../../../src/account/CustomerActions";
+import { UnknownCustomer } from "../../../../src/account/AccountScreen";
 import { I18n } from "../../../../src/i18n/I18n";
-import { Button } from "../../../../src/kit/Button";
 import { Image, type ImageSource } from "../../../../src/kit/Image";
 import { Loader } from "../../../../src/kit/Loader";
 import { Text } from "../../../../src/kit/Text";
@@ -9,7 +8,7 @@ import { Touchable } from "../../../../src/kit/Touchable";
 import { EventEmitter } from "../../../../src/links/EventEmitter";
 import { TabBarItemIndex } from "../../../../src/marketplace/TabBarItemIndex";
 import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
-import { useAppDispatch, useAppSelector } from "../../../../src/store/AppHooks";
+import { useAppSelector } from "../../../../src/store/AppHooks";
 import { CustomerState } from "../../../../src/store/states";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
 import { styles } from "./styles";
@@ -88,24 +87,6 @@ function GuestTiles({ navigator }: { navigator: ScreenNavigator }) {
   );
 }
 
-/** Nobody could say who the customer is. */
-function Unknown() {
-  const dispatch = useAppDispatch();
-  return (
-    <View style={styles.unknown}>
-      <Text allowFontScaling style={styles.unknownText}>
-        {I18n.t("common_something_went_wrong")}
-      </Text>
-      <Button
-        title={I18n.t("refresh_again")}
-        onPress={() => void dispatch(CustomerActions.getCustomer())}
-        style={styles.refresh}
-        textStyle={styles.refreshText}
-      />
-    </View>
-  );
-}
-
 /** What customers come here for most, or the way in. */
 export function TopTiles({ navigator }: { navigator: ScreenNavigator }) {
   const status = useAppSelector(({ customer }) => customer.status);
@@ -121,7 +102,7 @@ export function TopTiles({ navigator }: { navigator: ScreenNavigator }) {
   const Tiles = status === CustomerState.SIGNED_IN ? OwnTiles : GuestTiles;
   return (
     <View style={styles.tiles}>
-      {isUnknown ? <Unknown /> : null}
+      {isUnknown ? <UnknownCustomer styles={styles} /> : null}
       <Tiles navigator={navigator} />
       <MembershipTile />
     </View>

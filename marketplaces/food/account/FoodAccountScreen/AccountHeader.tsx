@@ -1,13 +1,12 @@
 import { View } from "react-native";
-import { CustomerActions } from "../../../../src/account/CustomerActions";
+import { UnknownCustomer } from "../../../../src/account/AccountScreen";
 import { I18n } from "../../../../src/i18n/I18n";
 import { joinWords } from "../../../../src/i18n/joinWords";
-import { Button } from "../../../../src/kit/Button";
 import { Image, type ImageSource } from "../../../../src/kit/Image";
 import { Text } from "../../../../src/kit/Text";
 import { Touchable } from "../../../../src/kit/Touchable";
 import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
-import { useAppDispatch, useAppSelector } from "../../../../src/store/AppHooks";
+import { useAppSelector } from "../../../../src/store/AppHooks";
 import { CustomerState } from "../../../../src/store/states";
 import { fill } from "../../../../src/theme/fill";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
@@ -49,30 +48,12 @@ function Guest({ navigator }: { navigator: ScreenNavigator }) {
   );
 }
 
-/** Nobody could say who the customer is. */
-function Unknown() {
-  const dispatch = useAppDispatch();
-  return (
-    <View style={styles.unknown}>
-      <Text allowFontScaling style={styles.subtitle}>
-        {I18n.t("common_something_went_wrong")}
-      </Text>
-      <Button
-        title={I18n.t("refresh_again")}
-        onPress={() => void dispatch(CustomerActions.getCustomer())}
-        style={styles.refresh}
-        textStyle={styles.refreshText}
-      />
-    </View>
-  );
-}
-
 /** Greets the customer, or shows the way in. */
 export function AccountHeader({ navigator }: { navigator: ScreenNavigator }) {
   const { status, isLoading, firstName, email } = useAppSelector(({ customer }) => customer);
   const renderContent = () => {
     if (status === CustomerState.SIGNED_OUT) return <Guest navigator={navigator} />;
-    if (status !== CustomerState.SIGNED_IN) return <Unknown />;
+    if (status !== CustomerState.SIGNED_IN) return <UnknownCustomer styles={styles} />;
     return <Greeting title={joinWords([I18n.t("food_hello"), firstName])} subtitle={email} />;
   };
   return (
@@ -103,6 +84,7 @@ const styles = StyleSheet.create({
   icon: { width: 20, height: 20 },
   wayInText: { fontSize: 15, fontWeight: "bold", color: "$foodChineseBlack" },
   unknown: { alignItems: "center", gap: 12 },
+  unknownText: { fontSize: 14, lineHeight: 20, color: "$whiteColor" },
   refresh: { minHeight: 44, borderWidth: 1, borderRadius: 12, borderColor: "$whiteColor" },
   refreshText: { fontSize: 15, fontWeight: "bold", color: "$whiteColor" },
 });
