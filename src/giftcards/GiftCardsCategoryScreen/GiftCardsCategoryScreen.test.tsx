@@ -1,4 +1,4 @@
-import { fireEvent, screen } from "@testing-library/react";
+import { act, fireEvent, screen } from "@testing-library/react";
 import { expect, test, vi } from "vitest";
 import { press, showScreen } from "../../../shell/testing/showScreen";
 import { CustomerActions } from "../../account/CustomerActions";
@@ -64,6 +64,17 @@ test("who isn't known signs in first, and ticks the box again", async () => {
   await press("It's for me", "checkbox");
   expect(navigator.showModal).toHaveBeenCalledOnce();
   expect(screen.getByRole("checkbox").getAttribute("aria-checked")).toBe("false");
+});
+
+test("who has no address says where their own card goes", async () => {
+  const { store } = await open();
+  await act(async () => void store.dispatch(CustomerActions.signInSuccess({ id: 2 })));
+  await press("It's for me", "checkbox");
+  expect(canProceed()).toBe(false);
+  const address = screen.getByLabelText("Receiver's e-mail");
+  expect(address.hasAttribute("readonly")).toBe(false);
+  type("Receiver's e-mail", "sara@mail.example");
+  expect(canProceed()).toBe(true);
 });
 
 test("a guest who gives a card to a friend signs in before they pay", async () => {

@@ -4,6 +4,7 @@ import { customerStatusHandler } from "../../account/customerStatusHandler";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { I18n } from "../../i18n/I18n";
 import { FormTextInput } from "../../kit/FormTextInput";
+import { Validation } from "../../kit/Validation";
 import { CustomerState } from "../../store/states";
 import { GiftCardsFormCheckbox } from "../GiftCardsFormCheckbox";
 import type { GiftCardsOrderPlacementFormProps } from "./GiftCardsOrderPlacementForm";
@@ -42,13 +43,13 @@ export function Receiver({
       () => setReceiver(forSelf),
     );
 
-  const input = {
+  const inputOf = (isKnown: boolean) => ({
     placeholder: I18n.t("gc_enter_placeholder"),
     maxLength: LONGEST,
-    editable: !isFixed,
-    style: isFixed && styles.fixedText,
-    labelStyle: isFixed && styles.fixedText,
-  };
+    editable: !isKnown,
+    style: isKnown && styles.fixedText,
+    labelStyle: isKnown && styles.fixedText,
+  });
   return (
     <View style={styles.receiver}>
       <GiftCardsFormCheckbox
@@ -58,14 +59,14 @@ export function Receiver({
         onToggle={toggle}
         shouldOverrideToggle={!isSignedIn}
       />
-      <FormTextInput id="receiverName" label={I18n.t("gc_receiver_name_label")} {...input} />
+      <FormTextInput id="receiverName" label={I18n.t("gc_receiver_name_label")} {...inputOf(isFixed)} />
       <FormTextInput
         id="receiverEmail"
         label={I18n.t("gc_receiver_email_label")}
         keyboardType="email-address"
         autoCapitalize="none"
         autoCorrect={false}
-        {...input}
+        {...inputOf(isFixed && !Validation.getEmailError(customer.email))}
       />
     </View>
   );

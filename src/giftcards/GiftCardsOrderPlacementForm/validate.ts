@@ -11,10 +11,9 @@ export function validate(values: GiftCardFormValues, { amounts = {} }: GiftCardC
   const { min: minAmount = 0, max: maxAmount = Number.POSITIVE_INFINITY } = amounts;
   const { giftCardAmount = 0, amountCustomized, forSelf, selectedTheme } = values;
   const errors: Errors = {};
-  if (!forSelf) {
-    errors.receiverName = Validation.getNameError(values.receiverName);
-    errors.receiverEmail = Validation.getEmailError(values.receiverEmail);
-  }
+  if (!forSelf) errors.receiverName = Validation.getNameError(values.receiverName);
+  // Also for oneself: who signed up by phone may have none.
+  errors.receiverEmail = Validation.getEmailError(values.receiverEmail);
   const isOutside = giftCardAmount < minAmount || giftCardAmount > maxAmount;
   // Nobody buys a card that is worth nothing, or one without a design.
   if (!(giftCardAmount > 0) || (amountCustomized && isOutside)) {
