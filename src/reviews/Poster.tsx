@@ -7,12 +7,15 @@ interface Props {
   isAnonymous?: boolean;
 }
 
+/** Who has given no name is known by a full stop. */
+const isName = (text = "") => /[\p{L}\p{N}]/u.test(text);
+
 /** Whose name a review bears, if any. The name keeps its own direction, and its full stop. */
 export const Poster = ({ label, displayName, isAnonymous }: Props) => (
   <Text>
     {I18n.t(label)}{" "}
     <Text style={{ fontWeight: "bold" }}>
-      {isAnonymous ? I18n.t("anonymous") : `\u2068${displayName ?? ""}\u2069`}
+      {isAnonymous || !isName(displayName) ? I18n.t("anonymous") : `\u2068${displayName}\u2069`}
     </Text>
   </Text>
 );

@@ -1,4 +1,4 @@
-import { fireEvent, screen } from "@testing-library/react";
+import { act, fireEvent, screen } from "@testing-library/react";
 import { beforeEach, expect, test, vi } from "vitest";
 import { later, Refused } from "../../../shell/testing/fakeServer";
 import { fakeAnswer, fakePlatform } from "../../../shell/testing/fakes";
@@ -127,4 +127,11 @@ test("an app that is too old offers its update, and an order without products sa
   expect(navigator.pop).toHaveBeenCalledOnce();
   await open({ "product-reviews/list": { data: [] } });
   expect(texts()).toContain("Nothing waits for a review");
+});
+
+test("who has given no name posts anonymously", async () => {
+  const { store } = await open();
+  expect(texts()).toContain("You post as \u2068Layla H.\u2069");
+  await act(async () => void store.dispatch(CustomerActions.signInSuccess({ id: 2 })));
+  expect(texts()).toContain("You post as Anonymous");
 });
