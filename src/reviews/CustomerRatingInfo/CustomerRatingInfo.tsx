@@ -47,6 +47,13 @@ const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center" },
   rating: { minWidth: 10, fontSize: 14, fontWeight: "bold" },
   star: { width: 15, height: 15, marginHorizontal: 4 },
-  bar: { width: "60%", height: 10, justifyContent: "center", borderRadius: 5, overflow: "hidden" },
+  bar: {
+    width: "60%",
+    flexShrink: 1,
+    height: 10,
+    justifyContent: "center",
+    borderRadius: 5,
+    overflow: "hidden",
+  },
   count: { marginStart: 10, fontSize: 14 },
 });
