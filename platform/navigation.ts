@@ -172,6 +172,8 @@ export interface NavigationHost {
   showModal(layout: Layout): Promise<unknown>;
   dismissModal(componentId: string, options?: ScreenOptions): Promise<unknown>;
   dismissAllModals(options?: ScreenOptions): Promise<unknown>;
+  /** Those that are on their way out don't count. */
+  countModals(): number;
   showOverlay(layout: Layout): Promise<unknown>;
   dismissOverlay(componentId: string): Promise<unknown>;
   dismissAllOverlays(): Promise<unknown>;

@@ -217,6 +217,10 @@ export class BrowserNavigation implements NavigationHost {
     return undefined;
   }
 
+  countModals(): number {
+    return this.state.modals.filter(isOpen).length;
+  }
+
   private async dismiss(closed: readonly Modal[], options?: ScreenOptions): Promise<void> {
     const top = closed.at(-1);
     if (!top) return;

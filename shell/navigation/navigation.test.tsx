@@ -180,6 +180,7 @@ test("each way to open and close tells the screens in order, while they can hear
     expect(log, step).toEqual(expected);
   }
   expect(dismissed.mock.calls).toEqual([[{ componentId: "m", componentName: "SignIn" }]]);
+  expect(host.countModals()).toBe(0);
   expect(heard.mock.calls.flat()).toEqual(["appeared", "disappeared"]);
   expect(document.querySelectorAll("[data-screen]")).toHaveLength(1);
 });

@@ -48,6 +48,7 @@ export function fakeNavigation() {
       async (_componentId: string, _options?: ScreenOptions): Promise<unknown> => undefined,
     ),
     dismissAllModals: vi.fn(async (_options?: ScreenOptions): Promise<unknown> => undefined),
+    countModals: vi.fn(() => 0),
     showOverlay: vi.fn(async (_layout: Layout): Promise<unknown> => undefined),
     dismissOverlay: vi.fn(async (_componentId: string): Promise<unknown> => undefined),
     dismissAllOverlays: vi.fn(async (): Promise<unknown> => undefined),

@@ -1,13 +1,8 @@
 import { Platform } from "react-native";
-import { type NavigationHost, platform, type ScreenOptions, type Subscription } from "../../platform";
+import { platform, type ScreenOptions, type Subscription } from "../../platform";
 
 const TRAIL_LENGTH = 50;
 const trail: string[] = [];
-
-const modals: { opened: number; host?: NavigationHost } = { opened: 0 };
-const countDown = () => {
-  modals.opened = Math.max(0, modals.opened - 1);
-};
 
 export const NavigationUtil = {
   /** Remembers a screen for the reports of failed food requests; the newest fifty are kept. */
@@ -27,23 +22,8 @@ export const NavigationUtil = {
       }),
     ),
 
-  /** How many modals there are, with those that are just coming. */
   get numOfOpenedModals(): number {
-    return modals.opened;
-  },
-  async countModal<Opened>(open: () => Promise<Opened>): Promise<Opened> {
-    if (modals.host !== platform.navigation) {
-      modals.host = platform.navigation;
-      modals.opened = 0;
-      modals.host.onModalDismissed(countDown);
-    }
-    modals.opened += 1;
-    const opened = await open().catch((failure) => {
-      countDown();
-      throw failure;
-    });
-    if (opened === undefined) countDown();
-    return opened;
+    return platform.navigation.countModals();
   },
 
   /**

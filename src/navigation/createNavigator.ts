@@ -1,5 +1,4 @@
 import { platform, type ScreenOptions, type Subscription, type TransitionOptions } from "../../platform";
-import { NavigationUtil } from "../analytics/NavigationUtil";
 import type { MarketplaceContext } from "../marketplace/MarketplaceContext";
 import type { HeaderType } from "./HeaderTypes";
 import type { ScreenNavigator } from "./ScreenNavigator";
@@ -43,22 +42,20 @@ export function createNavigator(owner: NavigatorOwner): ScreenNavigator {
         },
       }),
     showModal: ({ id, screen, passProps, options }) =>
-      NavigationUtil.countModal(() =>
-        navigation.showModal({
-          stack: {
-            ...(id !== undefined && { id }),
-            children: [
-              {
-                component: {
-                  name: screen,
-                  passProps: passOn(passProps),
-                  options: { modalPresentationStyle: "overCurrentContext", ...options },
-                },
+      navigation.showModal({
+        stack: {
+          ...(id !== undefined && { id }),
+          children: [
+            {
+              component: {
+                name: screen,
+                passProps: passOn(passProps),
+                options: { modalPresentationStyle: "overCurrentContext", ...options },
               },
-            ],
-          },
-        }),
-      ),
+            },
+          ],
+        },
+      }),
     showOverlay: ({ screen, passProps, options }) =>
       navigation.showOverlay({
         component: {

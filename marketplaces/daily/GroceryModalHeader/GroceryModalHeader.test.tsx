@@ -1,10 +1,9 @@
 import { screen } from "@testing-library/react";
 import { Platform } from "react-native";
-import { afterEach, expect, test, vi } from "vitest";
+import { afterEach, expect, test } from "vitest";
 import { fakeNavigator } from "../../../shell/testing/fakeNavigator";
 import { fakePlatform } from "../../../shell/testing/fakes";
 import { press, settle, show } from "../../../shell/testing/showScreen";
-import { NavigationUtil } from "../../../src/analytics/NavigationUtil";
 import { GroceryModalHeader } from ".";
 
 const { OS } = Platform;
@@ -15,7 +14,7 @@ afterEach(() => {
 async function open(os: typeof OS, modals = 1) {
   Platform.OS = os;
   const phone = fakePlatform();
-  vi.spyOn(NavigationUtil, "numOfOpenedModals", "get").mockReturnValue(modals);
+  phone.navigation.countModals.mockReturnValue(modals);
   const navigator = fakeNavigator();
   const view = await show(<GroceryModalHeader navigator={navigator} headerTitle="Order" />, {
     marketplace: "daily",
