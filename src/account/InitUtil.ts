@@ -7,7 +7,6 @@ import { platform } from "../../platform";
 import { AddressActions } from "../address/AddressActions";
 import type { AddressData } from "../address/AddressData";
 import { getSelectedAddress } from "../address/getSelectedAddress";
-import { NavigationUtil } from "../analytics/NavigationUtil";
 import { getDefaultApiError } from "../api/getDefaultApiError";
 import { switchToZarn } from "../api/ResolutionControl";
 import { showGenericError } from "../api/showGenericError";
@@ -17,6 +16,7 @@ import { EventEmitter } from "../links/EventEmitter";
 import { Marketplace } from "../marketplace/Marketplace";
 import * as requestContext from "../marketplace/requestContext";
 import { WhoamiActions } from "../marketplace/whoami";
+import { modalOptions } from "../navigation/modalOptions";
 import type { OpenRequest, ScreenNavigator } from "../navigation/ScreenNavigator";
 import { appStore } from "../store/appStore";
 import { CustomerState, ScreenState } from "../store/states";
@@ -149,7 +149,7 @@ export class InitUtil {
         onCreateAddress: (addresses: readonly AddressData[]) =>
           InitUtil.handleAddress(navigator, addresses, onComplete, options),
       },
-      options: Marketplace.isGrocery() ? NavigationUtil.getNonFullScreenModalOptions() : undefined,
+      options: modalOptions(),
     });
   }
 

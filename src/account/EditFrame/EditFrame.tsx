@@ -53,7 +53,11 @@ export function EditFrame({ navigator, title, children }: Props) {
 
 /** Money's frame and the groceries' have a header of their own. */
 export const editOptions = (_: unknown, context: MarketplaceContext): ScreenOptions =>
-  context.isMoney() ? { ...MoneyUtil.getDefaultScreenOptions(false), topBar: { visible: false } } : {};
+  context.isMoney()
+    ? { ...MoneyUtil.getDefaultScreenOptions(false), topBar: { visible: false } }
+    : Marketplace.isGrocery()
+      ? { topBar: { visible: false } }
+      : {};
 
 const styles = StyleSheet.create({
   underMoneyHeader: { marginTop: 15, backgroundColor: "transparent" },

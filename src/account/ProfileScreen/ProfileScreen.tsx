@@ -3,6 +3,7 @@ import { useHelpButton } from "../../help/useHelpButton";
 import { I18n } from "../../i18n/I18n";
 import { Image } from "../../kit/Image";
 import { Text } from "../../kit/Text";
+import { modalOptions } from "../../navigation/modalOptions";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
 import { useAppSelector } from "../../store/AppHooks";
@@ -52,7 +53,9 @@ export function PersonalInformation({ navigator }: { navigator: ScreenNavigator 
       </View>
       <TextButton
         title={I18n.t("edit_personal_info")}
-        onPress={() => void navigator.showModal({ screen: "zarn.ProfileEditScreen" })}
+        onPress={() =>
+          void navigator.showModal({ screen: "zarn.ProfileEditScreen", options: modalOptions() })
+        }
       />
     </View>
   );

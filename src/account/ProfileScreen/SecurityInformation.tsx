@@ -1,6 +1,7 @@
 import { View } from "react-native";
 import { I18n } from "../../i18n/I18n";
 import { Text } from "../../kit/Text";
+import { modalOptions } from "../../navigation/modalOptions";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { useAppSelector } from "../../store/AppHooks";
 import { leftToRight } from "../../utils/leftToRight";
@@ -46,7 +47,9 @@ export function SecurityInformation({ navigator, onNewNumber }: SecurityProps) {
           </Text>
           <TextButton
             title={toSentenceCase(I18n.t("change_password"))}
-            onPress={() => void navigator.showModal({ screen: "zarn.PasswordEditScreen" })}
+            onPress={() =>
+              void navigator.showModal({ screen: "zarn.PasswordEditScreen", options: modalOptions() })
+            }
           />
         </>
       )}
