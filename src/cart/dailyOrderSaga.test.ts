@@ -5,6 +5,7 @@ import { fakePlatform } from "../../shell/testing/fakes";
 import { configureStore } from "../app/configureStore";
 import { CheckoutService } from "../checkout/CheckoutService";
 import { I18n } from "../i18n/I18n";
+import { unsettledOrders } from "../ordering/unsettledOrders";
 import { CartActions } from "./CartActions";
 import { texts } from "./texts";
 
@@ -52,6 +53,22 @@ test("an order is asked about until it stands, whatever gets lost on the way", a
   const { onSuccess, text, questions } = await order("initiated", lost, "payment_pending", "confirmed");
   expect(onSuccess).toHaveBeenCalledExactlyOnceWith(expect.objectContaining({ orderNr: "N1" }));
   expect([text, questions]).toEqual([undefined, 3]);
+});
+
+test("an earlier order that has come meanwhile is told apart from the new one, which isn't sent", async () => {
+  const earlier = { orderNr: "N0", status: "confirmed" };
+  vi.spyOn(CheckoutService, "getPlaceOrderStatus").mockResolvedValue({ data: earlier } as Answer);
+  const place = vi.spyOn(CheckoutService, "placeOrder");
+  await unsettledOrders.keep(unsettledOrders.owner(), {
+    kind: "daily",
+    since: Date.now(),
+    orderNumber: "N0",
+  });
+  const onSuccess = vi.fn();
+  configureStore().dispatch(CartActions.dailyCartPlaceOrder({ paymentId: "7" }, "123", onSuccess));
+  await vi.advanceTimersByTimeAsync(5000);
+  expect([place.mock.calls, onSuccess.mock.calls]).toEqual([[], []]);
+  expect(vi.mocked(Alert.alert).mock.calls.map(([title]) => title)).toEqual(["earlier_order_placed_title"]);
 });
 
 test("a bank that wants to see the customer gets its page", async () => {

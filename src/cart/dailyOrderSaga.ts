@@ -9,6 +9,7 @@ import { dailyOrders } from "../checkout/firstOrders";
 import { I18n } from "../i18n/I18n";
 import type { OrderEnd, Visit } from "../ordering/OrderKind";
 import { followOrder, placeOrder, refusalOf } from "../ordering/placeOrder";
+import { tellOrderEnd } from "../ordering/tellOrderEnd";
 import { CartActions, CartActionTypes } from "./CartActions";
 import { cartBasket } from "./CartService";
 
@@ -43,6 +44,11 @@ function* conclude(request: PlaceOrder | FollowOrder, work: (visit: Visit) => Pr
   });
   const result: End = yield call(work, visit);
   if (!result || isAtBank) return;
+  if (result.isEarlier) {
+    yield put(CartActions.dailyCartPlaceOrderFailure());
+    tellOrderEnd(dailyOrders(), result);
+    return;
+  }
   if (result.end === "placed") {
     yield put(CartActions.dailyCartPlaceOrderSuccess());
     request.onSuccess?.({ ...result.order });

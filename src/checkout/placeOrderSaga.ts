@@ -41,6 +41,12 @@ function* fail(failure: unknown) {
 function* conclude(result: OrderEnd<PlaceOrderResponse> | undefined, { onSuccess }: OrderVisit) {
   switch (result?.end) {
     case "placed":
+      if (result.isEarlier) {
+        const message = I18n.t("earlier_order_placed", { number: result.orderNumber });
+        const title = I18n.t("earlier_order_placed_title");
+        yield put(CheckoutActions.placeOrderFailure(message, { title }));
+        break;
+      }
       yield put(CheckoutActions.placeOrderSuccess());
       yield put(CustomerActions.getCustomerLoyalty());
       onSuccess?.({ orderNr: result.orderNumber, ...result.order });

@@ -8,6 +8,7 @@ import { settle, show } from "../../shell/testing/showScreen";
 import { CustomerActions } from "../account/CustomerActions";
 import { AddressActions } from "../address/AddressActions";
 import { I18n } from "../i18n/I18n";
+import { unsettledOrders } from "../ordering/unsettledOrders";
 import { VIPSubscriptionButton, type VIPSubscriptionButtonProps } from "./VIPSubscriptionButton";
 
 const vip = "mp-vip-api-v1/subscription";
@@ -142,6 +143,31 @@ test("a subscription that takes too long is never called failed, and only asked 
   expect(sent(`${vip}/create`)).toHaveLength(1);
   expect(props.onFailure).toHaveBeenCalledExactlyOnceWith("Not yet", "Your bank waits");
 });
+
+test.each(["created", "processing"])(
+  "an earlier subscription that is %s at the press isn't told as the new one, nor sent again",
+  async (status) => {
+    const path = "status/v2/76/cc_zarnpay";
+    const { server, props, sent } = await open({}, { [proved]: true, [path]: { status, title: "Hello" } });
+    await unsettledOrders.keep(unsettledOrders.owner(), {
+      kind: "membership",
+      since: Date.now(),
+      orderNumber: "76/cc_zarnpay/2",
+    });
+    join();
+    await settle(3000);
+    if (status === "processing") {
+      expect(props.onSuccess).not.toHaveBeenCalled();
+      server.replies[path] = { status: "created", title: "Hello" };
+      await answer("retry");
+    }
+    expect(sent(`${vip}/create`)).toEqual([]);
+    expect(props.onSuccess).toHaveBeenCalledExactlyOnceWith(
+      I18n.t("membership_begun_title"),
+      I18n.t("membership_begun_earlier"),
+    );
+  },
+);
 
 test("what is charged is what was marked at the press, whatever the screen proposes meanwhile", async () => {
   const proof = later();

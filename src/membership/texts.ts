@@ -24,6 +24,10 @@ export const texts = {
   membership_cancelled_title: ["You've left Zarn One", "لقد غادرت زارن ون"],
   membership_begun_title: ["Welcome to Zarn One", "أهلًا بك في زارن ون"],
   membership_begun: ["Your earlier subscription went through.", "تمت عملية اشتراكك السابقة بنجاح."],
+  membership_begun_earlier: [
+    "Your earlier subscription went through, so we didn't send another one.",
+    "تمت عملية اشتراكك السابقة بنجاح، لذلك لم نرسل طلب اشتراك آخر.",
+  ],
   membership_failed_title: ["Your membership didn't begin", "لم تبدأ عضويتك"],
   membership_unconfirmed_title: ["Your membership isn't confirmed yet", "لم يتم تأكيد عضويتك بعد"],
   membership_unconfirmed: [

@@ -141,6 +141,28 @@ test("who has filled the cart anew hears of it, and can order", async () => {
   expect(vi.mocked(Alert.alert).mock.calls.map(([title]) => title)).toEqual(["earlier_order_placed_title"]);
 });
 
+test.each(["at a press", "at another question"])(
+  "an earlier order that is found %s confirms no new one",
+  async (when) => {
+    const isPress = when === "at a press";
+    const leave = () =>
+      unsettledOrders.keep("C1:", { kind: "firstCheckout", since: Date.now(), orderNumber: "N2" });
+    const items = [{ offerCode: "o1", title: "Lamp" }];
+    server.replies["checkout/N2"] = { status: "payment_pending", items };
+    store.dispatch(CartActions.getCartDataSuccess({ items: [{ offerCode: "o2", title: "Kettle" }] }));
+    if (!isPress) await leave();
+    const view = await openCheckout();
+    await wait(1);
+    if (isPress) await leave();
+    server.replies["checkout/N2"] = { status: "confirmed", items };
+    await act(async () => (isPress ? view.result.current.placeOrder() : view.result.current.askAgain?.()));
+    await wait(1);
+    expect([timesAsked("v1/checkout"), confirmed()]).toEqual([0, []]);
+    const told = isPress ? store.getState().checkout.title : vi.mocked(Alert.alert).mock.lastCall?.[0];
+    expect(told).toBe("earlier_order_placed_title");
+  },
+);
+
 test("as long as it is open the customer can only ask again, or look for other ways", async () => {
   await unsettledOrders.keep("C1:", { kind: "firstCheckout", since: Date.now(), orderNumber: "N2" });
   server.replies["checkout/N2"] = { orderNr: "N2", status: "payment_pending" };

@@ -52,6 +52,6 @@ export function useUnsettledOrder(
   return {
     isSeeking: checkout.screenState === ScreenState.ERROR && checkout.doubt === "sought",
     load,
-    askAgain: isOpen ? () => followOrder(true) : undefined,
+    askAgain: isOpen ? () => followOrder(true, onEarlierPlaced) : undefined,
   };
 }

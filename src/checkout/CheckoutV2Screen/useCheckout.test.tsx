@@ -107,12 +107,31 @@ test("after the confirmation another press orders nothing", async () => {
   expect([timesAsked("place-order"), confirmed().length]).toEqual([1, 1]);
 });
 
-test("an order that was left open elsewhere comes before another", async () => {
+test.each([
+  ["has taken what was in the cart is its confirmation", () => new Refused("Your cart is empty", 409), 1],
+  ["has left the cart full is told apart from it", session, 0],
+  ["comes before a cart that can't be read is told apart from it", silence, 0],
+])("an order that was left open elsewhere and %s", async (_, cart, confirmations) => {
   const view = await openCheckout();
   await unsettledOrders.keep("C1:", { kind: "shop", since: Date.now(), orderNumber: "N2" });
+  server.replies["session/session"] = cart;
   await press(view);
   await wait(1);
-  expect([timesAsked("place-order"), confirmed()]).toMatchObject([0, [{ orderNumber: "N2" }]]);
+  expect([timesAsked("place-order"), confirmed().length]).toEqual([0, confirmations]);
+  expect(alerts.map(({ title }) => title)).toEqual(confirmations ? [] : ["earlier_order_placed_title"]);
+});
+
+test("who has filled the cart anew and asks again about an open order isn't told that the cart is ordered", async () => {
+  await unsettledOrders.keep("C1:", { kind: "shop", since: Date.now(), orderNumber: "N2" });
+  const shipments = [{ id: "S0", items: [{ title: "Lamp" }] }];
+  server.replies["order/order-status"] = { status: "pending", shipments };
+  const view = await openCheckout();
+  expect(view.result.current.state).toBe(ScreenState.RESOLUTION);
+  server.replies["order/order-status"] = { status: "confirmed", shipments };
+  await act(async () => view.result.current.followAgain("N2"));
+  await wait(1);
+  expect([view.result.current.state, confirmed()]).toEqual([ScreenState.SUCCESS, []]);
+  expect(alerts.map(({ title }) => title)).toEqual(["earlier_order_placed_title"]);
 });
 
 test("who has filled the cart anew hears of the order before, and can order", async () => {

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from "react";
 import { Alert } from "react-native";
 import { getDefaultApiError } from "../../api/getDefaultApiError";
+import { isRefusal } from "../../api/isRefusal";
 import { showGenericError } from "../../api/showGenericError";
 import { I18n } from "../../i18n/I18n";
 import { openPayment } from "../../marketplace/openPayment";
@@ -27,6 +28,7 @@ import { useConfirmation } from "./useConfirmation";
 import { useDeliveryAddress } from "./useDeliveryAddress";
 
 type Payment = Omit<PaymentIntentRequest, "clientSecret">;
+type End = OrderEnd<CheckoutV2OrderStatusData>;
 
 /** What some ways to pay are asked for right before the order goes out. */
 export type LateChoice = Pick<Payment, "tenorMonth" | "applePayToken">;
@@ -59,9 +61,9 @@ export function useCheckout(navigator: ScreenNavigator) {
     return celebrate(orderNumber, order);
   };
 
-  /** Until the server knows what became of an order there is no other. */
-  const load = async (isFailureExpected = false): Promise<void> => {
-    const earlier = await followOrder(shopOrders, { ...visit, isAskedOnce: true });
+  /** Until the server knows what became of an order there is no other. `found` is one that was asked about already. */
+  const load = async (isFailureExpected = false, found?: End): Promise<void> => {
+    const earlier = found ?? (await followOrder(shopOrders, { ...visit, isAskedOnce: true }));
     if (!isHere.current) return;
     const isPlaced = earlier?.end === "placed";
     const open = earlier?.end === "open" ? earlier.orderNumber : undefined;
@@ -72,13 +74,15 @@ export function useCheckout(navigator: ScreenNavigator) {
       const { data } = await CheckoutService.getSession();
       if (open) return resolve(paymentIsOpen(open));
       if (isPlaced) {
-        const isNew = isOtherBasket(itemsIn(data ?? {}), itemsIn(earlier.order));
+        const isNew = earlier.isEarlier || isOtherBasket(itemsIn(data ?? {}), itemsIn(earlier.order));
         if (!isNew) return await confirm(earlier.orderNumber, earlier.order);
         tellOrderEnd(shopOrders, earlier);
       }
       show(data);
     } catch (error) {
-      if (isPlaced) return confirm(earlier.orderNumber, earlier.order);
+      // With nothing left to order, that was the order.
+      if (isPlaced && isRefusal(error)) return confirm(earlier.orderNumber, earlier.order);
+      if (isPlaced) tellOrderEnd(shopOrders, earlier);
       const next = resolutionOf(error) ?? (open && paymentIsOpen(open));
       if (next) resolve(next);
       else breakDown(error);
@@ -101,13 +105,15 @@ export function useCheckout(navigator: ScreenNavigator) {
 
   /** What came of an order, and of what was to pay it. */
   const conclude = async (
-    result: OrderEnd<CheckoutV2OrderStatusData> | undefined,
+    result: End | undefined,
     payment?: Payment,
     orderAgain?: () => void,
   ): Promise<void> => {
-    if (result?.end === "placed") return confirm(result.orderNumber, result.order);
+    if (result?.end === "placed" && !result.isEarlier) return confirm(result.orderNumber, result.order);
     if (!isHere.current) return;
     switch (result?.end) {
+      case "placed":
+        return load(false, result);
       case "declined": {
         const next = resolutionOf(result.error);
         return next ? resolve(next) : fail(getDefaultApiError(result.error), orderAgain);
@@ -129,9 +135,12 @@ export function useCheckout(navigator: ScreenNavigator) {
   const followAgain = (orderNumber: string, payment?: Payment) =>
     void alone(ScreenState.LOADING, async () => {
       const pay = payIntent(navigator, payment);
-      await openPayment.during(async () =>
-        conclude(await followOrder(shopOrders, { ...visit, orderNumber, pay }), payment),
-      );
+      await openPayment.during(async () => {
+        const result = await followOrder(shopOrders, { ...visit, orderNumber, pay });
+        // By now the cart may hold something else.
+        const isToCompare = result?.end === "placed" && isHere.current;
+        await (isToCompare ? load(false, result) : conclude(result, payment));
+      });
     });
 
   const order = async (choice: LateChoice) => {

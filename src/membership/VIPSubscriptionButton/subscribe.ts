@@ -46,13 +46,21 @@ export async function subscribe(
 
   let end: OrderEnd<VIPSubscriptionStatusData> | undefined = await place();
   while (end) {
+    const { isEarlier } = end;
+    if (end.end === "placed" && isEarlier) {
+      const [title, subTitle] = [I18n.t("membership_begun_title"), I18n.t("membership_begun_earlier")];
+      return { title, subTitle, isMember: true };
+    }
     if (end.end === "placed" || end.end === "failed") {
       return { ...end.order, isMember: end.end === "placed" };
     }
     const orderNumber = end.end === "open" ? end.orderNumber : undefined;
     if (!(await isRetryWanted(messageOf(end, failure)))) return undefined;
     // What the server has a number for is only asked about. It recognises a request whose answer was lost.
-    end = orderNumber ? await followOrder(membershipOrders, { orderNumber, isHere }) : await place();
+    if (orderNumber) {
+      const found = await followOrder(membershipOrders, { orderNumber, isHere });
+      end = found && { ...found, isEarlier };
+    } else end = await place();
   }
   return undefined;
 }

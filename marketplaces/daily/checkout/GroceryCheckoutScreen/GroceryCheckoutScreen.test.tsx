@@ -6,6 +6,7 @@ import { press, settle, showScreen } from "../../../../shell/testing/showScreen"
 import { CustomerActions } from "../../../../src/account/CustomerActions";
 import { AnalyticsZAT } from "../../../../src/analytics/AnalyticsZAT";
 import { Marketplace } from "../../../../src/marketplace/Marketplace";
+import { unsettledOrders } from "../../../../src/ordering/unsettledOrders";
 import { GroceryCartActions } from "../../GroceryCartActions";
 import type { GroceryCartData } from "../../GroceryCartData";
 import { groceryBasket } from "../../GroceryCartService";
@@ -132,6 +133,35 @@ test.each([
   expect(alert.mock.calls.map(([, text]) => text)).toEqual(texts);
   expect(asked("order/place")).toBe(1);
 });
+
+test.each(["at a press", "at another question"])(
+  "an earlier order that is found %s is told apart from the cart, which stays",
+  async (when) => {
+    const isPress = when === "at a press";
+    const leave = () =>
+      unsettledOrders.keep(unsettledOrders.owner(), {
+        kind: "groceries",
+        since: Date.now(),
+        orderNumber: "D0",
+      });
+    const { server, navigator, store, asked } = await open({ "order/get": new Refused("Down", 500) });
+    await leave();
+    if (!isPress) {
+      // The first press learns only that there is one.
+      await press(/Place order/);
+      await settle(10);
+    }
+    server.replies["order/get"] = { ...order, orderNr: "D0" };
+    await press(isPress ? /Place order/ : "Look again");
+    await settle(10);
+    expect([asked("order/place"), navigator.push.mock.calls]).toEqual([0, []]);
+    expect(alert.mock.lastCall?.[0]).toBe("Your earlier order is placed");
+    expect(store.getState().groceryCart.cartData.count).toBe(2);
+    await press(/Place order/);
+    await settle(10);
+    expect(asked("order/place")).toBe(1);
+  },
+);
 
 const paidBy = (details: object) => ({ paymentDetails: { ...cart.paymentDetails, ...details } });
 test.each<[string, Partial<GroceryCartData>, string | RegExp, boolean]>([

@@ -43,6 +43,8 @@ type Stage = "ready" | "busy" | "lost" | "open";
 export function useGroceryOrder(navigator: ScreenNavigator, loadCart: () => void) {
   const [stage, setStage] = useState<Stage>("busy");
   const isAtWork = useRef(false);
+  /** The open order is of another cart than the one that is shown. */
+  const isEarlier = useRef(false);
   const isHere = useIsHere();
   const visit = { isHere, onLost: () => setStage("lost") };
 
@@ -75,12 +77,15 @@ export function useGroceryOrder(navigator: ScreenNavigator, loadCart: () => void
       if (Marketplace.isGrocery()) loadCart();
       return;
     }
+    isEarlier.current ||= result?.isEarlier === true;
     // Once the confirmation covers the checkout, nothing can be ordered here any more.
-    if (result?.end === "placed" || result?.end === "failed") return confirm(result.order);
+    const isOver = result?.end === "placed" || result?.end === "failed";
+    if (isOver && !isEarlier.current) return confirm(result.order);
     setStage(result?.end === "open" ? "open" : "ready");
     if (result?.end === "declined") return refuse(result.error);
-    if (result?.end === "open" && result.orderNumber) tellUnread(result.orderNumber);
-    else if (result) tellOrderEnd(groceryOrders, result);
+    if (result?.end === "open" && result.orderNumber && !isEarlier.current) tellUnread(result.orderNumber);
+    else if (result) tellOrderEnd(groceryOrders, result, () => void lookAgain());
+    isEarlier.current &&= result?.end === "open";
     loadCart();
   };
 
@@ -117,7 +122,8 @@ export function useGroceryOrder(navigator: ScreenNavigator, loadCart: () => void
     work(async () => {
       const earlier = await ask();
       if (!isHere()) return;
-      setStage(earlier?.end === "open" ? "open" : "ready");
+      isEarlier.current = earlier?.end === "open";
+      setStage(isEarlier.current ? "open" : "ready");
       if (!earlier) return;
       tellOrderEnd(groceryOrders, earlier);
       loadCart();
