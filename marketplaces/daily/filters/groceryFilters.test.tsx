@@ -134,6 +134,19 @@ test("two fingers on the button apply once", async () => {
   expect([server.asked.length, onApplyFilter.mock.calls.length]).toEqual([1, 1]);
 });
 
+test.each([found, new Refused("Too busy", 500)])(
+  "once a link has taken the sheet away, its answer %j neither changes nor says anything",
+  async (late) => {
+    const { reply, answer } = later();
+    const { onApplyFilter, unmount } = await open({}, { "catalog/search": reply });
+    await apply();
+    unmount();
+    answer(late);
+    await settle();
+    expect([onApplyFilter.mock.calls, alert.mock.calls]).toEqual([[], []]);
+  },
+);
+
 test("the way back through the categories is as long as the way down", async () => {
   await open({ f: { category: ["dairy"] } });
   await press(/^Category/);

@@ -70,6 +70,12 @@ test("as many as there is room for go into the cart, and the sheet leaves", asyn
   vi.useRealTimers();
 });
 
+test("a price that the server leaves out is not nought", async () => {
+  await open({ ...sized, price: null, variants: [{ ...sized.variants[0], price: null }] });
+  expect(screen.getByRole("radio")).toBeTruthy();
+  expect(screen.queryByText(/0\.00/)).toBeNull();
+});
+
 test("another size has its own code, its own room and its own number in the cart", async () => {
   const view = await open(sized, cart(["P2", undefined, 1]));
   expect(screen.getByRole("radio", { checked: true }).textContent).toMatch(/^1 L(?!,)/);

@@ -192,4 +192,8 @@ test("what the server sends as null is missing from a product, and the product s
   void content.loadNextPage();
   await at(0).answer(page(2, "c", { hits: broken }));
   expect(content.state.hits).toEqual([{ sku: "b" }, { sku: "b" }]);
+
+  const brand = { code: "brand", name: "Brand", data: [{ code: "b1", name: null }, null] } as never;
+  content.show(page(1, "a", { facets: [brand] }));
+  expect(content.state.facets).toEqual([{ code: "brand", name: "Brand", data: [{ code: "b1" }] }]);
 });

@@ -56,7 +56,11 @@ export interface ListingState {
 const flat = (sections: readonly CmsSection[] | undefined) =>
   StaticPageUtil.getFlatModules(present(sections));
 
-const hitsOf = ({ hits }: CatalogListing): readonly CatalogHit[] => withoutNulls(present(hits));
+/** What is missing from an entry is no reason to show none of them. */
+const clean = <Entry>(list: readonly (Entry | null)[] | null | undefined): readonly Entry[] =>
+  withoutNulls(present(list));
+
+const hitsOf = ({ hits }: CatalogListing): readonly CatalogHit[] => clean(hits);
 
 /** What an answer says, without what outlives the answer. */
 const contentOf = (answer: CatalogListing) => ({
@@ -68,14 +72,14 @@ const contentOf = (answer: CatalogListing) => ({
   pendingSearch: undefined,
   hits: hitsOf(answer),
   mpHits: answer.mpHits ?? undefined,
-  facets: present(answer.facets),
-  searchOptions: answer.searchOptions ? present(answer.searchOptions) : undefined,
-  navPills: present(answer.navPills),
+  facets: clean(answer.facets),
+  searchOptions: answer.searchOptions ? clean(answer.searchOptions) : undefined,
+  navPills: clean(answer.navPills),
   hideNavPills: answer.hideNavPills === true,
-  quickFilters: present(answer.quickFilters),
-  categoryNavigationStructure: answer.categoryNavigationStructure ?? undefined,
+  quickFilters: clean(answer.quickFilters),
+  categoryNavigationStructure: withoutNulls(answer.categoryNavigationStructure ?? undefined),
   // Each card keeps its unapplied choice by its record, which must not come back with a reset.
-  midRollFilters: present(answer.midRollFilters).map((filter) => ({ ...filter })),
+  midRollFilters: clean(answer.midRollFilters).map((filter) => ({ ...filter })),
   cms: flat(
     answer.cms?.data ?? (Marketplace.isFood() || Marketplace.isGrocery() ? answer.results : undefined),
   ),

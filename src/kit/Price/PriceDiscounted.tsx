@@ -12,7 +12,8 @@ import { Price } from "./Price";
 
 export interface PriceDiscountedProps {
   salePrice?: number | null;
-  price: number;
+  /** Without it, and without a sale price, nothing is said: it isn't free. */
+  price: number | null | undefined;
   salePriceStyle?: StyleProp<TextStyle>;
   saleCurrencyStyle?: StyleProp<TextStyle>;
   priceStyle?: StyleProp<TextStyle>;
@@ -44,12 +45,15 @@ export function PriceDiscounted({
   showVATMessage = false,
   ...props
 }: PriceDiscountedProps) {
-  const isDiscountShown = props.alwaysShowDiscount || PriceDiscountUtil.shouldShowDiscount(price, salePrice);
+  const paid = currentPrice(price, salePrice);
+  if (paid == null) return null;
+  const isDiscountShown =
+    price != null && (props.alwaysShowDiscount || PriceDiscountUtil.shouldShowDiscount(price, salePrice));
   return (
     <View style={[styles.container, props.style]}>
       <View style={showVATMessage && styles.row}>
         <Price
-          price={currentPrice(price, salePrice)}
+          price={paid}
           style={[styles.salePrice, props.salePriceStyle]}
           currencyStyle={[styles.saleCurrency, props.saleCurrencyStyle]}
           hideCurrency={props.hideSaleCurrency}

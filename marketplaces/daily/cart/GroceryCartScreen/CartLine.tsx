@@ -10,7 +10,7 @@ import { FreebieLabel, ItemPicture } from "../ItemPicture";
 
 /** A product in the cart, and how many of it. */
 export const CartLine = memo(function CartLine({ item }: { item: GroceryCartItem }) {
-  const { sku, pskuCode, expiryLevel, freebieText, qtyMax, title, size, price = 0, dealPrice } = item;
+  const { sku, pskuCode, expiryLevel, freebieText, qtyMax, title, size, price, dealPrice } = item;
   return (
     <View style={styles.line}>
       <ItemPicture item={{ imageKey: item.imageKey }} size={72} />

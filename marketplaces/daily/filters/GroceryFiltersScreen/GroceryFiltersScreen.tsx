@@ -24,6 +24,8 @@ import { useAppSelector } from "../../../../src/store/AppHooks";
 import { ScreenState } from "../../../../src/store/states";
 import { FilterTypes } from "../../../../src/store/statuses";
 import { present } from "../../../../src/utils/present";
+import { useNewest } from "../../../../src/utils/useNewest";
+import { withoutNulls } from "../../../../src/utils/withoutNulls";
 import { FilterBlock } from "../FilterBlock";
 import { GroceryFilterCategory } from "../GroceryFilterCategory";
 import { type FilterValue, GroceryFilterGeneric } from "../GroceryFilterGeneric";
@@ -52,6 +54,7 @@ export function GroceryFiltersScreen(props: GroceryFiltersScreenProps) {
   const [screenState, setScreenState] = useState<ScreenState>(ScreenState.SUCCESS);
   const currentNbHits = useRef(initialData.nbHits ?? 0);
   const isApplying = useRef(false);
+  const begin = useNewest();
   const currencyName = useAppSelector(({ groceryCart }) => groceryCart.cartData.currencyCode);
   const overlay = useRef<OverlayHandle>(null);
 
@@ -60,10 +63,12 @@ export function GroceryFiltersScreen(props: GroceryFiltersScreenProps) {
   const updateFilter = async () => {
     if (isApplying.current) return;
     isApplying.current = true;
+    const isHere = begin();
     setScreenState(ScreenState.RELOADING);
     const wanted = firstPageOf(search);
     try {
       const { data } = await CatalogService.getCatalogData(wanted);
+      if (!isHere()) return;
       const nbHits = data.nbHits ?? 0;
       GroceryAnalytics.trackApplyFilterPlp(wanted, currentNbHits.current, nbHits);
       currentNbHits.current = nbHits;
@@ -71,11 +76,12 @@ export function GroceryFiltersScreen(props: GroceryFiltersScreenProps) {
         showGenericError(I18n.t("no_products_matched"));
       } else {
         setSearch(data.search ?? wanted);
-        setFacets(present(data.facets));
+        setFacets(withoutNulls(present(data.facets)));
         onApplyFilter(data, false);
         overlay.current?.close();
       }
     } catch (error) {
+      if (!isHere()) return;
       showGenericError(getDefaultApiError(error));
     }
     isApplying.current = false;

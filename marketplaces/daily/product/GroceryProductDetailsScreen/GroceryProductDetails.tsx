@@ -72,7 +72,7 @@ function Product({ item, close, ...props }: ProductProps) {
     firstVariantOf(item),
   );
   const offer = selectedVariant ?? item;
-  const { price = 0, deal } = offer;
+  const { price, deal } = offer;
   const brand = item.brand ?? props.brand;
 
   const showMembership = () =>

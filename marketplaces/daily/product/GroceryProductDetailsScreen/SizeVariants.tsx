@@ -45,7 +45,7 @@ interface VariantProps {
 }
 
 function Variant({ variant, isSelected, onSelect }: VariantProps) {
-  const { price = 0, deal } = variant;
+  const { price, deal } = variant;
   const held = useAppSelector(heldOf(variant));
   return (
     <RadioRow

@@ -76,14 +76,15 @@ function Sizes({ item, parentContext }: GrocerySizeVariantScreenProps & { item: 
         {I18n.t("grocery_select_variant_size")}
       </Text>
       {(variants.length > 0 ? variants : [item]).map((variant) => {
-        const { price = 0, deal, psku_code } = variant;
+        const { price, deal, psku_code } = variant;
+        const paid = currentPrice(price, deal?.deal_price);
         return (
           <View key={lineOf(variant)} style={[styles.row, variant === shown && styles.shown]}>
             <View style={styles.texts}>
               <Text>{sizeOf(variant)}</Text>
               <View style={styles.prices}>
-                <Price price={currentPrice(price, deal?.deal_price)} style={styles.price} />
-                {deal ? <Discount price={price} salePrice={deal.deal_price} /> : null}
+                {paid === undefined ? null : <Price price={paid} style={styles.price} />}
+                {deal && price ? <Discount price={price} salePrice={deal.deal_price} /> : null}
               </View>
             </View>
             <GroceryAddToCart

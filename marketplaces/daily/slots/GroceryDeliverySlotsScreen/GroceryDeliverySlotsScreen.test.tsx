@@ -68,6 +68,18 @@ test("it begins with the cart's time, and names each day's times for this mode",
   expect(times().slice(2)).toEqual([["\u20668-11\u2069", "true"]]);
 });
 
+test("days and times of which the server says too little leave the others to choose from", async () => {
+  const dateless = { ...slot(first, "8-11"), deliveryDate: null };
+  await open({
+    "delivery-slot/get": {
+      ...offer,
+      deliveryDateSlots: [{ deliveryDate: null }, ...offer.deliveryDateSlots],
+      deliverySlots: [dateless, ...offer.deliverySlots],
+    },
+  });
+  expect(screen.getAllByRole("radio")).toHaveLength(4);
+});
+
 test("a time that costs something is asked about, and the answer goes back as it came", async () => {
   const { server, navigator, onSubmit, changes } = await open({
     "delivery-slot/set": { screenType: "oos", options },

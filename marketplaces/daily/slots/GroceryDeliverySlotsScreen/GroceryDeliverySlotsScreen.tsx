@@ -11,6 +11,7 @@ import { useAppSelector } from "../../../../src/store/AppHooks";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { leftToRight } from "../../../../src/utils/leftToRight";
 import { present } from "../../../../src/utils/present";
+import { withoutNulls } from "../../../../src/utils/withoutNulls";
 import type { GroceryDeliverySlot, GroceryDeliverySlotsData } from "../../GroceryCartData";
 import { GroceryCartService } from "../../GroceryCartService";
 import { GroceryModal } from "../../GroceryModalHeader";
@@ -33,7 +34,7 @@ export interface GroceryDeliverySlotsScreenProps extends ScreenProps {
   onSubmit?: () => void;
 }
 
-const dayOf = (date = "") => date.slice(0, 10);
+const dayOf = (date: string | null | undefined) => (date ?? "").slice(0, 10);
 
 /** The times of each day that has any in this mode. */
 function daysOf({ deliveryDateSlots, deliverySlots }: GroceryDeliverySlotsData, isAuto: boolean) {
@@ -43,7 +44,7 @@ function daysOf({ deliveryDateSlots, deliverySlots }: GroceryDeliverySlotsData, 
     const own = slots.filter((slot) => dayOf(slot.deliveryDate) === day);
     return [day, own.map((slot) => ({ value: slot.code ?? "", slot }))] as const;
   });
-  return new Map(entries.filter(([, own]) => own.length > 0));
+  return new Map(entries.filter(([day, own]) => day && own.length > 0));
 }
 
 /** When the groceries come: a day, a time of it, and whether the shop orders by itself. */
@@ -56,8 +57,9 @@ export function GroceryDeliverySlotsScreen(props: GroceryDeliverySlotsScreenProp
   const load = async () => {
     const answer = await GroceryCartService.getCartDeliverySlots();
     if (!Array.isArray(answer.data?.deliverySlots)) throw new Error("The answer holds no times");
-    onGetSlots?.(answer.data);
-    return answer;
+    const data = withoutNulls(answer.data);
+    onGetSlots?.(data);
+    return { data };
   };
   const [offer, state, message, , reload] = useAPI(load, address?.id);
   const { isAutoCheckoutAvailable, earliestAutoCheckoutSlot, deliverySlots } = offer ?? {};

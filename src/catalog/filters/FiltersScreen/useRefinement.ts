@@ -6,6 +6,7 @@ import { I18n } from "../../../i18n/I18n";
 import type { ScreenNavigator } from "../../../navigation/ScreenNavigator";
 import { ScreenState } from "../../../store/states";
 import { isSameData } from "../../../utils/isSameData";
+import { withoutNulls } from "../../../utils/withoutNulls";
 import type {
   CatalogFacet,
   CatalogListing,
@@ -69,7 +70,12 @@ export function useRefinement(props: RefinementProps, navigator: ScreenNavigator
     AnalyticsZAT.track("filter_category_applied");
     const answer = await ask(search, true);
     latestData.current = answer;
-    setRefined({ ...answer, search: answer.search ?? search, canonicalUrl: answer.canonical_url });
+    setRefined({
+      ...answer,
+      facets: withoutNulls(answer.facets),
+      search: answer.search ?? search,
+      canonicalUrl: answer.canonical_url,
+    });
   };
 
   const close = async (): Promise<void> => {
