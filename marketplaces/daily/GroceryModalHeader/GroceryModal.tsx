@@ -17,5 +17,6 @@ export const GroceryModal = ({ children, ...header }: Props) => (
 
 const styles = StyleSheet.create({
   modal: { flex: 1 },
-  body: { flex: 1, backgroundColor: "$whiteColor" },
+  /** Reaches a little under the header, so that nothing shines through between them. */
+  body: { flex: 1, marginTop: -1, paddingTop: 1, zIndex: -1, backgroundColor: "$whiteColor" },
 });

@@ -29,7 +29,7 @@ const styles = StyleSheet.create({
     flexDirection: "row",
     alignItems: "center",
     gap: 10,
-    margin: "$edgeSpacing",
+    marginTop: 16,
     padding: 12,
     borderRadius: 8,
     backgroundColor: "$lightOrangeColor",

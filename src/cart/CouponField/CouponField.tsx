@@ -106,7 +106,9 @@ export function CouponField(props: CouponFieldProps) {
   );
   return (
     <View>
-      <View style={[styles.row, isActive && styles.active]}>{code && !error ? applied : field}</View>
+      <View style={[styles.row, error ? styles.failed : null, isActive && styles.active]}>
+        {code && !error ? applied : field}
+      </View>
       <View aria-live="polite">
         {error ? (
           <Reason text={error} style={styles.error} />
@@ -132,6 +134,7 @@ const styles = StyleSheet.create({
     borderColor: "$borderColor",
     backgroundColor: "$whiteColor",
   },
+  failed: { borderColor: "$redColor" },
   active: { borderColor: "$formInputActiveColor" },
   grow: { flex: 1 },
   code: { flexShrink: 1, fontSize: 14, fontWeight: "bold" },

@@ -1,3 +1,4 @@
+import { View } from "react-native";
 import { GroceryAnalytics } from "../../../../src/analytics/GroceryAnalytics";
 import { useNoScreenshots } from "../../../../src/device/useNoScreenshots";
 import { I18n } from "../../../../src/i18n/I18n";
@@ -59,7 +60,9 @@ export function GroceryAddPaymentCardScreen(props: GroceryAddPaymentCardScreenPr
       >
         {() => (
           <ScrollView offsetHeader="none" isKeyboardAware keyboardShouldPersistTaps="handled">
-            <ActivationNote />
+            <View style={styles.head}>
+              <ActivationNote />
+            </View>
             <PaymentCardForm title={I18n.t("add_my_card")} isAlwaysKept onSubmit={submit}>
               <Text allowFontScaling style={styles.note}>
                 {I18n.t("grocery_pennydrop_disclaimer")}
@@ -73,5 +76,6 @@ export function GroceryAddPaymentCardScreen(props: GroceryAddPaymentCardScreenPr
 }
 
 const styles = StyleSheet.create({
+  head: { paddingHorizontal: "$edgeSpacing" },
   note: { fontSize: 12, lineHeight: 17, color: "$steelColor" },
 });
