@@ -1,29 +1,29 @@
-import { ScrollView } from "react-native";
+import { View } from "react-native";
 import { getItemUniqueIdentifier } from "../../../src/basket/getItemUniqueIdentifier";
+import { HorizontalScrollView } from "../../../src/kit/HorizontalScrollView";
 import { StyleSheet } from "../../../src/theme/StyleSheet";
 import { ItemPicture } from "../cart/ItemPicture";
 import type { GroceryCartItem } from "../GroceryCartData";
 
+const SIZE = 72;
+
 /** What is in an order, side by side. */
 export const ItemStrip = ({ items }: { items: readonly GroceryCartItem[] }) => (
-  <ScrollView
-    horizontal
-    showsHorizontalScrollIndicator={false}
+  <HorizontalScrollView
+    data={items}
+    keyExtractor={({ pskuCode, expiryLevel, freebieText }) =>
+      getItemUniqueIdentifier(pskuCode, expiryLevel, freebieText)
+    }
+    estimatedItemSize={SIZE}
+    renderItem={({ item }) => <ItemPicture item={item} count={item.qty} size={SIZE} />}
+    ItemSeparatorComponent={() => <View style={styles.gap} />}
     style={styles.strip}
     contentContainerStyle={styles.row}
-  >
-    {items.map((item) => (
-      <ItemPicture
-        key={getItemUniqueIdentifier(item.pskuCode, item.expiryLevel, item.freebieText)}
-        item={item}
-        count={item.qty}
-        size={72}
-      />
-    ))}
-  </ScrollView>
+  />
 );
 
 const styles = StyleSheet.create({
-  strip: { marginHorizontal: "-1 * $edgeSpacing" },
-  row: { gap: 10, paddingHorizontal: "$edgeSpacing" },
+  strip: { flexGrow: 0, height: SIZE, marginHorizontal: "-1 * $edgeSpacing" },
+  row: { paddingHorizontal: "$edgeSpacing" },
+  gap: { width: 10 },
 });
