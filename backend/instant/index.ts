@@ -29,9 +29,9 @@ function config(call: Call): InstantConfigData {
       },
       additionalMenuItems: [
         {
-          icon: pictures.emoji("1f4dc"),
-          title: say("Terms of use", "شروط الاستخدام"),
-          url: "/terms",
+          icon: pictures.emoji("1f4e6"),
+          title: say("Giving something back", "إرجاع المنتجات"),
+          url: "/returns",
         },
       ],
       cms: [

@@ -15,6 +15,7 @@ import {
 } from "../http";
 import { speakTo } from "../pages/pieces";
 import type { Words } from "../words";
+import { orderAgain } from "./again";
 import { instantCart, sumsOf, toastOf } from "./answer";
 import {
   bundleQuantity,
@@ -221,6 +222,8 @@ export const routes: Routes = {
   ),
 
   "POST /_svc/instant/session/get": (call) => json(instantCart(instantBasketOf(call), call)),
+
+  "POST /_svc/instant/session/order-again": (call) => json(orderAgain(call)),
 
   "POST /_svc/instant/session/coupons": (call) => json(couponsOf(instantBasketOf(call), call)),
 

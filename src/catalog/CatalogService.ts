@@ -81,6 +81,7 @@ export const CatalogService = {
     ApiClient.get("/api/u/account-loyalty", { baseURL: getServiceBaseUrl("", "catalog") }),
   getPurchasedProducts: () =>
     ApiClient.get<readonly PurchasedProduct[]>("/_svc/catalog/api/purchased-products"),
-  getCMSPage: (address: string, config?: AxiosRequestConfig) => get(address, config),
+  getCMSPage: <Answer = unknown>(address: string, config?: AxiosRequestConfig) =>
+    get<Answer>(address, config),
   getCheckoutCMSData: () => ApiClient.get("/_svc/catalog/api/v3/u/checkout"),
 };

@@ -77,9 +77,13 @@ const changing = <Action extends { onDone?: OnCartDone }>(change: Change<Action>
     if (change.hasToast) instantShowCartSnackbar(cart);
   };
 
+/** What comes free is the shop's own affair. */
 const quantityOf = ({ items }: InstantCartData, wanted: { sku: string; itemCode?: string }) =>
   present(items)
-    .filter(({ sku, itemCode }) => sku === wanted.sku && (!wanted.itemCode || itemCode === wanted.itemCode))
+    .filter(({ sku, itemCode, isFreebie }) => {
+      const isLine = !wanted.itemCode || itemCode === wanted.itemCode;
+      return sku === wanted.sku && isLine && !isFreebie;
+    })
     .reduce((sum, { qty }) => sum + (qty || 0), 0);
 
 const bundlesOf = ({ bundles }: InstantCartData, wanted: { bundleCode: string }) =>

@@ -2,6 +2,7 @@ import { type Stepper, useStepper } from "../../../src/basket/useStepper";
 import { useAppDispatch, useAppSelector } from "../../../src/store/AppHooks";
 import { InstantCartActions, type OnCartDone } from "./InstantCartActions";
 import { instantBasket } from "./InstantCartService";
+import { instantGetCartQty } from "./instantUtils";
 
 /** What a stepper changes the quantity of. */
 export type Goods = { sku: string } | { bundleCode: string };
@@ -35,11 +36,14 @@ interface Line {
 export function useCartQuantity(line: Line): Stepper & { quantity: number } {
   const { goods, most, pause = 500 } = line;
   const dispatch = useAppDispatch();
-  const quantity = useAppSelector(({ instantCart: { cartData } }) =>
-    "sku" in goods
-      ? (cartData.itemQtyMap.get(goods.sku) ?? 0)
-      : (cartData.bundles?.find(({ bundleCode }) => bundleCode === goods.bundleCode)?.qty ?? 0),
-  );
+  const quantity = useAppSelector(({ instantCart: { cartData } }) => {
+    if ("bundleCode" in goods) {
+      return cartData.bundles?.find(({ bundleCode }) => bundleCode === goods.bundleCode)?.qty ?? 0;
+    }
+    // What comes free can't be taken out: it would hold the stepper fast.
+    const lines = cartData.itemsMap.get(goods.sku)?.filter(({ isFreebie }) => !isFreebie);
+    return instantGetCartQty(lines, goods.sku);
+  });
   const stepper = useStepper({
     basket: instantBasket,
     line: "sku" in goods ? goods.sku : `bundle ${goods.bundleCode}`,

@@ -1,4 +1,5 @@
 import { ApiClient } from "../../../src/api/ApiClient";
+import { CatalogService } from "../../../src/catalog/CatalogService";
 import type { CmsSection, TrackingRecord } from "../../../src/cms/CmsPage";
 import type { InstantHit } from "./InstantHit";
 import type { InstantProductDetails } from "./InstantProductDetails";
@@ -47,10 +48,12 @@ export const InstantCatalogService = {
   getFreebieDetails: (freebie: { freebieCode: string }) =>
     post<InstantOfferDetails>("_svc/instant/freebie/details", freebie),
   /** The path begins with a slash, as that of the carousel does. */
-  getFloatingCatalogButtonData: (path: string) => ApiClient.get<Sections>(`/_svc/catalog${path}`),
+  getFloatingCatalogButtonData: (path: string) => CatalogService.getCMSPage<Sections>(`/_svc/catalog${path}`),
   getPostATCCMS: (added: PostATCCMSRequest) => post<Sections>("_svc/catalog/post-atc-cms", added),
   getPostATCCMSCarouselProducts: (productUrl: string) =>
-    ApiClient.get<{ hits?: readonly InstantHit[] }>(`/_svc/catalog${productUrl}`),
+    CatalogService.getCMSPage<{ hits?: readonly InstantHit[] }>(`/_svc/catalog${productUrl}`),
   getBestsellerWidgetTiles: (widgetCode: string) =>
-    ApiClient.get<{ tiles?: readonly BestsellerTile[] }>(`/_svc/catalog/bestseller/${widgetCode}`),
+    CatalogService.getCMSPage<{ tiles?: readonly BestsellerTile[] }>(
+      `/_svc/catalog/bestseller/${widgetCode}`,
+    ),
 };

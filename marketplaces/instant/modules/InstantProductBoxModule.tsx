@@ -25,12 +25,12 @@ export function InstantProductBoxModule(inputs: ModuleInputs) {
   const isColumn = numPerRow === 1;
   const marginEnd = ThemeManager.metrics.productBoxMargin(numPerRow);
 
-  /** What goes with an added product shows as often as the listing allows. */
+  /** What goes with an added product shows as often as the listing allows; other pages have no place for it. */
+  const [, catalogId] = /^catalog:(.+)/.exec(parentContext?.previousHitId ?? "") ?? [];
   const onProductBoxATC = (sku: string, quantity: number, url?: string) => {
-    const catalogId = (parentContext?.previousHitId ?? "").replace("catalog:", "");
-    const popups = appStore.getState()?.instantCatalog.plpPopupsMap[catalogId];
-    const { popupsSeen = 0, maxPopups = Number.POSITIVE_INFINITY } = popups ?? {};
-    if (popupsSeen >= maxPopups) return;
+    const { popupsSeen = 0, maxPopups = 0 } =
+      appStore.getState()?.instantCatalog.plpPopupsMap[catalogId ?? ""] ?? {};
+    if (!catalogId || popupsSeen >= maxPopups) return;
     const request = { sku, quantity, canonicalUrl: url };
     appStore.dispatch(InstantCatalogActions.getPostATCPopupCMS(catalogId, index, request));
   };

@@ -11,9 +11,10 @@ import { AnalyticsZAT } from "../../../src/analytics/AnalyticsZAT";
 import { configureStore } from "../../../src/app/configureStore";
 import { ModuleHelper } from "../../../src/cms/ModuleHelper";
 import type { ModuleInputs } from "../../../src/cms/moduleTable";
-import { InstantCartActionTypes, type OnCartDone } from "../cart/InstantCartActions";
+import { InstantCartActions, InstantCartActionTypes, type OnCartDone } from "../cart/InstantCartActions";
 import type { InstantCartData } from "../cart/InstantCartData";
 import { instantBasket } from "../cart/InstantCartService";
+import { instantCartReducer } from "../cart/instantCart";
 import { InstantCatalogService } from "../catalog/InstantCatalogService";
 import { modules } from "./modules";
 
@@ -47,14 +48,10 @@ function show(item: object, more: Partial<ModuleInputs> = {}, inCart: Partial<In
   const requests: CartRequest[] = [];
   const holding = (cart: Partial<InstantCartData>) => ({
     ...initial,
-    instantCart: {
-      ...initial.instantCart,
-      cartData: {
-        ...initial.instantCart.cartData,
-        ...cart,
-        itemQtyMap: new Map(cart.items?.map(({ sku, qty = 0 }) => [sku, qty])),
-      },
-    },
+    instantCart: instantCartReducer(
+      undefined,
+      InstantCartActions.getCartDataSuccess({ count: 0, items: [], ...cart }),
+    ),
   });
   const store = legacy_createStore((state = holding(inCart), action) => {
     if (action.type === "cart") return holding((action as CartRequest).cart as InstantCartData);
@@ -130,6 +127,18 @@ test("a stepper shows what the cart holds, whatever was asked", async () => {
   expect(screen.getByText("2")).toBeTruthy();
   await ask(true, { count: 5, items: [{ sku: "a", qty: 5 }] });
   expect(screen.getByText("5")).toBeTruthy();
+});
+
+test("what comes free is not counted where it can't be taken out", async () => {
+  vi.useFakeTimers({ toFake: ["setTimeout", "clearTimeout"] });
+  const items = [
+    { sku: "a", qty: 1 },
+    { sku: "a", qty: 1, isFreebie: true },
+  ];
+  const { requests } = show({ type: "instantRec", products: [{ sku: "a", max_qty: 9 }] }, {}, { items });
+  minus();
+  await pause();
+  expect(requests).toEqual([expect.objectContaining({ type: INSTANT_CART_REMOVE_PRODUCT })]);
 });
 
 test("a product with a choice opens its screens and is not changed on the strip", () => {

@@ -1,6 +1,12 @@
 import { useEffect, useRef } from "react";
 import { View } from "react-native";
-import { ContactMenu, MyAccountMenu, SettingsMenu, SignOut } from "../../../../src/account/AccountScreen";
+import {
+  ContactMenu,
+  HeaderRow,
+  MyAccountMenu,
+  SettingsMenu,
+  SignOut,
+} from "../../../../src/account/AccountScreen";
 import { ModuleRows } from "../../../../src/cms/ModuleRows";
 import { I18n } from "../../../../src/i18n/I18n";
 import { ScrollView, type ScrollViewHandle } from "../../../../src/kit/ScrollView";
@@ -14,7 +20,8 @@ import { CustomerState } from "../../../../src/store/states";
 import { InstantMenu } from "./InstantMenu";
 import { styles } from "./styles";
 
-function Greeting() {
+/** Who the customer is, or the way in. */
+function Greeting({ navigator }: Pick<ScreenProps, "navigator">) {
   const { status, firstName, email } = useAppSelector(({ customer }) => customer);
   const isSignedIn = status === CustomerState.SIGNED_IN;
   const second = isSignedIn ? email : I18n.t("hello_guest_subtext");
@@ -28,6 +35,11 @@ function Greeting() {
           {second}
         </Text>
       ) : null}
+      {isSignedIn ? null : (
+        <View style={styles.wayIn}>
+          <HeaderRow navigator={navigator} />
+        </View>
+      )}
     </View>
   );
 }
@@ -44,7 +56,7 @@ export const InstantAccountScreen: ScreenComponent = ({ navigator }: ScreenProps
   return (
     <StillWhileCovered navigator={navigator}>
       <ScrollView ref={page} style={styles.page} contentContainerStyle={styles.content}>
-        <Greeting />
+        <Greeting navigator={navigator} />
         <Banners navigator={navigator} />
         <InstantMenu navigator={navigator} />
         <MyAccountMenu navigator={navigator} />

@@ -18,6 +18,8 @@ interface Props {
   analytics?: TrackingRecord;
   /** The wide one of list tiles. */
   isHorizontal?: boolean;
+  /** The product is locked. */
+  disabled?: boolean;
   style?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
   qtyTextStyle?: StyleProp<TextStyle>;
@@ -27,7 +29,7 @@ const inSentenceCase = (text: string) => text.charAt(0).toUpperCase() + text.sli
 
 /** In the stepper's place where a product is sold with a choice: opens the choice, or those already in the cart. */
 export function InstantCustomizeQuantityTicker(props: Props) {
-  const { navigator, sku, qty = 0, discountCode, analytics, isHorizontal } = props;
+  const { navigator, sku, qty = 0, discountCode, analytics, isHorizontal, disabled } = props;
   const open = () => {
     if (!navigator) return;
     const passProps = { sku, parentNavigator: navigator, discountCode, analytics };
@@ -42,8 +44,14 @@ export function InstantCustomizeQuantityTicker(props: Props) {
   return (
     <Touchable
       accessibilityLabel={undefined}
+      disabled={disabled}
       onPress={open}
-      style={[styles.pill, isHorizontal && qty > 0 && styles.spread, props.style]}
+      style={[
+        styles.pill,
+        isHorizontal && qty > 0 && styles.spread,
+        disabled && styles.disabled,
+        props.style,
+      ]}
     >
       {qty > 0 ? null : (
         <Image
@@ -77,6 +85,7 @@ const styles = StyleSheet.create({
     boxShadow: "0 1px 5px rgba(32, 26, 64, 0.22)",
   },
   spread: { justifyContent: "space-between" },
+  disabled: { opacity: 0.4 },
   icon: { width: 20, height: 20 },
   tinted: { tintColor: "$instantPrimaryColor" },
   text: { flexShrink: 1, fontSize: 12, fontWeight: "bold", color: "$instantCTAColor" },

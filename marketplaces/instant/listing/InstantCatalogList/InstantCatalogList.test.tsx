@@ -1,13 +1,17 @@
-import { screen } from "@testing-library/react";
+import { act, screen } from "@testing-library/react";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { fakeNavigator } from "../../../../shell/testing/fakeNavigator";
 import { later, Refused } from "../../../../shell/testing/fakeServer";
 import { press, settle, show } from "../../../../shell/testing/showScreen";
 import { AnalyticsZAT } from "../../../../src/analytics/AnalyticsZAT";
+import { registerModules } from "../../../../src/cms/moduleTable";
+import { Text } from "../../../../src/kit/Text";
 import { Marketplace } from "../../../../src/marketplace/Marketplace";
+import { InstantCatalogActions } from "../../catalog/InstantCatalogActions";
 import type { InstantListing } from "../InstantListing";
 import { InstantCatalogList } from ".";
 
+registerModules({ textLinks: ({ item }) => <Text>{item.widgetCode}</Text> });
 const track = vi.spyOn(AnalyticsZAT, "track").mockImplementation(() => undefined);
 beforeEach(() => {
   track.mockClear();
@@ -177,4 +181,24 @@ test("without pills, shelves or filters there are only the rows", async () => {
   expect(screen.getAllByRole("button").map((button) => button.getAttribute("aria-label"))).toEqual([
     "Search",
   ]);
+});
+
+test("what goes with an added product shows under its row alone, and the list moves there", async () => {
+  const answer = later();
+  const rowOf = (widgetCode: string) => ({ type: "textLinks", widgetCode });
+  const rows = [rowOf("Row 1"), rowOf("Row 2")];
+  const { store } = await open(
+    { results: [{ modules: rows }], postATCCMSLimit: 2 },
+    { "post-atc-cms": answer.reply },
+  );
+  const catalogId = Object.keys(store.getState().instantCatalog.plpPopupsMap)[0] ?? "";
+  const added = { sku: "milk", quantity: 1 };
+  await act(async () => void store.dispatch(InstantCatalogActions.getPostATCPopupCMS("another", 0, added)));
+  expect(screen.queryByTestId("awaited")).toBeNull();
+  await act(async () => void store.dispatch(InstantCatalogActions.getPostATCPopupCMS(catalogId, 0, added)));
+  expect(screen.getAllByTestId("awaited")).toHaveLength(1);
+  answer.answer({ results: [{ modules: [rowOf("Goes with it")] }] });
+  await settle();
+  const texts = screen.getAllByText(/Row|Goes/).map(({ textContent }) => textContent);
+  expect(texts).toEqual(["Row 1", "Goes with it", "Row 2"]);
 });

@@ -175,15 +175,17 @@ export function ListingRows({ ref, host, content, offset }: Props) {
     if (isHomeScreen) host.onScroll?.(event);
     else offset.setValue(event.nativeEvent.contentOffset.y);
   };
+  const mainContent = getMainContent();
+  const arePillsFirst = pills.length > 0 && mainContent[0] === pills[0];
   return (
     <CompoundFlatList
       key={generation}
       ref={ref}
-      compoundData={getMainContent()}
+      compoundData={mainContent}
       offsetHeader="none"
       style={[styles.list, { backgroundColor: ground }]}
       contentContainerStyle={styles.rows}
-      stickyHeaderIndices={pills.length > 0 && screenState !== ScreenState.ERROR ? [0] : undefined}
+      stickyHeaderIndices={arePillsFirst ? [0] : undefined}
       initialNumToRender={6}
       estimatedItemSize={230}
       viewabilityConfigCallbackPairs={handler.viewabilityConfigCallbackPairs}

@@ -23,7 +23,7 @@ export function InstantProductBoxATCModuleSkeleton({ onRender }: { onRender?: ()
   const width = ThemeManager.metrics.productBoxCarouselImageWidth();
   const height = presence.interpolate({ inputRange: [0, 1], outputRange: [0, width * 1.36375 + 126] });
   return (
-    <Animated.View style={[styles.card, { height }]}>
+    <Animated.View testID="awaited" style={[styles.card, { height }]}>
       <LoadingSkeleton componentStyle={[styles.block, styles.title]} />
       <View style={styles.row}>
         {[0, 1, 2].map((product) => (
