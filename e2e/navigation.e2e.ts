@@ -40,3 +40,17 @@ test("a press on the selected tab leads back to the top of its page", async () =
   await page.getByRole("tab", { name: "Home" }).click();
   await expect.poll(async () => (await banner.boundingBox())?.y).toBeGreaterThan(0);
 });
+
+test("what gets the focus scrolls its own list, never the whole screen", async () => {
+  const { page } = await usedPhone({ os: "android" });
+  // The tabs wait beneath the screen while it does without them.
+  await openPath(page, "/gift-cards");
+  await shown(page, "GiftCardsLandingScreen").getByRole("button", { name: "Birthday" }).waitFor();
+  const places = await page.locator(".nav-layer").evaluateAll((layers) =>
+    layers.map((layer) => {
+      layer.scrollTop = 50;
+      return layer.scrollTop;
+    }),
+  );
+  expect(Math.max(...places)).toBe(0);
+});
