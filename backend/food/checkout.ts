@@ -14,6 +14,7 @@ import {
   type Routes,
   readFields,
 } from "../http";
+import { isMember } from "../membership/members";
 import { bannerPicture } from "../pages/pieces";
 import { cardsOf } from "../paymentCards";
 import { complete, findPayment } from "../payments";
@@ -138,6 +139,6 @@ export const routes: Routes = {
   "GET /_svc/mp-food-api-catalog/api/touchpoints": (call) => {
     const page = call.query.get("pages") === "account" ? "account" : "cart";
     const bannerImageUrl = bannerPicture("members-save", "strip", call);
-    return json({ [page]: { bannerImageUrl, linkUrl: "/zarnone" } });
+    return json(isMember(call) ? {} : { [page]: { bannerImageUrl, linkUrl: "/zarnone" } });
   },
 };

@@ -9,6 +9,7 @@ import { signedInCustomer } from "../customer";
 import { describePlace, placesIn } from "../geography";
 import type { Place } from "../geography/places";
 import type { Call } from "../http";
+import { isMember } from "../membership/members";
 import { speakTo } from "../pages/pieces";
 import { pictures } from "../pictures/addresses";
 import type { Country } from "../words";
@@ -119,7 +120,8 @@ export function outletAnswer(restaurant: Restaurant, wish: Wish, call: Call): Fo
     orderAgain: restaurant.isOpen ? pastOrdersAt(restaurant, call) : [],
     ...(discount === 0 &&
       fee > 0 &&
-      !isFar(restaurant) && {
+      !isFar(restaurant) &&
+      !isMember(call) && {
         vipNudgeMessage: say("Free delivery with <b>Zarn One</b>", "توصيل مجاني مع <b>زارن ون</b>"),
         vipNudgeUrl: "/zarnone",
       }),

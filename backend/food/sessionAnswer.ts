@@ -4,6 +4,7 @@ import type {
 } from "../../marketplaces/food/FoodCheckoutSessionData";
 import { amountOf, priceWords } from "../cart/money";
 import type { Call } from "../http";
+import { isMember } from "../membership/members";
 import { speakTo } from "../pages/pieces";
 import type { Basket } from "./baskets";
 import { feeWords, membershipWords, missingFor } from "./checkoutWords";
@@ -19,7 +20,8 @@ function nudgeOf(basket: Basket, subtotal: number, fee: number, call: Call) {
   const say = speakTo(call);
   const missing = freeDeliveryFrom(restaurant, call.country) - subtotal;
   if (fee === 0 || isFar(restaurant)) return {};
-  if (missing <= 0) return { nudgeSuccessMessage: say("Your delivery is free", "توصيلك مجاني") };
+  if (missing <= 0 || isMember(call))
+    return { nudgeSuccessMessage: say("Your delivery is free", "توصيلك مجاني") };
   const { en, ar } = priceWords(missing, call.country);
   return { nudgeMessage: say(`Add ${en} for free delivery`, `أضف ${ar} لتوصيل مجاني`) };
 }
@@ -65,7 +67,7 @@ export function sessionAnswer(basket: Basket, call: Call): FoodCheckoutSessionDa
     lines.length > 0
       ? feesOf(restaurant, country, deliveryType === "self_pickup")
       : { delivery: 0, longDistance: 0, service: 0 };
-  const isDeliveryFree = sale >= freeDeliveryFrom(restaurant, country);
+  const isDeliveryFree = isMember(call) || sale >= freeDeliveryFrom(restaurant, country);
   const tip = lines.length > 0 && deliveryType === "default" ? wishes.tip : 0;
   const delivery = isDeliveryFree ? 0 : fees.delivery;
   // Who collects the food is let off it.
