@@ -11,6 +11,7 @@ import type { ScreenProps } from "../../navigation/screens";
 import { useAppSelector } from "../../store/AppHooks";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
+import { Logo } from "../Logo";
 import { styles as shared } from "../styles";
 import { secondary, TouchpointButton } from "../TouchpointButton";
 import { wire } from "../wire";
@@ -39,19 +40,11 @@ export function VIPCartOverlayScreen(props: VIPCartOverlayScreenProps) {
     ? I18n.t("membership_one_day_title", { discount: wire.discountIn(discount) })
     : I18n.t("membership_cart_title");
   const ownText = date && !isOneDay ? I18n.t("membership_cart_text", { date }) : "";
-  const logo = banners?.misc?.zarnColorIcon;
   return (
     <Overlay {...sheet} navigator={navigator} contentContainerStyle={shared.sheet}>
       {() => (
         <View style={[shared.sheetContent, styles.card]}>
-          {logo ? (
-            <Image
-              source={{ uri: logo }}
-              accessibilityLabel={I18n.t("membership_name")}
-              resizeMode="contain"
-              style={[styles.logo, isOneDay && styles.wideLogo]}
-            />
-          ) : null}
+          <Logo style={isOneDay && styles.wideLogo} />
           <Text allowFontScaling accessibilityRole="header" style={shared.sheetTitle}>
             {(!isOneDay && title) || ownTitle}
           </Text>
@@ -108,7 +101,6 @@ export function VIPCartOverlayScreen(props: VIPCartOverlayScreenProps) {
 
 const styles = StyleSheet.create({
   card: { maxHeight: "$screenHeight * 0.9" },
-  logo: { alignSelf: "center", width: 126, height: 34 },
   wideLogo: { width: 197 },
   products: { flexGrow: 1, justifyContent: "center", gap: 10 },
   product: {

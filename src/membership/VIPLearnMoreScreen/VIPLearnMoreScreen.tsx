@@ -1,11 +1,11 @@
 import { View } from "react-native";
 import { I18n } from "../../i18n/I18n";
-import { Image } from "../../kit/Image";
 import { Text } from "../../kit/Text";
 import type { ScreenProps } from "../../navigation/screens";
 import { useAppSelector } from "../../store/AppHooks";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { JoinSheet } from "../JoinSheet";
+import { Logo } from "../Logo";
 import { CenteredHtml, PagePicture } from "../PagePicture";
 import { styles as shared } from "../styles";
 import { secondary, TouchpointButton } from "../TouchpointButton";
@@ -22,7 +22,6 @@ export interface VIPLearnMoreScreenProps extends ScreenProps {
 /** What the membership does for an order that is about to be placed. */
 export function VIPLearnMoreScreen({ navigator, title, reopenCallback }: VIPLearnMoreScreenProps) {
   const loyalty = useAppSelector(({ customer }) => customer.loyalty);
-  const logo = loyalty?.banners?.misc?.zarnColorIcon;
   const isMember = loyalty?.isLoyalCustomer === true;
   const {
     contents = {},
@@ -60,14 +59,7 @@ export function VIPLearnMoreScreen({ navigator, title, reopenCallback }: VIPLear
       )}
     >
       <View style={styles.head}>
-        {logo ? (
-          <Image
-            source={{ uri: logo }}
-            accessibilityLabel={I18n.t("membership_name")}
-            resizeMode="contain"
-            style={styles.logo}
-          />
-        ) : null}
+        <Logo style={styles.logo} />
         <Text allowFontScaling accessibilityRole="header" style={styles.title}>
           {title}
         </Text>

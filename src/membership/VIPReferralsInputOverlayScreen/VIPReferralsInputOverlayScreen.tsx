@@ -1,14 +1,12 @@
 import { View } from "react-native";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
-import { I18n } from "../../i18n/I18n";
 import { FeedbackView } from "../../kit/FeedbackView";
-import { Image } from "../../kit/Image";
 import { Overlay, useSheet } from "../../kit/Overlay";
 import { Text } from "../../kit/Text";
 import type { ScreenProps } from "../../navigation/screens";
-import { useAppSelector } from "../../store/AppHooks";
 import { ScreenState } from "../../store/states";
 import { StyleSheet } from "../../theme/StyleSheet";
+import { Logo } from "../Logo";
 import { styles as shared } from "../styles";
 import { TouchpointButton } from "../TouchpointButton";
 import { ReferralField } from "./ReferralField";
@@ -21,7 +19,6 @@ export interface VIPReferralsInputOverlayScreenProps extends ScreenProps {
 /** Takes a friend's code, which makes the membership cheaper. */
 export function VIPReferralsInputOverlayScreen(props: VIPReferralsInputOverlayScreenProps) {
   const { navigator, prefilledReferralCode } = props;
-  const logo = useAppSelector(({ customer }) => customer.loyalty?.banners?.misc?.zarnColorIcon);
   const field = useReferralCode(prefilledReferralCode);
   const { page, screenState, errorView, code, isValid } = field;
   const { sheet, close } = useSheet();
@@ -41,14 +38,7 @@ export function VIPReferralsInputOverlayScreen(props: VIPReferralsInputOverlaySc
         >
           {() => (
             <View style={shared.sheetContent}>
-              {logo ? (
-                <Image
-                  source={{ uri: logo }}
-                  accessibilityLabel={I18n.t("membership_name")}
-                  resizeMode="contain"
-                  style={styles.logo}
-                />
-              ) : null}
+              <Logo style={styles.logo} />
               <Text allowFontScaling accessibilityRole="header" style={shared.sheetTitle}>
                 {page?.title}
               </Text>

@@ -50,8 +50,9 @@ export async function provePayment(
     isAskedAgain: (isPending) =>
       isRetryWanted(I18n.t(isPending ? "membership_unconfirmed" : "common_something_went_wrong")),
   });
-  if (end === "refused") {
+  const agreement = end === "paid" ? intent.subscription_id : undefined;
+  if (!agreement && (end === "paid" || end === "refused")) {
     showGenericError(intent.error_message || I18n.t("common_something_went_wrong"));
   }
-  return end === "paid" ? intent.subscription_id : undefined;
+  return agreement;
 }

@@ -19,6 +19,7 @@ import { insist } from "../isRetryWanted";
 import { membershipParams } from "../membershipParams";
 import { type VIPPaymentMethod, VIPService } from "../VIPService";
 import { askWallet } from "./askWallet";
+import type { ChosenPayment } from "./choosePayment";
 import { isInfoMissing } from "./isInfoMissing";
 import { provePayment } from "./provePayment";
 import { subscribe } from "./subscribe";
@@ -95,41 +96,50 @@ export function useSubscribing(props: VIPSubscriptionButtonProps) {
     });
   };
 
+  /** What the bank needs to know. Nothing where the wallet is closed, or there is none. */
+  const askForConsent = async ({ paymentMethodCode, card }: ChosenPayment) => {
+    const { payment: chosen, hasWallet: canAskWallet } = latest.current;
+    if (card) return { paymentMethodCode, idCustomerToken: card.id, cvv: chosen.cvv };
+    const { country } = store.getState().settings;
+    if (!canAskWallet || country.code === "SA") {
+      showGenericError(I18n.t("common_something_went_wrong"));
+      return undefined;
+    }
+    const wallet = askWallet(country.currencyCode);
+    leaveWallet.current = wallet.leave;
+    const applePayToken = await wallet.token;
+    return applePayToken ? { paymentMethodCode, applePayToken } : undefined;
+  };
+
+  /** Has the bank agree, and the server take note of it. An agreement that it hasn't taken yet is not asked for again. */
+  const prove = async (used: ChosenPayment, method: VIPPaymentMethod): Promise<boolean> => {
+    const { card } = used;
+    if (agreement.current?.cardId !== card?.id) agreement.current = undefined;
+    if (!agreement.current) {
+      const consent = await askForConsent(used);
+      const id = consent && (await provePayment(latest.current.props.navigator, consent));
+      if (!id) return false;
+      agreement.current = { cardId: card?.id, id };
+    }
+    const { id: paymentSubscriptionId } = agreement.current;
+    const { ccExpiry, ccMasked, ccType } = card ?? {};
+    const saved = await insist(() =>
+      VIPService.savePayment({ ...method, paymentSubscriptionId, ccExpiry, ccMasked, ccType }),
+    );
+    if (saved) agreement.current = undefined;
+    return saved !== undefined;
+  };
+
   /** Pays by what was chosen at the press, whatever the screen proposes meanwhile. Says whether it came to an end. */
   const pay = async (): Promise<boolean> => {
-    const { props: wish, payment: chosen, hasWallet: canAskWallet } = latest.current;
-    const { navigator, planCode, isUpdatePayment, isTrialValid, eventType, source } = wish;
-    const { choice: used, cvv: code } = chosen;
+    const { props: wish, payment: chosen } = latest.current;
+    const { planCode, isUpdatePayment, isTrialValid, eventType, source } = wish;
+    const { choice: used } = chosen;
     if (!used) return false;
     const { paymentMethodCode, card } = used;
     const method: VIPPaymentMethod = { paymentMethodCode, ...(card && { idPaymentCard: card.id }) };
-
     if (!used.isProved) {
-      let proof = agreement.current?.cardId === card?.id ? agreement.current?.id : undefined;
-      if (!proof && card) {
-        const request = { paymentMethodCode, idCustomerToken: card.id, cvv: code };
-        proof = await provePayment(navigator, request);
-      } else if (!proof) {
-        const { country } = store.getState().settings;
-        if (!canAskWallet || country.code === "SA") {
-          showGenericError(I18n.t("common_something_went_wrong"));
-          return false;
-        }
-        const wallet = askWallet(country.currencyCode);
-        leaveWallet.current = wallet.leave;
-        const applePayToken = await wallet.token;
-        if (!applePayToken) return false;
-        proof = await provePayment(navigator, { paymentMethodCode, applePayToken });
-      }
-      if (!proof) return false;
-      const paymentSubscriptionId = proof;
-      agreement.current = { cardId: card?.id, id: proof };
-      const { ccExpiry, ccMasked, ccType } = card ?? {};
-      const saved = await insist(() =>
-        VIPService.savePayment({ ...method, paymentSubscriptionId, ccExpiry, ccMasked, ccType }),
-      );
-      if (!saved) return false;
-      agreement.current = undefined;
+      if (!(await prove(used, method))) return false;
       chosen.markProved();
     }
 
