@@ -34,3 +34,32 @@ test("quick thumbs, a lost answer and another size leave in the cart what its ti
   await sizes.getByRole("button", { name: "Close" }).last().click();
   await page.getByRole("tab", { name: /Cart/ }).getByText("4").waitFor();
 });
+
+test("a page of a shelf that failed comes when the customer swipes on", async () => {
+  const { page } = await usedPhone();
+  await page.evaluate(() => window.device.openLink("https://daily.zarn.example/uae-en/fresh/"));
+  const shelf = shown(page, "DynamicLoaderScreen").last();
+  await shelf.getByRole("tab", { name: "All", selected: true }).waitFor();
+  await page.evaluate(() =>
+    fetch("/net/api-app.zarn.example/trouble", { method: "POST", body: '{"catalog/search":500}' }),
+  );
+  const answers: number[] = [];
+  page.on("response", (response) => {
+    if (response.url().endsWith("catalog/search")) answers.push(response.status());
+  });
+  await page.mouse.move(190, 600);
+  await expect
+    .poll(async () => {
+      await page.mouse.wheel(0, 800);
+      return answers;
+    })
+    .toEqual([500]);
+  await page.mouse.wheel(0, 5000);
+  const plus = shelf.getByRole("button", { name: "Add to cart" }).last();
+  await expect
+    .poll(async () => {
+      await plus.dispatchEvent("touchstart");
+      return answers[1];
+    })
+    .toBe(200);
+});

@@ -19,8 +19,12 @@ export function GroceryStickyCart() {
     <View style={styles.place}>
       <Touchable accessibilityLabel={undefined} onPress={showCart} style={styles.bar}>
         <Text style={styles.count}>{count}</Text>
-        <Price price={subtotal} style={styles.text} />
-        <View style={styles.line} />
+        {subtotal == null ? null : (
+          <>
+            <Price price={subtotal} style={styles.text} />
+            <View style={styles.line} />
+          </>
+        )}
         <Text style={styles.text}>{I18n.t("grocery_view_cart")}</Text>
       </Touchable>
     </View>

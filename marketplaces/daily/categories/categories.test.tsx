@@ -20,7 +20,12 @@ test("the tab asks for its page when it is first opened, and only then", async (
 test("a shelf opens on the listing beneath the sheet, beside aisles that have none", async () => {
   const parentNavigator = fakeNavigator();
   const fruit = { code: "fruit", name: "Fruit", url: "/fruit" };
-  const aisles = [null, { code: "fresh", name: "Fresh", children: [fruit] }, { code: "pets", name: "Pets" }];
+  const aisles = [
+    null,
+    { code: "fresh", name: "Fresh", children: [fruit] },
+    { code: "pets", name: "Pets" },
+    { code: "x", name: null },
+  ];
   const answers = { categories: { categories: aisles } };
   await showScreen(GroceryCategoriesOverlayScreen, { parentNavigator }, { marketplace: "daily", answers });
   expect(screen.getByRole("button", { name: "Pets" })).toBeTruthy();

@@ -141,7 +141,7 @@ export class ListingContent {
     try {
       const { isImageSearch } = this.screen();
       const { data } = await CatalogService.getCatalogData(
-        { ...search, page, excludeOutletCodes },
+        { ...search, page, excludeOutletCodes: Marketplace.isGrocery() ? undefined : excludeOutletCodes },
         isImageSearch,
       );
       if (!isStillHere()) return;
@@ -157,7 +157,7 @@ export class ListingContent {
     }
   };
 
-  /** The customer is back, perhaps with a connection: what could not be loaded at the end of the list may come now. */
+  /** The customer is back, or wants to see more: what could not be loaded at the end of the list may come now. */
   resume = (): void => {
     if (this.hasPageFailed) void this.loadNextPage();
   };

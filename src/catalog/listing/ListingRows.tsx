@@ -210,6 +210,8 @@ export function ListingRows({ ref, host, listing, pageOffsetYAnimated, ...hidabl
       onRefresh={content.refreshData}
       onEndReached={() => void content.loadNextPage()}
       onEndReachedThreshold={0.5}
+      // Who is at the end already doesn't reach it again.
+      onTouchStart={content.resume}
       onScroll={(event) => {
         hidable.onScroll?.(event);
         host.onScroll?.(event);

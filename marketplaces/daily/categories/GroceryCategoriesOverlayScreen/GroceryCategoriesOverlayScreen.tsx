@@ -36,10 +36,12 @@ export function GroceryCategoriesOverlayScreen(props: GroceryCategoriesOverlaySc
   const [answer, screenState, message, , reload] = useAPI(GroceryCatalogService.getCategories, undefined);
   const overlay = useRef<OverlayHandle>(null);
   /** An aisle that isn't divided is a shelf by itself. */
-  const shelves = present(answer?.categories).flatMap((aisle) => {
-    const children = present(aisle.children);
-    return children.length > 0 ? children : [aisle];
-  });
+  const shelves = present(answer?.categories)
+    .flatMap((aisle) => {
+      const children = present(aisle.children);
+      return children.length > 0 ? children : [aisle];
+    })
+    .filter(({ name }) => name);
 
   // Two fingers choose one shelf. `oneAtATime` would also refuse who is quick after the press that opened this.
   const hasChosen = useRef(false);

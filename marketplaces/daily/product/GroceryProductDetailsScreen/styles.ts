@@ -10,7 +10,8 @@ export const styles = StyleSheet.create({
   divided: { borderTopWidth: 1, borderColor: "$borderColor" },
   header: { marginBottom: 6, fontSize: 15, fontWeight: "bold" },
 
-  gallery: { paddingTop: 16 },
+  // Without pictures there is still room for what lies over them.
+  gallery: { minHeight: 64, paddingTop: 16 },
   slide: { width: "$screenWidth", alignItems: "center" },
   picture: { width: 240, height: 240, overflow: "hidden", borderRadius: 16 },
   share: {
