@@ -62,16 +62,20 @@ function goToCheckoutScreen(navigator: ScreenNavigator): void {
 }
 
 function CheckoutBar({ navigator, isDisabled }: { navigator: ScreenNavigator; isDisabled: boolean }) {
-  const subtotal = useAppSelector(({ groceryCart }) => groceryCart.cartData.orderSubtotal ?? 0);
+  const subtotal = useAppSelector(({ groceryCart }) => groceryCart.cartData.orderSubtotal);
   const reduced = useAppSelector(({ groceryCart }) => groceryCart.cartData.orderSubtotalWithDiscount);
   const isAuto = useAppSelector(({ groceryCart }) => isAutoCheckout(groceryCart.cartData.checkoutMode));
   return (
     <View style={styles.bar}>
       <View style={styles.total}>
-        <Text allowFontScaling style={styles.note}>
-          {I18n.t("grocery_cart_total_price_note")}
-        </Text>
-        <PriceDiscounted price={subtotal} salePrice={reduced} showDiscountInline />
+        {subtotal ? (
+          <>
+            <Text allowFontScaling style={styles.note}>
+              {I18n.t("grocery_cart_total_price_note")}
+            </Text>
+            <PriceDiscounted price={subtotal} salePrice={reduced} showDiscountInline />
+          </>
+        ) : null}
       </View>
       <Button
         title={I18n.t(isAuto ? "grocery_review_order" : "grocery_cart_checkout")}

@@ -21,9 +21,9 @@ export const CartLine = memo(function CartLine({ item }: { item: GroceryCartItem
         {size ? <Text style={styles.size}>{size}</Text> : null}
         {freebieText ? (
           <FreebieLabel text={freebieText} />
-        ) : (
+        ) : price ? (
           <PriceDiscounted price={price} salePrice={dealPrice} showDiscountInline />
-        )}
+        ) : null}
       </View>
       <View>
         <GroceryAddToCart

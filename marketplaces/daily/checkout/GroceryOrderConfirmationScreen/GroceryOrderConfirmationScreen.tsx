@@ -59,11 +59,11 @@ export const GroceryOrderConfirmationScreen: ScreenComponent = ({
               {paymentDetails.statusPayment}
             </Text>
           ) : null}
-          <Text allowFontScaling style={styles.text}>
-            {I18n.t("grocery_order_delivery_slot_title", {
-              date: deliveryDate ? getWeekDay(deliveryDate) : "",
-            })}
-          </Text>
+          {deliveryDate ? (
+            <Text allowFontScaling style={styles.text}>
+              {I18n.t("grocery_order_delivery_slot_title", { date: getWeekDay(deliveryDate) })}
+            </Text>
+          ) : null}
           <Text allowFontScaling style={styles.slot}>
             {leftToRight(order.deliverySlot?.name ?? "")}
           </Text>
