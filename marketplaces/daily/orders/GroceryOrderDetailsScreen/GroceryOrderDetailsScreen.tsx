@@ -11,6 +11,7 @@ import { oneAtATime } from "../../../../src/navigation/oneAtATime";
 import type { ScreenProps } from "../../../../src/navigation/screens";
 import { leftToRight } from "../../../../src/utils/leftToRight";
 import { present } from "../../../../src/utils/present";
+import { useIsHere } from "../../../../src/utils/useIsHere";
 import type { GroceryOrderData } from "../../checkout/GroceryCheckoutData";
 import { GroceryOrderSummary } from "../../checkout/GroceryOrderSummary";
 import { GroceryPaymentMethodPreview } from "../../checkout/GroceryPaymentMethodPreview";
@@ -47,8 +48,10 @@ export function GroceryOrderDetailsScreen(props: GroceryOrderDetailsScreenProps)
   const { navigator, orderNr, canReorder, onUpdateOrder } = props;
   const { data: order, screenState, message, load: loadOrder } = useRecord(fetchOrder, orderNr);
 
+  const isHere = useIsHere();
+
   const updateOrder = () => {
-    void loadOrder();
+    if (isHere()) void loadOrder();
     onUpdateOrder?.();
   };
   const onCancelItemsDone = (isCancelled: boolean) => {
