@@ -1,5 +1,4 @@
 import { View } from "react-native";
-import { getItemUniqueIdentifier } from "../../../src/basket/getItemUniqueIdentifier";
 import { HorizontalScrollView } from "../../../src/kit/HorizontalScrollView";
 import { StyleSheet } from "../../../src/theme/StyleSheet";
 import { ItemPicture } from "../cart/ItemPicture";
@@ -11,9 +10,8 @@ const SIZE = 72;
 export const ItemStrip = ({ items }: { items: readonly GroceryCartItem[] }) => (
   <HorizontalScrollView
     data={items}
-    keyExtractor={({ pskuCode, expiryLevel, freebieText }) =>
-      getItemUniqueIdentifier(pskuCode, expiryLevel, freebieText)
-    }
+    // Of one product a part may be on its way, and another one cancelled.
+    keyExtractor={({ pskuCode }, index) => `${pskuCode}-${index}`}
     estimatedItemSize={SIZE}
     renderItem={({ item }) => <ItemPicture item={item} count={item.qty} size={SIZE} />}
     ItemSeparatorComponent={() => <View style={styles.gap} />}
