@@ -19,7 +19,7 @@ export interface InstantProducts extends Frame {
 
 /** One row of a listing's products. */
 export function InstantProductBoxModule(inputs: ModuleInputs) {
-  const { item, index, navigator, canonicalUrl, parentContext, displayType, isCardStyle } = inputs;
+  const { item, index, navigator, canonicalUrl, parentContext, displayType, isCardStyle, analytics } = inputs;
   const { products = [] } = item;
   const { numPerRow = products.length, instantProductsModuleIndex }: InstantProducts = item;
   const isColumn = numPerRow === 1;
@@ -46,6 +46,7 @@ export function InstantProductBoxModule(inputs: ModuleInputs) {
             parentContext={{ instantProductsModuleIndex, indexInRow: position + 1, ...parentContext }}
             numPerRow={numPerRow}
             displayType={displayType}
+            analytics={analytics}
             isCardStyle
             onAddToCart={onProductBoxATC}
             style={!isColumn && position < products.length - 1 ? { marginEnd } : null}

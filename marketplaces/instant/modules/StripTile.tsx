@@ -12,6 +12,7 @@ import { ThemeManager } from "../../../src/theme/ThemeManager";
 import { InstantQuantitySelectorTicker } from "../cart/InstantQuantitySelectorTicker";
 import { useCartQuantity } from "../cart/useCartQuantity";
 import type { InstantHit } from "../catalog/InstantHit";
+import { openInstantProduct } from "../product/openInstantProduct";
 
 export const GAP = 12;
 
@@ -63,19 +64,7 @@ export function StripTile(props: StripTileProps) {
       AnalyticsBraze.track("remove_from_cart", { skuConfig: sku });
     },
   });
-  const open = () => {
-    const passProps = { sku, ...props.productProps };
-    if (!isCustomizable) {
-      void navigator.showOverlay({ screen: "zarn.InstantProductDetailsScreen", passProps });
-    } else if (stepper.quantity === 0) {
-      void navigator.showModal({ screen: "zarn.InstantCustomizationScreen", passProps });
-    } else {
-      void navigator.showOverlay({
-        screen: "zarn.InstantCustomizationsSummaryScreen",
-        passProps: { sku, ...props.summaryProps },
-      });
-    }
-  };
+  const open = () => openInstantProduct(navigator, { ...props, quantity: stepper.quantity });
   const size = stripTileSize(props.numPerRow);
   const name = item.title ?? item.name;
   return (

@@ -1,4 +1,5 @@
 import { byMarketplace } from "../../marketplace/byMarketplace";
+import { Marketplace } from "../../marketplace/Marketplace";
 import { FoodRestaurantBox } from "../FoodRestaurantBox";
 import type { CatalogHit } from "./CatalogHit";
 import type { CrossMPHit } from "./CrossMPHit";
@@ -20,6 +21,10 @@ function OtherProductBox({ item, horizontal = false, isCrossMPBox, ...rest }: Pr
     return <GiftCard {...rest} item={item} />;
   }
   if (isOutlet(item)) return <FoodRestaurantBox {...rest} item={item} />;
+  const { InstantBox } = lateBox.getState();
+  if (Marketplace.isInstant() && InstantBox) {
+    return <InstantBox {...rest} item={item} horizontal={horizontal} />;
+  }
   const [Vertical, Horizontal] = tiles();
   const Tile = horizontal ? Horizontal : Vertical;
   return <Tile {...rest} item={item as CatalogHit} />;

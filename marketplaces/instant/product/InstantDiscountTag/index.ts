@@ -1,0 +1,1 @@
+export { InstantDiscountTag } from "./InstantDiscountTag";

@@ -1,0 +1,1 @@
+export { InstantFreebieTag } from "./InstantFreebieTag";

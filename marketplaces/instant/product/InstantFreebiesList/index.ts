@@ -1,0 +1,1 @@
+export { InstantFreebiesList } from "./InstantFreebiesList";

@@ -1,0 +1,1 @@
+export { InstantPriceDiscounted } from "./InstantPriceDiscounted";

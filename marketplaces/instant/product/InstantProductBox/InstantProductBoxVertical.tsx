@@ -1,0 +1,62 @@
+import { type StyleProp, View, type ViewStyle } from "react-native";
+import { ImageCDN } from "../../../../src/kit/ImageCDN";
+import { widthInRow } from "../../../../src/kit/ProductBox/parts";
+import { Touchable } from "../../../../src/kit/Touchable";
+import { StyleSheet } from "../../../../src/theme/StyleSheet";
+import { ThemeManager } from "../../../../src/theme/ThemeManager";
+import { InstantDiscountTag } from "../InstantDiscountTag";
+import { InstantProductLabel } from "../InstantProductLabel";
+import { AddedHighlight } from "./AddedHighlight";
+import { LockedLayer } from "./LockedLayer";
+import { TileControl } from "./TileControl";
+import { TileName, TilePrice } from "./TileFacts";
+import { type InstantTileProps, useInstantTile } from "./useInstantTile";
+
+/** The tile of grids and carousels: what stands on its picture puts the product into the cart. */
+export function InstantProductBoxVertical(props: InstantTileProps) {
+  const { item, navigator, isCarousel = false } = props;
+  const tile = useInstantTile(props);
+  const { stepper } = tile;
+  const pictureSize = (props.imageSizeStyle ?? styles.ratio) as StyleProp<ViewStyle>;
+  return (
+    <View style={[styles.card, widthInRow(props), props.style]}>
+      <Touchable accessibilityLabel={undefined} onPress={tile.open} activeOpacity={0.8}>
+        <View style={[styles.picture, pictureSize, item.is_buyable === false && styles.faded]}>
+          <ImageCDN imageKey={item.image_key} resizeMode="contain" style={styles.photo} />
+        </View>
+        <View style={styles.facts}>
+          <TilePrice item={item} navigator={navigator} isStacked={isCarousel} />
+          <TileName item={item} />
+        </View>
+      </Touchable>
+      <View pointerEvents="box-none" style={[styles.over, pictureSize]}>
+        <LockedLayer lock={item.lockedProductDetails} onPress={tile.explainLock} />
+        <View pointerEvents="box-none" style={styles.marks}>
+          <InstantProductLabel
+            label={item.label}
+            navigator={navigator}
+            trackingParams={{ sku: item.sku, lc: "catalog" }}
+            isCarousel
+            isPLP
+            style={styles.label}
+          />
+          {item.discountPercent ? <InstantDiscountTag discountPercent={item.discountPercent} /> : null}
+        </View>
+        <TileControl {...props} tile={tile} />
+      </View>
+      {stepper.count > stepper.quantity ? <AddedHighlight /> : null}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { width: "$productBoxWidth", borderRadius: 8, backgroundColor: "$whiteColor" },
+  picture: { ...ThemeManager.styles.instantItemImageBorderStyle(), overflow: "hidden" },
+  ratio: { width: "100%", aspectRatio: "1 / $productBoxImageAspectRatio" },
+  photo: { width: "100%", height: "100%" },
+  faded: { opacity: 0.6 },
+  facts: { gap: 2, padding: 4, paddingBottom: 8 },
+  over: { position: "absolute", top: 0, start: 0, justifyContent: "space-between" },
+  marks: { flexDirection: "row", alignItems: "flex-start", justifyContent: "space-between", gap: 2 },
+  label: { flexShrink: 1 },
+});

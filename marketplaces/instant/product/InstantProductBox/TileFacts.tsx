@@ -1,0 +1,63 @@
+import { Platform, View } from "react-native";
+import { I18n } from "../../../../src/i18n/I18n";
+import { Text } from "../../../../src/kit/Text";
+import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
+import { StyleSheet } from "../../../../src/theme/StyleSheet";
+import type { InstantHit } from "../../catalog/InstantHit";
+import { InstantPriceDetailsTag } from "../InstantPriceDetailsTag";
+import { InstantPriceDiscounted } from "../InstantPriceDiscounted";
+
+interface PriceProps {
+  item: InstantHit;
+  navigator: ScreenNavigator;
+  /** Under each other, where there is little room. */
+  isStacked?: boolean;
+  isHorizontal?: boolean;
+}
+
+export function TilePrice({ item, navigator, isStacked, isHorizontal }: PriceProps) {
+  const { price, sale_price } = item;
+  const isDown = typeof sale_price === "number" && price !== undefined && sale_price < price;
+  return (
+    <View style={isHorizontal ? null : styles.prices}>
+      <InstantPriceDetailsTag
+        navigator={navigator}
+        salePriceDetails={item.salePriceDetails}
+        vipPriceDetails={item.vipPriceDetails}
+        exclusivePriceDetails={item.exclusivePriceDetails}
+      />
+      <InstantPriceDiscounted
+        offerPrice={isDown ? sale_price : price}
+        strikedPrice={isDown ? price : undefined}
+        strikedPriceStyle={styles.struck}
+        hideStrikedCurrency
+        style={isStacked && styles.stacked}
+      />
+    </View>
+  );
+}
+
+export const TileName = ({ item }: { item: InstantHit }) => (
+  <>
+    <Text numberOfLines={2} style={styles.title}>
+      {item.title ?? item.name}
+    </Text>
+    {item.size_info ? (
+      <Text numberOfLines={1} style={styles.size}>
+        {item.size_info}
+      </Text>
+    ) : null}
+  </>
+);
+
+/** Letters of Android's Arabic stand higher. */
+const isTall = () => Platform.OS === "android" && I18n.isRTL();
+
+const styles = StyleSheet.create({
+  // The tiles of a row line up, whatever their prices.
+  prices: { minHeight: () => (isTall() ? 48 : 44), justifyContent: "flex-end" },
+  stacked: { flexDirection: "column", alignItems: "flex-start" },
+  struck: { fontSize: 12 },
+  title: { fontSize: 13, lineHeight: 17 },
+  size: { fontSize: 12, color: "$steelColor" },
+});

@@ -1,0 +1,1 @@
+export { InstantProductBox } from "./InstantProductBox";
