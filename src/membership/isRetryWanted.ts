@@ -1,17 +1,20 @@
 import { Alert } from "react-native";
 import { getDefaultApiError } from "../api/getDefaultApiError";
 import { I18n } from "../i18n/I18n";
+import { unsettledOrders } from "../ordering/unsettledOrders";
 
 /** Tells why a step of paying has failed, and asks whether to take it again. */
 export const isRetryWanted = (message: string) =>
   new Promise<boolean>((resolve) => {
+    const owner = unsettledOrders.owner();
     const title = I18n.t("common_something_went_wrong");
     Alert.alert(
       title,
       message === title ? undefined : message,
       [
         { text: I18n.t("common_cancel"), style: "cancel", onPress: () => resolve(false) },
-        { text: I18n.t("retry"), onPress: () => resolve(true) },
+        // Whoever has signed in meanwhile pays nothing for somebody else.
+        { text: I18n.t("retry"), onPress: () => resolve(owner === unsettledOrders.owner()) },
       ],
       { cancelable: false },
     );

@@ -209,6 +209,55 @@ test("another card is checked before it pays, and a check that fails leaves none
   expect(sent(`${vip}/create`)).toMatchObject([{ idPaymentCard: "2" }]);
 });
 
+test("who comes back to a card types its code again", async () => {
+  const { props, rerender } = await open({
+    defaultPaymentDetails: { idPaymentCard: "1" },
+    isPaymentScreen: true,
+  });
+  typeCode();
+  for (const idPaymentCard of ["2", "1"]) {
+    rerender(<VIPSubscriptionButton {...props} defaultPaymentDetails={{ idPaymentCard }} />);
+    await settle();
+    expect(screen.getByLabelText<HTMLInputElement>(I18n.t("card_cvv")).value).toBe("");
+  }
+});
+
+test.each([
+  ["the bank answers", `${bank}/create`],
+  ["the customer is asked whether to try again", "payment/save"],
+])("nothing is bought for whoever has signed in by the time that %s", async (_, path) => {
+  const proof = later();
+  const isAtBank = path.startsWith(bank);
+  const { props, store, sent } = await open({}, { [path]: isAtBank ? proof.reply : new Refused("No.") });
+  typeCode();
+  join();
+  await settle(3000);
+  store.dispatch(CustomerActions.signInSuccess({ id: "C2", primaryPhoneNumber: "+971-50-2" }));
+  if (isAtBank) proof.answer(answers[`${bank}/create`]);
+  else await answer("retry");
+  await settle(3000);
+  expect([sent("payment/save").length, sent(`${vip}/create`)]).toEqual([isAtBank ? 0 : 1, []]);
+  expect(props.onSuccess).not.toHaveBeenCalled();
+});
+
+test("a bank's page that can't be shown is told, and the next press may try again", async () => {
+  const navigator = fakeNavigator();
+  navigator.showModal.mockRejectedValue(new Error("No code"));
+  const redirect = {
+    status: "payment_ready_to_redirect",
+    reference: "R1",
+    redirect_url: "https://bank.example",
+  };
+  const { sent } = await open({ navigator }, { [`${bank}/create`]: redirect });
+  typeCode();
+  join();
+  await settle(3000);
+  expect(alert).toHaveBeenCalledOnce();
+  join();
+  await settle(3000);
+  expect(sent(`${bank}/create`)).toHaveLength(2);
+});
+
 test("a change of the way to pay names no plan, and ends without words", async () => {
   const { props, sent } = await open({ isUpdatePayment: true, planCode: undefined }, { [proved]: true });
   join();

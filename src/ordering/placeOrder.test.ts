@@ -130,6 +130,17 @@ test.each<[Standing, object | undefined]>([
   );
 });
 
+test("an order that was never paid stands in the way for a day", async () => {
+  answers = ["pending"];
+  const send = vi.fn(answer("placed"));
+  const since = Date.now() - 24 * 3_600_000;
+  await unsettledOrders.keep("C1:", { kind: topUps.name, since: since + 60_000, orderNumber: "T0" });
+  expect(await endOf(order(send))).toMatchObject({ end: "open", isEarlier: true });
+  await unsettledOrders.keep("C1:", { kind: topUps.name, since: since - 60_000, orderNumber: "T0" });
+  expect(await endOf(order(send))).toMatchObject({ end: "placed", orderNumber: "T1" });
+  expect(send).toHaveBeenCalledOnce();
+});
+
 test("what nobody can find is neither called failed nor kept for ever", async () => {
   const end = await order(() => Promise.reject(lost));
   expect(end).toEqual({ end: "open", message: I18n.t("lost_order_open") });

@@ -27,6 +27,8 @@ interface Return extends Visit {
 
 /** How long a customer who has pressed the button waits for the list of older orders. */
 const LIST_PATIENCE = 3000;
+/** So long an open order that has taken no basket keeps the customer from another. */
+const LONGEST_PAYMENT = 24 * 3_600_000;
 
 const statusOf = (error: unknown) => (error as { response?: { status?: number } }).response?.status;
 
@@ -115,8 +117,10 @@ async function prepare<Order>(
   if (left) {
     if (atWork.has(keyOf(owner, left))) return undefined;
     const end = await settle(kind, left, { ...visit, isAskedOnce: true }, owner);
+    // By then no bank waits any more for whoever has closed its page.
+    const isGivenUp = end?.end === "open" && !kind.askBasket && Date.now() - left.since > LONGEST_PAYMENT;
     // Only after a failure there is room for a new one.
-    if (end?.end !== "failed") return end && { ...end, isEarlier: true };
+    if (end?.end !== "failed" && !isGivenUp) return end && { ...end, isEarlier: true };
   }
   const earlier = await Promise.race([
     kind.listNumbers?.({ baseURL }).catch(() => undefined),

@@ -42,7 +42,10 @@ export function usePaymentChoice(inputs: Inputs, isAtWork: () => boolean) {
 
   const proposal = [proposed?.paymentMethodCode, proposed?.idPaymentCard].join("/");
   const [typed, setTyped] = useState({ proposal, cvv: preFilledCvv });
-  const cvv = typed.proposal === proposal ? typed.cvv : preFilledCvv;
+  const current = typed.proposal === proposal ? typed : { proposal, cvv: preFilledCvv };
+  // Who comes back to a card types its code again.
+  if (current !== typed) setTyped(current);
+  const { cvv } = current;
 
   const check = async () => {
     const isNewest = begin();

@@ -1,10 +1,12 @@
 import { useEffect, useRef } from "react";
 import { Alert } from "react-native";
 import { InstantConfigActions } from "../../../marketplaces/instant/config/InstantConfigActions";
+import { platform } from "../../../platform";
 import { CustomerActions } from "../../account/CustomerActions";
 import { InitUtil } from "../../account/InitUtil";
 import { getSelectedAddress } from "../../address/getSelectedAddress";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
+import { getDefaultApiError } from "../../api/getDefaultApiError";
 import { showGenericError } from "../../api/showGenericError";
 import { I18n } from "../../i18n/I18n";
 import { Validation } from "../../kit/Validation";
@@ -12,6 +14,7 @@ import { EventEmitter } from "../../links/EventEmitter";
 import { Marketplace } from "../../marketplace/Marketplace";
 import { openPayment } from "../../marketplace/openPayment";
 import { oneAtATime } from "../../navigation/oneAtATime";
+import { unsettledOrders } from "../../ordering/unsettledOrders";
 import { useApplePay } from "../../payment/useApplePay";
 import { useAppSelector, useAppStore } from "../../store/AppHooks";
 import { ScreenState } from "../../store/states";
@@ -114,11 +117,14 @@ export function useSubscribing(props: VIPSubscriptionButtonProps) {
   /** Has the bank agree, and the server take note of it. An agreement that it hasn't taken yet is not asked for again. */
   const prove = async (used: ChosenPayment, method: VIPPaymentMethod): Promise<boolean> => {
     const { card } = used;
+    const owner = unsettledOrders.owner();
+    /** Whoever has signed in meanwhile has nothing to do with it. */
+    const isTheirs = () => owner === unsettledOrders.owner();
     if (agreement.current?.cardId !== card?.id) agreement.current = undefined;
     if (!agreement.current) {
       const consent = await askForConsent(used);
       const id = consent && (await provePayment(latest.current.props.navigator, consent));
-      if (!id) return false;
+      if (!id || !isTheirs()) return false;
       agreement.current = { cardId: card?.id, id };
     }
     const { id: paymentSubscriptionId } = agreement.current;
@@ -127,7 +133,7 @@ export function useSubscribing(props: VIPSubscriptionButtonProps) {
       VIPService.savePayment({ ...method, paymentSubscriptionId, ccExpiry, ccMasked, ccType }),
     );
     if (saved) agreement.current = undefined;
-    return saved !== undefined;
+    return saved !== undefined && isTheirs();
   };
 
   /** Pays by what was chosen at the press, whatever the screen proposes meanwhile. Says whether it came to an end. */
@@ -189,6 +195,10 @@ export function useSubscribing(props: VIPSubscriptionButtonProps) {
     let isOver = false;
     try {
       isOver = await openPayment.during(pay);
+    } catch (error) {
+      // The bank's page, for one, could not be shown.
+      platform.crashReporter.captureException(error);
+      showGenericError(getDefaultApiError(error));
     } finally {
       atWork = undefined;
       if (!isOver) latest.current.props.changeScreenState(ScreenState.SUCCESS);

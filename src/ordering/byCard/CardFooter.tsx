@@ -84,7 +84,7 @@ const styles = StyleSheet.create({
   },
   payment: { flexDirection: "row", alignItems: "center", gap: 12 },
   card: { flex: 1, flexDirection: "row", alignItems: "center", gap: 8, minHeight: 44 },
-  payWith: { fontSize: 14, color: "$steelColor" },
+  payWith: { flexShrink: 1, fontSize: 14, color: "$steelColor" },
   arrow: { width: 14, height: 14 },
   add: { alignSelf: "flex-start", minHeight: 44, justifyContent: "center" },
   addText: { fontSize: 14, fontWeight: "bold", color: "$accentColor" },

@@ -10,6 +10,7 @@ import { PaymentStatus } from "../../store/statuses";
 import type { OrderKind, Pay } from "../OrderKind";
 import { forgetOrder, type Placement, placeOrder } from "../placeOrder";
 import { tellOrderEnd } from "../tellOrderEnd";
+import { unsettledOrders } from "../unsettledOrders";
 
 export interface CardAndCode {
   cardId: string;
@@ -45,16 +46,18 @@ const groupOf = (status: string | undefined) => {
   return group === "unexpected" ? "pending" : group;
 };
 
-/** By kind: a payment whose page the customer has closed. Nobody makes it any more, unless the bank has the answer. */
+/** Payments whose page their customer has closed. Nobody makes them any more, unless the bank has the answer. */
 const leftAtBank = new Map<string, string>();
+const keyOf = ({ name }: Pick<OrderKind<never>, "name">) => `${unsettledOrders.owner()}/${name}`;
 
 async function releaseLeftOrder(kind: Pick<OrderKind<never>, "name">): Promise<void> {
-  const secret = leftAtBank.get(kind.name);
+  const key = keyOf(kind);
+  const secret = leftAtBank.get(key);
   if (!secret) return;
   const answer = await PaymentService.getStatus(secret).catch(() => undefined);
   if (!answer) return;
   if (answer.data?.status === PaymentStatus.PaymentReadyToRedirect) await forgetOrder(kind);
-  leftAtBank.delete(kind.name);
+  leftAtBank.delete(key);
 }
 
 /** Orders what one of the customer's cards pays on the spot, once, and hands over to the screen that follows it. */
@@ -101,7 +104,7 @@ export async function placeByCard<Answer, Order>(
     if (isHandedOver) return { end: "left" };
     if (payment.end === "left") {
       isPageClosed = true;
-      leftAtBank.set(kind.name, clientSecret);
+      leftAtBank.set(keyOf(kind), clientSecret);
     }
     return payment;
   };

@@ -22,5 +22,5 @@ export const CardNumber = ({ card: { ccType, ccMasked } }: { card: SavedPaymentC
 
 const styles = StyleSheet.create({
   brand: { width: 32, height: 20 },
-  number: { fontSize: 14, fontWeight: "bold" },
+  number: { flexShrink: 0, fontSize: 14, fontWeight: "bold" },
 });
