@@ -130,10 +130,10 @@ test.each<[Standing, object | undefined]>([
   );
 });
 
-test("an order that was never paid stands in the way for a day", async () => {
+test("an order that was never paid stands in the way for an hour", async () => {
   answers = ["pending"];
   const send = vi.fn(answer("placed"));
-  const since = Date.now() - 24 * 3_600_000;
+  const since = Date.now() - 3_600_000;
   await unsettledOrders.keep("C1:", { kind: topUps.name, since: since + 60_000, orderNumber: "T0" });
   expect(await endOf(order(send))).toMatchObject({ end: "open", isEarlier: true });
   await unsettledOrders.keep("C1:", { kind: topUps.name, since: since - 60_000, orderNumber: "T0" });

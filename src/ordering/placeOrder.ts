@@ -28,7 +28,7 @@ interface Return extends Visit {
 /** How long a customer who has pressed the button waits for the list of older orders. */
 const LIST_PATIENCE = 3000;
 /** So long an open order that has taken no basket keeps the customer from another. */
-const LONGEST_PAYMENT = 24 * 3_600_000;
+const LONGEST_PAYMENT = 3_600_000;
 
 const statusOf = (error: unknown) => (error as { response?: { status?: number } }).response?.status;
 

@@ -4,6 +4,7 @@ import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { type Reply, silence } from "../../../shell/testing/fakeServer";
 import { press, settle, showScreen } from "../../../shell/testing/showScreen";
 import { CustomerActions } from "../../account/CustomerActions";
+import { unsettledOrders } from "../../ordering/unsettledOrders";
 import { GiftCardsCheckoutScreen } from "./GiftCardsCheckoutScreen";
 
 // What a start asks about an order that was left open would speak up in the midst of the next test.
@@ -99,7 +100,8 @@ test("after the bank's page was closed another order waits for what the server s
   const [, , buttons] = alert.mock.calls[0] ?? [];
   await act(async () => buttons?.[0]?.onPress?.());
   await settle(500);
-  // Nobody has paid: the page is shown for a new order.
+  // Nobody has paid: also after a restart nothing stands in the way. Here the page is shown for a new order.
+  expect(await unsettledOrders.list(unsettledOrders.owner())).toEqual([]);
   await press("PLACE ORDER");
   await settle(500);
   expect(count("buy")).toBe(2);
@@ -108,6 +110,12 @@ test("after the bank's page was closed another order waits for what the server s
   const [, , again] = alert.mock.calls.at(-1) ?? [];
   await act(async () => again?.[0]?.onPress?.());
   await settle(500);
+  // As long as nobody can be asked there is no other.
+  server.replies["paymentintent/status"] = silence;
+  server.replies["order/G1/details"] = { data: { order_nr: "G1", order_status: "pending" } };
+  await press("PLACE ORDER");
+  await settle(500);
+  expect(alert.mock.calls.at(-1)?.[0]).toBe("An earlier order is still open");
   // This time the bank had the answer already.
   server.replies["paymentintent/status"] = paid;
   server.replies["order/G1/details"] = { data: { order_nr: "G1", order_status: "completed" } };

@@ -8,9 +8,9 @@ import { PaymentService } from "../../payment/PaymentService";
 import { ThreeDSecure } from "../../payment/ThreeDSecure";
 import { PaymentStatus } from "../../store/statuses";
 import type { OrderKind, Pay } from "../OrderKind";
-import { forgetOrder, type Placement, placeOrder } from "../placeOrder";
+import { type Placement, placeOrder } from "../placeOrder";
 import { tellOrderEnd } from "../tellOrderEnd";
-import { unsettledOrders } from "../unsettledOrders";
+import { type UnsettledOrder, unsettledOrders } from "../unsettledOrders";
 
 export interface CardAndCode {
   cardId: string;
@@ -46,18 +46,25 @@ const groupOf = (status: string | undefined) => {
   return group === "unexpected" ? "pending" : group;
 };
 
+interface LeftPayment {
+  clientSecret: string;
+  order: UnsettledOrder;
+}
+
 /** Payments whose page their customer has closed. Nobody makes them any more, unless the bank has the answer. */
-const leftAtBank = new Map<string, string>();
+const leftAtBank = new Map<string, LeftPayment>();
 const keyOf = ({ name }: Pick<OrderKind<never>, "name">) => `${unsettledOrders.owner()}/${name}`;
 
-async function releaseLeftOrder(kind: Pick<OrderKind<never>, "name">): Promise<void> {
-  const key = keyOf(kind);
-  const secret = leftAtBank.get(key);
-  if (!secret) return;
-  const answer = await PaymentService.getStatus(secret).catch(() => undefined);
-  if (!answer) return;
-  if (answer.data?.status === PaymentStatus.PaymentReadyToRedirect) await forgetOrder(kind);
-  leftAtBank.delete(key);
+/** Lets go of an order that still waits for the bank's page; any other comes before the next. Says whether it is known. */
+async function settleLeftOrder(kind: Pick<OrderKind<never>, "name">): Promise<boolean> {
+  const left = leftAtBank.get(keyOf(kind));
+  if (!left) return true;
+  const owner = unsettledOrders.owner();
+  const answer = await PaymentService.getStatus(left.clientSecret).catch(() => undefined);
+  if (answer?.data?.status === PaymentStatus.PaymentReadyToRedirect) {
+    await unsettledOrders.forget(owner, left.order);
+  } else await unsettledOrders.keep(owner, left.order);
+  return answer !== undefined;
 }
 
 /** Orders what one of the customer's cards pays on the spot, once, and hands over to the screen that follows it. */
@@ -104,14 +111,17 @@ export async function placeByCard<Answer, Order>(
     if (isHandedOver) return { end: "left" };
     if (payment.end === "left") {
       isPageClosed = true;
-      leftAtBank.set(keyOf(kind), clientSecret);
+      const order = await unsettledOrders.read(unsettledOrders.owner(), { kind: kind.name });
+      if (order) leftAtBank.set(keyOf(kind), { clientSecret, order });
     }
     return payment;
   };
 
-  await releaseLeftOrder(kind);
+  if (await settleLeftOrder(kind)) leftAtBank.delete(keyOf(kind));
   const result = await placeOrder(kind, { ...request, isHere, pay });
   if (isHandedOver) return "followed";
+  // The next start of the app can't ask the bank any more.
+  if (isPageClosed) await settleLeftOrder(kind);
   if (isPageClosed || !isHere()) return "left";
   if (result && !result.isEarlier) return "failed";
   if (result) tellOrderEnd(kind, result);
