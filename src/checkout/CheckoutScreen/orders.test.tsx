@@ -53,11 +53,11 @@ const confirmed = () =>
     ([request]) => (request as { passProps: { orderNumber: string } }).passProps.orderNumber,
   );
 
-async function openCheckout() {
+async function openCheckout(tradeInOrderNumber?: string) {
   const view = renderHook(
     () => {
-      const order = useOrderPreview({ componentId: "" });
-      const placing = usePlaceOrder({ navigator, componentId: "" }, order);
+      const order = useOrderPreview({ componentId: "", tradeInOrderNumber });
+      const placing = usePlaceOrder({ navigator, componentId: "", tradeInOrderNumber }, order);
       return { ...placing, ...useUnsettledOrder(order, placing) };
     },
     { wrapper },
@@ -129,6 +129,15 @@ test("an order that was open when the app was closed comes first", async () => {
   await openCheckout();
   await wait(1);
   expect([timesAsked("v1/preview"), confirmed()]).toEqual([0, ["N2"]]);
+});
+
+test("an order for an old device isn't taken for that of another device", async () => {
+  await unsettledOrders.keep("C1:", { kind: "tradeIn", since: Date.now(), orderNumber: "N2" });
+  server.replies["status/N2"] = { orderNr: "N2", status: "confirmed" };
+  await openCheckout("OTHER");
+  await wait(1);
+  expect([timesAsked("status/N2"), confirmed()]).toEqual([1, []]);
+  expect(vi.mocked(Alert.alert).mock.calls.map(([title]) => title)).toEqual(["earlier_order_placed_title"]);
 });
 
 test("who has filled the cart anew hears of it, and can order", async () => {

@@ -23,7 +23,8 @@ export function useUnsettledOrder(
   const load = () => orderPreview({}, { getPaymentCards: true });
 
   const onEarlierPlaced = (order: PlaceOrderResponse) => {
-    if (isTradeIn || !isOtherBasket(store.getState().cart.items, order.items)) {
+    // An order for an old device doesn't say which one.
+    if (!isTradeIn && !isOtherBasket(store.getState().cart.items, order.items)) {
       return handlePlaceOrderSuccess(order);
     }
     tellOrderEnd(firstOrders(), { end: "placed", orderNumber: order.orderNr ?? "", order });
