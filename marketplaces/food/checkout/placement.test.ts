@@ -6,6 +6,7 @@ import { fakeServer, Refused, silence } from "../../../shell/testing/fakeServer"
 import { fakePlatform } from "../../../shell/testing/fakes";
 import { configureStore } from "../../../src/app/configureStore";
 import { openPayment } from "../../../src/marketplace/openPayment";
+import { unsettledOrders } from "../../../src/ordering/unsettledOrders";
 import { appStore } from "../../../src/store/appStore";
 import { FoodAnalytics } from "../FoodAnalytics";
 import type { FoodCheckoutSessionData } from "../FoodCheckoutSessionData";
@@ -183,6 +184,15 @@ test("an order whose answer was lost is found in its basket, and not placed agai
   expect(opened()).toEqual(followed);
   expect(FoodAnalytics.trackTransaction).toHaveBeenCalledOnce();
   expect(onUpdateSessionSuccess).not.toHaveBeenCalledWith(expect.objectContaining({ orderNr: "F1" }));
+});
+
+test("an order that has come of the same basket before is followed, in place of another", async () => {
+  await open(basket);
+  const left = { kind: "food", basket: "S", since: Date.now(), orderNumber: "F1" };
+  await unsettledOrders.keep(unsettledOrders.owner(), left);
+  reply({ "get-order": { orderNr: "F1", orderStatusCode: "accepted" } });
+  await placeOrder();
+  expect([timesAsked("place-order"), opened()]).toEqual([0, followed]);
 });
 
 test("a card that was chosen pays once, and the order waits for its payment", async () => {
