@@ -1,4 +1,5 @@
 import { SafeArea } from "../../../../src/device/SafeArea";
+import { I18n } from "../../../../src/i18n/I18n";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 
 export const styles = StyleSheet.create({
@@ -34,10 +35,18 @@ export const styles = StyleSheet.create({
     height: 56,
     alignItems: "center",
     justifyContent: "center",
+    // The lines stand beside the tag's hole, which is where they begin.
+    paddingStart: 7,
   },
-  // The lines stand beside the tag's hole.
-  saleTagPicture: { position: "absolute", top: -4, start: -4, width: 60, height: 60 },
-  saleText: { fontSize: 11, lineHeight: 13, fontWeight: "bold", color: "$whiteColor" },
+  saleTagPicture: {
+    position: "absolute",
+    top: -4,
+    start: -4,
+    width: 64,
+    height: 64,
+    transform: () => [{ scaleX: I18n.isRTL() ? -1 : 1 }],
+  },
+  saleText: { fontSize: 11, lineHeight: 15, fontWeight: "bold", color: "$whiteColor" },
 
   brand: { fontSize: 13, color: "$groceryShuttleGray" },
   name: { marginTop: 2, fontSize: 19, lineHeight: 25, fontWeight: "bold" },
