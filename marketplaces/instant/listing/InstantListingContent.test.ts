@@ -48,7 +48,9 @@ test("pages join at the end, once each, and one that failed is asked for again",
   await content.loadNextPage();
   expect([rows(), content.state.screenState]).toEqual([["fruit 1"], "SUCCESS"]);
   server.replies["catalog/search"] = () => answerOf("fruit", asked().at(-1));
-  await Promise.all([content.loadNextPage(), content.loadNextPage()]);
+  content.resume();
+  content.resume();
+  await vi.waitFor(() => expect(rows()).toHaveLength(2));
   await content.loadNextPage();
   await content.loadNextPage();
   expect(asked()).toEqual([2, 2, 3]);

@@ -53,6 +53,7 @@ const rowsOf = ({ results }: InstantListing, shown?: readonly CmsModuleItem[]) =
 /** A listing's content: pages that follow each other, and whole answers that replace it. The latest wish holds. */
 export class InstantListingContent extends ScreenModel<State> {
   private readonly requestedPages = new Set<number>();
+  private hasPageFailed = false;
   private turn = 0;
   private isOpen = false;
   /** What pulling down asks for again. */
@@ -138,6 +139,7 @@ export class InstantListingContent extends ScreenModel<State> {
     if (page > (catalog.nbPages ?? 0) || this.requestedPages.has(page)) return;
     if (screenState !== ScreenState.SUCCESS) return;
     this.requestedPages.add(page);
+    this.hasPageFailed = false;
     this.set({ isLoadingPage: true });
     const isStillHere = () => this.isOpen && generation === this.state.generation;
     try {
@@ -152,8 +154,14 @@ export class InstantListingContent extends ScreenModel<State> {
       if (!isStillHere()) return;
       // The next time that the customer reaches the end asks again.
       this.requestedPages.delete(page);
+      this.hasPageFailed = true;
       this.set({ isLoadingPage: false });
     }
+  };
+
+  /** Who is at the end already doesn't reach it again: what couldn't be loaded there may come now. */
+  resume = (): void => {
+    if (this.hasPageFailed) void this.loadNextPage();
   };
 
   private replace(catalog: InstantListing, resetInitialSearch?: boolean): void {

@@ -11,6 +11,7 @@ import { StillWhileCovered } from "../../navigation/StillWhileCovered";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
 import type { AppState } from "../../store/AppState";
 import { AccountBanners } from "./AccountBanners";
+import { accountOptions } from "./AccountPage";
 import { AppUpdateBanner } from "./AppUpdateBanner";
 import { ContactMenu } from "./ContactMenu";
 import { Greeting } from "./Greeting";
@@ -61,14 +62,4 @@ export const AccountScreen: ScreenComponent = ({ navigator }: ScreenProps) => {
   );
 };
 
-AccountScreen.options = () => ({
-  topBar: {
-    title: {
-      component: {
-        name: "zarn.ExperienceSwitcher",
-        alignment: "center",
-        passProps: { tab: TabBarItemIndex.MY_ACCOUNT },
-      },
-    },
-  },
-});
+AccountScreen.options = accountOptions(TabBarItemIndex.MY_ACCOUNT);

@@ -1,3 +1,4 @@
+export { AccountPage, accountOptions } from "./AccountPage";
 export { AccountScreen as default } from "./AccountScreen";
 export { AppUpdateBanner } from "./AppUpdateBanner";
 export { ContactMenu } from "./ContactMenu";

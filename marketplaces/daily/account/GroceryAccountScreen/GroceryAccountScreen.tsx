@@ -1,14 +1,11 @@
-import { useEffect, useRef } from "react";
-import { AppUpdateBanner } from "../../../../src/account/AccountScreen";
+import { useEffect } from "react";
+import { AccountPage, AppUpdateBanner, accountOptions } from "../../../../src/account/AccountScreen";
 import { GroceryAnalytics } from "../../../../src/analytics/GroceryAnalytics";
 import config from "../../../../src/api/altConfig";
 import { I18n } from "../../../../src/i18n/I18n";
-import { ScrollView, type ScrollViewHandle } from "../../../../src/kit/ScrollView";
 import { Text } from "../../../../src/kit/Text";
 import { Touchable } from "../../../../src/kit/Touchable";
-import { EventEmitter } from "../../../../src/links/EventEmitter";
 import { TabBarItemIndex } from "../../../../src/marketplace/TabBarItemIndex";
-import { StillWhileCovered } from "../../../../src/navigation/StillWhileCovered";
 import type { ScreenComponent, ScreenProps } from "../../../../src/navigation/screens";
 import { leftToRight } from "../../../../src/utils/leftToRight";
 import { Greeting } from "./Greeting";
@@ -21,49 +18,30 @@ const LONG_PRESS = 3000;
 
 /** The grocery marketplace's account tab. */
 export const GroceryAccountScreen: ScreenComponent = ({ navigator }: ScreenProps) => {
-  const page = useRef<ScrollViewHandle>(null);
-  useEffect(() => {
-    GroceryAnalytics.trackAccountSection("complaint");
-    const subscription = EventEmitter.onScrollToTop(() => {
-      if (navigator.screenIsCurrentlyVisible()) page.current?.scrollViewRef?.scrollTo({ x: 0, y: 0 });
-    });
-    return () => subscription.remove();
-  }, [navigator]);
+  useEffect(() => GroceryAnalytics.trackAccountSection("complaint"), []);
 
   const version = `${I18n.t("version")} ${leftToRight(`${config.version} (${config.build})`)}`;
   return (
-    <StillWhileCovered navigator={navigator}>
-      <ScrollView ref={page} style={styles.page} contentContainerStyle={styles.content}>
-        <Greeting />
-        <TopTiles navigator={navigator} />
-        <AppUpdateBanner />
-        <Menu navigator={navigator} />
-        <Touchable
-          accessibilityLabel={version}
-          accessibilityRole="text"
-          activeOpacity={1}
-          delayLongPress={LONG_PRESS}
-          onLongPress={() => void navigator.showOverlay({ screen: "zarn.ConfigScreen" })}
-          style={styles.version}
-        >
-          <Text allowFontScaling style={styles.versionText}>
-            {version}
-          </Text>
-        </Touchable>
-        {config.env === "staging" ? <Text style={styles.staging}>{config.stagingGroceryApiUrl}</Text> : null}
-      </ScrollView>
-    </StillWhileCovered>
+    <AccountPage navigator={navigator} style={styles.page} contentContainerStyle={styles.content}>
+      <Greeting />
+      <TopTiles navigator={navigator} />
+      <AppUpdateBanner />
+      <Menu navigator={navigator} />
+      <Touchable
+        accessibilityLabel={version}
+        accessibilityRole="text"
+        activeOpacity={1}
+        delayLongPress={LONG_PRESS}
+        onLongPress={() => void navigator.showOverlay({ screen: "zarn.ConfigScreen" })}
+        style={styles.version}
+      >
+        <Text allowFontScaling style={styles.versionText}>
+          {version}
+        </Text>
+      </Touchable>
+      {config.env === "staging" ? <Text style={styles.staging}>{config.stagingGroceryApiUrl}</Text> : null}
+    </AccountPage>
   );
 };
 
-GroceryAccountScreen.options = () => ({
-  topBar: {
-    title: {
-      component: {
-        name: "zarn.ExperienceSwitcher",
-        alignment: "center",
-        passProps: { tab: TabBarItemIndex.GROCERY_MY_ACCOUNT },
-      },
-    },
-  },
-});
+GroceryAccountScreen.options = accountOptions(TabBarItemIndex.GROCERY_MY_ACCOUNT);

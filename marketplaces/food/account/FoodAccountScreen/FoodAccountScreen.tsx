@@ -1,5 +1,6 @@
-import { useEffect, useRef } from "react";
 import {
+  AccountPage,
+  accountOptions,
   ContactMenu,
   MyAccountMenu,
   Section,
@@ -10,13 +11,11 @@ import config from "../../../../src/api/altConfig";
 import { I18n } from "../../../../src/i18n/I18n";
 import { AccountButton } from "../../../../src/kit/AccountButton";
 import { Image } from "../../../../src/kit/Image";
-import { ScrollView, type ScrollViewHandle } from "../../../../src/kit/ScrollView";
 import { Text } from "../../../../src/kit/Text";
 import { Touchable } from "../../../../src/kit/Touchable";
 import { EventEmitter } from "../../../../src/links/EventEmitter";
 import { TabBarItemIndex } from "../../../../src/marketplace/TabBarItemIndex";
 import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
-import { StillWhileCovered } from "../../../../src/navigation/StillWhileCovered";
 import type { ScreenComponent, ScreenProps } from "../../../../src/navigation/screens";
 import { useAppSelector } from "../../../../src/store/AppHooks";
 import { CustomerState } from "../../../../src/store/states";
@@ -79,40 +78,21 @@ function FoodMenu({ navigator }: { navigator: ScreenNavigator }) {
 
 /** The food marketplace's account tab. */
 export const FoodAccountScreen: ScreenComponent = ({ navigator }: ScreenProps) => {
-  const page = useRef<ScrollViewHandle>(null);
-  useEffect(() => {
-    const subscription = EventEmitter.onScrollToTop(() => {
-      if (navigator.screenIsCurrentlyVisible()) page.current?.scrollViewRef?.scrollTo({ x: 0, y: 0 });
-    });
-    return () => subscription.remove();
-  }, [navigator]);
   return (
-    <StillWhileCovered navigator={navigator}>
-      <ScrollView ref={page} style={styles.page} contentContainerStyle={styles.content}>
-        <AccountHeader navigator={navigator} />
-        <VIPBanner navigator={navigator} />
-        <FoodMenu navigator={navigator} />
-        <MyAccountMenu navigator={navigator} />
-        <SettingsMenu navigator={navigator} />
-        <ContactMenu navigator={navigator} />
-        <SignOut />
-        {config.env === "production" ? null : <Text style={styles.staging}>{config.stagingFoodApiUrl}</Text>}
-      </ScrollView>
-    </StillWhileCovered>
+    <AccountPage navigator={navigator} style={styles.page} contentContainerStyle={styles.content}>
+      <AccountHeader navigator={navigator} />
+      <VIPBanner navigator={navigator} />
+      <FoodMenu navigator={navigator} />
+      <MyAccountMenu navigator={navigator} />
+      <SettingsMenu navigator={navigator} />
+      <ContactMenu navigator={navigator} />
+      <SignOut />
+      {config.env === "production" ? null : <Text style={styles.staging}>{config.stagingFoodApiUrl}</Text>}
+    </AccountPage>
   );
 };
 
-FoodAccountScreen.options = () => ({
-  topBar: {
-    title: {
-      component: {
-        name: "zarn.ExperienceSwitcher",
-        alignment: "center",
-        passProps: { tab: FOOD_MY_ACCOUNT },
-      },
-    },
-  },
-});
+FoodAccountScreen.options = accountOptions(FOOD_MY_ACCOUNT);
 
 const styles = StyleSheet.create({
   page: { backgroundColor: "$whiteColor" },

@@ -1,6 +1,7 @@
-import { useEffect, useRef } from "react";
 import { View } from "react-native";
 import {
+  AccountPage,
+  accountOptions,
   ContactMenu,
   HeaderRow,
   MyAccountMenu,
@@ -9,11 +10,8 @@ import {
 } from "../../../../src/account/AccountScreen";
 import { ModuleRows } from "../../../../src/cms/ModuleRows";
 import { I18n } from "../../../../src/i18n/I18n";
-import { ScrollView, type ScrollViewHandle } from "../../../../src/kit/ScrollView";
 import { Text } from "../../../../src/kit/Text";
-import { EventEmitter } from "../../../../src/links/EventEmitter";
 import { TabBarItemIndex } from "../../../../src/marketplace/TabBarItemIndex";
-import { StillWhileCovered } from "../../../../src/navigation/StillWhileCovered";
 import type { ScreenComponent, ScreenProps } from "../../../../src/navigation/screens";
 import { useAppSelector } from "../../../../src/store/AppHooks";
 import { CustomerState } from "../../../../src/store/states";
@@ -46,25 +44,16 @@ function Greeting({ navigator }: Pick<ScreenProps, "navigator">) {
 
 /** The instant marketplace's account tab. */
 export const InstantAccountScreen: ScreenComponent = ({ navigator }: ScreenProps) => {
-  const page = useRef<ScrollViewHandle>(null);
-  useEffect(() => {
-    const subscription = EventEmitter.onScrollToTop(() => {
-      if (navigator.screenIsCurrentlyVisible()) page.current?.scrollViewRef?.scrollTo({ x: 0, y: 0 });
-    });
-    return () => subscription.remove();
-  }, [navigator]);
   return (
-    <StillWhileCovered navigator={navigator}>
-      <ScrollView ref={page} style={styles.page} contentContainerStyle={styles.content}>
-        <Greeting navigator={navigator} />
-        <Banners navigator={navigator} />
-        <InstantMenu navigator={navigator} />
-        <MyAccountMenu navigator={navigator} />
-        <SettingsMenu navigator={navigator} />
-        <ContactMenu navigator={navigator} />
-        <SignOut />
-      </ScrollView>
-    </StillWhileCovered>
+    <AccountPage navigator={navigator} style={styles.page} contentContainerStyle={styles.content}>
+      <Greeting navigator={navigator} />
+      <Banners navigator={navigator} />
+      <InstantMenu navigator={navigator} />
+      <MyAccountMenu navigator={navigator} />
+      <SettingsMenu navigator={navigator} />
+      <ContactMenu navigator={navigator} />
+      <SignOut />
+    </AccountPage>
   );
 };
 
@@ -74,14 +63,4 @@ function Banners({ navigator }: Pick<ScreenProps, "navigator">) {
   return <ModuleRows page={{ data: sections }} navigator={navigator} canonicalUrl="/account" />;
 }
 
-InstantAccountScreen.options = () => ({
-  topBar: {
-    title: {
-      component: {
-        name: "zarn.ExperienceSwitcher",
-        alignment: "center",
-        passProps: { tab: TabBarItemIndex.INSTANT_MY_ACCOUNT },
-      },
-    },
-  },
-});
+InstantAccountScreen.options = accountOptions(TabBarItemIndex.INSTANT_MY_ACCOUNT);

@@ -194,6 +194,7 @@ export function ListingRows({ ref, host, content, offset }: Props) {
       scrollEventThrottle={16}
       onEndReached={() => void content.loadNextPage()}
       onEndReachedThreshold={0.5}
+      onTouchStart={content.resume}
       refreshing={screenState === ScreenState.REFRESHING}
       onRefresh={content.refresh}
     />
