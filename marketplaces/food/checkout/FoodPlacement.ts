@@ -102,6 +102,12 @@ export class FoodPlacement {
     const { data, restaurantData, selectedPaymentMethod = "" } = state;
     if (state.requestState === RequestState.LOADING || this.isPlacing() || !data) return;
     this.isSheetOpen = true;
+    // From here on the customer is told that the order is being placed: a link waits until it is, or they cancel.
+    const endPayment = openPayment.begin();
+    const onDismiss = () => {
+      this.isSheetOpen = false;
+      endPayment();
+    };
     const isByCard = selectedPaymentMethod === PaymentMethods.CC;
     this.shownAmount = approvedAmount ?? data.orderPaymentAmount;
     this.payment = {
@@ -118,9 +124,7 @@ export class FoodPlacement {
         shouldShowLoader: !data.paymentRequireCompletion,
         onMount: this.canPlaceOrder,
         placeOrder: this.placeOrderRequest,
-        onDismiss: () => {
-          this.isSheetOpen = false;
-        },
+        onDismiss,
         addressTitle: I18n.t(isCollected ? "food_pick_up_at" : "food_delivering_to"),
         selectedAddress: isCollected
           ? { streetAddress: restaurantData.restaurant.address }
@@ -138,7 +142,7 @@ export class FoodPlacement {
       () => false,
     );
     void isShown.then((isOpen) => {
-      this.isSheetOpen &&= isOpen;
+      if (!isOpen) onDismiss();
     });
   };
 

@@ -70,15 +70,20 @@ async function open(session: FoodCheckoutSessionData) {
   await placement.load();
 }
 
+/** What the sheet was handed that sums the order up. */
+function sheet() {
+  const [request] = navigator.showOverlay.mock.lastCall as unknown as [
+    { passProps: Omit<FoodPlacingOrderScreenProps, "navigator"> },
+  ];
+  return request.passProps;
+}
+
 /** Presses the button twice and lets the sheet do its work. */
 async function placeOrder(whileLooking?: () => void) {
   placement.placeOrderRequestAnimation();
   placement.placeOrderRequestAnimation();
   expect(navigator.showOverlay).toHaveBeenCalledOnce();
-  const [request] = navigator.showOverlay.mock.lastCall as unknown as [
-    { passProps: Omit<FoodPlacingOrderScreenProps, "navigator"> },
-  ];
-  const { onMount, placeOrder: place, onDismiss } = request.passProps;
+  const { onMount, placeOrder: place, onDismiss } = sheet();
   const isHeldBack = await new Promise<boolean>((resolve) => onMount(resolve));
   const close = vi.fn(onDismiss);
   whileLooking?.();
@@ -136,8 +141,18 @@ test.each([true, false])(
     await vi.advanceTimersByTimeAsync(1000);
     const times = [navigator.showOverlay.mock.calls.length, navigator.showModal.mock.calls.length];
     expect([times, placement.isPlacing()]).toEqual(isFirst ? [[1, 0], true] : [[0, 1], false]);
+    if (isFirst) sheet().onDismiss?.();
   },
 );
+
+test("a link waits from the press on, until the customer has cancelled", async () => {
+  await open(basket);
+  placement.placeOrderRequestAnimation();
+  await vi.advanceTimersByTimeAsync(1000);
+  expect(openPayment.isOpen()).toBe(true);
+  sheet().onDismiss?.();
+  expect(openPayment.isOpen()).toBe(false);
+});
 
 test("an amount that nobody has seen is not ordered", async () => {
   await open(basket);
