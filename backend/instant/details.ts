@@ -92,8 +92,8 @@ export function instantDetails(fields: Fields, call: Call): InstantProductDetail
           {
             icon: PaymentMethods.TABBY,
             content: say(
-              'In 4 payments. <a href="https://tabby.example/how">How it works</a>',
-              'على 4 دفعات. <a href="https://tabby.example/how">كيف تعمل</a>',
+              'In 4 payments. <a href="https://checkout.tabby.example/promos/product-page/installments/en/">How it works</a>',
+              'على 4 دفعات. <a href="https://checkout.tabby.example/promos/product-page/installments/ar/">كيف تعمل</a>',
             ),
           },
           {
@@ -130,6 +130,7 @@ export function instantDetails(fields: Fields, call: Call): InstantProductDetail
     }),
     returns: {
       icon: pictures.emoji("21a9"),
+      link: "/return-policy",
       text: say("Not as it should be? <b>Give it back at the door</b>", "ليس كما يجب؟ <b>أعده عند الباب</b>"),
     },
     modules:

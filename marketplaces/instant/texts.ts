@@ -3,6 +3,7 @@ import type { Texts } from "../../src/i18n/Texts";
 export const texts = {
   CONTINUE_SHOPPING: ["Continue shopping", "متابعة التسوق"],
   instant_no_recommendations: ["Nothing here right now", "لا يوجد شيء هنا الآن"],
+  full_stock_in_cart: ["All in your cart", "كل المتوفر في عربتك"],
   instant_off_no_value: ["OFF", "خصم"],
   instant_off: ["%{value}% off", "خصم %{value}%"],
   view_all: ["View all", "عرض الكل"],

@@ -117,7 +117,6 @@ const table = {
     InstantOrderTrackingScreen: pushed("tracking"),
     InstantOrdersScreen: pushed("orders"),
     InstantPostOrderTipScreen: modal("tip"),
-    InstantProductDetailsScreen: overlay("product"),
     InstantProfileScreen: pushed("profile"),
     InstantReferralHistoryScreen: pushed("referrals"),
     InstantReferralScreen: pushed("referrals"),

@@ -13,8 +13,6 @@ export const styles = StyleSheet.create({
 
   // Without pictures there is still room for what lies over them.
   gallery: { minHeight: 64, paddingTop: 16 },
-  slide: { width: "$screenWidth", alignItems: "center" },
-  picture: { width: 240, height: 240, overflow: "hidden", borderRadius: 16 },
   share: {
     position: "absolute",
     top: 16,

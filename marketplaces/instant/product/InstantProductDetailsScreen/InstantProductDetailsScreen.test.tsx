@@ -1,0 +1,132 @@
+import { screen } from "@testing-library/react";
+import { Linking } from "react-native";
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { fakeNavigator } from "../../../../shell/testing/fakeNavigator";
+import { Refused } from "../../../../shell/testing/fakeServer";
+import { press, settle, showScreen } from "../../../../shell/testing/showScreen";
+import { AnalyticsZAT } from "../../../../src/analytics/AnalyticsZAT";
+import { instantBasket } from "../../cart/InstantCartService";
+import type { InstantProductDetails } from "../../catalog/InstantProductDetails";
+import { InstantProductDetailsScreen } from "./InstantProductDetailsScreen";
+
+const track = vi.spyOn(AnalyticsZAT, "track").mockImplementation(() => undefined);
+const page = vi.spyOn(AnalyticsZAT, "trackPage").mockImplementation(() => undefined);
+beforeEach(() => {
+  vi.useFakeTimers();
+  track.mockClear();
+  page.mockClear();
+});
+afterEach(() => {
+  vi.useRealTimers();
+  instantBasket.forget();
+});
+
+const options = [
+  { value: "Large", sku: "L", isSelected: true },
+  { value: "Small", sku: "S" },
+  { value: "Huge", sku: "H", isOos: true },
+];
+const large: InstantProductDetails = {
+  ...{ sku: "L", title: "Milk", brand: "Dairy & Co", brandLink: "/dairy-co", offerPrice: 8 },
+  ...{ isBuyable: true, quantityMax: 5, variants: [{ variant: "Size", options }] },
+  returns: { text: "Give it back", link: "/returns" },
+  coBrandedCards: [{ content: "" }, { content: '<a href="/card">The card</a>' }],
+};
+
+async function open(product: Partial<InstantProductDetails> = {}, answers: object = {}) {
+  const navigator = fakeNavigator();
+  const parentNavigator = fakeNavigator();
+  const opened = { sku: "L", discountCode: "D", parentNavigator, parentContext: { plx: "p", ix: 2 } };
+  const shown = await showScreen(InstantProductDetailsScreen, opened, {
+    navigator,
+    marketplace: "zarninstant",
+    answers: { "catalog/pdp": { ...large, ...product }, ...answers },
+  });
+  await settle(1000);
+  return { ...shown, parentNavigator };
+}
+const addButton = () => screen.getAllByRole("button").at(-1);
+
+test("another size takes the product's place, with no more of it than there may be", async () => {
+  const { server } = await open();
+  for (let time = 0; time < 3; time++) await press("One more");
+  expect(screen.getByText("4")).toBeTruthy();
+  server.replies["catalog/pdp"] = { ...large, sku: "S", title: "Small milk", quantityMax: 2 };
+  await press("Huge", "radio");
+  await press("Small", "radio");
+  expect(server.bodies.filter((body) => JSON.stringify(body).includes("discountCode"))).toEqual([
+    { sku: "L", discountCode: "D" },
+    { sku: "S", discountCode: "D" },
+  ]);
+  expect(screen.getByText("Small milk")).toBeTruthy();
+  expect(screen.getByText("2")).toBeTruthy();
+  expect(page.mock.calls).toMatchObject([
+    ["detail", { sku: "L", plx: "p", ix: 2 }],
+    ["detail", { sku: "S" }],
+  ]);
+});
+
+test("a size that doesn't load can be tried again", async () => {
+  const { server } = await open();
+  server.replies["catalog/pdp"] = new Refused("down", 500);
+  await press("Small", "radio");
+  expect(screen.queryByText("Milk")).toBeNull();
+  server.replies["catalog/pdp"] = { ...large, sku: "S", title: "Small milk" };
+  const [retry] = screen.getAllByRole("button").slice(-1);
+  await press(retry?.textContent ?? "");
+  expect(screen.getByText("Small milk")).toBeTruthy();
+  expect(server.bodies.at(-1)).toMatchObject({ sku: "S" });
+});
+
+test("the chosen number goes into the cart on top of what is there, once, and the sheet leaves", async () => {
+  const { server, navigator } = await open({}, { "item/add": new Refused("down", 500) });
+  await press("One more");
+  await press("Add to cart");
+  await settle(1000);
+  expect(navigator.dismissOverlay).not.toHaveBeenCalled();
+  server.replies["item/add"] = { items: [{ sku: "L", qty: 2 }] };
+  await press("Add to cart");
+  await settle(1000);
+  expect(server.bodies.at(-1)).toEqual({ sku: "L", qty: 2 });
+  expect(navigator.dismissOverlay).toHaveBeenCalledOnce();
+  expect(track.mock.lastCall).toMatchObject(["add_to_cart", { plx: "page_detail", sku: "L", q: 2 }]);
+});
+
+test.each([
+  [{ isBuyable: false, notBuyableReason: "Sold out" }, "Sold out"],
+  [{ isBuyable: false }, "Add to cart"],
+  [{ quantityMax: 0 }, "ALL IN YOUR CART"],
+  [{ isBuyable: false, lockedProductDetails: { ATCOverride: "Members" } }, "Members"],
+  [{ lockedProductDetails: { isLocked: true } }, "Add to cart"],
+])("where it can't be added (%j) the button says %s", async (product, text) => {
+  await open(product);
+  expect(addButton()?.textContent).toBe(text);
+  expect(addButton()?.getAttribute("aria-disabled")).toBe("true");
+  expect(screen.queryByRole("button", { name: "One more" }) !== null).toBe(!("isBuyable" in product));
+});
+
+test("a web page takes the sheet's place and gives it back; other pages open beneath it", async () => {
+  const { navigator, parentNavigator } = await open();
+  await press("Give it back");
+  await settle(1000);
+  expect(navigator.dismissOverlay).toHaveBeenCalledOnce();
+  const [request] = parentNavigator.showModal.mock.calls.flat() as {
+    passProps: {
+      unstructured: string;
+      onCancel: () => void;
+      onShouldStartLoadWithRequest: (request: { url: string }) => boolean;
+    };
+  }[];
+  expect(request?.passProps.unstructured).toBe("/returns");
+  const call = vi.spyOn(Linking, "openURL").mockRejectedValue(new Error("No phone"));
+  const loads = (url: string) => request?.passProps.onShouldStartLoadWithRequest({ url });
+  expect([loads("https://a.example"), loads("tel:1")]).toEqual([true, false]);
+  expect(call).toHaveBeenCalledExactlyOnceWith("tel:1");
+  request?.passProps.onCancel();
+  expect(parentNavigator.showOverlay.mock.lastCall?.[0]).toMatchObject({
+    screen: "zarn.InstantProductDetailsScreen",
+    passProps: { sku: "L", discountCode: "D" },
+  });
+  await press("Dairy & Co");
+  expect(parentNavigator.push.mock.lastCall?.[0]).toMatchObject({ passProps: { unstructured: "/dairy-co" } });
+});

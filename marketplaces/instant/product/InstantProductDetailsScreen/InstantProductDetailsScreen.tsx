@@ -1,0 +1,49 @@
+import { useRef } from "react";
+import { FeedbackView } from "../../../../src/kit/FeedbackView";
+import { Overlay, type OverlayHandle } from "../../../../src/kit/Overlay";
+import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
+import type { ScreenProps } from "../../../../src/navigation/screens";
+import { StyleSheet } from "../../../../src/theme/StyleSheet";
+import { InstantProductDetailsV2 } from "./InstantProductDetailsV2";
+import { type OpenedInstantProduct, useInstantProduct } from "./useInstantProduct";
+
+export interface InstantProductDetailsScreenProps extends ScreenProps, OpenedInstantProduct {
+  /** Of the screen beneath, where what is opened from here goes on. */
+  parentNavigator?: ScreenNavigator;
+}
+
+/** A product of the instant marketplace over the shelf that it stands on. */
+export function InstantProductDetailsScreen(props: InstantProductDetailsScreenProps) {
+  const { navigator, parentContext, parentNavigator = parentContext?.parentNavigator } = props;
+  const { data, screenState, message, reloadProduct, retry } = useInstantProduct(props);
+  const overlay = useRef<OverlayHandle>(null);
+  return (
+    <Overlay
+      ref={overlay}
+      navigator={navigator}
+      accessibilityLabel={data?.title}
+      animationArbitraryHeight={600}
+      childrenContainerStyle={styles.sheet}
+    >
+      {() => (
+        <FeedbackView state={screenState} errorView={{ message, buttonAction: retry }} offsetHeader="none">
+          {() =>
+            data ? (
+              <InstantProductDetailsV2
+                {...props}
+                parentNavigator={parentNavigator}
+                productDetails={data}
+                reloadProduct={reloadProduct}
+                closeOverlay={() => overlay.current?.close()}
+              />
+            ) : null
+          }
+        </FeedbackView>
+      )}
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { height: "0.88 * $screenHeight", borderTopStartRadius: 14, borderTopEndRadius: 14 },
+});

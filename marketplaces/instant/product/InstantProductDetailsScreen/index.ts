@@ -1,0 +1,4 @@
+export {
+  InstantProductDetailsScreen as default,
+  type InstantProductDetailsScreenProps,
+} from "./InstantProductDetailsScreen";

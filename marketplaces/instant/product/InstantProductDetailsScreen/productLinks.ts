@@ -1,0 +1,45 @@
+import { Linking } from "react-native";
+import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
+import { isExternalUrl } from "../../../../src/utils/isExternalUrl";
+import type { InstantProductDetailsV2Props } from "./InstantProductDetailsV2";
+
+/** Mails and calls leave the page where it is. */
+const staysInPage = ({ url }: { url: string }): boolean => {
+  if (!/^(?:mailto|tel):/i.test(url)) return true;
+  Linking.openURL(url).catch(() => undefined);
+  return false;
+};
+
+/** Where a product's page leads. It closes first; a web page that is cancelled brings it back. */
+export function productLinks(props: InstantProductDetailsV2Props) {
+  const { navigator, parentNavigator, discountCode, parentContext, productDetails, closeOverlay } = props;
+
+  const openWebPage = (page: { uri: string } | { unstructured: string }) => {
+    // The sheet's own navigator leaves with it.
+    const stage: ScreenNavigator = parentNavigator ?? navigator;
+    closeOverlay();
+    void stage.showModal({
+      screen: "zarn.WebViewScreenWithCancel",
+      passProps: {
+        ...page,
+        onShouldStartLoadWithRequest: staysInPage,
+        onCancel: () =>
+          void stage.showOverlay({
+            screen: "zarn.InstantProductDetailsScreen",
+            passProps: { sku: productDetails.sku, parentNavigator, discountCode, parentContext },
+          }),
+      },
+    });
+  };
+  const openPage = (unstructured: string) => {
+    closeOverlay();
+    void parentNavigator?.push({ screen: "zarn.DynamicLoaderScreen", passProps: { unstructured } });
+  };
+  return {
+    openAddress: (uri: string) => openWebPage({ uri }),
+    /** One of the shop's own texts, by its path. */
+    openText: (unstructured: string) => openWebPage({ unstructured }),
+    openPage,
+    openCard: (link: string) => (isExternalUrl(link) ? openWebPage({ uri: link }) : openPage(link)),
+  };
+}
