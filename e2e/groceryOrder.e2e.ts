@@ -8,8 +8,9 @@ const barriers = (page: Page) => findBarriers(page, [], ["label-content-name-mis
 test("groceries come when it suits the customer, and are paid once", async () => {
   const { page, errors } = await usedPhone({ isSignedIn: true });
   await page.evaluate(() => window.device.openLink("https://daily.zarn.example/dairy"));
+  const shelf = shown(page, "DynamicLoaderScreen");
   for (let count = 0; count < 2; count++)
-    await page.getByRole("button", { name: "Add to cart" }).first().click();
+    await shelf.getByRole("button", { name: "Add to cart" }).first().click();
   await page.getByRole("button", { name: "View cart" }).last().click();
 
   const cart = shown(page, "GroceryCartScreen");

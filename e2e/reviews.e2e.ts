@@ -6,16 +6,16 @@ test("a buyer reads what others think, in their own language, and finds it helpf
   const { page } = await usedPhone({ isSignedIn: true, path: "/uae-en/phone/Z00001V/p/" });
   const more = page.getByRole("button", { name: "VIEW MORE" }).last();
   // What is drawn ahead may still move away, while the rows above it arrive.
-  const isInSight = () =>
+  const isPressed = () =>
     more
       .evaluate((button) => button.getBoundingClientRect().bottom < innerHeight, null, { timeout: 100 })
+      .then((isInSight) => isInSight && more.click({ timeout: 1000 }).then(() => true))
       .catch(() => false);
   await page.mouse.move(200, 400);
-  while (!(await isInSight())) {
+  while (!(await isPressed())) {
     await page.mouse.wheel(0, 300);
     await page.waitForTimeout(100);
   }
-  await more.click();
   const reviews = shown(page, "ReviewsScreen");
   await reviews.getByRole("radio", { name: "العربية" }).click();
   await reviews.getByRole("radio", { name: "العربية", checked: true }).waitFor();
