@@ -89,6 +89,19 @@ test("one press places one order, whatever else loads meanwhile, and hands it on
   });
 });
 
+test("the customer orders for what the button said, whatever the cart costs by the time the order leaves", async () => {
+  const list = later();
+  const { server, store } = await open({ "order/list": list.reply });
+  fireEvent.click(screen.getByRole("button", { name: /Place order • .*20/ }));
+  await settle(10);
+  store.dispatch(GroceryCartActions.getCartDataSuccess({ ...cart, orderTotal: 90 }));
+  list.answer({ orders: [] });
+  await settle(10);
+  expect(server.bodies[server.asked.findIndex((path) => path.endsWith("order/place"))]).toMatchObject({
+    total: 20,
+  });
+});
+
 test("a question shows what has changed, and orders nothing by itself", async () => {
   const options = [{ code: "CONTINUE", value: "All right" }];
   const question = { screenType: "resolution", message: { title: "Gone" }, options, result: empty };

@@ -12,6 +12,7 @@ import { followOrder, placeOrder, refusalOf } from "../../../../src/ordering/pla
 import { tellOrderEnd } from "../../../../src/ordering/tellOrderEnd";
 import { appStore } from "../../../../src/store/appStore";
 import { useIsHere } from "../../../../src/utils/useIsHere";
+import type { GroceryCartData } from "../../GroceryCartData";
 import { GroceryUtils } from "../../GroceryUtils";
 import type { GroceryOrderData, GroceryOrderPlaced } from "../GroceryCheckoutData";
 import { GroceryCheckoutService } from "../GroceryCheckoutService";
@@ -19,9 +20,8 @@ import { groceryOrders } from "../groceryOrders";
 
 type End = OrderEnd<GroceryOrderData> | undefined;
 
-/** Sends the cart off as it was shown. What the server asks first counts as a refusal. */
-async function send() {
-  const { orderTotal: total, checkoutMode, deliverySlot } = appStore.getState()?.groceryCart.cartData ?? {};
+/** Sends the cart off as it was shown at the press. What the server asks first counts as a refusal. */
+async function send({ orderTotal: total, checkoutMode, deliverySlot }: Partial<GroceryCartData> = {}) {
   const request = { total, checkoutMode };
   const answer = await GroceryCheckoutService.placeOrder(request).catch((error) => {
     GroceryAnalytics.trackOrderError("place_order", request, error);
@@ -107,15 +107,16 @@ export function useGroceryOrder(navigator: ScreenNavigator, loadCart: () => void
   const ask = () => followOrder(groceryOrders, { ...visit, isAskedOnce: true });
   const lookAgain = () => work(async () => conclude(await ask()));
   const onPlaceOrder = () =>
-    work(async () =>
+    work(async () => {
+      const cart = appStore.getState()?.groceryCart.cartData;
       conclude(
         await placeOrder(groceryOrders, {
           ...visit,
-          send,
+          send: () => send(cart),
           numberOf: (answer: GroceryOrderPlaced | null) => answer?.orderNr,
         }),
-      ),
-    );
+      );
+    });
 
   /** An order that was left open is told about before there is another. */
   const open = useEffectEvent(() =>
