@@ -4,7 +4,7 @@ import { CartActionTypes } from "../../src/cart/CartActions";
 import { StoreActionTypes } from "../../src/store/StoreActions";
 import { ScreenState } from "../../src/store/states";
 import { present } from "../../src/utils/present";
-import { GroceryCheckoutActionTypes } from "./checkout/GroceryCheckoutActions";
+import { type GroceryCheckoutActions, GroceryCheckoutActionTypes } from "./checkout/GroceryCheckoutActions";
 import { type GroceryCartActions, GroceryCartActionTypes } from "./GroceryCartActions";
 import type { GroceryCartData, GroceryCartItem } from "./GroceryCartData";
 
@@ -18,6 +18,8 @@ export interface GroceryCartState {
   /** Why the last coupon was refused, with mark-up. */
   couponCodeError?: { message: string };
   experienceSwitchLoading: boolean;
+  /** Until the server has answered nobody knows what would pay for an order. */
+  isPaymentLoading: boolean;
 }
 
 declare module "../../src/store/AppState" {
@@ -32,6 +34,7 @@ const initialState: GroceryCartState = {
   cartData: { count: 0, items: [], itemsMap: {} },
   isCouponLoading: false,
   experienceSwitchLoading: false,
+  isPaymentLoading: false,
 };
 
 const keyOf = ({ pskuCode, expiryLevel, freebieText }: GroceryCartItem) =>
@@ -47,10 +50,12 @@ function take(cart: GroceryCartData | undefined): Pick<GroceryCartState, "cartDa
 
 type Action =
   | ReturnType<(typeof GroceryCartActions)[keyof typeof GroceryCartActions]>
-  | {
-      type: typeof GroceryCheckoutActionTypes.GROCERY_CHECKOUT_PAYMENT_METHOD_SET_SUCCESS;
-      cartData?: GroceryCartData;
-    };
+  | ReturnType<
+      (typeof GroceryCheckoutActions)[
+        | "setPaymentMethod"
+        | "setPaymentMethodSuccess"
+        | "setPaymentMethodFailure"]
+    >;
 
 function changeBy(action: Action): Partial<GroceryCartState> | undefined {
   switch (action.type) {
@@ -86,8 +91,13 @@ function changeBy(action: Action): Partial<GroceryCartState> | undefined {
     case "GROCERY_CART_REMOVE_PRODUCT_SUCCESS":
     case "GROCERY_CART_SET_ITEM_QTY_SUCCESS":
     case "GROCERY_CART_SET_DELIVERY_SLOT_SUCCESS":
-    case "GROCERY_CHECKOUT_PAYMENT_METHOD_SET_SUCCESS":
       return take(action.cartData);
+    case "GROCERY_CHECKOUT_PAYMENT_METHOD_SET":
+      return { isPaymentLoading: true };
+    case "GROCERY_CHECKOUT_PAYMENT_METHOD_SET_SUCCESS":
+      return { ...take(action.cartData), isPaymentLoading: false };
+    case "GROCERY_CHECKOUT_PAYMENT_METHOD_SET_FAILURE":
+      return { isPaymentLoading: false };
     default:
       return undefined;
   }

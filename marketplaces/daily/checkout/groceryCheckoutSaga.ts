@@ -1,6 +1,7 @@
 import { all, call, put, type SagaReturnType, takeEvery } from "redux-saga/effects";
 import { alone } from "../../../src/api/alone";
 import { getDefaultApiError } from "../../../src/api/getDefaultApiError";
+import { isRefusal } from "../../../src/api/isRefusal";
 import { ownerChanges, takeUntil } from "../../../src/api/takeUntil";
 import type { ChangeEnd } from "../../../src/basket/Basket";
 import { followPayment, type PaymentEnd, type StatusGroup } from "../../../src/payment/followPayment";
@@ -79,6 +80,8 @@ function* setPaymentMethod({ payload, onSuccess, onFailure }: Request<"setPaymen
     return;
   }
   if (cart) yield put(GroceryCartActions.getCartDataSuccess(cart));
+  // It may have been set all the same: what pays is read before anything is ordered.
+  else if (!isRefusal(end.failure)) yield put(GroceryCartActions.getCartData(true));
   yield put(GroceryCheckoutActions.setPaymentMethodFailure());
   onFailure?.(getDefaultApiError(end.failure));
 }

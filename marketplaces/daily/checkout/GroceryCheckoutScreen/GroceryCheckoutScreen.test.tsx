@@ -214,3 +214,20 @@ test.each([
     checkoutMode: "MANUAL_CHECKOUT",
   });
 });
+
+test("nothing can be ordered while the server hasn't said what pays for it", async () => {
+  const change = later();
+  const { server } = await open({ "payment-method/set": change.reply });
+  await press(/credits/, "switch");
+  expect(screen.getByTestId("loader")).toBeTruthy();
+  // Neither the change nor the cart can be heard of.
+  server.replies["cart/get"] = silence;
+  change.answer("<html>");
+  await settle(20_000);
+  expect(screen.queryByRole("button", { name: /Place order/ })).toBeNull();
+  server.replies["cart/get"] = { ...cart, ...paidBy({ useCredits: true, orderPaymentAmount: 8 }) };
+  await press(/again/i);
+  await settle(10);
+  expect(screen.getByRole("button", { name: /Place order • .*8/ })).toBeTruthy();
+  expect(screen.queryByTestId("loader")).toBeNull();
+});

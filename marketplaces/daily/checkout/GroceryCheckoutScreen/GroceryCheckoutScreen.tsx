@@ -28,13 +28,13 @@ export const GroceryCheckoutScreen: ScreenComponent = ({ navigator }: ScreenProp
   const loads = useCheckoutLoads();
   const { loadCart, zarnCreditsBalance, earliestAutoCheckoutSlot } = loads;
   const { stage, onPlaceOrder } = useGroceryOrder(navigator, loadCart);
-  const { screenState, message, cartData, experienceSwitchLoading } = useAppSelector(
+  const { screenState, message, cartData, experienceSwitchLoading, isPaymentLoading } = useAppSelector(
     (state) => state.groceryCart,
   );
   const opener = oneAtATime(navigator);
 
   if (stage === "lost") return <LostOrder onGoToCart={() => void navigator.pop()} />;
-  const isVeiled = loads.isLoading || experienceSwitchLoading || stage === "busy";
+  const isVeiled = loads.isLoading || experienceSwitchLoading || isPaymentLoading || stage === "busy";
   const goToDeliverySlotScreen = () =>
     void opener.showModal({
       screen: "zarn.GroceryDeliverySlotsScreen",
