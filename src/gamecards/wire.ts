@@ -32,7 +32,7 @@ export interface GameCardOrder {
 
 /**
  * Where the server leaves names and shapes to the app, they are chosen here and nowhere else. Whoever adapts the app to
- * another server changes this table; docs/game-cards.md lists it.
+ * another server changes this table; docs/server/game-cards.md lists it.
  */
 export const wire = {
   purchase: (card: GameCard, quantity: number): GameCardPurchase => ({ cardCode: card.cardCode, quantity }),

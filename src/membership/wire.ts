@@ -5,7 +5,7 @@ import { ctas } from "./ctas";
 
 /**
  * Where the server leaves names and shapes to the app, they are chosen here and nowhere else. Whoever adapts the app to
- * another server changes this table; docs/membership.md lists it.
+ * another server changes this table; docs/server/membership.md lists it.
  */
 export const wire = {
   /** The page that explains the membership to who is about to order. */

@@ -3,7 +3,7 @@ import type { CodeCheck, CodeProof, CodeRequest, Withdrawal, WithdrawalAccount }
 
 /**
  * Where the server leaves names and shapes to the app, they are chosen here and nowhere else. Whoever adapts the app to
- * another server changes this table; docs/wallet-service.md lists it.
+ * another server changes this table; docs/server/wallet.md lists it.
  */
 export const wire = {
   /** Goes to POST bank-transfer/otp. */

@@ -19,7 +19,7 @@ export interface Complaint {
 
 /**
  * Where the server leaves names and shapes to the app, they are chosen here and nowhere else. Whoever adapts the app to
- * another server changes this table; docs/grocery-orders.md lists it.
+ * another server changes this table; docs/server/grocery-orders.md lists it.
  */
 export const wire = {
   /** Come from POST order/list. */
