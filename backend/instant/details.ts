@@ -18,7 +18,7 @@ import { productKeys } from "../pictures/products";
 import { mostOf } from "./basket";
 import { BUNDLE_SHARE, bundles } from "./bundles";
 import { modifierGroupsOf } from "./choices";
-import { instantHitOf, labelOf, lockOf, specialPricesOf } from "./hits";
+import { bestOf, instantHitOf, labelOf, lockOf, specialPricesOf } from "./hits";
 
 /** What comes free with some products. */
 function freebiesOf(product: Product, call: Call): InstantFreebie[] {
@@ -233,4 +233,24 @@ export function afterAdding({ sku }: Fields, call: Call) {
       },
     ],
   };
+}
+
+/** What the button over the shelves opens. */
+export function picks(call: Call) {
+  const say = speakTo(call);
+  const row = (category: string, en: string, ar: string) => ({
+    type: "productCarousel",
+    moduleHeader: { titleText: say(en, ar) },
+    widgetCode: `picks-${category}`,
+    products: bestOf(category, 8, call),
+  });
+  return [
+    {
+      modules: [
+        row("fruit", "Sweet and fresh", "حلو وطازج"),
+        row("snacks", "For in between", "بين الوجبات"),
+        row("drinks", "Well chilled", "مبرد جيدًا"),
+      ],
+    },
+  ];
 }

@@ -291,6 +291,12 @@ export function instantListing(fields: Fields, call: Call) {
     bgColor: "#EDEEF2",
     whCode: `DS-${country}-07`,
     postATCCMSLimit: 3,
+    floatingButton: {
+      url: "/instant-picks",
+      title: say("Today's picks", "اختيارات اليوم"),
+      iconUrl: pictures.emoji("2b50"),
+      code: "listing-picks",
+    },
     searchEngine: "zarn-find",
     analytics: { ed: { page: canonical_url }, td: `find:${found.length}` },
   } satisfies InstantListing;

@@ -104,7 +104,6 @@ const table = {
     InstantFilterGenericScreen: overlay("filters"),
     InstantFilterPriceScreen: overlay("filters"),
     InstantFiltersScreen: modal("filters"),
-    InstantFloatingButtonOverlayScreen: overlay("offers"),
     InstantFreeDeliveryTermsScreen: overlay("fees"),
     InstantFreebieDetailsScreen: overlay("product"),
     InstantOfferInfoScreen: overlay("offers"),

@@ -1,6 +1,7 @@
 import type { CatalogListing, CatalogNavPill } from "../../../src/catalog/CatalogPageData";
 import type { CmsSection } from "../../../src/cms/CmsPage";
 import type { InstantDisplayType } from "../instantConstants";
+import type { FloatingCatalogPage } from "./InstantFloatingCatalogButton";
 
 export interface InstantSortAttribute {
   by?: string;
@@ -67,4 +68,6 @@ export interface InstantListing extends Omit<CatalogListing, "navPills"> {
   whCode?: string;
   /** How many rows of what goes with an added product it may show. */
   postATCCMSLimit?: number;
+  /** A page that a button over the rows opens. */
+  floatingButton?: FloatingCatalogPage;
 }

@@ -13,6 +13,7 @@ import { InstantCategorySidebar } from "../InstantCategorySidebar";
 import type { OnLoadDone } from "../InstantListingContent";
 import { InstantPLPSkeleton } from "../InstantPLPSkeleton";
 import { InstantSearchBarButton } from "../InstantSearchBarButton";
+import { ListingFloatingButton } from "./ListingFloatingButton";
 import { ListingRows } from "./ListingRows";
 import { styles } from "./styles";
 import { useInstantListing } from "./useInstantListing";
@@ -89,6 +90,7 @@ export const InstantCatalogList = memo(function InstantCatalogList(props: Catalo
     <ScreenView offsetHeader={isHomeScreen ? "none" : "header"}>
       {searchAndFilter}
       {sideBarAndContent}
+      <ListingFloatingButton navigator={navigator} page={catalog.floatingButton} offset={offset} />
       {state.isLoadingPage ? <Loader style={styles.loader} /> : null}
     </ScreenView>
   );

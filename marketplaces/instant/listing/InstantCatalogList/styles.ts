@@ -24,7 +24,8 @@ export const styles = StyleSheet.create({
   },
   columns: { flex: 1, flexDirection: "row" },
   list: { flex: 1 },
-  rows: { paddingBottom: 50 },
+  // The last row can be moved out from under the button that floats over it.
+  rows: { paddingBottom: 80 },
   row: { marginHorizontal: 6 },
   empty: { flex: 1, minHeight: 420, backgroundColor: "transparent" },
   retry: { alignSelf: "center", minHeight: 44, paddingHorizontal: 16 },

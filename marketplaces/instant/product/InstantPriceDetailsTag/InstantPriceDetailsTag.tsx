@@ -13,6 +13,8 @@ interface Props extends InstantPrices {
   navigator?: ScreenNavigator;
   /** On the product's page, where it is larger. */
   isPDP?: boolean;
+  /** Where it has little room: the number alone. */
+  hideCurrency?: boolean;
   /** For what explains the price: a product's page closes itself. */
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
@@ -33,7 +35,12 @@ export function InstantPriceDetailsTag(props: Props) {
       {iconUrl ? (
         <Image source={iconUrl} resizeMode="contain" style={[styles.vipIcon, vipIconStyle]} />
       ) : null}
-      <Price price={price} adjustsFontSizeToFit style={[styles.price, isPDP && styles.largePrice]} />
+      <Price
+        price={price}
+        hideCurrency={props.hideCurrency}
+        adjustsFontSizeToFit
+        style={[styles.price, isPDP && styles.largePrice]}
+      />
       {popupDetails ? (
         <Image source={ThemeManager.icons.infoSimple()} style={isPDP ? styles.largeInfo : styles.info} />
       ) : null}

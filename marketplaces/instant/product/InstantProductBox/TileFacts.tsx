@@ -9,7 +9,8 @@ import { InstantPriceDiscounted } from "../InstantPriceDiscounted";
 
 interface PriceProps {
   item: InstantHit;
-  navigator: ScreenNavigator;
+  /** Without it the price isn't explained. */
+  navigator?: ScreenNavigator;
   /** Under each other, where there is little room. */
   isStacked?: boolean;
   isHorizontal?: boolean;
@@ -25,6 +26,7 @@ export function TilePrice({ item, navigator, isStacked, isHorizontal }: PricePro
         salePriceDetails={item.salePriceDetails}
         vipPriceDetails={item.vipPriceDetails}
         exclusivePriceDetails={item.exclusivePriceDetails}
+        hideCurrency={isStacked}
       />
       <InstantPriceDiscounted
         offerPrice={isDown ? sale_price : price}

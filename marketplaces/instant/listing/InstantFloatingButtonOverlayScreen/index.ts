@@ -1,0 +1,4 @@
+export {
+  InstantFloatingButtonOverlayScreen as default,
+  type InstantFloatingButtonOverlayScreenProps,
+} from "./InstantFloatingButtonOverlayScreen";

@@ -1,0 +1,1 @@
+export { type FloatingCatalogPage, InstantFloatingCatalogButton } from "./InstantFloatingCatalogButton";

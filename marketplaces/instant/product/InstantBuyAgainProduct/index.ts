@@ -1,0 +1,1 @@
+export { type BuyAgainItem, InstantBuyAgainProduct } from "./InstantBuyAgainProduct";
