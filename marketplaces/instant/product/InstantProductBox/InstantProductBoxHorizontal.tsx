@@ -1,6 +1,7 @@
 import { View } from "react-native";
 import { ImageCDN } from "../../../../src/kit/ImageCDN";
 import { Touchable } from "../../../../src/kit/Touchable";
+import { fill } from "../../../../src/theme/fill";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
 import { InstantDiscountTag } from "../InstantDiscountTag";
@@ -10,27 +11,26 @@ import { TileControl } from "./TileControl";
 import { TileName, TilePrice } from "./TileFacts";
 import { type InstantTileProps, useInstantTile } from "./useInstantTile";
 
-/** A product in a line of its own, as the search finds it. */
+/** A product in a line of its own, as the search finds it. What can be pressed lies over the line, which can be too. */
 export function InstantProductBoxHorizontal(props: InstantTileProps) {
   const { item, navigator } = props;
   const tile = useInstantTile(props, { isHorizontal: true });
   return (
     <View style={[styles.line, props.style]}>
-      <Touchable accessibilityLabel={undefined} onPress={tile.open} activeOpacity={0.8} style={styles.tile}>
-        <View style={[styles.picture, item.is_buyable === false && styles.faded]}>
+      <Touchable accessibilityLabel={item.title ?? item.name} onPress={tile.open} style={fill} />
+      <View pointerEvents="box-none">
+        <View pointerEvents="none" style={[styles.picture, item.is_buyable === false && styles.faded]}>
           <ImageCDN imageKey={item.image_key} resizeMode="contain" style={styles.photo} />
           {item.discountPercent ? (
             <InstantDiscountTag discountPercent={item.discountPercent} style={styles.discount} />
           ) : null}
         </View>
-        <View style={styles.words}>
-          <TileName item={item} />
-        </View>
-      </Touchable>
-      <View pointerEvents="box-none" style={styles.over}>
         <LockedLayer lock={item.lockedProductDetails} onPress={tile.explainLock} />
       </View>
       <View pointerEvents="box-none" style={styles.beside}>
+        <View pointerEvents="none" style={styles.name}>
+          <TileName item={item} />
+        </View>
         <InstantProductLabel
           label={item.label}
           navigator={navigator}
@@ -46,29 +46,32 @@ export function InstantProductBoxHorizontal(props: InstantTileProps) {
   );
 }
 
-const PICTURE = { width: 96, height: 120 };
-
 const styles = StyleSheet.create({
   line: {
+    flexDirection: "row",
+    gap: 12,
     paddingVertical: 12,
     paddingHorizontal: "$edgeSpacing",
     borderBottomWidth: 1,
     borderColor: "$borderColor",
     backgroundColor: "$whiteColor",
   },
-  tile: { flexDirection: "row", gap: 12 },
-  picture: { ...PICTURE, ...ThemeManager.styles.instantItemImageBorderStyle(), overflow: "hidden" },
+  picture: {
+    width: 96,
+    height: 120,
+    ...ThemeManager.styles.instantItemImageBorderStyle(),
+    overflow: "hidden",
+  },
   photo: { width: "100%", height: "100%" },
   faded: { opacity: 0.6 },
   discount: { position: "absolute", top: 0, start: 0 },
-  words: { flex: 1, gap: 2, paddingBottom: 72 },
-  over: { ...PICTURE, position: "absolute", top: 12, start: "$edgeSpacing" },
-  beside: {
-    position: "absolute",
-    bottom: 12,
-    start: () => 16 + PICTURE.width + 12,
-    end: "$edgeSpacing",
-    gap: 6,
+  beside: { flex: 1, gap: 6 },
+  name: { gap: 2 },
+  foot: {
+    flexDirection: "row",
+    alignItems: "flex-end",
+    justifyContent: "space-between",
+    gap: 8,
+    marginTop: "auto",
   },
-  foot: { flexDirection: "row", alignItems: "flex-end", justifyContent: "space-between", gap: 8 },
 });

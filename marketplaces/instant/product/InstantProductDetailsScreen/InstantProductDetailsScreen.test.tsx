@@ -105,6 +105,20 @@ test.each([
   expect(screen.queryByRole("button", { name: "One more" }) !== null).toBe(!("isBuyable" in product));
 });
 
+test("what is sold with a choice asks for it before it goes into the cart", async () => {
+  const { server, navigator, parentNavigator } = await open({
+    modifierGroups: [{ modifierGroup: "cut", minSelection: 1, maxSelection: 1, modifiers: [] }],
+  });
+  await press("Add to cart");
+  await settle(1000);
+  expect(navigator.dismissOverlay).toHaveBeenCalledOnce();
+  expect(parentNavigator.showModal.mock.lastCall?.[0]).toMatchObject({
+    screen: "zarn.InstantCustomizationScreen",
+    passProps: { sku: "L", discountCode: "D" },
+  });
+  expect(server.asked.some((path) => path.includes("item/"))).toBe(false);
+});
+
 test("a web page takes the sheet's place and gives it back; other pages open beneath it", async () => {
   const { navigator, parentNavigator } = await open();
   await press("Give it back");

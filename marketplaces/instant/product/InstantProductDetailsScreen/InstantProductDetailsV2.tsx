@@ -85,7 +85,7 @@ export function InstantProductDetailsV2(props: InstantProductDetailsV2Props) {
           section({ renderItem: () => <InstantProductSpecifications product={product} /> }),
         ]}
       />
-      <ProductFooter {...props} />
+      <ProductFooter {...props} openChoice={links.openChoice} />
     </>
   );
 }

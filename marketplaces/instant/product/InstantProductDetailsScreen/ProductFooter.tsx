@@ -10,6 +10,7 @@ import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
 import { AndroidHapticsStyles } from "../../../../src/utils/AndroidHapticsStyles";
 import { IOSHapticsStyles } from "../../../../src/utils/IOSHapticsStyles";
+import { present } from "../../../../src/utils/present";
 import { InstantCartActions } from "../../cart/InstantCartActions";
 import { InstantQuantitySelectorTicker } from "../../cart/InstantQuantitySelectorTicker";
 import type { InstantProductDetails } from "../../catalog/InstantProductDetails";
@@ -24,8 +25,12 @@ function getButtonText(product: InstantProductDetails, isCartFull: boolean): str
   return isCartFull ? I18n.t("full_stock_in_cart").toUpperCase() : I18n.t("add_to_cart");
 }
 
+interface Props extends InstantProductDetailsV2Props {
+  openChoice: () => void;
+}
+
 /** How many, and into the cart: on top of those that are there. */
-export function ProductFooter(props: InstantProductDetailsV2Props) {
+export function ProductFooter(props: Props) {
   const { navigator, productDetails: product, parentContext = {}, analytics, closeOverlay } = props;
   const { sku, offerPrice, isBuyable = false, lockedProductDetails: lock } = product;
   const { quantityMax: most = Number.POSITIVE_INFINITY } = product;
@@ -46,6 +51,8 @@ export function ProductFooter(props: InstantProductDetailsV2Props) {
   const [isLoading, setLoading] = useState(false);
   const isAdding = useRef(false);
   const isLocked = Boolean(lock?.isLocked);
+  // Links and other products' pages lead here too, and the cart takes it only with its choice.
+  const isCustomizable = present(product.modifierGroups).length > 0;
   const canAdd = isBuyable && !isCartFull && !isLocked;
 
   const add = () => {
@@ -73,7 +80,7 @@ export function ProductFooter(props: InstantProductDetailsV2Props) {
         onPress={() => showLockTooltip(navigator, { sku, lock, lc: "PDP", onFollow: closeOverlay })}
       />
       <View style={styles.row}>
-        {isBuyable ? (
+        {isBuyable && !isCustomizable ? (
           <InstantQuantitySelectorTicker
             stepper={stepper}
             quantityMin={1}
@@ -84,7 +91,7 @@ export function ProductFooter(props: InstantProductDetailsV2Props) {
         ) : null}
         <HapticsButton
           title={getButtonText(product, isCartFull)}
-          onPress={add}
+          onPress={isCustomizable ? props.openChoice : add}
           disabled={!canAdd}
           isLoading={isLoading}
           loaderColor={ThemeManager.colors.whiteColor()}

@@ -12,11 +12,12 @@ const staysInPage = ({ url }: { url: string }): boolean => {
 
 /** Where a product's page leads. It closes first; a web page that is cancelled brings it back. */
 export function productLinks(props: InstantProductDetailsV2Props) {
-  const { navigator, parentNavigator, discountCode, parentContext, productDetails, closeOverlay } = props;
+  const { navigator, parentNavigator, discountCode, parentContext, productDetails, closeOverlay, analytics } =
+    props;
+  // The sheet's own navigator leaves with it.
+  const stage: ScreenNavigator = parentNavigator ?? navigator;
 
   const openWebPage = (page: { uri: string } | { unstructured: string }) => {
-    // The sheet's own navigator leaves with it.
-    const stage: ScreenNavigator = parentNavigator ?? navigator;
     closeOverlay();
     void stage.showModal({
       screen: "zarn.WebViewScreenWithCancel",
@@ -31,6 +32,14 @@ export function productLinks(props: InstantProductDetailsV2Props) {
       },
     });
   };
+  /** Of what is sold with a choice. */
+  const openChoice = () => {
+    closeOverlay();
+    void stage.showModal({
+      screen: "zarn.InstantCustomizationScreen",
+      passProps: { sku: productDetails.sku, discountCode, parentContext, parentNavigator, analytics },
+    });
+  };
   const openPage = (unstructured: string) => {
     closeOverlay();
     void parentNavigator?.push({ screen: "zarn.DynamicLoaderScreen", passProps: { unstructured } });
@@ -40,6 +49,7 @@ export function productLinks(props: InstantProductDetailsV2Props) {
     /** One of the shop's own texts, by its path. */
     openText: (unstructured: string) => openWebPage({ unstructured }),
     openPage,
+    openChoice,
     openCard: (link: string) => (isExternalUrl(link) ? openWebPage({ uri: link }) : openPage(link)),
   };
 }
