@@ -52,6 +52,18 @@ test.each<[string, Reply, Reply, string | undefined, number]>([
   expect(navigator.showOverlay).toHaveBeenCalledTimes(complaintNr ? 1 : 0);
 });
 
+test("a complaint about units without numbers is not taken for an earlier one", async () => {
+  const props = { orderNr: "D1", items: [{ itemNrs: [], reasonCode: "damaged" }] };
+  const answers = { "complaint/create": silence, "order/D1": filed(["A-1"]) };
+  const { navigator } = await showScreen(GroceryComplaintImageUploadScreen, props, {
+    marketplace: "daily",
+    answers,
+  });
+  await press("Send");
+  expect(alert).toHaveBeenCalledOnce();
+  expect(navigator.showOverlay).not.toHaveBeenCalled();
+});
+
 test("a refund that fails leaves the complaint filed, also for who has left by then", async () => {
   const slow = later();
   const answers = { "complaint/create": slow.reply, "try-auto-refund": silence };

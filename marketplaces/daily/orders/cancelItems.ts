@@ -10,6 +10,8 @@ export async function cancelItems(
   itemNrs: readonly string[],
   reasonCode: string,
 ): Promise<boolean> {
+  // Without their numbers nobody could say afterwards what was cancelled.
+  if (itemNrs.length === 0) return false;
   try {
     await GroceryOrderService.cancelOrder(orderNr, itemNrs, reasonCode);
     return true;

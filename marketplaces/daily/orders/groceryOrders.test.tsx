@@ -7,6 +7,7 @@ import { GroceryAnalytics } from "../../../src/analytics/GroceryAnalytics";
 import { EventEmitter } from "../../../src/links/EventEmitter";
 import type { GroceryOrderData, GroceryOrderItem } from "../checkout/GroceryCheckoutData";
 import { GroceryCartActions } from "../GroceryCartActions";
+import { cancelItems } from "./cancelItems";
 import GroceryCancelItemsConfirmationScreen from "./GroceryCancelItemsConfirmationScreen";
 import GroceryCancelItemsSelectionScreen from "./GroceryCancelItemsSelectionScreen";
 import GroceryOrderDetailsScreen from "./GroceryOrderDetailsScreen";
@@ -217,4 +218,11 @@ test.each<[string, Reply, Reply, boolean]>([
   expect(server.bodies[0]).toEqual({ orderNr: "D1", itemNrs: ["Milk-1"], reasonCode: "mistake" });
   expect(server.asked.filter((path) => path.endsWith("cancel-items"))).toHaveLength(1);
   expect(onCancelDone).toHaveBeenCalledExactlyOnceWith(isCancelled);
+});
+
+test("units without numbers are not sent off, and not called cancelled", async () => {
+  const { server } = await showScreen(GroceryOrdersScreen, {}, { marketplace: "daily" });
+  server.replies["order/cancel-items"] = {};
+  expect(await cancelItems("D1", [], "mistake")).toBe(false);
+  expect(server.asked.some((path) => path.endsWith("cancel-items"))).toBe(false);
 });

@@ -47,7 +47,7 @@ export const wire = {
   findComplaint: ({ complainableOrders }: GroceryOrderComplaintData, units: readonly string[]) =>
     present(complainableOrders)
       .flatMap(({ complaints }) => present(complaints))
-      .find(({ itemNrs }) => units.every((unit) => itemNrs?.includes(unit)))?.complaintNr,
+      .find(({ itemNrs }) => units.length > 0 && units.every((unit) => itemNrs?.includes(unit)))?.complaintNr,
 
   /** Goes to POST complaint/try-auto-refund, whose answer says what came of it. */
   refundRequest: (complaintNr: string) => ({ complaintNr }),

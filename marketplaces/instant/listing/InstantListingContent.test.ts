@@ -87,6 +87,18 @@ test("of two searches the last holds, whichever comes first, and both are told t
   expect([rows(), onDone.mock.calls.length]).toEqual([["second 1"], 2]);
 });
 
+test("filters chosen while another shelf is on its way are cleared to that shelf", async () => {
+  server.replies["catalog/search"] = later().reply;
+  const dairy = { f: { category: ["dairy"] } };
+  void content.loadCatalog(dairy, undefined, { resetInitialSearch: true, loadType: "content" });
+  const filtered = { ...content.chosenSearch(), f: { ...dairy.f, diet: ["light"] } };
+  server.replies["catalog/search"] = answerOf("light dairy", 1, { search: filtered });
+  await content.loadCatalog(filtered, undefined, { loadType: "content" });
+  expect(content.state.initialSearch).toEqual({ ...dairy, page: 1 });
+  await content.loadCatalog({ f: { ...dairy.f, diet: ["none"] } }, undefined, { loadType: "content" });
+  expect(content.state.initialSearch).toEqual({ ...dairy, page: 1 });
+});
+
 test("after a failure pulling down asks for the same again, another shelf as such", async () => {
   server.replies["catalog/search"] = new Refused("Busy", 500);
   const dairy = { f: { category: ["dairy"] } };

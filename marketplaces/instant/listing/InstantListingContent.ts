@@ -58,6 +58,8 @@ export class InstantListingContent extends ScreenModel<State> {
   private isOpen = false;
   /** What pulling down asks for again. */
   private lastLoad: { search: CatalogSearchQuery; resetInitialSearch?: boolean };
+  /** The shelf that the customer has gone to, until anything of it has come: filters may be chosen before. */
+  private awaitedShelf?: CatalogSearchQuery;
 
   constructor(
     catalog: InstantListing,
@@ -99,6 +101,7 @@ export class InstantListingContent extends ScreenModel<State> {
     const mine = this.turn;
     const isWaitedFor = () => this.isOpen && mine === this.turn;
     this.lastLoad = { search, resetInitialSearch };
+    if (resetInitialSearch) this.awaitedShelf = firstPageOf(search);
     this.set({
       ...(loadType && { loadType }),
       pendingSearch: search,
@@ -168,7 +171,9 @@ export class InstantListingContent extends ScreenModel<State> {
     const { dispatch } = this.screen;
     dispatch(InstantCatalogActions.removePopupCatIdPair(this.state.catalogId));
     const catalogId = uuid();
-    const popupsSeen = resetInitialSearch ? 0 : undefined;
+    const initialSearch = resetInitialSearch ? (catalog.search ?? {}) : this.awaitedShelf;
+    this.awaitedShelf = undefined;
+    const popupsSeen = initialSearch ? 0 : undefined;
     dispatch(InstantCatalogActions.updatePopupCatIdPair(catalogId, popupsSeen, catalog.postATCCMSLimit));
     this.requestedPages.clear();
     this.set({
@@ -179,7 +184,7 @@ export class InstantListingContent extends ScreenModel<State> {
       isLoadingPage: false,
       catalogId,
       generation: this.state.generation + 1,
-      ...(resetInitialSearch && { initialSearch: catalog.search ?? {} }),
+      ...(initialSearch && { initialSearch }),
     });
   }
 }
