@@ -1,12 +1,13 @@
 import { fireEvent, screen } from "@testing-library/react";
 import { Alert } from "react-native";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
-import { Refused } from "../../../../shell/testing/fakeServer";
+import { later, Refused } from "../../../../shell/testing/fakeServer";
 import { press, settle, showScreen } from "../../../../shell/testing/showScreen";
 import { CustomerActions } from "../../../../src/account/CustomerActions";
 import { AddressActions } from "../../../../src/address/AddressActions";
 import { EventEmitter } from "../../../../src/links/EventEmitter";
 import { Marketplace } from "../../../../src/marketplace/Marketplace";
+import { GroceryCartActions } from "../../GroceryCartActions";
 import type { GroceryCartData } from "../../GroceryCartData";
 import { groceryBasket } from "../../GroceryCartService";
 import { GroceryCartScreen } from "./GroceryCartScreen";
@@ -72,6 +73,27 @@ test("an empty cart says so, and a failed one can be asked for again", async () 
   await settle(10);
   expect(screen.getByText("Your cart is empty")).toBeTruthy();
   expect(screen.queryByRole("button", { name: /Checkout/ })).toBeNull();
+});
+
+test.each([
+  ["comes", cart, "Gift"],
+  ["is refused", new Refused("Sold out", 409), "Your cart is empty"],
+])("a cart isn't called empty before its first product %s", async (_, answer, shown) => {
+  const adding = later();
+  const { store } = await open({ count: 0, items: [] }, { "item/add": adding.reply });
+  groceryBasket.wishes.press("milk-", {
+    asked: 1,
+    isAhead: true,
+    pause: 500,
+    send: (onEnd) => store.dispatch(GroceryCartActions.addToCart({ pskuCode: "milk", qty: 1 }, onEnd)),
+  });
+  for (const time of [10, 1000]) {
+    await settle(time);
+    expect(screen.queryByText("Your cart is empty")).toBeNull();
+  }
+  adding.answer(answer);
+  await settle(10);
+  expect(screen.getByText(shown)).toBeTruthy();
 });
 
 test("while a code is typed the button applies it, and a refused one leaves the other in force", async () => {

@@ -1,4 +1,5 @@
 import { View } from "react-native";
+import { useIsFilling } from "../../../../src/basket/useIsFilling";
 import { I18n } from "../../../../src/i18n/I18n";
 import { FeedbackView } from "../../../../src/kit/FeedbackView";
 import { KeyboardAwareView } from "../../../../src/kit/KeyboardAwareView";
@@ -6,7 +7,9 @@ import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator
 import { StillWhileCovered } from "../../../../src/navigation/StillWhileCovered";
 import type { ScreenComponent, ScreenProps } from "../../../../src/navigation/screens";
 import { useAppSelector } from "../../../../src/store/AppHooks";
+import { ScreenState } from "../../../../src/store/states";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
+import { groceryBasket } from "../../GroceryCartService";
 import { GroceryGmmReminder } from "../../GroceryGmmReminder";
 import { CartFooter } from "./CartFooter";
 import { CartLines } from "./CartLines";
@@ -26,9 +29,12 @@ function Cart({ navigator }: { navigator: ScreenNavigator }) {
   const state = useAppSelector(({ groceryCart }) => groceryCart.screenState);
   const message = useAppSelector(({ groceryCart }) => groceryCart.message);
   const isEmpty = useAppSelector(({ groceryCart }) => groceryCart.cartData.items.length === 0);
+  const isFilling = useIsFilling(groceryBasket);
+  // The first product may still be on its way.
+  const isAwaited = isEmpty && isFilling && state !== ScreenState.ERROR;
   return (
     <FeedbackView
-      state={state}
+      state={isAwaited ? ScreenState.LOADING : state}
       offsetHeader="statusbar"
       style={styles.screen}
       emptyView={{ isVisible: isEmpty, renderCustomView: () => <EmptyCart navigator={navigator} /> }}
