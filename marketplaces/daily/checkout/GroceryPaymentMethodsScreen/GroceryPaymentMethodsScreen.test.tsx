@@ -1,12 +1,13 @@
 import { fireEvent, screen } from "@testing-library/react";
-import { Alert } from "react-native";
-import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { Alert, Platform } from "react-native";
+import { afterEach, beforeEach, expect, onTestFinished, test, vi } from "vitest";
 import { Refused } from "../../../../shell/testing/fakeServer";
 import { press, settle, showScreen } from "../../../../shell/testing/showScreen";
 import { Marketplace } from "../../../../src/marketplace/Marketplace";
 import { pause } from "../../../../src/utils/pause";
 import { closeMessage } from "../../../../src/webview/closeMessage";
 import { GroceryCartActions } from "../../GroceryCartActions";
+import type { GroceryPaymentDetails } from "../../GroceryCartData";
 import { groceryBasket } from "../../GroceryCartService";
 import { GroceryPaymentMethodsScreen } from "./GroceryPaymentMethodsScreen";
 
@@ -35,7 +36,7 @@ const cards = [
 ];
 const confirmed = { status: "payment_confirmed", reference: "R1" };
 
-const open = async (answers = {}) => {
+const open = async (answers = {}, paymentDetails: GroceryPaymentDetails = cart.paymentDetails) => {
   const onSelectCardSuccess = vi.fn();
   const shown = await showScreen(
     GroceryPaymentMethodsScreen,
@@ -49,7 +50,7 @@ const open = async (answers = {}) => {
         "subscription/create": confirmed,
         ...answers,
       },
-      actions: [GroceryCartActions.getCartDataSuccess(cart)],
+      actions: [GroceryCartActions.getCartDataSuccess({ ...cart, paymentDetails })],
     },
   );
   await settle(10);
@@ -99,6 +100,18 @@ test.each([
   await settle(10);
   expect(sent("subscription/create")).toEqual([]);
   expect(sent("payment-method/set")).toMatchObject([request]);
+});
+
+test("a cart that was set to Apple Pay elsewhere offers what this phone has", async () => {
+  const os = vi.spyOn(Platform, "OS", "get").mockReturnValue("android");
+  onTestFinished(() => os.mockRestore());
+  const { sent } = await open(
+    {},
+    { paymentMethodCode: "apple_pay", availablePaymentMethods: ["apple_pay", "cod"] },
+  );
+  expect(screen.getByRole("radio").getAttribute("aria-checked")).toBe("true");
+  await press("Continue");
+  expect(sent("payment-method/set")).toMatchObject([{ paymentMethodCode: "cod" }]);
 });
 
 test.each([

@@ -5,7 +5,6 @@ import { type PaymentMethod, PaymentMethods } from "../../../../src/payment/Paym
 import { useCardCode } from "../../../../src/payment/useCardCode";
 import { useAppSelector } from "../../../../src/store/AppHooks";
 import { present } from "../../../../src/utils/present";
-import { hasMethod } from "../paidBy";
 
 const { CC, COD, APPLE_PAY } = PaymentMethods;
 
@@ -17,8 +16,12 @@ export function useChoice() {
   const methods = [CC, APPLE_PAY, COD].filter(
     (code) => offered.includes(code) && (code !== APPLE_PAY || Platform.OS === "ios"),
   );
-  const before = hasMethod(details) ? details.paymentMethodCode : methods[0];
-  const [selectedPaymentMethod, setMethod] = useState<PaymentMethod | "" | null | undefined>(before);
+  const [chosen, setMethod] = useState<string>();
+  // The cart may be set to what this phone or today's list doesn't have.
+  const selectedPaymentMethod: PaymentMethod | undefined =
+    methods.find((code) => code === chosen) ??
+    methods.find((code) => code === details.paymentMethodCode) ??
+    methods[0];
   const [cardId, setCardId] = useState(details.paymentToken);
   const card = cards.find(({ id }) => id === cardId) ?? cards.find(({ isDefault }) => isDefault) ?? cards[0];
   const { cvv, setCvv } = useCardCode(card?.id);
@@ -29,7 +32,7 @@ export function useChoice() {
     methods,
     cards,
     selectedPaymentMethod,
-    setMethod: (code: string) => setMethod(code as PaymentMethod),
+    setMethod,
     card,
     setCardId,
     cvv,
