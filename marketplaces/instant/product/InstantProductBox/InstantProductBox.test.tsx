@@ -46,6 +46,14 @@ test("quick presses go into the cart as one change, reported once, and the tile 
   expect(screen.getByText("2")).toBeTruthy();
 });
 
+test("an empty sale price is none, also in what is reported", async () => {
+  // An index may send a text for the number.
+  await showTile({ sale_price: "" as unknown as number });
+  await press("One more");
+  await settle(500);
+  expect(added.mock.lastCall).toMatchObject([{ price: 8 }]);
+});
+
 test.each([
   [{}, "showOverlay", "InstantProductDetailsScreen"],
   [{ isCustomizable: true }, "showModal", "InstantCustomizationScreen"],

@@ -2,6 +2,7 @@ import { Analytics } from "../../../../src/analytics/Analytics";
 import { AnalyticsBraze } from "../../../../src/analytics/AnalyticsBraze";
 import { AnalyticsZAT } from "../../../../src/analytics/AnalyticsZAT";
 import type { ProductTileProps } from "../../../../src/kit/ProductBox/ProductBoxProps";
+import { currentPrice } from "../../../../src/utils/currentPrice";
 import { useCartQuantity } from "../../cart/useCartQuantity";
 import type { InstantHit } from "../../catalog/InstantHit";
 import { openInstantProduct } from "../openInstantProduct";
@@ -32,7 +33,7 @@ export function useInstantTile(props: InstantTileProps, { isHorizontal = false }
     onAdd: (q) => {
       if (!isHorizontal) onAddToCart?.(sku, q, parentContext?.canonicalUrl);
       Analytics.trackInstantAddToCart({
-        ...{ plx, sku, q, ix, wc, td, price: sale_price ?? price },
+        ...{ plx, sku, q, ix, wc, td, price: currentPrice(price, sale_price) },
         ...(!isHorizontal && {
           ac: String(context?.assetCode ?? ""),
           phid: parentContext?.previousHitId ?? "",
