@@ -1,4 +1,4 @@
-import { type StyleProp, View, type ViewStyle } from "react-native";
+import { View } from "react-native";
 import { platform } from "../../../platform";
 import { getImageUrl } from "../../device/getImageUrl";
 import { I18n } from "../../i18n/I18n";
@@ -7,13 +7,8 @@ import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { presentTexts } from "../../utils/presentTexts";
 
-interface Props {
-  imageKeys: readonly string[] | undefined;
-  pictureStyle?: StyleProp<ViewStyle>;
-}
-
 /** The pictures of a product in a sheet, one at a time. Two fingers bring them closer. */
-export function ZoomableSlides({ imageKeys, pictureStyle }: Props) {
+export function ZoomableSlides({ imageKeys }: { imageKeys: readonly string[] | undefined }) {
   const { ZoomableImage } = platform.views;
   const keys = presentTexts(imageKeys);
   return (
@@ -27,7 +22,7 @@ export function ZoomableSlides({ imageKeys, pictureStyle }: Props) {
             minimumZoom={1}
             maximumZoom={3}
             accessibilityLabel={I18n.t("gallery_picture", { number: index + 1, count: keys.length })}
-            style={[styles.picture, pictureStyle]}
+            style={styles.picture}
           />
         </View>
       ))}
@@ -35,7 +30,10 @@ export function ZoomableSlides({ imageKeys, pictureStyle }: Props) {
   );
 }
 
+/** On small phones there is still room beside it for what lies over the sheet's corners. */
+const size = () => Math.min(240, ThemeManager.metrics.screenWidth() - 112);
+
 const styles = StyleSheet.create({
   slide: { width: "$screenWidth", alignItems: "center" },
-  picture: { width: 240, height: 240, overflow: "hidden", borderRadius: 16 },
+  picture: { width: size, height: size, overflow: "hidden", borderRadius: 16 },
 });
