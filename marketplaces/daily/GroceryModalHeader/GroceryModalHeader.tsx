@@ -108,7 +108,7 @@ const styles = StyleSheet.create({
   side: { minWidth: 56 },
   end: { alignItems: "flex-end" },
   back: { width: 24, height: 24 },
-  title: { flex: 1, textAlign: "center", fontSize: 16, fontWeight: "bold" },
+  title: { flex: 1, textAlign: "center", fontSize: 16, lineHeight: 22, fontWeight: "bold" },
   cancel: { fontSize: 14, color: "$accentColor" },
   unseen: { opacity: 0 },
 });

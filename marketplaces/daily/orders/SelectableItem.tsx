@@ -47,7 +47,7 @@ export function SelectableItem({ item, onSelectionTriggered, changeQuantityHandl
       </RadioRow>
       <View style={styles.foot}>
         <Text allowFontScaling style={styles.price}>
-          {getFormattedPrice(price ?? 0, currencyName)}
+          {typeof price === "number" ? getFormattedPrice(price, currencyName) : null}
         </Text>
         {renderQuantitySelector()}
       </View>

@@ -226,3 +226,23 @@ test("units without numbers are not sent off, and not called cancelled", async (
   expect(await cancelItems("D1", [], "mistake")).toBe(false);
   expect(server.asked.some((path) => path.endsWith("cancel-items"))).toBe(false);
 });
+
+test("an amount that didn't come is not told as nothing to pay", async () => {
+  const order = { orderNr: "D1", itemSections: [{ items: [item("Milk", { price: undefined })] }] };
+  const settings = { marketplace: "daily", answers: { "order/list": { orders: [order] } } } as const;
+  const screens = [
+    () => showOrder(order),
+    () => showScreen(GroceryOrdersScreen, {}, settings),
+    () =>
+      showScreen(
+        GroceryCancelItemsSelectionScreen,
+        { cancellableItems: order.itemSections[0]?.items, orderNr: "D1", onCancelDone: vi.fn() },
+        settings,
+      ),
+  ];
+  for (const open of screens) {
+    const { unmount } = await open();
+    expect(document.body.textContent).not.toContain("0.00");
+    unmount();
+  }
+});

@@ -29,7 +29,7 @@ export function ItemReason({ item, reasons, chosen, onChange }: Props) {
             {item.title}
           </Text>
           <Text allowFontScaling style={styles.price}>
-            {getFormattedPrice(item.price ?? 0, currencyName)}
+            {typeof item.price === "number" ? getFormattedPrice(item.price, currencyName) : null}
           </Text>
         </View>
       </View>

@@ -39,7 +39,7 @@ export function OrderInformation({ order, orderNr, navigator }: Props) {
     <View style={styles.block}>
       <View style={styles.row}>
         <OrderPill color={color}>{name}</OrderPill>
-        <Price price={orderTotal} style={styles.total} />
+        {typeof orderTotal === "number" ? <Price price={orderTotal} style={styles.total} /> : null}
       </View>
       <View style={styles.row}>
         <View style={styles.numberBlock}>

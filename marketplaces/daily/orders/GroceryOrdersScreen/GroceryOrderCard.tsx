@@ -45,8 +45,12 @@ export function GroceryOrderCard({ order, navigator, onUpdateOrder }: Props) {
           <Text allowFontScaling style={styles.bold}>
             {formatDate(wire.placedAt(order))}
           </Text>
-          <View style={styles.dot} />
-          <Price price={orderTotal} style={styles.bold} />
+          {typeof orderTotal === "number" ? (
+            <>
+              <View style={styles.dot} />
+              <Price price={orderTotal} style={styles.bold} />
+            </>
+          ) : null}
           <View style={styles.rest} />
           <Image source={ThemeManager.icons.arrowRight()} style={styles.arrow} />
         </View>
