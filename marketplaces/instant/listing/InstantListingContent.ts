@@ -118,7 +118,10 @@ export class InstantListingContent extends ScreenModel<State> {
 
   refresh = (): void => {
     const { search, resetInitialSearch } = this.lastLoad;
-    void this.loadCatalog(search, undefined, { resetInitialSearch, isRefreshing: true });
+    const { screenState, loadType } = this.state;
+    // Another part of the shop that didn't come is awaited as a whole again: it has its own side bar.
+    const isWhole = screenState === ScreenState.ERROR && loadType === "fullscreen";
+    void this.loadCatalog(search, undefined, { resetInitialSearch, isRefreshing: !isWhole });
   };
 
   /** Shows an answer that a filter's screen has fetched. */

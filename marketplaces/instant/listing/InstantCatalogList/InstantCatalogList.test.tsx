@@ -161,6 +161,32 @@ test("the sticky pill leads to the other parts of the shop, and drops every filt
   expect(filters()).toEqual([{ category: "care" }]);
 });
 
+test("where another part of the shop doesn't come, the shelves lead back, and a retry brings its own", async () => {
+  const { navigator, server, filters } = await open({}, { "catalog/search": new Refused("Busy", 500) });
+  const selected = () =>
+    screen
+      .getAllByRole("tab")
+      .filter((tab) => tab.getAttribute("aria-selected") === "true")
+      .map(({ textContent }) => textContent);
+  const chooseCare = async () => {
+    await press("You're in Fresh");
+    const [request] = navigator.showOverlay.mock.lastCall ?? [];
+    (request as { passProps: { onSelect: (value: object) => void } }).passProps.onSelect({ code: "care" });
+    await settle();
+  };
+  await chooseCare();
+  expect(selected()).toEqual([]);
+  await press("fruit", "tab");
+  expect(filters().at(-1)).toEqual({ category: ["fresh", "fruit"] });
+  await chooseCare();
+  server.replies["catalog/search"] = listing({
+    navPills: [shelf("soap"), shelf("paper"), shelf("all", true)],
+  });
+  await press("Try again");
+  expect(filters().at(-1)).toEqual({ category: "care" });
+  expect(selected()).toEqual(["all"]);
+});
+
 test.each([
   ["filters leave nothing", { nbHits: 0 }, true],
   ["there is nothing anyway", { nbHits: 0, filterAttributesSelectedCount: 0 }, false],

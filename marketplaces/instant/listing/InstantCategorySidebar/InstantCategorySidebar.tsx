@@ -22,7 +22,9 @@ const UNMEASURED = 89;
 /** The shelves next door, beside the products. It keeps its place and the customer's choice through every load. */
 export function InstantCategorySidebar({ navPills, ...tile }: Props) {
   const [heights, setHeights] = useState<readonly number[]>([]);
-  const [selected, setSelected] = useState(() => navPills.findIndex(({ isSelected }) => isSelected));
+  const [selected, setSelected] = useState(() =>
+    tile.areMarksCurrent ? navPills.findIndex(({ isSelected }) => isSelected) : -1,
+  );
   const offset = useRef(new Animated.Value(0)).current;
   const isStill = useStillness();
 
