@@ -45,9 +45,11 @@ export function GroceryCouponDetailsScreen({ navigator, couponData }: GroceryCou
               <Text numberOfLines={1} style={styles.code}>
                 {I18n.t("grocery_cart_coupon_subtitle", { couponCode })}
               </Text>
-              <Text numberOfLines={1} style={styles.date}>
-                {I18n.t("grocery_coupon_details_end_date", { endDate: formatDate(endDate, "DD MMM YYYY") })}
-              </Text>
+              {endDate ? (
+                <Text numberOfLines={1} style={styles.date}>
+                  {I18n.t("grocery_coupon_details_end_date", { endDate: formatDate(endDate, "DD MMM YYYY") })}
+                </Text>
+              ) : null}
             </View>
           </View>
           <GroceryButton
