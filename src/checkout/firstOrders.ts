@@ -3,7 +3,7 @@ import { present } from "../utils/present";
 import type { PlaceOrderResponse } from "./CheckoutData";
 import { CheckoutRequestConfig } from "./CheckoutRequestConfig";
 import { CheckoutService, CheckoutStatus } from "./CheckoutService";
-import { listOrderNumbers, ordersLink } from "./orderList";
+import { listOrderNumbers, ordersLink, readCart } from "./orderList";
 
 function standingOf({ status, redirect, clientSecret }: PlaceOrderResponse): Standing {
   switch (status) {
@@ -35,6 +35,7 @@ export const firstOrders = (cvv?: string): OrderKind<PlaceOrderResponse> => ({
   standingOf,
   reasonOf: ({ error, message }) => error || message,
   linkTo: () => ordersLink,
+  readBasket: readCart,
   pace: 1000,
   listNumbers: listOrderNumbers,
   askBasket: async (_, place) => {
@@ -61,6 +62,7 @@ export function dailyOrders(cvv?: string): OrderKind<PlaceOrderResponse> {
     standingOf: (order) =>
       order.status === CheckoutStatus.PAYMENT_PROCESSING ? "placed" : standingOf(order),
     reasonOf,
+    readBasket: readCart,
     pace,
   };
 }

@@ -1,5 +1,8 @@
+import { CartActions } from "../cart/CartActions";
+import { Marketplace } from "../marketplace/Marketplace";
 import type { Place } from "../ordering/OrderKind";
 import { OrderService } from "../orders/OrderService";
+import { appStore } from "../store/appStore";
 import { present } from "../utils/present";
 
 export const ordersLink = "zarn://www.zarn.example/account/orders";
@@ -11,4 +14,11 @@ export async function listOrderNumbers(place: Place): Promise<string[] | undefin
   return (
     groups && present(present(groups).flatMap((group) => present(group.data).map((card) => card.orderNr)))
   );
+}
+
+/** The general shop and the first generation of groceries show the same cart. */
+export function readCart(): void {
+  if (Marketplace.isZarn() || Marketplace.isDaily()) {
+    appStore.dispatch(CartActions.getCartData(undefined, true));
+  }
 }

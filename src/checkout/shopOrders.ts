@@ -2,7 +2,7 @@ import type { OrderKind, Standing } from "../ordering/OrderKind";
 import { present } from "../utils/present";
 import { CheckoutService } from "./CheckoutService";
 import type { CheckoutV2OrderStatusData } from "./CheckoutSessionData";
-import { listOrderNumbers, ordersLink } from "./orderList";
+import { listOrderNumbers, ordersLink, readCart } from "./orderList";
 import { orderNumberIn, resolutionOf } from "./resolutions";
 
 const pending = ["pending", "payment_pending", "initiated"];
@@ -23,6 +23,7 @@ export const shopOrders: OrderKind<CheckoutV2OrderStatusData> = {
   standingOf,
   reasonOf: ({ paymentErrorMsg, statusMessage }) => paymentErrorMsg || statusMessage,
   linkTo: () => ordersLink,
+  readBasket: readCart,
   pace: 500,
   outlivesPayment: true,
   listNumbers: listOrderNumbers,

@@ -27,6 +27,8 @@ export interface OrderKind<Order> {
   linkTo?: (orderNumber: string) => string;
   /** How its end is told to who has left the screen, where it is no order with a number; nothing isn't told. */
   textsOf?: (end: OrderEnd<unknown>) => readonly [title: string, text: string] | undefined;
+  /** Has the shop show what is in the basket now, where the customer is at that shop. */
+  readBasket?: () => void;
   /** Milliseconds between two questions. */
   pace: number;
   /** How long they go on, where two minutes are too much. */

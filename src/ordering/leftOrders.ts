@@ -13,6 +13,8 @@ async function tellLeftOrder(order: UnsettledOrder, isWanted = false): Promise<v
   if (!end || (end.end === "open" && known.has(since) && !isWanted)) return;
   known.add(since);
   tellOrderEnd(kind, end, () => void tellLeftOrder(order, true));
+  // What was ordered has left the basket, perhaps after that was read.
+  if (end.end !== "open") kind.readBasket?.();
 }
 
 /** Asks what became of orders that were left open when the app was closed, and tells the customer. */

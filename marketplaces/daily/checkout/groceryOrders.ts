@@ -1,7 +1,10 @@
 import { GroceryAnalytics } from "../../../src/analytics/GroceryAnalytics";
+import { Marketplace } from "../../../src/marketplace/Marketplace";
 import type { OrderKind } from "../../../src/ordering/OrderKind";
+import { appStore } from "../../../src/store/appStore";
 import { GroceryPlaceOrderStatus } from "../../../src/store/statuses";
 import { present } from "../../../src/utils/present";
+import { GroceryCartActions } from "../GroceryCartActions";
 import { GroceryCartService, isGroceryCart } from "../GroceryCartService";
 import { GroceryOrderService } from "../orders/GroceryOrderService";
 import type { GroceryOrderData } from "./GroceryCheckoutData";
@@ -27,6 +30,9 @@ export const groceryOrders: OrderKind<GroceryOrderData> = {
   },
   reasonOf: ({ paymentDetails }) => paymentDetails?.statusPayment,
   linkTo: (orderNumber) => `zarn://daily.zarn.example/account/orders/${orderNumber}`,
+  readBasket: () => {
+    if (Marketplace.isGrocery()) appStore.dispatch(GroceryCartActions.getCartData(true));
+  },
   pace: 1000,
   listNumbers: async (place) => {
     const { orders } = (await GroceryOrderService.getOrders(1, place)).data;

@@ -1,0 +1,45 @@
+import { Alert } from "react-native";
+import { afterEach, expect, test, vi } from "vitest";
+import { groceryBasket } from "../../marketplaces/daily/GroceryCartService";
+import { providePlatform } from "../../platform";
+import { fakeServer } from "../../shell/testing/fakeServer";
+import { fakePlatform } from "../../shell/testing/fakes";
+import { CustomerActions } from "../account/CustomerActions";
+import { configureStore } from "../app/configureStore";
+import { cartBasket } from "../cart/CartService";
+import { Marketplace } from "../marketplace/Marketplace";
+import type { MarketplaceKey } from "../marketplace/MarketplaceContext";
+import { appStore } from "../store/appStore";
+import { tellLeftOrders } from "./leftOrders";
+import { unsettledOrders } from "./unsettledOrders";
+
+afterEach(() => {
+  Marketplace._selectedMarketplace = "zarn";
+  vi.restoreAllMocks();
+});
+
+test.each<[kind: string, marketplace: MarketplaceKey, reads: string[]]>([
+  ["groceries", "daily", ["post /order/cart/get"]],
+  ["groceries", "zarn", []],
+  ["shop", "zarn", ["post /cart-v1/get-cart-data"]],
+])("once an order of %s is told in %s, that shop's cart is read again", async (kind, marketplace, reads) => {
+  providePlatform(fakePlatform());
+  const alert = vi.spyOn(Alert, "alert").mockReturnValue(undefined);
+  const server = fakeServer({
+    "order/get": { orderNr: "N1" },
+    "order-status": { status: "confirmed" },
+    "cart/get": { count: 0, items: [] },
+    "get-cart-data": { cartCount: 0, items: [] },
+  });
+  appStore.set(configureStore());
+  appStore.dispatch(CustomerActions.signInSuccess({ id: "C1" }));
+  for (const basket of [groceryBasket, cartBasket]) basket.forget();
+  Marketplace._selectedMarketplace = marketplace;
+  const order = { kind, since: Date.now(), orderNumber: "N1" };
+  await unsettledOrders.keep(unsettledOrders.owner(), order);
+  server.asked.length = 0;
+  await tellLeftOrders([order]);
+  expect(alert).toHaveBeenCalledOnce();
+  await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(server.asked.slice(1)).toEqual(reads);
+});
