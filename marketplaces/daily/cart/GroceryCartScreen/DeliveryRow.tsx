@@ -1,4 +1,5 @@
 import { NavigationUtil } from "../../../../src/analytics/NavigationUtil";
+import { I18n } from "../../../../src/i18n/I18n";
 import { Image } from "../../../../src/kit/Image";
 import { Text } from "../../../../src/kit/Text";
 import { Touchable } from "../../../../src/kit/Touchable";
@@ -36,7 +37,7 @@ export function DeliveryRow({ navigator, onSubmit }: Props) {
     >
       <Image source={groceryDeliveryTime()} style={styles.icon} />
       <Text numberOfLines={1} style={styles.slot}>
-        {slotText(defaultSlot)}
+        {slotText(defaultSlot) || I18n.t("grocery_delivery_time")}
       </Text>
       <Image source={groceryDivider()} style={styles.icon} />
       <Image source={groceryAddressSlot()} style={styles.icon} />

@@ -116,6 +116,11 @@ test("while a code is typed the button applies it, and a refused one leaves the 
   expect(screen.getByRole("button", { name: /Checkout/ })).toBeTruthy();
 });
 
+test("a delivery time without a name leaves no clock without a word", async () => {
+  await open({ ...cart, deliverySlot: { code: "S1" } });
+  expect(screen.getByText("Delivery time")).toBeTruthy();
+});
+
 test.each([
   ["an address", [place], "zarn.GroceryDeliverySlotsScreen"],
   ["none", [], "zarn.InitMapScreen"],

@@ -11,8 +11,9 @@ import { Section } from "../Section";
 export function DeliveryInfo({ onChange }: { onChange: () => void }) {
   const slot = useAppSelector(({ groceryCart }) => groceryCart.cartData.deliverySlot);
   const { address, text } = useDeliveryPlace();
+  const title = [I18n.t("grocery_arrives"), slotText(slot)].filter(Boolean).join(" • ");
   return (
-    <Section title={`${I18n.t("grocery_arrives")} • ${slotText(slot)}`} link={{ onPress: onChange }}>
+    <Section title={title} link={{ onPress: onChange }}>
       {address?.label ? (
         <Text allowFontScaling style={styles.label}>
           {AddressLabel.getLabelTextFromIdOrText(address.label)}
