@@ -33,11 +33,13 @@ test("an order that stays open leads back to the store by itself", async () => {
 });
 
 test.each<[string, unknown]>([
-  ["the cards' references", [{ amount: 50 }]],
+  ["the cards' references", [{ amount: 50 }, { amount: 50 }]],
   ["the cards", ""],
 ])("where the server leaves out %s nothing stands in their place", async (_, giftcard_list) => {
+  const complain = vi.spyOn(console, "error");
   await open({ data: { total_amount: 50, order_status: "completed", giftcard_list } });
   await settle(500);
   expect(screen.getByRole("heading", { name: "Your gift cards are ready" })).toBeTruthy();
   expect(screen.queryByText(/undefined/)).toBeNull();
+  expect(complain).not.toHaveBeenCalled();
 });

@@ -58,9 +58,9 @@ function Success({ order, onLeave }: SuccessProps) {
             <Price price={total} style={styles.total} />
           </InfoRow>
         </View>
-        {present(cards).map((card) => (
+        {present(cards).map((card, index) => (
           <GiftCardVoucher
-            key={card.reference_nr}
+            key={card.reference_nr ?? index}
             card={card}
             onShareViaWhatsApp={(text, picture) => void GiftCardsShareUtils.shareViaWhatsApp(text, picture)}
             onCopy={copy}
