@@ -14,8 +14,11 @@ export const ScreenFooter = ({ children, style }: Props) => (
 );
 
 export const GroceryButton = (props: PrimaryButtonProps) => (
-  <PrimaryButton {...props} style={[styles.button, props.style]} />
+  <PrimaryButton {...props} style={[buttonStyles.button, props.style]} />
 );
+
+/** For the buttons of shared forms, too. */
+export const buttonStyles = StyleSheet.create({ button: { minHeight: 48, borderRadius: 8 } });
 
 const styles = StyleSheet.create({
   footer: {
@@ -27,5 +30,4 @@ const styles = StyleSheet.create({
     borderTopColor: "$borderColor",
     backgroundColor: "$whiteColor",
   },
-  button: { minHeight: 48, borderRadius: 8 },
 });

@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { Form } from "react-final-form";
-import { View } from "react-native";
+import { type StyleProp, View, type ViewStyle } from "react-native";
 import { I18n } from "../../i18n/I18n";
 import { FormCheckbox } from "../../kit/FormCheckbox";
 import { FormSubmitButton } from "../../kit/FormSubmitButton";
@@ -19,6 +19,7 @@ export interface PaymentCardFormProps {
   onSubmit: (card: CardFormData) => Promise<unknown>;
   /** Of the button. */
   title: string;
+  buttonStyle?: StyleProp<ViewStyle>;
   /** The customer isn't asked whether to keep the card for later. */
   isAlwaysKept?: boolean;
   /** What else there is to know or to agree to. */
@@ -40,7 +41,8 @@ const splitDate = (previous: string, typed: string) =>
   FormUtils.addCharacterAtPositions(2, "/", previous, typed);
 
 /** Takes a new card. Its screen lets it scroll. */
-export function PaymentCardForm({ onSubmit, title, isAlwaysKept, children }: PaymentCardFormProps) {
+export function PaymentCardForm(props: PaymentCardFormProps) {
+  const { onSubmit, title, buttonStyle, isAlwaysKept, children } = props;
   const accepted = useAppSelector(({ settings }) => settings.cardBrand);
   const brands = Object.entries(CardToIcon).filter(([brand]) => accepted[brand]);
   const submit = ({ card, expiry, cvv, rememberCard }: CardValues) =>
@@ -99,7 +101,7 @@ export function PaymentCardForm({ onSubmit, title, isAlwaysKept, children }: Pay
           </Text>
           {isAlwaysKept ? null : <FormCheckbox id="rememberCard" label={I18n.t("card_remember")} />}
           {children}
-          <FormSubmitButton title={title} />
+          <FormSubmitButton title={title} style={buttonStyle} />
         </View>
       )}
     </Form>

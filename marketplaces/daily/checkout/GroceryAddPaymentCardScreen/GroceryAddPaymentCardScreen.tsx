@@ -16,6 +16,7 @@ import { ScreenState } from "../../../../src/store/states";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { useIsHere } from "../../../../src/utils/useIsHere";
 import { GroceryModal } from "../../GroceryModalHeader";
+import { buttonStyles } from "../../ScreenFooter";
 import { ActivationNote } from "../ActivationNote";
 import { type HandleThreeDSecure, useCartPayment } from "../useCartPayment";
 
@@ -63,7 +64,12 @@ export function GroceryAddPaymentCardScreen(props: GroceryAddPaymentCardScreenPr
             <View style={styles.head}>
               <ActivationNote />
             </View>
-            <PaymentCardForm title={I18n.t("add_my_card")} isAlwaysKept onSubmit={submit}>
+            <PaymentCardForm
+              title={I18n.t("add_my_card")}
+              buttonStyle={buttonStyles.button}
+              isAlwaysKept
+              onSubmit={submit}
+            >
               <Text allowFontScaling style={styles.note}>
                 {I18n.t("grocery_pennydrop_disclaimer")}
               </Text>
