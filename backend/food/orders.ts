@@ -9,6 +9,7 @@ import { chance } from "../catalog/chance";
 import type { Restaurant } from "../catalog/restaurants";
 import { spendCredits } from "../credits";
 import { type Call, notFound } from "../http";
+import { type Road, whereOn } from "../road";
 import type { Country } from "../words";
 import type { Basket } from "./baskets";
 import { pastBaskets } from "./pastBaskets";
@@ -33,7 +34,7 @@ export interface FoodOrder {
 export type FoodOrderStep = keyof typeof FoodCheckoutOrderStatus;
 
 /** What becomes of an order, and after how many seconds. Here an evening passes quickly. */
-const road: readonly (readonly [FoodOrderStep, number])[] = [
+const road: Road<FoodOrderStep> = [
   ["pending_acceptance", 0],
   ["accepted", 12],
   ["processing", 25],
@@ -70,15 +71,7 @@ export function stepOf(order: FoodOrder): {
 } {
   const begin = beginOf(order);
   if (Date.now() < begin) return { status: "scheduled", since: order.placedAt, until: begin };
-  const steps = roadOf(order.basket);
-  const next = steps.findIndex(([, after]) => begin + after * second > Date.now());
-  const [status, after] = steps.at(next < 0 ? -1 : next - 1) ?? ["pending_acceptance", 0];
-  const until = steps[next]?.[1];
-  return {
-    status,
-    since: begin + after * second,
-    ...(until !== undefined && { until: begin + until * second }),
-  };
+  return whereOn(roadOf(order.basket), begin);
 }
 
 const newNumber = () => `F${randomInt(10_000_000, 100_000_000)}`;

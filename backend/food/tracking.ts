@@ -22,7 +22,10 @@ const kilometresPerDegree = 111;
 const locationOf = ({ latitude, longitude }: Position) => ({ lat: latitude, lng: longitude });
 
 /** On land around the customer's home, as far away as the restaurant says it is. */
-function kitchenNear(home: Position, { code, kilometres }: Restaurant): Position {
+export function kitchenNear(
+  home: Position,
+  { code, kilometres }: Pick<Restaurant, "code" | "kilometres">,
+): Position {
   const distance = kilometres / kilometresPerDegree;
   const around = Array.from({ length: 8 }, (_, turn) => {
     const angle = (chance(`${code}:direction`) + turn / 8) * 2 * Math.PI;

@@ -45,6 +45,12 @@ export const emptyBasket = (): InstantBasket => ({
   gifts: [],
 });
 
+/** Begins anew. Only a tip that the customer wants to give each time stays. */
+export function clear(basket: InstantBasket): void {
+  const { tip } = basket;
+  Object.assign(basket, emptyBasket(), tip.isSaved && { tip });
+}
+
 const guests = perVisitor(emptyBasket);
 const customers = new WeakMap<Account, InstantBasket>();
 

@@ -9,6 +9,7 @@ import { type Call, type Fields, json, type Routes, readFields } from "../http";
 import { bannerPicture, campaignBanner, speakTo } from "../pages/pieces";
 import { pictures } from "../pictures/addresses";
 import { afterAdding, bundleDetails, discountDetails, freebieDetails, picks } from "./details";
+import { routes as orders } from "./orderRoutes";
 import { routes as session } from "./session";
 
 function config(call: Call): InstantConfigData {
@@ -55,6 +56,7 @@ const answer = (answerOf: (fields: Fields, call: Call) => object) => (call: Call
 /** The quick shop's cart, what explains its products, and what it adds to the account. */
 export const routes: Routes = {
   ...session,
+  ...orders,
   "GET /_svc/catalog/instant-picks": (call) => json({ results: picks(call) }),
   "POST /_svc/catalog/post-atc-cms": answer(afterAdding),
   "POST /_svc/instant/discount/details": answer(discountDetails),

@@ -19,7 +19,7 @@ import { orderAgain } from "./again";
 import { instantCart, sumsOf, toastOf } from "./answer";
 import {
   bundleQuantity,
-  emptyBasket,
+  clear,
   type InstantBasket,
   instantBasketOf,
   itemCodeOf,
@@ -30,6 +30,7 @@ import {
 import { bundles } from "./bundles";
 import { choiceOf, isChosen } from "./choices";
 import { lockOf } from "./hits";
+import { takeBack } from "./orders";
 
 function quantityFrom(value: unknown): number {
   if (!Number.isInteger(value) || Number(value) < 1 || Number(value) > 999) throw badRequest();
@@ -167,9 +168,9 @@ const changes: Record<string, Change> = {
     basket.gifts = textsFrom(items);
     return undefined;
   },
-  reset: (basket) => {
-    const { tip } = basket;
-    Object.assign(basket, emptyBasket(), tip.isSaved && { tip });
+  reset: (basket, _, call) => {
+    takeBack(call);
+    clear(basket);
     return undefined;
   },
 };

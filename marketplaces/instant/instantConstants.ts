@@ -94,6 +94,14 @@ export const InstantOrderTrackingBackModes = {
   CLOSE: "close",
   GO_TO_HOME: "goToHome",
 } as const;
+export type InstantOrderTrackingBackMode =
+  (typeof InstantOrderTrackingBackModes)[keyof typeof InstantOrderTrackingBackModes];
+
+/** What a button of the cart does that the server describes. */
+export const InstantCartCTACodes = {
+  BUNDLE_MODAL: "bundle_modal",
+  PAYMENT_SELECTION: "payment_selection",
+} as const;
 
 /** Between the site and the SKU in every link to a product of the instant marketplace. */
 export const InstantProductUrlPrefix = "/now-product/";

@@ -1,7 +1,7 @@
 import { showTab } from "../../src/links/RoutedLink";
 import { type PathRoute, routerOf } from "../../src/links/routerOf";
 import { TabBarItemIndex } from "../../src/marketplace/TabBarItemIndex";
-import { InstantProductUrlPrefix } from "./instantConstants";
+import { InstantOrderTrackingBackModes, InstantProductUrlPrefix } from "./instantConstants";
 
 const { HOME, INSTANT_CART, INSTANT_MY_ACCOUNT } = TabBarItemIndex;
 
@@ -39,6 +39,21 @@ const routes: readonly PathRoute[] = [
           void navigator.push({
             screen: "zarn.InstantOrderDetailsScreen",
             passProps: { orderNr: found, ...(returnNr && { returnNr }) },
+          }),
+      );
+    },
+  },
+  {
+    path: /^\/orders\/tracking\/([^/]+)$/,
+    tab: INSTANT_MY_ACCOUNT,
+    open: ({ navigator, found: orderNr, behindSignIn }) => {
+      showTab({ navigator }, INSTANT_MY_ACCOUNT);
+      behindSignIn(
+        () =>
+          void navigator.push({
+            screen: "zarn.InstantOrderTrackingScreen",
+            passProps: { orderNr, backMode: InstantOrderTrackingBackModes.POP, allowPopGesture: true },
+            options: { bottomTabs: { visible: false, drawBehind: true } },
           }),
       );
     },

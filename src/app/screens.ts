@@ -22,7 +22,9 @@ import { screens as food } from "../../marketplaces/food/screens";
 import { screens as foodSummary } from "../../marketplaces/food/summary/screens";
 import { screens as foodTracking } from "../../marketplaces/food/tracking/screens";
 import { screens as foodVip } from "../../marketplaces/food/vip/screens";
+import { screens as instantCart } from "../../marketplaces/instant/cart/screens";
 import { screens as instant } from "../../marketplaces/instant/screens";
+import { screens as instantTracking } from "../../marketplaces/instant/tracking/screens";
 import { screens as account } from "../account/screens";
 import { screens as address } from "../address/screens";
 import { screens as cart } from "../cart/screens";
@@ -83,6 +85,8 @@ export const screens: readonly Screens[] = [
   groceryNotices,
   withModules(groceryCategories),
   instant,
+  withModules(instantCart),
+  withModules(instantTracking),
   withModules(food),
   foodCheckout,
   foodPoints,

@@ -26,7 +26,9 @@ import { texts as foodSummary } from "../../marketplaces/food/summary/texts";
 import { texts as food } from "../../marketplaces/food/texts";
 import { texts as foodTracking } from "../../marketplaces/food/tracking/texts";
 import { texts as foodVip } from "../../marketplaces/food/vip/texts";
+import { texts as instantCart } from "../../marketplaces/instant/cart/texts";
 import { texts as instant } from "../../marketplaces/instant/texts";
+import { texts as instantTracking } from "../../marketplaces/instant/tracking/texts";
 import { texts as account } from "../account/texts";
 import { texts as address } from "../address/texts";
 import { texts as cart } from "../cart/texts";
@@ -104,6 +106,8 @@ export const texts: readonly Texts[] = [
   giftcards,
   help,
   instant,
+  instantCart,
+  instantTracking,
   membership,
   product,
   ordering,

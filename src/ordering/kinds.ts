@@ -16,4 +16,5 @@ export const kinds: Readonly<Record<string, () => Promise<OrderKind<any>>>> = {
   groceries: async () => (await import("../../marketplaces/daily/checkout/groceryOrders")).groceryOrders,
   gameCards: async () => (await import("../gamecards/gameCardOrders")).gameCardOrders,
   food: async () => (await import("../../marketplaces/food/checkout/foodOrders")).foodOrders,
+  instant: async () => (await import("../../marketplaces/instant/orders/instantOrders")).instantOrders,
 };

@@ -18,10 +18,10 @@ interface Options {
 
 /**
  * Follows an order, or several, for as long as its screen is there and the app in front. `ask` takes the answer, and
- * says whether there is more to come. What comes back asks at once.
+ * says whether there is more to come, or after how many milliseconds. What comes back asks at once.
  */
 export function useFollowing(
-  ask: (question: Question) => Promise<boolean>,
+  ask: (question: Question) => Promise<boolean | number>,
   { pace = 4000, goesOn }: Options = {},
 ): () => Promise<void> {
   const begin = useNewest();
@@ -32,14 +32,14 @@ export function useFollowing(
     askNewest.current = ask;
   });
 
-  const wait = () => {
-    next.current = setTimeout(() => void request(false), pace);
+  const wait = (time = pace) => {
+    next.current = setTimeout(() => void request(false), time);
   };
   const request = async (isReturn: boolean): Promise<void> => {
     clearTimeout(next.current);
     const isNewest = begin();
-    const isMoreToCome = await askNewest.current({ isNewest, isReturn });
-    if (isMoreToCome && isNewest() && isActive.current) wait();
+    const goingOn = await askNewest.current({ isNewest, isReturn });
+    if (goingOn !== false && isNewest() && isActive.current) wait(goingOn === true ? pace : goingOn);
   };
 
   const open = useEffectEvent(() => {

@@ -1,5 +1,6 @@
 import { ApiClient } from "../../../src/api/ApiClient";
 import { Basket } from "../../../src/basket/Basket";
+import type { Place } from "../../../src/ordering/OrderKind";
 import type { PaymentMethod } from "../../../src/payment/PaymentMethods";
 import { isRecord } from "../../../src/utils/isRecord";
 import type {
@@ -75,15 +76,15 @@ export const instantBasket = new Basket<InstantCartData>(
   isInstantCart,
 );
 
-const ask = <Answer>(operation: string, body: object = {}) =>
-  ApiClient.post<Answer>(`/_svc/instant/session/${operation}`, body);
+const ask = <Answer>(operation: string, body: object = {}, place?: Place) =>
+  ApiClient.post<Answer>(`/_svc/instant/session/${operation}`, body, place);
 
 const change = <Answer = InstantCartData>(operation: string, body: object = {}) =>
   ApiClient.post<Answer>(`/_svc/instant/session/${operation}`, body, instantBasket.next());
 
 /** The cart is a session on the server. Every change answers with all of it. */
 export const InstantCartService = {
-  getCartData: (data?: { refresh?: true }) => ask<InstantCartData>("get", data),
+  getCartData: (data?: { refresh?: true }, place?: Place) => ask<InstantCartData>("get", data, place),
   /** So many more. */
   addToCart: (itemData: ItemRequest) => change("item/add", itemData),
   removeFromCart: (itemData: Pick<ItemRequest, "sku">) => change("item/remove", itemData),

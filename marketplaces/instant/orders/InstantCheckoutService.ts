@@ -1,5 +1,7 @@
 import { ApiClient, getServiceBaseUrl } from "../../../src/api/ApiClient";
+import type { Place } from "../../../src/ordering/OrderKind";
 import type { PaymentMethod } from "../../../src/payment/PaymentMethods";
+import { instantBasket } from "../cart/InstantCartService";
 
 export interface InstantPlacedOrder {
   success?: boolean;
@@ -51,11 +53,11 @@ const intent = (operation: string, body: object) =>
   });
 
 export const InstantCheckoutService = {
-  /** `total` is the cart's, which the customer has seen. */
+  /** `total` is the cart's, which the customer has seen. Changes that were made before get there first. */
   placeOrder: (order: { total?: number }) =>
-    ApiClient.post<InstantPlacedOrder>("/_svc/instant/order/place", order),
-  getOrderStatus: (order: { orderNr: string }) =>
-    ApiClient.post<InstantOrderStatus>("/_svc/instant/order/get", order),
+    ApiClient.post<InstantPlacedOrder>("/_svc/instant/order/place", order, instantBasket.next()),
+  getOrderStatus: (order: { orderNr: string }, place?: Place) =>
+    ApiClient.post<InstantOrderStatus>("/_svc/instant/order/get", order, place),
   completePaymentIntent: (payment: InstantPaymentIntentRequest) => intent("complete", payment),
   getPaymentIntentStatus: (payment: { clientSecret: string }) => intent("status", payment),
 };

@@ -1,4 +1,5 @@
 import { ApiClient } from "../../../src/api/ApiClient";
+import type { Place } from "../../../src/ordering/OrderKind";
 
 export interface InstantRatingCallout {
   orderNr?: string;
@@ -43,12 +44,12 @@ export interface InstantRefundInfo {
   }[])[];
 }
 
-const order = <Answer = unknown>(operation: string, body: object = {}) =>
-  ApiClient.post<Answer>(`_svc/instant/order/${operation}`, body);
+const order = <Answer = unknown>(operation: string, body: object = {}, place?: Place) =>
+  ApiClient.post<Answer>(`_svc/instant/order/${operation}`, body, place);
 
 /** The caller says what it reads of the answers that have no type here: `getOrderDetails<OrderDetails>(…)`. */
 export const InstantOrderService = {
-  getOrdersList: <Answer>(page?: object) => order<Answer>("list", page),
+  getOrdersList: <Answer>(page?: object, place?: Place) => order<Answer>("list", page, place),
   getOrderDetails: <Answer>(asked: { orderNr: string }) => order<Answer>("get", asked),
   getActiveOrders: <Answer>() => order<Answer>("get-active"),
   getOrderInvoice: <Answer>(asked: object) => order<Answer>("invoice", asked),

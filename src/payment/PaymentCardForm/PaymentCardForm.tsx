@@ -22,6 +22,8 @@ export interface PaymentCardFormProps {
   buttonStyle?: StyleProp<ViewStyle>;
   /** The customer isn't asked whether to keep the card for later. */
   isAlwaysKept?: boolean;
+  /** The brands that this shop takes, in small letters, where it names them itself. */
+  brands?: readonly string[];
   /** What else there is to know or to agree to. */
   children?: ReactNode;
 }
@@ -44,7 +46,9 @@ const splitDate = (previous: string, typed: string) =>
 export function PaymentCardForm(props: PaymentCardFormProps) {
   const { onSubmit, title, buttonStyle, isAlwaysKept, children } = props;
   const accepted = useAppSelector(({ settings }) => settings.cardBrand);
-  const brands = Object.entries(CardToIcon).filter(([brand]) => accepted[brand]);
+  const brands = Object.entries(CardToIcon).filter(([brand]) =>
+    props.brands ? props.brands.includes(brand) : accepted[brand],
+  );
   const submit = ({ card, expiry, cvv, rememberCard }: CardValues) =>
     onSubmit({ cardNumber: card.replace(/\s/g, ""), expiryDate: expiry, cvv, rememberCard }).then(
       () => undefined,

@@ -1,1 +1,2 @@
 export { type OfferedMethod, PaymentChooser, type PaymentChooserProps } from "./PaymentChooser";
+export { PaymentCredits } from "./PaymentCredits";

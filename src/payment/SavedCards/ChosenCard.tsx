@@ -1,4 +1,4 @@
-import { View } from "react-native";
+import { type StyleProp, View, type ViewStyle } from "react-native";
 import { I18n } from "../../i18n/I18n";
 import { Button } from "../../kit/Button";
 import { StyleSheet } from "../../theme/StyleSheet";
@@ -12,13 +12,16 @@ interface ChosenCardProps {
   /** Absent where nobody asks for a code. */
   cvv: string | undefined;
   onChangeCvv: (cvv: string) => void;
+  /** A code that is missing is to be typed at once. */
+  shouldFocusCvv?: boolean;
   /** Shows the other cards. */
   onChange: () => void;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** The card that pays, in one line. The others wait elsewhere. */
-export const ChosenCard = ({ card, cvv, onChangeCvv, onChange }: ChosenCardProps) => (
-  <View style={styles.card}>
+export const ChosenCard = ({ card, cvv, onChangeCvv, shouldFocusCvv, onChange, style }: ChosenCardProps) => (
+  <View style={[styles.card, style]}>
     <View style={styles.line}>
       <CardNumber card={card} />
       <Button
@@ -29,7 +32,7 @@ export const ChosenCard = ({ card, cvv, onChangeCvv, onChange }: ChosenCardProps
       />
       {cvv === undefined ? null : (
         <View style={styles.code}>
-          <CvvInput value={cvv} onChange={onChangeCvv} brand={card.ccType} />
+          <CvvInput value={cvv} onChange={onChangeCvv} brand={card.ccType} autoFocus={shouldFocusCvv} />
         </View>
       )}
     </View>

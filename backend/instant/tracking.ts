@@ -1,0 +1,165 @@
+import type { InstantOrderTrackingData } from "../../marketplaces/instant/tracking/InstantOrderTrackingData";
+import { chance, pick } from "../catalog/chance";
+import { kitchenNear } from "../food/tracking";
+import { riders } from "../food/trackingWords";
+import { onTheWay, toDegrees, toServer } from "../geography";
+import type { Call } from "../http";
+import { speakTo } from "../pages/pieces";
+import { pictures } from "../pictures/addresses";
+import type { Words } from "../words";
+import { instantCart } from "./answer";
+import { type InstantOrder, type InstantStep, stepOf } from "./orders";
+
+interface Stage {
+  /** The part of the way that is under way; 4 is past its end. */
+  position: number;
+  emoji: string;
+  title: Words;
+  description: Words;
+}
+
+const packing: Stage = {
+  position: 1,
+  emoji: "1f4e6",
+  title: { en: "We're packing your order", ar: "نجهّز طلبك" },
+  description: { en: "Somebody is walking the shelves for you.", ar: "أحد زملائنا يجمع طلبك من الرفوف." },
+};
+const over = { position: 0, emoji: "1f614" };
+
+export const stages: Readonly<Record<InstantStep, Stage>> = {
+  pending: {
+    position: 1,
+    emoji: "1f3e6",
+    title: { en: "Waiting for your payment", ar: "في انتظار الدفع" },
+    description: { en: "We start as soon as it is confirmed.", ar: "نبدأ فور تأكيده." },
+  },
+  confirmed: {
+    position: 1,
+    emoji: "1f44d",
+    title: { en: "We have your order", ar: "استلمنا طلبك" },
+    description: { en: "It goes to the shelves at once.", ar: "نبدأ في تجهيزه فورًا." },
+  },
+  processing: packing,
+  preparing: packing,
+  ready_for_pickup: {
+    position: 2,
+    emoji: "1f6cd",
+    title: { en: "Packed and waiting for the rider", ar: "طلبك جاهز وفي انتظار المندوب" },
+    description: { en: "Your rider is on the way to the shop.", ar: "المندوب في طريقه إلى المتجر." },
+  },
+  arrived_at_pickup: {
+    position: 2,
+    emoji: "1f6cd",
+    title: { en: "Your rider is at the shop", ar: "المندوب في المتجر" },
+    description: { en: "Your order is being handed over.", ar: "يستلم المندوب طلبك الآن." },
+  },
+  picked_up: {
+    position: 3,
+    emoji: "1f6f5",
+    title: { en: "On the way to you", ar: "في الطريق إليك" },
+    description: { en: "Follow your rider on the map.", ar: "تابع المندوب على الخريطة." },
+  },
+  arrived_at_delivery: {
+    position: 3,
+    emoji: "1f6aa",
+    title: { en: "Your rider is at the door", ar: "المندوب عند الباب" },
+    description: { en: "Tell them the code, and it's yours.", ar: "أعطه الرمز واستلم طلبك." },
+  },
+  delivered: {
+    position: 4,
+    emoji: "1f389",
+    title: { en: "Delivered", ar: "تم التوصيل" },
+    description: { en: "Enjoy it!", ar: "بالهناء!" },
+  },
+  failed: {
+    ...over,
+    title: { en: "Your order wasn't placed", ar: "لم يتم تأكيد طلبك" },
+    description: { en: "Nothing was paid. Your cart is as it was.", ar: "لم يُدفع شيء، وعربتك كما كانت." },
+  },
+  cancelled: {
+    ...over,
+    title: { en: "Your order is cancelled", ar: "تم إلغاء طلبك" },
+    description: { en: "Whatever you paid comes back to you.", ar: "سيعود إليك كل ما دفعته." },
+  },
+  undelivered: {
+    ...over,
+    title: { en: "We couldn't deliver", ar: "لم نتمكن من التوصيل" },
+    description: { en: "Whatever you paid comes back to you.", ar: "سيعود إليك كل ما دفعته." },
+  },
+};
+
+const ends: readonly InstantStep[] = ["delivered", "failed", "cancelled", "undelivered"];
+const onBike: readonly InstantStep[] = ["picked_up", "arrived_at_delivery"];
+
+function riderOf(order: InstantOrder, call: Call): InstantOrderTrackingData["rider"] {
+  const { status, since, until = since } = stepOf(order);
+  if (!onBike.includes(status)) return undefined;
+  const { lat = 0, lng = 0 } = order.address;
+  const home = toDegrees({ lat, lng });
+  const shop = kitchenNear(home, { code: "instant", kilometres: 1.8 });
+  const done = status === "picked_up" ? (Date.now() - since) / (until - since) : 1;
+  const name = pick(riders, order.nr)[call.language];
+  return {
+    title: speakTo(call)(`<b>${name}</b> brings your order`, `<b>${name}</b> يوصل طلبك`),
+    phone: "+971500000000",
+    location: toServer(onTheWay(shop, home, done)),
+  };
+}
+
+export function trackingOf(
+  order: InstantOrder,
+  isAddressWanted: boolean,
+  call: Call,
+): InstantOrderTrackingData {
+  const { basket, address, nr } = order;
+  const { status } = stepOf(order);
+  const { position, emoji, title, description } = stages[status];
+  const say = speakTo(call);
+  const { language } = call;
+  const { lat = 0, lng = 0 } = address;
+  const isMoving = !ends.includes(status);
+  const isComing = isMoving && status !== "pending";
+  const count = basket.lines.reduce((sum, { qty }) => sum + qty, 0);
+  const minutes = { 1: 15, 2: 11, 3: 6 }[position] ?? 1;
+  const { items, orderSummary } = instantCart(basket, call);
+  return {
+    status,
+    statusImageUrl: pictures.emoji(emoji),
+    shouldStillTrack: isMoving,
+    // A rider on the map should move, and not jump.
+    pollFreqMs: onBike.includes(status) ? 2000 : 4000,
+    ...(isAddressWanted && {
+      customerAddress: {
+        street: address.streetAddress,
+        area: address.area,
+        cityName: address.city?.name,
+        location: { lat, lng },
+      },
+    }),
+    stepLengths: [30, 20, 50],
+    position,
+    totalSteps: 3,
+    title: title[language],
+    description: description[language],
+    ...(isComing && {
+      deliveryCodeComponent: {
+        title: say("Your code", "رمزك"),
+        value: `<b>${1000 + Math.floor(chance(`${nr}:code`) * 9000)}</b>`,
+        titleColor: "#2A2640",
+        valueColor: "#5039B8",
+        bgColor: "#EEEBFA",
+      },
+      estimate: {
+        text:
+          status === "arrived_at_delivery"
+            ? say("<b>Now</b>", "<b>الآن</b>")
+            : say(`Arrives in <b>${minutes} minutes</b>`, `يصل خلال <b>${minutes} دقيقة</b>`),
+      },
+    }),
+    rider: riderOf(order, call),
+    itemCountDesc: say(`${count} ${count === 1 ? "item" : "items"}`, `منتجات ${count}`),
+    canceledItems: [],
+    itemSections: [{ items }],
+    orderSummary,
+  };
+}

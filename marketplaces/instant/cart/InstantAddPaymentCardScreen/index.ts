@@ -1,0 +1,4 @@
+export {
+  InstantAddPaymentCardScreen as default,
+  type InstantAddPaymentCardScreenProps,
+} from "./InstantAddPaymentCardScreen";

@@ -1,0 +1,1 @@
+export { InstantCartEditScreen as default } from "./InstantCartEditScreen";

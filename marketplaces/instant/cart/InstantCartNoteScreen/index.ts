@@ -1,0 +1,1 @@
+export { InstantCartNoteScreen as default, type InstantCartNoteScreenProps } from "./InstantCartNoteScreen";

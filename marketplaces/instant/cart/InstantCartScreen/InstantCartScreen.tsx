@@ -1,0 +1,152 @@
+import { useRef } from "react";
+import { View } from "react-native";
+import type { CmsModuleItem } from "../../../../src/cms/CmsPage";
+import { Module } from "../../../../src/cms/Module";
+import { useVisibility } from "../../../../src/cms/useVisibility";
+import { I18n } from "../../../../src/i18n/I18n";
+import { CompoundFlatList, type CompoundFlatListHandle, section } from "../../../../src/kit/CompoundFlatList";
+import { FeedbackView } from "../../../../src/kit/FeedbackView";
+import { TabBarItemIndex } from "../../../../src/marketplace/TabBarItemIndex";
+import { VIPToast } from "../../../../src/membership/VIPToast";
+import { oneAtATime } from "../../../../src/navigation/oneAtATime";
+import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
+import { StillWhileCovered } from "../../../../src/navigation/StillWhileCovered";
+import type { ScreenComponent, ScreenProps } from "../../../../src/navigation/screens";
+import { LostOrder } from "../../../../src/ordering/LostOrder";
+import { useAppSelector } from "../../../../src/store/AppHooks";
+import { appStore } from "../../../../src/store/appStore";
+import { ScreenState } from "../../../../src/store/states";
+import { StyleSheet } from "../../../../src/theme/StyleSheet";
+import { present } from "../../../../src/utils/present";
+import { useSameEntries } from "../../../../src/utils/useSameEntries";
+import { InstantCartToastMessage } from "../InstantCartToastMessage";
+import { BottomBar } from "./BottomBar";
+import { DeliverySection } from "./DeliverySection";
+import { ItemsSection } from "./ItemsSection";
+import { PaymentSection } from "./PaymentSection";
+import { SummarySection } from "./SummarySection";
+import { useInstantCart } from "./useInstantCart";
+import { useInstantOrder } from "./useInstantOrder";
+
+/** The quick shop's cart, which is its checkout, too. */
+export const InstantCartScreen: ScreenComponent = ({ navigator }: ScreenProps) => (
+  <StillWhileCovered navigator={navigator}>
+    <Cart navigator={navigator} />
+  </StillWhileCovered>
+);
+
+const PAYMENT = "payment";
+const page = { canonicalUrl: "/cart", plx: "page_cart", pageName: "page_cart" };
+
+const row = (key: string, render: () => React.ReactNode) =>
+  section({ keyExtractor: () => key, renderItem: render });
+
+function Cart({ navigator }: { navigator: ScreenNavigator }) {
+  const list = useRef<CompoundFlatListHandle>(null);
+  const { handler, referenceOf } = useVisibility();
+  const cart = useInstantCart(navigator);
+  const { loadData, cards, setMethod, addCard } = cart;
+  const opener = oneAtATime(navigator);
+
+  const choosePayment = () => {
+    list.current?.scrollToItemKey(PAYMENT);
+    const data = appStore.getState()?.instantCart.cartData;
+    const { paymentMethodDetails, paymentMethodCode, paymentToken, codFeeText, walletAmount } = data ?? {};
+    void opener.showOverlay({
+      screen: "zarn.InstantSelectPaymentMethodScreen",
+      passProps: {
+        paymentMethodDetails,
+        paymentMethodCode,
+        paymentToken,
+        paymentCards: cards,
+        paymentOutageMessage: data?.modalPaymentOutageMessage,
+        codFeeText,
+        onSelectedMethod: (code, card) =>
+          setMethod({
+            paymentMethodCode: code,
+            paymentToken: card?.id,
+            creditCardMask: card?.ccMasked,
+            walletAmount,
+          }),
+        onAddNewCard: () =>
+          void navigator.showOverlay({
+            screen: "zarn.InstantAddPaymentCardScreen",
+            passProps: {
+              supportedCardSchemes: paymentMethodDetails?.supportedCardSchemes,
+              onCreateCard: addCard,
+            },
+          }),
+      },
+    });
+  };
+  const order = useInstantOrder(navigator, { loadData, choosePayment });
+
+  const state = useAppSelector(({ instantCart }) => instantCart.screenState);
+  const message = useAppSelector(({ instantCart }) => instantCart.message);
+  const isEmpty = useAppSelector(({ instantCart }) => instantCart.cartData.items.length === 0);
+  const isAddressLoading = useAppSelector(({ address }) => address.screenState === ScreenState.LOADING);
+  const modules = useSameEntries(present(useAppSelector(({ instantCart }) => instantCart.cartData.modules)));
+
+  const goHome = () => navigator.switchToTab(TabBarItemIndex.HOME);
+  if (order.stage === "lost") {
+    return <LostOrder onGoToCart={goHome} buttonText={I18n.t("CONTINUE_SHOPPING")} />;
+  }
+  const isVeiled = order.stage === "busy" || (isAddressLoading && !isEmpty);
+  return (
+    <View style={styles.screen}>
+      <FeedbackView
+        state={isVeiled ? ScreenState.RELOADING : state}
+        offsetHeader="statusbar"
+        emptyView={{ isVisible: isEmpty, type: "INSTANT_EMPTY_CART", buttonAction: goHome }}
+        errorView={{ message, buttonText: I18n.t("retry"), buttonAction: () => loadData(false) }}
+      >
+        {() => (
+          <>
+            <CompoundFlatList
+              ref={list}
+              offsetHeader="statusbar"
+              isKeyboardAware
+              shouldHandleItemKeyScroll
+              keyboardShouldPersistTaps="handled"
+              showsVerticalScrollIndicator={false}
+              // Sections keep what is under way in them.
+              disableVirtualization
+              viewabilityConfigCallbackPairs={handler.viewabilityConfigCallbackPairs}
+              contentContainerStyle={styles.content}
+              compoundData={[
+                row("message", () => <InstantCartToastMessage />),
+                row("items", () => <ItemsSection navigator={navigator} />),
+                section<CmsModuleItem>({
+                  data: modules,
+                  keyExtractor: (_, index) => `module ${index}`,
+                  renderItem: (item, index, indexInSection) => (
+                    <Module
+                      ref={referenceOf(index)}
+                      item={item}
+                      index={indexInSection}
+                      navigator={navigator}
+                      canonicalUrl={page.canonicalUrl}
+                      parentContext={page}
+                      isActiveScreen
+                      isCart
+                    />
+                  ),
+                }),
+                row(PAYMENT, () => <PaymentSection cart={cart} choosePayment={choosePayment} />),
+                row("summary", () => <SummarySection />),
+                row("delivery", () => <DeliverySection navigator={navigator} />),
+              ]}
+            />
+            <BottomBar navigator={navigator} cart={cart} order={order} choosePayment={choosePayment} />
+          </>
+        )}
+      </FeedbackView>
+      <VIPToast />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: "$instantScreensBGColor" },
+  content: { paddingBottom: 16 },
+});

@@ -1,0 +1,122 @@
+import { useState } from "react";
+import { ScrollView, View } from "react-native";
+import { I18n } from "../../../../src/i18n/I18n";
+import { HtmlView } from "../../../../src/kit/HtmlView";
+import { ImageCDN } from "../../../../src/kit/ImageCDN";
+import { Price } from "../../../../src/kit/Price";
+import { StaticImage } from "../../../../src/kit/StaticImage";
+import { Text } from "../../../../src/kit/Text";
+import { Touchable } from "../../../../src/kit/Touchable";
+import { oneAtATime } from "../../../../src/navigation/oneAtATime";
+import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
+import { useAppSelector } from "../../../../src/store/AppHooks";
+import { StyleSheet } from "../../../../src/theme/StyleSheet";
+import type { InstantCartLine } from "../InstantCartData";
+import { Section } from "./Section";
+
+/** What is about to be ordered, side by side. A press opens all of it to change. */
+export function ItemsSection({ navigator }: { navigator: ScreenNavigator }) {
+  const items = useAppSelector(({ instantCart }) => instantCart.cartData.items);
+  const count = useAppSelector(({ instantCart }) => instantCart.cartData.count);
+  const edit = () => void oneAtATime(navigator).showOverlay({ screen: "zarn.InstantCartEditScreen" });
+  return (
+    <Section
+      isWide
+      title={I18n.t("instant_cart_count", { count })}
+      link={{ text: I18n.t("change"), onPress: edit }}
+    >
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+        {items.map((line, index) => (
+          <Tile key={line.itemCode ?? `${line.sku} ${index}`} line={line} onPress={edit} />
+        ))}
+      </ScrollView>
+      <Disclaimer />
+    </Section>
+  );
+}
+
+function Tile({ line, onPress }: { line: InstantCartLine; onPress: () => void }) {
+  const { title, qty, imageKey, isFreebie, price, priceText } = line;
+  return (
+    <Touchable accessibilityLabel={`${title ?? ""} x${qty}`} onPress={onPress} style={styles.tile}>
+      <View style={styles.frame}>
+        <ImageCDN imageKey={imageKey} resizeMode="contain" style={styles.picture} />
+        {isFreebie ? <Text style={styles.free}>{I18n.t("free")}</Text> : null}
+        <Text style={styles.quantity}>{`x${qty}`}</Text>
+      </View>
+      {priceText ? (
+        <HtmlView value={priceText} stylesheet={{ p: styles.price }} />
+      ) : (
+        <Price price={price} adjustsFontSizeToFit style={styles.price} />
+      )}
+    </Touchable>
+  );
+}
+
+/** How something is given back; in one line until it is pressed. */
+function Disclaimer() {
+  const disclaimer = useAppSelector(({ instantCart }) => instantCart.cartData.warrantyReturnsDisclaimer);
+  const [isOpen, setOpen] = useState(false);
+  if (!disclaimer?.text) return null;
+  return (
+    <Touchable
+      accessibilityLabel={undefined}
+      aria-expanded={isOpen}
+      onPress={() => setOpen(!isOpen)}
+      style={styles.disclaimer}
+    >
+      {disclaimer.icon ? <StaticImage url={disclaimer.icon} width={16} /> : null}
+      <Text numberOfLines={isOpen ? undefined : 1} style={styles.disclaimerText}>
+        {disclaimer.text}
+      </Text>
+    </Touchable>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { gap: 10, paddingHorizontal: "$edgeSpacing" },
+  tile: { width: 76, gap: 4, alignItems: "center" },
+  frame: {
+    width: 76,
+    height: 76,
+    overflow: "hidden",
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: "$instantProductBoxBorderGray",
+  },
+  picture: { width: "100%", height: "100%", borderRadius: 4 },
+  free: {
+    position: "absolute",
+    top: 0,
+    start: 0,
+    paddingHorizontal: 6,
+    fontSize: 11,
+    fontWeight: "bold",
+    borderBottomEndRadius: 6,
+    color: "$whiteColor",
+    backgroundColor: "$instantGreenColor",
+  },
+  quantity: {
+    position: "absolute",
+    bottom: 4,
+    end: 4,
+    minWidth: 24,
+    paddingHorizontal: 5,
+    textAlign: "center",
+    fontSize: 12,
+    fontWeight: "bold",
+    borderRadius: 10,
+    color: "$whiteColor",
+    backgroundColor: "$instantCTAColor",
+  },
+  price: { fontSize: 13, fontWeight: "bold", color: "$instantCTAColor" },
+  disclaimer: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 8,
+    minHeight: 36,
+    marginTop: 8,
+    paddingHorizontal: "$edgeSpacing",
+  },
+  disclaimerText: { flex: 1, fontSize: 13, color: "$instantGrayColor" },
+});

@@ -1,0 +1,1 @@
+export { InstantCartScreen as default } from "./InstantCartScreen";

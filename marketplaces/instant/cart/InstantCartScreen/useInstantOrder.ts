@@ -1,0 +1,212 @@
+import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { Alert } from "react-native";
+import { platform } from "../../../../platform";
+import { Analytics } from "../../../../src/analytics/Analytics";
+import { AnalyticsHelper } from "../../../../src/analytics/AnalyticsHelper";
+import { getDefaultApiError } from "../../../../src/api/getDefaultApiError";
+import { showGenericError } from "../../../../src/api/showGenericError";
+import { I18n } from "../../../../src/i18n/I18n";
+import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
+import type { OrderEnd } from "../../../../src/ordering/OrderKind";
+import {
+  followOrder,
+  forgetOrder,
+  isUnsettled,
+  placeOrder,
+  refusalOf,
+} from "../../../../src/ordering/placeOrder";
+import { tellOrderEnd } from "../../../../src/ordering/tellOrderEnd";
+import { isPaymentStatus } from "../../../../src/payment/isPaymentStatus";
+import type { PaymentMethod } from "../../../../src/payment/PaymentMethods";
+import { useAppDispatch } from "../../../../src/store/AppHooks";
+import { appStore } from "../../../../src/store/appStore";
+import { useIsHere } from "../../../../src/utils/useIsHere";
+import { InstantOrderTrackingBackModes } from "../../instantConstants";
+import {
+  InstantCheckoutService,
+  type InstantOrderStatus,
+  type InstantPlacedOrder,
+} from "../../orders/InstantCheckoutService";
+import { instantOrders } from "../../orders/instantOrders";
+import { attemptWith, type InstantAttempt, type InstantMeans } from "../../orders/instantPayment";
+import { InstantCartActions } from "../InstantCartActions";
+import type { InstantCartData } from "../InstantCartData";
+
+type End = OrderEnd<InstantOrderStatus>;
+
+/** Sends the cart off as the customer has seen it. */
+async function send(cart: InstantCartData) {
+  const answer = await InstantCheckoutService.placeOrder({ total: cart.orderTotal });
+  const { success, order_nr: orderNr } = answer.data ?? {};
+  if (success === false) throw refusalOf(answer.data);
+  if (orderNr) {
+    const items = cart.items.map((line) => ({
+      ...line,
+      skuConfig: line.sku,
+      unitPrice: line.price,
+      quantity: line.qty,
+    }));
+    const currencyCode = AnalyticsHelper.getCurrencyCode();
+    const order = { currencyCode, orderNr, invoice: { total: cart.orderTotal }, items };
+    Analytics.trackInstantTransaction(orderNr, order, cart.trackAdjustFirstOrderEvent);
+  }
+  return answer;
+}
+
+/**
+ * "ready" to order; "busy" from the press until the server has told what came of it; "lost" while it is asked about an
+ * order whose answer was lost; "open" where nobody knows yet: then there is no other order, only another question.
+ */
+export type OrderStage = "ready" | "busy" | "lost" | "open";
+
+interface Occasion {
+  /** Of an order that is being paid. */
+  attempt?: InstantAttempt;
+  /** The customer is back, and hasn't asked. */
+  isReturn?: boolean;
+}
+
+interface Cart {
+  loadData: (isReload?: boolean) => void;
+  choosePayment: () => void;
+}
+
+/** The one order that comes out of a cart. */
+export function useInstantOrder(navigator: ScreenNavigator, { loadData, choosePayment }: Cart) {
+  const dispatch = useAppDispatch();
+  const [stage, setStage] = useState<OrderStage>("ready");
+  const isAtWork = useRef(false);
+  const isHere = useIsHere();
+  const visit = { isHere, onLost: () => setStage("lost") };
+
+  const goToTracking = (orderNr: string) =>
+    void navigator.push({
+      screen: "zarn.InstantOrderTrackingScreen",
+      passProps: {
+        orderNr,
+        allowPopGesture: false,
+        backMode: InstantOrderTrackingBackModes.GO_TO_HOME,
+        reloadCart: true,
+      },
+      options: { bottomTabs: { visible: false, drawBehind: true } },
+    });
+
+  /** Says why there is no order, with what the customer can do about it. */
+  const refuse = (error: unknown) => {
+    const { data } = (error as { response?: { data?: InstantPlacedOrder } }).response ?? {};
+    const modal = data?.error_modal;
+    if (!modal) return showGenericError(getDefaultApiError(error));
+    const { iconUrl, message, ctaCode, closeText } = modal;
+    void navigator.showOverlay({
+      screen: "zarn.InstantTooltipScreen",
+      passProps: {
+        modal: { ...modal, icon: iconUrl, subtitle: message, ctaUrl: ctaCode, skipText: closeText },
+        ctaIsDeeplink: false,
+        isCenterAligned: true,
+        canBeClosed: !modal.ctaText && !closeText,
+        iconStyle: { height: 64 },
+        onPress: choosePayment,
+      },
+    });
+  };
+
+  /** The order waits, but nothing was paid: the same payment once more, or none. */
+  const offerPayment = (
+    { orderNumber, message }: Extract<End, { message: string }>,
+    attempt: InstantAttempt,
+  ) =>
+    Alert.alert(
+      I18n.t("common_something_went_wrong"),
+      isPaymentStatus(message) ? I18n.t("payment_refused") : message,
+      [
+        {
+          text: I18n.t("common_cancel"),
+          style: "cancel",
+          onPress: () => {
+            void forgetOrder(instantOrders);
+            dispatch(InstantCartActions.resetSession());
+          },
+        },
+        {
+          text: I18n.t("retry"),
+          onPress: () => {
+            const { kind, pay } = attempt;
+            void work(() => followOrder(kind, { ...visit, orderNumber, pay }), { attempt });
+          },
+        },
+      ],
+      { cancelable: false },
+    );
+
+  const tellOpen = (end: Extract<End, { end: "open" }>) => {
+    const { orderNumber } = end;
+    if (!orderNumber) return tellOrderEnd(instantOrders, end, lookAgain);
+    Alert.alert(I18n.t("payment_unconfirmed_title"), I18n.t("instant_order_unconfirmed"), [
+      { text: I18n.t("instant_follow_order"), onPress: () => goToTracking(orderNumber) },
+      { text: I18n.t("payment_unconfirmed_check"), onPress: lookAgain },
+    ]);
+  };
+
+  const conclude = (end: End | undefined, { attempt, isReturn }: Occasion) => {
+    // Who has left for another marketplace has been told.
+    if (!isHere()) return;
+    const hasLeft = attempt?.hasLeft() === true;
+    setStage(end?.end === "open" && !hasLeft ? "open" : "ready");
+    if (!end || (end.end === "open" && isReturn)) return;
+    const isNews = isReturn || end.isEarlier || !navigator.screenIsCurrentlyVisible();
+    if (end.end === "placed" && !isNews) return goToTracking(end.orderNumber);
+    if (end.end === "open" && hasLeft) return void dispatch(InstantCartActions.resetSession());
+    if ((end.end === "refused" || end.end === "unclear") && attempt) return void offerPayment(end, attempt);
+    if (end.end === "open" && !isNews) return tellOpen(end);
+    if (end.end === "declined") refuse(end.error);
+    else if (end.end === "failed" && !isNews) showGenericError(end.message);
+    else tellOrderEnd(instantOrders, end, lookAgain);
+    loadData(true);
+  };
+
+  /** One press, one order, whatever else happens to the cart meanwhile. */
+  const work = async (task: () => Promise<End | undefined>, occasion: Occasion = {}) => {
+    if (isAtWork.current) return;
+    isAtWork.current = true;
+    setStage("busy");
+    let end: End | undefined;
+    try {
+      end = await task();
+    } catch (error) {
+      // Nobody knows how far it came.
+      platform.crashReporter.captureException(error);
+      return setStage("open");
+    } finally {
+      isAtWork.current = false;
+    }
+    conclude(end, occasion);
+  };
+
+  const ask = () => followOrder(instantOrders, { ...visit, isAskedOnce: true });
+  const lookAgain = () => void work(ask);
+
+  const order = (typed: Pick<InstantMeans, "cvv" | "applePayToken">) => {
+    const cart = appStore.getState()?.instantCart.cartData;
+    if (!cart) return;
+    const attempt = attemptWith(navigator, {
+      ...typed,
+      paymentMethodCode: (cart.paymentMethodCode || undefined) as PaymentMethod | undefined,
+      idCustomerToken: cart.paymentToken || undefined,
+    });
+    const { kind, pay } = attempt;
+    const numberOf = (answer: InstantPlacedOrder | null) => answer?.order_nr;
+    void work(() => placeOrder(kind, { ...visit, send: () => send(cart), numberOf, pay }), { attempt });
+  };
+
+  /** An order that was left open is settled before there is another. That it is still open is known already. */
+  const comeBack = useEffectEvent(async () => {
+    if (isAtWork.current || !(await isUnsettled(instantOrders))) return;
+    void work(ask, { isReturn: true });
+  });
+  useEffect(() => {
+    const subscription = navigator.onAppear(() => void comeBack());
+    return () => subscription.remove();
+  }, [navigator]);
+
+  return { stage, order, lookAgain };
+}

@@ -1,0 +1,1 @@
+export { InstantDeliveryFeeTracker } from "./InstantDeliveryFeeTracker";

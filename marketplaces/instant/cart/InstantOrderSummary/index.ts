@@ -1,0 +1,1 @@
+export { InstantOrderSummary } from "./InstantOrderSummary";

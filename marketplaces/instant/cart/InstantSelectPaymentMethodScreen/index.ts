@@ -1,0 +1,4 @@
+export {
+  InstantSelectPaymentMethodScreen as default,
+  type InstantSelectPaymentMethodScreenProps,
+} from "./InstantSelectPaymentMethodScreen";

@@ -1,0 +1,1 @@
+export { InstantTooltipScreen as default, type InstantTooltipScreenProps } from "./InstantTooltipScreen";

@@ -1,0 +1,72 @@
+import type { LatLng } from "../../../src/address/MapUtil";
+import type { CmsModuleItem } from "../../../src/cms/CmsPage";
+import type { InstantSummaryRow, InstantTooltip } from "../cart/InstantCartData";
+
+export interface InstantOrderItem {
+  sku: string;
+  itemCode?: string;
+  imageKey?: string;
+  qty?: number;
+  title?: string;
+  customizationSubtitle?: string;
+  priceText?: string;
+}
+
+export interface InstantDeliveryCodeData {
+  title?: string;
+  titleColor?: string;
+  /** With mark-up. Without it there is no code. */
+  value?: string;
+  valueColor?: string;
+  bgColor?: string;
+  icon?: string;
+  infoModal?: InstantTooltip;
+}
+
+export interface InstantRiderData {
+  /** With mark-up. Without it nobody is shown. */
+  title?: string;
+  phone?: string;
+  location?: LatLng;
+}
+
+/** Of the order's address, as it is shown. */
+export interface InstantTrackedAddress {
+  street?: string;
+  area?: string;
+  cityName?: string;
+  location?: LatLng;
+}
+
+/** Where an order stands, and who brings it. */
+export interface InstantOrderTrackingData {
+  /** See `InstantPlaceOrderStatus`. */
+  status?: string;
+  /** For what has no animation. */
+  statusImageUrl?: string;
+  /** The order still moves. */
+  shouldStillTrack?: boolean;
+  /** Milliseconds until the next question. */
+  pollFreqMs?: number;
+  customerAddress?: InstantTrackedAddress;
+  /** Of the progress bar's parts, in per cent. */
+  stepLengths?: readonly number[];
+  /** The part under way, from 1. */
+  position?: number;
+  totalSteps?: number;
+  title?: string;
+  description?: string;
+  deliveryCodeComponent?: InstantDeliveryCodeData;
+  /** The text has mark-up. */
+  estimate?: { text?: string; modal?: { title?: string; description?: string; imageUrl?: string } };
+  rider?: InstantRiderData;
+  cancelationReasons?: readonly { code: string; desc?: string }[];
+  cancelationMessage?: string;
+  /** A number and a word. */
+  itemCountDesc?: string;
+  canceledItems?: readonly unknown[];
+  itemSections?: readonly { title?: string; items?: readonly InstantOrderItem[] }[];
+  orderSummary?: readonly InstantSummaryRow[];
+  /** What the page has to say beneath the order. */
+  modules?: readonly CmsModuleItem[];
+}

@@ -1,0 +1,154 @@
+import { useEffect, useEffectEvent } from "react";
+import { BackHandler, ScrollView, View } from "react-native";
+import { ModuleRows } from "../../../../src/cms/ModuleRows";
+import { I18n } from "../../../../src/i18n/I18n";
+import { Button } from "../../../../src/kit/Button";
+import { FeedbackView } from "../../../../src/kit/FeedbackView";
+import { PrimaryButton } from "../../../../src/kit/PrimaryButton";
+import { ScreenView } from "../../../../src/kit/ScreenView";
+import { EventEmitter } from "../../../../src/links/EventEmitter";
+import type { ScreenComponent, ScreenProps } from "../../../../src/navigation/screens";
+import { useAppDispatch } from "../../../../src/store/AppHooks";
+import { StyleSheet } from "../../../../src/theme/StyleSheet";
+import { InstantCartActions } from "../../cart/InstantCartActions";
+import {
+  type InstantOrderTrackingBackMode,
+  InstantOrderTrackingBackModes,
+  InstantPlaceOrderStatus,
+} from "../../instantConstants";
+import { InstantOrderTrackingDetails } from "../InstantOrderTrackingDetails";
+import { InstantOrderTrackingHeader } from "../InstantOrderTrackingHeader";
+import { InstantOrderTrackingMap } from "../InstantOrderTrackingMap";
+import { InstantOrderTrackingPicture } from "../InstantOrderTrackingPicture";
+import { InstantOrderTrackingStatus } from "../InstantOrderTrackingStatus";
+import { InstantRiderDetails } from "../InstantRiderDetails";
+import { useTracking } from "./useTracking";
+
+export interface InstantOrderTrackingScreenProps extends ScreenProps {
+  orderNr: string;
+  /** How the page is left. */
+  backMode?: InstantOrderTrackingBackMode;
+  /** A swipe from the edge leads back. */
+  allowPopGesture?: boolean;
+  /** The order has just come out of the cart. */
+  reloadCart?: boolean;
+}
+
+const { FAILED, CANCELLED, UNDELIVERED, PICKED_UP, ARRIVED_AT_DELIVERY } = InstantPlaceOrderStatus;
+const lost: readonly string[] = [FAILED, CANCELLED, UNDELIVERED];
+const onBike: readonly string[] = [PICKED_UP, ARRIVED_AT_DELIVERY];
+
+const follow = (link: string) => EventEmitter.handleDeepLink({ link, payload: "inAppDeepLink" });
+
+/** An order from the shelves to the customer's door. */
+export const InstantOrderTrackingScreen: ScreenComponent = (props: InstantOrderTrackingScreenProps) => {
+  const { navigator, orderNr, backMode, reloadCart } = props;
+  const dispatch = useAppDispatch();
+  const { data, address, screenState, getTracking } = useTracking(navigator, orderNr);
+
+  const leaveTo = async (link: string) => {
+    await navigator.pop({ animations: { pop: { enabled: false } } }).catch(() => undefined);
+    follow(link);
+  };
+  const dismiss = () => {
+    const { POP_TO_ROOT, CLOSE, GO_TO_HOME } = InstantOrderTrackingBackModes;
+    if (backMode === GO_TO_HOME) void leaveTo("/");
+    else if (backMode === POP_TO_ROOT) void navigator.popToRoot();
+    else if (backMode === CLOSE) void navigator.dismissModal();
+    else void navigator.pop();
+  };
+  const handleHardwareBackButton = useEffectEvent(() => {
+    // What was opened from here is left as usual.
+    if (!navigator.screenIsCurrentlyVisible()) return false;
+    dismiss();
+    return true;
+  });
+  useEffect(() => {
+    const subscription = BackHandler.addEventListener("hardwareBackPress", () => handleHardwareBackButton());
+    return () => subscription.remove();
+  }, []);
+  useEffect(() => {
+    if (reloadCart) dispatch(InstantCartActions.getCartData({}));
+  }, [dispatch, reloadCart]);
+
+  const showCancelOrderScreen = () =>
+    void navigator.showOverlay({
+      screen: "zarn.InstantCancelOrderScreen",
+      passProps: {
+        orderNr,
+        cancelationReasons: data?.cancelationReasons,
+        cancelationMessage: data?.cancelationMessage,
+        onCancelOrderSuccess: () => getTracking(),
+      },
+    });
+  const renderWayBack = () => (
+    <Button title={I18n.t("menu_back")} onPress={dismiss} style={styles.back} textStyle={styles.backText} />
+  );
+  const isLost = lost.includes(data?.status ?? "");
+  const shared = { navigator, orderNr };
+  return (
+    <ScreenView offsetHeader="statusbar">
+      <InstantOrderTrackingHeader
+        backMode={backMode}
+        onDismiss={dismiss}
+        onCancel={showCancelOrderScreen}
+        canCancel={Boolean(data?.shouldStillTrack && data.cancelationReasons?.length)}
+      />
+      <FeedbackView
+        state={screenState}
+        offsetHeader="none"
+        errorView={{
+          buttonText: I18n.t("retry"),
+          buttonAction: () => getTracking(true),
+          renderChildren: renderWayBack,
+        }}
+      >
+        {() =>
+          data ? (
+            <ScrollView bounces={false} style={styles.page} contentContainerStyle={styles.content}>
+              {onBike.includes(data.status ?? "") && address?.location ? (
+                <InstantOrderTrackingMap data={data} address={address} />
+              ) : (
+                <InstantOrderTrackingPicture {...data} />
+              )}
+              <InstantOrderTrackingStatus {...shared} data={data} address={address} />
+              {isLost ? (
+                <View style={styles.ways}>
+                  <PrimaryButton
+                    title={I18n.t("instant_back_to_cart")}
+                    onPress={() => void leaveTo("/cart")}
+                    style={styles.way}
+                  />
+                  <PrimaryButton
+                    isOutlined
+                    title={I18n.t("CONTINUE_SHOPPING")}
+                    onPress={() => void leaveTo("/")}
+                    style={styles.way}
+                  />
+                </View>
+              ) : null}
+              <InstantRiderDetails rider={data.rider} orderNr={orderNr} orderStatus={data.status} />
+              <InstantOrderTrackingDetails {...shared} data={data} />
+              <ModuleRows
+                page={data.modules && { data: [{ modules: data.modules }] }}
+                navigator={navigator}
+                canonicalUrl="/order-tracking"
+              />
+            </ScrollView>
+          ) : null
+        }
+      </FeedbackView>
+    </ScreenView>
+  );
+};
+
+InstantOrderTrackingScreen.options = ({ allowPopGesture }) => ({ popGesture: allowPopGesture === true });
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: "$instantScreensBGColor" },
+  content: { paddingBottom: "$safeAreaBottomSpacing + 16" },
+  back: { minHeight: 50, minWidth: 160, alignItems: "center", justifyContent: "center" },
+  backText: { fontSize: 15, fontWeight: "bold", color: "$instantPrimaryColor" },
+  ways: { gap: 10, padding: "$edgeSpacing", backgroundColor: "$whiteColor" },
+  way: { minHeight: 48, borderRadius: 10 },
+});

@@ -1,0 +1,4 @@
+export {
+  InstantOrderTrackingScreen as default,
+  type InstantOrderTrackingScreenProps,
+} from "./InstantOrderTrackingScreen";
