@@ -1,8 +1,7 @@
 import { useRef } from "react";
-import { View } from "react-native";
+import { ScrollView, View } from "react-native";
 import { I18n } from "../../../../src/i18n/I18n";
 import { Overlay, type OverlayHandle } from "../../../../src/kit/Overlay";
-import { ScrollView } from "../../../../src/kit/ScrollView";
 import { Text } from "../../../../src/kit/Text";
 import type { ScreenProps } from "../../../../src/navigation/screens";
 import { useAppSelector } from "../../../../src/store/AppHooks";
@@ -31,12 +30,7 @@ export function InstantCartEditScreen({ navigator }: ScreenProps) {
           <Text allowFontScaling accessibilityRole="header" style={styles.title}>
             {I18n.t("instant_edit_cart_title")}
           </Text>
-          <ScrollView
-            offsetHeader="none"
-            bounces={false}
-            showsVerticalScrollIndicator={false}
-            style={styles.list}
-          >
+          <ScrollView bounces={false} showsVerticalScrollIndicator={false} style={styles.list}>
             {items.map((line, index) => (
               <InstantCartItem
                 key={line.itemCode ?? `${line.sku} ${index}`}

@@ -22,12 +22,14 @@ interface Props {
 export function PaymentSection({ cart, choosePayment }: Props) {
   const { paymentMethodCode, walletAmount = 0 } = useAppSelector(({ instantCart }) => instantCart.cartData);
   const { balance = 0, switchCredits } = cart;
+  // A card has its own way to the others.
+  const isCard = paymentMethodCode === PaymentMethods.CC;
   return (
     <Section
       title={I18n.t("instant_payment_method")}
-      link={paymentMethodCode ? { text: I18n.t("change"), onPress: choosePayment } : undefined}
+      link={paymentMethodCode && !isCard ? { text: I18n.t("change"), onPress: choosePayment } : undefined}
     >
-      {paymentMethodCode === PaymentMethods.CC ? (
+      {isCard ? (
         <Card cart={cart} choosePayment={choosePayment} />
       ) : paymentMethodCode ? (
         <PaymentMethodLine {...getPaymentMethodData(paymentMethodCode)} />

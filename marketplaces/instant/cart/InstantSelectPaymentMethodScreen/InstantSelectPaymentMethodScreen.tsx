@@ -1,12 +1,11 @@
 import { Fragment, useEffect, useRef, useState } from "react";
-import { View } from "react-native";
+import { ScrollView, View } from "react-native";
 import { getDefaultApiError } from "../../../../src/api/getDefaultApiError";
 import { showGenericError } from "../../../../src/api/showGenericError";
 import { I18n } from "../../../../src/i18n/I18n";
 import { HtmlView } from "../../../../src/kit/HtmlView";
 import { Image } from "../../../../src/kit/Image";
 import { Overlay, type OverlayHandle } from "../../../../src/kit/Overlay";
-import { ScrollView } from "../../../../src/kit/ScrollView";
 import { StaticImage } from "../../../../src/kit/StaticImage";
 import { Text } from "../../../../src/kit/Text";
 import type { ScreenProps } from "../../../../src/navigation/screens";
@@ -123,7 +122,7 @@ export function InstantSelectPaymentMethodScreen(props: InstantSelectPaymentMeth
           <Text allowFontScaling accessibilityRole="header" style={styles.title}>
             {I18n.t("instant_change_payment_method")}
           </Text>
-          <ScrollView offsetHeader="none" style={styles.list}>
+          <ScrollView style={styles.list}>
             {paymentOutageMessage ? (
               <View style={styles.warning}>
                 <Image source={ThemeManager.icons.instantAlertOrange()} style={styles.warningIcon} />

@@ -1,0 +1,79 @@
+// @vitest-environment node
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import type { InstantCartData } from "../../marketplaces/instant/cart/InstantCartData";
+import type { InstantOrderTrackingData } from "../../marketplaces/instant/tracking/InstantOrderTrackingData";
+import type { SavedPaymentCard } from "../../src/payment/SavedPaymentCard";
+import { products } from "../catalog/products";
+import { ask } from "../testing";
+import { isChosen } from "./choices";
+import { lockOf } from "./hits";
+
+const goods = products.find(
+  (product) =>
+    product.shelf === "groceries" &&
+    product.stock > 12 &&
+    !isChosen(product) &&
+    !lockOf(product, { country: "AE", language: "en" }),
+);
+
+let visitor = 0;
+const send = async <Answer>(path: string, body: object = {}, method = "POST") => {
+  const headers = { "x-locale": "en-ae", "x-mp": "zarninstant" };
+  const answer = await ask(`/_svc/${path}`, { method, headers, body, visitor: `order-${visitor}` });
+  return answer.data as Answer;
+};
+const place = (total?: number) =>
+  send<{ success: boolean; order_nr: string; error_modal?: object }>("instant/order/place", { total });
+
+beforeEach(async () => {
+  vi.useFakeTimers({ toFake: ["Date"] });
+  visitor += 1;
+  await send("customer-v1/auth/signin", { email: "layla@mail.example", password: "sunny-day-7" });
+  await send("instant/session/reset");
+  await send("instant/session/item/add", { sku: goods?.sku, qty: 2 });
+});
+afterEach(() => vi.useRealTimers());
+
+const payBy = (paymentMethodCode: string, paymentToken = "") =>
+  send<InstantCartData>("instant/session/payment/set-method", { paymentMethodCode, paymentToken });
+
+test("an order empties the cart, and its rider moves until it has arrived", async () => {
+  const { orderTotal = 0 } = await payBy("cod");
+  expect(await place(orderTotal + 1)).toMatchObject({ success: false });
+  const { order_nr: orderNr } = await place(orderTotal);
+  expect((await send<InstantCartData>("instant/session/get")).items).toEqual([]);
+  const track = () => send<InstantOrderTrackingData>("instant/order/track", { orderNr });
+  expect(await track()).toMatchObject({
+    status: "confirmed",
+    shouldStillTrack: true,
+    itemCountDesc: "2 items",
+  });
+  vi.advanceTimersByTime(50_000);
+  const first = (await track()).rider?.location;
+  vi.advanceTimersByTime(30_000);
+  const second = (await track()).rider?.location;
+  expect(first && second).toBeTruthy();
+  expect(second).not.toEqual(first);
+  vi.advanceTimersByTime(120_000);
+  expect(await track()).toMatchObject({ status: "delivered", shouldStillTrack: false });
+});
+
+test("an order that isn't paid leaves the cart as it was", async () => {
+  const { data } = await send<{ data: SavedPaymentCard[] }>("customer-v1/customer/paymentcards", {}, "GET");
+  const { orderTotal } = await payBy("cc_zarnpay", data[0]?.id);
+  const { order_nr: orderNr } = await place(orderTotal);
+  const status = () =>
+    send<{ statusCode: string; paymentIntentToken?: string; paymentErrorMsg?: string }>("instant/order/get", {
+      orderNr,
+    });
+  expect(await status()).toMatchObject({ statusCode: "pending", paymentIntentToken: "" });
+  vi.advanceTimersByTime(1000);
+  const { paymentIntentToken: clientSecret } = await status();
+  const payment = { clientSecret, idCustomerToken: data[0]?.id, cvv: "000" };
+  await send("mp-payment-api-public/paymentintent/complete", payment);
+  expect(await status()).toMatchObject({
+    statusCode: "failed",
+    paymentErrorMsg: expect.stringMatching(/code/),
+  });
+  expect((await send<InstantCartData>("instant/session/get")).items).toHaveLength(1);
+});

@@ -1,0 +1,185 @@
+import { fireEvent, screen } from "@testing-library/react";
+import { Alert } from "react-native";
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { later, Refused, silence } from "../../../../shell/testing/fakeServer";
+import { press, settle, showScreen } from "../../../../shell/testing/showScreen";
+import { CustomerActions } from "../../../../src/account/CustomerActions";
+import { AddressActions } from "../../../../src/address/AddressActions";
+import { AnalyticsZAT } from "../../../../src/analytics/AnalyticsZAT";
+import { Marketplace } from "../../../../src/marketplace/Marketplace";
+import type { InstantCartData } from "../InstantCartData";
+import { instantBasket } from "../InstantCartService";
+import { InstantCartScreen } from "./InstantCartScreen";
+
+const alert = vi.spyOn(Alert, "alert").mockImplementation(() => undefined);
+vi.spyOn(AnalyticsZAT, "track").mockReturnValue(undefined);
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  alert.mockClear();
+});
+afterEach(() => {
+  vi.useRealTimers();
+  instantBasket.forget();
+  Marketplace._selectedMarketplace = "zarn";
+});
+
+const cart: InstantCartData = {
+  count: 2,
+  items: [{ sku: "milk", qty: 2, title: "Milk", price: 20 }],
+  orderTotal: 20,
+  paymentMethodCode: "cod",
+  walletAmount: 0,
+};
+const card = { paymentMethodCode: "cc_zarnpay", paymentToken: "c1" } as const;
+const cards = { data: [{ id: "c1", ccMasked: "4242", ccType: "VISA" }] };
+const pending = { statusCode: "pending", paymentIntentToken: "s3cret" };
+
+async function open(answers = {}, own: Partial<InstantCartData> = {}) {
+  const shown = await showScreen(
+    InstantCartScreen,
+    {},
+    {
+      marketplace: "zarninstant",
+      answers: {
+        "session/get": { ...cart, ...own },
+        "payment/set-method": { ...cart, ...own },
+        "order/list": { orders: [] },
+        "order/place": { success: true, order_nr: "Q1" },
+        "order/get": { statusCode: "confirmed" },
+        "mp-payment-public/config": { zarn_credits_balance: 5 },
+        "customer/paymentcards": cards,
+        ...answers,
+      },
+      actions: [
+        CustomerActions.signInSuccess({ id: "C1" }),
+        AddressActions.getAddressesSuccess([{ id: 1, defaultShipping: true, streetAddress: "Villa 1" }]),
+      ],
+    },
+  );
+  await settle(50);
+  const { server, navigator } = shown;
+  const bodies = (end: string) => server.bodies.filter((_, index) => server.asked[index]?.endsWith(end));
+  const tracked = () => navigator.push.mock.calls.map(([request]) => request);
+  return { ...shown, bodies, tracked };
+}
+const tracking = { screen: "zarn.InstantOrderTrackingScreen", passProps: { orderNr: "Q1" } };
+const order = () => press(/Place order/);
+/** Presses a button of the last alert. */
+const answer = async (text: string) => {
+  alert.mock.lastCall?.[2]?.find((button) => button.text === text)?.onPress?.();
+  await settle(50);
+};
+
+test("an order is placed once, however often anybody presses, and leads to its tracking", async () => {
+  const slow = later();
+  const { bodies, tracked } = await open({ "order/place": slow.reply });
+  const button = screen.getByRole("button", { name: /Place order/ });
+  fireEvent.click(button);
+  fireEvent.click(button);
+  await settle(4000);
+  fireEvent.click(button);
+  slow.answer({ success: true, order_nr: "Q1" });
+  await settle(2000);
+  expect(bodies("order/place")).toEqual([{ total: 20 }]);
+  expect(tracked()).toMatchObject([tracking]);
+});
+
+test("a payment that stays pending ends in two ways on, and never in another order", async () => {
+  const { bodies, tracked, server } = await open(
+    { "order/get": pending, "paymentintent/complete": { status: "payment_captured" } },
+    card,
+  );
+  fireEvent.change(screen.getByLabelText("Security code"), { target: { value: "123" } });
+  await order();
+  await settle(130_000);
+  expect(bodies("paymentintent/complete")).toMatchObject([{ clientSecret: "s3cret", cvv: "123" }]);
+  expect(alert).toHaveBeenCalledOnce();
+
+  const before = bodies("order/get").length;
+  await answer("Check again");
+  expect(bodies("order/get").length).toBe(before + 1);
+  await answer("Follow the order");
+  expect(tracked()).toMatchObject([tracking]);
+
+  server.replies["order/get"] = { statusCode: "confirmed" };
+  await press("Check my last order");
+  await settle(1000);
+  expect([bodies("order/place").length, bodies("paymentintent/complete").length]).toEqual([1, 1]);
+  expect(tracked()).toHaveLength(2);
+});
+
+test("an order whose answer was lost is found and not sent again", async () => {
+  const { bodies, tracked, server } = await open({ "order/place": silence });
+  await order();
+  expect(screen.getByText("Checking your order")).toBeDefined();
+  server.replies["order/list"] = { orders: [{ orderNr: "Q1" }] };
+  await settle(5000);
+  expect(bodies("order/place")).toHaveLength(1);
+  expect(tracked()).toMatchObject([tracking]);
+});
+
+test("without its status code nobody is told that an order is placed", async () => {
+  const { tracked } = await open({ "order/get": {} });
+  await order();
+  await settle(5000);
+  expect(tracked()).toEqual([]);
+  expect(alert.mock.lastCall?.[0]).toBe("Your payment isn't confirmed yet");
+});
+
+test.each([
+  [{ success: false, error_modal: { message: "No riders", closeText: "OK" } }, undefined],
+  [new Refused("Nothing there", 409), "Nothing there"],
+])("the shop says why it takes no order: %o", async (reply, text) => {
+  const { navigator, bodies } = await open({ "order/place": reply });
+  const loads = bodies("session/get").length;
+  await order();
+  await settle(100);
+  expect(alert.mock.lastCall?.[1]).toBe(text);
+  if (!text) {
+    expect(navigator.showOverlay.mock.lastCall?.[0]).toMatchObject({
+      screen: "zarn.InstantTooltipScreen",
+      passProps: { modal: { subtitle: "No riders", skipText: "OK" }, canBeClosed: false },
+    });
+  }
+  expect(bodies("session/get").length).toBeGreaterThan(loads);
+  expect(screen.getByRole("button", { name: /Place order/ })).toBeDefined();
+});
+
+test("a card that the bank refuses leaves the cart, with the bank's reason", async () => {
+  const { server, tracked } = await open({ "order/get": pending }, card);
+  server.replies["paymentintent/complete"] = () => {
+    server.replies["order/get"] = { statusCode: "failed", paymentErrorMsg: "Card declined" };
+    return { status: "payment_failed" };
+  };
+  fireEvent.change(screen.getByLabelText("Security code"), { target: { value: "123" } });
+  await order();
+  await settle(3000);
+  expect(alert.mock.lastCall?.[1]).toBe("Card declined");
+  expect(tracked()).toEqual([]);
+});
+
+test.each([
+  ["a card that is gone", { ...card, paymentToken: "old" }, [{ paymentMethodCode: "" }]],
+  ["a card that is there", card, []],
+  ["more credits than there are", { walletAmount: 6 }, [{ paymentMethodCode: "" }]],
+  ["as many credits as there are", { walletAmount: 5 }, []],
+])("%s: the cart keeps only what can pay", async (_, own, sent) => {
+  const { bodies } = await open({}, own);
+  await settle(100);
+  expect(bodies("set-method")).toEqual(sent);
+});
+
+test("of two quick wishes the second doesn't undo the first", async () => {
+  const deliveryPreferences = [
+    { code: "door", name: "Leave it", value: false },
+    { code: "bell", name: "No bell", value: false },
+  ];
+  const { bodies } = await open({ "delivery-preferences/set": later().reply }, { deliveryPreferences });
+  await press("Leave it", "switch");
+  await press("No bell", "switch");
+  // The second waits for its turn: what it will send is what the screen shows.
+  expect(bodies("delivery-preferences/set")).toEqual([{ deliveryPreferences: { door: true, bell: false } }]);
+  expect(screen.getByRole("switch", { name: "Leave it" }).getAttribute("aria-checked")).toBe("true");
+  expect(screen.getByRole("switch", { name: "No bell" }).getAttribute("aria-checked")).toBe("true");
+});

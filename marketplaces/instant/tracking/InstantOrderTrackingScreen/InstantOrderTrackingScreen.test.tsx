@@ -1,0 +1,86 @@
+import { act, screen } from "@testing-library/react";
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { bringToForeground, sendToBackground } from "../../../../shell/react-native/AppState";
+import { Refused } from "../../../../shell/testing/fakeServer";
+import { press, settle, showScreen } from "../../../../shell/testing/showScreen";
+import { EventEmitter } from "../../../../src/links/EventEmitter";
+import { Marketplace } from "../../../../src/marketplace/Marketplace";
+import type { InstantOrderTrackingData } from "../InstantOrderTrackingData";
+import { InstantOrderTrackingScreen } from "./InstantOrderTrackingScreen";
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => {
+  vi.useRealTimers();
+  Marketplace._selectedMarketplace = "zarn";
+});
+
+const coming: InstantOrderTrackingData = { status: "preparing", title: "Packing", shouldStillTrack: true };
+
+async function open(reply: unknown, props = {}) {
+  const shown = await showScreen(
+    InstantOrderTrackingScreen,
+    { orderNr: "Q1", ...props },
+    { marketplace: "zarninstant", answers: { "order/track": reply } },
+  );
+  const asked = () => shown.server.bodies.filter((_, index) => shown.server.asked[index]?.endsWith("track"));
+  return { ...shown, asked };
+}
+
+test("an order is asked about at the server's pace, until it has arrived", async () => {
+  const { asked, server } = await open({ data: { ...coming, pollFreqMs: 10_000 } });
+  await settle(9000);
+  expect(asked()).toHaveLength(1);
+  server.replies["order/track"] = coming;
+  await settle(1100);
+  expect(asked()).toHaveLength(2);
+  await settle(4100);
+  expect(asked()).toHaveLength(3);
+  server.replies["order/track"] = { ...coming, status: "delivered", shouldStillTrack: false };
+  await settle(60_000);
+  expect(asked()).toHaveLength(4);
+});
+
+test("nobody asks while the page can't be seen, and at once when it can", async () => {
+  const { asked, navigator } = await open(coming);
+  act(() => navigator.disappear());
+  await settle(60_000);
+  expect(asked()).toHaveLength(1);
+  act(() => navigator.appear());
+  await settle();
+  expect(asked()).toHaveLength(2);
+  await act(async () => sendToBackground());
+  await settle(60_000);
+  expect(asked()).toHaveLength(2);
+  await act(async () => bringToForeground());
+  expect(asked()).toHaveLength(3);
+});
+
+test("the address is asked for until it comes, and stays", async () => {
+  const { asked, server } = await open(coming);
+  server.replies["order/track"] = { ...coming, customerAddress: { area: "Marina", cityName: "Dubai" } };
+  await settle(4100);
+  server.replies["order/track"] = { ...coming, customerAddress: { area: "Elsewhere" } };
+  await settle(4100);
+  expect(asked().map((body) => (body as { withCustomerAddress: boolean }).withCustomerAddress)).toEqual([
+    true,
+    true,
+    false,
+  ]);
+  expect(screen.getByText("Marina, Dubai")).toBeDefined();
+});
+
+test.each([new Refused("Down", 500), {}, null])("after %o there is a way on", async (reply) => {
+  const { server } = await open(reply);
+  expect(screen.queryByText("Packing")).toBeNull();
+  server.replies["order/track"] = coming;
+  await press("Try again");
+  expect(screen.getByText("Packing")).toBeDefined();
+});
+
+test("who has just ordered goes home from here", async () => {
+  const follow = vi.spyOn(EventEmitter, "handleDeepLink").mockImplementation(() => undefined);
+  const { navigator } = await open(coming, { backMode: "goToHome" });
+  await press("Close");
+  expect(navigator.pop).toHaveBeenCalledWith({ animations: { pop: { enabled: false } } });
+  expect(follow).toHaveBeenCalledWith(expect.objectContaining({ link: "/" }));
+});
