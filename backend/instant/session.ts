@@ -1,4 +1,5 @@
 import type { InstantCartData, InstantCoupons } from "../../marketplaces/instant/cart/InstantCartData";
+import { PaymentMethods } from "../../src/payment/PaymentMethods";
 import { apply, coupons, readCode } from "../cart/coupons";
 import { priceWords } from "../cart/money";
 import { findProduct, type Product } from "../catalog/products";
@@ -162,6 +163,8 @@ const changes: Record<string, Change> = {
       creditCardMask: textFrom(fields.creditCardMask),
       walletAmount: Math.max(0, Number(fields.walletAmount) || 0),
     };
+    // Who pays at the door gives the rider something there.
+    if (basket.payment.paymentMethodCode === PaymentMethods.COD) basket.tip = { ...basket.tip, amount: 0 };
     return undefined;
   },
   "select-gift-items": (basket, { items }) => {

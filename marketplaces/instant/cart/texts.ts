@@ -14,6 +14,18 @@ export const texts = {
   instant_add_delivery_address: ["Where shall we bring it?", "إلى أين نوصل طلبك؟"],
   instant_back_to_cart: ["Back to the cart", "العودة إلى العربة"],
 
+  instant_coupons: ["Coupons", "القسائم"],
+  instant_sumbit_gift_items: ["Wrap it", "تأكيد التغليف"],
+  instant_own_tip: ["Your own amount", "المبلغ الذي تختاره"],
+  instant_tip_amount_validation_message: [
+    "Please choose between %{min} and %{max}.",
+    "من فضلك اختر مبلغًا بين %{min} و%{max}.",
+  ],
+  instant_tip_at_the_door: [
+    "You pay at the door: give your rider the tip there.",
+    "ستدفع عند الباب، ويمكنك إعطاء الإكرامية للمندوب هناك.",
+  ],
+
   instant_payment_method: ["Pay with", "طريقة الدفع"],
   instant_choose_payment: ["Choose how to pay", "اختر طريقة الدفع"],
   instant_change_payment_method: ["How would you like to pay?", "كيف تود أن تدفع؟"],

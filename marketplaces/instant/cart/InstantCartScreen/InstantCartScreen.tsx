@@ -24,9 +24,12 @@ import { BottomBar } from "./BottomBar";
 import { DeliverySection } from "./DeliverySection";
 import { ItemsSection } from "./ItemsSection";
 import { PaymentSection } from "./PaymentSection";
+import { CouponRow, GiftingRow } from "./Rows";
 import { SummarySection } from "./SummarySection";
+import { TipSection } from "./TipSection";
 import { useInstantCart } from "./useInstantCart";
 import { useInstantOrder } from "./useInstantOrder";
+import { useMembershipOffer } from "./useMembershipOffer";
 
 /** The quick shop's cart, which is its checkout, too. */
 export const InstantCartScreen: ScreenComponent = ({ navigator }: ScreenProps) => (
@@ -79,6 +82,7 @@ function Cart({ navigator }: { navigator: ScreenNavigator }) {
       },
     });
   };
+  useMembershipOffer(navigator);
   const order = useInstantOrder(navigator, { loadData, choosePayment });
 
   const state = useAppSelector(({ instantCart }) => instantCart.screenState);
@@ -132,9 +136,12 @@ function Cart({ navigator }: { navigator: ScreenNavigator }) {
                     />
                   ),
                 }),
+                row("coupon", () => <CouponRow navigator={navigator} onChange={() => loadData(true)} />),
+                row("tip", () => <TipSection navigator={navigator} loads={cart.loads} />),
                 row(PAYMENT, () => <PaymentSection cart={cart} choosePayment={choosePayment} />),
-                row("summary", () => <SummarySection />),
+                row("summary", () => <SummarySection navigator={navigator} />),
                 row("delivery", () => <DeliverySection navigator={navigator} />),
+                row("gifting", () => <GiftingRow navigator={navigator} />),
               ]}
             />
             <BottomBar navigator={navigator} cart={cart} order={order} choosePayment={choosePayment} />

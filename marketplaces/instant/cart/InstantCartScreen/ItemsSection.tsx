@@ -1,8 +1,7 @@
 import { useState } from "react";
-import { ScrollView, View } from "react-native";
+import { ScrollView } from "react-native";
 import { I18n } from "../../../../src/i18n/I18n";
 import { HtmlView } from "../../../../src/kit/HtmlView";
-import { ImageCDN } from "../../../../src/kit/ImageCDN";
 import { Price } from "../../../../src/kit/Price";
 import { StaticImage } from "../../../../src/kit/StaticImage";
 import { Text } from "../../../../src/kit/Text";
@@ -12,6 +11,7 @@ import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator
 import { useAppSelector } from "../../../../src/store/AppHooks";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import type { InstantCartLine } from "../InstantCartData";
+import { InstantItemPicture } from "../InstantItemPicture";
 import { Section } from "./Section";
 
 /** What is about to be ordered, side by side. A press opens all of it to change. */
@@ -36,14 +36,10 @@ export function ItemsSection({ navigator }: { navigator: ScreenNavigator }) {
 }
 
 function Tile({ line, onPress }: { line: InstantCartLine; onPress: () => void }) {
-  const { title, qty, imageKey, isFreebie, price, priceText } = line;
+  const { title, qty, price, priceText } = line;
   return (
     <Touchable accessibilityLabel={`${title ?? ""} x${qty}`} onPress={onPress} style={styles.tile}>
-      <View style={styles.frame}>
-        <ImageCDN imageKey={imageKey} resizeMode="contain" style={styles.picture} />
-        {isFreebie ? <Text style={styles.free}>{I18n.t("free")}</Text> : null}
-        <Text style={styles.quantity}>{`x${qty}`}</Text>
-      </View>
+      <InstantItemPicture {...line} />
       {priceText ? (
         <HtmlView value={priceText} stylesheet={{ p: styles.price }} />
       ) : (
@@ -76,39 +72,6 @@ function Disclaimer() {
 const styles = StyleSheet.create({
   strip: { gap: 10, paddingHorizontal: "$edgeSpacing" },
   tile: { width: 76, gap: 4, alignItems: "center" },
-  frame: {
-    width: 76,
-    height: 76,
-    overflow: "hidden",
-    borderWidth: 1,
-    borderRadius: 8,
-    borderColor: "$instantProductBoxBorderGray",
-  },
-  picture: { width: "100%", height: "100%", borderRadius: 4 },
-  free: {
-    position: "absolute",
-    top: 0,
-    start: 0,
-    paddingHorizontal: 6,
-    fontSize: 11,
-    fontWeight: "bold",
-    borderBottomEndRadius: 6,
-    color: "$whiteColor",
-    backgroundColor: "$instantGreenColor",
-  },
-  quantity: {
-    position: "absolute",
-    bottom: 4,
-    end: 4,
-    minWidth: 24,
-    paddingHorizontal: 5,
-    textAlign: "center",
-    fontSize: 12,
-    fontWeight: "bold",
-    borderRadius: 10,
-    color: "$whiteColor",
-    backgroundColor: "$instantCTAColor",
-  },
   price: { fontSize: 13, fontWeight: "bold", color: "$instantCTAColor" },
   disclaimer: {
     flexDirection: "row",

@@ -54,6 +54,8 @@ export function useInstantCart(navigator: ScreenNavigator) {
   const isHere = useIsHere();
   const [{ config, cards }, setPaymentData] = useState<PaymentData>({ cards: [] });
   const balance = config?.zarn_credits_balance;
+  /** Counts the carts that were loaded, apart from those that answer a change. */
+  const [loads, setLoads] = useState(0);
 
   const chosenCard = useAppSelector(({ instantCart: { cartData } }) =>
     cartData.paymentMethodCode === CC ? cartData.paymentToken : undefined,
@@ -130,6 +132,7 @@ export function useInstantCart(navigator: ScreenNavigator) {
         if (!cart || !isHere()) return;
         void loadPaymentData(isReload);
         trackCart(cart);
+        setLoads((before) => before + 1);
       };
       dispatch(InstantCartActions.getCartData({ refresh: true }, isReload, onDone, true));
     },
@@ -177,6 +180,7 @@ export function useInstantCart(navigator: ScreenNavigator) {
 
   return {
     loadData,
+    loads,
     config,
     balance,
     cards: [...cards, ...added.current.filter(({ id }) => !cards.some((card) => card.id === id))],

@@ -1,0 +1,4 @@
+export {
+  InstantBundlesSummaryScreen as default,
+  type InstantBundlesSummaryScreenProps,
+} from "./InstantBundlesSummaryScreen";

@@ -1,0 +1,4 @@
+export {
+  InstantCouponSuccessScreen as default,
+  type InstantCouponSuccessScreenProps,
+} from "./InstantCouponSuccessScreen";

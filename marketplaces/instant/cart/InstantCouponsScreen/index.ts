@@ -1,0 +1,1 @@
+export { InstantCouponsScreen as default, type InstantCouponsScreenProps } from "./InstantCouponsScreen";

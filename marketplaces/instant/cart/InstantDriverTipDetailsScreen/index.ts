@@ -1,0 +1,4 @@
+export {
+  InstantDriverTipDetailsScreen as default,
+  type InstantDriverTipDetailsScreenProps,
+} from "./InstantDriverTipDetailsScreen";

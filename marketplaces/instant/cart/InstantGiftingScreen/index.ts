@@ -1,0 +1,1 @@
+export { InstantGiftingScreen as default, type InstantGiftingScreenProps } from "./InstantGiftingScreen";

@@ -1,0 +1,1 @@
+export { InstantItemPicture } from "./InstantItemPicture";

@@ -1,0 +1,4 @@
+export {
+  InstantVIPCartOverlayScreen as default,
+  type InstantVIPCartOverlayScreenProps,
+} from "./InstantVIPCartOverlayScreen";

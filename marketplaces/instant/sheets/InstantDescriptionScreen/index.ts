@@ -1,0 +1,4 @@
+export {
+  InstantDescriptionScreen as default,
+  type InstantDescriptionScreenProps,
+} from "./InstantDescriptionScreen";

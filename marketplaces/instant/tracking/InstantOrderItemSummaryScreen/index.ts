@@ -1,0 +1,4 @@
+export {
+  InstantOrderItemSummaryScreen as default,
+  type InstantOrderItemSummaryScreenProps,
+} from "./InstantOrderItemSummaryScreen";
