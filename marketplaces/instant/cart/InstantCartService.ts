@@ -1,6 +1,6 @@
+import type { AxiosRequestConfig } from "axios";
 import { ApiClient } from "../../../src/api/ApiClient";
 import { Basket } from "../../../src/basket/Basket";
-import type { Place } from "../../../src/ordering/OrderKind";
 import type { PaymentMethod } from "../../../src/payment/PaymentMethods";
 import { isRecord } from "../../../src/utils/isRecord";
 import type {
@@ -76,15 +76,16 @@ export const instantBasket = new Basket<InstantCartData>(
   isInstantCart,
 );
 
-const ask = <Answer>(operation: string, body: object = {}, place?: Place) =>
-  ApiClient.post<Answer>(`/_svc/instant/session/${operation}`, body, place);
+const ask = <Answer>(operation: string, body: object = {}, options?: AxiosRequestConfig) =>
+  ApiClient.post<Answer>(`/_svc/instant/session/${operation}`, body, options);
 
 const change = <Answer = InstantCartData>(operation: string, body: object = {}) =>
   ApiClient.post<Answer>(`/_svc/instant/session/${operation}`, body, instantBasket.next());
 
 /** The cart is a session on the server. Every change answers with all of it. */
 export const InstantCartService = {
-  getCartData: (data?: { refresh?: true }, place?: Place) => ask<InstantCartData>("get", data, place),
+  getCartData: (data?: { refresh?: true }, options?: AxiosRequestConfig) =>
+    ask<InstantCartData>("get", data, options),
   /** So many more. */
   addToCart: (itemData: ItemRequest) => change("item/add", itemData),
   removeFromCart: (itemData: Pick<ItemRequest, "sku">) => change("item/remove", itemData),

@@ -1,5 +1,5 @@
+import type { AxiosRequestConfig } from "axios";
 import { ApiClient, getServiceBaseUrl } from "../../../src/api/ApiClient";
-import type { Place } from "../../../src/ordering/OrderKind";
 import type { PaymentMethod } from "../../../src/payment/PaymentMethods";
 import { instantBasket } from "../cart/InstantCartService";
 
@@ -56,8 +56,8 @@ export const InstantCheckoutService = {
   /** `total` is the cart's, which the customer has seen. Changes that were made before get there first. */
   placeOrder: (order: { total?: number }) =>
     ApiClient.post<InstantPlacedOrder>("/_svc/instant/order/place", order, instantBasket.next()),
-  getOrderStatus: (order: { orderNr: string }, place?: Place) =>
-    ApiClient.post<InstantOrderStatus>("/_svc/instant/order/get", order, place),
+  getOrderStatus: (order: { orderNr: string }, options?: AxiosRequestConfig) =>
+    ApiClient.post<InstantOrderStatus>("/_svc/instant/order/get", order, options),
   completePaymentIntent: (payment: InstantPaymentIntentRequest) => intent("complete", payment),
   getPaymentIntentStatus: (payment: { clientSecret: string }) => intent("status", payment),
 };

@@ -1,5 +1,5 @@
+import type { AxiosRequestConfig } from "axios";
 import { ApiClient } from "../../../src/api/ApiClient";
-import type { Place } from "../../../src/ordering/OrderKind";
 
 export interface InstantRatingCallout {
   orderNr?: string;
@@ -44,12 +44,13 @@ export interface InstantRefundInfo {
   }[])[];
 }
 
-const order = <Answer = unknown>(operation: string, body: object = {}, place?: Place) =>
-  ApiClient.post<Answer>(`_svc/instant/order/${operation}`, body, place);
+const order = <Answer = unknown>(operation: string, body: object = {}, options?: AxiosRequestConfig) =>
+  ApiClient.post<Answer>(`_svc/instant/order/${operation}`, body, options);
 
 /** The caller says what it reads of the answers that have no type here: `getOrderDetails<OrderDetails>(…)`. */
 export const InstantOrderService = {
-  getOrdersList: <Answer>(page?: object, place?: Place) => order<Answer>("list", page, place),
+  getOrdersList: <Answer>(page?: object, options?: AxiosRequestConfig) =>
+    order<Answer>("list", page, options),
   getOrderDetails: <Answer>(asked: { orderNr: string }) => order<Answer>("get", asked),
   getActiveOrders: <Answer>() => order<Answer>("get-active"),
   getOrderInvoice: <Answer>(asked: object) => order<Answer>("invoice", asked),
