@@ -4,7 +4,7 @@ import type {
   InstantPaymentOption,
   InstantSummaryRow,
 } from "../../marketplaces/instant/cart/InstantCartData";
-import { InstantTipOptionTypes } from "../../marketplaces/instant/instantConstants";
+import { InstantCartCTACodes, InstantTipOptionTypes } from "../../marketplaces/instant/instantConstants";
 import { type PaymentMethod, PaymentMethods } from "../../src/payment/PaymentMethods";
 import { currentAccount } from "../accounts";
 import { apply, coupons } from "../cart/coupons";
@@ -373,6 +373,16 @@ export function instantCart(basket: InstantBasket, call: Call, news: News = {}):
       icon: pictures.emoji("1f6f5"),
       progress: Math.min(1, goods / worth(FREE_DELIVERY_FROM, call)),
     },
+    itemsHeader:
+      inBundles.length > 0
+        ? {
+            text: say("See your bundles", "اطلع على باقاتك"),
+            textColor: "#17753A",
+            bgColor: "#E3F4E9",
+            icon: pictures.emoji("1f389"),
+            cta: InstantCartCTACodes.BUNDLE_MODAL,
+          }
+        : {},
     bundleModal: {
       title: say("Your bundles", "باقاتك"),
       bundles: inBundles.map(({ bundle, qty }) => ({

@@ -1,5 +1,8 @@
 import { randomInt } from "node:crypto";
-import type { InstantPlaceOrderStatus } from "../../marketplaces/instant/instantConstants";
+import {
+  InstantCartCTACodes,
+  type InstantPlaceOrderStatus,
+} from "../../marketplaces/instant/instantConstants";
 import type { InstantPlacedOrder } from "../../marketplaces/instant/orders/InstantCheckoutService";
 import type { AddressData } from "../../src/address/AddressData";
 import { PaymentMethods } from "../../src/payment/PaymentMethods";
@@ -82,7 +85,7 @@ function questionOf(basket: InstantBasket, due: number, shown: unknown, call: Ca
   const say = speakTo(call);
   const choosing = {
     iconUrl: pictures.emoji("1f4b3"),
-    ctaCode: "payment_selection",
+    ctaCode: InstantCartCTACodes.PAYMENT_SELECTION,
     ctaText: say("Choose how to pay", "اختر طريقة الدفع"),
     closeText: say("Not now", "ليس الآن"),
   };

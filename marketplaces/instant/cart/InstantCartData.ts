@@ -145,6 +145,8 @@ export interface InstantCartData {
   };
   /** How far the cart is from free delivery. */
   feeTracker?: { showOnCart?: boolean; text?: string; icon?: string; progress?: number };
+  /** Above the items. `cta` is one of `InstantCartCTACodes`. */
+  itemsHeader?: { text?: string; textColor?: string; bgColor?: string; icon?: string; cta?: string };
   bundleModal?: {
     title?: string;
     bundles?: readonly {

@@ -1,5 +1,6 @@
 import { useRef } from "react";
 import { View } from "react-native";
+import { AnalyticsZAT } from "../../../../src/analytics/AnalyticsZAT";
 import type { CmsModuleItem } from "../../../../src/cms/CmsPage";
 import { Module } from "../../../../src/cms/Module";
 import { useVisibility } from "../../../../src/cms/useVisibility";
@@ -19,6 +20,7 @@ import { ScreenState } from "../../../../src/store/states";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { present } from "../../../../src/utils/present";
 import { useSameEntries } from "../../../../src/utils/useSameEntries";
+import { InstantCartCTACodes } from "../../instantConstants";
 import { InstantCartToastMessage } from "../InstantCartToastMessage";
 import { BottomBar } from "./BottomBar";
 import { DeliverySection } from "./DeliverySection";
@@ -82,6 +84,13 @@ function Cart({ navigator }: { navigator: ScreenNavigator }) {
       },
     });
   };
+  const onCTAPress = (code: string, event: string) => {
+    AnalyticsZAT.track(event);
+    if (code === InstantCartCTACodes.PAYMENT_SELECTION) choosePayment();
+    if (code !== InstantCartCTACodes.BUNDLE_MODAL) return;
+    const modal = appStore.getState()?.instantCart.cartData.bundleModal;
+    void opener.showOverlay({ screen: "zarn.InstantBundlesSummaryScreen", passProps: { modal } });
+  };
   useMembershipOffer(navigator);
   const order = useInstantOrder(navigator, { loadData, choosePayment });
 
@@ -119,7 +128,7 @@ function Cart({ navigator }: { navigator: ScreenNavigator }) {
               contentContainerStyle={styles.content}
               compoundData={[
                 row("message", () => <InstantCartToastMessage />),
-                row("items", () => <ItemsSection navigator={navigator} />),
+                row("items", () => <ItemsSection navigator={navigator} onCTAPress={onCTAPress} />),
                 section<CmsModuleItem>({
                   data: modules,
                   keyExtractor: (_, index) => `module ${index}`,

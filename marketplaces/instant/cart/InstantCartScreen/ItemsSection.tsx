@@ -14,8 +14,14 @@ import type { InstantCartLine } from "../InstantCartData";
 import { InstantItemPicture } from "../InstantItemPicture";
 import { Section } from "./Section";
 
+interface Props {
+  navigator: ScreenNavigator;
+  /** Gets what the server has put behind a button, and the event that tells of the press. */
+  onCTAPress: (code: string, event: string) => void;
+}
+
 /** What is about to be ordered, side by side. A press opens all of it to change. */
-export function ItemsSection({ navigator }: { navigator: ScreenNavigator }) {
+export function ItemsSection({ navigator, onCTAPress }: Props) {
   const items = useAppSelector(({ instantCart }) => instantCart.cartData.items);
   const count = useAppSelector(({ instantCart }) => instantCart.cartData.count);
   const edit = () => void oneAtATime(navigator).showOverlay({ screen: "zarn.InstantCartEditScreen" });
@@ -25,6 +31,7 @@ export function ItemsSection({ navigator }: { navigator: ScreenNavigator }) {
       title={I18n.t("instant_cart_count", { count })}
       link={{ text: I18n.t("change"), onPress: edit }}
     >
+      <Header onCTAPress={onCTAPress} />
       <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
         {items.map((line, index) => (
           <Tile key={line.itemCode ?? `${line.sku} ${index}`} line={line} onPress={edit} />
@@ -32,6 +39,23 @@ export function ItemsSection({ navigator }: { navigator: ScreenNavigator }) {
       </ScrollView>
       <Disclaimer />
     </Section>
+  );
+}
+
+function Header({ onCTAPress }: Pick<Props, "onCTAPress">) {
+  const header = useAppSelector(({ instantCart }) => instantCart.cartData.itemsHeader);
+  const { text, textColor, bgColor, icon, cta } = header ?? {};
+  if (!text) return null;
+  return (
+    <Touchable
+      accessibilityLabel={undefined}
+      disabled={!cta}
+      onPress={() => cta && onCTAPress(cta, "action_bundle_tag")}
+      style={[styles.header, { backgroundColor: bgColor }]}
+    >
+      {icon ? <StaticImage url={icon} width={16} /> : null}
+      <Text style={[styles.headerText, { color: textColor }]}>{text}</Text>
+    </Touchable>
   );
 }
 
@@ -70,6 +94,18 @@ function Disclaimer() {
 }
 
 const styles = StyleSheet.create({
+  header: {
+    flexDirection: "row",
+    alignItems: "center",
+    alignSelf: "flex-start",
+    gap: 6,
+    minHeight: 30,
+    marginBottom: 10,
+    marginHorizontal: "$edgeSpacing",
+    paddingHorizontal: 10,
+    borderRadius: 15,
+  },
+  headerText: { fontSize: 13, fontWeight: "600" },
   strip: { gap: 10, paddingHorizontal: "$edgeSpacing" },
   tile: { width: 76, gap: 4, alignItems: "center" },
   price: { fontSize: 13, fontWeight: "bold", color: "$instantCTAColor" },

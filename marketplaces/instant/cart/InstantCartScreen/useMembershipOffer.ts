@@ -13,10 +13,11 @@ const DELAY = 800;
 export function useMembershipOffer(navigator: ScreenNavigator): void {
   useEffect(() => {
     let timer: ReturnType<typeof setTimeout> | undefined;
-    const subscription = platform.navigation.onTabSelected(({ selectedTabIndex, rootComponentIds }) => {
+    const subscription = platform.navigation.onTabSelected((event) => {
+      const { selectedTabIndex, unselectedTabIndex, rootComponentIds } = event;
       const isHere =
         selectedTabIndex === INSTANT_CART && rootComponentIds[INSTANT_CART] === navigator.componentId;
-      if (!isHere || navigator.screenIsCurrentlyVisible()) return;
+      if (!isHere || selectedTabIndex === unselectedTabIndex) return;
       const { vipDetails = {}, orderSubtotal } = appStore.getState()?.instantCart.cartData ?? {};
       const { interceptionModal, interceptionModalRepeatIntervalHours: hours } = vipDetails;
       clearTimeout(timer);
