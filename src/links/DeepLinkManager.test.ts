@@ -102,6 +102,15 @@ test("the launch link and a saved one wait until all tab roots listen, and open 
   expect(heard).toHaveLength(2);
 });
 
+test("a link that comes during the start takes the place of the one that started the app", async () => {
+  launchWith("https://food.zarn.example/outlet/1");
+  startServices();
+  await addTabRoots(3);
+  deliverLink("https://food.zarn.example/outlet/2");
+  await addTabRoots(4);
+  expect(heard).toEqual(["https://food.zarn.example/outlet/2"]);
+});
+
 test("a layout with fewer tabs than offered doesn't keep a link for ever", async () => {
   launchWith("zarn://account");
   startServices();

@@ -65,6 +65,8 @@ export class DeepLinkManager {
     Marketplace.linkFollowedAt = Date.now();
     if (!isTracked) DeepLinkManager.trackedLink = "";
     if (!DeepLinkManager.areTabRootsListening()) {
+      // The customer has changed their mind since the link that started the app.
+      platform.application.clearUrl();
       void Marketplace.saveUrl(url);
       return;
     }
