@@ -7,6 +7,7 @@ import { CustomerActions } from "../../../../src/account/CustomerActions";
 import { AddressActions } from "../../../../src/address/AddressActions";
 import { AnalyticsZAT } from "../../../../src/analytics/AnalyticsZAT";
 import { Marketplace } from "../../../../src/marketplace/Marketplace";
+import { InstantCartActions } from "../InstantCartActions";
 import type { InstantCartData } from "../InstantCartData";
 import { instantBasket } from "../InstantCartService";
 import { InstantCartScreen } from "./InstantCartScreen";
@@ -70,6 +71,22 @@ const answer = async (text: string) => {
   alert.mock.lastCall?.[2]?.find((button) => button.text === text)?.onPress?.();
   await settle(50);
 };
+
+test("a cart isn't called empty while its first product is on its way", async () => {
+  const adding = later();
+  const { store } = await open({ "item/add": adding.reply }, { count: 0, items: [] });
+  expect(screen.getByText("Your cart is empty")).toBeTruthy();
+  instantBasket.wishes.press("milk", {
+    asked: 1,
+    isAhead: true,
+    send: (onEnd) => store.dispatch(InstantCartActions.addToCart({ sku: "milk", qty: 1 }, onEnd)),
+  });
+  await settle(1000);
+  expect(screen.queryByText("Your cart is empty")).toBeNull();
+  adding.answer(cart);
+  await settle(50);
+  expect(screen.getByRole("button", { name: /Place order/ })).toBeTruthy();
+});
 
 test("an order is placed once, however often anybody presses, and leads to its tracking", async () => {
   const slow = later();

@@ -1,6 +1,7 @@
 import { useRef } from "react";
 import { View } from "react-native";
 import { AnalyticsZAT } from "../../../../src/analytics/AnalyticsZAT";
+import { useIsFilling } from "../../../../src/basket/useIsFilling";
 import type { CmsModuleItem } from "../../../../src/cms/CmsPage";
 import { Module } from "../../../../src/cms/Module";
 import { useVisibility } from "../../../../src/cms/useVisibility";
@@ -21,6 +22,7 @@ import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { present } from "../../../../src/utils/present";
 import { useSameEntries } from "../../../../src/utils/useSameEntries";
 import { InstantCartCTACodes } from "../../instantConstants";
+import { instantBasket } from "../InstantCartService";
 import { InstantCartToastMessage } from "../InstantCartToastMessage";
 import { BottomBar } from "./BottomBar";
 import { DeliverySection } from "./DeliverySection";
@@ -97,6 +99,7 @@ function Cart({ navigator }: { navigator: ScreenNavigator }) {
   const state = useAppSelector(({ instantCart }) => instantCart.screenState);
   const message = useAppSelector(({ instantCart }) => instantCart.message);
   const isEmpty = useAppSelector(({ instantCart }) => instantCart.cartData.items.length === 0);
+  const isFilling = useIsFilling(instantBasket);
   const isAddressLoading = useAppSelector(({ address }) => address.screenState === ScreenState.LOADING);
   const modules = useSameEntries(present(useAppSelector(({ instantCart }) => instantCart.cartData.modules)));
 
@@ -105,10 +108,12 @@ function Cart({ navigator }: { navigator: ScreenNavigator }) {
     return <LostOrder onGoToCart={goHome} buttonText={I18n.t("CONTINUE_SHOPPING")} />;
   }
   const isVeiled = order.stage === "busy" || (isAddressLoading && !isEmpty);
+  // The first product may still be on its way.
+  const isAwaited = isEmpty && isFilling && state !== ScreenState.ERROR;
   return (
     <View style={styles.screen}>
       <FeedbackView
-        state={isVeiled ? ScreenState.RELOADING : state}
+        state={isAwaited ? ScreenState.LOADING : isVeiled ? ScreenState.RELOADING : state}
         offsetHeader="statusbar"
         emptyView={{ isVisible: isEmpty, type: "INSTANT_EMPTY_CART", buttonAction: goHome }}
         errorView={{ message, buttonText: I18n.t("retry"), buttonAction: () => loadData(false) }}
