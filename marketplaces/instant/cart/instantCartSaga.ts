@@ -2,6 +2,7 @@ import type { UnknownAction } from "redux";
 import { all, call, put, select, takeEvery } from "redux-saga/effects";
 import { alone } from "../../../src/api/alone";
 import { getDefaultApiError } from "../../../src/api/getDefaultApiError";
+import { isRefusal } from "../../../src/api/isRefusal";
 import { showGenericError } from "../../../src/api/showGenericError";
 import { type Keep, takeNewest } from "../../../src/api/takeNewest";
 import type { ChangeEnd } from "../../../src/basket/Basket";
@@ -51,6 +52,8 @@ interface Change<Action> {
   hasToast?: boolean;
   /** Who asked gets no cart. */
   isBrief?: boolean;
+  /** Nothing is ordered before the cart is known, where neither the answer nor the cart was heard of. */
+  isVital?: boolean;
 }
 
 const changing = <Action extends { onDone?: OnCartDone }>(change: Change<Action>) =>
@@ -67,6 +70,9 @@ const changing = <Action extends { onDone?: OnCartDone }>(change: Change<Action>
     if (!end?.answer || end.failure) {
       if (end && !change.isSilent) showGenericError(getDefaultApiError(end.failure));
       if (change.failure) yield put(change.failure());
+      if (change.isVital && end && !end.answer && !isRefusal(end.failure)) {
+        yield put(InstantCartActions.getCartData({ refresh: true }, true));
+      }
       onDone?.();
       return;
     }
@@ -186,6 +192,7 @@ const changers = {
         (field) => (cart[field] || "") === (paymentMethodData[field] || ""),
       ),
     isBrief: true,
+    isVital: true,
   }),
   INSTANT_SET_GIFT_ITEMS: changing<Request<"setGiftItems">>({
     send: ({ giftItemsData }) => InstantCartService.selectGiftItems(giftItemsData),

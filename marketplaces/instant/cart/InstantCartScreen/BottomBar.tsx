@@ -119,11 +119,11 @@ function PlaceOrderButton({ navigator, cart, order, choosePayment }: Props) {
   const currency = useAppSelector(({ settings }) => settings.country.currencyName);
   const address = useAddress();
   const { paymentMethodCode, paymentToken, verifyDevice } = data;
-  const { config, cvv, cards, askForCode } = cart;
+  const { config, cvv, cards, askForCode, isMethodChanging } = cart;
   const due = dueOf(data);
 
   const button = (title: string, onPress: () => void) => (
-    <PrimaryButton title={title} onPress={onPress} style={styles.corners} />
+    <PrimaryButton title={title} onPress={onPress} isLoading={isMethodChanging} style={styles.corners} />
   );
   if (order.stage === "open") return button(I18n.t("instant_check_order"), order.lookAgain);
   const isPhoneKnown = !address?.requiresPhoneVerification || address.isPhoneVerified;
@@ -141,7 +141,7 @@ function PlaceOrderButton({ navigator, cart, order, choosePayment }: Props) {
       if (approved === dueOf(appStore.getState()?.instantCart.cartData ?? {})) order.order({ applePayToken });
       else showGenericError(I18n.t("instant_total_changed"));
     };
-    return <ApplePay invoice={{ total: due }} borderRadius={10} onPay={pay} />;
+    return <ApplePay invoice={{ total: due }} disabled={isMethodChanging} borderRadius={10} onPay={pay} />;
   }
   const brand = cards.find(({ id }) => id === paymentToken)?.ccType;
   const isCodeMissing =

@@ -102,6 +102,57 @@ test("an order is placed once, however often anybody presses, and leads to its t
   expect(tracked()).toMatchObject([tracking]);
 });
 
+test("what was ordered can't be ordered again while its tracking opens", async () => {
+  const { bodies, navigator } = await open();
+  const opening = later();
+  navigator.push.mockImplementation(opening.reply as never);
+  await order();
+  await settle(2000);
+  expect(navigator.push).toHaveBeenCalledOnce();
+  await order();
+  await settle(2000);
+  expect(bodies("order/place")).toHaveLength(1);
+  opening.answer(undefined);
+  await settle(10);
+  expect(screen.queryByTestId("loader")).toBeNull();
+});
+
+test("nothing is ordered while the server hasn't said what pays for it", async () => {
+  const change = later();
+  const { bodies, server } = await open({ "payment/set-method": change.reply }, { walletAmount: 5 });
+  await press(/credits/i, "switch");
+  fireEvent.click(screen.getByRole("button", { name: /Place order/ }));
+  await settle(2000);
+  expect(bodies("order/place")).toEqual([]);
+  // Neither the change nor the cart can be heard of.
+  server.replies["session/get"] = silence;
+  change.answer("<html>");
+  await settle(20_000);
+  expect(screen.queryByRole("button", { name: /Place order/ })).toBeNull();
+  server.replies["session/get"] = cart;
+  await press(/again/i);
+  await settle(100);
+  await order();
+  await settle(2000);
+  expect(bodies("order/place")).toEqual([{ total: 20 }]);
+});
+
+test("an earlier order that turns out placed isn't taken for the one in the cart", async () => {
+  const { bodies, tracked, server, navigator } = await open({ "order/get": { statusCode: "pending" } });
+  await order();
+  await settle(130_000);
+  // By the time they are back, the cart may hold something else.
+  navigator.disappear();
+  navigator.appear();
+  await settle(1000);
+  server.replies["order/get"] = { statusCode: "confirmed" };
+  await press("Check my last order");
+  await settle(1000);
+  expect(alert.mock.lastCall?.[1]).toContain("Q1");
+  expect([bodies("order/place").length, tracked()]).toEqual([1, []]);
+  expect(screen.getByRole("button", { name: /Place order/ })).toBeDefined();
+});
+
 test("a payment that stays pending ends in two ways on, and never in another order", async () => {
   const { bodies, tracked, server } = await open(
     { "order/get": pending, "paymentintent/complete": { status: "payment_captured" } },

@@ -67,6 +67,7 @@ export function useInstantCart(navigator: ScreenNavigator) {
 
   /** Methods on their way to the server. What can't pay any more is judged by the cart that they end in. */
   const changes = useRef(0);
+  const [isMethodChanging, setMethodChanging] = useState(false);
   const isJudgementDue = useRef(false);
   const [round, setRound] = useState(0);
   /** Cards that the customer doesn't keep aren't on the server's list. */
@@ -78,10 +79,12 @@ export function useInstantCart(navigator: ScreenNavigator) {
     const walletAmount = code === NO_PAYMENT || !isCovered ? method.walletAmount : 0;
     if (typed) setCvv(typed.cvv, paymentToken);
     changes.current += 1;
+    setMethodChanging(true);
     dispatch(
       InstantCartActions.setPaymentMethod({ ...method, walletAmount }, (isDone) => {
         changes.current -= 1;
         if (!isHere()) return;
+        setMethodChanging(changes.current > 0);
         if (isDone && !typed && code === CC) askForCode();
         if (isJudgementDue.current && changes.current === 0) setRound((before) => before + 1);
       }),
@@ -185,6 +188,8 @@ export function useInstantCart(navigator: ScreenNavigator) {
     balance,
     cards: [...cards, ...added.current.filter(({ id }) => !cards.some((card) => card.id === id))],
     setMethod,
+    /** Until the server has answered nobody knows what would pay for an order. */
+    isMethodChanging,
     addCard,
     switchCredits,
     cvv,

@@ -76,11 +76,13 @@ export function useInstantOrder(navigator: ScreenNavigator, { loadData, choosePa
   const dispatch = useAppDispatch();
   const [stage, setStage] = useState<OrderStage>("ready");
   const isAtWork = useRef(false);
+  /** The open order may be of another cart than the one that is shown. */
+  const isEarlier = useRef(false);
   const isHere = useIsHere();
   const visit = { isHere, onLost: () => setStage("lost") };
 
   const goToTracking = (orderNr: string) =>
-    void navigator.push({
+    navigator.push({
       screen: "zarn.InstantOrderTrackingScreen",
       passProps: {
         orderNr,
@@ -142,19 +144,22 @@ export function useInstantOrder(navigator: ScreenNavigator, { loadData, choosePa
     const { orderNumber } = end;
     if (!orderNumber) return tellOrderEnd(instantOrders, end, lookAgain);
     Alert.alert(I18n.t("payment_unconfirmed_title"), I18n.t("instant_order_unconfirmed"), [
-      { text: I18n.t("instant_follow_order"), onPress: () => goToTracking(orderNumber) },
+      { text: I18n.t("instant_follow_order"), onPress: () => void goToTracking(orderNumber) },
       { text: I18n.t("payment_unconfirmed_check"), onPress: lookAgain },
     ]);
   };
 
-  const conclude = (end: End | undefined, { attempt, isReturn }: Occasion) => {
+  const conclude = async (end: End | undefined, { attempt, isReturn }: Occasion) => {
     // Who has left for another marketplace has been told.
     if (!isHere()) return;
+    isEarlier.current ||= isReturn === true || end?.isEarlier === true;
+    const isNews = isEarlier.current || !navigator.screenIsCurrentlyVisible();
+    isEarlier.current &&= end?.end === "open";
+    // What was ordered is still shown until the tracking covers it: it can't be ordered again.
+    if (end?.end === "placed" && !isNews) await goToTracking(end.orderNumber).catch(() => undefined);
     const hasLeft = attempt?.hasLeft() === true;
     setStage(end?.end === "open" && !hasLeft ? "open" : "ready");
-    if (!end || (end.end === "open" && isReturn)) return;
-    const isNews = isReturn || end.isEarlier || !navigator.screenIsCurrentlyVisible();
-    if (end.end === "placed" && !isNews) return goToTracking(end.orderNumber);
+    if (!end || (end.end === "open" && isReturn) || (end.end === "placed" && !isNews)) return;
     if (end.end === "open" && hasLeft) return void dispatch(InstantCartActions.resetSession());
     if ((end.end === "refused" || end.end === "unclear") && attempt) return void offerPayment(end, attempt);
     if (end.end === "open" && !isNews) return tellOpen(end);
@@ -169,17 +174,15 @@ export function useInstantOrder(navigator: ScreenNavigator, { loadData, choosePa
     if (isAtWork.current) return;
     isAtWork.current = true;
     setStage("busy");
-    let end: End | undefined;
     try {
-      end = await task();
+      await conclude(await task(), occasion);
     } catch (error) {
       // Nobody knows how far it came.
       platform.crashReporter.captureException(error);
-      return setStage("open");
+      setStage("open");
     } finally {
       isAtWork.current = false;
     }
-    conclude(end, occasion);
   };
 
   const ask = () => followOrder(instantOrders, { ...visit, isAskedOnce: true });
