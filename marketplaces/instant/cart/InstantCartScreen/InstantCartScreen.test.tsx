@@ -169,6 +169,8 @@ test("a payment that stays pending ends in two ways on, and never in another ord
   expect(bodies("order/get").length).toBe(before + 1);
   await answer("Follow the order");
   expect(tracked()).toMatchObject([tracking]);
+  // The code was for this order alone.
+  expect(screen.getByLabelText("Security code")).toHaveProperty("value", "");
 
   server.replies["order/get"] = { statusCode: "confirmed" };
   await press("Check my last order");

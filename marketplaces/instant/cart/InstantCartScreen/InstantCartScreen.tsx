@@ -94,7 +94,7 @@ function Cart({ navigator }: { navigator: ScreenNavigator }) {
     void opener.showOverlay({ screen: "zarn.InstantBundlesSummaryScreen", passProps: { modal } });
   };
   useMembershipOffer(navigator);
-  const order = useInstantOrder(navigator, { loadData, choosePayment });
+  const order = useInstantOrder(navigator, { loadData, choosePayment, forgetCode: () => cart.setCvv("") });
 
   const state = useAppSelector(({ instantCart }) => instantCart.screenState);
   const message = useAppSelector(({ instantCart }) => instantCart.message);

@@ -69,10 +69,12 @@ interface Occasion {
 interface Cart {
   loadData: (isReload?: boolean) => void;
   choosePayment: () => void;
+  /** Of the card, which was typed for one order. */
+  forgetCode: () => void;
 }
 
 /** The one order that comes out of a cart. */
-export function useInstantOrder(navigator: ScreenNavigator, { loadData, choosePayment }: Cart) {
+export function useInstantOrder(navigator: ScreenNavigator, { loadData, choosePayment, forgetCode }: Cart) {
   const dispatch = useAppDispatch();
   const [stage, setStage] = useState<OrderStage>("ready");
   const isAtWork = useRef(false);
@@ -81,8 +83,9 @@ export function useInstantOrder(navigator: ScreenNavigator, { loadData, choosePa
   const isHere = useIsHere();
   const visit = { isHere, onLost: () => setStage("lost") };
 
-  const goToTracking = (orderNr: string) =>
-    navigator.push({
+  const goToTracking = (orderNr: string) => {
+    forgetCode();
+    return navigator.push({
       screen: "zarn.InstantOrderTrackingScreen",
       passProps: {
         orderNr,
@@ -92,6 +95,7 @@ export function useInstantOrder(navigator: ScreenNavigator, { loadData, choosePa
       },
       options: { bottomTabs: { visible: false, drawBehind: true } },
     });
+  };
 
   /** Says why there is no order, with what the customer can do about it. */
   const refuse = (error: unknown) => {
