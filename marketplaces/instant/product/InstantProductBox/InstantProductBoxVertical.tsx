@@ -2,6 +2,7 @@ import { type StyleProp, View, type ViewStyle } from "react-native";
 import { ImageCDN } from "../../../../src/kit/ImageCDN";
 import { widthInRow } from "../../../../src/kit/ProductBox/parts";
 import { Touchable } from "../../../../src/kit/Touchable";
+import { fill } from "../../../../src/theme/fill";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
 import { InstantDiscountTag } from "../InstantDiscountTag";
@@ -20,15 +21,19 @@ export function InstantProductBoxVertical(props: InstantTileProps) {
   const pictureSize = (props.imageSizeStyle ?? styles.ratio) as StyleProp<ViewStyle>;
   return (
     <View style={[styles.card, widthInRow(props), props.style]}>
-      <Touchable accessibilityLabel={undefined} onPress={tile.open} activeOpacity={0.8}>
-        <View style={[styles.picture, pictureSize, item.is_buyable === false && styles.faded]}>
-          <ImageCDN imageKey={item.image_key} resizeMode="contain" style={styles.photo} />
-        </View>
-        <View style={styles.facts}>
-          <TilePrice item={item} navigator={navigator} isStacked={isCarousel} />
+      <Touchable accessibilityLabel={item.title ?? item.name} onPress={tile.open} style={fill} />
+      <View
+        pointerEvents="none"
+        style={[styles.picture, pictureSize, item.is_buyable === false && styles.faded]}
+      >
+        <ImageCDN imageKey={item.image_key} resizeMode="contain" style={styles.photo} />
+      </View>
+      <View pointerEvents="box-none" style={styles.facts}>
+        <TilePrice item={item} navigator={navigator} isStacked={isCarousel} />
+        <View pointerEvents="none">
           <TileName item={item} />
         </View>
-      </Touchable>
+      </View>
       <View pointerEvents="box-none" style={[styles.over, pictureSize]}>
         <LockedLayer lock={item.lockedProductDetails} onPress={tile.explainLock} />
         <View pointerEvents="box-none" style={styles.marks}>

@@ -40,7 +40,7 @@ const styles = StyleSheet.create({
     // The stepper stands below.
     paddingBottom: 36,
     borderRadius: 4,
-    backgroundColor: () => ThemeManager.colors.blackColor(0.55),
+    backgroundColor: () => ThemeManager.colors.blackColor(0.65),
   },
   lock: { width: 20, height: 20 },
   title: { fontSize: 11, lineHeight: 13, fontWeight: "bold", textAlign: "center", color: "$whiteColor" },

@@ -20,7 +20,7 @@ export function TilePrice({ item, navigator, isStacked, isHorizontal }: PricePro
   const { price, sale_price } = item;
   const isDown = typeof sale_price === "number" && price !== undefined && sale_price < price;
   return (
-    <View style={isHorizontal ? null : styles.prices}>
+    <View pointerEvents="box-none" style={isHorizontal ? null : styles.prices}>
       <InstantPriceDetailsTag
         navigator={navigator}
         salePriceDetails={item.salePriceDetails}
@@ -28,13 +28,15 @@ export function TilePrice({ item, navigator, isStacked, isHorizontal }: PricePro
         exclusivePriceDetails={item.exclusivePriceDetails}
         hideCurrency={isStacked}
       />
-      <InstantPriceDiscounted
-        offerPrice={isDown ? sale_price : price}
-        strikedPrice={isDown ? price : undefined}
-        strikedPriceStyle={styles.struck}
-        hideStrikedCurrency
-        style={isStacked && styles.stacked}
-      />
+      <View pointerEvents="none">
+        <InstantPriceDiscounted
+          offerPrice={isDown ? sale_price : price}
+          strikedPrice={isDown ? price : undefined}
+          strikedPriceStyle={styles.struck}
+          hideStrikedCurrency
+          style={isStacked && styles.stacked}
+        />
+      </View>
     </View>
   );
 }
