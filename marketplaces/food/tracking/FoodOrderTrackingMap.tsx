@@ -1,7 +1,5 @@
-import { useState } from "react";
-import { platform } from "../../../platform";
-import { MapPin } from "../../../src/address/Map/MapPin";
 import { type LatLng, MapUtil } from "../../../src/address/MapUtil";
+import { DeliveryMap } from "../../../src/delivery/DeliveryMap";
 import { I18n } from "../../../src/i18n/I18n";
 import { StyleSheet } from "../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../src/theme/ThemeManager";
@@ -24,40 +22,30 @@ export function getPlaces({ address, restaurant, rider }: FoodOrderTrackingData)
   return home && kitchen && bike && { home, restaurant: kitchen, rider: bike };
 }
 
-/** The rider between the restaurant and the customer. The map stays where the customer leaves it. */
+/** The rider between the restaurant and the customer. */
 export function FoodOrderTrackingMap({ data }: { data: FoodOrderTrackingData }) {
   const places = getPlaces(data);
-  return places ? <RiderMap places={places} riderName={data.rider?.name} /> : null;
-}
-
-function RiderMap({ places, riderName }: { places: Places; riderName?: string }) {
+  if (!places) return null;
   const { home, restaurant, rider } = places;
-  const [initialRegion] = useState(() => {
-    const all = [home, restaurant, rider];
-    const [middle, span] = [MapUtil.centerOfGeographicCoordinates(all), MapUtil.distanceDelta(all)];
-    return {
-      latitude: middle.lat,
-      longitude: middle.lng,
-      latitudeDelta: span.lat,
-      longitudeDelta: span.lng,
-    };
-  });
   const { pinBike, pinHome, pinRestaurant } = ThemeManager.icons;
-  const pin = (id: string, { lat, lng }: LatLng, title: string, icon: React.ReactElement) => ({
-    id,
-    latitude: lat,
-    longitude: lng,
-    title,
-    icon,
-  });
-  const { MapView } = platform.views;
   return (
-    <MapView
-      initialRegion={initialRegion}
-      markers={[
-        pin("restaurant", restaurant, I18n.t("food_restaurant"), <MapPin icon={pinRestaurant()} size={40} />),
-        pin("home", home, I18n.t("delivery_address"), <MapPin icon={pinHome()} size={40} />),
-        pin("rider", rider, riderName ?? I18n.t("food_rider"), <MapPin icon={pinBike()} size={50} />),
+    <DeliveryMap
+      places={[
+        {
+          id: "restaurant",
+          at: restaurant,
+          title: I18n.t("food_restaurant"),
+          icon: pinRestaurant(),
+          size: 40,
+        },
+        { id: "home", at: home, title: I18n.t("delivery_address"), icon: pinHome(), size: 40 },
+        {
+          id: "rider",
+          at: rider,
+          title: data.rider?.name ?? I18n.t("food_rider"),
+          icon: pinBike(),
+          size: 50,
+        },
       ]}
       style={styles.map}
     />
