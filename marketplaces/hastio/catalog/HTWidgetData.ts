@@ -1,0 +1,65 @@
+import type { HTProductData } from "./HTProductData";
+import type { HTStoreData } from "./HTStoreData";
+
+export interface HTDepartment {
+  departmentCode?: string;
+  title?: string;
+  imageIcon?: string;
+}
+
+export interface HTBannerData {
+  imageUrl: string;
+  /** Its parameter "screen" says what it opens, whatever its host. */
+  linkUrl?: string;
+  /** The picture's height in per cent of its width. */
+  ratio?: number;
+  gapt?: { name?: string };
+}
+
+export interface HTSuperCategory {
+  type?: string;
+  superCategoryCode: string;
+  title?: string;
+  iconImage?: string;
+}
+
+export interface HTSuggestion {
+  /** "suggestionModule" for the server's; the customer's own searches have none. */
+  type?: string;
+  /** What is searched for. */
+  q: string;
+  /** What is shown. */
+  text: string;
+}
+
+/** A row of a page that the server describes. `type` says what it shows; see HTWidgetType. */
+export interface HTWidgetData {
+  type?: string;
+  widgetCode?: string;
+  moduleHeader?: { titleText?: string };
+  showViewMore?: boolean;
+  numPerRow?: number;
+  numPerColumn?: number;
+  numPerView?: number;
+  innerSpacing?: number;
+  outerSpacing?: { top?: number; bottom?: number };
+  borderRadius?: number;
+  departments?: readonly HTDepartment[];
+  banners?: readonly HTBannerData[];
+  superCategories?: readonly HTSuperCategory[];
+  stores?: readonly HTStoreData[];
+  products?: readonly HTProductData[];
+  suggestions?: readonly HTSuggestion[];
+  /** Of "searchQueryResults": stores or categories. */
+  results?: readonly (HTStoreData | HTSuperCategory)[];
+}
+
+/** An entry of a search is a widget, a store or a product, or holds several widgets. */
+export type HTContentEntry = HTWidgetData & { modules?: readonly HTWidgetData[] };
+
+export interface HTContentSearchData {
+  results?: readonly HTContentEntry[];
+  /** The search as the server ran it; pages count from 1. */
+  search?: { page?: number };
+  nbPages?: number;
+}

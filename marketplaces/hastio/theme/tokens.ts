@@ -1,0 +1,87 @@
+import { Dimensions } from "react-native";
+
+/** The look of this marketplace's own screens. What the shared kit draws takes its colours from HTStyleSheet. */
+export const HTColors = {
+  primary: "#FE5000",
+  secondary: "#252834",
+  black: "#000",
+  white: "#fff",
+  fontPrimary: "#252834",
+  fontSecondary: "#666361",
+  fontLighter: "#F0F3FF",
+  fontChild: "#A3A8BE",
+  tagBackground: "#FBE9E1",
+  searchBackground: "#2528341A",
+  indicatorBackground: "#DBDBE2FF",
+  transparent: "transparent",
+  fadedGreen: "rgba(39, 174, 96, 0.18)",
+  fadedPrimary: "rgba(254, 80, 0, 0.07)",
+  shadow: "rgba(0, 0, 0, 0.07)",
+  backgroundCanvas: "#f1f0f0",
+  backgroundDisabled: "#DBDCE5",
+  trackBackground: "#FE500033",
+  primaryBg10Percent: "rgba(254, 80, 0, 0.1)",
+  primaryBg5Percent: "rgba(254, 80, 0, 0.05)",
+  successBg10Percent: "rgba(39, 174, 96, 0.1)",
+  pageBackground: "#fff",
+  activeCartBannerBackground: "#252834E5",
+  activeCartBannerCountBackground: "rgba(255, 255, 255, 0.11)",
+  overLayBackground: "rgba(0, 0, 0, 0.7)",
+  cancelledProductBackground: "rgba(0, 0, 0, 0.3)",
+  orangeBackground: "#FFDCCC",
+  statusOpen: "#12CB5C",
+  statusOpenFaded: "rgba(18, 203, 92, 0.20)",
+  statusClosed: "#EA4543",
+  statusClosedBackground: "rgba(234, 69, 67, 0.20)",
+  borderColor: "#F1F0F0",
+  serviceabilityWarningBackground: "#FBDAD9",
+  serviceabilityNotifyMeBackground: "rgba(233, 184, 36, 0.20)",
+  zarnOneMovExceededBackground: "rgba(48, 174, 74, 0.09)",
+  zarnOneMovNotExceededBackground: "rgba(254, 80, 0, 0.09)",
+  zarnOneBackgroundPrimary: "#42434E",
+  zarnOneTextPrimary: "#ECEFFB",
+  dropShipOrangeBg: "#FFEDE5",
+} as const;
+
+export const HTFontSizes = {
+  level1: 4,
+  level2: 6,
+  level3: 8,
+  level4: 10,
+  level5: 11,
+  level6: 13,
+  level7: 15,
+  level8: 16,
+  level9: 18,
+  level10: 20,
+  level11: 22,
+  level12: 26,
+  level13: 32,
+  level14: 40,
+  level15: 48,
+  level16: 65,
+} as const;
+
+export const HTSpacing = {
+  level1: 2,
+  level2: 4,
+  level3: 6,
+  level4: 8,
+  level5: 10,
+  level6: 12,
+  level7: 14,
+  level8: 16,
+  level9: 20,
+  level10: 24,
+  level11: 26,
+  level12: 32,
+  level13: 40,
+  level14: 48,
+  level15: 65,
+  level16: 100,
+} as const;
+
+export const HTProductCardWidth = { regular: 166, slim: 142 } as const;
+
+/** As the app began: a window that changes its size begins it anew. */
+export const { width: DeviceWidth, height: DeviceHeight } = Dimensions.get("window");
