@@ -26,7 +26,7 @@ import { choiceOf, extraOf } from "./choices";
 import { instantHitOf } from "./hits";
 
 /** Of so many dirhams' worth of groceries, in hundredths of the country's money. */
-const worth = (dirhams: number, { country }: Pick<Call, "country">) =>
+export const worth = (dirhams: number, { country }: Pick<Call, "country">) =>
   fils(priceAt(dirhams, 0, "foodRate")[country].price);
 
 const FREE_DELIVERY_FROM = 60;

@@ -34,6 +34,7 @@ beforeEach(async () => {
 });
 afterEach(() => vi.useRealTimers());
 
+const complete = (payment: object) => send("mp-payment-api-public/paymentintent/complete", payment);
 const payBy = (paymentMethodCode: string, paymentToken = "") =>
   send<InstantCartData>("instant/session/payment/set-method", { paymentMethodCode, paymentToken });
 
@@ -70,10 +71,33 @@ test("an order that isn't paid leaves the cart as it was", async () => {
   vi.advanceTimersByTime(1000);
   const { paymentIntentToken: clientSecret } = await status();
   const payment = { clientSecret, idCustomerToken: data[0]?.id, cvv: "000" };
-  await send("mp-payment-api-public/paymentintent/complete", payment);
+  await complete(payment);
   expect(await status()).toMatchObject({
     statusCode: "failed",
     paymentErrorMsg: expect.stringMatching(/code/),
   });
   expect((await send<InstantCartData>("instant/session/get")).items).toHaveLength(1);
+});
+
+test("a rider is tipped once, after a code that was wrong", async () => {
+  const { orderTotal = 0 } = await payBy("cod");
+  const { order_nr: orderNr } = await place(orderTotal);
+  vi.advanceTimersByTime(50_000);
+  const rider = async () => (await send<InstantOrderTrackingData>("instant/order/track", { orderNr })).rider;
+  const tip = async () => {
+    const { data } = await send<{ data: SavedPaymentCard[] }>("customer-v1/customer/paymentcards", {}, "GET");
+    const card = data.find(({ ccMasked }) => ccMasked?.endsWith("4242"));
+    const payment = { paymentMethodCode: "cc_zarnpay", paymentToken: card?.id };
+    await send("instant/order/post-order-tip/set-payment", { orderNr, tipAmount: 5, ...payment });
+    await send("instant/order/post-order-tip/confirm-tip", { orderNr, tipAmount: 5 });
+    await send("instant/order/post-order-tip/confirm-tip", { orderNr, tipAmount: 5 });
+    const { tipStatus, postOrderTipDetails } = (await rider()) ?? {};
+    expect(tipStatus).toBe("pending");
+    return { clientSecret: postOrderTipDetails?.paymentIntentToken, idCustomerToken: card?.id };
+  };
+  expect(await rider()).toMatchObject({ tipStatus: "new", isPostOrderTipAllowed: true });
+  await complete({ ...(await tip()), cvv: "000" });
+  expect(await rider()).toMatchObject({ tipStatus: "failed", isPostOrderTipAllowed: true });
+  await complete({ ...(await tip()), cvv: "123" });
+  expect(await rider()).toMatchObject({ tipStatus: "done", isPostOrderTipAllowed: false });
 });

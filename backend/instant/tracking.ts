@@ -1,4 +1,8 @@
-import type { InstantOrderTrackingData } from "../../marketplaces/instant/tracking/InstantOrderTrackingData";
+import { InstantCTATypes } from "../../marketplaces/instant/instantConstants";
+import type {
+  InstantOrderTrackingData,
+  InstantRiderData,
+} from "../../marketplaces/instant/tracking/InstantOrderTrackingData";
 import { chance, pick } from "../catalog/chance";
 import { kitchenNear } from "../food/tracking";
 import { riders } from "../food/trackingWords";
@@ -9,6 +13,7 @@ import { pictures } from "../pictures/addresses";
 import type { Words } from "../words";
 import { instantCart } from "./answer";
 import { type InstantOrder, type InstantStep, stepOf } from "./orders";
+import { tipMethods, tippingOf } from "./tips";
 
 interface Stage {
   /** The part of the way that is under way; 4 is past its end. */
@@ -91,18 +96,73 @@ export const stages: Readonly<Record<InstantStep, Stage>> = {
 const ends: readonly InstantStep[] = ["delivered", "failed", "cancelled", "undelivered"];
 const onBike: readonly InstantStep[] = ["picked_up", "arrived_at_delivery"];
 
-function riderOf(order: InstantOrder, call: Call): InstantOrderTrackingData["rider"] {
+/** Whoever brings the order, or has brought it. */
+export function riderOf(order: InstantOrder, call: Call): InstantRiderData | undefined {
   const { status, since, until = since } = stepOf(order);
-  if (!onBike.includes(status)) return undefined;
+  const isRiding = onBike.includes(status);
+  if (!isRiding && status !== "delivered") return undefined;
+  const say = speakTo(call);
+  const name = `<b>${pick(riders, order.nr)[call.language]}</b>`;
+  if (!isRiding) {
+    return { title: say(`${name} brought your order`, `${name} أوصل طلبك`), ...tippingOf(order, call) };
+  }
   const { lat = 0, lng = 0 } = order.address;
   const home = toDegrees({ lat, lng });
   const shop = kitchenNear(home, { code: "instant", kilometres: 1.8 });
   const done = status === "picked_up" ? (Date.now() - since) / (until - since) : 1;
-  const name = pick(riders, order.nr)[call.language];
   return {
-    title: speakTo(call)(`<b>${name}</b> brings your order`, `<b>${name}</b> يوصل طلبك`),
+    title: say(`${name} brings your order`, `${name} يوصل طلبك`),
     phone: "+971500000000",
     location: toServer(onTheWay(shop, home, done)),
+    ...(status === "picked_up" && { callModal: callModal(call) }),
+    daCare: careOf(call),
+    ...tippingOf(order, call),
+  };
+}
+
+function callModal(call: Call): InstantRiderData["callModal"] {
+  const say = speakTo(call);
+  return {
+    title: say("Your rider is on the road", "المندوب يقود الآن"),
+    description: say(
+      "They'll be with you in minutes. Can it wait until then?",
+      "سيصل إليك خلال دقائق. هل يمكن الانتظار حتى ذلك الحين؟",
+    ),
+    imageUrl: pictures.emoji("1f6f5"),
+    cta: [
+      { type: InstantCTATypes.SECONDARY, text: say("It can wait", "يمكنني الانتظار") },
+      { type: InstantCTATypes.PRIMARY, text: say("Call now", "اتصل الآن") },
+    ],
+  };
+}
+
+function careOf(call: Call): InstantRiderData["daCare"] {
+  const say = speakTo(call);
+  const line = (emoji: string, title: string, description: string) => ({
+    title,
+    description,
+    imageUrl: pictures.emoji(emoji),
+  });
+  return {
+    bgColor: "#EAF2FE",
+    title: say("No rider has to hurry for us.", "لا نطلب من المندوب الاستعجال."),
+    label: say("How we care", "كيف نعتني بهم"),
+    modal: {
+      title: say("Good rides for good people", "نعتني بمن يوصل طلبك"),
+      lines: [
+        line(
+          "1f3e0",
+          say("Short ways", "مسافات قصيرة"),
+          say("The shop is around the corner, so nobody has to race.", "المتجر قريب منك، فلا داعي للسرعة."),
+        ),
+        line(
+          "1f9ca",
+          say("Cool breaks", "استراحات باردة"),
+          say("Water and shade between two rides.", "ماء وظل بين كل رحلتين."),
+        ),
+        line("1f6e1", say("Insured", "تأمين"), say("On every ride.", "في كل رحلة.")),
+      ],
+    },
   };
 }
 
@@ -157,6 +217,7 @@ export function trackingOf(
       },
     }),
     rider: riderOf(order, call),
+    poTipPaymentMethodConfigs: tipMethods(call),
     itemCountDesc: say(`${count} ${count === 1 ? "item" : "items"}`, `منتجات ${count}`),
     canceledItems: [],
     itemSections: [{ items }],

@@ -24,6 +24,7 @@ import { screens as foodTracking } from "../../marketplaces/food/tracking/screen
 import { screens as foodVip } from "../../marketplaces/food/vip/screens";
 import { screens as instantCart } from "../../marketplaces/instant/cart/screens";
 import { screens as instant } from "../../marketplaces/instant/screens";
+import { screens as instantTips } from "../../marketplaces/instant/tips/screens";
 import { screens as instantTracking } from "../../marketplaces/instant/tracking/screens";
 import { screens as account } from "../account/screens";
 import { screens as address } from "../address/screens";
@@ -86,6 +87,7 @@ export const screens: readonly Screens[] = [
   withModules(groceryCategories),
   instant,
   withModules(instantCart),
+  instantTips,
   withModules(instantTracking),
   withModules(food),
   foodCheckout,

@@ -28,6 +28,7 @@ import { texts as foodTracking } from "../../marketplaces/food/tracking/texts";
 import { texts as foodVip } from "../../marketplaces/food/vip/texts";
 import { texts as instantCart } from "../../marketplaces/instant/cart/texts";
 import { texts as instant } from "../../marketplaces/instant/texts";
+import { texts as instantTips } from "../../marketplaces/instant/tips/texts";
 import { texts as instantTracking } from "../../marketplaces/instant/tracking/texts";
 import { texts as account } from "../account/texts";
 import { texts as address } from "../address/texts";
@@ -107,6 +108,7 @@ export const texts: readonly Texts[] = [
   help,
   instant,
   instantCart,
+  instantTips,
   instantTracking,
   membership,
   product,

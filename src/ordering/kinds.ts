@@ -17,4 +17,5 @@ export const kinds: Readonly<Record<string, () => Promise<OrderKind<any>>>> = {
   gameCards: async () => (await import("../gamecards/gameCardOrders")).gameCardOrders,
   food: async () => (await import("../../marketplaces/food/checkout/foodOrders")).foodOrders,
   instant: async () => (await import("../../marketplaces/instant/orders/instantOrders")).instantOrders,
+  instantTip: async () => (await import("../../marketplaces/instant/tips/tipOrders")).tipOrders(),
 };

@@ -19,8 +19,8 @@ export const texts = {
     "لم يؤكد البنك عملية الدفع. من فضلك حاول مرة أخرى.",
   ],
   instant_three_d_secure_alert_message: [
-    "You closed your bank's page, so nothing was paid.",
-    "أغلقت صفحة البنك، لذلك لم يتم دفع أي مبلغ.",
+    "You closed your bank's page. Unless you confirmed the payment there, nothing was paid.",
+    "أغلقت صفحة البنك. إن لم تؤكد الدفع هناك، فلم يُدفع أي مبلغ.",
   ],
 
   card_number: ["Card number", "رقم البطاقة"],

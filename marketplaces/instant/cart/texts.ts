@@ -10,6 +10,8 @@ export const texts = {
     "كيف يصل إليك أو أين يترك الطلب",
   ],
   instant_more_about_it: ["How it works", "كيف يتم ذلك"],
+  instant_delivery_address: ["Delivery address", "عنوان التوصيل"],
+  instant_order_address_not_found: ["We can't show the address right now.", "لا يمكننا عرض العنوان الآن."],
   instant_deliver: ["To", "إلى"],
   instant_add_delivery_address: ["Where shall we bring it?", "إلى أين نوصل طلبك؟"],
   instant_back_to_cart: ["Back to the cart", "العودة إلى العربة"],
@@ -26,7 +28,7 @@ export const texts = {
     "ستدفع عند الباب، ويمكنك إعطاء الإكرامية للمندوب هناك.",
   ],
 
-  instant_payment_method: ["Pay with", "طريقة الدفع"],
+  instant_payment_method: ["Payment", "طريقة الدفع"],
   instant_choose_payment: ["Choose how to pay", "اختر طريقة الدفع"],
   instant_change_payment_method: ["How would you like to pay?", "كيف تود أن تدفع؟"],
   instant_empty_payment_cards: ["You haven't saved a card yet.", "لم تحفظ أي بطاقة بعد."],

@@ -51,7 +51,8 @@ const order = <Answer = unknown>(operation: string, body: object = {}, options?:
 export const InstantOrderService = {
   getOrdersList: <Answer>(page?: object, options?: AxiosRequestConfig) =>
     order<Answer>("list", page, options),
-  getOrderDetails: <Answer>(asked: { orderNr: string }) => order<Answer>("get", asked),
+  getOrderDetails: <Answer>(asked: { orderNr: string }, options?: AxiosRequestConfig) =>
+    order<Answer>("get", asked, options),
   getActiveOrders: <Answer>() => order<Answer>("get-active"),
   getOrderInvoice: <Answer>(asked: object) => order<Answer>("invoice", asked),
   cancelOrder: (cancellation: { orderNr: string; reasonCode: string }) => order("cancel", cancellation),

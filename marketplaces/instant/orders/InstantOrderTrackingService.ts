@@ -1,7 +1,10 @@
+import type { AxiosRequestConfig } from "axios";
 import { ApiClient } from "../../../src/api/ApiClient";
 
 export const InstantOrderTrackingService = {
   /** The address comes only where it is asked for. */
-  trackOrder: <Answer>(asked: { orderNr: string; withCustomerAddress: boolean }) =>
-    ApiClient.post<Answer>("/_svc/instant/order/track", asked),
+  trackOrder: <Answer>(
+    asked: { orderNr: string; withCustomerAddress: boolean },
+    options?: AxiosRequestConfig,
+  ) => ApiClient.post<Answer>("/_svc/instant/order/track", asked, options),
 };

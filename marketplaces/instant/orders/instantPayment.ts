@@ -1,6 +1,7 @@
 import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
 import type { OrderKind, Pay } from "../../../src/ordering/OrderKind";
 import { followPayment } from "../../../src/payment/followPayment";
+import { openBankPage } from "../../../src/payment/openBankPage";
 import { PaymentMethods } from "../../../src/payment/PaymentMethods";
 import { ThreeDSecure } from "../../../src/payment/ThreeDSecure";
 import { PaymentStatus } from "../../../src/store/statuses";
@@ -9,43 +10,64 @@ import {
   type InstantOrderStatus,
   type InstantPaymentIntentRequest,
 } from "./InstantCheckoutService";
-import { instantOrders } from "./instantOrders";
 
 /** What pays: the cart's method, with what the customer has typed or approved for it. */
 export type InstantMeans = Omit<InstantPaymentIntentRequest, "clientSecret" | "installments" | "paymentType">;
 
-export interface InstantAttempt {
-  kind: OrderKind<InstantOrderStatus>;
+/** What the server says of how something is to be paid. */
+export type InstantTerms = Pick<
+  InstantOrderStatus,
+  "installmentCount" | "paymentType" | "isPaymentSubscriptionUsed"
+>;
+
+export interface InstantAttempt<Order> {
+  kind: OrderKind<Order>;
   pay: Pay;
   /** The customer has given up at their bank. */
   hasLeft: () => boolean;
 }
 
+interface Occasion<Order> {
+  navigator: ScreenNavigator;
+  means: InstantMeans;
+  /** What is paid: an order, or the tip for whoever brings it. */
+  kind: OrderKind<Order>;
+  termsOf: (order: Order) => InstantTerms | undefined;
+  /** The bank wants to show its page. */
+  onBankPage?: () => void;
+  /** The customer has closed it. */
+  onPageClosed?: (leave: () => void, retry: () => void) => void;
+}
+
 /** One order and its payment. The order's own status says how it is to be paid. */
-export function attemptWith(navigator: ScreenNavigator, means: InstantMeans): InstantAttempt {
-  let order: InstantOrderStatus = {};
+export function attemptWith<Order>(occasion: Occasion<Order>): InstantAttempt<Order> {
+  const { navigator, means, kind: orders, termsOf, onBankPage } = occasion;
+  const { onPageClosed = ThreeDSecure.cancellationAlert } = occasion;
+  let terms: InstantTerms = {};
   let [isSubscribed, hasLeft] = [false, false];
-  const kind: OrderKind<InstantOrderStatus> = {
-    ...instantOrders,
+  const kind: OrderKind<Order> = {
+    ...orders,
     getStatus: async (orderNumber, place) => {
-      const answer = await instantOrders.getStatus(orderNumber, place);
-      order = answer.data ?? order;
+      const answer = await orders.getStatus(orderNumber, place);
+      if (answer.data) terms = termsOf(answer.data) ?? terms;
       return answer;
     },
     standingOf: (answer) => {
-      const standing = instantOrders.standingOf(answer);
+      const standing = orders.standingOf(answer);
       // A subscription pays by itself, and may take its time.
       return isSubscribed && standing !== "failed" ? "placed" : standing;
     },
   };
   const pay: Pay = ({ clientSecret, orderNumber }) =>
     followPayment({
-      navigator,
-      orderNumber,
-      isTabby: means.paymentMethodCode === PaymentMethods.TABBY,
+      openPage: (uri) => {
+        onBankPage?.();
+        const isTabby = means.paymentMethodCode === PaymentMethods.TABBY;
+        return openBankPage({ navigator, uri, orderNumber, isTabby });
+      },
       getStatus: () => InstantCheckoutService.getPaymentIntentStatus({ clientSecret }),
       complete: async () => {
-        const { installmentCount: installments, paymentType, isPaymentSubscriptionUsed } = order;
+        const { installmentCount: installments, paymentType, isPaymentSubscriptionUsed } = terms;
         const request = { ...means, clientSecret, installments, paymentType };
         const answer = await InstantCheckoutService.completePaymentIntent(request);
         if (!isPaymentSubscriptionUsed) return answer;
@@ -53,11 +75,11 @@ export function attemptWith(navigator: ScreenNavigator, means: InstantMeans): In
         return { data: { status: PaymentStatus.PaymentConfirmed } };
       },
       onPageClosed: (leave, retry) =>
-        ThreeDSecure.cancellationAlert(() => {
+        onPageClosed(() => {
           hasLeft = true;
           leave();
         }, retry),
-      // The cart asks, with the order's number.
+      // Whoever pays asks, with the order's number.
       isAskedAgain: async () => false,
     });
   return { kind, pay, hasLeft: () => hasLeft };

@@ -1,6 +1,12 @@
 import type { LatLng } from "../../../src/address/MapUtil";
 import type { CmsModuleItem } from "../../../src/cms/CmsPage";
-import type { InstantSummaryRow, InstantTooltip } from "../cart/InstantCartData";
+import type {
+  InstantDescription,
+  InstantPaymentMethodDetails,
+  InstantSummaryRow,
+  InstantTooltip,
+} from "../cart/InstantCartData";
+import type { InstantPostOrderTip } from "../tips/InstantPostOrderTip";
 
 export interface InstantOrderItem {
   sku: string;
@@ -28,6 +34,29 @@ export interface InstantRiderData {
   title?: string;
   phone?: string;
   location?: LatLng;
+  /** Asked before a call. */
+  callModal?: InstantCallModal;
+  /** How riders are looked after. */
+  daCare?: {
+    bgColor?: string;
+    title?: string;
+    label?: string;
+    modal?: { title?: string; lines?: InstantDescription["infoLines"] };
+  };
+  /** See `InstantPostOrderTipStatus`. */
+  tipStatus?: string;
+  tipStatusColor?: string;
+  tipStatusMsg?: string;
+  isPostOrderTipAllowed?: boolean;
+  postOrderTipDetails?: InstantPostOrderTip;
+}
+
+export interface InstantCallModal {
+  title?: string;
+  description?: string;
+  imageUrl?: string;
+  /** The type is one of `InstantCTATypes`: a primary one calls. */
+  cta?: readonly { type?: string; text?: string }[];
 }
 
 /** Of the order's address, as it is shown. */
@@ -60,6 +89,8 @@ export interface InstantOrderTrackingData {
   /** The text has mark-up. */
   estimate?: { text?: string; modal?: { title?: string; description?: string; imageUrl?: string } };
   rider?: InstantRiderData;
+  /** How a tip for the rider can be paid. */
+  poTipPaymentMethodConfigs?: InstantPaymentMethodDetails["paymentMethodConfigs"];
   cancelationReasons?: readonly { code: string; desc?: string }[];
   cancelationMessage?: string;
   /** A number and a word. */

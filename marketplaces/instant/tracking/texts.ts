@@ -4,6 +4,7 @@ export const texts = {
   instant_cancel_order: ["Cancel order", "إلغاء الطلب"],
   instant_rider: ["Your rider", "المندوب"],
   instant_call_rider: ["Call your rider", "اتصل بالمندوب"],
+  instant_most_popular_tip_amount: ["Most popular", "الأكثر اختيارًا"],
   instant_delivering_to: ["We bring it to", "نوصله إلى"],
   instant_order: ["Order", "الطلب"],
   instant_order_cancelled: ["Cancelled", "تم الإلغاء"],

@@ -21,7 +21,7 @@ interface Props {
 /** How the order is paid: by one method, and by credits as far as they go. */
 export function PaymentSection({ cart, choosePayment }: Props) {
   const { paymentMethodCode, walletAmount = 0 } = useAppSelector(({ instantCart }) => instantCart.cartData);
-  const { balance = 0, switchCredits } = cart;
+  const { balance = 0, pressCredits } = cart;
   // A card has its own way to the others.
   const isCard = paymentMethodCode === PaymentMethods.CC;
   return (
@@ -46,7 +46,7 @@ export function PaymentSection({ cart, choosePayment }: Props) {
             isSwitch
             note={<Price price={balance} localizationId="instant_use_credits" style={styles.balance} />}
             isUsed={walletAmount > 0}
-            onChange={switchCredits}
+            onChange={pressCredits}
           />
         </View>
       ) : null}

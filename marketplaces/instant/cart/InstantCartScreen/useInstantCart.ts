@@ -14,6 +14,7 @@ import { appStore } from "../../../../src/store/appStore";
 import { CustomerState, ScreenState } from "../../../../src/store/states";
 import { present } from "../../../../src/utils/present";
 import { useIsHere } from "../../../../src/utils/useIsHere";
+import { creditsBeside, switchCredits } from "../credits";
 import { InstantCartActions } from "../InstantCartActions";
 import type { InstantCartData } from "../InstantCartData";
 import {
@@ -22,7 +23,7 @@ import {
   type PaymentMethodRequest,
 } from "../InstantCartService";
 
-const { APPLE_PAY, CC, NO_PAYMENT } = PaymentMethods;
+const { APPLE_PAY, CC } = PaymentMethods;
 
 const cartNow = (): Partial<InstantCartData> => appStore.getState()?.instantCart.cartData ?? {};
 const isSignedIn = () => appStore.getState()?.customer.status === CustomerState.SIGNED_IN;
@@ -75,8 +76,7 @@ export function useInstantCart(navigator: ScreenNavigator) {
 
   const setMethod = (method: PaymentMethodRequest, typed?: { cvv: string }) => {
     const { paymentMethodCode: code, paymentToken } = method;
-    const isCovered = balance !== undefined && balance >= (cartNow().orderTotal ?? 0);
-    const walletAmount = code === NO_PAYMENT || !isCovered ? method.walletAmount : 0;
+    const walletAmount = creditsBeside(method, cartNow().orderTotal ?? 0, balance);
     if (typed) setCvv(typed.cvv, paymentToken);
     changes.current += 1;
     setMethodChanging(true);
@@ -165,20 +165,13 @@ export function useInstantCart(navigator: ScreenNavigator) {
     void loadPaymentData(true);
   };
 
-  const switchCredits = () => {
-    const { walletAmount, orderTotal = 0, ...cart } = cartNow();
-    const { paymentMethodCode = "", paymentToken, creditCardMask } = cart;
-    const typed = cvv ? { cvv } : undefined;
-    const same = { paymentMethodCode, paymentToken, creditCardMask };
-    if (walletAmount === undefined || balance === undefined) return;
-    if (walletAmount > 0) {
-      if (paymentMethodCode === NO_PAYMENT) setMethod({ walletAmount: 0, paymentMethodCode: "" });
-      else setMethod({ ...same, walletAmount: 0 }, typed);
-      return;
-    }
-    AnalyticsZAT.track("apply_credits", { v: balance });
-    if (balance >= orderTotal) setMethod({ walletAmount: balance, paymentMethodCode: NO_PAYMENT });
-    else setMethod({ ...same, walletAmount: balance }, typed);
+  const pressCredits = () => {
+    const { orderTotal = 0, ...payment } = cartNow();
+    const next = switchCredits(payment, orderTotal, balance);
+    if (!next) return;
+    if (next.walletAmount) AnalyticsZAT.track("apply_credits", { v: balance });
+    // The same card keeps its code.
+    setMethod(next, next.paymentToken && cvv ? { cvv } : undefined);
   };
 
   return {
@@ -191,7 +184,7 @@ export function useInstantCart(navigator: ScreenNavigator) {
     /** Until the server has answered nobody knows what would pay for an order. */
     isMethodChanging,
     addCard,
-    switchCredits,
+    pressCredits,
     cvv,
     setCvv,
     codeRequests,

@@ -61,7 +61,7 @@ export type OrderStage = "ready" | "busy" | "lost" | "open";
 
 interface Occasion {
   /** Of an order that is being paid. */
-  attempt?: InstantAttempt;
+  attempt?: InstantAttempt<InstantOrderStatus>;
   /** The customer is back, and hasn't asked. */
   isReturn?: boolean;
 }
@@ -119,7 +119,7 @@ export function useInstantOrder(navigator: ScreenNavigator, { loadData, choosePa
   /** The order waits, but nothing was paid: the same payment once more, or none. */
   const offerPayment = (
     { orderNumber, message }: Extract<End, { message: string }>,
-    attempt: InstantAttempt,
+    attempt: InstantAttempt<InstantOrderStatus>,
   ) =>
     Alert.alert(
       I18n.t("common_something_went_wrong"),
@@ -195,10 +195,15 @@ export function useInstantOrder(navigator: ScreenNavigator, { loadData, choosePa
   const order = (typed: Pick<InstantMeans, "cvv" | "applePayToken">) => {
     const cart = appStore.getState()?.instantCart.cartData;
     if (!cart) return;
-    const attempt = attemptWith(navigator, {
-      ...typed,
-      paymentMethodCode: (cart.paymentMethodCode || undefined) as PaymentMethod | undefined,
-      idCustomerToken: cart.paymentToken || undefined,
+    const attempt = attemptWith({
+      navigator,
+      kind: instantOrders,
+      termsOf: (status) => status,
+      means: {
+        ...typed,
+        paymentMethodCode: (cart.paymentMethodCode || undefined) as PaymentMethod | undefined,
+        idCustomerToken: cart.paymentToken || undefined,
+      },
     });
     const { kind, pay } = attempt;
     const numberOf = (answer: InstantPlacedOrder | null) => answer?.order_nr;

@@ -44,7 +44,7 @@ const follow = (link: string) => EventEmitter.handleDeepLink({ link, payload: "i
 export const InstantOrderTrackingScreen: ScreenComponent = (props: InstantOrderTrackingScreenProps) => {
   const { navigator, orderNr, backMode, reloadCart } = props;
   const dispatch = useAppDispatch();
-  const { data, address, screenState, getTracking } = useTracking(navigator, orderNr);
+  const { data, address, screenState, getTracking, showTracking } = useTracking(navigator, orderNr);
 
   const leaveTo = async (link: string) => {
     await navigator.pop({ animations: { pop: { enabled: false } } }).catch(() => undefined);
@@ -127,7 +127,15 @@ export const InstantOrderTrackingScreen: ScreenComponent = (props: InstantOrderT
                   />
                 </View>
               ) : null}
-              <InstantRiderDetails rider={data.rider} orderNr={orderNr} orderStatus={data.status} />
+              <InstantRiderDetails
+                {...shared}
+                isTracking
+                padding={24}
+                rider={data.rider}
+                orderStatus={data.status}
+                poTipPaymentMethodConfigs={data.poTipPaymentMethodConfigs}
+                onPostOrderTipScreenUpdated={showTracking}
+              />
               <InstantOrderTrackingDetails {...shared} data={data} />
               <ModuleRows
                 page={data.modules && { data: [{ modules: data.modules }] }}

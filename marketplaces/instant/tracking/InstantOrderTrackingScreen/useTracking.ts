@@ -53,5 +53,8 @@ export function useTracking(navigator: ScreenNavigator, orderNr: string) {
     if (isForced || !data) setLoad({ screenState: ScreenState.LOADING });
     void request();
   };
-  return { screenState, data, address: address.current, getTracking };
+  /** Takes what somebody else has just learned of the order. */
+  const showTracking = (tracking: InstantOrderTrackingData) =>
+    setLoad((last) => ({ ...last, data: { ...last.data, ...tracking } }));
+  return { screenState, data, address: address.current, getTracking, showTracking };
 }

@@ -1,0 +1,1 @@
+export { InstantPaymentMethodPreview } from "./InstantPaymentMethodPreview";

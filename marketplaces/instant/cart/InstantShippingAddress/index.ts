@@ -1,0 +1,1 @@
+export { InstantShippingAddress } from "./InstantShippingAddress";

@@ -1,0 +1,4 @@
+export {
+  InstantPostOrderTipScreen as default,
+  type InstantPostOrderTipScreenProps,
+} from "./InstantPostOrderTipScreen";

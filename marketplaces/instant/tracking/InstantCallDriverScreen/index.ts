@@ -1,0 +1,4 @@
+export {
+  InstantCallDriverScreen as default,
+  type InstantCallDriverScreenProps,
+} from "./InstantCallDriverScreen";

@@ -1,0 +1,4 @@
+export {
+  InstantDriverCareScreen as default,
+  type InstantDriverCareScreenProps,
+} from "./InstantDriverCareScreen";

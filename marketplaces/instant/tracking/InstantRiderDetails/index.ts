@@ -1,0 +1,1 @@
+export { InstantRiderDetails } from "./InstantRiderDetails";
