@@ -1,35 +1,14 @@
-import { resettable } from "../../src/store/resettable";
+import type { UnknownAction } from "redux";
+import { StoreActionTypes } from "../../src/store/StoreActions";
+import type { MoneyInfoData, MoneyLimitData } from "./MoneyData";
+import { MoneyInfoActionTypes as Types } from "./MoneyInfoActions";
 
-interface MoneyLimitData {
-  minimum: number;
-  available: number;
-  limit: number;
-  errorCode: string;
-  minimumErrorMessage: string;
-  availableErrorMessage: string;
-  limitErrorMessage: string;
-}
-
-export interface MoneyInfoState {
+export interface MoneyInfoState extends MoneyInfoData {
+  /** The last load. Before the first one all three are off. */
   isLoading: boolean;
   isSuccess: boolean;
   isError: boolean;
   errorMessage: string;
-  totalBalance: number;
-  transferableBalance: number;
-  limits: {
-    send: MoneyLimitData;
-    topup: MoneyLimitData;
-    request: MoneyLimitData;
-    maxMessageLen: number;
-    maxPadDigits: number;
-    recentsCount: number;
-  };
-  banners: readonly { imageUrl: string; targetUrl: string }[];
-  tooltip: { image: string; imageTitle: string; content: readonly { title: string; description: string }[] };
-  invitation: { alert: string; description: string; title: string };
-  prefilledAmounts: readonly (number | string)[];
-  coffee: { name: string; email: string; customerCode: string };
 }
 
 declare module "../../src/store/AppState" {
@@ -48,7 +27,7 @@ const noLimit: MoneyLimitData = {
   limitErrorMessage: "",
 };
 
-export const moneyInfoReducer = resettable<MoneyInfoState>({
+const initialState: MoneyInfoState = {
   isLoading: false,
   isSuccess: false,
   isError: false,
@@ -68,4 +47,48 @@ export const moneyInfoReducer = resettable<MoneyInfoState>({
   invitation: { alert: "", description: "", title: "" },
   prefilledAmounts: [],
   coffee: { name: "", email: "", customerCode: "" },
-});
+};
+
+/** Whether the balances and limits are the customer's own. Before the first answer all of them are 0. */
+export const isMoneyInfoKnown = ({ limits }: MoneyInfoState): boolean => limits !== initialState.limits;
+
+/** A record replaces the one before as a whole. What it lacks is empty, so that nothing reads on into the void. */
+function complete(data: Partial<MoneyInfoData>): Partial<MoneyInfoData> {
+  const { limits, tooltip, invitation, coffee } = data;
+  return {
+    ...data,
+    ...(limits && {
+      limits: {
+        ...initialState.limits,
+        ...limits,
+        send: { ...noLimit, ...limits.send },
+        topup: { ...noLimit, ...limits.topup },
+        request: { ...noLimit, ...limits.request },
+      },
+    }),
+    ...(tooltip && { tooltip: { ...initialState.tooltip, ...tooltip } }),
+    ...(invitation && { invitation: { ...initialState.invitation, ...invitation } }),
+    ...(coffee && { coffee: { ...initialState.coffee, ...coffee } }),
+  };
+}
+
+export function moneyInfoReducer(
+  state: MoneyInfoState = initialState,
+  unknownAction: UnknownAction,
+): MoneyInfoState {
+  const action = unknownAction as { type: string; data?: Partial<MoneyInfoData>; errorMessage?: string };
+  switch (action.type) {
+    case Types.FETCH_INFO_REQUEST:
+      return { ...state, isLoading: true, isSuccess: false, isError: false };
+    case Types.FETCH_INFO_SUCCESS:
+      return { ...state, isLoading: false, isSuccess: true, isError: false, ...complete(action.data ?? {}) };
+    case Types.FETCH_INFO_FAILURE: {
+      const { errorMessage = "" } = action;
+      return { ...state, isLoading: false, isSuccess: false, isError: true, errorMessage };
+    }
+    case StoreActionTypes.STORE_RESET_ALL:
+      return initialState;
+    default:
+      return state;
+  }
+}

@@ -1,6 +1,7 @@
-import type { AxiosInstance, InternalAxiosRequestConfig } from "axios";
+import type { InternalAxiosRequestConfig } from "axios";
 import type { Signature } from "typescript/sync";
 import { SignatureKind } from "typescript/sync";
+import { moneyHttpClient } from "../../marketplaces/money/moneyHttpClient";
 import { providePlatform } from "../../platform";
 import { fakePlatform } from "../../shell/testing/fakes";
 import { ApiClient, setBaseUrl } from "../../src/api/ApiClient";
@@ -31,9 +32,7 @@ export interface Service {
   silent: string[];
 }
 
-const services = import.meta.glob<Record<string, unknown>>(
-  "../../{src,marketplaces}/**/*{Service,ApiClient}.ts",
-);
+const services = import.meta.glob<Record<string, unknown>>("../../{src,marketplaces}/**/*Service.ts");
 export const marketplaces: readonly MarketplaceKey[] = [
   "zarn",
   "food",
@@ -52,22 +51,18 @@ const customers = {
   }),
 } as unknown as AppStore;
 
-const isClient = (value: unknown): value is AxiosInstance =>
-  typeof value === "function" && "defaults" in value && "interceptors" in value;
-
 const parse = (body: unknown) => (typeof body === "string" ? JSON.parse(body) : body);
 
 /** Calls every function of every service with samples, and writes down what each asks the server. */
 export async function findCalls(sources: Sources, root: string): Promise<Service[]> {
   providePlatform(fakePlatform());
   let heard: InternalAxiosRequestConfig[] = [];
-  const listen = (client: AxiosInstance) => {
+  for (const client of [ApiClient, moneyHttpClient]) {
     client.defaults.adapter = async (config) => {
       heard.push(config);
       return { data: {}, status: 200, statusText: "", headers: {}, config };
     };
-  };
-  listen(ApiClient as AxiosInstance);
+  }
 
   async function tryOut(work: (...values: unknown[]) => unknown, values: unknown[]) {
     heard = [];
@@ -121,7 +116,6 @@ export async function findCalls(sources: Sources, root: string): Promise<Service
     const module = source && sources.checker.getSymbolAtLocation(source);
     if (!module) continue;
     const exports = await load();
-    Object.values(exports).filter(isClient).forEach(listen);
     for (const symbol of sources.checker.getExportsOfModule(module)) {
       const service = exports[symbol.name] as Record<string, unknown> | undefined;
       if (!/Service$/.test(symbol.name) || typeof service !== "object") continue;

@@ -1,4 +1,5 @@
 import { AxiosError, type AxiosResponse, type InternalAxiosRequestConfig } from "axios";
+import { moneyHttpClient } from "../../marketplaces/money/moneyHttpClient";
 import { ApiClient } from "../../src/api/ApiClient";
 
 /** A body, or what gives it; `Refused` and `silence` are failures. */
@@ -20,7 +21,7 @@ export const silence = Symbol("no answer");
  */
 export function fakeServer(replies: Record<string, Reply>) {
   const server = { replies, asked: [] as string[], params: [] as unknown[], bodies: [] as unknown[] };
-  ApiClient.defaults.adapter = async (request: InternalAxiosRequestConfig) => {
+  const answerTo = async (request: InternalAxiosRequestConfig) => {
     const path = `${request.url}`.replace(/^.*\/_svc/, "").replace(/^_svc|\?.*$/g, "");
     server.asked.push(`${request.method} ${path}`);
     server.params.push(request.params);
@@ -33,6 +34,7 @@ export function fakeServer(replies: Record<string, Reply>) {
     const { error, status, more } = data;
     throw new AxiosError("", "", request, {}, { ...answer, status, data: { error, ...more } });
   };
+  for (const client of [ApiClient, moneyHttpClient]) client.defaults.adapter = answerTo;
   return server;
 }
 

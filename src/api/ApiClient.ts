@@ -145,28 +145,30 @@ function showAlert({ headers }: AxiosResponse): void {
   }
 }
 
+export interface Client extends Omit<AxiosInstance, "delete"> {
+  /** Goes out as a POST: some networks drop a DELETE or its body. */
+  delete<Answer = unknown>(
+    path: string,
+    body?: unknown,
+    options?: AxiosRequestConfig,
+  ): Promise<AxiosResponse<Answer>>;
+}
+
 /** A client with the shared headers and hooks; its own headers go before the shared ones. */
-export function createClient(defaults: CreateAxiosDefaults): AxiosInstance {
+export function createClient(defaults: CreateAxiosDefaults): Client {
   const client = axios.create({ timeout: 10_000, withCredentials: true, ...defaults });
   client.defaults.headers["Content-Type"] = "application/json";
   client.interceptors.request.use(onSendRequestInterceptor);
   client.interceptors.response.use(refuseBrokenAnswer);
   client.interceptors.response.use(onResponseSuccessInterceptor, onResponseFailureInterceptor);
-  return client;
+  return Object.assign(client as Omit<AxiosInstance, "delete">, {
+    delete: <Answer>(path: string, body?: unknown, options?: AxiosRequestConfig) =>
+      client.post<Answer>(path, body, { ...options, headers: { "X-HTTP-Method-Override": "DELETE" } }),
+  });
 }
 
-const client = createClient({ baseURL: getBaseUrl() });
-
 /** The one way to the server. Paths are relative to the selected marketplace's address. */
-export const ApiClient = Object.assign(client as Omit<AxiosInstance, "delete">, {
-  /** Goes out as a POST: some networks drop a DELETE or its body. */
-  delete: <Answer = unknown>(
-    path: string,
-    body?: unknown,
-    options?: AxiosRequestConfig,
-  ): Promise<AxiosResponse<Answer>> =>
-    client.post<Answer>(path, body, { ...options, headers: { "X-HTTP-Method-Override": "DELETE" } }),
-});
+export const ApiClient = createClient({ baseURL: getBaseUrl() });
 
 export function getBaseUrl(env: Environment = config.env, customConfig?: CustomConfig): string {
   ConfigUtil.updateConfig(env, customConfig);
@@ -181,7 +183,7 @@ export function setBaseUrl({
   env?: Environment;
   customConfig?: CustomConfig;
 } = {}): void {
-  client.defaults.baseURL = getBaseUrl(env, customConfig);
+  ApiClient.defaults.baseURL = getBaseUrl(env, customConfig);
 }
 
 /** "https://api-app.zarn.example/_svc/mp-vip-api-v1/": where a side service answers. */

@@ -8,7 +8,7 @@ export type Keep = (result: UnknownAction) => Effect | undefined;
 /**
  * Serves the requests of one type so that the newest wish wins. A load whose answer comes after a newer request,
  * a sign-out, a reset of the store or one of `overtakenBy` still calls back, but what it would `keep` is dropped.
- * For reading only: a payment or a change counts whenever its answer comes.
+ * For reading only: a payment or a change counts whenever its answer comes. `endings` are for what outlives a reset.
  *
  *     function* getAddresses({ onSuccess }: Request, keep: Keep) {
  *       const { data } = yield call(AddressService.getAddresses);
@@ -20,13 +20,14 @@ export function takeNewest<Action extends UnknownAction>(
   type: Action["type"],
   load: (action: Action, keep: Keep) => Generator,
   overtakenBy: readonly string[] = [],
+  endings = ownerChanges,
 ) {
   let newest = 0;
   const overtake = () => {
     newest += 1;
   };
   return all([
-    takeEvery([...ownerChanges, ...overtakenBy], overtake),
+    takeEvery([...endings, ...overtakenBy], overtake),
     takeEvery(type as string, function* (action: UnknownAction) {
       overtake();
       const mine = newest;

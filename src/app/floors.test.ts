@@ -29,7 +29,7 @@ function floorOf(file: string): number {
   const floor = floors.findIndex((folders) => folders.some((folder) => `${file}/`.startsWith(`${folder}/`)));
   if (floor >= 0) return floor;
   // Calls of the server and requests to the store, without anything around them: every floor may make them.
-  return /(Service|ApiClient|Actions)$/.test(file) ? 1 : FEATURES;
+  return /(Service|Client|Actions)$/.test(file) ? 1 : FEATURES;
 }
 
 const imported = /^(?:import|export) (?!type )[^;]*?from "(\.[^"]+)"|import\("(\.[^"]+)"\)/gm;

@@ -30,6 +30,7 @@ import { texts as instantCart } from "../../marketplaces/instant/cart/texts";
 import { texts as instant } from "../../marketplaces/instant/texts";
 import { texts as instantTips } from "../../marketplaces/instant/tips/texts";
 import { texts as instantTracking } from "../../marketplaces/instant/tracking/texts";
+import { texts as money } from "../../marketplaces/money/texts";
 import { texts as account } from "../account/texts";
 import { texts as address } from "../address/texts";
 import { texts as cart } from "../cart/texts";
@@ -110,6 +111,7 @@ export const texts: readonly Texts[] = [
   instantCart,
   instantTips,
   instantTracking,
+  money,
   membership,
   product,
   ordering,

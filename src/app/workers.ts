@@ -4,6 +4,7 @@ import { FoodFavoritesActionTypes } from "../../marketplaces/food/FoodFavoritesA
 import { InstantCartActionTypes } from "../../marketplaces/instant/cart/InstantCartActions";
 import { InstantCatalogActionTypes } from "../../marketplaces/instant/catalog/InstantCatalogActions";
 import { InstantConfigActionTypes } from "../../marketplaces/instant/config/InstantConfigActions";
+import { MoneyInfoActionTypes } from "../../marketplaces/money/MoneyInfoActions";
 import { CustomerActionTypes } from "../account/CustomerActions";
 import { AddressActionTypes } from "../address/AddressActions";
 import { CartActionTypes } from "../cart/CartActions";
@@ -55,6 +56,10 @@ export const workers: readonly Worker[] = [
   {
     actions: InstantConfigActionTypes,
     load: async () => (await import("../../marketplaces/instant/config/instantConfigSaga")).instantConfigSaga,
+  },
+  {
+    actions: MoneyInfoActionTypes,
+    load: async () => (await import("../../marketplaces/money/moneyInfoSaga")).moneyInfoSaga,
   },
   {
     actions: FoodFavoritesActionTypes,

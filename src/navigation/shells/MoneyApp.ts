@@ -1,4 +1,4 @@
-import { setMoneyBaseUrl } from "../../../marketplaces/money/MoneyApiClient";
+import { setMoneyBaseUrl } from "../../../marketplaces/money/moneyHttpClient";
 import { MoneyThemeManager } from "../../../marketplaces/money/theme/MoneyThemeManager";
 import { createShell, type TabLook } from "./createShell";
 
