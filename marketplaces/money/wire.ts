@@ -33,8 +33,7 @@ const perPage = 20;
  */
 export const wire = {
   /** "+971501234567", from a dial code and a national number. */
-  phoneNumber: (dialCode: string, number: string): string =>
-    `+${`${dialCode}${number}`.replace(/\D/g, "")}`,
+  phoneNumber: (dialCode: string, number: string): string => `+${`${dialCode}${number}`.replace(/\D/g, "")}`,
 
   /** How many digits the code has that confirms a transfer. */
   codeLength: 6,

@@ -1,4 +1,11 @@
-import type { StyleProp, ViewStyle } from "react-native";
+import type { ReactNode } from "react";
+import {
+  type DimensionValue,
+  type StyleProp,
+  StyleSheet,
+  type TextStyle,
+  type ViewStyle,
+} from "react-native";
 import { platform } from "../../../platform";
 import { Loader } from "../../../src/kit/Loader";
 import { Text } from "../../../src/kit/Text";
@@ -11,41 +18,52 @@ export interface MoneyPrimaryButtonProps {
   onPress: () => void;
   isLoading?: boolean;
   disabled?: boolean;
-  /** Of the coloured box around the title. */
+  /** The caller's own colours stay while it is disabled. */
+  removeDefaultDisabledStyle?: boolean;
+  /** Of the area inside: a ground of its own covers the coloured box. */
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  /** Of the coloured box around it. */
   gradientStyle?: StyleProp<ViewStyle>;
+  /** Before the title. */
+  renderBefore?: () => ReactNode;
+  /** All there is when absent. */
+  width?: DimensionValue;
+  testID?: string;
 }
 
-const { moneyPurple, moneyBlue, grayColor, whiteColor } = MoneyThemeManager.colors;
+const { moneyPurple, moneyBlue } = MoneyThemeManager.colors;
 
 /** Money's call to action. */
-export function MoneyPrimaryButton({
-  title,
-  onPress,
-  isLoading,
-  disabled,
-  gradientStyle,
-}: MoneyPrimaryButtonProps) {
+export function MoneyPrimaryButton(props: MoneyPrimaryButtonProps) {
+  const { title, onPress, isLoading, disabled, renderBefore, width = "100%", testID } = props;
+  const isFaded = disabled && !props.removeDefaultDisabledStyle;
   const { Gradient } = platform.views;
+  const textStyle = [styles.title, props.textStyle, isFaded && styles.disabledTitle];
   return (
     <Gradient
-      colors={disabled ? [grayColor(), grayColor()] : [moneyPurple(), moneyBlue()]}
+      colors={[moneyPurple(), moneyBlue()]}
       start={{ x: 0, y: 0.5 }}
       end={{ x: 1, y: 0.5 }}
-      style={[styles.gradient, gradientStyle]}
+      style={[styles.gradient, { width }, props.gradientStyle]}
     >
       <Touchable
         accessibilityLabel={title}
         disabled={disabled}
         isBusy={isLoading}
         onPress={onPress}
-        style={styles.button}
+        style={[styles.button, props.style, isFaded && styles.disabled]}
+        testID={testID}
       >
         {isLoading ? (
-          <Loader color={whiteColor()} size={24} />
+          <Loader color={String(StyleSheet.flatten(textStyle).color)} size={24} />
         ) : (
-          <Text allowFontScaling style={[styles.title, disabled && styles.disabledTitle]}>
-            {title}
-          </Text>
+          <>
+            {renderBefore?.()}
+            <Text allowFontScaling style={textStyle}>
+              {title}
+            </Text>
+          </>
         )}
       </Touchable>
     </Gradient>
@@ -53,13 +71,17 @@ export function MoneyPrimaryButton({
 }
 
 const styles = MoneyStyleSheet.create({
-  gradient: { borderRadius: 25, overflow: "hidden" },
+  gradient: { minHeight: 52, borderRadius: 12, overflow: "hidden" },
   button: {
-    minHeight: 50,
+    flexGrow: 1,
+    flexDirection: "row",
     alignItems: "center",
     justifyContent: "center",
-    paddingHorizontal: "$edgeSpacing",
+    gap: 8,
+    paddingHorizontal: 12,
+    borderRadius: 12,
   },
-  title: { fontSize: 15, fontWeight: "bold", textAlign: "center", color: "$whiteColor" },
-  disabledTitle: { color: "$charcoalGreyColor" },
+  disabled: { backgroundColor: "$zarnGrey3" },
+  title: { flexShrink: 1, fontSize: 16, fontWeight: "bold", textAlign: "center", color: "$whiteColor" },
+  disabledTitle: { color: "$zarnGrey2" },
 });

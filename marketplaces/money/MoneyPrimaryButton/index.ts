@@ -1,1 +1,2 @@
+export { dangerLook, outlinedLook } from "./looks";
 export { MoneyPrimaryButton, type MoneyPrimaryButtonProps } from "./MoneyPrimaryButton";

@@ -1,53 +1,128 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
+import { platform } from "../../../platform";
 import { I18n } from "../../../src/i18n/I18n";
 import { Image } from "../../../src/kit/Image";
 import { Text } from "../../../src/kit/Text";
 import { Touchable } from "../../../src/kit/Touchable";
 import { UIManager } from "../../../src/kit/UIManager";
+import { oneAtATime } from "../../../src/navigation/oneAtATime";
 import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
-import { fill } from "../../../src/theme/fill";
-import { MoneyStyleSheet } from "../theme/MoneyStyleSheet";
+import { ExperienceSwitcher } from "../../../src/switcher/ExperienceSwitcher";
+import { ThemeManager } from "../../../src/theme/ThemeManager";
 import { MoneyThemeManager } from "../theme/MoneyThemeManager";
+import { styles } from "./styles";
 
-export interface MoneyScreenWrapperProps {
-  navigator: ScreenNavigator;
-  title: string;
-  /** Closes instead of going back. */
+interface HeaderProps {
+  title?: string;
+  hideBackButton?: boolean;
+  /** Closes instead of going back, and offers no help. */
   isModal?: boolean;
+  hideHelpButton?: boolean;
+}
+
+interface SwitcherProps {
+  /** The marketplaces stand at the top, in place of a header. */
+  withSwitcher?: boolean;
+  isSwitcherExpanded?: boolean;
+  isHomeScreen?: boolean;
+}
+
+export interface MoneyScreenWrapperProps extends HeaderProps, SwitcherProps {
+  /** Whoever shows no control to leave by needs none. */
+  navigator?: ScreenNavigator;
   children?: ReactNode;
 }
 
-/** The frame of Money's own screens: its background, and a header with the way out. */
-export function MoneyScreenWrapper({ navigator, title, isModal, children }: MoneyScreenWrapperProps) {
-  const { images, icons } = MoneyThemeManager;
-  const leave = () => void (isModal ? navigator.dismissModal() : navigator.pop());
+/** The frame of Money's own screens: its background, and the way out, to help or to other marketplaces. */
+export function MoneyScreenWrapper(props: MoneyScreenWrapperProps) {
+  const { withSwitcher, isSwitcherExpanded, isHomeScreen, children } = props;
+  const ground = (
+    <Image
+      source={MoneyThemeManager.images.moneyScreenBackground()}
+      resizeMode="cover"
+      style={styles.ground}
+    />
+  );
+  if (withSwitcher) {
+    return (
+      <View style={[styles.screen, styles.underSwitcher]}>
+        {ground}
+        <ExperienceSwitcher
+          isSelfSpacing
+          isHomeScreen={isHomeScreen}
+          expandedSwitcher={isSwitcherExpanded}
+          style={[styles.switcher, { marginTop: ThemeManager.metrics.homeSwitcherTopOffset(true) - 10 }]}
+          buttonStyle={styles.marketplace}
+          textStyle={styles.marketplaceName}
+        />
+        {children}
+      </View>
+    );
+  }
   return (
     <View style={[styles.screen, { paddingTop: UIManager.contentTopOffset("statusbar") }]}>
-      <Image source={images.moneyScreenBackground()} resizeMode="cover" style={styles.ground} />
-      <View style={[styles.header, isModal && styles.modalHeader]}>
-        <Touchable
-          accessibilityLabel={I18n.t(isModal ? "close" : "back")}
-          onPress={leave}
-          style={styles.button}
-        >
-          <Image source={isModal ? icons.moneyModalClose() : icons.back()} style={styles.icon} />
-        </Touchable>
-        <Text allowFontScaling accessibilityRole="header" numberOfLines={1} style={styles.title}>
-          {title}
-        </Text>
-      </View>
+      {ground}
+      <Header {...props} />
       {children}
     </View>
   );
 }
 
-const styles = MoneyStyleSheet.create({
-  screen: { flex: 1, backgroundColor: "$whiteColor" },
-  ground: fill,
-  header: { flexDirection: "row", alignItems: "center", gap: 8, minHeight: 56, paddingHorizontal: 12 },
-  modalHeader: { flexDirection: "row-reverse" },
-  button: { width: 44, height: 44, alignItems: "center", justifyContent: "center" },
-  icon: { width: 24, height: 24 },
-  title: { flex: 1, fontSize: 20, fontWeight: "bold" },
-});
+function Header({ navigator, title, hideBackButton, isModal, hideHelpButton }: MoneyScreenWrapperProps) {
+  const { icons } = MoneyThemeManager;
+  return (
+    <View style={styles.header}>
+      <View style={styles.side}>
+        {hideBackButton || isModal ? null : (
+          <Touchable
+            accessibilityLabel={I18n.t("back")}
+            onPress={() => void navigator?.pop()}
+            style={styles.button}
+          >
+            <Image source={icons.back()} style={styles.icon} />
+          </Touchable>
+        )}
+      </View>
+      <Text allowFontScaling accessibilityRole="header" numberOfLines={1} style={styles.title}>
+        {title}
+      </Text>
+      <View style={[styles.side, styles.end]}>
+        {isModal ? (
+          <Touchable
+            accessibilityLabel={I18n.t("close")}
+            onPress={() => void navigator?.dismissModal()}
+            style={styles.button}
+          >
+            <Image source={icons.moneyModalClose()} style={styles.icon} />
+          </Touchable>
+        ) : hideHelpButton ? null : (
+          <HelpButton navigator={navigator} />
+        )}
+      </View>
+    </View>
+  );
+}
+
+function HelpButton({ navigator }: Pick<MoneyScreenWrapperProps, "navigator">) {
+  const { Gradient } = platform.views;
+  const { moneyPurple, moneyBlue } = MoneyThemeManager.colors;
+  return (
+    <Touchable
+      accessibilityLabel={I18n.t("money_help")}
+      activeOpacity={1}
+      onPress={() => navigator && void oneAtATime(navigator).push({ screen: "zarn.MoneyFaqsScreen" })}
+    >
+      <Gradient
+        colors={[moneyPurple(), moneyBlue()]}
+        start={{ x: 0, y: 0.5 }}
+        end={{ x: 1, y: 0.5 }}
+        style={styles.helpFrame}
+      >
+        <View style={styles.help}>
+          <Text style={styles.helpText}>{I18n.t("money_help")}</Text>
+        </View>
+      </Gradient>
+    </Touchable>
+  );
+}

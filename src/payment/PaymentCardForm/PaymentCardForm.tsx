@@ -70,7 +70,7 @@ export function PaymentCardForm(props: PaymentCardFormProps) {
           <FormTextInput
             id="card"
             label={I18n.t("card_number")}
-            placeholder="0000 0000 0000 0000"
+            placeholder="1234 1234 1234 1234"
             keyboardType="number-pad"
             autoComplete="cc-number"
             autoFocus

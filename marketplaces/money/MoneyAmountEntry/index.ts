@@ -1,0 +1,2 @@
+export { MoneyAmountEntry, type MoneyAmountEntryProps } from "./MoneyAmountEntry";
+export { readAmount } from "./typeAmount";

@@ -1,0 +1,14 @@
+import { MoneyStyleSheet } from "../theme/MoneyStyleSheet";
+
+export const styles = MoneyStyleSheet.create({
+  entry: { gap: 16 },
+  amount: { flexDirection: "row", alignItems: "baseline", justifyContent: "center", gap: 8 },
+  currency: { fontSize: 20, fontWeight: "bold", color: "$moneyPlaceholder" },
+  number: { fontSize: 48, lineHeight: 64, fontWeight: "bold", color: "$charcoalGreyColor" },
+  empty: { color: "$zarnGrey2" },
+  choices: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center", gap: 8, minHeight: 44 },
+  placeholder: { alignSelf: "center", borderRadius: 10 },
+  choice: { minHeight: 44, justifyContent: "center", paddingHorizontal: 14, borderRadius: 22 },
+  choiceText: { fontSize: 14, fontWeight: "600", color: "$charcoalGreyColor" },
+  chosenText: { color: "$whiteColor" },
+});

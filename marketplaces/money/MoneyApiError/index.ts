@@ -1,0 +1,1 @@
+export { MoneyApiError, type MoneyApiErrorProps } from "./MoneyApiError";

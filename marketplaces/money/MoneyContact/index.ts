@@ -1,0 +1,1 @@
+export { MoneyContact, type MoneyContactProps } from "./MoneyContact";

@@ -1,0 +1,1 @@
+export { type MoneyRow, MoneyRows, type MoneyRowsProps } from "./MoneyRows";

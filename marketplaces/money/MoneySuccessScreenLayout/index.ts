@@ -1,0 +1,1 @@
+export { MoneySuccessScreenLayout, type MoneySuccessScreenLayoutProps } from "./MoneySuccessScreenLayout";
