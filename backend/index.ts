@@ -33,6 +33,7 @@ import {
 import * as instant from "./instant";
 import * as membership from "./membership";
 import * as messages from "./messages";
+import * as money from "./money";
 import * as orders from "./orders";
 import * as express from "./orders/express";
 import * as pagedOrders from "./orders/pagedList";
@@ -114,6 +115,7 @@ const handlers = new Map<string, Handler>(
     wallet,
     giftCards,
     gameCards,
+    money,
   ].flatMap(({ routes }: { routes: Routes }) => Object.entries(routes)),
 );
 

@@ -33,6 +33,20 @@ const orderNow: [string, string] = ["Order now", "اطلب الآن"];
 
 /** What the shop advertises. Pages draw each of them in the shape they need. */
 export const campaigns = {
+  "money-split": campaign(
+    "sea",
+    "🤝 🍕 🎟️",
+    "/faq",
+    ["Split it in seconds", "تقاسموا الحساب في ثوانٍ"],
+    ["Ask friends for their share", "اطلب من أصدقائك حصتهم"],
+  ),
+  "money-top-up": campaign(
+    "night",
+    "💳 ✨ 👛",
+    "/topup",
+    ["Top up by card", "اشحن رصيدك بالبطاقة"],
+    ["Your credits are there at once", "يصلك الرصيد في الحال"],
+  ),
   "big-weekend": campaign(
     "sun",
     "🛍️ 🎧 🎁",
