@@ -13,6 +13,8 @@ export interface ApplicationModule {
     readonly env?: string;
     /** Keys in place of texts, for translators and tests. */
     readonly showTextKeys?: boolean;
+    /** Groceries as they were first, for servers that still ask for them. */
+    readonly hasFirstGroceries?: boolean;
   };
   restart(): void;
   /** The link the app was opened with, empty when there was none or it was cleared. */

@@ -17,6 +17,7 @@ const subscribe = (listener: () => void) => {
 export function Panel({ device }: { device: Device }) {
   const isAway = useSyncExternalStore(subscribe, () => AppState.currentState !== "active");
   const showsKeys = settings.get("showTextKeys") ?? false;
+  const hasFirstGroceries = settings.get("firstGroceries") ?? false;
   return (
     <>
       <header className="panel-head">
@@ -60,6 +61,14 @@ export function Panel({ device }: { device: Device }) {
             <label className="panel-row">
               <span>Show keys in place of texts</span>
               <input type="checkbox" checked={showsKeys} onChange={() => device.showTextKeys(!showsKeys)} />
+            </label>
+            <label className="panel-row">
+              <span>Groceries as they were first</span>
+              <input
+                type="checkbox"
+                checked={hasFirstGroceries}
+                onChange={() => device.setFirstGroceries(!hasFirstGroceries)}
+              />
             </label>
           </section>
         </div>

@@ -38,7 +38,10 @@ function askForRating(arabic: boolean): Promise<void> {
 
 export const application: ApplicationModule = {
   // Nothing in the page's address may choose the environment.
-  launchArguments: { showTextKeys: settings.get("showTextKeys") ?? false },
+  launchArguments: {
+    showTextKeys: settings.get("showTextKeys") ?? false,
+    hasFirstGroceries: settings.get("firstGroceries") ?? false,
+  },
   restart,
   getURL: async () => launchLink.get(),
   clearUrl: launchLink.clear,

@@ -43,6 +43,11 @@ export const control = {
     settings.set("showTextKeys", shown);
     restart();
   },
+  /** The grocery marketplace as it was first, from the next start, which follows at once. */
+  setFirstGroceries(areFirst: boolean): void {
+    settings.set("firstGroceries", areFirst);
+    restart();
+  },
   /** Deletes the app with all that it kept, and installs it again. */
   async reset(): Promise<void> {
     await clearFiles();

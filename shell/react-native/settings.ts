@@ -4,6 +4,7 @@ import type { PermissionName, PermissionState } from "../../platform";
 interface Settings {
   platform: "ios" | "android";
   showTextKeys: boolean;
+  firstGroceries: boolean;
   position: { latitude: number; longitude: number } | null;
   permissions: Partial<Record<PermissionName, PermissionState>>;
   /** Set by the app for its next start. */

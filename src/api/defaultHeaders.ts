@@ -2,7 +2,6 @@ import axios, { type InternalAxiosRequestConfig } from "axios";
 import { Platform } from "react-native";
 import { Marketplace } from "../marketplace/Marketplace";
 import type { MarketplaceKey } from "../marketplace/MarketplaceContext";
-import { shops } from "../marketplace/shops";
 import config from "./altConfig";
 import { isOwnAddress } from "./ownHosts";
 
@@ -29,8 +28,7 @@ export function setLocaleHeader(locale: string): void {
 }
 
 export function setMarketplaceHeader(key: MarketplaceKey): void {
-  const isSelected = key === Marketplace.getSelectedMarketplace();
-  const { experience, mp } = isSelected ? Marketplace.shop : shops[key];
+  const { experience, mp } = Marketplace.shopOf(key);
   headers["x-experience"] = experience;
   headers["X-Mp"] = mp;
 }

@@ -1,4 +1,5 @@
 import { screens as home } from "../home/screens";
+import { Marketplace } from "../marketplace/Marketplace";
 import type { MarketplaceKey } from "../marketplace/MarketplaceContext";
 import { shops } from "../marketplace/shops";
 import { TabBarItemIndex } from "../marketplace/TabBarItemIndex";
@@ -28,9 +29,9 @@ export function firstScreens(loadFeatures: () => Promise<Screens>): Screens {
       },
     };
   };
-  for (const [key, { tabs }] of Object.entries(shops)) {
-    const marketplace = key === "zarn" ? undefined : (key as MarketplaceKey);
-    for (const [tabIndex, { screen, hasOwnBar }] of tabs.entries()) {
+  for (const key of Object.keys(shops) as MarketplaceKey[]) {
+    const marketplace = key === "zarn" ? undefined : key;
+    for (const [tabIndex, { screen, hasOwnBar }] of Marketplace.shopOf(key).tabs.entries()) {
       add(screen, { tabIndex, header: hasOwnBar ? NONE : EMPTY, marketplace });
     }
   }

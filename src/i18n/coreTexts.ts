@@ -28,6 +28,7 @@ export const texts = {
   tab_home: ["Home", "الرئيسية"],
   tab_categories: ["Categories", "الفئات"],
   tab_deals: ["Deals", "العروض"],
+  tab_items: ["My items", "مشترياتي"],
   tab_favorites: ["Favourites", "المفضلة"],
   tab_account: ["Account", "الحساب"],
   tab_account_zarn: ["Account", "حسابي"],

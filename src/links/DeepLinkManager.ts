@@ -2,7 +2,6 @@ import { Linking } from "react-native";
 import { platform, type Subscription } from "../../platform";
 import { Analytics } from "../analytics/Analytics";
 import { Marketplace } from "../marketplace/Marketplace";
-import { shops } from "../marketplace/shops";
 import { appStore } from "../store/appStore";
 import { afterPayment } from "./afterPayment";
 import { EventEmitter } from "./EventEmitter";
@@ -90,7 +89,7 @@ export class DeepLinkManager {
       ...Marketplace.getFastSwitchMarketplaces(state?.whoami.data).map(({ name }) => name),
     ];
     return keys.reduce(
-      (count, key) => count + (Marketplace.isSupported(key) ? shops[key].tabs.length : 0),
+      (count, key) => count + (Marketplace.isSupported(key) ? Marketplace.shopOf(key).tabs.length : 0),
       0,
     );
   }

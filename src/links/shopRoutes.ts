@@ -1,7 +1,6 @@
 import { platform } from "../../platform";
 import { Marketplace } from "../marketplace/Marketplace";
 import type { MarketplaceKey } from "../marketplace/MarketplaceContext";
-import { shops } from "../marketplace/shops";
 import { TabBarItemIndex } from "../marketplace/TabBarItemIndex";
 import type { AppStore } from "../store/appStore";
 import type { DeepLinkEvent } from "./DeepLinkEvent";
@@ -13,7 +12,8 @@ import { decodePart, parseLink } from "./parseLink";
 import { account, aimedAt, behindSignIn, home, openPage, type Route, showTab } from "./RoutedLink";
 
 /** Whether a marketplace has a tab for its cart. */
-export const hasCart = (marketplace: MarketplaceKey): boolean => shops[marketplace].basket !== undefined;
+export const hasCart = (marketplace: MarketplaceKey): boolean =>
+  Marketplace.shopOf(marketplace).basket !== undefined;
 
 const sharedWishlist = /^\/wishlist\/share\/([^/]+)$/;
 
@@ -48,7 +48,7 @@ export const shopRoutes: readonly Route[] = [
     open: ({ navigator, tabIndex, marketplace }) => {
       navigator.switchToTab(tabIndex);
       void navigator.push({
-        screen: `zarn.${shops[marketplace].search.screen}`,
+        screen: `zarn.${Marketplace.shopOf(marketplace).search.screen}`,
         animationType: "fade",
       });
     },

@@ -63,8 +63,8 @@ export class Marketplace {
     "@ZarnAppStore:marketplace-last-active-time";
 
   static _selectedMarketplace: MarketplaceKey | undefined;
-  /** The key "daily" runs as the grocery generation. */
-  static _isDailyV2: boolean = true;
+  /** The key "daily" runs as the grocery generation, unless the phone starts the app with the first one. */
+  static _isDailyV2: boolean = !platform.application?.launchArguments.hasFirstGroceries;
 
   static readonly contextObj = contextOf("");
   static readonly zarnContext = contextOf("zarn");
@@ -94,9 +94,14 @@ export class Marketplace {
     return Marketplace._selectedMarketplace || Marketplace.fallbackMarketplace;
   }
 
+  /** What a marketplace is made of. */
+  static shopOf(key: MarketplaceKey): Shop {
+    return key === "daily" && !Marketplace._isDailyV2 ? firstGroceries : shops[key];
+  }
+
   /** What the selected one is made of. */
   static get shop(): Shop {
-    return Marketplace.isDaily() ? firstGroceries : shops[Marketplace.getSelectedMarketplace()];
+    return Marketplace.shopOf(Marketplace.getSelectedMarketplace());
   }
 
   static has(offer: Offer): boolean {

@@ -197,6 +197,18 @@ export const firstGroceries: Shop = {
   report: "daily",
   api: "Daily",
   hasPlainCatalog: false,
+  tabs: [
+    ...daily.tabs.slice(0, 2),
+    { screen: "DailyMyItemsScreen", title: "tab_items", icon: "itemsTab", report: "tab_daily_dynamic" },
+    { screen: "AccountScreen", title: "tab_account", icon: "accountTab", report: "tab_daily_account" },
+    {
+      screen: "DailyCartScreen",
+      title: "tab_cart",
+      icon: "cartTab",
+      report: "tab_daily_cart",
+      hasOwnBar: true,
+    },
+  ],
   basket: { tab: "DailyCartScreen", count: ({ cart }) => cart.count ?? 0 },
   recentSearches: "-daily",
   closedIn: ["EG"],

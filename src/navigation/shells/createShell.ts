@@ -2,9 +2,9 @@ import { I18nManager } from "react-native";
 import type { BottomTabOptions, BottomTabsOptions, Layout } from "../../../platform";
 import { I18n } from "../../i18n/I18n";
 import { getDynamicTabInfo } from "../../marketplace/getDynamicTabInfo";
+import { Marketplace } from "../../marketplace/Marketplace";
 import type { MarketplaceKey } from "../../marketplace/MarketplaceContext";
 import type { ShopTab } from "../../marketplace/Shop";
-import { shops } from "../../marketplace/shops";
 import type { AppStore } from "../../store/appStore";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { tabIcons } from "./tabIcons";
@@ -75,6 +75,8 @@ export function createShell(
     getTab,
     /** The home takes what it was opened with. */
     getTabs: (store?: AppStore, homeScreenProps?: object): Layout[] =>
-      shops[key].tabs.map((tab, index) => fill(tab, index === 0 ? homeScreenProps : undefined, store)),
+      Marketplace.shopOf(key).tabs.map((tab, index) =>
+        fill(tab, index === 0 ? homeScreenProps : undefined, store),
+      ),
   };
 }
