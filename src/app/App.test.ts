@@ -297,6 +297,15 @@ describe("a switch", () => {
     expect(App.store.getState().settings.version).toBe(version);
   });
 
+  test("to daily shows its first generation where the phone asks for that", async () => {
+    providePlatform({ application: { ...phone.application, launchArguments: { hasFirstGroceries: true } } });
+    await start(offer("zarn", "daily"));
+    vi.spyOn(SettingsService, "getGrocerySettings").mockImplementationOnce(() => soon({ version: 9 }));
+    await Marketplace.switchToMarketplace("daily");
+    await dismissSplash();
+    await vi.waitFor(() => expect(JSON.stringify(describeRoot())).toContain("DailyCartScreen"));
+  });
+
   test("forgets what an earlier one still waits for", async () => {
     await start(offer("zarn", "food"));
     getWhoami.mockImplementationOnce(() => soon(offer("zarn", "food")));

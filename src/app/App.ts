@@ -78,7 +78,7 @@ export class App {
 
   /** How many tab sets the root holds; none while it is a single screen or flat. */
   private static tabSetCount = 0;
-  private static readonly firstScreens = firstScreens(() => App.loadFeatures());
+  private static firstScreens: Screens = {};
   private static completeStore: ReturnType<typeof createStore>["complete"];
   private static features: Promise<Screens> | undefined;
   /** Counts the re-renders asked for: what an earlier one still waited for is dropped. */
@@ -103,6 +103,8 @@ export class App {
 
   static configure(): void {
     platform.crashReporter.start();
+    Marketplace._isDailyV2 = !platform.application.launchArguments.hasFirstGroceries;
+    App.firstScreens = firstScreens(() => App.loadFeatures());
     I18n.configure(...firstTexts);
     const { store, complete } = createStore({ slices: firstSlices, workers: firstWorkers });
     appStore.set(store);

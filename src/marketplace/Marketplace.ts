@@ -64,7 +64,7 @@ export class Marketplace {
 
   static _selectedMarketplace: MarketplaceKey | undefined;
   /** The key "daily" runs as the grocery generation, unless the phone starts the app with the first one. */
-  static _isDailyV2: boolean = !platform.application?.launchArguments.hasFirstGroceries;
+  static _isDailyV2: boolean = true;
 
   static readonly contextObj = contextOf("");
   static readonly zarnContext = contextOf("zarn");
