@@ -22,7 +22,7 @@ import { productKeys } from "../pictures/products";
 import type { Words } from "../words";
 import { bundlesIn, type InstantBasket, type Line, mostOf } from "./basket";
 import { BUNDLE_SHARE } from "./bundles";
-import { choiceOf, extraOf } from "./choices";
+import { choiceOf, extraOf, isChosen } from "./choices";
 import { instantHitOf } from "./hits";
 
 /** Of so many dirhams' worth of groceries, in hundredths of the country's money. */
@@ -58,6 +58,7 @@ const recordOf = (line: Line, call: Call): InstantCartLine => {
       .map(({ name }) => name[language])
       .join({ en: ", ", ar: "، " }[language]),
     qtyMax: mostOf(product),
+    isCustomizable: isChosen(product),
     selectedModifiers: modifiers,
   };
 };

@@ -1,6 +1,9 @@
 import type { ParamsOf } from "../../src/navigation/ScreenParams";
 import type { Screens } from "../../src/navigation/screens";
 import type { Bestsellers } from "./catalog/InstantBestsellersScreen";
+import type { InstantCustomizationScreenProps } from "./customization/InstantCustomizationScreen";
+import type { InstantCustomizationsSummaryScreenProps } from "./customization/InstantCustomizationsSummaryScreen";
+import type { InstantSpecialPricePopupScreenProps } from "./customization/InstantSpecialPricePopupScreen";
 import type { InstantFloatingButtonOverlayScreenProps } from "./listing/InstantFloatingButtonOverlayScreen";
 import type { InstantProductDetailsScreenProps } from "./product/InstantProductDetailsScreen";
 
@@ -8,23 +11,40 @@ declare module "../../src/navigation/ScreenParams" {
   interface ScreenParams {
     InstantAccountScreen: object;
     InstantBestsellersScreen: Bestsellers;
+    InstantCustomizationScreen: ParamsOf<InstantCustomizationScreenProps>;
+    InstantCustomizationsSummaryScreen: ParamsOf<InstantCustomizationsSummaryScreenProps>;
     InstantFloatingButtonOverlayScreen: ParamsOf<InstantFloatingButtonOverlayScreenProps>;
     InstantProductDetailsScreen: ParamsOf<InstantProductDetailsScreenProps>;
+    InstantSpecialPricePopupScreen: ParamsOf<InstantSpecialPricePopupScreenProps>;
   }
 }
 
+const marketplace = "zarninstant";
+
 export const screens: Screens = {
+  InstantCustomizationScreen: {
+    load: () => import("./customization/InstantCustomizationScreen"),
+    marketplace,
+  },
+  InstantCustomizationsSummaryScreen: {
+    load: () => import("./customization/InstantCustomizationsSummaryScreen"),
+    marketplace,
+  },
+  InstantSpecialPricePopupScreen: {
+    load: () => import("./customization/InstantSpecialPricePopupScreen"),
+    marketplace,
+  },
   InstantFloatingButtonOverlayScreen: {
     load: () => import("./listing/InstantFloatingButtonOverlayScreen"),
-    marketplace: "zarninstant",
+    marketplace,
   },
   InstantProductDetailsScreen: {
     load: () => import("./product/InstantProductDetailsScreen"),
-    marketplace: "zarninstant",
+    marketplace,
   },
   InstantAccountScreen: { load: () => import("./account/InstantAccountScreen") },
   InstantBestsellersScreen: {
     load: () => import("./catalog/InstantBestsellersScreen"),
-    marketplace: "zarninstant",
+    marketplace,
   },
 };

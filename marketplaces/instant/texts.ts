@@ -14,4 +14,7 @@ export const texts = {
   instant_clear_filters: ["Clear filters", "مسح عوامل التصفية"],
   instant_add: ["ADD", "أضف"],
   instant_customize_text: ["CHANGE", "تعديل"],
+  instant_update: ["UPDATE", "تحديث"],
+  instant_required: ["Required", "مطلوب"],
+  instant_new_customization: ["Choose another one", "اختر واحدًا آخر"],
 } satisfies Texts;

@@ -89,8 +89,6 @@ const table = {
     InstantBuyAgainScreen: modal("buyAgain"),
     InstantCancelOrderScreen: overlay("cancelOrder"),
     InstantCancelledItemsScreen: overlay("cancelOrder"),
-    InstantCustomizationScreen: modal("product"),
-    InstantCustomizationsSummaryScreen: overlay("product"),
     InstantFeatureOnboardingScreen: overlay("offers"),
     InstantFilterGenericScreen: overlay("filters"),
     InstantFilterPriceScreen: overlay("filters"),
@@ -111,7 +109,6 @@ const table = {
     InstantReturnItemDetailsScreen: overlay("returns"),
     InstantSearchScreen: pushed("search"),
     InstantSortScreen: overlay("filters"),
-    InstantSpecialPricePopupScreen: overlay("offers"),
   },
   food: {},
   money: {

@@ -16,6 +16,8 @@ export interface InstantCartLine {
   customizationSubtitle?: string;
   /** Of the product, over all its lines. */
   qtyMax?: number;
+  /** Sold with a choice, also where nothing had to be chosen. */
+  isCustomizable?: boolean;
   /** The codes of what was chosen. */
   selectedModifiers?: readonly string[];
 }

@@ -117,6 +117,30 @@ test.each([
   expect([cart().cartData.count, alerted().length]).toEqual([qty, alerts]);
 });
 
+const cakes = { sku: "cake", qty: 1, selectedModifiers: ["z"] };
+test.each([
+  ["made", [{ ...cakes, qty: 3, itemCode: "B", selectedModifiers: ["y", "x"] }], true],
+  [
+    "not made",
+    [
+      { ...cakes, itemCode: "A" },
+      { ...cakes, itemCode: "B", selectedModifiers: ["x", "y"] },
+    ],
+    undefined,
+  ],
+])("another choice for a line was %s where its answer was lost", async (_, lines, isDone) => {
+  const before = [
+    { ...cakes, itemCode: "A" },
+    { ...cakes, itemCode: "B", selectedModifiers: ["x", "y"] },
+  ];
+  store.dispatch(InstantCartActions.addToCartSuccess(cartOf(before)));
+  Object.assign(server.replies, { "customization/set-qty": silence, "session/get": cartOf(lines) });
+  const onDone = vi.fn();
+  const line = { sku: "cake", itemCode: "A", qty: 2, modifiers: ["x", "y"] };
+  await ask(InstantCartActions.setCustomizationQty(line, onDone));
+  expect(onDone.mock.calls.map(([first]) => first)).toEqual([isDone]);
+});
+
 test("the cart's own screen also asks for the row of coupons, and a failed load keeps the cart", async () => {
   Object.assign(server.replies, {
     "session/get": cartOf([milk], { messages: [popup("News")] }),

@@ -10,7 +10,9 @@ import { followOwner } from "../../../src/basket/followOwner";
 import { CartActionTypes } from "../../../src/cart/CartActions";
 import { Marketplace } from "../../../src/marketplace/Marketplace";
 import type { AppState } from "../../../src/store/AppState";
+import { isSameData } from "../../../src/utils/isSameData";
 import { present } from "../../../src/utils/present";
+import { countOf } from "./countOf";
 import { InstantCartActions, InstantCartActionTypes, type OnCartDone } from "./InstantCartActions";
 import type { InstantCartData, InstantCouponNudge } from "./InstantCartData";
 import { InstantCartService, instantBasket, isInstantCart } from "./InstantCartService";
@@ -83,14 +85,25 @@ const changing = <Action extends { onDone?: OnCartDone }>(change: Change<Action>
     if (change.hasToast) instantShowCartSnackbar(cart);
   };
 
-/** What comes free is the shop's own affair. */
 const quantityOf = ({ items }: InstantCartData, wanted: { sku: string; itemCode?: string }) =>
-  present(items)
-    .filter(({ sku, itemCode, isFreebie }) => {
-      const isLine = !wanted.itemCode || itemCode === wanted.itemCode;
-      return sku === wanted.sku && isLine && !isFreebie;
-    })
-    .reduce((sum, { qty }) => sum + (qty || 0), 0);
+  countOf(
+    present(items).filter(
+      ({ sku, itemCode }) => sku === wanted.sku && (!wanted.itemCode || itemCode === wanted.itemCode),
+    ),
+  );
+
+/** How many a cart has of a product as it is chosen. Other choices give a line another code, or that of one before. */
+const chosenSo = (
+  { items }: InstantCartData,
+  { sku, modifiers = [] }: { sku: string; modifiers?: readonly string[] },
+  except?: string,
+) =>
+  countOf(
+    present(items).filter(({ selectedModifiers = [], ...line }) => {
+      const isSame = isSameData([...selectedModifiers].sort(), [...modifiers].sort());
+      return line.sku === sku && isSame && line.itemCode !== except;
+    }),
+  );
 
 const bundlesOf = ({ bundles }: InstantCartData, wanted: { bundleCode: string }) =>
   present(bundles).find(({ bundleCode }) => bundleCode === wanted.bundleCode)?.qty ?? 0;
@@ -150,9 +163,10 @@ const changers = {
   INSTANT_CART_SET_CUSTOMIZATION_QTY: changing<Request<"setCustomizationQty">>({
     send: ({ customizationQtyData }) => InstantCartService.setCustomizationQty(customizationQtyData),
     success: InstantCartActions.setCustomizationQtySuccess,
-    // Other choices may have given the line another code.
-    isMade: (cart, { customizationQtyData }) =>
-      !customizationQtyData.modifiers && quantityOf(cart, customizationQtyData) === customizationQtyData.qty,
+    isMade: (cart, { customizationQtyData: wanted }, before) =>
+      wanted.modifiers
+        ? chosenSo(cart, wanted) === chosenSo(before, wanted, wanted.itemCode) + wanted.qty
+        : quantityOf(cart, wanted) === wanted.qty,
   }),
   INSTANT_CART_REMOVE_CUSTOMIZATION: changing<Request<"removeCustomizationFromCart">>({
     send: ({ customizationData }) => InstantCartService.removeCustomizationFromCart(customizationData),

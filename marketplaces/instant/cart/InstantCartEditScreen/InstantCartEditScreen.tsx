@@ -37,7 +37,7 @@ export function InstantCartEditScreen({ navigator }: ScreenProps) {
                 cartItem={line}
                 itemQtyMap={itemQtyMap}
                 onUpdateQty={onUpdateQty}
-                onCustomizePress={() => customize(line)}
+                onCustomizePress={(qty) => customize({ ...line, qty })}
               />
             ))}
           </ScrollView>

@@ -8,6 +8,7 @@ import { oneAtATime } from "../../../../src/navigation/oneAtATime";
 import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
+import { inSentenceCase } from "../../../../src/utils/inSentenceCase";
 
 interface Props {
   navigator?: ScreenNavigator;
@@ -24,8 +25,6 @@ interface Props {
   textStyle?: StyleProp<TextStyle>;
   qtyTextStyle?: StyleProp<TextStyle>;
 }
-
-const inSentenceCase = (text: string) => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
 
 /** In the stepper's place where a product is sold with a choice: opens the choice, or those already in the cart. */
 export function InstantCustomizeQuantityTicker(props: Props) {

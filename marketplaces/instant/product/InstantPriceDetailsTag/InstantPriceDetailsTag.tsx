@@ -15,15 +15,13 @@ interface Props extends InstantPrices {
   isPDP?: boolean;
   /** Where it has little room: the number alone. */
   hideCurrency?: boolean;
-  /** For what explains the price: a product's page closes itself. */
-  onPress?: () => void;
   style?: StyleProp<ViewStyle>;
   vipIconStyle?: StyleProp<ImageStyle>;
 }
 
 /** A price that not everybody pays. The one for the fewest counts. */
 export function InstantPriceDetailsTag(props: Props) {
-  const { navigator, isPDP = false, onPress, vipIconStyle } = props;
+  const { navigator, isPDP = false, vipIconStyle } = props;
   const details = [props.exclusivePriceDetails, props.vipPriceDetails, props.salePriceDetails].find(
     (one) => typeof one?.price === "number",
   );
@@ -50,7 +48,7 @@ export function InstantPriceDetailsTag(props: Props) {
   const explain = () =>
     void oneAtATime(navigator).showOverlay({
       screen: "zarn.InstantSpecialPricePopupScreen",
-      passProps: { popupDetails, onPress },
+      passProps: { popupDetails },
     });
   return (
     <Touchable accessibilityLabel={undefined} onPress={explain} style={[styles.tag, props.style]}>

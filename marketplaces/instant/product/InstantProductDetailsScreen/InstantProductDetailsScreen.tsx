@@ -4,8 +4,8 @@ import { Overlay, type OverlayHandle } from "../../../../src/kit/Overlay";
 import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
 import type { ScreenProps } from "../../../../src/navigation/screens";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
+import { type OpenedInstantProduct, useInstantProduct } from "../useInstantProduct";
 import { InstantProductDetailsV2 } from "./InstantProductDetailsV2";
-import { type OpenedInstantProduct, useInstantProduct } from "./useInstantProduct";
 
 export interface InstantProductDetailsScreenProps extends ScreenProps, OpenedInstantProduct {
   /** Of the screen beneath, where what is opened from here goes on. */

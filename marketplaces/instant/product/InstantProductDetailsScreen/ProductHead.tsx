@@ -73,7 +73,6 @@ export function ProductHead(props: Props) {
             vipPriceDetails={product.vipPriceDetails}
             exclusivePriceDetails={product.exclusivePriceDetails}
             navigator={navigator}
-            onPress={closeOverlay}
             isPDP
           />
           <InstantPriceDiscounted

@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useRef } from "react";
-import { AnalyticsBraze } from "../../../../src/analytics/AnalyticsBraze";
-import { AnalyticsZAT } from "../../../../src/analytics/AnalyticsZAT";
-import { useRecord } from "../../../../src/api/useRecord";
-import type { ParentContext } from "../../../../src/kit/ProductBox";
-import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
-import { ScreenState } from "../../../../src/store/states";
-import { InstantCatalogService } from "../../catalog/InstantCatalogService";
-import type { InstantProductDetails } from "../../catalog/InstantProductDetails";
+import { AnalyticsBraze } from "../../../src/analytics/AnalyticsBraze";
+import { AnalyticsZAT } from "../../../src/analytics/AnalyticsZAT";
+import { useRecord } from "../../../src/api/useRecord";
+import type { ParentContext } from "../../../src/kit/ProductBox";
+import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
+import { ScreenState } from "../../../src/store/states";
+import { InstantCatalogService } from "../catalog/InstantCatalogService";
+import type { InstantProductDetails } from "../catalog/InstantProductDetails";
 
 export interface OpenedInstantProduct {
   sku: string;

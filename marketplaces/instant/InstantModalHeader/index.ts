@@ -1,0 +1,1 @@
+export { InstantModalHeader } from "./InstantModalHeader";

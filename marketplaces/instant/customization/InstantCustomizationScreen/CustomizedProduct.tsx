@@ -1,0 +1,80 @@
+import { useState } from "react";
+import { type Animated, View } from "react-native";
+import { I18n } from "../../../../src/i18n/I18n";
+import { ScrollView } from "../../../../src/kit/ScrollView";
+import { Text } from "../../../../src/kit/Text";
+import { ZoomableSlides } from "../../../../src/product/Gallery/ZoomableSlides";
+import { StyleSheet } from "../../../../src/theme/StyleSheet";
+import { present } from "../../../../src/utils/present";
+import type { InstantProductDetails } from "../../catalog/InstantProductDetails";
+import { BuyFooter } from "../../product/BuyFooter";
+import { InstantPriceDiscounted } from "../../product/InstantPriceDiscounted";
+import { choose, chosenOf, isComplete, modifiersIn, selectionOf } from "../modifierSelection";
+import type { InstantCustomizationScreenProps } from "./InstantCustomizationScreen";
+import { ModifierGroup } from "./ModifierGroup";
+import { useCustomizedLine } from "./useCustomizedLine";
+
+export interface CustomizedProductProps extends InstantCustomizationScreenProps {
+  product: InstantProductDetails;
+  /** How far it is scrolled. */
+  offset: Animated.Value;
+  close: () => void;
+}
+
+/** What there is to choose, and beneath it what puts it into the cart. */
+export function CustomizedProduct(props: CustomizedProductProps) {
+  const { navigator, product, offset, qtyInCart, modifiersInCart, close } = props;
+  const groups = present(product.modifierGroups);
+  const [selection, setSelection] = useState(() => selectionOf(groups, modifiersInCart ?? []));
+  const { stepper, isCartFull, isLoading, addOrUpdateItemInCart } = useCustomizedLine(props);
+  return (
+    <>
+      <ScrollView
+        withContentTopOffset={false}
+        scrollEventThrottle={16}
+        onScroll={({ nativeEvent }) => offset.setValue(nativeEvent.contentOffset.y)}
+        contentContainerStyle={styles.content}
+      >
+        <ZoomableSlides imageKeys={product.imageKeys} />
+        <View style={styles.head}>
+          <Text accessibilityRole="header" allowFontScaling style={styles.title}>
+            {product.title}
+          </Text>
+          {product.sizeInfo ? <Text style={styles.size}>{product.sizeInfo}</Text> : null}
+          <InstantPriceDiscounted
+            offerPrice={product.offerPrice}
+            strikedPrice={product.strikedPrice}
+            offerPriceStyle={styles.price}
+          />
+        </View>
+        {groups.map((group) => (
+          <ModifierGroup
+            key={group.modifierGroup}
+            group={group}
+            chosen={chosenOf(selection, group)}
+            onModifierPress={(code) => setSelection((latest) => choose(latest, group, code))}
+          />
+        ))}
+      </ScrollView>
+      <BuyFooter
+        navigator={navigator}
+        product={product}
+        title={I18n.t(qtyInCart ? "instant_update" : "instant_add")}
+        stepper={stepper}
+        isCartFull={isCartFull}
+        isReady={isComplete(groups, selection)}
+        isLoading={isLoading}
+        onPress={() => addOrUpdateItemInCart(modifiersIn(groups, selection))}
+        onLeave={close}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingTop: 8, paddingBottom: 24 },
+  head: { gap: 4, padding: "$edgeSpacing" },
+  title: { fontSize: 19, lineHeight: 25, fontWeight: "bold", color: "$instantCTAColor" },
+  size: { color: "$steelColor" },
+  price: { fontSize: 20 },
+});

@@ -1,0 +1,4 @@
+export {
+  InstantCustomizationScreen as default,
+  type InstantCustomizationScreenProps,
+} from "./InstantCustomizationScreen";

@@ -1,0 +1,4 @@
+export {
+  InstantCustomizationsSummaryScreen as default,
+  type InstantCustomizationsSummaryScreenProps,
+} from "./InstantCustomizationsSummaryScreen";

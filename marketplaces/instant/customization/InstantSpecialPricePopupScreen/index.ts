@@ -1,0 +1,4 @@
+export {
+  InstantSpecialPricePopupScreen as default,
+  type InstantSpecialPricePopupScreenProps,
+} from "./InstantSpecialPricePopupScreen";

@@ -1,0 +1,1 @@
+export { BuyFooter } from "./BuyFooter";

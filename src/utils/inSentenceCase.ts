@@ -1,0 +1,2 @@
+export const inSentenceCase = (text: string): string =>
+  text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
