@@ -35,6 +35,7 @@ import { screens as checkout } from "../checkout/screens";
 import { screens as claims } from "../claims/screens";
 import { screens as cms } from "../cms/screens";
 import { screens as config } from "../config/screens";
+import { screens as game } from "../game/screens";
 import { screens as gamecards } from "../gamecards/screens";
 import { screens as giftcards } from "../giftcards/screens";
 import { screens as help } from "../help/screens";
@@ -101,6 +102,7 @@ export const screens: readonly Screens[] = [
   foodSummary,
   foodVip,
   withModules(foodTracking),
+  game,
   gamecards,
   giftcards,
   filters,

@@ -11,6 +11,7 @@ import { CartActionTypes } from "../cart/CartActions";
 import { PurchasedProductsTypes } from "../catalog/purchasedProducts";
 import { CategoriesActionTypes } from "../categories/CategoriesActions";
 import { CheckoutActionTypes } from "../checkout/CheckoutActions";
+import { ZURActionTypes } from "../game/ZURActions";
 import { SmartAssistActionTypes } from "../help/SmartAssistActions";
 import { PaymentCardActionTypes } from "../payment/PaymentCardActions";
 import { BackInStockSubscriptionActionTypes } from "../product/BackInStockSubscriptionActions";
@@ -90,6 +91,7 @@ export const workers: readonly Worker[] = [
     actions: CustomerActionTypes,
     load: async () => (await import("../ordering/leftOrdersSaga")).leftOrdersSaga,
   },
+  { actions: ZURActionTypes, load: async () => (await import("../game/zurSaga")).zurSaga },
   {
     actions: WalletTopUpActionTypes,
     load: async () => (await import("../wallet/walletSaga")).walletSaga,

@@ -3,6 +3,8 @@ import { providePlatform } from "../../platform";
 import { fakeNavigator } from "../../shell/testing/fakeNavigator";
 import { type FakePlatform, fakePlatform } from "../../shell/testing/fakes";
 import { LocationProviderV2 } from "../address/LocationProviderV2";
+import { links } from "../app/links";
+import { connectLinks } from "../links/linkConnections";
 import { Marketplace } from "../marketplace/Marketplace";
 import { openPayment } from "../marketplace/openPayment";
 import type { AppStore } from "../store/appStore";
@@ -134,6 +136,7 @@ test("the food home asks for the place once it is in front, and not over what a 
 });
 
 test("the game opens from its tab, and not while it is open", async () => {
+  connectLinks(links);
   const { emit, showModal } = phone.navigation;
   const game = watchGameTab(home());
   const press = async (tabIndex: number) => {

@@ -26,6 +26,7 @@ export interface LinkConnections {
   game: {
     gotoZUR(options?: { bottomTabs?: { currentTabIndex?: number } }): void;
     openGameScreen(day: { date?: string; screen?: string }): void;
+    removeModalVisibility(): void;
   };
 }
 

@@ -37,8 +37,6 @@ const table = {
     TradeInOrderDetailsScreen: pushed("tradeIn"),
     TradeInScreen: pushed("tradeIn"),
     ZURAccountScreen: pushed("game"),
-    ZUREmptyScreen: tab("game", TabBarItemIndex.DYNAMIC),
-    ZURErrorScreen: overlay("game"),
     ZURFavoriteTeamConfirmationScreen: overlay("game"),
     ZURFavoriteTeamScreen: modal("game"),
     ZURGameScreen: tab("game", TabBarItemIndex.ZUR_PREDICT),

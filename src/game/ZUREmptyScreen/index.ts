@@ -1,0 +1,1 @@
+export { ZUREmptyScreen as default } from "./ZUREmptyScreen";

@@ -1,0 +1,1 @@
+export { ZURErrorScreen as default, type ZURErrorScreenProps } from "./ZURErrorScreen";

@@ -1,0 +1,23 @@
+import { Text, type TextProps } from "react-native";
+import { ThemeManager } from "../../theme/ThemeManager";
+
+export interface ZURTextProps extends TextProps {
+  weight?: "semibold" | "medium";
+}
+
+/** Every word of the game's own screens. */
+export function ZURText({ weight, style, allowFontScaling = false, ...rest }: ZURTextProps) {
+  const { styles } = ThemeManager;
+  return (
+    <Text
+      {...rest}
+      allowFontScaling={allowFontScaling}
+      style={[
+        styles.zurBaseTextStyle(),
+        weight === "semibold" && styles.zurSemiboldTextStyle(),
+        weight === "medium" && styles.zurMediumTextStyle(),
+        style,
+      ]}
+    />
+  );
+}
