@@ -14,6 +14,7 @@ import * as documents from "./documents";
 import * as emiPlans from "./emiPlans";
 import * as events from "./events";
 import * as food from "./food";
+import * as game from "./game";
 import * as gameCards from "./gamecards";
 import * as giftCards from "./giftcards";
 import * as grocery from "./grocery";
@@ -116,6 +117,7 @@ const handlers = new Map<string, Handler>(
     giftCards,
     gameCards,
     money,
+    game,
   ].flatMap(({ routes }: { routes: Routes }) => Object.entries(routes)),
 );
 

@@ -38,6 +38,8 @@ const experiences: Record<Marketplace, ExperienceFacts> = {
     zone: zones("Z"),
     tab: { title: { en: "Deals", ar: "العروض" }, link_url: "/daily-deals", icon: "discount-badge" },
     testsIn: {
+      // The football game stands in the place of the deals there.
+      SA: { zur_entrypoint_v2: { enabled: 1 } },
       EG: {
         pdp_flyout: { flyout_value: 1 },
         coupon_center_v3: { showCouponCenterV3: 0 },
@@ -56,6 +58,7 @@ const experiences: Record<Marketplace, ExperienceFacts> = {
       app_share_link: { enabled: 1 },
       zarn_pass: { enabled: true },
       zur_entrypoint_v2: { enabled: 0 },
+      zur_v2: { enabled: 1 },
     },
   },
   daily: {

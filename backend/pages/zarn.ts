@@ -107,7 +107,7 @@ export function home(asker: Asker): StaticPage {
         numPerView: 2.3,
         innerSpacing: 10,
         banners: (
-          ["run-club", "oud-season", "tea-time", "little-ones", "calm-home", "game-cards"] as const
+          ["run-club", "oud-season", "tea-time", "match-night", "calm-home", "game-cards"] as const
         ).map((name) => campaignBanner(name, "tall", asker, `${place}-mood`)),
       },
       productRow(asker, { en: "New in", ar: "وصل حديثًا" }, "/new?sort=new"),

@@ -47,6 +47,22 @@ export const campaigns = {
     ["Top up by card", "اشحن رصيدك بالبطاقة"],
     ["Your credits are there at once", "يصلك الرصيد في الحال"],
   ),
+  "match-night": campaign(
+    "night",
+    "⚽ 🏆 ⭐",
+    "/zur",
+    ["Call tonight's score", "توقّع نتيجة الليلة"],
+    ["Right guesses bring credit", "توقعاتك الصحيحة تمنحك رصيدًا"],
+    ["Play", "العب"],
+  ),
+  "fan-shop": campaign(
+    "palm",
+    "👕 ⚽ 🧣",
+    "/team-sports",
+    ["Wear your colours", "ارتدِ ألوان فريقك"],
+    ["Shirts, balls and boots", "قمصان وكرات وأحذية"],
+    shopNow,
+  ),
   "big-weekend": campaign(
     "sun",
     "🛍️ 🎧 🎁",

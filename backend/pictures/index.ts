@@ -6,6 +6,7 @@ import { emojiPicture } from "./assets";
 import { drawBank } from "./banks";
 import { campaigns } from "./campaigns";
 import { drawDoorstep } from "./doorstep";
+import { drawCrest, drawMatch } from "./football";
 import { drawFlag, drawGameBrand, drawGameCard, drawGameLogo } from "./gameCards";
 import { drawGiftCard } from "./giftCards";
 import { drawMap } from "./maps";
@@ -89,6 +90,8 @@ const kinds: Record<string, Draw> = {
   "game-logo": (name) => webp(drawGameLogo(name)),
   "game-card": (code) => webp(drawGameCard(code)),
   flag: (code) => webp(drawFlag(code)),
+  crest: (code) => webp(drawCrest(code)),
+  match: (name) => webp(drawMatch(name)),
   animation,
   doorstep: () => webp(drawDoorstep()),
   membership: (name) => webp(drawMembership(name)),

@@ -44,6 +44,7 @@ beforeEach(() => {
   store = configureStore();
   appStore.set(store);
   connectLinks(links);
+  links.game.removeModalVisibility();
   Marketplace._selectedMarketplace = "zarn";
   store.dispatch(WhoamiActions.getWhoamiSuccess(whoami));
   store.dispatch(CustomerActions.signInSuccess({ id: 1 }));
