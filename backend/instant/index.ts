@@ -63,8 +63,6 @@ export const routes: Routes = {
   "POST /_svc/instant/bundle/details": answer(bundleDetails),
   "POST /_svc/instant/freebie/details": answer(freebieDetails),
   "POST /_svc/instant/config": (call) => json(config(call)),
-  /** Nothing has been ordered that could be rated. */
-  "POST /_svc/instant/order/rating-callout": () => json({}),
 
   "GET /_svc/mp-payment-public/config": (call) => {
     const isCustomer = currentAccount(call) !== undefined;

@@ -6,8 +6,9 @@ import {
 import type { InstantPlacedOrder } from "../../marketplaces/instant/orders/InstantCheckoutService";
 import type { AddressData } from "../../src/address/AddressData";
 import { PaymentMethods } from "../../src/payment/PaymentMethods";
-import { type Account, accountOf, currentAccount } from "../accounts";
+import { currentAccount } from "../accounts";
 import { selectedAddress } from "../addresses/book";
+import { bookByCountry } from "../bookByCountry";
 import { amountOf, fils } from "../cart/money";
 import { creditsLeft, spendCredits } from "../credits";
 import { isDeviceVerified } from "../deviceVerification";
@@ -16,9 +17,9 @@ import { speakTo } from "../pages/pieces";
 import { isOpen, letTimePass, type Payment, refuse, startPayment } from "../payments";
 import { pictures } from "../pictures/addresses";
 import { type Road, whereOn } from "../road";
-import type { Country } from "../words";
 import { sumsOf } from "./answer";
 import { clear, type InstantBasket, instantBasketOf } from "./basket";
+import { pastOrdersOf } from "./history";
 
 export type InstantStep = (typeof InstantPlaceOrderStatus)[keyof typeof InstantPlaceOrderStatus];
 
@@ -31,6 +32,33 @@ export interface InstantOrder {
   placedAt: number;
   /** Absent where there is nothing to pay beforehand. */
   payment?: Payment;
+  /** That paid some of it, in hundredths. */
+  credits: number;
+  /** From before the customer's first visit here. */
+  isOfOld?: true;
+  /** Where it didn't come. */
+  end?: { status: "cancelled" | "undelivered"; at: number };
+  /** Lines that couldn't be had. */
+  missing?: readonly string[];
+  /** Lines on their way back. */
+  returns?: readonly InstantReturn[];
+  review?: InstantReview;
+  /** Nobody asks about it any more. */
+  isLeftAlone?: true;
+}
+
+export interface InstantReturn {
+  nr: string;
+  itemCode: string;
+  /** See `returnReasons`. */
+  reason: string;
+  filedAt: number;
+}
+
+export interface InstantReview {
+  rating: number;
+  tags: readonly string[];
+  comment: string;
 }
 
 /** Fifteen minutes pass quickly here. */
@@ -43,15 +71,11 @@ const road: Road<InstantStep> = [
   ["delivered", 160],
 ];
 
-const books = new WeakMap<Account, Partial<Record<Country, InstantOrder[]>>>();
+const bookOf = bookByCountry(pastOrdersOf);
 
 /** The signed-in customer's in this country, the newest first. Some may still wait to be paid. */
 export function instantOrdersOf(call: Call): InstantOrder[] {
-  const account = accountOf(call);
-  const book = books.get(account) ?? {};
-  books.set(account, book);
-  const orders = book[call.country] ?? [];
-  book[call.country] = orders;
+  const orders = bookOf(call);
   for (const { payment } of orders) if (payment) letTimePass(call, payment);
   return orders;
 }
@@ -63,7 +87,8 @@ export function findInstantOrder(call: Call, nr: unknown): InstantOrder {
 }
 
 /** Where an order stands: since when, and until when. */
-export function stepOf({ payment, placedAt }: InstantOrder): ReturnType<typeof whereOn<InstantStep>> {
+export function stepOf({ payment, placedAt, end }: InstantOrder): ReturnType<typeof whereOn<InstantStep>> {
+  if (end) return { status: end.status, since: end.at };
   if (payment?.state === "refused") return { status: "failed", since: placedAt };
   if (payment && isOpen(payment)) return { status: "pending", since: placedAt };
   return whereOn(road, placedAt);
@@ -105,7 +130,7 @@ function questionOf(basket: InstantBasket, due: number, shown: unknown, call: Ca
     };
   }
   // Of ten orders one comes while all riders are out.
-  if (instantOrdersOf(call).length % 10 === 4 && !turnedAway.has(basket)) {
+  if (instantOrdersOf(call).filter(({ isOfOld }) => !isOfOld).length % 10 === 4 && !turnedAway.has(basket)) {
     turnedAway.add(basket);
     return {
       iconUrl: pictures.emoji("1f6f5"),
@@ -122,11 +147,11 @@ function questionOf(basket: InstantBasket, due: number, shown: unknown, call: Ca
 /** Whose next order is taken. */
 const turnedAway = new WeakSet<InstantBasket>();
 
-function handOver(call: Call, order: InstantOrder, credits: number): void {
+function handOver(call: Call, order: InstantOrder): void {
   order.placedAt = Date.now();
   turnedAway.delete(instantBasketOf(call));
   clear(instantBasketOf(call));
-  spendCredits(call, credits);
+  spendCredits(call, order.credits);
 }
 
 /** Makes an order of the cart. Where it has to be paid first, the cart stays until then. */
@@ -156,16 +181,16 @@ export function place(call: Call, shown: unknown): InstantPlacedOrder {
   takeBack(call);
   const { paymentMethodCode: method } = basket.payment;
   const nr = `Q${randomInt(10_000_000, 100_000_000)}`;
-  const order: InstantOrder = { nr, basket: { ...basket }, address, placedAt: Date.now() };
+  const order: InstantOrder = { nr, basket: { ...basket }, address, placedAt: Date.now(), credits };
   orders.unshift(order);
-  if (due === 0 || method === PaymentMethods.COD) handOver(call, order, credits);
+  if (due === 0 || method === PaymentMethods.COD) handOver(call, order);
   else {
     order.payment = startPayment(call, {
       nr,
       method,
       amount: due,
       isCvvRequired: true,
-      onPaid: (payer: Call) => handOver(payer, order, credits),
+      onPaid: (payer: Call) => handOver(payer, order),
     });
   }
   return { success: true, order_nr: nr };

@@ -1,5 +1,6 @@
 import { InstantCTATypes } from "../../marketplaces/instant/instantConstants";
 import type {
+  InstantDeliveryCodeData,
   InstantOrderTrackingData,
   InstantRiderData,
 } from "../../marketplaces/instant/tracking/InstantOrderTrackingData";
@@ -93,7 +94,7 @@ export const stages: Readonly<Record<InstantStep, Stage>> = {
   },
 };
 
-const ends: readonly InstantStep[] = ["delivered", "failed", "cancelled", "undelivered"];
+export const ends: readonly InstantStep[] = ["delivered", "failed", "cancelled", "undelivered"];
 const onBike: readonly InstantStep[] = ["picked_up", "arrived_at_delivery"];
 
 /** Whoever brings the order, or has brought it. */
@@ -166,21 +167,66 @@ function careOf(call: Call): InstantRiderData["daCare"] {
   };
 }
 
+/** What the customer can say when they take an order back. */
+export const cancelReasons: Readonly<Record<string, Words>> = {
+  mistake: { en: "I ordered by mistake", ar: "طلبت بالخطأ" },
+  forgotten: { en: "I forgot something", ar: "نسيت منتجًا" },
+  address: { en: "It's the wrong address", ar: "العنوان غير صحيح" },
+  late: { en: "It takes too long", ar: "يستغرق وقتًا طويلًا" },
+  other: { en: "Something else", ar: "سبب آخر" },
+};
+
+/** Until a rider has it. */
+export const canBeCancelled = (order: InstantOrder): boolean =>
+  ["confirmed", "processing", "preparing", "ready_for_pickup"].includes(stepOf(order).status);
+
+const isComing = (status: InstantStep) => !ends.includes(status) && status !== "pending";
+
+export function deliveryCodeOf(order: InstantOrder, call: Call): InstantDeliveryCodeData | undefined {
+  if (!isComing(stepOf(order).status)) return undefined;
+  return {
+    title: speakTo(call)("Your code", "رمزك"),
+    value: `<b>${1000 + Math.floor(chance(`${order.nr}:code`) * 9000)}</b>`,
+    titleColor: "#2A2640",
+    valueColor: "#5039B8",
+    bgColor: "#EEEBFA",
+  };
+}
+
+export function estimateOf(order: InstantOrder, call: Call): InstantOrderTrackingData["estimate"] {
+  const { status } = stepOf(order);
+  if (!isComing(status)) return undefined;
+  const say = speakTo(call);
+  const minutes = { 1: 15, 2: 11, 3: 6 }[stages[status].position] ?? 1;
+  return {
+    text:
+      status === "arrived_at_delivery"
+        ? say("<b>Now</b>", "<b>الآن</b>")
+        : say(`Arrives in <b>${minutes} minutes</b>`, `يصل خلال <b>${minutes} دقيقة</b>`),
+    modal: {
+      title: say("On time, or delivery is free", "في الموعد، أو التوصيل مجاني"),
+      description: say(
+        "If your order comes later than we said, you get back <b>what you paid for delivery</b>, as credits.",
+        "إذا وصل طلبك بعد الموعد، نعيد إليك <b>رسوم التوصيل</b> رصيدًا.",
+      ),
+      imageUrl: pictures.emoji("23f1"),
+    },
+  };
+}
+
 export function trackingOf(
   order: InstantOrder,
   isAddressWanted: boolean,
   call: Call,
 ): InstantOrderTrackingData {
-  const { basket, address, nr } = order;
+  const { basket, address } = order;
   const { status } = stepOf(order);
   const { position, emoji, title, description } = stages[status];
   const say = speakTo(call);
   const { language } = call;
   const { lat = 0, lng = 0 } = address;
   const isMoving = !ends.includes(status);
-  const isComing = isMoving && status !== "pending";
   const count = basket.lines.reduce((sum, { qty }) => sum + qty, 0);
-  const minutes = { 1: 15, 2: 11, 3: 6 }[position] ?? 1;
   const { items, orderSummary } = instantCart(basket, call);
   return {
     status,
@@ -201,23 +247,17 @@ export function trackingOf(
     totalSteps: 3,
     title: title[language],
     description: description[language],
-    ...(isComing && {
-      deliveryCodeComponent: {
-        title: say("Your code", "رمزك"),
-        value: `<b>${1000 + Math.floor(chance(`${nr}:code`) * 9000)}</b>`,
-        titleColor: "#2A2640",
-        valueColor: "#5039B8",
-        bgColor: "#EEEBFA",
-      },
-      estimate: {
-        text:
-          status === "arrived_at_delivery"
-            ? say("<b>Now</b>", "<b>الآن</b>")
-            : say(`Arrives in <b>${minutes} minutes</b>`, `يصل خلال <b>${minutes} دقيقة</b>`),
-      },
-    }),
+    deliveryCodeComponent: deliveryCodeOf(order, call),
+    estimate: estimateOf(order, call),
     rider: riderOf(order, call),
     poTipPaymentMethodConfigs: tipMethods(call),
+    ...(canBeCancelled(order) && {
+      cancelationReasons: Object.entries(cancelReasons).map(([code, desc]) => ({
+        code,
+        desc: desc[language],
+      })),
+      cancelationMessage: say("Whatever you paid comes back to you.", "سيعود إليك كل ما دفعته."),
+    }),
     itemCountDesc: say(`${count} ${count === 1 ? "item" : "items"}`, `منتجات ${count}`),
     canceledItems: [],
     itemSections: [{ items }],

@@ -1,7 +1,8 @@
 import { showTab } from "../../src/links/RoutedLink";
 import { type PathRoute, routerOf } from "../../src/links/routerOf";
 import { TabBarItemIndex } from "../../src/marketplace/TabBarItemIndex";
-import { InstantOrderTrackingBackModes, InstantProductUrlPrefix } from "./instantConstants";
+import { InstantProductUrlPrefix } from "./instantConstants";
+import { openOrderTracking } from "./orders/openOrder";
 
 const { HOME, INSTANT_CART, INSTANT_MY_ACCOUNT } = TabBarItemIndex;
 
@@ -48,14 +49,7 @@ const routes: readonly PathRoute[] = [
     tab: INSTANT_MY_ACCOUNT,
     open: ({ navigator, found: orderNr, behindSignIn }) => {
       showTab({ navigator }, INSTANT_MY_ACCOUNT);
-      behindSignIn(
-        () =>
-          void navigator.push({
-            screen: "zarn.InstantOrderTrackingScreen",
-            passProps: { orderNr, backMode: InstantOrderTrackingBackModes.POP, allowPopGesture: true },
-            options: { bottomTabs: { visible: false, drawBehind: true } },
-          }),
-      );
+      behindSignIn(() => openOrderTracking(navigator, orderNr));
     },
   },
   inAccount(/^\/(?:account\/)?orders$/, "zarn.InstantOrdersScreen"),

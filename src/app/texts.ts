@@ -27,6 +27,8 @@ import { texts as food } from "../../marketplaces/food/texts";
 import { texts as foodTracking } from "../../marketplaces/food/tracking/texts";
 import { texts as foodVip } from "../../marketplaces/food/vip/texts";
 import { texts as instantCart } from "../../marketplaces/instant/cart/texts";
+import { texts as instantOrders } from "../../marketplaces/instant/orders/texts";
+import { texts as instantRating } from "../../marketplaces/instant/rating/texts";
 import { texts as instant } from "../../marketplaces/instant/texts";
 import { texts as instantTips } from "../../marketplaces/instant/tips/texts";
 import { texts as instantTracking } from "../../marketplaces/instant/tracking/texts";
@@ -112,6 +114,8 @@ export const texts: readonly Texts[] = [
   instantTips,
   instantTracking,
   money,
+  instantOrders,
+  instantRating,
   membership,
   product,
   ordering,

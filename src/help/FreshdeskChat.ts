@@ -25,25 +25,32 @@ export const FreshdeskChat = {
     platform.freshdeskChat.initialize({});
     platform.freshdeskChat.startChat({ ...settings, name: appStore.getState()?.customer.firstName });
   },
+  /** About an order. `entry` names where the customer comes from. */
+  startChat: (entry: string, orderNr: string) =>
+    FreshdeskChat.startCustomChat(chatAbout({ entryPoint: entry, orderNr })),
 };
 
-/** What the chat is told about the customer and about the order, if it is about one. */
-export async function prepareChat(order: HelpOrder | undefined): Promise<ChatSettings> {
+function chatAbout(facts: Record<string, unknown>): ChatSettings {
   const { customerCode, country } = FreshdeskChat.getCustomerInfo();
-  const about = referenceOf(order);
-  const { data } = about
-    ? await SmartAssistService.getLiveChatData(about.referenceNr, about.referenceType)
-    : { data: {} };
-  if (!isRecord(data)) throw new Error("The answer holds nothing for the chat");
   const isArabic = I18n.isRTL();
   return {
     customTag: `zarn_dartex_product_${isArabic ? "arabic" : "english"}_freshdesk`,
     customUserProps: {
-      ...data,
+      ...facts,
       customerCodeZarn: customerCode,
       appLanguageZarn: isArabic ? "Arabic" : "English",
       appCountryZarn: FreshdeskChat.getConvertedCountry(country),
       appEnvironment: config.env,
     },
   };
+}
+
+/** What the chat is told about the customer and about the order, if it is about one. */
+export async function prepareChat(order: HelpOrder | undefined): Promise<ChatSettings> {
+  const about = referenceOf(order);
+  const { data } = about
+    ? await SmartAssistService.getLiveChatData(about.referenceNr, about.referenceType)
+    : { data: {} };
+  if (!isRecord(data)) throw new Error("The answer holds nothing for the chat");
+  return chatAbout(data);
 }

@@ -9,8 +9,8 @@ dayjs.extend(advancedFormat);
 /** There the day stands before its month, without an ordinal. */
 const inArabic = (pattern: string) =>
   pattern
-    .replace("MMM D, YYYY", "D MMM YYYY")
-    .replace("MMM D", "D MMM")
+    .replace(/MMM (DD?), YYYY/, "$1 MMM YYYY")
+    .replace(/MMM (DD?)/, "$1 MMM")
     .replace("Do", "D")
     .replace("[at]", "[الساعة]")
     .replaceAll(",", "،");

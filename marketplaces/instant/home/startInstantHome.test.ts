@@ -83,10 +83,11 @@ test("a star leads to the form, the thanks, and then to what is new", async () =
   callout.onDismiss?.();
   const form = givenTo(navigator.showModal);
   expect(form).toMatchObject({ location: "rating_callout", orderNumber: "N1", selectedRating: 4 });
-  form.onRatingSubmitSuccess?.({ title: "Thanks", closeAfterSeconds: 2 });
-  await wait(2000);
+  form.onRatingSubmitSuccess?.({ title: "Thanks" });
+  await wait(60_000);
   expect(shown()).toEqual(["OrderRatingCalloutScreen", "OrderRatingSuccessScreen"]);
-  await wait(500);
+  last().onLeave?.();
+  await wait(0);
   expect(shown().at(-1)).toBe("FeatureOnboardingScreen");
   expect([track.mock.calls, server.asked.filter((path) => path.includes("hide"))]).toEqual([[], []]);
 });

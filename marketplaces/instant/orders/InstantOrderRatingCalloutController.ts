@@ -2,14 +2,13 @@ import { AnalyticsZAT } from "../../../src/analytics/AnalyticsZAT";
 import { Marketplace } from "../../../src/marketplace/Marketplace";
 import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
 import { InstantStartupOverlaysQueue } from "../home/InstantStartupOverlaysQueue";
-import {
-  InstantOrderService,
-  type InstantRatingCallout,
-  type InstantRatingThanks,
-} from "./InstantOrderService";
+import type {
+  InstantOrderRatingCallout,
+  InstantOrderRatingSuccessConfig,
+} from "../rating/InstantOrderRatingData";
+import { InstantOrderService } from "./InstantOrderService";
 
 const LOCATION = "rating_callout";
-const UNTIL_THANKED = 3;
 
 /** The server needn't know at once, and nobody waits for it. */
 const hide = (orderNr: string) =>
@@ -30,24 +29,32 @@ export class InstantOrderRatingCalloutController {
     );
   }
 
-  static presentOrderRatingCallout(navigator: ScreenNavigator, ratingConfig: InstantRatingCallout): void {
+  static presentOrderRatingCallout(
+    navigator: ScreenNavigator,
+    ratingConfig: InstantOrderRatingCallout,
+  ): void {
     const controller = InstantOrderRatingCalloutController;
     const { orderNr } = ratingConfig;
     const isInFront = navigator.screenIsCurrentlyVisible() && Marketplace.isInstant();
     if (!orderNr || !isInFront || controller.isPresented) return;
     controller.isPresented = true;
+    let isOver = false;
     const end = () => {
+      if (isOver) return;
+      isOver = true;
       controller.isPresented = false;
       InstantStartupOverlaysQueue.runNext();
     };
 
-    const thank = (overlayConfig: InstantRatingThanks = {}) => {
-      void navigator.showOverlay({
-        screen: "zarn.InstantOrderRatingSuccessScreen",
-        passProps: { overlayConfig, orderNumber: orderNr },
-      });
-      // It closes by itself, and tells nobody.
-      setTimeout(end, (overlayConfig.closeAfterSeconds || UNTIL_THANKED) * 1000 + 500);
+    const thank = (overlayConfig: InstantOrderRatingSuccessConfig) => {
+      // The form was closed before the answer came.
+      if (isOver) return;
+      navigator
+        .showOverlay({
+          screen: "zarn.InstantOrderRatingSuccessScreen",
+          passProps: { overlayConfig, orderNumber: orderNr, onLeave: end },
+        })
+        .catch(end);
     };
     let isRating = false;
     const onStarPress = (selectedRating: number) => {

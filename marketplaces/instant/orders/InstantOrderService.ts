@@ -1,68 +1,46 @@
 import type { AxiosRequestConfig } from "axios";
 import { ApiClient } from "../../../src/api/ApiClient";
+import type { InstantRefundInfoData } from "../help/InstantRefundInfoData";
+import type {
+  InstantOrderRatingCallout,
+  InstantOrderRatingForm,
+  InstantOrderRatingRequest,
+  InstantOrderRatingSuccessConfig,
+} from "../rating/InstantOrderRatingData";
+import type { InstantListedOrder, InstantOrderDetailsData } from "./InstantOrderDetailsData";
 
-export interface InstantRatingCallout {
-  orderNr?: string;
-  title?: string;
-  subtitle?: string;
-  /** Image keys of what was ordered, and how many more there were. */
-  images?: readonly string[];
-  extraItems?: number;
-  deliveredOnText?: string;
+export interface InstantOrderList {
+  /** The newest first. */
+  orders?: readonly (InstantListedOrder | null)[] | null;
+  totalPages?: number;
 }
 
-export interface InstantRatingRequest {
+interface Asked {
   orderNr: string;
-  questionCode?: string;
-  /** 1 to 5. */
-  rating: number;
-  tags: readonly string[];
-  comment?: string;
-}
-
-export interface InstantRatingThanks {
-  title?: string;
-  subtitle?: string;
-  icon?: string;
-  closeAfterSeconds?: number;
-  ctaText?: string;
-  cta?: string;
-}
-
-export interface InstantRefundInfo {
-  prepaidSummary?: {
-    bgColor?: string;
-    note?: string;
-    items?: readonly { title?: string; value?: string }[];
-  };
-  refundDetails?: readonly (readonly {
-    title?: string;
-    value?: string;
-    iconLink?: string;
-    copiable?: boolean;
-    description?: string;
-  }[])[];
 }
 
 const order = <Answer = unknown>(operation: string, body: object = {}, options?: AxiosRequestConfig) =>
   ApiClient.post<Answer>(`_svc/instant/order/${operation}`, body, options);
 
-/** The caller says what it reads of the answers that have no type here: `getOrderDetails<OrderDetails>(…)`. */
 export const InstantOrderService = {
-  getOrdersList: <Answer>(page?: object, options?: AxiosRequestConfig) =>
-    order<Answer>("list", page, options),
-  getOrderDetails: <Answer>(asked: { orderNr: string }, options?: AxiosRequestConfig) =>
-    order<Answer>("get", asked, options),
+  /** `page` counts from 1, which is also the page that comes without it. */
+  getOrdersList: (asked: { page?: number }, options?: AxiosRequestConfig) =>
+    order<InstantOrderList>("list", asked, options),
+  getOrderDetails: (asked: Asked, options?: AxiosRequestConfig) =>
+    order<InstantOrderDetailsData | null>("get", asked, options),
+  /** The caller says what it reads of the answer. */
   getActiveOrders: <Answer>() => order<Answer>("get-active"),
-  getOrderInvoice: <Answer>(asked: object) => order<Answer>("invoice", asked),
-  cancelOrder: (cancellation: { orderNr: string; reasonCode: string }) => order("cancel", cancellation),
-  getReturnCreditNote: <Answer>(asked: object) => order<Answer>("credit-note", asked),
-  getRatingCallout: () => order<InstantRatingCallout>("rating-callout"),
-  hideOrderRatingCallout: (asked: { orderNr: string }) => order("hide-rating-callout", asked),
-  getRating: <Answer>(asked: object) => order<Answer>("get-rating", asked),
-  submitOrderRating: (rating: InstantRatingRequest) => order<InstantRatingThanks>("submit-rating", rating),
-  getOrderRefundInfo: (asked: { orderNr: string }) => order<InstantRefundInfo>("refund-info", asked),
-  getInvoiceToken: (asked: { orderNr: string }) => order<{ invoice_token?: string }>("invoice-token", asked),
+  cancelOrder: (cancellation: Asked & { reasonCode: string }) => order("cancel", cancellation),
+  getReturnCreditNote: (asked: Asked & { returnNr: string }) =>
+    order<{ invoice_token: string }>("credit-note", asked),
+  getRatingCallout: () => order<InstantOrderRatingCallout>("rating-callout"),
+  hideOrderRatingCallout: (asked: Asked) => order("hide-rating-callout", asked),
+  getRating: (asked: Asked) => order<InstantOrderRatingForm>("get-rating", asked),
+  submitOrderRating: (rating: InstantOrderRatingRequest) =>
+    order<InstantOrderRatingSuccessConfig | null>("submit-rating", rating),
+  getOrderRefundInfo: (asked: Asked) => order<InstantRefundInfoData>("refund-info", asked),
+  getInvoiceToken: (asked: Asked) => order<{ invoice_token: string }>("invoice-token", asked),
+  /** The caller says what it reads of the answer. */
   getBuyAgainPage: <Answer>(asked: object = {}) =>
     ApiClient.post<Answer>("_svc/instant/session/order-again", asked),
 };

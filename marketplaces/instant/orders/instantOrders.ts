@@ -8,10 +8,6 @@ import { InstantOrderService } from "./InstantOrderService";
 
 const { PENDING, FAILED } = InstantPlaceOrderStatus;
 
-interface OrderList {
-  orders?: readonly ({ orderNr: string } | null)[] | null;
-}
-
 export const instantOrders: OrderKind<InstantOrderStatus> = {
   name: "instant",
   getStatus: async (orderNr, place) => {
@@ -29,7 +25,7 @@ export const instantOrders: OrderKind<InstantOrderStatus> = {
   pace: 500,
   outlivesPayment: true,
   listNumbers: async (place) => {
-    const { data } = await InstantOrderService.getOrdersList<OrderList | null>({}, place);
+    const { data } = await InstantOrderService.getOrdersList({}, place);
     return data?.orders ? present(data.orders).map(({ orderNr }) => orderNr) : undefined;
   },
   /** An order takes everything out of the cart. */

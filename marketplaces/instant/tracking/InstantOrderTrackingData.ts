@@ -6,17 +6,8 @@ import type {
   InstantSummaryRow,
   InstantTooltip,
 } from "../cart/InstantCartData";
+import type { InstantOrderItemSection } from "../orders/InstantOrderDetailsData";
 import type { InstantPostOrderTip } from "../tips/InstantPostOrderTip";
-
-export interface InstantOrderItem {
-  sku: string;
-  itemCode?: string;
-  imageKey?: string;
-  qty?: number;
-  title?: string;
-  customizationSubtitle?: string;
-  priceText?: string;
-}
 
 export interface InstantDeliveryCodeData {
   title?: string;
@@ -96,7 +87,7 @@ export interface InstantOrderTrackingData {
   /** A number and a word. */
   itemCountDesc?: string;
   canceledItems?: readonly unknown[];
-  itemSections?: readonly { title?: string; items?: readonly InstantOrderItem[] }[];
+  itemSections?: readonly InstantOrderItemSection[];
   orderSummary?: readonly InstantSummaryRow[];
   /** What the page has to say beneath the order. */
   modules?: readonly CmsModuleItem[];

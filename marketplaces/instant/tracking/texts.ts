@@ -2,6 +2,8 @@ import type { Texts } from "../../../src/i18n/Texts";
 
 export const texts = {
   instant_cancel_order: ["Cancel order", "إلغاء الطلب"],
+  instant_select_cancelation_reason: ["Why do you want to cancel?", "لماذا تريد إلغاء الطلب؟"],
+  instant_confirm_cancel: ["Cancel the order", "إلغاء الطلب"],
   instant_rider: ["Your rider", "المندوب"],
   instant_call_rider: ["Call your rider", "اتصل بالمندوب"],
   instant_most_popular_tip_amount: ["Most popular", "الأكثر اختيارًا"],

@@ -33,6 +33,7 @@ export const emoji = {
   "1f512": () => import("@lobehub/fluent-emoji-3d/assets/1f512.webp"),
   "1f514": () => import("@lobehub/fluent-emoji-3d/assets/1f514.webp"),
   "1f61e": () => import("@lobehub/fluent-emoji-3d/assets/1f61e.webp"),
+  "1f636": () => import("@lobehub/fluent-emoji-3d/assets/1f636.webp"),
   "1f680": () => import("@lobehub/fluent-emoji-3d/assets/1f680.webp"),
   "1f69a": () => import("@lobehub/fluent-emoji-3d/assets/1f69a.webp"),
   "1f6aa": () => import("@lobehub/fluent-emoji-3d/assets/1f6aa.webp"),

@@ -5,6 +5,7 @@ import { Image } from "../../../../src/kit/Image";
 import { Price } from "../../../../src/kit/Price";
 import { Text } from "../../../../src/kit/Text";
 import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
+import { showDocument } from "../../../../src/orders/showDocument";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
 import type { FoodCheckoutSessionData } from "../../FoodCheckoutSessionData";
@@ -51,17 +52,10 @@ export interface FoodOrderSummaryProps {
   showSavingsBar?: boolean;
 }
 
-/** The viewer asks for a new token whenever it loads; none is kept. */
 const showPDF = (navigator: ScreenNavigator, orderNr: string) =>
-  void navigator.push({
-    screen: "zarn.PDFViewerScreen",
-    passProps: {
-      tokenService: async () => {
-        const { data } = await FoodOrderService.getInvoiceToken(orderNr);
-        return { data: { invoice_token: data } };
-      },
-    },
-    options: { bottomTabs: { visible: false, drawBehind: true } },
+  showDocument(navigator, async () => {
+    const { data } = await FoodOrderService.getInvoiceToken(orderNr);
+    return { data: { invoice_token: data } };
   });
 
 /** What an order is made up of, down to what there is to pay. */

@@ -1,0 +1,132 @@
+import type { InstantRefundInfoData } from "../../marketplaces/instant/help/InstantRefundInfoData";
+import { PaymentMethods } from "../../src/payment/PaymentMethods";
+import { fils, priceWords } from "../cart/money";
+import { addCredits } from "../credits";
+import { type Call, json, notFound, Refusal, type Routes, readFields } from "../http";
+import { issueInvoice } from "../invoices";
+import { speakTo } from "../pages/pieces";
+import type { Row } from "../pdf";
+import { pictures } from "../pictures/addresses";
+import type { Words } from "../words";
+import { instantCart, sumsOf } from "./answer";
+import { findInstantOrder, type InstantOrder, stepOf } from "./orders";
+import { canBeCancelled, cancelReasons } from "./tracking";
+
+export const returnReasons: Readonly<Record<string, Words>> = {
+  broken: { en: "It was broken", ar: "كان تالفًا" },
+  spoilt: { en: "It was past its date", ar: "كان منتهي الصلاحية" },
+  wrong: { en: "It isn't what I ordered", ar: "ليس ما طلبته" },
+  not_needed: { en: "I don't need it any more", ar: "لم أعد بحاجة إليه" },
+};
+
+/** The lines whose money goes back, and what that comes to. */
+function refundedLines(order: InstantOrder, call: Call) {
+  const { items } = instantCart(order.basket, call);
+  const codes = [...(order.missing ?? []), ...(order.returns ?? []).map(({ itemCode }) => itemCode)];
+  return items.filter(({ itemCode = "" }) => codes.includes(itemCode));
+}
+
+const isPrepaid = ({ basket, credits }: InstantOrder) =>
+  credits > 0 || basket.payment.paymentMethodCode !== PaymentMethods.COD;
+
+/** Who pays at the door pays for nothing that doesn't come. */
+export const isRefunded = (order: InstantOrder): boolean =>
+  order.end ? isPrepaid(order) : Boolean(order.missing?.length || order.returns?.length);
+
+function refundInfoOf(order: InstantOrder, call: Call): InstantRefundInfoData {
+  const say = speakTo(call);
+  const write = (sum: number) => priceWords(sum, call.country)[call.language];
+  const { total } = sumsOf(order.basket, call);
+  const sums = order.end
+    ? [{ title: say("The whole order", "الطلب كله"), sum: total }]
+    : refundedLines(order, call).map(({ title = "", price = 0 }) => ({ title, sum: fils(price) }));
+  const all = sums.reduce((sum, one) => sum + one.sum, 0);
+  const { creditCardMask } = order.basket.payment;
+  const isToCard = Boolean(creditCardMask);
+  return {
+    prepaidSummary: {
+      bgColor: "#EEEBFA",
+      items: [
+        { title: say("You paid", "دفعت"), value: write(total) },
+        { title: say("You get back", "تسترد"), value: `<b>${write(all)}</b>` },
+      ],
+      note: isToCard
+        ? say("Banks take <b>3 to 7 days</b> to show it.", "تحتاج البنوك <b>من 3 إلى 7 أيام</b> لإظهاره.")
+        : say("It is in your credits already.", "أضفناه إلى رصيدك بالفعل."),
+    },
+    refundDetails: sums.map(({ title, sum }, index) => [
+      { title: say("For", "مقابل"), value: title },
+      { title: say("Amount", "المبلغ"), value: `<b>${write(sum)}</b>` },
+      {
+        title: say("To", "إلى"),
+        iconLink: pictures.emoji(isToCard ? "1f4b3" : "1f4b0"),
+        value: isToCard ? `•••• ${creditCardMask.slice(-4)}` : say("Your credits", "رصيدك"),
+      },
+      {
+        title: say("Reference", "المرجع"),
+        value: `RF${order.nr.slice(1)}${index + 1}`,
+        copiable: true,
+        description: say(
+          "Your bank finds the refund by this number.",
+          "يستطيع البنك العثور على المبلغ بهذا الرقم.",
+        ),
+      },
+    ]),
+  };
+}
+
+function cancel(call: Call): object {
+  const { orderNr, reasonCode } = readFields(call);
+  const order = findInstantOrder(call, orderNr);
+  if (order.end?.status === "cancelled") return {};
+  if (typeof reasonCode !== "string" || !Object.hasOwn(cancelReasons, reasonCode)) throw notFound();
+  if (!canBeCancelled(order)) {
+    throw new Refusal(409, {
+      en: "Your order is already on its way.",
+      ar: "طلبك في الطريق إليك بالفعل.",
+    });
+  }
+  order.end = { status: "cancelled", at: Date.now() };
+  if (order.credits > 0) {
+    addCredits(call, { sum: order.credits, type: { en: "Refund", ar: "استرداد" } });
+  }
+  return {};
+}
+
+const rowsOf = (order: InstantOrder, call: Call): Row[] => {
+  const write = (sum: number) => priceWords(sum, call.country).en.replace("\u00a0", " ");
+  return [
+    [`Order ${order.nr}`, new Date(order.placedAt).toISOString().slice(0, 10)],
+    [],
+    ...instantCart(order.basket, { ...call, language: "en" }).items.map(
+      ({ qty, title, price = 0 }): Row => [`${qty} x ${title}`, write(fils(price))],
+    ),
+    [],
+    ["Total, with VAT", write(sumsOf(order.basket, call).total)],
+  ];
+};
+
+function creditNote(call: Call) {
+  const { orderNr, returnNr } = readFields(call);
+  const order = findInstantOrder(call, orderNr);
+  const filed = order.returns?.find(({ nr }) => nr === returnNr);
+  const { items } = instantCart(order.basket, { ...call, language: "en" });
+  const line = items.find(({ itemCode }) => itemCode === filed?.itemCode);
+  if (!filed || !line) throw notFound();
+  const sum = priceWords(fils(line.price ?? 0), call.country).en.replace("\u00a0", " ");
+  return { invoice_token: issueInvoice([[`Credit note ${filed.nr}`], [], [line.title, sum]]) };
+}
+
+const folder = "POST /_svc/instant/order";
+
+export const routes: Routes = {
+  [`${folder}/cancel`]: (call) => json(cancel(call)),
+  [`${folder}/credit-note`]: (call) => json(creditNote(call)),
+  [`${folder}/refund-info`]: (call) =>
+    json(refundInfoOf(findInstantOrder(call, readFields(call).orderNr), call)),
+  [`${folder}/invoice-token`]: (call) => {
+    const order = findInstantOrder(call, readFields(call).orderNr);
+    if (stepOf(order).status !== "delivered") throw notFound();
+    return json({ invoice_token: issueInvoice(rowsOf(order, call)) });
+  },
+};

@@ -1,0 +1,4 @@
+export {
+  InstantCancelledItemsScreen as default,
+  type InstantCancelledItemsScreenProps,
+} from "./InstantCancelledItemsScreen";

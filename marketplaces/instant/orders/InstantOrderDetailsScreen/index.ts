@@ -1,0 +1,4 @@
+export {
+  InstantOrderDetailsScreen as default,
+  type InstantOrderDetailsScreenProps,
+} from "./InstantOrderDetailsScreen";

@@ -1,0 +1,1 @@
+export { InstantOrderItem } from "./InstantOrderItem";

@@ -1,0 +1,4 @@
+export {
+  InstantOrderSummaryScreen as default,
+  type InstantOrderSummaryScreenProps,
+} from "./InstantOrderSummaryScreen";

@@ -1,0 +1,1 @@
+export { InstantOrdersScreen as default } from "./InstantOrdersScreen";

@@ -1,0 +1,4 @@
+export {
+  InstantReturnItemDetailsScreen as default,
+  type InstantReturnItemDetailsScreenProps,
+} from "./InstantReturnItemDetailsScreen";

@@ -1,0 +1,1 @@
+export { InstantOrderRating, isRatingShown } from "./InstantOrderRating";

@@ -1,0 +1,4 @@
+export {
+  InstantOrderRatingCalloutScreen as default,
+  type InstantOrderRatingCalloutScreenProps,
+} from "./InstantOrderRatingCalloutScreen";

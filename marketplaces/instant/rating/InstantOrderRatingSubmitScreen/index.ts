@@ -1,0 +1,4 @@
+export {
+  InstantOrderRatingSubmitScreen as default,
+  type InstantOrderRatingSubmitScreenProps,
+} from "./InstantOrderRatingSubmitScreen";

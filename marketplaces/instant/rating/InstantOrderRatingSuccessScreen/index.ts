@@ -1,0 +1,4 @@
+export {
+  InstantOrderRatingSuccessScreen as default,
+  type InstantOrderRatingSuccessScreenProps,
+} from "./InstantOrderRatingSuccessScreen";

@@ -1,0 +1,4 @@
+export {
+  InstantCancelOrderScreen as default,
+  type InstantCancelOrderScreenProps,
+} from "./InstantCancelOrderScreen";

@@ -1,0 +1,4 @@
+export {
+  InstantFreeDeliveryTermsScreen as default,
+  type InstantFreeDeliveryTermsScreenProps,
+} from "./InstantFreeDeliveryTermsScreen";
