@@ -1,5 +1,7 @@
 import { accountOf } from "./accounts";
+import { amountOf } from "./cart/money";
 import { checkCode, sendCode } from "./codes";
+import { creditsLeft } from "./credits";
 import { type Call, json, Refusal, type Routes, readFields } from "./http";
 import { perVisitor } from "./visits";
 
@@ -29,5 +31,9 @@ export const routes: Routes = {
     verified(call).add(accountOf(call).customer.id);
     return json({});
   },
-  "GET /_svc/mp-payment-api-public/config": (call) => json({ isDeviceVerified: isDeviceVerified(call) }),
+  "GET /_svc/mp-payment-api-public/config": (call) =>
+    json({
+      isDeviceVerified: isDeviceVerified(call),
+      zarn_credits_balance: amountOf(creditsLeft(call)),
+    }),
 };

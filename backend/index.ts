@@ -18,6 +18,7 @@ import * as game from "./game";
 import * as gameCards from "./gamecards";
 import * as giftCards from "./giftcards";
 import * as grocery from "./grocery";
+import * as hastio from "./hastio";
 import * as help from "./help";
 import {
   type BackendAnswer,
@@ -70,6 +71,7 @@ const handlers = new Map<string, Handler>(
   [
     whoami,
     grocery,
+    hastio,
     instant,
     food,
     membership,

@@ -10,7 +10,7 @@ import type { CardTokenInitData } from "../src/payment/encryptPaymentCard";
 import type { CardListResponse } from "../src/payment/PaymentCardService";
 import type { SavedPaymentCard } from "../src/payment/SavedPaymentCard";
 import { customerOf } from "./customer";
-import { badRequest, type Call, json, notFound, Refusal, type Routes, readFields } from "./http";
+import { badRequest, type Call, type Fields, json, notFound, Refusal, type Routes, readFields } from "./http";
 import { perVisitor } from "./visits";
 
 /** A card as the shop's bank knows it. */
@@ -70,7 +70,7 @@ export function cardList(call: Call): CardListResponse {
   };
 }
 
-function setDefault(cards: StoredCard[], chosen: StoredCard | undefined): void {
+export function setDefault(cards: StoredCard[], chosen: StoredCard | undefined): void {
   for (const card of cards) card.isDefault = card === chosen;
 }
 
@@ -79,6 +79,10 @@ const bankKeys = () => {
   keys ??= generateKeyPairSync("rsa", { modulusLength: 2048 });
   return keys;
 };
+
+/** What a card's number is encrypted with. */
+export const encryptionKey = (): string =>
+  bankKeys().publicKey.export({ type: "spki", format: "pem" }).toString();
 
 /** The platform's own decryption no longer takes this padding off. */
 export function decrypt(text: unknown): string {
@@ -115,15 +119,10 @@ function readExpiry(month: unknown, year: unknown): string {
   return `${month}/${year}`;
 }
 
-function createCard(call: Call) {
-  const { requestId, sessionId, numberEncrypted, expiryMonth, expiryYear, cvv, rememberCard } =
-    readFields(call);
-  const inits = openInits(call);
-  if (typeof requestId !== "string" || !sessionId || inits.get(requestId) !== sessionId) throw badRequest();
-  inits.delete(requestId);
-  const [session, number = ""] = decrypt(numberEncrypted).split(":");
+/** Keeps a new card, whose number has been decrypted. The rest stands in the fields as the app sent it. */
+export function keepCard(call: Call, number: string, fields: Fields): StoredCard {
+  const { expiryMonth, expiryYear, cvv, rememberCard } = fields;
   const brand = brandOf(number);
-  if (session !== sessionId) throw badRequest();
   if (!brand || !hasCheckDigit(number)) {
     throw new Refusal(400, { en: "Your bank doesn't know this card.", ar: "لا يعرف البنك هذه البطاقة." });
   }
@@ -138,10 +137,23 @@ function createCard(call: Call) {
   };
   cards.push(card);
   if (cards.length === 1 && !card.isForOnce) setDefault(cards, card);
-  return json({ data: cards.map(shown), idCreated: card.id } satisfies CardListResponse);
+  return card;
 }
 
-function find(call: Call): StoredCard {
+function createCard(call: Call) {
+  const fields = readFields(call);
+  const { requestId, sessionId, numberEncrypted } = fields;
+  const inits = openInits(call);
+  if (typeof requestId !== "string" || !sessionId || inits.get(requestId) !== sessionId) throw badRequest();
+  inits.delete(requestId);
+  const [session, number = ""] = decrypt(numberEncrypted).split(":");
+  if (session !== sessionId) throw badRequest();
+  const { id } = keepCard(call, number, fields);
+  return json({ data: cardsOf(call).map(shown), idCreated: id } satisfies CardListResponse);
+}
+
+/** By the first part of the path's rest. */
+export function findCard(call: Call): StoredCard {
   const card = cardsOf(call).find(({ id }) => id === call.rest.split("/")[0]);
   if (!card) throw notFound();
   return card;
@@ -153,7 +165,7 @@ export const routes: Routes = {
   [`GET ${cards}`]: (call) => json(cardList(call)),
   [`DELETE ${cards}/*`]: (call) => {
     const list = cardsOf(call);
-    const card = find(call);
+    const card = findCard(call);
     list.splice(list.indexOf(card), 1);
     if (card.isDefault) setDefault(list, list[0]);
     return json(cardList(call));
@@ -161,7 +173,7 @@ export const routes: Routes = {
   /** "9002/default/" */
   [`POST ${cards}/*`]: (call) => {
     if (!/^[^/]+\/default\/?$/.test(call.rest)) throw notFound();
-    setDefault(cardsOf(call), find(call));
+    setDefault(cardsOf(call), findCard(call));
     return json(cardList(call));
   },
 
@@ -169,8 +181,7 @@ export const routes: Routes = {
     customerOf(call);
     const [requestId, sessionId] = [randomUUID(), randomUUID()];
     openInits(call).set(requestId, sessionId);
-    const encryptionKey = bankKeys().publicKey.export({ type: "spki", format: "pem" }).toString();
-    return json({ encryptionKey, requestId, sessionId } satisfies CardTokenInitData);
+    return json({ encryptionKey: encryptionKey(), requestId, sessionId } satisfies CardTokenInitData);
   },
   "POST /_svc/paymentcards-v1/customer/tokens": createCard,
 };

@@ -26,6 +26,8 @@ import { texts as foodSummary } from "../../marketplaces/food/summary/texts";
 import { texts as food } from "../../marketplaces/food/texts";
 import { texts as foodTracking } from "../../marketplaces/food/tracking/texts";
 import { texts as foodVip } from "../../marketplaces/food/vip/texts";
+import { texts as hastioBasket } from "../../marketplaces/hastio/basket/texts";
+import { texts as hastioOrders } from "../../marketplaces/hastio/orders/texts";
 import { texts as instantCart } from "../../marketplaces/instant/cart/texts";
 import { texts as instantOrders } from "../../marketplaces/instant/orders/texts";
 import { texts as instantRating } from "../../marketplaces/instant/rating/texts";
@@ -108,6 +110,8 @@ export const texts: readonly Texts[] = [
   game,
   gamecards,
   giftcards,
+  hastioBasket,
+  hastioOrders,
   help,
   instant,
   instantCart,

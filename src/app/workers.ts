@@ -16,6 +16,7 @@ import { SmartAssistActionTypes } from "../help/SmartAssistActions";
 import { PaymentCardActionTypes } from "../payment/PaymentCardActions";
 import { BackInStockSubscriptionActionTypes } from "../product/BackInStockSubscriptionActions";
 import { SearchActionTypes } from "../search/SearchActions";
+import { StoreActionTypes } from "../store/StoreActions";
 import { WalletTopUpActionTypes } from "../wallet/WalletTopUpActions";
 import { WishlistActionTypes } from "../wishlist/WishlistActions";
 import type { Worker } from "./serveWith";
@@ -61,6 +62,14 @@ export const workers: readonly Worker[] = [
   {
     actions: MoneyInfoActionTypes,
     load: async () => (await import("../../marketplaces/money/moneyInfoSaga")).moneyInfoSaga,
+  },
+  {
+    // Its baskets are in no slice, but have an owner, too.
+    actions: {
+      CART_CLEAR: CartActionTypes.CART_CLEAR,
+      STORE_RESET_ALL: StoreActionTypes.STORE_RESET_ALL,
+    },
+    load: async () => (await import("../../marketplaces/hastio/basket/storeBasketsSaga")).storeBasketsSaga,
   },
   {
     actions: FoodFavoritesActionTypes,

@@ -2,10 +2,12 @@ import type { AxiosRequestConfig } from "axios";
 import { isRefusal } from "../api/isRefusal";
 import { RequestQueue } from "../api/RequestQueue";
 import { Marketplace } from "../marketplace/Marketplace";
+import { inTurn } from "../utils/inTurn";
 import { isRecord } from "../utils/isRecord";
 import { Wishes } from "./Wishes";
 
 type Ask<Answer> = () => Promise<{ data: Answer }>;
+type Send<Answer> = (held?: Answer) => Promise<{ data: Answer }>;
 
 export interface ChangeEnd<Answer> {
   /** The basket, or what the server asks before it changes anything. */
@@ -26,6 +28,7 @@ export class Basket<Answer> {
   /** An answer was lost, and nobody knows yet whether its change was made. */
   private isInDoubt = false;
   private readonly queue = new RequestQueue();
+  private turns = inTurn();
 
   /** `isAnswer` tells what the server says of the basket from whatever else may come. */
   constructor(
@@ -39,11 +42,21 @@ export class Basket<Answer> {
   }
 
   /**
+   * For changes that are worked out from the answer to the one before. What still waits for its turn when the basket
+   * becomes somebody else's is left undone, and ends with nothing.
+   */
+  inTurn<Result>(work: () => Promise<Result>): Promise<Result | undefined> {
+    const { beginnings } = this;
+    return this.turns(async () => (beginnings === this.beginnings ? work() : undefined));
+  }
+
+  /**
    * Sends a change. It ends with nothing where the basket has become somebody else's meanwhile. `isMade` tells from
-   * the basket whether a change of which nothing was heard has been made.
+   * the basket whether a change of which nothing was heard has been made. After a lost answer the next change is
+   * handed the basket that was read since.
    */
   async change(
-    send: Ask<Answer>,
+    send: Send<Answer>,
     isMade: (basket: Answer) => boolean = () => false,
   ): Promise<ChangeEnd<Answer> | undefined> {
     const { beginnings } = this;
@@ -51,7 +64,7 @@ export class Basket<Answer> {
     return beginnings === this.beginnings ? end : undefined;
   }
 
-  private async attempt(send: Ask<Answer>, isMade: (basket: Answer) => boolean): Promise<ChangeEnd<Answer>> {
+  private async attempt(send: Send<Answer>, isMade: (basket: Answer) => boolean): Promise<ChangeEnd<Answer>> {
     const { beginnings } = this;
     let held: Answer | undefined;
     if (this.isInDoubt) {
@@ -66,7 +79,7 @@ export class Basket<Answer> {
     }
     const marketplace = Marketplace.getSelectedMarketplace();
     try {
-      const { data: answer } = await send();
+      const { data: answer } = await send(held);
       this.answeredChanges += 1;
       if (!this.isAnswer(answer)) throw new Error("The answer holds no basket");
       this.isInDoubt = false;
@@ -109,6 +122,7 @@ export class Basket<Answer> {
   leave(): void {
     this.beginnings += 1;
     this.isInDoubt = false;
+    this.turns = inTurn();
     this.wishes.forget();
   }
 

@@ -1,0 +1,102 @@
+// @vitest-environment node
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import type {
+  HTBasketData,
+  HTHomeActiveData,
+  HTPlaceOrderData,
+} from "../../marketplaces/hastio/basket/HTBasketData";
+import type { HTOrderData, HTOrderHistoryData } from "../../marketplaces/hastio/orders/HTOrderData";
+import { ask } from "../testing";
+import { shelfOf, stores } from "./goods";
+
+const store = stores.find(({ isOpen }) => isOpen);
+const [milk, bread, fruit] = (store ? shelfOf(store) : []).filter(
+  ({ stock, price }) => stock >= 10 && price.AE.price > 5,
+);
+const storeCode = store?.code;
+
+let visitor = 0;
+const send = async <Result>(path: string, body: object = {}, method = "POST") => {
+  const headers = { "x-locale": "en-ae", "x-mp": "rerududire" };
+  const answer = await ask(`/${path}`, { method, headers, body, visitor: `hastio-${visitor}` });
+  return answer.data as { data: Result; error?: string };
+};
+
+beforeEach(async () => {
+  vi.useFakeTimers({ toFake: ["Date"] });
+  visitor += 1;
+  await send("_svc/customer-v1/auth/signin", { email: "layla@mail.example", password: "sunny-day-7" });
+});
+afterEach(() => vi.useRealTimers());
+
+const history = async (page = 1) =>
+  (await send<HTOrderHistoryData>("v1/order/history", { page, limit: 10 })).data.orders ?? [];
+
+async function fill(...lines: [product: typeof milk, qty: number][]) {
+  const [first] = lines;
+  const { data } = await send<HTBasketData>("v1/session/create", { storeCode, productCode: first?.[0]?.sku });
+  const { checkoutSessionCode: sessionCode } = data;
+  for (const [product, qty] of lines) {
+    await send("v1/session/edit-product", { sessionCode, productCode: product?.sku, qty });
+  }
+  return (await send<HTBasketData>("v1/session/edit-payment", { sessionCode, paymentToken: "9001" })).data;
+}
+const order = async ({ checkoutSessionCode: sessionCode, orderPaymentAmount: total }: HTBasketData) =>
+  (await send<HTPlaceOrderData>("v1/order/place-order", { sessionCode, total })).data;
+
+test("a basket becomes an order, which is brought and shown until then", async () => {
+  const basket = await fill([milk, 2], [bread, 9]);
+  expect(basket.products).toMatchObject([{ qty: 2 }, { qty: 9 }]);
+  expect((await order({ ...basket, orderPaymentAmount: 1 })).session?.checkoutWarningPopup).toBeTruthy();
+  const { orderNr } = (await order(basket)).order ?? {};
+  expect((await send("v1/session/active", { storeCode })).data).toBeNull();
+  const home = async () => (await send<HTHomeActiveData>("v1/order/homepage", {}, "GET")).data;
+  expect((await home()).active?.[0]).toMatchObject({ orderNr, customerStatusCode: "placed" });
+  const track = async () =>
+    (await send<{ status: string }>(`v1/order/tracking/${orderNr}`, {}, "GET")).data.status;
+  vi.advanceTimersByTime(70_000);
+  expect(await track()).toBe("delivering");
+  vi.advanceTimersByTime(180_000);
+  expect(await track()).toBe("delivered");
+  expect((await home()).active?.map((one) => one.orderNr)).not.toContain(orderNr);
+});
+
+test("what has run out is replaced, left out or brought in part, as the customer answers", async () => {
+  // The store has everything for every other order.
+  await order(await fill([milk, 9], [bread, 9]));
+  const placed = (await order(await fill([milk, 9], [bread, 9], [fruit, 9]))).order;
+  vi.advanceTimersByTime(15_000);
+  const details = async () =>
+    (await send<HTOrderData>("v1/order/details", { orderNr: placed?.orderNr })).data;
+  const { orderStatusCode, adjustmentRequests = [] } = await details();
+  expect(orderStatusCode).toBe("pending_cx_approval");
+  const adjustmentResponses = adjustmentRequests.map(({ adjustmentCode, adjustmentDetails }) => ({
+    isApproved: true,
+    adjustmentCode,
+    selectedProductCode: adjustmentDetails?.alternatives?.[0]?.productCode,
+  }));
+  await send("v1/order/adjustment-response", { orderNr: placed?.orderNr, adjustmentResponses });
+  expect(await details()).toMatchObject({
+    orderStatusCode: "approved",
+    products: [
+      { statusCode: "replaced", replacedWith: { productCode: adjustmentResponses[0]?.selectedProductCode } },
+      { qty: 8 },
+      { qty: 9 },
+    ],
+  });
+});
+
+test("the history ends with an empty page, and holds orders in every state", async () => {
+  const pages = [await history(1), await history(2), await history(3), await history(4)];
+  expect(pages.map(({ length }) => length)).toEqual([10, 10, 6, 0]);
+  const states = new Set(pages.flat().map(({ orderStatusCode }) => orderStatusCode));
+  for (const state of [
+    "pending_cx_approval",
+    "pending_payment_update",
+    "delivered",
+    "canceled",
+    "returned",
+  ]) {
+    expect(states).toContain(state);
+  }
+});

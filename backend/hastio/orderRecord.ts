@@ -1,0 +1,79 @@
+import type { HTActiveOrder } from "../../marketplaces/hastio/basket/HTBasketData";
+import type { HTOrderData, HTTrackOrderData } from "../../marketplaces/hastio/orders/HTOrderData";
+import { pick } from "../catalog/chance";
+import { riders } from "../food/trackingWords";
+import type { Call } from "../http";
+import { cardsOf } from "../paymentCards";
+import { type Line, pricesOf } from "./baskets";
+import { goodOf } from "./goods";
+import { linesToPay, type StoreOrder, stageOf } from "./orders";
+import { requestOf } from "./proposals";
+
+const brandNames: Readonly<Record<string, string>> = { VISA: "Visa", MASTERCARD: "Mastercard", AMEX: "Amex" };
+
+function paymentOf({ payment }: StoreOrder, isPaid: boolean, call: Call): Partial<HTOrderData> {
+  if (isPaid) return { paymentMethodCode: "nopayment" };
+  const card = cardsOf(call).find(({ id }) => id === payment.paymentToken);
+  return {
+    paymentMethodCode: "prepaid",
+    ...(card && { creditCardType: brandNames[card.ccType ?? ""], creditCardMask: card.ccMasked }),
+  };
+}
+
+export function orderRecord(order: StoreOrder, call: Call): HTOrderData {
+  // Time may change the order.
+  const stage = stageOf(order);
+  const { nr, store, lines, createdAt, changes, answerUntil } = order;
+  const good = ({ product, qty }: Line) => ({ ...goodOf(product, call), qty });
+  const prices = pricesOf({ ...order, lines: linesToPay(order) }, call);
+  return {
+    orderNr: nr,
+    orderRef: nr.replace(/\D/g, ""),
+    ...stage,
+    deliveryTypeCode: store.code.length % 4 === 0 ? "dropship" : "hastio",
+    createdAt: new Date(createdAt).toISOString(),
+    storeInfo: {
+      storeCode: store.code,
+      name: store.name[call.language],
+      image: store.image,
+      address: store.name[call.language],
+      operationality: { isOperational: store.isOpen, operationalMsg: "" },
+    },
+    products: lines.map(({ statusCode, replacedWith, ...line }) => ({
+      ...good(line),
+      statusCode,
+      ...(replacedWith && { replacedWith: good(replacedWith) }),
+    })),
+    ...(stage.orderStatusCode === "pending_cx_approval" && {
+      adjustmentRequests: changes.map((change) => requestOf(change, answerUntil ?? 0, call)),
+    }),
+    ...prices,
+    ...paymentOf(order, prices.orderPaymentAmount === 0, call),
+  };
+}
+
+export function activeRecord(order: StoreOrder, call: Call): HTActiveOrder {
+  const { orderNr, orderStatusCode, customerStatusCode, storeInfo, products, adjustmentRequests } =
+    orderRecord(order, call);
+  return {
+    orderNr,
+    orderStatusCode,
+    customerStatusCode,
+    storeInfo: { storeCode: storeInfo?.storeCode, name: storeInfo?.name, image: storeInfo?.image },
+    productCount: products?.length,
+    adjustmentCount: adjustmentRequests?.length,
+  };
+}
+
+export function trackingRecord(order: StoreOrder, call: Call): HTTrackOrderData {
+  const { customerStatusCode: status } = stageOf(order);
+  const { streetAddress, city, lat, lng } = order.address;
+  return {
+    status,
+    ...(status === "delivering" && { rider: { name: pick(riders, order.nr)[call.language] } }),
+    address: {
+      description: [streetAddress, city?.name].filter(Boolean).join(call.language === "ar" ? "، " : ", "),
+      location: { lat, lng },
+    },
+  };
+}

@@ -1,0 +1,50 @@
+import { Basket } from "../../../src/basket/Basket";
+import { isRecord } from "../../../src/utils/isRecord";
+import { withoutNulls } from "../../../src/utils/withoutNulls";
+import type { HTAnswer } from "../HTApi";
+import type { HTBasketData } from "./HTBasketData";
+import { HTBasketService } from "./HTBasketService";
+
+/** What the server has for the customer at a store: a basket, or none. */
+export interface Held {
+  basket?: HTBasketData;
+}
+
+export function heldIn({ data: body }: { data: HTAnswer<HTBasketData | null> }): { data: Held } {
+  if (!isRecord(body)) throw new Error("The answer is no record");
+  const { data } = body;
+  return { data: { basket: isRecord(data) ? withoutNulls(data as HTBasketData) : undefined } };
+}
+
+/** The basket at one store, whichever screens show it. */
+class StoreBasket extends Basket<Held> {
+  /** As the server last said. */
+  latest?: HTBasketData;
+
+  constructor(storeCode: string) {
+    super(async () => heldIn(await HTBasketService.fetch({ storeCode })));
+  }
+
+  override leave(): void {
+    super.leave();
+    this.latest = undefined;
+  }
+}
+
+const baskets = new Map<string, StoreBasket>();
+
+export function basketAt(storeCode: string): StoreBasket {
+  const known = baskets.get(storeCode) ?? new StoreBasket(storeCode);
+  baskets.set(storeCode, known);
+  return known;
+}
+
+/** All of them have the same owner. */
+export const storeBaskets = {
+  forget: () => {
+    for (const basket of baskets.values()) basket.forget();
+  },
+  leave: () => {
+    for (const basket of baskets.values()) basket.leave();
+  },
+};
