@@ -1,5 +1,6 @@
 import { isFavorite } from "../food/favorites";
 import { type Call, json, type Routes } from "../http";
+import { suggestedProducts } from "../instant/suggestions";
 import { cdn } from "../pictures/addresses";
 import type { Words } from "../words";
 import { brands } from "./brands";
@@ -72,6 +73,7 @@ function suggestions(call: Call) {
       storeUrl: `/store/${code}`,
       settings: { logo: `brand/${code}`, name: name[language] },
     })),
+    ...(call.marketplace === "zarninstant" && suggestedProducts(found, call)),
   };
 }
 

@@ -15,6 +15,7 @@ declare module "../../src/navigation/ScreenParams" {
     InstantCustomizationsSummaryScreen: ParamsOf<InstantCustomizationsSummaryScreenProps>;
     InstantFloatingButtonOverlayScreen: ParamsOf<InstantFloatingButtonOverlayScreenProps>;
     InstantProductDetailsScreen: ParamsOf<InstantProductDetailsScreenProps>;
+    InstantSearchScreen: object;
     InstantSpecialPricePopupScreen: ParamsOf<InstantSpecialPricePopupScreenProps>;
   }
 }
@@ -30,6 +31,7 @@ export const screens: Screens = {
     load: () => import("./customization/InstantCustomizationsSummaryScreen"),
     marketplace,
   },
+  InstantSearchScreen: { load: () => import("./search/InstantSearchScreen"), marketplace },
   InstantSpecialPricePopupScreen: {
     load: () => import("./customization/InstantSpecialPricePopupScreen"),
     marketplace,

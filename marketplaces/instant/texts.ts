@@ -14,6 +14,8 @@ export const texts = {
   instant_clear_filters: ["Clear filters", "مسح عوامل التصفية"],
   instant_add: ["ADD", "أضف"],
   instant_customize_text: ["CHANGE", "تعديل"],
+  instant_search_view_all: ["View all results for", "عرض كل نتائج"],
+  instant_remove_search: ["Remove", "إزالة"],
   instant_update: ["UPDATE", "تحديث"],
   instant_required: ["Required", "مطلوب"],
   instant_new_customization: ["Choose another one", "اختر واحدًا آخر"],

@@ -88,7 +88,7 @@ export const screens: readonly Screens[] = [
   withModules(grocerySlots),
   groceryNotices,
   withModules(groceryCategories),
-  instant,
+  withModules(instant),
   withModules(instantCart),
   instantTips,
   withModules(instantTracking),

@@ -96,7 +96,6 @@ const table = {
     InstantReferralHistoryScreen: pushed("referrals"),
     InstantReferralScreen: pushed("referrals"),
     InstantRefundInfoScreen: overlay("returns"),
-    InstantSearchScreen: pushed("search"),
     InstantSortScreen: overlay("filters"),
   },
   food: {},

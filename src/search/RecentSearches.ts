@@ -14,7 +14,7 @@ export type RecentSearch = RecentSearchEntry | string;
 
 const MOST = 6;
 
-const queryOf = (entry: RecentSearch) => (typeof entry === "string" ? entry : entry.query);
+export const queryOf = (entry: RecentSearch) => (typeof entry === "string" ? entry : entry.query);
 const placeOf = (entry: RecentSearch) =>
   typeof entry === "string" ? undefined : entry.categories?.[0]?.url || undefined;
 

@@ -2,7 +2,7 @@ import { useCallback, useEffect, useRef } from "react";
 import { useStore } from "react-redux";
 import { useAppSelector } from "../store/AppHooks";
 import type { AppState } from "../store/AppState";
-import { type RecentSearch, RecentSearches } from "./RecentSearches";
+import { queryOf, type RecentSearch, RecentSearches } from "./RecentSearches";
 import { SearchActions } from "./SearchActions";
 import type { SuggestionCategory } from "./SearchSuggestionsData";
 
@@ -39,9 +39,18 @@ export function useRecentSearches() {
     },
     [store, change],
   );
+  /** Forgets a text, wherever it was searched for. */
+  const remove = useCallback(
+    async (text: string) => {
+      await stored.current;
+      const others = store.getState().search.recentSearches.filter((entry) => queryOf(entry) !== text);
+      RecentSearches.setRecentSearches(others, "", change);
+    },
+    [store, change],
+  );
   const clear = useCallback(() => {
     RecentSearches.clearRecentSearches();
     store.dispatch(SearchActions.clearRecentSearches());
   }, [store]);
-  return { recentSearches, record, clear };
+  return { recentSearches, record, remove, clear };
 }

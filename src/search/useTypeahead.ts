@@ -14,7 +14,7 @@ const untilTypingRests = 200;
 
 /**
  * What the server says about a text while it is being typed. Only the answer for the latest text is shown; an
- * empty text brings back `nothing`. Neither argument may change.
+ * empty text brings back `nothing`. Neither argument may change. `change` waits for the next key, `reload` doesn't.
  */
 export function useTypeahead<Answer, More extends unknown[]>(
   ask: (text: string, ...more: More) => Promise<Answer>,
@@ -23,7 +23,7 @@ export function useTypeahead<Answer, More extends unknown[]>(
   const [state, setState] = useState<Typeahead<Answer>>({ answer: nothing, isLoading: false, message: "" });
   const typeahead = useMemo(() => {
     let newest = 0;
-    const load = debounce(async (mine: number, text: string, ...more: More) => {
+    const load = async (mine: number, text: string, ...more: More) => {
       const show = (change: Partial<Typeahead<Answer>>) => {
         if (mine === newest) setState((shown) => ({ ...shown, ...change, isLoading: false }));
       };
@@ -32,20 +32,23 @@ export function useTypeahead<Answer, More extends unknown[]>(
       } catch (error) {
         show({ message: getDefaultApiError(error) });
       }
-    }, untilTypingRests);
+    };
+    const loadSoon = debounce(load, untilTypingRests);
 
     const stop = () => {
       newest += 1;
-      load.cancel();
+      loadSoon.cancel();
     };
-    const change = (text: string, ...more: More) => {
-      stop();
-      if (!text) return setState({ answer: nothing, isLoading: false, message: "" });
-      setState((shown) => ({ ...shown, isLoading: true, message: "" }));
-      load(newest, text, ...more);
-    };
-    return { change, stop };
+    const asking =
+      (send: (mine: number, text: string, ...more: More) => void) =>
+      (text: string, ...more: More) => {
+        stop();
+        if (!text) return setState({ answer: nothing, isLoading: false, message: "" });
+        setState((shown) => ({ ...shown, isLoading: true, message: "" }));
+        send(newest, text, ...more);
+      };
+    return { change: asking(loadSoon), reload: asking(load), stop };
   }, [ask, nothing]);
   useEffect(() => typeahead.stop, [typeahead]);
-  return { ...state, change: typeahead.change };
+  return { ...state, change: typeahead.change, reload: typeahead.reload };
 }

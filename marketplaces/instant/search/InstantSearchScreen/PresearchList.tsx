@@ -1,0 +1,66 @@
+import { useEffect } from "react";
+import { View } from "react-native";
+import { useStore } from "react-redux";
+import type { CmsModuleItem } from "../../../../src/cms/CmsPage";
+import { Module } from "../../../../src/cms/Module";
+import { useVisibility } from "../../../../src/cms/useVisibility";
+import { CompoundFlatList, section } from "../../../../src/kit/CompoundFlatList";
+import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
+import type { RecentSearch } from "../../../../src/search/RecentSearches";
+import { SearchActions } from "../../../../src/search/SearchActions";
+import { useAppSelector } from "../../../../src/store/AppHooks";
+import type { AppState } from "../../../../src/store/AppState";
+import { StyleSheet } from "../../../../src/theme/StyleSheet";
+import { RecentChips } from "./RecentChips";
+
+interface Props {
+  navigator: ScreenNavigator;
+  recentSearches: readonly RecentSearch[];
+  onSearch: (text: string) => void;
+  onRemove: (text: string) => void;
+}
+
+/** Before anything is typed: earlier searches, and what the shop proposes. */
+export function PresearchList({ navigator, recentSearches, onSearch, onRemove }: Props) {
+  const modules = useAppSelector(({ search }) => search.presearchCMS);
+  const { handler, referenceOf } = useVisibility();
+  const store = useStore<AppState>();
+  useEffect(() => {
+    // They come with a change to this marketplace. An app that started in it has none yet.
+    if (store.getState().search.presearchCMS.length === 0) store.dispatch(SearchActions.getPresearchCMS());
+  }, [store]);
+
+  const hasRecent = recentSearches.length > 0;
+  const recent = section({
+    renderItem: () => <RecentChips searches={recentSearches} onPress={onSearch} onRemove={onRemove} />,
+  });
+  const separator = section({ renderItem: () => <View style={styles.separator} /> });
+  const proposed = section<CmsModuleItem>({
+    data: modules,
+    renderItem: (item, row, index) => (
+      <Module
+        ref={referenceOf(row)}
+        navigator={navigator}
+        item={item}
+        index={index}
+        canonicalUrl="/presearch"
+        isActiveScreen
+      />
+    ),
+  });
+  return (
+    <CompoundFlatList
+      disableVirtualization
+      offsetHeader="none"
+      keyboardShouldPersistTaps="handled"
+      viewabilityConfigCallbackPairs={handler.viewabilityConfigCallbackPairs}
+      compoundData={[
+        ...(hasRecent ? [recent] : []),
+        ...(hasRecent && modules.length > 0 ? [separator] : []),
+        proposed,
+      ]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ separator: { height: 8, backgroundColor: "$instantScreensBGColor" } });

@@ -1,0 +1,1 @@
+export { InstantSearchScreen as default } from "./InstantSearchScreen";
