@@ -31,6 +31,7 @@ import { texts as hastioOrders } from "../../marketplaces/hastio/orders/texts";
 import { texts as instantCart } from "../../marketplaces/instant/cart/texts";
 import { texts as instantOrders } from "../../marketplaces/instant/orders/texts";
 import { texts as instantRating } from "../../marketplaces/instant/rating/texts";
+import { texts as instantFilters } from "../../marketplaces/instant/filters/texts";
 import { texts as instant } from "../../marketplaces/instant/texts";
 import { texts as instantTips } from "../../marketplaces/instant/tips/texts";
 import { texts as instantTracking } from "../../marketplaces/instant/tracking/texts";
@@ -115,6 +116,7 @@ export const texts: readonly Texts[] = [
   help,
   instant,
   instantCart,
+  instantFilters,
   instantTips,
   instantTracking,
   money,

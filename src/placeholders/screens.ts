@@ -86,9 +86,6 @@ const table = {
     InstantBuyAgainReviewScreen: pushed("buyAgain"),
     InstantBuyAgainScreen: modal("buyAgain"),
     InstantFeatureOnboardingScreen: overlay("offers"),
-    InstantFilterGenericScreen: overlay("filters"),
-    InstantFilterPriceScreen: overlay("filters"),
-    InstantFiltersScreen: modal("filters"),
     InstantFreebieDetailsScreen: overlay("product"),
     InstantOfferInfoScreen: overlay("offers"),
     InstantOrderHelpScreen: modal("help"),
@@ -96,7 +93,6 @@ const table = {
     InstantReferralHistoryScreen: pushed("referrals"),
     InstantReferralScreen: pushed("referrals"),
     InstantRefundInfoScreen: overlay("returns"),
-    InstantSortScreen: overlay("filters"),
   },
   food: {},
   money: {

@@ -1,0 +1,4 @@
+export {
+  InstantFilterGenericScreen as default,
+  type InstantFilterGenericScreenProps,
+} from "./InstantFilterGenericScreen";

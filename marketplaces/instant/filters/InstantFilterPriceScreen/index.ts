@@ -1,0 +1,4 @@
+export {
+  InstantFilterPriceScreen as default,
+  type InstantFilterPriceScreenProps,
+} from "./InstantFilterPriceScreen";

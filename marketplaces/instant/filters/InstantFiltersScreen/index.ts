@@ -1,0 +1,1 @@
+export { InstantFiltersScreen as default, type InstantFiltersScreenProps } from "./InstantFiltersScreen";

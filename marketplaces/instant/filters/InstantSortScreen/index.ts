@@ -1,0 +1,1 @@
+export { InstantSortScreen as default, type InstantSortScreenProps } from "./InstantSortScreen";
