@@ -23,9 +23,9 @@ import { screens as foodSummary } from "../../marketplaces/food/summary/screens"
 import { screens as foodTracking } from "../../marketplaces/food/tracking/screens";
 import { screens as foodVip } from "../../marketplaces/food/vip/screens";
 import { screens as instantCart } from "../../marketplaces/instant/cart/screens";
+import { screens as instantFilters } from "../../marketplaces/instant/filters/screens";
 import { screens as instantOrders } from "../../marketplaces/instant/orders/screens";
 import { screens as instantRating } from "../../marketplaces/instant/rating/screens";
-import { screens as instantFilters } from "../../marketplaces/instant/filters/screens";
 import { screens as instant } from "../../marketplaces/instant/screens";
 import { screens as instantTips } from "../../marketplaces/instant/tips/screens";
 import { screens as instantTracking } from "../../marketplaces/instant/tracking/screens";
