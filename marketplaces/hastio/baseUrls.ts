@@ -38,3 +38,7 @@ const getImageBaseUrl = () => (isStaging() ? HTBaseUrls.imagesBaseUrlStg : HTBas
 export const useHTImageBaseUrl = () => ({ imageBaseUrl: getImageBaseUrl() });
 
 export const getFullImageUrl = (path: string): string => `${getImageBaseUrl()}${path}`;
+
+/** The shop on the web, whose host also stands in the links to this marketplace. */
+export const getWebAppUrl = (): string =>
+  isStaging() ? HTBaseUrls.baseWebAppUrl.UAT : HTBaseUrls.baseWebAppUrl.production;

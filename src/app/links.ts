@@ -1,5 +1,6 @@
 import { groceryDeepLinkHandler } from "../../marketplaces/daily/links";
 import { foodDeepLinkHandler } from "../../marketplaces/food/links";
+import { hastioDeepLinkHandler } from "../../marketplaces/hastio/links";
 import { instantDeepLinkHandler } from "../../marketplaces/instant/links";
 import { customerStatusHandler } from "../account/customerStatusHandler";
 import { ZURUtil } from "../game/ZURUtil";
@@ -13,6 +14,7 @@ export const links: LinkConnections = {
     food: foodDeepLinkHandler,
     daily: (...link) => Marketplace.isGrocery() && groceryDeepLinkHandler(...link),
     zarninstant: instantDeepLinkHandler,
+    rerududire: hastioDeepLinkHandler,
   },
   customerStatusHandler,
   giftCards: GiftCardsUtil,

@@ -22,6 +22,7 @@ import { screens as food } from "../../marketplaces/food/screens";
 import { screens as foodSummary } from "../../marketplaces/food/summary/screens";
 import { screens as foodTracking } from "../../marketplaces/food/tracking/screens";
 import { screens as foodVip } from "../../marketplaces/food/vip/screens";
+import { screens as hastio } from "../../marketplaces/hastio/screens";
 import { screens as instantCart } from "../../marketplaces/instant/cart/screens";
 import { screens as instantFilters } from "../../marketplaces/instant/filters/screens";
 import { screens as instantOrders } from "../../marketplaces/instant/orders/screens";
@@ -109,6 +110,7 @@ export const screens: readonly Screens[] = [
   foodVip,
   withModules(foodTracking),
   game,
+  hastio,
   gamecards,
   giftcards,
   filters,

@@ -28,6 +28,7 @@ import { texts as foodTracking } from "../../marketplaces/food/tracking/texts";
 import { texts as foodVip } from "../../marketplaces/food/vip/texts";
 import { texts as hastioBasket } from "../../marketplaces/hastio/basket/texts";
 import { texts as hastioOrders } from "../../marketplaces/hastio/orders/texts";
+import { texts as hastio } from "../../marketplaces/hastio/texts";
 import { texts as instantCart } from "../../marketplaces/instant/cart/texts";
 import { texts as instantFilters } from "../../marketplaces/instant/filters/texts";
 import { texts as instantOrders } from "../../marketplaces/instant/orders/texts";
@@ -113,6 +114,7 @@ export const texts: readonly Texts[] = [
   giftcards,
   hastioBasket,
   hastioOrders,
+  hastio,
   help,
   instant,
   instantCart,

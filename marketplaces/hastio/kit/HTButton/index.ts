@@ -1,0 +1,1 @@
+export { HTButton, type HTButtonProps } from "./HTButton";

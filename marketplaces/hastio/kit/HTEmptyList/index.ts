@@ -1,0 +1,1 @@
+export { HTEmptyList, type HTEmptyListProps } from "./HTEmptyList";

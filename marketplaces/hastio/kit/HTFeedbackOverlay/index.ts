@@ -1,0 +1,1 @@
+export { HTFeedbackOverlay, type HTFeedbackOverlayProps } from "./HTFeedbackOverlay";

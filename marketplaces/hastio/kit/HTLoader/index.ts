@@ -1,0 +1,1 @@
+export { HTLoader } from "./HTLoader";

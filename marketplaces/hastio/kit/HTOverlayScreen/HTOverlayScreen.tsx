@@ -1,0 +1,45 @@
+import { type ReactNode, useRef } from "react";
+import { Overlay, type OverlayHandle } from "../../../../src/kit/Overlay";
+import type { ScreenProps } from "../../../../src/navigation/screens";
+import { StyleSheet } from "../../../../src/theme/StyleSheet";
+
+export interface OverlayOptions {
+  /** The overlay has gone, however it was closed. */
+  onDismiss?: () => void;
+  /** For content that closes itself. */
+  hideCloseButton?: boolean;
+  isPopup?: boolean;
+}
+
+export interface HTOverlayScreenProps extends ScreenProps, OverlayOptions {
+  renderContent: (closeOverlay: () => void) => ReactNode;
+}
+
+/** The sheet, or the card, in which everything stands that this marketplace shows over a screen. */
+export function HTOverlayScreen({ navigator, renderContent, ...options }: HTOverlayScreenProps) {
+  const { onDismiss, hideCloseButton, isPopup } = options;
+  const sheet = useRef<OverlayHandle>(null);
+  return (
+    <Overlay
+      ref={sheet}
+      navigator={navigator}
+      isPopup={isPopup}
+      onDismiss={onDismiss}
+      hideCloseButton={hideCloseButton}
+      emptyAreaStyle={styles.backdrop}
+      closeButtonStyle={!isPopup && styles.close}
+      closeIconStyle={styles.closeIcon}
+      contentContainerStyle={!isPopup && styles.sheet}
+    >
+      {() => renderContent(() => sheet.current?.close(true))}
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  /** 70 % black, half drawn. */
+  backdrop: { backgroundColor: "rgba(0, 0, 0, 0.35)" },
+  close: { top: -30, end: 10, width: 24, height: 24, backgroundColor: "transparent" },
+  closeIcon: { width: 24, height: 24, tintColor: "$whiteColor" },
+  sheet: { borderTopStartRadius: 16, borderTopEndRadius: 16 },
+});

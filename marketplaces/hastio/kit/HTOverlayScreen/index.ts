@@ -1,0 +1,2 @@
+export type { HTOverlayScreenProps, OverlayOptions } from "./HTOverlayScreen";
+export { HTOverlayScreen as default } from "./HTOverlayScreen";

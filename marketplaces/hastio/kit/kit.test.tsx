@@ -1,0 +1,57 @@
+import { fireEvent, screen } from "@testing-library/react";
+import { expect, test, vi } from "vitest";
+import { fakeNavigator } from "../../../shell/testing/fakeNavigator";
+import { press, settle, show, showScreen } from "../../../shell/testing/showScreen";
+import { Marketplace } from "../../../src/marketplace/Marketplace";
+import { HTButton } from "./HTButton";
+import HTOverlayScreen, { type HTOverlayScreenProps } from "./HTOverlayScreen";
+import { showFeedBack } from "./showFeedBack";
+
+/** Says it, and opens what the navigator was asked to. */
+async function say(
+  ...[msg, ...rest]: Parameters<typeof showFeedBack> extends [unknown, ...infer R] ? R : never
+) {
+  Marketplace._selectedMarketplace = "rerududire";
+  const navigator = fakeNavigator();
+  showFeedBack(navigator, msg, ...rest);
+  expect(navigator.dismissOverlay).toHaveBeenCalledOnce();
+  const [request] = navigator.showOverlay.mock.calls[0] as [{ passProps: HTOverlayScreenProps }];
+  return showScreen(HTOverlayScreen, request.passProps, { marketplace: "rerududire" });
+}
+
+test("a message with nothing but an OK closes, and then tells its caller", async () => {
+  const onDismiss = vi.fn();
+  const { navigator } = await say("Closed today", "", undefined, "", onDismiss);
+  screen.getByText("Closed today");
+  await press("OK");
+  await settle(400);
+  expect(navigator.dismissOverlay).toHaveBeenCalledOnce();
+  expect(onDismiss).toHaveBeenCalledOnce();
+});
+
+test("a question runs the answer that was given", async () => {
+  const [retry, cancel] = [vi.fn(), vi.fn()];
+  await say("", "Not paid", retry, "Retry", undefined, "Cancel", cancel);
+  await press("Cancel");
+  expect([retry.mock.calls.length, cancel.mock.calls.length]).toEqual([0, 1]);
+});
+
+test("nothing is said in another marketplace, or without a screen", () => {
+  const navigator = fakeNavigator();
+  Marketplace._selectedMarketplace = "food";
+  showFeedBack(navigator, "Late news");
+  Marketplace._selectedMarketplace = "rerududire";
+  showFeedBack(undefined, "Late news");
+  expect(navigator.dismissOverlay).not.toHaveBeenCalled();
+  expect(navigator.showOverlay).not.toHaveBeenCalled();
+});
+
+test("a button is pressed while it is busy, but not while it is disabled", async () => {
+  const onPress = vi.fn();
+  const { rerender } = await show(<HTButton title="Add" isLoading onPress={onPress} />);
+  fireEvent.click(screen.getByRole("button"));
+  expect(onPress).toHaveBeenCalledOnce();
+  rerender(<HTButton title="Add" disabled onPress={onPress} />);
+  fireEvent.click(screen.getByRole("button"));
+  expect(onPress).toHaveBeenCalledOnce();
+});

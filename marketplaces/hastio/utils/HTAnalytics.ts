@@ -1,0 +1,4 @@
+import { AnalyticsZAT } from "../../../src/analytics/AnalyticsZAT";
+
+/** Where this marketplace reports what its customers do. */
+export const HTAnalytics = { ZAT: AnalyticsZAT };
