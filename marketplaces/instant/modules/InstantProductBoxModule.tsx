@@ -28,7 +28,7 @@ export function InstantProductBoxModule(inputs: ModuleInputs) {
   /** What goes with an added product shows as often as the listing allows; other pages have no place for it. */
   const [, catalogId] = /^catalog:(.+)/.exec(parentContext?.previousHitId ?? "") ?? [];
   const onProductBoxATC = (sku: string, quantity: number, url?: string) => {
-    const { popupsSeen = 0, maxPopups = 0 } =
+    const { popupsSeen = 0, maxPopups = Number.POSITIVE_INFINITY } =
       appStore.getState()?.instantCatalog.plpPopupsMap[catalogId ?? ""] ?? {};
     if (!catalogId || popupsSeen >= maxPopups) return;
     const request = { sku, quantity, canonicalUrl: url };
