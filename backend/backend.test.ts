@@ -112,7 +112,7 @@ test.each([
     for (const rows of collect(data, ["productUrl"])) await check(`${pages}${rows}`);
     for (const link of collect(data, ["linkUrl", "link", "showAllURL"])) {
       // The app shows gift cards by itself.
-      if (/^\/(?!gift-cards|gamecards|zur)/.test(link)) await check(`${pages}${link}`);
+      if (/^\/(?!gift-cards|gamecards|spin-the-wheel|zur)/.test(link)) await check(`${pages}${link}`);
     }
     expect(broken).toEqual([]);
     const ends = [...JSON.stringify(data).matchAll(/"(?:endTime|expiry|flashDealEndsAt)":("[^"]+"|\d+)/g)];

@@ -60,6 +60,7 @@ import * as valuTenures from "./valuTenures";
 import { visitOf } from "./visits";
 import * as wallet from "./wallet";
 import * as web from "./web";
+import * as wheel from "./wheel";
 import * as whoami from "./whoami";
 import * as wishlists from "./wishlists";
 import type { Country, Marketplace } from "./words";
@@ -103,6 +104,7 @@ const handlers = new Map<string, Handler>(
     events,
     pictures,
     web,
+    wheel,
     documents,
     wishlists,
     orders,

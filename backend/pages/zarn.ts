@@ -38,7 +38,15 @@ export function home(asker: Asker): StaticPage {
         type: "bannerSlider",
         outerSpacing: { top: 8, bottom: 4 },
         banners: (
-          ["big-weekend", "new-phones", "gift-cards", "calm-home", "oud-season", "run-club"] as const
+          [
+            "big-weekend",
+            "new-phones",
+            "lucky-wheel",
+            "gift-cards",
+            "calm-home",
+            "oud-season",
+            "run-club",
+          ] as const
         ).map((name) => campaignBanner(name, "hero", asker, `${place}-top`)),
       },
       {

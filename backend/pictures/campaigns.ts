@@ -213,6 +213,14 @@ export const campaigns = {
     ["Open Instant", "افتح إنستانت"],
     orderNow,
   ),
+  "lucky-wheel": campaign(
+    "sun",
+    "🎡 🎁 ✨",
+    "/spin-the-wheel/lucky",
+    ["Spin and win", "أدر واربح"],
+    ["Three spins wait for you", "ثلاث محاولات بانتظارك"],
+    ["Play", "العب"],
+  ),
   "gift-cards": campaign(
     "rose",
     "🎁 💌 🎈",

@@ -58,6 +58,7 @@ import { screens as stores } from "../stores/screens";
 import { screens as switcher } from "../switcher/screens";
 import { screens as wallet } from "../wallet/screens";
 import { screens as webview } from "../webview/screens";
+import { screens as wheel } from "../wheel/screens";
 import { screens as wishlist } from "../wishlist/screens";
 import { withModules } from "./withModules";
 
@@ -124,4 +125,5 @@ export const screens: readonly Screens[] = [
   claims,
   payment,
   wallet,
+  wheel,
 ];

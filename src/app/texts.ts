@@ -64,6 +64,7 @@ import { texts as returns } from "../returns/texts";
 import { texts as reviews } from "../reviews/texts";
 import { texts as wallet } from "../wallet/texts";
 import { texts as webview } from "../webview/texts";
+import { texts as wheel } from "../wheel/texts";
 import { texts as wishlist } from "../wishlist/texts";
 import { firstTexts } from "./first";
 
@@ -134,6 +135,7 @@ export const texts: readonly Texts[] = [
   reviews,
   wallet,
   webview,
+  wheel,
   wishlist,
   placeholders,
 ];

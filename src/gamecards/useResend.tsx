@@ -2,14 +2,14 @@ import { useRef, useState } from "react";
 import { I18n } from "../i18n/I18n";
 import { ScreenState } from "../store/states";
 import { StyleSheet } from "../theme/StyleSheet";
+import { useForAMoment } from "../utils/useForAMoment";
 import { GameCardsService } from "./GameCardsService";
 import { Notice } from "./Notice";
-import { useNotice } from "./useNotice";
 
 /** Has the codes of an order mailed once more, and says so on top of the screen. */
 export function useResend() {
   const [state, setState] = useState<ScreenState>(ScreenState.DEFAULT);
-  const [isNoticeUp, raiseNotice] = useNotice();
+  const [isNoticeUp, raiseNotice] = useForAMoment();
   /** Two presses send one mail. */
   const underWay = useRef(new Set<string>()).current;
 

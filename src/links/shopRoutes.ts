@@ -19,6 +19,8 @@ const sharedWishlist = /^\/wishlist\/share\/([^/]+)$/;
 
 const orderPath = /^\/account\/orders(?:\/([\w-]+))?$/;
 
+const wheelPath = /^\/spin-the-wheel\/([^/]+)$/;
+
 const isUnder = (path: string, root: string) => path === root || path.startsWith(`${root}/`);
 
 /** The chat channel that a help link asks for. */
@@ -98,6 +100,15 @@ export const shopRoutes: readonly Route[] = [
     },
   },
   ...membershipRoutes,
+  {
+    matches: ({ path }) => wheelPath.test(path),
+    tab: home,
+    open: (link) =>
+      behindSignIn(link, () => {
+        const wheelCode = decodePart(wheelPath.exec(link.path)?.[1] ?? "");
+        void link.navigator.showModal({ screen: "zarn.SpinTheWheelScreen", passProps: { wheelCode } });
+      }),
+  },
   {
     matches: ({ path }) => path.startsWith("/freshdesk-chat"),
     tab: home,

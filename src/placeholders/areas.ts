@@ -56,7 +56,6 @@ export const areas = {
   tradeIn: ["Trade in a device", "استبدال جهاز", "tradeInPDPIcon"],
   verification: ["Verification", "التحقق", "phoneVerified"],
   videos: ["Videos", "الفيديوهات", "zurPlay"],
-  wheel: ["Spin the wheel", "عجلة الجوائز", "stwGift"],
 } satisfies Record<string, readonly [english: string, arabic: string, icon: IconName]>;
 
 export type Area = keyof typeof areas;

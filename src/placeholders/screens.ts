@@ -29,9 +29,6 @@ const tab = (area: Area, tabIndex: number): Placeholder => ({
  */
 const table = {
   zarn: {
-    SpinTheWheelResultScreen: overlay("wheel"),
-    SpinTheWheelRewardsScreen: pushed("wheel"),
-    SpinTheWheelStaticScreen: pushed("wheel"),
     TradeInAssistant: overlay("tradeIn"),
     TradeInConfirmationScreen: pushed("tradeIn"),
     TradeInOrderDetailsScreen: pushed("tradeIn"),

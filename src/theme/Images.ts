@@ -27,7 +27,7 @@ const brands = {
   express: { latin: "express", arabic: "إكسبريس", ground: "#FFF1E0", ink: "#B04F00" },
   gray: { latin: "zarn", arabic: "زارن", ground: "#F1F2F6", ink: "#656B7A" },
   game: { latin: "ZUR", arabic: "ZUR", ground: "#FFE04A", ink: "#101014" },
-  wheel: { latin: "Spin & Win", arabic: "أدر واربح", ground: "#FFE04A", ink: "#3A1A80" },
+  wheel: { latin: "Spin & Win", arabic: "أدر واربح", ground: "#3A1A80", ink: "#FFE04A" },
   guide: { latin: "How to play", arabic: "كيف تلعب", ground: "#101014", ink: "#FFE04A" },
 } satisfies Record<string, Brand>;
 

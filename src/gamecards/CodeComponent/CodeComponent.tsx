@@ -8,10 +8,10 @@ import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { isExternalUrl } from "../../utils/isExternalUrl";
 import { leftToRight } from "../../utils/leftToRight";
+import { useForAMoment } from "../../utils/useForAMoment";
 import type { GameCardVoucher } from "../GameCardData";
 import { Notice } from "../Notice";
 import { TermsButton } from "../TermsButton";
-import { useNotice } from "../useNotice";
 import { styles } from "./styles";
 
 interface Props {
@@ -28,7 +28,7 @@ async function redeem({ redeemNowUrl = "", serialCode = "" }: GameCardVoucher): 
 /** A card that was delivered: its code, and the ways to use it. */
 export function CodeComponent({ navigator, card = {} }: Props) {
   const { serialCode, serialNumber, tnc, redeemNowUrl = "" } = card;
-  const [isCopied, tellCopied] = useNotice();
+  const [isCopied, tellCopied] = useForAMoment();
   const copy = (code: string) => {
     platform.clipboard.setString(code);
     tellCopied();

@@ -127,10 +127,10 @@ export const scenes = {
       </G>
     </Frame>
   ),
+  /** Over whatever colour lies beneath. */
   rays: () => (
     <Frame>
-      <Rect x={-400} y={-400} width={1200} height={1700} fill="#5B2BB5" />
-      <Path d={rays} fill="#6E3ACB" />
+      <Path d={rays} fill="#FFFFFF" fillOpacity={0.35} />
     </Frame>
   ),
   glow: Glow,

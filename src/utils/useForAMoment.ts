@@ -2,8 +2,8 @@ import { useEffect, useState } from "react";
 
 const TIME = 3000;
 
-/** A notice that goes by itself. Whatever raises it again meanwhile doesn't make it stay. */
-export function useNotice(): [isUp: boolean, raise: () => void] {
+/** Something that is so for three seconds, such as "Copied". Whatever raises it again meanwhile doesn't make it stay. */
+export function useForAMoment(): [isUp: boolean, raise: () => void] {
   const [isUp, setUp] = useState(false);
   useEffect(() => {
     if (!isUp) return undefined;

@@ -1,0 +1,1 @@
+export { SpinTheWheelButton } from "./SpinTheWheelButton";

@@ -1,0 +1,1 @@
+export { SpinTheWheelError } from "./SpinTheWheelError";

@@ -1,0 +1,1 @@
+export { SpinTheWheelHeader } from "./SpinTheWheelHeader";

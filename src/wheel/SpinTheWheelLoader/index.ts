@@ -1,0 +1,1 @@
+export { SpinTheWheelLoader } from "./SpinTheWheelLoader";

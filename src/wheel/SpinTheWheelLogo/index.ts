@@ -1,0 +1,1 @@
+export { SpinTheWheelLogo } from "./SpinTheWheelLogo";

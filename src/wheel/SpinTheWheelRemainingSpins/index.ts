@@ -1,0 +1,1 @@
+export { SpinTheWheelRemainingSpins } from "./SpinTheWheelRemainingSpins";

@@ -1,0 +1,4 @@
+export {
+  SpinTheWheelResultScreen as default,
+  type SpinTheWheelResultScreenProps,
+} from "./SpinTheWheelResultScreen";

@@ -1,0 +1,1 @@
+export { SpinTheWheelRewardItem } from "./SpinTheWheelRewardItem";

@@ -1,0 +1,119 @@
+import { View } from "react-native";
+import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
+import { I18n } from "../../i18n/I18n";
+import { FlatList } from "../../kit/FlatList";
+import { Image } from "../../kit/Image";
+import { RefreshControl } from "../../kit/RefreshControl";
+import { Text } from "../../kit/Text";
+import type { ScreenProps } from "../../navigation/screens";
+import { ScreenState } from "../../store/states";
+import { ThemeManager } from "../../theme/ThemeManager";
+import { yellowScreen } from "../look";
+import { openStaticPage } from "../openStaticPage";
+import { SpinTheWheelButton } from "../SpinTheWheelButton";
+import { SpinTheWheelError } from "../SpinTheWheelError";
+import { SpinTheWheelHeader } from "../SpinTheWheelHeader";
+import { SpinTheWheelLoader } from "../SpinTheWheelLoader";
+import { SpinTheWheelLogo } from "../SpinTheWheelLogo";
+import { SpinTheWheelRewardItem } from "../SpinTheWheelRewardItem";
+import { SpinTheWheelService } from "../SpinTheWheelService";
+import { useAppearance } from "../useAppearance";
+import { useWheelAnswer } from "../useWheelAnswer";
+import type { WheelReward, WheelRewardsPage } from "../WheelData";
+import { styles } from "./styles";
+
+const renderItem = ({ item }: { item: WheelReward }) => <SpinTheWheelRewardItem data={item} />;
+
+const Empty = () => (
+  <View style={styles.empty}>
+    <Image source={ThemeManager.images.stwEmptyBox()} style={styles.box} />
+    <Text allowFontScaling accessibilityRole="header" style={styles.title}>
+      {I18n.t("stw_rewards_empty_title")}
+    </Text>
+    <Text allowFontScaling style={styles.text}>
+      {I18n.t("stw_rewards_empty_text")}
+    </Text>
+  </View>
+);
+
+const Separator = () => <View style={styles.separator} />;
+
+/** All that the customer has won on the wheel. */
+export function SpinTheWheelRewardsScreen({ navigator }: ScreenProps) {
+  const { data, error, screenState, fetchData } = useWheelAnswer(
+    () => SpinTheWheelService.getRewards(),
+    "stw_rewards_error",
+  );
+  useAppearance(navigator, () => AnalyticsZAT.track("stw_rewards_page"));
+
+  const { icons, images, colors } = ThemeManager;
+  const goBack = () => void navigator.pop();
+  const refresh = () => {
+    AnalyticsZAT.track("stw_refresh_pull");
+    void fetchData(ScreenState.REFRESHING);
+  };
+  const gotoTermsAndConditions = () => {
+    AnalyticsZAT.track("stw_tnc_cta", { pn: "rewards" });
+    openStaticPage(navigator, data?.tncUrl, I18n.t("stw_terms_and_conditions"));
+  };
+
+  const renderPage = ({ logoUrl, rewards = [] }: WheelRewardsPage) => (
+    <>
+      <Image source={images.stwRaysBg()} style={styles.rays} />
+      <SpinTheWheelLogo source={logoUrl || images.stwLogo()} />
+      <FlatList
+        data={rewards}
+        renderItem={renderItem}
+        keyExtractor={({ spinCode }, index) => spinCode ?? String(index)}
+        offsetHeader="none"
+        scrollEnabled={rewards.length > 0}
+        showsVerticalScrollIndicator={false}
+        refreshControl={
+          <RefreshControl
+            refreshing={screenState === ScreenState.REFRESHING}
+            onRefresh={refresh}
+            tintColor={colors.whiteColor()}
+          />
+        }
+        ItemSeparatorComponent={Separator}
+        ListEmptyComponent={Empty}
+        ListFooterComponent={
+          <SpinTheWheelButton
+            title={I18n.t("stw_terms_and_conditions")}
+            onPress={gotoTermsAndConditions}
+            renderBefore={() => <Image source={icons.stwDocument()} style={styles.icon} />}
+            renderAfter={() => <Image source={icons.stwChevronRight()} style={styles.icon} />}
+            style={styles.terms}
+          />
+        }
+        contentContainerStyle={styles.list}
+      />
+    </>
+  );
+
+  return (
+    <View style={styles.screen}>
+      <SpinTheWheelHeader
+        navigator={navigator}
+        title={I18n.t("stw_my_rewards")}
+        leftIcon={icons.stwArrowLeft()}
+        leftLabel={I18n.t("back")}
+        onBackPress={goBack}
+        style={styles.header}
+      />
+      {screenState === ScreenState.LOADING ? <SpinTheWheelLoader /> : null}
+      {screenState === ScreenState.ERROR ? (
+        <SpinTheWheelError
+          message={error}
+          onRetry={() => void fetchData()}
+          trackingParams={{ pn: "stw_rewards" }}
+        />
+      ) : null}
+      {data && (screenState === ScreenState.SUCCESS || screenState === ScreenState.REFRESHING)
+        ? renderPage(data)
+        : null}
+    </View>
+  );
+}
+
+SpinTheWheelRewardsScreen.options = () => yellowScreen;

@@ -1,0 +1,1 @@
+export { SpinTheWheelRewardsScreen as default } from "./SpinTheWheelRewardsScreen";

@@ -1,0 +1,1 @@
+export { SpinTheWheelScreen as default, type SpinTheWheelScreenProps } from "./SpinTheWheelScreen";

@@ -1,0 +1,1 @@
+export { SpinTheWheelSpinner, type SpinTheWheelSpinnerHandle } from "./SpinTheWheelSpinner";

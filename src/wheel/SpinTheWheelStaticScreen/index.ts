@@ -1,0 +1,4 @@
+export {
+  SpinTheWheelStaticScreen as default,
+  type SpinTheWheelStaticScreenProps,
+} from "./SpinTheWheelStaticScreen";

@@ -1,0 +1,1 @@
+export { SpinTheWheelTimer } from "./SpinTheWheelTimer";
