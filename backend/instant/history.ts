@@ -33,7 +33,7 @@ const fates: readonly ((order: InstantOrder) => Partial<InstantOrder>)[] = [
     returns: basket.lines.slice(0, 2).map(({ itemCode }, index) => ({
       nr: `R${nr.slice(1)}${index + 1}`,
       itemCode,
-      reason: index === 0 ? "broken" : "not_needed",
+      reason: index === 0 ? "broken" : "wrong",
       filedAt: placedAt + 2 * 60 * minute,
     })),
   }),

@@ -10,6 +10,7 @@ import { findProduct } from "../catalog/products";
 import type { Call } from "../http";
 import { speakTo } from "../pages/pieces";
 import { cardsOf } from "../paymentCards";
+import type { Words } from "../words";
 import { instantCart, sumsOf } from "./answer";
 import { isChosen } from "./choices";
 import { type InstantOrder, type InstantStep, stepOf } from "./orders";
@@ -25,6 +26,22 @@ const colours: Partial<Record<InstantStep, string>> = {
   undelivered: "#A52222",
 };
 const colourOf = (status: InstantStep) => colours[status] ?? "#5039B8";
+
+/** In a word or two. */
+const labels: Partial<Record<InstantStep, Words>> = {
+  pending: { en: "To be paid", ar: "في انتظار الدفع" },
+  confirmed: { en: "Confirmed", ar: "مؤكد" },
+  processing: { en: "Packing", ar: "قيد التجهيز" },
+  preparing: { en: "Packing", ar: "قيد التجهيز" },
+  ready_for_pickup: { en: "Packed", ar: "جاهز" },
+  picked_up: { en: "On the way", ar: "في الطريق" },
+  arrived_at_delivery: { en: "At your door", ar: "عند الباب" },
+  failed: { en: "Not placed", ar: "لم يتم التأكيد" },
+  cancelled: { en: "Cancelled", ar: "ملغي" },
+  undelivered: { en: "Not delivered", ar: "لم يتم التوصيل" },
+};
+const labelOf = (status: InstantStep, { language }: Call) =>
+  (labels[status] ?? stages[status].title)[language];
 
 const isOnItsWay = (status: InstantStep) => !ends.includes(status) && status !== "pending";
 
@@ -54,7 +71,7 @@ export function listedOrder(order: InstantOrder, call: Call): InstantListedOrder
   return {
     orderNr: order.nr,
     placedOnText: whenOf(order, call),
-    status: stages[status].title[call.language],
+    status: labelOf(status, call),
     statusColor: colourOf(status),
     items: itemsOf(order, call),
     orderTotal: amountOf(sumsOf(order.basket, call).total),
@@ -90,7 +107,7 @@ export function orderDetails(order: InstantOrder, call: Call): InstantOrderDetai
   const isMissing = ({ itemCode = "" }: InstantOrderLineItem) => missing.includes(itemCode);
   const { total } = sumsOf(basket, call);
   return {
-    status: stages[status].title[call.language],
+    status: labelOf(status, call),
     statusColor: colourOf(status),
     statusCode: status,
     placedAt: new Date(placedAt).toISOString(),

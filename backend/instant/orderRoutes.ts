@@ -1,6 +1,7 @@
 import type { InstantOrderStatus } from "../../marketplaces/instant/orders/InstantCheckoutService";
 import type { InstantOrderList } from "../../marketplaces/instant/orders/InstantOrderService";
 import { type Call, json, type Routes, readFields } from "../http";
+import { routes as help } from "./help";
 import { listedOrder, orderDetails } from "./orderAnswers";
 import { findInstantOrder, type InstantOrder, instantOrdersOf, place, stepOf } from "./orders";
 import { routes as ratings } from "./ratings";
@@ -26,13 +27,14 @@ function statusOf(order: InstantOrder, call: Call): InstantOrderStatus {
 
 /** The checkout and the page about the order read the same answer. */
 const recordOf = (order: InstantOrder, call: Call) => ({
-  ...orderDetails(order, call),
   ...statusOf(order, call),
+  ...orderDetails(order, call),
 });
 
 const PAGE = 10;
 
 export const routes: Routes = {
+  ...help,
   ...ratings,
   ...refunds,
   "POST /_svc/instant/order/place": (call) => json(place(call, readFields(call).total)),

@@ -1,6 +1,11 @@
 // @vitest-environment node
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import type { InstantCartData } from "../../marketplaces/instant/cart/InstantCartData";
+import type { InstantOrderHelpPageData } from "../../marketplaces/instant/help/InstantOrderHelpPageData";
+import type {
+  InstantListedOrder,
+  InstantOrderDetailsData,
+} from "../../marketplaces/instant/orders/InstantOrderDetailsData";
 import type { InstantOrderTrackingData } from "../../marketplaces/instant/tracking/InstantOrderTrackingData";
 import type { SavedPaymentCard } from "../../src/payment/SavedPaymentCard";
 import { products } from "../catalog/products";
@@ -100,4 +105,62 @@ test("a rider is tipped once, after a code that was wrong", async () => {
   expect(await rider()).toMatchObject({ tipStatus: "failed", isPostOrderTipAllowed: true });
   await complete({ ...(await tip()), cvv: "123" });
   expect(await rider()).toMatchObject({ tipStatus: "done", isPostOrderTipAllowed: false });
+});
+
+const history = async () => {
+  const { orders } = await send<{ orders: InstantListedOrder[] }>("instant/order/list");
+  return orders;
+};
+
+test("a customer of old finds orders of every kind, page by page", async () => {
+  const pages = [1, 2, 3, 4].map((page) =>
+    send<{ orders: InstantListedOrder[]; totalPages: number }>("instant/order/list", { page }),
+  );
+  const lists = await Promise.all(pages);
+  expect(lists.map(({ orders }) => orders.length)).toEqual([10, 10, 4, 0]);
+  expect(lists[0]?.totalPages).toBe(3);
+  const [running, fresh, ...old] = lists[0]?.orders ?? [];
+  expect([running?.isTrackable, fresh?.orderRating?.canBeRated]).toEqual([true, true]);
+  expect(new Set(old.map(({ status }) => status))).toEqual(
+    new Set(["Delivered", "Cancelled", "Not delivered"]),
+  );
+});
+
+test("an order is cancelled until a rider has it", async () => {
+  const [running] = await history();
+  const cancel = (reasonCode = "late") =>
+    send<{ error?: string }>("instant/order/cancel", { orderNr: running?.orderNr, reasonCode });
+  expect((await cancel("because")).error).toBeTruthy();
+  expect(await cancel()).toEqual({});
+  expect(await cancel()).toEqual({});
+  expect((await history())[0]?.status).toBe("Cancelled");
+  const { orderTotal = 0 } = await payBy("cod");
+  const { order_nr: orderNr } = await place(orderTotal);
+  vi.advanceTimersByTime(50_000);
+  expect(
+    (await send<{ error?: string }>("instant/order/cancel", { orderNr, reasonCode: "late" })).error,
+  ).toBeTruthy();
+});
+
+test("the last order is asked about until it is rated", async () => {
+  const callout = () => send<{ orderNr?: string }>("instant/order/rating-callout");
+  const { orderNr } = await callout();
+  expect(orderNr).toBe((await history())[1]?.orderNr);
+  const said = { rating: 5, tags: ["fast"], comment: "" };
+  await send("instant/order/submit-rating", { orderNr, questionCode: "order_experience", ...said });
+  expect(await callout()).toEqual({});
+  expect(await send("instant/order/get-rating", { orderNr })).toMatchObject(said);
+});
+
+test("what was wrong is refunded once, however often the form comes", async () => {
+  const { orderNr } = (await history())[1] ?? {};
+  const page = (more: object) =>
+    send<InstantOrderHelpPageData>("instant/help/get-page", { orderNr, pageCode: "refund", ...more });
+  const [first] = (await page({})).items ?? [];
+  const items = [{ itemCode: first?.item_code, reasonCode: "broken" }];
+  const answer = await page({ items });
+  expect(answer.type).toBe("info");
+  expect(await page({ items })).toEqual(answer);
+  const { returnRequests } = await send<InstantOrderDetailsData>("instant/order/get", { orderNr });
+  expect(returnRequests).toMatchObject([{ itemCode: first?.item_code, price: first?.paid_price }]);
 });

@@ -74,7 +74,7 @@ function calloutOf(call: Call): InstantOrderRatingCallout {
     subtitle: say("A star is enough.", "تكفي نجمة واحدة."),
     images: lines.slice(0, 4).flatMap(({ product }) => productKeys(product.sku).slice(0, 1)),
     extraItems: Math.max(0, lines.length - 4),
-    deliveredOnText: say(`Order #${last.nr}`, `الطلب #${last.nr}`),
+    deliveredOnText: say(`Order #${last.nr}`, `الطلب \u2066#${last.nr}\u2069`),
   };
 }
 

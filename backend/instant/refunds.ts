@@ -16,7 +16,6 @@ export const returnReasons: Readonly<Record<string, Words>> = {
   broken: { en: "It was broken", ar: "كان تالفًا" },
   spoilt: { en: "It was past its date", ar: "كان منتهي الصلاحية" },
   wrong: { en: "It isn't what I ordered", ar: "ليس ما طلبته" },
-  not_needed: { en: "I don't need it any more", ar: "لم أعد بحاجة إليه" },
 };
 
 /** The lines whose money goes back, and what that comes to. */
@@ -75,6 +74,10 @@ function refundInfoOf(order: InstantOrder, call: Call): InstantRefundInfoData {
   };
 }
 
+export function refundCredits(call: Call, sum: number): void {
+  if (sum > 0) addCredits(call, { sum, type: { en: "Refund", ar: "استرداد" } });
+}
+
 function cancel(call: Call): object {
   const { orderNr, reasonCode } = readFields(call);
   const order = findInstantOrder(call, orderNr);
@@ -87,9 +90,7 @@ function cancel(call: Call): object {
     });
   }
   order.end = { status: "cancelled", at: Date.now() };
-  if (order.credits > 0) {
-    addCredits(call, { sum: order.credits, type: { en: "Refund", ar: "استرداد" } });
-  }
+  refundCredits(call, order.credits);
   return {};
 }
 

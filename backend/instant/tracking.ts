@@ -14,6 +14,7 @@ import { pictures } from "../pictures/addresses";
 import type { Words } from "../words";
 import { instantCart } from "./answer";
 import { type InstantOrder, type InstantStep, stepOf } from "./orders";
+import { ratingInfoOf } from "./ratings";
 import { tipMethods, tippingOf } from "./tips";
 
 interface Stage {
@@ -250,6 +251,7 @@ export function trackingOf(
     deliveryCodeComponent: deliveryCodeOf(order, call),
     estimate: estimateOf(order, call),
     rider: riderOf(order, call),
+    orderRating: ratingInfoOf(order, call),
     poTipPaymentMethodConfigs: tipMethods(call),
     ...(canBeCancelled(order) && {
       cancelationReasons: Object.entries(cancelReasons).map(([code, desc]) => ({

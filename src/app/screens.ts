@@ -25,6 +25,7 @@ import { screens as foodVip } from "../../marketplaces/food/vip/screens";
 import { screens as hastio } from "../../marketplaces/hastio/screens";
 import { screens as instantCart } from "../../marketplaces/instant/cart/screens";
 import { screens as instantFilters } from "../../marketplaces/instant/filters/screens";
+import { screens as instantHelp } from "../../marketplaces/instant/help/screens";
 import { screens as instantOrders } from "../../marketplaces/instant/orders/screens";
 import { screens as instantRating } from "../../marketplaces/instant/rating/screens";
 import { screens as instant } from "../../marketplaces/instant/screens";
@@ -97,6 +98,7 @@ export const screens: readonly Screens[] = [
   instantTips,
   withModules(instantTracking),
   instantOrders,
+  instantHelp,
   instantRating,
   withModules(food),
   foodCheckout,

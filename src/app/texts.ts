@@ -31,6 +31,7 @@ import { texts as hastioOrders } from "../../marketplaces/hastio/orders/texts";
 import { texts as hastio } from "../../marketplaces/hastio/texts";
 import { texts as instantCart } from "../../marketplaces/instant/cart/texts";
 import { texts as instantFilters } from "../../marketplaces/instant/filters/texts";
+import { texts as instantHelp } from "../../marketplaces/instant/help/texts";
 import { texts as instantOrders } from "../../marketplaces/instant/orders/texts";
 import { texts as instantRating } from "../../marketplaces/instant/rating/texts";
 import { texts as instant } from "../../marketplaces/instant/texts";
@@ -124,6 +125,7 @@ export const texts: readonly Texts[] = [
   instantTracking,
   money,
   instantOrders,
+  instantHelp,
   instantRating,
   membership,
   product,

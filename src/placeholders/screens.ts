@@ -85,11 +85,9 @@ const table = {
     InstantFeatureOnboardingScreen: overlay("offers"),
     InstantFreebieDetailsScreen: overlay("product"),
     InstantOfferInfoScreen: overlay("offers"),
-    InstantOrderHelpScreen: modal("help"),
     InstantProfileScreen: pushed("profile"),
     InstantReferralHistoryScreen: pushed("referrals"),
     InstantReferralScreen: pushed("referrals"),
-    InstantRefundInfoScreen: overlay("returns"),
   },
   food: {},
   money: {

@@ -20,7 +20,7 @@ export const texts = {
   instant_free_gift: ["Free gift", "هدية مجانية"],
   instant_gift_item: ["Wrapped as a present", "مغلّف كهدية"],
   instant_view_invoice: ["See the invoice", "عرض الفاتورة"],
-  instant_return_items: ["On their way back", "المنتجات المُرجعة"],
+  instant_return_items: ["Returns", "المرتجعات"],
   instant_view_return_request: ["See the return", "عرض الإرجاع"],
   instant_return: ["Return", "الإرجاع"],
   instant_credit_note: ["Credit note", "إشعار دائن"],

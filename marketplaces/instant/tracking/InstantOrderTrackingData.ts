@@ -7,6 +7,7 @@ import type {
   InstantTooltip,
 } from "../cart/InstantCartData";
 import type { InstantOrderItemSection } from "../orders/InstantOrderDetailsData";
+import type { InstantOrderRatingInfo } from "../rating/InstantOrderRatingData";
 import type { InstantPostOrderTip } from "../tips/InstantPostOrderTip";
 
 export interface InstantDeliveryCodeData {
@@ -80,6 +81,7 @@ export interface InstantOrderTrackingData {
   /** The text has mark-up. */
   estimate?: { text?: string; modal?: { title?: string; description?: string; imageUrl?: string } };
   rider?: InstantRiderData;
+  orderRating?: InstantOrderRatingInfo;
   /** How a tip for the rider can be paid. */
   poTipPaymentMethodConfigs?: InstantPaymentMethodDetails["paymentMethodConfigs"];
   cancelationReasons?: readonly { code: string; desc?: string }[];

@@ -13,16 +13,17 @@ interface Props {
   orderNr: string;
   navigator: ScreenNavigator;
   openTracking: () => void;
+  onRefundFiled: () => void;
 }
 
 /** Leads through the help's pages, or straight to a chat. */
-export function HelpEntry({ helpMode, orderNr, navigator, openTracking }: Props) {
+export function HelpEntry({ helpMode, orderNr, navigator, openTracking, onRefundFiled }: Props) {
   const look = { style: styles.button, textStyle: styles.text };
   if (helpMode === InstantOrderHelpFlowTypes.CS_WORKFLOW) {
     const startCSWorkFlow = () =>
       void oneAtATime(navigator).showModal({
         screen: "zarn.InstantOrderHelpScreen",
-        passProps: { orderNr, dismissOnBack: true, openTracking },
+        passProps: { orderNr, dismissOnBack: true, openTracking, onRefundFiled },
       });
     return <Button title={I18n.t("instant_order_details_need_help")} onPress={startCSWorkFlow} {...look} />;
   }

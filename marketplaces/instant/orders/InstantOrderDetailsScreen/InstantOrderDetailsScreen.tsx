@@ -61,7 +61,7 @@ export const InstantOrderDetailsScreen: ScreenComponent = (props: InstantOrderDe
     const returns = present(data.returnRequests);
     return [
       section({
-        renderItem: () => <OrderHeader {...{ orderNr, navigator }} order={data} onRated={refresh} />,
+        renderItem: () => <OrderHeader {...{ orderNr, navigator }} order={data} onChange={refresh} />,
       }),
       section({
         renderItem: () => (

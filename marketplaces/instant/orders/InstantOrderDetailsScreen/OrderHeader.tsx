@@ -7,6 +7,7 @@ import { Touchable } from "../../../../src/kit/Touchable";
 import { oneAtATime } from "../../../../src/navigation/oneAtATime";
 import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
+import { leftToRight } from "../../../../src/utils/leftToRight";
 import { InstantOrderRating, isRatingShown } from "../../rating/InstantOrderRating";
 import { rateOrder } from "../../rating/rateOrder";
 import { InstantDeliveryCode } from "../../tracking/InstantDeliveryCode";
@@ -20,17 +21,18 @@ interface Props {
   order: InstantOrderDetailsData;
   orderNr: string;
   navigator: ScreenNavigator;
-  onRated: () => void;
+  /** The customer has changed something about it. */
+  onChange: () => void;
 }
 
 /** Which order it is, how far it is, and what can be asked or said about it. */
-export function OrderHeader({ order, orderNr, navigator, onRated }: Props) {
+export function OrderHeader({ order, orderNr, navigator, onChange }: Props) {
   const { status, statusColor, placedAt, orderTotal, isTrackable, deliveryCodeComponent, orderRating } =
     order;
   const screens = oneAtATime(navigator);
   const track = () => openOrderTracking(screens, orderNr);
   const rate = (isEditing?: boolean) =>
-    rateOrder(navigator, { isEditing, orderNumber: orderNr, location: "order_details", onRated });
+    rateOrder(navigator, { isEditing, orderNumber: orderNr, location: "order_details", onRated: onChange });
   const showSummary = () =>
     void screens.showOverlay({ screen: "zarn.InstantOrderSummaryScreen", passProps: { data: order } });
   const date = [formatDate(placedAt, "MMM DD, YYYY"), formatDate(placedAt, "h:mm A")].filter(Boolean);
@@ -39,7 +41,7 @@ export function OrderHeader({ order, orderNr, navigator, onRated }: Props) {
     <View style={styles.header}>
       <View style={styles.line}>
         <Text allowFontScaling selectable accessibilityRole="header" style={styles.number}>
-          {`${I18n.t("instant_order")} #${orderNr}`}
+          {`${I18n.t("instant_order")} ${leftToRight(`#${orderNr}`)}`}
         </Text>
         <StatusLabel status={status} statusColor={statusColor} />
       </View>
@@ -57,7 +59,12 @@ export function OrderHeader({ order, orderNr, navigator, onRated }: Props) {
       {isTrackable && !hasCode ? null : <View style={styles.separator} />}
       <InstantDeliveryCode navigator={navigator} deliveryCodeComponent={deliveryCodeComponent} />
       <View style={styles.ends}>
-        <HelpEntry {...{ orderNr, navigator }} helpMode={order.helpMode} openTracking={track} />
+        <HelpEntry
+          {...{ orderNr, navigator }}
+          helpMode={order.helpMode}
+          openTracking={track}
+          onRefundFiled={onChange}
+        />
         {isRatingShown(orderRating) ? (
           <InstantOrderRating
             orderRating={orderRating ?? {}}

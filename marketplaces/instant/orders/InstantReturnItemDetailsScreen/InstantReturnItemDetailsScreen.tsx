@@ -10,6 +10,7 @@ import type { ScreenProps } from "../../../../src/navigation/screens";
 import { showDocument } from "../../../../src/orders/showDocument";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
+import { leftToRight } from "../../../../src/utils/leftToRight";
 import { present } from "../../../../src/utils/present";
 import type { InstantReturnRequest } from "../InstantOrderDetailsData";
 import { InstantOrderService } from "../InstantOrderService";
@@ -40,7 +41,7 @@ export function InstantReturnItemDetailsScreen(props: InstantReturnItemDetailsSc
             accessibilityRole="header"
             style={[sheetStyles.heading, styles.number]}
           >
-            {`${I18n.t("instant_return")} #${returnNr}`}
+            {`${I18n.t("instant_return")} ${leftToRight(`#${returnNr}`)}`}
           </Text>
           <ScrollView bounces={false} style={styles.list} contentContainerStyle={styles.content}>
             <OrderedProduct item={item} size={52}>

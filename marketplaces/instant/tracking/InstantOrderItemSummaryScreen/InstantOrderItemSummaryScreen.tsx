@@ -1,5 +1,6 @@
 import { ScrollView, View } from "react-native";
 import { I18n } from "../../../../src/i18n/I18n";
+import { HtmlView } from "../../../../src/kit/HtmlView";
 import { Overlay } from "../../../../src/kit/Overlay";
 import { Text } from "../../../../src/kit/Text";
 import type { ScreenProps } from "../../../../src/navigation/screens";
@@ -21,42 +22,43 @@ export const InstantOrderItemSummaryScreen = (props: InstantOrderItemSummaryScre
       <ScrollView bounces={false} style={styles.list} contentContainerStyle={styles.content}>
         {present(props.itemSections).map(({ title, items }, index) => (
           <View key={`${title} ${index}`} style={styles.section}>
-            {title ? (
-              <Text allowFontScaling accessibilityRole="header" style={styles.title}>
-                {title}
-              </Text>
-            ) : null}
-            <View style={styles.items}>
+            {title ? <HtmlView value={title} stylesheet={{ p: styles.title }} style={styles.inset} /> : null}
+            <ScrollView
+              horizontal
+              bounces={false}
+              showsHorizontalScrollIndicator={false}
+              contentContainerStyle={styles.items}
+            >
               {present(items).map((item, place) => (
                 <View
-                  key={item.itemCode ?? `${item.sku} ${place}`}
+                  key={item.itemCode || `${item.sku} ${place}`}
                   accessible
                   accessibilityLabel={`${item.title ?? ""} x${item.qty ?? 1}`}
                 >
-                  <InstantItemPicture {...item} size={70} />
+                  <InstantItemPicture {...item} size={80} isUpright />
                 </View>
               ))}
-            </View>
+            </ScrollView>
           </View>
         ))}
-        <Text allowFontScaling accessibilityRole="header" style={styles.title}>
+        <Text allowFontScaling accessibilityRole="header" style={[styles.title, styles.inset]}>
           {I18n.t("instant_order_summary")}
         </Text>
-        <InstantOrderSummary orderSummary={props.orderSummary} />
+        <InstantOrderSummary orderSummary={props.orderSummary} style={styles.inset} />
       </ScrollView>
     )}
   </Overlay>
 );
 
 const styles = StyleSheet.create({
-  list: { flexGrow: 0, maxHeight: "$screenHeight * 0.75" },
+  list: { flexGrow: 0, maxHeight: "$screenHeight * 0.9" },
   content: {
     gap: 16,
     paddingTop: 24,
-    paddingHorizontal: "$edgeSpacing",
     paddingBottom: "$safeAreaBottomSpacing + 16",
   },
   section: { gap: 10 },
   title: { fontSize: 19, fontWeight: "bold", color: "$instantCTAColor" },
-  items: { flexDirection: "row", flexWrap: "wrap", gap: 10 },
+  inset: { marginHorizontal: 16 },
+  items: { gap: 12, paddingHorizontal: 16 },
 });

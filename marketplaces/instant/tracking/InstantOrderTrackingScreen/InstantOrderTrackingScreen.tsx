@@ -7,6 +7,7 @@ import { FeedbackView } from "../../../../src/kit/FeedbackView";
 import { PrimaryButton } from "../../../../src/kit/PrimaryButton";
 import { ScreenView } from "../../../../src/kit/ScreenView";
 import { EventEmitter } from "../../../../src/links/EventEmitter";
+import { oneAtATime } from "../../../../src/navigation/oneAtATime";
 import type { ScreenComponent, ScreenProps } from "../../../../src/navigation/screens";
 import { useAppDispatch } from "../../../../src/store/AppHooks";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
@@ -16,6 +17,9 @@ import {
   InstantOrderTrackingBackModes,
   InstantPlaceOrderStatus,
 } from "../../instantConstants";
+import { InstantOrderService } from "../../orders/InstantOrderService";
+import { openOrderDetails } from "../../orders/openOrder";
+import { rateOrder } from "../../rating/rateOrder";
 import { InstantOrderTrackingDetails } from "../InstantOrderTrackingDetails";
 import { InstantOrderTrackingHeader } from "../InstantOrderTrackingHeader";
 import { InstantOrderTrackingMap } from "../InstantOrderTrackingMap";
@@ -72,7 +76,7 @@ export const InstantOrderTrackingScreen: ScreenComponent = (props: InstantOrderT
   }, [dispatch, reloadCart]);
 
   const showCancelOrderScreen = () =>
-    void navigator.showOverlay({
+    void oneAtATime(navigator).showOverlay({
       screen: "zarn.InstantCancelOrderScreen",
       passProps: {
         orderNr,
@@ -80,6 +84,18 @@ export const InstantOrderTrackingScreen: ScreenComponent = (props: InstantOrderT
         cancelationMessage: data?.cancelationMessage,
         onCancelOrderSuccess: () => getTracking(),
       },
+    });
+  const startCSWorkFlow = () =>
+    void oneAtATime(navigator).showModal({
+      screen: "zarn.InstantOrderHelpScreen",
+      passProps: { orderNr, dismissOnBack: true, openDetails: () => openOrderDetails(navigator, orderNr) },
+    });
+  const showOrderRatingFlow = () =>
+    rateOrder(navigator, {
+      orderNumber: orderNr,
+      location: "track_screen",
+      onRated: () => getTracking(true),
+      onModalClose: () => void InstantOrderService.hideOrderRatingCallout({ orderNr }).catch(() => undefined),
     });
   const renderWayBack = () => (
     <Button title={I18n.t("menu_back")} onPress={dismiss} style={styles.back} textStyle={styles.backText} />
@@ -114,15 +130,26 @@ export const InstantOrderTrackingScreen: ScreenComponent = (props: InstantOrderT
               <InstantOrderTrackingStatus {...shared} data={data} address={address} />
               {isLost ? (
                 <View style={styles.ways}>
+                  {data.status === FAILED ? (
+                    <PrimaryButton
+                      title={I18n.t("instant_back_to_cart")}
+                      onPress={() => void leaveTo("/cart")}
+                      style={styles.way}
+                    />
+                  ) : null}
                   <PrimaryButton
-                    title={I18n.t("instant_back_to_cart")}
-                    onPress={() => void leaveTo("/cart")}
-                    style={styles.way}
-                  />
-                  <PrimaryButton
-                    isOutlined
+                    isOutlined={data.status === FAILED}
                     title={I18n.t("CONTINUE_SHOPPING")}
                     onPress={() => void leaveTo("/")}
+                    style={styles.way}
+                  />
+                </View>
+              ) : null}
+              {data.orderRating?.canBeRated ? (
+                <View style={styles.ways}>
+                  <PrimaryButton
+                    title={I18n.t("instant_rate_order")}
+                    onPress={showOrderRatingFlow}
                     style={styles.way}
                   />
                 </View>
@@ -137,6 +164,12 @@ export const InstantOrderTrackingScreen: ScreenComponent = (props: InstantOrderT
                 onPostOrderTipScreenUpdated={showTracking}
               />
               <InstantOrderTrackingDetails {...shared} data={data} />
+              <Button
+                title={I18n.t("instant_order_details_need_help")}
+                onPress={startCSWorkFlow}
+                style={styles.help}
+                textStyle={styles.helpText}
+              />
               <ModuleRows
                 page={data.modules && { data: [{ modules: data.modules }] }}
                 navigator={navigator}
@@ -157,6 +190,8 @@ const styles = StyleSheet.create({
   content: { paddingBottom: "$safeAreaBottomSpacing + 16" },
   back: { minHeight: 50, minWidth: 160, alignItems: "center", justifyContent: "center" },
   backText: { fontSize: 15, fontWeight: "bold", color: "$instantPrimaryColor" },
+  help: { alignSelf: "center", minHeight: 48, justifyContent: "center" },
+  helpText: { fontSize: 14, textDecorationLine: "underline", color: "$instantCTAColor" },
   ways: { gap: 10, padding: "$edgeSpacing", backgroundColor: "$whiteColor" },
   way: { minHeight: 48, borderRadius: 10 },
 });

@@ -1,0 +1,4 @@
+export {
+  InstantOrderHelpScreen as default,
+  type InstantOrderHelpScreenProps,
+} from "./InstantOrderHelpScreen";

@@ -1,0 +1,4 @@
+export {
+  InstantRefundInfoScreen as default,
+  type InstantRefundInfoScreenProps,
+} from "./InstantRefundInfoScreen";

@@ -1,0 +1,1 @@
+export { InstantReturnableItem } from "./InstantReturnableItem";

@@ -1,0 +1,18 @@
+import type { ParamsOf } from "../../../src/navigation/ScreenParams";
+import type { Screens } from "../../../src/navigation/screens";
+import type { InstantOrderHelpScreenProps } from "./InstantOrderHelpScreen";
+import type { InstantRefundInfoScreenProps } from "./InstantRefundInfoScreen";
+
+declare module "../../../src/navigation/ScreenParams" {
+  interface ScreenParams {
+    InstantOrderHelpScreen: ParamsOf<InstantOrderHelpScreenProps>;
+    InstantRefundInfoScreen: ParamsOf<InstantRefundInfoScreenProps>;
+  }
+}
+
+const marketplace = "zarninstant";
+
+export const screens: Screens = {
+  InstantOrderHelpScreen: { load: () => import("./InstantOrderHelpScreen"), marketplace },
+  InstantRefundInfoScreen: { load: () => import("./InstantRefundInfoScreen"), marketplace },
+};
