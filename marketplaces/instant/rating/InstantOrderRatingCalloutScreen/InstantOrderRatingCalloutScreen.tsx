@@ -99,7 +99,7 @@ const styles = StyleSheet.create({
     backgroundColor: "$whiteColor",
   },
   overlapping: { marginStart: -20 },
-  picture: { width: "70%", height: "70%" },
+  picture: { width: "100%", height: "100%" },
   extra: { fontSize: 16, fontWeight: "bold", color: "$instantCTAColor" },
   more: { fontSize: 10, color: "$instantGrayColor" },
   delivered: { fontSize: 13, color: "$instantGrayColor" },
