@@ -9,7 +9,7 @@ import { kitchenNear } from "../food/tracking";
 import { riders } from "../food/trackingWords";
 import { onTheWay, toDegrees, toServer } from "../geography";
 import type { Call } from "../http";
-import { speakTo } from "../pages/pieces";
+import { campaignBanner, speakTo } from "../pages/pieces";
 import { pictures } from "../pictures/addresses";
 import type { Words } from "../words";
 import { instantCart } from "./answer";
@@ -261,8 +261,18 @@ export function trackingOf(
       cancelationMessage: say("Whatever you paid comes back to you.", "سيعود إليك كل ما دفعته."),
     }),
     itemCountDesc: say(`${count} ${count === 1 ? "item" : "items"}`, `منتجات ${count}`),
-    canceledItems: [],
+    canceledItems: items.filter(({ itemCode = "" }) => order.missing?.includes(itemCode)),
     itemSections: [{ items }],
     orderSummary,
+    // Whoever waits has time to look.
+    ...(isMoving && {
+      modules: [
+        {
+          type: "bannerModuleStrip",
+          outerSpacing: { top: 12, bottom: 12 },
+          banners: [campaignBanner("members-save", "strip", call, "instant-tracking")],
+        } as object,
+      ],
+    }),
   };
 }

@@ -92,6 +92,17 @@ test("a star leads to the form, the thanks, and then to what is new", async () =
   expect([track.mock.calls, server.asked.filter((path) => path.includes("hide"))]).toEqual([[], []]);
 });
 
+test("who closes the form while the rating is on its way goes on to what is new, and is left alone", async () => {
+  const { navigator, shown, last, wait } = await start({ orderNr: "N1" });
+  last().onStarPress?.(4);
+  const form = givenTo(navigator.showModal);
+  form.onModalClose?.();
+  await wait(0);
+  form.onRatingSubmitSuccess?.({ title: "Thanks" });
+  await wait();
+  expect(shown()).toEqual(["OrderRatingCalloutScreen", "FeatureOnboardingScreen"]);
+});
+
 const HOUR = 3_600_000;
 test.each<[string, number | undefined, number | null | undefined, boolean]>([
   ["never shown before", undefined, 48, true],

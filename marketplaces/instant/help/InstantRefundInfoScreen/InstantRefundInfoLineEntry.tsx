@@ -15,29 +15,30 @@ export function InstantRefundInfoLineEntry(line: InstantRefundInfoLine) {
   const [isCollapsed, setCollapsed] = useState(true);
   const [titleWidth, setTitleWidth] = useState(0);
   const { instantInfoBlack, instantCloseTooltip } = ThemeManager.icons;
+  const name = (
+    <Text
+      allowFontScaling
+      onLayout={({ nativeEvent }) => setTitleWidth(nativeEvent.layout.width)}
+      style={styles.titleText}
+    >
+      {title}
+    </Text>
+  );
   return (
     <View>
       <View style={styles.row}>
-        {title ? (
+        {title && description ? (
           <Touchable
             accessibilityLabel={undefined}
-            accessibilityState={description ? { expanded: !isCollapsed } : undefined}
-            disabled={!description}
+            accessibilityState={{ expanded: !isCollapsed }}
             onPress={() => setCollapsed(!isCollapsed)}
             style={styles.title}
           >
-            <Text
-              allowFontScaling
-              onLayout={({ nativeEvent }) => setTitleWidth(nativeEvent.layout.width)}
-              style={styles.titleText}
-            >
-              {title}
-            </Text>
-            {description ? (
-              <Image source={(isCollapsed ? instantInfoBlack : instantCloseTooltip)()} style={styles.info} />
-            ) : null}
+            {name}
+            <Image source={(isCollapsed ? instantInfoBlack : instantCloseTooltip)()} style={styles.info} />
           </Touchable>
         ) : null}
+        {title && !description ? <View style={styles.title}>{name}</View> : null}
         {value || iconLink ? (
           <View style={styles.value}>
             {iconLink ? (

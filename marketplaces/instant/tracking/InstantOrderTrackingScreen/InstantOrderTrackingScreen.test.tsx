@@ -84,3 +84,35 @@ test("who has just ordered goes home from here", async () => {
   expect(navigator.pop).toHaveBeenCalledWith({ animations: { pop: { enabled: false } } });
   expect(follow).toHaveBeenCalledWith(expect.objectContaining({ link: "/" }));
 });
+
+test("an order that has come can be rated from here, or never asked about again", async () => {
+  const { server, navigator, asked } = await open(coming);
+  expect(screen.queryByRole("button", { name: "Rate your order" })).toBeNull();
+  server.replies["order/track"] = { status: "delivered", title: "Here", orderRating: { canBeRated: true } };
+  await settle(4100);
+  await press("Rate your order");
+  const [{ passProps }] = navigator.showModal.mock.calls[0] as never as [
+    { passProps: Record<"onModalClose" | "onRatingSubmitSuccess", (thanks?: object) => void> },
+  ];
+  expect(passProps).toMatchObject({ orderNumber: "Q1", location: "track_screen" });
+  passProps.onModalClose();
+  await settle();
+  expect(server.asked.at(-1)).toContain("hide-rating-callout");
+  await act(async () => passProps.onRatingSubmitSuccess({}));
+  expect(asked()).toHaveLength(3);
+});
+
+test("the help leads to the order's details, on top of this page", async () => {
+  const { navigator } = await open(coming);
+  await press("Need help?");
+  const [{ passProps }] = navigator.showModal.mock.calls[0] as never as [
+    { passProps: { openDetails: () => void } },
+  ];
+  expect(passProps).toMatchObject({ orderNr: "Q1", dismissOnBack: true });
+  passProps.openDetails();
+  expect(navigator.push).toHaveBeenCalledExactlyOnceWith({
+    screen: "zarn.InstantOrderDetailsScreen",
+    passProps: { orderNr: "Q1" },
+    options: { bottomTabs: { visible: false, drawBehind: true } },
+  });
+});
