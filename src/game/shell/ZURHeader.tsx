@@ -1,11 +1,11 @@
 import type { ReactNode } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { I18n } from "../../i18n/I18n";
+import { useBackKey } from "../../navigation/useBackKey";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { GameLogo } from "./GameLogo";
 import { IconButton } from "./IconButton";
-import { useBackKey } from "./useBackKey";
 import { ZURText } from "./ZURText";
 
 interface Props {

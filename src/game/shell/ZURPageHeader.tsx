@@ -3,10 +3,10 @@ import { type StyleProp, View, type ViewStyle } from "react-native";
 import { I18n } from "../../i18n/I18n";
 import { Image, type ImageSource } from "../../kit/Image";
 import { Text } from "../../kit/Text";
+import { useBackKey } from "../../navigation/useBackKey";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { IconButton } from "./IconButton";
-import { useBackKey } from "./useBackKey";
 
 interface Props {
   title?: string;

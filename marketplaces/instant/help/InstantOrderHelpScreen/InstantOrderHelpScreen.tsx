@@ -1,5 +1,4 @@
-import { useEffect, useEffectEvent } from "react";
-import { BackHandler, Linking, View } from "react-native";
+import { Linking, View } from "react-native";
 import { FreshdeskChat } from "../../../../src/help/FreshdeskChat";
 import { I18n } from "../../../../src/i18n/I18n";
 import { FeedbackView } from "../../../../src/kit/FeedbackView";
@@ -9,6 +8,7 @@ import { Text } from "../../../../src/kit/Text";
 import { Touchable } from "../../../../src/kit/Touchable";
 import { oneAtATime } from "../../../../src/navigation/oneAtATime";
 import type { ScreenProps } from "../../../../src/navigation/screens";
+import { useBackKey } from "../../../../src/navigation/useBackKey";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
 import { InstantOrderHelpCTATypes as Types } from "../../instantConstants";
@@ -42,16 +42,7 @@ export function InstantOrderHelpScreen(props: InstantOrderHelpScreenProps) {
   };
   const isFirst = dismissOnBack || isAnswered;
   const goBack = () => void (isFirst ? leave() : navigator.pop());
-  const handleHardwareBackButton = useEffectEvent(() => {
-    // What lies over this page is left as usual.
-    if (!navigator.screenIsCurrentlyVisible()) return false;
-    goBack();
-    return true;
-  });
-  useEffect(() => {
-    const subscription = BackHandler.addEventListener("hardwareBackPress", () => handleHardwareBackButton());
-    return () => subscription.remove();
-  }, []);
+  useBackKey(goBack);
 
   const openPage = (code: string) =>
     void screens.push({

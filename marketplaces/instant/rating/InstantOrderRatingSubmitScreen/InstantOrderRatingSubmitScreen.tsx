@@ -1,5 +1,4 @@
-import { useEffect, useEffectEvent } from "react";
-import { BackHandler, Keyboard, View } from "react-native";
+import { Keyboard, View } from "react-native";
 import { useRecord } from "../../../../src/api/useRecord";
 import { I18n } from "../../../../src/i18n/I18n";
 import { FeedbackView } from "../../../../src/kit/FeedbackView";
@@ -7,6 +6,7 @@ import { Image } from "../../../../src/kit/Image";
 import { ScreenView } from "../../../../src/kit/ScreenView";
 import { Touchable } from "../../../../src/kit/Touchable";
 import type { ScreenProps } from "../../../../src/navigation/screens";
+import { useBackKey } from "../../../../src/navigation/useBackKey";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
 import { InstantOrderService } from "../../orders/InstantOrderService";
@@ -39,14 +39,7 @@ export function InstantOrderRatingSubmitScreen(props: InstantOrderRatingSubmitSc
     Keyboard.dismiss();
     void navigator.dismissModal();
   };
-  const handleHardwareBackButton = useEffectEvent(leave);
-  useEffect(() => {
-    const subscription = BackHandler.addEventListener("hardwareBackPress", () => {
-      handleHardwareBackButton();
-      return true;
-    });
-    return () => subscription.remove();
-  }, []);
+  useBackKey(leave);
   return (
     <ScreenView offsetHeader="statusbar" style={styles.screen}>
       <View style={styles.header}>

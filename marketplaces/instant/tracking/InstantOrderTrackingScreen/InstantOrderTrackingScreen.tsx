@@ -1,5 +1,5 @@
-import { useEffect, useEffectEvent } from "react";
-import { BackHandler, ScrollView, View } from "react-native";
+import { useEffect } from "react";
+import { ScrollView, View } from "react-native";
 import { ModuleRows } from "../../../../src/cms/ModuleRows";
 import { I18n } from "../../../../src/i18n/I18n";
 import { Button } from "../../../../src/kit/Button";
@@ -9,6 +9,7 @@ import { ScreenView } from "../../../../src/kit/ScreenView";
 import { EventEmitter } from "../../../../src/links/EventEmitter";
 import { oneAtATime } from "../../../../src/navigation/oneAtATime";
 import type { ScreenComponent, ScreenProps } from "../../../../src/navigation/screens";
+import { useBackKey } from "../../../../src/navigation/useBackKey";
 import { useAppDispatch } from "../../../../src/store/AppHooks";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { InstantCartActions } from "../../cart/InstantCartActions";
@@ -61,16 +62,7 @@ export const InstantOrderTrackingScreen: ScreenComponent = (props: InstantOrderT
     else if (backMode === CLOSE) void navigator.dismissModal();
     else void navigator.pop();
   };
-  const handleHardwareBackButton = useEffectEvent(() => {
-    // What was opened from here is left as usual.
-    if (!navigator.screenIsCurrentlyVisible()) return false;
-    dismiss();
-    return true;
-  });
-  useEffect(() => {
-    const subscription = BackHandler.addEventListener("hardwareBackPress", () => handleHardwareBackButton());
-    return () => subscription.remove();
-  }, []);
+  useBackKey(dismiss);
   useEffect(() => {
     if (reloadCart) dispatch(InstantCartActions.getCartData({}));
   }, [dispatch, reloadCart]);

@@ -1,8 +1,8 @@
 import { useEffectEvent } from "react";
 import { BackHandler } from "react-native";
-import { useVisibleEffect } from "../../navigation/useVisibleEffect";
+import { useVisibleEffect } from "./useVisibleEffect";
 
-/** The phone's back key, while the screen is in front: the game's tabs all stay mounted. */
+/** What the phone's back key does while the screen is in front. What lies over it is left as usual. */
 export function useBackKey(goBack?: () => void): void {
   const press = useEffectEvent(() => goBack?.());
   useVisibleEffect(() => {
