@@ -16,9 +16,9 @@ import {
   sumsOf,
   warningOf,
 } from "./baskets";
-import { findStore } from "./goods";
 import { activeRecord, orderRecord } from "./orderRecord";
 import { findOrder, isUnderWay, ordersOf, place } from "./orders";
+import { findStore } from "./stores";
 
 const textIn = (value: unknown): string => (typeof value === "string" ? value : "");
 

@@ -10,7 +10,8 @@ import { countries } from "../countries";
 import { type Call, Refusal } from "../http";
 import { isMember } from "../membership/members";
 import { speakTo } from "../pages/pieces";
-import { findGood, goodOf, type Store } from "./goods";
+import { findGood, goodOf } from "./goods";
+import type { Store } from "./stores";
 
 export interface Line {
   product: Product;

@@ -1,55 +1,43 @@
 import type { HTProductData } from "../../marketplaces/hastio/catalog/HTProductData";
-import { type Product, products } from "../catalog/products";
+import { isIn, type Product, products } from "../catalog/products";
 import type { Call } from "../http";
-import { pictures } from "../pictures/addresses";
-import type { Words } from "../words";
+import { cdn } from "../pictures/addresses";
+import { productKeys } from "../pictures/products";
+import type { Store } from "./stores";
 
-export interface Store {
-  code: string;
-  name: Words;
-  image: string;
-  /** In dirhams. */
-  minOrder: number;
-  isOpen: boolean;
+const shelves = new Map<string, readonly Product[]>();
+
+/** What a store sells, shelf by shelf. */
+export function shelfOf({ categories }: Store): readonly Product[] {
+  const key = categories.join();
+  const known =
+    shelves.get(key) ??
+    categories.flatMap((code) =>
+      // A size is chosen elsewhere.
+      products.filter((product) => isIn(product, code) && product.stock > 0 && product.sizes.length === 0),
+    );
+  shelves.set(key, known);
+  return known;
 }
-
-export const stores: readonly Store[] = [
-  {
-    code: "noor-corner",
-    name: { en: "Noor Corner Shop", ar: "بقالة نور" },
-    image: pictures.emoji("1f3ea"),
-    minOrder: 30,
-    isOpen: true,
-  },
-  {
-    code: "palm-greens",
-    name: { en: "Palm Greengrocer", ar: "خضار النخلة" },
-    image: pictures.emoji("1f96c"),
-    minOrder: 0,
-    isOpen: true,
-  },
-];
-
-export const findStore = (code: unknown): Store | undefined => stores.find((store) => store.code === code);
-
-const groceries = products.filter(({ shelf, stock }) => shelf === "groceries" && stock > 0);
-
-export const shelfOf = (_store: Store): readonly Product[] => groceries;
 
 export const findGood = (store: Store, productCode: unknown): Product | undefined =>
   shelfOf(store).find(({ sku }) => sku === productCode);
 
 export function goodOf(product: Product, { country, language }: Call): HTProductData {
-  const { sku, name, size, price, stock, icon } = product;
+  const { sku, name, size, price, stock, arrival } = product;
   const { price: full, salePrice = full } = price[country];
   return {
+    type: "productModule",
     productCode: sku,
     name: name[language],
     size: size?.[language],
-    images: [pictures.emoji(icon)],
+    images: productKeys(sku)
+      .slice(0, 1)
+      .map((key) => `${cdn}/sq/${key}.png`),
     price: full,
-    priceDiscount: salePrice - full,
+    priceDiscount: Math.round((salePrice - full) * 100) / 100,
     discountedPrice: salePrice,
     maxQty: Math.min(stock, 10),
+    flags: { isNew: arrival < 0.12 },
   };
 }

@@ -7,7 +7,8 @@ import type {
 } from "../../marketplaces/hastio/basket/HTBasketData";
 import type { HTOrderData, HTOrderHistoryData } from "../../marketplaces/hastio/orders/HTOrderData";
 import { ask } from "../testing";
-import { shelfOf, stores } from "./goods";
+import { shelfOf } from "./goods";
+import { stores } from "./stores";
 
 const store = stores.find(({ isOpen }) => isOpen);
 const [milk, bread, fruit] = (store ? shelfOf(store) : []).filter(

@@ -1,9 +1,10 @@
 import { selectedAddress } from "../addresses/book";
 import { chance } from "../catalog/chance";
 import type { Call } from "../http";
-import { shelfOf, stores } from "./goods";
+import { shelfOf } from "./goods";
 import type { OrderLine, StoreOrder } from "./orders";
 import { changesFor } from "./proposals";
+import { stores } from "./stores";
 
 const minute = 60_000;
 const day = 24 * 60 * minute;

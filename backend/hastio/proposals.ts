@@ -3,7 +3,8 @@ import type { HTAdjustmentRequest } from "../../marketplaces/hastio/orders/HTOrd
 import type { Product } from "../catalog/products";
 import type { Call } from "../http";
 import type { Line } from "./baskets";
-import { goodOf, type Store, shelfOf } from "./goods";
+import { goodOf, shelfOf } from "./goods";
+import type { Store } from "./stores";
 
 /** A change that a store proposes where it has less than was ordered. */
 export interface Change {

@@ -33,9 +33,11 @@ interface Progress {
 export function usePages<Answer extends { totalPages?: number }, Entry>(
   fetchPage: (page: number) => Promise<{ data: Answer }>,
   entriesOf: (answer: Answer) => readonly (Entry | null)[] | null | undefined,
+  /** Says why a further page is missing. */
+  tell = showGenericError,
 ) {
-  const latest = useRef({ fetchPage, entriesOf });
-  latest.current = { fetchPage, entriesOf };
+  const latest = useRef({ fetchPage, entriesOf, tell });
+  latest.current = { fetchPage, entriesOf, tell };
   const begin = useNewest();
   const progress = useRef<Progress>({ isNewest: () => false, page: 0, totalPages: 0, isBusy: false });
   const [shown, setShown] = useState<Shown<Answer, Entry>>({
@@ -113,7 +115,7 @@ export function usePages<Answer extends { totalPages?: number }, Entry>(
       if (!isNewest()) return;
       progress.current.isBusy = false;
       setShown((last) => ({ ...last, isLoadingPage: false }));
-      showGenericError(getDefaultApiError(failure));
+      latest.current.tell(getDefaultApiError(failure));
     }
   }, [ask]);
 

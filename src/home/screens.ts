@@ -9,17 +9,16 @@ declare module "../navigation/ScreenParams" {
     FoodHomeScreen: ParamsOf<HomeScreenProps>;
     GroceryHomeScreen: ParamsOf<HomeScreenProps>;
     InstantHomeScreen: ParamsOf<DynamicLoaderScreenProps>;
-    HTLandingScreen: ParamsOf<DynamicLoaderScreenProps>;
+    HTLandingScreen: object;
   }
 }
 
 const load = () => import("./HomeScreen");
-const loadPage = async () => ({ default: (await load()).HomePage });
 
 export const screens: Screens = {
   HomeScreen: { load },
   FoodHomeScreen: { load },
   GroceryHomeScreen: { load },
   InstantHomeScreen: { load: () => import("../../marketplaces/instant/home/InstantHomeScreen") },
-  HTLandingScreen: { load: loadPage },
+  HTLandingScreen: { load: () => import("../../marketplaces/hastio/home/HTLandingScreen") },
 };

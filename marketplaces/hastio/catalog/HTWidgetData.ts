@@ -1,3 +1,4 @@
+import type { HTOrderData } from "../orders/HTOrderData";
 import type { HTProductData } from "./HTProductData";
 import type { HTStoreData } from "./HTStoreData";
 
@@ -50,15 +51,22 @@ export interface HTWidgetData {
   stores?: readonly HTStoreData[];
   products?: readonly HTProductData[];
   suggestions?: readonly HTSuggestion[];
+  orders?: readonly HTOrderData[];
   /** Of "searchQueryResults": stores or categories. */
   results?: readonly (HTStoreData | HTSuperCategory)[];
 }
 
-/** An entry of a search is a widget, a store or a product, or holds several widgets. */
+/** A store with those of its products that were searched for. */
+export interface HTGroupedStore extends HTStoreData {
+  products?: readonly HTProductData[];
+}
+
+/** A widget, or several of them. */
 export type HTContentEntry = HTWidgetData & { modules?: readonly HTWidgetData[] };
 
-export interface HTContentSearchData {
-  results?: readonly HTContentEntry[];
+/** What is in `results` depends on what was searched for. */
+export interface HTContentSearchData<Entry = HTContentEntry> {
+  results?: readonly Entry[];
   /** The search as the server ran it; pages count from 1. */
   search?: { page?: number };
   nbPages?: number;

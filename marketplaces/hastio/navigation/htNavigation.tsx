@@ -14,10 +14,10 @@ const withoutTabs = { bottomTabs: { visible: false, drawBehind: true } };
 export function htNavigation(navigator: ScreenNavigator) {
   const tapped = oneAtATime(navigator);
   return {
-    goToStore: (storeCode?: string) =>
+    goToStore: (storeCode = "") =>
       void tapped.push({ screen: "zarn.HTStoreHomePage", passProps: { storeCode }, options: withoutTabs }),
 
-    goToStoreCategory: (storeCode: string | undefined, categoryItem: Partial<HTSuperCategory>) =>
+    goToStoreCategory: (storeCode = "", categoryItem: Partial<HTSuperCategory> = {}) =>
       void tapped.push({
         screen: "zarn.HTStoreCategory",
         passProps: { storeCode, categoryItem },
@@ -60,6 +60,9 @@ export function htNavigation(navigator: ScreenNavigator) {
         passProps: { storeCode, storeName },
         options: withoutTabs,
       }),
+
+    goToCheckout: (storeCode: string) =>
+      void tapped.push({ screen: "zarn.HTCheckoutScreen", passProps: { storeCode }, options: withoutTabs }),
 
     goToOrderDetails: (orderNr?: string) =>
       void tapped.push({ screen: "zarn.HTOrderDetails", passProps: { orderNr }, options: withoutTabs }),

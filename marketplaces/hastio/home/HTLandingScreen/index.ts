@@ -1,0 +1,1 @@
+export { HTLandingScreen as default } from "./HTLandingScreen";

@@ -1,0 +1,1 @@
+export { HTImage, type HTImageProps } from "./HTImage";

@@ -1,0 +1,92 @@
+import { View } from "react-native";
+import { I18n } from "../../../src/i18n/I18n";
+import { Image } from "../../../src/kit/Image";
+import { Text } from "../../../src/kit/Text";
+import { Touchable } from "../../../src/kit/Touchable";
+import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
+import type { HTProductData } from "../catalog/HTProductData";
+import { HTImage } from "../kit/HTImage";
+import { HTTag } from "../kit/HTTag";
+import { Icons } from "../theme/Icons";
+import { getDiscountPercentage, getFixedPrice } from "../utils/prices";
+import { type BasketOperations, ProductQuantity } from "./ProductQuantity";
+import { showPDP } from "./showPDP";
+import { sizeOf } from "./sizeOf";
+import { styles } from "./styles";
+
+export interface HTProductCardRegularProps extends Partial<BasketOperations> {
+  product: HTProductData;
+  /** Without one the product doesn't open. */
+  navigator?: ScreenNavigator;
+  variant?: "regular" | "slim" | "selectable";
+  /** Of the selectable one. */
+  isSelected?: boolean;
+  onSelect?: (product: HTProductData) => void;
+  /** How many there will be, as a tag. */
+  showQty?: boolean;
+}
+
+/** A product on a shelf. It opens by a tap, and goes into the store's basket from here. */
+export function HTProductCardRegular(props: HTProductCardRegularProps) {
+  const { product, navigator, variant = "regular", isSelected = false, onSelect, showQty } = props;
+  const { basket, isLoading, incrementItemQty, decrementItemQty } = props;
+  const { productCode, name, images, price, priceDiscount = 0, discountedPrice, flags } = product;
+  const isSelectable = variant === "selectable";
+  const held = basket?.products?.find((line) => line.productCode === productCode);
+  const discount = getDiscountPercentage(price, discountedPrice);
+  const canAdd = !isSelectable && incrementItemQty !== undefined && decrementItemQty !== undefined;
+
+  const open = () => {
+    if (isSelectable) onSelect?.(product);
+    else if (navigator && canAdd) {
+      const shown = { ...product, qty: held?.qty ?? 0 };
+      showPDP(navigator, isLoading?.[productCode] ?? false, shown, incrementItemQty, decrementItemQty);
+    }
+  };
+
+  return (
+    <View style={[styles.card, variant === "slim" && styles.slim, isSelected && styles.selected]}>
+      <Touchable
+        accessibilityLabel={name}
+        accessibilityRole={isSelectable ? "radio" : "button"}
+        accessibilityState={isSelectable ? { checked: isSelected } : undefined}
+        disabled={isSelectable ? !onSelect : !(navigator && canAdd)}
+        onPress={open}
+        style={styles.body}
+      >
+        <HTImage source={images?.[0]} style={styles.image} otherProps={{ resizeMode: "contain" }} />
+        <Text numberOfLines={2} style={styles.name}>
+          {name}
+        </Text>
+        <Text numberOfLines={1} style={styles.weight}>
+          {sizeOf(product)}
+        </Text>
+        <View style={styles.prices}>
+          <Text style={styles.price}>
+            <Text style={styles.currency}>AED </Text>
+            {getFixedPrice(price + priceDiscount)}
+          </Text>
+          {discount === "0" ? null : <Text style={styles.oldPrice}>{getFixedPrice(price)}</Text>}
+        </View>
+        {discount === "0" ? null : <Text style={styles.info}>{discount}% off</Text>}
+      </Touchable>
+      {flags?.isNew && !isSelectable ? (
+        <HTTag type="rhombus" text={I18n.t("ht_store_new")} customStyle={styles.newTag} />
+      ) : null}
+      {showQty && product.qty ? <Text style={styles.quantity}>x{product.qty}</Text> : null}
+      {isSelectable ? (
+        <Image source={isSelected ? Icons.radioSelected() : Icons.tickUnselected()} style={styles.choice} />
+      ) : null}
+      {canAdd ? (
+        <ProductQuantity
+          product={product}
+          qty={held?.qty ?? 0}
+          isLoading={isLoading?.[productCode]}
+          incrementItemQty={incrementItemQty}
+          decrementItemQty={decrementItemQty}
+          customStyle={styles.stepper}
+        />
+      ) : null}
+    </View>
+  );
+}

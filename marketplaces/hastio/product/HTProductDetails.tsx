@@ -1,0 +1,114 @@
+import { useState } from "react";
+import { View } from "react-native";
+import { Text } from "../../../src/kit/Text";
+import { useAppSelector } from "../../../src/store/AppHooks";
+import { CustomerState, ScreenState } from "../../../src/store/states";
+import { leftToRight } from "../../../src/utils/leftToRight";
+import { useIsHere } from "../../../src/utils/useIsHere";
+import type { HTBasketData } from "../basket/HTBasketData";
+import type { HTProductData } from "../catalog/HTProductData";
+import { HTImage } from "../kit/HTImage";
+import { HTTag } from "../kit/HTTag";
+import { getDiscountPercentage, getFixedPrice } from "../utils/prices";
+import { ProductQuantity } from "./ProductQuantity";
+import { sizeOf } from "./sizeOf";
+import { styles } from "./styles";
+
+/** Answers with the basket as it is then; with nothing where the change failed, of which the customer has been told. */
+export type QuantityChange = (
+  productCode: string,
+  qty?: number,
+  maxQty?: number,
+) => Promise<HTBasketData | undefined>;
+
+export interface HTProductDetailsProps {
+  product: HTProductData;
+  incrementItemQty: QuantityChange;
+  decrementItemQty: QuantityChange;
+  /** The product was being changed when this opened. */
+  isLoading?: boolean;
+  /** Of a line that can't be changed any more. */
+  hideActions?: boolean;
+  closeOverlay?: () => void;
+}
+
+const inDirhams = (price: number) => leftToRight(`AED ${getFixedPrice(price)}`);
+
+/** A product large, with what can be done with it. */
+export function HTProductDetails(props: HTProductDetailsProps) {
+  const { incrementItemQty, decrementItemQty, isLoading, hideActions, closeOverlay } = props;
+  const [product, setProduct] = useState(props.product);
+  const [changes, setChanges] = useState(0);
+  const isHere = useIsHere();
+  const cannotOrder = useAppSelector(
+    ({ customer, address: { addresses, screenState } }) =>
+      customer.status === CustomerState.SIGNED_OUT ||
+      (addresses.length === 0 && screenState === ScreenState.SUCCESS),
+  );
+
+  const change = async (send: QuantityChange): Promise<HTBasketData | undefined> => {
+    setChanges((count) => count + 1);
+    const { productCode, qty = 0, maxQty } = product;
+    const basket = await send(productCode, qty, maxQty).catch(() => undefined);
+    if (!isHere()) return undefined;
+    setChanges((count) => count - 1);
+    if (basket) {
+      const line = basket.products?.find((one) => one.productCode === productCode);
+      setProduct(line ?? { ...props.product, qty: 0 });
+    }
+    return basket;
+  };
+  const increment = () => {
+    const isFirst = !product.qty;
+    const changed = change(incrementItemQty);
+    // What is missing is asked for below.
+    if (isFirst && cannotOrder) closeOverlay?.();
+    return changed;
+  };
+  const decrement = async () => {
+    const isLast = product.qty === 1;
+    const basket = await change(decrementItemQty);
+    if (isLast && basket) closeOverlay?.();
+    return basket;
+  };
+
+  const { name, images, price, priceDiscount = 0, discountedPrice = price, qty = 0, maxQty } = product;
+  const discount = getDiscountPercentage(price, discountedPrice);
+  return (
+    <View style={styles.details}>
+      {discount === "0" ? null : (
+        <HTTag
+          type="rhombus"
+          text={price === discountedPrice ? "" : `${discount}% off`}
+          customStyle={styles.discount}
+        />
+      )}
+      <View>
+        <HTImage source={images?.[0]} style={styles.largeImage} otherProps={{ resizeMode: "contain" }} />
+        {maxQty && qty === maxQty ? <HTTag type="limit-tag" text={String(maxQty)} /> : null}
+      </View>
+      <Text numberOfLines={2} style={styles.largeName}>
+        {name}
+      </Text>
+      <Text style={styles.weight}>{sizeOf(product)}</Text>
+      <View style={styles.footer}>
+        <Text style={styles.largePrice}>
+          {inDirhams(price + priceDiscount)}
+          {price === discountedPrice ? null : <Text style={styles.oldPrice}> {inDirhams(price)}</Text>}
+        </Text>
+        {hideActions ? (
+          <Text style={styles.held}>{leftToRight(`x${qty}`)}</Text>
+        ) : (
+          <ProductQuantity
+            product={product}
+            qty={qty}
+            isLoading={changes > 0 || isLoading}
+            incrementItemQty={increment}
+            decrementItemQty={decrement}
+            customBtnStyle={styles.largeStep}
+          />
+        )}
+      </View>
+    </View>
+  );
+}

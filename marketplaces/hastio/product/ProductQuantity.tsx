@@ -1,0 +1,41 @@
+import type { StyleProp, ViewStyle } from "react-native";
+import { View } from "react-native";
+import { I18n } from "../../../src/i18n/I18n";
+import type { HTBasketHook } from "../basket/useHTBasket";
+import type { HTProductData } from "../catalog/HTProductData";
+import { HTButton } from "../kit/HTButton";
+import { Icons } from "../theme/Icons";
+import { styles } from "./styles";
+
+export type BasketOperations = Pick<
+  HTBasketHook,
+  "basket" | "isLoading" | "incrementItemQty" | "decrementItemQty"
+>;
+
+interface ProductQuantityProps extends Pick<BasketOperations, "incrementItemQty" | "decrementItemQty"> {
+  product: HTProductData;
+  /** In the basket. */
+  qty: number;
+  isLoading?: boolean;
+  customStyle?: StyleProp<ViewStyle>;
+  customBtnStyle?: StyleProp<ViewStyle>;
+}
+
+/** A plus that becomes a stepper once the product is in the basket. */
+export function ProductQuantity(props: ProductQuantityProps) {
+  const { product, qty, isLoading, incrementItemQty, customStyle } = props;
+  const { productCode, name, maxQty } = product;
+  const add = () => void incrementItemQty(productCode, qty, maxQty);
+  return (
+    <View pointerEvents="box-none" style={customStyle}>
+      <HTButton
+        variant="icon"
+        icon={Icons.plusWhite()}
+        accessibilityLabel={`${I18n.t("ht_add")}: ${name}`}
+        isLoading={isLoading}
+        onPress={add}
+        style={styles.add}
+      />
+    </View>
+  );
+}

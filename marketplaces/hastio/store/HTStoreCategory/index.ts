@@ -1,0 +1,2 @@
+export type { HTStoreCategoryProps } from "./HTStoreCategory";
+export { HTStoreCategory as default } from "./HTStoreCategory";

@@ -1,0 +1,2 @@
+export type { HTStoreHomePageProps } from "./HTStoreHomePage";
+export { HTStoreHomePage as default } from "./HTStoreHomePage";

@@ -1,0 +1,2 @@
+export type { HTStoreListingScreenProps } from "./HTStoreListingScreen";
+export { HTStoreListingScreen as default } from "./HTStoreListingScreen";

@@ -1,0 +1,2 @@
+export type { HTStoreTopOffersProps } from "./HTStoreTopOffers";
+export { HTStoreTopOffers as default } from "./HTStoreTopOffers";
