@@ -1,14 +1,20 @@
+import type {
+  BuyAgainPage,
+  PreviousOrderItem,
+  Volumetrics,
+} from "../../marketplaces/instant/buyAgain/BuyAgainPage";
 import { priceNow } from "../catalog/find";
-import { products } from "../catalog/products";
-import type { Call } from "../http";
+import type { Product } from "../catalog/products";
+import { type Call, readFields } from "../http";
 import { speakTo } from "../pages/pieces";
-import { instantBasketOf, quantityOf } from "./basket";
-import { isChosen } from "./choices";
+import { instantBasketOf, type Line, mostOf } from "./basket";
+import { choiceOf, extraOf } from "./choices";
 import { instantHitOf, lockOf } from "./hits";
+import { findInstantOrder } from "./orders";
 
 /** In litres and kilograms: what one rider can carry, and from where on the customer has a look at it first. */
-const rider = { volume: 60, weight: 20 };
-const bulky = { volume: 40, weight: 14 };
+const rider: Volumetrics = { volume: 40, weight: 20 };
+const bulky: Volumetrics = { volume: 20, weight: 10 };
 
 const kilograms = (size = ""): number => {
   const [, packs = "1", amount = "0", unit = ""] = /^(?:(\d+) × )?([\d.]+) (\w+)/.exec(size) ?? [];
@@ -16,31 +22,59 @@ const kilograms = (size = ""): number => {
   return Math.round(Number(packs) * Number(amount) * each * 100) / 100;
 };
 
-/** What was in the last order, with how much of it is in the cart already. */
-export function orderAgain(call: Call) {
-  const say = speakTo(call);
-  const basket = instantBasketOf(call);
-  const last = products
-    .filter((one) => one.shelf === "groceries" && one.stock > 10 && !isChosen(one) && !lockOf(one, call))
-    .sort((one, other) => one.rank - other.rank)
-    .slice(0, 9);
+function sizeOf({ size }: Product): Volumetrics {
+  const weight = kilograms(size?.en);
+  return { volume: Math.round(weight * 150) / 100, weight };
+}
+
+/** A line of the order as it would be bought today, or why it can't be. */
+function itemOf({ product, modifiers, itemCode }: Line, index: number, call: Call): PreviousOrderItem {
+  const { country, language } = call;
+  const choice = choiceOf(product, modifiers);
+  const extra = extraOf(choice ?? [], country);
+  const lock = lockOf(product, call);
+  const hit = instantHitOf(product, call, index);
   return {
-    previousOrderItems: last.map((product, index) => {
-      const weight = kilograms(product.size?.en);
-      return {
-        ...instantHitOf(product, call, index),
-        qtyInCart: quantityOf(basket, product),
-        modifiers: [],
-        offerPrice: priceNow(product, call.country),
-        volume: Math.round(weight * 150) / 100,
-        weight,
-      };
+    ...hit,
+    sku: product.sku,
+    max_qty: mostOf(product),
+    price: hit.price + extra,
+    sale_price: hit.sale_price === null ? null : hit.sale_price + extra,
+    ...((lock || !choice) && {
+      is_buyable: false,
+      not_buyable_reason: lock?.ATCOverride ?? speakTo(call)("No longer like this", "لم يعد متاحًا هكذا"),
     }),
+    qtyInCart: instantBasketOf(call).lines.find((line) => line.itemCode === itemCode)?.qty ?? 0,
+    modifiers,
+    offerPrice: priceNow(product, country) + extra,
+    subtitle: (choice ?? []).map(({ name }) => name[language]).join({ en: ", ", ar: "، " }[language]),
+    ...sizeOf(product),
+  };
+}
+
+/** What was in an order, with how much of it is in the cart already. */
+export function orderAgain(call: Call): BuyAgainPage {
+  const say = speakTo(call);
+  const { basket } = findInstantOrder(call, readFields(call).orderNr);
+  const inCart = instantBasketOf(call).lines.map(({ product, qty }) => ({ ...sizeOf(product), qty }));
+  const sum = (measure: keyof Volumetrics) =>
+    Math.round(inCart.reduce((total, line) => total + line[measure] * line.qty, 0) * 100) / 100;
+  return {
+    previousOrderItems: basket.lines.map((line, index) => itemOf(line, index, call)),
+    cartVolumetrics: { volume: sum("volume"), weight: sum("weight") },
     maxCartLimits: rider,
     bulkyCartLimits: bulky,
     reviewText: {
       title: say("Can one rider carry it?", "هل يستطيع مندوب واحد حملها؟"),
-      subtitle: say("Take out what can wait.", "أزل ما يمكن تأجيله."),
+      success: say("That fits on one bike.", "يمكن حمله على دراجة واحدة."),
+      information: say(
+        "It fits, but it is a lot. Take out what can wait.",
+        "يمكن حمله لكنه كثير. أزل ما يمكن تأجيله.",
+      ),
+      alert: say(
+        "One rider can't carry all of that. Take something out.",
+        "لا يستطيع مندوب واحد حمل كل ذلك. أزل بعض المنتجات.",
+      ),
     },
     ctaText: {
       belowThreshold: say("Add to cart", "أضف إلى العربة"),

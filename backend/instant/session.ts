@@ -116,12 +116,14 @@ const changes: Record<string, Change> = {
   "set-skus-qty": (basket, { skus }, call) => {
     if (!Array.isArray(skus) || skus.length > 100) throw badRequest();
     const lines = skus.filter(isRecord).map(({ sku, qty, modifiers }) => {
-      const product = productFrom(sku, call);
-      return {
-        product,
-        modifiers: modifiersFrom(product, modifiers),
-        qty: qty === 0 ? 0 : quantityFrom(qty),
-      };
+      if (qty !== 0) {
+        const product = productFrom(sku, call);
+        return { product, modifiers: modifiersFrom(product, modifiers), qty: quantityFrom(qty) };
+      }
+      // What the customer doesn't want may have become impossible to buy.
+      const product = findProduct(textFrom(sku));
+      if (!product) throw notFound();
+      return { product, modifiers: textsFrom(modifiers), qty: 0 };
     });
     return lines.map((line) => setLine(basket, line)).find(Boolean);
   },

@@ -23,6 +23,7 @@ import { screens as foodSummary } from "../../marketplaces/food/summary/screens"
 import { screens as foodTracking } from "../../marketplaces/food/tracking/screens";
 import { screens as foodVip } from "../../marketplaces/food/vip/screens";
 import { screens as hastio } from "../../marketplaces/hastio/screens";
+import { screens as instantBuyAgain } from "../../marketplaces/instant/buyAgain/screens";
 import { screens as instantCart } from "../../marketplaces/instant/cart/screens";
 import { screens as instantFilters } from "../../marketplaces/instant/filters/screens";
 import { screens as instantHelp } from "../../marketplaces/instant/help/screens";
@@ -93,6 +94,7 @@ export const screens: readonly Screens[] = [
   groceryNotices,
   withModules(groceryCategories),
   withModules(instant),
+  instantBuyAgain,
   withModules(instantCart),
   instantFilters,
   instantTips,

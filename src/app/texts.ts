@@ -29,6 +29,7 @@ import { texts as foodVip } from "../../marketplaces/food/vip/texts";
 import { texts as hastioBasket } from "../../marketplaces/hastio/basket/texts";
 import { texts as hastioOrders } from "../../marketplaces/hastio/orders/texts";
 import { texts as hastio } from "../../marketplaces/hastio/texts";
+import { texts as instantBuyAgain } from "../../marketplaces/instant/buyAgain/texts";
 import { texts as instantCart } from "../../marketplaces/instant/cart/texts";
 import { texts as instantFilters } from "../../marketplaces/instant/filters/texts";
 import { texts as instantHelp } from "../../marketplaces/instant/help/texts";
@@ -119,6 +120,7 @@ export const texts: readonly Texts[] = [
   hastio,
   help,
   instant,
+  instantBuyAgain,
   instantCart,
   instantFilters,
   instantTips,

@@ -4,7 +4,7 @@ import type { Texts } from "../i18n/Texts";
 export const firstTexts = {
   ship_to: ["Deliver to", "التوصيل إلى"],
   select_nearby_pickup_location: ["Collect it nearby instead", "استلمه من نقطة قريبة"],
-  go_to_cart: ["Back to the cart", "العودة إلى العربة"],
+  go_to_cart: ["Go to the cart", "الذهاب إلى العربة"],
   checkout_pay_otherwise: ["See what else you can do", "عرض الخيارات الأخرى"],
   take_action: ["One thing before you order", "خطوة واحدة قبل الطلب"],
   order_refused_title: ["Your order isn't placed", "لم يتم تأكيد طلبك"],

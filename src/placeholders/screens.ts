@@ -80,8 +80,6 @@ const table = {
   },
   zarninstant: {
     InstantBundleInfoScreen: overlay("product"),
-    InstantBuyAgainReviewScreen: pushed("buyAgain"),
-    InstantBuyAgainScreen: modal("buyAgain"),
     InstantFeatureOnboardingScreen: overlay("offers"),
     InstantFreebieDetailsScreen: overlay("product"),
     InstantOfferInfoScreen: overlay("offers"),

@@ -9,16 +9,21 @@ import { ThemeManager } from "../../../src/theme/ThemeManager";
 interface Props {
   title?: string;
   onClose: () => void;
+  /** It stands on another one, to which it leads back. */
+  isPushed?: boolean;
   /** Of the title, where it comes only once its like in the content is scrolled away. */
   opacity?: Animated.AnimatedInterpolation<number>;
   style?: StyleProp<ViewStyle>;
 }
 
 /** At the top of a screen that lies over the others: what it is, and the way out. */
-export const InstantModalHeader = ({ title, onClose, opacity, style }: Props) => (
+export const InstantModalHeader = ({ title, onClose, isPushed, opacity, style }: Props) => (
   <View style={[styles.header, style]}>
-    <Touchable accessibilityLabel={I18n.t("close")} onPress={onClose}>
-      <Image source={ThemeManager.icons.formClose()} style={styles.close} />
+    <Touchable accessibilityLabel={I18n.t(isPushed ? "back" : "close")} onPress={onClose}>
+      <Image
+        source={(isPushed ? ThemeManager.icons.back : ThemeManager.icons.formClose)()}
+        style={styles.close}
+      />
     </Touchable>
     <Animated.View aria-hidden={opacity !== undefined} style={[styles.place, opacity && { opacity }]}>
       <Text accessibilityRole={opacity ? undefined : "header"} numberOfLines={1} style={styles.title}>

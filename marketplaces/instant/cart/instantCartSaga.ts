@@ -132,7 +132,7 @@ const changers = {
   INSTANT_CART_SET_MULTIPLE_ITEM_QTY: changing<Request<"setMutipleItemQty">>({
     send: ({ itemQtyData }) => InstantCartService.setMultipleItemQty(itemQtyData),
     success: InstantCartActions.setMutipleItemQtySuccess,
-    isMade: (cart, { itemQtyData }) => itemQtyData.skus.every((item) => quantityOf(cart, item) === item.qty),
+    isMade: (cart, { itemQtyData }) => itemQtyData.skus.every((item) => chosenSo(cart, item) === item.qty),
     isSilent: true,
   }),
   INSTANT_CART_ADD_BUNDLE: changing<Request<"addBundleToCart">>({

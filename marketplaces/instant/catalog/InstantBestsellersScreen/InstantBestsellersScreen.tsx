@@ -2,15 +2,13 @@ import { useEffect, useRef } from "react";
 import { View } from "react-native";
 import { AnalyticsZAT } from "../../../../src/analytics/AnalyticsZAT";
 import { I18n } from "../../../../src/i18n/I18n";
-import { Image } from "../../../../src/kit/Image";
 import { OptimizedFlatList } from "../../../../src/kit/OptimizedFlatList";
 import { PrimaryButton } from "../../../../src/kit/PrimaryButton";
 import { type ParentContext, ProductBox } from "../../../../src/kit/ProductBox";
-import { Text } from "../../../../src/kit/Text";
-import { Touchable } from "../../../../src/kit/Touchable";
 import type { ScreenProps } from "../../../../src/navigation/screens";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
+import { InstantModalHeader } from "../../InstantModalHeader";
 import type { InstantHit } from "../InstantHit";
 
 export interface Bestsellers {
@@ -43,17 +41,10 @@ export function InstantBestsellersScreen(props: ScreenProps & Bestsellers) {
   }, []);
 
   const close = () => void navigator.dismissModal();
-  const { metrics, icons } = ThemeManager;
+  const { metrics } = ThemeManager;
   return (
     <View style={styles.screen}>
-      <View style={styles.header}>
-        <Touchable accessibilityLabel={I18n.t("close")} onPress={close}>
-          <Image source={icons.instantModalClose()} style={styles.close} />
-        </Touchable>
-        <Text accessibilityRole="header" style={styles.title} numberOfLines={1}>
-          {title}
-        </Text>
-      </View>
+      <InstantModalHeader title={title} onClose={close} />
       <OptimizedFlatList
         data={rows}
         offsetHeader="none"
@@ -86,9 +77,6 @@ export function InstantBestsellersScreen(props: ScreenProps & Bestsellers) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, paddingTop: "$statusBarHeight", backgroundColor: "$instantScreensBGColor" },
-  header: { flexDirection: "row", alignItems: "center", gap: 12, minHeight: 52, paddingHorizontal: 16 },
-  close: { width: 24, height: 24 },
-  title: { flex: 1, fontSize: "$instantHeading", fontWeight: "bold" },
   list: { paddingVertical: 8 },
   row: { flexDirection: "row", paddingHorizontal: 6, paddingBottom: 8 },
   button: { marginHorizontal: 16, marginTop: 8, marginBottom: "$safeAreaBottomSpacing + 16" },

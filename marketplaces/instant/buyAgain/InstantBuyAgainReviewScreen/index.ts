@@ -1,0 +1,4 @@
+export {
+  InstantBuyAgainReviewScreen as default,
+  type InstantBuyAgainReviewScreenProps,
+} from "./InstantBuyAgainReviewScreen";

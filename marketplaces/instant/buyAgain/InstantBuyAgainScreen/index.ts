@@ -1,0 +1,1 @@
+export { InstantBuyAgainScreen as default, type InstantBuyAgainScreenProps } from "./InstantBuyAgainScreen";
