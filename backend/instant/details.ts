@@ -1,4 +1,5 @@
 import type { InstantOfferDetails } from "../../marketplaces/instant/catalog/InstantCatalogService";
+import type { InstantFreebieDetails } from "../../marketplaces/instant/catalog/InstantFreebieDetails";
 import type {
   InstantFreebie,
   InstantProductDetails,
@@ -20,6 +21,8 @@ import { BUNDLE_SHARE, bundles } from "./bundles";
 import { modifierGroupsOf } from "./choices";
 import { bestOf, instantHitOf, labelOf, lockOf, specialPricesOf } from "./hits";
 
+const giftNamed = (name: string) => products.find((one) => one.name.en === name);
+
 /** What comes free with some products. */
 function freebiesOf(product: Product, call: Call): InstantFreebie[] {
   if (labelOf(product, call)?.type !== "freebie") return [];
@@ -31,7 +34,7 @@ function freebiesOf(product: Product, call: Call): InstantFreebie[] {
     name: string,
     isUnlocked: boolean,
   ): InstantFreebie => {
-    const gift = products.find((one) => one.name.en === name);
+    const gift = giftNamed(name);
     return {
       freebieCode: code,
       title: say(en, ar),
@@ -189,18 +192,25 @@ export function bundleDetails({ bundleCode }: Fields, call: Call) {
   };
 }
 
-export function freebieDetails({ freebieCode }: Fields, call: Call): InstantOfferDetails {
+export function freebieDetails({ freebieCode }: Fields, call: Call): InstantFreebieDetails {
   const say = speakTo(call);
   const isSweet = freebieCode === "sweet-surprise";
   if (!isSweet && freebieCode !== "for-later") throw notFound();
+  const gift = giftNamed(isSweet ? "Swirl Lollipops" : "Rice Cakes");
   return {
+    tag: say("Free", "مجانًا"),
+    infoText: say("As long as there are any", "حتى نفاد الكمية"),
+    imageKey: gift && productKeys(gift.sku)[0],
     title: isSweet ? say("A sweet surprise", "مفاجأة حلوة") : say("Something for later", "شيء لوقت لاحق"),
-    subtitle: say("We put it into the bag.", "نضعها في الكيس."),
-    icon: pictures.emoji("1f381"),
-    points: [
-      isSweet ? say("With one of them", "مع قطعة واحدة") : say("With two of them", "مع قطعتين"),
-      say("As long as there are any", "حتى نفاد الكمية"),
-    ],
+    subtitle: gift?.name[call.language],
+    steps: isSweet ? [{ isReached: true }] : [{ isReached: true }, { isReached: false }],
+    statusIcon: pictures.emoji("1f381"),
+    statusText: isSweet
+      ? say("Yours with this product", "لك مع هذا المنتج")
+      : say("One more of it, and this is yours", "أضف قطعة أخرى لتحصل عليها"),
+    applicabilityMessage: say("We put it into the bag.", "نضعها في الكيس."),
+    ctaText: say("See what's on offer", "اطلع على العروض"),
+    ctaUrl: "/deals",
   };
 }
 

@@ -5,6 +5,7 @@ import type { InstantCustomizationScreenProps } from "./customization/InstantCus
 import type { InstantCustomizationsSummaryScreenProps } from "./customization/InstantCustomizationsSummaryScreen";
 import type { InstantSpecialPricePopupScreenProps } from "./customization/InstantSpecialPricePopupScreen";
 import type { InstantFloatingButtonOverlayScreenProps } from "./listing/InstantFloatingButtonOverlayScreen";
+import type { InstantFreebieDetailsScreenProps } from "./product/InstantFreebieDetailsScreen";
 import type { InstantProductDetailsScreenProps } from "./product/InstantProductDetailsScreen";
 
 declare module "../../src/navigation/ScreenParams" {
@@ -15,6 +16,7 @@ declare module "../../src/navigation/ScreenParams" {
     InstantCustomizationsSummaryScreen: ParamsOf<InstantCustomizationsSummaryScreenProps>;
     InstantFloatingButtonOverlayScreen: ParamsOf<InstantFloatingButtonOverlayScreenProps>;
     InstantProductDetailsScreen: ParamsOf<InstantProductDetailsScreenProps>;
+    InstantFreebieDetailsScreen: ParamsOf<InstantFreebieDetailsScreenProps>;
     InstantSearchScreen: object;
     InstantSpecialPricePopupScreen: ParamsOf<InstantSpecialPricePopupScreenProps>;
   }
@@ -29,6 +31,10 @@ export const screens: Screens = {
   },
   InstantCustomizationsSummaryScreen: {
     load: () => import("./customization/InstantCustomizationsSummaryScreen"),
+    marketplace,
+  },
+  InstantFreebieDetailsScreen: {
+    load: () => import("./product/InstantFreebieDetailsScreen"),
     marketplace,
   },
   InstantSearchScreen: { load: () => import("./search/InstantSearchScreen"), marketplace },

@@ -81,7 +81,6 @@ const table = {
   zarninstant: {
     InstantBundleInfoScreen: overlay("product"),
     InstantFeatureOnboardingScreen: overlay("offers"),
-    InstantFreebieDetailsScreen: overlay("product"),
     InstantOfferInfoScreen: overlay("offers"),
     InstantProfileScreen: pushed("profile"),
     InstantReferralHistoryScreen: pushed("referrals"),

@@ -1,6 +1,7 @@
 import { ApiClient } from "../../../src/api/ApiClient";
 import { CatalogService } from "../../../src/catalog/CatalogService";
 import type { CmsSection, TrackingRecord } from "../../../src/cms/CmsPage";
+import type { InstantFreebieDetails } from "./InstantFreebieDetails";
 import type { InstantHit } from "./InstantHit";
 import type { InstantProductDetails } from "./InstantProductDetails";
 
@@ -22,7 +23,7 @@ interface Sections {
   results?: readonly CmsSection[];
 }
 
-/** What explains an offer, a bundle or a free gift. Texts have mark-up. */
+/** What explains an offer or a bundle. Texts have mark-up. */
 export interface InstantOfferDetails {
   title?: string;
   subtitle?: string;
@@ -46,7 +47,7 @@ export const InstantCatalogService = {
       bundle,
     ),
   getFreebieDetails: (freebie: { freebieCode: string }) =>
-    post<InstantOfferDetails>("_svc/instant/freebie/details", freebie),
+    post<InstantFreebieDetails>("_svc/instant/freebie/details", freebie),
   /** The path begins with a slash, as that of the carousel does. */
   getFloatingCatalogButtonData: (path: string) => CatalogService.getCMSPage<Sections>(`/_svc/catalog${path}`),
   getPostATCCMS: (added: PostATCCMSRequest) => post<Sections>("_svc/catalog/post-atc-cms", added),

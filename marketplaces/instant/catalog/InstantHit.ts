@@ -56,6 +56,8 @@ export interface InstantPrices {
 export interface InstantHit extends CatalogHit, InstantPrices {
   title?: string;
   index?: number;
+  /** The same, among bestsellers. */
+  ix?: number;
   max_qty?: number;
   /** Sold with a choice, which the customer makes first. */
   isCustomizable?: boolean;

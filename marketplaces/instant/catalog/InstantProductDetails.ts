@@ -1,4 +1,5 @@
 import type { CmsModuleItem } from "../../../src/cms/CmsPage";
+import type { InstantFreebieDetails } from "./InstantFreebieDetails";
 import type { InstantLock, InstantPrices, InstantProductLabelData } from "./InstantHit";
 
 /** A free gift that comes with a product, or would. */
@@ -14,7 +15,8 @@ export interface InstantFreebie {
   statusIcon?: string;
   shortApplicabilityMessage?: string;
   shortApplicabilityMessageColor?: string;
-  modal?: object;
+  /** What its sheet shows. */
+  modal?: InstantFreebieDetails;
 }
 
 export interface InstantModifierGroup {

@@ -31,7 +31,7 @@ export function InstantBestsellersScreen(props: ScreenProps & Bestsellers) {
     if (!isSeen || reported.current.has(row)) return;
     reported.current.add(row);
     const { wc, ac, previousHitId: phid = "" } = parentContext ?? {};
-    for (const { index: ix, sku } of rows[row] ?? []) {
+    for (const { index, ix = index, sku } of rows[row] ?? []) {
       AnalyticsZAT.track("product_impression", { ix, sku, wc, ac, phid });
     }
   };

@@ -1,0 +1,4 @@
+export {
+  InstantFreebieDetailsScreen as default,
+  type InstantFreebieDetailsScreenProps,
+} from "./InstantFreebieDetailsScreen";
