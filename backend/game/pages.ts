@@ -5,7 +5,7 @@ import type { Shape } from "../pictures/posters";
 
 const banner = (position: Position, name: CampaignName, shape: Shape, asker: Asker) =>
   section(
-    [{ type: "bannerModule", numPerRow: 1, banners: [campaignBanner(name, shape, asker, "zur")] }],
+    [{ type: "bannerModuleStrip", banners: [campaignBanner(name, shape, asker, "zur")] }],
     undefined,
     position,
   );

@@ -13,6 +13,7 @@ import { amountOf, inShop } from "../cart/money";
 import { chance } from "../catalog/chance";
 import { countries } from "../countries";
 import { badRequest, type Call, type Fields } from "../http";
+import { cdn } from "../pictures/addresses";
 import type { Country, Language, Words } from "../words";
 import { findClub, teamOf } from "./clubs";
 import { gameCms } from "./pages";
@@ -75,7 +76,7 @@ export const dayTitle = (date: Date, language: Language) =>
 
 const messages: Record<string, Words> = {
   score: { en: "The very score. Well done!", ar: "النتيجة بالضبط. أحسنت!" },
-  winner: { en: "You knew the winner", ar: "عرفت الفائز" },
+  winner: { en: "You saw it coming", ar: "كان توقّعك في محله" },
   lost: { en: "Full time", ar: "انتهت المباراة" },
 };
 
@@ -222,6 +223,7 @@ export function matchesAnswer(call: Call): MatchesData {
     ...levelsOf(call, total),
     totalBadges: total,
     currency: currencyOf(call),
+    logo: `${cdn}/match/logo.png`,
     days: daysOf(call, player),
     cms: gameCms(call),
   };

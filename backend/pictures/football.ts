@@ -41,6 +41,14 @@ const stadium =
   '<ellipse cx="540" cy="440" rx="190" ry="52" fill="none" stroke="#FFFFFF" stroke-width="5" opacity=".7"/>' +
   drawSymbol({ icon: iconOf("⚽"), x: 540, y: 396, size: 170 });
 
+/** The stands at night, as tall as a phone; below them the app shows the clubs. */
+const fans =
+  '<linearGradient id="dusk" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="#1D3B6B"/><stop offset=".34" stop-color="#161A22"/></linearGradient>' +
+  '<rect width="780" height="1688" fill="url(#dusk)"/><g opacity=".5"><path d="M110 0L300 620H20Z" fill="#FFFFFF" opacity=".14"/><path d="M670 0L480 620H760Z" fill="#FFFFFF" opacity=".14"/></g>' +
+  drawSymbol({ icon: iconOf("📣"), x: 170, y: 400, size: 150, tilt: -14 }) +
+  drawSymbol({ icon: iconOf("🧣"), x: 610, y: 400, size: 160, tilt: 10 }) +
+  drawSymbol({ icon: iconOf("⭐"), x: 390, y: 320, size: 260 });
+
 const slide = (main: string, second: string, third: string) =>
   '<radialGradient id="light"><stop offset="0" stop-color="#FFE04A" stop-opacity=".32"/><stop offset="1" stop-color="#FFE04A" stop-opacity="0"/></radialGradient>' +
   `<circle cx="360" cy="432" r="350" fill="url(#light)"/>${drawSymbol({ icon: iconOf(second), x: 150, y: 610, size: 190, tilt: -12 })}` +
@@ -49,6 +57,7 @@ const slide = (main: string, second: string, third: string) =>
 /** What the league's pages show beside its clubs. */
 const scenes: Record<string, () => string> = {
   stadium: () => drawing(1080, 554, stadium),
+  fans: () => drawing(780, 1688, fans),
   logo: () =>
     drawing(
       216,

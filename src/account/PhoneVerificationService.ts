@@ -17,6 +17,8 @@ export type VerifyMethod = "sms" | "ivr";
 export interface SentCode {
   /** No code is needed: the number is known to be the customer's. */
   isPhoneVerified?: boolean;
+  /** As the server writes it. */
+  phone?: string;
   data?: {
     remaining_attempts?: number;
     /** What may be offered when the code doesn't come: a call, going on without, another message. */

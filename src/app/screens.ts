@@ -114,7 +114,7 @@ export const screens: readonly Screens[] = [
   foodSummary,
   foodVip,
   withModules(foodTracking),
-  game,
+  withModules(game),
   hastio,
   gamecards,
   giftcards,

@@ -13,6 +13,8 @@ const forms = (text: Text): string[] => (typeof text === "string" ? [text] : Obj
 const full = (text: Text): string => (typeof text === "string" ? text : text.other);
 const valuesIn = (text: string): string[] => [...new Set(text.match(/%\{\w+\}/g))].sort();
 
+const hasWords = (text: string) => /[a-z]/i.test(text.replace(/%\{\w+\}/g, ""));
+
 /** The literal keys of `I18n.t("a")` and `I18n.t(isNew ? "a" : "b")`. */
 function keysIn(source: string): string[] {
   return [...source.matchAll(/\bI18n\.t\(\s*([^,)]*)/g)].flatMap(([, key = ""]) =>
@@ -38,7 +40,7 @@ test("no key stands in two tables", () => {
 test("every text speaks Arabic, and names the same values in both languages", () => {
   const wrong = texts.filter(
     ([, [english, arabic]]) =>
-      forms(arabic).some((text) => /[a-z]/i.test(full(english)) && !/[\u0600-\u06ff]/.test(text)) ||
+      forms(arabic).some((text) => hasWords(full(english)) && !/[\u0600-\u06ff]/.test(text)) ||
       valuesIn(full(english)).join() !== valuesIn(full(arabic)).join(),
   );
   expect(wrong.map(([key]) => key)).toEqual([]);

@@ -44,7 +44,7 @@ export function ZURButton(props: ZURButtonProps) {
             {renderBefore?.()}
             {children}
             {title ? (
-              <ZURText weight="medium" style={[styles.title, titleStyle, disabled && styles.disabledTitle]}>
+              <ZURText weight="medium" style={[styles.title, disabled && styles.disabledTitle, titleStyle]}>
                 {title}
               </ZURText>
             ) : null}

@@ -60,9 +60,9 @@ test("a level without a higher one is complete", () => {
 const match = { matchId: 7, team1: { name: "Waves" }, team2: { name: "Palms" }, customerScoreTeam1: 0 };
 
 test.each([
-  ["Predicted", "I say Waves 0 –  Palms. And you?"],
+  ["Predicted", "I say Waves 0– Palms. And you?"],
   ["Not predicted", "Waves against Palms: who do you think will win?"],
-  ["Won", "I knew it: Waves 0 –  Palms. That's 0 trophies for me!"],
+  ["Won", "I knew it: Waves 0– Palms. Trophies for me: 0!"],
   ["Locked", ""],
 ])("a match that is %s is shared as %j", (status, text) => {
   expect(ZURUtil.getMatchScoreMessage({ ...match, status })).toBe(text);

@@ -1,0 +1,1 @@
+export { DayList, type DayListHandle } from "./DayList";

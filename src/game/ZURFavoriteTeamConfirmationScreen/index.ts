@@ -1,0 +1,4 @@
+export {
+  ZURFavoriteTeamConfirmationScreen as default,
+  type ZURFavoriteTeamConfirmationScreenProps,
+} from "./ZURFavoriteTeamConfirmationScreen";

@@ -1,0 +1,1 @@
+export { ZURFavoriteTeamScreen as default, type ZURFavoriteTeamScreenProps } from "./ZURFavoriteTeamScreen";

@@ -1,0 +1,28 @@
+import { StyleSheet } from "../../theme/StyleSheet";
+import { colours } from "../shell/colours";
+
+export const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colours.page },
+  close: { position: "absolute", top: "$statusBarHeightValue + 8", start: 8, zIndex: 1 },
+  /** Leaves the picture's own art in sight. */
+  band: { height: 280 },
+  list: { flex: 1 },
+  grid: { gap: 16, paddingHorizontal: 24, paddingBottom: 150 },
+  row: { flexDirection: "row", gap: 16 },
+  footer: {
+    position: "absolute",
+    bottom: 0,
+    start: 0,
+    end: 0,
+    gap: 4,
+    paddingTop: 32,
+    paddingHorizontal: 24,
+    paddingBottom: "$safeAreaBottomSpacing + 12",
+  },
+  submit: { height: 48, justifyContent: "center", borderRadius: 24, backgroundColor: "$zurYellow" },
+  submitText: { fontSize: 15, fontWeight: "bold" },
+  disabled: { backgroundColor: "#40444D" },
+  disabledText: { color: "#737884" },
+  later: { height: 44, justifyContent: "center" },
+  laterText: { color: "$whiteColor" },
+});

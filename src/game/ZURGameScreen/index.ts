@@ -1,0 +1,1 @@
+export { ZURGameScreen as default, type ZURGameScreenProps } from "./ZURGameScreen";

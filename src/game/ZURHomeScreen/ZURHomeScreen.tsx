@@ -1,0 +1,135 @@
+import { useEffect, useRef, useState } from "react";
+import { View } from "react-native";
+import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
+import config from "../../api/altConfig";
+import { Module } from "../../cms/Module";
+import { StaticPageUtil } from "../../cms/StaticPageUtil";
+import { CompoundFlatList, type CompoundSection, section } from "../../kit/CompoundFlatList";
+import { Image } from "../../kit/Image";
+import { RefreshControl } from "../../kit/RefreshControl";
+import { ViewableItemsHandler } from "../../kit/ViewableItemsHandler";
+import { EventEmitter } from "../../links/EventEmitter";
+import { TabBarItemIndex } from "../../marketplace/TabBarItemIndex";
+import { closeModals } from "../../navigation/closeModals";
+import type { ScreenProps } from "../../navigation/screens";
+import { useAppDispatch, useAppSelector } from "../../store/AppHooks";
+import { ScreenState } from "../../store/states";
+import { present } from "../../utils/present";
+import { ZURScreenView } from "../shell/ZURScreenView";
+import { useComeback } from "../useComeback";
+import { useGameData } from "../useGameData";
+import { ZURActions } from "../ZURActions";
+import { ZURService } from "../ZURService";
+import { ZURUtil } from "../ZURUtil";
+import { MatchesRow } from "./MatchesRow";
+import { styles } from "./styles";
+import { Tiles } from "./Tiles";
+
+/** The front page of the game. */
+export function ZURHomeScreen({ navigator }: ScreenProps) {
+  const { status, data = {}, error, loadedAt, load } = useGameData(ZURService.getHomeData, navigator);
+  const dispatch = useAppDispatch();
+  const customerStatus = useAppSelector(({ customer }) => customer.status);
+  const [viewable] = useState(() => new ViewableItemsHandler());
+  useEffect(() => {
+    AnalyticsZAT.track("rsl_homepage");
+    ZURUtil.setModalVisibility();
+    const subscription = navigator.onAppear(() => void ZURUtil.gotoIntroScreen(navigator));
+    return () => {
+      subscription.remove();
+      viewable.clearViewableItemHandler();
+    };
+  }, [navigator, viewable]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the settings depend on who is signed in
+  useEffect(() => void dispatch(ZURActions.getConfig()), [dispatch, customerStatus]);
+  useComeback(loadedAt, () => void load(ScreenState.RELOADING));
+
+  const isLeaving = useRef(false);
+  const gotoMerch = () => {
+    const { shopMerchURL: link } = data;
+    if (!link || isLeaving.current) return;
+    isLeaving.current = true;
+    AnalyticsZAT.track("rsl_hp_merch");
+    void closeModals().then(() => EventEmitter.handleDeepLink({ link, payload: "inAppDeepLink" }));
+  };
+  const gotoTab = (event: string, tab: number) => () => {
+    AnalyticsZAT.track(event);
+    ZURUtil.showTab(tab);
+  };
+
+  const keep = (key: string | number) => (row: object | null) => {
+    viewable.itemsRefs[key] = row;
+  };
+  const schedule = present(data.schedule);
+  const sections: CompoundSection[] = [];
+  if (data.bgURL) {
+    sections.push({
+      keyExtractor: () => "homepage-hero",
+      renderItem: () => <Image source={data.bgURL} resizeMode="cover" style={styles.hero} />,
+    });
+  }
+  sections.push({
+    keyExtractor: () => "homepage-tabs",
+    renderItem: () => (
+      <Tiles
+        title={data.title}
+        subtitle={data.subtitle}
+        gotoPelanto={gotoTab("rsl_hp_pelanto", TabBarItemIndex.ZUR_PREDICT)}
+        gotoWatch={gotoTab("rsl_hp_highlights", TabBarItemIndex.ZUR_WATCH)}
+        gotoMerch={data.shopMerchURL ? gotoMerch : undefined}
+        gotoFixtures={gotoTab("rsl_hp_fixtures", TabBarItemIndex.ZUR_SCHEDULE)}
+      />
+    ),
+  });
+  if (schedule.length > 0) {
+    sections.push({
+      keyExtractor: () => "homepage-schedule",
+      renderItem: () => <MatchesRow navigator={navigator} matches={schedule} />,
+    });
+  }
+  sections.push(
+    section({
+      data: StaticPageUtil.getFilteredCmsData(data.cms, "bottom"),
+      renderItem: (item, index) => (
+        <Module
+          ref={keep(index)}
+          navigator={navigator}
+          item={item}
+          index={index}
+          canonicalUrl={config.zurUrl}
+          isActiveScreen
+          isActiveTab
+        />
+      ),
+    }),
+  );
+  return (
+    <ZURScreenView
+      navigator={navigator}
+      pageName="homepage"
+      status={status}
+      error={error}
+      isHomeScreen
+      onRetry={() => void load()}
+    >
+      <CompoundFlatList
+        offsetHeader="none"
+        compoundData={sections}
+        viewabilityConfigCallbackPairs={viewable.viewabilityConfigCallbackPairs}
+        ListFooterComponent={<View style={styles.end} />}
+        refreshControl={
+          <RefreshControl
+            refreshing={status === ScreenState.REFRESHING}
+            onRefresh={() => {
+              AnalyticsZAT.track("rsl_refresh", { pn: "homepage" });
+              void load(ScreenState.REFRESHING);
+            }}
+            tintColor="white"
+          />
+        }
+      />
+    </ZURScreenView>
+  );
+}
+
+ZURHomeScreen.options = () => ZURUtil.navigationOptions();

@@ -1,0 +1,1 @@
+export { ZURHomeScreen as default } from "./ZURHomeScreen";

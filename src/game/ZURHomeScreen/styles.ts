@@ -1,0 +1,6 @@
+import { StyleSheet } from "../../theme/StyleSheet";
+
+export const styles = StyleSheet.create({
+  hero: { width: "$screenWidth", height: 200 },
+  end: { height: 24 },
+});

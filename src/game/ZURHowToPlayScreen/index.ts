@@ -1,0 +1,1 @@
+export { ZURHowToPlayScreen as default } from "./ZURHowToPlayScreen";

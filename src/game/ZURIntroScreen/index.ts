@@ -1,0 +1,1 @@
+export { ZURIntroScreen as default } from "./ZURIntroScreen";

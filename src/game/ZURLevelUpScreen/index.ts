@@ -1,0 +1,1 @@
+export { ZURLevelUpScreen as default, type ZURLevelUpScreenProps } from "./ZURLevelUpScreen";

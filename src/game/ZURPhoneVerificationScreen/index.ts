@@ -1,0 +1,4 @@
+export {
+  ZURPhoneVerificationScreen as default,
+  type ZURPhoneVerificationScreenProps,
+} from "./ZURPhoneVerificationScreen";

@@ -1,0 +1,1 @@
+export { ZURRewardsScreen as default } from "./ZURRewardsScreen";

@@ -1,0 +1,1 @@
+export { ZURShareScreen as default, type ZURShareScreenProps } from "./ZURShareScreen";

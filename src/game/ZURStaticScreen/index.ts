@@ -1,0 +1,1 @@
+export { ZURStaticScreen as default, type ZURStaticScreenProps } from "./ZURStaticScreen";

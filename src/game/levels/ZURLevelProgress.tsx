@@ -1,0 +1,64 @@
+import { View } from "react-native";
+import { Image } from "../../kit/Image";
+import { Touchable } from "../../kit/Touchable";
+import { StyleSheet } from "../../theme/StyleSheet";
+import { ThemeManager } from "../../theme/ThemeManager";
+import type { LevelFields } from "../PredictionData";
+import { colours } from "../shell/colours";
+import { GameHtml } from "../shell/GameHtml";
+import { ZURText } from "../shell/ZURText";
+import { LevelLadder } from "./LevelLadder";
+import { shortLevelMessage } from "./levelMessages";
+
+interface Props extends LevelFields {
+  totalTrophies: number;
+  onPress?: () => void;
+}
+
+/** The strip above the matches: what the next level brings, and the ladder. */
+export function ZURLevelProgress({ totalTrophies, onPress, ...fields }: Props) {
+  const { icons } = ThemeManager;
+  return (
+    <View style={styles.strip}>
+      <Touchable
+        accessibilityLabel={undefined}
+        disabled={typeof onPress !== "function"}
+        onPress={onPress}
+        style={styles.panel}
+      >
+        <View style={styles.message}>
+          <GameHtml value={shortLevelMessage(fields)} style={styles.text} />
+        </View>
+        <View style={styles.pill}>
+          <ZURText weight="semibold" style={styles.count}>
+            {totalTrophies}
+          </ZURText>
+          <Image source={icons.zurTrophy()} style={styles.icon} />
+          <Image source={icons.zurChevronOutline()} style={styles.icon} />
+        </View>
+      </Touchable>
+      <View style={styles.separator} />
+      <LevelLadder {...fields} trophies={totalTrophies} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  strip: { paddingBottom: 8, backgroundColor: colours.panel },
+  panel: { flexDirection: "row", alignItems: "center", gap: 12, paddingHorizontal: 16, paddingVertical: 8 },
+  message: { flex: 1 },
+  text: { fontSize: () => (ThemeManager.metrics.screenWidth() <= 360 ? 13 : 14), color: "$whiteColor" },
+  pill: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 4,
+    paddingHorizontal: 10,
+    paddingVertical: 6,
+    borderWidth: 1,
+    borderColor: "$zurGold",
+    borderRadius: 16,
+  },
+  count: { fontSize: 14, color: "$whiteColor" },
+  icon: { width: 16, height: 16 },
+  separator: { height: 1, marginBottom: 8, backgroundColor: colours.line },
+});
