@@ -1,6 +1,5 @@
 import { useEffect } from "react";
-import { ScrollView, View } from "react-native";
-import { ModuleRows } from "../../../../src/cms/ModuleRows";
+import { View } from "react-native";
 import { I18n } from "../../../../src/i18n/I18n";
 import { Button } from "../../../../src/kit/Button";
 import { FeedbackView } from "../../../../src/kit/FeedbackView";
@@ -27,6 +26,7 @@ import { InstantOrderTrackingMap } from "../InstantOrderTrackingMap";
 import { InstantOrderTrackingPicture } from "../InstantOrderTrackingPicture";
 import { InstantOrderTrackingStatus } from "../InstantOrderTrackingStatus";
 import { InstantRiderDetails } from "../InstantRiderDetails";
+import { TrackingPage } from "./TrackingPage";
 import { useTracking } from "./useTracking";
 
 export interface InstantOrderTrackingScreenProps extends ScreenProps {
@@ -113,7 +113,7 @@ export const InstantOrderTrackingScreen: ScreenComponent = (props: InstantOrderT
       >
         {() =>
           data ? (
-            <ScrollView bounces={false} style={styles.page} contentContainerStyle={styles.content}>
+            <TrackingPage navigator={navigator} modules={data.modules}>
               {onBike.includes(data.status ?? "") && address?.location ? (
                 <InstantOrderTrackingMap data={data} address={address} />
               ) : (
@@ -162,12 +162,7 @@ export const InstantOrderTrackingScreen: ScreenComponent = (props: InstantOrderT
                 style={styles.help}
                 textStyle={styles.helpText}
               />
-              <ModuleRows
-                page={data.modules && { data: [{ modules: data.modules }] }}
-                navigator={navigator}
-                canonicalUrl="/order-tracking"
-              />
-            </ScrollView>
+            </TrackingPage>
           ) : null
         }
       </FeedbackView>
@@ -178,8 +173,6 @@ export const InstantOrderTrackingScreen: ScreenComponent = (props: InstantOrderT
 InstantOrderTrackingScreen.options = ({ allowPopGesture }) => ({ popGesture: allowPopGesture === true });
 
 const styles = StyleSheet.create({
-  page: { backgroundColor: "$instantScreensBGColor" },
-  content: { paddingBottom: "$safeAreaBottomSpacing + 16" },
   back: { minHeight: 50, minWidth: 160, alignItems: "center", justifyContent: "center" },
   backText: { fontSize: 15, fontWeight: "bold", color: "$instantPrimaryColor" },
   help: { alignSelf: "center", minHeight: 48, justifyContent: "center" },
