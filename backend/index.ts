@@ -33,8 +33,10 @@ import {
   tooLarge,
 } from "./http";
 import * as instant from "./instant";
+import * as live from "./live";
 import * as membership from "./membership";
 import * as messages from "./messages";
+import * as models from "./models";
 import * as money from "./money";
 import * as orders from "./orders";
 import * as express from "./orders/express";
@@ -104,6 +106,8 @@ const handlers = new Map<string, Handler>(
     events,
     pictures,
     web,
+    live,
+    models,
     wheel,
     documents,
     wishlists,

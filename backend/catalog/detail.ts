@@ -12,6 +12,7 @@ import type {
 } from "../../src/product/ProductDetailData";
 import { bankKeys, smallestEmiOrder } from "../emiPlans";
 import type { Call } from "../http";
+import { modelOf } from "../models";
 import { campaignBanner, header, section, speakTo } from "../pages/pieces";
 import { cdn } from "../pictures/addresses";
 import { productKeys } from "../pictures/products";
@@ -546,6 +547,7 @@ export function detail(product: Product, asker: Asker): ProductDetailData {
       context: { sku, category: category.code, brand },
       long_description: storyOf(product, brandName)[language],
       feature_bullets: promisesOf(product).map((promise) => promise[language]),
+      aug_reality_ios_ae: modelOf(product),
       specifications: facts.flatMap(([name, value]) => (value ? [{ name, value }] : [])),
       estimated_delivery_city: 1,
       ...tagOf(product, asker),

@@ -1,5 +1,6 @@
 import { nearestPlace, toDegrees } from "../geography";
 import type { Call } from "../http";
+import { modelOf } from "../models";
 import { productKeys } from "../pictures/products";
 import type { Words } from "../words";
 import { brands } from "./brands";
@@ -118,6 +119,7 @@ export function hitOf(product: Product, asker: Asker, position = 0) {
     max_qty: Math.min(stock, 12),
     product_rating: { value: product.rating, count: product.ratings },
     is_bestseller: isBestseller(product),
+    show_3d: modelOf(product) !== undefined,
     nudges: nudgesOf(product, asker),
     deal_tag: dealTagOf(product, asker),
     estimated_delivery_date: promiseOf(product, asker),

@@ -1,6 +1,7 @@
 import { outletOf } from "../catalog/outlets";
 import { restaurants } from "../catalog/restaurants";
 import { roundEnd } from "../catalog/times";
+import { showAddress } from "../live";
 import { cdn } from "../pictures/addresses";
 import { cashbackCampaign } from "./cashback";
 import {
@@ -114,9 +115,15 @@ export function home(asker: Asker): StaticPage {
         moduleHeader: header(asker, { en: "What's your mood?", ar: "على ذوقك" }),
         numPerView: 2.3,
         innerSpacing: 10,
-        banners: (
-          ["run-club", "oud-season", "tea-time", "match-night", "calm-home", "game-cards"] as const
-        ).map((name) => campaignBanner(name, "tall", asker, `${place}-mood`)),
+        banners: [
+          {
+            ...campaignBanner("live-show", "tall", asker, `${place}-mood`),
+            linkUrl: `webview:${showAddress(asker)}`,
+          },
+          ...(["run-club", "oud-season", "tea-time", "match-night", "calm-home", "game-cards"] as const).map(
+            (name) => campaignBanner(name, "tall", asker, `${place}-mood`),
+          ),
+        ],
       },
       productRow(asker, { en: "New in", ar: "وصل حديثًا" }, "/new?sort=new"),
       {

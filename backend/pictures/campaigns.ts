@@ -213,6 +213,14 @@ export const campaigns = {
     ["Open Instant", "افتح إنستانت"],
     orderNow,
   ),
+  "live-show": campaign(
+    "night",
+    "🎥 🛍️ ✨",
+    "/deals",
+    ["Tonight's show", "عرض الليلة"],
+    ["Watch, like, buy", "شاهد وأعجب واشترِ"],
+    ["Join in", "انضم"],
+  ),
   "lucky-wheel": campaign(
     "sun",
     "🎡 🎁 ✨",

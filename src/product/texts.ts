@@ -111,6 +111,7 @@ export const texts = {
 
   highlights: ["Highlights", "أبرز المزايا"],
   details: ["Details", "التفاصيل"],
+  view_in_room: ["See it in your room", "شاهده في غرفتك"],
   trade_in_banner_title: ["Trade in your old device and save.", "بدّل جهازك القديم ووفّر."],
   trade_in_button: ["See what it is worth", "اعرف قيمته"],
   trade_in_tag: ["Trade-in", "استبدال"],

@@ -1,12 +1,8 @@
-import { Platform } from "react-native";
-import { DeviceUtils } from "../../device/DeviceUtils";
+import { canShowModels } from "../../device/canShowModels";
 import type { AbTest } from "../../marketplace/WhoamiData";
 import { present } from "../../utils/present";
 import { ProductFlag } from "../ProductFlag";
 import type { CatalogHit } from "./CatalogHit";
-
-const canShowModels = () =>
-  Platform.OS === "ios" && Number.parseInt(DeviceUtils.getDeviceOSVersion(), 10) >= 13;
 
 /** What every list reports of a product that the customer has seen. */
 export function reportHit(hit: CatalogHit, abTests: Readonly<Record<string, AbTest>>) {

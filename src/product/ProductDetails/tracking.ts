@@ -1,6 +1,5 @@
-import { Platform } from "react-native";
 import type { PageAnalytics } from "../../cms/CmsPage";
-import { DeviceUtils } from "../../device/DeviceUtils";
+import { canShowModels } from "../../device/canShowModels";
 import type { ParentContext } from "../../kit/ProductBox/ParentContext";
 import { ProductBoxHelper } from "../../kit/ProductBox/ProductBoxHelper";
 import { ProductFlag } from "../../kit/ProductFlag";
@@ -16,11 +15,6 @@ export interface Visit {
   analytics?: PageAnalytics;
   abTests: SettingsState["abTests"];
 }
-
-const firstAugmentedSystem = 13;
-
-const canShowAugmentedReality = () =>
-  Platform.OS === "ios" && Number.parseInt(DeviceUtils.getDeviceOSVersion(), 10) >= firstAugmentedSystem;
 
 const labelsOf = (offer?: OfferData) => ({
   popularity: offer?.is_bestseller ? "best_seller" : undefined,
@@ -48,7 +42,7 @@ export function getCommonTrackingParams(choice: Choice, { parentContext, analyti
     ...(abTests.tag_nudge?.config?.enabled === 1 && { deals_nudges: labelsOf(offer) }),
     ed: content.analytics?.ed,
     xMP: options.length > 0 ? options.map(({ mp_code }) => mp_code) : undefined,
-    ar_enabled: Boolean(product.aug_reality_ios_ae) && canShowAugmentedReality(),
+    ar_enabled: Boolean(product.aug_reality_ios_ae) && canShowModels(),
     freebie_addon: Boolean(offer?.freebies?.length),
     obs: hasBrandStoreBar(choice) ? product.brand : undefined,
     is_express: ProductFlag.isFbz(flags),

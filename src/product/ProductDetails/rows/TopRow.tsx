@@ -3,6 +3,7 @@ import { View } from "react-native";
 import { LockedDeal } from "../../blocks/LockedDeal";
 import { FavouriteAndShare } from "../../FavouriteAndShare";
 import { Gallery } from "../../Gallery";
+import { ModelButton } from "../../ModelButton";
 import { ProductInfo as PriceInfo } from "../../price/ProductInfo";
 import { ProductInfo as TitleInfo } from "../../title/ProductInfo";
 import type { ProductPage } from "../page";
@@ -30,6 +31,7 @@ export const TopRow = memo(function TopRow({
       />
       <View>
         <Gallery key={product.sku} product={product} navigator={navigator} />
+        <ModelButton model={product.aug_reality_ios_ae} canonicalUrl={page.canonicalUrl} />
         <LockedDeal
           dealStarts={offer?.deal_starts}
           gross={offer?.deal_stock_gross}

@@ -1,0 +1,1 @@
+export { ModelButton } from "./ModelButton";
