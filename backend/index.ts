@@ -57,6 +57,7 @@ import * as reviews from "./reviews";
 import * as sellers from "./sellers";
 import * as signIn from "./signIn";
 import * as tickets from "./tickets";
+import * as tradeIn from "./tradeIn";
 import * as trouble from "./trouble";
 import * as valuTenures from "./valuTenures";
 import { visitOf } from "./visits";
@@ -108,6 +109,7 @@ const handlers = new Map<string, Handler>(
     web,
     live,
     models,
+    tradeIn,
     wheel,
     documents,
     wishlists,

@@ -216,6 +216,7 @@ function placeOrder(call: Call): BackendAnswer {
         cardType: card?.ccType?.toLowerCase(),
         cardMask: card?.ccMasked.slice(-4),
         emi,
+        tradeInRef: typeof wishes.tradeInRef === "string" ? wishes.tradeInRef : undefined,
         invoice,
         leaveAtDoor: order.preferences.delivery?.some(({ status }) => status === "active"),
       },

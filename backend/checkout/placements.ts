@@ -21,12 +21,14 @@ const placementsOf = perVisitor((): Placement[] => []);
 /** Only now is there an order, and only now are its goods no longer in the cart. */
 function take(call: Call, { order, nr, credits }: Pick<Placement, "order" | "nr" | "credits">): void {
   placeOrder(call, { ...order, nr });
+  spendCredits(call, credits);
+  // What is traded in for an old device wasn't in the cart.
+  if (order.tradeInRef) return;
   const basket = basketOf(call);
   const bought = order.lines.map(({ offer }) => offer);
   basket.lines = basket.lines.filter(({ offer }) => !bought.includes(offer));
   basket.coupon = "";
   Object.assign(choiceOf(call), { donation: 0, emiPlan: undefined });
-  spendCredits(call, credits);
 }
 
 /** The customer's own, the newest first. */

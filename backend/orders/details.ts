@@ -88,6 +88,7 @@ export function detailsAnswer(order: Order, call: Call): OrderDetailsData {
     cardType: cardType?.toUpperCase(),
     cardMask,
     emi,
+    tradeinRef: order.tradeInRef,
     invoice,
     charity: invoice.donation ? charityOf(call) : undefined,
     cms: page("/account-order-details", [

@@ -55,10 +55,15 @@ export interface Order {
   emi?: EMIData;
   invoice: CartInvoiceData;
   leaveAtDoor: boolean;
+  /** The number of the trade-in that it came with. */
+  tradeInRef?: string;
 }
 
 export interface OrderRequest
-  extends Pick<Order, "address" | "paymentMethodCode" | "cardType" | "cardMask" | "emi" | "invoice"> {
+  extends Pick<
+    Order,
+    "address" | "paymentMethodCode" | "cardType" | "cardMask" | "emi" | "invoice" | "tradeInRef"
+  > {
   /** For a payment that needed the number before there was an order. */
   nr?: string;
   lines: readonly (Line & Partial<Pick<OrderedItem, "due">>)[];

@@ -81,6 +81,7 @@ export function trackingAnswer(order: Order, call: Call, at: Subject = {}): Orde
   const isDelivered = stageOf(order) === "delivered" && !isCancelled(order) && !item?.cancelled;
   return {
     orderNr: order.nr,
+    tradeInRef: order.tradeInRef,
     shipmentNr: isShipment || item || isExpress(order) ? shipmentOf(order) : undefined,
     itemNr: item?.nr,
     type: isExpress(order) ? "dartex" : undefined,

@@ -58,6 +58,7 @@ import { screens as reviews } from "../reviews/screens";
 import { screens as search } from "../search/screens";
 import { screens as stores } from "../stores/screens";
 import { screens as switcher } from "../switcher/screens";
+import { screens as tradeIn } from "../tradeIn/screens";
 import { screens as wallet } from "../wallet/screens";
 import { screens as webview } from "../webview/screens";
 import { screens as wheel } from "../wheel/screens";
@@ -129,5 +130,6 @@ export const screens: readonly Screens[] = [
   claims,
   payment,
   wallet,
+  tradeIn,
   wheel,
 ];

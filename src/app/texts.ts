@@ -64,6 +64,7 @@ import { texts as placeholders } from "../placeholders/texts";
 import { texts as product } from "../product/texts";
 import { texts as returns } from "../returns/texts";
 import { texts as reviews } from "../reviews/texts";
+import { texts as tradeIn } from "../tradeIn/texts";
 import { texts as wallet } from "../wallet/texts";
 import { texts as webview } from "../webview/texts";
 import { texts as wheel } from "../wheel/texts";
@@ -137,6 +138,7 @@ export const texts: readonly Texts[] = [
   payment,
   returns,
   reviews,
+  tradeIn,
   wallet,
   webview,
   wheel,

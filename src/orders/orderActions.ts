@@ -37,7 +37,7 @@ export function openOutside(address = ""): void {
 }
 
 export const openTradeInOrder = (navigator: ScreenNavigator, tradeInRef: string) =>
-  void navigator.push({ screen: "zarn.TradeInOrderDetailsScreen", passProps: { tradeInRef } });
+  void navigator.push({ screen: "zarn.TradeInOrderDetailsScreen", passProps: { tradeinRef: tradeInRef } });
 
 export function changeAddress(order: OrderContext, preSelectedAddressId?: string | number): void {
   const { navigator, orderNumber, source, status, onUpdate } = order;

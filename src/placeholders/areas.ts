@@ -53,7 +53,6 @@ export const areas = {
   tip: ["Tip the rider", "إكرامية السائق", "rider"],
   topUp: ["Add credits", "إضافة رصيد", "addCredits"],
   tracking: ["Track an order", "تتبع الطلب", "rider"],
-  tradeIn: ["Trade in a device", "استبدال جهاز", "tradeInPDPIcon"],
   verification: ["Verification", "التحقق", "phoneVerified"],
   videos: ["Videos", "الفيديوهات", "zurPlay"],
 } satisfies Record<string, readonly [english: string, arabic: string, icon: IconName]>;

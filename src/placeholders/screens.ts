@@ -29,10 +29,6 @@ const tab = (area: Area, tabIndex: number): Placeholder => ({
  */
 const table = {
   zarn: {
-    TradeInAssistant: overlay("tradeIn"),
-    TradeInConfirmationScreen: pushed("tradeIn"),
-    TradeInOrderDetailsScreen: pushed("tradeIn"),
-    TradeInScreen: pushed("tradeIn"),
     ZURAccountScreen: pushed("game"),
     ZURLeaderboardScreen: tab("leaderboard", TabBarItemIndex.ZUR_LEADERBOARD),
     ZURPlayerScreen: pushed("matchVideos"),

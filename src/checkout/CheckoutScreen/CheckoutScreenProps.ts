@@ -1,3 +1,4 @@
+import type { AddressData } from "../../address/AddressData";
 import type { ScreenProps } from "../../navigation/screens";
 
 /** All absent but for a device that is traded in. */
@@ -6,4 +7,6 @@ export interface CheckoutScreenProps extends ScreenProps {
   tradeInOrderNumber?: string;
   /** What the device is, in words. */
   tradeInDeviceDetails?: string;
+  /** Where it is fetched, and the new one brought. */
+  selectedAddressId?: AddressData["id"];
 }

@@ -15,12 +15,13 @@ interface PreviewOptions {
 }
 
 /** What the customer wants to order, and how the server sees it. */
-export function useOrderPreview({ offerCode, tradeInOrderNumber }: Omit<CheckoutScreenProps, "navigator">) {
+export function useOrderPreview(props: Omit<CheckoutScreenProps, "navigator">) {
+  const { offerCode, tradeInOrderNumber } = props;
   const dispatch = useAppDispatch();
   const store = useAppStore();
   const checkout = useAppSelector((state) => state.checkout);
   const addresses = useAppSelector(({ address }) => address.addresses);
-  const [selectedAddressId, setSelectedAddressId] = useState<AddressData["id"]>();
+  const [selectedAddressId, setSelectedAddressId] = useState(props.selectedAddressId);
   const selectedAddress = getSelectedAddress(addresses, selectedAddressId);
 
   /** From the store as it is now: what an earlier order wished for, a donation perhaps, is gone from there. */

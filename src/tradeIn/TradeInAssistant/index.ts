@@ -1,0 +1,1 @@
+export { TradeInAssistant as default, type TradeInAssistantProps } from "./TradeInAssistant";

@@ -1,0 +1,4 @@
+export {
+  TradeInConfirmationScreen as default,
+  type TradeInConfirmationScreenProps,
+} from "./TradeInConfirmationScreen";

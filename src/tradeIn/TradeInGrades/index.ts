@@ -1,0 +1,1 @@
+export { TradeInGrades } from "./TradeInGrades";

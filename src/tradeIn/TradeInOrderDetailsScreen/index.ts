@@ -1,0 +1,4 @@
+export {
+  TradeInOrderDetailsScreen as default,
+  type TradeInOrderDetailsScreenProps,
+} from "./TradeInOrderDetailsScreen";

@@ -1,0 +1,1 @@
+export { TradeInPurchaseOverview } from "./TradeInPurchaseOverview";

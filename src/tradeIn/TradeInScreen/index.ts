@@ -1,0 +1,1 @@
+export { TradeInScreen as default, type TradeInScreenProps } from "./TradeInScreen";

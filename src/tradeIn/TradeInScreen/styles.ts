@@ -1,0 +1,58 @@
+import { StyleSheet } from "../../theme/StyleSheet";
+
+export const styles = StyleSheet.create({
+  address: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 12,
+    minHeight: 60,
+    paddingHorizontal: "$edgeSpacing",
+    paddingVertical: 10,
+    borderBottomWidth: 1,
+    borderBottomColor: "$borderColor",
+  },
+  unsupportedAddress: { backgroundColor: "#FDECEC" },
+  icon: { width: 20, height: 20 },
+  place: { flex: 1, gap: 2 },
+  addressTitle: { fontSize: 14, fontWeight: "bold" },
+  addressText: { fontSize: 13, color: "$steelColor" },
+  warning: { fontSize: 13, color: "$redColor" },
+
+  list: { paddingHorizontal: "$edgeSpacing", paddingVertical: 8 },
+  section: { paddingVertical: 10, gap: 10 },
+  heading: { fontSize: 16, fontWeight: "bold" },
+  chips: { flexDirection: "row", flexWrap: "wrap", gap: 8 },
+  disabled: { opacity: 0.5 },
+  chip: {
+    minHeight: 40,
+    justifyContent: "center",
+    paddingHorizontal: 16,
+    borderWidth: 1,
+    borderRadius: 20,
+    borderColor: "$borderColor",
+    backgroundColor: "$whiteColor",
+  },
+  chipText: { fontSize: 14 },
+  all: { minHeight: 40, justifyContent: "center", paddingHorizontal: 8 },
+  allText: { fontSize: 14, fontWeight: "bold", color: "$accentColor" },
+  chosen: {
+    flexDirection: "row",
+    alignItems: "center",
+    minHeight: 44,
+    paddingHorizontal: 14,
+    borderRadius: 8,
+    backgroundColor: "$ghostWhiteColor",
+  },
+  chosenText: { flex: 1, fontSize: 15, fontWeight: "600" },
+  pencil: { width: 18, height: 18 },
+  loader: { paddingVertical: 16 },
+
+  footer: {
+    paddingBottom: "$safeAreaBottomSpacing",
+    borderTopWidth: 1,
+    borderTopColor: "$borderColor",
+    backgroundColor: "$whiteColor",
+  },
+  button: { marginHorizontal: "$edgeSpacing", marginBottom: 8, borderRadius: 8 },
+  review: { textTransform: "uppercase" },
+});
