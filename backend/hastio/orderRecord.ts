@@ -48,6 +48,7 @@ export function orderRecord(order: StoreOrder, call: Call): HTOrderData {
       adjustmentRequests: changes.map((change) => requestOf(change, answerUntil ?? 0, call)),
     }),
     ...prices,
+    orderAddressCode: order.address.addressCode,
     ...paymentOf(order, prices.orderPaymentAmount === 0, call),
   };
 }

@@ -1,3 +1,4 @@
+import type { CheckoutWarning } from "../../src/basket/CheckoutWarning";
 import type { FoodPaymentMethodType } from "./FoodConstants";
 import type { FoodVipPopupData } from "./vip/FoodVipPopupData";
 import type { FoodVipProgressData } from "./vip/FoodVipProgressData";
@@ -25,11 +26,7 @@ export interface FoodSessionItem extends FoodSessionItemRequest {
 }
 
 /** A warning that is shown once. Title and message have mark-up. */
-export interface FoodWarningData {
-  uniqueId?: string;
-  title?: string;
-  message?: string;
-  buttonText?: string;
+export interface FoodWarningData extends CheckoutWarning {
   reloadOutletDetails?: boolean;
 }
 

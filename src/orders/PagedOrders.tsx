@@ -24,6 +24,8 @@ interface Props<Order> {
   /** Off where who comes back would lose their place. */
   canRefreshOnReturn?: boolean;
   renderItem: (order: Order, index: number) => ReactNode;
+  /** Where a shop says in its own way that there are none. */
+  renderEmpty?: () => ReactNode;
   /** About as high as one is. */
   itemHeight: number;
   style?: StyleProp<ViewStyle>;
@@ -31,7 +33,7 @@ interface Props<Order> {
 
 /** A shop's orders, page by page. Who comes back wants to know how far they are by now. */
 export function PagedOrders<Order extends { orderNr: string }>(props: Props<Order>) {
-  const { pages, navigator, canRefreshOnReturn = true, renderItem, itemHeight, style } = props;
+  const { pages, navigator, canRefreshOnReturn = true, renderItem, renderEmpty, itemHeight, style } = props;
   const { entries, screenState, message, isLoadingPage, load, loadNextPage } = pages;
   const refresh = () => void load(ScreenState.REFRESHING);
   const comeBack = useEffectEvent(() => {
@@ -50,7 +52,7 @@ export function PagedOrders<Order extends { orderNr: string }>(props: Props<Orde
         state={isEmpty && screenState === ScreenState.REFRESHING ? ScreenState.SUCCESS : screenState}
         offsetHeader="none"
         errorView={{ message, buttonAction: () => void load() }}
-        emptyView={{ type: "ORDERS", isVisible: isEmpty }}
+        emptyView={{ type: "ORDERS", isVisible: isEmpty, renderCustomView: renderEmpty }}
       >
         {() => (
           <FlatList

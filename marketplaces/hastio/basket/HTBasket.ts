@@ -1,9 +1,11 @@
 import { AnalyticsZAT } from "../../../src/analytics/AnalyticsZAT";
+import { getDefaultApiError } from "../../../src/api/getDefaultApiError";
 import { isRefusal } from "../../../src/api/isRefusal";
 import type { ChangeEnd } from "../../../src/basket/Basket";
 import { EventEmitter } from "../../../src/links/EventEmitter";
 import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
 import { ScreenModel } from "../../../src/store/ScreenModel";
+import { ScreenState } from "../../../src/store/states";
 import { withoutNulls } from "../../../src/utils/withoutNulls";
 import type { HTSavedCard } from "../cards/HTSavedCard";
 import type { HTProductData } from "../catalog/HTProductData";
@@ -20,6 +22,9 @@ interface State {
   homePage?: HTHomeActiveData;
   /** By store, product, session or operation. */
   isLoading: Readonly<Record<string, boolean>>;
+  /** Whether it is known what is in the basket, and why it isn't. */
+  screenState: ScreenState;
+  message: string;
 }
 
 type Answer = Promise<{ data: HTAnswer<HTBasketData | null> }>;
@@ -41,7 +46,7 @@ export class HTBasket extends ScreenModel<State> {
     private readonly storeCode: string,
     private readonly navigator?: ScreenNavigator,
   ) {
-    super({ isLoading: {} });
+    super({ isLoading: {}, screenState: ScreenState.LOADING, message: "" });
   }
 
   follow = (): (() => void) => {
@@ -83,6 +88,7 @@ export class HTBasket extends ScreenModel<State> {
   fetchBasket = (storeCode = this.storeCode): Promise<void> => {
     if (!storeCode) return Promise.resolve();
     this.showOnly(this.storeCode, true);
+    if (this.state.screenState === ScreenState.ERROR) this.set({ screenState: ScreenState.LOADING });
     const store = basketAt(storeCode);
     const load = store.inTurn(async () => {
       try {
@@ -91,6 +97,8 @@ export class HTBasket extends ScreenModel<State> {
       } catch (failure) {
         // Without an answer nobody knows whether there is a basket.
         if (!isRefusal(failure)) this.firstLoad = undefined;
+        if (!this.state.basket)
+          this.set({ screenState: ScreenState.ERROR, message: getDefaultApiError(failure) });
         tellFailure(this.navigator, failure);
       }
       this.showOnly(this.storeCode, false);
@@ -300,7 +308,7 @@ export class HTBasket extends ScreenModel<State> {
   private hold({ basket }: Held): void {
     const { storeCode = this.storeCode } = basket?.storeInfo ?? {};
     if (storeCode) basketAt(storeCode).latest = basket;
-    this.set({ basket });
+    this.set({ basket, screenState: ScreenState.SUCCESS });
   }
 
   /** Tells the other screens that the basket has changed. */

@@ -1,3 +1,4 @@
+import type { CheckoutWarning } from "../../../src/basket/CheckoutWarning";
 import type { HTProductData } from "../catalog/HTProductData";
 import type { HTOrderData } from "../orders/HTOrderData";
 
@@ -42,15 +43,11 @@ export interface HTCouponInfo {
   errorMessage?: string;
 }
 
-export interface HTCheckoutWarning {
-  title?: string;
-  message?: string;
-  buttonText?: string;
+export interface HTCheckoutWarning extends CheckoutWarning {
   /** Once the customer has read it, the store opens. */
   redirectToStore?: boolean;
   /** The basket is to be loaded again. */
   reloadStoreDetails?: boolean;
-  uniqueId?: string;
 }
 
 /** What a customer is about to order from one store. The server keeps it. */

@@ -16,12 +16,17 @@ interface Options {
 export function useHTBasket({ storeCode, navigator }: Options) {
   const model = useMemo(() => new HTBasket(storeCode, navigator), [storeCode, navigator]);
   useEffect(() => model.follow(), [model]);
-  const { basket, homePage, isLoading } = useSyncExternalStore(model.subscribe, model.getState);
+  const { basket, homePage, isLoading, screenState, message } = useSyncExternalStore(
+    model.subscribe,
+    model.getState,
+  );
   return useMemo(
     () => ({
       basket,
       homePage,
       isLoading,
+      screenState,
+      message,
       fetchHomeActive: model.fetchHomeActive,
       clearHomePage: model.clearHomePage,
       fetchBasket: model.fetchBasket,
@@ -35,7 +40,7 @@ export function useHTBasket({ storeCode, navigator }: Options) {
       validateBasket: model.validateBasket,
       reOrder: model.reOrder,
     }),
-    [model, basket, homePage, isLoading],
+    [model, basket, homePage, isLoading, screenState, message],
   );
 }
 

@@ -8,6 +8,7 @@ import type { HTProductData } from "../catalog/HTProductData";
 import type { HTStoreData } from "../catalog/HTStoreData";
 import type { HTWidgetData } from "../catalog/HTWidgetData";
 import { HTListModuleCardType } from "../codes";
+import { HTRecentOrderCard } from "../orders/HTRecentOrderCard";
 import { HTProductCardRegular } from "../product/HTProductCardRegular";
 import { HTProductCardSmall } from "../product/HTProductCardSmall";
 import { HTNewStoreCard, HTStoreCard, HTStoreCardMini } from "../stores";
@@ -73,7 +74,11 @@ const cardsOf: Record<HTListModuleCardType, (props: HTListModuleProps) => Card[]
     storeCards(props, (store, navigator) => <HTStoreCardMini {...{ store, navigator }} />),
   [NewStoreCard]: (props) =>
     storeCards(props, (store, navigator) => <HTNewStoreCard {...{ store, navigator }} />),
-  [RecentOrderCard]: () => [],
+  [RecentOrderCard]: ({ data, navigator, reOrder }) =>
+    (data.orders ?? []).map((order) => ({
+      key: order.orderNr,
+      draw: () => <HTRecentOrderCard {...{ order, navigator, reOrder }} />,
+    })),
   [ProductCardSmall]: ({ data }) =>
     (data.products ?? []).map(({ productCode }) => ({
       key: productCode,

@@ -42,6 +42,8 @@ export interface HTOrderData extends HTPrices {
   };
   products?: readonly HTProductData[];
   adjustmentRequests?: readonly HTAdjustmentRequest[];
+  /** Which of the customer's addresses it goes to. */
+  orderAddressCode?: string;
   paymentMethodCode?: string;
   creditCardType?: string;
   creditCardMask?: string;

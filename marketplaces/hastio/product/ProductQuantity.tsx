@@ -1,6 +1,7 @@
 import type { StyleProp, ViewStyle } from "react-native";
 import { View } from "react-native";
 import { I18n } from "../../../src/i18n/I18n";
+import { HTQtyUpdateButton } from "../basket/HTQtyUpdateButton";
 import type { HTBasketHook } from "../basket/useHTBasket";
 import type { HTProductData } from "../catalog/HTProductData";
 import { HTButton } from "../kit/HTButton";
@@ -23,19 +24,27 @@ interface ProductQuantityProps extends Pick<BasketOperations, "incrementItemQty"
 
 /** A plus that becomes a stepper once the product is in the basket. */
 export function ProductQuantity(props: ProductQuantityProps) {
-  const { product, qty, isLoading, incrementItemQty, customStyle } = props;
+  const { product, qty, isLoading, incrementItemQty, decrementItemQty, customStyle } = props;
   const { productCode, name, maxQty } = product;
   const add = () => void incrementItemQty(productCode, qty, maxQty);
   return (
     <View pointerEvents="box-none" style={customStyle}>
-      <HTButton
-        variant="icon"
-        icon={Icons.plusWhite()}
-        accessibilityLabel={`${I18n.t("ht_add")}: ${name}`}
-        isLoading={isLoading}
-        onPress={add}
-        style={styles.add}
-      />
+      {qty > 0 ? (
+        <HTQtyUpdateButton
+          {...{ qty, maxQty, isLoading, productCode, decrementItemQty }}
+          incrementItemQty={add}
+          customBtnStyle={props.customBtnStyle}
+        />
+      ) : (
+        <HTButton
+          variant="icon"
+          icon={Icons.plusWhite()}
+          accessibilityLabel={`${I18n.t("ht_add")}: ${name}`}
+          isLoading={isLoading}
+          onPress={add}
+          style={styles.add}
+        />
+      )}
     </View>
   );
 }

@@ -19,6 +19,7 @@ const onDisc = (name: EmojiName): IconGetter => {
 /** What points along the reading direction turns round by itself where that runs right to left. */
 export const Icons = {
   ...drawn,
+  emptyBasket: onDisc("1f6d2"),
   emptyOrdersList: onDisc("1f9fe"),
   emptyPaymentMethod: onDisc("1f4b3"),
   emptyAddress: onDisc("1f3e0"),

@@ -6,6 +6,7 @@ import { coveredStatusBar } from "../../../../src/navigation/coveredStatusBar";
 import type { ScreenComponent, ScreenProps } from "../../../../src/navigation/screens";
 import { ExperienceSwitcher } from "../../../../src/switcher/ExperienceSwitcher";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
+import { HTCartAndActiveOrdersBanners } from "../../basket/HTCartAndActiveOrdersBanners";
 import { useHTBasket } from "../../basket/useHTBasket";
 import { useHTContentSearchPaginated } from "../../catalog/useHTContentSearchPaginated";
 import { HTLoader } from "../../kit/HTLoader";
@@ -52,6 +53,7 @@ export const HTLandingScreen: ScreenComponent = ({ navigator }: ScreenProps) => 
         onSwitcherBottomBarHidden={setBarHidden}
         emptyView={<NothingHere error={error} onRetry={reload} />}
       />
+      <HTCartAndActiveOrdersBanners navigator={navigator} />
     </View>
   );
 };

@@ -1,5 +1,7 @@
+import { useEffect } from "react";
 import { View } from "react-native";
 import type { ScreenComponent, ScreenProps } from "../../../../src/navigation/screens";
+import { HTViewCartFooter } from "../../basket/HTViewCartFooter";
 import { useHTBasket } from "../../basket/useHTBasket";
 import type { HTSuperCategory } from "../../catalog/HTWidgetData";
 import { HTCategoryTabs } from "../HTCategoryTabs";
@@ -15,6 +17,8 @@ export interface HTStoreCategoryProps extends ScreenProps {
 export const HTStoreCategory: ScreenComponent = (props: HTStoreCategoryProps) => {
   const { storeCode, categoryItem, navigator } = props;
   const basket = useHTBasket({ storeCode, navigator });
+  const { fetchBasket } = basket;
+  useEffect(() => void fetchBasket(), [fetchBasket]);
   const { store } = useHTStoreInfo(storeCode, navigator);
   return (
     <View style={styles.screen}>
@@ -25,6 +29,9 @@ export const HTStoreCategory: ScreenComponent = (props: HTStoreCategoryProps) =>
         navigator={navigator}
         storeOperationality={store?.operationality}
       />
+      {basket.basket?.products?.length ? (
+        <HTViewCartFooter basket={basket.basket} navigator={navigator} />
+      ) : null}
     </View>
   );
 };

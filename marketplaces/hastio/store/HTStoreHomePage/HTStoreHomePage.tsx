@@ -2,6 +2,7 @@ import { useEffect } from "react";
 import { View } from "react-native";
 import { EmptyView } from "../../../../src/kit/EmptyView";
 import type { ScreenComponent, ScreenProps } from "../../../../src/navigation/screens";
+import { HTViewCartFooter } from "../../basket/HTViewCartFooter";
 import { useHTBasket } from "../../basket/useHTBasket";
 import { HTModuleWrapper } from "../../home/HTModuleWrapper";
 import { HTLoader } from "../../kit/HTLoader";
@@ -37,6 +38,9 @@ export const HTStoreHomePage: ScreenComponent = ({ storeCode, navigator }: HTSto
       ) : (
         <EmptyView message={info.error || error} buttonAction={retry} style={styles.failure} />
       )}
+      {basket.basket?.products?.length ? (
+        <HTViewCartFooter basket={basket.basket} navigator={navigator} />
+      ) : null}
     </View>
   );
 };

@@ -1,0 +1,65 @@
+import { View } from "react-native";
+import { Loader } from "../../../src/kit/Loader";
+import { Text } from "../../../src/kit/Text";
+import { Touchable } from "../../../src/kit/Touchable";
+import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
+import { StyleSheet } from "../../../src/theme/StyleSheet";
+import { leftToRight } from "../../../src/utils/leftToRight";
+import { htNavigation } from "../navigation/htNavigation";
+import { HTColors, HTFontSizes, HTSpacing } from "../theme/tokens";
+import { amountOf } from "./amounts";
+import type { HTBasketSummary } from "./HTBasketData";
+
+interface HTActiveCartBannerProps {
+  basketMini: HTBasketSummary;
+  navigator: ScreenNavigator;
+  isLoading?: boolean;
+}
+
+/** The way back to a basket that was left open. */
+export const HTActiveCartBanner = ({ basketMini, navigator, isLoading }: HTActiveCartBannerProps) => {
+  const { storeCode, storeName, productCount, orderTotal } = basketMini;
+  return (
+    <Touchable
+      accessibilityLabel={undefined}
+      onPress={() => storeCode && htNavigation(navigator).goToBasket(storeCode, storeName)}
+      style={styles.banner}
+    >
+      <View style={styles.texts}>
+        <Text style={styles.title}>Review cart</Text>
+        <Text numberOfLines={2} style={styles.store}>
+          {storeName}
+        </Text>
+      </View>
+      {isLoading ? <Loader size={20} color={HTColors.white} /> : null}
+      <Text style={styles.total}>{leftToRight(`AED ${amountOf(orderTotal)}`)}</Text>
+      <View style={styles.badge}>
+        <Text style={styles.count}>{productCount}</Text>
+      </View>
+    </Touchable>
+  );
+};
+
+const styles = StyleSheet.create({
+  banner: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: HTSpacing.level5,
+    paddingHorizontal: HTSpacing.level8,
+    paddingVertical: HTSpacing.level5,
+    backgroundColor: HTColors.activeCartBannerBackground,
+  },
+  texts: { flex: 1 },
+  title: { fontSize: HTFontSizes.level7, fontWeight: "bold", color: HTColors.white },
+  store: { maxWidth: "0.6 * $screenWidth", fontSize: HTFontSizes.level6, color: HTColors.white },
+  total: { fontSize: HTFontSizes.level7, fontWeight: "bold", color: HTColors.white },
+  badge: {
+    alignItems: "center",
+    justifyContent: "center",
+    width: 28,
+    height: 28,
+    borderRadius: 14,
+    backgroundColor: HTColors.activeCartBannerCountBackground,
+  },
+  count: { fontSize: HTFontSizes.level6, fontWeight: "bold", color: HTColors.white },
+});

@@ -1,0 +1,2 @@
+export { HTAddressLabelTag } from "./HTAddressLabelTag";
+export { HTAddressSelect, type HTAddressSelectProps } from "./HTAddressSelect";

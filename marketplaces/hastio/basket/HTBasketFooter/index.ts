@@ -1,0 +1,1 @@
+export { HTBasketFooter, type HTBasketFooterProps } from "./HTBasketFooter";

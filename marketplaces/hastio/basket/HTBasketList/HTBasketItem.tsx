@@ -1,0 +1,118 @@
+import { View } from "react-native";
+import { Text } from "../../../../src/kit/Text";
+import { Touchable } from "../../../../src/kit/Touchable";
+import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
+import { StyleSheet } from "../../../../src/theme/StyleSheet";
+import { leftToRight } from "../../../../src/utils/leftToRight";
+import type { HTProductData } from "../../catalog/HTProductData";
+import { HTImage } from "../../kit/HTImage";
+import { HTTag } from "../../kit/HTTag";
+import { htNavigation } from "../../navigation/htNavigation";
+import { HTProductDetails } from "../../product/HTProductDetails";
+import { HTColors, HTFontSizes, HTSpacing } from "../../theme/tokens";
+import { getDiscountPercentage, getFixedPrice } from "../../utils/prices";
+import { amountOf } from "../amounts";
+import type { HTBasketData } from "../HTBasketData";
+import { HTQtyUpdateButton } from "../HTQtyUpdateButton";
+import { HTDiscountBadge } from "./HTDiscountBadge";
+
+type ChangeQuantity = (productCode: string, qty?: number) => Promise<HTBasketData | undefined>;
+
+export interface QuantityCallbacks {
+  incrementItemQty?: ChangeQuantity;
+  decrementItemQty?: ChangeQuantity;
+}
+
+export interface HTBasketItemProps extends QuantityCallbacks {
+  product: HTProductData;
+  /** By product. */
+  isLoading?: Readonly<Record<string, boolean>>;
+  navigator: ScreenNavigator;
+  /** How many there are is shown, and not to be changed. */
+  hideActions?: boolean;
+}
+
+const leaveAsItIs: ChangeQuantity = async () => undefined;
+
+/** One line of a basket or an order. */
+export function HTBasketItem(props: HTBasketItemProps) {
+  const { product, isLoading = {}, navigator, hideActions } = props;
+  const { incrementItemQty = leaveAsItIs, decrementItemQty = leaveAsItIs } = props;
+  const { productCode, name, images, size, sizeUnitCode, qty = 0, maxQty } = product;
+  const price = amountOf(product.price);
+  const paid = getFixedPrice(price + amountOf(product.priceDiscount));
+  const discount = price > 0 ? getDiscountPercentage(price, amountOf(product.discountedPrice ?? paid)) : "0";
+  const isBusy = isLoading[productCode] ?? false;
+
+  const showDetails = () =>
+    htNavigation(navigator).showOverlay(
+      <HTProductDetails
+        product={product}
+        isLoading={isBusy}
+        incrementItemQty={incrementItemQty}
+        decrementItemQty={decrementItemQty}
+        hideActions={hideActions}
+      />,
+    );
+  return (
+    <View style={styles.row}>
+      <Touchable accessibilityLabel={name} onPress={showDetails} style={styles.picture}>
+        <HTImage source={images?.[0]} style={styles.image} otherProps={{ resizeMode: "contain" }} />
+        {discount === "0" ? null : (
+          <HTDiscountBadge
+            discountPercentage={discount}
+            containerCustomStyle={styles.badge}
+            textCustomStyle={styles.badgeText}
+          />
+        )}
+      </Touchable>
+      <View style={styles.facts}>
+        <Text numberOfLines={2} style={styles.name}>
+          {name}
+        </Text>
+        <Text style={styles.size}>{[size, sizeUnitCode].filter(Boolean).join(" ")}</Text>
+        {maxQty !== undefined && qty === maxQty ? <HTTag type="limit-tag" text={String(maxQty)} /> : null}
+        <View style={styles.prices}>
+          <Text style={styles.price}>{leftToRight(`AED ${paid}`)}</Text>
+          {price === paid ? null : <Text style={styles.oldPrice}>{leftToRight(`AED ${price}`)}</Text>}
+        </View>
+      </View>
+      {hideActions ? (
+        <Text style={styles.qty}>{leftToRight(`x${qty}`)}</Text>
+      ) : (
+        <HTQtyUpdateButton
+          qty={qty}
+          maxQty={maxQty}
+          isLoading={isBusy}
+          productCode={productCode}
+          incrementItemQty={incrementItemQty}
+          decrementItemQty={decrementItemQty}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: HTSpacing.level6,
+    paddingVertical: HTSpacing.level6,
+  },
+  picture: { width: 64, height: 64, padding: HTSpacing.level1 },
+  image: { width: "100%", height: "100%" },
+  badge: { top: -6, start: -6, zIndex: 1 },
+  badgeText: { fontSize: HTFontSizes.level4 },
+  facts: { flex: 1, gap: HTSpacing.level1 },
+  name: { fontSize: HTFontSizes.level7, color: HTColors.fontPrimary },
+  size: { fontSize: HTFontSizes.level6, color: HTColors.fontSecondary },
+  prices: { flexDirection: "row", flexWrap: "wrap", alignItems: "baseline", columnGap: HTSpacing.level2 },
+  price: { fontSize: HTFontSizes.level7, fontWeight: "bold", color: HTColors.primary },
+  oldPrice: {
+    fontSize: HTFontSizes.level6,
+    textDecorationLine: "line-through",
+    color: HTColors.fontSecondary,
+  },
+  qty: { fontSize: HTFontSizes.level7, fontWeight: "bold", color: HTColors.fontPrimary },
+});

@@ -1,0 +1,2 @@
+export { HTBasketItem, type HTBasketItemProps } from "./HTBasketItem";
+export { HTBasketList, type HTBasketListProps } from "./HTBasketList";

@@ -1,0 +1,1 @@
+export { HTBasketScreen as default, type HTBasketScreenProps } from "./HTBasketScreen";

@@ -1,0 +1,2 @@
+export { HTCouponTextInput } from "./HTCouponTextInput";
+export { HTCouponWidget } from "./HTCouponWidget";

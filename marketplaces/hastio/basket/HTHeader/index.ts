@@ -1,0 +1,1 @@
+export { HTHeader as default } from "./HTHeader";

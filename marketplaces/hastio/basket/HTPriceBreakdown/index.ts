@@ -1,0 +1,2 @@
+export { HTPriceBreakdown, type HTPriceBreakdownProps } from "./HTPriceBreakdown";
+export { HTPriceBreakdownItem } from "./HTPriceBreakdownItem";

@@ -1,0 +1,2 @@
+export { HTQtyUpdateButton, type HTQtyUpdateButtonProps } from "./HTQtyUpdateButton";
+export { HTUpdateButton } from "./HTUpdateButton";

@@ -1,0 +1,2 @@
+export { HTViewCartFooter, type HTViewCartFooterProps } from "./HTViewCartFooter";
+export { htstickyFooterHOC } from "./htstickyFooterHOC";

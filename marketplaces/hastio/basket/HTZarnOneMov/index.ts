@@ -1,0 +1,2 @@
+export { HTZarnOneMovBanner } from "./HTZarnOneMovBanner";
+export { HTZarnOneMovWidget } from "./HTZarnOneMovWidget";

@@ -1,0 +1,88 @@
+import { ScrollView, View } from "react-native";
+import { I18n } from "../../../src/i18n/I18n";
+import { Text } from "../../../src/kit/Text";
+import { Touchable } from "../../../src/kit/Touchable";
+import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
+import { StyleSheet } from "../../../src/theme/StyleSheet";
+import { present } from "../../../src/utils/present";
+import type { HTActiveOrder } from "../basket/HTBasketData";
+import { HTImage } from "../kit/HTImage";
+import { htNavigation } from "../navigation/htNavigation";
+import { HTColors, HTFontSizes, HTSpacing } from "../theme/tokens";
+import { getOrderStatusTagText } from "../utils/orderStatus";
+import { HTBannerProgressBar } from "./HTBannerProgressBar";
+import { HTReviewChangesWidget } from "./HTReviewChangesWidget";
+
+interface HTHomeActiveOrdersBanerProps {
+  activeOrders: readonly HTActiveOrder[];
+  navigator: ScreenNavigator;
+}
+
+const Slide = ({ order, navigator }: { order: HTActiveOrder; navigator: ScreenNavigator }) => {
+  const { orderNr, customerStatusCode, storeInfo, productCount = 0, adjustmentCount = 0 } = order;
+  const { goToOrderReview, goToOrderTracking } = htNavigation(navigator);
+  return (
+    <Touchable
+      accessibilityLabel={undefined}
+      onPress={() => (adjustmentCount > 0 ? goToOrderReview(orderNr) : goToOrderTracking(orderNr))}
+      style={styles.slide}
+    >
+      {adjustmentCount > 0 ? <HTReviewChangesWidget changesNr={adjustmentCount} /> : null}
+      <View style={styles.header}>
+        <HTImage source={storeInfo?.image} style={styles.logo} />
+        <Text numberOfLines={1} style={styles.name}>
+          {storeInfo?.name}
+        </Text>
+        <Text style={styles.count}>{I18n.t("ht_order_items", { count: productCount })}</Text>
+        <Text style={styles.status}>{getOrderStatusTagText(customerStatusCode)}</Text>
+      </View>
+      <HTBannerProgressBar status={customerStatusCode} width={0.18} />
+    </Touchable>
+  );
+};
+
+/** The orders that are on their way, one beside the other. */
+export const HTHomeActiveOrdersBaner = ({ activeOrders, navigator }: HTHomeActiveOrdersBanerProps) => {
+  const orders = present(activeOrders);
+  return orders.length > 0 ? (
+    <ScrollView horizontal pagingEnabled showsHorizontalScrollIndicator={false} style={styles.slides}>
+      {orders.map((order) => (
+        <Slide key={order.orderNr} order={order} navigator={navigator} />
+      ))}
+    </ScrollView>
+  ) : null;
+};
+
+const styles = StyleSheet.create({
+  slides: { flexGrow: 0 },
+  slide: {
+    justifyContent: "flex-end",
+    width: "$screenWidth",
+    paddingBottom: HTSpacing.level5,
+    borderTopWidth: 1,
+    borderTopColor: HTColors.shadow,
+    backgroundColor: HTColors.pageBackground,
+  },
+  header: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: HTSpacing.level4,
+    paddingHorizontal: HTSpacing.level8,
+    paddingVertical: HTSpacing.level5,
+  },
+  logo: { width: 20, height: 20, borderRadius: 4 },
+  name: {
+    flexShrink: 1,
+    maxWidth: "0.6 * $screenWidth",
+    fontSize: HTFontSizes.level7,
+    fontWeight: "bold",
+    color: HTColors.fontPrimary,
+  },
+  count: { fontSize: HTFontSizes.level6, color: HTColors.fontSecondary },
+  status: {
+    marginStart: "auto",
+    fontSize: HTFontSizes.level6,
+    fontWeight: "bold",
+    color: HTColors.fontPrimary,
+  },
+});

@@ -1,0 +1,63 @@
+import { View } from "react-native";
+import { I18n } from "../../../../src/i18n/I18n";
+import { Text } from "../../../../src/kit/Text";
+import { StyleSheet } from "../../../../src/theme/StyleSheet";
+import { leftToRight } from "../../../../src/utils/leftToRight";
+import { HTButton } from "../../kit/HTButton";
+import { HTDivider } from "../../kit/HTDivider";
+import { HTColors, HTFontSizes, HTSpacing } from "../../theme/tokens";
+import type { HTOrderData } from "../HTOrderData";
+
+interface HTOrderHistoryCardFooterProps {
+  order: HTOrderData;
+  /** Any other leaves the amount out. */
+  variant?: string;
+  onPressTrackOrder: () => void;
+  onPressReOrder: () => void;
+}
+
+/** The order is over, and may be placed again. */
+const endings = new Set(["returned", "rejected", "canceled", "failed", "delivered"]);
+
+/** An order's number, what it came to, and what can be done about it now. */
+export function HTOrderHistoryCardFooter(props: HTOrderHistoryCardFooterProps) {
+  const { order, variant = "with_amount", onPressTrackOrder, onPressReOrder } = props;
+  const { orderRef, orderStatusCode = "", currencyCode, orderTotal } = order;
+  const isOver = endings.has(orderStatusCode);
+  return (
+    <View pointerEvents="box-none" style={styles.row}>
+      <View pointerEvents="none" style={styles.facts}>
+        <Text style={styles.text}>{leftToRight(`Order number: ${orderRef ?? ""}`)}</Text>
+        {variant === "with_amount" ? (
+          <>
+            <HTDivider alignment="vertical" length={12} />
+            <Text style={styles.text}>{leftToRight(`${currencyCode ?? ""} ${orderTotal ?? 0}`)}</Text>
+          </>
+        ) : null}
+      </View>
+      <HTButton
+        variant="primary"
+        title={isOver ? I18n.t("ht_reorder") : "Track order"}
+        onPress={isOver ? onPressReOrder : onPressTrackOrder}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+    gap: HTSpacing.level4,
+    paddingHorizontal: HTSpacing.level8,
+  },
+  facts: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    alignItems: "center",
+    flexShrink: 1,
+    columnGap: HTSpacing.level4,
+  },
+  text: { fontSize: HTFontSizes.level5, fontWeight: "bold", color: HTColors.fontSecondary },
+});

@@ -1,0 +1,3 @@
+export { HTOrderHistoryCard } from "./HTOrderHistoryCard";
+export { HTOrderHistoryCardFooter } from "./HTOrderHistoryCardFooter";
+export { HTOrderHistoryCardHeader } from "./HTOrderHistoryCardHeader";

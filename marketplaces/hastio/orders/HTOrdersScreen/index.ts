@@ -1,0 +1,1 @@
+export { HTOrdersScreen as default } from "./HTOrdersScreen";

@@ -1,0 +1,2 @@
+export { HTOrderProductIcon } from "./HTOrderProductIcon";
+export { HTRecentOrderCard } from "./HTRecentOrderCard";
