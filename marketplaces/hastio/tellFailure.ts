@@ -7,3 +7,13 @@ export function tellFailure(navigator: ScreenNavigator | undefined, failure: unk
   const text = response?.data?.error;
   if (navigator && text && typeof text === "string") showFeedBack(navigator, text);
 }
+
+/** The answer. Where the server refuses, the customer hears why before the caller does. */
+export async function told<Answer>(navigator: ScreenNavigator, answer: Promise<Answer>): Promise<Answer> {
+  try {
+    return await answer;
+  } catch (failure) {
+    tellFailure(navigator, failure);
+    throw failure;
+  }
+}

@@ -5,6 +5,7 @@ import { press, settle, show, showScreen } from "../../../shell/testing/showScre
 import { Marketplace } from "../../../src/marketplace/Marketplace";
 import { HTButton } from "./HTButton";
 import HTOverlayScreen, { type HTOverlayScreenProps } from "./HTOverlayScreen";
+import { HTTag, type HTTagProps } from "./HTTag";
 import { showFeedBack } from "./showFeedBack";
 
 /** Says it, and opens what the navigator was asked to. */
@@ -54,4 +55,19 @@ test("a button is pressed while it is busy, but not while it is disabled", async
   rerender(<HTButton title="Add" disabled onPress={onPress} />);
   fireEvent.click(screen.getByRole("button"));
   expect(onPress).toHaveBeenCalledOnce();
+});
+
+test.each<[HTTagProps, string]>([
+  [{ type: "discount", text: "40" }, ""],
+  [{ type: "constructor", text: "40" }, ""],
+  [{ text: "40" }, ""],
+  [{ type: "free-delivery", text: "40" }, "Free delivery"],
+  [{ type: "limit-tag", text: "5" }, "Limit: 5"],
+  [{ type: "order-status", status: "canceled" }, "Cancelled"],
+  [{ type: "order-status", status: "canceled", mini: true }, ""],
+  [{ type: "review-order-status", reviewStatus: "approveQty" }, "Approve the new quantity"],
+  [{ type: "review-order-status" }, "Choose a replacement"],
+])("the tag %o says '%s'", async (props, text) => {
+  const { container } = await show(<HTTag {...props} />);
+  expect(container.textContent).toBe(text);
 });

@@ -7,6 +7,7 @@ import { isExternalUrl } from "../../../src/utils/isExternalUrl";
 import type { HTStoreData } from "../catalog/HTStoreData";
 import type { HTDepartment, HTSuperCategory } from "../catalog/HTWidgetData";
 import type { OverlayOptions } from "../kit/HTOverlayScreen";
+import type { StoreOffers } from "../store/HTStoreTopOffers";
 
 const withoutTabs = { bottomTabs: { visible: false, drawBehind: true } };
 
@@ -29,6 +30,9 @@ export function htNavigation(navigator: ScreenNavigator) {
         screen: "zarn.HTStoreListingScreen",
         passProps: { data: { storeType: departmentCode, title } },
       }),
+
+    goToStoreTopOffers: (data: StoreOffers) =>
+      void tapped.push({ screen: "zarn.HTStoreTopOffers", passProps: { data }, options: withoutTabs }),
 
     goToStoreSearch: (_storeName: string, storeCode: string) =>
       void tapped.push({

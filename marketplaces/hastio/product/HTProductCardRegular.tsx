@@ -7,6 +7,7 @@ import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
 import type { HTProductData } from "../catalog/HTProductData";
 import { HTImage } from "../kit/HTImage";
 import { HTTag } from "../kit/HTTag";
+import { htNavigation } from "../navigation/htNavigation";
 import { Icons } from "../theme/Icons";
 import { getDiscountPercentage, getFixedPrice } from "../utils/prices";
 import { type BasketOperations, ProductQuantity } from "./ProductQuantity";
@@ -36,8 +37,11 @@ export function HTProductCardRegular(props: HTProductCardRegularProps) {
   const discount = getDiscountPercentage(price, discountedPrice);
   const canAdd = !isSelectable && incrementItemQty !== undefined && decrementItemQty !== undefined;
 
+  const { storeCode } = product;
+  const canOpen = isSelectable ? onSelect : navigator && (canAdd || storeCode);
   const open = () => {
     if (isSelectable) onSelect?.(product);
+    else if (navigator && storeCode && !canAdd) htNavigation(navigator).goToStore(storeCode);
     else if (navigator && canAdd) {
       const shown = { ...product, qty: held?.qty ?? 0 };
       showPDP(navigator, isLoading?.[productCode] ?? false, shown, incrementItemQty, decrementItemQty);
@@ -50,7 +54,7 @@ export function HTProductCardRegular(props: HTProductCardRegularProps) {
         accessibilityLabel={name}
         accessibilityRole={isSelectable ? "radio" : "button"}
         accessibilityState={isSelectable ? { checked: isSelected } : undefined}
-        disabled={isSelectable ? !onSelect : !(navigator && canAdd)}
+        disabled={!canOpen}
         onPress={open}
         style={styles.body}
       >

@@ -24,16 +24,20 @@ interface ProductQuantityProps extends Pick<BasketOperations, "incrementItemQty"
 
 /** A plus that becomes a stepper once the product is in the basket. */
 export function ProductQuantity(props: ProductQuantityProps) {
-  const { product, qty, isLoading, incrementItemQty, decrementItemQty, customStyle } = props;
+  const { product, qty, isLoading, incrementItemQty, decrementItemQty, customStyle, customBtnStyle } = props;
   const { productCode, name, maxQty } = product;
   const add = () => void incrementItemQty(productCode, qty, maxQty);
   return (
     <View pointerEvents="box-none" style={customStyle}>
       {qty > 0 ? (
         <HTQtyUpdateButton
-          {...{ qty, maxQty, isLoading, productCode, decrementItemQty }}
+          qty={qty}
+          maxQty={maxQty}
+          isLoading={isLoading}
+          productCode={productCode}
           incrementItemQty={add}
-          customBtnStyle={props.customBtnStyle}
+          decrementItemQty={decrementItemQty}
+          customBtnStyle={customBtnStyle}
         />
       ) : (
         <HTButton
@@ -41,6 +45,7 @@ export function ProductQuantity(props: ProductQuantityProps) {
           icon={Icons.plusWhite()}
           accessibilityLabel={`${I18n.t("ht_add")}: ${name}`}
           isLoading={isLoading}
+          disabled={isLoading}
           onPress={add}
           style={styles.add}
         />

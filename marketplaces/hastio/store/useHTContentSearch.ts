@@ -5,7 +5,7 @@ import { useNewest } from "../../../src/utils/useNewest";
 import { HTCatalogService, type HTContentSearch } from "../catalog/HTCatalogService";
 import type { HTWidgetData } from "../catalog/HTWidgetData";
 import { widgetsOf } from "../catalog/widgetsOf";
-import { showFeedBack } from "../kit/showFeedBack";
+import { tellFailure } from "../tellFailure";
 
 interface Found {
   data?: readonly HTWidgetData[];
@@ -28,7 +28,7 @@ export function useHTContentSearch(navigator: ScreenNavigator) {
         if (!isNewest()) return;
         const error = getDefaultApiError(failure);
         setFound((last) => ({ ...last, isLoading: false, error }));
-        showFeedBack(navigator, error);
+        tellFailure(navigator, failure);
       }
     },
     [begin, navigator],

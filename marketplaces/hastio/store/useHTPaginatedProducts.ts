@@ -8,6 +8,7 @@ import { HTCatalogService, type HTContentSearch } from "../catalog/HTCatalogServ
 import type { HTProductData } from "../catalog/HTProductData";
 import { HTWidgetType } from "../codes";
 import { showFeedBack } from "../kit/showFeedBack";
+import { tellFailure } from "../tellFailure";
 
 interface Options extends Omit<HTContentSearch, "type" | "limit"> {
   /** Those that are shown already. */
@@ -29,6 +30,8 @@ export function useHTPaginatedProducts({ data: first, navigator, page: firstPage
   const latest = useRef({ filters, page: firstPage, isLoading: false });
   latest.current.filters = filters;
   const isHere = useIsHere();
+  const hasProducts = useRef(false);
+  hasProducts.current = state.data !== undefined;
 
   const loadMoreProducts = useCallback(async (): Promise<void> => {
     const { current } = latest;
@@ -58,7 +61,9 @@ export function useHTPaginatedProducts({ data: first, navigator, page: firstPage
       if (!isHere()) return;
       const error = getDefaultApiError(failure);
       setState((last) => ({ ...last, isLoading: false, error }));
-      showFeedBack(navigator, error);
+      // Without any products the screen says it.
+      if (hasProducts.current) showFeedBack(navigator, error);
+      else tellFailure(navigator, failure);
     } finally {
       current.isLoading = false;
     }

@@ -6,23 +6,22 @@ import { ScreenState } from "../../../src/store/states";
 import { HTCatalogService } from "../catalog/HTCatalogService";
 import type { HTStoreData } from "../catalog/HTStoreData";
 import { showFeedBack } from "../kit/showFeedBack";
-
-async function fetchStore(storeCode: string): Promise<{ data: { store?: HTStoreData } }> {
-  const { data } = await HTCatalogService.getContentSearch<HTStoreData>({
-    type: "page",
-    page: 1,
-    "f[store_code]": storeCode,
-    page_location_code: "store",
-  });
-  return { data: { store: data.results?.[0] } };
-}
+import { told } from "../tellFailure";
 
 /** A store, for its page. Who lives out of its reach is told so, and taken back. */
 export function useHTStoreInfo(storeCode: string, navigator: ScreenNavigator) {
-  const { data, screenState, message, load } = useRecord(fetchStore, storeCode);
+  const { data, screenState, message, load } = useRecord(async (code) => {
+    const asked = HTCatalogService.getContentSearch<HTStoreData>({
+      type: "page",
+      page: 1,
+      "f[store_code]": code,
+      page_location_code: "store",
+    });
+    const answer = await told(navigator, asked);
+    return { data: { store: answer.data.results?.[0] } };
+  }, storeCode);
   const store = data?.store;
   const isOutOfReach = store?.operationality?.operationalStatusCode === "not_serviceable";
-  const hasFailed = screenState === ScreenState.ERROR;
 
   useEffect(() => {
     if (!isOutOfReach) return;
@@ -33,13 +32,10 @@ export function useHTStoreInfo(storeCode: string, navigator: ScreenNavigator) {
     };
     showFeedBack(navigator, I18n.t("ht_store_unserviceable"), "", leave, "", leave);
   }, [isOutOfReach, navigator]);
-  useEffect(() => {
-    if (hasFailed) showFeedBack(navigator, message);
-  }, [hasFailed, message, navigator]);
 
   return {
     isLoading: screenState === ScreenState.LOADING || isOutOfReach,
-    error: hasFailed ? message : "",
+    error: screenState === ScreenState.ERROR ? message : "",
     store: isOutOfReach ? undefined : store,
     reload: () => void load(),
   };

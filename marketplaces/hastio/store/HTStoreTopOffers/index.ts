@@ -1,2 +1,2 @@
-export type { HTStoreTopOffersProps } from "./HTStoreTopOffers";
+export type { HTStoreTopOffersProps, StoreOffers } from "./HTStoreTopOffers";
 export { HTStoreTopOffers as default } from "./HTStoreTopOffers";
