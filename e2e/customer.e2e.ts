@@ -3,8 +3,8 @@ import { expect, test } from "vitest";
 import { findBarriers } from "./barriers";
 import { expectNoErrors, front, newPhone, openPath, passOnboarding, shown } from "./phone";
 
-/** The words in the tab bars of hastio and Money. */
-const brands = ["#fe5000", "#a3a8be", "#9ba0b1"];
+/** The words in the tab bars of hastio and Money, and hastio's open and closed stores. */
+const brands = ["#fe5000", "#a3a8be", "#9ba0b1", "#12cb5c", "#ea4543"];
 
 test.each(["en", "ar"] as const)("nothing keeps anyone from using the shop (%s)", async (language) => {
   const { page } = await newPhone({ language });

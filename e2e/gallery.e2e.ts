@@ -5,8 +5,8 @@ import { newPhone } from "./phone";
 
 const looks = ["zarn", "daily", "food", "instant", "hastio", "money"];
 
-/** The red of flash deals, the orange of hastio and the green of good ratings. */
-const brands = ["#eb4448", "#fe5000", "#38ae04"];
+/** The red of flash deals, the green of good ratings, and hastio's orange, green and red. */
+const brands = ["#eb4448", "#38ae04", "#fe5000", "#12cb5c", "#ea4543"];
 
 /** Colours are judged only where they show: the phone is as long as all stories, and its own bars are away. */
 const longPhone = `

@@ -30,7 +30,7 @@ test("each row shows what it is for, and an unknown one nothing", async () => {
       stores: [store, { ...store, storeCode: "b" }],
     },
     { type: "storeCarousel", moduleHeader: { titleText: "Nobody here" }, stores: [] },
-    { type: "storeModule", ...store, name: "Alone" } as never,
+    { ...store, name: "Alone" } as never,
     { type: "storeHeader" },
   ]);
   expect(container.textContent?.match(/All stores|Noor|Alone|Nobody/g)).toEqual([

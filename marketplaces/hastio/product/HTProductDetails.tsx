@@ -94,7 +94,12 @@ export function HTProductDetails(props: HTProductDetailsProps) {
       <View style={styles.footer}>
         <Text style={styles.largePrice}>
           {inDirhams(price + priceDiscount)}
-          {price === discountedPrice ? null : <Text style={styles.oldPrice}> {inDirhams(price)}</Text>}
+          {price === discountedPrice ? null : (
+            <>
+              {" "}
+              <Text style={styles.oldPrice}>{inDirhams(price)}</Text>
+            </>
+          )}
         </Text>
         {hideActions ? (
           <Text style={styles.held}>{leftToRight(`x${qty}`)}</Text>

@@ -36,4 +36,4 @@ export const HTStoreCategory: ScreenComponent = (props: HTStoreCategoryProps) =>
   );
 };
 
-HTStoreCategory.options = () => ({ topBar: { drawBehind: false } });
+HTStoreCategory.options = () => ({ topBar: { drawBehind: false, title: { text: "" } } });

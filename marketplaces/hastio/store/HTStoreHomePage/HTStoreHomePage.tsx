@@ -45,4 +45,4 @@ export const HTStoreHomePage: ScreenComponent = ({ storeCode, navigator }: HTSto
   );
 };
 
-HTStoreHomePage.options = () => ({ topBar: { drawBehind: false } });
+HTStoreHomePage.options = () => ({ topBar: { drawBehind: false, title: { text: "" } } });
