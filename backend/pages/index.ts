@@ -22,7 +22,7 @@ import { foodListing, readFoodAddress } from "./foodListing";
 import { goodMorningPages } from "./goodMorning";
 import { menu } from "./menu";
 import { orderConfirmation } from "./orderConfirmation";
-import { aisles, dailyHome, dailyOffers, hastioHome, instantHome, trending } from "./quick";
+import { aisles, dailyHome, dailyOffers, instantHome, trending } from "./quick";
 import type { StaticPage } from "./records";
 import { storeInfo, storePage } from "./stores";
 import { accountBanners, deals, home, members } from "./zarn";
@@ -47,7 +47,8 @@ const pages: Record<Marketplace, Pages> = {
     "page/category": (asker) => aisles("/page/category", asker),
     "page/trending": trending,
   },
-  rerududire: { "": hastioHome },
+  /** Its home is made of stores. */
+  rerududire: {},
 };
 
 const askedPath = ({ rest }: Call) => rest.replace(/^\/+|\/+$/g, "");

@@ -261,32 +261,3 @@ export const trending = (asker: Asker): StaticPage =>
       productRow(asker, { en: "Loved by neighbours", ar: "يحبها جيرانك" }, "/all?sort=rating"),
     ]),
   ]);
-
-/** The shops of the customer's own streets. */
-export const hastioHome = (asker: Asker): StaticPage =>
-  page("/", [
-    section([
-      {
-        type: "bannerSlider",
-        outerSpacing: { top: 8, bottom: 8 },
-        banners: (["corner-shops", "market-morning", "little-things"] as const).map((name) =>
-          campaignBanner(name, "hero", asker, "home-top"),
-        ),
-      },
-      shelves(asker, { en: "What are you after?", ar: "عمّ تبحث؟" }, allShelves),
-      productRow(asker, { en: "From your street", ar: "من حيّك" }, "/fresh?sort=rating"),
-      {
-        type: "bannerModuleCarousel",
-        moduleHeader: header(asker, { en: "The shops next door", ar: "متاجر الحي" }),
-        numPerView: 2.3,
-        innerSpacing: 10,
-        banners: (["fruit-basket", "breakfast-table", "tea-time", "grill-night"] as const).map((name) =>
-          campaignBanner(name, "tall", asker, "home-shops"),
-        ),
-      },
-      productRow(asker, { en: "Baked this morning", ar: "خُبزت هذا الصباح" }, "/bakery"),
-      productRow(asker, { en: "From the greengrocer", ar: "من محل الخضار" }, "/vegetables"),
-      productRow(asker, { en: "For the evening", ar: "للسهرة" }, "/treats"),
-      productRow(asker, { en: "For the household", ar: "للبيت" }, "/cleaning"),
-    ]),
-  ]);

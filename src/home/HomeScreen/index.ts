@@ -1,2 +1,1 @@
-export { HomePage } from "../HomePage";
 export { HomeScreen as default, type HomeScreenProps } from "./HomeScreen";

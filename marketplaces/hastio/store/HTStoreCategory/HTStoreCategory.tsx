@@ -1,4 +1,3 @@
-import { useEffect } from "react";
 import { View } from "react-native";
 import type { ScreenComponent, ScreenProps } from "../../../../src/navigation/screens";
 import { HTViewCartFooter } from "../../basket/HTViewCartFooter";
@@ -17,8 +16,6 @@ export interface HTStoreCategoryProps extends ScreenProps {
 export const HTStoreCategory: ScreenComponent = (props: HTStoreCategoryProps) => {
   const { storeCode, categoryItem, navigator } = props;
   const basket = useHTBasket({ storeCode, navigator });
-  const { fetchBasket } = basket;
-  useEffect(() => void fetchBasket(), [fetchBasket]);
   const { store } = useHTStoreInfo(storeCode, navigator);
   return (
     <View style={styles.screen}>
