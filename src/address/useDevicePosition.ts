@@ -2,9 +2,13 @@ import { useEffect, useState } from "react";
 import { AppState } from "react-native";
 import { LocationProviderV2 } from "./LocationProviderV2";
 
-/** In degrees; asked again whenever the app comes to the front. Nothing while it can't be had. */
-export function useDevicePosition(): { lat: number; lng: number } | null {
+/**
+ * In degrees; asked again whenever the app comes to the front, or `occasion` is another one. Nothing while it can't be
+ * had.
+ */
+export function useDevicePosition(occasion?: unknown): { lat: number; lng: number } | null {
   const [position, setPosition] = useState<{ lat: number; lng: number } | null>(null);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another occasion is worth another look
   useEffect(() => {
     let isMounted = true;
     const ask = async () => {
@@ -19,6 +23,6 @@ export function useDevicePosition(): { lat: number; lng: number } | null {
       isMounted = false;
       subscription.remove();
     };
-  }, []);
+  }, [occasion]);
   return position;
 }

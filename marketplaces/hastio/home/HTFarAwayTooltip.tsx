@@ -1,8 +1,8 @@
-import { useEffect, useState } from "react";
+import { useEffect } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import type { AddressData } from "../../../src/address/AddressData";
-import { LocationProviderV2 } from "../../../src/address/LocationProviderV2";
-import { type LatLng, MapUtil } from "../../../src/address/MapUtil";
+import { MapUtil } from "../../../src/address/MapUtil";
+import { useDevicePosition } from "../../../src/address/useDevicePosition";
 import { I18n } from "../../../src/i18n/I18n";
 import { Image } from "../../../src/kit/Image";
 import { Text } from "../../../src/kit/Text";
@@ -11,7 +11,6 @@ import { oneAtATime } from "../../../src/navigation/oneAtATime";
 import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
 import { useAppSelector } from "../../../src/store/AppHooks";
 import { StyleSheet } from "../../../src/theme/StyleSheet";
-import { useNewest } from "../../../src/utils/useNewest";
 import { Icons } from "../theme/Icons";
 import { HTColors, HTFontSizes, HTSpacing } from "../theme/tokens";
 
@@ -24,25 +23,12 @@ export interface HTFarAwayTooltipProps {
   setBannerVisibility?: (isVisible: boolean) => void;
 }
 
-/** A position may be this old, in milliseconds. */
-const maximumAge = 1000;
-
 /** Warns who is somewhere else than the address that the order would go to. */
 export function HTFarAwayTooltip(props: HTFarAwayTooltipProps) {
   const { navigator, orderAddressCode, changeAddress, customStyle, setBannerVisibility } = props;
   const addresses = useAppSelector(({ address }) => address.addresses);
-  const [position, setPosition] = useState<LatLng | null>(null);
-  const begin = useNewest();
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: with other addresses it is worth looking again
-  useEffect(() => {
-    const isNewest = begin();
-    LocationProviderV2.getCurrentPosition({ maximumAge }).then(
-      ({ coords }) => isNewest() && setPosition({ lat: coords.latitude, lng: coords.longitude }),
-      () => isNewest() && setPosition(null),
-    );
-  }, [addresses, begin]);
-
+  // The customer may have moved since the addresses last changed.
+  const position = useDevicePosition(addresses);
   const standard = addresses.find(({ defaultShipping }) => defaultShipping);
   const isVisible =
     position !== null &&
@@ -72,6 +58,8 @@ export function HTFarAwayTooltip(props: HTFarAwayTooltipProps) {
 
 const styles = StyleSheet.create({
   row: {
+    // Its arrow lies over what it points at.
+    zIndex: 2,
     flexDirection: "row",
     alignItems: "center",
     justifyContent: "space-between",

@@ -9,7 +9,7 @@ import { HTImage } from "../kit/HTImage";
 import { HTTag } from "../kit/HTTag";
 import { htNavigation } from "../navigation/htNavigation";
 import { Icons } from "../theme/Icons";
-import { getDiscountPercentage, getFixedPrice } from "../utils/prices";
+import { pricesOf } from "../utils/prices";
 import { type BasketOperations, ProductQuantity } from "./ProductQuantity";
 import { showPDP } from "./showPDP";
 import { sizeOf } from "./sizeOf";
@@ -31,10 +31,10 @@ export interface HTProductCardRegularProps extends Partial<BasketOperations> {
 export function HTProductCardRegular(props: HTProductCardRegularProps) {
   const { product, navigator, variant = "regular", isSelected = false, onSelect, showQty } = props;
   const { basket, isLoading, incrementItemQty, decrementItemQty } = props;
-  const { productCode, name, images, price, priceDiscount = 0, discountedPrice, flags } = product;
+  const { productCode, name, images, flags } = product;
   const isSelectable = variant === "selectable";
   const held = basket?.products?.find((line) => line.productCode === productCode);
-  const discount = getDiscountPercentage(price, discountedPrice);
+  const { now, before, discount } = pricesOf(product);
   const canAdd = !isSelectable && incrementItemQty !== undefined && decrementItemQty !== undefined;
 
   const { storeCode } = product;
@@ -66,11 +66,13 @@ export function HTProductCardRegular(props: HTProductCardRegularProps) {
           {sizeOf(product)}
         </Text>
         <View style={styles.prices}>
-          <Text style={styles.price}>
-            <Text style={styles.currency}>AED </Text>
-            {getFixedPrice(price + priceDiscount)}
-          </Text>
-          {discount === "0" ? null : <Text style={styles.oldPrice}>{getFixedPrice(price)}</Text>}
+          {now === undefined ? null : (
+            <Text style={styles.price}>
+              <Text style={styles.currency}>AED </Text>
+              {now}
+            </Text>
+          )}
+          {before === undefined ? null : <Text style={styles.oldPrice}>{before}</Text>}
         </View>
         {discount === "0" ? null : <Text style={styles.info}>{discount}% off</Text>}
       </Touchable>

@@ -1,6 +1,7 @@
-import { useState } from "react";
+import { useEffect, useState } from "react";
 import { View } from "react-native";
 import { Text } from "../../../src/kit/Text";
+import { EventEmitter } from "../../../src/links/EventEmitter";
 import { useAppSelector } from "../../../src/store/AppHooks";
 import { CustomerState, ScreenState } from "../../../src/store/states";
 import { leftToRight } from "../../../src/utils/leftToRight";
@@ -9,7 +10,7 @@ import type { HTBasketData } from "../basket/HTBasketData";
 import type { HTProductData } from "../catalog/HTProductData";
 import { HTImage } from "../kit/HTImage";
 import { HTTag } from "../kit/HTTag";
-import { getDiscountPercentage, getFixedPrice } from "../utils/prices";
+import { pricesOf } from "../utils/prices";
 import { ProductQuantity } from "./ProductQuantity";
 import { sizeOf } from "./sizeOf";
 import { styles } from "./styles";
@@ -25,20 +26,25 @@ export interface HTProductDetailsProps {
   product: HTProductData;
   incrementItemQty: QuantityChange;
   decrementItemQty: QuantityChange;
-  /** The product was being changed when this opened. */
+  /** The product was being changed when this opened, and is until the basket has answered. */
   isLoading?: boolean;
   /** Of a line that can't be changed any more. */
   hideActions?: boolean;
   closeOverlay?: () => void;
 }
 
-const inDirhams = (price: number) => leftToRight(`AED ${getFixedPrice(price)}`);
+const inDirhams = (price: number) => leftToRight(`AED ${price}`);
 
 /** A product large, with what can be done with it. */
 export function HTProductDetails(props: HTProductDetailsProps) {
-  const { incrementItemQty, decrementItemQty, isLoading, hideActions, closeOverlay } = props;
+  const { incrementItemQty, decrementItemQty, hideActions, closeOverlay } = props;
   const [product, setProduct] = useState(props.product);
   const [changes, setChanges] = useState(0);
+  const [isOpenerBusy, setOpenerBusy] = useState(props.isLoading);
+  useEffect(() => {
+    const subscription = EventEmitter.onHTCartChange(() => setOpenerBusy(false));
+    return () => subscription.remove();
+  }, []);
   const isHere = useIsHere();
   const cannotOrder = useAppSelector(
     ({ customer, address: { addresses, screenState } }) =>
@@ -72,16 +78,12 @@ export function HTProductDetails(props: HTProductDetailsProps) {
     return basket;
   };
 
-  const { name, images, price, priceDiscount = 0, discountedPrice = price, qty = 0, maxQty } = product;
-  const discount = getDiscountPercentage(price, discountedPrice);
+  const { name, images, qty = 0, maxQty } = product;
+  const { now, before, discount } = pricesOf(product);
   return (
     <View style={styles.details}>
       {discount === "0" ? null : (
-        <HTTag
-          type="rhombus"
-          text={price === discountedPrice ? "" : `${discount}% off`}
-          customStyle={styles.discount}
-        />
+        <HTTag type="rhombus" text={`${discount}% off`} customStyle={styles.discount} />
       )}
       <View>
         <HTImage source={images?.[0]} style={styles.largeImage} otherProps={{ resizeMode: "contain" }} />
@@ -93,11 +95,11 @@ export function HTProductDetails(props: HTProductDetailsProps) {
       <Text style={styles.weight}>{sizeOf(product)}</Text>
       <View style={styles.footer}>
         <Text style={styles.largePrice}>
-          {inDirhams(price + priceDiscount)}
-          {price === discountedPrice ? null : (
+          {now === undefined ? null : inDirhams(now)}
+          {before === undefined ? null : (
             <>
               {" "}
-              <Text style={styles.oldPrice}>{inDirhams(price)}</Text>
+              <Text style={styles.oldPrice}>{inDirhams(before)}</Text>
             </>
           )}
         </Text>
@@ -107,7 +109,7 @@ export function HTProductDetails(props: HTProductDetailsProps) {
           <ProductQuantity
             product={product}
             qty={qty}
-            isLoading={changes > 0 || isLoading}
+            isLoading={changes > 0 || isOpenerBusy}
             incrementItemQty={increment}
             decrementItemQty={decrement}
             customBtnStyle={styles.largeStep}

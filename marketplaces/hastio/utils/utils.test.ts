@@ -1,6 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { I18n } from "../../../src/i18n/I18n";
 import { getUnstructuredModule } from "../catalog/getUnstructuredModule";
+import type { HTProductData } from "../catalog/HTProductData";
 import { Icons } from "../theme/Icons";
 import { adjustCoordinate } from "./adjustCoordinate";
 import { formatTo12Hours } from "./formatTo12Hours";
@@ -10,7 +11,7 @@ import { HTCardFieldValidation } from "./HTCardFieldValidation";
 import { itemStyle } from "./itemStyle";
 import { getOrderStatusTagText } from "./orderStatus";
 import { getPaymentMethodTextAndIcon } from "./paymentMethod";
-import { getDiscountPercentage, getFixedPrice } from "./prices";
+import { getDiscountPercentage, getFixedPrice, pricesOf } from "./prices";
 
 beforeEach(() => {
   vi.useFakeTimers({ now: new Date(2027, 4, 31, 23, 59) });
@@ -63,6 +64,16 @@ test("prices", () => {
     getDiscountPercentage(0, 0),
   ]).toEqual(["25", "33", "0", "0"]);
   expect([7, 7.456, 7.5].map(getFixedPrice)).toEqual([7, 7.46, 7.5]);
+  const priced = (prices: object) => pricesOf(prices as HTProductData);
+  expect(priced({ price: 10, discountedPrice: 8, priceDiscount: -2 })).toEqual({
+    now: 8,
+    before: 10,
+    discount: "20",
+  });
+  expect([priced({ price: "" }), priced({ price: "12.50" })]).toMatchObject([
+    { now: undefined, before: undefined, discount: "0" },
+    { now: 12.5, before: undefined },
+  ]);
 });
 
 test.each([

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { ScrollView, View } from "react-native";
+import { I18nManager, type NativeScrollEvent, ScrollView, View } from "react-native";
 import { I18n } from "../../../src/i18n/I18n";
 import { Touchable } from "../../../src/kit/Touchable";
 import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
@@ -19,6 +19,10 @@ export interface HTBannerContentProps {
 
 /** A widget of this name is the title of what follows. */
 const TITLE_ONLY = "homepage_nearbystore_title";
+/** Phones count from the left in both directions. */
+const scrolledFromStart = ({ contentOffset, contentSize, layoutMeasurement }: NativeScrollEvent): number =>
+  I18nManager.isRTL ? contentSize.width - layoutMeasurement.width - contentOffset.x : contentOffset.x;
+
 /** With more of them side by side nobody takes them for pages. */
 const MOST_WITH_DOTS = 1.4;
 
@@ -34,7 +38,8 @@ export function HTBannerContent({ module, navigator }: HTBannerContentProps) {
   const spacing = {
     top: outerSpacing?.top ?? gap,
     bottom: outerSpacing?.bottom ?? gap,
-    left: gap,
+    // The list's own, so that each banner stops right after it.
+    left: 0,
     right: gap,
   };
   const width = page - 2 * gap;
@@ -54,7 +59,8 @@ export function HTBannerContent({ module, navigator }: HTBannerContentProps) {
         decelerationRate="normal"
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={16}
-        onScroll={({ nativeEvent }) => setActive(Math.round(Math.abs(nativeEvent.contentOffset.x) / page))}
+        contentContainerStyle={{ paddingStart: gap }}
+        onScroll={({ nativeEvent }) => setActive(Math.round(scrolledFromStart(nativeEvent) / page))}
       >
         {banners.map((banner, index) => (
           <View key={index} style={itemStyle(index, banners.length, true, spacing, gap)}>

@@ -1,12 +1,5 @@
 import { useMemo, useState } from "react";
-import {
-  I18nManager,
-  Platform,
-  type StyleProp,
-  useWindowDimensions,
-  View,
-  type ViewStyle,
-} from "react-native";
+import { I18nManager, type StyleProp, useWindowDimensions, View, type ViewStyle } from "react-native";
 import { OptimizedFlatList } from "../../../src/kit/OptimizedFlatList";
 import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
 import { StyleSheet } from "../../../src/theme/StyleSheet";
@@ -49,10 +42,9 @@ export function HTDepartmentGrid({ data, navigator, customStyle }: HTDepartmentG
   );
   const [shown, setShown] = useState(0);
   const [content, setContent] = useState(0);
-  const [offset, setOffset] = useState(0);
-  const thumb = thumbOf(shown, content, offset);
-  const side =
-    Platform.OS === "android" && I18nManager.isRTL ? { right: thumb.offset } : { left: thumb.offset };
+  const [offset, setOffset] = useState<number>();
+  // Counted from the left, where a list that runs right to left has its end.
+  const thumb = thumbOf(shown, content, offset ?? (I18nManager.isRTL ? content - shown : 0));
 
   return (
     <View
@@ -93,7 +85,7 @@ export function HTDepartmentGrid({ data, navigator, customStyle }: HTDepartmentG
         )}
       />
       <View style={styles.track}>
-        <View style={[styles.thumb, { width: thumb.width }, side]} />
+        <View style={[styles.thumb, { width: thumb.width, left: thumb.offset }]} />
       </View>
     </View>
   );

@@ -56,7 +56,8 @@ export function GlobalInfo(props: Props) {
           />
         )}
       </View>
-      {address && (
+      {/* Hastio's home warns by itself, below all of this. */}
+      {address && !context.isHastio() && (
         <FarAwayTooltip
           selectedAddress={address}
           onAlertVisibilityChange={onAlertVisibilityChange}
