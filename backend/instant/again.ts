@@ -40,6 +40,8 @@ function itemOf({ product, modifiers, itemCode }: Line, index: number, call: Cal
     max_qty: mostOf(product),
     price: hit.price + extra,
     sale_price: hit.sale_price === null ? null : hit.sale_price + extra,
+    // What members save is told of the product alone.
+    ...(extra > 0 && { vipPriceDetails: undefined }),
     ...((lock || !choice) && {
       is_buyable: false,
       not_buyable_reason: lock?.ATCOverride ?? speakTo(call)("No longer like this", "لم يعد متاحًا هكذا"),
@@ -65,7 +67,7 @@ export function orderAgain(call: Call): BuyAgainPage {
     maxCartLimits: rider,
     bulkyCartLimits: bulky,
     reviewText: {
-      title: say("Can one rider carry it?", "هل يستطيع مندوب واحد حملها؟"),
+      title: say("Can one rider carry it?", "هل يحملها مندوب واحد؟"),
       success: say("That fits on one bike.", "يمكن حمله على دراجة واحدة."),
       information: say(
         "It fits, but it is a lot. Take out what can wait.",

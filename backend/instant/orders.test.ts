@@ -1,5 +1,6 @@
 // @vitest-environment node
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import type { BuyAgainPage } from "../../marketplaces/instant/buyAgain/BuyAgainPage";
 import type { InstantCartData } from "../../marketplaces/instant/cart/InstantCartData";
 import type { InstantOrderHelpPageData } from "../../marketplaces/instant/help/InstantOrderHelpPageData";
 import type {
@@ -163,4 +164,29 @@ test("what was wrong is refunded once, however often the form comes", async () =
   expect(await page({ items })).toEqual(answer);
   const { returnRequests } = await send<InstantOrderDetailsData>("instant/order/get", { orderNr });
   expect(returnRequests).toMatchObject([{ itemCode: first?.item_code, price: first?.paid_price }]);
+});
+
+test("an order is bought again as it was chosen, for the price that its page says", async () => {
+  const steak = products.find(({ name }) => name.en === "Beef Ribeye Steak");
+  const { orders } = await send<{ orders: InstantListedOrder[] }>("instant/order/list");
+  const { orderNr } = orders.find(({ items = [] }) => items.some(({ sku }) => sku === steak?.sku)) ?? {};
+  const again = () => send<BuyAgainPage>("instant/session/order-again", { orderNr });
+  const { previousOrderItems = [] } = await again();
+  const wanted = previousOrderItems.find(({ sku }) => sku === steak?.sku);
+  const skus = previousOrderItems.map(({ sku, modifiers }) => ({
+    sku,
+    modifiers,
+    qty: sku === steak?.sku ? 2 : 0,
+  }));
+  const { items } = await send<InstantCartData>("instant/session/set-skus-qty", { skus });
+  expect(items.map(({ sku, qty }) => [sku, qty])).toEqual([
+    [goods?.sku, 2],
+    [steak?.sku, 2],
+  ]);
+  expect(items[1]).toMatchObject({
+    price: 2 * (wanted?.offerPrice ?? 0),
+    customizationSubtitle: wanted?.subtitle,
+  });
+  const { previousOrderItems: now = [] } = await again();
+  expect(now.find(({ sku }) => sku === steak?.sku)?.qtyInCart).toBe(2);
 });

@@ -1,4 +1,5 @@
 import { toggle } from "../../../src/catalog/filters/searchChanges";
+import { present } from "../../../src/utils/present";
 import type { InstantModifierGroup } from "../catalog/InstantProductDetails";
 
 /** The chosen codes of each group, in the order in which they were chosen. A group without any has no entry. */
@@ -25,7 +26,7 @@ export const selectionOf = (
   Object.fromEntries(
     groups.flatMap((group) => {
       const codes = modifiers
-        .filter((code) => group.modifiers.some(({ modifierCode }) => modifierCode === code))
+        .filter((code) => present(group.modifiers).some(({ modifierCode }) => modifierCode === code))
         .slice(0, group.maxSelection);
       return codes.length > 0 ? [[group.modifierGroup, codes]] : [];
     }),

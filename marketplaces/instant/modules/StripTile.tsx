@@ -11,6 +11,7 @@ import { StyleSheet } from "../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../src/theme/ThemeManager";
 import { InstantQuantitySelectorTicker } from "../cart/InstantQuantitySelectorTicker";
 import { useCartQuantity } from "../cart/useCartQuantity";
+import { useTotalInCart } from "../cart/useTotalInCart";
 import type { InstantHit } from "../catalog/InstantHit";
 import { openInstantProduct } from "../product/openInstantProduct";
 
@@ -64,6 +65,7 @@ export function StripTile(props: StripTileProps) {
       AnalyticsBraze.track("remove_from_cart", { skuConfig: sku });
     },
   });
+  const total = useTotalInCart(sku);
   const open = () => openInstantProduct(navigator, { ...props, quantity: stepper.quantity });
   const size = stripTileSize(props.numPerRow);
   const name = item.title ?? item.name;
@@ -86,7 +88,12 @@ export function StripTile(props: StripTileProps) {
         style={[styles.stepperPlace, { height: size.height }]}
         pointerEvents={isCustomizable ? "none" : "box-none"}
       >
-        <InstantQuantitySelectorTicker stepper={stepper} isReorder size={12} style={styles.stepper} />
+        <InstantQuantitySelectorTicker
+          stepper={isCustomizable ? { ...stepper, count: total } : stepper}
+          isReorder
+          size={12}
+          style={styles.stepper}
+        />
       </View>
     </View>
   );

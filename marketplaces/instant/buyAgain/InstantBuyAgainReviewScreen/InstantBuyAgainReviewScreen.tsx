@@ -4,6 +4,7 @@ import { AnalyticsZAT } from "../../../../src/analytics/AnalyticsZAT";
 import { I18n } from "../../../../src/i18n/I18n";
 import { Text } from "../../../../src/kit/Text";
 import type { ScreenProps } from "../../../../src/navigation/screens";
+import { useNoWayBack } from "../../../../src/navigation/useNoWayBack";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { InstantModalHeader } from "../../InstantModalHeader";
 import { InstantBuyAgainProduct } from "../../product/InstantBuyAgainProduct";
@@ -35,6 +36,8 @@ export function InstantBuyAgainReviewScreen(props: InstantBuyAgainReviewScreenPr
   const items = [...orderAgainItems, ...cartItems];
   const [quantities, setQuantities] = useState<readonly number[]>(() => items.map(quantityOf));
   const { isSending, update } = useBulkUpdate(navigator);
+  // The screen beneath counts on top of the cart as it was.
+  useNoWayBack(isSending);
 
   const wanted = items.map((item, index) => ({ item, qty: quantities[index] ?? 0 }));
   const load = withItems(
@@ -80,7 +83,11 @@ export function InstantBuyAgainReviewScreen(props: InstantBuyAgainReviewScreenPr
 
   return (
     <View style={styles.screen}>
-      <InstantModalHeader isPushed title={reviewText?.title} onClose={() => void navigator.pop()} />
+      <InstantModalHeader
+        isPushed
+        title={reviewText?.title}
+        onClose={() => isSending || void navigator.pop()}
+      />
       <ScrollView style={styles.list}>
         <VolumetricStatusBar load={load} limit={cartLimit} isBulky={bo} isTooMuch={isTooMuch} />
         <CapacityNotice texts={reviewText} isBulky={bo} isTooMuch={isTooMuch} />

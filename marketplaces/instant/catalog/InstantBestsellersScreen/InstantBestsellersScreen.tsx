@@ -50,6 +50,7 @@ export function InstantBestsellersScreen(props: ScreenProps & Bestsellers) {
         offsetHeader="none"
         initialVisibleItems={6}
         initialItemHeight={metrics.screenHeight() / 3}
+        disableVirtualization
         waitForInteraction
         onItemVisibilityChange={trackRow}
         contentContainerStyle={styles.list}

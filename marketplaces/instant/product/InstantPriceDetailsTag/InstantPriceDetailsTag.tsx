@@ -26,7 +26,8 @@ export function InstantPriceDetailsTag(props: Props) {
     (one) => typeof one?.price === "number",
   );
   if (!details) return null;
-  const { price, iconUrl, bgImageUrl, popupDetails } = details;
+  const { price, iconUrl, bgImageUrl } = details;
+  const popupDetails = navigator && details.popupDetails;
   const content = (
     <View style={styles.row}>
       {bgImageUrl ? <Image source={bgImageUrl} resizeMode="cover" style={fill} /> : null}
@@ -44,7 +45,7 @@ export function InstantPriceDetailsTag(props: Props) {
       ) : null}
     </View>
   );
-  if (!popupDetails || !navigator) return <View style={[styles.tag, props.style]}>{content}</View>;
+  if (!popupDetails) return <View style={[styles.tag, props.style]}>{content}</View>;
   const explain = () =>
     void oneAtATime(navigator).showOverlay({
       screen: "zarn.InstantSpecialPricePopupScreen",

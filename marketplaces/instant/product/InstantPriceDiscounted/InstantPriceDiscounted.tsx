@@ -12,22 +12,24 @@ interface Props {
 }
 
 /** What a product costs, and what it did before. */
-export const InstantPriceDiscounted = (props: Props) => (
-  <View style={[styles.row, props.style]}>
-    <Price
-      price={props.offerPrice}
-      style={[styles.offer, props.offerPriceStyle]}
-      currencyStyle={styles.currency}
-    />
-    {props.strikedPrice ? (
+export const InstantPriceDiscounted = (props: Props) =>
+  // Nobody is told that something costs nothing because its price is missing.
+  Number.isNaN(Number.parseFloat(String(props.offerPrice))) ? null : (
+    <View style={[styles.row, props.style]}>
       <Price
-        price={props.strikedPrice}
-        hideCurrency={props.hideStrikedCurrency}
-        style={[styles.struck, props.strikedPriceStyle]}
+        price={props.offerPrice}
+        style={[styles.offer, props.offerPriceStyle]}
+        currencyStyle={styles.currency}
       />
-    ) : null}
-  </View>
-);
+      {props.strikedPrice ? (
+        <Price
+          price={props.strikedPrice}
+          hideCurrency={props.hideStrikedCurrency}
+          style={[styles.struck, props.strikedPriceStyle]}
+        />
+      ) : null}
+    </View>
+  );
 
 const styles = StyleSheet.create({
   row: {

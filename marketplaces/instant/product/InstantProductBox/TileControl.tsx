@@ -1,9 +1,8 @@
 import { Text } from "../../../../src/kit/Text";
-import { useAppSelector } from "../../../../src/store/AppHooks";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
-import { countOf } from "../../cart/countOf";
 import { InstantCustomizeQuantityTicker } from "../../cart/InstantCustomizeQuantityTicker";
 import { InstantQuantitySelectorTicker } from "../../cart/InstantQuantitySelectorTicker";
+import { useTotalInCart } from "../../cart/useTotalInCart";
 import type { InstantTile, InstantTileProps } from "./useInstantTile";
 
 interface Props extends InstantTileProps {
@@ -14,10 +13,7 @@ interface Props extends InstantTileProps {
 /** Why a product can't be bought, or else what puts it into the cart. */
 export function TileControl({ tile, isHorizontal, ...props }: Props) {
   const { item, navigator, isCarousel } = props;
-  // Over all the ways in which it was chosen.
-  const total = useAppSelector(({ instantCart }) =>
-    countOf(instantCart.cartData.itemsMap.get(item.sku ?? "")),
-  );
+  const total = useTotalInCart(item.sku);
   const isLocked = item.lockedProductDetails?.isLocked;
   if (item.is_buyable === false && item.not_buyable_reason) {
     return (
