@@ -9,7 +9,6 @@ import type {
 } from "../../src/game/PredictionData";
 import { winners } from "../../src/game/wire";
 import { type Account, accountOf } from "../accounts";
-import { amountOf, inShop } from "../cart/money";
 import { chance } from "../catalog/chance";
 import { countries } from "../countries";
 import { badRequest, type Call, type Fields } from "../http";
@@ -180,7 +179,9 @@ function standingOf(call: Call, { predictions }: Player): Standing {
   return standing;
 }
 
-const money = (dirhams: number, country: Country) => Math.round(amountOf(inShop(dirhams, country)));
+/** Prizes are round sums everywhere. */
+const worth: Record<Country, number> = { AE: 1, SA: 1, EG: 10 };
+const money = (dirhams: number, country: Country) => dirhams * worth[country];
 const currencyOf = ({ country, language }: Call) => countries[country].currencyName[language];
 
 function levelsOf(call: Call, total: number): LevelFields & { totalCredit: number } {

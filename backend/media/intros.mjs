@@ -4,6 +4,7 @@ import { createRequire } from "node:module";
 import { dirname, join } from "node:path";
 import { fileURLToPath } from "node:url";
 import { chromium } from "playwright-core";
+import { addCapture } from "./capture.mjs";
 
 const here = dirname(fileURLToPath(import.meta.url));
 const require = createRequire(import.meta.url);
@@ -124,35 +125,12 @@ async function record({ ground, ink, name, words, pictures, isArabic, fonts }) {
     context.globalAlpha = 1;
   };
 
-  const stream = canvas.captureStream(30);
-  const recorder = new MediaRecorder(stream, {
-    mimeType: "video/mp4;codecs=avc1.42E01F",
-    videoBitsPerSecond: 650_000,
-  });
-  const parts = [];
-  recorder.ondataavailable = ({ data }) => parts.push(data);
-  draw(0);
-  recorder.start();
-  const start = performance.now();
-  await new Promise((resolve) => {
-    const next = () => {
-      const time = (performance.now() - start) / 1000;
-      draw(time);
-      if (time < seconds) requestAnimationFrame(next);
-      else resolve();
-    };
-    next();
-  });
-  await new Promise((resolve) => {
-    recorder.onstop = resolve;
-    recorder.stop();
-  });
-  const bytes = new Uint8Array(await new Blob(parts).arrayBuffer());
-  return Array.from(bytes);
+  return window.capture(canvas, draw, seconds, 650_000);
 }
 
 const browser = await chromium.launch({ executablePath: process.env.CHROMIUM ?? "/usr/bin/chromium" });
 const page = await browser.newPage();
+await addCapture(page);
 for (const [name, video] of Object.entries(videos)) {
   const bytes = await page.evaluate(record, { ...video, fonts, pictures: video.pictures.map(emoji) });
   writeFileSync(join(here, `${name}.mp4`), Uint8Array.from(bytes));

@@ -6,6 +6,7 @@ import { listing } from "../catalog/listing";
 import { categories, findProduct, type Product } from "../catalog/products";
 import { readAddress } from "../catalog/query";
 import { kitchenList } from "../catalog/restaurants";
+import { gamePages } from "../game/pages";
 import { groceryHitOf } from "../grocery/hits";
 import { groceryHome, groceryListing, groceryListingAt } from "../grocery/listing";
 import { type Call, json, notFound, type Routes, readFields } from "../http";
@@ -30,7 +31,13 @@ import { accountBanners, deals, home, members } from "./zarn";
 type Pages = Record<string, (asker: Call) => StaticPage>;
 
 const pages: Record<Marketplace, Pages> = {
-  zarn: { "": home, "daily-deals": deals, "order-confirmation": orderConfirmation, zarnone: members },
+  zarn: {
+    "": home,
+    "daily-deals": deals,
+    "order-confirmation": orderConfirmation,
+    zarnone: members,
+    ...gamePages,
+  },
   money: { "": home },
   daily: {
     "": dailyHome,

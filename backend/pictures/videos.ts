@@ -10,6 +10,9 @@ const names = new Set([
   "intro-zarn-uae.mp4",
   "intro-daily.mp4",
   "intro-food.mp4",
+  "match-highlights.mp4",
+  "match-goal.mp4",
+  "match-save.mp4",
 ]);
 const videos = new Map<string, Buffer>();
 

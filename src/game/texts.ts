@@ -122,7 +122,7 @@ export const texts = {
   zur_leaderboard_rank_num: ["Rank", "الترتيب"],
   zur_leaderboard_trophies: ["Trophies", "الكؤوس"],
 
-  zur_level_up_title: ["You are a %{level} now!", "أصبحت الآن في مستوى %{level}!"],
+  zur_level_up_title: ["You are a %{level} now!", "أصبحت الآن في مستوى ⁦%{level}⁩!"],
   zur_level_up_text: [
     { one: "%{count} trophy won so far", other: "%{count} trophies won so far" },
     {

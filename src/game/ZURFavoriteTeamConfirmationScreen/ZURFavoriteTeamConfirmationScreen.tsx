@@ -46,6 +46,7 @@ export function ZURFavoriteTeamConfirmationScreen(props: ZURFavoriteTeamConfirma
       onDismiss={closed}
       accessibilityLabel={I18n.t("zur_submit_your_team")}
       emptyAreaStyle={styles.backdrop}
+      popupContainerStyle={styles.popup}
       contentContainerStyle={styles.card}
     >
       {() => (
@@ -95,8 +96,9 @@ ZURFavoriteTeamConfirmationScreen.options = () => ({ statusBar: ZURUtil.navigati
 
 const styles = StyleSheet.create({
   backdrop: { backgroundColor: "rgba(0, 0, 0, 0.9)" },
+  /** A little wider than other pop-ups. */
+  popup: { width: "$screenWidth - 32", marginHorizontal: -14 },
   card: {
-    width: "$screenWidth - 32",
     alignItems: "center",
     padding: 24,
     borderRadius: 16,

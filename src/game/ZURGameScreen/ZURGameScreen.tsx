@@ -6,6 +6,7 @@ import { I18n } from "../../i18n/I18n";
 import { TabBarItemIndex } from "../../marketplace/TabBarItemIndex";
 import { oneAtATime } from "../../navigation/oneAtATime";
 import type { ScreenProps } from "../../navigation/screens";
+import { useAppSelector } from "../../store/AppHooks";
 import { ScreenState } from "../../store/states";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { DayList, type DayListHandle } from "../DayList";
@@ -65,6 +66,7 @@ const keyOf = ({ match }: Card) => String(match.matchId);
 export function ZURGameScreen({ navigator, date }: ZURGameScreenProps) {
   const { state, change, fetchData, predictMatch } = usePredictions(date);
   const { data, selectedDayIndex, selectedMatchId, screenState, showToast, error, currency } = state;
+  const gameLogo = useAppSelector(({ zur }) => zur.logo?.imageUrl);
   const timeline = useRef<TimelineHandle>(null);
   const list = useRef<DayListHandle>(null);
   const [loadedAt, setLoadedAt] = useState<number>();
@@ -182,7 +184,7 @@ export function ZURGameScreen({ navigator, date }: ZURGameScreenProps) {
   return (
     <View style={styles.screen}>
       <ZURPageHeader
-        logo={state.logo || ThemeManager.icons.zurLogo()}
+        logo={state.logo || gameLogo || ThemeManager.icons.zurLogo()}
         onBackPress={() => ZURUtil.showTab(TabBarItemIndex.ZUR_HOME)}
         renderRightView={renderRightView}
       />

@@ -36,6 +36,7 @@ export function ZURShareScreen({ navigator, isRewards, ...standing }: ZURShareSc
       ref={sheet}
       navigator={navigator}
       accessibilityLabel={I18n.t("zur_share")}
+      closeButtonStyle={styles.closePlace}
       closeIconStyle={styles.close}
       contentContainerStyle={styles.sheet}
     >
@@ -53,6 +54,7 @@ export function ZURShareScreen({ navigator, isRewards, ...standing }: ZURShareSc
 }
 
 const styles = StyleSheet.create({
+  closePlace: { top: -44, backgroundColor: "transparent", boxShadow: "none" },
   close: { tintColor: "$whiteColor" },
   sheet: {
     paddingTop: 8,

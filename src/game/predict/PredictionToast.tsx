@@ -15,11 +15,12 @@ interface Props {
 
 /** What has come of a prediction, with a way to tell friends. */
 export function PredictionToast({ isAccepted, error, onShare, onHide }: Props) {
-  if (error) return <GameToast key="error" isError message={error} onHide={onHide} />;
+  if (error) return <GameToast key="error" isSolid isError message={error} onHide={onHide} />;
   if (!isAccepted) return null;
   return (
     <GameToast
       key="accepted"
+      isSolid
       message={I18n.t("zur_prediction_accepted")}
       onHide={onHide}
       renderRight={() => (

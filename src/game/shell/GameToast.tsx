@@ -8,11 +8,13 @@ interface Props {
   message: string;
   isError?: boolean;
   onHide: () => void;
+  /** Nothing shows through, where texts lie behind it. */
+  isSolid?: boolean;
   renderRight?: () => ReactNode;
 }
 
 /** What has come of something, in green or red over the bottom of a page. */
-export function GameToast({ message, isError, onHide, renderRight }: Props) {
+export function GameToast({ message, isError, onHide, isSolid, renderRight }: Props) {
   const { icons } = ThemeManager;
   return (
     <Toast
@@ -24,11 +26,16 @@ export function GameToast({ message, isError, onHide, renderRight }: Props) {
         <Image source={isError ? icons.zurToastClose() : icons.zurToastCheckmark()} style={styles.icon} />
       )}
       renderRight={renderRight}
-      style={[styles.toast, isError ? styles.error : styles.success]}
+      style={[styles.toast, isError ? styles.error : styles.success, isSolid && solid(isError)]}
       messageStyle={styles.text}
     />
   );
 }
+
+const solid = (isError = false) => {
+  const { zarnSystemRed, zarnSystemGreen } = ThemeManager.colors;
+  return { backgroundColor: isError ? zarnSystemRed() : zarnSystemGreen() };
+};
 
 const styles = StyleSheet.create({
   toast: { start: 16, end: 16, bottom: "$safeAreaBottomSpacing + 16", paddingHorizontal: 12 },
