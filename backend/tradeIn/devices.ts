@@ -80,7 +80,7 @@ export function findDevice(assetId: string, language: Language) {
   const asset = assetsOf(modelId, language).find(({ id }) => id === assetId);
   if (!model || !asset) return undefined;
   return {
-    device: [model.label, asset.storage, asset.colour].join({ en: ", ", ar: "، " }[language]),
+    device: [model.label, asset.colour, asset.storage].join({ en: ", ", ar: "، " }[language]),
     worth: Math.round((model.worth * 0.55 + Number(storage) * 0.4) / 10) * 10,
   };
 }
