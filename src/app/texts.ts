@@ -50,6 +50,7 @@ import { texts as checkout } from "../checkout/texts";
 import { texts as claims } from "../claims/texts";
 import { texts as delivery } from "../delivery/texts";
 import { texts as engagement } from "../engagement/texts";
+import { leagueTexts } from "../game/leagueTexts";
 import { texts as game } from "../game/texts";
 import { texts as gamecards } from "../gamecards/texts";
 import { texts as giftcards } from "../giftcards/texts";
@@ -114,6 +115,7 @@ export const texts: readonly Texts[] = [
   foodSummary,
   foodTracking,
   game,
+  leagueTexts,
   gamecards,
   giftcards,
   hastioBasket,

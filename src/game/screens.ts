@@ -2,6 +2,8 @@ import { TabBarItemIndex } from "../marketplace/TabBarItemIndex";
 import { HeaderTypes } from "../navigation/HeaderTypes";
 import type { ParamsOf } from "../navigation/ScreenParams";
 import type { Screens } from "../navigation/screens";
+import type { ZURPlayerScreenProps } from "./watch/ZURPlayerScreen";
+import type { ZURVideosCategoryScreenProps } from "./watch/ZURVideosCategoryScreen";
 import type { ZURErrorScreenProps } from "./ZURErrorScreen";
 import type { ZURFavoriteTeamConfirmationScreenProps } from "./ZURFavoriteTeamConfirmationScreen";
 import type { ZURFavoriteTeamScreenProps } from "./ZURFavoriteTeamScreen";
@@ -26,10 +28,16 @@ declare module "../navigation/ScreenParams" {
     ZURRewardsScreen: object;
     ZURShareScreen: ParamsOf<ZURShareScreenProps>;
     ZURStaticScreen: ParamsOf<ZURStaticScreenProps>;
+    ZURAccountScreen: object;
+    ZURLeaderboardScreen: object;
+    ZURPlayerScreen: ParamsOf<ZURPlayerScreenProps>;
+    ZURScheduleScreen: object;
+    ZURVideosCategoryScreen: ParamsOf<ZURVideosCategoryScreenProps>;
+    ZURWatchScreen: object;
   }
 }
 
-const { DYNAMIC, ZUR_HOME, ZUR_PREDICT } = TabBarItemIndex;
+const { DYNAMIC, ZUR_HOME, ZUR_WATCH, ZUR_SCHEDULE, ZUR_LEADERBOARD, ZUR_PREDICT } = TabBarItemIndex;
 
 /** All but the shop's tab draw their headers themselves. */
 export const screens: Screens = {
@@ -45,5 +53,11 @@ export const screens: Screens = {
   ZURPhoneVerificationScreen: { load: () => import("./ZURPhoneVerificationScreen") },
   ZURRewardsScreen: { load: () => import("./ZURRewardsScreen") },
   ZURShareScreen: { load: () => import("./ZURShareScreen") },
+  ZURAccountScreen: { load: () => import("./watch/ZURAccountScreen") },
+  ZURLeaderboardScreen: { load: () => import("./fixtures/ZURLeaderboardScreen"), tabIndex: ZUR_LEADERBOARD },
+  ZURPlayerScreen: { load: () => import("./watch/ZURPlayerScreen") },
+  ZURScheduleScreen: { load: () => import("./fixtures/ZURScheduleScreen"), tabIndex: ZUR_SCHEDULE },
+  ZURVideosCategoryScreen: { load: () => import("./watch/ZURVideosCategoryScreen") },
+  ZURWatchScreen: { load: () => import("./watch/ZURWatchScreen"), tabIndex: ZUR_WATCH },
   ZURStaticScreen: { load: () => import("./ZURStaticScreen") },
 };

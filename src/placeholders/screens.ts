@@ -28,14 +28,7 @@ const tab = (area: Area, tabIndex: number): Placeholder => ({
  * before the features' tables, so that a real screen wins at once.
  */
 const table = {
-  zarn: {
-    ZURAccountScreen: pushed("game"),
-    ZURLeaderboardScreen: tab("leaderboard", TabBarItemIndex.ZUR_LEADERBOARD),
-    ZURPlayerScreen: pushed("matchVideos"),
-    ZURScheduleScreen: tab("fixtures", TabBarItemIndex.ZUR_SCHEDULE),
-    ZURVideosCategoryScreen: pushed("matchVideos"),
-    ZURWatchScreen: tab("matchVideos", TabBarItemIndex.ZUR_WATCH),
-  },
+  zarn: {},
   daily: {
     DailyCartScreen: tab("cart", TabBarItemIndex.CART),
     DailyComplainItemsLimitationScreen: overlay("complaint"),

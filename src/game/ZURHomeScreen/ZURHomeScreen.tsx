@@ -1,10 +1,7 @@
 import { useEffect, useRef, useState } from "react";
 import { View } from "react-native";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
-import config from "../../api/altConfig";
-import { Module } from "../../cms/Module";
-import { StaticPageUtil } from "../../cms/StaticPageUtil";
-import { CompoundFlatList, type CompoundSection, section } from "../../kit/CompoundFlatList";
+import { CompoundFlatList, type CompoundSection } from "../../kit/CompoundFlatList";
 import { Image } from "../../kit/Image";
 import { RefreshControl } from "../../kit/RefreshControl";
 import { ViewableItemsHandler } from "../../kit/ViewableItemsHandler";
@@ -15,13 +12,14 @@ import type { ScreenProps } from "../../navigation/screens";
 import { useAppDispatch, useAppSelector } from "../../store/AppHooks";
 import { ScreenState } from "../../store/states";
 import { present } from "../../utils/present";
+import { cmsSection } from "../cmsSection";
+import { MatchesRow } from "../fixtures/MatchesRow";
 import { ZURScreenView } from "../shell/ZURScreenView";
 import { useComeback } from "../useComeback";
 import { useGameData } from "../useGameData";
 import { ZURActions } from "../ZURActions";
 import { ZURService } from "../ZURService";
 import { ZURUtil } from "../ZURUtil";
-import { MatchesRow } from "./MatchesRow";
 import { styles } from "./styles";
 import { Tiles } from "./Tiles";
 
@@ -57,9 +55,6 @@ export function ZURHomeScreen({ navigator }: ScreenProps) {
     ZURUtil.showTab(tab);
   };
 
-  const keep = (key: string | number) => (row: object | null) => {
-    viewable.itemsRefs[key] = row;
-  };
   const schedule = present(data.schedule);
   const sections: CompoundSection[] = [];
   if (data.bgURL) {
@@ -87,22 +82,7 @@ export function ZURHomeScreen({ navigator }: ScreenProps) {
       renderItem: () => <MatchesRow navigator={navigator} matches={schedule} />,
     });
   }
-  sections.push(
-    section({
-      data: StaticPageUtil.getFilteredCmsData(data.cms, "bottom"),
-      renderItem: (item, index) => (
-        <Module
-          ref={keep(index)}
-          navigator={navigator}
-          item={item}
-          index={index}
-          canonicalUrl={config.zurUrl}
-          isActiveScreen
-          isActiveTab
-        />
-      ),
-    }),
-  );
+  sections.push(cmsSection({ navigator, viewable, cms: data.cms, position: "bottom" }));
   return (
     <ZURScreenView
       navigator={navigator}

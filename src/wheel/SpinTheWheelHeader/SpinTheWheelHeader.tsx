@@ -1,5 +1,4 @@
-import { useEffect, useEffectEvent } from "react";
-import { BackHandler, type StyleProp, View, type ViewStyle } from "react-native";
+import { type StyleProp, View, type ViewStyle } from "react-native";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { I18n } from "../../i18n/I18n";
 import { HapticsButton } from "../../kit/HapticsButton";
@@ -7,6 +6,7 @@ import { Image, type ImageSource } from "../../kit/Image";
 import { Text } from "../../kit/Text";
 import { oneAtATime } from "../../navigation/oneAtATime";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
+import { useBackKey } from "../../navigation/useBackKey";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { feel } from "../feel";
 import { darkScreen } from "../look";
@@ -31,14 +31,7 @@ export function SpinTheWheelHeader(props: Props) {
   const { icons } = ThemeManager;
   const { leftIcon = icons.stwClose(), leftLabel = I18n.t("close") } = props;
 
-  const goBack = useEffectEvent(() => onBackPress?.());
-  useEffect(() => {
-    const subscription = BackHandler.addEventListener("hardwareBackPress", () => {
-      goBack();
-      return true;
-    });
-    return () => subscription.remove();
-  }, []);
+  useBackKey(onBackPress);
 
   const gotoRewards = () => {
     AnalyticsZAT.track("stw_rewards_cta");

@@ -1,11 +1,12 @@
-import { useEffect, useEffectEvent, useRef } from "react";
-import { BackHandler, View } from "react-native";
+import { useRef } from "react";
+import { View } from "react-native";
 import { platform, type VectorAnimationHandle } from "../../../platform";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { I18n } from "../../i18n/I18n";
 import { HapticsButton } from "../../kit/HapticsButton";
 import { Image } from "../../kit/Image";
 import type { ScreenProps } from "../../navigation/screens";
+import { useBackKey } from "../../navigation/useBackKey";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { feel } from "../feel";
 import { SpinTheWheelButton } from "../SpinTheWheelButton";
@@ -42,14 +43,7 @@ export function SpinTheWheelResultScreen(props: SpinTheWheelResultScreenProps) {
     await navigator.dismissOverlay().catch(() => undefined);
     onCancel?.();
   };
-  const goBack = useEffectEvent(() => void close());
-  useEffect(() => {
-    const subscription = BackHandler.addEventListener("hardwareBackPress", () => {
-      goBack();
-      return true;
-    });
-    return () => subscription.remove();
-  }, []);
+  useBackKey(() => void close());
 
   const { icons, images } = ThemeManager;
   const hasBox = type === "unlock_coupon" || type === "try_again";

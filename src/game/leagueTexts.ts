@@ -1,0 +1,51 @@
+import type { Texts } from "../i18n/Texts";
+
+/** Of the fixtures, the points table and the videos. */
+export const leagueTexts = {
+  zur_score_not_available: ["The score comes with the kick-off.", "تظهر النتيجة مع انطلاق المباراة."],
+  zur_show_full_scorecard: ["Show the full scorecard", "عرض ورقة المباراة كاملة"],
+  zur_hide_scorecard: ["Hide the scorecard", "إخفاء ورقة المباراة"],
+  zur_nothing_yet: ["Nothing to see here yet", "لا شيء هنا بعد"],
+  zur_match_stats: ["The match in figures", "المباراة بالأرقام"],
+  zur_starters: ["Starting eleven", "التشكيلة الأساسية"],
+  zur_substitutes: ["Substitutes", "البدلاء"],
+  zur_manager: ["Manager", "المدرب"],
+
+  zur_club: ["Club", "النادي"],
+  zur_played: ["Played", "لعب"],
+  zur_played_short: ["P", "لعب"],
+  zur_won: ["Won", "فاز"],
+  zur_won_short: ["W", "فوز"],
+  zur_drawn: ["Drawn", "تعادل"],
+  zur_drawn_short: ["D", "تعادل"],
+  zur_lost: ["Lost", "خسر"],
+  zur_lost_short: ["L", "خسارة"],
+  zur_points: ["Points", "النقاط"],
+  zur_points_short: ["Pts", "نقاط"],
+  zur_leaderboard_summary_title: ["What the colours mean", "معنى الألوان"],
+  zur_leaderboard_summary_qualification: ["Plays for the continental cup", "يتأهل إلى البطولة القارية"],
+  zur_leaderboard_summary_relegation: ["Goes down a league", "يهبط إلى الدرجة الأدنى"],
+  zur_season_leaders: ["Best of the season", "الأفضل هذا الموسم"],
+
+  zur_watch_live: ["Watch live", "شاهد مباشرة"],
+  zur_watch_now: ["Watch", "شاهد"],
+  zur_no_videos: ["No videos yet", "لا مقاطع بعد"],
+  zur_share_url: ["Predict the scores of the league with me: %{url}", "توقّع نتائج الدوري معي: %{url}"],
+  zur_video_loading_text: ["Warming up …", "جارٍ الإحماء…"],
+  zur_screen_limit_title: ["You're watching elsewhere", "أنت تشاهد على جهاز آخر"],
+  zur_screen_limit_description: [
+    "One device at a time. Shall it be this one?",
+    "جهاز واحد في كل مرة. هل نتابع على هذا الجهاز؟",
+  ],
+  zur_screen_limit_continue_watching: ["Watch here", "شاهد هنا"],
+  zur_login_required_title: ["Sign in to watch", "سجّل الدخول للمشاهدة"],
+  zur_login_required_description: ["It takes a moment and costs nothing.", "يستغرق لحظة ولا يكلّف شيئًا."],
+  zur_login: ["Sign in", "تسجيل الدخول"],
+  zur_video_general_error_title: ["The video doesn't play", "تعذّر تشغيل المقطع"],
+  zur_video_general_error_description: ["Please try again in a moment.", "يرجى المحاولة بعد لحظات."],
+  zur_refresh: ["Refresh", "تحديث"],
+
+  zur_account_greeting: ["Good to see you,", "سعداء برؤيتك يا"],
+  zur_verify_phone: ["Verify a phone number", "تأكيد رقم هاتف"],
+  zur_about_us: ["About the game", "عن اللعبة"],
+} satisfies Texts;

@@ -1,0 +1,1 @@
+export { ZURAccountScreen as default } from "./ZURAccountScreen";

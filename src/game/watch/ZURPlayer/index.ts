@@ -1,0 +1,1 @@
+export { ZURPlayer } from "./ZURPlayer";

@@ -1,0 +1,1 @@
+export { ZURPlayerScreen as default, type ZURPlayerScreenProps } from "./ZURPlayerScreen";

@@ -1,0 +1,4 @@
+export {
+  ZURVideosCategoryScreen as default,
+  type ZURVideosCategoryScreenProps,
+} from "./ZURVideosCategoryScreen";

@@ -1,0 +1,1 @@
+export { ZURWatchScreen as default } from "./ZURWatchScreen";
