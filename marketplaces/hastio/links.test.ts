@@ -4,6 +4,7 @@ import { fakeNavigator } from "../../shell/testing/fakeNavigator";
 import { fakePlatform } from "../../shell/testing/fakes";
 import type { AppStore } from "../../src/store/appStore";
 import { hastioDeepLinkHandler } from "./links";
+import { htNavigation } from "./navigation/htNavigation";
 import { getQueryParams, getURLParams } from "./utils/getURLParams";
 
 beforeEach(() => providePlatform(fakePlatform()));
@@ -68,4 +69,18 @@ test("parameters are read in two ways", () => {
   expect(getURLParams("/a?x=1&y=a+b%26&x=2#?z=")).toEqual({ x: "2", y: "a b&", z: "" });
   expect(getQueryParams("p?a=1&b&c=2=3?d=4")).toEqual({ a: "1", b: undefined, c: "2" });
   expect(getQueryParams("p")).toEqual({});
+});
+
+test("the way home is open from a modal, too, and what opens right after it stays on top", () => {
+  const phone = fakePlatform();
+  providePlatform(phone);
+  const navigator = fakeNavigator();
+  htNavigation(navigator).goToHome();
+  htNavigation(navigator).goToOrderTracking("1", "checkout");
+  const home = "zarn.HTLandingScreen";
+  expect(phone.navigation.popToRoot).toHaveBeenCalledExactlyOnceWith(home);
+  expect(phone.navigation.mergeOptions).toHaveBeenCalledExactlyOnceWith(home, {
+    bottomTabs: { currentTabIndex: 0 },
+  });
+  expect(navigator.showModal).toHaveBeenCalledOnce();
 });

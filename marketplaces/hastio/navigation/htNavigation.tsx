@@ -9,6 +9,7 @@ import type { HTDepartment, HTSuperCategory } from "../catalog/HTWidgetData";
 import type { OverlayOptions } from "../kit/HTOverlayScreen";
 import type { StoreOffers } from "../store/HTStoreTopOffers";
 
+const home = "zarn.HTLandingScreen";
 const withoutTabs = { bottomTabs: { visible: false, drawBehind: true } };
 
 /** All ways from one screen of this marketplace to another. */
@@ -99,8 +100,9 @@ export function htNavigation(navigator: ScreenNavigator) {
 
     /** The first screen of the first tab; modals stay open. */
     goToHome() {
-      void platform.navigation.popToRoot("zarn.HTLandingScreen").catch(() => undefined);
-      navigator.switchToTab(0);
+      // A modal doesn't stand in the tabs, so the home itself is asked.
+      void platform.navigation.popToRoot(home).catch(() => undefined);
+      platform.navigation.mergeOptions(home, { bottomTabs: { currentTabIndex: 0 } });
     },
 
     goBack: () => void navigator.pop(),
