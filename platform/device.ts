@@ -77,11 +77,14 @@ export interface LocationService {
   }): Promise<Position>;
 }
 
+/** An entry of the phone's address book, with the names that it has. */
 export interface Contact {
   id: string;
-  name: string;
-  phoneNumbers: readonly string[];
-  emails: readonly string[];
+  givenName?: string;
+  middleName?: string;
+  familyName?: string;
+  /** As they were typed. */
+  phoneNumbers: readonly { number: string }[];
 }
 
 export interface ShareContent {

@@ -178,6 +178,8 @@ export interface NavigationHost {
   dismissOverlay(componentId: string): Promise<unknown>;
   dismissAllOverlays(): Promise<unknown>;
   mergeOptions(componentId: string, options: ScreenOptions): void;
+  /** Merges properties into a screen that is open, seen or not, and draws it again with them. */
+  updateProps(componentId: string, props: object): void;
   constants(): Promise<{ topBarHeight: number; statusBarHeight: number; bottomTabsHeight: number }>;
   onAppLaunched(listener: () => void): Subscription;
   onScreenAppeared(listener: (event: ScreenEvent) => void): Subscription;

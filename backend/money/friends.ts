@@ -38,6 +38,10 @@ export const coffee: Friend = {
   email: "pay@dostek-coffee.example",
 };
 
+/** "+971555550178", as the service writes numbers. */
+export const written = (contact: string): string =>
+  contact.startsWith("+") ? contact.replaceAll("-", "") : contact;
+
 export const friendByCode = (code: unknown): Friend | undefined =>
   [...friends, coffee].find(({ customerCode }) => customerCode === code);
 

@@ -13,7 +13,7 @@ import { accountOf, readIdentifier } from "../accounts";
 import { amountOf, fils } from "../cart/money";
 import { badRequest, type Call, json, Refusal, type Routes, readFields } from "../http";
 import { faqs } from "./faqs";
-import { friendByCode, friendByContact, friends, masked } from "./friends";
+import { friendByCode, friendByContact, friends, masked, written } from "./friends";
 import { infoOf } from "./info";
 import { checkLimit } from "./limits";
 import { newCode, type Party, purseOf, shownMovement, shownRequest } from "./purse";
@@ -44,7 +44,7 @@ function partyOf(
   if ([ownEmail, primaryPhoneNumber].includes(contact)) {
     throw new Refusal(400, { en: "That's you. Choose somebody else.", ar: "هذا أنت. اختر شخصًا آخر." });
   }
-  return { ...friend, contact, name: mappedName || friend?.name || contact };
+  return { ...friend, contact: written(contact), name: mappedName || friend?.name || written(contact) };
 }
 
 function lookUp(call: Call): MoneyRecipientData {
@@ -60,7 +60,12 @@ function recents(call: Call): MoneyRecentRecipient[] {
   return [...codes]
     .flatMap((code) => friends.filter(({ customerCode }) => customerCode === code))
     .slice(0, Number(call.query.get("count")) || undefined)
-    .map(({ customerCode, name, email, phoneNumber }) => ({ customerCode, name, email, phoneNumber }));
+    .map(({ customerCode, name, email, phoneNumber }) => ({
+      customerCode,
+      name,
+      email,
+      phoneNumber: written(phoneNumber),
+    }));
 }
 
 function send(call: Call) {

@@ -113,7 +113,7 @@ test("a friend is found by number or address, and anybody else can be invited", 
 test("a generous friend says yes to a request after a minute", async () => {
   const { transferableBalance: before } = await info();
   const { data } = await tell("transfer_request", toFatima);
-  expect(data).toMatchObject({ type: "sent", status: "PENDING", contact: "+971-55-5550178" });
+  expect(data).toMatchObject({ type: "sent", status: "PENDING", contact: "+971555550178" });
   vi.useFakeTimers({ now: Date.now() + 61_000, toFake: ["Date"] });
   expect((await info()).transferableBalance).toBe(before + 50);
   vi.useRealTimers();

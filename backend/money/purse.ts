@@ -5,7 +5,7 @@ import { amountOf, inShop } from "../cart/money";
 import type { Call } from "../http";
 import type { Payment } from "../payments";
 import type { Country, Language } from "../words";
-import { type Friend, friends } from "./friends";
+import { type Friend, friends, written } from "./friends";
 
 type Status =
   | "SUCCESS"
@@ -21,7 +21,7 @@ type Status =
 export interface Party extends Partial<Omit<Friend, "name">> {
   /** As the customer knows them. */
   name: string;
-  /** The number or address that the customer used. */
+  /** Their phone number or e-mail address. */
   contact: string;
 }
 
@@ -64,7 +64,7 @@ export const newCode = (letters: string): string => `${letters}${randomInt(10_00
 const hour = 60 * 60 * 1000;
 const day = 24 * hour;
 
-const partyOf = (friend: Friend): Party => ({ ...friend, contact: friend.phoneNumber });
+const partyOf = (friend: Friend): Party => ({ ...friend, contact: written(friend.phoneNumber) });
 
 const notes: readonly (string | undefined)[] = [
   "Dinner on Friday",
@@ -131,7 +131,7 @@ export function purseOf(call: Call): Purse {
   return own[call.country] as Purse;
 }
 
-const written = (at: number, language: Language): string =>
+const dateText = (at: number, language: Language): string =>
   new Intl.DateTimeFormat(language === "ar" ? "ar-AE-u-nu-latn" : "en-GB", {
     dateStyle: "medium",
     timeStyle: "short",
@@ -143,7 +143,7 @@ export const shownMovement = (movement: Movement, { language }: Call): MoneyTran
   return {
     type,
     status,
-    date: written(at, language),
+    date: dateText(at, language),
     amount: amountOf(sum),
     ...(type === "topup"
       ? { topupCode: code }
@@ -156,7 +156,7 @@ export const shownRequest = (request: CreditsRequest, { language }: Call): Money
   transferCode: null,
   type: request.type,
   status: request.status,
-  date: written(request.at, language),
+  date: dateText(request.at, language),
   amount: amountOf(request.sum),
   name: request.party.name,
   contact: request.party.contact,

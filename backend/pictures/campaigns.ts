@@ -37,8 +37,8 @@ export const campaigns = {
     "sea",
     "🤝 🍕 🎟️",
     "/faq",
-    ["Split it in seconds", "تقاسموا الحساب في ثوانٍ"],
-    ["Ask friends for their share", "اطلب من أصدقائك حصتهم"],
+    ["Split the bill", "تقاسموا الحساب"],
+    ["Friends pay their share", "وكلٌّ يدفع حصته"],
   ),
   "money-top-up": campaign(
     "night",

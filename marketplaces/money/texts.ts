@@ -11,6 +11,7 @@ export const texts = {
   money_transaction_accepted: ["Accepted", "مقبول"],
   money_transaction_rejected: ["Rejected", "مرفوض"],
 
+  money_banner: ["Offer %{number}", "العرض %{number}"],
   money_available_to_transfer: ["Available to transfer", "متاح للتحويل"],
   money_total_balance: ["Total balance", "إجمالي الرصيد"],
   money_add_credits: ["Add credits", "شحن الرصيد"],
@@ -51,6 +52,15 @@ export const texts = {
   money_request_accept: ["Accept", "قبول"],
   money_request_reject: ["Reject", "رفض"],
 
+  money_search_contacts: ["Search your contacts", "ابحث في جهات اتصالك"],
+  money_phone_or_email: ["Phone number or e-mail", "رقم هاتف أو بريد إلكتروني"],
+  money_phone_number: ["Phone number", "رقم الهاتف"],
+  money_email: ["E-mail", "البريد الإلكتروني"],
+  money_email_placeholder: ["name@mail.example", "name@mail.example"],
+  money_lookup_info: [
+    "Type the number or address of the person you mean. They don't need an account yet.",
+    "اكتب رقم الشخص المقصود أو بريده. ليس عليه أن يملك حسابًا بعد.",
+  ],
   money_recents: ["Recents", "الأخيرون"],
   money_contacts: ["Contacts", "جهات الاتصال"],
   money_share_contacts: ["Share contacts", "مشاركة جهات الاتصال"],
@@ -68,8 +78,8 @@ export const texts = {
   money_guide_page1_title1: ["Your credits,", "رصيدك"],
   money_guide_page1_title2: ["your friends", "وأصدقاؤك"],
   money_guide_page1_description: [
-    "Send credits to anyone with just a phone number or an e-mail address.",
-    "أرسل الرصيد إلى أي شخص برقم هاتف أو بريد إلكتروني فقط.",
+    "Send credits to anyone. Their phone number is all you need.",
+    "أرسل الرصيد إلى أي شخص، ويكفيك رقم هاتفه.",
   ],
   money_guide_page2_title1: ["Ask for", "اطلب"],
   money_guide_page2_title2: ["what is yours", "ما هو لك"],

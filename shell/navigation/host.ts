@@ -286,6 +286,12 @@ export class BrowserNavigation implements NavigationHost {
     }
   }
 
+  updateProps(componentId: string, props: object): void {
+    const node = this.pathTo(componentId)?.at(-1);
+    if (node?.kind !== "screen") return;
+    this.edit(node.key, (one) => ({ ...(one as ScreenNode), passProps: { ...node.passProps, ...props } }));
+  }
+
   // What the customer presses
 
   pressTab(tabs: TabsNode, index: number): void {

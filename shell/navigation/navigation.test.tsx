@@ -120,6 +120,13 @@ test("a press on the iPhone's selected tab closes what covers its first screen",
   expect(log).toEqual(["-Reviews", "+Home"]);
 });
 
+test("properties reach a screen whose tab hasn't been seen yet", async () => {
+  await marketplaces();
+  await act(async () => host.updateProps("Cart", { label: "Two things" }));
+  await press(tab("Cart"));
+  expect(element("Cart")?.textContent).toBe("Two things");
+});
+
 test("options merged into a screen reach the tab and the tab set that hold it", async () => {
   await marketplaces();
   await act(async () => host.mergeOptions("Cart", { bottomTab: { badge: "12" } }));

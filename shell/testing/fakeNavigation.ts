@@ -53,6 +53,7 @@ export function fakeNavigation() {
     dismissOverlay: vi.fn(async (_componentId: string): Promise<unknown> => undefined),
     dismissAllOverlays: vi.fn(async (): Promise<unknown> => undefined),
     mergeOptions: vi.fn((_componentId: string, _options: ScreenOptions) => {}),
+    updateProps: vi.fn((_componentId: string, _props: object) => {}),
     constants: vi.fn(async () => ({ topBarHeight: 44, statusBarHeight: 47, bottomTabsHeight: 49 })),
     onAppLaunched: appLaunched.on,
     onScreenAppeared: screenAppeared.on,

@@ -2,6 +2,7 @@ import { groceryDeepLinkHandler } from "../../marketplaces/daily/links";
 import { foodDeepLinkHandler } from "../../marketplaces/food/links";
 import { hastioDeepLinkHandler } from "../../marketplaces/hastio/links";
 import { instantDeepLinkHandler } from "../../marketplaces/instant/links";
+import { moneyDeepLinkHandler } from "../../marketplaces/money/links";
 import { customerStatusHandler } from "../account/customerStatusHandler";
 import { ZURUtil } from "../game/ZURUtil";
 import { GiftCardsUtil } from "../giftcards/GiftCardsUtil";
@@ -15,6 +16,7 @@ export const links: LinkConnections = {
     daily: (...link) => Marketplace.isGrocery() && groceryDeepLinkHandler(...link),
     zarninstant: instantDeepLinkHandler,
     rerududire: hastioDeepLinkHandler,
+    money: moneyDeepLinkHandler,
   },
   customerStatusHandler,
   giftCards: GiftCardsUtil,

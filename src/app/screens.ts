@@ -32,6 +32,7 @@ import { screens as instantRating } from "../../marketplaces/instant/rating/scre
 import { screens as instant } from "../../marketplaces/instant/screens";
 import { screens as instantTips } from "../../marketplaces/instant/tips/screens";
 import { screens as instantTracking } from "../../marketplaces/instant/tracking/screens";
+import { screens as money } from "../../marketplaces/money/screens";
 import { screens as account } from "../account/screens";
 import { screens as address } from "../address/screens";
 import { screens as cart } from "../cart/screens";
@@ -103,6 +104,7 @@ export const screens: readonly Screens[] = [
   instantOrders,
   instantHelp,
   instantRating,
+  money,
   withModules(food),
   foodCheckout,
   foodPoints,

@@ -70,7 +70,6 @@ const table = {
   food: {},
   money: {
     MoneyAccountScreen: tab("account", TabBarItemIndex.MONEY_MY_ACCOUNT),
-    MoneyContactsScreen: pushed("sendCredits"),
     MoneyCreditsReceivedTransactionDetailsScreen: overlay("requestCredits"),
     MoneyCreditsRequestReceivedDetailsScreen: overlay("requestCredits"),
     MoneyCreditsRequestSentDetailsScreen: overlay("requestCredits"),
@@ -78,7 +77,6 @@ const table = {
     MoneyCreditsToppedUpTransactionDetailsScreen: overlay("topUp"),
     MoneyFaqsScreen: pushed("help"),
     MoneyHistoryScreen: tab("history", TabBarItemIndex.MONEY_HISTORY),
-    MoneyHomeScreen: tab("home", TabBarItemIndex.HOME),
     MoneyInsufficientCreditsScreen: overlay("credits"),
     MoneyOtpScreen: pushed("verification"),
     MoneyProfileScreen: pushed("profile"),
@@ -88,7 +86,6 @@ const table = {
     MoneySendCreditsSuccessScreen: pushed("sendCredits"),
     MoneyTopupAmountSelectionScreen: pushed("topUp"),
     MoneyTopupCreditsSuccessScreen: pushed("topUp"),
-    MoneyTransferableBalanceInfoScreen: overlay("credits"),
   },
   rerududire: {
     HTAccountScreen: tab("account", 3),

@@ -1,6 +1,7 @@
 /** Written by scripts/icons.mjs. */
 export const emoji = {
   "1f354": () => import("@lobehub/fluent-emoji-3d/assets/1f354.webp"),
+  "1f355": () => import("@lobehub/fluent-emoji-3d/assets/1f355.webp"),
   "1f381": () => import("@lobehub/fluent-emoji-3d/assets/1f381.webp"),
   "1f389": () => import("@lobehub/fluent-emoji-3d/assets/1f389.webp"),
   "1f38a": () => import("@lobehub/fluent-emoji-3d/assets/1f38a.webp"),

@@ -1,0 +1,1 @@
+export { MoneyContactsScreen as default, type MoneyContactsScreenProps } from "./MoneyContactsScreen";

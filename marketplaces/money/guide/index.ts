@@ -1,0 +1,1 @@
+export { MoneyGuideScreen as default, type MoneyGuideScreenProps } from "./MoneyGuideScreen";

@@ -1,0 +1,1 @@
+export { MoneyHomeScreen as default } from "./MoneyHomeScreen";

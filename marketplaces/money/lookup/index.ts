@@ -1,0 +1,4 @@
+export {
+  MoneyPhoneNumberOrEmailScreen as default,
+  type MoneyPhoneNumberOrEmailScreenProps,
+} from "./MoneyPhoneNumberOrEmailScreen";
