@@ -56,7 +56,7 @@ export const texts = {
   money_phone_or_email: ["Phone number or e-mail", "رقم هاتف أو بريد إلكتروني"],
   money_phone_number: ["Phone number", "رقم الهاتف"],
   money_email: ["E-mail", "البريد الإلكتروني"],
-  money_email_placeholder: ["name@mail.example", "name@mail.example"],
+  money_email_placeholder: ["name@mail.example", "مثلًا name@mail.example"],
   money_lookup_info: [
     "Type the number or address of the person you mean. They don't need an account yet.",
     "اكتب رقم الشخص المقصود أو بريده. ليس عليه أن يملك حسابًا بعد.",
