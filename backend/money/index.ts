@@ -11,7 +11,8 @@ import type {
 import type { MoneyFaq } from "../../marketplaces/money/wire";
 import { accountOf, readIdentifier } from "../accounts";
 import { amountOf, fils } from "../cart/money";
-import { badRequest, type Call, json, Refusal, type Routes, readFields } from "../http";
+import { badRequest, type Call, file, json, notFound, Refusal, type Routes, readFields } from "../http";
+import { pdf, type Row } from "../pdf";
 import { faqs } from "./faqs";
 import { friendByCode, friendByContact, friends, masked, written } from "./friends";
 import { infoOf } from "./info";
@@ -120,6 +121,14 @@ function statusOfTransfer(call: Call): MoneyTransferStatusData {
   return { status, transferCode: code, contact: party?.contact, amount: amountOf(sum) };
 }
 
+const terms: readonly Row[] = [
+  ["1. Credits are for you and your friends. They can't be paid out in cash."],
+  ["2. A transfer that has arrived can't be taken back. Ask your friend instead."],
+  ["3. Larger transfers are confirmed with a code. Never tell it to anyone."],
+  ["4. Credits for somebody without an account come back after 14 days."],
+  ["5. What you top up by card stays in your balance until you spend it."],
+];
+
 const service = "/_svc/mp-payment-api-comcredit";
 
 export const routes: Routes = {
@@ -153,6 +162,10 @@ export const routes: Routes = {
 
   [`POST ${service}/transactions/history`]: (call) => pageOf(call, movementsOf(call), shownMovement),
   [`POST ${service}/transfer_request/history`]: (call) => pageOf(call, requestsOf(call), shownRequest),
+  "GET /s/app/com/Pay/*": ({ rest }) => {
+    if (!/^Zarn_Terms_and_Conditions_(AR|EN)_(KSA|UAE)\.docx\.pdf$/.test(rest)) throw notFound();
+    return file("application/pdf", pdf("Terms of use", terms));
+  },
   [`GET ${service}/p2p/faq`]: ({ language }) =>
     json(
       faqs.map(

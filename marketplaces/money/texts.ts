@@ -98,6 +98,7 @@ export const texts = {
   money_guide_get_started: ["Get started", "ابدأ الآن"],
 
   money_account_my_account: ["My account", "حسابي"],
+  money_terms: ["Terms of use", "شروط الاستخدام"],
 
   money_enter_card_details: ["Enter your card's details", "أدخل بيانات بطاقتك"],
   money_add_card: ["Add card", "إضافة البطاقة"],

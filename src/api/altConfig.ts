@@ -40,6 +40,8 @@ const config = {
   productionShipmentsUrl: `https://api-shipments.${productionZarnBaseDomain}`,
   stagingDocumentsUrl: `https://api-app.${stagingZarnBaseDomain}${documents}`,
   productionDocumentsUrl: `https://api-app.${productionZarnBaseDomain}${documents}`,
+  /** Where Money's terms of use are, also for the other environment. */
+  termsUrl: `https://documents.${productionZarnBaseDomain}`,
 
   zurUrl: "/zur",
   zurPelantoUrl: "/saudi-pro-league",

@@ -22,6 +22,8 @@ const named = [
   "moneyCreditsSentTransaction",
   "moneyCreditsReceivedTransaction",
   "moneyCreditsTopupTransaction",
+  "moneyRequestSent",
+  "moneyRequestReceived",
 ] as const;
 
 const pictures = Object.fromEntries(named.map((name) => [name, pictureGetter(name)])) as Record<

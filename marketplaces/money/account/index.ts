@@ -1,0 +1,1 @@
+export { MoneyAccountScreen as default } from "./MoneyAccountScreen";

@@ -1,0 +1,108 @@
+import { screen } from "@testing-library/react";
+import { expect, test, vi } from "vitest";
+import { fakeNavigator } from "../../../shell/testing/fakeNavigator";
+import { later, Refused, type Reply, silence } from "../../../shell/testing/fakeServer";
+import { press, settle, showScreen } from "../../../shell/testing/showScreen";
+import type { MoneyCreditsRequestData } from "../MoneyData";
+import { MoneyCreditsRequestReceivedDetailsScreen as Details } from "./MoneyCreditsRequestReceivedDetailsScreen";
+
+const request: MoneyCreditsRequestData = {
+  transferRequestCode: "RQ1",
+  type: "received",
+  status: "PENDING",
+  date: "24 Dec 2026",
+  amount: 10.2,
+  name: "Fatima",
+  contact: "+971555550178",
+  message: "Lunch",
+};
+
+async function open(
+  transferableBalance: number,
+  answers: Record<string, Reply> = {},
+  props: object = { data: request },
+) {
+  const mainScreenNavigator = fakeNavigator();
+  const onRejectSuccess = vi.fn();
+  const shown = await showScreen(
+    Details,
+    { mainScreenNavigator, onRejectSuccess, ...props },
+    { answers: { "transfer/config": { transferableBalance, limits: {} }, ...answers }, marketplace: "money" },
+  );
+  return { ...shown, mainScreenNavigator, onRejectSuccess };
+}
+
+test("the balance pays a request that it covers, and the code comes next", async () => {
+  const { server, mainScreenNavigator } = await open(10.2, {
+    accept: { transferCode: "TR1", status: "FAILED" },
+  });
+  await press("ACCEPT");
+  expect(server.bodies.at(-1)).toEqual({ transferRequestCode: "RQ1", topupAmount: 0 });
+  expect(mainScreenNavigator.push).toHaveBeenCalledWith({
+    screen: "zarn.MoneyOtpScreen",
+    passProps: { transferCode: "TR1", intent: "SEND" },
+  });
+});
+
+test("a card pays what is missing, to the hundredth, and nothing is accepted before", async () => {
+  const { server, mainScreenNavigator } = await open(10.1);
+  await press("ACCEPT");
+  expect(server.asked.filter((call) => call.endsWith("accept"))).toEqual([]);
+  expect(mainScreenNavigator.showOverlay).toHaveBeenCalledWith({
+    screen: "zarn.MoneyInsufficientCreditsScreen",
+    passProps: {
+      mainScreenNavigator,
+      topupAmount: 0.1,
+      intent: "REQUEST",
+      moneyAcceptCreditsRequestPayload: { transferRequestCode: "RQ1", topupAmount: 0.1 },
+    },
+  });
+});
+
+test("nobody is asked for a card before the balance is known", async () => {
+  const info = later();
+  const { mainScreenNavigator } = await open(0, {
+    "transfer/config": info.reply,
+    accept: { transferCode: "TR1" },
+  });
+  await press("ACCEPT");
+  expect(mainScreenNavigator.showOverlay).not.toHaveBeenCalled();
+  info.answer({ transferableBalance: 100, limits: {} });
+  await settle();
+  await press("ACCEPT");
+  expect(mainScreenNavigator.push).toHaveBeenCalledTimes(1);
+});
+
+test("a lost answer isn't taken for a no: the server tells what became of the request", async () => {
+  const { mainScreenNavigator } = await open(100, {
+    accept: silence,
+    "transfer_request/status": { ...request, type: null, status: "ACCEPTED" },
+  });
+  await press("ACCEPT");
+  expect(screen.getByText("Accepted")).toBeTruthy();
+  expect(screen.queryByRole("button", { name: "ACCEPT" })).toBeNull();
+  expect(mainScreenNavigator.push).not.toHaveBeenCalled();
+});
+
+test("a rejection tells the history; a refused one can be tried again", async () => {
+  const { server, onRejectSuccess } = await open(100, { reject: new Refused("Not now") });
+  await press("REJECT");
+  expect(screen.getByRole("alert").textContent).toBe("Not now");
+  expect(onRejectSuccess).not.toHaveBeenCalled();
+  server.replies.reject = {};
+  await press("REJECT");
+  expect(onRejectSuccess).toHaveBeenCalledWith("RQ1");
+});
+
+test("a request of a link is loaded, and one that the customer sent can't be accepted", async () => {
+  const { server } = await open(
+    100,
+    { "transfer_request/status": new Refused("Gone") },
+    { requestId: "RQ1" },
+  );
+  expect(screen.getByRole("alert").textContent).toBe("Gone");
+  server.replies["transfer_request/status"] = { ...request, type: "sent" };
+  await press("Try again");
+  expect(screen.getByText("Lunch")).toBeTruthy();
+  expect(screen.queryByRole("button", { name: "ACCEPT" })).toBeNull();
+});

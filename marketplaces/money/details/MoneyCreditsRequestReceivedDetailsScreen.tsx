@@ -1,0 +1,201 @@
+import { useCallback, useEffect, useRef, useState } from "react";
+import { AnalyticsZAT } from "../../../src/analytics/AnalyticsZAT";
+import { getDefaultApiError } from "../../../src/api/getDefaultApiError";
+import { isRefusal } from "../../../src/api/isRefusal";
+import { I18n } from "../../../src/i18n/I18n";
+import type { OverlayHandle } from "../../../src/kit/Overlay";
+import { Text } from "../../../src/kit/Text";
+import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
+import type { ScreenComponent, ScreenProps } from "../../../src/navigation/screens";
+import { isRecord } from "../../../src/utils/isRecord";
+import { useNewest } from "../../../src/utils/useNewest";
+import { withoutNulls } from "../../../src/utils/withoutNulls";
+import { MoneyApiError } from "../MoneyApiError";
+import { MoneyIntents } from "../MoneyConstants";
+import type { MoneyCreditsRequestData } from "../MoneyData";
+import { dangerLook, MoneyPrimaryButton } from "../MoneyPrimaryButton";
+import { MoneyRequestCreditsService } from "../MoneyRequestCreditsService";
+import { MoneyRows } from "../MoneyRows";
+import { MoneyRequestStatus } from "../MoneyUtil";
+import { shortfall } from "../shortfall";
+import { MoneyStyleSheet } from "../theme/MoneyStyleSheet";
+import { useMoneyInfo } from "../useMoneyInfo";
+import { MoneySheet } from "./MoneySheet";
+import { requestRows } from "./requestRows";
+
+export interface MoneyCreditsRequestReceivedDetailsScreenProps extends ScreenProps {
+  /** Of the screen beneath, on which the story goes on. */
+  mainScreenNavigator: ScreenNavigator;
+  data?: MoneyCreditsRequestData;
+  /** Loads the request where there is no data. */
+  requestId?: string;
+  onRejectSuccess?: (transferRequestCode: string) => void;
+}
+
+/** Somebody asks the customer for credits, who says yes or no. */
+export const MoneyCreditsRequestReceivedDetailsScreen: ScreenComponent = (
+  props: MoneyCreditsRequestReceivedDetailsScreenProps,
+) => {
+  const { navigator, mainScreenNavigator, onRejectSuccess } = props;
+  const { request, failure, load, check } = useRequest(props);
+  const info = useMoneyInfo();
+  const [action, setAction] = useState<"accept" | "reject">();
+  const [error, setError] = useState("");
+  const sheet = useRef<OverlayHandle>(null);
+  const close = () => sheet.current?.close();
+
+  const perform = async (name: "accept" | "reject", work: () => Promise<void>) => {
+    setError("");
+    setAction(name);
+    try {
+      await work();
+    } catch (cause) {
+      setError(getDefaultApiError(cause));
+      // The answer was lost, and perhaps only that.
+      if (!isRefusal(cause)) {
+        info.reload();
+        await check();
+      }
+    }
+    setAction(undefined);
+  };
+
+  const accept = () => {
+    if (!request) return;
+    AnalyticsZAT.track("request_accept");
+    if (!info.isKnown) {
+      setError(info.errorMessage);
+      return info.reload();
+    }
+    const { transferRequestCode, amount = 0 } = request;
+    const topupAmount = shortfall(info.transferableBalance, Number(amount));
+    if (topupAmount > 0) {
+      close();
+      const passProps = {
+        mainScreenNavigator,
+        topupAmount,
+        intent: MoneyIntents.REQUEST,
+        moneyAcceptCreditsRequestPayload: { transferRequestCode, topupAmount },
+      };
+      return void mainScreenNavigator.showOverlay({
+        screen: "zarn.MoneyInsufficientCreditsScreen",
+        passProps,
+      });
+    }
+    void perform("accept", async () => {
+      const { data } = await MoneyRequestCreditsService.acceptCreditsRequest({
+        transferRequestCode,
+        topupAmount: 0,
+      });
+      close();
+      const passProps = { transferCode: data.transferCode, intent: MoneyIntents.SEND };
+      void mainScreenNavigator.push({ screen: "zarn.MoneyOtpScreen", passProps });
+    });
+  };
+
+  const reject = () => {
+    if (!request) return;
+    AnalyticsZAT.track("request_reject");
+    const { transferRequestCode } = request;
+    void perform("reject", async () => {
+      await MoneyRequestCreditsService.rejectCreditsRequest({ transferRequestCode });
+      close();
+      onRejectSuccess?.(transferRequestCode);
+    });
+  };
+
+  if (failure !== undefined) {
+    return (
+      <MoneySheet ref={sheet} navigator={navigator}>
+        <MoneyApiError hideImage title={failure} onRetry={() => void load()} />
+      </MoneySheet>
+    );
+  }
+  const isOpen = request?.status === MoneyRequestStatus.PENDING && request.type !== "sent";
+  const isKnown = request?.status !== undefined && Object.hasOwn(MoneyRequestStatus, request.status);
+  const isSent = request?.type === "sent";
+  return (
+    <MoneySheet
+      ref={sheet}
+      navigator={navigator}
+      canBeClosed={!action}
+      title={I18n.t(isSent ? "money_request_sent" : "money_request_received")}
+    >
+      <MoneyRows rows={requestRows(request, isSent ? "money_to" : "money_from")} isLoading={!request} />
+      {error ? (
+        <Text allowFontScaling role="alert" style={styles.error}>
+          {error}
+        </Text>
+      ) : null}
+      {isOpen ? (
+        <>
+          <MoneyPrimaryButton
+            title={I18n.t("money_request_accept").toUpperCase()}
+            // Nobody knows yet whether the balance is enough.
+            isLoading={action === "accept" || (!info.isKnown && info.isLoading)}
+            disabled={action !== undefined}
+            removeDefaultDisabledStyle
+            onPress={accept}
+          />
+          <MoneyPrimaryButton
+            {...dangerLook}
+            title={I18n.t("money_request_reject").toUpperCase()}
+            isLoading={action === "reject"}
+            disabled={action !== undefined}
+            removeDefaultDisabledStyle
+            onPress={reject}
+          />
+        </>
+      ) : isKnown ? (
+        <MoneyPrimaryButton title={I18n.t("money_got_it").toUpperCase()} onPress={close} />
+      ) : null}
+    </MoneySheet>
+  );
+};
+
+export default MoneyCreditsRequestReceivedDetailsScreen;
+
+type Wanted = Pick<MoneyCreditsRequestReceivedDetailsScreenProps, "data" | "requestId">;
+
+/** The request that the opener knows, or only has the code of. `check` reads it again beneath what is shown. */
+function useRequest({ data, requestId }: Wanted) {
+  const [shown, setShown] = useState<{ request?: MoneyCreditsRequestData; failure?: string }>({
+    request: data,
+  });
+  const begin = useNewest();
+  const code = data?.transferRequestCode ?? requestId;
+
+  const read = useCallback(async () => {
+    const answer = await MoneyRequestCreditsService.getCreditsRequestStatus(code ?? "");
+    if (!isRecord(answer.data)) throw new Error("The answer is no record");
+    return withoutNulls(answer.data as MoneyCreditsRequestData);
+  }, [code]);
+  const load = useCallback(async () => {
+    const isNewest = begin();
+    setShown({});
+    try {
+      const request = await read();
+      if (isNewest()) setShown({ request });
+    } catch (error) {
+      if (isNewest()) setShown({ failure: getDefaultApiError(error) });
+    }
+  }, [begin, read]);
+  const check = async () => {
+    const isNewest = begin();
+    const request = await read().catch(() => undefined);
+    // Only the history is certain to say who has asked whom.
+    if (request && isNewest()) setShown((last) => ({ request: { ...last.request, ...request } }));
+  };
+
+  useEffect(() => {
+    if (data) {
+      begin();
+      setShown({ request: data });
+    } else if (requestId) void load();
+  }, [data, requestId, load, begin]);
+  return { ...shown, load, check };
+}
+
+const styles = MoneyStyleSheet.create({
+  error: { fontSize: 14, lineHeight: 20, textAlign: "center", color: "#FF5454" },
+});

@@ -1,0 +1,1 @@
+export { MoneyFaqsScreen as default } from "./MoneyFaqsScreen";

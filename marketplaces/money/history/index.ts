@@ -1,0 +1,1 @@
+export { MoneyHistoryScreen as default, type MoneyHistoryScreenProps } from "./MoneyHistoryScreen";

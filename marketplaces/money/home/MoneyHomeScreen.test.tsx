@@ -1,0 +1,83 @@
+import { screen } from "@testing-library/react";
+import { expect, test } from "vitest";
+import { Refused, type Reply } from "../../../shell/testing/fakeServer";
+import { fakePlatform } from "../../../shell/testing/fakes";
+import { press, settle, showScreen } from "../../../shell/testing/showScreen";
+import { CustomerActions } from "../../../src/account/CustomerActions";
+import { MoneyHomeScreen } from "./MoneyHomeScreen";
+
+const omar = { customerCode: "C1", name: "Omar", email: "omar@mail.example", phoneNumber: "+971501112233" };
+const config = {
+  totalBalance: 660,
+  transferableBalance: 640,
+  limits: { recentsCount: 6 },
+  tooltip: { content: [{ title: "Why?", description: "So." }], image: "a.png", imageTitle: "Shops" },
+};
+
+async function open(answers: Record<string, Reply> = {}, isSignedIn = true) {
+  const phone = fakePlatform();
+  phone.storage.items.set("@ZarnAppStore:isMoneyGuideSeen", "YES");
+  return showScreen(
+    MoneyHomeScreen,
+    {},
+    {
+      answers: { "transfer/config": config, "transfer/recent": [omar], ...answers },
+      marketplace: "money",
+      phone,
+      actions: [isSignedIn ? CustomerActions.signInSuccess({ id: "1" }) : CustomerActions.signOutSuccess()],
+    },
+  );
+}
+
+test("the wallet shows what there is, and whom to send some", async () => {
+  const { navigator, server } = await open();
+  expect(server.asked).toContain("get /transfer/recent");
+  expect(screen.getByText("640.00", { exact: false })).toBeTruthy();
+  await press(/Available to transfer/);
+  expect(navigator.showOverlay).toHaveBeenCalledWith({
+    screen: "zarn.MoneyTransferableBalanceInfoScreen",
+    passProps: config.tooltip,
+  });
+  // The sheet covers the screen by now.
+  await settle(700);
+  await press(/Omar/);
+  expect(navigator.push.mock.calls.flat()).toMatchObject([
+    { screen: "zarn.MoneySendAmountSelectionScreen", passProps: { recipient: omar } },
+  ]);
+});
+
+test("a guest is asked to sign in, also by the buttons, and nobody else's friends are fetched", async () => {
+  const { navigator, server } = await open({}, false);
+  expect(server.asked).not.toContain("get /transfer/recent");
+  await press("SEND CREDITS");
+  await press("Sign in");
+  expect(navigator.showModal.mock.calls.flat()).toMatchObject([
+    { screen: "zarn.SignInScreen" },
+    { screen: "zarn.SignInScreen" },
+  ]);
+  expect(navigator.switchToTab).toHaveBeenLastCalledWith(2);
+});
+
+test("failures can be tried again, the page's and that of the recents alone", async () => {
+  const { server } = await open({
+    "transfer/config": new Refused("Closed"),
+    "transfer/recent": new Refused("Busy"),
+  });
+  expect(screen.getByRole("alert").textContent).toBe("Closed");
+  server.replies["transfer/config"] = config;
+  await press("Try again");
+  expect(screen.getByRole("alert").textContent).toBe("Busy");
+  server.replies["transfer/recent"] = [];
+  await press("Try again");
+  expect(screen.getByText("Nobody here yet")).toBeTruthy();
+});
+
+test("newcomers are shown around once", async () => {
+  const phone = fakePlatform();
+  const show = () => showScreen(MoneyHomeScreen, {}, { phone, marketplace: "money" });
+  const first = await show();
+  expect(first.navigator.showModal.mock.calls.flat()).toMatchObject([{ screen: "zarn.MoneyGuideScreen" }]);
+  first.unmount();
+  const second = await show();
+  expect(second.navigator.showModal).not.toHaveBeenCalled();
+});
