@@ -45,7 +45,7 @@ export const campaigns = {
     "💳 ✨ 👛",
     "/topup",
     ["Top up by card", "اشحن رصيدك بالبطاقة"],
-    ["Your credits are there at once", "يصلك الرصيد في الحال"],
+    ["Ready to send at once", "جاهز للإرسال في الحال"],
   ),
   "match-night": campaign(
     "night",
