@@ -127,6 +127,12 @@ export const texts = {
   money_add_message_button: ["Add message", "إضافة الرسالة"],
   money_update_message_button: ["Update message", "تحديث الرسالة"],
 
+  money_again_title: ["Send it once more?", "هل تريد الإرسال مرة أخرى؟"],
+  money_again_message: [
+    "We lost the connection the last time, and your credits may be on their way. Please look at your balance and history first.",
+    "انقطع الاتصال في المرة السابقة، وقد يكون رصيدك في الطريق. يرجى التحقق من رصيدك والسجل أولًا.",
+  ],
+  money_again: ["Send again", "إرسال مجددًا"],
   money_payment_processing_title: ["One moment", "لحظة من فضلك"],
   money_payment_processing_sub_title: ["Your credits are on their way.", "رصيدك في الطريق."],
   money_payment_processing_description: [

@@ -32,7 +32,7 @@ export interface MoneyPrimaryButtonProps {
   testID?: string;
 }
 
-const { moneyPurple, moneyBlue } = MoneyThemeManager.colors;
+const { moneyPurple, moneyBlue, zarnGrey3 } = MoneyThemeManager.colors;
 
 /** Money's call to action. */
 export function MoneyPrimaryButton(props: MoneyPrimaryButtonProps) {
@@ -42,7 +42,7 @@ export function MoneyPrimaryButton(props: MoneyPrimaryButtonProps) {
   const textStyle = [styles.title, props.textStyle, isFaded && styles.disabledTitle];
   return (
     <Gradient
-      colors={[moneyPurple(), moneyBlue()]}
+      colors={isFaded ? [zarnGrey3(), zarnGrey3()] : [moneyPurple(), moneyBlue()]}
       start={{ x: 0, y: 0.5 }}
       end={{ x: 1, y: 0.5 }}
       style={[styles.gradient, { width }, props.gradientStyle]}

@@ -5,7 +5,9 @@ const styles = MoneyStyleSheet.create({
   frame: { padding: 1 },
   fill: { borderRadius: 11, backgroundColor: "$moneyBackground" },
   text: { color: "$moneyTextBlue" },
-  dangerFill: { borderWidth: 1, borderColor: "#FF5454", backgroundColor: "$whiteColor" },
+  dangerFrame: { borderWidth: 1, borderColor: "#FF5454" },
+  /** The frame has the corners. */
+  dangerFill: { borderRadius: 0, backgroundColor: "$whiteColor" },
   dangerText: { color: "#D62F2F" },
 });
 
@@ -13,4 +15,8 @@ const styles = MoneyStyleSheet.create({
 export const outlinedLook = { gradientStyle: styles.frame, style: styles.fill, textStyle: styles.text };
 
 /** A way that takes something away. */
-export const dangerLook = { style: styles.dangerFill, textStyle: styles.dangerText };
+export const dangerLook = {
+  gradientStyle: styles.dangerFrame,
+  style: styles.dangerFill,
+  textStyle: styles.dangerText,
+};

@@ -1,24 +1,29 @@
 import { View } from "react-native";
+import { platform } from "../../../platform";
 import { I18n } from "../../../src/i18n/I18n";
 import { Image } from "../../../src/kit/Image";
-import { Loader } from "../../../src/kit/Loader";
 import { Text } from "../../../src/kit/Text";
-import { Marketplace } from "../../../src/marketplace/Marketplace";
-import { ThemeManager } from "../../../src/theme/ThemeManager";
 import { MoneyThemeManager } from "../theme/MoneyThemeManager";
 import { styles } from "./styles";
 
 export function MoneySplashScreen() {
+  const { icons, images } = MoneyThemeManager;
   return (
-    <View style={styles.container}>
-      <Image
-        source={ThemeManager.images.logo(Marketplace.moneyContext)}
-        style={styles.logo}
-        resizeMode="contain"
+    <View style={styles.column}>
+      <View style={styles.share} />
+      <View style={[styles.share, styles.centred]}>
+        <Image source={images.moneySplashScreenLogo()} resizeMode="contain" style={styles.logo} />
+      </View>
+      <platform.views.VectorAnimation
+        source={icons.moneyLoadingAnimation()}
+        autoPlay
+        loop
+        style={styles.animation}
       />
-      <Text style={styles.title}>{I18n.t("money_splash_screen_title")}</Text>
-      <Text style={styles.subtitle}>{I18n.t("money_splash_screen_subtitle")}</Text>
-      <Loader color={MoneyThemeManager.colors.accentColor()} style={styles.loader} />
+      <View style={styles.share}>
+        <Text style={styles.line}>{I18n.t("money_splash_screen_title")}</Text>
+        <Text style={styles.line}>{I18n.t("money_splash_screen_subtitle")}</Text>
+      </View>
     </View>
   );
 }

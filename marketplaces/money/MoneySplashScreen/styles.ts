@@ -1,15 +1,10 @@
 import { MoneyStyleSheet } from "../theme/MoneyStyleSheet";
 
 export const styles = MoneyStyleSheet.create({
-  container: {
-    flex: 1,
-    alignItems: "center",
-    justifyContent: "center",
-    paddingHorizontal: 32,
-    backgroundColor: "$whiteColor",
-  },
-  logo: { width: 160, height: 56, marginBottom: 32 },
-  title: { fontSize: 22, lineHeight: 32, fontWeight: "bold", textAlign: "center", color: "$moneyTextBlue" },
-  subtitle: { fontSize: 16, lineHeight: 24, textAlign: "center", color: "$zarnGrey1", marginTop: 8 },
-  loader: { marginTop: 40 },
+  column: { flex: 1, paddingHorizontal: 32, backgroundColor: "$whiteColor" },
+  share: { flex: 1 },
+  centred: { alignItems: "center", justifyContent: "center" },
+  logo: { width: 160, height: 56 },
+  animation: { height: 80 },
+  line: { marginBottom: 5, fontSize: 20, fontWeight: "700", textAlign: "center", color: "$moneyTextBlue" },
 });

@@ -1,10 +1,9 @@
 import { useState } from "react";
-import { View } from "react-native";
+import { ScrollView, View } from "react-native";
 import { AnalyticsZAT } from "../../../src/analytics/AnalyticsZAT";
 import { getDefaultApiError } from "../../../src/api/getDefaultApiError";
 import { useNoScreenshots } from "../../../src/device/useNoScreenshots";
 import { I18n } from "../../../src/i18n/I18n";
-import { ScrollView } from "../../../src/kit/ScrollView";
 import { Text } from "../../../src/kit/Text";
 import { PaymentCardForm } from "../../../src/payment/PaymentCardForm";
 import type { CardFormData, SavedPaymentCard } from "../../../src/payment/SavedPaymentCard";
@@ -52,6 +51,7 @@ export function MoneyAddBankCardForm({ onCardCreated, onBack }: MoneyAddBankCard
           isAlwaysKept
           onSubmit={create}
           buttonStyle={styles.button}
+          disabledButtonStyle={styles.disabled}
         >
           {error ? (
             <Text allowFontScaling role="alert" style={styles.error}>
@@ -67,5 +67,6 @@ export function MoneyAddBankCardForm({ onCardCreated, onBack }: MoneyAddBankCard
 const styles = MoneyStyleSheet.create({
   panel: { flexShrink: 1 },
   button: { borderRadius: 12, backgroundColor: "$moneyTextBlue" },
+  disabled: { backgroundColor: "$zarnGrey3" },
   error: { fontSize: 14, lineHeight: 20, color: "#D62F2F" },
 });

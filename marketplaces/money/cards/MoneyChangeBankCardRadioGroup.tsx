@@ -1,8 +1,7 @@
 import { useState } from "react";
-import { View } from "react-native";
+import { ScrollView, View } from "react-native";
 import { useNoScreenshots } from "../../../src/device/useNoScreenshots";
 import { I18n } from "../../../src/i18n/I18n";
-import { ScrollView } from "../../../src/kit/ScrollView";
 import { Validation } from "../../../src/kit/Validation";
 import { getSelectedPaymentCard } from "../../../src/payment/getSelectedPaymentCard";
 import { SavedCards } from "../../../src/payment/SavedCards";

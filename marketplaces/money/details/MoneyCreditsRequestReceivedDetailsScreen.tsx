@@ -10,6 +10,7 @@ import type { ScreenComponent, ScreenProps } from "../../../src/navigation/scree
 import { isRecord } from "../../../src/utils/isRecord";
 import { useNewest } from "../../../src/utils/useNewest";
 import { withoutNulls } from "../../../src/utils/withoutNulls";
+import { confirmAgain } from "../confirmAgain";
 import { MoneyApiError } from "../MoneyApiError";
 import { MoneyIntents } from "../MoneyConstants";
 import type { MoneyCreditsRequestData } from "../MoneyData";
@@ -42,6 +43,7 @@ export const MoneyCreditsRequestReceivedDetailsScreen: ScreenComponent = (
   const [action, setAction] = useState<"accept" | "reject">();
   const [error, setError] = useState("");
   const sheet = useRef<OverlayHandle>(null);
+  const wasLost = useRef(false);
   const close = () => sheet.current?.close();
 
   const perform = async (name: "accept" | "reject", work: () => Promise<void>) => {
@@ -53,15 +55,18 @@ export const MoneyCreditsRequestReceivedDetailsScreen: ScreenComponent = (
       setError(getDefaultApiError(cause));
       // The answer was lost, and perhaps only that.
       if (!isRefusal(cause)) {
+        wasLost.current = name === "accept";
         info.reload();
-        await check();
+        const now = await check();
+        if (now && now.status !== MoneyRequestStatus.PENDING) setError("");
       }
     }
     setAction(undefined);
   };
 
-  const accept = () => {
+  const accept = async () => {
     if (!request) return;
+    if (wasLost.current && !(await confirmAgain())) return;
     AnalyticsZAT.track("request_accept");
     if (!info.isKnown) {
       setError(info.errorMessage);
@@ -135,7 +140,7 @@ export const MoneyCreditsRequestReceivedDetailsScreen: ScreenComponent = (
             isLoading={action === "accept" || (!info.isKnown && info.isLoading)}
             disabled={action !== undefined}
             removeDefaultDisabledStyle
-            onPress={accept}
+            onPress={() => void accept()}
           />
           <MoneyPrimaryButton
             {...dangerLook}
@@ -185,6 +190,7 @@ function useRequest({ data, requestId }: Wanted) {
     const request = await read().catch(() => undefined);
     // Only the history is certain to say who has asked whom.
     if (request && isNewest()) setShown((last) => ({ request: { ...last.request, ...request } }));
+    return request;
   };
 
   useEffect(() => {

@@ -12,6 +12,7 @@ import { Touchable } from "../../../src/kit/Touchable";
 import { TabBarItemIndex } from "../../../src/marketplace/TabBarItemIndex";
 import { oneAtATime } from "../../../src/navigation/oneAtATime";
 import type { ScreenComponent, ScreenProps } from "../../../src/navigation/screens";
+import { useAppSelector } from "../../../src/store/AppHooks";
 import { ScreenState } from "../../../src/store/states";
 import type { MoneyCreditsRequestData, MoneyTransactionData } from "../MoneyData";
 import { MoneyHistoryService } from "../MoneyHistoryService";
@@ -83,8 +84,10 @@ function History(props: MoneyHistoryScreenProps) {
   /** Known before the list has been loaded again. */
   const [rejected, setRejected] = useState<readonly string[]>([]);
 
-  // Whoever comes back has perhaps sent something, or answered.
+  // Whoever comes back has perhaps sent something, or answered. So has whoever hears news of the balance.
+  const balances = useAppSelector(({ moneyInfo }) => moneyInfo.limits);
   const refresh = useEffectEvent(() => {
+    if (!navigator.screenIsCurrentlyVisible()) return;
     for (const { screenState, load } of [transactions, requests]) {
       if (screenState === ScreenState.SUCCESS) void load(ScreenState.REFRESHING);
     }
@@ -93,6 +96,8 @@ function History(props: MoneyHistoryScreenProps) {
     const subscription = navigator.onAppear(() => refresh());
     return () => subscription.remove();
   }, [navigator]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each answer brings limits of its own
+  useEffect(() => refresh(), [balances]);
 
   const showNewest = useEffectEvent(() => {
     if (wantedFilter !== TRANSACTIONS) return;

@@ -20,6 +20,8 @@ export interface PaymentCardFormProps {
   /** Of the button. */
   title: string;
   buttonStyle?: StyleProp<ViewStyle>;
+  /** Added while something is missing, where `buttonStyle` has a colour. */
+  disabledButtonStyle?: StyleProp<ViewStyle>;
   /** The customer isn't asked whether to keep the card for later. */
   isAlwaysKept?: boolean;
   /** The brands that this shop takes, in small letters, where it names them itself. */
@@ -44,7 +46,7 @@ const splitDate = (previous: string, typed: string) =>
 
 /** Takes a new card. Its screen lets it scroll. */
 export function PaymentCardForm(props: PaymentCardFormProps) {
-  const { onSubmit, title, buttonStyle, isAlwaysKept, children } = props;
+  const { onSubmit, title, buttonStyle, disabledButtonStyle, isAlwaysKept, children } = props;
   const accepted = useAppSelector(({ settings }) => settings.cardBrand);
   const brands = Object.entries(CardToIcon).filter(([brand]) =>
     props.brands ? props.brands.includes(brand) : accepted[brand],
@@ -105,7 +107,7 @@ export function PaymentCardForm(props: PaymentCardFormProps) {
           </Text>
           {isAlwaysKept ? null : <FormCheckbox id="rememberCard" label={I18n.t("card_remember")} />}
           {children}
-          <FormSubmitButton title={title} style={buttonStyle} />
+          <FormSubmitButton title={title} style={buttonStyle} disabledStyle={disabledButtonStyle} />
         </View>
       )}
     </Form>
