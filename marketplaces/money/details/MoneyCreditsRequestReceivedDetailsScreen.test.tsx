@@ -1,4 +1,5 @@
 import { screen } from "@testing-library/react";
+import { Alert } from "react-native";
 import { expect, test, vi } from "vitest";
 import { fakeNavigator } from "../../../shell/testing/fakeNavigator";
 import { later, Refused, type Reply, silence } from "../../../shell/testing/fakeServer";
@@ -82,6 +83,16 @@ test("a lost answer isn't taken for a no: the server tells what became of the re
   expect(screen.getByText("Accepted")).toBeTruthy();
   expect(screen.queryByRole("button", { name: "ACCEPT" })).toBeNull();
   expect(mainScreenNavigator.push).not.toHaveBeenCalled();
+});
+
+test("where nobody can tell, the customer is asked before the credits go out again", async () => {
+  const alert = vi.spyOn(Alert, "alert").mockImplementation(() => undefined);
+  const data = { ...request, transferRequestCode: "RQ2" };
+  const { server } = await open(100, { accept: silence, "transfer_request/status": data }, { data });
+  await press("ACCEPT");
+  await press("ACCEPT");
+  expect(alert).toHaveBeenCalledTimes(1);
+  expect(server.asked.filter((call) => call.endsWith("accept"))).toHaveLength(1);
 });
 
 test("a rejection tells the history; a refused one can be tried again", async () => {

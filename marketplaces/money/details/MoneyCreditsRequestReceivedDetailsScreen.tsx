@@ -33,6 +33,9 @@ export interface MoneyCreditsRequestReceivedDetailsScreenProps extends ScreenPro
   onRejectSuccess?: (transferRequestCode: string) => void;
 }
 
+/** Requests that may have been accepted without anybody hearing of it. */
+const lostAcceptances = new Set<string>();
+
 /** Somebody asks the customer for credits, who says yes or no. */
 export const MoneyCreditsRequestReceivedDetailsScreen: ScreenComponent = (
   props: MoneyCreditsRequestReceivedDetailsScreenProps,
@@ -43,7 +46,6 @@ export const MoneyCreditsRequestReceivedDetailsScreen: ScreenComponent = (
   const [action, setAction] = useState<"accept" | "reject">();
   const [error, setError] = useState("");
   const sheet = useRef<OverlayHandle>(null);
-  const wasLost = useRef(false);
   const close = () => sheet.current?.close();
 
   const perform = async (name: "accept" | "reject", work: () => Promise<void>) => {
@@ -55,7 +57,7 @@ export const MoneyCreditsRequestReceivedDetailsScreen: ScreenComponent = (
       setError(getDefaultApiError(cause));
       // The answer was lost, and perhaps only that.
       if (!isRefusal(cause)) {
-        wasLost.current = name === "accept";
+        if (name === "accept" && request) lostAcceptances.add(request.transferRequestCode);
         info.reload();
         const now = await check();
         if (now && now.status !== MoneyRequestStatus.PENDING) setError("");
@@ -66,7 +68,7 @@ export const MoneyCreditsRequestReceivedDetailsScreen: ScreenComponent = (
 
   const accept = async () => {
     if (!request) return;
-    if (wasLost.current && !(await confirmAgain())) return;
+    if (lostAcceptances.has(request.transferRequestCode) && !(await confirmAgain())) return;
     AnalyticsZAT.track("request_accept");
     if (!info.isKnown) {
       setError(info.errorMessage);

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from "react";
 import { View } from "react-native";
 import { platform } from "../../../platform";
-import { OfCustomer } from "../../../src/account/OfCustomer";
+import { customerStatusHandler } from "../../../src/account/customerStatusHandler";
 import { AnalyticsZAT } from "../../../src/analytics/AnalyticsZAT";
 import { usePages } from "../../../src/api/usePages";
 import { I18n } from "../../../src/i18n/I18n";
@@ -13,11 +13,12 @@ import { TabBarItemIndex } from "../../../src/marketplace/TabBarItemIndex";
 import { oneAtATime } from "../../../src/navigation/oneAtATime";
 import type { ScreenComponent, ScreenProps } from "../../../src/navigation/screens";
 import { useAppSelector } from "../../../src/store/AppHooks";
-import { ScreenState } from "../../../src/store/states";
+import { CustomerState, ScreenState } from "../../../src/store/states";
 import type { MoneyCreditsRequestData, MoneyTransactionData } from "../MoneyData";
 import { MoneyHistoryService } from "../MoneyHistoryService";
 import { MoneyRequestStatus, MoneyUtil } from "../MoneyUtil";
 import { moneyTabOptions } from "../moneyTabOptions";
+import { SignInInvite } from "../SignInInvite";
 import { MoneyThemeManager } from "../theme/MoneyThemeManager";
 import { wire } from "../wire";
 import { HistoryList } from "./HistoryList";
@@ -44,13 +45,24 @@ export const MoneyHistoryScreen: ScreenComponent = (props: MoneyHistoryScreenPro
       resizeMode="cover"
       style={styles.ground}
     />
-    <OfCustomer navigator={props.navigator}>
-      <History {...props} />
-    </OfCustomer>
+    <Visitor {...props} />
   </ScreenView>
 );
 
 MoneyHistoryScreen.options = moneyTabOptions(TabBarItemIndex.MONEY_HISTORY);
+
+/** Begins anew for each customer; guests can sign in. */
+function Visitor(props: MoneyHistoryScreenProps) {
+  const status = useAppSelector(({ customer }) => customer.status);
+  const id = useAppSelector(({ customer }) => customer.id);
+  if (status !== CustomerState.SIGNED_OUT) return <History key={id} {...props} />;
+  const signIn = () => customerStatusHandler(props.navigator, signIn, () => undefined);
+  return (
+    <View style={styles.guest}>
+      <SignInInvite onSignIn={signIn} />
+    </View>
+  );
+}
 
 const details = {
   sent: "zarn.MoneyCreditsSentTransactionDetailsScreen",

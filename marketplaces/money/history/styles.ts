@@ -4,6 +4,7 @@ import { MoneyStyleSheet } from "../theme/MoneyStyleSheet";
 export const styles = MoneyStyleSheet.create({
   screen: { flex: 1, backgroundColor: "$moneyBackground" },
   ground: fill,
+  guest: { padding: "$edgeSpacing" },
   panel: {
     flex: 1,
     gap: 8,

@@ -45,14 +45,11 @@ export function Balances({ navigator }: Pick<ScreenProps, "navigator">) {
         <Image source={icons.moneyCircularInfo()} style={styles.info} />
       </Touchable>
       <View style={styles.amountRow}>
-        <View style={styles.amount}>
-          <Price
-            price={info.transferableBalance}
-            adjustsFontSizeToFit
-            style={[styles.figure, faded]}
-            currencyStyle={styles.currency}
-          />
-        </View>
+        <Price
+          price={info.transferableBalance}
+          style={[styles.figure, faded]}
+          currencyStyle={styles.currency}
+        />
         <Touchable accessibilityLabel={I18n.t("money_add_credits")} activeOpacity={1} onPress={addCredits}>
           <Gradient
             colors={[colors.moneyPurple(), colors.moneyBlue()]}

@@ -15,7 +15,7 @@ import { ContactPlaceholders } from "../ContactPlaceholders";
 import { MoneyApiError } from "../MoneyApiError";
 import { MoneyContact } from "../MoneyContact";
 import type { MoneyRecentRecipient } from "../MoneyData";
-import { MoneyPrimaryButton } from "../MoneyPrimaryButton";
+import { SignInInvite } from "../SignInInvite";
 import { MoneyThemeManager } from "../theme/MoneyThemeManager";
 import { useRecents } from "../useRecents";
 import { styles } from "./styles";
@@ -32,14 +32,7 @@ export function Recents({ navigator }: Props) {
       void navigator.popToRoot();
       navigator.switchToTab(TabBarItemIndex.MONEY_MY_ACCOUNT);
     };
-    return (
-      <View style={[styles.card, styles.centred]}>
-        <Text allowFontScaling style={styles.emptyText}>
-          {I18n.t("money_signed_out_message")}
-        </Text>
-        <MoneyPrimaryButton title={I18n.t("sign_in")} onPress={signIn} />
-      </View>
-    );
+    return <SignInInvite onSignIn={signIn} />;
   }
   if (status !== CustomerState.SIGNED_IN) return <ContactPlaceholders count={4} size={50} />;
   return (

@@ -19,8 +19,15 @@ export const styles = MoneyStyleSheet.create({
   titleRow: { alignSelf: "flex-start", flexDirection: "row", alignItems: "center", gap: 4, minHeight: 32 },
   cardTitle: { fontSize: 14, lineHeight: 20, color: "$moneyPlaceholder" },
   info: { width: 18, height: 18 },
-  amountRow: { flexDirection: "row", alignItems: "center", gap: 12, minHeight: 52 },
-  amount: { flex: 1 },
+  /** A large amount on a small phone has a line of its own. */
+  amountRow: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    alignItems: "center",
+    justifyContent: "space-between",
+    gap: 8,
+    minHeight: 52,
+  },
   figure: { fontSize: 28, lineHeight: 40, fontWeight: "bold", color: "$charcoalGreyColor" },
   currency: { fontSize: 16 },
   faded: { color: "$zarnGrey2" },

@@ -27,7 +27,13 @@ export const styles = MoneyStyleSheet.create({
   },
   /** The frame is around it all. */
   phone: { borderWidth: 0, backgroundColor: "transparent" },
-  email: { minHeight: 48, fontSize: 16, color: "$charcoalGreyColor" },
+  email: {
+    outlineStyle: "solid",
+    outlineWidth: 0,
+    minHeight: 48,
+    fontSize: 16,
+    color: "$charcoalGreyColor",
+  },
   failure: { fontSize: 14, lineHeight: 20, color: "#FF5454" },
   match: { paddingHorizontal: "$edgeSpacing", borderRadius: 12, backgroundColor: "$whiteColor" },
   info: { alignItems: "center", gap: 12, paddingTop: 24 },
