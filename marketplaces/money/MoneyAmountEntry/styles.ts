@@ -3,7 +3,7 @@ import { MoneyStyleSheet } from "../theme/MoneyStyleSheet";
 export const styles = MoneyStyleSheet.create({
   entry: { gap: 16 },
   amount: { flexDirection: "row", alignItems: "baseline", justifyContent: "center", gap: 8 },
-  currency: { fontSize: 20, fontWeight: "bold", color: "$moneyPlaceholder" },
+  currency: { fontSize: 20, fontWeight: "bold", color: "$steelColor" },
   number: { fontSize: 48, lineHeight: 64, fontWeight: "bold", color: "$charcoalGreyColor" },
   empty: { color: "$zarnGrey2" },
   choices: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center", gap: 8, minHeight: 44 },

@@ -94,7 +94,7 @@ const styles = MoneyStyleSheet.create({
   avatar: { width: 36, height: 36 },
   texts: { flex: 1, gap: 2 },
   title: { fontSize: 15, lineHeight: 20, fontWeight: "600", color: "$charcoalGreyColor" },
-  subTitle: { fontSize: 13, lineHeight: 18, color: "$moneyPlaceholder" },
+  subTitle: { fontSize: 13, lineHeight: 18, color: "$steelColor" },
   noteLine: { flexDirection: "row", alignItems: "center", gap: 4 },
   note: { flexShrink: 1, fontSize: 10, lineHeight: 14, color: "$moneyPurple" },
   info: { width: 18, height: 18 },

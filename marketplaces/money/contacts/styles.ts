@@ -18,7 +18,7 @@ export const styles = MoneyStyleSheet.create({
   otherText: { flex: 1, fontSize: 15, fontWeight: "600", color: "$moneyTextBlue" },
   message: { fontSize: 14, lineHeight: 20, color: "#D62F2F" },
   list: { paddingBottom: "$safeAreaBottomSpacing + 24" },
-  section: { paddingTop: 12, paddingBottom: 4, fontSize: 14, fontWeight: "bold", color: "$moneyPlaceholder" },
+  section: { paddingTop: 12, paddingBottom: 4, fontSize: 14, fontWeight: "bold", color: "$steelColor" },
   contact: { borderBottomWidth: 1, borderBottomColor: "$zarnGrey3" },
 
   invite: { alignItems: "center", gap: 12, paddingVertical: 24, paddingHorizontal: 12 },
@@ -30,5 +30,5 @@ export const styles = MoneyStyleSheet.create({
     textAlign: "center",
     color: "$charcoalGreyColor",
   },
-  inviteText: { fontSize: 14, lineHeight: 20, textAlign: "center", color: "$moneyPlaceholder" },
+  inviteText: { fontSize: 14, lineHeight: 20, textAlign: "center", color: "$steelColor" },
 });
