@@ -31,6 +31,8 @@ test("every marketplace opens from the switcher", async () => {
     ["Zarn", "HomeScreen"],
   ] as const) {
     await front(page).getByRole("button", { name }).first().click();
+    // Money shows newcomers around first.
+    if (name === "Money") await page.getByRole("button", { name: "Skip" }).click();
     await shown(page, screen).waitFor();
   }
   expectNoErrors(phone);
