@@ -1,5 +1,4 @@
 import { View } from "react-native";
-import { platform } from "../../../platform";
 import { I18n } from "../../../src/i18n/I18n";
 import { ContainerLoadingPlaceholder } from "../../../src/kit/ContainerLoadingPlaceholder";
 import { CustomKeyboard } from "../../../src/kit/CustomKeyboard";
@@ -7,6 +6,7 @@ import { Price } from "../../../src/kit/Price";
 import { Text } from "../../../src/kit/Text";
 import { Touchable } from "../../../src/kit/Touchable";
 import { useAppSelector } from "../../../src/store/AppHooks";
+import { MoneyGradient } from "../MoneyGradient";
 import { MoneyThemeManager } from "../theme/MoneyThemeManager";
 import { styles } from "./styles";
 import { readAmount, typeAmount } from "./typeAmount";
@@ -64,8 +64,7 @@ interface ChoiceProps {
 }
 
 function Choice({ amount, isChosen, disabled, onPress }: ChoiceProps) {
-  const { Gradient } = platform.views;
-  const { moneyPurple, moneyBlue, whiteColor } = MoneyThemeManager.colors;
+  const { whiteColor } = MoneyThemeManager.colors;
   return (
     <Touchable
       accessibilityLabel={undefined}
@@ -74,14 +73,9 @@ function Choice({ amount, isChosen, disabled, onPress }: ChoiceProps) {
       disabled={disabled}
       onPress={onPress}
     >
-      <Gradient
-        colors={isChosen ? [moneyPurple(), moneyBlue()] : [whiteColor(), whiteColor()]}
-        start={{ x: 0, y: 0.5 }}
-        end={{ x: 1, y: 0.5 }}
-        style={styles.choice}
-      >
+      <MoneyGradient color={isChosen ? undefined : whiteColor()} style={styles.choice}>
         <Price price={amount} precision={0} style={[styles.choiceText, isChosen && styles.chosenText]} />
-      </Gradient>
+      </MoneyGradient>
     </Touchable>
   );
 }

@@ -6,10 +6,10 @@ import {
   type TextStyle,
   type ViewStyle,
 } from "react-native";
-import { platform } from "../../../platform";
 import { Loader } from "../../../src/kit/Loader";
 import { Text } from "../../../src/kit/Text";
 import { Touchable } from "../../../src/kit/Touchable";
+import { MoneyGradient } from "../MoneyGradient";
 import { MoneyStyleSheet } from "../theme/MoneyStyleSheet";
 import { MoneyThemeManager } from "../theme/MoneyThemeManager";
 
@@ -32,19 +32,16 @@ export interface MoneyPrimaryButtonProps {
   testID?: string;
 }
 
-const { moneyPurple, moneyBlue, zarnGrey3 } = MoneyThemeManager.colors;
+const { zarnGrey3 } = MoneyThemeManager.colors;
 
 /** Money's call to action. */
 export function MoneyPrimaryButton(props: MoneyPrimaryButtonProps) {
   const { title, onPress, isLoading, disabled, renderBefore, width = "100%", testID } = props;
   const isFaded = disabled && !props.removeDefaultDisabledStyle;
-  const { Gradient } = platform.views;
   const textStyle = [styles.title, props.textStyle, isFaded && styles.disabledTitle];
   return (
-    <Gradient
-      colors={isFaded ? [zarnGrey3(), zarnGrey3()] : [moneyPurple(), moneyBlue()]}
-      start={{ x: 0, y: 0.5 }}
-      end={{ x: 1, y: 0.5 }}
+    <MoneyGradient
+      color={isFaded ? zarnGrey3() : undefined}
       style={[styles.gradient, { width }, props.gradientStyle]}
     >
       <Touchable
@@ -66,7 +63,7 @@ export function MoneyPrimaryButton(props: MoneyPrimaryButtonProps) {
           </>
         )}
       </Touchable>
-    </Gradient>
+    </MoneyGradient>
   );
 }
 

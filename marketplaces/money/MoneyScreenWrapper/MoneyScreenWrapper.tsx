@@ -1,6 +1,5 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
-import { platform } from "../../../platform";
 import { I18n } from "../../../src/i18n/I18n";
 import { Image } from "../../../src/kit/Image";
 import { Text } from "../../../src/kit/Text";
@@ -10,6 +9,7 @@ import { oneAtATime } from "../../../src/navigation/oneAtATime";
 import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
 import { ExperienceSwitcher } from "../../../src/switcher/ExperienceSwitcher";
 import { ThemeManager } from "../../../src/theme/ThemeManager";
+import { MoneyGradient } from "../MoneyGradient";
 import { MoneyThemeManager } from "../theme/MoneyThemeManager";
 import { styles } from "./styles";
 
@@ -105,24 +105,17 @@ function Header({ navigator, title, hideBackButton, isModal, hideHelpButton }: M
 }
 
 function HelpButton({ navigator }: Pick<MoneyScreenWrapperProps, "navigator">) {
-  const { Gradient } = platform.views;
-  const { moneyPurple, moneyBlue } = MoneyThemeManager.colors;
   return (
     <Touchable
       accessibilityLabel={I18n.t("money_help")}
       activeOpacity={1}
       onPress={() => navigator && void oneAtATime(navigator).push({ screen: "zarn.MoneyFaqsScreen" })}
     >
-      <Gradient
-        colors={[moneyPurple(), moneyBlue()]}
-        start={{ x: 0, y: 0.5 }}
-        end={{ x: 1, y: 0.5 }}
-        style={styles.helpFrame}
-      >
+      <MoneyGradient style={styles.helpFrame}>
         <View style={styles.help}>
           <Text style={styles.helpText}>{I18n.t("money_help")}</Text>
         </View>
-      </Gradient>
+      </MoneyGradient>
     </Touchable>
   );
 }

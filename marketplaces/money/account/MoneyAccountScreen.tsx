@@ -1,5 +1,4 @@
 import { View } from "react-native";
-import { platform } from "../../../platform";
 import { AccountPage, SignOut } from "../../../src/account/AccountScreen";
 import { I18n } from "../../../src/i18n/I18n";
 import { AccountButton } from "../../../src/kit/AccountButton";
@@ -10,6 +9,7 @@ import { TabBarItemIndex } from "../../../src/marketplace/TabBarItemIndex";
 import type { ScreenComponent, ScreenProps } from "../../../src/navigation/screens";
 import { useAppSelector } from "../../../src/store/AppHooks";
 import { CustomerState } from "../../../src/store/states";
+import { MoneyGradient } from "../MoneyGradient";
 import { moneyTabOptions } from "../moneyTabOptions";
 import { MoneyThemeManager } from "../theme/MoneyThemeManager";
 import { styles } from "./styles";
@@ -32,16 +32,9 @@ MoneyAccountScreen.options = moneyTabOptions(TabBarItemIndex.MONEY_MY_ACCOUNT);
 function Heading({ navigator }: Props) {
   const { status, firstName, email, primaryPhoneNumber } = useAppSelector(({ customer }) => customer);
   const isGuest = status === CustomerState.SIGNED_OUT;
-  const { Gradient } = platform.views;
-  const { moneyPurple, moneyBlue } = MoneyThemeManager.colors;
   const second = isGuest ? I18n.t("hello_guest_subtext") : email || primaryPhoneNumber;
   return (
-    <Gradient
-      colors={[moneyPurple(), moneyBlue()]}
-      start={{ x: 0, y: 0.5 }}
-      end={{ x: 1, y: 0.5 }}
-      style={styles.heading}
-    >
+    <MoneyGradient style={styles.heading}>
       <Text allowFontScaling accessibilityRole="header" style={styles.hello}>
         {isGuest ? I18n.t("hello_guest") : [I18n.t("hello"), firstName].filter(Boolean).join(" ")}
       </Text>
@@ -51,7 +44,7 @@ function Heading({ navigator }: Props) {
         </Text>
       ) : null}
       {isGuest ? <WaysIn navigator={navigator} /> : null}
-    </Gradient>
+    </MoneyGradient>
   );
 }
 

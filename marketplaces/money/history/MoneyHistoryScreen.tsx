@@ -15,6 +15,7 @@ import type { ScreenComponent, ScreenProps } from "../../../src/navigation/scree
 import { useAppSelector } from "../../../src/store/AppHooks";
 import { CustomerState, ScreenState } from "../../../src/store/states";
 import type { MoneyCreditsRequestData, MoneyTransactionData } from "../MoneyData";
+import { MoneyGradient } from "../MoneyGradient";
 import { MoneyHistoryService } from "../MoneyHistoryService";
 import { MoneyRequestStatus, MoneyUtil } from "../MoneyUtil";
 import { moneyTabOptions } from "../moneyTabOptions";
@@ -239,8 +240,7 @@ function FilterButton({
   isActive: boolean;
   onPress: () => void;
 }) {
-  const { Gradient } = platform.views;
-  const { moneyPurple, moneyBlue, moneyPlaceholder } = MoneyThemeManager.colors;
+  const { moneyPlaceholder } = MoneyThemeManager.colors;
   return (
     <Touchable
       accessibilityLabel={title}
@@ -249,16 +249,11 @@ function FilterButton({
       onPress={onPress}
       style={styles.filter}
     >
-      <Gradient
-        colors={isActive ? [moneyPurple(), moneyBlue()] : [moneyPlaceholder(), moneyPlaceholder()]}
-        start={{ x: 0, y: 0.5 }}
-        end={{ x: 1, y: 0.5 }}
-        style={styles.frame}
-      >
+      <MoneyGradient color={isActive ? undefined : moneyPlaceholder()} style={styles.frame}>
         <View style={styles.fill}>
           <Text style={[styles.filterText, isActive && styles.activeText]}>{title}</Text>
         </View>
-      </Gradient>
+      </MoneyGradient>
     </Touchable>
   );
 }

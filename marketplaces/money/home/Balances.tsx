@@ -1,5 +1,4 @@
 import { View } from "react-native";
-import { platform } from "../../../platform";
 import { customerStatusHandler } from "../../../src/account/customerStatusHandler";
 import { AnalyticsZAT } from "../../../src/analytics/AnalyticsZAT";
 import { I18n } from "../../../src/i18n/I18n";
@@ -11,6 +10,7 @@ import { oneAtATime } from "../../../src/navigation/oneAtATime";
 import type { ScreenProps } from "../../../src/navigation/screens";
 import { useAppSelector } from "../../../src/store/AppHooks";
 import { CustomerState } from "../../../src/store/states";
+import { MoneyGradient } from "../MoneyGradient";
 import { MoneyThemeManager } from "../theme/MoneyThemeManager";
 import { styles } from "./styles";
 
@@ -19,8 +19,7 @@ export function Balances({ navigator }: Pick<ScreenProps, "navigator">) {
   const info = useAppSelector(({ moneyInfo }) => moneyInfo);
   const isGuest = useAppSelector(({ customer }) => customer.status === CustomerState.SIGNED_OUT);
   const faded = (info.isLoading || isGuest) && styles.faded;
-  const { icons, colors } = MoneyThemeManager;
-  const { Gradient } = platform.views;
+  const { icons } = MoneyThemeManager;
 
   const explain = () => {
     AnalyticsZAT.track("info_balance");
@@ -51,18 +50,12 @@ export function Balances({ navigator }: Pick<ScreenProps, "navigator">) {
           currencyStyle={styles.currency}
         />
         <Touchable accessibilityLabel={I18n.t("money_add_credits")} activeOpacity={1} onPress={addCredits}>
-          <Gradient
-            colors={[colors.moneyPurple(), colors.moneyBlue()]}
-            locations={[0.1, 1]}
-            start={{ x: 0, y: 0.5 }}
-            end={{ x: 1, y: 0.5 }}
-            style={styles.addFrame}
-          >
+          <MoneyGradient style={styles.addFrame}>
             <View style={styles.add}>
               <Image source={icons.moneyPlus()} style={styles.plus} />
               <Text style={styles.addText}>{I18n.t("money_add_credits").toUpperCase()}</Text>
             </View>
-          </Gradient>
+          </MoneyGradient>
         </Touchable>
       </View>
       <Text allowFontScaling style={styles.total}>

@@ -1,6 +1,5 @@
 import { useState } from "react";
 import { View } from "react-native";
-import { platform } from "../../../platform";
 import { I18n } from "../../../src/i18n/I18n";
 import { Image } from "../../../src/kit/Image";
 import { Loader } from "../../../src/kit/Loader";
@@ -14,6 +13,7 @@ import { getNameInitials } from "../../../src/utils/getNameInitials";
 import { isEmail } from "../../../src/utils/isEmail";
 import { type MoneyIntent, MoneyIntents } from "../MoneyConstants";
 import { MoneyContact } from "../MoneyContact";
+import { MoneyGradient } from "../MoneyGradient";
 import { MoneyScreenWrapper } from "../MoneyScreenWrapper";
 import { MoneyUtil } from "../MoneyUtil";
 import { openAmount } from "../openAmount";
@@ -114,17 +114,10 @@ const Mode = ({ title, isActive, onPress }: { title: string; isActive: boolean; 
 );
 
 function Frame({ children }: { children: React.ReactNode }) {
-  const { Gradient } = platform.views;
-  const { moneyPurple, moneyBlue } = MoneyThemeManager.colors;
   return (
-    <Gradient
-      colors={[moneyPurple(), moneyBlue()]}
-      start={{ x: 0, y: 0.5 }}
-      end={{ x: 1, y: 0.5 }}
-      style={styles.frame}
-    >
+    <MoneyGradient style={styles.frame}>
       <View style={styles.field}>{children}</View>
-    </Gradient>
+    </MoneyGradient>
   );
 }
 
