@@ -2,6 +2,7 @@ import { platform } from "../../platform";
 import { CustomerActions } from "../../src/account/CustomerActions";
 import { showTab } from "../../src/links/RoutedLink";
 import { type PathRoute, routerOf } from "../../src/links/routerOf";
+import { Marketplace } from "../../src/marketplace/Marketplace";
 import { TabBarItemIndex } from "../../src/marketplace/TabBarItemIndex";
 import { appStore } from "../../src/store/appStore";
 
@@ -46,8 +47,8 @@ const routes: readonly PathRoute[] = [
           navigator.switchToTab(HOME);
           return;
         }
-        // The link was meant for somebody else, who can sign in now.
-        appStore.dispatch(CustomerActions.signOut());
+        // The link was meant for somebody else, who can sign in now. The app starts anew for them, on the same tab.
+        appStore.dispatch(CustomerActions.signOut(() => void Marketplace.saveUrl("/account")));
         navigator.switchToTab(MONEY_MY_ACCOUNT);
       }),
   },

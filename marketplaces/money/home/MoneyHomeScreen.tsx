@@ -53,6 +53,10 @@ function Wallet({ navigator }: Props) {
     return () => subscription.remove();
   }, [navigator]);
 
+  useEffect(() => {
+    if (!isLoading) setPulled(false);
+  }, [isLoading]);
+
   const refresh = () => {
     reload();
     // A phone without a connection doesn't even know who is there.
