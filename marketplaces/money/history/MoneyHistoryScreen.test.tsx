@@ -43,7 +43,7 @@ test("a rejected request reads so at once", async () => {
 });
 
 test.each([
-  ["RQ1", "Received", { data: requests[0] }],
+  ["RQ1", "Received", { requestId: "RQ1" }],
   ["RQ2", "Sent", { data: requests[1] }],
   ["RQ9", "Received", { requestId: "RQ9" }],
 ])("the link to %s opens its details, once", async (requestId, kind, passProps) => {

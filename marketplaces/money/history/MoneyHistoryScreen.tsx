@@ -7,23 +7,22 @@ import { usePages } from "../../../src/api/usePages";
 import { I18n } from "../../../src/i18n/I18n";
 import { Image } from "../../../src/kit/Image";
 import { ScreenView } from "../../../src/kit/ScreenView";
-import { Text } from "../../../src/kit/Text";
-import { Touchable } from "../../../src/kit/Touchable";
 import { TabBarItemIndex } from "../../../src/marketplace/TabBarItemIndex";
 import { oneAtATime } from "../../../src/navigation/oneAtATime";
+import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
 import type { ScreenComponent, ScreenProps } from "../../../src/navigation/screens";
 import { useAppSelector } from "../../../src/store/AppHooks";
 import { CustomerState, ScreenState } from "../../../src/store/states";
 import type { MoneyCreditsRequestData, MoneyTransactionData } from "../MoneyData";
-import { MoneyGradient } from "../MoneyGradient";
 import { MoneyHistoryService } from "../MoneyHistoryService";
-import { MoneyRequestStatus, MoneyUtil } from "../MoneyUtil";
+import { MoneyRequestStatus } from "../MoneyUtil";
 import { moneyTabOptions } from "../moneyTabOptions";
 import { SignInInvite } from "../SignInInvite";
 import { MoneyThemeManager } from "../theme/MoneyThemeManager";
 import { wire } from "../wire";
+import { FilterButton } from "./FilterButton";
 import { HistoryList } from "./HistoryList";
-import { HistoryRow } from "./HistoryRow";
+import { RequestRow, TransactionRow } from "./rows";
 import { styles } from "./styles";
 
 export interface MoneyHistoryScreenProps extends ScreenProps {
@@ -65,16 +64,18 @@ function Visitor(props: MoneyHistoryScreenProps) {
   );
 }
 
-const details = {
-  sent: "zarn.MoneyCreditsSentTransactionDetailsScreen",
-  received: "zarn.MoneyCreditsReceivedTransactionDetailsScreen",
-  topup: "zarn.MoneyCreditsToppedUpTransactionDetailsScreen",
-} as const;
-
-const isOneOf = <Table extends object>(
-  table: Table,
-  name: string | undefined,
-): name is keyof Table & string => name !== undefined && Object.hasOwn(table, name);
+function detailsOf({ type }: MoneyTransactionData) {
+  switch (type) {
+    case "sent":
+      return "zarn.MoneyCreditsSentTransactionDetailsScreen";
+    case "received":
+      return "zarn.MoneyCreditsReceivedTransactionDetailsScreen";
+    case "topup":
+      return "zarn.MoneyCreditsToppedUpTransactionDetailsScreen";
+    default:
+      return undefined;
+  }
+}
 
 function History(props: MoneyHistoryScreenProps) {
   const { navigator, componentId, requestId, filter: wantedFilter, deepLinkRefreshProp } = props;
@@ -123,24 +124,35 @@ function History(props: MoneyHistoryScreenProps) {
 
   const openTransaction = (data: MoneyTransactionData) => {
     AnalyticsZAT.track("transaction_details");
-    if (!isOneOf(details, data.type)) return;
-    void oneAtATime(navigator).showOverlay({ screen: details[data.type], passProps: { data } });
+    const screen = detailsOf(data);
+    if (screen) void oneAtATime(navigator).showOverlay({ screen, passProps: { data } });
   };
+  const asAnswered = (request: MoneyCreditsRequestData) =>
+    rejected.includes(request.transferRequestCode)
+      ? { ...request, status: MoneyRequestStatus.REJECTED }
+      : request;
   const reject = (code: string) => {
     setRejected((codes) => [...codes, code]);
     void requests.load(ScreenState.REFRESHING);
   };
-  const showRequest = (shown: { data: MoneyCreditsRequestData } | { requestId: string }) => {
-    if ("data" in shown && shown.data.type === "sent") {
-      const passProps = { ...shown, mainScreenNavigator: navigator };
-      return navigator.showOverlay({ screen: "zarn.MoneyCreditsRequestSentDetailsScreen", passProps });
-    }
-    const passProps = { ...shown, mainScreenNavigator: navigator, onRejectSuccess: reject };
-    return navigator.showOverlay({ screen: "zarn.MoneyCreditsRequestReceivedDetailsScreen", passProps });
+  const showRequest = (
+    { showOverlay }: Pick<ScreenNavigator, "showOverlay">,
+    shown: { data: MoneyCreditsRequestData } | { requestId: string },
+  ) => {
+    const isSent = "data" in shown && shown.data.type === "sent";
+    void (isSent
+      ? showOverlay({
+          screen: "zarn.MoneyCreditsRequestSentDetailsScreen",
+          passProps: { data: shown.data, mainScreenNavigator: navigator },
+        })
+      : showOverlay({
+          screen: "zarn.MoneyCreditsRequestReceivedDetailsScreen",
+          passProps: { ...shown, mainScreenNavigator: navigator, onRejectSuccess: reject },
+        }));
   };
   const openRequest = (data: MoneyCreditsRequestData) => {
     AnalyticsZAT.track("request_details");
-    if (data.type === "sent" || data.type === "received") void showRequest({ data });
+    if (data.type === "sent" || data.type === "received") showRequest(oneAtATime(navigator), { data });
   };
 
   // The list knows whether the customer has sent the request of a link, or is asked.
@@ -148,55 +160,14 @@ function History(props: MoneyHistoryScreenProps) {
   const followLink = useEffectEvent((code: string) => {
     setFilter(REQUESTS);
     const data = requests.entries.find(({ transferRequestCode }) => transferRequestCode === code);
-    void showRequest(data ? { data } : { requestId: code });
+    // What the customer is asked may have been answered since: it is read again.
+    showRequest(navigator, data?.type === "sent" ? { data } : { requestId: code });
     // The same link may come again.
     platform.navigation.updateProps(componentId, { requestId: null });
   });
   useEffect(() => {
     if (requestId && areRequestsThere) followLink(requestId);
   }, [requestId, areRequestsThere]);
-
-  const { icons } = MoneyThemeManager;
-  const drawTransaction = (data: MoneyTransactionData) => {
-    const { type, name, contact, topupCode, transferCode, status } = data;
-    const kinds = {
-      sent: [icons.moneyCreditsSentTransaction, "money_credits_sent"],
-      received: [icons.moneyCreditsReceivedTransaction, "money_credits_received"],
-      topup: [icons.moneyCreditsTopupTransaction, "money_credits_added"],
-    } as const;
-    const [icon, title] = isOneOf(kinds, type) ? kinds[type] : [];
-    return (
-      <HistoryRow
-        {...data}
-        icon={icon?.()}
-        title={title ? I18n.t(title) : ""}
-        subtitle={name || contact || topupCode || transferCode}
-        statusText={MoneyUtil.getMoneyTransactionStatusText(status)}
-        statusColor={MoneyUtil.getMoneyTransactionStatusColor(status)}
-        onPress={() => openTransaction(data)}
-      />
-    );
-  };
-  const drawRequest = (entry: MoneyCreditsRequestData) => {
-    const isRejected = rejected.includes(entry.transferRequestCode);
-    const data = isRejected ? { ...entry, status: MoneyRequestStatus.REJECTED } : entry;
-    const kinds = {
-      sent: [icons.moneyRequestSent, "money_request_sent"],
-      received: [icons.moneyRequestReceived, "money_request_received"],
-    } as const;
-    const [icon, title] = isOneOf(kinds, data.type) ? kinds[data.type] : [];
-    return (
-      <HistoryRow
-        {...data}
-        icon={icon?.()}
-        title={title ? I18n.t(title) : ""}
-        subtitle={data.name || data.contact}
-        statusText={MoneyUtil.getMoneyRequestStatusText(data.status)}
-        statusColor={MoneyUtil.getMoneyRequestStatusColor(data.status)}
-        onPress={() => openRequest(data)}
-      />
-    );
-  };
 
   return (
     <View style={styles.panel}>
@@ -214,7 +185,7 @@ function History(props: MoneyHistoryScreenProps) {
         <HistoryList
           pages={transactions}
           keyOf={({ transferCode, topupCode }) => transferCode ?? topupCode}
-          renderEntry={drawTransaction}
+          renderEntry={(data) => <TransactionRow data={data} onPress={() => openTransaction(data)} />}
           emptyImage={MoneyThemeManager.images.moneyEmptyTransactions()}
           emptyTitle={I18n.t("money_empty_transactions_title")}
         />
@@ -222,38 +193,14 @@ function History(props: MoneyHistoryScreenProps) {
         <HistoryList
           pages={requests}
           keyOf={({ transferRequestCode }) => transferRequestCode}
-          renderEntry={drawRequest}
+          renderEntry={(entry) => {
+            const data = asAnswered(entry);
+            return <RequestRow data={data} onPress={() => openRequest(data)} />;
+          }}
           emptyImage={MoneyThemeManager.images.moneyEmptyRequests()}
           emptyTitle={I18n.t("money_empty_requests_title")}
         />
       )}
     </View>
-  );
-}
-
-function FilterButton({
-  title,
-  isActive,
-  onPress,
-}: {
-  title: string;
-  isActive: boolean;
-  onPress: () => void;
-}) {
-  const { moneyPlaceholder } = MoneyThemeManager.colors;
-  return (
-    <Touchable
-      accessibilityLabel={title}
-      accessibilityRole="tab"
-      aria-selected={isActive}
-      onPress={onPress}
-      style={styles.filter}
-    >
-      <MoneyGradient color={isActive ? undefined : moneyPlaceholder()} style={styles.frame}>
-        <View style={styles.fill}>
-          <Text style={[styles.filterText, isActive && styles.activeText]}>{title}</Text>
-        </View>
-      </MoneyGradient>
-    </Touchable>
   );
 }
