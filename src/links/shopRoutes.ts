@@ -9,7 +9,16 @@ import { getLinkConnections } from "./linkConnections";
 import { membershipRoutes } from "./membershipRoutes";
 import { normalizePath } from "./normalizePath";
 import { decodePart, parseLink } from "./parseLink";
-import { account, aimedAt, behindSignIn, home, openPage, type Route, showTab } from "./RoutedLink";
+import {
+  account,
+  aimedAt,
+  behindSignIn,
+  home,
+  openPage,
+  overSignIn,
+  type Route,
+  showTab,
+} from "./RoutedLink";
 
 /** Whether a marketplace has a tab for its cart. */
 export const hasCart = (marketplace: MarketplaceKey): boolean =>
@@ -104,7 +113,7 @@ export const shopRoutes: readonly Route[] = [
     matches: ({ path }) => wheelPath.test(path),
     tab: home,
     open: (link) =>
-      behindSignIn(link, () => {
+      overSignIn(link, () => {
         const wheelCode = decodePart(wheelPath.exec(link.path)?.[1] ?? "");
         void link.navigator.showModal({ screen: "zarn.SpinTheWheelScreen", passProps: { wheelCode } });
       }),

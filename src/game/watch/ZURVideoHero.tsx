@@ -42,7 +42,7 @@ export function ZURVideoHero({ ref, navigator, videos }: Props) {
       views={slides.map((video) => (
         <Touchable
           key={video.id}
-          accessibilityLabel={video.title}
+          accessibilityLabel={undefined}
           activeOpacity={0.9}
           onPress={() => openVideo(navigator, video)}
           style={styles.slide}

@@ -73,7 +73,8 @@ export function SpinTheWheelResultScreen(props: SpinTheWheelResultScreenProps) {
         </View>
         <SpinTheWheelRewardItem
           showNotchOverlay
-          data={data ?? { text: I18n.t("stw_prize_later") }}
+          // Without its code nobody can ask whether the prize is ready.
+          data={data?.spinCode ? data : { title: data?.title, text: I18n.t("stw_prize_later") }}
           footer={
             <SpinTheWheelButton
               title={I18n.t("stw_got_it")}
