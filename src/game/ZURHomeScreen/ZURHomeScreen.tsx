@@ -1,9 +1,7 @@
 import { useEffect, useRef, useState } from "react";
-import { View } from "react-native";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
-import { CompoundFlatList, type CompoundSection } from "../../kit/CompoundFlatList";
+import type { CompoundSection } from "../../kit/CompoundFlatList";
 import { Image } from "../../kit/Image";
-import { RefreshControl } from "../../kit/RefreshControl";
 import { ViewableItemsHandler } from "../../kit/ViewableItemsHandler";
 import { EventEmitter } from "../../links/EventEmitter";
 import { TabBarItemIndex } from "../../marketplace/TabBarItemIndex";
@@ -14,7 +12,7 @@ import { ScreenState } from "../../store/states";
 import { present } from "../../utils/present";
 import { cmsSection } from "../cmsSection";
 import { MatchesRow } from "../fixtures/MatchesRow";
-import { ZURScreenView } from "../shell/ZURScreenView";
+import { LeaguePage } from "../shell/LeaguePage";
 import { useComeback } from "../useComeback";
 import { useGameData } from "../useGameData";
 import { ZURActions } from "../ZURActions";
@@ -25,7 +23,8 @@ import { Tiles } from "./Tiles";
 
 /** The front page of the game. */
 export function ZURHomeScreen({ navigator }: ScreenProps) {
-  const { status, data = {}, error, loadedAt, load } = useGameData(ZURService.getHomeData, navigator);
+  const page = useGameData(ZURService.getHomeData, navigator);
+  const { data = {}, loadedAt, load } = page;
   const dispatch = useAppDispatch();
   const customerStatus = useAppSelector(({ customer }) => customer.status);
   const [viewable] = useState(() => new ViewableItemsHandler());
@@ -33,11 +32,8 @@ export function ZURHomeScreen({ navigator }: ScreenProps) {
     AnalyticsZAT.track("rsl_homepage");
     ZURUtil.setModalVisibility();
     const subscription = navigator.onAppear(() => void ZURUtil.gotoIntroScreen(navigator));
-    return () => {
-      subscription.remove();
-      viewable.clearViewableItemHandler();
-    };
-  }, [navigator, viewable]);
+    return () => subscription.remove();
+  }, [navigator]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: the settings depend on who is signed in
   useEffect(() => void dispatch(ZURActions.getConfig()), [dispatch, customerStatus]);
   useComeback(loadedAt, () => void load(ScreenState.RELOADING));
@@ -84,31 +80,14 @@ export function ZURHomeScreen({ navigator }: ScreenProps) {
   }
   sections.push(cmsSection({ navigator, viewable, cms: data.cms, position: "bottom" }));
   return (
-    <ZURScreenView
+    <LeaguePage
+      isHomeScreen
       navigator={navigator}
       pageName="homepage"
-      status={status}
-      error={error}
-      isHomeScreen
-      onRetry={() => void load()}
-    >
-      <CompoundFlatList
-        offsetHeader="none"
-        compoundData={sections}
-        viewabilityConfigCallbackPairs={viewable.viewabilityConfigCallbackPairs}
-        ListFooterComponent={<View style={styles.end} />}
-        refreshControl={
-          <RefreshControl
-            refreshing={status === ScreenState.REFRESHING}
-            onRefresh={() => {
-              AnalyticsZAT.track("rsl_refresh", { pn: "homepage" });
-              void load(ScreenState.REFRESHING);
-            }}
-            tintColor="white"
-          />
-        }
-      />
-    </ZURScreenView>
+      page={page}
+      sections={sections}
+      viewable={viewable}
+    />
   );
 }
 

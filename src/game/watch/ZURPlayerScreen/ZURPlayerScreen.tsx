@@ -3,21 +3,15 @@ import { View } from "react-native";
 import { platform } from "../../../../platform";
 import { AnalyticsZAT } from "../../../analytics/AnalyticsZAT";
 import { I18n } from "../../../i18n/I18n";
-import {
-  CompoundFlatList,
-  type CompoundFlatListHandle,
-  type CompoundSection,
-} from "../../../kit/CompoundFlatList";
+import type { CompoundFlatListHandle, CompoundSection } from "../../../kit/CompoundFlatList";
 import { Image } from "../../../kit/Image";
-import { RefreshControl } from "../../../kit/RefreshControl";
 import { ViewableItemsHandler } from "../../../kit/ViewableItemsHandler";
 import type { ScreenProps } from "../../../navigation/screens";
-import { ScreenState } from "../../../store/states";
 import { ThemeManager } from "../../../theme/ThemeManager";
 import { cmsSection } from "../../cmsSection";
 import { ZURMatchSchedule } from "../../fixtures/ZURMatchSchedule";
 import type { VideoPageData } from "../../LeagueData";
-import { ZURScreenView } from "../../shell/ZURScreenView";
+import { LeaguePage } from "../../shell/LeaguePage";
 import { ZURText } from "../../shell/ZURText";
 import { useGameData } from "../../useGameData";
 import { ZURService } from "../../ZURService";
@@ -38,13 +32,8 @@ const noVideo = async (): Promise<{ data: VideoPageData }> => ({ data: {} });
 
 /** A match video with the score and more to watch; or the score alone. */
 export function ZURPlayerScreen({ navigator, videoId, matchId }: ZURPlayerScreenProps) {
-  const {
-    status,
-    data = {},
-    error,
-    load,
-  } = useGameData(() => (videoId ? ZURService.getMatch(videoId) : noVideo()));
-  const { video, relevantVideos, cms } = data;
+  const page = useGameData(() => (videoId ? ZURService.getMatch(videoId) : noVideo()));
+  const { video, relevantVideos, cms } = page.data ?? {};
   const [notice, setNotice] = useState<string>();
   const [viewable] = useState(() => new ViewableItemsHandler());
   const list = useRef<CompoundFlatListHandle>(null);
@@ -54,11 +43,8 @@ export function ZURPlayerScreen({ navigator, videoId, matchId }: ZURPlayerScreen
   );
   useEffect(() => {
     AnalyticsZAT.track("rsl_vpp");
-    return () => {
-      trackExit();
-      viewable.clearViewableItemHandler();
-    };
-  }, [viewable]);
+    return () => trackExit();
+  }, []);
 
   const share = () => {
     AnalyticsZAT.track("rsl_share", { vid: video?.id });
@@ -119,13 +105,14 @@ export function ZURPlayerScreen({ navigator, videoId, matchId }: ZURPlayerScreen
     cmsSection({ navigator, viewable, cms, position: "bottom" }),
   ];
   return (
-    <ZURScreenView
+    <LeaguePage
+      ref={list}
       canGoBack
       navigator={navigator}
       pageName="video_player"
-      status={status}
-      error={error}
-      onRetry={() => void load()}
+      page={page}
+      sections={sections.filter((one): one is CompoundSection => Boolean(one))}
+      viewable={viewable}
     >
       {videoId && video && videoUrl ? (
         <ZURPlayer
@@ -139,24 +126,7 @@ export function ZURPlayerScreen({ navigator, videoId, matchId }: ZURPlayerScreen
           daiSettings={daiSettings}
         />
       ) : null}
-      <CompoundFlatList
-        ref={list}
-        offsetHeader="none"
-        compoundData={sections.filter((one): one is CompoundSection => Boolean(one))}
-        viewabilityConfigCallbackPairs={viewable.viewabilityConfigCallbackPairs}
-        ListFooterComponent={<View style={styles.end} />}
-        refreshControl={
-          <RefreshControl
-            refreshing={status === ScreenState.REFRESHING}
-            onRefresh={() => {
-              AnalyticsZAT.track("rsl_refresh", { pn: "homepage" });
-              void load(ScreenState.REFRESHING);
-            }}
-            tintColor="white"
-          />
-        }
-      />
-    </ZURScreenView>
+    </LeaguePage>
   );
 }
 

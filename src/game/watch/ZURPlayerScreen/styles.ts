@@ -16,5 +16,4 @@ export const styles = StyleSheet.create({
   noticeText: { flex: 1, fontSize: 13, color: "#FF463A" },
   icon: { width: 20, height: 20 },
   score: { width: "$screenWidth - 32", marginStart: 16 },
-  end: { height: 24 },
 });

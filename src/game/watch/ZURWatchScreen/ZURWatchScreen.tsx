@@ -1,15 +1,13 @@
 import { useEffect, useState } from "react";
-import { View } from "react-native";
 import { AnalyticsZAT } from "../../../analytics/AnalyticsZAT";
-import { CompoundFlatList, type CompoundSection } from "../../../kit/CompoundFlatList";
-import { RefreshControl } from "../../../kit/RefreshControl";
+import type { CompoundSection } from "../../../kit/CompoundFlatList";
 import { ViewableItemsHandler } from "../../../kit/ViewableItemsHandler";
 import type { ScreenProps } from "../../../navigation/screens";
 import { ScreenState } from "../../../store/states";
 import { present } from "../../../utils/present";
 import { cmsSection } from "../../cmsSection";
 import { MatchesRow } from "../../fixtures/MatchesRow";
-import { ZURScreenView } from "../../shell/ZURScreenView";
+import { LeaguePage } from "../../shell/LeaguePage";
 import { useComeback } from "../../useComeback";
 import { useGameData } from "../../useGameData";
 import { ZURService } from "../../ZURService";
@@ -21,7 +19,8 @@ const heroKey = "homepage-video-hero";
 
 /** The videos of the league. */
 export function ZURWatchScreen({ navigator }: ScreenProps) {
-  const { status, data = {}, error, loadedAt, load } = useGameData(ZURService.getHomeData, navigator);
+  const page = useGameData(ZURService.getHomeData, navigator);
+  const { data = {}, loadedAt, load } = page;
   const [viewable] = useState(() => new ViewableItemsHandler());
   useEffect(() => {
     ZURUtil.setModalVisibility();
@@ -29,11 +28,8 @@ export function ZURWatchScreen({ navigator }: ScreenProps) {
       void ZURUtil.gotoIntroScreen(navigator);
       AnalyticsZAT.track("rsl_watch");
     });
-    return () => {
-      subscription.remove();
-      viewable.clearViewableItemHandler();
-    };
-  }, [navigator, viewable]);
+    return () => subscription.remove();
+  }, [navigator]);
   useComeback(loadedAt, () => void load(ScreenState.RELOADING));
 
   const schedule = present(data.schedule);
@@ -60,30 +56,13 @@ export function ZURWatchScreen({ navigator }: ScreenProps) {
     cmsSection({ navigator, viewable, cms: data.cms, position: "bottom" }),
   ];
   return (
-    <ZURScreenView
+    <LeaguePage
       navigator={navigator}
       pageName="homepage"
-      status={status}
-      error={error}
-      onRetry={() => void load()}
-    >
-      <CompoundFlatList
-        offsetHeader="none"
-        compoundData={sections}
-        viewabilityConfigCallbackPairs={viewable.viewabilityConfigCallbackPairs}
-        ListFooterComponent={<View style={{ height: 24 }} />}
-        refreshControl={
-          <RefreshControl
-            refreshing={status === ScreenState.REFRESHING}
-            onRefresh={() => {
-              AnalyticsZAT.track("rsl_refresh", { pn: "homepage" });
-              void load(ScreenState.REFRESHING);
-            }}
-            tintColor="white"
-          />
-        }
-      />
-    </ZURScreenView>
+      page={page}
+      sections={sections}
+      viewable={viewable}
+    />
   );
 }
 
