@@ -35,17 +35,17 @@ export function CustomizedProduct(props: CustomizedProductProps) {
         onScroll={({ nativeEvent }) => offset.setValue(nativeEvent.contentOffset.y)}
         contentContainerStyle={styles.content}
       >
+        <Text accessibilityRole="header" allowFontScaling style={styles.title}>
+          {product.title}
+        </Text>
         <ZoomableSlides imageKeys={product.imageKeys} />
-        <View style={styles.head}>
-          <Text accessibilityRole="header" allowFontScaling style={styles.title}>
-            {product.title}
-          </Text>
-          {product.sizeInfo ? <Text style={styles.size}>{product.sizeInfo}</Text> : null}
+        <View style={styles.facts}>
           <InstantPriceDiscounted
             offerPrice={product.offerPrice}
             strikedPrice={product.strikedPrice}
             offerPriceStyle={styles.price}
           />
+          {product.sizeInfo ? <Text style={styles.size}>{product.sizeInfo}</Text> : null}
         </View>
         {groups.map((group) => (
           <ModifierGroup
@@ -72,9 +72,16 @@ export function CustomizedProduct(props: CustomizedProductProps) {
 }
 
 const styles = StyleSheet.create({
-  content: { paddingTop: 8, paddingBottom: 24 },
-  head: { gap: 4, padding: "$edgeSpacing" },
-  title: { fontSize: 19, lineHeight: 25, fontWeight: "bold", color: "$instantCTAColor" },
+  content: { paddingBottom: 24 },
+  title: {
+    marginHorizontal: "$edgeSpacing",
+    marginBottom: 16,
+    fontSize: 22,
+    lineHeight: 28,
+    fontWeight: "bold",
+    color: "$instantCTAColor",
+  },
+  facts: { gap: 4, padding: "$edgeSpacing" },
   size: { color: "$steelColor" },
   price: { fontSize: 20 },
 });
