@@ -1,6 +1,8 @@
 import type { Texts } from "../../src/i18n/Texts";
 
 export const texts = {
+  money_continue: ["Continue", "متابعة"],
+  money_confirm: ["Confirm", "تأكيد"],
   money_help: ["Help", "مساعدة"],
   money_got_it: ["Got it", "فهمت"],
   money_back_home: ["Back to home", "العودة إلى الرئيسية"],
@@ -127,6 +129,17 @@ export const texts = {
   money_add_message_button: ["Add message", "إضافة الرسالة"],
   money_update_message_button: ["Update message", "تحديث الرسالة"],
 
+  money_code_title: ["Is it you?", "هل هذا أنت؟"],
+  money_code_sent: ["We've sent you a code to confirm the transfer.", "أرسلنا إليك رمزًا لتأكيد التحويل."],
+  money_code_sent_to: [
+    "Confirm the transfer with the code that we've sent to %{email}.",
+    "أكّد التحويل بالرمز الذي أرسلناه إلى %{email}.",
+  ],
+
+  money_topup_number: ["Top-up %{number}", "الشحن %{number}"],
+  money_transfer_number: ["Transfer %{number}", "التحويل %{number}"],
+  money_arrived: ["The credits have arrived.", "وصل الرصيد."],
+
   money_again_title: ["Send it once more?", "هل تريد الإرسال مرة أخرى؟"],
   money_again_message: [
     "We lost the connection the last time, and your credits may be on their way. Please look at your balance and history first.",
@@ -150,5 +163,6 @@ export const texts = {
   money_topup_success_total: ["Total added", "إجمالي المضاف"],
   money_send_again: ["Send again", "إرسال مرة أخرى"],
   money_request_again: ["Request again", "طلب مرة أخرى"],
+  money_topup_success: ["Your credits are here", "وصل رصيدك"],
   money_topup_again: ["Top up again", "شحن مرة أخرى"],
 } satisfies Texts;

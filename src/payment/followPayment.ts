@@ -22,6 +22,10 @@ interface Steps {
   isAskedAgain?: (isPending: boolean) => Promise<boolean>;
   /** Groups the statuses of servers that have some of their own. */
   groupOf?: (status: string | undefined) => StatusGroup;
+  /** Milliseconds between two questions, where a second isn't the shop's pace. */
+  pace?: number;
+  /** How long they go on, where two minutes are too much. */
+  patience?: number;
 }
 
 /** Who has no navigator shows the bank's page by other means. */
@@ -58,6 +62,11 @@ const groups: Readonly<Record<string, StatusGroup>> = {
 };
 export const groupOfIntent = (status = ""): StatusGroup =>
   (Object.hasOwn(groups, status) ? groups[status] : undefined) ?? "unexpected";
+/** For who asks again about a status that nobody knows, as about one that is missing. */
+export const groupOfAnyIntent = (status: string | undefined): StatusGroup => {
+  const group = groupOfIntent(status);
+  return group === "unexpected" ? "pending" : group;
+};
 
 /** "Not confirmed yet": to go on asking is the customer's choice. */
 const askWhetherToGoOn = () =>
@@ -90,7 +99,7 @@ async function follow(steps: PaymentSteps): Promise<PaymentEnd> {
   const { complete, getStatus } = steps;
   const openPage = "openPage" in steps ? steps.openPage : (uri: string) => openBankPage({ ...steps, uri });
   const { groupOf = groupOfIntent, onPageClosed = ThreeDSecure.cancellationAlert } = steps;
-  const { isAskedAgain = askWhetherToGoOn } = steps;
+  const { isAskedAgain = askWhetherToGoOn, pace = PACE, patience = PATIENCE } = steps;
   let ask = complete ?? getStatus;
   let waited = 0;
   let hasAnswered = false;
@@ -121,12 +130,12 @@ async function follow(steps: PaymentSteps): Promise<PaymentEnd> {
         ));
       if (!goesOn) return { end: "left" };
       waited = 0;
-    } else if (waited >= PATIENCE || (answer && group !== "pending")) {
+    } else if (waited >= patience || (answer && group !== "pending")) {
       if (!(await isAskedAgain(group === "pending"))) return { end: "unknown" };
       waited = 0;
     } else {
-      await pause(PACE);
-      waited += PACE;
+      await pause(pace);
+      waited += pace;
     }
   }
 }

@@ -68,16 +68,7 @@ const table = {
     InstantReferralScreen: pushed("referrals"),
   },
   food: {},
-  money: {
-    MoneyInsufficientCreditsScreen: overlay("credits"),
-    MoneyOtpScreen: pushed("verification"),
-    MoneyRequestAmountSelectionScreen: pushed("requestCredits"),
-    MoneyRequestCreditsSuccessScreen: pushed("requestCredits"),
-    MoneySendAmountSelectionScreen: pushed("sendCredits"),
-    MoneySendCreditsSuccessScreen: pushed("sendCredits"),
-    MoneyTopupAmountSelectionScreen: pushed("topUp"),
-    MoneyTopupCreditsSuccessScreen: pushed("topUp"),
-  },
+  money: {},
   rerududire: {
     HTAccountScreen: tab("account", 3),
     HTChangeNumberScreen: pushed("verification"),

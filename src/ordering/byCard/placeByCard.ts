@@ -1,7 +1,7 @@
 import { Alert } from "react-native";
 import { I18n } from "../../i18n/I18n";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
-import { followPayment, groupOfIntent } from "../../payment/followPayment";
+import { followPayment, groupOfAnyIntent } from "../../payment/followPayment";
 import { openBankPage } from "../../payment/openBankPage";
 import { PaymentMethods } from "../../payment/PaymentMethods";
 import { PaymentService } from "../../payment/PaymentService";
@@ -40,12 +40,6 @@ interface CardOrder<Answer, Order>
  */
 export type CardOrderEnd = "followed" | "left" | "failed";
 
-/** A status that nobody knows is asked about again, like one that is missing. */
-const groupOf = (status: string | undefined) => {
-  const group = groupOfIntent(status);
-  return group === "unexpected" ? "pending" : group;
-};
-
 interface LeftPayment {
   clientSecret: string;
   order: UnsettledOrder;
@@ -82,7 +76,7 @@ export async function placeByCard<Answer, Order>(
 
   const pay: Pay = async ({ clientSecret, orderNumber }) => {
     const payment = await followPayment({
-      groupOf,
+      groupOf: groupOfAnyIntent,
       getStatus: () => PaymentService.getStatus(clientSecret),
       complete: () =>
         PaymentService.completePaymentIntent({

@@ -1,5 +1,5 @@
-import { useEffect, useState } from "react";
-import type { OrderKind } from "../OrderKind";
+import { useEffect, useEffectEvent, useState } from "react";
+import type { OrderKind, Visit } from "../OrderKind";
 import { followOrder } from "../placeOrder";
 
 export interface ShownEnd<Order> {
@@ -12,11 +12,11 @@ export interface ShownEnd<Order> {
 async function findEnd<Order>(
   kind: OrderKind<Order>,
   orderNumber: string,
-  isHere: () => boolean,
+  visit: Visit,
 ): Promise<ShownEnd<Order>> {
-  const result = await followOrder(kind, { orderNumber, isHere });
+  const result = await followOrder(kind, { orderNumber, ...visit });
   if (result?.end === "placed") return result;
-  if (result) return { end: result.end === "failed" ? "failed" : "open" };
+  if (result) return { end: ["failed", "refused", "unclear"].includes(result.end) ? "failed" : "open" };
   // Somebody else has seen its end first.
   const order = (await kind.getStatus(orderNumber, {})).data ?? undefined;
   const standing = order && kind.standingOf(order);
@@ -24,12 +24,21 @@ async function findEnd<Order>(
   return { end: standing === "failed" ? "failed" : "open" };
 }
 
-/** What has become of a paid order; nothing while the server is asked, which ends after a few tries. */
-export function useOrderEnd<Order>(kind: OrderKind<Order>, orderNumber: string): ShownEnd<Order> | undefined {
+/**
+ * What has become of a paid order, or one that `pay` has still to pay; nothing while the server is asked, which ends
+ * after a few tries.
+ */
+export function useOrderEnd<Order>(
+  kind: OrderKind<Order>,
+  orderNumber: string,
+  visit: Pick<Visit, "basket" | "pay"> = {},
+): ShownEnd<Order> | undefined {
   const [end, setEnd] = useState<ShownEnd<Order>>();
+  const find = useEffectEvent((isHere: () => boolean) => findEnd(kind, orderNumber, { ...visit, isHere }));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another order has an end of its own
   useEffect(() => {
     let isHere = true;
-    findEnd(kind, orderNumber, () => isHere)
+    find(() => isHere)
       .catch((): ShownEnd<Order> => ({ end: "open" }))
       .then((found) => isHere && setEnd(found));
     return () => {

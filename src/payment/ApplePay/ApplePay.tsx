@@ -4,7 +4,8 @@ import { useAppSelector } from "../../store/AppHooks";
 import { ApplePayButton, type ApplePayButtonProps } from "../ApplePayButton";
 import { type ApplePayInvoice, ApplePayManager } from "../ApplePayManager";
 
-interface ApplePayProps extends Pick<ApplePayButtonProps, "disabled" | "height" | "borderRadius" | "style"> {
+interface ApplePayProps
+  extends Pick<ApplePayButtonProps, "disabled" | "height" | "buttonStyle" | "borderRadius" | "style"> {
   invoice: ApplePayInvoice;
   /** Gets what pays, and the amount that the customer has approved: the invoice may have changed meanwhile. */
   onPay: (token: string, approved: number) => void;

@@ -1,0 +1,82 @@
+import { type ReactNode, useState } from "react";
+import { ScrollView, View } from "react-native";
+import { AnalyticsZAT } from "../../../src/analytics/AnalyticsZAT";
+import { I18n } from "../../../src/i18n/I18n";
+import { Text } from "../../../src/kit/Text";
+import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
+import { useHeldScreen } from "../../../src/navigation/useHeldScreen";
+import { MoneyAmountEntry, readAmount } from "../MoneyAmountEntry";
+import { MoneyApiError } from "../MoneyApiError";
+import { MoneyPrimaryButton } from "../MoneyPrimaryButton";
+import { MoneyScreenWrapper } from "../MoneyScreenWrapper";
+import { MoneyStyleSheet } from "../theme/MoneyStyleSheet";
+import { useMoneyInfo } from "../useMoneyInfo";
+import { useWork } from "../useWork";
+import { findLimitError, type Operation } from "./findLimitError";
+
+interface AmountFormProps {
+  navigator: ScreenNavigator;
+  operation: Operation;
+  title: string;
+  /** Of the event that tells of an amount within the limits. */
+  confirmEvent: string;
+  /** Whom it is about, and what for. */
+  children?: ReactNode;
+  /** What it throws is told, and the amount stays for another try. */
+  onConfirm: (amount: number) => Promise<void>;
+}
+
+/** Asks how much it is to be. The amount goes on once the customer's limits are known and allow it. */
+export function AmountForm(props: AmountFormProps) {
+  const { navigator, operation, title, confirmEvent, children, onConfirm } = props;
+  const info = useMoneyInfo();
+  const [value, setValue] = useState("");
+  const { isBusy, error, setError, run } = useWork();
+  useHeldScreen(navigator, isBusy);
+  const amount = readAmount(value);
+
+  const confirm = () => {
+    const limitError = findLimitError(operation, amount, info.limits[operation]);
+    if (limitError) return setError(limitError);
+    void run(async () => {
+      AnalyticsZAT.track(confirmEvent);
+      await onConfirm(amount);
+    });
+  };
+
+  return (
+    <MoneyScreenWrapper navigator={navigator} title={title} hideBackButton={isBusy} hideHelpButton={isBusy}>
+      {info.isError && !info.isKnown ? (
+        <MoneyApiError title={info.errorMessage} onRetry={info.reload} style={styles.failure} />
+      ) : (
+        <>
+          <ScrollView contentContainerStyle={styles.content}>
+            {children}
+            <MoneyAmountEntry value={value} onChange={setValue} disabled={isBusy} />
+          </ScrollView>
+          <View style={styles.footer}>
+            {error ? (
+              <Text allowFontScaling role="alert" style={styles.error}>
+                {error}
+              </Text>
+            ) : null}
+            <MoneyPrimaryButton
+              title={I18n.t("money_continue").toUpperCase()}
+              // Nobody knows yet how much the customer may move.
+              isLoading={isBusy || info.isLoading || !info.isKnown}
+              disabled={!(amount > 0)}
+              onPress={confirm}
+            />
+          </View>
+        </>
+      )}
+    </MoneyScreenWrapper>
+  );
+}
+
+const styles = MoneyStyleSheet.create({
+  failure: { flex: 1, justifyContent: "center" },
+  content: { flexGrow: 1, justifyContent: "space-between", gap: 16, padding: "$edgeSpacing" },
+  footer: { gap: 12, padding: "$edgeSpacing", paddingBottom: "$safeAreaBottomSpacing + 15" },
+  error: { fontSize: 14, lineHeight: 20, textAlign: "center", color: "#D62F2F" },
+});

@@ -1,0 +1,161 @@
+import { useEffect, useEffectEvent, useState } from "react";
+import { ScrollView, View } from "react-native";
+import { ResendButton } from "../../../src/account/ResendButton";
+import { I18n } from "../../../src/i18n/I18n";
+import { KeyboardAwareView } from "../../../src/kit/KeyboardAwareView";
+import { SegmentedTextInput } from "../../../src/kit/SegmentedTextInput";
+import { Text } from "../../../src/kit/Text";
+import type { ScreenComponent, ScreenProps } from "../../../src/navigation/screens";
+import { useHeldScreen } from "../../../src/navigation/useHeldScreen";
+import { useAppSelector } from "../../../src/store/AppHooks";
+import { leftToRight } from "../../../src/utils/leftToRight";
+import type { TakenTransfer } from "../goOn";
+import type { MoneyIntent } from "../MoneyConstants";
+import { MoneyOtpService } from "../MoneyOtpService";
+import { MoneyPrimaryButton } from "../MoneyPrimaryButton";
+import { MoneyScreenWrapper } from "../MoneyScreenWrapper";
+import { MoneySendCreditsService } from "../MoneySendCreditsService";
+import { MoneyTransactionStatus, MoneyUtil } from "../MoneyUtil";
+import { MoneyStyleSheet } from "../theme/MoneyStyleSheet";
+import { useWork } from "../useWork";
+import { wire } from "../wire";
+
+export interface MoneyOtpScreenProps extends ScreenProps, TakenTransfer {
+  intent: MoneyIntent;
+}
+
+const RESEND_LOCK = 30_000;
+
+/** Confirms a transfer by the code that the customer gets by mail. */
+export const MoneyOtpScreen: ScreenComponent = (props: MoneyOtpScreenProps) => {
+  const { navigator, transferCode, clientSecret, cardDetails, isUnregisteredUser } = props;
+  const email = useAppSelector(({ customer }) => customer.email);
+  const [code, setCode] = useState("");
+  const [lockedUntil, setLockedUntil] = useState("");
+  const sending = useWork();
+  const verifying = useWork();
+  useHeldScreen(navigator, verifying.isBusy);
+  const isComplete = /^\d+$/.test(code) && code.length === wire.codeLength;
+
+  const showResult = () =>
+    navigator.push({
+      screen: "zarn.MoneySendCreditsSuccessScreen",
+      passProps: { transferCode, clientSecret, cardDetails, isUnregisteredUser },
+    });
+  /** Goes on where the transfer waits for no code, or for none any more; otherwise says what went wrong. */
+  const check = async (cause: unknown) => {
+    const answer = await MoneySendCreditsService.getTransferCreditsStatus(transferCode).catch(
+      () => undefined,
+    );
+    const status = answer?.data?.status;
+    if (!status || status === MoneyTransactionStatus.VERIFICATION_REQUIRED) throw cause;
+    await showResult();
+  };
+
+  const send = () =>
+    sending.run(async () => {
+      try {
+        await MoneyOtpService.sendOtpEmail(transferCode);
+        setLockedUntil(new Date(Date.now() + RESEND_LOCK).toISOString());
+      } catch (cause) {
+        await check(cause);
+      }
+    });
+  const begin = useEffectEvent(() => void send());
+  useEffect(() => begin(), []);
+
+  const verify = (typed: string) =>
+    verifying.run(async () => {
+      try {
+        await MoneyOtpService.verifyOtp(wire.verification(transferCode, typed));
+      } catch (cause) {
+        return check(cause);
+      }
+      await showResult();
+    });
+
+  const error = verifying.error || sending.error;
+  return (
+    <MoneyScreenWrapper
+      navigator={navigator}
+      hideBackButton={verifying.isBusy}
+      hideHelpButton={verifying.isBusy}
+    >
+      <KeyboardAwareView style={styles.screen}>
+        <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+          <Text allowFontScaling accessibilityRole="header" style={styles.title}>
+            {I18n.t("money_code_title")}
+          </Text>
+          <Text allowFontScaling style={styles.subtitle}>
+            {email ? I18n.t("money_code_sent_to", { email: leftToRight(email) }) : I18n.t("money_code_sent")}
+          </Text>
+          <SegmentedTextInput
+            value={code}
+            length={wire.codeLength}
+            keyboardType="number-pad"
+            onChangeText={(typed) => {
+              // The server has one code to look at already.
+              if (verifying.isBusy) return;
+              verifying.setError("");
+              setCode(typed);
+            }}
+            boxStyle={[styles.box, verifying.error ? styles.wrongBox : null]}
+            focusedBoxStyle={styles.focusedBox}
+          />
+          {error ? (
+            <Text allowFontScaling role="alert" style={styles.error}>
+              {error}
+            </Text>
+          ) : null}
+          <ResendButton
+            lockedUntil={lockedUntil}
+            title={I18n.t("code_resend")}
+            isLoading={sending.isBusy}
+            onPress={() => {
+              verifying.setError("");
+              void send();
+            }}
+            textStyle={styles.resend}
+          />
+        </ScrollView>
+        <View style={styles.footer}>
+          <MoneyPrimaryButton
+            title={I18n.t("money_confirm").toUpperCase()}
+            disabled={!isComplete}
+            isLoading={verifying.isBusy}
+            onPress={() => void verify(code)}
+          />
+        </View>
+      </KeyboardAwareView>
+    </MoneyScreenWrapper>
+  );
+};
+
+MoneyOtpScreen.options = () => MoneyUtil.getDefaultScreenOptions(false);
+
+export default MoneyOtpScreen;
+
+const styles = MoneyStyleSheet.create({
+  screen: { flex: 1 },
+  content: { gap: 16, padding: "$edgeSpacing", paddingTop: 24 },
+  title: {
+    fontSize: 24,
+    lineHeight: 32,
+    fontWeight: "bold",
+    textAlign: "center",
+    color: "$charcoalGreyColor",
+  },
+  subtitle: {
+    marginBottom: 8,
+    fontSize: 14,
+    lineHeight: 20,
+    textAlign: "center",
+    color: "$moneyPlaceholder",
+  },
+  box: { borderColor: "$moneyPurple", backgroundColor: "$whiteColor", color: "$charcoalGreyColor" },
+  focusedBox: { borderColor: "$moneyBlue" },
+  wrongBox: { borderColor: "#D62F2F" },
+  error: { fontSize: 14, lineHeight: 20, textAlign: "center", color: "#D62F2F" },
+  resend: { color: "$moneyTextBlue" },
+  footer: { padding: "$edgeSpacing", paddingBottom: "$safeAreaBottomSpacing + 15" },
+});

@@ -1,0 +1,41 @@
+import type { ScreenNavigator } from "../../src/navigation/ScreenNavigator";
+import type { PaymentIntentRequest } from "../../src/payment/PaymentService";
+import { MoneyIntents } from "./MoneyConstants";
+import type { MoneyTransferResult } from "./MoneyData";
+import { MoneyTransactionStatus } from "./MoneyUtil";
+
+/** What pays a top-up, or what a transfer lacks. It goes to the screen that makes the payment, and to no other call. */
+export type CardDetails = Pick<
+  PaymentIntentRequest,
+  "paymentMethodCode" | "cvv" | "idCustomerToken" | "applePayToken"
+>;
+
+/** A transfer that the server has taken. */
+export interface TakenTransfer {
+  transferCode: string;
+  /** Of the payment that it waits for. */
+  clientSecret?: string | null;
+  cardDetails?: CardDetails;
+  /** It goes along with an invitation. */
+  isUnregisteredUser?: boolean;
+}
+
+/** Leads on from a transfer's first answer: to its code, or to its result. Says no where the server has refused it. */
+export function goOn(
+  navigator: ScreenNavigator,
+  { status, transferCode, clientSecret }: MoneyTransferResult,
+  { isUnregisteredUser, cardDetails }: Pick<TakenTransfer, "isUnregisteredUser" | "cardDetails">,
+): boolean {
+  const { VERIFICATION_REQUIRED, SUCCESS, TOPUP_PENDING } = MoneyTransactionStatus;
+  // Only who has chosen a card can pay what is missing.
+  const payment = cardDetails && { clientSecret, cardDetails };
+  if (status === VERIFICATION_REQUIRED) {
+    const passProps = { intent: MoneyIntents.SEND, transferCode, isUnregisteredUser, ...payment };
+    void navigator.push({ screen: "zarn.MoneyOtpScreen", passProps });
+    return true;
+  }
+  if (status !== SUCCESS && !(status === TOPUP_PENDING && cardDetails)) return false;
+  const passProps = { transferCode, clientSecret, isUnregisteredUser, ...payment };
+  void navigator.push({ screen: "zarn.MoneySendCreditsSuccessScreen", passProps });
+  return true;
+}

@@ -1,0 +1,59 @@
+import { isRefusal } from "../../src/api/isRefusal";
+import { unsettledOrders } from "../../src/ordering/unsettledOrders";
+import { appStore } from "../../src/store/appStore";
+import { isRecord } from "../../src/utils/isRecord";
+import { presentTexts } from "../../src/utils/presentTexts";
+import { storedValue } from "../../src/utils/storedValue";
+import { confirmAgain } from "./confirmAgain";
+import type { MoneyTransferPayload, MoneyTransferResult } from "./MoneyData";
+import { MoneyInfoActions } from "./MoneyInfoActions";
+import { MoneyTransactionStatus } from "./MoneyUtil";
+
+const { PENDING, SUCCESS, TOPUP_PENDING, VERIFICATION_REQUIRED } = MoneyTransactionStatus;
+const onTheWay: readonly unknown[] = [PENDING, SUCCESS, TOPUP_PENDING, VERIFICATION_REQUIRED];
+
+/** Two transfers are the same where the same amount goes to the same person. */
+export const transferKey = ({ customerCode, phoneNumber, email, amount }: MoneyTransferPayload): string =>
+  `transfer/${customerCode || phoneNumber || email}/${amount}`;
+export const acceptanceKey = (transferRequestCode: string): string => `request/${transferRequestCode}`;
+
+/** What was sent off without an answer. It outlives the app: who closed it in the middle is asked, too. */
+const openUnanswered = () => {
+  const stored = storedValue(`unansweredCredits:${unsettledOrders.owner()}`, presentTexts);
+  const read = () => stored.read().catch((): string[] => []);
+  return {
+    has: async (key: string) => (await read()).includes(key),
+    add: async (key: string) => stored.write([...new Set([...(await read()), key])]),
+    remove: async (key: string) => stored.write((await read()).filter((one) => one !== key)),
+  };
+};
+
+function readResult(data: unknown): MoneyTransferResult {
+  if (!isRecord(data) || (onTheWay.includes(data.status) && !data.transferCode)) {
+    throw new Error("The answer can't be read");
+  }
+  return data as unknown as MoneyTransferResult;
+}
+
+/**
+ * Sends credits off. Where the answer to the same was lost before, they may have gone already: then the customer is
+ * asked first, and nothing is answered if they would rather not.
+ */
+export async function moveCredits(
+  key: string,
+  send: () => Promise<{ data: MoneyTransferResult }>,
+): Promise<MoneyTransferResult | undefined> {
+  const unanswered = openUnanswered();
+  if ((await unanswered.has(key)) && !(await confirmAgain())) return undefined;
+  await unanswered.add(key);
+  try {
+    const result = readResult((await send()).data);
+    if (result.status !== PENDING) await unanswered.remove(key);
+    return result;
+  } catch (error) {
+    if (isRefusal(error)) await unanswered.remove(key);
+    // Either way the balance isn't what it was thought to be.
+    appStore.dispatch(MoneyInfoActions.fetchInfo());
+    throw error;
+  }
+}

@@ -1,0 +1,113 @@
+import { useEffect, useEffectEvent } from "react";
+import { AnalyticsZAT } from "../../../src/analytics/AnalyticsZAT";
+import { I18n } from "../../../src/i18n/I18n";
+import { Image } from "../../../src/kit/Image";
+import { Text } from "../../../src/kit/Text";
+import { Touchable } from "../../../src/kit/Touchable";
+import { oneAtATime } from "../../../src/navigation/oneAtATime";
+import type { ScreenComponent, ScreenProps } from "../../../src/navigation/screens";
+import { useAppSelector } from "../../../src/store/AppHooks";
+import type { TakenTransfer } from "../goOn";
+import { MoneyIntents } from "../MoneyConstants";
+import { MoneyRows } from "../MoneyRows";
+import { MoneySuccessScreenLayout } from "../MoneySuccessScreenLayout";
+import { transfers } from "../moneyOrders";
+import { MoneyStyleSheet } from "../theme/MoneyStyleSheet";
+import { MoneyThemeManager } from "../theme/MoneyThemeManager";
+import { ResultScreen } from "./ResultScreen";
+import { ResultTitle } from "./ResultTitle";
+import { resultOptions } from "./resultOptions";
+import { useResult } from "./useResult";
+
+export interface MoneySendCreditsSuccessScreenProps extends ScreenProps, TakenTransfer {}
+
+/** By then the receipt has been seen. */
+const UNTIL_INVITATION = 1500;
+
+/** Follows a transfer until it has arrived, or hasn't. */
+export const MoneySendCreditsSuccessScreen: ScreenComponent = (props: MoneySendCreditsSuccessScreenProps) => {
+  const { navigator, transferCode, clientSecret, cardDetails, isUnregisteredUser } = props;
+  const sender = useAppSelector(({ customer }) => customer.email);
+  const invitation = useAppSelector(({ moneyInfo }) => moneyInfo.invitation.title);
+  const { state, order } = useResult({
+    navigator,
+    kind: transfers(clientSecret),
+    code: transferCode,
+    cardDetails,
+    onSuccess: () => AnalyticsZAT.track("page_success", { type: "send" }),
+  });
+
+  const explain = () =>
+    void oneAtATime(navigator).showOverlay({ screen: "zarn.MoneyUnregisteredTransactionInfo" });
+  const explainUnasked = useEffectEvent(() => navigator.screenIsCurrentlyVisible() && explain());
+  const isInvited = state === "SUCCESS" && isUnregisteredUser;
+  useEffect(() => {
+    if (!isInvited) return undefined;
+    const timer = setTimeout(() => explainUnasked(), UNTIL_INVITATION);
+    return () => clearTimeout(timer);
+  }, [isInvited]);
+
+  return (
+    <ResultScreen navigator={navigator} state={state} code={transferCode}>
+      <MoneySuccessScreenLayout
+        title={
+          <>
+            <ResultTitle text={I18n.t("money_sent_credits_success")} contact={order?.contact} />
+            {isInvited ? (
+              <Touchable accessibilityLabel={undefined} onPress={explain} style={styles.invitation}>
+                <Text allowFontScaling style={styles.invitationText}>
+                  {invitation}
+                </Text>
+                <Image source={MoneyThemeManager.icons.moneyCircularInfo()} style={styles.info} />
+              </Touchable>
+            ) : null}
+          </>
+        }
+        mainContent={
+          <MoneyRows
+            hasLines
+            rows={[
+              {
+                label: I18n.t("money_transaction_id"),
+                value: order?.transferCode ?? transferCode,
+                isSelectable: true,
+              },
+              { label: I18n.t("money_sender"), value: sender, isSelectable: true },
+              { label: I18n.t("money_receiver"), value: order?.contact, isSelectable: true },
+              { label: I18n.t("money_send_success_total"), value: Number(order?.amount) || 0 },
+            ]}
+          />
+        }
+        button1Text={I18n.t("money_send_again").toUpperCase()}
+        onButton1Press={() =>
+          void oneAtATime(navigator).push({
+            screen: "zarn.MoneyContactsScreen",
+            passProps: { intent: MoneyIntents.SEND },
+          })
+        }
+        button2Text={I18n.t("money_back_home").toUpperCase()}
+        onButton2Press={() => void navigator.popToRoot()}
+      />
+    </ResultScreen>
+  );
+};
+
+MoneySendCreditsSuccessScreen.options = resultOptions;
+
+export default MoneySendCreditsSuccessScreen;
+
+const styles = MoneyStyleSheet.create({
+  invitation: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 8,
+    minHeight: 44,
+    marginTop: 12,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: "$moneyPurple",
+  },
+  invitationText: { flexShrink: 1, fontSize: 13, lineHeight: 18, color: "$moneyPurple" },
+  info: { width: 18, height: 18 },
+});

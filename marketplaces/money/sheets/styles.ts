@@ -1,0 +1,38 @@
+import { MoneyStyleSheet } from "../theme/MoneyStyleSheet";
+
+export const styles = MoneyStyleSheet.create({
+  sheet: {
+    maxHeight: "0.85 * $screenHeight",
+    borderTopStartRadius: 20,
+    borderTopEndRadius: 20,
+    backgroundColor: "$moneyBackground",
+  },
+  content: { gap: 16, padding: "$edgeSpacing", paddingBottom: "$safeAreaBottomSpacing + 15" },
+  title: { fontSize: 22, lineHeight: 30, fontWeight: "bold", color: "$charcoalGreyColor" },
+  subtitle: { marginTop: -8, fontSize: 14, lineHeight: 20, color: "$moneyPlaceholder" },
+  loader: { alignSelf: "center", marginVertical: 24 },
+  error: { fontSize: 14, lineHeight: 20, textAlign: "center", color: "#D62F2F" },
+
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 12,
+    minHeight: 64,
+    paddingHorizontal: "$edgeSpacing",
+    paddingVertical: 8,
+    borderRadius: 12,
+    backgroundColor: "$whiteColor",
+  },
+  icon: { width: 32, height: 32 },
+  chevron: { width: 16, height: 16 },
+  texts: { flex: 1, gap: 2 },
+  rowTitle: { fontSize: 15, lineHeight: 20, fontWeight: "600", color: "$charcoalGreyColor" },
+  share: { fontSize: 13, lineHeight: 18, color: "$moneyPlaceholder" },
+  shareAmount: { fontSize: 13, fontWeight: "bold", color: "$charcoalGreyColor" },
+  change: { minHeight: 44, justifyContent: "center", paddingHorizontal: 4 },
+  changeText: { fontSize: 14, fontWeight: "bold", color: "$moneyTextBlue" },
+
+  note: { flexDirection: "row", alignItems: "center", gap: 8 },
+  noteIcon: { width: 20, height: 20 },
+  noteText: { flex: 1, fontSize: 13, lineHeight: 18, color: "$moneyPlaceholder" },
+});
