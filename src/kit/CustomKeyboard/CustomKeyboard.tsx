@@ -67,15 +67,17 @@ export function CustomKeyboard(props: CustomKeyboardProps) {
   );
 }
 
-const byWidth = (wide: number, narrow: number) => () =>
-  ThemeManager.metrics.screenWidth() >= 390 ? wide : narrow;
+const byRoom = (large: number, small: number) => () => {
+  const { screenWidth, screenHeight } = ThemeManager.metrics;
+  return screenWidth() >= 390 && screenHeight() >= 740 ? large : small;
+};
 
 const styles = StyleSheet.create({
   row: { flexDirection: () => (I18nManager.isRTL ? "row-reverse" : "row") },
   cell: {
     width: "33.33%",
-    height: byWidth(74, 58),
-    paddingVertical: byWidth(20, 12),
+    height: byRoom(74, 56),
+    paddingVertical: byRoom(20, 6),
     alignItems: "center",
     justifyContent: "center",
   },
