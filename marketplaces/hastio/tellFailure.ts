@@ -1,11 +1,19 @@
 import type { ScreenNavigator } from "../../src/navigation/ScreenNavigator";
 import { showFeedBack } from "./kit/showFeedBack";
 
-/** Shows why the server refused. What it didn't put into words isn't told. */
+/** What a screen is being told. */
+const told = new WeakMap<ScreenNavigator, string>();
+
+/**
+ * Shows why the server refused, and not a second time while it can still be read. What the server didn't put into
+ * words isn't told.
+ */
 export function tellFailure(navigator: ScreenNavigator | undefined, failure: unknown): void {
   const { response } = (failure ?? {}) as { response?: { data?: { error?: unknown } | null } };
   const text = response?.data?.error;
-  if (navigator && text && typeof text === "string") showFeedBack(navigator, text);
+  if (!navigator || !text || typeof text !== "string" || told.get(navigator) === text) return;
+  told.set(navigator, text);
+  showFeedBack(navigator, text, undefined, undefined, undefined, () => told.delete(navigator));
 }
 
 /** The answer. Where the server refuses, the customer hears why before the caller does. */

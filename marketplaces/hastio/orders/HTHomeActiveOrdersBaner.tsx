@@ -18,7 +18,12 @@ interface HTHomeActiveOrdersBanerProps {
   navigator: ScreenNavigator;
 }
 
-const Slide = ({ order, navigator }: { order: HTActiveOrder; navigator: ScreenNavigator }) => {
+interface SlideProps {
+  order: HTActiveOrder;
+  navigator: ScreenNavigator;
+}
+
+const Slide = ({ order, navigator }: SlideProps) => {
   const { orderNr, customerStatusCode, storeInfo, productCount = 0, adjustmentCount = 0 } = order;
   const { goToOrderReview, goToOrderTracking } = htNavigation(navigator);
   return (
@@ -27,7 +32,6 @@ const Slide = ({ order, navigator }: { order: HTActiveOrder; navigator: ScreenNa
       onPress={() => (adjustmentCount > 0 ? goToOrderReview(orderNr) : goToOrderTracking(orderNr))}
       style={styles.slide}
     >
-      {adjustmentCount > 0 ? <HTReviewChangesWidget changesNr={adjustmentCount} /> : null}
       <View style={styles.header}>
         <HTImage source={storeInfo?.image} style={styles.logo} />
         <Text numberOfLines={1} style={styles.name}>
@@ -36,7 +40,13 @@ const Slide = ({ order, navigator }: { order: HTActiveOrder; navigator: ScreenNa
         <Text style={styles.count}>{I18n.t("ht_order_items", { count: productCount })}</Text>
         <Text style={styles.status}>{getOrderStatusTagText(customerStatusCode)}</Text>
       </View>
-      <HTBannerProgressBar status={customerStatusCode} width={0.18} />
+      <View style={styles.progress}>
+        {adjustmentCount > 0 ? (
+          <HTReviewChangesWidget changesNr={adjustmentCount} />
+        ) : (
+          <HTBannerProgressBar status={customerStatusCode} width={0.18} />
+        )}
+      </View>
     </Touchable>
   );
 };
@@ -54,11 +64,10 @@ export const HTHomeActiveOrdersBaner = ({ activeOrders, navigator }: HTHomeActiv
 };
 
 const styles = StyleSheet.create({
-  slides: { flexGrow: 0 },
+  slides: { flexGrow: 0, flexShrink: 0 },
   slide: {
-    justifyContent: "flex-end",
     width: "$screenWidth",
-    paddingBottom: HTSpacing.level5,
+    paddingBottom: HTSpacing.level3,
     borderTopWidth: 1,
     borderTopColor: HTColors.shadow,
     backgroundColor: HTColors.pageBackground,
@@ -68,8 +77,10 @@ const styles = StyleSheet.create({
     alignItems: "center",
     gap: HTSpacing.level4,
     paddingHorizontal: HTSpacing.level8,
-    paddingVertical: HTSpacing.level5,
+    paddingTop: HTSpacing.level5,
   },
+  /** The same for orders that wait for an answer, so that all stand in one line. */
+  progress: { justifyContent: "center", minHeight: 36 },
   logo: { width: 20, height: 20, borderRadius: 4 },
   name: {
     flexShrink: 1,

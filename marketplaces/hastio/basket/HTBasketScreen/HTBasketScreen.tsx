@@ -17,6 +17,7 @@ import { HTZarnOneMovWidget } from "../HTZarnOneMov";
 import { showCheckoutWarning } from "../showCheckoutWarning";
 import { useHTBasket } from "../useHTBasket";
 import { EmptyBasket } from "./EmptyBasket";
+import { Suggestions } from "./Suggestions";
 
 export interface HTBasketScreenProps extends ScreenProps {
   storeCode: string;
@@ -63,6 +64,7 @@ export const HTBasketScreen: ScreenComponent = ({ storeCode, navigator }: HTBask
           incrementItemQty={htBasket.incrementItemQty}
           decrementItemQty={htBasket.decrementItemQty}
         />
+        <Suggestions storeCode={storeCode} navigator={navigator} htBasket={htBasket} />
         <HTCouponWidget
           couponInfo={couponInfo}
           isLoading={isLoading}
