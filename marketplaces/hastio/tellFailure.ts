@@ -1,8 +1,8 @@
 import type { ScreenNavigator } from "../../src/navigation/ScreenNavigator";
 import { showFeedBack } from "./kit/showFeedBack";
 
-/** What a screen is being told. */
-const told = new WeakMap<ScreenNavigator, string>();
+/** What each screen is saying. */
+const shown = new WeakMap<ScreenNavigator, string>();
 
 /**
  * Shows why the server refused, and not a second time while it can still be read. What the server didn't put into
@@ -11,9 +11,9 @@ const told = new WeakMap<ScreenNavigator, string>();
 export function tellFailure(navigator: ScreenNavigator | undefined, failure: unknown): void {
   const { response } = (failure ?? {}) as { response?: { data?: { error?: unknown } | null } };
   const text = response?.data?.error;
-  if (!navigator || !text || typeof text !== "string" || told.get(navigator) === text) return;
-  told.set(navigator, text);
-  showFeedBack(navigator, text, undefined, undefined, undefined, () => told.delete(navigator));
+  if (!navigator || !text || typeof text !== "string" || shown.get(navigator) === text) return;
+  shown.set(navigator, text);
+  showFeedBack(navigator, text, undefined, undefined, undefined, () => shown.delete(navigator));
 }
 
 /** The answer. Where the server refuses, the customer hears why before the caller does. */

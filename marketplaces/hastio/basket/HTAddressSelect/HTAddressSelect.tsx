@@ -47,13 +47,14 @@ export function HTAddressSelect(props: HTAddressSelectProps) {
 
   const street = [address?.streetAddress, address?.city?.name].filter(Boolean).join(",");
   return (
-    <Touchable
-      accessibilityLabel={undefined}
-      disabled={!navigator || addressReadOnly}
-      activeOpacity={0.7}
-      onPress={choose}
-    >
-      <View style={styles.line}>
+    <View>
+      <Touchable
+        accessibilityLabel={undefined}
+        disabled={!navigator || addressReadOnly}
+        activeOpacity={0.7}
+        onPress={choose}
+        style={styles.line}
+      >
         {isTop ? null : <Image source={Icons.locationPin()} style={styles.icon} />}
         <View style={isTop ? styles.oneLine : styles.twoLines}>
           <View style={styles.heading}>
@@ -67,7 +68,7 @@ export function HTAddressSelect(props: HTAddressSelectProps) {
         {addressReadOnly ? null : (
           <Image source={isTop ? Icons.navDown() : Icons.navRight()} style={styles.arrow} />
         )}
-      </View>
+      </Touchable>
       {disableFarAwayBanner || !navigator ? null : (
         <HTFarAwayTooltip
           navigator={navigator}
@@ -75,7 +76,7 @@ export function HTAddressSelect(props: HTAddressSelectProps) {
           changeAddress={changeAddress}
         />
       )}
-    </Touchable>
+    </View>
   );
 }
 

@@ -71,7 +71,9 @@ export function HTBasketItem(props: HTBasketItemProps) {
           {name}
         </Text>
         <Text style={styles.size}>{[size, sizeUnitCode].filter(Boolean).join(" ")}</Text>
-        {maxQty !== undefined && qty === maxQty ? <HTTag type="limit-tag" text={String(maxQty)} /> : null}
+        {maxQty !== undefined && qty === maxQty ? (
+          <HTTag type="limit-tag" text={String(maxQty)} customStyle={styles.limit} />
+        ) : null}
         <View style={styles.prices}>
           <Text style={styles.price}>{leftToRight(`AED ${paid}`)}</Text>
           {price === paid ? null : <Text style={styles.oldPrice}>{leftToRight(`AED ${price}`)}</Text>}
@@ -107,6 +109,8 @@ const styles = StyleSheet.create({
   facts: { flex: 1, gap: HTSpacing.level1 },
   name: { fontSize: HTFontSizes.level7, color: HTColors.fontPrimary },
   size: { fontSize: HTFontSizes.level6, color: HTColors.fontSecondary },
+  /** Elsewhere it lies over a picture. */
+  limit: { position: "relative", top: 0, start: 0, alignSelf: "flex-start" },
   prices: { flexDirection: "row", flexWrap: "wrap", alignItems: "baseline", columnGap: HTSpacing.level2 },
   price: { fontSize: HTFontSizes.level7, fontWeight: "bold", color: HTColors.primary },
   oldPrice: {

@@ -33,9 +33,7 @@ const search = (storeCode: string) =>
 
 /** What else the store has. A product that is added from here stays where it is. */
 export function Suggestions({ storeCode, navigator, htBasket }: SuggestionsProps) {
-  const [held] = useState(
-    () => new Set(htBasket.basket?.products?.map(({ productCode }) => productCode)),
-  );
+  const [held] = useState(() => new Set(htBasket.basket?.products?.map(({ productCode }) => productCode)));
   const [data] = useAPI(search, storeCode);
   const products = present(withoutNulls(data)?.results)
     .filter(({ type, productCode }) => type === HTWidgetType.ProductModule && !held.has(productCode))

@@ -55,7 +55,7 @@ const styles = StyleSheet.create({
     alignItems: "center",
     justifyContent: "space-between",
     minWidth: 88,
-    height: 28,
+    minHeight: 28,
     paddingHorizontal: 2,
     borderRadius: 18,
     backgroundColor: HTColors.white,

@@ -63,7 +63,8 @@ export function HTOrderHistoryCard({ order, navigator, reOrder }: HTOrderHistory
 }
 
 const styles = StyleSheet.create({
-  changes: { marginBottom: HTSpacing.level10 },
+  /** The content has a part of the gap. */
+  changes: { marginBottom: HTSpacing.level10 - HTSpacing.level8 },
   content: { gap: HTSpacing.level6, paddingVertical: HTSpacing.level8 },
   products: { gap: HTSpacing.level4, paddingHorizontal: HTSpacing.level8 },
 });

@@ -1,0 +1,56 @@
+import { act, cleanup, screen } from "@testing-library/react";
+import { afterEach, expect, test, vi } from "vitest";
+import { fakeNavigator } from "../../../shell/testing/fakeNavigator";
+import { press, settle, show } from "../../../shell/testing/showScreen";
+import { CustomerActions } from "../../../src/account/CustomerActions";
+import { AddressActions } from "../../../src/address/AddressActions";
+import { HTCartAndActiveOrdersBanners } from "./HTCartAndActiveOrdersBanners";
+
+afterEach(() => {
+  vi.useRealTimers();
+  cleanup();
+});
+
+test("the home asks every three seconds, while it is seen and somebody has an address", async () => {
+  vi.useFakeTimers();
+  const navigator = fakeNavigator();
+  const cart = { storeCode: "noor", storeName: "Noor", productCount: 2, orderTotal: 12.5 };
+  const order = {
+    orderNr: "HT1",
+    customerStatusCode: "delivering",
+    storeInfo: { name: "Palm" },
+    productCount: 3,
+  };
+  const { server, store } = await show(<HTCartAndActiveOrdersBanners navigator={navigator} />, {
+    marketplace: "rerududire",
+    navigator,
+    actions: [CustomerActions.signInSuccess({ id: 1 })],
+    answers: { "order/homepage": { data: { cart, active: [order] } } },
+  });
+  const asked = () => server.asked.filter((path) => path.endsWith("homepage")).length;
+  await settle(6000);
+  expect(asked()).toBe(0);
+
+  act(() => void store.dispatch(AddressActions.getAddressesSuccess([{ id: 7 }], false)));
+  await settle(3000);
+  expect(asked()).toBe(1);
+  expect(screen.getByText("Palm")).toBeTruthy();
+  expect(screen.getByText("Delivering")).toBeTruthy();
+  await press(/Review cart/);
+  expect(navigator.push).toHaveBeenCalledWith(expect.objectContaining({ screen: "zarn.HTBasketScreen" }));
+
+  act(() => navigator.disappear());
+  await settle(9000);
+  expect(asked()).toBe(1);
+  server.replies["order/homepage"] = { data: { cart: { ...cart, productCount: 0 } } };
+  act(() => navigator.appear());
+  await settle();
+  expect(asked()).toBe(2);
+  expect(screen.queryByText("Review cart")).toBeNull();
+
+  server.replies["order/homepage"] = { data: { cart } };
+  await settle(3000);
+  expect(screen.getByText("Review cart")).toBeTruthy();
+  act(() => void store.dispatch(CustomerActions.signOutSuccess()));
+  expect(screen.queryByText("Review cart")).toBeNull();
+});
