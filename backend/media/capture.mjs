@@ -25,5 +25,17 @@ async function capture(canvas, draw, seconds, videoBitsPerSecond) {
   return Array.from(new Uint8Array(await new Blob(parts).arrayBuffer()));
 }
 
-/** Gives the scripts of a page `capture(canvas, draw, seconds, bitsPerSecond)`. */
-export const addCapture = (page) => page.addScriptTag({ content: `window.capture = ${capture}` });
+/** Runs in the page, too. */
+const loadPictures = (sources) =>
+  Promise.all(
+    sources.map(async (src) => {
+      const image = new Image();
+      image.src = src;
+      await image.decode();
+      return image;
+    }),
+  );
+
+/** Gives the scripts of a page `loadPictures(sources)` and `capture(canvas, draw, seconds, bitsPerSecond)`. */
+export const addCapture = (page) =>
+  page.addScriptTag({ content: `window.capture = ${capture}; window.loadPictures = ${loadPictures}` });

@@ -62,14 +62,7 @@ async function record({ ground, ink, name, words, pictures, isArabic, fonts }) {
   for (const [family, url] of Object.entries(fonts)) {
     document.fonts.add(await new FontFace(family, `url(${url})`, { weight: "300 900" }).load());
   }
-  const images = await Promise.all(
-    pictures.map(async (src) => {
-      const image = new Image();
-      image.src = src;
-      await image.decode();
-      return image;
-    }),
-  );
+  const images = await window.loadPictures(pictures);
   const canvas = Object.assign(document.createElement("canvas"), { width, height });
   const context = canvas.getContext("2d");
   const family = isArabic ? "Cairo" : "Figtree";

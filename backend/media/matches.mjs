@@ -52,14 +52,7 @@ const videos = {
 /** Runs in the page. */
 async function record({ scenes, pictures }) {
   const [width, height, sceneLength] = [640, 360, 4.4];
-  const [ball, trophy, gloves] = await Promise.all(
-    pictures.map(async (src) => {
-      const image = new Image();
-      image.src = src;
-      await image.decode();
-      return image;
-    }),
-  );
+  const [ball, trophy, gloves] = await window.loadPictures(pictures);
   const canvas = Object.assign(document.createElement("canvas"), { width, height });
   const context = canvas.getContext("2d");
   const clamp = (value) => Math.min(Math.max(value, 0), 1);

@@ -160,11 +160,9 @@ test("newcomers learn how to play first, and then choose a team", async () => {
     navigator.showModal.mock.calls.map(([request]) => (request as { screen: string }).screen);
   expect(opened()).toEqual(["zarn.ZURHowToPlayScreen"]);
   phone.storage.items.set("zur:howToPlaySeen:1", "true");
-  const now = vi.spyOn(Date, "now").mockReturnValue(Date.now() + 5000);
   act(() => navigator.disappear());
   act(() => navigator.appear());
   await settle();
-  now.mockRestore();
   expect(opened()).toEqual(["zarn.ZURHowToPlayScreen", "zarn.ZURFavoriteTeamScreen"]);
 });
 

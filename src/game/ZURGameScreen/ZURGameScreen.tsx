@@ -31,13 +31,15 @@ import { ZURText } from "../shell/ZURText";
 import { useComeback } from "../useComeback";
 import type { ZURMatchDay } from "../util/formatting";
 import type { ListHeights } from "../util/ZURListUtil";
-import { ZURDayStatusType, ZURMatchStatusType } from "../ZURTypes";
+import { ZURDayStatusType, ZURMatchStatusType, ZURScreenType } from "../ZURTypes";
 import { ZURUtil } from "../ZURUtil";
 import { styles } from "./styles";
 
 export interface ZURGameScreenProps extends ScreenProps {
   /** The day to open on. */
   date?: string;
+  /** What a link opens above the matches: one of `ZURScreenType`. */
+  screen?: string;
 }
 
 /** A match with the card that it gets until the days change, so that the list counts what it draws. */
@@ -63,7 +65,7 @@ const heights: ListHeights<CardDay, Card> = {
 const keyOf = ({ match }: Card) => String(match.matchId);
 
 /** The prediction game: the customer calls the score of each match before it begins. */
-export function ZURGameScreen({ navigator, date }: ZURGameScreenProps) {
+export function ZURGameScreen({ navigator, date, screen }: ZURGameScreenProps) {
   const { state, change, fetchData, predictMatch } = usePredictions(date);
   const { data, selectedDayIndex, selectedMatchId, screenState, showToast, error, currency } = state;
   const gameLogo = useAppSelector(({ zur }) => zur.logo?.imageUrl);
@@ -116,6 +118,10 @@ export function ZURGameScreen({ navigator, date }: ZURGameScreenProps) {
     () => void oneAtATime(navigator).push({ screen: "zarn.ZURRewardsScreen" }),
     [navigator],
   );
+  useEffect(() => {
+    if (screen === ZURScreenType.Rewards) gotoRewards();
+    if (screen === ZURScreenType.HowToPlay) void navigator.showModal({ screen: "zarn.ZURHowToPlayScreen" });
+  }, [screen, gotoRewards, navigator]);
   const onStatusPress = useCallback(
     ({ matchId, status }: { matchId: number; status?: string }) => {
       if (status === ZURMatchStatusType.Won) gotoRewards();
@@ -154,7 +160,6 @@ export function ZURGameScreen({ navigator, date }: ZURGameScreenProps) {
           }}
         />
         <ZURButton
-          accessibilityLabel={I18n.t("zur_rewards")}
           onPress={() => {
             AnalyticsZAT.track("zur_rewards_predictionscreen");
             gotoRewards();

@@ -75,12 +75,7 @@ function Tile({ title, text, image, onPress }: TileProps) {
   return (
     <View style={styles.place}>
       <HapticsView hapticsStyle={lightPress()} disabled={isDisabled}>
-        <Touchable
-          accessibilityLabel={`${title}. ${text}`}
-          disabled={isDisabled}
-          onPress={onPress}
-          style={styles.tile}
-        >
+        <Touchable accessibilityLabel={undefined} disabled={isDisabled} onPress={onPress} style={styles.tile}>
           <platform.views.Gradient
             colors={["#11221B", "#191C1A"]}
             start={{ x: 0, y: 0 }}

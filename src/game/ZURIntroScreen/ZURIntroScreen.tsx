@@ -98,7 +98,7 @@ const styles = StyleSheet.create({
   picture: {
     width: "$screenWidth",
     height: () =>
-      Math.min(ThemeManager.metrics.screenWidth() * 1.2, ThemeManager.metrics.screenHeight() * 0.5),
+      Math.min(ThemeManager.metrics.screenWidth() * 1.2, ThemeManager.metrics.screenHeight() * 0.55),
   },
   title: { fontSize: 20, fontWeight: "bold", textAlign: "center", color: "$whiteColor" },
   description: { marginTop: 8, fontSize: 14, textAlign: "center", color: "$whiteColor" },

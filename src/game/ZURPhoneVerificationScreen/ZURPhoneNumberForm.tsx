@@ -30,11 +30,12 @@ const Note = ({ text }: { text: string }) => (
 export function ZURPhoneNumberForm(props: Props) {
   const { countryDialCode, countryIsoCode, isLoading, error, onSubmit, style } = props;
   const [phoneNumberValue, setPhoneNumberValue] = useState("");
+  const [isFocused, setFocused] = useState(false);
   const { code, phone } = FormUtils.getPhoneLengthForCountry(countryIsoCode);
   const longest = code + phone;
   return (
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={[styles.form, style]}>
-      <View style={styles.field}>
+      <View style={[styles.field, isFocused && styles.focused]}>
         <ZURText style={styles.dialCode}>{countryDialCode}</ZURText>
         <View style={styles.separator} />
         <TextInput
@@ -45,6 +46,8 @@ export function ZURPhoneNumberForm(props: Props) {
           accessibilityLabel={I18n.t("zur_number")}
           keyboardType="phone-pad"
           maxLength={longest}
+          onFocus={() => setFocused(true)}
+          onBlur={() => setFocused(false)}
           onChangeText={(text) => setPhoneNumberValue(FormUtils.toLatinDigits(text))}
           style={styles.input}
         />

@@ -1,12 +1,15 @@
+import { I18nManager } from "react-native";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { colours } from "../shell/colours";
+
+/** The field around an input shows where the customer types. */
+const plain = { outlineStyle: "solid", outlineWidth: 0 } as const;
 
 export const styles = StyleSheet.create({
   form: { flexGrow: 1, padding: 24, paddingBottom: "$safeAreaBottomSpacing + 24" },
   /** A number reads from the left in both languages. */
   field: {
-    direction: "ltr",
-    flexDirection: "row",
+    flexDirection: () => (I18nManager.isRTL ? "row-reverse" : "row"),
     alignItems: "center",
     height: 56,
     paddingHorizontal: 20,
@@ -16,7 +19,8 @@ export const styles = StyleSheet.create({
   },
   dialCode: { fontSize: 16, fontWeight: "bold", color: "$whiteColor" },
   separator: { width: 1, height: 24, marginHorizontal: 12, backgroundColor: colours.disc },
-  input: { flex: 1, height: 48, fontSize: 16, textAlign: "left", color: "$whiteColor" },
+  focused: { borderColor: "$zurYellow" },
+  input: { ...plain, flex: 1, height: 48, fontSize: 16, textAlign: "left", color: "$whiteColor" },
   error: { minHeight: 20, marginVertical: 8, fontSize: 13, lineHeight: 20, color: "#FF6B6B" },
   centred: { textAlign: "center" },
   note: { flexDirection: "row", alignItems: "flex-start", gap: 8, marginBottom: 12 },
@@ -35,6 +39,7 @@ export const styles = StyleSheet.create({
   linkPlace: { minHeight: 44, justifyContent: "center" },
   link: { fontSize: 14, fontWeight: "bold", color: "$zurYellow" },
   code: {
+    ...plain,
     alignSelf: "center",
     width: 180,
     height: 60,

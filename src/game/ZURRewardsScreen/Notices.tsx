@@ -17,7 +17,7 @@ export function Notices({ creditMessage, onLearnMore }: Props) {
   const [notice, more] = [`${I18n.t("zur_rewards_alert_rank")} `, I18n.t("zur_learn_more")];
   return (
     <View style={own.notices}>
-      <ZURButton accessibilityLabel={notice + more} onPress={onLearnMore} style={own.notice}>
+      <ZURButton onPress={onLearnMore} style={own.notice}>
         {alert}
         <ZURText style={[styles.quiet, styles.grow]}>
           {notice}

@@ -31,7 +31,7 @@ export function StarTeamRow({ team, onPress }: Props) {
     );
   }
   return (
-    <ZURButton accessibilityLabel={I18n.t("zur_select_star_team")} onPress={onPress} style={styles.row}>
+    <ZURButton onPress={onPress} style={styles.row}>
       {badge}
       <View style={styles.grow}>
         <ZURText weight="semibold" style={styles.text}>

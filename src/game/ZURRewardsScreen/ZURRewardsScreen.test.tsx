@@ -24,7 +24,7 @@ test("an empty answer shows a page for who has just begun, without gaps in its t
   const { container } = await show({ favoriteTeam: {}, leaderboard: [null] });
   expect(container.textContent).not.toMatch(/undefined|NaN|null/);
   expect(screen.getByText("You aren't among the top 10,000 yet")).toBeTruthy();
-  expect(screen.getByRole("button", { name: "Choose your star team" })).toBeTruthy();
+  expect(screen.getByRole("button", { name: /Choose your star team/ })).toBeTruthy();
 });
 
 test.each<[string, ZURRewardsData, string]>([
@@ -41,7 +41,7 @@ test.each<[string, ZURRewardsData, string]>([
 
 test("a chosen team loads the page anew", async () => {
   const { navigator, server } = await show({ totalBadges: 4, level: "Rookie" });
-  await press("Choose your star team");
+  await press(/Choose your star team/);
   const opened = navigator.showModal.mock.lastCall?.[0] as
     | { passProps: { onSubmit: () => void } }
     | undefined;

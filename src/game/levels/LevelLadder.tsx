@@ -170,7 +170,7 @@ const styles = StyleSheet.create({
   rookie: { backgroundColor: colours.green },
   titleRow: { flexDirection: "row", alignItems: "center", gap: 2 },
   title: { fontSize: 11, lineHeight: 16, color: "$whiteColor" },
-  quiet: { color: "#8A8787" },
+  quiet: { color: "#777474" },
   passed: { color: "#7E859B" },
   current: { fontWeight: "bold" },
   trophy: { width: 12, height: 12 },

@@ -36,9 +36,9 @@ export const ZURTimelineItem = memo(function ZURTimelineItem(props: ZURTimelineI
   return (
     <HapticsView hapticsStyle={lightPress()}>
       <Touchable
-        accessibilityLabel={`${day ?? ""} ${month ?? ""}`}
-        role="button"
-        aria-selected={isSelected}
+        accessibilityLabel={undefined}
+        role="radio"
+        aria-checked={isSelected}
         onPress={() => onDatePress({ date, index })}
         style={styles.day}
       >

@@ -1,8 +1,8 @@
-import { useEffectEvent } from "react";
-import { oneAtATime } from "../../navigation/oneAtATime";
+import { useEffectEvent, useState } from "react";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { useVisibleEffect } from "../../navigation/useVisibleEffect";
 import { useAppSelector } from "../../store/AppHooks";
+import { inTurn } from "../../utils/inTurn";
 import { present } from "../../utils/present";
 import { colours } from "../shell/colours";
 import { ZURUtil } from "../ZURUtil";
@@ -50,12 +50,12 @@ export function useInvitations(
   const invite = useEffectEvent(async () => {
     if (customerId === undefined || loadedAt === undefined) return;
     if (!(await ZURUtil.getSkipHowToPlay(customerId))) {
-      if (isInFront()) await oneAtATime(navigator).showModal({ screen: "zarn.ZURHowToPlayScreen" });
+      if (isInFront()) await navigator.showModal({ screen: "zarn.ZURHowToPlayScreen" });
       return;
     }
     if (!(await ZURUtil.getSkipFavoriteTeam(customerId))) {
       if (isInFront()) {
-        await oneAtATime(navigator).showModal({
+        await navigator.showModal({
           screen: "zarn.ZURFavoriteTeamScreen",
           passProps: { onSubmit: reload },
           options: { layout: { backgroundColor: colours.page, componentBackgroundColor: colours.page } },
@@ -65,9 +65,11 @@ export function useInvitations(
     }
     await checkLevelUp();
   });
+  /** The next one sees what the one before has opened. */
+  const [turn] = useState(inTurn);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each load may bring another level
   useVisibleEffect(() => {
-    invite().catch(() => undefined);
+    turn(() => invite()).catch(() => undefined);
     return undefined;
   }, [loadedAt]);
 }

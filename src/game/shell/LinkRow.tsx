@@ -13,7 +13,7 @@ interface Props {
 
 /** The way to another page. */
 export const LinkRow = ({ icon, text, onPress }: Props) => (
-  <ZURButton accessibilityLabel={text} onPress={onPress} style={styles.row}>
+  <ZURButton onPress={onPress} style={styles.row}>
     <Image source={icon} style={styles.icon} />
     <ZURText style={styles.text}>{text}</ZURText>
     <Image source={ThemeManager.icons.zurChevronRight()} style={styles.arrow} />

@@ -10,7 +10,7 @@ import { ZURText } from "./ZURText";
 
 export interface ZURButtonProps extends Omit<TouchableProps, "accessibilityLabel" | "isBusy" | "children"> {
   title?: string;
-  /** For a button without a title. */
+  /** For a button without any text. */
   accessibilityLabel?: string;
   isLoading?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -23,8 +23,9 @@ export interface ZURButtonProps extends Omit<TouchableProps, "accessibilityLabel
 
 /** A button that is felt. Without content or a press handler it does not appear. */
 export function ZURButton(props: ZURButtonProps) {
-  const { title, onPress, isLoading, disabled, style, titleStyle, children } = props;
-  const { renderBefore, renderAfter, renderLoader, accessibilityLabel = title, ...rest } = props;
+  const { title, isLoading, disabled, style, titleStyle, children, renderBefore, renderAfter, ...others } =
+    props;
+  const { onPress, renderLoader, accessibilityLabel = title, ...rest } = others;
   if (!(title || children) || typeof onPress !== "function") return null;
   const isOff = Boolean(disabled || isLoading);
   const loader = () => renderLoader?.() ?? <Loader color={ThemeManager.colors.blackColor()} size={24} />;
@@ -32,6 +33,7 @@ export function ZURButton(props: ZURButtonProps) {
     <HapticsView hapticsStyle={lightPress()} disabled={isOff}>
       <Touchable
         {...rest}
+        onPress={onPress}
         accessibilityLabel={accessibilityLabel}
         disabled={isOff}
         isBusy={isLoading}
