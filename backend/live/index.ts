@@ -1,8 +1,11 @@
+import { randomUUID } from "node:crypto";
+import { currentAccount } from "../accounts";
 import { fils, priceWords } from "../cart/money";
 import { priceNow } from "../catalog/find";
 import { pathOf } from "../catalog/hits";
 import { type Product, products } from "../catalog/products";
-import { notFound, type Routes } from "../http";
+import { type Call, json, notFound, Refusal, type Routes } from "../http";
+import { speakTo } from "../pages/pieces";
 import { cdn } from "../pictures/addresses";
 import { productKeys } from "../pictures/products";
 import type { Country, Language } from "../words";
@@ -30,7 +33,21 @@ const entryOf = (product: Product, country: Country, language: Language): ShownP
   };
 };
 
+/** For a minute. Guests are told in the player why they see nothing. */
+function broadcastToken(call: Call) {
+  if (currentAccount(call)) return json({ token: randomUUID(), tokenRefreshInterval: 60_000 });
+  const say = speakTo(call);
+  const detail = {
+    title: say("For our customers", "لعملائنا"),
+    subtitle: say("Sign in, and it begins.", "سجّل الدخول لتبدأ المشاهدة."),
+    ctaType: "refresh",
+  };
+  throw new Refusal(403, { en: detail.title, ar: detail.title }, { detail: JSON.stringify(detail) });
+}
+
 export const routes: Routes = {
+  "GET /_svc/mp-ipl-api/club/token": broadcastToken,
+  "GET /broadcast/tonight.json": () => json({ streams: [{ url: `${cdn}/video/match-highlights.mp4` }] }),
   "GET /show/*": ({ rest }) => {
     const [, language, country = ""] = /^(en|ar)-(ae|sa|eg)$/.exec(rest) ?? [];
     if (language !== "en" && language !== "ar") throw notFound();

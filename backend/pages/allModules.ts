@@ -425,6 +425,18 @@ export function allModules(asker: Asker): StaticPage {
       },
     },
     {
+      type: "videoStreamingModule",
+      ...named("videoStreamingModule + for customers, found by a document"),
+      url: `${cdn}/broadcast/tonight.json`,
+      posterUrl: bannerPicture("match-night", "wide", asker),
+      title: say("Tonight, for our customers", "الليلة لعملائنا"),
+      videoId: "tonight",
+      isProtected: true,
+      allowQueryParam: true,
+      isExternal: true,
+      jsonPath: "streams[0].url",
+    },
+    {
       type: "trendingWordsModule",
       ...named("trendingWordsModule"),
       pills: [
