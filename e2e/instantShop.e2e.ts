@@ -19,7 +19,7 @@ test("a steak is found while it is typed, and lies in the cart as it was chosen,
   await steak.getByRole("radio", { name: /Thick/ }).click();
   await steak.getByRole("checkbox", { name: /Garlic/ }).click();
   expect(await barriers(page)).toEqual([]);
-  const price = Number((await steak.getByText(/^AED/).first().textContent())?.replace(/[^\d.]/g, ""));
+  const price = Number(/AED\s*([\d.]+)/.exec((await steak.textContent()) ?? "")?.[1]);
   await steak.getByRole("button", { name: "ADD", exact: true }).click();
 
   await search.getByRole("button", { name: /^Change/ }).click();
