@@ -1,10 +1,16 @@
+import { byMarketplace } from "../../marketplace/byMarketplace";
 import { StyleSheet } from "../../theme/StyleSheet";
 
 export const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: "$zarnGrey4" },
   content: { gap: 8, paddingBottom: 24 },
   help: { fontSize: 14, fontWeight: "bold" },
-  block: { padding: "$edgeSpacing", backgroundColor: "$whiteColor" },
+  block: {
+    padding: "$edgeSpacing",
+    marginHorizontal: () => byMarketplace({ default: 0, money: 15 }),
+    borderRadius: () => byMarketplace({ default: 0, money: 12 }),
+    backgroundColor: "$whiteColor",
+  },
   name: { fontSize: 22, lineHeight: 30, fontWeight: "bold" },
   facts: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: 6, marginTop: 4 },
   fact: { fontSize: 14, lineHeight: 20 },
