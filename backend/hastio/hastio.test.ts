@@ -1,4 +1,5 @@
 // @vitest-environment node
+import { constants, publicEncrypt } from "node:crypto";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import type {
   HTBasketData,
@@ -100,4 +101,31 @@ test("the history ends with an empty page, and holds orders in every state", asy
   ]) {
     expect(states).toContain(state);
   }
+});
+
+test("a new card may be charged for orders once its bank has agreed", async () => {
+  const pay = "_svc/mp-payment-api-public";
+  const ask = async <Answer>(path: string, body?: object) =>
+    (await send(path, body, body ? "POST" : "GET")) as unknown as Answer;
+  const { encryptionKey: key } = await ask<{ encryptionKey: string }>(`${pay}/cardtokens/init`);
+  const number = Buffer.from("5555555555554444");
+  const numberEncrypted = publicEncrypt({ key, padding: constants.RSA_PKCS1_PADDING }, number);
+  const card = { expiryMonth: "07", expiryYear: "39", cvv: "123", rememberCard: true, setDefault: true };
+  await ask(`${pay}/cardtokens`, { ...card, numberEncrypted: numberEncrypted.toString("base64") });
+  const cards = await ask<{ id_token: number; cc_masked: string }[]>(`${pay}/cardtokens`);
+  expect(cards.at(-1)?.cc_masked).toMatch(/4444$/);
+
+  const paymentToken = String(cards.at(-1)?.id_token);
+  const { data } = await send<{ subscriptionCode: string; clientSecret: string }>(
+    "v1/payment/subscription/create",
+    { paymentToken },
+  );
+  const { subscriptionCode, clientSecret } = data;
+  const subscribed = async () => (await send<object[]>("v1/payment/subscription/list")).data;
+  expect(await subscribed()).not.toContainEqual({ paymentToken });
+  await ask(`${pay}/paymentintent/complete`, { clientSecret, idCustomerToken: paymentToken, cvv: "123" });
+  expect(await send("v1/payment/subscription/status", { subscriptionCode })).toEqual({
+    data: { status: "subscription_confirmed" },
+  });
+  expect(await subscribed()).toContainEqual({ paymentToken });
 });

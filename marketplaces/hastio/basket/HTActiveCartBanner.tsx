@@ -1,3 +1,4 @@
+import { memo } from "react";
 import { View } from "react-native";
 import { Loader } from "../../../src/kit/Loader";
 import { Text } from "../../../src/kit/Text";
@@ -17,7 +18,8 @@ interface HTActiveCartBannerProps {
 }
 
 /** The way back to a basket that was left open. */
-export const HTActiveCartBanner = ({ basketMini, navigator, isLoading }: HTActiveCartBannerProps) => {
+export const HTActiveCartBanner = memo(function HTActiveCartBanner(props: HTActiveCartBannerProps) {
+  const { basketMini, navigator, isLoading } = props;
   const { storeCode, storeName, productCount, orderTotal } = basketMini;
   return (
     <Touchable
@@ -38,7 +40,7 @@ export const HTActiveCartBanner = ({ basketMini, navigator, isLoading }: HTActiv
       </View>
     </Touchable>
   );
-};
+});
 
 const styles = StyleSheet.create({
   banner: {

@@ -237,3 +237,13 @@ test.each([
   expect(server.asked.map((path) => path.split("/").at(-1))).toEqual(asked);
   expect(home.state.basket !== undefined).toBe(asked.length > 1);
 });
+
+test("while nobody knows what is in the basket, no other is begun", async () => {
+  held = { milk: 1 };
+  server.replies["session/active"] = silence;
+  expect(await basket.incrementItemQty("milk")).toBeUndefined();
+  expect(posted()).toEqual([]);
+  server.replies["session/active"] = () => record();
+  await basket.incrementItemQty("milk");
+  expect(posted()).toEqual([["edit-product", 2]]);
+});

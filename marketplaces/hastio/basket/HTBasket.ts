@@ -6,6 +6,7 @@ import { EventEmitter } from "../../../src/links/EventEmitter";
 import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
 import { ScreenModel } from "../../../src/store/ScreenModel";
 import { ScreenState } from "../../../src/store/states";
+import { isSameData } from "../../../src/utils/isSameData";
 import { withoutNulls } from "../../../src/utils/withoutNulls";
 import type { HTSavedCard } from "../cards/HTSavedCard";
 import type { HTProductData } from "../catalog/HTProductData";
@@ -70,7 +71,8 @@ export class HTBasket extends ScreenModel<State> {
     try {
       const { data } = await HTBasketService.fetchHomeActive();
       const homePage = withoutNulls(data.data) ?? {};
-      this.set({ homePage });
+      // It is asked for again and again: the same isn't drawn again.
+      if (!isSameData(homePage, this.state.homePage)) this.set({ homePage });
       if (this.storeCode || isAnswerOnly) return homePage;
       const { storeCode, productCount } = homePage.cart ?? {};
       if (storeCode && productCount) void this.fetchBasket(storeCode);
@@ -207,8 +209,11 @@ export class HTBasket extends ScreenModel<State> {
 
   /** Counts from the quantity last asked for, however quick the presses. */
   private async step(productCode: string, step: 1 | -1, maxQty?: number): Promise<HTBasketData | undefined> {
-    // Without knowing the basket this would begin another one.
-    if (isCustomerLoggedIn()) await (this.firstLoad ?? this.fetchBasket());
+    if (isCustomerLoggedIn()) {
+      await (this.firstLoad ?? this.fetchBasket());
+      // Without knowing the basket this would begin another one.
+      if (!this.firstLoad) return undefined;
+    }
     const { wishes } = basketAt(this.storeCode);
     const line = lineOf(this.state.basket, productCode);
     const asked = (wishes.getState()[productCode]?.asked ?? line?.qty ?? 0) + step;
@@ -230,6 +235,7 @@ export class HTBasket extends ScreenModel<State> {
       return undefined;
     }
     const { storeCode } = this;
+    if (!storeCode && !this.state.basket) return undefined;
     const end = await this.change(
       async (held) => {
         let sessionCode = held.basket?.checkoutSessionCode;

@@ -27,6 +27,7 @@ export function HTCartAndActiveOrdersBanners({ navigator }: { navigator: ScreenN
     if (isGuest) clearHomePage();
   }, [isGuest, clearHomePage]);
 
+  if (isGuest) return null;
   const { active, cart } = homePage ?? {};
   return (
     <>

@@ -1,3 +1,4 @@
+import { memo } from "react";
 import { ScrollView, View } from "react-native";
 import { I18n } from "../../../src/i18n/I18n";
 import { Text } from "../../../src/kit/Text";
@@ -6,6 +7,7 @@ import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
 import { StyleSheet } from "../../../src/theme/StyleSheet";
 import { present } from "../../../src/utils/present";
 import type { HTActiveOrder } from "../basket/HTBasketData";
+import { OrderStatus } from "../codes";
 import { HTImage } from "../kit/HTImage";
 import { htNavigation } from "../navigation/htNavigation";
 import { HTColors, HTFontSizes, HTSpacing } from "../theme/tokens";
@@ -24,14 +26,22 @@ interface SlideProps {
 }
 
 const Slide = ({ order, navigator }: SlideProps) => {
-  const { orderNr, customerStatusCode, storeInfo, productCount = 0, adjustmentCount = 0 } = order;
-  const { goToOrderReview, goToOrderTracking } = htNavigation(navigator);
+  const {
+    orderNr,
+    orderStatusCode,
+    customerStatusCode,
+    storeInfo,
+    productCount = 0,
+    adjustmentCount = 0,
+  } = order;
+  const open = () => {
+    const { goToOrderReview, goToPaymentReview, goToOrderTracking } = htNavigation(navigator);
+    if (adjustmentCount > 0) goToOrderReview(orderNr);
+    else if (orderStatusCode === OrderStatus.PENDING_PAYMENT_UPDATE) goToPaymentReview(orderNr);
+    else goToOrderTracking(orderNr);
+  };
   return (
-    <Touchable
-      accessibilityLabel={undefined}
-      onPress={() => (adjustmentCount > 0 ? goToOrderReview(orderNr) : goToOrderTracking(orderNr))}
-      style={styles.slide}
-    >
+    <Touchable accessibilityLabel={undefined} onPress={open} style={styles.slide}>
       <View style={styles.header}>
         <HTImage source={storeInfo?.image} style={styles.logo} />
         <Text numberOfLines={1} style={styles.name}>
@@ -52,7 +62,10 @@ const Slide = ({ order, navigator }: SlideProps) => {
 };
 
 /** The orders that are on their way, one beside the other. */
-export const HTHomeActiveOrdersBaner = ({ activeOrders, navigator }: HTHomeActiveOrdersBanerProps) => {
+export const HTHomeActiveOrdersBaner = memo(function HTHomeActiveOrdersBaner(
+  props: HTHomeActiveOrdersBanerProps,
+) {
+  const { activeOrders, navigator } = props;
   const orders = present(activeOrders);
   return orders.length > 0 ? (
     <ScrollView horizontal pagingEnabled showsHorizontalScrollIndicator={false} style={styles.slides}>
@@ -61,7 +74,7 @@ export const HTHomeActiveOrdersBaner = ({ activeOrders, navigator }: HTHomeActiv
       ))}
     </ScrollView>
   ) : null;
-};
+});
 
 const styles = StyleSheet.create({
   slides: { flexGrow: 0, flexShrink: 0 },

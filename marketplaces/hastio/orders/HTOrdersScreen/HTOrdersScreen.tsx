@@ -3,6 +3,7 @@ import { I18n } from "../../../../src/i18n/I18n";
 import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
 import type { ScreenComponent, ScreenProps } from "../../../../src/navigation/screens";
 import { PagedOrders } from "../../../../src/orders/PagedOrders";
+import { fill } from "../../../../src/theme/fill";
 import { useHTBasket } from "../../basket/useHTBasket";
 import { HTEmptyList } from "../../kit/HTEmptyList";
 import { HTLoader } from "../../kit/HTLoader";
@@ -20,18 +21,22 @@ const NoOrders = () => (
 function OrderList({ navigator }: { navigator: ScreenNavigator }) {
   const { pages, isLoading } = useHTOrderHistory(navigator);
   const basket = useHTBasket({ storeCode: "", navigator });
-  if (isLoading || basket.isLoading.reorder) return <HTLoader />;
+  if (isLoading) return <HTLoader />;
   return (
-    <PagedOrders
-      pages={pages}
-      navigator={navigator}
-      canRefreshOnReturn={false}
-      itemHeight={220}
-      renderEmpty={() => <NoOrders />}
-      renderItem={(order) => (
-        <HTOrderHistoryCard order={order} navigator={navigator} reOrder={basket.reOrder} />
-      )}
-    />
+    <>
+      <PagedOrders
+        pages={pages}
+        navigator={navigator}
+        canRefreshOnReturn={false}
+        itemHeight={220}
+        renderEmpty={() => <NoOrders />}
+        renderItem={(order) => (
+          <HTOrderHistoryCard order={order} navigator={navigator} reOrder={basket.reOrder} />
+        )}
+      />
+      {/* Over the list, which keeps its place. */}
+      {basket.isLoading.reorder ? <HTLoader style={fill} /> : null}
+    </>
   );
 }
 
