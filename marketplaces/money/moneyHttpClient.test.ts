@@ -2,7 +2,7 @@ import type { InternalAxiosRequestConfig } from "axios";
 import { afterEach, expect, test } from "vitest";
 import config from "../../src/api/altConfig";
 import { Marketplace } from "../../src/marketplace/Marketplace";
-import { MoneyService } from "./MoneyService";
+import { MoneyService } from "./MoneyServices";
 import { moneyHttpClient } from "./moneyHttpClient";
 
 afterEach(() => {

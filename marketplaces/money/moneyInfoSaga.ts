@@ -6,7 +6,7 @@ import type { AppState } from "../../src/store/AppState";
 import { isRecord } from "../../src/utils/isRecord";
 import { withoutNulls } from "../../src/utils/withoutNulls";
 import { MoneyInfoActions, MoneyInfoActionTypes } from "./MoneyInfoActions";
-import { MoneyService } from "./MoneyService";
+import { MoneyService } from "./MoneyServices";
 
 /** Balances that are asked for here belong to somebody else afterwards. A mere reset of the store leaves them true. */
 const endings = [

@@ -5,7 +5,7 @@ import { present } from "../../src/utils/present";
 import { useNewest } from "../../src/utils/useNewest";
 import { withoutNulls } from "../../src/utils/withoutNulls";
 import type { MoneyRecentRecipient } from "./MoneyData";
-import { MoneyService } from "./MoneyService";
+import { MoneyService } from "./MoneyServices";
 import { isMoneyInfoKnown } from "./moneyInfo";
 import { wire } from "./wire";
 

@@ -5,7 +5,7 @@ import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
 import { isRecord } from "../../../src/utils/isRecord";
 import { type MoneyIntent, MoneyIntents } from "../MoneyConstants";
 import type { MoneyRecipientData } from "../MoneyData";
-import { MoneyService } from "../MoneyService";
+import { MoneyService } from "../MoneyServices";
 import { openAmount } from "../openAmount";
 import type { ContactEntry } from "./phoneBook";
 

@@ -13,7 +13,7 @@ import { ThemeManager } from "../../../src/theme/ThemeManager";
 import { present } from "../../../src/utils/present";
 import { MoneyApiError } from "../MoneyApiError";
 import { MoneyScreenWrapper } from "../MoneyScreenWrapper";
-import { MoneyService } from "../MoneyService";
+import { MoneyService } from "../MoneyServices";
 import { MoneyUtil } from "../MoneyUtil";
 import { MoneyStyleSheet } from "../theme/MoneyStyleSheet";
 import { MoneyThemeManager } from "../theme/MoneyThemeManager";

@@ -14,7 +14,7 @@ import type { ScreenComponent, ScreenProps } from "../../../src/navigation/scree
 import { useAppSelector } from "../../../src/store/AppHooks";
 import { CustomerState, ScreenState } from "../../../src/store/states";
 import type { MoneyCreditsRequestData, MoneyTransactionData } from "../MoneyData";
-import { MoneyHistoryService } from "../MoneyHistoryService";
+import { MoneyHistoryService } from "../MoneyServices";
 import { MoneyRequestStatus } from "../MoneyUtil";
 import { moneyTabOptions } from "../moneyTabOptions";
 import { SignInInvite } from "../SignInInvite";

@@ -5,7 +5,7 @@ import { isRecord } from "../../../src/utils/isRecord";
 import { pause } from "../../../src/utils/pause";
 import { useNewest } from "../../../src/utils/useNewest";
 import type { MoneyRecipient, MoneyRecipientData } from "../MoneyData";
-import { MoneyService } from "../MoneyService";
+import { MoneyService } from "../MoneyServices";
 
 /** Who still types isn't answered yet. In milliseconds. */
 const PAUSE = 400;
