@@ -58,6 +58,12 @@ test("a guest is asked to sign in, also by the buttons, and nobody else's friend
   expect(navigator.switchToTab).toHaveBeenLastCalledWith(2);
 });
 
+test("a guest whom the server tells nothing still finds the way in", async () => {
+  await open({ "transfer/config": new Refused("Sign in first", 401) }, false);
+  expect(screen.queryByRole("alert")).toBeNull();
+  expect(screen.getByRole("button", { name: "Sign in" })).toBeTruthy();
+});
+
 test("failures can be tried again, the page's and that of the recents alone", async () => {
   const { server } = await open({
     "transfer/config": new Refused("Closed"),

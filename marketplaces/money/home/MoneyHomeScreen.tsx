@@ -62,7 +62,8 @@ function Wallet({ navigator }: Props) {
     // A phone without a connection doesn't even know who is there.
     if (status === CustomerState.ERROR) dispatch(CustomerActions.getCustomer());
   };
-  if (isError) {
+  // Some servers tell guests nothing: they still find the way in.
+  if (isError && status !== CustomerState.SIGNED_OUT) {
     return (
       <MoneyApiError
         title={errorMessage}
