@@ -12,7 +12,7 @@ import { getOrderedAddresses } from "../getOrderedAddresses";
 import { ChoiceCards, type ChoiceProps } from "./ChoiceCards";
 import { styles } from "./styles";
 
-/** The chooser of every marketplace but the main one. */
+/** The chooser of every marketplace but the main one, and of a trade-in, which no pick-up point will do for. */
 export function AddressList({ choice, navigator }: ChoiceProps) {
   const isLoading = useAppSelector(({ address }) => address.isLoading);
   return (

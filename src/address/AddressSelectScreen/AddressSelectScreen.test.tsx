@@ -99,3 +99,10 @@ test.each<[string, Partial<AddressSelectScreenProps>]>([
   await show({ onConfirmAddress: vi.fn(), ...props });
   expect(confirm().getAttribute("aria-disabled")).toBe("true");
 });
+
+test("an old device is never fetched at a pick-up point", async () => {
+  await show({ isTradeInAddress: true, tradeInSupportedCities: [1] });
+  expect(screen.queryByText("Pick-up points")).toBeNull();
+  await show({});
+  expect(screen.getByText("Pick-up points")).toBeTruthy();
+});

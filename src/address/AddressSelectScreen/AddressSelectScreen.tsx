@@ -14,7 +14,8 @@ export const AddressSelectScreen: ScreenComponent = (props: AddressSelectScreenP
   const screenState = useAppSelector(({ address }) => address.screenState);
   const message = useAppSelector(({ address }) => address.message);
   const choice = useAddressChoice(props);
-  const View = Marketplace.has("collectionPoints") ? AddressTabs : AddressList;
+  const hasPoints = Marketplace.has("collectionPoints") && !props.isTradeInAddress;
+  const View = hasPoints ? AddressTabs : AddressList;
   return (
     <FeedbackView
       state={screenState}
