@@ -1,8 +1,9 @@
-import { type ReactNode, type Ref, useImperativeHandle, useMemo, useRef } from "react";
+import { type ReactNode, type Ref, useImperativeHandle, useMemo, useRef, useState } from "react";
 import { type NativeScrollEvent, type NativeSyntheticEvent, View } from "react-native";
 import { RefreshControl } from "../../kit/RefreshControl";
 import { VirtualList, type VirtualListHandle } from "../../kit/VirtualList";
 import { ThemeManager } from "../../theme/ThemeManager";
+import { debounce } from "../../utils/debounce";
 import { type ListHeights, ZURListUtil } from "../util/ZURListUtil";
 
 export interface DayListHandle {
@@ -24,9 +25,15 @@ interface Props<Match, Section extends Day<Match>> {
   keyOf: (match: Match) => string;
   /** The customer has moved the list to this day. */
   onDayReached?: (index: number) => void;
+  /** The customer now goes on down the list, or back up. */
+  onTurn?: (isDown: boolean) => void;
   refreshing?: boolean;
   onRefresh?: () => void;
 }
+
+const UNTIL_STILL = 200;
+/** So far a finger goes without meaning it, in points. */
+const TURN = 60;
 
 interface Element<Match> {
   dayIndex: number;
@@ -40,7 +47,15 @@ export function DayList<Match, Section extends Day<Match>>(props: Props<Match, S
   const { ref, days, heights, renderHeader, renderMatch, renderFooter, keyOf, onDayReached } = props;
   const list = useRef<VirtualListHandle>(null);
   const reached = useRef<number>(undefined);
-  const isUserScrolling = useRef(false);
+  /** On its way to a day, until it has stood still for a moment. */
+  const isMoving = useRef(false);
+  const [standStill] = useState(() =>
+    debounce(() => {
+      isMoving.current = false;
+    }, UNTIL_STILL),
+  );
+  /** Where the customer last turned round. */
+  const turn = useRef({ isDown: false, at: 0 });
 
   // A layout remembers its answers, so other days get another one.
   const { elements, starts, headers } = useMemo(() => {
@@ -62,14 +77,29 @@ export function DayList<Match, Section extends Day<Match>>(props: Props<Match, S
   useImperativeHandle(ref, () => ({
     scrollToDay: (index, animated) => {
       const element = headers[index];
-      isUserScrolling.current = false;
+      isMoving.current = true;
+      standStill();
       reached.current = index;
       if (element !== undefined) list.current?.scrollToIndex({ index: element, animated });
     },
   }));
+  const followTurns = (offset: number) => {
+    const { isDown, at } = turn.current;
+    if (isDown ? offset > at : offset < at) turn.current.at = offset;
+    else if (Math.abs(offset - at) > TURN) {
+      turn.current = { isDown: !isDown, at: offset };
+      props.onTurn?.(!isDown);
+    }
+  };
   const onScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    if (!isUserScrolling.current) return;
-    const top = nativeEvent.contentOffset.y + ThemeManager.metrics.screenHeight() / 6;
+    const offset = nativeEvent.contentOffset.y;
+    if (isMoving.current) {
+      turn.current.at = offset;
+      standStill();
+      return;
+    }
+    followTurns(offset);
+    const top = offset + ThemeManager.metrics.screenHeight() / 6;
     const day = headers.findLastIndex((element) => (starts[element] ?? 0) <= top);
     if (day < 0 || day === reached.current) return;
     reached.current = day;
@@ -94,7 +124,7 @@ export function DayList<Match, Section extends Day<Match>>(props: Props<Match, S
       }}
       onScroll={onScroll}
       onScrollBeginDrag={() => {
-        isUserScrolling.current = true;
+        isMoving.current = false;
       }}
       showsVerticalScrollIndicator={false}
       refreshControl={

@@ -1,11 +1,12 @@
 import { StyleSheet } from "../../theme/StyleSheet";
+import { ThemeManager } from "../../theme/ThemeManager";
 import { colours } from "../shell/colours";
 
 export const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colours.page },
   close: { position: "absolute", top: "$statusBarHeightValue + 8", start: 8, zIndex: 1 },
   /** Leaves the picture's own art in sight. */
-  band: { height: 280 },
+  band: { height: () => Math.min(280, ThemeManager.metrics.screenHeight() - 380) },
   list: { flex: 1 },
   grid: { gap: 16, paddingHorizontal: 24, paddingBottom: 150 },
   row: { flexDirection: "row", gap: 16 },

@@ -69,9 +69,12 @@ export function ZURGameScreen({ navigator, date, screen }: ZURGameScreenProps) {
   const { state, change, fetchData, predictMatch } = usePredictions(date);
   const { data, selectedDayIndex, selectedMatchId, screenState, showToast, error, currency } = state;
   const gameLogo = useAppSelector(({ zur }) => zur.logo?.imageUrl);
+
   const timeline = useRef<TimelineHandle>(null);
   const list = useRef<DayListHandle>(null);
   const [loadedAt, setLoadedAt] = useState<number>();
+  /** The customer goes down the list, and sees more of it meanwhile. */
+  const [isReading, setReading] = useState(false);
 
   const load = useCallback(
     async (loading?: ScreenState) => {
@@ -200,6 +203,7 @@ export function ZURGameScreen({ navigator, date, screen }: ZURGameScreenProps) {
           <ZURLevelProgress
             {...state}
             totalTrophies={state.totalBadges ?? 0}
+            isShort={isReading}
             onPress={() => {
               AnalyticsZAT.track("zur_timeline_redirect_reward");
               gotoRewards();
@@ -237,6 +241,7 @@ export function ZURGameScreen({ navigator, date, screen }: ZURGameScreenProps) {
                 change({ selectedDayIndex: index });
                 timeline.current?.scrollTimeline(index);
               }}
+              onTurn={setReading}
               refreshing={screenState === ScreenState.REFRESHING}
               onRefresh={() => void load(ScreenState.REFRESHING)}
             />

@@ -1,4 +1,5 @@
 import { View } from "react-native";
+import { Collapsible } from "../../kit/Collapsible";
 import { Image } from "../../kit/Image";
 import { Touchable } from "../../kit/Touchable";
 import { StyleSheet } from "../../theme/StyleSheet";
@@ -12,11 +13,13 @@ import { shortLevelMessage } from "./levelMessages";
 
 interface Props extends LevelFields {
   totalTrophies: number;
+  /** Leaves the ladder out, where the matches need the room. */
+  isShort?: boolean;
   onPress?: () => void;
 }
 
 /** The strip above the matches: what the next level brings, and the ladder. */
-export function ZURLevelProgress({ totalTrophies, onPress, ...fields }: Props) {
+export function ZURLevelProgress({ totalTrophies, isShort = false, onPress, ...fields }: Props) {
   const { icons } = ThemeManager;
   return (
     <View style={styles.strip}>
@@ -37,14 +40,17 @@ export function ZURLevelProgress({ totalTrophies, onPress, ...fields }: Props) {
           <Image source={icons.zurChevronOutline()} style={styles.icon} />
         </View>
       </Touchable>
-      <View style={styles.separator} />
-      <LevelLadder {...fields} trophies={totalTrophies} />
+      <Collapsible isCollapsed={isShort}>
+        <View style={styles.ladder}>
+          <LevelLadder {...fields} trophies={totalTrophies} />
+        </View>
+      </Collapsible>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  strip: { paddingBottom: 8, backgroundColor: colours.panel },
+  strip: { backgroundColor: colours.panel },
   panel: { flexDirection: "row", alignItems: "center", gap: 12, paddingHorizontal: 16, paddingVertical: 8 },
   message: { flex: 1 },
   text: { fontSize: () => (ThemeManager.metrics.screenWidth() <= 360 ? 13 : 14), color: "$whiteColor" },
@@ -60,5 +66,5 @@ const styles = StyleSheet.create({
   },
   count: { fontSize: 14, color: "$whiteColor" },
   icon: { width: 16, height: 16 },
-  separator: { height: 1, marginBottom: 8, backgroundColor: colours.line },
+  ladder: { paddingVertical: 8, borderTopWidth: 1, borderColor: colours.line },
 });
