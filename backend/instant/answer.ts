@@ -332,7 +332,18 @@ export function instantCart(basket: InstantBasket, call: Call, news: News = {}):
     },
     orderSummary: [
       row(say("Subtotal", "المجموع الفرعي"), subtotal),
-      ...(saved > 0 ? [row(say("Bundles", "الباقات"), -saved)] : []),
+      ...(saved > 0
+        ? [
+            {
+              ...row(say("Bundles", "الباقات"), -saved),
+              cta: {
+                text: say("<b>See what belongs together</b>", "<b>اعرض ما في الباقات</b>"),
+                code: InstantCartCTACodes.BUNDLE_MODAL,
+                event: "action_bundle_summary",
+              },
+            },
+          ]
+        : []),
       ...(discount > 0 ? [row(say("Coupon", "القسيمة"), -discount)] : []),
       row(say("Delivery", "التوصيل"), delivery, `<b>${say("Free", "مجانًا")}</b>`),
       ...(wrapping > 0 ? [row(say("Gift wrapping", "تغليف الهدية"), wrapping)] : []),
@@ -347,6 +358,7 @@ export function instantCart(basket: InstantBasket, call: Call, news: News = {}):
               icon: pictures.emoji("1f451"),
               bgColor: "#FFF3C4",
               textColor: "#5A4300",
+              url: "/zarnone",
             },
           ]
         : [],

@@ -10,11 +10,26 @@ import { bannerPicture, campaignBanner, speakTo } from "../pages/pieces";
 import { pictures } from "../pictures/addresses";
 import { afterAdding, bundleDetails, discountDetails, freebieDetails, picks } from "./details";
 import { routes as orders } from "./orderRoutes";
+import { routes as referrals } from "./referrals";
 import { routes as session } from "./session";
 
 function config(call: Call): InstantConfigData {
   const say = speakTo(call);
   return {
+    onboarding: {
+      onboardingKey: "tips-after-the-order",
+      popUp: {
+        title: say("Thank your rider on the way", "اشكر المندوب وهو في الطريق"),
+        imageUrl: pictures.emoji("1f6f5"),
+        desc: say(
+          "You can now tip <b>after</b> you have ordered, too.",
+          "يمكنك الآن إعطاء الإكرامية <b>بعد</b> الطلب أيضًا.",
+        ),
+        ctaText: say("Order something", "اطلب شيئًا"),
+        ctaUrl: "/page/trending",
+        closeText: say("Good to know", "من الجيد معرفة ذلك"),
+      },
+    },
     account: {
       referrals: {
         menuItem: { icon: pictures.emoji("1f91d"), title: say("Invite friends", "ادعُ أصدقاءك") },
@@ -57,6 +72,7 @@ const answer = (answerOf: (fields: Fields, call: Call) => object) => (call: Call
 export const routes: Routes = {
   ...session,
   ...orders,
+  ...referrals,
   "GET /_svc/catalog/instant-picks": (call) => json({ results: picks(call) }),
   "POST /_svc/catalog/post-atc-cms": answer(afterAdding),
   "POST /_svc/instant/discount/details": answer(discountDetails),

@@ -7,7 +7,7 @@ import { findInstantOrder, type InstantOrder, instantOrdersOf, place, stepOf } f
 import { routes as ratings } from "./ratings";
 import { routes as refunds } from "./refunds";
 import { chooseTip, confirmTip } from "./tips";
-import { stages, trackingOf } from "./tracking";
+import { activeOrderOf, stages, trackingOf } from "./tracking";
 
 /** The payment service needs a moment before an order can be paid. */
 const PREPARATION = 400;
@@ -50,6 +50,8 @@ export const routes: Routes = {
       totalPages: Math.ceil(orders.length / PAGE),
     } satisfies InstantOrderList);
   },
+  "POST /_svc/instant/order/get-active": (call) =>
+    json({ orders: instantOrdersOf(call).flatMap((order) => activeOrderOf(order, call)) }),
   "POST /_svc/instant/order/track": (call) => {
     const { orderNr, withCustomerAddress } = readFields(call);
     return json(trackingOf(findInstantOrder(call, orderNr), withCustomerAddress === true, call));

@@ -78,7 +78,7 @@ export function tippingOf(order: InstantOrder, call: Call): Partial<InstantRider
     [DONE]: {
       tipStatusMsg: say(
         `You gave ${write(tip.amount)}. Thank you!`,
-        `أعطيت المندوب ${write(tip.amount)}. شكرًا لك!`,
+        `أعطيت المندوب ${write(tip.amount)}، شكرًا لك!`,
       ),
       tipStatusColor: "#17753A",
     },

@@ -1,4 +1,5 @@
 import { InstantCTATypes } from "../../marketplaces/instant/instantConstants";
+import type { InstantActiveOrder } from "../../marketplaces/instant/orders/InstantOrderService";
 import type {
   InstantDeliveryCodeData,
   InstantOrderTrackingData,
@@ -213,6 +214,19 @@ export function estimateOf(order: InstantOrder, call: Call): InstantOrderTrackin
       imageUrl: pictures.emoji("23f1"),
     },
   };
+}
+
+/** What the home says of an order that is still on its way. */
+export function activeOrderOf(order: InstantOrder, call: Call): InstantActiveOrder[] {
+  const { status } = stepOf(order);
+  if (ends.includes(status)) return [];
+  return [
+    {
+      orderNr: order.nr,
+      title: stages[status].title[call.language],
+      estimatedDeliveryText: estimateOf(order, call)?.text,
+    },
+  ];
 }
 
 export function trackingOf(

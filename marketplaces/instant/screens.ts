@@ -10,7 +10,6 @@ import type { InstantProductDetailsScreenProps } from "./product/InstantProductD
 
 declare module "../../src/navigation/ScreenParams" {
   interface ScreenParams {
-    InstantAccountScreen: object;
     InstantBestsellersScreen: Bestsellers;
     InstantCustomizationScreen: ParamsOf<InstantCustomizationScreenProps>;
     InstantCustomizationsSummaryScreen: ParamsOf<InstantCustomizationsSummaryScreenProps>;
@@ -50,7 +49,6 @@ export const screens: Screens = {
     load: () => import("./product/InstantProductDetailsScreen"),
     marketplace,
   },
-  InstantAccountScreen: { load: () => import("./account/InstantAccountScreen") },
   InstantBestsellersScreen: {
     load: () => import("./catalog/InstantBestsellersScreen"),
     marketplace,

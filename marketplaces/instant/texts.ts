@@ -1,12 +1,16 @@
 import type { Texts } from "../../src/i18n/Texts";
 
 export const texts = {
+  instant_got_it: ["Got it", "حسنًا"],
   CONTINUE_SHOPPING: ["Continue shopping", "متابعة التسوق"],
   instant_no_recommendations: ["Nothing here right now", "لا يوجد شيء هنا الآن"],
   full_stock_in_cart: ["All in your cart", "كل المتوفر في عربتك"],
   instant_off_no_value: ["OFF", "خصم"],
   instant_off: ["%{value}% off", "خصم %{value}%"],
   view_all: ["View all", "عرض الكل"],
+  instant_profile_headline: ["Nice to have you here", "سعداء بوجودك معنا"],
+  instant_profile_subline: ["What your rider needs to find you.", "ما يحتاجه المندوب ليصل إليك."],
+  instant_profile_personal: ["About you", "معلوماتك"],
   instant_account_orders: ["Your orders", "طلباتك"],
   instant_sort: ["Sort", "ترتيب"],
   instant_filter: ["Filter", "تصفية"],

@@ -23,13 +23,16 @@ import { screens as foodSummary } from "../../marketplaces/food/summary/screens"
 import { screens as foodTracking } from "../../marketplaces/food/tracking/screens";
 import { screens as foodVip } from "../../marketplaces/food/vip/screens";
 import { screens as hastio } from "../../marketplaces/hastio/screens";
+import { screens as instantAccount } from "../../marketplaces/instant/account/screens";
 import { screens as instantBuyAgain } from "../../marketplaces/instant/buyAgain/screens";
 import { screens as instantCart } from "../../marketplaces/instant/cart/screens";
 import { screens as instantFilters } from "../../marketplaces/instant/filters/screens";
 import { screens as instantHelp } from "../../marketplaces/instant/help/screens";
 import { screens as instantOrders } from "../../marketplaces/instant/orders/screens";
 import { screens as instantRating } from "../../marketplaces/instant/rating/screens";
+import { screens as instantReferrals } from "../../marketplaces/instant/referrals/screens";
 import { screens as instant } from "../../marketplaces/instant/screens";
+import { screens as instantSheets } from "../../marketplaces/instant/sheets/screens";
 import { screens as instantTips } from "../../marketplaces/instant/tips/screens";
 import { screens as instantTracking } from "../../marketplaces/instant/tracking/screens";
 import { screens as money } from "../../marketplaces/money/screens";
@@ -99,6 +102,9 @@ export const screens: readonly Screens[] = [
   instantBuyAgain,
   withModules(instantCart),
   instantFilters,
+  withModules(instantAccount),
+  instantReferrals,
+  instantSheets,
   instantTips,
   withModules(instantTracking),
   instantOrders,

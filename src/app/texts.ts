@@ -35,6 +35,8 @@ import { texts as instantFilters } from "../../marketplaces/instant/filters/text
 import { texts as instantHelp } from "../../marketplaces/instant/help/texts";
 import { texts as instantOrders } from "../../marketplaces/instant/orders/texts";
 import { texts as instantRating } from "../../marketplaces/instant/rating/texts";
+import { texts as instantReferrals } from "../../marketplaces/instant/referrals/texts";
+import { texts as instantSheets } from "../../marketplaces/instant/sheets/texts";
 import { texts as instant } from "../../marketplaces/instant/texts";
 import { texts as instantTips } from "../../marketplaces/instant/tips/texts";
 import { texts as instantTracking } from "../../marketplaces/instant/tracking/texts";
@@ -126,6 +128,8 @@ export const texts: readonly Texts[] = [
   instantBuyAgain,
   instantCart,
   instantFilters,
+  instantReferrals,
+  instantSheets,
   instantTips,
   instantTracking,
   money,

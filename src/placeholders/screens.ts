@@ -59,14 +59,7 @@ const table = {
     DailySubscriptionSuccessScreen: overlay("subscription"),
     DailyVideoBannerScreen: modal("videos"),
   },
-  zarninstant: {
-    InstantBundleInfoScreen: overlay("product"),
-    InstantFeatureOnboardingScreen: overlay("offers"),
-    InstantOfferInfoScreen: overlay("offers"),
-    InstantProfileScreen: pushed("profile"),
-    InstantReferralHistoryScreen: pushed("referrals"),
-    InstantReferralScreen: pushed("referrals"),
-  },
+  zarninstant: {},
   food: {},
   money: {},
   rerududire: {

@@ -113,6 +113,30 @@ export interface InstantSummaryRow {
   /** With mark-up. */
   value?: string;
   isTotal?: boolean;
+  /** Before the title. */
+  icon?: string;
+  /** Beneath the row. */
+  message?: string;
+  cta?: InstantSummaryCTA;
+}
+
+/** Leads from the summary to what stands behind it. */
+export interface InstantSummaryCTA {
+  /** With mark-up. */
+  text?: string;
+  /** One of `InstantCartCTACodes`. */
+  code?: string;
+  /** Tells of the press. */
+  event?: string;
+}
+
+export interface InstantSummaryBanner {
+  text?: string;
+  icon?: string;
+  bgColor?: string;
+  textColor?: string;
+  /** A link to follow: then the banner is a nudge. */
+  url?: string;
 }
 
 /** The whole cart, which answers every change of it. A section that is absent or empty isn't shown. */
@@ -137,7 +161,7 @@ export interface InstantCartData {
     selectedCoupon?: string;
   };
   orderSummary?: readonly InstantSummaryRow[];
-  summaryBanners?: readonly { text?: string; icon?: string; bgColor?: string; textColor?: string }[];
+  summaryBanners?: readonly InstantSummaryBanner[];
   /** `label` is the text of the link that leads to the rest. */
   feeDescription?: {
     label?: string;

@@ -32,6 +32,16 @@ export interface InstantOfferDetails {
   products?: readonly InstantHit[];
 }
 
+export type InstantBundleProduct = InstantHit & { qty?: number };
+
+export interface InstantBundleDetails extends Omit<InstantOfferDetails, "products"> {
+  bundleCode?: string;
+  price?: number;
+  /** Of the products one by one. */
+  strikedPrice?: number;
+  products?: readonly InstantBundleProduct[];
+}
+
 const post = <Answer>(path: string, body: object) => ApiClient.post<Answer>(path, body);
 
 export const InstantCatalogService = {
@@ -42,10 +52,7 @@ export const InstantCatalogService = {
   getDiscountDetails: (offer: { discountCode: string }) =>
     post<InstantOfferDetails>("_svc/instant/discount/details", offer),
   getBundleDetails: (bundle: { bundleCode: string }) =>
-    post<InstantOfferDetails & { bundleCode?: string; price?: number; strikedPrice?: number }>(
-      "_svc/instant/bundle/details",
-      bundle,
-    ),
+    post<InstantBundleDetails>("_svc/instant/bundle/details", bundle),
   getFreebieDetails: (freebie: { freebieCode: string }) =>
     post<InstantFreebieDetails>("_svc/instant/freebie/details", freebie),
   /** The path begins with a slash, as that of the carousel does. */

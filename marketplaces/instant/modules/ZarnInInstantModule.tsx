@@ -12,6 +12,7 @@ import { Rating } from "../../../src/kit/ProductBox/parts";
 import { ProductFlag } from "../../../src/kit/ProductFlag";
 import { Text } from "../../../src/kit/Text";
 import { Touchable } from "../../../src/kit/Touchable";
+import { oneAtATime } from "../../../src/navigation/oneAtATime";
 import { StyleSheet } from "../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../src/theme/ThemeManager";
 
@@ -67,6 +68,11 @@ export function ZarnInInstantModule(inputs: ModuleInputs) {
       canonicalUrl,
       analytics,
     });
+  const explain = (product: CatalogHit) =>
+    void oneAtATime(navigator).showOverlay({
+      screen: "zarn.InstantCrossMPScreen",
+      passProps: { product, onPress: () => open(product) },
+    });
   return (
     <ModuleWrapper item={item} navigator={navigator} canonicalUrl={canonicalUrl} isHomeScreen={isHomeScreen}>
       <OptimizedFlatList
@@ -78,7 +84,7 @@ export function ZarnInInstantModule(inputs: ModuleInputs) {
         initialItemWidth={width + GAP}
         contentContainerStyle={styles.row}
         renderItem={({ item: product }) => (
-          <Card product={product} width={width} onPress={() => open(product)} />
+          <Card product={product} width={width} onPress={() => explain(product)} />
         )}
       />
     </ModuleWrapper>

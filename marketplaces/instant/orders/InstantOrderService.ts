@@ -19,6 +19,14 @@ interface Asked {
   orderNr: string;
 }
 
+/** An order that is on its way. */
+export interface InstantActiveOrder {
+  orderNr: string;
+  title?: string;
+  /** With mark-up. */
+  estimatedDeliveryText?: string;
+}
+
 const order = <Answer = unknown>(operation: string, body: object = {}, options?: AxiosRequestConfig) =>
   ApiClient.post<Answer>(`_svc/instant/order/${operation}`, body, options);
 
@@ -28,8 +36,7 @@ export const InstantOrderService = {
     order<InstantOrderList>("list", asked, options),
   getOrderDetails: (asked: Asked, options?: AxiosRequestConfig) =>
     order<InstantOrderDetailsData | null>("get", asked, options),
-  /** The caller says what it reads of the answer. */
-  getActiveOrders: <Answer>() => order<Answer>("get-active"),
+  getActiveOrders: () => order<{ orders?: readonly InstantActiveOrder[] }>("get-active"),
   cancelOrder: (cancellation: Asked & { reasonCode: string }) => order("cancel", cancellation),
   getReturnCreditNote: (asked: Asked & { returnNr: string }) =>
     order<{ invoice_token: string }>("credit-note", asked),

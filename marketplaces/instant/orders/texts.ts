@@ -24,5 +24,4 @@ export const texts = {
   instant_view_return_request: ["See the return", "عرض الإرجاع"],
   instant_return: ["Return", "الإرجاع"],
   instant_credit_note: ["Credit note", "إشعار دائن"],
-  instant_got_it: ["Got it", "حسنًا"],
 } satisfies Texts;

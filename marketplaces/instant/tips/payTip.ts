@@ -65,11 +65,10 @@ export async function payTip(tip: Tip): Promise<boolean> {
       await forgetOrder(kind, orderNr);
       return false;
     }
-    // The order's page has the reason.
-    if (end.end === "failed" && end.order.rider?.tipStatusMsg) return true;
     if (end.end === "declined") showGenericError(getDefaultApiError(end.error));
     else tellOrderEnd(kind, end);
-    return false;
+    // From then on the order's page offers a tip again.
+    return end.end === "failed";
   };
   return conclude(
     await placeOrder(kind, {

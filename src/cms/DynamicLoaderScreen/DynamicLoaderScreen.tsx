@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useState, useSyncExternalStore } from "react";
+import { useCallback, useEffect, useSyncExternalStore } from "react";
 import { View } from "react-native";
 import type { CatalogPageData } from "../../catalog/CatalogPageData";
 import { tellThatHomeIsShown } from "../../home/homeShown";
@@ -11,6 +11,7 @@ import { EventEmitter } from "../../links/EventEmitter";
 import { Marketplace } from "../../marketplace/Marketplace";
 import { TabBarItemIndex } from "../../marketplace/TabBarItemIndex";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
+import { useIsActiveScreen } from "../../navigation/useIsActiveScreen";
 import { isProductPath, ProductSkeleton } from "../../product/ProductSkeleton";
 import { ScreenState } from "../../store/states";
 import { ExperienceSwitcher } from "../../switcher/ExperienceSwitcher";
@@ -52,19 +53,13 @@ export const DynamicLoaderScreen: ScreenComponent = (props: DynamicLoaderScreenP
   const page = usePage(props, applyStore);
   const { data, screenState, refreshing, load, openPath } = page;
   const switcher = useHomeSwitcher(isHomeScreen && isExpandableSwitcher, page.screenId);
-  const [isActiveScreen, setActiveScreen] = useState(true);
+  const isActiveScreen = useIsActiveScreen(navigator, true);
   const { SnackBar: InstantSnackBar } = useSyncExternalStore(lateSnackBar.subscribe, lateSnackBar.getState);
 
   useEffect(() => {
-    const subscriptions = [
-      navigator.onAppear(() => setActiveScreen(true)),
-      navigator.onDisappear(() => setActiveScreen(false)),
-      EventEmitter.onCatalogReload(() => void load()),
-    ];
-    return () => {
-      for (const subscription of subscriptions) subscription.remove();
-    };
-  }, [navigator, load]);
+    const subscription = EventEmitter.onCatalogReload(() => void load());
+    return () => subscription.remove();
+  }, [load]);
 
   useEffect(() => {
     if (!isHomeScreen || (screenState !== ScreenState.SUCCESS && screenState !== ScreenState.ERROR)) return;

@@ -4,6 +4,7 @@ import { platform } from "../../../platform";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { type DynamicTabInfo, getDynamicTabInfo } from "../../marketplace/getDynamicTabInfo";
 import { Marketplace } from "../../marketplace/Marketplace";
+import type { MarketplaceContext } from "../../marketplace/MarketplaceContext";
 import { TabBarItemIndex } from "../../marketplace/TabBarItemIndex";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
 import { tabIcons } from "../../navigation/shells/tabIcons";
@@ -59,13 +60,19 @@ export const DynamicTabScreen: ScreenComponent = (props: DynamicTabScreenProps) 
   );
 };
 
-DynamicTabScreen.options = (_, context) => ({
+const tabOf = (isSecondary: boolean, context: MarketplaceContext): number => {
+  const { DYNAMIC, FOOD_DYNAMIC, INSTANT_SECONDARY_DYNAMIC } = TabBarItemIndex;
+  if (isSecondary) return INSTANT_SECONDARY_DYNAMIC;
+  return context.isFood() ? FOOD_DYNAMIC : DYNAMIC;
+};
+
+DynamicTabScreen.options = ({ isSecondary }, context) => ({
   topBar: {
     title: {
       component: {
         name: Marketplace.getExperienceSwitcherCompNameFromContext(context),
         alignment: "center",
-        passProps: { tab: context.isFood() ? TabBarItemIndex.FOOD_DYNAMIC : TabBarItemIndex.DYNAMIC },
+        passProps: { tab: tabOf(isSecondary === true, context) },
       },
     },
   },

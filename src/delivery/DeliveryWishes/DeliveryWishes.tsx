@@ -13,6 +13,8 @@ export interface DeliveryWish {
   icon?: ImageSource;
   /** Null where it can't be chosen. */
   value?: boolean | null;
+  /** Of little use now. It can be chosen all the same. */
+  isDimmed?: boolean;
 }
 
 interface DeliveryWishesProps {
@@ -20,6 +22,8 @@ interface DeliveryWishesProps {
   /** Gets all of them by their codes, with the pressed one turned round. */
   onChange: (wishes: Readonly<Record<string, unknown>>) => Promise<unknown>;
   isBusy: boolean;
+  /** Marks what is chosen. */
+  chosenIcon?: ImageSource;
 }
 
 /** What the rider is asked to do, or not to do. Each looks as the basket says, which has a change once it is answered. */
@@ -36,8 +40,9 @@ export const DeliveryWishes = (props: DeliveryWishesProps) => (
   </ScrollView>
 );
 
-function WishButton({ wish, wishes, onChange, isBusy }: DeliveryWishesProps & { wish: DeliveryWish }) {
-  const { name, icon, value } = wish;
+function WishButton(props: DeliveryWishesProps & { wish: DeliveryWish }) {
+  const { wish, wishes, onChange, isBusy, chosenIcon } = props;
+  const { name, icon, value, isDimmed } = wish;
   const [isLoading, setLoading] = useState(false);
   const isOn = value === true;
   const toggle = async () => {
@@ -53,10 +58,11 @@ function WishButton({ wish, wishes, onChange, isBusy }: DeliveryWishesProps & { 
       aria-checked={isOn}
       disabled={isBusy || value == null}
       onPress={() => void toggle()}
-      style={[styles.button, isOn && styles.active]}
+      style={[styles.button, isOn && styles.active, isDimmed && styles.dimmed]}
     >
-      <Image source={icon} resizeMode="contain" style={styles.icon} />
+      {icon ? <Image source={icon} resizeMode="contain" style={styles.icon} /> : null}
       <Text style={[styles.name, isOn && styles.activeName]}>{name}</Text>
+      {isOn && chosenIcon ? <Image source={chosenIcon} style={styles.check} /> : null}
       {value === null || isLoading ? (
         <View style={[fill, styles.veil]}>{isLoading ? <Loader size={20} /> : null}</View>
       ) : null}
@@ -79,7 +85,9 @@ const styles = StyleSheet.create({
     backgroundColor: "$zarnGrey4",
   },
   active: { borderColor: "$accentColor", backgroundColor: "$whiteColor" },
+  dimmed: { opacity: 0.5 },
   icon: { width: 20, height: 20 },
+  check: { width: 14, height: 14 },
   name: { fontSize: 14 },
   activeName: { fontWeight: "600", color: "$accentColor" },
   veil: { alignItems: "center", justifyContent: "center", backgroundColor: "#FFFFFFCC" },

@@ -21,11 +21,12 @@ export function DeliverySection({ navigator }: { navigator: ScreenNavigator }) {
   /** Presses that the server hasn't answered yet: the next one must not undo them. */
   const [pending, setPending] = useState<Readonly<Record<string, boolean>>>({});
   const underWay = useRef(0);
-  const wishes = present(deliveryPreferences).map(({ code, name, icon, value = false }) => ({
+  const wishes = present(deliveryPreferences).map(({ code, name, icon, value = false, disabled }) => ({
     code,
     name,
     icon: icon ? { uri: icon } : undefined,
     value: pending[code] ?? value,
+    isDimmed: disabled === true,
   }));
 
   const change = (wanted: Readonly<Record<string, unknown>>) => {
@@ -64,7 +65,14 @@ export function DeliverySection({ navigator }: { navigator: ScreenNavigator }) {
       title={I18n.t("instant_delivery_instructions")}
       link={isExplained ? { text: I18n.t("instant_more_about_it"), onPress: explain } : undefined}
     >
-      {wishes.length > 0 ? <DeliveryWishes wishes={wishes} onChange={change} isBusy={false} /> : null}
+      {wishes.length > 0 ? (
+        <DeliveryWishes
+          wishes={wishes}
+          onChange={change}
+          isBusy={false}
+          chosenIcon={ThemeManager.icons.instantPillSelected()}
+        />
+      ) : null}
       <View style={styles.note}>
         <NoteRow
           title={I18n.t("instant_delivery_instructions_placeholder")}

@@ -6,6 +6,7 @@ import { press, settle, showScreen } from "../../../../shell/testing/showScreen"
 import { CustomerActions } from "../../../../src/account/CustomerActions";
 import { AddressActions } from "../../../../src/address/AddressActions";
 import { AnalyticsZAT } from "../../../../src/analytics/AnalyticsZAT";
+import { EventEmitter } from "../../../../src/links/EventEmitter";
 import { Marketplace } from "../../../../src/marketplace/Marketplace";
 import { InstantCartActions } from "../InstantCartActions";
 import type { InstantCartData } from "../InstantCartData";
@@ -71,6 +72,14 @@ const answer = async (text: string) => {
   alert.mock.lastCall?.[2]?.find((button) => button.text === text)?.onPress?.();
   await settle(50);
 };
+
+test("a wish that is of little use now can be chosen all the same", async () => {
+  const deliveryPreferences = [{ code: "bell", name: "No bell", value: false, disabled: true }];
+  const { bodies } = await open({}, { deliveryPreferences });
+  await press("No bell", "switch");
+  await settle(50);
+  expect(bodies("delivery-preferences/set")).toEqual([{ deliveryPreferences: { bell: true } }]);
+});
 
 test("a cart isn't called empty while its first product is on its way", async () => {
   const adding = later();
@@ -252,4 +261,30 @@ test("of two quick wishes the second doesn't undo the first", async () => {
   expect(bodies("delivery-preferences/set")).toEqual([{ deliveryPreferences: { door: true, bell: false } }]);
   expect(screen.getByRole("switch", { name: "Leave it" }).getAttribute("aria-checked")).toBe("true");
   expect(screen.getByRole("switch", { name: "No bell" }).getAttribute("aria-checked")).toBe("true");
+});
+
+test("the summary leads to what stands behind it, and says which nudge was pressed", async () => {
+  const follow = vi.spyOn(EventEmitter, "handleDeepLink").mockReturnValue(undefined);
+  const { navigator } = await open(
+    {},
+    {
+      orderSubtotal: 18,
+      orderSummary: [
+        {
+          title: "Bundles",
+          value: "-2",
+          cta: { text: "See them", code: "bundle_modal", event: "see_bundles" },
+        },
+      ],
+      summaryBanners: [{ text: "Members pay less", url: "/zarnone" }, { text: "Only said" }],
+    },
+  );
+  await press("See them");
+  expect(AnalyticsZAT.track).toHaveBeenCalledWith("see_bundles");
+  expect(navigator.showOverlay).toHaveBeenCalledWith(
+    expect.objectContaining({ screen: "zarn.InstantBundlesSummaryScreen" }),
+  );
+  await press("Members pay less");
+  expect(AnalyticsZAT.track).toHaveBeenCalledWith("nudge_click", { lc: "cart", tot: 18 });
+  expect(follow).toHaveBeenCalledExactlyOnceWith({ link: "/zarnone", payload: "inAppDeepLink" });
 });

@@ -1,5 +1,5 @@
 import { useRef } from "react";
-import { View } from "react-native";
+import { Platform, View } from "react-native";
 import { AnalyticsZAT } from "../../../../src/analytics/AnalyticsZAT";
 import { useIsFilling } from "../../../../src/basket/useIsFilling";
 import type { CmsModuleItem } from "../../../../src/cms/CmsPage";
@@ -14,6 +14,7 @@ import { oneAtATime } from "../../../../src/navigation/oneAtATime";
 import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
 import { StillWhileCovered } from "../../../../src/navigation/StillWhileCovered";
 import type { ScreenComponent, ScreenProps } from "../../../../src/navigation/screens";
+import { useIsActiveScreen } from "../../../../src/navigation/useIsActiveScreen";
 import { LostOrder } from "../../../../src/ordering/LostOrder";
 import { useAppSelector } from "../../../../src/store/AppHooks";
 import { appStore } from "../../../../src/store/appStore";
@@ -53,6 +54,7 @@ function Cart({ navigator }: { navigator: ScreenNavigator }) {
   const { handler, referenceOf } = useVisibility();
   const cart = useInstantCart(navigator);
   const { loadData, cards, setMethod, addCard } = cart;
+  const isActiveScreen = useIsActiveScreen(navigator);
   const opener = oneAtATime(navigator);
 
   const choosePayment = () => {
@@ -86,8 +88,8 @@ function Cart({ navigator }: { navigator: ScreenNavigator }) {
       },
     });
   };
-  const onCTAPress = (code: string, event: string) => {
-    AnalyticsZAT.track(event);
+  const onCTAPress = (code: string, event?: string) => {
+    if (event) AnalyticsZAT.track(event);
     if (code === InstantCartCTACodes.PAYMENT_SELECTION) choosePayment();
     if (code !== InstantCartCTACodes.BUNDLE_MODAL) return;
     const modal = appStore.getState()?.instantCart.cartData.bundleModal;
@@ -125,7 +127,8 @@ function Cart({ navigator }: { navigator: ScreenNavigator }) {
               offsetHeader="statusbar"
               isKeyboardAware
               shouldHandleItemKeyScroll
-              keyboardShouldPersistTaps="handled"
+              // Android's keyboard goes first.
+              keyboardShouldPersistTaps={Platform.OS === "ios" ? "handled" : "never"}
               showsVerticalScrollIndicator={false}
               // Sections keep what is under way in them.
               disableVirtualization
@@ -145,7 +148,7 @@ function Cart({ navigator }: { navigator: ScreenNavigator }) {
                       navigator={navigator}
                       canonicalUrl={page.canonicalUrl}
                       parentContext={page}
-                      isActiveScreen
+                      isActiveScreen={isActiveScreen}
                       isCart
                     />
                   ),
@@ -153,7 +156,7 @@ function Cart({ navigator }: { navigator: ScreenNavigator }) {
                 row("coupon", () => <CouponRow navigator={navigator} onChange={() => loadData(true)} />),
                 row("tip", () => <TipSection navigator={navigator} loads={cart.loads} />),
                 row(PAYMENT, () => <PaymentSection cart={cart} choosePayment={choosePayment} />),
-                row("summary", () => <SummarySection navigator={navigator} />),
+                row("summary", () => <SummarySection navigator={navigator} onCTAPress={onCTAPress} />),
                 row("delivery", () => <DeliverySection navigator={navigator} />),
                 row("gifting", () => <GiftingRow navigator={navigator} />),
               ]}

@@ -1,5 +1,5 @@
-import { useState } from "react";
-import { ScrollView } from "react-native";
+import { useEffect, useRef, useState } from "react";
+import { Platform, ScrollView } from "react-native";
 import { I18n } from "../../../../src/i18n/I18n";
 import { HtmlView } from "../../../../src/kit/HtmlView";
 import { Price } from "../../../../src/kit/Price";
@@ -24,6 +24,7 @@ interface Props {
 export function ItemsSection({ navigator, onCTAPress }: Props) {
   const items = useAppSelector(({ instantCart }) => instantCart.cartData.items);
   const count = useAppSelector(({ instantCart }) => instantCart.cartData.count);
+  const { strip, offset } = useNudgedStrip(items.length);
   const edit = () => void oneAtATime(navigator).showOverlay({ screen: "zarn.InstantCartEditScreen" });
   return (
     <Section
@@ -32,7 +33,16 @@ export function ItemsSection({ navigator, onCTAPress }: Props) {
       link={{ text: I18n.t("change"), onPress: edit }}
     >
       <Header onCTAPress={onCTAPress} />
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+      <ScrollView
+        ref={strip}
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        scrollEventThrottle={16}
+        onScroll={({ nativeEvent }) => {
+          offset.current = nativeEvent.contentOffset.x;
+        }}
+        contentContainerStyle={styles.strip}
+      >
         {items.map((line, index) => (
           <Tile key={line.itemCode ?? `${line.sku} ${index}`} line={line} onPress={edit} />
         ))}
@@ -40,6 +50,19 @@ export function ItemsSection({ navigator, onCTAPress }: Props) {
       <Disclaimer />
     </Section>
   );
+}
+
+/** Android draws what has come into a strip, or left it, only once the strip moves. */
+function useNudgedStrip(count: number) {
+  const strip = useRef<ScrollView>(null);
+  const offset = useRef(0);
+  const shown = useRef(count);
+  useEffect(() => {
+    if (shown.current === count) return;
+    shown.current = count;
+    if (Platform.OS === "android") strip.current?.scrollTo({ x: offset.current + 1 });
+  }, [count]);
+  return { strip, offset };
 }
 
 function Header({ onCTAPress }: Pick<Props, "onCTAPress">) {

@@ -6,10 +6,16 @@ import { useAppSelector } from "../../../../src/store/AppHooks";
 import { InstantOrderSummary } from "../InstantOrderSummary";
 import { Section } from "./Section";
 
+interface Props {
+  navigator: ScreenNavigator;
+  onCTAPress: (code: string, event?: string) => void;
+}
+
 /** What the cart comes to. */
-export function SummarySection({ navigator }: { navigator: ScreenNavigator }) {
+export function SummarySection({ navigator, onCTAPress }: Props) {
   const orderSummary = useAppSelector(({ instantCart }) => instantCart.cartData.orderSummary);
   const banners = useAppSelector(({ instantCart }) => instantCart.cartData.summaryBanners);
+  const subtotal = useAppSelector(({ instantCart }) => instantCart.cartData.orderSubtotal);
   const fees = useAppSelector(({ instantCart }) => instantCart.cartData.feeDescription);
   const explain = () => {
     AnalyticsZAT.trackPage("fees_modal");
@@ -24,7 +30,12 @@ export function SummarySection({ navigator }: { navigator: ScreenNavigator }) {
   };
   return (
     <Section title={I18n.t("instant_order_summary")} link={{ text: fees?.label, onPress: explain }}>
-      <InstantOrderSummary orderSummary={orderSummary} banners={banners} />
+      <InstantOrderSummary
+        orderSummary={orderSummary}
+        banners={banners}
+        onCTAPress={onCTAPress}
+        onNudgeClick={() => AnalyticsZAT.track("nudge_click", { lc: "cart", tot: subtotal })}
+      />
     </Section>
   );
 }

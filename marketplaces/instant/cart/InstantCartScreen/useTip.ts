@@ -55,6 +55,13 @@ export function useTip(loads: number) {
   // biome-ignore lint/correctness/useExhaustiveDependencies: each load of the cart has the last word
   useEffect(() => followCart(), [loads]);
 
+  /** Who pays at the door gives it there. */
+  const isBlocked = cart.paymentMethodCode === PaymentMethods.COD;
+  const letGo = useEffectEvent(() => hold(""));
+  useEffect(() => {
+    if (isBlocked) letGo();
+  }, [isBlocked]);
+
   const isChosen = ({ type, text }: InstantTipOption) =>
     type === FIXED ? text === details.text && !driverTip : customPressed;
   return {
@@ -65,8 +72,7 @@ export function useTip(loads: number) {
     customPressed,
     isSending,
     isOutside: isOutside(driverTip),
-    /** Who pays at the door gives it there. */
-    isBlocked: cart.paymentMethodCode === PaymentMethods.COD,
+    isBlocked,
     isChosen,
     async choose(option: InstantTipOption) {
       if (option.type !== FIXED) return hold("", true);

@@ -187,6 +187,7 @@ test("a payment that failed shows with the order, and isn't called paid", async 
   await settle(5000);
   expect(onUpdate).toHaveBeenLastCalledWith(failed);
   expect(isClosed()).toBe(true);
+  expect(alert).toHaveBeenCalledExactlyOnceWith("Your tip wasn't paid", "Refused", expect.anything());
 });
 
 test("a lost confirmation is looked for, and not sent again", async () => {

@@ -1,0 +1,1 @@
+export { InstantProfileScreen as default } from "./InstantProfileScreen";

@@ -1,0 +1,4 @@
+export {
+  InstantFeatureOnboardingScreen as default,
+  type InstantFeatureOnboardingScreenProps,
+} from "./InstantFeatureOnboardingScreen";

@@ -1,0 +1,1 @@
+export { InstantHomeScreenOrderStatus } from "./InstantHomeScreenOrderStatus";

@@ -1,0 +1,1 @@
+export { InstantReferralHistoryScreen as default } from "./InstantReferralHistoryScreen";

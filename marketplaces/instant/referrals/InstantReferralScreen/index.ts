@@ -1,0 +1,1 @@
+export { InstantReferralScreen as default } from "./InstantReferralScreen";

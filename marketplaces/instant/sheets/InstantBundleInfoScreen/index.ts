@@ -1,0 +1,4 @@
+export {
+  InstantBundleInfoScreen as default,
+  type InstantBundleInfoScreenProps,
+} from "./InstantBundleInfoScreen";

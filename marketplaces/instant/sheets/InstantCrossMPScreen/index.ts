@@ -1,0 +1,1 @@
+export { InstantCrossMPScreen as default, type InstantCrossMPScreenProps } from "./InstantCrossMPScreen";

@@ -1,0 +1,4 @@
+export {
+  InstantOfferInfoScreen as default,
+  type InstantOfferInfoScreenProps,
+} from "./InstantOfferInfoScreen";
