@@ -35,6 +35,9 @@ function readResult(data: unknown): MoneyTransferResult {
   return data as unknown as MoneyTransferResult;
 }
 
+/** Two fingers, or two screens, send them once. */
+const atWork = new Set<string>();
+
 /**
  * Sends credits off. Where the answer to the same was lost before, they may have gone already: then the customer is
  * asked first, and nothing is answered if they would rather not.
@@ -43,10 +46,12 @@ export async function moveCredits(
   key: string,
   send: () => Promise<{ data: MoneyTransferResult }>,
 ): Promise<MoneyTransferResult | undefined> {
+  if (atWork.has(key)) return undefined;
+  atWork.add(key);
   const unanswered = openUnanswered();
-  if ((await unanswered.has(key)) && !(await confirmAgain())) return undefined;
-  await unanswered.add(key);
   try {
+    if ((await unanswered.has(key)) && !(await confirmAgain())) return undefined;
+    await unanswered.add(key);
     const result = readResult((await send()).data);
     if (result.status !== PENDING) await unanswered.remove(key);
     return result;
@@ -55,5 +60,7 @@ export async function moveCredits(
     // Either way the balance isn't what it was thought to be.
     appStore.dispatch(MoneyInfoActions.fetchInfo());
     throw error;
+  } finally {
+    atWork.delete(key);
   }
 }

@@ -7,10 +7,10 @@ import type { OverlayHandle } from "../../../src/kit/Overlay";
 import { Text } from "../../../src/kit/Text";
 import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
 import type { ScreenComponent, ScreenProps } from "../../../src/navigation/screens";
+import { refusalOf } from "../../../src/ordering/placeOrder";
 import { isRecord } from "../../../src/utils/isRecord";
 import { useNewest } from "../../../src/utils/useNewest";
 import { withoutNulls } from "../../../src/utils/withoutNulls";
-import { confirmAgain } from "../confirmAgain";
 import { MoneyApiError } from "../MoneyApiError";
 import { MoneyIntents } from "../MoneyConstants";
 import type { MoneyCreditsRequestData } from "../MoneyData";
@@ -18,6 +18,7 @@ import { dangerLook, MoneyPrimaryButton } from "../MoneyPrimaryButton";
 import { MoneyRows } from "../MoneyRows";
 import { MoneyRequestCreditsService } from "../MoneyServices";
 import { MoneyRequestStatus } from "../MoneyUtil";
+import { acceptanceKey, moveCredits } from "../moveCredits";
 import { shortfall } from "../shortfall";
 import { MoneyStyleSheet } from "../theme/MoneyStyleSheet";
 import { useMoneyInfo } from "../useMoneyInfo";
@@ -32,9 +33,6 @@ export interface MoneyCreditsRequestReceivedDetailsScreenProps extends ScreenPro
   requestId?: string;
   onRejectSuccess?: (transferRequestCode: string) => void;
 }
-
-/** Requests that may have been accepted without anybody hearing of it. */
-const lostAcceptances = new Set<string>();
 
 /** Somebody asks the customer for credits, who says yes or no. */
 export const MoneyCreditsRequestReceivedDetailsScreen: ScreenComponent = (
@@ -57,8 +55,6 @@ export const MoneyCreditsRequestReceivedDetailsScreen: ScreenComponent = (
       setError(getDefaultApiError(cause));
       // The answer was lost, and perhaps only that.
       if (!isRefusal(cause)) {
-        if (name === "accept" && request) lostAcceptances.add(request.transferRequestCode);
-        info.reload();
         const now = await check();
         if (now && now.status !== MoneyRequestStatus.PENDING) setError("");
       }
@@ -66,9 +62,8 @@ export const MoneyCreditsRequestReceivedDetailsScreen: ScreenComponent = (
     setAction(undefined);
   };
 
-  const accept = async () => {
+  const accept = () => {
     if (!request) return;
-    if (lostAcceptances.has(request.transferRequestCode) && !(await confirmAgain())) return;
     AnalyticsZAT.track("request_accept");
     if (!info.isKnown) {
       setError(info.errorMessage);
@@ -90,12 +85,14 @@ export const MoneyCreditsRequestReceivedDetailsScreen: ScreenComponent = (
       });
     }
     void perform("accept", async () => {
-      const { data } = await MoneyRequestCreditsService.acceptCreditsRequest({
-        transferRequestCode,
-        topupAmount: 0,
-      });
+      const result = await moveCredits(acceptanceKey(transferRequestCode), () =>
+        MoneyRequestCreditsService.acceptCreditsRequest({ transferRequestCode, topupAmount: 0 }),
+      );
+      if (!result) return;
+      const { transferCode } = result;
+      if (!transferCode) throw refusalOf({ error: I18n.t("money_transaction_failed_message") });
       close();
-      const passProps = { transferCode: data.transferCode, intent: MoneyIntents.SEND };
+      const passProps = { transferCode, intent: MoneyIntents.SEND };
       void mainScreenNavigator.push({ screen: "zarn.MoneyOtpScreen", passProps });
     });
   };
@@ -142,7 +139,7 @@ export const MoneyCreditsRequestReceivedDetailsScreen: ScreenComponent = (
             isLoading={action === "accept" || (!info.isKnown && info.isLoading)}
             disabled={action !== undefined}
             removeDefaultDisabledStyle
-            onPress={() => void accept()}
+            onPress={accept}
           />
           <MoneyPrimaryButton
             {...dangerLook}

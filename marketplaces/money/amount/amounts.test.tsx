@@ -1,0 +1,219 @@
+import { fireEvent, screen } from "@testing-library/react";
+import { Alert } from "react-native";
+import { expect, test, vi } from "vitest";
+import { later, Refused, type Reply, silence } from "../../../shell/testing/fakeServer";
+import { press, settle, showScreen } from "../../../shell/testing/showScreen";
+import { CustomerActions } from "../../../src/account/CustomerActions";
+import { AnalyticsZAT } from "../../../src/analytics/AnalyticsZAT";
+import { MoneyAddMessageScreen } from "./MoneyAddMessageScreen";
+import { MoneyRequestAmountSelectionScreen } from "./MoneyRequestAmountSelectionScreen";
+import { MoneySendAmountSelectionScreen } from "./MoneySendAmountSelectionScreen";
+import { MoneyTopupAmountSelectionScreen } from "./MoneyTopupAmountSelectionScreen";
+
+const limit = {
+  minimum: 5,
+  available: 200,
+  errorCode: "CC-1",
+  minimumErrorMessage: "Too little",
+  availableErrorMessage: "Too much",
+};
+const info = {
+  transferableBalance: 50.1,
+  limits: { send: limit, request: limit, topup: limit },
+  prefilledAmounts: [20, "50"],
+  coffee: { name: "Dostek", email: "pay@dostek.example", customerCode: "ZC9" },
+};
+const fatima = { name: "Fatima", phoneNumber: "+971555550178", email: "F@mail.example", customerCode: "ZC1" };
+
+const open = (
+  Screen: typeof MoneySendAmountSelectionScreen,
+  props = {},
+  answers: Record<string, Reply> = {},
+) =>
+  showScreen(Screen, props, {
+    answers: { "transfer/config": info, ...answers },
+    marketplace: "money",
+    actions: [CustomerActions.signInSuccess({ id: 1, email: "layla@mail.example" })],
+  });
+
+async function type(amount: string) {
+  for (const key of amount) await press(key);
+  await press("CONTINUE");
+}
+const sent = (asked: readonly string[], end = "/transfer") => asked.filter((call) => call.endsWith(end));
+
+test.each<[string, string?, string?]>([
+  ["4.99", "Too little", "minimum"],
+  ["5", undefined],
+  ["200", undefined],
+  ["200.01", "Too much", "maximum"],
+])("%s is weighed against the limits", async (amount, message, error_type) => {
+  const track = vi.spyOn(AnalyticsZAT, "track");
+  const { server } = await open(MoneyRequestAmountSelectionScreen, { recipient: fatima });
+  await type(amount);
+  expect(sent(server.asked, "/transfer_request")).toHaveLength(message ? 0 : 1);
+  if (!message) return expect(track).toHaveBeenCalledWith("request_confirm_success");
+  expect(screen.getByRole("alert").textContent).toBe(message);
+  const event = { type: "request", error_type, error_message: message, error_code: "CC-1" };
+  expect(track).toHaveBeenCalledWith("error_message_limits", event);
+});
+
+test("nothing is weighed, or sent, before the customer's limits are known", async () => {
+  const config = later();
+  const { server } = await open(
+    MoneySendAmountSelectionScreen,
+    { recipient: fatima },
+    { "transfer/config": config.reply },
+  );
+  await press("9");
+  fireEvent.click(screen.getByRole("button", { name: "CONTINUE" }));
+  expect(sent(server.asked)).toEqual([]);
+  config.answer(info);
+  await settle();
+  await press("CONTINUE");
+  expect(sent(server.asked)).toHaveLength(1);
+});
+
+test("the balance pays what it covers, and two fingers send it once", async () => {
+  const { server, navigator } = await open(
+    MoneySendAmountSelectionScreen,
+    { recipient: fatima },
+    { "/transfer": { status: "SUCCESS", transferCode: "TR1", clientSecret: null } },
+  );
+  for (const key of "50.1") await press(key);
+  const button = screen.getByRole("button", { name: "CONTINUE" });
+  fireEvent.click(button);
+  fireEvent.click(button);
+  await settle(20);
+  const { name: mappedName, ...whom } = fatima;
+  expect(sent(server.asked)).toHaveLength(1);
+  expect(server.bodies[server.asked.findIndex((call) => call.endsWith("/transfer"))]).toEqual({
+    ...whom,
+    mappedName,
+    amount: 50.1,
+    message: "",
+    topupAmount: null,
+  });
+  const passProps = { transferCode: "TR1", clientSecret: null, isUnregisteredUser: false };
+  expect(navigator.push).toHaveBeenCalledExactlyOnceWith({
+    screen: "zarn.MoneySendCreditsSuccessScreen",
+    passProps,
+  });
+});
+
+test("a card has to pay what the balance lacks, to the hundredth", async () => {
+  const { server, navigator } = await open(MoneySendAmountSelectionScreen, {
+    recipient: { ...fatima, email: "PAY@dostek.example" },
+  });
+  await type("62.6");
+  expect(sent(server.asked)).toEqual([]);
+  expect(navigator.showOverlay).toHaveBeenCalledWith({
+    screen: "zarn.MoneyInsufficientCreditsScreen",
+    passProps: expect.objectContaining({
+      intent: "SEND",
+      topupAmount: 12.5,
+      moneyTransferPayload: expect.objectContaining({ amount: 62.6, topupAmount: 12.5 }),
+      isUnregisteredUser: false,
+      isCoffee: true,
+    }),
+  });
+});
+
+test("who has no account gets an invitation along, and a code may come first", async () => {
+  const { server, navigator } = await open(
+    MoneySendAmountSelectionScreen,
+    { recipient: { name: "Sami", phoneNumber: "+971500000001" } },
+    { transfer_invite: { status: "VERIFICATION_REQUIRED", transferCode: "TR2" } },
+  );
+  await type("20");
+  expect(sent(server.asked, "/transfer_invite")).toHaveLength(1);
+  expect(navigator.push).toHaveBeenCalledWith({
+    screen: "zarn.MoneyOtpScreen",
+    passProps: { intent: "SEND", transferCode: "TR2", isUnregisteredUser: true },
+  });
+});
+
+test("the coffee link pays the merchant", async () => {
+  const { server } = await open(MoneySendAmountSelectionScreen, { isCoffee: true });
+  expect(screen.getByText("Dostek")).toBeTruthy();
+  await type("20");
+  expect(server.bodies[server.asked.findIndex((call) => call.endsWith("/transfer"))]).toMatchObject({
+    customerCode: "ZC9",
+    mappedName: "Dostek",
+  });
+});
+
+test.each([
+  ["a refusal", new Refused("Not today"), "Not today"],
+  [
+    "a failure",
+    { status: "FAILED", transferCode: "TR3" },
+    "The transaction didn't go through. Please try again.",
+  ],
+])("%s is told, and may be tried again at once", async (_, answer, message) => {
+  const alert = vi.spyOn(Alert, "alert").mockImplementation(() => undefined);
+  const { server, navigator } = await open(
+    MoneySendAmountSelectionScreen,
+    { recipient: fatima },
+    { "/transfer": answer },
+  );
+  await type("20");
+  expect(screen.getByRole("alert").textContent).toBe(message);
+  await press("CONTINUE");
+  expect(sent(server.asked)).toHaveLength(2);
+  expect(navigator.push).not.toHaveBeenCalled();
+  expect(alert).not.toHaveBeenCalled();
+});
+
+test("after a lost answer the same credits go out again only if the customer says so, even a day later", async () => {
+  const alert = vi.spyOn(Alert, "alert").mockImplementation(() => undefined);
+  const first = await open(MoneySendAmountSelectionScreen, { recipient: fatima }, { "/transfer": silence });
+  await type("20");
+  expect(screen.getByRole("alert").textContent).toMatch(/connection/i);
+  // The balance is asked for anew.
+  expect(sent(first.server.asked, "/config")).toHaveLength(2);
+  first.unmount();
+
+  const { server, navigator } = await showScreen(
+    MoneySendAmountSelectionScreen,
+    { recipient: fatima },
+    {
+      answers: { "transfer/config": info, "/transfer": { status: "SUCCESS", transferCode: "TR4" } },
+      marketplace: "money",
+      phone: first.phone,
+      actions: [CustomerActions.signInSuccess({ id: 1 })],
+    },
+  );
+  await type("20");
+  const answer = (index: number) => alert.mock.calls.at(-1)?.[2]?.[index]?.onPress?.();
+  answer(0);
+  await settle(20);
+  expect(sent(server.asked)).toEqual([]);
+  await press("CONTINUE");
+  answer(1);
+  await settle(20);
+  expect(sent(server.asked)).toHaveLength(1);
+  expect(navigator.push).toHaveBeenCalledTimes(1);
+  await press("CONTINUE");
+  expect(alert).toHaveBeenCalledTimes(2);
+});
+
+test("a top-up goes on to its payment", async () => {
+  const { navigator } = await open(MoneyTopupAmountSelectionScreen);
+  await type("20");
+  expect(navigator.showOverlay).toHaveBeenCalledWith({
+    screen: "zarn.MoneyTopupCreditsScreen",
+    passProps: { topupAmount: 20, mainScreenNavigator: navigator },
+  });
+});
+
+test("a message stays one line, without blanks around it", async () => {
+  const onMessageSubmit = vi.fn();
+  const { navigator } = await showScreen(MoneyAddMessageScreen, { initialMessage: "Hi", onMessageSubmit });
+  expect(screen.getByText(/2\/30/)).toBeTruthy();
+  fireEvent.change(screen.getByRole("textbox"), { target: { value: "  Din\nner   " } });
+  expect(screen.getByText(/9\/30/)).toBeTruthy();
+  await press("UPDATE MESSAGE");
+  expect(onMessageSubmit).toHaveBeenCalledWith("Dinner");
+  expect(navigator.dismissModal).toHaveBeenCalled();
+});
