@@ -1,4 +1,4 @@
-import type { ScreenNavigator } from "../../src/navigation/ScreenNavigator";
+import type { OpenRequest, ScreenNavigator } from "../../src/navigation/ScreenNavigator";
 import type { PaymentIntentRequest } from "../../src/payment/PaymentService";
 import { MoneyIntents } from "./MoneyConstants";
 import type { MoneyTransferResult } from "./MoneyData";
@@ -20,22 +20,29 @@ export interface TakenTransfer {
   isUnregisteredUser?: boolean;
 }
 
+/**
+ * Leads on from where something was sent, and settles once the next screen covers it: until then a press would send it
+ * again. Should that screen fail to load, the home is the place to see what has become of it.
+ */
+export const leadOn = (navigator: ScreenNavigator, request: OpenRequest): Promise<unknown> =>
+  navigator.push(request).catch(() => navigator.popToRoot());
+
 /** Leads on from a transfer's first answer: to its code, or to its result. Says no where the server has refused it. */
-export function goOn(
+export async function goOn(
   navigator: ScreenNavigator,
   { status, transferCode, clientSecret }: MoneyTransferResult,
   { isUnregisteredUser, cardDetails }: Pick<TakenTransfer, "isUnregisteredUser" | "cardDetails">,
-): boolean {
+): Promise<boolean> {
   const { VERIFICATION_REQUIRED, SUCCESS, TOPUP_PENDING } = MoneyTransactionStatus;
   // Only who has chosen a card can pay what is missing.
   const payment = cardDetails && { clientSecret, cardDetails };
   if (status === VERIFICATION_REQUIRED) {
     const passProps = { intent: MoneyIntents.SEND, transferCode, isUnregisteredUser, ...payment };
-    void navigator.push({ screen: "zarn.MoneyOtpScreen", passProps });
+    await leadOn(navigator, { screen: "zarn.MoneyOtpScreen", passProps });
     return true;
   }
   if (status !== SUCCESS && !(status === TOPUP_PENDING && cardDetails)) return false;
   const passProps = { transferCode, clientSecret, isUnregisteredUser, ...payment };
-  void navigator.push({ screen: "zarn.MoneySendCreditsSuccessScreen", passProps });
+  await leadOn(navigator, { screen: "zarn.MoneySendCreditsSuccessScreen", passProps });
   return true;
 }

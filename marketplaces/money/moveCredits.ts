@@ -1,4 +1,7 @@
+import { platform } from "../../platform";
 import { isRefusal } from "../../src/api/isRefusal";
+import { I18n } from "../../src/i18n/I18n";
+import { refusalOf } from "../../src/ordering/placeOrder";
 import { unsettledOrders } from "../../src/ordering/unsettledOrders";
 import { appStore } from "../../src/store/appStore";
 import { isRecord } from "../../src/utils/isRecord";
@@ -46,6 +49,7 @@ export async function moveCredits(
   key: string,
   send: () => Promise<{ data: MoneyTransferResult }>,
 ): Promise<MoneyTransferResult | undefined> {
+  if (!platform.connection.isOnline()) throw refusalOf({ error: I18n.t("order_offline_message") });
   if (atWork.has(key)) return undefined;
   atWork.add(key);
   const unanswered = openUnanswered();

@@ -5,6 +5,7 @@ import { I18n } from "../../../src/i18n/I18n";
 import { Text } from "../../../src/kit/Text";
 import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
 import { useHeldScreen } from "../../../src/navigation/useHeldScreen";
+import { WhenOnline } from "../../../src/ordering/WhenOnline";
 import { MoneyAmountEntry, readAmount } from "../MoneyAmountEntry";
 import { MoneyApiError } from "../MoneyApiError";
 import { MoneyPrimaryButton } from "../MoneyPrimaryButton";
@@ -60,13 +61,15 @@ export function AmountForm(props: AmountFormProps) {
                 {error}
               </Text>
             ) : null}
-            <MoneyPrimaryButton
-              title={I18n.t("money_continue").toUpperCase()}
-              // Nobody knows yet how much the customer may move.
-              isLoading={isBusy || info.isLoading || !info.isKnown}
-              disabled={!(amount > 0)}
-              onPress={confirm}
-            />
+            <WhenOnline style={styles.offline}>
+              <MoneyPrimaryButton
+                title={I18n.t("money_continue").toUpperCase()}
+                // Nobody knows yet how much the customer may move.
+                isLoading={isBusy || info.isLoading || !info.isKnown}
+                disabled={!(amount > 0)}
+                onPress={confirm}
+              />
+            </WhenOnline>
           </View>
         </>
       )}
@@ -78,5 +81,6 @@ const styles = MoneyStyleSheet.create({
   failure: { flex: 1, justifyContent: "center" },
   content: { flexGrow: 1, justifyContent: "space-between", gap: 16, padding: "$edgeSpacing" },
   footer: { gap: 12, padding: "$edgeSpacing", paddingBottom: "$safeAreaBottomSpacing + 15" },
+  offline: { height: 52, borderRadius: 12 },
   error: { fontSize: 14, lineHeight: 20, textAlign: "center", color: "#D62F2F" },
 });

@@ -3,6 +3,7 @@ import { I18n } from "../../../src/i18n/I18n";
 import type { ScreenComponent, ScreenProps } from "../../../src/navigation/screens";
 import { isRecord } from "../../../src/utils/isRecord";
 import { withoutNulls } from "../../../src/utils/withoutNulls";
+import { leadOn } from "../goOn";
 import type { MoneyRecipient } from "../MoneyData";
 import { MoneyRequestCreditsService } from "../MoneyRequestCreditsService";
 import { MoneyUtil } from "../MoneyUtil";
@@ -31,7 +32,7 @@ export const MoneyRequestAmountSelectionScreen: ScreenComponent = ({
       message,
     });
     if (!isRecord(data)) throw new Error("The answer can't be read");
-    await navigator.push({
+    await leadOn(navigator, {
       screen: "zarn.MoneyRequestCreditsSuccessScreen",
       passProps: { data: withoutNulls(data) },
     });

@@ -63,7 +63,7 @@ export const MoneySendAmountSelectionScreen: ScreenComponent = (
     const result = await moveCredits(transferKey(payload), () =>
       isUnregisteredUser ? transferInvitationCredits(payload) : transferCredits(payload),
     );
-    if (result && !goOn(navigator, result, { isUnregisteredUser })) {
+    if (result && !(await goOn(navigator, result, { isUnregisteredUser }))) {
       throw refusalOf({ error: I18n.t("money_transaction_failed_message") });
     }
   };

@@ -1,6 +1,7 @@
 import { fireEvent, screen } from "@testing-library/react";
 import { Alert } from "react-native";
 import { expect, test, vi } from "vitest";
+import { fakeNavigator } from "../../../shell/testing/fakeNavigator";
 import { later, Refused, type Reply, silence } from "../../../shell/testing/fakeServer";
 import { press, settle, showScreen } from "../../../shell/testing/showScreen";
 import { CustomerActions } from "../../../src/account/CustomerActions";
@@ -99,6 +100,26 @@ test("the balance pays what it covers, and two fingers send it once", async () =
     screen: "zarn.MoneySendCreditsSuccessScreen",
     passProps,
   });
+});
+
+test("a press while the next screen is still coming sends nothing", async () => {
+  const navigator = fakeNavigator();
+  const transition = later();
+  navigator.push.mockImplementation(transition.reply);
+  const { server } = await showScreen(
+    MoneySendAmountSelectionScreen,
+    { recipient: fatima },
+    {
+      answers: { "transfer/config": info, "/transfer": { status: "SUCCESS", transferCode: "TR1" } },
+      marketplace: "money",
+      navigator,
+    },
+  );
+  await type("20");
+  expect(navigator.push).toHaveBeenCalled();
+  fireEvent.click(screen.getByRole("button", { name: "CONTINUE" }));
+  await settle(20);
+  expect(sent(server.asked)).toHaveLength(1);
 });
 
 test("a card has to pay what the balance lacks, to the hundredth", async () => {

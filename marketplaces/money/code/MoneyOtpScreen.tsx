@@ -9,8 +9,9 @@ import type { ScreenComponent, ScreenProps } from "../../../src/navigation/scree
 import { useHeldScreen } from "../../../src/navigation/useHeldScreen";
 import { useAppSelector } from "../../../src/store/AppHooks";
 import { leftToRight } from "../../../src/utils/leftToRight";
-import type { TakenTransfer } from "../goOn";
+import { leadOn, type TakenTransfer } from "../goOn";
 import type { MoneyIntent } from "../MoneyConstants";
+import { MoneyGradient } from "../MoneyGradient";
 import { MoneyOtpService } from "../MoneyOtpService";
 import { MoneyPrimaryButton } from "../MoneyPrimaryButton";
 import { MoneyScreenWrapper } from "../MoneyScreenWrapper";
@@ -38,7 +39,7 @@ export const MoneyOtpScreen: ScreenComponent = (props: MoneyOtpScreenProps) => {
   const isComplete = /^\d+$/.test(code) && code.length === wire.codeLength;
 
   const showResult = () =>
-    navigator.push({
+    leadOn(navigator, {
       screen: "zarn.MoneySendCreditsSuccessScreen",
       passProps: { transferCode, clientSecret, cardDetails, isUnregisteredUser },
     });
@@ -49,7 +50,8 @@ export const MoneyOtpScreen: ScreenComponent = (props: MoneyOtpScreenProps) => {
     );
     const status = answer?.data?.status;
     if (!status || status === MoneyTransactionStatus.VERIFICATION_REQUIRED) throw cause;
-    await showResult();
+    // Who has left meanwhile isn't pulled back.
+    if (navigator.screenIsCurrentlyVisible()) await showResult();
   };
 
   const send = () =>
@@ -89,19 +91,24 @@ export const MoneyOtpScreen: ScreenComponent = (props: MoneyOtpScreenProps) => {
           <Text allowFontScaling style={styles.subtitle}>
             {email ? I18n.t("money_code_sent_to", { email: leftToRight(email) }) : I18n.t("money_code_sent")}
           </Text>
-          <SegmentedTextInput
-            value={code}
-            length={wire.codeLength}
-            keyboardType="number-pad"
-            onChangeText={(typed) => {
-              // The server has one code to look at already.
-              if (verifying.isBusy) return;
-              verifying.setError("");
-              setCode(typed);
-            }}
-            boxStyle={[styles.box, verifying.error ? styles.wrongBox : null]}
-            focusedBoxStyle={styles.focusedBox}
-          />
+          <MoneyGradient style={styles.frame}>
+            <View style={styles.boxes}>
+              <SegmentedTextInput
+                value={code}
+                length={wire.codeLength}
+                keyboardType="number-pad"
+                onChangeText={(typed) => {
+                  // The server has one code to look at already.
+                  if (verifying.isBusy) return;
+                  verifying.setError("");
+                  sending.setError("");
+                  setCode(typed);
+                }}
+                boxStyle={[styles.box, verifying.error ? styles.wrongBox : null]}
+                focusedBoxStyle={styles.focusedBox}
+              />
+            </View>
+          </MoneyGradient>
           {error ? (
             <Text allowFontScaling role="alert" style={styles.error}>
               {error}
@@ -152,8 +159,10 @@ const styles = MoneyStyleSheet.create({
     textAlign: "center",
     color: "$moneyPlaceholder",
   },
-  box: { borderColor: "$moneyPurple", backgroundColor: "$whiteColor", color: "$charcoalGreyColor" },
-  focusedBox: { borderColor: "$moneyBlue" },
+  frame: { padding: 1, borderRadius: 16 },
+  boxes: { padding: 12, borderRadius: 15, backgroundColor: "$whiteColor" },
+  box: { height: 48, color: "$charcoalGreyColor" },
+  focusedBox: { borderColor: "$moneyPurple" },
   wrongBox: { borderColor: "#D62F2F" },
   error: { fontSize: 14, lineHeight: 20, textAlign: "center", color: "#D62F2F" },
   resend: { color: "$moneyTextBlue" },

@@ -5,6 +5,7 @@ import { Loader } from "../../../src/kit/Loader";
 import { Overlay, type OverlayHandle } from "../../../src/kit/Overlay";
 import { Text } from "../../../src/kit/Text";
 import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
+import { WhenOnline } from "../../../src/ordering/WhenOnline";
 import { MoneyAddBankCardForm } from "../cards/MoneyAddBankCardForm";
 import { MoneyChangeBankCardRadioGroup } from "../cards/MoneyChangeBankCardRadioGroup";
 import { MoneyApiError } from "../MoneyApiError";
@@ -140,11 +141,13 @@ function Payment(props: CardSheetProps & { cards: ReturnType<typeof useCards> })
       <CardRow card={card} amount={amount} isFixed={isPaying} onChange={openChooser} />
       {props.note}
       {failure}
-      <MoneyPrimaryButton
-        title={I18n.t("money_finish_payment").toUpperCase()}
-        isLoading={isPaying}
-        onPress={() => onPay(chosen)}
-      />
+      <WhenOnline style={styles.offline}>
+        <MoneyPrimaryButton
+          title={I18n.t("money_finish_payment").toUpperCase()}
+          isLoading={isPaying}
+          onPress={() => onPay(chosen)}
+        />
+      </WhenOnline>
     </>
   );
 }

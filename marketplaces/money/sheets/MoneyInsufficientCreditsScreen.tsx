@@ -66,7 +66,7 @@ export const MoneyInsufficientCreditsScreen: ScreenComponent = (
       if (!result) return;
       sheet.current?.close();
       const isUnregisteredUser = transfer !== undefined && !transfer.customerCode;
-      if (goOn(mainScreenNavigator, result, { isUnregisteredUser, cardDetails })) return;
+      if (await goOn(mainScreenNavigator, result, { isUnregisteredUser, cardDetails })) return;
       Alert.alert(I18n.t("common_something_went_wrong"), "", [{ text: I18n.t("alert_ok") }], {
         cancelable: false,
       });

@@ -11,6 +11,7 @@ export const styles = MoneyStyleSheet.create({
   title: { fontSize: 22, lineHeight: 30, fontWeight: "bold", color: "$charcoalGreyColor" },
   subtitle: { marginTop: -8, fontSize: 14, lineHeight: 20, color: "$moneyPlaceholder" },
   loader: { alignSelf: "center", marginVertical: 24 },
+  offline: { height: 52, borderRadius: 12 },
   error: { fontSize: 14, lineHeight: 20, textAlign: "center", color: "#D62F2F" },
 
   row: {
