@@ -2,10 +2,11 @@ import { cleanup, fireEvent, screen } from "@testing-library/react";
 import type { ReactElement } from "react";
 import { afterEach, expect, test, vi } from "vitest";
 import { fakeNavigator } from "../../../shell/testing/fakeNavigator";
-import { press, show } from "../../../shell/testing/showScreen";
+import { press, settle, show } from "../../../shell/testing/showScreen";
 import { AddressActions } from "../../../src/address/AddressActions";
 import { HTAddressSelect } from "./HTAddressSelect";
 import type { HTPrices } from "./HTBasketData";
+import { HTBasketFooter } from "./HTBasketFooter";
 import { HTBasketItem } from "./HTBasketList";
 import { HTCouponWidget } from "./HTCouponWidget";
 import { HTPriceBreakdown } from "./HTPriceBreakdown";
@@ -174,4 +175,25 @@ test.each([
   ).passProps;
   onConfirmAddress?.(1, addresses);
   if (orderAddressCode) expect(editCartAddress).toHaveBeenCalledWith("K-1");
+});
+
+test("the footer of a checkout has the phone's wallet pay what is due, where that was chosen", async () => {
+  const [action, onApplePayToken] = [vi.fn(), vi.fn()];
+  const footer = (isApplePay: boolean) => (
+    <HTBasketFooter
+      basket={{ orderPaymentAmount: 63 }}
+      btnTitle="Place order"
+      scrollToBottom={vi.fn()}
+      {...{ navigator, action, isApplePay, onApplePayToken }}
+    />
+  );
+  const { rerender, phone } = await draw(footer(false));
+  await press("Place order");
+  expect(action).toHaveBeenCalledOnce();
+  rerender(footer(true));
+  expect(screen.queryByText("Place order")).toBeNull();
+  await press(/Apple/);
+  await settle();
+  expect(onApplePayToken).toHaveBeenCalledExactlyOnceWith("apple-token", 63);
+  expect(phone.applePay.show).toHaveBeenCalledOnce();
 });

@@ -68,7 +68,14 @@ export const HTHomeActiveOrdersBaner = memo(function HTHomeActiveOrdersBaner(
   const { activeOrders, navigator } = props;
   const orders = present(activeOrders);
   return orders.length > 0 ? (
-    <ScrollView horizontal pagingEnabled showsHorizontalScrollIndicator={false} style={styles.slides}>
+    <ScrollView
+      // A new order comes first, and is shown.
+      key={orders[0]?.orderNr}
+      horizontal
+      pagingEnabled
+      showsHorizontalScrollIndicator={false}
+      style={styles.slides}
+    >
       {orders.map((order) => (
         <Slide key={order.orderNr} order={order} navigator={navigator} />
       ))}

@@ -23,7 +23,7 @@ export interface HTBasketFooterProps {
   scrollToBottom: () => void;
   /** The customer pays with the phone's wallet: its own button takes the other one's place. */
   isApplePay?: boolean;
-  onApplePayToken?: (token: string) => void;
+  onApplePayToken?: (token: string, approved: number) => void;
   /** Without it another address holds for the whole app. */
   editCartAddress?: (addressKey: string) => unknown;
   addressReadOnly?: boolean;

@@ -5,7 +5,7 @@ import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { leftToRight } from "../../../../src/utils/leftToRight";
 import { HTButton } from "../../kit/HTButton";
 import { HTDivider } from "../../kit/HTDivider";
-import { HTColors, HTFontSizes, HTSpacing } from "../../theme/tokens";
+import { DeviceWidth, HTColors, HTFontSizes, HTSpacing } from "../../theme/tokens";
 import type { HTOrderData } from "../HTOrderData";
 
 interface HTOrderHistoryCardFooterProps {
@@ -15,6 +15,9 @@ interface HTOrderHistoryCardFooterProps {
   onPressTrackOrder: () => void;
   onPressReOrder: () => void;
 }
+
+/** There the amount stands below the number. */
+const isNarrow = DeviceWidth < 360;
 
 /** The order is over, and may be placed again. */
 const endings = new Set(["returned", "rejected", "canceled", "failed", "delivered"]);
@@ -30,7 +33,7 @@ export function HTOrderHistoryCardFooter(props: HTOrderHistoryCardFooterProps) {
         <Text style={styles.text}>{leftToRight(`Order number: ${orderRef ?? ""}`)}</Text>
         {variant === "with_amount" ? (
           <>
-            <HTDivider alignment="vertical" length={12} />
+            {isNarrow ? null : <HTDivider alignment="vertical" length={12} />}
             <Text style={styles.text}>{leftToRight(`${currencyCode ?? ""} ${orderTotal ?? 0}`)}</Text>
           </>
         ) : null}
