@@ -1,6 +1,7 @@
 import { memo } from "react";
 import { View } from "react-native";
 import { platform } from "../../../platform";
+import { I18n } from "../../i18n/I18n";
 import { Image } from "../../kit/Image";
 import { StaticImage } from "../../kit/StaticImage";
 import { StyleSheet } from "../../theme/StyleSheet";
@@ -20,7 +21,8 @@ interface Props {
   nameLines?: number;
 }
 
-const LINE = 17;
+/** Arabic letters reach further down. */
+const lineHeight = () => (I18n.isRTL() ? 20 : 17);
 
 /** The ring around the crest, from top to bottom. */
 export function flagBgColor({ isWinner, isLoser, isDrawer }: Props): [string, string] {
@@ -52,7 +54,7 @@ export const ZURTeam = memo(function ZURTeam(props: Props) {
       </View>
       <ZURText
         numberOfLines={nameLines}
-        style={[styles.name, { minHeight: nameLines * LINE }, isDisabled && styles.disabled]}
+        style={[styles.name, { minHeight: nameLines * lineHeight() }, isDisabled && styles.disabled]}
       >
         {name}
       </ZURText>
@@ -70,7 +72,7 @@ const styles = StyleSheet.create({
     alignSelf: "stretch",
     marginTop: 12,
     fontSize: 14,
-    lineHeight: LINE,
+    lineHeight,
     textAlign: "center",
     color: "$whiteColor",
   },
