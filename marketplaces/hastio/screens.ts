@@ -1,7 +1,9 @@
 import { HeaderTypes } from "../../src/navigation/HeaderTypes";
 import type { ParamsOf } from "../../src/navigation/ScreenParams";
 import type { Screens } from "../../src/navigation/screens";
+import { withNext } from "../../src/ordering/withNext";
 import type { HTBasketScreenProps } from "./basket/HTBasketScreen";
+import type { HTCheckoutScreenProps } from "./checkout/HTCheckoutScreen";
 import type { HTOverlayScreenProps } from "./kit/HTOverlayScreen";
 import type { HTStoreCategoryProps } from "./store/HTStoreCategory";
 import type { HTStoreHomePageProps } from "./store/HTStoreHomePage";
@@ -11,6 +13,7 @@ import type { HTStoreTopOffersProps } from "./store/HTStoreTopOffers";
 declare module "../../src/navigation/ScreenParams" {
   interface ScreenParams {
     HTBasketScreen: ParamsOf<HTBasketScreenProps>;
+    HTCheckoutScreen: ParamsOf<HTCheckoutScreenProps>;
     HTHeader: { storeName?: string };
     HTOrdersScreen: object;
     HTOverlayScreen: ParamsOf<HTOverlayScreenProps>;
@@ -24,15 +27,22 @@ declare module "../../src/navigation/ScreenParams" {
 const marketplace = "rerududire";
 const header = HeaderTypes.BACK_NO_LOGO;
 
+const loadOverlay = () => import("./kit/HTOverlayScreen");
+
 export const screens: Screens = {
   HTBasketScreen: {
     load: () => import("./basket/HTBasketScreen"),
     header: HeaderTypes.BACK_NO_LOGO,
     marketplace,
   },
+  HTCheckoutScreen: {
+    load: withNext(() => import("./checkout/HTCheckoutScreen"), loadOverlay),
+    header,
+    marketplace,
+  },
   HTHeader: { load: () => import("./basket/HTHeader"), marketplace },
   HTOrdersScreen: { load: () => import("./orders/HTOrdersScreen") },
-  HTOverlayScreen: { load: () => import("./kit/HTOverlayScreen"), marketplace },
+  HTOverlayScreen: { load: loadOverlay, marketplace },
   HTStoreCategory: { load: () => import("./store/HTStoreCategory"), header, marketplace },
   HTStoreHomePage: { load: () => import("./store/HTStoreHomePage"), header, marketplace },
   HTStoreListingScreen: { load: () => import("./store/HTStoreListingScreen"), header, marketplace },

@@ -16,6 +16,9 @@ export function tellFailure(navigator: ScreenNavigator | undefined, failure: unk
   showFeedBack(navigator, text, undefined, undefined, undefined, () => shown.delete(navigator));
 }
 
+/** Whether a screen is telling why something failed. */
+export const isTelling = (navigator: ScreenNavigator): boolean => shown.has(navigator);
+
 /** The answer. Where the server refuses, the customer hears why before the caller does. */
 export async function told<Answer>(navigator: ScreenNavigator, answer: Promise<Answer>): Promise<Answer> {
   try {

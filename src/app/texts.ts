@@ -27,7 +27,9 @@ import { texts as food } from "../../marketplaces/food/texts";
 import { texts as foodTracking } from "../../marketplaces/food/tracking/texts";
 import { texts as foodVip } from "../../marketplaces/food/vip/texts";
 import { texts as hastioBasket } from "../../marketplaces/hastio/basket/texts";
+import { texts as hastioCheckout } from "../../marketplaces/hastio/checkout/texts";
 import { texts as hastioOrders } from "../../marketplaces/hastio/orders/texts";
+import { texts as hastioPayment } from "../../marketplaces/hastio/payment/texts";
 import { texts as hastio } from "../../marketplaces/hastio/texts";
 import { texts as instantBuyAgain } from "../../marketplaces/instant/buyAgain/texts";
 import { texts as instantCart } from "../../marketplaces/instant/cart/texts";
@@ -121,7 +123,9 @@ export const texts: readonly Texts[] = [
   gamecards,
   giftcards,
   hastioBasket,
+  hastioCheckout,
   hastioOrders,
+  hastioPayment,
   hastio,
   help,
   instant,

@@ -18,6 +18,7 @@ export const kinds: Readonly<Record<string, () => Promise<OrderKind<any>>>> = {
   food: async () => (await import("../../marketplaces/food/checkout/foodOrders")).foodOrders,
   instant: async () => (await import("../../marketplaces/instant/orders/instantOrders")).instantOrders,
   instantTip: async () => (await import("../../marketplaces/instant/tips/tipOrders")).tipOrders(),
+  hastio: async () => (await import("../../marketplaces/hastio/orders/hastioOrders")).hastioOrders,
   moneyTopUp: async () => (await import("../../marketplaces/money/moneyOrders")).topUps(),
   moneyTransfer: async () => (await import("../../marketplaces/money/moneyOrders")).transfers(),
 };

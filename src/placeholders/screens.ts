@@ -65,7 +65,6 @@ const table = {
   rerududire: {
     HTAccountScreen: tab("account", 3),
     HTChangeNumberScreen: pushed("verification"),
-    HTCheckoutScreen: pushed("checkout"),
     HTEmptyAddressScreen: modal("addresses"),
     HTEmptyPaymentMethodScreen: pushed("paymentCards"),
     HTGlobalSearchResultsScreen: pushed("search"),

@@ -165,6 +165,10 @@ export class HTBasket extends ScreenModel<State> {
     return isDone;
   };
 
+  editRiderTip = async (riderTip: number): Promise<void> => {
+    await this.changeHeld((sessionCode) => HTBasketService.applyRiderTip({ sessionCode, riderTip }));
+  };
+
   /** An empty code takes away the one that is there. */
   editCoupon = async (couponCode: string): Promise<void> => {
     this.showOnly("coupon", true);
@@ -181,7 +185,7 @@ export class HTBasket extends ScreenModel<State> {
     this.showOnly("coupon", false);
   };
 
-  /** While an order is being placed, another press gets the same one. */
+  /** While an order is being placed, another press gets the same one. Where that fails, whoever orders hears why. */
   placeOrder = (): Promise<HTPlaceOrderData | undefined> =>
     this.once("place_order", () =>
       this.withSession(async (sessionCode) => {
@@ -202,10 +206,10 @@ export class HTBasket extends ScreenModel<State> {
         const { data } = await HTBasketService.validateCart({ sessionCode });
         return withoutNulls(data.data) ?? {};
       }),
-    );
+    ).catch(this.tell);
 
   reOrder = (orderNr: string): Promise<HTBasketData | undefined> =>
-    this.once("reorder", () => reOrder(orderNr));
+    this.once("reorder", () => reOrder(orderNr)).catch(this.tell);
 
   /** Counts from the quantity last asked for, however quick the presses. */
   private async step(productCode: string, step: 1 | -1, maxQty?: number): Promise<HTBasketData | undefined> {
@@ -284,9 +288,6 @@ export class HTBasket extends ScreenModel<State> {
       this.show(name, true);
       try {
         return await work();
-      } catch (failure) {
-        tellFailure(this.navigator, failure);
-        return undefined;
       } finally {
         this.running.delete(name);
         this.show(name, false);
@@ -296,6 +297,10 @@ export class HTBasket extends ScreenModel<State> {
     this.running.set(name, running);
     return running;
   }
+
+  private tell = (failure: unknown): undefined => {
+    tellFailure(this.navigator, failure);
+  };
 
   /** To be called in turn. */
   private async change(

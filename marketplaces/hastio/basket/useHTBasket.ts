@@ -35,6 +35,7 @@ export function useHTBasket({ storeCode, navigator }: Options) {
       decrementItemQty: model.decrementItemQty,
       editCartAddress: model.editCartAddress,
       editPayment: model.editPayment,
+      editRiderTip: model.editRiderTip,
       editCoupon: model.editCoupon,
       placeOrder: model.placeOrder,
       validateBasket: model.validateBasket,

@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { type Ref, useState } from "react";
 import { I18n } from "../../i18n/I18n";
 import { FormUtils } from "../../kit/FormUtils";
 import { TextInput } from "../../kit/TextInput";
@@ -7,6 +7,7 @@ import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
 
 export interface CvvInputProps {
+  ref?: Ref<TextInput>;
   value: string;
   onChange: (cvv: string) => void;
   /** The card's, in any letters. */
@@ -15,11 +16,12 @@ export interface CvvInputProps {
 }
 
 /** Takes the security code of a saved card, and shows that it is missing. Arabic keyboards have digits of their own. */
-export function CvvInput({ value, onChange, brand, autoFocus }: CvvInputProps) {
+export function CvvInput({ ref, value, onChange, brand, autoFocus }: CvvInputProps) {
   const [isFocused, setFocused] = useState(false);
   const isMissing = Validation.getCVVErrorFromType(value, brand) !== undefined;
   return (
     <TextInput
+      ref={ref}
       value={value}
       onChangeText={(text) => onChange(FormUtils.toLatinDigits(text).replace(/\D/g, ""))}
       onFocus={() => setFocused(true)}

@@ -23,6 +23,7 @@ export interface HTBasketFooterProps {
   scrollToBottom: () => void;
   /** The customer pays with the phone's wallet: its own button takes the other one's place. */
   isApplePay?: boolean;
+  /** Also gets the amount that the customer has approved. */
   onApplePayToken?: (token: string, approved: number) => void;
   /** Without it another address holds for the whole app. */
   editCartAddress?: (addressKey: string) => unknown;

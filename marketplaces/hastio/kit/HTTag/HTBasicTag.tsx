@@ -5,12 +5,19 @@ import type { HTTagProps } from "./HTTagProps";
 import { styles } from "./styles";
 
 /** A pill, which can be pressed where there is something to press it for. */
-export function HTBasicTag({ type, text, customStyle, customTextStyle, onPress }: HTTagProps) {
+export function HTBasicTag(props: HTTagProps) {
+  const { type, text, customStyle, customTextStyle, onPress, isSelected } = props;
   const look = [styles.pill, customStyle, type === "border" && styles.border];
   const words = <Text style={[styles.pillText, customTextStyle]}>{text}</Text>;
   if (!onPress) return <View style={look}>{words}</View>;
   return (
-    <Touchable accessibilityLabel={text} onPress={onPress} style={look}>
+    <Touchable
+      accessibilityLabel={text}
+      accessibilityRole={isSelected === undefined ? "button" : "checkbox"}
+      accessibilityState={{ checked: isSelected }}
+      onPress={onPress}
+      style={look}
+    >
       {words}
     </Touchable>
   );

@@ -8,6 +8,8 @@ export interface HTTagProps {
   customStyle?: StyleProp<ViewStyle>;
   customTextStyle?: StyleProp<TextStyle>;
   onPress?: () => void;
+  /** Of a pill by which something is chosen. */
+  isSelected?: boolean;
   /** Of "order-status": an order's `customerStatusCode`. */
   status?: string;
   /** Of "review-order-status": what becomes of a line that the store wants to change. */

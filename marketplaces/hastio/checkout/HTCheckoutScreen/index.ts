@@ -1,0 +1,1 @@
+export { HTCheckoutScreen as default, type HTCheckoutScreenProps } from "./HTCheckoutScreen";

@@ -1,0 +1,152 @@
+import { useEffect, useRef, useState } from "react";
+import { getDefaultApiError } from "../../../src/api/getDefaultApiError";
+import { I18n } from "../../../src/i18n/I18n";
+import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
+import type { OrderEnd } from "../../../src/ordering/OrderKind";
+import { followOrder, isUnsettled, placeOrder, refusalOf } from "../../../src/ordering/placeOrder";
+import { tellOrderEnd } from "../../../src/ordering/tellOrderEnd";
+import { useEarlierPayment } from "../../../src/ordering/useEarlierPayment";
+import { useIsHere } from "../../../src/utils/useIsHere";
+import { inCents } from "../basket/amounts";
+import type { HTCheckoutWarning, HTPlaceOrderData } from "../basket/HTBasketData";
+import { basketAt } from "../basket/StoreBasket";
+import { showCheckoutWarning } from "../basket/showCheckoutWarning";
+import { type HTBasketHook, useHTBasket } from "../basket/useHTBasket";
+import { showFeedBack } from "../kit/showFeedBack";
+import type { HTOrderData } from "../orders/HTOrderData";
+import { basketKeyOf, hastioOrders } from "../orders/hastioOrders";
+import { useHTPaymentChoice } from "../payment/useHTPaymentChoice";
+import { isTelling } from "../tellFailure";
+import { dueOf } from "./amountDue";
+import { handOver } from "./handOver";
+
+/** "lost" while the server is asked about an order whose answer was lost. */
+type Stage = "ready" | "busy" | "lost" | "placed";
+
+type Checked = { checkoutWarningPopup?: HTCheckoutWarning };
+
+/** The answer holds an order, or the basket that none has come of. */
+async function send({ placeOrder }: HTBasketHook) {
+  const data = await placeOrder();
+  if (!data?.order && data?.session) throw refusalOf(data);
+  return { data };
+}
+
+const sessionIn = (refusal: unknown) =>
+  (refusal as { response?: { data?: HTPlaceOrderData | null } }).response?.data?.session;
+
+/** One basket, its payment, and the one order that comes of both. */
+export function useHTCheckout(navigator: ScreenNavigator, storeCode: string) {
+  const htBasket = useHTBasket({ storeCode, navigator });
+  const { basket, fetchBasket } = htBasket;
+  const [stage, setStage] = useState<Stage>("ready");
+  const isAtWork = useRef(false);
+  /** What the customer has seen, and agreed to pay. */
+  const agreed = useRef(0);
+  /** The basket that an order has come of, or may have. */
+  const ordered = useRef("");
+  const isHere = useIsHere();
+  const due = dueOf(basket);
+
+  useEffect(() => {
+    const subscription = navigator.onAppear(() => void fetchBasket());
+    return () => subscription.remove();
+  }, [navigator, fetchBasket]);
+  useEarlierPayment(() => void fetchBasket());
+
+  /** While one press is at work another does nothing. */
+  const during = async (work: () => Promise<unknown>) => {
+    if (isAtWork.current) return;
+    isAtWork.current = true;
+    setStage("busy");
+    try {
+      await work();
+    } finally {
+      isAtWork.current = false;
+      if (isHere()) setStage((now) => (now === "placed" ? now : "ready"));
+    }
+  };
+
+  const showPaymentError = (text = "") =>
+    showFeedBack(
+      navigator,
+      text,
+      "Oops! There was an error with your payment. Please try again.",
+      () => void handleCTAButonAction(),
+      "Retry",
+      undefined,
+      "Cancel",
+      payment.reset,
+    );
+
+  const handleCartStatus = ({ checkoutWarningPopup: warning }: Checked) => {
+    if (warning) showCheckoutWarning(navigator, warning, { storeCode, fetchBasket });
+    return warning !== undefined;
+  };
+
+  const conclude = (end: OrderEnd<HTOrderData> | undefined) => {
+    // Who has left is told by an alert.
+    if (!end || !isHere()) return;
+    if (end.isEarlier || end.end === "open") tellOrderEnd(hastioOrders, end, lookAgain);
+    else if (end.end === "placed") {
+      setStage("placed");
+      handOver(navigator, end.orderNumber);
+    } else if (end.end === "declined") {
+      const session = sessionIn(end.error);
+      if (!session) showPaymentError(getDefaultApiError(end.error));
+      else if (!handleCartStatus(session)) showPaymentError();
+    } else showPaymentError(end.end === "none" ? I18n.t("lost_order_none") : end.message);
+  };
+
+  const visit = { isHere, onLost: () => setStage("lost") };
+  /** Asks what became of an order that nobody knows the end of. */
+  const lookAgain = () =>
+    void during(async () =>
+      conclude(await followOrder(hastioOrders, { ...visit, basket: ordered.current, isAskedOnce: true })),
+    );
+
+  const processPlaceOrder = () =>
+    during(async () => {
+      const { card, walletAmount, applePayToken } = payment.chosen;
+      const isSaved = await htBasket.editPayment(undefined, card, walletAmount, applePayToken);
+      if (!isHere()) return;
+      if (!isSaved) {
+        if (!isTelling(navigator)) showPaymentError();
+      } else if (inCents(dueOf(basketAt(storeCode).latest)) !== inCents(agreed.current)) {
+        showFeedBack(navigator, I18n.t("ht_checkout_new_total_hint"), I18n.t("ht_checkout_new_total"));
+      } else {
+        conclude(
+          await placeOrder(hastioOrders, {
+            ...visit,
+            basket: ordered.current,
+            send: () => send(htBasket),
+            numberOf: (answer) => answer?.order?.orderNr,
+            orderOf: (answer) => answer?.order,
+          }),
+        );
+      }
+    });
+
+  const handleCTAButonAction = async (seen = due) => {
+    if (basket) ordered.current = basketKeyOf(storeCode, basket.checkoutSessionCode);
+    if (await isUnsettled(hastioOrders, ordered.current)) return lookAgain();
+    let isFit = false;
+    await during(async () => {
+      agreed.current = seen;
+      const answer = await htBasket.validateBasket();
+      if (answer) isFit = !handleCartStatus(answer);
+      else if (isHere() && !isTelling(navigator)) showPaymentError();
+    });
+    if (isFit && isHere()) payment.prepare();
+  };
+
+  const payment = useHTPaymentChoice({
+    navigator,
+    orderDetails: basket,
+    due,
+    onReady: () => void processPlaceOrder(),
+    onApplePay: (approved) => void handleCTAButonAction(approved),
+  });
+
+  return { htBasket, payment, stage: payment.isLoading ? "busy" : stage, handleCTAButonAction };
+}

@@ -1,0 +1,40 @@
+import type { OrderKind } from "../../../src/ordering/OrderKind";
+import { present } from "../../../src/utils/present";
+import { withoutNulls } from "../../../src/utils/withoutNulls";
+import { getWebAppUrl } from "../baseUrls";
+import { HTBasketService } from "../basket/HTBasketService";
+import { heldIn } from "../basket/StoreBasket";
+import { OrderStatus } from "../codes";
+import { getValuesByStatus } from "../utils/getValuesByStatus";
+import type { HTOrderData } from "./HTOrderData";
+import { HTOrderService } from "./HTOrderService";
+
+const { FAILED, REJECTED, CANCELED } = OrderStatus;
+const off = new Set<string | undefined>([FAILED, REJECTED, CANCELED]);
+
+/** A basket as `placeOrder` remembers it. The server finds it by its store. */
+export const basketKeyOf = (storeCode: string, sessionCode: string): string => `${storeCode} ${sessionCode}`;
+
+/** Orders at the stores around the corner. What charges them has been agreed with the bank before. */
+export const hastioOrders: OrderKind<HTOrderData> = {
+  name: "hastio",
+  getStatus: async (orderNr) => {
+    const { data } = await HTOrderService.orderDetails({ orderNr });
+    return { data: withoutNulls(data.data) };
+  },
+  standingOf: ({ orderStatusCode }) => (off.has(orderStatusCode) ? "failed" : "placed"),
+  reasonOf: ({ customerStatusCode }) => getValuesByStatus(customerStatusCode).descriptionText,
+  linkTo: (orderNumber) =>
+    `${getWebAppUrl()}/?screen=order_tracking&order_nr=${encodeURIComponent(orderNumber)}`,
+  pace: 5000,
+  listNumbers: async () => {
+    const { data } = await HTOrderService.orderHistory({ page: 1, limit: 10 });
+    return data.data?.orders ? present(data.data.orders).map(({ orderNr }) => orderNr) : undefined;
+  },
+  /** An order closes its basket. */
+  askBasket: async ({ basket = "" }) => {
+    const [storeCode = "", sessionCode] = basket.split(" ");
+    const held = heldIn(await HTBasketService.fetch({ storeCode })).data;
+    return { canOrder: held.basket?.checkoutSessionCode === sessionCode };
+  },
+};

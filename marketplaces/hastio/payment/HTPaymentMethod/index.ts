@@ -1,0 +1,1 @@
+export { HTPaymentMethod } from "./HTPaymentMethod";
