@@ -52,9 +52,14 @@ export function basketsOf(call: Call): StoreBasket[] {
 export const basketIn = (call: Call, store: Store): StoreBasket | undefined =>
   basketsOf(call).find((basket) => basket.store === store);
 
+/** That which the customer is at now. */
 export function findBasket(call: Call, code: unknown): StoreBasket {
   const basket = basketsOf(call).find((one) => one.code === code);
-  if (basket) return basket;
+  if (basket) {
+    closeBasket(call, basket);
+    baskets.get(accountOf(call))?.unshift(basket);
+    return basket;
+  }
   throw new Refusal(410, {
     en: "This basket isn't there any more.",
     ar: "لم تعد هذه السلة موجودة.",

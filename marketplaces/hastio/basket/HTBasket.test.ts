@@ -247,3 +247,10 @@ test("while nobody knows what is in the basket, no other is begun", async () => 
   await basket.incrementItemQty("milk");
   expect(posted()).toEqual([["edit-product", 2]]);
 });
+
+test("a basket that the server no longer has after its last product went is an empty one", async () => {
+  await basket.incrementItemQty("milk");
+  server.replies["session/edit-product"] = { data: null };
+  expect(await basket.decrementItemQty("milk")).toMatchObject({ products: [] });
+  expect(basket.state.basket).toBeUndefined();
+});

@@ -253,7 +253,8 @@ export class HTBasket extends ScreenModel<State> {
       },
       ({ basket }) => (lineOf(basket, productCode)?.qty ?? 0) === qty,
     );
-    if (!end?.failure) return end?.answer?.basket;
+    // Of an emptied basket a server may say that there is none.
+    if (!end?.failure) return end?.answer && (end.answer.basket ?? { checkoutSessionCode: "", products: [] });
     if (isRefusal(end.failure)) {
       this.refusals.set(productCode, (this.refusals.get(productCode) ?? 0) + 1);
       // It may have been ordered meanwhile.
