@@ -1,5 +1,11 @@
 import { type ReactNode, type Ref, useImperativeHandle, useMemo, useRef, useState } from "react";
-import { type NativeScrollEvent, type NativeSyntheticEvent, View } from "react-native";
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type StyleProp,
+  View,
+  type ViewStyle,
+} from "react-native";
 import { RefreshControl } from "../../kit/RefreshControl";
 import { VirtualList, type VirtualListHandle } from "../../kit/VirtualList";
 import { ThemeManager } from "../../theme/ThemeManager";
@@ -27,6 +33,7 @@ interface Props<Match, Section extends Day<Match>> {
   onDayReached?: (index: number) => void;
   /** The customer now goes on down the list, or back up. */
   onTurn?: (isDown: boolean) => void;
+  contentContainerStyle?: StyleProp<ViewStyle>;
   refreshing?: boolean;
   onRefresh?: () => void;
 }
@@ -122,6 +129,7 @@ export function DayList<Match, Section extends Day<Match>>(props: Props<Match, S
           </View>
         );
       }}
+      contentContainerStyle={props.contentContainerStyle}
       onScroll={onScroll}
       onScrollBeginDrag={() => {
         isMoving.current = false;

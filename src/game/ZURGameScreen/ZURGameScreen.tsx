@@ -242,6 +242,7 @@ export function ZURGameScreen({ navigator, date, screen }: ZURGameScreenProps) {
                 timeline.current?.scrollTimeline(index);
               }}
               onTurn={setReading}
+              contentContainerStyle={styles.matches}
               refreshing={screenState === ScreenState.REFRESHING}
               onRefresh={() => void load(ScreenState.REFRESHING)}
             />

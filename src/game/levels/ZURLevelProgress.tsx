@@ -1,5 +1,6 @@
 import { View } from "react-native";
 import { Collapsible } from "../../kit/Collapsible";
+import { HapticsView } from "../../kit/HapticsView";
 import { Image } from "../../kit/Image";
 import { Touchable } from "../../kit/Touchable";
 import { StyleSheet } from "../../theme/StyleSheet";
@@ -7,6 +8,7 @@ import { ThemeManager } from "../../theme/ThemeManager";
 import type { LevelFields } from "../PredictionData";
 import { colours } from "../shell/colours";
 import { GameHtml } from "../shell/GameHtml";
+import { lightPress } from "../shell/haptics";
 import { ZURText } from "../shell/ZURText";
 import { LevelLadder } from "./LevelLadder";
 import { shortLevelMessage } from "./levelMessages";
@@ -23,23 +25,25 @@ export function ZURLevelProgress({ totalTrophies, isShort = false, onPress, ...f
   const { icons } = ThemeManager;
   return (
     <View style={styles.strip}>
-      <Touchable
-        accessibilityLabel={undefined}
-        disabled={typeof onPress !== "function"}
-        onPress={onPress}
-        style={styles.panel}
-      >
-        <View style={styles.message}>
-          <GameHtml value={shortLevelMessage(fields)} style={styles.text} />
-        </View>
-        <View style={styles.pill}>
-          <ZURText weight="semibold" style={styles.count}>
-            {totalTrophies}
-          </ZURText>
-          <Image source={icons.zurTrophy()} style={styles.icon} />
-          <Image source={icons.zurChevronOutline()} style={styles.icon} />
-        </View>
-      </Touchable>
+      <HapticsView hapticsStyle={lightPress()}>
+        <Touchable
+          accessibilityLabel={undefined}
+          disabled={typeof onPress !== "function"}
+          onPress={onPress}
+          style={styles.panel}
+        >
+          <View style={styles.message}>
+            <GameHtml value={shortLevelMessage(fields)} style={styles.text} />
+          </View>
+          <View style={styles.pill}>
+            <ZURText weight="semibold" style={styles.count}>
+              {totalTrophies}
+            </ZURText>
+            <Image source={icons.zurTrophy()} style={styles.icon} />
+            <Image source={icons.zurChevronOutline()} style={styles.icon} />
+          </View>
+        </Touchable>
+      </HapticsView>
       <Collapsible isCollapsed={isShort}>
         <View style={styles.ladder}>
           <LevelLadder {...fields} trophies={totalTrophies} />

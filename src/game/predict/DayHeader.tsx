@@ -1,7 +1,6 @@
 import { View } from "react-native";
 import { I18n } from "../../i18n/I18n";
 import { Image } from "../../kit/Image";
-import { Touchable } from "../../kit/Touchable";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
@@ -53,10 +52,10 @@ export function DayHeader({ navigator, day, onShare, onLeaveCard }: Props) {
       {day.topBanner ? <BannerBox navigator={navigator} row={day.topBanner} index={day.index} /> : null}
       {isEmpty ? (
         <View style={styles.emptyPlace}>
-          <Touchable accessibilityLabel={undefined} onPress={onLeaveCard} style={styles.empty}>
+          <ZURButton onPress={onLeaveCard} style={styles.empty}>
             <Image source={icons.zurCalendar()} style={styles.calendar} />
             <ZURText style={styles.stage}>{I18n.t("zur_no_match_scheduled")}</ZURText>
-          </Touchable>
+          </ZURButton>
         </View>
       ) : null}
     </>
@@ -74,9 +73,7 @@ const styles = StyleSheet.create({
   shareIcon: { width: 16, height: 16 },
   emptyPlace: { height: headerHeights.emptyBox, paddingTop: 12 },
   empty: {
-    flex: 1,
-    flexDirection: "row",
-    alignItems: "center",
+    height: headerHeights.emptyBox - 12,
     justifyContent: "center",
     gap: 8,
     borderRadius: 16,

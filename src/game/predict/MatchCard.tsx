@@ -1,8 +1,10 @@
 import type { ReactNode } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
+import { HapticsView } from "../../kit/HapticsView";
 import { Image } from "../../kit/Image";
 import { Touchable } from "../../kit/Touchable";
 import { ThemeManager } from "../../theme/ThemeManager";
+import { lightPress } from "../shell/haptics";
 import { cardStyles as styles } from "./cardStyles";
 
 interface Props {
@@ -19,9 +21,11 @@ export function MatchCard({ style, showDoubleTrophiesBadge, onPress, children }:
     <View>
       {showDoubleTrophiesBadge ? <DoubleBadge /> : null}
       {onPress ? (
-        <Touchable accessibilityLabel={undefined} activeOpacity={1} onPress={onPress} style={look}>
-          {children}
-        </Touchable>
+        <HapticsView hapticsStyle={lightPress()}>
+          <Touchable accessibilityLabel={undefined} activeOpacity={1} onPress={onPress} style={look}>
+            {children}
+          </Touchable>
+        </HapticsView>
       ) : (
         <View style={look}>{children}</View>
       )}

@@ -8,8 +8,10 @@ import { TabBarItemIndex } from "../../marketplace/TabBarItemIndex";
 import { closeModals } from "../../navigation/closeModals";
 import { oneAtATime } from "../../navigation/oneAtATime";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
+import { appStore } from "../../store/appStore";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { isRecord } from "../../utils/isRecord";
+import { ZURActions } from "../ZURActions";
 import { ZURScreenType } from "../ZURTypes";
 import { seen } from "./seen";
 
@@ -112,6 +114,8 @@ export const navigation = {
     // Its parts have fixed ids, so there can't be two.
     if (isOpen) await navigation.gotoZarn();
     isOpen = true;
+    // Otherwise they come with the home tab.
+    if (options.bottomTabs?.currentTabIndex) appStore.dispatch(ZURActions.getConfig());
     return platform.navigation.showModal({
       bottomTabs: {
         id: TABS,
