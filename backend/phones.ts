@@ -17,9 +17,13 @@ function phoneIn({ phone }: Fields): string {
 export const isVerified = (call: Call, phone: string): boolean =>
   accountOf(call).phones.includes(readPhone(phone) ?? phone);
 
-function keep({ customer, phones }: Account, phone: string, isPrimary: unknown): void {
+/** A number that is for nothing else, neither an address nor an order, is the customer's own. */
+const isOwn = ({ is_primary, id_address, orderNr }: Fields): boolean =>
+  is_primary === true || (is_primary ?? id_address ?? orderNr) === undefined;
+
+function keep({ customer, phones }: Account, phone: string, fields: Fields): void {
   if (!phones.includes(phone)) phones.push(phone);
-  if (isPrimary === true || !customer.primaryPhoneNumber) customer.primaryPhoneNumber = phone;
+  if (isOwn(fields) || !customer.primaryPhoneNumber) customer.primaryPhoneNumber = phone;
 }
 
 export const routes: Routes = {
@@ -28,7 +32,7 @@ export const routes: Routes = {
     const fields = readFields(call);
     const phone = phoneIn(fields);
     if (account.phones.includes(phone)) {
-      keep(account, phone, fields.is_primary);
+      keep(account, phone, fields);
       return json({ isPhoneVerified: true });
     }
     const { remaining } = sendCode(call, phone, codeLength, fields.verify_method === "ivr");
@@ -40,7 +44,7 @@ export const routes: Routes = {
         show_sms: canAsk,
         show_ivr: canAsk,
         // An order can go out and be confirmed by a call; an account without a phone can't be kept safe.
-        show_skip: fields.is_primary !== true,
+        show_skip: !isOwn(fields),
       },
     });
   },
@@ -50,7 +54,7 @@ export const routes: Routes = {
     const fields = readFields(call);
     const phone = phoneIn(fields);
     checkCode(call, phone, fields.code);
-    keep(account, phone, fields.is_primary);
+    keep(account, phone, fields);
     return json({});
   },
 

@@ -74,6 +74,9 @@ export const wordsIn = (text: string): string[] => {
 export const isNamed = (product: Product, wanted: string[]): boolean =>
   matches(wordsOf(product).name, wanted);
 
+/** Its name, its brand or its shelf says so. */
+export const isAbout = (product: Product, wanted: string[]): boolean => matches(wordsOf(product).all, wanted);
+
 export interface Bounds {
   min: number;
   max: number;
@@ -165,7 +168,7 @@ export function find(query: Query, call: Pick<Call, "country" | "marketplace">):
       (!shelf || product.shelf === shelf) &&
       (!isInCollection || isInCollection(product, country)) &&
       (!query.store || product.brand === query.store) &&
-      matches(wordsOf(product).all, wanted),
+      isAbout(product, wanted),
   );
   const tests = testsOf(query, country);
   const passing = (skipped?: FilterName) => {

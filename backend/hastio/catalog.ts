@@ -9,14 +9,14 @@ import type {
   HTWidgetData,
 } from "../../marketplaces/hastio/catalog/HTWidgetData";
 import { currentAccount } from "../accounts";
-import { discountOf, isNamed, mixedGoods, wordsIn } from "../catalog/find";
+import { discountOf, isAbout, isNamed, mixedGoods, wordsIn } from "../catalog/find";
 import { categories, isIn, type Product } from "../catalog/products";
-import { plain } from "../catalog/text";
 import { type Call, json, notFound, type Routes } from "../http";
 import { bannerPicture, gapt, speakTo } from "../pages/pieces";
 import { cdn } from "../pictures/addresses";
 import type { CampaignName } from "../pictures/campaigns";
 import { ratioOf } from "../pictures/posters";
+import type { Words } from "../words";
 import { goodOf, shelfOf } from "./goods";
 import { orderRecord } from "./orderRecord";
 import { isUnderWay, ordersOf } from "./orders";
@@ -203,14 +203,17 @@ function storeRows(call: Call): HTContentSearchData {
 }
 
 /** Goods of one store that fit what is asked for, those that are called so first. */
-function goodsFor(store: Store, call: Call): readonly Product[] {
-  const category = filterOf(call, "super_category_code");
+function goodsFor(
+  store: Store,
+  call: Call,
+  category = filterOf(call, "super_category_code"),
+): readonly Product[] {
   const collection = filterOf(call, "collection_key");
   const wanted = wordsIn(call.query.get("q") ?? "");
   const fits = (product: Product) =>
     (!category || isIn(product, category)) &&
     (!collection || discountOf(product, call.country) >= 20) &&
-    (isNamed(product, wanted) || wanted.every((word) => plain(product.category.name.en).includes(word)));
+    isAbout(product, wanted);
   const found = shelfOf(store).filter(fits);
   return wanted.length > 0
     ? [...found].sort((one, other) => Number(isNamed(other, wanted)) - Number(isNamed(one, wanted)))
@@ -220,27 +223,43 @@ function goodsFor(store: Store, call: Call): readonly Product[] {
 const searchProducts = (call: Call): HTContentSearchData<HTProductData> =>
   paged(goodsFor(storeIn(call), call), call, 10, (some) => some.map((product) => goodOf(product, call)));
 
-function searchAllStores(call: Call): HTContentSearchData<HTGroupedStore> {
-  const found = stores
-    .filter(({ hours }) => hours !== "tooFar")
+/** What is found in all stores or in one, and the shelves by which that can be narrowed down. */
+function searchGrouped(call: Call): HTContentSearchData<HTGroupedStore> {
+  const code = filterOf(call, "store_code");
+  const searched = stores.filter((store) => (code ? store.code === code : store.hours !== "tooFar"));
+  const found = searched
     .map((store) => ({ store, goods: goodsFor(store, call) }))
     .filter(({ goods }) => goods.length > 0);
-  return paged(found, call, 20, (some) =>
-    some.map(({ store, goods }) => ({
-      ...storeRecord(store, call),
-      products: goods.slice(0, 10).map((product) => goodOf(product, call)),
-    })),
-  );
+  const all = searched.flatMap((store) => goodsFor(store, call, ""));
+  const shelves = new Set(searched.flatMap((store) => store.categories));
+  return {
+    ...paged(found, call, 20, (some) =>
+      some.map(({ store, goods }) => ({
+        ...storeRecord(store, call),
+        products: goods.slice(0, 10).map((product) => goodOf(product, call)),
+      })),
+    ),
+    superCategories: [...shelves]
+      .filter((shelf) => all.some((product) => isIn(product, shelf)))
+      .map((shelf) => categoryRecord(shelf, call)),
+  };
 }
 
 const mostSuggestions = 8;
+
+/** What to look for where nothing is typed yet. */
+const popularIn = (shelves: readonly Product[]): Words[] =>
+  [...shelves].sort((one, other) => one.rank - other.rank).map(({ category }) => category.name);
 
 function suggest(call: Call): HTContentSearchData<HTSuggestion> {
   const wanted = wordsIn(call.query.get("q") ?? "");
   const store = findStore(filterOf(call, "store_code"));
   const shelves = (store ? [store] : stores).flatMap(shelfOf);
-  const names = wanted.length > 0 ? shelves.filter((product) => isNamed(product, wanted)) : [];
-  const texts = new Set(names.map(({ name }) => name[call.language]));
+  const words =
+    wanted.length > 0
+      ? shelves.filter((product) => isNamed(product, wanted)).map(({ name }) => name)
+      : popularIn(shelves);
+  const texts = new Set(words.map((word) => word[call.language]));
   return {
     results: [...texts]
       .slice(0, mostSuggestions)
@@ -256,7 +275,7 @@ const searches: Record<string, (call: Call) => HTContentSearchData<object>> = {
   super_category: storeRows,
   product: searchProducts,
   suggest,
-  grouped_product: searchAllStores,
+  grouped_product: searchGrouped,
 };
 
 /** Stores, what they sell, and what is found in them. */

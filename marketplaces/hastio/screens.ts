@@ -5,6 +5,11 @@ import { withNext } from "../../src/ordering/withNext";
 import type { HTBasketScreenProps } from "./basket/HTBasketScreen";
 import type { HTCheckoutScreenProps } from "./checkout/HTCheckoutScreen";
 import type { HTOverlayScreenProps } from "./kit/HTOverlayScreen";
+import type { HTChangeNumberScreenProps } from "./profile/HTChangeNumberScreen";
+import type { HTVerifyNumberScreenProps } from "./profile/HTVerifyNumberScreen";
+import type { HTGlobalSearchResultsScreenProps } from "./search/HTGlobalSearchResultsScreen";
+import type { HTSearchResultsScreenProps } from "./search/HTSearchResultsScreen";
+import type { HTStoreSearchScreenProps } from "./search/HTStoreSearchScreen";
 import type { HTStoreCategoryProps } from "./store/HTStoreCategory";
 import type { HTStoreHomePageProps } from "./store/HTStoreHomePage";
 import type { HTStoreListingScreenProps } from "./store/HTStoreListingScreen";
@@ -12,15 +17,25 @@ import type { HTStoreTopOffersProps } from "./store/HTStoreTopOffers";
 
 declare module "../../src/navigation/ScreenParams" {
   interface ScreenParams {
+    HTAccountScreen: object;
     HTBasketScreen: ParamsOf<HTBasketScreenProps>;
+    HTChangeNumberScreen: ParamsOf<HTChangeNumberScreenProps>;
     HTCheckoutScreen: ParamsOf<HTCheckoutScreenProps>;
+    HTEmptyAddressScreen: object;
+    HTEmptyPaymentMethodScreen: object;
+    HTGlobalSearchResultsScreen: ParamsOf<HTGlobalSearchResultsScreenProps>;
     HTHeader: { storeName?: string };
     HTOrdersScreen: object;
     HTOverlayScreen: ParamsOf<HTOverlayScreenProps>;
+    HTProfileScreen: object;
+    HTSearchResultsScreen: ParamsOf<HTSearchResultsScreenProps>;
+    HTSearchScreen: object;
     HTStoreCategory: ParamsOf<HTStoreCategoryProps>;
     HTStoreHomePage: ParamsOf<HTStoreHomePageProps>;
     HTStoreListingScreen: ParamsOf<HTStoreListingScreenProps>;
+    HTStoreSearchScreen: ParamsOf<HTStoreSearchScreenProps>;
     HTStoreTopOffers: ParamsOf<HTStoreTopOffersProps>;
+    HTVerifyNumberScreen: ParamsOf<HTVerifyNumberScreenProps>;
   }
 }
 
@@ -30,21 +45,35 @@ const header = HeaderTypes.BACK_NO_LOGO;
 const loadOverlay = () => import("./kit/HTOverlayScreen");
 
 export const screens: Screens = {
+  HTAccountScreen: { load: () => import("./account/HTAccountScreen") },
   HTBasketScreen: {
     load: () => import("./basket/HTBasketScreen"),
     header: HeaderTypes.BACK_NO_LOGO,
     marketplace,
   },
+  HTChangeNumberScreen: { load: () => import("./profile/HTChangeNumberScreen"), marketplace },
   HTCheckoutScreen: {
     load: withNext(() => import("./checkout/HTCheckoutScreen"), loadOverlay),
+    header,
+    marketplace,
+  },
+  HTEmptyAddressScreen: { load: () => import("./account/HTEmptyAddressScreen"), marketplace },
+  HTEmptyPaymentMethodScreen: { load: () => import("./account/HTEmptyPaymentMethodScreen"), marketplace },
+  HTGlobalSearchResultsScreen: {
+    load: () => import("./search/HTGlobalSearchResultsScreen"),
     header,
     marketplace,
   },
   HTHeader: { load: () => import("./basket/HTHeader"), marketplace },
   HTOrdersScreen: { load: () => import("./orders/HTOrdersScreen") },
   HTOverlayScreen: { load: loadOverlay, marketplace },
+  HTProfileScreen: { load: () => import("./profile/HTProfileScreen"), marketplace },
+  HTSearchResultsScreen: { load: () => import("./search/HTSearchResultsScreen"), header, marketplace },
+  HTSearchScreen: { load: () => import("./search/HTSearchScreen") },
   HTStoreCategory: { load: () => import("./store/HTStoreCategory"), header, marketplace },
   HTStoreHomePage: { load: () => import("./store/HTStoreHomePage"), header, marketplace },
   HTStoreListingScreen: { load: () => import("./store/HTStoreListingScreen"), header, marketplace },
+  HTStoreSearchScreen: { load: () => import("./search/HTStoreSearchScreen"), header, marketplace },
   HTStoreTopOffers: { load: () => import("./store/HTStoreTopOffers"), header, marketplace },
+  HTVerifyNumberScreen: { load: () => import("./profile/HTVerifyNumberScreen"), marketplace },
 };

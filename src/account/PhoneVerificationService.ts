@@ -31,7 +31,7 @@ export interface SentCode {
 const path = "/_svc/customer-v1/customer/phone/verify";
 
 export const PhoneVerificationService = {
-  sendVerificationCode: (body: VerifiedPhoneRequest & { verify_method: VerifyMethod }) =>
+  sendVerificationCode: (body: VerifiedPhoneRequest & { verify_method?: VerifyMethod }) =>
     ApiClient.post<SentCode>(path, body),
   verifyPhone: (body: VerifiedPhoneRequest & { code: string }) => ApiClient.put(path, body),
   getVerifiedPhones: () => ApiClient.get<{ data?: readonly string[] }>("_svc/customer-v1/customer/phones"),

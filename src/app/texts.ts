@@ -26,10 +26,13 @@ import { texts as foodSummary } from "../../marketplaces/food/summary/texts";
 import { texts as food } from "../../marketplaces/food/texts";
 import { texts as foodTracking } from "../../marketplaces/food/tracking/texts";
 import { texts as foodVip } from "../../marketplaces/food/vip/texts";
+import { texts as hastioAccount } from "../../marketplaces/hastio/account/texts";
 import { texts as hastioBasket } from "../../marketplaces/hastio/basket/texts";
 import { texts as hastioCheckout } from "../../marketplaces/hastio/checkout/texts";
 import { texts as hastioOrders } from "../../marketplaces/hastio/orders/texts";
 import { texts as hastioPayment } from "../../marketplaces/hastio/payment/texts";
+import { texts as hastioProfile } from "../../marketplaces/hastio/profile/texts";
+import { texts as hastioSearch } from "../../marketplaces/hastio/search/texts";
 import { texts as hastio } from "../../marketplaces/hastio/texts";
 import { texts as instantBuyAgain } from "../../marketplaces/instant/buyAgain/texts";
 import { texts as instantCart } from "../../marketplaces/instant/cart/texts";
@@ -122,10 +125,13 @@ export const texts: readonly Texts[] = [
   leagueTexts,
   gamecards,
   giftcards,
+  hastioAccount,
   hastioBasket,
   hastioCheckout,
   hastioOrders,
   hastioPayment,
+  hastioProfile,
+  hastioSearch,
   hastio,
   help,
   instant,

@@ -63,20 +63,10 @@ const table = {
   food: {},
   money: {},
   rerududire: {
-    HTAccountScreen: tab("account", 3),
-    HTChangeNumberScreen: pushed("verification"),
-    HTEmptyAddressScreen: modal("addresses"),
-    HTEmptyPaymentMethodScreen: pushed("paymentCards"),
-    HTGlobalSearchResultsScreen: pushed("search"),
     HTOrderDetails: pushed("orders"),
     HTPaymentReview: modal("payment"),
-    HTProfileScreen: pushed("profile"),
     HTReplacementScreen: pushed("tracking"),
-    HTSearchResultsScreen: pushed("search"),
-    HTSearchScreen: tab("search", TabBarItemIndex.HASTIO_SEARCH),
-    HTStoreSearchScreen: pushed("search"),
     HTTrackOrderScreen: modal("tracking"),
-    HTVerifyNumberScreen: pushed("verification"),
   },
 } satisfies Record<MarketplaceKey, Record<string, Placeholder>>;
 

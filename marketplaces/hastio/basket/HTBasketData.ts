@@ -77,6 +77,9 @@ export interface HTBasketSummary {
   /** Lines; none is no open basket. */
   productCount?: number;
   orderTotal?: number;
+  /** These stand only in what a whole basket was made into. */
+  sessionCode?: string;
+  orderDiscountItem?: number;
 }
 
 /** An order on its way, as the home shows it. */

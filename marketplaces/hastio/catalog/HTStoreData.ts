@@ -25,3 +25,6 @@ export interface HTStoreData {
   estimatedDeliveryTime?: number;
   flags?: { isNew?: boolean };
 }
+
+/** Where something is searched for. No more than the code may be known yet. */
+export type SearchedStore = Pick<HTStoreData, "storeCode"> & Partial<HTStoreData>;

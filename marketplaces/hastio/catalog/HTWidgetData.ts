@@ -70,4 +70,6 @@ export interface HTContentSearchData<Entry = HTContentEntry> {
   /** The search as the server ran it; pages count from 1. */
   search?: { page?: number };
   nbPages?: number;
+  /** Of "grouped_product", with every page: by which categories the stores can be narrowed down. */
+  superCategories?: readonly HTSuperCategory[];
 }

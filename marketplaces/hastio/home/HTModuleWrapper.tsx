@@ -20,11 +20,22 @@ export interface HTModuleWrapperProps extends RowSurroundings {
   onSwitcherBottomBarHidden?: (isHidden: boolean) => void;
   /** Instead of the rows, where there are none. */
   emptyView?: ReactElement;
+  /** Below all rows. */
+  footer?: ReactElement;
 }
 
 /** The rows of a page as the server describes them. What it names and the app doesn't know is left out. */
 export function HTModuleWrapper(props: HTModuleWrapperProps) {
-  const { modules, loadMore, onReload, isDataLoading, onSwitcherBottomBarHidden, emptyView, ...rest } = props;
+  const {
+    modules,
+    loadMore,
+    onReload,
+    isDataLoading,
+    onSwitcherBottomBarHidden,
+    emptyView,
+    footer,
+    ...rest
+  } = props;
   const rows = useMemo(() => rowsOf(modules ?? []).filter(({ type }) => rowWidgets.has(type)), [modules]);
   const surroundings = useSame(rest);
   const hideBar = useEffectEvent((isHidden: boolean) => onSwitcherBottomBarHidden?.(isHidden));
@@ -50,11 +61,12 @@ export function HTModuleWrapper(props: HTModuleWrapperProps) {
         ) : null;
       }}
       ListEmptyComponent={emptyView}
-      ListFooterComponent={isDataLoading ? <Loader style={styles.more} color={HTColors.primary} /> : null}
+      ListFooterComponent={isDataLoading ? <Loader style={styles.more} color={HTColors.primary} /> : footer}
       onEndReached={loadMore}
       onRefresh={onReload}
       onScroll={position.onScroll}
       scrollEventThrottle={16}
+      keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}
     />
   );

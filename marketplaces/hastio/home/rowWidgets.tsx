@@ -8,6 +8,7 @@ import type { HTStoreData } from "../catalog/HTStoreData";
 import type { HTWidgetData } from "../catalog/HTWidgetData";
 import { HTListModuleCardType, HTWidgetType } from "../codes";
 import { htNavigation } from "../navigation/htNavigation";
+import { HTSearchResultsListing } from "../search/HTSearchResultsListing";
 import { HTStoreInfoHeader } from "../store/HTStoreInfoHeader";
 import { HTSpacing } from "../theme/tokens";
 import { HTBanner } from "../widgets/HTBanner";
@@ -102,6 +103,12 @@ export const rowWidgets = new Map<string | undefined, ComponentType<RowProps>>([
   ],
   [HTWidgetType.StoreHeader, StoreHeader],
   [HTWidgetType.StoreHeaderModule, StoreHeader],
+  [
+    HTWidgetType.SuggestionModule,
+    ({ data, navigator, store, onAddSearchQuery }) => (
+      <HTSearchResultsListing data={data.suggestions ?? []} {...{ navigator, store, onAddSearchQuery }} />
+    ),
+  ],
   [HTWidgetType.RecentOrders, (props) => <Cards {...props} type={RecentOrderCard} />],
   [HTWidgetType.TopOffers, (props) => <Cards {...props} type={ShortStoreCard} />],
   [HTWidgetType.StoreCarouselMini, (props) => <Cards {...props} type={MiniStoreCard} />],

@@ -4,7 +4,7 @@ import { VIPUtil } from "../../../src/membership/VIPUtil";
 import { oneAtATime } from "../../../src/navigation/oneAtATime";
 import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
 import { isExternalUrl } from "../../../src/utils/isExternalUrl";
-import type { HTStoreData } from "../catalog/HTStoreData";
+import type { SearchedStore } from "../catalog/HTStoreData";
 import type { HTDepartment, HTSuperCategory } from "../catalog/HTWidgetData";
 import type { OverlayOptions } from "../kit/HTOverlayScreen";
 import type { StoreOffers } from "../store/HTStoreTopOffers";
@@ -42,7 +42,7 @@ export function htNavigation(navigator: ScreenNavigator) {
         options: withoutTabs,
       }),
 
-    goToSearchResults: (searchQuery: string, store?: HTStoreData) =>
+    goToSearchResults: (searchQuery: string, store?: SearchedStore) =>
       void tapped.push(
         store
           ? {
@@ -81,6 +81,15 @@ export function htNavigation(navigator: ScreenNavigator) {
 
     goToPaymentReview: (orderNr?: string) =>
       void navigator.showModal({ screen: "zarn.HTPaymentReview", passProps: { orderNr } }),
+
+    /** Comes after an answer, not after a press. */
+    goToProfile: () => void navigator.push({ screen: "zarn.HTProfileScreen" }),
+
+    goToVerifyNumber: (phoneNumber: string) =>
+      void tapped.push({ screen: "zarn.HTVerifyNumberScreen", passProps: { phoneNumber } }),
+
+    goToChangeNumber: (phone: string) =>
+      void tapped.push({ screen: "zarn.HTChangeNumberScreen", passProps: { phone } }),
 
     goToPDFView: (url: string, isInvoice: boolean, token: string) =>
       void tapped.push({

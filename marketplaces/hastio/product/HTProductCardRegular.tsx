@@ -19,7 +19,8 @@ export interface HTProductCardRegularProps extends Partial<BasketOperations> {
   product: HTProductData;
   /** Without one the product doesn't open. */
   navigator?: ScreenNavigator;
-  variant?: "regular" | "slim" | "selectable";
+  /** "wide" takes a row for itself. */
+  variant?: "regular" | "slim" | "selectable" | "wide";
   /** Of the selectable one. */
   isSelected?: boolean;
   onSelect?: (product: HTProductData) => void;
@@ -33,6 +34,7 @@ export function HTProductCardRegular(props: HTProductCardRegularProps) {
   const { basket, isLoading, incrementItemQty, decrementItemQty } = props;
   const { productCode, name, images, flags } = product;
   const isSelectable = variant === "selectable";
+  const isWide = variant === "wide";
   const held = basket?.products?.find((line) => line.productCode === productCode);
   const { now, before, discount } = pricesOf(product);
   const canAdd = !isSelectable && incrementItemQty !== undefined && decrementItemQty !== undefined;
@@ -49,16 +51,27 @@ export function HTProductCardRegular(props: HTProductCardRegularProps) {
   };
 
   return (
-    <View style={[styles.card, variant === "slim" && styles.slim, isSelected && styles.selected]}>
+    <View
+      style={[
+        styles.card,
+        variant === "slim" && styles.slim,
+        isWide && styles.wide,
+        isSelected && styles.selected,
+      ]}
+    >
       <Touchable
         accessibilityLabel={name}
         accessibilityRole={isSelectable ? "radio" : "button"}
         accessibilityState={isSelectable ? { checked: isSelected } : undefined}
         disabled={!canOpen}
         onPress={open}
-        style={styles.body}
+        style={[styles.body, isWide && styles.wideBody]}
       >
-        <HTImage source={images?.[0]} style={styles.image} otherProps={{ resizeMode: "contain" }} />
+        <HTImage
+          source={images?.[0]}
+          style={[styles.image, isWide && styles.wideImage]}
+          otherProps={{ resizeMode: "contain" }}
+        />
         <Text numberOfLines={2} style={styles.name}>
           {name}
         </Text>
@@ -90,7 +103,7 @@ export function HTProductCardRegular(props: HTProductCardRegularProps) {
           isLoading={isLoading?.[productCode]}
           incrementItemQty={incrementItemQty}
           decrementItemQty={decrementItemQty}
-          customStyle={styles.stepper}
+          customStyle={[styles.stepper, isWide && styles.wideStepper]}
         />
       ) : null}
     </View>

@@ -9,38 +9,31 @@ import { HTDivider } from "../kit/HTDivider";
 import { HTProductCardRegular } from "../product/HTProductCardRegular";
 import { HTStoreCard } from "../stores";
 import { DeviceWidth, HTSpacing } from "../theme/tokens";
-import { useHTPaginatedProducts } from "./useHTPaginatedProducts";
+import { useFoundProducts } from "./useFoundProducts";
 
 export interface StoreCardWithProductsProps {
   groupedStoreProduct: HTGroupedStore;
   navigator: ScreenNavigator;
+  /** What was searched for, and how that was narrowed down. */
   searchQuery?: string;
+  collectionKey?: string;
+  superCategoryCode?: string;
 }
-
-const PER_PAGE = 10;
 
 /** A store in which something was found, and what. It goes into that store's own basket. */
 export function StoreCardWithProducts(props: StoreCardWithProductsProps) {
-  const { groupedStoreProduct: store, navigator, searchQuery } = props;
-  const { storeCode, products: first = [] } = store;
+  const { groupedStoreProduct: store, navigator, searchQuery, collectionKey, superCategoryCode } = props;
+  const { storeCode } = store;
   const { basket, isLoading, fetchBasket, incrementItemQty, decrementItemQty } = useHTBasket({
     storeCode,
     navigator,
   });
   useEffect(() => void fetchBasket(), [fetchBasket]);
-  const {
-    data = [],
-    hasMore,
-    loadMoreProducts,
-  } = useHTPaginatedProducts({
-    data: first,
+  const { products, loadMore } = useFoundProducts(
+    store,
+    { q: searchQuery, "f[collection_key]": collectionKey, "f[super_category_code]": superCategoryCode },
     navigator,
-    page: Math.floor(first.length / PER_PAGE) + 1,
-    q: searchQuery,
-    "f[store_code]": storeCode,
-  });
-  // The last page that is there may hold some of them again.
-  const products = [...new Map(data.map((product) => [product.productCode, product])).values()];
+  );
   return (
     <View style={styles.card}>
       <HTStoreCard full store={store} navigator={navigator} customStyle={styles.store} />
@@ -49,7 +42,7 @@ export function StoreCardWithProducts(props: StoreCardWithProductsProps) {
         data={products}
         extraData={[basket, isLoading]}
         keyExtractor={({ productCode }) => productCode}
-        onEndReached={() => hasMore && void loadMoreProducts()}
+        onEndReached={loadMore}
         renderItem={({ item }) => (
           <View style={styles.product}>
             <HTProductCardRegular

@@ -1,12 +1,12 @@
 import { type ReactNode, useEffect, useRef } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
-import { ScrollView, type ScrollViewHandle } from "../../kit/ScrollView";
+import { ScrollView, type ScrollViewHandle, type ScrollViewProps } from "../../kit/ScrollView";
 import { EventEmitter } from "../../links/EventEmitter";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { StillWhileCovered } from "../../navigation/StillWhileCovered";
 import type { ScreenComponent } from "../../navigation/screens";
 
-interface Props {
+interface Props extends Pick<ScrollViewProps, "offsetHeader"> {
   navigator: ScreenNavigator;
   style?: StyleProp<ViewStyle>;
   contentContainerStyle?: StyleProp<ViewStyle>;

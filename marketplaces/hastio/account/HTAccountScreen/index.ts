@@ -1,0 +1,1 @@
+export { HTAccountScreen as default } from "./HTAccountScreen";

@@ -1,0 +1,1 @@
+export { HTEmptyAddressScreen as default } from "./HTEmptyAddressScreen";

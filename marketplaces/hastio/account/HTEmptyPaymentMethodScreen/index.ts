@@ -1,0 +1,1 @@
+export { HTEmptyPaymentMethodScreen as default } from "./HTEmptyPaymentMethodScreen";

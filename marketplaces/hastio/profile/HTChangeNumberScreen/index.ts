@@ -1,0 +1,2 @@
+export type { HTChangeNumberScreenProps } from "./HTChangeNumberScreen";
+export { HTChangeNumberScreen as default } from "./HTChangeNumberScreen";

@@ -1,0 +1,1 @@
+export { HTProfileScreen as default } from "./HTProfileScreen";

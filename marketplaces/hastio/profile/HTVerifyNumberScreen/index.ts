@@ -1,0 +1,2 @@
+export type { HTVerifyNumberScreenProps } from "./HTVerifyNumberScreen";
+export { HTVerifyNumberScreen as default } from "./HTVerifyNumberScreen";

@@ -1,0 +1,52 @@
+import { useCallback, useEffect, useRef, useState } from "react";
+import { CustomerActions } from "../../../../src/account/CustomerActions";
+import { PhoneVerificationService } from "../../../../src/account/PhoneVerificationService";
+import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
+import { useAppDispatch } from "../../../../src/store/AppHooks";
+import { useIsHere } from "../../../../src/utils/useIsHere";
+import { htNavigation } from "../../navigation/htNavigation";
+
+const TOO_MANY = "Too many attempts, please try again later";
+
+/** Proves by a code that a number is the customer's. The first one goes out at once. */
+export function useVerification(phone: string, navigator: ScreenNavigator) {
+  const dispatch = useAppDispatch();
+  /** How many codes may still be asked for, or why there is none. */
+  const [attempts, setAttempts] = useState<number | string>();
+  const [error, setError] = useState("");
+  const isHere = useIsHere();
+  const isProved = useRef(false);
+
+  /** The server has changed the customer's record. */
+  const finish = useCallback(() => {
+    if (isProved.current) return;
+    isProved.current = true;
+    const showProfile = () => {
+      if (isHere() && navigator.screenIsCurrentlyVisible()) htNavigation(navigator).goToProfile();
+    };
+    dispatch(CustomerActions.getCustomer(showProfile, showProfile));
+  }, [dispatch, isHere, navigator]);
+
+  const requestCode = useCallback(async () => {
+    try {
+      const { data } = await PhoneVerificationService.sendVerificationCode({ phone });
+      if (!isHere()) return;
+      setAttempts(data?.data?.remaining_attempts ?? undefined);
+      // No code comes for a number that is known to be theirs.
+      if (data?.isPhoneVerified) finish();
+    } catch {
+      if (isHere()) setAttempts(TOO_MANY);
+    }
+  }, [phone, isHere, finish]);
+  useEffect(() => void requestCode(), [requestCode]);
+
+  const checkCode = async (code: string) => {
+    try {
+      await PhoneVerificationService.verifyPhone({ phone, code });
+      finish();
+    } catch {
+      if (isHere()) setError("Invalid code");
+    }
+  };
+  return { attempts, error, requestCode, checkCode };
+}

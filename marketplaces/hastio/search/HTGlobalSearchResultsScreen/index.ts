@@ -1,0 +1,2 @@
+export type { HTGlobalSearchResultsScreenProps } from "./HTGlobalSearchResultsScreen";
+export { HTGlobalSearchResultsScreen as default } from "./HTGlobalSearchResultsScreen";

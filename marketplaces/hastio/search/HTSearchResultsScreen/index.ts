@@ -1,0 +1,2 @@
+export type { HTSearchResultsScreenProps } from "./HTSearchResultsScreen";
+export { HTSearchResultsScreen as default } from "./HTSearchResultsScreen";

@@ -1,0 +1,1 @@
+export { HTSearchScreen as default } from "./HTSearchScreen";

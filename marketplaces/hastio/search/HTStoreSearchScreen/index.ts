@@ -1,0 +1,2 @@
+export type { HTStoreSearchScreenProps } from "./HTStoreSearchScreen";
+export { HTStoreSearchScreen as default } from "./HTStoreSearchScreen";
