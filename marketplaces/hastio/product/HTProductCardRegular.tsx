@@ -78,7 +78,7 @@ export function HTProductCardRegular(props: HTProductCardRegularProps) {
         <Text numberOfLines={1} style={styles.weight}>
           {sizeOf(product)}
         </Text>
-        <View style={styles.prices}>
+        <View style={[styles.prices, isWide && styles.widePrices]}>
           {now === undefined ? null : (
             <Text style={styles.price}>
               <Text style={styles.currency}>AED </Text>

@@ -24,7 +24,9 @@ export const styles = StyleSheet.create({
   wide: { width: DeviceWidth - 2 * HTSpacing.level6, minHeight: 0 },
   wideBody: { minHeight: 112, paddingStart: 116, paddingEnd: HTSpacing.level6 },
   wideImage: { position: "absolute", top: 8, start: 8, width: 96, height: 96, marginBottom: 0 },
-  wideStepper: { top: undefined, bottom: 8 },
+  /** The stepper stands beside them. */
+  widePrices: { flexWrap: "wrap", marginEnd: 96 },
+  wideStepper: { top: "auto", bottom: 8 },
   selected: { borderWidth: 2, borderColor: HTColors.primary },
   body: { flex: 1, padding: HTSpacing.level4 },
   image: { alignSelf: "center", width: 126, height: 105, marginBottom: HTSpacing.level6 },

@@ -74,6 +74,7 @@ const styles = StyleSheet.create({
   /** Numbers run from left to right in every language. */
   row: {
     flexDirection: () => (I18nManager.isRTL ? "row-reverse" : "row"),
+    alignSelf: "center",
     gap: HTSpacing.level4,
     width: "$screenWidth - 28",
   },

@@ -29,7 +29,7 @@ export function HTOTPInput({ digitCount, onInputComplete }: HTOTPInputProps) {
 }
 
 const styles = StyleSheet.create({
-  row: { justifyContent: "center", gap: HTSpacing.level6 },
-  box: { flex: 0, width: 56, maxWidth: 56, height: 56, borderColor: HTColors.indicatorBackground },
+  row: { justifyContent: "center", alignSelf: "stretch", gap: HTSpacing.level6 },
+  box: { maxWidth: 56, height: 56, borderColor: HTColors.indicatorBackground },
   focusedBox: { borderColor: HTColors.primary },
 });

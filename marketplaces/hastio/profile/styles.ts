@@ -14,7 +14,12 @@ export const styles = StyleSheet.create({
   },
   text: { color: HTColors.fontSecondary, fontSize: HTFontSizes.level7, lineHeight: 22, textAlign: "center" },
   bold: { color: HTColors.fontPrimary, fontWeight: "bold" },
-  number: { flexDirection: "row", alignItems: "center", marginBottom: HTSpacing.level6 },
+  number: {
+    flexDirection: "row",
+    alignItems: "center",
+    gap: HTSpacing.level2,
+    marginBottom: HTSpacing.level6,
+  },
   link: { color: HTColors.primary, fontSize: HTFontSizes.level7, textDecorationLine: "underline" },
   resend: { justifyContent: "center", minHeight: 44 },
   errorPlace: { minHeight: 24, paddingTop: HTSpacing.level2 },

@@ -1,5 +1,6 @@
 import { View } from "react-native";
 import { AccountPage } from "../../../../src/account/AccountScreen";
+import { ButtonsSet } from "../../../../src/navigation/ButtonsSet";
 import type { ScreenComponent, ScreenProps } from "../../../../src/navigation/screens";
 import { useAppSelector } from "../../../../src/store/AppHooks";
 import { CustomerState } from "../../../../src/store/states";
@@ -26,8 +27,15 @@ export const HTAccountScreen: ScreenComponent = ({ navigator }: ScreenProps) => 
   );
 };
 
-HTAccountScreen.options = () => ({
+/** Over the profile, which leads here too, it has a way back. */
+const getBackButton = () => {
+  const back = ButtonsSet.item("back");
+  return back ? [back] : [];
+};
+
+HTAccountScreen.options = ({ screenTabIndex }) => ({
   topBar: {
+    ...(screenTabIndex !== undefined && { leftButtons: getBackButton() }),
     drawBehind: false,
     title: {
       component: { name: "zarn.HTExperienceSwitcher", alignment: "center", passProps: { tab: 4 } },

@@ -45,7 +45,7 @@ export function HTVerifyNumberScreen({ phoneNumber, navigator }: HTVerifyNumberS
       }
     >
       <View style={styles.number}>
-        <Text style={[styles.text, styles.bold]}>{leftToRight(phoneNumber)} </Text>
+        <Text style={[styles.text, styles.bold]}>{leftToRight(phoneNumber)}</Text>
         <Touchable
           accessibilityLabel={undefined}
           onPress={() => htNavigation(navigator).goToChangeNumber(phoneNumber)}

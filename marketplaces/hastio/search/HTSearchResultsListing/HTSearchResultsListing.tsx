@@ -32,7 +32,7 @@ export function HTSearchResultsListing(props: HTSearchResultsListingProps) {
     <View>
       {title ? <HTSearchResultsHeader title={title} onClear={props.onRemoveAllSearchQueries} /> : null}
       {data.map(({ type, q, text }, index) => (
-        <View key={`${index} ${q}`}>
+        <View key={type ? index : q}>
           {index > 0 ? <HTDivider length={DeviceWidth - 40} customStyle={styles.line} /> : null}
           <HTSearchItem
             text={text}
