@@ -76,5 +76,5 @@ const styles = MoneyStyleSheet.create({
     outlineStyle: "solid",
     outlineWidth: 0,
   },
-  counter: { fontSize: 13, lineHeight: 18, textAlign: "center", color: "$moneyPlaceholder" },
+  counter: { fontSize: 13, lineHeight: 18, textAlign: "center", color: "$steelColor" },
 });

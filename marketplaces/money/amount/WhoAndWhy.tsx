@@ -66,6 +66,6 @@ const styles = MoneyStyleSheet.create({
   line: { height: 1, backgroundColor: "$borderColor" },
   messageRow: { flexDirection: "row", alignItems: "center", gap: 8, minHeight: 48 },
   message: { flex: 1, fontSize: 14, lineHeight: 20, color: "$charcoalGreyColor" },
-  placeholder: { color: "$moneyPlaceholder" },
+  placeholder: { color: "$steelColor" },
   chevron: { width: 16, height: 16 },
 });

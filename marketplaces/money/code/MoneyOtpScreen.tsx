@@ -157,7 +157,7 @@ const styles = MoneyStyleSheet.create({
     fontSize: 14,
     lineHeight: 20,
     textAlign: "center",
-    color: "$moneyPlaceholder",
+    color: "$steelColor",
   },
   frame: { padding: 1, borderRadius: 16 },
   boxes: { padding: 12, borderRadius: 15, backgroundColor: "$whiteColor" },

@@ -106,7 +106,7 @@ const styles = MoneyStyleSheet.create({
     textAlign: "center",
     color: "$charcoalGreyColor",
   },
-  text: { maxWidth: 320, fontSize: 15, lineHeight: 22, textAlign: "center", color: "$moneyPlaceholder" },
+  text: { maxWidth: 320, fontSize: 15, lineHeight: 22, textAlign: "center", color: "$steelColor" },
   code: { fontSize: 15, lineHeight: 22, fontWeight: "bold", color: "$charcoalGreyColor" },
   footer: { padding: "$edgeSpacing", paddingBottom: "$safeAreaBottomSpacing + 15" },
 });
