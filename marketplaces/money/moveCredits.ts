@@ -31,6 +31,47 @@ const openUnanswered = () => {
   };
 };
 
+/** Two fingers, or two screens, send the same once. */
+const atWork = new Set<string>();
+
+interface Sending<Answer> {
+  /** Names what is the same when it is sent twice. */
+  key: string;
+  send: () => Promise<{ data: Answer }>;
+  /** Throws where the answer tells nothing. */
+  read: (data: unknown) => Answer;
+  /** Says yes where even the answer leaves open what becomes of it. */
+  isOpen?: (answer: Answer) => boolean;
+  /** What the customer is asked before it goes out once more. */
+  question: string;
+}
+
+/**
+ * Sends off what must not go out twice. Where the answer to the same was lost before, it may have arrived: then the
+ * customer is asked first, and nothing is answered if they would rather not.
+ */
+export async function sendOnce<Answer>(sending: Sending<Answer>): Promise<Answer | undefined> {
+  const { key, send, read, isOpen, question } = sending;
+  if (!platform.connection.isOnline()) throw refusalOf({ error: I18n.t("order_offline_message") });
+  if (atWork.has(key)) return undefined;
+  atWork.add(key);
+  const unanswered = openUnanswered();
+  try {
+    if ((await unanswered.has(key)) && !(await confirmAgain(question))) return undefined;
+    await unanswered.add(key);
+    const answer = read((await send()).data);
+    if (!isOpen?.(answer)) await unanswered.remove(key);
+    return answer;
+  } catch (error) {
+    if (isRefusal(error)) await unanswered.remove(key);
+    // Either way the balance and the history aren't what they were thought to be.
+    appStore.dispatch(MoneyInfoActions.fetchInfo());
+    throw error;
+  } finally {
+    atWork.delete(key);
+  }
+}
+
 function readResult(data: unknown): MoneyTransferResult {
   if (!isRecord(data) || (onTheWay.includes(data.status) && !data.transferCode)) {
     throw new Error("The answer can't be read");
@@ -38,33 +79,12 @@ function readResult(data: unknown): MoneyTransferResult {
   return data as unknown as MoneyTransferResult;
 }
 
-/** Two fingers, or two screens, send them once. */
-const atWork = new Set<string>();
-
-/**
- * Sends credits off. Where the answer to the same was lost before, they may have gone already: then the customer is
- * asked first, and nothing is answered if they would rather not.
- */
-export async function moveCredits(
-  key: string,
-  send: () => Promise<{ data: MoneyTransferResult }>,
-): Promise<MoneyTransferResult | undefined> {
-  if (!platform.connection.isOnline()) throw refusalOf({ error: I18n.t("order_offline_message") });
-  if (atWork.has(key)) return undefined;
-  atWork.add(key);
-  const unanswered = openUnanswered();
-  try {
-    if ((await unanswered.has(key)) && !(await confirmAgain())) return undefined;
-    await unanswered.add(key);
-    const result = readResult((await send()).data);
-    if (result.status !== PENDING) await unanswered.remove(key);
-    return result;
-  } catch (error) {
-    if (isRefusal(error)) await unanswered.remove(key);
-    // Either way the balance isn't what it was thought to be.
-    appStore.dispatch(MoneyInfoActions.fetchInfo());
-    throw error;
-  } finally {
-    atWork.delete(key);
-  }
-}
+/** Sends credits, or accepts to. */
+export const moveCredits = (key: string, send: () => Promise<{ data: MoneyTransferResult }>) =>
+  sendOnce({
+    key,
+    send,
+    read: readResult,
+    isOpen: ({ status }) => status === PENDING,
+    question: "money_again_message",
+  });

@@ -145,6 +145,10 @@ export const texts = {
     "We lost the connection the last time, and your credits may be on their way. Please look at your balance and history first.",
     "انقطع الاتصال في المرة السابقة، وقد يكون رصيدك في الطريق. يرجى التحقق من رصيدك والسجل أولًا.",
   ],
+  money_ask_again_message: [
+    "We lost the connection the last time, and your request may have arrived. Please look at your requests first.",
+    "انقطع الاتصال في المرة السابقة، وقد يكون طلبك قد وصل. يرجى التحقق من طلباتك أولًا.",
+  ],
   money_again: ["Send again", "إرسال مجددًا"],
   money_payment_processing_title: ["One moment", "لحظة من فضلك"],
   money_payment_processing_sub_title: ["Your credits are on their way.", "رصيدك في الطريق."],

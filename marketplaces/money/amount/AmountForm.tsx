@@ -2,10 +2,10 @@ import { type ReactNode, useState } from "react";
 import { ScrollView, View } from "react-native";
 import { AnalyticsZAT } from "../../../src/analytics/AnalyticsZAT";
 import { I18n } from "../../../src/i18n/I18n";
-import { Text } from "../../../src/kit/Text";
 import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
 import { useHeldScreen } from "../../../src/navigation/useHeldScreen";
 import { WhenOnline } from "../../../src/ordering/WhenOnline";
+import { ErrorLine } from "../ErrorLine";
 import { MoneyAmountEntry, readAmount } from "../MoneyAmountEntry";
 import { MoneyApiError } from "../MoneyApiError";
 import { MoneyPrimaryButton } from "../MoneyPrimaryButton";
@@ -35,6 +35,8 @@ export function AmountForm(props: AmountFormProps) {
   const { isBusy, error, setError, run } = useWork();
   useHeldScreen(navigator, isBusy);
   const amount = readAmount(value);
+  // An answer without limits is as good as none.
+  const hasFailed = !info.isKnown && (info.isError || info.isSuccess);
 
   const confirm = () => {
     const limitError = findLimitError(operation, amount, info.limits[operation]);
@@ -47,8 +49,12 @@ export function AmountForm(props: AmountFormProps) {
 
   return (
     <MoneyScreenWrapper navigator={navigator} title={title} hideBackButton={isBusy} hideHelpButton={isBusy}>
-      {info.isError && !info.isKnown ? (
-        <MoneyApiError title={info.errorMessage} onRetry={info.reload} style={styles.failure} />
+      {hasFailed ? (
+        <MoneyApiError
+          title={info.errorMessage || I18n.t("common_something_went_wrong")}
+          onRetry={info.reload}
+          style={styles.failure}
+        />
       ) : (
         <>
           <ScrollView contentContainerStyle={styles.content}>
@@ -56,11 +62,7 @@ export function AmountForm(props: AmountFormProps) {
             <MoneyAmountEntry value={value} onChange={setValue} disabled={isBusy} />
           </ScrollView>
           <View style={styles.footer}>
-            {error ? (
-              <Text allowFontScaling role="alert" style={styles.error}>
-                {error}
-              </Text>
-            ) : null}
+            <ErrorLine text={error} />
             <WhenOnline style={styles.offline}>
               <MoneyPrimaryButton
                 title={I18n.t("money_continue").toUpperCase()}
@@ -82,5 +84,4 @@ const styles = MoneyStyleSheet.create({
   content: { flexGrow: 1, justifyContent: "space-between", gap: 16, padding: "$edgeSpacing" },
   footer: { gap: 12, padding: "$edgeSpacing", paddingBottom: "$safeAreaBottomSpacing + 15" },
   offline: { height: 52, borderRadius: 12 },
-  error: { fontSize: 14, lineHeight: 20, textAlign: "center", color: "#D62F2F" },
 });

@@ -4,14 +4,20 @@ import type { ScreenComponent, ScreenProps } from "../../../src/navigation/scree
 import { isRecord } from "../../../src/utils/isRecord";
 import { withoutNulls } from "../../../src/utils/withoutNulls";
 import { leadOn } from "../goOn";
-import type { MoneyRecipient } from "../MoneyData";
+import type { MoneyCreditsRequestData, MoneyRecipient } from "../MoneyData";
 import { MoneyRequestCreditsService } from "../MoneyRequestCreditsService";
 import { MoneyUtil } from "../MoneyUtil";
+import { sendOnce } from "../moveCredits";
 import { AmountForm } from "./AmountForm";
 import { WhoAndWhy } from "./WhoAndWhy";
 
 export interface MoneyRequestAmountSelectionScreenProps extends ScreenProps {
   recipient: MoneyRecipient;
+}
+
+function readRequest(data: unknown): MoneyCreditsRequestData {
+  if (!isRecord(data)) throw new Error("The answer can't be read");
+  return withoutNulls(data) as unknown as MoneyCreditsRequestData;
 }
 
 /** How many credits somebody is asked for. */
@@ -23,18 +29,17 @@ export const MoneyRequestAmountSelectionScreen: ScreenComponent = ({
   const { name, email, phoneNumber, customerCode } = recipient;
 
   const ask = async (amount: number) => {
-    const { data } = await MoneyRequestCreditsService.requestCredits({
-      customerCode,
-      email,
-      phoneNumber,
-      amount,
-      mappedName: name ?? "",
-      message,
+    const wish = { customerCode, email, phoneNumber, amount, mappedName: name ?? "", message };
+    const data = await sendOnce({
+      key: `ask/${customerCode || phoneNumber || email}/${amount}`,
+      send: () => MoneyRequestCreditsService.requestCredits(wish),
+      read: readRequest,
+      question: "money_ask_again_message",
     });
-    if (!isRecord(data)) throw new Error("The answer can't be read");
+    if (!data) return;
     await leadOn(navigator, {
       screen: "zarn.MoneyRequestCreditsSuccessScreen",
-      passProps: { data: withoutNulls(data) },
+      passProps: { data },
     });
   };
 

@@ -219,6 +219,16 @@ test("after a lost answer the same credits go out again only if the customer say
   expect(alert).toHaveBeenCalledTimes(2);
 });
 
+test("a friend isn't asked twice for the same by accident", async () => {
+  const alert = vi.spyOn(Alert, "alert").mockImplementation(() => undefined);
+  const answers = { "/transfer_request": silence };
+  const { server } = await open(MoneyRequestAmountSelectionScreen, { recipient: fatima }, answers);
+  await type("20");
+  await press("CONTINUE");
+  expect(sent(server.asked, "/transfer_request")).toHaveLength(1);
+  expect(alert.mock.calls.at(-1)?.[1]).toMatch(/your request may have arrived/);
+});
+
 test("a top-up goes on to its payment", async () => {
   const { navigator } = await open(MoneyTopupAmountSelectionScreen);
   await type("20");

@@ -9,6 +9,7 @@ import type { ScreenComponent, ScreenProps } from "../../../src/navigation/scree
 import { useHeldScreen } from "../../../src/navigation/useHeldScreen";
 import { useAppSelector } from "../../../src/store/AppHooks";
 import { leftToRight } from "../../../src/utils/leftToRight";
+import { ErrorLine } from "../ErrorLine";
 import { leadOn, type TakenTransfer } from "../goOn";
 import type { MoneyIntent } from "../MoneyConstants";
 import { MoneyGradient } from "../MoneyGradient";
@@ -109,11 +110,7 @@ export const MoneyOtpScreen: ScreenComponent = (props: MoneyOtpScreenProps) => {
               />
             </View>
           </MoneyGradient>
-          {error ? (
-            <Text allowFontScaling role="alert" style={styles.error}>
-              {error}
-            </Text>
-          ) : null}
+          <ErrorLine text={error} />
           <ResendButton
             lockedUntil={lockedUntil}
             title={I18n.t("code_resend")}
@@ -164,7 +161,6 @@ const styles = MoneyStyleSheet.create({
   box: { height: 48, color: "$charcoalGreyColor" },
   focusedBox: { borderColor: "$moneyPurple" },
   wrongBox: { borderColor: "#D62F2F" },
-  error: { fontSize: 14, lineHeight: 20, textAlign: "center", color: "#D62F2F" },
   resend: { color: "$moneyTextBlue" },
   footer: { padding: "$edgeSpacing", paddingBottom: "$safeAreaBottomSpacing + 15" },
 });

@@ -4,13 +4,13 @@ import { getDefaultApiError } from "../../../src/api/getDefaultApiError";
 import { isRefusal } from "../../../src/api/isRefusal";
 import { I18n } from "../../../src/i18n/I18n";
 import type { OverlayHandle } from "../../../src/kit/Overlay";
-import { Text } from "../../../src/kit/Text";
 import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
 import type { ScreenComponent, ScreenProps } from "../../../src/navigation/screens";
 import { refusalOf } from "../../../src/ordering/placeOrder";
 import { isRecord } from "../../../src/utils/isRecord";
 import { useNewest } from "../../../src/utils/useNewest";
 import { withoutNulls } from "../../../src/utils/withoutNulls";
+import { ErrorLine } from "../ErrorLine";
 import { MoneyApiError } from "../MoneyApiError";
 import { MoneyIntents } from "../MoneyConstants";
 import type { MoneyCreditsRequestData } from "../MoneyData";
@@ -20,7 +20,6 @@ import { MoneyRequestCreditsService } from "../MoneyServices";
 import { MoneyRequestStatus } from "../MoneyUtil";
 import { acceptanceKey, moveCredits } from "../moveCredits";
 import { shortfall } from "../shortfall";
-import { MoneyStyleSheet } from "../theme/MoneyStyleSheet";
 import { useMoneyInfo } from "../useMoneyInfo";
 import { MoneySheet } from "./MoneySheet";
 import { requestRows } from "./requestRows";
@@ -126,11 +125,7 @@ export const MoneyCreditsRequestReceivedDetailsScreen: ScreenComponent = (
       title={I18n.t(isSent ? "money_request_sent" : "money_request_received")}
     >
       <MoneyRows rows={requestRows(request, isSent ? "money_to" : "money_from")} isLoading={!request} />
-      {error ? (
-        <Text allowFontScaling role="alert" style={styles.error}>
-          {error}
-        </Text>
-      ) : null}
+      <ErrorLine text={error} />
       {isOpen ? (
         <>
           <MoneyPrimaryButton
@@ -200,7 +195,3 @@ function useRequest({ data, requestId }: Wanted) {
   }, [data, requestId, load, begin]);
   return { ...shown, load, check };
 }
-
-const styles = MoneyStyleSheet.create({
-  error: { fontSize: 14, lineHeight: 20, textAlign: "center", color: "#FF5454" },
-});

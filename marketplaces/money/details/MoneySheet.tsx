@@ -17,11 +17,16 @@ interface Props {
 
 /** A sheet that tells more of something, over the screen that it belongs to. */
 export const MoneySheet = ({ ref, navigator, title, canBeClosed, children }: Props) => (
-  <Overlay ref={ref} navigator={navigator} canBeClosed={canBeClosed} contentContainerStyle={styles.sheet}>
+  <Overlay
+    ref={ref}
+    navigator={navigator}
+    canBeClosed={canBeClosed}
+    contentContainerStyle={sheetStyles.sheet}
+  >
     {() => (
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollView contentContainerStyle={sheetStyles.content}>
         {title ? (
-          <Text allowFontScaling accessibilityRole="header" style={styles.title}>
+          <Text allowFontScaling accessibilityRole="header" style={sheetStyles.title}>
             {title}
           </Text>
         ) : null}
@@ -45,7 +50,8 @@ export function MoneyNotice({ navigator, title, children }: Omit<Props, "ref" | 
   );
 }
 
-const styles = MoneyStyleSheet.create({
+/** Of all of Money's sheets. */
+export const sheetStyles = MoneyStyleSheet.create({
   sheet: {
     maxHeight: "0.85 * $screenHeight",
     borderTopStartRadius: 20,

@@ -8,6 +8,8 @@ import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
 import { WhenOnline } from "../../../src/ordering/WhenOnline";
 import { MoneyAddBankCardForm } from "../cards/MoneyAddBankCardForm";
 import { MoneyChangeBankCardRadioGroup } from "../cards/MoneyChangeBankCardRadioGroup";
+import { sheetStyles } from "../details/MoneySheet";
+import { ErrorLine } from "../ErrorLine";
 import { MoneyApiError } from "../MoneyApiError";
 import { MoneyPrimaryButton } from "../MoneyPrimaryButton";
 import { MoneyThemeManager } from "../theme/MoneyThemeManager";
@@ -72,7 +74,7 @@ export function CardSheet(props: CardSheetProps) {
       shouldHandleKeyboard
       canBeClosed={!isPaying}
       hideCloseButton={isPaying}
-      contentContainerStyle={styles.sheet}
+      contentContainerStyle={sheetStyles.sheet}
     >
       {draw}
     </Overlay>
@@ -83,8 +85,8 @@ function Summary(props: CardSheetProps & { cards: ReturnType<typeof useCards> })
   const { title, subtitle, cards } = props;
   const areCardsThere = cards.cards !== undefined && cards.error === undefined && !cards.isLoading;
   return (
-    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
-      <Text allowFontScaling accessibilityRole="header" style={styles.title}>
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={sheetStyles.content}>
+      <Text allowFontScaling accessibilityRole="header" style={sheetStyles.title}>
         {title}
       </Text>
       {subtitle ? (
@@ -120,11 +122,7 @@ function Payment(props: CardSheetProps & { cards: ReturnType<typeof useCards> })
     props.onChoose();
     cards.openPanel("chooser");
   };
-  const failure = error ? (
-    <Text allowFontScaling role="alert" style={styles.error}>
-      {error}
-    </Text>
-  ) : null;
+  const failure = <ErrorLine text={error} />;
   const card = cards.cards.find(({ id }) => id === chosen?.id);
   if (!card || !chosen?.cvv) {
     if (isPaying) return loader;

@@ -1,18 +1,9 @@
 import { MoneyStyleSheet } from "../theme/MoneyStyleSheet";
 
 export const styles = MoneyStyleSheet.create({
-  sheet: {
-    maxHeight: "0.85 * $screenHeight",
-    borderTopStartRadius: 20,
-    borderTopEndRadius: 20,
-    backgroundColor: "$moneyBackground",
-  },
-  content: { gap: 16, padding: "$edgeSpacing", paddingBottom: "$safeAreaBottomSpacing + 15" },
-  title: { fontSize: 22, lineHeight: 30, fontWeight: "bold", color: "$charcoalGreyColor" },
   subtitle: { marginTop: -8, fontSize: 14, lineHeight: 20, color: "$steelColor" },
   loader: { alignSelf: "center", marginVertical: 24 },
   offline: { height: 52, borderRadius: 12 },
-  error: { fontSize: 14, lineHeight: 20, textAlign: "center", color: "#D62F2F" },
 
   row: {
     flexDirection: "row",
