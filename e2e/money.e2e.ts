@@ -29,7 +29,7 @@ test("a newcomer finds friends in the phone book, and turns a request down that 
   await inPeace();
 
   await page.evaluate(() => window.device.openLink("https://money.zarn.example/requests/RQ31775010"));
-  await page.getByRole("button", { name: "REJECT" }).click();
+  await page.getByRole("button", { name: "REJECT", exact: true }).click();
   await shown(page, "MoneyHistoryScreen")
     .getByRole("button", { name: /Lunch|Fatima.*Rejected/s })
     .waitFor();

@@ -61,7 +61,8 @@ async function openLaptop(page: Page): Promise<void> {
 const awaited = new Set(["recentlyViewed", "personalizeShoppingModuleV2"]);
 
 test("a banner and a product open their pages, and every module type shows on the page of them all", async () => {
-  const phone = await usedPhone();
+  // A guest may not see the protected broadcast.
+  const phone = await usedPhone({ isSignedIn: true });
   const { page } = phone;
   await openLaptop(page);
   const answer = page.waitForResponse(/\/all-modules/);

@@ -34,6 +34,7 @@ test("every marketplace opens from the switcher", async () => {
     // Money shows newcomers around first.
     if (name === "Money") await page.getByRole("button", { name: "Skip" }).click();
     await shown(page, screen).waitFor();
+    if (name === "Instant") await page.getByRole("button", { name: "Good to know" }).click();
   }
   expectNoErrors(phone);
 });
