@@ -1,6 +1,8 @@
 import type { CartData, CartProgress, FeeGroup } from "../../src/cart/CartData";
 import { PaymentMethods } from "../../src/payment/PaymentMethods";
 import { smallestEmiOrder } from "../emiPlans";
+import { firstCartAnswer } from "../grocery/first/answer";
+import { isFirstGeneration } from "../grocery/first/isFirstGeneration";
 import type { Call } from "../http";
 import { isMember } from "../membership/members";
 import { productRow, section, speakTo } from "../pages/pieces";
@@ -28,6 +30,11 @@ function progressOf(subtotal: number, call: Call): CartProgress {
 
 /** The whole cart, which answers every request to it. */
 export function cartAnswer(basket: Basket, call: Call): CartData {
+  const cart = shopCart(basket, call);
+  return isFirstGeneration(call) ? firstCartAnswer(basket, cart, call) : cart;
+}
+
+function shopCart(basket: Basket, call: Call): CartData {
   const { country, language } = call;
   const say = speakTo(call);
   const price = (sum: number) => priceWords(sum, country)[language];

@@ -4,6 +4,7 @@ import { priceNow } from "../catalog/find";
 import { findOffered, isSizeLeft, leastOf, mostOf } from "../catalog/offers";
 import { priceAt } from "../catalog/prices";
 import type { Product } from "../catalog/products";
+import { isFirstGeneration } from "../grocery/first/isFirstGeneration";
 import { type Call, notFound, Refusal } from "../http";
 import { perVisitor } from "../visits";
 import type { Country, Words } from "../words";
@@ -37,14 +38,17 @@ export interface Basket {
 
 const empty = (): Basket => ({ lines: [], saved: [], coupon: "", gift: "", news: [] });
 
-const guests = perVisitor(empty);
-const customers = new WeakMap<Account, Basket>();
+const baskets = () => ({ guests: perVisitor(empty), customers: new WeakMap<Account, Basket>() });
+const ofShop = baskets();
+/** The grocer's first generation has a cart of the same kind, beside the shop's. */
+const ofGrocer = baskets();
 
 const without = (lines: readonly Line[], gone: readonly Line[]) =>
   lines.filter(({ offer }) => !gone.some((line) => line.offer === offer));
 
 /** Guests have one, too, and what is in it goes to the customer who signs in. */
 export function basketOf(call: Call): Basket {
+  const { guests, customers } = isFirstGeneration(call) ? ofGrocer : ofShop;
   const account = currentAccount(call);
   const guest = guests(call);
   if (!account) return guest;

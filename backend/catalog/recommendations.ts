@@ -40,7 +40,21 @@ function along(call: Call) {
   };
 }
 
+/** What others buy along with a cart, by its codes alone. */
+function besidesCart(call: Call) {
+  const { skus } = readFields(call);
+  const held = (Array.isArray(skus) ? skus : []).flatMap((sku) => findProduct(String(sku)) ?? []);
+  const found = held
+    .flatMap((product) => companionsOf(product, most))
+    .filter((other) => !held.includes(other) && other.stock > 0);
+  return {
+    skus: [...new Set(found.map(({ sku }) => sku))].slice(0, most),
+    recommendationToken: "cart",
+  };
+}
+
 export const routes: Routes = {
+  "POST /_svc/catalog/api/recommendations/page_cart": (call) => json(besidesCart(call)),
   "POST /_svc/catalog/api/recommendations/add_to_cart": (call) => json(along(call)),
   "POST /_svc/catalog/api/recommendations/page-detail": (call) => json(besides(call)),
 };

@@ -12,6 +12,8 @@ import { countries } from "../countries";
 import { creditsLeft } from "../credits";
 import { customerOf } from "../customer";
 import { isDeviceVerified } from "../deviceVerification";
+import { isFirstGeneration } from "../grocery/first/isFirstGeneration";
+import { firstOrderStatus, placeFirstOrder } from "../grocery/first/orders";
 import { type BackendAnswer, type Call, isRecord, json, notFound, type Routes, readFields } from "../http";
 import { bannerPicture, productRow, section, speakTo } from "../pages/pieces";
 import { cardsOf } from "../paymentCards";
@@ -187,6 +189,7 @@ function statusOf(placement: Placement, { language }: Call): PlaceOrderResponse 
 const no = (error: string, action?: string) => json({ error, action }, 409);
 
 function placeOrder(call: Call): BackendAnswer {
+  if (isFirstGeneration(call)) return placeFirstOrder(call);
   customerOf(call);
   const say = speakTo(call);
   const wishes = readFields(call);
@@ -233,6 +236,7 @@ function placeOrder(call: Call): BackendAnswer {
 }
 
 const status = (call: Call): BackendAnswer => {
+  if (isFirstGeneration(call)) return firstOrderStatus(call);
   const placement = placements(call).find(({ nr }) => nr === call.rest);
   if (!placement) throw notFound();
   return json(statusOf(placement, call));

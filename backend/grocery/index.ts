@@ -6,6 +6,8 @@ import { routes as address } from "./address";
 import { routes as cart } from "./cart";
 import { routes as complaints } from "./complaints";
 import { groceryDetails } from "./details";
+import { routes as firstCart } from "./first/cart";
+import { routes as firstSpendings } from "./first/spendings";
 import { routes as help } from "./help";
 import { routes as invoice } from "./invoice";
 import { routes as keptPayments } from "./keptPayments";
@@ -16,6 +18,8 @@ import { routes as orders } from "./orders";
 export const routes: Routes = {
   ...address,
   ...cart,
+  ...firstCart,
+  ...firstSpendings,
   ...keptPayments,
   ...orders,
   ...invoice,

@@ -6,6 +6,7 @@ import { amountOf } from "../cart/money";
 import { priceNow } from "../catalog/find";
 import { products } from "../catalog/products";
 import { customerOf } from "../customer";
+import { firstOrdersOf } from "../grocery/first/orders";
 import { type Call, json, type Routes } from "../http";
 import { isCompleted, itemOf, say } from "./answers";
 import { day, isCancelled, type Order, ordersOf, stageOf } from "./record";
@@ -45,8 +46,22 @@ const listed = (order: Order, call: Call): ListedOrder => ({
   })),
 });
 
+/** What has been ordered from the daily shop since the customer came. */
+const newDailyOrders = (call: Call): (ListedOrder & { experience: string })[] =>
+  firstOrdersOf(call)
+    .filter(({ state }) => state === "paid" || state === "pending")
+    .map(({ nr, placedAt, answer }) => ({
+      orderNr: nr,
+      createdAt: new Date(placedAt).toISOString(),
+      orderStatus: "placed",
+      orderStatusDisplay: say(stageWords.placed, call),
+      total: answer.invoice?.total,
+      items: answer.items,
+      experience: DailyExperiences.MANUAL_CHECKOUT,
+    }));
+
 /** What a customer of old has had from the daily shop, week by week. */
-export function dailyOrders(call: Call): (ListedOrder & { experience: string })[] {
+function earlierDailyOrders(call: Call): (ListedOrder & { experience: string })[] {
   const { country } = call;
   const groceries = products.filter(({ shelf, stock }) => shelf === "groceries" && stock > 0);
   const modes = Object.values(DailyExperiences);
@@ -68,6 +83,9 @@ export function dailyOrders(call: Call): (ListedOrder & { experience: string })[
     };
   });
 }
+
+/** All that the customer has had from the daily shop, the newest first. */
+export const dailyOrders = (call: Call) => [...newDailyOrders(call), ...earlierDailyOrders(call)];
 
 export const routes: Routes = {
   "GET /_svc/order/api/orders": (call) =>

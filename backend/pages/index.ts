@@ -7,6 +7,7 @@ import { categories, findProduct, type Product } from "../catalog/products";
 import { readAddress } from "../catalog/query";
 import { kitchenList } from "../catalog/restaurants";
 import { gamePages } from "../game/pages";
+import { isFirstGeneration } from "../grocery/first/isFirstGeneration";
 import { groceryHitOf } from "../grocery/hits";
 import { groceryHome, groceryListing, groceryListingAt } from "../grocery/listing";
 import { type Call, json, notFound, type Routes, readFields } from "../http";
@@ -58,6 +59,9 @@ const pages: Record<Marketplace, Pages> = {
   rerududire: {},
 };
 
+/** The grocer's shelves of today. The older self of the shop lists its goods as the main shop does. */
+const isGrocer = (call: Call) => call.marketplace === "daily" && !isFirstGeneration(call);
+
 const askedPath = ({ rest }: Call) => rest.replace(/^\/+|\/+$/g, "");
 
 const mostViewed = 20;
@@ -102,7 +106,7 @@ function listingAt(path: string, call: Call) {
             ? {}
             : undefined;
   if (!scope) throw notFound();
-  if (call.marketplace === "daily") return groceryListingAt({ ...asked, ...scope }, call);
+  if (isGrocer(call)) return groceryListingAt({ ...asked, ...scope }, call);
   if (call.marketplace === "zarninstant") return instantListingAt({ ...asked, ...scope }, call);
   const answer = listing({ ...asked, ...scope }, call);
   const store = call.query.get("store");
@@ -115,8 +119,7 @@ function pageAt(call: Call) {
   const path = askedPath(call);
   const own = pages[call.marketplace];
   const page = Object.hasOwn(own, path) ? own[path] : undefined;
-  if (page)
-    return path === "" && call.marketplace === "daily" ? groceryHome({}, page(call), call) : page(call);
+  if (page) return path === "" && isGrocer(call) ? groceryHome({}, page(call), call) : page(call);
   if (path === "all-modules") return allModules(call);
   const text = articlePage(path, call);
   if (text) return text;
@@ -146,7 +149,7 @@ function bySkus(call: Call) {
   return json({
     hits: found.map((product, index) => {
       if (product.shelf !== "groceries") return hitOf(product, call, index);
-      if (call.marketplace === "daily") return groceryHitOf({ product, isSoon: false }, call, index);
+      if (isGrocer(call)) return groceryHitOf({ product, isSoon: false }, call, index);
       if (call.marketplace === "zarninstant") return instantHitOf(product, call, index);
       return hitOf(product, call, index);
     }),
@@ -156,7 +159,7 @@ function bySkus(call: Call) {
 
 function search(call: Call) {
   const fields = readFields(call);
-  if (call.marketplace === "daily") {
+  if (isGrocer(call)) {
     return json(fields.home ? groceryHome(fields, dailyHome(call), call) : groceryListing(fields, call));
   }
   if (call.marketplace === "zarninstant") return json(instantListing(fields, call));

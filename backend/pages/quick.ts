@@ -1,6 +1,7 @@
 import { currentAccount } from "../accounts";
 import { departments } from "../catalog/products";
 import { roundEnd } from "../catalog/times";
+import { isFirstGeneration } from "../grocery/first/isFirstGeneration";
 import { lastWeekItems } from "../grocery/lastWeek";
 import type { Call } from "../http";
 import { bestOf } from "../instant/hits";
@@ -46,6 +47,14 @@ const allShelves =
 /** What the customer bought last week, or what most do. */
 const everyWeek = (asker: Call): CmsModuleItem => {
   const say = speakTo(asker);
+  // Its tiles put into the cart of today's grocer.
+  if (isFirstGeneration(asker)) {
+    return productRow(
+      asker,
+      { en: "Most families buy", ar: "ما تشتريه معظم العائلات" },
+      "/fresh?sort=rating",
+    );
+  }
   return {
     type: "groceryMiniCarousel",
     outerSpacing: { top: 8, bottom: 8 },

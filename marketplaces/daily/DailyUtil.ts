@@ -1,7 +1,11 @@
+import dayjs from "dayjs";
+import utc from "dayjs/plugin/utc";
 import type { CartItemData } from "../../src/cart/CartData";
 
+dayjs.extend(utc);
+
 /** Lines that are delivered together. */
-export interface DailyItemGroup {
+export interface DailyCartItemGroup {
   deliverySlotGroupIx: number;
   items: readonly CartItemData[];
   /** How many products there are in all lines. */
@@ -10,8 +14,12 @@ export interface DailyItemGroup {
   colorIndex: number;
 }
 
-function getCartItemGroups(lines: readonly CartItemData[]): DailyItemGroup[] {
-  const numbers = new Set(lines.flatMap(({ deliverySlotGroupIx: number }) => number ?? []));
+/** In the order of their numbers. A line without one is in no group. */
+function getCartItemGroups(lines: readonly CartItemData[]): DailyCartItemGroup[] {
+  const isNumber = (group: unknown) => Number.isInteger(group) && Number(group) >= 0;
+  const numbers = new Set(
+    lines.flatMap(({ deliverySlotGroupIx: group }) => (isNumber(group) ? (group ?? []) : [])),
+  );
   return [...numbers]
     .map((deliverySlotGroupIx, colorIndex) => {
       const items = lines.filter((line) => line.deliverySlotGroupIx === deliverySlotGroupIx);
@@ -21,4 +29,14 @@ function getCartItemGroups(lines: readonly CartItemData[]): DailyItemGroup[] {
     .sort((one, other) => one.deliverySlotGroupIx - other.deliverySlotGroupIx);
 }
 
-export const DailyUtil = { getCartItemGroups };
+/** By which a line is known in every list of the cart. */
+const getCartItemKey = (item: CartItemData | undefined): string | undefined =>
+  item && `cart-${item.offerCode || item.bundleCode}-${item.deliverySlotGroupIx}`;
+
+/** Whether a countdown to this time still runs. A time without a zone is UTC. */
+function isValidDealTimer(end: string | number | null | undefined): boolean {
+  const time = end ? dayjs.utc(end) : undefined;
+  return time?.isValid() === true && time.isAfter(dayjs.utc().startOf("second"));
+}
+
+export const DailyUtil = { getCartItemGroups, getCartItemKey, isValidDealTimer };

@@ -44,6 +44,18 @@ export const Recommendation = {
   getRecommendedProducts: ({ event, data }: { event: string; data?: object }) =>
     ApiClient.post<RecommendedList>(`/_svc/catalog/api/recommendations/${event}`, data),
 
+  /** Reports the cart, and hears which products may go with it. */
+  trackCart: async (cart: object) => {
+    Recommendation.track(Recommendation.EVENTS.PAGE_CART);
+    const event = Recommendation.EVENTS.PAGE_CART;
+    return (
+      await ApiClient.post<{ skus?: readonly string[] | null; recommendationToken?: string }>(
+        `/_svc/catalog/api/recommendations/${event}`,
+        cart,
+      )
+    ).data;
+  },
+
   track(event: string, reported: ReportedPage | Record<string, unknown> = {}): void {
     const { canonical_url, skuConfig, recommendationToken } = reported;
     AnalyticsZAT.track("recommendation", {

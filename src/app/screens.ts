@@ -5,6 +5,8 @@ import { screens as groceryCategories } from "../../marketplaces/daily/categorie
 import { screens as groceryCheckout } from "../../marketplaces/daily/checkout/screens";
 import { screens as groceryComplaints } from "../../marketplaces/daily/complaints/screens";
 import { screens as groceryFilters } from "../../marketplaces/daily/filters/screens";
+import { screens as firstGroceryCart } from "../../marketplaces/daily/first/cart/screens";
+import { screens as firstGrocerySlots } from "../../marketplaces/daily/first/slots/screens";
 import { screens as groceryNotices } from "../../marketplaces/daily/notices/screens";
 import { screens as groceryOrders } from "../../marketplaces/daily/orders/screens";
 import { screens as groceryProduct } from "../../marketplaces/daily/product/screens";
@@ -96,6 +98,8 @@ export const screens: readonly Screens[] = [
   groceryCart,
   groceryCheckout,
   withModules(grocerySlots),
+  withModules(firstGroceryCart),
+  firstGrocerySlots,
   groceryNotices,
   withModules(groceryCategories),
   withModules(instant),

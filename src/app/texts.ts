@@ -6,6 +6,8 @@ import { texts as groceryCategories } from "../../marketplaces/daily/categories/
 import { texts as groceryCheckout } from "../../marketplaces/daily/checkout/texts";
 import { texts as groceryComplaints } from "../../marketplaces/daily/complaints/texts";
 import { texts as groceryFilters } from "../../marketplaces/daily/filters/texts";
+import { texts as firstGroceryCart } from "../../marketplaces/daily/first/cart/texts";
+import { texts as firstGrocerySlots } from "../../marketplaces/daily/first/slots/texts";
 import { texts as groceryListing } from "../../marketplaces/daily/listing/texts";
 import { texts as groceryNotices } from "../../marketplaces/daily/notices/texts";
 import { texts as groceryOrders } from "../../marketplaces/daily/orders/texts";
@@ -103,6 +105,8 @@ export const texts: readonly Texts[] = [
   groceryCart,
   groceryCheckout,
   grocerySlots,
+  firstGroceryCart,
+  firstGrocerySlots,
   groceryNotices,
   groceryCategories,
   groceryCarousels,

@@ -1,3 +1,4 @@
+import type { DailyOrderAnswer } from "../../marketplaces/daily/first/DailyCartData";
 import type { ParentContext } from "../kit/ProductBox/ParentContext";
 import { names } from "../store/names";
 import type { CartData, ResolutionData } from "./CartData";
@@ -56,6 +57,7 @@ export const CartActionTypes = names(
   "CART_DAILY_PLACE_ORDER_SUCCESS",
   "CART_DAILY_PLACE_ORDER_FAILURE",
   "CART_DAILY_GET_PLACE_ORDER_STATUS",
+  "CART_DAILY_ORDER_LOST",
   "CART_SET_RESOLUTION",
   "CART_SET_CART_SCREEN_VISIBLE_STATE",
   "CART_DAILY_CLOSE_HOME_VIDEO",
@@ -81,7 +83,7 @@ export interface AddData {
   storeCode?: string;
 }
 
-type OrderPlaced = (order: Readonly<Record<string, unknown>>) => void;
+type OrderPlaced = (order: DailyOrderAnswer) => void;
 type OnThreeDSecure = (redirect: string | undefined, orderNumber: string) => void;
 
 const plain =
@@ -197,13 +199,21 @@ export const CartActions = {
     preference,
     value,
   }),
-  setDailyCartDeliverySlot: (groupIx: number, deliveryTimeSlotCode: string, deliveryDate: string) => ({
+  setDailyCartDeliverySlot: (
+    groupIx: number,
+    deliveryTimeSlotCode: string,
+    deliveryDate: string,
+    onDone?: OnDone,
+  ) => ({
     type: CartActionTypes.CART_SET_DAILY_DELIVERY_SLOT,
     groupIx,
     deliveryTimeSlotCode,
     deliveryDate,
+    onDone,
   }),
-  setDailyCartShippingPreferences: (preference: { shippingPreferences: unknown }) => ({
+  setDailyCartShippingPreferences: (preference: {
+    shippingPreferences: Readonly<Record<string, boolean | null>>;
+  }) => ({
     type: CartActionTypes.CART_SET_DAILY_SHIPPING_PREFERENCE,
     preference,
   }),
@@ -283,5 +293,7 @@ export const CartActions = {
   setDailyCheckoutExperienceFailure: plain("CART_SET_DAILY_CHECKOUT_EXPERIENCE_FAILURE"),
   dailyCartPlaceOrderSuccess: plain("CART_DAILY_PLACE_ORDER_SUCCESS"),
   dailyCartPlaceOrderFailure: plain("CART_DAILY_PLACE_ORDER_FAILURE"),
+  /** The answer to an order was lost: the server is asked what became of it. */
+  dailyCartOrderLost: plain("CART_DAILY_ORDER_LOST"),
   dailyClearHomeVideo: plain("CART_DAILY_CLEAR_HOME_VIDEO"),
 };

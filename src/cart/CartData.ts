@@ -1,9 +1,16 @@
+import type {
+  DailyDeliveryModalInfo,
+  DailyPaymentCard,
+  DailyPaymentMethod,
+  DailyShippingPreference,
+  DailyShippingTracker,
+  DailySlotData,
+  DailySlotGroups,
+} from "../../marketplaces/daily/first/DailyCartData";
+import type { AddressData } from "../address/AddressData";
 import type { CmsPage } from "../cms/CmsPage";
 import type { OrderItemData } from "../orders/OrderItemData";
 import type { PaymentMethod } from "../payment/PaymentMethods";
-
-/** What the first daily generation keeps in the cart; only its own screens look inside. */
-type DailyRecord = Readonly<Record<string, unknown>>;
 
 export interface CartInvoiceData {
   subtotal?: number;
@@ -230,23 +237,22 @@ export interface CartData {
   analytics?: Readonly<Record<string, unknown>>;
 
   /** From here on for the first daily generation alone. */
-  card?: { id?: string; isCvvRequired?: boolean };
-  validPaymentMethods?: readonly PaymentMethod[];
+  card?: DailyPaymentCard;
+  validPaymentMethods?: readonly DailyPaymentMethod[];
   selectedPaymentMethod?: PaymentMethod | null;
-  address?: DailyRecord;
-  headerDeliverySlot?: DailyRecord;
-  processingOrder?: DailyRecord;
-  preference?: DailyRecord;
+  address?: AddressData;
+  /** When the next order comes. */
+  headerDeliverySlot?: DailySlotData & { instantDeliveryMessage?: string };
+  /** An order that is on its way already. */
+  processingOrder?: { itemCount?: number };
+  /** `credit` says whether the customer's credits pay a part. */
+  preference?: { credit?: unknown };
   availableCredit?: number;
-  deliverySlotGroup?: DailyRecord;
+  deliverySlotGroup?: DailySlotGroups;
   experience?: string;
-  shippingPreferences?: readonly unknown[];
+  shippingPreferences?: readonly DailyShippingPreference[];
   cartReservationMessage?: string;
-  shippingTracker?: {
-    showShippingTracker?: boolean;
-    freeShippingMin?: number;
-    remainingAmountForFreeShipping?: number;
-  };
+  shippingTracker?: DailyShippingTracker;
   vipShippingCutoff?: number;
   shouldRenderTrackers?: boolean;
   isExperienceSwitchEnabled?: boolean;
@@ -254,7 +260,7 @@ export interface CartData {
   isSubAvailable?: boolean;
   homeVideo?: { code?: string; videoUrl?: string; aspectRatio?: number; linkUrl?: string };
   paymentErrorMessage?: string;
-  deliveryModalInfo?: DailyRecord;
+  deliveryModalInfo?: DailyDeliveryModalInfo;
 }
 
 /** An answer that asks the customer for a decision before anything goes on. */

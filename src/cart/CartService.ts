@@ -1,4 +1,5 @@
 import type { AxiosRequestConfig } from "axios";
+import type { DailySlot } from "../../marketplaces/daily/first/DailyCartData";
 import { ApiClient } from "../api/ApiClient";
 import { Basket } from "../basket/Basket";
 import { appStore } from "../store/appStore";
@@ -57,7 +58,9 @@ export const CartService = {
     change("set-daily-checkout-experience", { experience, isPageCart }),
   dailyCloseHomeVideo: (code: string, data: object) => ask("daily-close-home-video", { code, data }),
   getDailyCartDeliverySlots: (groupIx: number) =>
-    ask<{ deliverySlots?: readonly unknown[] }>("get-daily-cart-delivery-slots", { groupIx }),
+    ask<{ deliverySlots?: readonly (DailySlot | null)[] | null }>("get-daily-cart-delivery-slots", {
+      groupIx,
+    }),
   dailyCheckout: () => change<unknown>("daily-checkout"),
   dailyReorder: (orderNumber: string) => change<unknown>("daily-reorder", { orderNumber }),
 };

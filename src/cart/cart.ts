@@ -19,6 +19,8 @@ export interface CartState extends CartAnswerState {
   resolution?: ResolutionData;
   isCartScreenVisible: boolean;
   isDailyExperienceSwitchLoading: boolean;
+  /** From the press until the order has ended, the bank's page included. Meanwhile there is no other. */
+  dailyOrder?: "open" | "lost";
   /** Each VIP offer shows once. */
   vipPushShown: boolean;
   oneDayPushShown: boolean;
@@ -177,7 +179,16 @@ const progress: { readonly [Type in Action["type"]]?: Partial<CartState> } = {
   CART_SET_DAILY_CHECKOUT_EXPERIENCE: { isDailyExperienceSwitchLoading: true },
   CART_SET_DAILY_CHECKOUT_EXPERIENCE_SUCCESS: { isDailyExperienceSwitchLoading: false },
   CART_SET_DAILY_CHECKOUT_EXPERIENCE_FAILURE: { isDailyExperienceSwitchLoading: false },
-  CART_SET_RESOLUTION: { couponIsLoading: false, isDailyExperienceSwitchLoading: false },
+  CART_DAILY_PLACE_ORDER: { dailyOrder: "open" },
+  CART_DAILY_GET_PLACE_ORDER_STATUS: { dailyOrder: "open" },
+  CART_DAILY_ORDER_LOST: { dailyOrder: "lost" },
+  CART_DAILY_PLACE_ORDER_SUCCESS: { dailyOrder: undefined },
+  CART_DAILY_PLACE_ORDER_FAILURE: { dailyOrder: undefined },
+  CART_SET_RESOLUTION: {
+    couponIsLoading: false,
+    isDailyExperienceSwitchLoading: false,
+    dailyOrder: undefined,
+  },
 };
 
 function changeBy(action: Action): Partial<CartState> | undefined {

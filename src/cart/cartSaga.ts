@@ -246,6 +246,9 @@ const changers = {
       CartService.setDailyCartDeliverySlot(groupIx, { deliveryTimeSlotCode, deliveryDate }),
     success: CartActions.setDailyCartDeliverySlotSuccess,
     failure: CartActions.setDailyCartDeliverySlotFailure,
+    isMade: ({ groupIx, deliveryTimeSlotCode }, cart) =>
+      cart.deliverySlotGroup?.[groupIx]?.deliveryTimeSlotCode === deliveryTimeSlotCode,
+    isDoneByResolution: true,
   }),
   CART_SET_DAILY_SHIPPING_PREFERENCE: changing<Request<"setDailyCartShippingPreferences">>({
     send: ({ preference }) => CartService.setDailyCartShippingPreferences(preference),
@@ -255,6 +258,7 @@ const changers = {
   CART_SET_DAILY_CHECKOUT_EXPERIENCE: changing<Request<"setDailyCheckoutExperience">>({
     send: ({ experience }, isPageCart) => CartService.setDailyCheckoutExperience(experience, isPageCart),
     success: CartActions.setDailyCheckoutExperienceSuccess,
+    isMade: ({ experience }, cart) => cart.experience === experience,
     failure: CartActions.setDailyCheckoutExperienceFailure,
   }),
 };

@@ -6,8 +6,17 @@ import { configureStore } from "../app/configureStore";
 import { CheckoutService } from "../checkout/CheckoutService";
 import { I18n } from "../i18n/I18n";
 import { unsettledOrders } from "../ordering/unsettledOrders";
+import { appStore } from "../store/appStore";
 import { CartActions } from "./CartActions";
 import { texts } from "./texts";
+
+/** Where the customer is at the cart, or has gone on. */
+function storeFor(isCartSeen = true) {
+  const store = configureStore();
+  appStore.set(store);
+  store.dispatch(CartActions.setCartScreenVisibleState(isCartSeen));
+  return store;
+}
 
 type Answer = Awaited<ReturnType<typeof CheckoutService.placeOrder>>;
 const lost = "lost";
@@ -25,6 +34,7 @@ afterEach(() => {
 
 /** What the bank says first, and then to each question; the last word stays. */
 async function order(...statuses: string[]) {
+  const store = storeFor();
   const answers = [...statuses];
   const next = async () => {
     const status = answers.length > 1 ? answers.shift() : answers[0];
@@ -37,9 +47,11 @@ async function order(...statuses: string[]) {
   const ask = vi.spyOn(CheckoutService, "getPlaceOrderStatus").mockImplementation(next);
   const onSuccess = vi.fn();
   const onThreeDSecure = vi.fn();
-  configureStore().dispatch(
-    CartActions.dailyCartPlaceOrder({ paymentId: "7" }, "123", onSuccess, onThreeDSecure),
-  );
+  const press = () =>
+    store.dispatch(CartActions.dailyCartPlaceOrder({ paymentId: "7" }, "123", onSuccess, onThreeDSecure));
+  press();
+  expect(store.getState().cart.dailyOrder).toBe("open");
+  press();
   await vi.advanceTimersByTimeAsync(500_000);
   expect(place).toHaveBeenCalledExactlyOnceWith(
     { paymentId: "7" },
@@ -65,7 +77,7 @@ test("an earlier order that has come meanwhile is told apart from the new one, w
     orderNumber: "N0",
   });
   const onSuccess = vi.fn();
-  configureStore().dispatch(CartActions.dailyCartPlaceOrder({ paymentId: "7" }, "123", onSuccess));
+  storeFor().dispatch(CartActions.dailyCartPlaceOrder({ paymentId: "7" }, "123", onSuccess));
   await vi.advanceTimersByTimeAsync(5000);
   expect([place.mock.calls, onSuccess.mock.calls]).toEqual([[], []]);
   expect(vi.mocked(Alert.alert).mock.calls.map(([title]) => title)).toEqual(["earlier_order_placed_title"]);
@@ -89,4 +101,16 @@ test.each([
   expect(text).toBe(I18n.t("order_unconfirmed"));
   expect(onSuccess).not.toHaveBeenCalled();
   expect(questions).toBeLessThan(200);
+});
+
+test("who has left the cart is told once, and can order again", async () => {
+  const store = storeFor(false);
+  const onSuccess = vi.fn();
+  const answer = { data: { orderNr: "N1", status: "confirmed" } } as Answer;
+  vi.spyOn(CheckoutService, "placeOrder").mockResolvedValue(answer);
+  store.dispatch(CartActions.dailyCartPlaceOrder({}, "", onSuccess));
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect(vi.mocked(Alert.alert).mock.calls.map(([title]) => title)).toEqual(["earlier_order_placed_title"]);
+  expect(onSuccess).not.toHaveBeenCalled();
+  expect(store.getState().cart.dailyOrder).toBeUndefined();
 });

@@ -1,4 +1,5 @@
 import { all, call, put, takeEvery } from "redux-saga/effects";
+import type { DailyOrderAnswer } from "../../marketplaces/daily/first/DailyCartData";
 import { getDefaultApiError } from "../api/getDefaultApiError";
 import { ResponseScreenTypes } from "../api/ResponseScreenTypes";
 import { showGenericError } from "../api/showGenericError";
@@ -6,10 +7,12 @@ import type { PlaceOrderResponse } from "../checkout/CheckoutData";
 import { CheckoutRequestConfig } from "../checkout/CheckoutRequestConfig";
 import { CheckoutService } from "../checkout/CheckoutService";
 import { dailyOrders } from "../checkout/firstOrders";
+import { readCart } from "../checkout/orderList";
 import { I18n } from "../i18n/I18n";
 import type { OrderEnd, Visit } from "../ordering/OrderKind";
 import { followOrder, placeOrder, refusalOf } from "../ordering/placeOrder";
 import { tellOrderEnd } from "../ordering/tellOrderEnd";
+import { appStore } from "../store/appStore";
 import { CartActions, CartActionTypes } from "./CartActions";
 import { cartBasket } from "./CartService";
 
@@ -17,15 +20,7 @@ type PlaceOrder = ReturnType<typeof CartActions.dailyCartPlaceOrder>;
 type FollowOrder = ReturnType<typeof CartActions.dailyCartGetPlaceOrderStatus>;
 type End = OrderEnd<PlaceOrderResponse> | undefined;
 
-/** The screen shows the bank's page itself, and asks again when that is closed. */
-const visitOf = ({ onThreeDSecure }: PlaceOrder | FollowOrder, leave: () => void): Visit => ({
-  isHere: () => true,
-  openPage: async (page, orderNumber) => {
-    leave();
-    onThreeDSecure?.(page, orderNumber);
-    return "left";
-  },
-});
+const isCartSeen = () => appStore.getState()?.cart.isCartScreenVisible ?? false;
 
 async function send({ orderInfo, cvv }: PlaceOrder) {
   const headers = CheckoutRequestConfig.checkoutCvvHeader(cvv);
@@ -38,12 +33,27 @@ async function send({ orderInfo, cvv }: PlaceOrder) {
 
 /** Runs an order until it stands or falls, or its bank wants to see the customer. */
 function* conclude(request: PlaceOrder | FollowOrder, work: (visit: Visit) => Promise<End>) {
-  let isAtBank = false;
-  const visit = visitOf(request, () => {
-    isAtBank = true;
+  let [isAtBank, isHere] = [false, true];
+  const result: End = yield call(work, {
+    isHere: () => {
+      isHere = isCartSeen();
+      return isHere;
+    },
+    onLost: () => void appStore.dispatch(CartActions.dailyCartOrderLost()),
+    // The screen shows the bank's page itself, and asks again when that is closed.
+    openPage: async (page, orderNumber) => {
+      isAtBank = true;
+      request.onThreeDSecure?.(page, orderNumber);
+      return "left";
+    },
   });
-  const result: End = yield call(work, visit);
-  if (!result || isAtBank) return;
+  if (isAtBank) return;
+  if (!result || !isHere) {
+    // Who looks at something else by now has been told by an alert.
+    yield put(CartActions.dailyCartPlaceOrderFailure());
+    if (result?.end === "placed") readCart();
+    return;
+  }
   if (result.isEarlier) {
     yield put(CartActions.dailyCartPlaceOrderFailure());
     tellOrderEnd(dailyOrders(), result);
@@ -51,7 +61,7 @@ function* conclude(request: PlaceOrder | FollowOrder, work: (visit: Visit) => Pr
   }
   if (result.end === "placed") {
     yield put(CartActions.dailyCartPlaceOrderSuccess());
-    request.onSuccess?.({ ...result.order });
+    request.onSuccess?.(result.order as DailyOrderAnswer);
     return;
   }
   if (result.end === "declined") {

@@ -3,7 +3,7 @@ import { present } from "../utils/present";
 import type { PlaceOrderResponse } from "./CheckoutData";
 import { CheckoutRequestConfig } from "./CheckoutRequestConfig";
 import { CheckoutService, CheckoutStatus } from "./CheckoutService";
-import { listOrderNumbers, ordersLink, readCart } from "./orderList";
+import { listDailyOrderNumbers, listOrderNumbers, ordersLink, readCart } from "./orderList";
 
 function standingOf({ status, redirect, clientSecret }: PlaceOrderResponse): Standing {
   switch (status) {
@@ -64,5 +64,6 @@ export function dailyOrders(cvv?: string): OrderKind<PlaceOrderResponse> {
     reasonOf,
     readBasket: readCart,
     pace,
+    listNumbers: listDailyOrderNumbers,
   };
 }

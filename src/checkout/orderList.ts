@@ -16,6 +16,12 @@ export async function listOrderNumbers(place: Place): Promise<string[] | undefin
   );
 }
 
+/** The same for groceries' first generation, whose newest orders come first. */
+export async function listDailyOrderNumbers(place: Place): Promise<string[] | undefined> {
+  const { data } = await OrderService.getDailyOrders({}, 1, place);
+  return data?.orders && present(present(data.orders).map(({ orderNr }) => orderNr));
+}
+
 /** The general shop and the first generation of groceries show the same cart. */
 export function readCart(): void {
   if (Marketplace.isZarn() || Marketplace.isDaily()) {

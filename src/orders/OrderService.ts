@@ -1,4 +1,5 @@
 import type { AxiosRequestConfig } from "axios";
+import type { MonthSpending } from "../../marketplaces/daily/first/DailySpendings";
 import { ApiClient } from "../api/ApiClient";
 import { toPath } from "../api/toPath";
 import { Marketplace } from "../marketplace/Marketplace";
@@ -18,13 +19,25 @@ import type { OrderSummaryData } from "./OrderSummaryData";
 const orders = "/_svc/order/api/order";
 const track = "/_svc/order/api/v2/track";
 
+type Filters = Readonly<Record<"year" | "experience", string | undefined>>;
+
+/** Of groceries' first generation. */
+const getDailyOrders = (
+  { year, experience }: Partial<Filters> = {},
+  page?: number,
+  options?: AxiosRequestConfig,
+) =>
+  ApiClient.get<OrderPages>("/_svc/order-api/order", {
+    ...options,
+    params: { year, page, experience: experience || undefined },
+  });
+
 /** The customer's orders. Every number stays one segment of its path. */
 export const OrderService = {
+  getDailyOrders,
   getOrders: (year?: string, experience?: string, page?: number) =>
     Marketplace.isDaily()
-      ? ApiClient.get<OrderPages>("/_svc/order-api/order", {
-          params: { year, page, experience: experience || undefined },
-        })
+      ? getDailyOrders({ year, experience }, page)
       : ApiClient.get<OrderPages>("/_svc/order/api/orders", { params: { year, page } }),
   getOrdersV2: (year?: string, options?: AxiosRequestConfig) =>
     ApiClient.get<OrderListData>("/_svc/order/api/v2/orders", { ...options, params: { year } }),
@@ -91,7 +104,8 @@ export const OrderService = {
       toPath`/_svc/order-help-api/items/${orderNumber}`,
     ),
   getDailyMonthlySpendings: () =>
-    ApiClient.get<{ currentMonth?: unknown; monthlySpendings?: readonly { numOrders?: number }[] }>(
-      "/_svc/order-api/spendings",
-    ),
+    ApiClient.get<{
+      currentMonth?: MonthSpending | null;
+      monthlySpendings?: readonly { numOrders?: number }[];
+    }>("/_svc/order-api/spendings"),
 };

@@ -30,11 +30,7 @@ const tab = (area: Area, tabIndex: number): Placeholder => ({
 const table = {
   zarn: {},
   daily: {
-    DailyCartScreen: tab("cart", TabBarItemIndex.CART),
     DailyComplainItemsLimitationScreen: overlay("complaint"),
-    DailyCouponScreen: overlay("offers"),
-    DailyDeliverySlotsScreen: overlay("deliveryTime"),
-    DailyExperienceSwitchScreen: overlay("checkoutMode"),
     DailyMonthlySpendingsScreen: pushed("spendings"),
     DailyMonthlySpendingsTermsScreen: overlay("spendings"),
     DailyMyItemsScreen: tab("buyAgain", TabBarItemIndex.DAILY_MY_ITEMS),

@@ -88,6 +88,9 @@ const measured = {
     Math.round(measured.productBoxImageWidth() * measured.productBoxImageAspectRatio()),
   foodProductBoxCarouselWidth: (): number => Math.round(window().width * onPad(0.32, 0.64)),
 
+  /** A sliver of a further tile says that there are more. */
+  dailyRecommendationsPerView: (): number => onPad(6, 3.1),
+
   productBoxWidth: (perRow?: number, withSideBar?: boolean, sidePadding?: number): number => {
     const count = perRow || measured.productBoxNumPerRow();
     const margin = measured.productBoxMargin;

@@ -2,7 +2,7 @@ import type { Texts } from "../../../src/i18n/Texts";
 
 export const texts = {
   daily_order_summary: ["Summary", "الملخص"],
-  daily_switch_auto_checkout: ["Ordered for you", "طلبناه نيابةً عنك"],
+  daily_switch_auto_checkout: ["Automatic checkout", "الطلب التلقائي"],
   grocery_buy_again: ["Buy again", "اشترِ مرة أخرى"],
   grocery_cancel_items_confirm: ["Cancel these items", "إلغاء هذه المنتجات"],
   grocery_cancel_items_confirmation_title: ["Almost done", "خطوة أخيرة"],

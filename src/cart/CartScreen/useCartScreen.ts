@@ -1,15 +1,13 @@
-import { useCallback, useEffect, useState } from "react";
+import { useCallback, useState } from "react";
 import { useStore } from "react-redux";
-import { platform } from "../../../platform";
 import { CheckoutRequestConfig } from "../../checkout/CheckoutRequestConfig";
-import { EventEmitter } from "../../links/EventEmitter";
-import { TabBarItemIndex } from "../../marketplace/TabBarItemIndex";
 import { VIPUtil } from "../../membership/VIPUtil";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import type { AppStore } from "../../store/appStore";
 import { ScreenState } from "../../store/states";
 import { CartActions } from "../CartActions";
 import type { CartData } from "../CartData";
+import { useCartVisits } from "../useCartVisits";
 import { trackCart, trackCartPage, trackVipBanner } from "./tracking";
 
 /** A day of the membership on trial, offered once. */
@@ -28,10 +26,9 @@ function offerOneDay(navigator: ScreenNavigator, store: AppStore): void {
   store.dispatch(CartActions.setOneDayPushShown());
 }
 
-/** Keeps the cart up to date: each time it is shown, and whenever something says that it has changed. */
+/** What the main shop's cart does whenever it is shown. */
 export function useCartScreen(navigator: ScreenNavigator, componentId: string) {
   const store = useStore() as AppStore;
-  const [isActiveScreen, setActiveScreen] = useState(false);
   const [isCouponBookletCollapsed, setCouponBookletCollapsed] = useState(true);
 
   const load = useCallback(
@@ -44,47 +41,18 @@ export function useCartScreen(navigator: ScreenNavigator, componentId: string) {
     [store],
   );
 
-  useEffect(() => {
-    let shouldLoadOnAppear = true;
-    const appear = () => {
-      const { cart, customer } = store.getState();
-      store.dispatch(CartActions.setCartScreenVisibleState(true));
-      // What has never been loaded can't stay in sight meanwhile.
-      if (shouldLoadOnAppear)
-        load(undefined, Boolean(cart.count) || cart.screenState === ScreenState.SUCCESS);
-      shouldLoadOnAppear = true;
-      setActiveScreen(true);
-      setCouponBookletCollapsed(true);
-      CheckoutRequestConfig.destroyCheckoutSession();
-      trackCartPage(cart);
-      const { loyalty } = customer;
-      if (loyalty?.banners?.cart?.topBannerImageUrl) trackVipBanner("promotion_impression", loyalty);
-      offerOneDay(navigator, store);
-    };
-    const subscriptions = [
-      navigator.onAppear(appear),
-      navigator.onDisappear(() => {
-        store.dispatch(CartActions.setCartScreenVisibleState(false));
-        setActiveScreen(false);
-      }),
-      EventEmitter.onFullCartReload((isReloading) => {
-        shouldLoadOnAppear = false;
-        load(undefined, isReloading);
-      }),
-      platform.navigation.onTabSelected(({ selectedTabIndex, rootComponentIds }) => {
-        const isOurs = rootComponentIds[TabBarItemIndex.CART] === componentId;
-        const isSelected = selectedTabIndex === TabBarItemIndex.CART;
-        if (!isOurs || !isSelected || navigator.screenIsCurrentlyVisible()) return;
-        shouldLoadOnAppear = false;
-        load();
-      }),
-    ];
-    return () => {
-      for (const subscription of subscriptions) subscription.remove();
-      store.dispatch(CartActions.clearMessage());
-      store.dispatch(CartActions.clearScreenState());
-    };
-  }, [navigator, componentId, store, load]);
+  const onAppear = (isLoadDue: boolean) => {
+    const { cart, customer } = store.getState();
+    // What has never been loaded can't stay in sight meanwhile.
+    if (isLoadDue) load(undefined, Boolean(cart.count) || cart.screenState === ScreenState.SUCCESS);
+    setCouponBookletCollapsed(true);
+    CheckoutRequestConfig.destroyCheckoutSession();
+    trackCartPage(cart);
+    const { loyalty } = customer;
+    if (loyalty?.banners?.cart?.topBannerImageUrl) trackVipBanner("promotion_impression", loyalty);
+    offerOneDay(navigator, store);
+  };
+  const isActiveScreen = useCartVisits(navigator, componentId, { load, onAppear });
 
   return {
     load,

@@ -1,9 +1,9 @@
 import { useEffect } from "react";
 import { Linking, View } from "react-native";
-import type { DailyDeliverySlotProps } from "../../../marketplaces/daily/DailyDeliverySlot";
 import { DailyItemsGroupHeader } from "../../../marketplaces/daily/DailyItemsGroupHeader";
 import { DailyOrderStatus } from "../../../marketplaces/daily/DailyOrderStatus";
 import { DailyUtil } from "../../../marketplaces/daily/DailyUtil";
+import type { DailySlotGroups } from "../../../marketplaces/daily/first/DailyCartData";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import type { CartItemData } from "../../cart/CartData";
 import { StaticPageUtil } from "../../cms/StaticPageUtil";
@@ -41,7 +41,7 @@ export interface OrderConfirmationScreenProps
   isTradeIn?: boolean;
   tradeInDeviceDetails?: string;
   /** Of the first daily generation. */
-  dailyDeliverySlotGroup?: Readonly<Record<string, DailyDeliverySlotProps["deliverySlot"]>>;
+  dailyDeliverySlotGroup?: DailySlotGroups;
   processingMessage?: string;
   orderStatus?: string;
 }
@@ -160,7 +160,7 @@ export const OrderConfirmationScreen: ScreenComponent = (props: OrderConfirmatio
                 lines(group.items, () => (
                   <DailyItemsGroupHeader
                     group={group}
-                    customDeliverySlotGroup={props.dailyDeliverySlotGroup}
+                    customDeliverySlotGroup={props.dailyDeliverySlotGroup ?? {}}
                   />
                 )),
               )

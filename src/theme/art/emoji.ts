@@ -1,5 +1,6 @@
 /** Written by scripts/icons.mjs. */
 export const emoji = {
+  "1f305": () => import("@lobehub/fluent-emoji-3d/assets/1f305.webp"),
   "1f354": () => import("@lobehub/fluent-emoji-3d/assets/1f354.webp"),
   "1f355": () => import("@lobehub/fluent-emoji-3d/assets/1f355.webp"),
   "1f381": () => import("@lobehub/fluent-emoji-3d/assets/1f381.webp"),

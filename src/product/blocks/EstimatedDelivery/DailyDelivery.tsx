@@ -83,6 +83,7 @@ function NextDelivery({ offer, timeLeft }: Pick<Props, "offer" | "timeLeft">) {
     <View style={styles.next}>
       <Text style={styles.nextText}>{words.filter(Boolean).join(" ")}</Text>
       <DailyDeliverySlot
+        isEditable={false}
         deliverySlot={{
           deliveryTimeSlotName: offer.estimated_delivery_time_slot,
           deliveryDate: offer.estimated_delivery_date,

@@ -1,0 +1,1 @@
+export { DailyCartAddress } from "./DailyCartAddress";

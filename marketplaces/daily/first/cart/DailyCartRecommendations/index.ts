@@ -1,0 +1,1 @@
+export { DailyCartRecommendations } from "./DailyCartRecommendations";

@@ -1,0 +1,103 @@
+import type { ReactNode } from "react";
+import { View } from "react-native";
+import { I18n } from "../../../../../src/i18n/I18n";
+import { Button } from "../../../../../src/kit/Button";
+import { Image } from "../../../../../src/kit/Image";
+import { Price } from "../../../../../src/kit/Price";
+import { Text } from "../../../../../src/kit/Text";
+import { oneAtATime } from "../../../../../src/navigation/oneAtATime";
+import type { ScreenNavigator } from "../../../../../src/navigation/ScreenNavigator";
+import { useAppSelector } from "../../../../../src/store/AppHooks";
+import { ThemeManager } from "../../../../../src/theme/ThemeManager";
+import { summaryStyles as styles } from "./styles";
+
+const Row = ({ title, children }: { title: ReactNode; children: ReactNode }) => (
+  <View style={styles.row}>
+    <View style={styles.label}>{title}</View>
+    {children}
+  </View>
+);
+
+const Label = ({ text }: { text: string }) => (
+  <Text allowFontScaling style={styles.text}>
+    {text}
+  </Text>
+);
+
+/** What the cart comes to, and why. */
+export function OrderSummary({ navigator }: { navigator: ScreenNavigator }) {
+  const {
+    invoice = {},
+    count = 0,
+    coupon,
+    dailyDeliveryModalInfo,
+    isDailyVip,
+  } = useAppSelector(({ cart }) => cart);
+  const { subtotal, discountCoupon, cashbackCoupon, feeShipping = 0, feePayment, discountCredit } = invoice;
+  const hasInfo = Boolean(dailyDeliveryModalInfo?.title || dailyDeliveryModalInfo?.content);
+  const explainFee = () =>
+    void oneAtATime(navigator).showOverlay({
+      screen: "zarn.DailyFeeDescriptionScreen",
+      passProps: { deliveryModalInfo: dailyDeliveryModalInfo },
+    });
+  const saving = (title: string, sum: number | undefined) =>
+    sum ? (
+      <Row title={<Label text={title} />}>
+        <Price price={-sum} style={styles.discount} />
+      </Row>
+    ) : null;
+  const { dailyInfoIcon, dailyPdpVip } = ThemeManager.icons;
+  return (
+    <View style={styles.card}>
+      <Text allowFontScaling accessibilityRole="header" style={styles.title}>
+        {I18n.t("daily_order_summary")}
+      </Text>
+      <Row title={<Label text={`${I18n.t("cart_subtotal")} (${I18n.t("item", { count })})`} />}>
+        <Price price={subtotal} style={styles.text} />
+      </Row>
+      {saving(I18n.t("cart_coupon_discount", { code: coupon?.code ?? "" }), discountCoupon)}
+      <Row
+        title={
+          <>
+            <Label text={I18n.t("shipping_fee")} />
+            {hasInfo ? (
+              <Button
+                accessibilityLabel={`${I18n.t("shipping_fee")}: ${I18n.t("more_info")}`}
+                onPress={explainFee}
+                style={styles.info}
+              >
+                <Image source={dailyInfoIcon()} style={styles.icon} />
+              </Button>
+            ) : null}
+          </>
+        }
+      >
+        {feeShipping > 0 ? (
+          <Price price={feeShipping} style={styles.text} />
+        ) : (
+          <View style={styles.label}>
+            {isDailyVip ? <Image source={dailyPdpVip()} style={styles.icon} /> : null}
+            <Text style={styles.discount}>{I18n.t("free")}</Text>
+          </View>
+        )}
+      </Row>
+      {feePayment ? (
+        <Row title={<Label text={I18n.t("fee_payment")} />}>
+          <Price price={feePayment} style={styles.text} />
+        </Row>
+      ) : null}
+      {saving(I18n.t("store_credit"), discountCredit)}
+      <View style={[styles.row, styles.totalRow]}>
+        <Text allowFontScaling style={styles.total}>
+          {I18n.t("cart_total")}
+        </Text>
+        <Price price={invoice.total} style={styles.total} />
+      </View>
+      {cashbackCoupon ? (
+        <Row title={<Label text={I18n.t("cart_coupon_cashback")} />}>
+          <Price price={cashbackCoupon} style={styles.discount} />
+        </Row>
+      ) : null}
+    </View>
+  );
+}

@@ -1,0 +1,1 @@
+export { DailyCartScreen as default } from "./DailyCartScreen";

@@ -1,0 +1,1 @@
+export { DailyCheckoutButton } from "./DailyCheckoutButton";

@@ -1,0 +1,1 @@
+export { DailyCouponScreen as default, type DailyCouponScreenProps } from "./DailyCouponScreen";

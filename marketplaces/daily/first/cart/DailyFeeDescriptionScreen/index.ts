@@ -1,0 +1,4 @@
+export {
+  DailyFeeDescriptionScreen as default,
+  type DailyFeeDescriptionScreenProps,
+} from "./DailyFeeDescriptionScreen";

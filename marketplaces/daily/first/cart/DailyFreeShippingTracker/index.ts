@@ -1,0 +1,1 @@
+export { DailyFreeShippingTracker } from "./DailyFreeShippingTracker";

@@ -1,0 +1,1 @@
+export { DailyItemsGroup } from "./DailyItemsGroup";

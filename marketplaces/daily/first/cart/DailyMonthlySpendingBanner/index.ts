@@ -1,0 +1,1 @@
+export { DailyMonthlySpendingBanner } from "./DailyMonthlySpendingBanner";

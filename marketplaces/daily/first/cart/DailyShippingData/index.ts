@@ -1,0 +1,1 @@
+export { DailyShippingData } from "./DailyShippingData";

@@ -1,0 +1,1 @@
+export { DailyShippingPreferences } from "./DailyShippingPreferences";

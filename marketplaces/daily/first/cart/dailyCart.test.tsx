@@ -1,0 +1,155 @@
+import { screen, within } from "@testing-library/react";
+import { Alert } from "react-native";
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { fakeNavigator } from "../../../../shell/testing/fakeNavigator";
+import { later, Refused } from "../../../../shell/testing/fakeServer";
+import { press, settle, showScreen } from "../../../../shell/testing/showScreen";
+import { CustomerActions } from "../../../../src/account/CustomerActions";
+import type { CartData } from "../../../../src/cart/CartData";
+import { cartBasket } from "../../../../src/cart/CartService";
+import { Marketplace } from "../../../../src/marketplace/Marketplace";
+import { DailyCartScreen } from "./DailyCartScreen/DailyCartScreen";
+import { DailyCouponScreen } from "./DailyCouponScreen/DailyCouponScreen";
+
+const alert = vi.spyOn(Alert, "alert").mockImplementation(() => undefined);
+beforeEach(() => {
+  Marketplace._isDailyV2 = false;
+  alert.mockClear();
+});
+afterEach(() => {
+  Marketplace._isDailyV2 = true;
+  Marketplace._selectedMarketplace = "zarn";
+  cartBasket.forget();
+});
+
+const slot = { deliveryDate: "2031-05-01", deliveryTimeSlotName: "8-11", isChangeAllowed: true };
+const filled: CartData = {
+  cartCount: 3,
+  items: [
+    { offerCode: "rice", title: "Rice", quantity: 1, unitPrice: 5, deliverySlotGroupIx: 1 },
+    { offerCode: "milk", title: "Milk", quantity: 2, unitPrice: 4, deliverySlotGroupIx: 0 },
+  ],
+  invoice: { subtotal: 13, taxableTotal: 13, total: 13 },
+  address: { id: 1, streetAddress: "Palm Street", area: "" },
+  selectedPaymentMethod: "cod",
+  deliverySlotGroup: { 0: { ...slot, deliverySlotHeader: { message: "Fresh" } }, 1: null },
+};
+const order = { orderNr: "D1", status: "confirmed", items: filled.items };
+
+const open = (cart: unknown, answers = {}, isSignedIn = true) =>
+  showScreen(
+    DailyCartScreen,
+    {},
+    {
+      marketplace: "daily",
+      answers: { "get-cart-data": cart, "v1/checkout": order, ...answers },
+      actions: [isSignedIn ? CustomerActions.signInSuccess({ id: 1 }) : CustomerActions.signOutSuccess()],
+    },
+  );
+const button = () => screen.getByRole("button", { name: "Place order" });
+const orders = ({ server }: Awaited<ReturnType<typeof open>>) =>
+  server.bodies.filter((_, index) => server.asked[index] === "post /checkout/v1/checkout");
+
+test("lines stand beneath the time at which they come", async () => {
+  const { container } = await open(filled);
+  const text = container.textContent ?? "";
+  expect(text.indexOf("Fresh", text.indexOf("In your cart"))).toBeLessThan(text.indexOf("Milk"));
+  expect(text.indexOf("Milk")).toBeLessThan(text.indexOf("Rice"));
+  expect(screen.getByText("Palm Street")).toBeTruthy();
+});
+
+test.each<[string, Partial<CartData>, unknown]>([
+  ["in cash", {}, {}],
+  ["with a card", { selectedPaymentMethod: "cc_zarnpay", card: { id: "7" } }, { paymentId: "7" }],
+])("two presses order once %s, and lead to the order", async (_, payment, body) => {
+  const answer = later();
+  const shown = await open({ ...filled, ...payment }, { "v1/checkout": answer.reply });
+  button().click();
+  button().click();
+  await settle(50);
+  answer.answer(order);
+  await settle(50);
+  expect(orders(shown)).toEqual([body]);
+  expect(shown.navigator.push).toHaveBeenCalledExactlyOnceWith(
+    expect.objectContaining({ screen: "zarn.OrderConfirmationScreen" }),
+  );
+});
+
+test.each<[string, Partial<CartData>]>([
+  ["without a way to pay", { selectedPaymentMethod: null }],
+  ["without an address", { address: undefined }],
+  ["without a time", { deliverySlotGroup: {} }],
+  ["while the shop orders by itself", { experience: "AUTO_CHECKOUT" }],
+  [
+    "without the card's code",
+    { selectedPaymentMethod: "cc_zarnpay", card: { id: "7", isCvvRequired: true } },
+  ],
+])("nothing can be ordered %s", async (_, cart) => {
+  await open({ ...filled, ...cart });
+  expect(button().getAttribute("aria-disabled")).toBe("true");
+});
+
+test("what the shop asks about an order is shown in the cart's place, and nothing counts as ordered", async () => {
+  const question = { screenType: "resolution", message: "Rice has just sold out", actions: [] };
+  const { navigator } = await open(filled, { "v1/checkout": question });
+  await press("Place order");
+  await settle(50);
+  expect(screen.getByText("Rice has just sold out")).toBeTruthy();
+  expect([navigator.push.mock.calls, alert.mock.calls]).toEqual([[], []]);
+});
+
+test.each([
+  [false, "Sign in"],
+  [true, /again|Retry/i],
+])("a cart that can't be read leaves a way on; signed in: %s", async (isSignedIn, name) => {
+  const { server } = await open(new Refused("Who are you?", 401), {}, isSignedIn);
+  expect(screen.getByText("Who are you?")).toBeTruthy();
+  server.replies["get-cart-data"] = filled;
+  expect(screen.getByRole("button", { name })).toBeTruthy();
+});
+
+const coupon = (cart: CartData, answers = {}) => {
+  const onClose = vi.fn();
+  const cartScreenNavigator = fakeNavigator();
+  return showScreen(
+    DailyCouponScreen,
+    { onClose, cartScreenNavigator },
+    {
+      marketplace: "daily",
+      answers,
+      actions: [{ type: "CART_GET_DATA_SUCCESS", cartData: cart }],
+    },
+  ).then((shown) => ({ ...shown, onClose, cartScreenNavigator }));
+};
+const field = () => screen.getByRole("textbox") as HTMLInputElement;
+const add = () => screen.getByRole("button", { name: "Add coupon" }).getAttribute("aria-disabled");
+
+test("an applied coupon says what it saves, and has to be removed before another", async () => {
+  const { server, onClose, unmount } = await coupon(
+    { ...filled, coupon: { code: "TEN" }, invoice: { discountCoupon: 0, cashbackCoupon: 7 } },
+    { "remove-cart-coupon": filled },
+  );
+  expect([field().value, field().readOnly, add()]).toEqual(["TEN", true, "true"]);
+  expect(within(document.body).getByText(/7\.00/)).toBeTruthy();
+  await press("Clear the code");
+  expect([field().value, field().readOnly, server.asked]).toEqual([
+    "",
+    false,
+    ["post /cart-v1/remove-cart-coupon"],
+  ]);
+  unmount();
+  expect(onClose).toHaveBeenCalledOnce();
+});
+
+test("a refused coupon says why, and its link opens beneath the sheet", async () => {
+  const { cartScreenNavigator } = await coupon({
+    ...filled,
+    coupon: { code: "OLD", errorHTML: 'Over. <a href="/deals">See the deals</a>' },
+  });
+  expect([field().value, field().readOnly, add()]).toEqual(["OLD", false, "true"]);
+  screen.getByText("See the deals").click();
+  await settle();
+  expect(cartScreenNavigator.push).toHaveBeenCalledWith(
+    expect.objectContaining({ passProps: { unstructured: "/deals" } }),
+  );
+});

@@ -1,0 +1,31 @@
+import type { Texts } from "../../../../src/i18n/Texts";
+
+export const texts = {
+  daily_cart_choose_address: ["Where shall we deliver?", "إلى أين نوصّل طلبك؟"],
+  daily_cart_sign_in: ["Sign in to see your cart", "سجّل الدخول لعرض عربتك"],
+  daily_cart_items_header: ["In your cart", "في عربتك"],
+  daily_place_order: ["Place order", "تأكيد الطلب"],
+  daily_cart_payment_coupon_button: ["Add a coupon", "أضف قسيمة"],
+  daily_cart_payment_order_total: ["Order total", "إجمالي الطلب"],
+  daily_items_group_timer_text: [
+    { one: "We order %{count} item in", other: "We order %{count} items in" },
+    {
+      zero: "لا منتجات للطلب",
+      one: "نطلب منتجًا واحدًا خلال",
+      two: "نطلب منتجين خلال",
+      few: "نطلب %{count} منتجات خلال",
+      many: "نطلب %{count} منتجًا خلال",
+      other: "نطلب %{count} منتج خلال",
+    },
+  ],
+  daily_items_group_total: ["Together", "المجموع"],
+  daily_shipping_tracker_additional_note: ["However many times we come", "مهما كان عدد التوصيلات"],
+  daily_learn_my_rewards: ["My rewards", "مكافآتي"],
+  daily_spending_banner_title: ["Your next reward", "مكافأتك القادمة"],
+  daily_cart_recommendation_title: ["Goes well with it", "يناسب عربتك"],
+  daily_coupon_header: ["Coupon", "القسيمة"],
+  daily_coupon_back_to_cart: ["Back to cart", "العودة إلى العربة"],
+  daily_coupon_input_placeholder: ["Coupon code", "رمز القسيمة"],
+  daily_coupon_savings_text: ["You save", "توفّر"],
+  daily_coupon_add_button: ["Add coupon", "إضافة القسيمة"],
+} satisfies Texts;

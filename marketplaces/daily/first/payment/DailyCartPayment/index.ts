@@ -1,0 +1,1 @@
+export { DailyCartPayment } from "./DailyCartPayment";

@@ -1,0 +1,4 @@
+export {
+  DailyDeliverySlotsScreen as default,
+  type DailyDeliverySlotsScreenProps,
+} from "./DailyDeliverySlotsScreen";

@@ -1,0 +1,1 @@
+export { DailyExperienceSwitch } from "./DailyExperienceSwitch";

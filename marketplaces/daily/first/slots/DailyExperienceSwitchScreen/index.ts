@@ -1,0 +1,4 @@
+export {
+  DailyExperienceSwitchScreen as default,
+  type DailyExperienceSwitchScreenProps,
+} from "./DailyExperienceSwitchScreen";

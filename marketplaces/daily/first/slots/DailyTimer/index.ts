@@ -1,0 +1,1 @@
+export { DailyTimer } from "./DailyTimer";
