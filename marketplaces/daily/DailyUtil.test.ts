@@ -19,7 +19,9 @@ test("lines are grouped by when they come, and coloured in the order in which th
     line("f", -1),
     line("g", null as never),
   ]);
-  expect(groups.map(({ items, ...group }) => ({ ...group, items: items.map((one) => one.offerCode) }))).toEqual([
+  expect(
+    groups.map(({ items, ...group }) => ({ ...group, items: items.map((one) => one.offerCode) })),
+  ).toEqual([
     { deliverySlotGroupIx: 0, count: 1, colorIndex: 1, items: ["b"] },
     { deliverySlotGroupIx: 1, count: 1, colorIndex: 2, items: ["d"] },
     { deliverySlotGroupIx: 2, count: 5, colorIndex: 0, items: ["a", "c"] },

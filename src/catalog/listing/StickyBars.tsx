@@ -1,4 +1,4 @@
-import { DailyStickyCart, DailyStickyPaymentMethod } from "../../../marketplaces/daily/DailyStickyBars";
+import { DailyStickyBars } from "../../../marketplaces/daily/DailyStickyBars";
 import { FoodHomeScreenOrderStatus } from "../../../marketplaces/food/FoodHomeScreenOrderStatus";
 import { Marketplace } from "../../marketplace/Marketplace";
 import type { CatalogListProps } from "./CatalogList";
@@ -6,8 +6,7 @@ import type { CatalogListProps } from "./CatalogList";
 /** What the marketplaces keep in view below a listing. */
 export const StickyBars = ({ navigator, isHomeScreen, isActiveScreen }: CatalogListProps) => (
   <>
-    <DailyStickyCart navigator={navigator} />
-    <DailyStickyPaymentMethod navigator={navigator} />
+    <DailyStickyBars navigator={navigator} />
     {Marketplace.isFood() && isHomeScreen ? (
       <FoodHomeScreenOrderStatus navigator={navigator} isActiveScreen={isActiveScreen} />
     ) : null}

@@ -3,6 +3,7 @@ import { Animated, type NativeScrollEvent, type NativeSyntheticEvent } from "rea
 import { Recommendation } from "../../analytics/Recommendation";
 import type { StaticPageData } from "../../catalog/CatalogPageData";
 import { CompoundFlatList, type CompoundFlatListHandle, section } from "../../kit/CompoundFlatList";
+import { ErrorBoundary } from "../../kit/ErrorBoundary";
 import { ScreenView } from "../../kit/ScreenView";
 import { EventEmitter } from "../../links/EventEmitter";
 import { Marketplace } from "../../marketplace/Marketplace";
@@ -10,11 +11,16 @@ import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { StoreNav } from "../../stores/StoreNav";
 import { StyleSheet } from "../../theme/StyleSheet";
 import type { CmsModuleItem, CmsSection } from "../CmsPage";
+import { lazyModule } from "../lazyModule";
 import { Module } from "../Module";
 import { StaticPageUtil } from "../StaticPageUtil";
 import { useVisibility } from "../useVisibility";
 import { PageSearch } from "./PageSearch";
 import { usePageView } from "./usePageView";
+
+const DailyStickyBars = lazyModule(
+  async () => (await import("../../../marketplaces/daily/DailyStickyBars")).DailyStickyBars,
+);
 
 export interface StaticPageProps {
   content: StaticPageData;
@@ -136,6 +142,11 @@ export const StaticPage = memo(function StaticPage(props: StaticPageProps) {
             pageOffsetYAnimated.setValue(event.nativeEvent.contentOffset.y);
           }}
         />
+        {Marketplace.isDaily() ? (
+          <ErrorBoundary>
+            <DailyStickyBars navigator={navigator} />
+          </ErrorBoundary>
+        ) : null}
       </ScreenView>
     </Animated.View>
   );

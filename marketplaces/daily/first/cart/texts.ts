@@ -4,6 +4,18 @@ export const texts = {
   daily_cart_choose_address: ["Where shall we deliver?", "إلى أين نوصّل طلبك؟"],
   daily_cart_sign_in: ["Sign in to see your cart", "سجّل الدخول لعرض عربتك"],
   daily_cart_items_header: ["In your cart", "في عربتك"],
+  daily_cart_checkout: [
+    { one: "Checkout: %{count} item, %{price}", other: "Checkout: %{count} items, %{price}" },
+    {
+      zero: "إتمام الشراء: %{price}",
+      one: "إتمام الشراء: منتج واحد، %{price}",
+      two: "إتمام الشراء: منتجان، %{price}",
+      few: "إتمام الشراء: %{count} منتجات، %{price}",
+      many: "إتمام الشراء: %{count} منتجًا، %{price}",
+      other: "إتمام الشراء: %{count} منتج، %{price}",
+    },
+  ],
+  add_payment_method: ["Choose how to pay", "اختر طريقة الدفع"],
   daily_place_order: ["Place order", "تأكيد الطلب"],
   daily_cart_payment_coupon_button: ["Add a coupon", "أضف قسيمة"],
   daily_cart_payment_order_total: ["Order total", "إجمالي الطلب"],
