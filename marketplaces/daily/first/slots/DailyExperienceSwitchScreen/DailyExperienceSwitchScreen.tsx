@@ -39,7 +39,8 @@ export function DailyExperienceSwitchScreen({ navigator, onConfirm }: DailyExper
       ),
     );
   const { dailyAutoCheckoutBasket, dailyAutoCheckoutMorning } = ThemeManager.images;
-  const text = (part: string) => I18n.t(`daily_switch_${isTurningOn ? "on" : "off"}_${part}`);
+  const way = isTurningOn ? "on" : "off";
+  const text = (part: string) => I18n.t(`daily_switch_${way}_${part}`);
   return (
     <Overlay
       ref={sheet}
