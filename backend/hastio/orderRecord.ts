@@ -1,13 +1,16 @@
 import type { HTActiveOrder } from "../../marketplaces/hastio/basket/HTBasketData";
 import type { HTOrderData, HTTrackOrderData } from "../../marketplaces/hastio/orders/HTOrderData";
 import { pick } from "../catalog/chance";
+import { kitchenNear } from "../food/tracking";
 import { riders } from "../food/trackingWords";
+import { onTheWay, toDegrees, toServer } from "../geography";
 import type { Call } from "../http";
 import { cardsOf } from "../paymentCards";
 import { type Line, pricesOf } from "./baskets";
 import { goodOf } from "./goods";
-import { linesToPay, type StoreOrder, stageOf } from "./orders";
+import { linesToPay, rideOf, type StoreOrder, stageOf } from "./orders";
 import { requestOf } from "./proposals";
+import { areaOf } from "./stores";
 
 const brandNames: Readonly<Record<string, string>> = { VISA: "Visa", MASTERCARD: "Mastercard", AMEX: "Amex" };
 
@@ -36,7 +39,7 @@ export function orderRecord(order: StoreOrder, call: Call): HTOrderData {
       storeCode: store.code,
       name: store.name[call.language],
       image: store.image,
-      address: store.name[call.language],
+      address: areaOf(store, call),
       operationality: { isOperational: store.isOpen, operationalMsg: "" },
     },
     products: lines.map(({ statusCode, replacedWith, ...line }) => ({
@@ -66,12 +69,21 @@ export function activeRecord(order: StoreOrder, call: Call): HTActiveOrder {
   };
 }
 
+function riderOf(order: StoreOrder, call: Call): HTTrackOrderData["rider"] {
+  const home = toDegrees(order.address);
+  return {
+    name: pick(riders, order.nr)[call.language],
+    phone: "+971500000000",
+    location: toServer(onTheWay(kitchenNear(home, order.store), home, rideOf(order))),
+  };
+}
+
 export function trackingRecord(order: StoreOrder, call: Call): HTTrackOrderData {
   const { customerStatusCode: status } = stageOf(order);
   const { streetAddress, city, lat, lng } = order.address;
   return {
     status,
-    ...(status === "delivering" && { rider: { name: pick(riders, order.nr)[call.language] } }),
+    ...(status === "delivering" && { rider: riderOf(order, call) }),
     address: {
       description: [streetAddress, city?.name].filter(Boolean).join(call.language === "ar" ? "، " : ", "),
       location: { lat, lng },

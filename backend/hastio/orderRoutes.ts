@@ -1,10 +1,21 @@
-import { priceWords } from "../cart/money";
+import { fils, priceWords } from "../cart/money";
+import { creditsLeft, spendCredits } from "../credits";
 import { type Call, isRecord, json, notFound, Refusal, type Routes, readFields } from "../http";
 import { issueInvoice } from "../invoices";
 import type { Row } from "../pdf";
 import { sumsOf } from "./baskets";
 import { orderRecord, trackingRecord } from "./orderRecord";
-import { cancelled, findOrder, linesToPay, type OrderLine, ordersOf, settle, stageOf } from "./orders";
+import {
+  cancelled,
+  findOrder,
+  goOn,
+  linesToPay,
+  type OrderLine,
+  ordersOf,
+  type StoreOrder,
+  settle,
+  stageOf,
+} from "./orders";
 
 /** What the customer has answered to each change; silence means no. */
 function answerChanges(call: Call): void {
@@ -28,7 +39,15 @@ function answerChanges(call: Call): void {
       ? { ...line, statusCode: "replaced", replacedWith: { product: chosen, qty: line.qty } }
       : cancelled(line);
   });
+  const paid = dueOf(order, call);
   settle(order, lines);
+  order.isUnpaid = dueOf(order, call) > paid;
+}
+
+/** In hundredths, without what credits have paid. */
+function dueOf(order: StoreOrder, call: Call): number {
+  const { sum, wallet } = sumsOf({ ...order, lines: linesToPay(order) }, call);
+  return sum - wallet;
 }
 
 function cancel(call: Call): void {
@@ -42,17 +61,28 @@ function cancel(call: Call): void {
   order.end = "canceled";
 }
 
+/** By a card, the phone's wallet, or credits that cover it. */
 function payAnew(call: Call): void {
-  const { orderNr, creditCardMask, paymentToken } = readFields(call);
+  const { orderNr, creditCardMask, paymentToken, walletAmount } = readFields(call);
   const order = findOrder(call, orderNr);
-  if (!paymentToken) throw new Refusal(400, { en: "How would you like to pay?", ar: "كيف تود أن تدفع؟" });
-  order.payment = {
-    ...order.payment,
-    paymentToken: String(paymentToken),
-    creditCardMask: String(creditCardMask ?? ""),
-  };
+  const { payment } = order;
+  if (paymentToken) {
+    order.payment = {
+      ...payment,
+      paymentToken: String(paymentToken),
+      creditCardMask: String(creditCardMask ?? ""),
+    };
+  } else {
+    const due = dueOf(order, call);
+    if (fils(Number(walletAmount) || 0) < due || creditsLeft(call) < due) {
+      throw new Refusal(400, { en: "How would you like to pay?", ar: "كيف تود أن تدفع؟" });
+    }
+    spendCredits(call, due);
+    order.payment = { ...payment, wallet: payment.wallet + due };
+  }
+  if (!order.isUnpaid) return;
   order.isUnpaid = false;
-  order.startedAt = Date.now();
+  goOn(order);
 }
 
 function history(call: Call) {

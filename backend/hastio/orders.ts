@@ -97,6 +97,12 @@ export function stageOf(order: StoreOrder): { orderStatusCode: string; customerS
   return { orderStatusCode: status, customerStatusCode: customerStatuses[status] };
 }
 
+/** How much of the way the rider has behind them, from 0 to 1. */
+export function rideOf({ startedAt }: StoreOrder): number {
+  const { since, until = since } = whereOn(road, startedAt);
+  return until > since ? (Date.now() - since) / (until - since) : 1;
+}
+
 export const isUnderWay = (order: StoreOrder): boolean =>
   !["delivered", "canceled", "rejected", "returned"].includes(stageOf(order).customerStatusCode);
 
@@ -106,11 +112,16 @@ const isChanged = ({ changes }: StoreOrder, { product }: Line) =>
 export const cancelled = (line: OrderLine): OrderLine => ({ ...line, statusCode: "canceled" });
 
 /** The store goes on packing. */
+export function goOn(order: StoreOrder): void {
+  order.startedAt = Date.now() - PACKING;
+}
+
+/** What the store proposed is decided. */
 export function settle(order: StoreOrder, lines: readonly OrderLine[]): void {
   order.lines = lines;
   order.changes = [];
   order.answerUntil = undefined;
-  order.startedAt = Date.now() - PACKING;
+  goOn(order);
   if (lines.every(({ statusCode }) => statusCode === "canceled")) order.end = "canceled";
 }
 

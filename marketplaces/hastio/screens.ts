@@ -14,6 +14,7 @@ import type { HTStoreCategoryProps } from "./store/HTStoreCategory";
 import type { HTStoreHomePageProps } from "./store/HTStoreHomePage";
 import type { HTStoreListingScreenProps } from "./store/HTStoreListingScreen";
 import type { HTStoreTopOffersProps } from "./store/HTStoreTopOffers";
+import type { HTTrackOrderScreenProps } from "./tracking/HTTrackOrderScreen";
 
 declare module "../../src/navigation/ScreenParams" {
   interface ScreenParams {
@@ -36,6 +37,7 @@ declare module "../../src/navigation/ScreenParams" {
     HTStoreSearchScreen: ParamsOf<HTStoreSearchScreenProps>;
     HTStoreTopOffers: ParamsOf<HTStoreTopOffersProps>;
     HTVerifyNumberScreen: ParamsOf<HTVerifyNumberScreenProps>;
+    HTTrackOrderScreen: ParamsOf<HTTrackOrderScreenProps>;
   }
 }
 
@@ -43,6 +45,7 @@ const marketplace = "rerududire";
 const header = HeaderTypes.BACK_NO_LOGO;
 
 const loadOverlay = () => import("./kit/HTOverlayScreen");
+const loadTracking = () => import("./tracking/HTTrackOrderScreen");
 
 export const screens: Screens = {
   HTAccountScreen: { load: () => import("./account/HTAccountScreen") },
@@ -53,7 +56,7 @@ export const screens: Screens = {
   },
   HTChangeNumberScreen: { load: () => import("./profile/HTChangeNumberScreen"), marketplace },
   HTCheckoutScreen: {
-    load: withNext(() => import("./checkout/HTCheckoutScreen"), loadOverlay),
+    load: withNext(() => import("./checkout/HTCheckoutScreen"), loadOverlay, loadTracking),
     header,
     marketplace,
   },
@@ -76,4 +79,5 @@ export const screens: Screens = {
   HTStoreSearchScreen: { load: () => import("./search/HTStoreSearchScreen"), header, marketplace },
   HTStoreTopOffers: { load: () => import("./store/HTStoreTopOffers"), header, marketplace },
   HTVerifyNumberScreen: { load: () => import("./profile/HTVerifyNumberScreen"), marketplace },
+  HTTrackOrderScreen: { load: loadTracking, marketplace },
 };

@@ -19,6 +19,11 @@ export function tellFailure(navigator: ScreenNavigator | undefined, failure: unk
 /** Whether a screen is telling why something failed. */
 export const isTelling = (navigator: ScreenNavigator): boolean => shown.has(navigator);
 
+/** The same where nobody has asked for anything: whatever the screen is telling already is left alone. */
+export function tellUnasked(navigator: ScreenNavigator | undefined, failure: unknown): void {
+  if (navigator && !isTelling(navigator)) tellFailure(navigator, failure);
+}
+
 /** The answer. Where the server refuses, the customer hears why before the caller does. */
 export async function told<Answer>(navigator: ScreenNavigator, answer: Promise<Answer>): Promise<Answer> {
   try {

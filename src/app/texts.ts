@@ -36,6 +36,7 @@ import { texts as hastioPayment } from "../../marketplaces/hastio/payment/texts"
 import { texts as hastioProfile } from "../../marketplaces/hastio/profile/texts";
 import { texts as hastioSearch } from "../../marketplaces/hastio/search/texts";
 import { texts as hastio } from "../../marketplaces/hastio/texts";
+import { texts as hastioTracking } from "../../marketplaces/hastio/tracking/texts";
 import { texts as instantBuyAgain } from "../../marketplaces/instant/buyAgain/texts";
 import { texts as instantCart } from "../../marketplaces/instant/cart/texts";
 import { texts as instantFilters } from "../../marketplaces/instant/filters/texts";
@@ -136,6 +137,7 @@ export const texts: readonly Texts[] = [
   hastioPayment,
   hastioProfile,
   hastioSearch,
+  hastioTracking,
   hastio,
   help,
   instant,

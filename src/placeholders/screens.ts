@@ -62,7 +62,6 @@ const table = {
     HTOrderDetails: pushed("orders"),
     HTPaymentReview: modal("payment"),
     HTReplacementScreen: pushed("tracking"),
-    HTTrackOrderScreen: modal("tracking"),
   },
 } satisfies Record<MarketplaceKey, Record<string, Placeholder>>;
 

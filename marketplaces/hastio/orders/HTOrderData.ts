@@ -49,11 +49,17 @@ export interface HTOrderData extends HTPrices {
   creditCardMask?: string;
 }
 
+/** In ten-millionths of a degree. */
+export interface HTLocation {
+  lat?: number;
+  lng?: number;
+}
+
 export interface HTTrackOrderData {
   status?: string;
-  rider?: { name?: string };
-  /** In ten-millionths of a degree. */
-  address?: { description?: string; location?: { lat?: number; lng?: number } };
+  /** Where the rider is shows on the map, and a number can be called. */
+  rider?: { name?: string; phone?: string; location?: HTLocation };
+  address?: { description?: string; location?: HTLocation };
 }
 
 /** A page of the customer's orders; an empty one is the last. */

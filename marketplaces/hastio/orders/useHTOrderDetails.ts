@@ -6,7 +6,7 @@ import { useNewest } from "../../../src/utils/useNewest";
 import { withoutNulls } from "../../../src/utils/withoutNulls";
 import type { HTBasketData } from "../basket/HTBasketData";
 import { reOrder } from "../basket/reOrder";
-import { tellFailure } from "../tellFailure";
+import { tellFailure, tellUnasked } from "../tellFailure";
 import type { HTOrderData } from "./HTOrderData";
 import { type HTAdjustmentAnswers, type HTOrderPayment, HTOrderService } from "./HTOrderService";
 
@@ -24,7 +24,7 @@ export function useHTOrderDetails(orderNr: string | undefined, navigator?: Scree
       const { data } = await HTOrderService.orderDetails({ orderNr });
       if (isNewest() && data.data) setOrderDetails(withoutNulls(data.data));
     } catch (failure) {
-      if (isNewest()) tellFailure(navigator, failure);
+      if (isNewest()) tellUnasked(navigator, failure);
     }
   }, [orderNr, navigator, begin]);
 

@@ -17,4 +17,7 @@ export const texts = {
     "Your bank hasn't confirmed this yet. Nothing was ordered.",
     "لم يؤكد البنك هذه العملية بعد. لم يتغير أي شيء في طلبك.",
   ],
+
+  ht_payment_review_payment_review: ["Choose how to pay", "اختر طريقة الدفع"],
+  ht_payment_review_update_order: ["Update payment", "تحديث الدفع"],
 } satisfies Texts;

@@ -1,0 +1,1 @@
+export { HTTrackOrderScreen as default, type HTTrackOrderScreenProps } from "./HTTrackOrderScreen";

@@ -1,0 +1,1 @@
+export { TrackOrderProgressCard } from "./TrackOrderProgressCard";
