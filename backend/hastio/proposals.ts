@@ -12,7 +12,7 @@ export interface Change {
   product: Product;
   type: "exchange" | "cancel" | "edit";
   alternatives: readonly Product[];
-  /** So many are left. */
+  /** So many will come. */
   qty?: number;
 }
 
@@ -26,7 +26,7 @@ export function changesFor(store: Store, lines: readonly Line[]): Change[] {
       .filter((one) => one.category === category && one.sku !== sku)
       .slice(0, 4);
     const type = alternatives.length > 0 ? "exchange" : "cancel";
-    changes.push({ code: randomUUID(), product: first.product, type, alternatives });
+    changes.push({ code: randomUUID(), product: first.product, type, alternatives, qty: first.qty });
   }
   if (second && lines.length > 2) {
     const left = second.qty - 1;
@@ -46,7 +46,7 @@ export const requestOf = (change: Change, answerUntil: number, call: Call): HTAd
   adjustmentCode: change.code,
   adjustmentType: change.type,
   adjustmentDetails: {
-    alternatives: change.alternatives.map((product) => goodOf(product, call)),
+    alternatives: change.alternatives.map((product) => ({ ...goodOf(product, call), qty: change.qty })),
     qty: change.qty,
   },
   expiredAt: new Date(answerUntil).toISOString(),

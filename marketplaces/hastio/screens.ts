@@ -10,6 +10,7 @@ import type { HTVerifyNumberScreenProps } from "./profile/HTVerifyNumberScreen";
 import type { HTGlobalSearchResultsScreenProps } from "./search/HTGlobalSearchResultsScreen";
 import type { HTSearchResultsScreenProps } from "./search/HTSearchResultsScreen";
 import type { HTStoreSearchScreenProps } from "./search/HTStoreSearchScreen";
+import type { HTReplacementScreenProps } from "./replacement/HTReplacementScreen";
 import type { HTStoreCategoryProps } from "./store/HTStoreCategory";
 import type { HTStoreHomePageProps } from "./store/HTStoreHomePage";
 import type { HTStoreListingScreenProps } from "./store/HTStoreListingScreen";
@@ -29,6 +30,7 @@ declare module "../../src/navigation/ScreenParams" {
     HTOrdersScreen: object;
     HTOverlayScreen: ParamsOf<HTOverlayScreenProps>;
     HTProfileScreen: object;
+    HTReplacementScreen: ParamsOf<HTReplacementScreenProps>;
     HTSearchResultsScreen: ParamsOf<HTSearchResultsScreenProps>;
     HTSearchScreen: object;
     HTStoreCategory: ParamsOf<HTStoreCategoryProps>;
@@ -36,8 +38,8 @@ declare module "../../src/navigation/ScreenParams" {
     HTStoreListingScreen: ParamsOf<HTStoreListingScreenProps>;
     HTStoreSearchScreen: ParamsOf<HTStoreSearchScreenProps>;
     HTStoreTopOffers: ParamsOf<HTStoreTopOffersProps>;
-    HTVerifyNumberScreen: ParamsOf<HTVerifyNumberScreenProps>;
     HTTrackOrderScreen: ParamsOf<HTTrackOrderScreenProps>;
+    HTVerifyNumberScreen: ParamsOf<HTVerifyNumberScreenProps>;
   }
 }
 
@@ -71,6 +73,7 @@ export const screens: Screens = {
   HTOrdersScreen: { load: () => import("./orders/HTOrdersScreen") },
   HTOverlayScreen: { load: loadOverlay, marketplace },
   HTProfileScreen: { load: () => import("./profile/HTProfileScreen"), marketplace },
+  HTReplacementScreen: { load: () => import("./replacement/HTReplacementScreen"), marketplace },
   HTSearchResultsScreen: { load: () => import("./search/HTSearchResultsScreen"), header, marketplace },
   HTSearchScreen: { load: () => import("./search/HTSearchScreen") },
   HTStoreCategory: { load: () => import("./store/HTStoreCategory"), header, marketplace },
@@ -78,6 +81,6 @@ export const screens: Screens = {
   HTStoreListingScreen: { load: () => import("./store/HTStoreListingScreen"), header, marketplace },
   HTStoreSearchScreen: { load: () => import("./search/HTStoreSearchScreen"), header, marketplace },
   HTStoreTopOffers: { load: () => import("./store/HTStoreTopOffers"), header, marketplace },
-  HTVerifyNumberScreen: { load: () => import("./profile/HTVerifyNumberScreen"), marketplace },
   HTTrackOrderScreen: { load: loadTracking, marketplace },
+  HTVerifyNumberScreen: { load: () => import("./profile/HTVerifyNumberScreen"), marketplace },
 };

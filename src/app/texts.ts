@@ -36,6 +36,7 @@ import { texts as hastioPayment } from "../../marketplaces/hastio/payment/texts"
 import { texts as hastioProfile } from "../../marketplaces/hastio/profile/texts";
 import { texts as hastioSearch } from "../../marketplaces/hastio/search/texts";
 import { texts as hastio } from "../../marketplaces/hastio/texts";
+import { texts as hastioReplacement } from "../../marketplaces/hastio/replacement/texts";
 import { texts as hastioTracking } from "../../marketplaces/hastio/tracking/texts";
 import { texts as instantBuyAgain } from "../../marketplaces/instant/buyAgain/texts";
 import { texts as instantCart } from "../../marketplaces/instant/cart/texts";
@@ -137,6 +138,7 @@ export const texts: readonly Texts[] = [
   hastioPayment,
   hastioProfile,
   hastioSearch,
+  hastioReplacement,
   hastioTracking,
   hastio,
   help,

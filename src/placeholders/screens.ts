@@ -61,7 +61,6 @@ const table = {
   rerududire: {
     HTOrderDetails: pushed("orders"),
     HTPaymentReview: modal("payment"),
-    HTReplacementScreen: pushed("tracking"),
   },
 } satisfies Record<MarketplaceKey, Record<string, Placeholder>>;
 

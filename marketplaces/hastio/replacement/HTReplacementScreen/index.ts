@@ -1,0 +1,1 @@
+export { HTReplacementScreen as default, type HTReplacementScreenProps } from "./HTReplacementScreen";
