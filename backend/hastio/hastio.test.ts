@@ -79,13 +79,20 @@ test("what has run out is replaced, left out or brought in part, as the customer
   }));
   await send("v1/order/adjustment-response", { orderNr: placed?.orderNr, adjustmentResponses });
   expect(await details()).toMatchObject({
-    orderStatusCode: "approved",
+    // What comes instead costs more.
+    orderStatusCode: "pending_payment_update",
     products: [
       { statusCode: "replaced", replacedWith: { productCode: adjustmentResponses[0]?.selectedProductCode } },
       { qty: 8 },
       { qty: 9 },
     ],
   });
+  const pay = (payment: object) =>
+    send("v1/order/edit-payment", { orderNr: placed?.orderNr, paymentMethodCode: "prepaid", ...payment });
+  expect((await pay({ walletAmount: 10_000 })).error).toBeTruthy();
+  expect(await details()).toMatchObject({ orderStatusCode: "pending_payment_update" });
+  await pay({ paymentToken: "9002" });
+  expect(await details()).toMatchObject({ orderStatusCode: "approved", creditCardType: "Mastercard" });
 });
 
 test("the history ends with an empty page, and holds orders in every state", async () => {

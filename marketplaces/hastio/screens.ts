@@ -4,13 +4,16 @@ import type { Screens } from "../../src/navigation/screens";
 import { withNext } from "../../src/ordering/withNext";
 import type { HTBasketScreenProps } from "./basket/HTBasketScreen";
 import type { HTCheckoutScreenProps } from "./checkout/HTCheckoutScreen";
+import type { HTOrderDetailsProps } from "./details/HTOrderDetails";
+import type { HTPDFViewerScreenProps } from "./details/HTPDFViewerScreen";
 import type { HTOverlayScreenProps } from "./kit/HTOverlayScreen";
+import type { HTPaymentReviewProps } from "./payment/HTPaymentReview";
 import type { HTChangeNumberScreenProps } from "./profile/HTChangeNumberScreen";
 import type { HTVerifyNumberScreenProps } from "./profile/HTVerifyNumberScreen";
+import type { HTReplacementScreenProps } from "./replacement/HTReplacementScreen";
 import type { HTGlobalSearchResultsScreenProps } from "./search/HTGlobalSearchResultsScreen";
 import type { HTSearchResultsScreenProps } from "./search/HTSearchResultsScreen";
 import type { HTStoreSearchScreenProps } from "./search/HTStoreSearchScreen";
-import type { HTReplacementScreenProps } from "./replacement/HTReplacementScreen";
 import type { HTStoreCategoryProps } from "./store/HTStoreCategory";
 import type { HTStoreHomePageProps } from "./store/HTStoreHomePage";
 import type { HTStoreListingScreenProps } from "./store/HTStoreListingScreen";
@@ -27,8 +30,11 @@ declare module "../../src/navigation/ScreenParams" {
     HTEmptyPaymentMethodScreen: object;
     HTGlobalSearchResultsScreen: ParamsOf<HTGlobalSearchResultsScreenProps>;
     HTHeader: { storeName?: string };
+    HTOrderDetails: ParamsOf<HTOrderDetailsProps>;
     HTOrdersScreen: object;
     HTOverlayScreen: ParamsOf<HTOverlayScreenProps>;
+    HTPDFViewerScreen: ParamsOf<HTPDFViewerScreenProps>;
+    HTPaymentReview: ParamsOf<HTPaymentReviewProps>;
     HTProfileScreen: object;
     HTReplacementScreen: ParamsOf<HTReplacementScreenProps>;
     HTSearchResultsScreen: ParamsOf<HTSearchResultsScreenProps>;
@@ -70,8 +76,14 @@ export const screens: Screens = {
     marketplace,
   },
   HTHeader: { load: () => import("./basket/HTHeader"), marketplace },
+  HTOrderDetails: { load: () => import("./details/HTOrderDetails"), marketplace },
   HTOrdersScreen: { load: () => import("./orders/HTOrdersScreen") },
   HTOverlayScreen: { load: loadOverlay, marketplace },
+  HTPDFViewerScreen: { load: () => import("./details/HTPDFViewerScreen"), marketplace },
+  HTPaymentReview: {
+    load: withNext(() => import("./payment/HTPaymentReview"), loadOverlay, loadTracking),
+    marketplace,
+  },
   HTProfileScreen: { load: () => import("./profile/HTProfileScreen"), marketplace },
   HTReplacementScreen: { load: () => import("./replacement/HTReplacementScreen"), marketplace },
   HTSearchResultsScreen: { load: () => import("./search/HTSearchResultsScreen"), header, marketplace },

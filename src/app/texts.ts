@@ -31,12 +31,13 @@ import { texts as foodVip } from "../../marketplaces/food/vip/texts";
 import { texts as hastioAccount } from "../../marketplaces/hastio/account/texts";
 import { texts as hastioBasket } from "../../marketplaces/hastio/basket/texts";
 import { texts as hastioCheckout } from "../../marketplaces/hastio/checkout/texts";
+import { texts as hastioDetails } from "../../marketplaces/hastio/details/texts";
 import { texts as hastioOrders } from "../../marketplaces/hastio/orders/texts";
 import { texts as hastioPayment } from "../../marketplaces/hastio/payment/texts";
 import { texts as hastioProfile } from "../../marketplaces/hastio/profile/texts";
+import { texts as hastioReplacement } from "../../marketplaces/hastio/replacement/texts";
 import { texts as hastioSearch } from "../../marketplaces/hastio/search/texts";
 import { texts as hastio } from "../../marketplaces/hastio/texts";
-import { texts as hastioReplacement } from "../../marketplaces/hastio/replacement/texts";
 import { texts as hastioTracking } from "../../marketplaces/hastio/tracking/texts";
 import { texts as instantBuyAgain } from "../../marketplaces/instant/buyAgain/texts";
 import { texts as instantCart } from "../../marketplaces/instant/cart/texts";
@@ -134,6 +135,7 @@ export const texts: readonly Texts[] = [
   hastioAccount,
   hastioBasket,
   hastioCheckout,
+  hastioDetails,
   hastioOrders,
   hastioPayment,
   hastioProfile,

@@ -58,10 +58,7 @@ const table = {
   zarninstant: {},
   food: {},
   money: {},
-  rerududire: {
-    HTOrderDetails: pushed("orders"),
-    HTPaymentReview: modal("payment"),
-  },
+  rerududire: {},
 } satisfies Record<MarketplaceKey, Record<string, Placeholder>>;
 
 type Table = typeof table;

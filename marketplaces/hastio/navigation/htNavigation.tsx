@@ -1,5 +1,6 @@
 import { cloneElement, type ReactElement } from "react";
 import { platform } from "../../../platform";
+import { I18n } from "../../../src/i18n/I18n";
 import { VIPUtil } from "../../../src/membership/VIPUtil";
 import { oneAtATime } from "../../../src/navigation/oneAtATime";
 import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
@@ -91,10 +92,10 @@ export function htNavigation(navigator: ScreenNavigator) {
     goToChangeNumber: (phone: string) =>
       void tapped.push({ screen: "zarn.HTChangeNumberScreen", passProps: { phone } }),
 
-    goToPDFView: (url: string, isInvoice: boolean, token: string) =>
+    goToPDFView: (pdfUrl: string, isInvoice: boolean, token: string) =>
       void tapped.push({
-        screen: "zarn.PDFViewerScreen",
-        passProps: { url, isInvoice, token },
+        screen: "zarn.HTPDFViewerScreen",
+        passProps: { pdfUrl, isInvoice, token, title: I18n.t("ht_order_details_invoice") },
         options: withoutTabs,
       }),
 

@@ -11,7 +11,10 @@ export interface HTOrderPayment {
   orderNr: string;
   paymentMethodCode: "prepaid";
   creditCardMask?: string;
+  /** Of the saved card, or what the phone's own wallet gave. */
   paymentToken?: string;
+  /** Credits, where they pay all of it. */
+  walletAmount?: number;
 }
 
 export const HTOrderService = {

@@ -63,7 +63,9 @@ export function HTReplacementItem(props: HTReplacementItemProps) {
           navigator={navigator}
           horizontal
           showQty
-          selectedProduct={alternatives.find(({ productCode }) => productCode === answer?.selectedProductCode)}
+          selectedProduct={alternatives.find(
+            ({ productCode }) => productCode === answer?.selectedProductCode,
+          )}
           onProductSelect={({ productCode }) => say(true, productCode)}
         />
       ) : null}
@@ -73,9 +75,17 @@ export function HTReplacementItem(props: HTReplacementItemProps) {
         style={styles.section}
       >
         {isEdit ? (
-          <HTReplacementOption type="accept" isSelected={answer?.isApproved === true} onPress={() => say(true)} />
+          <HTReplacementOption
+            type="accept"
+            isSelected={answer?.isApproved === true}
+            onPress={() => say(true)}
+          />
         ) : null}
-        <HTReplacementOption type="reject" isSelected={answer?.isApproved === false} onPress={() => say(false)} />
+        <HTReplacementOption
+          type="reject"
+          isSelected={answer?.isApproved === false}
+          onPress={() => say(false)}
+        />
       </View>
       <HTComponentDivider />
     </>

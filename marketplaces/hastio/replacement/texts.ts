@@ -3,13 +3,10 @@ import type { Texts } from "../../../src/i18n/Texts";
 export const texts = {
   ht_replacement_title: ["Review changes", "مراجعة التغييرات"],
   ht_replacement_order_accept_changes: ["Take what is there", "قبول الكمية المتوفرة"],
-  ht_replacement_order_total_price_will_update: [
-    "The total changes with it.",
-    "سيتغير الإجمالي وفقًا لذلك.",
-  ],
+  ht_replacement_order_total_price_will_update: ["The total changes with it.", "سيتغير الإجمالي وفقًا لذلك."],
   ht_replacement_order_remove_item: ["Go without it", "إزالة المنتج"],
   ht_replacement_order_item_will_be_removed: [
-    "It is taken out of your order, and you don't pay for it.",
+    "It leaves your order, and you don't pay it.",
     "سيُزال من طلبك ولن تدفع ثمنه.",
   ],
   ht_replacement_order_submit: ["Send answers", "إرسال الردود"],

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { present } from "../../../src/utils/present";
-import type { HTAdjustmentRequest, HTAdjustmentResponse, HTOrderData } from "../orders/HTOrderData";
 import type { HTProductData } from "../catalog/HTProductData";
+import type { HTAdjustmentRequest, HTAdjustmentResponse, HTOrderData } from "../orders/HTOrderData";
 
 interface Change {
   product: HTProductData;
@@ -14,7 +14,9 @@ export function useAnswers({ products, adjustmentRequests }: Partial<HTOrderData
   /** By product. Those to changes that the store has taken back are left where they are. */
   const [answers, setAnswers] = useState<Readonly<Record<string, HTAdjustmentResponse>>>({});
   const changes = present(products).flatMap((product): Change[] => {
-    const request = present(adjustmentRequests).find(({ productCode }) => productCode === product.productCode);
+    const request = present(adjustmentRequests).find(
+      ({ productCode }) => productCode === product.productCode,
+    );
     if (!request) return [];
     const answer = answers[product.productCode];
     const isMeant = answer?.adjustmentCode === request.adjustmentCode;

@@ -14,6 +14,7 @@ import { HTBasketList } from "../../basket/HTBasketList";
 import { EmptyBasket } from "../../basket/HTBasketScreen/EmptyBasket";
 import { HTPriceBreakdown } from "../../basket/HTPriceBreakdown";
 import { HTLoader } from "../../kit/HTLoader";
+import { Veil } from "../../kit/Veil";
 import { htNavigation } from "../../navigation/htNavigation";
 import { HTPaymentMethod } from "../../payment/HTPaymentMethod";
 import { ShortOfCredits } from "../../payment/ShortOfCredits";
@@ -77,8 +78,7 @@ export const HTCheckoutScreen: ScreenComponent = ({ navigator, storeCode }: HTCh
         editCartAddress={htBasket.editCartAddress}
         hideMOVBanner
       />
-      {/* The choice beneath stays as it is until the order is placed. */}
-      {stage === "busy" ? <HTLoader style={[fill, styles.veil]} /> : null}
+      {stage === "busy" ? <Veil /> : null}
       {stage === "lost" ? (
         <View style={[fill, styles.screen]}>
           <LostOrder onGoToCart={() => void navigator.pop()} />
@@ -94,5 +94,4 @@ HTCheckoutScreen.options = () => ({
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: HTColors.white },
   content: { flex: 1 },
-  veil: { backgroundColor: "rgba(255, 255, 255, 0.8)" },
 });

@@ -7,6 +7,7 @@ import { HTButton } from "../../kit/HTButton";
 import { HTDivider } from "../../kit/HTDivider";
 import { DeviceWidth, HTColors, HTFontSizes, HTSpacing } from "../../theme/tokens";
 import type { HTOrderData } from "../HTOrderData";
+import { isOver } from "../isOver";
 
 interface HTOrderHistoryCardFooterProps {
   order: HTOrderData;
@@ -20,13 +21,11 @@ interface HTOrderHistoryCardFooterProps {
 const isNarrow = DeviceWidth < 360;
 
 /** The order is over, and may be placed again. */
-const endings = new Set(["returned", "rejected", "canceled", "failed", "delivered"]);
-
 /** An order's number, what it came to, and what can be done about it now. */
 export function HTOrderHistoryCardFooter(props: HTOrderHistoryCardFooterProps) {
   const { order, variant = "with_amount", onPressTrackOrder, onPressReOrder } = props;
-  const { orderRef, orderStatusCode = "", currencyCode, orderTotal } = order;
-  const isOver = endings.has(orderStatusCode);
+  const { orderRef, currencyCode, orderTotal } = order;
+  const canReorder = isOver(order);
   return (
     <View pointerEvents="box-none" style={styles.row}>
       <View pointerEvents="none" style={styles.facts}>
@@ -40,8 +39,8 @@ export function HTOrderHistoryCardFooter(props: HTOrderHistoryCardFooterProps) {
       </View>
       <HTButton
         variant="primary"
-        title={isOver ? I18n.t("ht_reorder") : "Track order"}
-        onPress={isOver ? onPressReOrder : onPressTrackOrder}
+        title={canReorder ? I18n.t("ht_reorder") : "Track order"}
+        onPress={canReorder ? onPressReOrder : onPressTrackOrder}
       />
     </View>
   );

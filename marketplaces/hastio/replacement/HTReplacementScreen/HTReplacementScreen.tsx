@@ -24,7 +24,10 @@ export interface HTReplacementScreenProps extends ScreenProps {
 }
 
 /** The store has less than was ordered: the customer decides about each change, and answers all of them at once. */
-export const HTReplacementScreen: ScreenComponent = ({ navigator, orderNr = "" }: HTReplacementScreenProps) => {
+export const HTReplacementScreen: ScreenComponent = ({
+  navigator,
+  orderNr = "",
+}: HTReplacementScreenProps) => {
   const { orderDetails, isLoading, adjustmentResponse, refetchData } = useHTOrderDetails(orderNr, navigator);
   const { changes, answers, saveProductAdjustments } = useAnswers(orderDetails);
   const screens = htNavigation(navigator);

@@ -1,17 +1,14 @@
-import { useEffect, useState } from "react";
 import { ScrollView, View } from "react-native";
 import { DeliveryMap } from "../../../../src/delivery/DeliveryMap";
-import { I18n } from "../../../../src/i18n/I18n";
 import type { ScreenComponent, ScreenProps } from "../../../../src/navigation/screens";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { HTComponentDivider } from "../../kit/HTComponentDivider";
-import { HTEmptyList } from "../../kit/HTEmptyList";
 import { HTLoader } from "../../kit/HTLoader";
-import type { HTTrackOrderData } from "../../orders/HTOrderData";
 import { HTColors, HTSpacing } from "../../theme/tokens";
 import { HTOrderInfoSection } from "../HTOrderInfoSection";
 import { HTTrackingHeader } from "../HTTrackingHeader";
 import { HTTrackOrderVisualProgress } from "../HTTrackOrderVisualProgress";
+import { NoOrder } from "../NoOrder";
 import { placesOf } from "../placesOf";
 import { TrackOrderProgressCard } from "../TrackOrderProgressCard";
 import { useHTOrder } from "../useHTOrder";
@@ -22,15 +19,13 @@ export interface HTTrackOrderScreenProps extends ScreenProps {
   origin?: "checkout";
 }
 
-const endings = new Set<HTTrackOrderData["status"]>(["delivered", "canceled", "returned", "rejected"]);
-
 /** Follows an order from the shelves to the door. */
 export const HTTrackOrderScreen: ScreenComponent = ({ navigator, orderNr }: HTTrackOrderScreenProps) => {
-  const [isPolling, setPolling] = useState(true);
-  const { orderDetails, trackOrderDetails, cancelOrder, ...rest } = useHTOrder(orderNr, isPolling, navigator);
-  const isOver = endings.has(trackOrderDetails?.status);
-  useEffect(() => setPolling(!isOver), [isOver]);
-
+  const { orderDetails, trackOrderDetails, hasEnded, cancelOrder, ...rest } = useHTOrder(
+    orderNr,
+    true,
+    navigator,
+  );
   const places = placesOf(trackOrderDetails);
   const renderOrder = () => {
     if (!orderDetails) {
@@ -40,8 +35,8 @@ export const HTTrackOrderScreen: ScreenComponent = ({ navigator, orderNr }: HTTr
     const shown = { order: orderDetails, trackOrder: trackOrderDetails, navigator };
     return (
       <ScrollView bounces={false} contentContainerStyle={styles.content}>
-        {places.length > 0 && !isOver ? <DeliveryMap places={places} style={styles.map} /> : null}
-        <View style={[styles.sheet, isOver && styles.alone]}>
+        {places.length > 0 && !hasEnded ? <DeliveryMap places={places} style={styles.map} /> : null}
+        <View style={[styles.sheet, hasEnded && styles.alone]}>
           <TrackOrderProgressCard {...shown} cancelOrder={cancelOrder} />
           <HTTrackOrderVisualProgress status={trackOrderDetails?.status} />
           <HTComponentDivider />
@@ -57,14 +52,6 @@ export const HTTrackOrderScreen: ScreenComponent = ({ navigator, orderNr }: HTTr
     </View>
   );
 };
-
-const NoOrder = () => (
-  <HTEmptyList
-    msg={I18n.t("ht_tracking_no_order")}
-    subMsg={I18n.t("ht_tracking_no_order_hint")}
-    imageSources="emptyOrdersList"
-  />
-);
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: HTColors.white },

@@ -1,0 +1,1 @@
+export { HTOrderDetails as default, type HTOrderDetailsProps } from "./HTOrderDetails";

@@ -1,0 +1,1 @@
+export { HTPDFViewerScreen as default, type HTPDFViewerScreenProps } from "./HTPDFViewerScreen";

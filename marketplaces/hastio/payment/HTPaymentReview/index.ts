@@ -1,0 +1,1 @@
+export { HTPaymentReview as default, type HTPaymentReviewProps } from "./HTPaymentReview";

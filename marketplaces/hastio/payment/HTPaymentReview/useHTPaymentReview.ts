@@ -1,0 +1,60 @@
+import { useRef } from "react";
+import { I18n } from "../../../../src/i18n/I18n";
+import { closeModals } from "../../../../src/navigation/closeModals";
+import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
+import { amountOf } from "../../basket/amounts";
+import { OrderStatus } from "../../codes";
+import { showFeedBack } from "../../kit/showFeedBack";
+import { htNavigation } from "../../navigation/htNavigation";
+import { HTOrderService } from "../../orders/HTOrderService";
+import { useHTOrderDetails } from "../../orders/useHTOrderDetails";
+import { isTelling } from "../../tellFailure";
+import { useHTPaymentChoice } from "../useHTPaymentChoice";
+
+const waitsForPayment = (order?: { orderStatusCode?: string }) =>
+  order?.orderStatusCode === OrderStatus.PENDING_PAYMENT_UPDATE;
+
+/** An order that is to be paid in another way, once. */
+export function useHTPaymentReview(navigator: ScreenNavigator, orderNr: string) {
+  const { orderDetails, isLoading, changeOrderPayment } = useHTOrderDetails(orderNr, navigator);
+  const isAtWork = useRef(false);
+
+  const showTracking = async () => {
+    // It may have been opened from there.
+    await closeModals();
+    htNavigation(navigator).goToOrderTracking(orderNr);
+  };
+
+  /** After a lost answer the order itself says whether it is paid. */
+  const isPaidSince = async () => {
+    if (!waitsForPayment(orderDetails)) return false;
+    const answer = await HTOrderService.orderDetails({ orderNr }).catch(() => undefined);
+    return Boolean(answer?.data.data && !waitsForPayment(answer.data.data));
+  };
+
+  const changePayment = async () => {
+    if (isAtWork.current) return;
+    isAtWork.current = true;
+    const { card, applePayToken, walletAmount } = payment.chosen;
+    const isChanged = await changeOrderPayment({
+      orderNr,
+      paymentMethodCode: "prepaid",
+      ...(card && { creditCardMask: card.cc_masked ?? "", paymentToken: String(card.id_token) }),
+      ...(applePayToken && { paymentToken: applePayToken }),
+      ...(walletAmount !== undefined && { walletAmount }),
+    });
+    if (isChanged || (!isTelling(navigator) && (await isPaidSince()))) await showTracking();
+    else if (!isTelling(navigator)) showFeedBack(navigator, I18n.t("common_request_failed"));
+    isAtWork.current = false;
+  };
+
+  const payment = useHTPaymentChoice({
+    navigator,
+    orderDetails,
+    due: amountOf(orderDetails?.orderPaymentAmount),
+    onReady: () => void changePayment(),
+    onApplePay: () => payment.prepare(),
+  });
+
+  return { orderDetails, payment, isLoading: isLoading || payment.isLoading };
+}
