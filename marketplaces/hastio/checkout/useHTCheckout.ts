@@ -72,7 +72,7 @@ export function useHTCheckout(navigator: ScreenNavigator, storeCode: string) {
       navigator,
       text,
       "Oops! There was an error with your payment. Please try again.",
-      () => void handleCTAButonAction(),
+      onRetryPress,
       "Retry",
       undefined,
       "Cancel",
@@ -105,10 +105,14 @@ export function useHTCheckout(navigator: ScreenNavigator, storeCode: string) {
       conclude(await followOrder(hastioOrders, { ...visit, basket: ordered.current, isAskedOnce: true })),
     );
 
+  const editCartPayment = () => {
+    const { card, walletAmount, applePayToken } = payment.chosen;
+    return htBasket.editPayment(undefined, card, walletAmount, applePayToken);
+  };
+
   const processPlaceOrder = () =>
     during(async () => {
-      const { card, walletAmount, applePayToken } = payment.chosen;
-      const isSaved = await htBasket.editPayment(undefined, card, walletAmount, applePayToken);
+      const isSaved = await editCartPayment();
       if (!isHere()) return;
       if (!isSaved) {
         if (!isTelling(navigator)) showPaymentError();
@@ -139,6 +143,8 @@ export function useHTCheckout(navigator: ScreenNavigator, storeCode: string) {
     });
     if (isFit && isHere()) payment.prepare();
   };
+
+  const onRetryPress = () => void handleCTAButonAction();
 
   const payment = useHTPaymentChoice({
     navigator,

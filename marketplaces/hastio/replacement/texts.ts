@@ -15,6 +15,8 @@ export const texts = {
     "The store packs your order like this right away.",
     "سيجهز المتجر طلبك على هذا النحو فورًا.",
   ],
+  ht_replacement_over: ["The store is packing your order", "المتجر يجهز طلبك"],
+  ht_replacement_over_hint: ["Its details say what comes.", "ستجد في تفاصيل الطلب ما سيصلك."],
   ht_replacement_qty: ["%{now} instead of %{before}", "%{now} بدلًا من %{before}"],
   ht_order_details_confirmed: ["On its way to you", "منتجات مؤكدة"],
   ht_order_details_cancelld: ["Not available", "غير متوفر"],

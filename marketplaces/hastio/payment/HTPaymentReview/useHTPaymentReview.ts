@@ -1,4 +1,4 @@
-import { useRef } from "react";
+import { useEffect, useEffectEvent, useRef } from "react";
 import { I18n } from "../../../../src/i18n/I18n";
 import { closeModals } from "../../../../src/navigation/closeModals";
 import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
@@ -7,6 +7,7 @@ import { OrderStatus } from "../../codes";
 import { showFeedBack } from "../../kit/showFeedBack";
 import { htNavigation } from "../../navigation/htNavigation";
 import { HTOrderService } from "../../orders/HTOrderService";
+import { isOver } from "../../orders/isOver";
 import { useHTOrderDetails } from "../../orders/useHTOrderDetails";
 import { isTelling } from "../../tellFailure";
 import { useHTPaymentChoice } from "../useHTPaymentChoice";
@@ -24,6 +25,13 @@ export function useHTPaymentReview(navigator: ScreenNavigator, orderNr: string) 
     await closeModals();
     htNavigation(navigator).goToOrderTracking(orderNr);
   };
+
+  // An old link may lead here when nobody waits for a payment any more.
+  const isTooLate = orderDetails && isOver(orderDetails);
+  const leave = useEffectEvent(() => void showTracking());
+  useEffect(() => {
+    if (isTooLate) leave();
+  }, [isTooLate]);
 
   /** After a lost answer the order itself says whether it is paid. */
   const isPaidSince = async () => {

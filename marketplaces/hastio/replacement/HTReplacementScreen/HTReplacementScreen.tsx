@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from "react";
+import { useEffect, useEffectEvent, useRef } from "react";
 import { ScrollView, View } from "react-native";
 import { I18n } from "../../../../src/i18n/I18n";
 import { closeModals } from "../../../../src/navigation/closeModals";
@@ -11,6 +11,7 @@ import { HTOrderProductStatusCode, OrderStatus } from "../../codes";
 import { HTComponentDivider } from "../../kit/HTComponentDivider";
 import { HTLoader } from "../../kit/HTLoader";
 import { HTScreenActionBtn } from "../../kit/HTScreenActionBtn";
+import { showFeedBack } from "../../kit/showFeedBack";
 import { htNavigation } from "../../navigation/htNavigation";
 import { HTReviewChangesWidget } from "../../orders/HTReviewChangesWidget";
 import { useHTOrderDetails } from "../../orders/useHTOrderDetails";
@@ -18,6 +19,7 @@ import { HTColors, HTSpacing } from "../../theme/tokens";
 import { HTConfirmationOverlay } from "../HTConfirmationOverlay";
 import { HTReplacementItem } from "../HTReplacementItem";
 import { useAnswers } from "../useAnswers";
+import { useTimeUp } from "../useTimeUp";
 
 export interface HTReplacementScreenProps extends ScreenProps {
   orderNr?: string;
@@ -32,14 +34,21 @@ export const HTReplacementScreen: ScreenComponent = ({
   const { changes, answers, saveProductAdjustments } = useAnswers(orderDetails);
   const screens = htNavigation(navigator);
 
+  const expiredAt = changes[0]?.request.expiredAt;
+  useTimeUp(expiredAt, refetchData);
+
   const isOver = orderDetails && orderDetails.orderStatusCode !== OrderStatus.PENDING_CX_APPROVAL;
+  const wasOpen = useRef(false);
   const leave = useEffectEvent(() => {
     screens.goToHome();
     // It may have been opened from an order's tracking.
     void closeModals();
+    if (wasOpen.current)
+      showFeedBack(navigator, I18n.t("ht_replacement_over_hint"), I18n.t("ht_replacement_over"));
   });
   useEffect(() => {
     if (isOver) leave();
+    wasOpen.current ||= isOver === false;
   }, [isOver]);
 
   const renderHeader = () => (
@@ -47,7 +56,7 @@ export const HTReplacementScreen: ScreenComponent = ({
       navigator={navigator}
       title={I18n.t("ht_replacement_title")}
       showTimer={changes.length > 0}
-      expiredAt={changes[0]?.request.expiredAt}
+      expiredAt={expiredAt}
     />
   );
   if (isLoading || !orderDetails || isOver) {

@@ -5,6 +5,7 @@ import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { HTComponentDivider } from "../../kit/HTComponentDivider";
 import { HTLoader } from "../../kit/HTLoader";
 import { HTColors, HTSpacing } from "../../theme/tokens";
+import { ChatPill } from "../ChatPill";
 import { HTOrderInfoSection } from "../HTOrderInfoSection";
 import { HTTrackingHeader } from "../HTTrackingHeader";
 import { HTTrackOrderVisualProgress } from "../HTTrackOrderVisualProgress";
@@ -26,7 +27,7 @@ export const HTTrackOrderScreen: ScreenComponent = ({ navigator, orderNr }: HTTr
     true,
     navigator,
   );
-  const places = placesOf(trackOrderDetails);
+  const places = hasEnded ? [] : placesOf(trackOrderDetails);
   const renderOrder = () => {
     if (!orderDetails) {
       const isLoading = rest.isLoadingOrderDetails || rest.isLoadingTrackOrder;
@@ -35,8 +36,8 @@ export const HTTrackOrderScreen: ScreenComponent = ({ navigator, orderNr }: HTTr
     const shown = { order: orderDetails, trackOrder: trackOrderDetails, navigator };
     return (
       <ScrollView bounces={false} contentContainerStyle={styles.content}>
-        {places.length > 0 && !hasEnded ? <DeliveryMap places={places} style={styles.map} /> : null}
-        <View style={[styles.sheet, hasEnded && styles.alone]}>
+        {places.length > 0 ? <DeliveryMap places={places} style={styles.map} /> : null}
+        <View style={[styles.sheet, places.length === 0 && styles.alone]}>
           <TrackOrderProgressCard {...shown} cancelOrder={cancelOrder} />
           <HTTrackOrderVisualProgress status={trackOrderDetails?.status} />
           <HTComponentDivider />
@@ -48,6 +49,9 @@ export const HTTrackOrderScreen: ScreenComponent = ({ navigator, orderNr }: HTTr
   return (
     <View style={styles.screen}>
       <HTTrackingHeader navigator={navigator} />
+      <View style={styles.chat}>
+        <ChatPill orderRef={orderDetails?.orderRef} />
+      </View>
       {renderOrder()}
     </View>
   );
@@ -56,6 +60,13 @@ export const HTTrackOrderScreen: ScreenComponent = ({ navigator, orderNr }: HTTr
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: HTColors.white },
   content: { flexGrow: 1, paddingBottom: "$safeAreaBottomSpacing + 16" },
+  /** Over the header. */
+  chat: {
+    position: "absolute",
+    top: `$statusBarHeight + ${HTSpacing.level3}`,
+    end: HTSpacing.level6,
+    zIndex: 2,
+  },
   map: { height: "0.45 * $screenHeight" },
   sheet: {
     marginTop: -HTSpacing.level8,

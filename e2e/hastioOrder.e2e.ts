@@ -1,0 +1,24 @@
+import { test } from "vitest";
+import { expectNoErrors, front, shown, usedPhone } from "./phone";
+
+test("an earlier order is ordered again, paid by card, and followed", async () => {
+  const phone = await usedPhone({ isSignedIn: true });
+  const { page } = phone;
+  await front(page).getByTestId("switcher_button_hastio").click();
+  await page.getByRole("tab", { name: "Orders" }).click();
+  await shown(page, "HTOrdersScreen").getByRole("button", { name: "Order again" }).first().click();
+  await shown(page, "HTBasketScreen").getByRole("button", { name: "Checkout" }).click();
+
+  const checkout = shown(page, "HTCheckoutScreen");
+  await checkout.getByRole("radio", { name: /3155/ }).click();
+  await checkout.getByLabel("Security code").fill("123");
+  await checkout.getByRole("button", { name: "Place order" }).click();
+  // The bank wants to see the customer.
+  await page.frameLocator("iframe").getByRole("button", { name: "Confirm the payment" }).click();
+
+  const tracking = shown(page, "HTTrackOrderScreen");
+  await tracking.getByText("Your order is being confirmed").waitFor();
+  await tracking.getByRole("button", { name: "View order" }).click();
+  await shown(page, "HTOrderDetails").getByText("Mastercard ending in 3155").waitFor();
+  expectNoErrors(phone);
+});

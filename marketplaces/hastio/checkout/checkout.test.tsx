@@ -1,0 +1,196 @@
+import { cleanup, fireEvent, screen } from "@testing-library/react";
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { Refused } from "../../../shell/testing/fakeServer";
+import { press, settle, showScreen } from "../../../shell/testing/showScreen";
+import { CustomerActions } from "../../../src/account/CustomerActions";
+import { storeBaskets } from "../basket/StoreBasket";
+import type { HTFeedbackOverlayProps } from "../kit/HTFeedbackOverlay/HTFeedbackOverlay";
+import HTCheckoutScreen from "./HTCheckoutScreen";
+
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => {
+  vi.useRealTimers();
+  cleanup();
+  storeBaskets.leave();
+});
+
+const basket = {
+  checkoutSessionCode: "s1",
+  storeInfo: { storeCode: "noor", name: "Noor" },
+  products: [{ productCode: "milk", name: "Milk", price: 5, qty: 2 }],
+  orderTotal: 12,
+  orderPaymentAmount: 12,
+  currencyCode: "AED",
+  riderTips: [{ price: 3 }, { price: 5 }],
+};
+const cards = [
+  { id_token: 1, cc_masked: "**** 4242", cc_type: "VISA" },
+  { id_token: 2, cc_masked: "**** 0005", cc_type: "AMEX" },
+];
+
+async function open(answers = {}) {
+  const shown = await showScreen(
+    HTCheckoutScreen,
+    { storeCode: "noor" },
+    {
+      marketplace: "rerududire",
+      actions: [CustomerActions.signInSuccess({ id: 1 })],
+      answers: {
+        "session/active": { data: basket },
+        "session/validate": { data: {} },
+        "session/edit-payment": { data: basket },
+        "order/history": { data: { orders: [] } },
+        "order/place-order": { data: { order: { orderNr: "HT1", orderStatusCode: "pending_acceptance" } } },
+        cardtokens: cards,
+        "subscription/list": { data: [{ paymentToken: "1" }] },
+        "subscription/create": { data: { subscriptionCode: "c", clientSecret: "secret" } },
+        "paymentintent/complete": { status: "confirmed" },
+        "subscription/status": { data: { status: "subscription_confirmed" } },
+        config: { zarn_credits_balance: 50 },
+        ...answers,
+      },
+    },
+  );
+  const { server } = shown;
+  /** What was changed or paid, with what was sent. */
+  const sent = () =>
+    server.asked.flatMap((path, index) => {
+      const name = path.replace(/^\w+ /, "").split("/").slice(-2).join("/");
+      const isWork = /validate|edit-payment|place-order|subscription\/(create|status)|complete/.test(name);
+      return isWork ? [[name, server.bodies[index]]] : [];
+    });
+  const names = () => sent().map(([name]) => name);
+  /** What the customer was told over the screen. */
+  const told = () =>
+    shown.navigator.showOverlay.mock.calls.map(([request]) => {
+      const { passProps } = request as {
+        passProps: { renderContent: (close: () => void) => { props: object } };
+      };
+      return passProps.renderContent(() => undefined).props as HTFeedbackOverlayProps;
+    });
+  return { ...shown, sent, names, told };
+}
+const order = ["session/validate", "session/edit-payment", "order/place-order"];
+
+test("a card that its bank knows here pays at once, and the order's tracking opens over the home", async () => {
+  const { sent, navigator, phone, names } = await open();
+  const button = screen.getByRole("button", { name: "Place order" });
+  fireEvent.click(button);
+  fireEvent.click(button);
+  await settle();
+  expect(names()).toEqual(order);
+  expect(sent()[1]?.[1]).toEqual({
+    sessionCode: "s1",
+    paymentMethodCode: "prepaid",
+    creditCardMask: "**** 4242",
+    paymentToken: "1",
+  });
+  expect(sent()[2]?.[1]).toEqual({ sessionCode: "s1", total: 12 });
+  // The checkout may be gone by then.
+  cleanup();
+  await settle(3499);
+  expect(navigator.showModal).not.toHaveBeenCalled();
+  await settle(1);
+  expect(phone.navigation.popToRoot).toHaveBeenCalledBefore(navigator.showModal);
+  expect(navigator.showModal).toHaveBeenCalledExactlyOnceWith({
+    screen: "zarn.HTTrackOrderScreen",
+    passProps: { orderNr: "HT1", origin: "checkout" },
+  });
+});
+
+test("any other card needs its code, and its bank's consent before the order", async () => {
+  const { sent, names } = await open();
+  await press(/0005/, "radio");
+  const field = screen.getByLabelText("Security code");
+  fireEvent.change(field, { target: { value: "123" } });
+  await press("Place order");
+  expect(names()).toEqual([]);
+  fireEvent.change(field, { target: { value: "1234" } });
+  await press("Place order");
+  await settle(2000);
+  expect(names()).toEqual([
+    "session/validate",
+    "subscription/create",
+    "paymentintent/complete",
+    "subscription/status",
+    "session/edit-payment",
+    "order/place-order",
+  ]);
+  expect(sent()[2]?.[1]).toEqual({
+    clientSecret: "secret",
+    paymentMethodCode: "cc_zarnpay",
+    idCustomerToken: "2",
+    cvv: "1234",
+  });
+});
+
+test.each([
+  [50, order, { walletAmount: 12 }],
+  [11, [], undefined],
+])("credits of %s pay all of it or nothing, and no card besides", async (balance, asked, payment) => {
+  const { names, sent } = await open({
+    config: { zarn_credits_balance: balance },
+    "session/edit-payment": { data: { ...basket, orderPaymentAmount: 0, orderWalletAmount: -12 } },
+  });
+  await press(/Use Zarn credits/, "switch");
+  await press("Place order");
+  expect(names()).toEqual(asked);
+  expect(sent()[1]?.[1]).toEqual(payment && { sessionCode: "s1", paymentMethodCode: "prepaid", ...payment });
+});
+
+test.each([
+  [
+    "the store has closed",
+    { "session/validate": { data: { checkoutWarningPopup: { title: "Closed" } } } },
+    1,
+    "Closed",
+  ],
+  ["the payment isn't taken", { "session/edit-payment": new Refused("Not this card") }, 2, undefined],
+  [
+    "it costs more by now",
+    { "session/edit-payment": { data: { ...basket, orderPaymentAmount: 13 } } },
+    2,
+    "The total has changed",
+  ],
+  [
+    "the store has closed meanwhile",
+    { "order/place-order": { data: { session: { checkoutWarningPopup: { title: "Closed" } } } } },
+    3,
+    "Closed",
+  ],
+  [
+    "the order is refused",
+    { "order/place-order": new Refused("Not today") },
+    3,
+    "Oops! There was an error with your payment. Please try again.",
+  ],
+])("where %s there is no order, and the customer hears why", async (_, answers, steps, title) => {
+  const { names, told, navigator } = await open(answers);
+  await press("Place order");
+  expect(names()).toEqual(order.slice(0, steps));
+  expect(told()).toHaveLength(1);
+  expect(told()[0]?.title).toBe(title);
+  await settle(5000);
+  expect(navigator.showModal).not.toHaveBeenCalled();
+});
+
+test("after a refusal the customer tries again, without asking the bank a second time", async () => {
+  const { names, told, server } = await open({ "order/place-order": new Refused("Not today") });
+  await press(/0005/, "radio");
+  fireEvent.change(screen.getByLabelText("Security code"), { target: { value: "1234" } });
+  await press("Place order");
+  await settle(2000);
+  expect(told()).toMatchObject([{ msg: "Not today", buttonText: "Retry", cancelBtnTitle: "Cancel" }]);
+  server.replies["order/place-order"] = { data: { order: { orderNr: "HT1" } } };
+  told()[0]?.action?.();
+  await settle(2000);
+  expect(names().slice(-4)).toEqual(["order/place-order", ...order]);
+});
+
+test("a tip is taken back by another press", async () => {
+  const { server } = await open({ "session/edit-rider-tip": { data: { ...basket, orderRiderTip: 5 } } });
+  await press(/AED 5/, "checkbox");
+  expect(server.bodies.at(-1)).toEqual({ sessionCode: "s1", riderTip: 5 });
+  await press(/AED 5/, "checkbox");
+  expect(server.bodies.at(-1)).toEqual({ sessionCode: "s1", riderTip: 0 });
+});
