@@ -1,4 +1,4 @@
-import { useEffect } from "react";
+import { useEffect, useEffectEvent } from "react";
 import { Field, Form } from "react-final-form";
 import { CustomerActions } from "../../../src/account/CustomerActions";
 import { useFreshMessages } from "../../../src/account/useFreshMessages";
@@ -25,11 +25,13 @@ export function HTChangePassword({ navigator, closeOverlay }: HTChangePasswordPr
   const dispatch = useAppDispatch();
   const { isLoading, message, successMessage } = useAppSelector(({ customer }) => customer);
   useFreshMessages();
-  useEffect(() => {
-    if (!successMessage) return;
+  const finish = useEffectEvent(() => {
     closeOverlay?.();
     showFeedBack(navigator, successMessage);
-  }, [successMessage, closeOverlay, navigator]);
+  });
+  useEffect(() => {
+    if (successMessage) finish();
+  }, [successMessage]);
   return (
     <OverlayForm title={I18n.t("ht_profile_change_password")}>
       <Form<{ password: string; passwordNew: string }>

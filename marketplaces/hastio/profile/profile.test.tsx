@@ -1,7 +1,7 @@
 import { act, fireEvent, screen } from "@testing-library/react";
 import { expect, test, vi } from "vitest";
 import { fakeNavigator } from "../../../shell/testing/fakeNavigator";
-import { later, Refused } from "../../../shell/testing/fakeServer";
+import { later, Refused, silence } from "../../../shell/testing/fakeServer";
 import { press, settle, show, showScreen } from "../../../shell/testing/showScreen";
 import { CustomerActions } from "../../../src/account/CustomerActions";
 import { HTEditProfile } from "./HTEditProfile";
@@ -115,6 +115,22 @@ test.each<[string, unknown, string, number]>([
   expect(container.textContent).toContain(`${text}Verify`);
   expect(screen.queryByText("Request OTP again")).toBeNull();
   expect(navigator.push).toHaveBeenCalledTimes(opened);
+});
+
+test.each([
+  ["and the number is known, the profile follows", ["+971-50-1"], 1],
+  ["and it isn't, the code was wrong", ["+971-50-2"], 0],
+])("where the answer to a code is lost %s", async (_, phones, opened) => {
+  const { server, navigator } = await openVerification({
+    [verify]: { data: { remaining_attempts: 2 } },
+    "customer/phones": { data: phones },
+    "customer/get": customer,
+  });
+  server.replies[verify] = silence;
+  await enter("1111");
+  await settle();
+  expect(navigator.push).toHaveBeenCalledTimes(opened);
+  expect(screen.queryByText("Invalid code") === null).toBe(opened === 1);
 });
 
 test("who has left the screen isn't taken to the profile", async () => {

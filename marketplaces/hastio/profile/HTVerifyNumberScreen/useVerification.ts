@@ -1,12 +1,22 @@
 import { useCallback, useEffect, useRef, useState } from "react";
 import { CustomerActions } from "../../../../src/account/CustomerActions";
 import { PhoneVerificationService } from "../../../../src/account/PhoneVerificationService";
+import { isRefusal } from "../../../../src/api/isRefusal";
 import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
 import { useAppDispatch } from "../../../../src/store/AppHooks";
+import { presentTexts } from "../../../../src/utils/presentTexts";
 import { useIsHere } from "../../../../src/utils/useIsHere";
 import { htNavigation } from "../../navigation/htNavigation";
 
 const TOO_MANY = "Too many attempts, please try again later";
+
+const digitsOf = (phone: string) => phone.replace(/\D/g, "");
+
+/** For a code whose answer was lost: it may have proved the number all the same. */
+async function isKnown(phone: string): Promise<boolean> {
+  const { data } = await PhoneVerificationService.getVerifiedPhones().catch(() => ({ data: undefined }));
+  return presentTexts(data?.data).some((known) => digitsOf(known) === digitsOf(phone));
+}
 
 /** Proves by a code that a number is the customer's. The first one goes out at once. */
 export function useVerification(phone: string, navigator: ScreenNavigator) {
@@ -44,8 +54,10 @@ export function useVerification(phone: string, navigator: ScreenNavigator) {
     try {
       await PhoneVerificationService.verifyPhone({ phone, code });
       finish();
-    } catch {
-      if (isHere()) setError("Invalid code");
+    } catch (failure) {
+      const isInvalid = isRefusal(failure) || !(await isKnown(phone));
+      if (!isInvalid) finish();
+      else if (isHere()) setError("Invalid code");
     }
   };
   return { attempts, error, requestCode, checkCode };
