@@ -188,11 +188,12 @@ export function article(name: string, language: Language): string | undefined {
   return found && webPage(found.title[language], found.text[language], language);
 }
 
+/** Some pages have an address of their own in each language. */
 const show =
-  (name: string): Handler =>
+  (name: string, own?: Language): Handler =>
   ({ language, query, headers }) => {
     // A web view asks like any browser, without the app's own header.
-    const wish = query.get("lang") ?? headers["x-locale"] ?? headers["accept-language"] ?? "";
+    const wish = own ?? query.get("lang") ?? headers["x-locale"] ?? headers["accept-language"] ?? "";
     return {
       status: 200,
       headers: { "content-type": "text/html; charset=utf-8", "cache-control": "no-store" },
@@ -206,6 +207,18 @@ export const routes: Routes = {
   "GET /promos/product-page/installments/en/": show("instalments"),
   "GET /promos/product-page/installments/ar/": show("instalments"),
   "GET /widget-v2/tamara-widget.html": show("instalments"),
+  /** What hastio's customers agree to, and where they find help. */
+  ...Object.fromEntries(
+    Object.entries({
+      terms_of_sale: "return-policy",
+      terms_of_use: "terms",
+      privacy_policy: "privacy",
+    }).flatMap(([page, name]) => [
+      [`GET /docs/${page}.html`, show(name, "en")],
+      [`GET /ar/docs/${page}.html`, show(name, "ar")],
+    ]),
+  ),
+  "GET /": show("delivery"),
   /** The player of the live broadcast. */
   "GET /hajj-live": show("video"),
   /** Tells the attribution service what a shared link opens; here links open what they say. */
