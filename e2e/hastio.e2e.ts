@@ -27,3 +27,30 @@ test.each([
     expectNoErrors(phone);
   },
 );
+
+test.each([
+  ["en", "Search", "milk", "Dairy"],
+  ["ar", "البحث", "حليب", "الألبان"],
+] as const)("what is searched for is found around the corner, and remembered (%s)", async (...words) => {
+  const [language, tab, query, shelf] = words;
+  const phone = await usedPhone({ language, isSignedIn: true });
+  const { page } = phone;
+  await front(page).getByTestId("switcher_button_hastio").click();
+  await shown(page, "HTLandingScreen").waitFor();
+  await page.locator(".nav-tab-title:visible", { hasText: tab }).click();
+  const search = shown(page, "HTSearchScreen");
+  await search.getByRole("textbox").fill(query);
+  await page.keyboard.press("Enter");
+  const results = shown(page, "HTGlobalSearchResultsScreen");
+  await results.getByRole("checkbox", { name: shelf }).click();
+  await results.getByRole("checkbox", { name: shelf, checked: true }).waitFor();
+  await results
+    .getByRole("button", { name: /^(Add|أضف): / })
+    .first()
+    .click();
+  await results.getByRole("button", { name: /Review cart/ }).waitFor();
+  await results.getByRole("search").click();
+  await search.getByRole("button", { name: /Clear the search|مسح البحث/ }).click();
+  await search.getByRole("button", { name: query, exact: true }).waitFor();
+  expectNoErrors(phone);
+});

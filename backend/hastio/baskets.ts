@@ -117,6 +117,9 @@ export function setQuantity(call: Call, basket: StoreBasket, productCode: unknow
 const worth = (dirhams: number, { country }: Pick<Call, "country">) =>
   fils(priceAt(dirhams, 0, "foodRate")[country].price);
 
+/** In hundredths. */
+export const deliveryFeeIn = (call: Pick<Call, "country">): number => worth(7, call);
+
 /** From here on members get it brought for nothing. */
 const MEMBERS_FROM = 50;
 
@@ -130,7 +133,7 @@ export function sumsOf({ lines, coupon, tip, payment }: Priced, call: Call) {
   const ownDiscount = total(({ product }) => goodOf(product, call).priceDiscount);
   const goods = subtotal + ownDiscount;
   const isFree = isMember(call) && goods >= worth(MEMBERS_FROM, call);
-  const delivery = lines.length > 0 ? worth(7, call) : 0;
+  const delivery = lines.length > 0 ? deliveryFeeIn(call) : 0;
   const deliveryDiscount = isFree ? -delivery : 0;
   const service = lines.length > 0 ? worth(2, call) : 0;
   const couponDiscount = -apply(coupon, goods, call.country, isMember(call)).discount;

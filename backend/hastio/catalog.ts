@@ -9,6 +9,7 @@ import type {
   HTWidgetData,
 } from "../../marketplaces/hastio/catalog/HTWidgetData";
 import { currentAccount } from "../accounts";
+import { amountOf } from "../cart/money";
 import { discountOf, isAbout, isNamed, mixedGoods, wordsIn } from "../catalog/find";
 import { categories, isIn, type Product } from "../catalog/products";
 import { type Call, json, notFound, type Routes } from "../http";
@@ -17,6 +18,7 @@ import { cdn } from "../pictures/addresses";
 import type { CampaignName } from "../pictures/campaigns";
 import { ratioOf } from "../pictures/posters";
 import type { Words } from "../words";
+import { deliveryFeeIn } from "./baskets";
 import { goodOf, shelfOf } from "./goods";
 import { orderRecord } from "./orderRecord";
 import { isUnderWay, ordersOf } from "./orders";
@@ -236,6 +238,7 @@ function searchGrouped(call: Call): HTContentSearchData<HTGroupedStore> {
     ...paged(found, call, 20, (some) =>
       some.map(({ store, goods }) => ({
         ...storeRecord(store, call),
+        deliveryFee: amountOf(deliveryFeeIn(call)),
         products: goods.slice(0, 10).map((product) => goodOf(product, call)),
       })),
     ),

@@ -68,12 +68,14 @@ export class HTBasket extends ScreenModel<State> {
 
   fetchHomeActive = async (isAnswerOnly = false): Promise<HTHomeActiveData | undefined> => {
     this.showOnly(this.storeCode, true);
+    const { basket } = this.state;
     try {
       const { data } = await HTBasketService.fetchHomeActive();
       const homePage = withoutNulls(data.data) ?? {};
       // It is asked for again and again: the same isn't drawn again.
       if (!isSameData(homePage, this.state.homePage)) this.set({ homePage });
-      if (this.storeCode || isAnswerOnly) return homePage;
+      const isOvertaken = this.state.basket !== basket;
+      if (this.storeCode || isAnswerOnly || isOvertaken) return homePage;
       const { storeCode, productCount } = homePage.cart ?? {};
       if (storeCode && productCount) void this.fetchBasket(storeCode);
       else this.set({ basket: undefined });

@@ -58,6 +58,8 @@ export interface HTWidgetData {
 
 /** A store with those of its products that were searched for. */
 export interface HTGroupedStore extends HTStoreData {
+  /** What it costs to have something brought. */
+  deliveryFee?: number;
   products?: readonly HTProductData[];
 }
 

@@ -127,12 +127,14 @@ test("a store is searched, also before its record is there", async () => {
 
 test("what is found can be narrowed down, and the basket changed last is at hand", async () => {
   const superCategories = [{ superCategoryCode: "dairy", title: "Dairy" }];
+  const home = later();
   const baskets: Record<string, object> = {};
   const { server } = await showScreen(HTGlobalSearchResultsScreen, { searchQuery: "milk" } as never, {
     marketplace,
     actions: [CustomerActions.signInSuccess({ id: 1 })],
     answers: {
       "content/search": () => ({ results: [storeWith("noor", milk)], nbPages: 1, superCategories }),
+      "order/homepage": home.reply,
       "session/active": () => ({ data: baskets[(server.bodies.at(-1) as { storeCode: string }).storeCode] }),
     },
   });
@@ -149,6 +151,10 @@ test("what is found can be narrowed down, and the basket changed last is at hand
     screen.getByText(name);
   }
   expect(screen.queryByText("Palm")).toBeNull();
+  // That there was none when the screen opened says nothing any more.
+  home.answer({ data: {} });
+  await settle();
+  screen.getByText("Night Owl");
 });
 
 test("a collection is named, and a search that fails can be made again", async () => {

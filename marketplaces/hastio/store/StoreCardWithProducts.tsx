@@ -7,8 +7,8 @@ import { useHTBasket } from "../basket/useHTBasket";
 import type { HTGroupedStore } from "../catalog/HTWidgetData";
 import { HTDivider } from "../kit/HTDivider";
 import { HTProductCardRegular } from "../product/HTProductCardRegular";
-import { HTStoreCard } from "../stores";
 import { DeviceWidth, HTSpacing } from "../theme/tokens";
+import { FoundStore } from "./FoundStore";
 import { useFoundProducts } from "./useFoundProducts";
 
 export interface StoreCardWithProductsProps {
@@ -36,7 +36,7 @@ export function StoreCardWithProducts(props: StoreCardWithProductsProps) {
   );
   return (
     <View style={styles.card}>
-      <HTStoreCard full store={store} navigator={navigator} customStyle={styles.store} />
+      <FoundStore store={store} navigator={navigator} />
       <HTDivider length={DeviceWidth - 2 * HTSpacing.level6} customStyle={styles.divider} />
       <HorizontalScrollView
         data={products}
@@ -59,7 +59,6 @@ export function StoreCardWithProducts(props: StoreCardWithProductsProps) {
 
 const styles = StyleSheet.create({
   card: { paddingVertical: HTSpacing.level6 },
-  store: { borderWidth: 0 },
   divider: { alignSelf: "center", marginVertical: HTSpacing.level4 },
   product: { marginStart: HTSpacing.level6 },
 });

@@ -1,4 +1,4 @@
-import { type StyleProp, View, type ViewStyle } from "react-native";
+import { View } from "react-native";
 import { I18n } from "../../../src/i18n/I18n";
 import { Text } from "../../../src/kit/Text";
 import { Touchable } from "../../../src/kit/Touchable";
@@ -16,18 +16,17 @@ export interface HTStoreCardProps {
   navigator: ScreenNavigator;
   /** All that there is to say, over the whole width. */
   full?: boolean;
-  customStyle?: StyleProp<ViewStyle>;
 }
 
 /** A store in a list, or in a row of them. */
-export function HTStoreCard({ store, navigator, full = false, customStyle }: HTStoreCardProps) {
+export function HTStoreCard({ store, navigator, full = false }: HTStoreCardProps) {
   const { name, image, areaName, serviceabilityInfo, operationality, estimatedDeliveryTime } = store;
   const { roadDistance, distanceUnit } = serviceabilityInfo ?? {};
   return (
     <Touchable
       accessibilityLabel={undefined}
       onPress={() => htNavigation(navigator).goToStore(store.storeCode)}
-      style={[styles.card, !full && styles.short, customStyle]}
+      style={[styles.card, !full && styles.short]}
     >
       <HTImage source={image} style={full ? styles.image : styles.smallImage} />
       <View style={styles.column}>

@@ -23,6 +23,7 @@ export function HTOverlayScreen({ navigator, renderContent, ...options }: HTOver
     <Overlay
       ref={sheet}
       navigator={navigator}
+      shouldHandleKeyboard
       isPopup={isPopup}
       onDismiss={onDismiss}
       hideCloseButton={hideCloseButton}
