@@ -1,4 +1,5 @@
-import { ActivityIndicator, type StyleProp, type ViewStyle } from "react-native";
+import type { StyleProp, ViewStyle } from "react-native";
+import { Loader } from "../../../../src/kit/Loader";
 import { Text } from "../../../../src/kit/Text";
 import { Touchable } from "../../../../src/kit/Touchable";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
@@ -24,7 +25,7 @@ export function HTScreenActionBtn(props: HTScreenActionBtnProps) {
       style={[styles.button, isDisabled && styles.disabled, customContainerStyle]}
     >
       {isLoading ? (
-        <ActivityIndicator color={HTColors.primary} />
+        <Loader size={20} color={HTColors.primary} />
       ) : (
         <Text style={[styles.title, isDisabled && styles.disabledTitle]}>{title}</Text>
       )}
