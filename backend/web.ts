@@ -60,6 +60,13 @@ export const articles: Record<string, { title: Words; text: Words }> = {
       ar: "<p>كن لطيفًا وادفع ثمن ما تطلبه واحتفظ بكلمة مرورك لنفسك.</p>",
     },
   },
+  "terms-of-sale": {
+    title: { en: "Terms of sale", ar: "شروط البيع" },
+    text: {
+      en: "<p>You pay what your order says, in the way that you chose. What comes by itself is charged on the day it is packed, and you can stop it until then.</p>",
+      ar: "<p>تدفع المبلغ المذكور في طلبك وبالطريقة التي اخترتها. أما ما يصلك تلقائيًا فيُخصم ثمنه يوم تجهيزه، ويمكنك إيقافه حتى ذلك الحين.</p>",
+    },
+  },
   privacy: {
     title: { en: "Privacy", ar: "الخصوصية" },
     text: {

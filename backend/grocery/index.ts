@@ -7,6 +7,9 @@ import { routes as cart } from "./cart";
 import { routes as complaints } from "./complaints";
 import { groceryDetails } from "./details";
 import { routes as firstCart } from "./first/cart";
+import { routes as firstHomeVideo } from "./first/homeVideo";
+import { routes as firstMyItems } from "./first/myItems";
+import { routes as firstPayment } from "./first/payment";
 import { routes as firstSpendings } from "./first/spendings";
 import { routes as help } from "./help";
 import { routes as invoice } from "./invoice";
@@ -19,6 +22,9 @@ export const routes: Routes = {
   ...address,
   ...cart,
   ...firstCart,
+  ...firstHomeVideo,
+  ...firstMyItems,
+  ...firstPayment,
   ...firstSpendings,
   ...keptPayments,
   ...orders,

@@ -10,6 +10,7 @@ const names = new Set([
   "intro-zarn-uae.mp4",
   "intro-daily.mp4",
   "intro-food.mp4",
+  "market.mp4",
   "match-highlights.mp4",
   "match-goal.mp4",
   "match-save.mp4",

@@ -6,6 +6,8 @@ import { screens as groceryCheckout } from "../../marketplaces/daily/checkout/sc
 import { screens as groceryComplaints } from "../../marketplaces/daily/complaints/screens";
 import { screens as groceryFilters } from "../../marketplaces/daily/filters/screens";
 import { screens as firstGroceryCart } from "../../marketplaces/daily/first/cart/screens";
+import { screens as firstGroceryHome } from "../../marketplaces/daily/first/home/screens";
+import { screens as firstGroceryPayment } from "../../marketplaces/daily/first/payment/screens";
 import { screens as firstGrocerySlots } from "../../marketplaces/daily/first/slots/screens";
 import { screens as groceryNotices } from "../../marketplaces/daily/notices/screens";
 import { screens as groceryOrders } from "../../marketplaces/daily/orders/screens";
@@ -100,6 +102,8 @@ export const screens: readonly Screens[] = [
   withModules(grocerySlots),
   withModules(firstGroceryCart),
   firstGrocerySlots,
+  firstGroceryHome,
+  firstGroceryPayment,
   groceryNotices,
   withModules(groceryCategories),
   withModules(instant),

@@ -7,6 +7,8 @@ import { texts as groceryCheckout } from "../../marketplaces/daily/checkout/text
 import { texts as groceryComplaints } from "../../marketplaces/daily/complaints/texts";
 import { texts as groceryFilters } from "../../marketplaces/daily/filters/texts";
 import { texts as firstGroceryCart } from "../../marketplaces/daily/first/cart/texts";
+import { texts as firstGroceryHome } from "../../marketplaces/daily/first/home/texts";
+import { texts as firstGroceryPayment } from "../../marketplaces/daily/first/payment/texts";
 import { texts as firstGrocerySlots } from "../../marketplaces/daily/first/slots/texts";
 import { texts as groceryListing } from "../../marketplaces/daily/listing/texts";
 import { texts as groceryNotices } from "../../marketplaces/daily/notices/texts";
@@ -110,6 +112,8 @@ export const texts: readonly Texts[] = [
   grocerySlots,
   firstGroceryCart,
   firstGrocerySlots,
+  firstGroceryHome,
+  firstGroceryPayment,
   groceryNotices,
   groceryCategories,
   groceryCarousels,

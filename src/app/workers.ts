@@ -1,4 +1,5 @@
 import { GroceryCheckoutActionTypes } from "../../marketplaces/daily/checkout/GroceryCheckoutActions";
+import { DailyPaymentMethodActionTypes } from "../../marketplaces/daily/first/payment/DailyPaymentMethodActions";
 import { GroceryCartActionTypes } from "../../marketplaces/daily/GroceryCartActions";
 import { FoodFavoritesActionTypes } from "../../marketplaces/food/FoodFavoritesActions";
 import { InstantCartActionTypes } from "../../marketplaces/instant/cart/InstantCartActions";
@@ -45,6 +46,12 @@ export const workers: readonly Worker[] = [
     actions: GroceryCheckoutActionTypes,
     load: async () =>
       (await import("../../marketplaces/daily/checkout/groceryCheckoutSaga")).groceryCheckoutSaga,
+  },
+  {
+    actions: DailyPaymentMethodActionTypes,
+    load: async () =>
+      (await import("../../marketplaces/daily/first/payment/dailyPaymentMethodWorker"))
+        .dailyPaymentMethodWorker,
   },
   {
     actions: InstantCartActionTypes,

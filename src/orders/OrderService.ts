@@ -1,5 +1,5 @@
 import type { AxiosRequestConfig } from "axios";
-import type { MonthSpending } from "../../marketplaces/daily/first/DailySpendings";
+import type { DailySpendings } from "../../marketplaces/daily/first/DailySpendings";
 import { ApiClient } from "../api/ApiClient";
 import { toPath } from "../api/toPath";
 import { Marketplace } from "../marketplace/Marketplace";
@@ -103,9 +103,5 @@ export const OrderService = {
     ApiClient.get<{ complains?: readonly unknown[]; returns?: readonly unknown[] }>(
       toPath`/_svc/order-help-api/items/${orderNumber}`,
     ),
-  getDailyMonthlySpendings: () =>
-    ApiClient.get<{
-      currentMonth?: MonthSpending | null;
-      monthlySpendings?: readonly { numOrders?: number }[];
-    }>("/_svc/order-api/spendings"),
+  getDailyMonthlySpendings: () => ApiClient.get<DailySpendings>("/_svc/order-api/spendings"),
 };

@@ -23,7 +23,6 @@ export const areas = {
   giftCards: ["Gift cards", "بطاقات الهدايا", "giftYellow"],
   help: ["Help", "المساعدة", "help"],
   history: ["Transactions", "المعاملات", "dailyWallet"],
-  home: ["Credits between friends", "رصيد بين الأصدقاء", "zarnCredit"],
   membership: ["Membership", "العضوية", "star"],
   note: ["Add a note", "إضافة ملاحظة", "note"],
   notifications: ["News and notices", "الأخبار والإشعارات", "notifyMeBlue"],

@@ -1,14 +1,12 @@
 import type { MarketplaceKey } from "../marketplace/MarketplaceContext";
-import { TabBarItemIndex } from "../marketplace/TabBarItemIndex";
 import { type HeaderType, HeaderTypes } from "../navigation/HeaderTypes";
 import type { ScreenComponent, Screens } from "../navigation/screens";
 import type { Area } from "./areas";
 
 export interface Placeholder {
   area: Area;
-  opens: "pushed" | "modal" | "overlay" | "tab";
+  opens: "pushed" | "modal" | "overlay";
   header: HeaderType;
-  tabIndex?: number;
 }
 
 type Row = (area: Area) => Placeholder;
@@ -16,12 +14,6 @@ type Row = (area: Area) => Placeholder;
 const pushed: Row = (area) => ({ area, opens: "pushed", header: HeaderTypes.BACK });
 const modal: Row = (area) => ({ area, opens: "modal", header: HeaderTypes.CLOSE });
 const overlay: Row = (area) => ({ area, opens: "overlay", header: HeaderTypes.NONE });
-const tab = (area: Area, tabIndex: number): Placeholder => ({
-  area,
-  opens: "tab",
-  header: area === "home" ? HeaderTypes.NONE : HeaderTypes.EMPTY,
-  tabIndex,
-});
 
 /**
  * Screens that no feature brings yet, by marketplace. Whoever builds one takes its line out. Registered
@@ -31,9 +23,6 @@ const table = {
   zarn: {},
   daily: {
     DailyComplainItemsLimitationScreen: overlay("complaint"),
-    DailyMonthlySpendingsScreen: pushed("spendings"),
-    DailyMonthlySpendingsTermsScreen: overlay("spendings"),
-    DailyMyItemsScreen: tab("buyAgain", TabBarItemIndex.DAILY_MY_ITEMS),
     DailyOrderCancelItemsConfirmScreen: pushed("cancelOrder"),
     DailyOrderCancelItemsScreen: modal("cancelOrder"),
     DailyOrderComplainDetailsScreen: modal("complaint"),
@@ -41,7 +30,6 @@ const table = {
     DailyOrderReturnComplainScreen: modal("complaint"),
     DailyOrderReturnDetailsScreen: pushed("returns"),
     DailyOrderShipmentsScreen: pushed("orders"),
-    DailyPaymentMethodsScreen: modal("payment"),
     DailyProductBadgesScreen: overlay("product"),
     DailyReturnComplainResponseScreen: pushed("complaint"),
     DailyReturnComplainScreen: pushed("complaint"),
@@ -53,7 +41,6 @@ const table = {
     DailySubscriptionSettingsScreen: modal("subscription"),
     DailySubscriptionSlotsScreen: overlay("subscription"),
     DailySubscriptionSuccessScreen: overlay("subscription"),
-    DailyVideoBannerScreen: modal("videos"),
   },
   zarninstant: {},
   food: {},
@@ -70,16 +57,15 @@ declare module "../navigation/ScreenParams" {
 }
 
 async function load(placeholder: Placeholder): Promise<{ default: ScreenComponent }> {
-  if (placeholder.area === "home") return import("./PlaceholderHomeScreen");
   return { default: (await import("./PlaceholderScreen")).createPlaceholder(placeholder) };
 }
 
 export const screens: Screens = Object.fromEntries(
   Object.entries(table).flatMap(([key, rows]) =>
     Object.entries(rows).map(([name, placeholder]) => {
-      const { header, tabIndex } = placeholder;
+      const { header } = placeholder;
       const marketplace = key === "zarn" ? undefined : (key as MarketplaceKey);
-      return [name, { load: () => load(placeholder), header, tabIndex, marketplace }];
+      return [name, { load: () => load(placeholder), header, marketplace }];
     }),
   ),
 );

@@ -11,11 +11,6 @@ export const texts = {
     "Coming soon. We are still getting this part of the shop ready for you.",
     "قريبًا. ما زلنا نجهّز هذا القسم من المتجر لك.",
   ],
-  placeholder_home_message: [
-    "Coming soon. Meanwhile, look around the shops above.",
-    "قريبًا. وحتى ذلك الحين، تصفّح المتاجر أعلاه.",
-  ],
   placeholder_back: ["Go back", "رجوع"],
   placeholder_continue: ["Continue", "متابعة"],
-  placeholder_to_home: ["Back to home", "العودة إلى الرئيسية"],
 } satisfies Texts;

@@ -12,7 +12,8 @@ import { isMember } from "../../membership/members";
 import { speakTo } from "../../pages/pieces";
 import { cardsOf } from "../../paymentCards";
 import { choicesOf } from "./choices";
-import { comesQuickly, groupOf, slotGroups, wishesOf } from "./groups";
+import { comesQuickly, earliestSlot, groupOf, slotGroups, wishesOf } from "./groups";
+import { homeVideoOf } from "./homeVideo";
 
 /** Dirhams of groceries from which the delivery is free, and what it costs below. */
 const freeFrom = 100;
@@ -50,7 +51,7 @@ export function firstCartAnswer(basket: Basket, cart: CartData, call: Call): Car
   const isPossible = !(choices.isAuto && choices.payment.method === PaymentMethods.COD);
   const method = isPossible ? (choices.payment.method as typeof PaymentMethods.COD | undefined) : undefined;
   const groups = slotGroups(lines, call);
-  const [first] = Object.values(groups);
+  const [first = earliestSlot(call)] = Object.values(groups);
 
   return {
     ...cart,
@@ -89,7 +90,11 @@ export function firstCartAnswer(basket: Basket, cart: CartData, call: Call): Car
     experience: choices.isAuto ? DailyExperiences.AUTO_CHECKOUT : DailyExperiences.MANUAL_CHECKOUT,
     isExperienceSwitchEnabled: true,
     deliverySlotGroup: groups,
-    headerDeliverySlot: first && { ...first, isChangeAllowed: false },
+    headerDeliverySlot: first && {
+      ...first,
+      isChangeAllowed: false,
+      instantDeliveryMessage: isQuick ? say("<b>In 15 minutes</b>", "<b>خلال 15 دقيقة</b>") : undefined,
+    },
     shippingPreferences: lines.length > 0 ? wishesOf(lines, call) : [],
     cartReservationMessage:
       lines.length > 0
@@ -103,6 +108,7 @@ export function firstCartAnswer(basket: Basket, cart: CartData, call: Call): Car
     vipShippingCutoff: amountOf(least),
     isVip: isMember(call),
     isSubAvailable: true,
+    homeVideo: homeVideoOf(call),
     deliveryModalInfo: {
       title: say("What the delivery costs", "تكلفة التوصيل"),
       content: say(

@@ -70,6 +70,12 @@ function chosenSlot(group: number, choices: Choices): Slot | undefined {
   return slots.find(({ code }) => code === choices.slots[group]) ?? slots[0];
 }
 
+/** When the next order can come, also where there is nothing in the cart yet. */
+export function earliestSlot(call: Call): DailySlotData | undefined {
+  const slot = chosenSlot(FRESH, choicesOf(call));
+  return slot && { ...slotRecord(slot, call), deliverySlotExpires: slot.lastOrderAt };
+}
+
 /** How the customer may wish it to come. */
 export function wishesOf(lines: readonly Line[], call: Call): DailyShippingPreference[] {
   const say = speakTo(call);

@@ -7,6 +7,7 @@ import { RadioRow } from "../../../src/kit/RadioRow";
 import { Text } from "../../../src/kit/Text";
 import type { ScreenProps } from "../../../src/navigation/screens";
 import { StyleSheet } from "../../../src/theme/StyleSheet";
+import { ThemeManager } from "../../../src/theme/ThemeManager";
 import type { DailyPickerProps } from "../DailyPicker";
 
 type Handed = "title" | "data" | "renderItem" | "onChange" | "infoText" | "rowStyle";
@@ -59,7 +60,10 @@ export function DailyPickerScreen(props: DailyPickerScreenProps) {
 }
 
 const styles = StyleSheet.create({
-  sheet: { paddingHorizontal: "$edgeSpacing", paddingBottom: "$safeAreaBottomSpacing + 20" },
+  sheet: {
+    paddingHorizontal: "$edgeSpacing",
+    paddingBottom: () => ThemeManager.metrics.safeAreaBottomSpacing() || 20,
+  },
   header: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", minHeight: 56 },
   title: { fontSize: 17, fontWeight: "bold" },
   close: { color: "$accentColor" },

@@ -13,3 +13,19 @@ export interface MonthSpending {
   tiers?: readonly (SpendingTier | null)[] | null;
   nextTier?: (SpendingTier & { isUpgradable?: boolean }) | null;
 }
+
+/** A month's groceries, order by order. */
+export interface MonthStatement {
+  month?: string;
+  year?: number | string;
+  spending?: number | string;
+  numOrders?: number;
+  /** `displayDate` is shown as it comes. */
+  orders?: readonly { orderNr?: string; displayDate?: string; spending?: number | string }[];
+}
+
+export interface DailySpendings {
+  currentMonth?: MonthSpending | null;
+  /** The newest first. */
+  monthlySpendings?: readonly MonthStatement[] | null;
+}

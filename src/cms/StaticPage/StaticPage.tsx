@@ -1,5 +1,5 @@
 import { memo, useEffect, useMemo, useRef } from "react";
-import { Animated, type NativeScrollEvent, type NativeSyntheticEvent } from "react-native";
+import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, View } from "react-native";
 import { Recommendation } from "../../analytics/Recommendation";
 import type { StaticPageData } from "../../catalog/CatalogPageData";
 import { CompoundFlatList, type CompoundFlatListHandle, section } from "../../kit/CompoundFlatList";
@@ -35,6 +35,10 @@ export interface StaticPageProps {
   onStoreTabPress?: (path: string) => void;
   onScroll?: (event: NativeSyntheticEvent<NativeScrollEvent>) => void;
 }
+
+const DailyVideoBanner = lazyModule(
+  async () => (await import("../../../marketplaces/daily/first/home/DailyVideoBanner")).DailyVideoBanner,
+);
 
 const FADE = 300;
 const none: readonly CmsSection[] = [];
@@ -125,23 +129,30 @@ export const StaticPage = memo(function StaticPage(props: StaticPageProps) {
           isCategoriesScreen={Boolean(props.isCategoriesScreen)}
           pageOffsetYAnimated={pageOffsetYAnimated}
         />
-        <CompoundFlatList
-          key={sections.length}
-          ref={list}
-          compoundData={compoundData}
-          // The store's bar and the first row, whose picture is asked for while the others follow.
-          initialNumToRender={2}
-          estimatedItemSize={300}
-          keyExtractor={(_item, index) => String(index)}
-          viewabilityConfigCallbackPairs={handler.viewabilityConfigCallbackPairs}
-          refreshing={refreshing}
-          onRefresh={onRefresh}
-          offsetHeader="none"
-          onScroll={(event) => {
-            onScroll?.(event);
-            pageOffsetYAnimated.setValue(event.nativeEvent.contentOffset.y);
-          }}
-        />
+        <View style={styles.page}>
+          <CompoundFlatList
+            key={sections.length}
+            ref={list}
+            compoundData={compoundData}
+            // The store's bar and the first row, whose picture is asked for while the others follow.
+            initialNumToRender={2}
+            estimatedItemSize={300}
+            keyExtractor={(_item, index) => String(index)}
+            viewabilityConfigCallbackPairs={handler.viewabilityConfigCallbackPairs}
+            refreshing={refreshing}
+            onRefresh={onRefresh}
+            offsetHeader="none"
+            onScroll={(event) => {
+              onScroll?.(event);
+              pageOffsetYAnimated.setValue(event.nativeEvent.contentOffset.y);
+            }}
+          />
+          {isHomeScreen && Marketplace.isDaily() ? (
+            <ErrorBoundary>
+              <DailyVideoBanner navigator={navigator} />
+            </ErrorBoundary>
+          ) : null}
+        </View>
         {Marketplace.isDaily() ? (
           <ErrorBoundary>
             <DailyStickyBars navigator={navigator} />

@@ -3,7 +3,7 @@ import type { StyleProp, TextStyle, ViewStyle } from "react-native";
 import { PrimaryButton, type PrimaryButtonProps } from "../PrimaryButton";
 
 export interface FormSubmitButtonProps
-  extends Pick<PrimaryButtonProps, "activeOpacity" | "onPressIn" | "onPressOut" | "textStyle"> {
+  extends Pick<PrimaryButtonProps, "activeOpacity" | "disabled" | "onPressIn" | "onPressOut" | "textStyle"> {
   title: string;
   /** Brings the initial values back instead of submitting. */
   reset?: boolean;
@@ -19,14 +19,15 @@ export function FormSubmitButton(props: FormSubmitButtonProps) {
   const { submitting, hasValidationErrors } = useFormState({
     subscription: { submitting: true, hasValidationErrors: true },
   });
+  const isDisabled = props.disabled || hasValidationErrors;
   return (
     <PrimaryButton
       {...rest}
       onPress={() => (reset ? form.reset() : void form.submit())}
       isLoading={submitting}
-      disabled={hasValidationErrors}
-      style={[style, hasValidationErrors && disabledStyle]}
-      textStyle={[textStyle, hasValidationErrors && disabledTextStyle]}
+      disabled={isDisabled}
+      style={[style, isDisabled && disabledStyle]}
+      textStyle={[textStyle, isDisabled && disabledTextStyle]}
     />
   );
 }

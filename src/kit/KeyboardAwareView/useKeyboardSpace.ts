@@ -21,6 +21,7 @@ export function useKeyboardSpace(view: RefObject<View | null>, isActive: boolean
     ];
     return () => {
       for (const subscription of subscriptions) subscription.remove();
+      setSpace(0);
     };
   }, [view, isActive]);
   return space;

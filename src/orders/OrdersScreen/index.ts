@@ -1,1 +1,1 @@
-export { OrdersScreen as default, type OrdersScreenProps } from "./OrdersScreen";
+export { type OrdersHandle, OrdersScreen as default, type OrdersScreenProps } from "./OrdersScreen";

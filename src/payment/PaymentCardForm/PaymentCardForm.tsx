@@ -28,6 +28,8 @@ export interface PaymentCardFormProps {
   brands?: readonly string[];
   /** What else there is to know or to agree to. */
   children?: ReactNode;
+  /** What stands beside the card isn't settled yet. */
+  isLocked?: boolean;
 }
 
 interface CardValues {
@@ -46,7 +48,7 @@ const splitDate = (previous: string, typed: string) =>
 
 /** Takes a new card. Its screen lets it scroll. */
 export function PaymentCardForm(props: PaymentCardFormProps) {
-  const { onSubmit, title, buttonStyle, disabledButtonStyle, isAlwaysKept, children } = props;
+  const { onSubmit, title, buttonStyle, disabledButtonStyle, isAlwaysKept, children, isLocked } = props;
   const accepted = useAppSelector(({ settings }) => settings.cardBrand);
   const brands = Object.entries(CardToIcon).filter(([brand]) =>
     props.brands ? props.brands.includes(brand) : accepted[brand],
@@ -98,7 +100,7 @@ export function PaymentCardForm(props: PaymentCardFormProps) {
               autoComplete="off"
               maxLength={4}
               secureTextEntry
-              onSubmitEditing={() => void handleSubmit()}
+              onSubmitEditing={() => !isLocked && void handleSubmit()}
               containerStyle={styles.half}
             />
           </View>
@@ -107,7 +109,12 @@ export function PaymentCardForm(props: PaymentCardFormProps) {
           </Text>
           {isAlwaysKept ? null : <FormCheckbox id="rememberCard" label={I18n.t("card_remember")} />}
           {children}
-          <FormSubmitButton title={title} style={buttonStyle} disabledStyle={disabledButtonStyle} />
+          <FormSubmitButton
+            title={title}
+            disabled={isLocked}
+            style={buttonStyle}
+            disabledStyle={disabledButtonStyle}
+          />
         </View>
       )}
     </Form>

@@ -2,8 +2,6 @@ import { View } from "react-native";
 import { I18n } from "../../i18n/I18n";
 import { Overlay } from "../../kit/Overlay";
 import { PrimaryButton } from "../../kit/PrimaryButton";
-import { Marketplace } from "../../marketplace/Marketplace";
-import { TabBarItemIndex } from "../../marketplace/TabBarItemIndex";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
 import type { Placeholder } from "../screens";
 import { ComingSoon } from "./ComingSoon";
@@ -16,11 +14,8 @@ interface Props extends ScreenProps {
   renderApp?: () => void;
 }
 
-function wayOn({ placeholder, navigator, renderApp }: Props): [text: string, go: () => void] {
+function wayOn({ navigator, renderApp }: Props): [text: string, go: () => void] {
   if (renderApp) return ["placeholder_continue", () => renderApp()];
-  if (placeholder.opens === "tab") {
-    return ["placeholder_to_home", () => navigator.switchToTab(TabBarItemIndex.HOME)];
-  }
   return ["placeholder_back", () => void goBack(navigator)];
 }
 
@@ -50,18 +45,5 @@ export function createPlaceholder(placeholder: Placeholder): ScreenComponent {
   const screen: ScreenComponent = (props: ScreenProps) => (
     <PlaceholderScreen {...props} placeholder={placeholder} />
   );
-  if (placeholder.opens === "tab") {
-    screen.options = (_, context) => ({
-      topBar: {
-        title: {
-          component: {
-            name: Marketplace.getExperienceSwitcherCompNameFromContext(context),
-            alignment: "center",
-            passProps: { tab: placeholder.tabIndex },
-          },
-        },
-      },
-    });
-  }
   return screen;
 }

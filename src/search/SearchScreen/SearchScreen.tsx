@@ -1,6 +1,6 @@
 import { useCallback, useRef } from "react";
 import { View } from "react-native";
-import { DailyMyItems } from "../../../marketplaces/daily/DailyMyItems";
+import { lazyModule } from "../../cms/lazyModule";
 import { FeedbackView } from "../../kit/FeedbackView";
 import { FlatList } from "../../kit/FlatList";
 import { Header } from "../../kit/Header";
@@ -20,6 +20,10 @@ import { useSearch } from "./useSearch";
 import { VipBanner } from "./VipBanner";
 
 const MOST_IN_DAILY = 5;
+
+const DailyMyItems = lazyModule(
+  async () => (await import("../../../marketplaces/daily/first/home/DailyMyItems")).DailyMyItems,
+);
 
 /** Searches the main shop and the daily one, with recent searches to repeat and suggestions while typing. */
 export const SearchScreen: ScreenComponent = ({ navigator, screenTabIndex = 0 }: ScreenProps) => {
@@ -86,7 +90,7 @@ export const SearchScreen: ScreenComponent = ({ navigator, screenTabIndex = 0 }:
           />
         )}
       </FeedbackView>
-      <DailyMyItems navigator={navigator} />
+      {Marketplace.isDaily() ? <DailyMyItems navigator={navigator} /> : null}
     </ScreenView>
   );
 };

@@ -1,8 +1,8 @@
 import { memo, useCallback, useContext, useMemo, useState } from "react";
 import { type StyleProp, type TextStyle, View, type ViewStyle } from "react-native";
-import { DailyGlobalInfo } from "../../../marketplaces/daily/DailyGlobalInfo";
 import { GroceryGlobalInfo } from "../../../marketplaces/daily/GroceryGlobalInfo";
 import { platform } from "../../../platform";
+import { lazyModule } from "../../cms/lazyModule";
 import { Image } from "../../kit/Image";
 import { ExperienceUtil, type SwitcherEntry } from "../../marketplace/ExperienceUtil";
 import { Marketplace } from "../../marketplace/Marketplace";
@@ -15,6 +15,10 @@ import { GlobalInfo } from "../GlobalInfo";
 import { ExperienceRow } from "./ExperienceRow";
 import { SearchRow } from "./SearchRow";
 import { styles } from "./styles";
+
+const DailyGlobalInfo = lazyModule(
+  async () => (await import("../../../marketplaces/daily/first/home/DailyGlobalInfo")).DailyGlobalInfo,
+);
 
 export interface ExperienceSwitcherProps {
   /** With pictures and subtexts, not with names alone. */

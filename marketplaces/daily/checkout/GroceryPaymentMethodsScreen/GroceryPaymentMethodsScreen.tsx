@@ -20,8 +20,8 @@ import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { GroceryModal } from "../../GroceryModalHeader";
 import { GroceryButton, ScreenFooter } from "../../ScreenFooter";
 import { ActivationNote } from "../ActivationNote";
+import { confirmWithBank } from "../confirmWithBank";
 import { useCartPayment } from "../useCartPayment";
-import { confirmWithBank } from "./confirmWithBank";
 import { useChoice } from "./useChoice";
 
 export interface GroceryPaymentMethodsScreenProps extends ScreenProps {

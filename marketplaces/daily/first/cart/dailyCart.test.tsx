@@ -86,7 +86,9 @@ test.each<[string, Partial<CartData>]>([
   ],
 ])("nothing can be ordered %s", async (_, cart) => {
   await open({ ...filled, ...cart });
-  expect(button().getAttribute("aria-disabled")).toBe("true");
+  // Where something else has to be settled first, that stands in its place.
+  const order = screen.queryByRole("button", { name: "Place order" });
+  expect(order?.getAttribute("aria-disabled") ?? "true").toBe("true");
 });
 
 test("what the shop asks about an order is shown in the cart's place, and nothing counts as ordered", async () => {

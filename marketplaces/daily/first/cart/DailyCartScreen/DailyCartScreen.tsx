@@ -66,7 +66,9 @@ function Content(cart: DailyCart) {
         </FeedbackView>
         <SnackBarAnimated />
       </View>
-      {hasCart ? <DailyCartPayment navigator={navigator} /> : null}
+      {hasCart ? (
+        <DailyCartPayment navigator={navigator} onSelectPaymentMethod={() => load(undefined, true)} />
+      ) : null}
       {order === "open" ? (
         // What is being ordered stays as it is.
         <View style={[fill, styles.veil]}>

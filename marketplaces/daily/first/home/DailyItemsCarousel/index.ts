@@ -1,0 +1,1 @@
+export { DailyItemsCarousel } from "./DailyItemsCarousel";

@@ -1,0 +1,1 @@
+export { DailyItemsList, type DailyItemsListHandle } from "./DailyItemsList";

@@ -1,0 +1,1 @@
+export { DailyMonthlySpendingsScreen as default } from "./DailyMonthlySpendingsScreen";

@@ -1,0 +1,1 @@
+export { DailyMonthlySpendingsTermsScreen as default } from "./DailyMonthlySpendingsTermsScreen";

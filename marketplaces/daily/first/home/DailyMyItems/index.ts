@@ -1,0 +1,1 @@
+export { DailyMyItems } from "./DailyMyItems";

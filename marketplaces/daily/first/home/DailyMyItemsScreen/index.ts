@@ -1,0 +1,1 @@
+export { DailyMyItemsScreen as default } from "./DailyMyItemsScreen";

@@ -1,0 +1,1 @@
+export { DailyVideoBanner } from "./DailyVideoBanner";

@@ -1,0 +1,4 @@
+export {
+  DailyVideoBannerScreen as default,
+  type DailyVideoBannerScreenProps,
+} from "./DailyVideoBannerScreen";

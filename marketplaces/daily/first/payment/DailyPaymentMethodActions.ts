@@ -1,0 +1,25 @@
+import type { BankPageEnd } from "../../../../src/payment/openBankPage";
+import { names } from "../../../../src/store/names";
+import type { DailyPaymentMethodData, DailyPaymentMethodRequest } from "./DailyPaymentMethodService";
+
+export const DailyPaymentMethodActionTypes = names(
+  "DAILY_PAYMENT_METHOD_SET",
+  "DAILY_PAYMENT_METHOD_SET_SUCCESS",
+  "DAILY_PAYMENT_METHOD_SET_FAILURE",
+);
+
+const types = DailyPaymentMethodActionTypes;
+
+export const DailyPaymentMethodActions = {
+  /** Has the shop use this way to pay from now on. */
+  setPaymentMethod: (
+    payload: DailyPaymentMethodRequest,
+    onSuccess?: (answer: DailyPaymentMethodData) => void,
+    /** Shows the bank's page. */
+    onThreeDSecure?: (page: string, referenceNumber: string) => Promise<BankPageEnd>,
+    /** Gets an empty text where the customer has given up, and knows why. */
+    onFailure?: (message: string) => void,
+  ) => ({ type: types.DAILY_PAYMENT_METHOD_SET, payload, onSuccess, onThreeDSecure, onFailure }),
+  paymentMethodSetSuccess: () => ({ type: types.DAILY_PAYMENT_METHOD_SET_SUCCESS }),
+  paymentMethodSetFailure: () => ({ type: types.DAILY_PAYMENT_METHOD_SET_FAILURE }),
+};

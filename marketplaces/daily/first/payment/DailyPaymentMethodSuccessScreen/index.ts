@@ -1,0 +1,1 @@
+export { DailyPaymentMethodSuccessScreen as default } from "./DailyPaymentMethodSuccessScreen";

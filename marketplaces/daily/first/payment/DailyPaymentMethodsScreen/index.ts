@@ -1,0 +1,4 @@
+export {
+  DailyPaymentMethodsScreen as default,
+  type DailyPaymentMethodsScreenProps,
+} from "./DailyPaymentMethodsScreen";

@@ -1,0 +1,1 @@
+export { DailyPaymentTermsCheckbox } from "./DailyPaymentTermsCheckbox";
