@@ -2,6 +2,7 @@ import type { AxiosRequestConfig } from "axios";
 import { isRefusal } from "../api/isRefusal";
 import { RequestQueue } from "../api/RequestQueue";
 import { Marketplace } from "../marketplace/Marketplace";
+import { ScreenModel } from "../store/ScreenModel";
 import { inTurn } from "../utils/inTurn";
 import { isRecord } from "../utils/isRecord";
 import { Wishes } from "./Wishes";
@@ -23,6 +24,8 @@ export interface ChangeEnd<Answer> {
 export class Basket<Answer> {
   /** What is asked of its lines, for the steppers that show them. */
   readonly wishes = new Wishes();
+  /** How many changes the server hasn't answered yet. */
+  readonly underWay = new ScreenModel({ changes: 0 });
   private beginnings = 0;
   private answeredChanges = 0;
   /** An answer was lost, and nobody knows yet whether its change was made. */
@@ -60,7 +63,9 @@ export class Basket<Answer> {
     isMade: (basket: Answer) => boolean = () => false,
   ): Promise<ChangeEnd<Answer> | undefined> {
     const { beginnings } = this;
-    const end = await this.attempt(send, isMade);
+    const count = (step: 1 | -1) => this.underWay.set({ changes: this.underWay.state.changes + step });
+    count(1);
+    const end = await this.attempt(send, isMade).finally(() => count(-1));
     return beginnings === this.beginnings ? end : undefined;
   }
 

@@ -4,7 +4,7 @@ import { showGenericError } from "../../../src/api/showGenericError";
 import { I18n } from "../../../src/i18n/I18n";
 import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
 import type { OrderEnd } from "../../../src/ordering/OrderKind";
-import { followOrder, forgetOrder, placeOrder } from "../../../src/ordering/placeOrder";
+import { followOrder, forgetOrder, isUnsettled, placeOrder } from "../../../src/ordering/placeOrder";
 import { tellOrderEnd } from "../../../src/ordering/tellOrderEnd";
 import { isPaymentStatus } from "../../../src/payment/isPaymentStatus";
 import { ThreeDSecure } from "../../../src/payment/ThreeDSecure";
@@ -70,14 +70,17 @@ export async function payTip(tip: Tip): Promise<boolean> {
     // From then on the order's page offers a tip again.
     return end.end === "failed";
   };
-  return conclude(
-    await placeOrder(kind, {
-      ...visit,
-      send: () => InstantPostOrderTipService.confirmTip({ orderNr, tipAmount }),
-      numberOf: () => orderNr,
-      pay,
-    }),
-  );
+  const end = await placeOrder(kind, {
+    ...visit,
+    send: () => InstantPostOrderTipService.confirmTip({ orderNr, tipAmount }),
+    numberOf: () => orderNr,
+    pay,
+  });
+  // An earlier tip for the same order is still being looked for: this one wasn't sent.
+  if (!end && isHere() && (await isUnsettled(kind, orderNr))) {
+    tellOrderEnd(kind, { end: "open", message: "", isEarlier: true });
+  }
+  return conclude(end);
 }
 
 /** Nothing was paid: the same payment once more, or none. */

@@ -2,6 +2,7 @@ import { Keyboard, View } from "react-native";
 import { InitUtil } from "../../../../src/account/InitUtil";
 import { FarAwayTooltip } from "../../../../src/address/FarAwayTooltip";
 import { showGenericError } from "../../../../src/api/showGenericError";
+import { useIsChanging } from "../../../../src/basket/useIsChanging";
 import { getFormattedPrice } from "../../../../src/i18n/getFormattedPrice";
 import { I18n } from "../../../../src/i18n/I18n";
 import { Image } from "../../../../src/kit/Image";
@@ -20,6 +21,7 @@ import { CustomerState } from "../../../../src/store/states";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
 import type { InstantCartData } from "../InstantCartData";
+import { instantBasket } from "../InstantCartService";
 import { InstantDeliveryFeeTracker } from "../InstantDeliveryFeeTracker";
 import { InstantETA } from "../InstantETA";
 import type { InstantCart } from "./useInstantCart";
@@ -119,11 +121,13 @@ function PlaceOrderButton({ navigator, cart, order, choosePayment }: Props) {
   const currency = useAppSelector(({ settings }) => settings.country.currencyName);
   const address = useAddress();
   const { paymentMethodCode, paymentToken, verifyDevice } = data;
-  const { config, cvv, cards, askForCode, isMethodChanging } = cart;
+  const { config, cvv, cards, askForCode } = cart;
+  // Nobody knows yet what would be ordered, what for, and what would pay for it.
+  const isChanging = useIsChanging(instantBasket);
   const due = dueOf(data);
 
   const button = (title: string, onPress: () => void) => (
-    <PrimaryButton title={title} onPress={onPress} isLoading={isMethodChanging} style={styles.corners} />
+    <PrimaryButton title={title} onPress={onPress} isLoading={isChanging} style={styles.corners} />
   );
   if (order.stage === "open") return button(I18n.t("instant_check_order"), order.lookAgain);
   const isPhoneKnown = !address?.requiresPhoneVerification || address.isPhoneVerified;
@@ -141,7 +145,7 @@ function PlaceOrderButton({ navigator, cart, order, choosePayment }: Props) {
       if (approved === dueOf(appStore.getState()?.instantCart.cartData ?? {})) order.order({ applePayToken });
       else showGenericError(I18n.t("instant_total_changed"));
     };
-    return <ApplePay invoice={{ total: due }} disabled={isMethodChanging} borderRadius={10} onPay={pay} />;
+    return <ApplePay invoice={{ total: due }} disabled={isChanging} borderRadius={10} onPay={pay} />;
   }
   const brand = cards.find(({ id }) => id === paymentToken)?.ccType;
   const isCodeMissing =

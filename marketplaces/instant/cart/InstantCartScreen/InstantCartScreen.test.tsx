@@ -1,4 +1,4 @@
-import { fireEvent, screen } from "@testing-library/react";
+import { act, fireEvent, screen } from "@testing-library/react";
 import { Alert } from "react-native";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { later, Refused, silence } from "../../../../shell/testing/fakeServer";
@@ -144,6 +144,25 @@ test("nothing is ordered while the server hasn't said what pays for it", async (
   await order();
   await settle(2000);
   expect(bodies("order/place")).toEqual([{ total: 20 }]);
+});
+
+test("one more, pressed just before ordering, belongs to the order", async () => {
+  const dearer = { ...cart, items: [{ sku: "milk", qty: 3, price: 30 }], orderTotal: 30 };
+  const { bodies, store } = await open({ "item/set-qty": dearer });
+  await act(async () =>
+    instantBasket.wishes.press("milk", {
+      asked: 3,
+      isAhead: true,
+      pause: 500,
+      send: (onEnd) => store.dispatch(InstantCartActions.setItemQty({ sku: "milk", qty: 3 }, onEnd)),
+    }),
+  );
+  fireEvent.click(screen.getByRole("button", { name: /Place order/ }));
+  await settle(2000);
+  expect(bodies("order/place")).toEqual([]);
+  await order();
+  await settle(2000);
+  expect(bodies("order/place")).toEqual([{ total: 30 }]);
 });
 
 test("an earlier order that turns out placed isn't taken for the one in the cart", async () => {

@@ -68,7 +68,6 @@ export function useInstantCart(navigator: ScreenNavigator) {
 
   /** Methods on their way to the server. What can't pay any more is judged by the cart that they end in. */
   const changes = useRef(0);
-  const [isMethodChanging, setMethodChanging] = useState(false);
   const isJudgementDue = useRef(false);
   const [round, setRound] = useState(0);
   /** Cards that the customer doesn't keep aren't on the server's list. */
@@ -79,12 +78,10 @@ export function useInstantCart(navigator: ScreenNavigator) {
     const walletAmount = creditsBeside(method, cartNow().orderTotal ?? 0, balance);
     if (typed) setCvv(typed.cvv, paymentToken);
     changes.current += 1;
-    setMethodChanging(true);
     dispatch(
       InstantCartActions.setPaymentMethod({ ...method, walletAmount }, (isDone) => {
         changes.current -= 1;
         if (!isHere()) return;
-        setMethodChanging(changes.current > 0);
         if (isDone && !typed && code === CC) askForCode();
         if (isJudgementDue.current && changes.current === 0) setRound((before) => before + 1);
       }),
@@ -181,8 +178,6 @@ export function useInstantCart(navigator: ScreenNavigator) {
     balance,
     cards: [...cards, ...added.current.filter(({ id }) => !cards.some((card) => card.id === id))],
     setMethod,
-    /** Until the server has answered nobody knows what would pay for an order. */
-    isMethodChanging,
     addCard,
     pressCredits,
     cvv,

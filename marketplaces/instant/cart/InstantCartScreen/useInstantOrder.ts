@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from "react";
-import { Alert } from "react-native";
+import { Alert, Keyboard } from "react-native";
 import { platform } from "../../../../platform";
 import { Analytics } from "../../../../src/analytics/Analytics";
 import { AnalyticsHelper } from "../../../../src/analytics/AnalyticsHelper";
@@ -195,6 +195,7 @@ export function useInstantOrder(navigator: ScreenNavigator, { loadData, choosePa
   const order = (typed: Pick<InstantMeans, "cvv" | "applePayToken">) => {
     const cart = appStore.getState()?.instantCart.cartData;
     if (!cart) return;
+    Keyboard.dismiss();
     const attempt = attemptWith({
       navigator,
       kind: instantOrders,

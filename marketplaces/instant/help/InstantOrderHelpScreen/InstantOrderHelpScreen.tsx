@@ -1,4 +1,5 @@
-import { Linking, View } from "react-native";
+import { View } from "react-native";
+import { callPhone } from "../../../../src/device/callPhone";
 import { FreshdeskChat } from "../../../../src/help/FreshdeskChat";
 import { I18n } from "../../../../src/i18n/I18n";
 import { FeedbackView } from "../../../../src/kit/FeedbackView";
@@ -49,11 +50,11 @@ export function InstantOrderHelpScreen(props: InstantOrderHelpScreenProps) {
       screen: "zarn.InstantOrderHelpScreen",
       passProps: { orderNr, pageCode: code, openTracking, openDetails, onRefundFiled },
     });
-  const act = ({ type, phone }: InstantOrderHelpCTA) => {
+  const act = ({ type, phone = "" }: InstantOrderHelpCTA) => {
     if (type === Types.TRACK) void leave(openTracking);
     else if (type === Types.ORDER_DETAILS) void leave(openDetails);
     else if (type === Types.CHAT_WITH_CS) FreshdeskChat.startChat("order_help", orderNr);
-    else if (type === Types.CALL_DA) Linking.openURL(`tel:${phone}`).catch(() => undefined);
+    else if (type === Types.CALL_DA) callPhone(phone);
     else if (type === Types.REFUND_INFO) {
       void screens.showOverlay({ screen: "zarn.InstantRefundInfoScreen", passProps: { orderNr } });
     } else void leave();

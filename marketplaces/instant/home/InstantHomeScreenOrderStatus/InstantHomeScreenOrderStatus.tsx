@@ -2,27 +2,23 @@ import { View } from "react-native";
 import { ActiveOrders } from "../../../../src/delivery/ActiveOrders";
 import { HtmlView } from "../../../../src/kit/HtmlView";
 import { Text } from "../../../../src/kit/Text";
+import { oneAtATime } from "../../../../src/navigation/oneAtATime";
 import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { leftToRight } from "../../../../src/utils/leftToRight";
-import { InstantOrderTrackingBackModes } from "../../instantConstants";
+import { openOrderTracking } from "../../orders/openOrder";
 import { useActiveOrders } from "./useActiveOrders";
 
 /** At the foot of the home: what is on its way to the customer. */
 export function InstantHomeScreenOrderStatus({ navigator }: { navigator: ScreenNavigator }) {
   const orders = useActiveOrders(navigator);
   if (orders.length === 0) return null;
-  const follow = (orderNr: string) =>
-    void navigator.push({
-      screen: "zarn.InstantOrderTrackingScreen",
-      passProps: { orderNr, backMode: InstantOrderTrackingBackModes.POP, allowPopGesture: true },
-      options: { bottomTabs: { visible: false, drawBehind: true } },
-    });
+  const screens = oneAtATime(navigator);
   return (
     <ActiveOrders
       isActiveScreen
       orders={orders}
-      onPress={follow}
+      onPress={(orderNr) => openOrderTracking(screens, orderNr)}
       renderText={({ orderNr, estimatedDeliveryText }) => (
         <View style={styles.row}>
           <Text style={styles.text}>{leftToRight(orderNr)}</Text>

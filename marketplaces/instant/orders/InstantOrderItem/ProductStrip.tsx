@@ -15,13 +15,14 @@ interface Props {
 const FEW = 5;
 const WIDTH = 60;
 
-const keyOf = ({ itemCode, sku }: InstantOrderLineItem) => itemCode || sku;
+/** A gift may be of a product that was bought as well. */
+const keyOf = ({ itemCode, sku }: InstantOrderLineItem, index: number) => itemCode || `${sku} ${index}`;
 
 /** What was ordered, side by side. */
 export function ProductStrip({ items, navigator }: Props) {
-  const draw = (item: InstantOrderLineItem) => (
+  const draw = (item: InstantOrderLineItem, index: number) => (
     <Touchable
-      key={keyOf(item)}
+      key={keyOf(item, index)}
       accessibilityLabel={[item.title, `x${item.qty ?? 1}`].filter(Boolean).join(" ")}
       onPress={() => openOrderedProduct(navigator, item)}
       style={styles.item}
@@ -44,7 +45,7 @@ export function ProductStrip({ items, navigator }: Props) {
       keyExtractor={keyOf}
       initialVisibleItems={FEW + 1}
       initialItemWidth={WIDTH + 8}
-      renderItem={({ item }) => draw(item)}
+      renderItem={({ item, index }) => draw(item, index)}
       contentContainerStyle={styles.strip}
     />
   );

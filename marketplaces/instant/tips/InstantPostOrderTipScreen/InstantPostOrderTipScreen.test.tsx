@@ -2,6 +2,7 @@ import { act, fireEvent, screen } from "@testing-library/react";
 import { Alert } from "react-native";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { fakeNavigator } from "../../../../shell/testing/fakeNavigator";
+import { fakePlatform } from "../../../../shell/testing/fakes";
 import { later, Refused, type Reply, silence } from "../../../../shell/testing/fakeServer";
 import { press, settle, showScreen } from "../../../../shell/testing/showScreen";
 import { CustomerActions } from "../../../../src/account/CustomerActions";
@@ -39,7 +40,11 @@ const pending = orderWith({ ...card, tipAmount: 5, paymentIntentToken: "s3cret" 
 const done = orderWith({ ...card, tipAmount: 5 }, { tipStatus: "done", tipStatusMsg: "Thank you" });
 const failed = orderWith({ ...card, tipAmount: 5 }, { tipStatus: "failed", tipStatusMsg: "Refused" });
 
-async function open(answers: Record<string, Reply> = {}, tip: InstantPostOrderTip = card) {
+async function open(
+  answers: Record<string, Reply> = {},
+  tip: InstantPostOrderTip = card,
+  phone = fakePlatform(),
+) {
   const parentNavigator = fakeNavigator();
   const onUpdate = vi.fn();
   const shown = await showScreen(
@@ -55,6 +60,7 @@ async function open(answers: Record<string, Reply> = {}, tip: InstantPostOrderTi
     },
     {
       marketplace: "zarninstant",
+      phone,
       answers: {
         "mp-payment-public/config": {
           zarn_credits_balance: 0,
@@ -203,6 +209,24 @@ test("a lost confirmation is looked for, and not sent again", async () => {
   await settle(5000);
   expect(count("confirm-tip")).toBe(1);
   expect(isClosed()).toBe(true);
+});
+
+test("who tips again while the last tip is being looked for is told so, and tips once", async () => {
+  const phone = fakePlatform();
+  const lost = { "confirm-tip": silence, "order/track": orderWith({ ...card, tipAmount: 5 }) };
+  const { unmount } = await open(lost, card, phone);
+  await press(/^Tip/);
+  await settle(10_000);
+  unmount();
+  const { count, isClosed } = await open(lost, card, phone);
+  await press(/^Tip/);
+  await settle(1000);
+  expect(alert).toHaveBeenCalledExactlyOnceWith(
+    "Your tip isn't confirmed yet",
+    expect.anything(),
+    expect.anything(),
+  );
+  expect([count("confirm-tip"), isClosed()]).toEqual([0, true]);
 });
 
 test("the answer to the payment is lost: the payment is asked about, and never sent again", async () => {
