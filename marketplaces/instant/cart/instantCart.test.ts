@@ -69,6 +69,14 @@ test("a product that was chosen in two ways has two lines, and one number on its
   expect(onDone).toHaveBeenCalledExactlyOnceWith(true, server.replies["session/get"]);
 });
 
+test("what is missing from a cart is left out, at any depth", () => {
+  const products = [null, milk];
+  const holed = { ...cartOf([milk]), driverTipDetails: null, modules: [null, { products }] };
+  store.dispatch(InstantCartActions.getCartDataSuccess(holed as unknown as InstantCartData));
+  const { driverTipDetails, modules } = cart().cartData;
+  expect([driverTipDetails, modules]).toEqual([undefined, [{ products: [milk] }]]);
+});
+
 const { addToCart, setItemQty, removeFromCart, setMutipleItemQty, addCustomizationToCart, setDriverNote } =
   InstantCartActions;
 const note = setDriverNote({ driverNotes: "Ring" }, vi.fn());

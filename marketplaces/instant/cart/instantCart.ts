@@ -2,7 +2,7 @@ import type { UnknownAction } from "redux";
 import { CartActionTypes } from "../../../src/cart/CartActions";
 import { StoreActionTypes } from "../../../src/store/StoreActions";
 import { ScreenState } from "../../../src/store/states";
-import { present } from "../../../src/utils/present";
+import { withoutNulls } from "../../../src/utils/withoutNulls";
 import { type InstantCartActions, InstantCartActionTypes } from "./InstantCartActions";
 import type { InstantCartData, InstantCartLine, InstantCouponNudge } from "./InstantCartData";
 
@@ -31,8 +31,9 @@ const initialState: InstantCartState = {
   cartData: { count: 0, items: [], itemsMap: new Map(), itemQtyMap: new Map() },
 };
 
-function take(cart: InstantCartData): Pick<InstantCartState, "cartData"> {
-  const items = present(cart.items);
+function take(answer: InstantCartData): Pick<InstantCartState, "cartData"> {
+  const cart = withoutNulls(answer);
+  const { items, bundles = [] } = cart;
   const itemsMap = new Map<string, InstantCartLine[]>();
   const itemQtyMap = new Map<string, number>();
   for (const line of items) {
@@ -40,7 +41,6 @@ function take(cart: InstantCartData): Pick<InstantCartState, "cartData"> {
     itemsMap.set(sku, [...(itemsMap.get(sku) ?? []), line]);
     itemQtyMap.set(sku, (itemQtyMap.get(sku) ?? 0) + (qty || 0));
   }
-  const bundles = present(cart.bundles);
   return { cartData: { ...cart, count: cart.count ?? 0, items, bundles, itemsMap, itemQtyMap } };
 }
 

@@ -136,6 +136,8 @@ function PlaceOrderButton({ navigator, cart, order, choosePayment }: Props) {
     const title = I18n.t(isSignedIn ? "instant_continue" : "instant_sign_in_to_order");
     return button(title, () => verify(navigator, cart));
   }
+  // Nobody orders for a price that isn't known.
+  if (typeof data.orderTotal !== "number") return button(I18n.t("retry"), () => cart.loadData(true));
   if (!paymentMethodCode || (paymentMethodCode === PaymentMethods.NO_PAYMENT && due > 0)) {
     return button(I18n.t("instant_choose_payment"), choosePayment);
   }

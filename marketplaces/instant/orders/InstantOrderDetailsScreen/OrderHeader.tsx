@@ -47,11 +47,11 @@ export function OrderHeader({ order, orderNr, navigator, onChange }: Props) {
       </View>
       <View style={styles.line}>
         <Text style={styles.date}>{date.join(" • ")}</Text>
-        {orderTotal === undefined ? null : (
+        {typeof orderTotal === "number" ? (
           <Touchable accessibilityLabel={undefined} onPress={showSummary}>
             <Price price={orderTotal} style={styles.total} />
           </Touchable>
-        )}
+        ) : null}
       </View>
       {isTrackable ? (
         <TrackButton estimatedDeliveryText={order.estimatedDeliveryText} onPress={track} />

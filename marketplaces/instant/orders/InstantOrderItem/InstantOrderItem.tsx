@@ -60,8 +60,12 @@ export function InstantOrderItem({ order, navigator, onOrderItemUpdate, style }:
       <ProductStrip items={items} navigator={navigator} />
       <View style={styles.summary}>
         <Text style={styles.text}>{I18n.t("instant_order_list_item_count", { count: items.length })}</Text>
-        <View style={styles.divider} />
-        <Price price={orderTotal} style={styles.total} />
+        {typeof orderTotal === "number" ? (
+          <>
+            <View style={styles.divider} />
+            <Price price={orderTotal} style={styles.total} />
+          </>
+        ) : null}
       </View>
       {isTrackable ? (
         <TrackButton
