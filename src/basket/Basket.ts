@@ -79,7 +79,8 @@ export class Basket<Answer> {
       } catch (failure) {
         return { failure };
       }
-      if (!held || beginnings !== this.beginnings) return { failure: new Error("The customer has left") };
+      if (beginnings !== this.beginnings) return { failure: new Error("The customer has left") };
+      if (!held || !this.isAnswer(held)) return { failure: new Error("The answer holds no basket") };
       if (isMade(held)) return { answer: held };
     }
     const marketplace = Marketplace.getSelectedMarketplace();
@@ -94,7 +95,8 @@ export class Basket<Answer> {
       if (isRefusal(failure) || beginnings !== this.beginnings) return { answer: held, failure };
       this.isInDoubt = true;
       if (marketplace !== Marketplace.getSelectedMarketplace()) return { failure };
-      const answer = await this.load().catch(() => undefined);
+      const read = await this.load().catch(() => undefined);
+      const answer = this.isAnswer(read) ? read : undefined;
       if (answer && isMade(answer)) return { answer };
       // It may still be on its way.
       this.isInDoubt = true;

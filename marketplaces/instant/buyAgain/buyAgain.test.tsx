@@ -37,7 +37,10 @@ const open = (bulk: Reply = { items: [] }, answer: Reply = page) =>
   showScreen(
     InstantBuyAgainScreen,
     { orderNr: "Q1" },
-    { marketplace: "zarninstant", answers: { "order-again": answer, "set-skus-qty": bulk } },
+    {
+      marketplace: "zarninstant",
+      answers: { "order-again": answer, "set-skus-qty": bulk, "session/get": { items: [] } },
+    },
   );
 /** The tile's, in the order of the list. */
 const more = async (index: number) => {

@@ -218,6 +218,7 @@ test("nothing that was asked for one customer's cart fills the next one's", asyn
   answer.answer(cartOf([{ ...milk, qty: 3 }], { messages: [popup("Not yours")] }));
   await settle();
   expect(server.asked.filter((path) => path.endsWith("item/add"))).toHaveLength(1);
-  expect(onDone.mock.calls).toEqual([[], []]);
+  // Who asked has left, too: nothing is told of a failure.
+  expect(onDone).not.toHaveBeenCalled();
   expect([cart().cartData.count, alerted()]).toEqual([0, []]);
 });

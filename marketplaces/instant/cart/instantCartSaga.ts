@@ -67,12 +67,14 @@ const changing = <Action extends { onDone?: OnCartDone }>(change: Change<Action>
       () => change.send(request),
       (cart: InstantCartData) => change.isMade?.(cart, request, before) ?? false,
     );
+    // The cart is another customer's by now, or that of another shop: there is nobody to tell.
+    if (!end) return;
     // Read again after a failure, it is the newest there is, too.
-    if (end?.answer) yield put(change.success(end.answer));
-    if (!end?.answer || end.failure) {
-      if (end && !change.isSilent) showGenericError(getDefaultApiError(end.failure));
+    if (end.answer) yield put(change.success(end.answer));
+    if (!end.answer || end.failure) {
+      if (!change.isSilent) showGenericError(getDefaultApiError(end.failure));
       if (change.failure) yield put(change.failure());
-      if (change.isVital && end && !end.answer && !isRefusal(end.failure)) {
+      if (change.isVital && !end.answer && !isRefusal(end.failure)) {
         yield put(InstantCartActions.getCartData({ refresh: true }, true));
       }
       onDone?.();

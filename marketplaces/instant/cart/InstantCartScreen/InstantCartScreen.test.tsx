@@ -146,14 +146,17 @@ test("nothing is ordered while the server hasn't said what pays for it", async (
   expect(bodies("order/place")).toEqual([{ total: 20 }]);
 });
 
-test.each(["", null])("a cart whose total comes as %j is asked for again, not ordered", async (orderTotal) => {
-  const { server } = await open({ "session/get": { ...cart, orderTotal } });
-  expect(screen.queryByRole("button", { name: /Place order/ })).toBeNull();
-  server.replies["session/get"] = cart;
-  await press("Try again");
-  await settle(50);
-  expect(screen.getByRole("button", { name: /Place order.*20/ })).toBeDefined();
-});
+test.each(["", null])(
+  "a cart whose total comes as %j is asked for again, not ordered",
+  async (orderTotal) => {
+    const { server } = await open({ "session/get": { ...cart, orderTotal } });
+    expect(screen.queryByRole("button", { name: /Place order/ })).toBeNull();
+    server.replies["session/get"] = cart;
+    await press("Try again");
+    await settle(50);
+    expect(screen.getByRole("button", { name: /Place order.*20/ })).toBeDefined();
+  },
+);
 
 test("one more, pressed just before ordering, belongs to the order", async () => {
   const dearer = { ...cart, items: [{ sku: "milk", qty: 3, price: 30 }], orderTotal: 30 };

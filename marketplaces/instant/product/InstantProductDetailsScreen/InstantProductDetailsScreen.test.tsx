@@ -79,7 +79,8 @@ test("a size that doesn't load can be tried again", async () => {
 });
 
 test("the chosen number goes into the cart on top of what is there, once, and the sheet leaves", async () => {
-  const { server, navigator } = await open({}, { "item/add": new Refused("down", 500) });
+  const down = { "item/add": new Refused("down", 500), "session/get": { items: [] } };
+  const { server, navigator } = await open({}, down);
   await press("One more");
   await press("Add to cart");
   await settle(1000);
