@@ -94,6 +94,7 @@ test("help is on the web, by mail and in the chat, which asks first", async () =
   );
   await press(/^E-mail us/);
   expect(openURL).toHaveBeenCalledWith("mailto:care@hastio.zarn.example");
+  expect(phone.zendeskChat.initialize).toHaveBeenCalledOnce();
   await press("Chat with us");
   expect(phone.zendeskChat.startChat).not.toHaveBeenCalled();
   ask.mock.lastCall?.[2]?.at(-1)?.onPress?.();

@@ -1,3 +1,4 @@
+import { useEffect } from "react";
 import { View } from "react-native";
 import { AccountPage } from "../../../../src/account/AccountScreen";
 import { ButtonsSet } from "../../../../src/navigation/ButtonsSet";
@@ -7,6 +8,7 @@ import { CustomerState } from "../../../../src/store/states";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { HTColors } from "../../theme/tokens";
 import { HTAccountCover } from "../HTAccountCover";
+import { HTZendeskChat } from "../HTZendeskChat";
 import { HTAccountScreenFooter } from "./HTAccountScreenFooter";
 import { HTSigninCover } from "./HTSigninCover";
 import { MyAccount, Settings, Support } from "./sections";
@@ -14,6 +16,7 @@ import { MyAccount, Settings, Support } from "./sections";
 /** The fourth tab: who the customer is here, and what belongs to them. */
 export const HTAccountScreen: ScreenComponent = ({ navigator }: ScreenProps) => {
   const isSignedIn = useAppSelector(({ customer }) => customer.status === CustomerState.SIGNED_IN);
+  useEffect(HTZendeskChat.init, []);
   return (
     <View style={styles.screen}>
       {isSignedIn ? <HTAccountCover /> : <HTSigninCover navigator={navigator} />}
