@@ -13,7 +13,9 @@ test("an earlier order is ordered again, paid by card, and followed", async () =
   await checkout.getByRole("radio", { name: /3155/ }).click();
   await checkout.getByLabel("Security code").fill("123");
   await checkout.getByRole("button", { name: "Place order" }).click();
-  // The bank wants to see the customer.
+  await shown(page, "WebViewScreenWithCancel").waitFor();
+  // Until the bank's page has arrived it takes no press.
+  await page.locator(".nav-shield").waitFor({ state: "detached" });
   await page.frameLocator("iframe").getByRole("button", { name: "Confirm the payment" }).click();
 
   const tracking = shown(page, "HTTrackOrderScreen");
