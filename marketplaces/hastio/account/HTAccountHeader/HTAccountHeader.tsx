@@ -7,6 +7,7 @@ import { Touchable } from "../../../../src/kit/Touchable";
 import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
 import { useTimeToAnswer } from "../../orders/useTimeToAnswer";
 import { Icons } from "../../theme/Icons";
+import { ChatLink } from "../ChatLink";
 import { HTZendeskChat } from "../HTZendeskChat";
 import { styles } from "./styles";
 
@@ -39,17 +40,6 @@ function TimerView({ expiredAt }: { expiredAt?: string }) {
     </View>
   );
 }
-
-const ChatLink = ({ orderNr }: { orderNr?: string }) => (
-  <Touchable
-    accessibilityLabel={undefined}
-    onPress={() => HTZendeskChat.startChat(orderNr, undefined, ["track_order"])}
-    style={styles.end}
-  >
-    <Image source={Icons.primaryChat()} style={styles.icon} />
-    <Text style={styles.chat}>{I18n.t("ht_order_details_chat_support")}</Text>
-  </Touchable>
-);
 
 /** The top of the screens around the account and its orders. */
 export function HTAccountHeader(props: HTAccountHeaderProps) {

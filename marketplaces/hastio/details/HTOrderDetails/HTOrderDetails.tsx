@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { ScrollView, View } from "react-native";
 import { I18n } from "../../../../src/i18n/I18n";
+import { ScreenView } from "../../../../src/kit/ScreenView";
 import type { ScreenComponent, ScreenProps } from "../../../../src/navigation/screens";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { present } from "../../../../src/utils/present";
@@ -100,7 +101,7 @@ export const HTOrderDetails: ScreenComponent = ({ navigator, orderNr = "" }: HTO
     );
   };
   return (
-    <View style={styles.screen}>
+    <ScreenView offsetHeader="statusbar" style={styles.screen}>
       <HTAccountHeader
         navigator={navigator}
         title={I18n.t("ht_order_details_title")}
@@ -109,12 +110,12 @@ export const HTOrderDetails: ScreenComponent = ({ navigator, orderNr = "" }: HTO
       />
       {orderDetails ? renderOrder(orderDetails) : isLoadingOrderDetails ? <HTLoader /> : <NoOrder />}
       {isReordering || invoice.isLoading ? <Veil /> : null}
-    </View>
+    </ScreenView>
   );
 };
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: HTColors.white },
+  screen: { backgroundColor: HTColors.white },
   content: { flex: 1 },
   end: { paddingBottom: "$safeAreaBottomSpacing + 16" },
   card: { gap: HTSpacing.level6, paddingVertical: HTSpacing.level8 },

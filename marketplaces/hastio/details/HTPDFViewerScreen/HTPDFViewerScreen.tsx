@@ -1,5 +1,5 @@
-import { View } from "react-native";
 import { PDFDocument } from "../../../../src/kit/PDFViewerScreen";
+import { ScreenView } from "../../../../src/kit/ScreenView";
 import type { ScreenComponent, ScreenProps } from "../../../../src/navigation/screens";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { HTAccountHeader } from "../../account/HTAccountHeader";
@@ -17,11 +17,11 @@ export interface HTPDFViewerScreenProps extends ScreenProps {
 export const HTPDFViewerScreen: ScreenComponent = (props: HTPDFViewerScreenProps) => {
   const { navigator, pdfUrl, title, isInvoice, token } = props;
   return (
-    <View style={styles.screen}>
+    <ScreenView offsetHeader="statusbar" style={styles.screen}>
       <HTAccountHeader navigator={navigator} title={title} />
       <PDFDocument url={pdfUrl} isInvoice={isInvoice} token={token} />
-    </View>
+    </ScreenView>
   );
 };
 
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: HTColors.white } });
+const styles = StyleSheet.create({ screen: { backgroundColor: HTColors.white } });

@@ -1,6 +1,7 @@
 import { useEffect, useRef } from "react";
-import { ScrollView, View } from "react-native";
+import { ScrollView } from "react-native";
 import { I18n } from "../../../../src/i18n/I18n";
+import { ScreenView } from "../../../../src/kit/ScreenView";
 import { closeModals } from "../../../../src/navigation/closeModals";
 import type { ScreenComponent, ScreenProps } from "../../../../src/navigation/screens";
 import { useBackKey } from "../../../../src/navigation/useBackKey";
@@ -44,7 +45,7 @@ export const HTPaymentReview: ScreenComponent = ({ navigator, orderNr = "" }: HT
   useBackKey(close);
 
   return (
-    <View style={styles.screen}>
+    <ScreenView offsetHeader="statusbar" style={styles.screen}>
       <HTAccountHeader
         navigator={navigator}
         title={I18n.t("ht_payment_review_payment_review")}
@@ -84,11 +85,11 @@ export const HTPaymentReview: ScreenComponent = ({ navigator, orderNr = "" }: HT
         </>
       ) : null}
       {isLoading ? orderDetails ? <Veil /> : <HTLoader /> : null}
-    </View>
+    </ScreenView>
   );
 };
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: HTColors.white },
+  screen: { backgroundColor: HTColors.white },
   content: { flex: 1 },
 });

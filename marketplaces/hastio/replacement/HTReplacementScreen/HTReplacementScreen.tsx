@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef } from "react";
 import { ScrollView, View } from "react-native";
 import { I18n } from "../../../../src/i18n/I18n";
+import { ScreenView } from "../../../../src/kit/ScreenView";
 import { closeModals } from "../../../../src/navigation/closeModals";
 import type { ScreenComponent, ScreenProps } from "../../../../src/navigation/screens";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
@@ -61,10 +62,10 @@ export const HTReplacementScreen: ScreenComponent = ({
   );
   if (isLoading || !orderDetails || isOver) {
     return (
-      <View style={styles.screen}>
+      <ScreenView offsetHeader="statusbar" style={styles.screen}>
         {renderHeader()}
         <HTLoader />
-      </View>
+      </ScreenView>
     );
   }
 
@@ -93,7 +94,7 @@ export const HTReplacementScreen: ScreenComponent = ({
     (product) => !isCancelled(product) && !changes.some((change) => change.product === product),
   );
   return (
-    <View style={styles.screen}>
+    <ScreenView offsetHeader="statusbar" style={styles.screen}>
       {renderHeader()}
       <ScrollView style={styles.content}>
         <HTReviewChangesWidget changesNr={changes.length} />
@@ -133,12 +134,12 @@ export const HTReplacementScreen: ScreenComponent = ({
           action={askToSubmit}
         />
       </View>
-    </View>
+    </ScreenView>
   );
 };
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: HTColors.white },
+  screen: { backgroundColor: HTColors.white },
   content: { flex: 1 },
   footer: {
     paddingHorizontal: HTSpacing.level8,

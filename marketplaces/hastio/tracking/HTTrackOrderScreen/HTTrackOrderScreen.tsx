@@ -1,11 +1,13 @@
+import { useEffect } from "react";
 import { ScrollView, View } from "react-native";
 import { DeliveryMap } from "../../../../src/delivery/DeliveryMap";
 import type { ScreenComponent, ScreenProps } from "../../../../src/navigation/screens";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
+import { ChatLink } from "../../account/ChatLink";
+import { HTZendeskChat } from "../../account/HTZendeskChat";
 import { HTComponentDivider } from "../../kit/HTComponentDivider";
 import { HTLoader } from "../../kit/HTLoader";
 import { HTColors, HTSpacing } from "../../theme/tokens";
-import { ChatPill } from "../ChatPill";
 import { HTOrderInfoSection } from "../HTOrderInfoSection";
 import { HTTrackingHeader } from "../HTTrackingHeader";
 import { HTTrackOrderVisualProgress } from "../HTTrackOrderVisualProgress";
@@ -27,6 +29,7 @@ export const HTTrackOrderScreen: ScreenComponent = ({ navigator, orderNr }: HTTr
     true,
     navigator,
   );
+  useEffect(HTZendeskChat.init, []);
   const places = hasEnded ? [] : placesOf(trackOrderDetails);
   const renderOrder = () => {
     if (!orderDetails) {
@@ -49,9 +52,7 @@ export const HTTrackOrderScreen: ScreenComponent = ({ navigator, orderNr }: HTTr
   return (
     <View style={styles.screen}>
       <HTTrackingHeader navigator={navigator} />
-      <View style={styles.chat}>
-        <ChatPill orderRef={orderDetails?.orderRef} />
-      </View>
+      <ChatLink orderNr={orderDetails?.orderRef} style={styles.chat} />
       {renderOrder()}
     </View>
   );
@@ -66,6 +67,10 @@ const styles = StyleSheet.create({
     top: `$statusBarHeight + ${HTSpacing.level3}`,
     end: HTSpacing.level6,
     zIndex: 2,
+    minHeight: 44,
+    paddingHorizontal: HTSpacing.level8,
+    borderRadius: 22,
+    backgroundColor: HTColors.white,
   },
   map: { height: "0.45 * $screenHeight" },
   sheet: {
