@@ -2,6 +2,7 @@ import { type StyleProp, View, type ViewStyle } from "react-native";
 import { I18n } from "../../../src/i18n/I18n";
 import { Image } from "../../../src/kit/Image";
 import { Touchable } from "../../../src/kit/Touchable";
+import { closeModals } from "../../../src/navigation/closeModals";
 import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
 import { useBackKey } from "../../../src/navigation/useBackKey";
 import { StyleSheet } from "../../../src/theme/StyleSheet";
@@ -18,7 +19,8 @@ interface HTTrackingHeaderProps {
 export function HTTrackingHeader({ navigator, customStyles }: HTTrackingHeaderProps) {
   const close = () => {
     htNavigation(navigator).goToHome();
-    void navigator.dismissModal();
+    // An order's details may lead to its tracking once more.
+    void navigator.dismissModal().then(closeModals);
   };
   useBackKey(close);
   return (
