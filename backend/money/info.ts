@@ -1,6 +1,6 @@
 import type { MoneyInfoData } from "../../marketplaces/money/MoneyData";
 import { currentAccount } from "../accounts";
-import { amountOf, inShop } from "../cart/money";
+import { amountOf } from "../cart/money";
 import { creditsLeft } from "../credits";
 import type { Call } from "../http";
 import { pictures } from "../pictures/addresses";
@@ -74,7 +74,7 @@ export function infoOf(call: Call): MoneyInfoData {
     banners: [banner("money-split", "/faq"), banner("money-top-up", "/topup")],
     tooltip: { content, imageTitle, image: pictures.banner("bar/big-weekend", language) },
     invitation,
-    prefilledAmounts: [20, 50, 100, 200].map((dirhams) => amountOf(inShop(dirhams, country))),
+    prefilledAmounts: country === "EG" ? [200, 500, 1000, 2000] : [20, 50, 100, 200],
     coffee: { name: coffee.name, email: coffee.email, customerCode: coffee.customerCode },
   };
 }

@@ -14,17 +14,18 @@ export const codeLength = 6;
 /** From so many dirhams on, a transfer is confirmed by a code. */
 const CODE_FROM = 100;
 
-/** Moves the credits, unless there are too few by now or nobody takes them. */
-function settle(purse: Purse, movement: Movement): void {
+/** Moves the credits, unless there are too few by now or nobody takes them: then it says no. */
+function settle(purse: Purse, movement: Movement): boolean {
   const { sum, party, request } = movement;
   if (party?.habit === "refuses" || purse.sum < sum) {
     movement.status = "FAILED";
-    return;
+    return false;
   }
   purse.sum -= sum;
   movement.status = party?.habit === "slow" ? "PENDING" : "SUCCESS";
   movement.at = Date.now();
   if (request) request.status = "ACCEPTED";
+  return true;
 }
 
 /** Time decides what nobody else does. */
@@ -37,13 +38,16 @@ function advance(call: Call, purse: Purse, movement: Movement): void {
   const wasTried = payment.cardId !== undefined || payment.state === "bank" || payment.state === "pending";
   letTimePass(call, payment);
   if (payment.state === "refused") movement.status = wasTried ? "TOPUP_FAILED" : "TOPUP_EXPIRED";
-  if (payment.state === "paid" && type === "sent") settle(purse, movement);
+  if (payment.state !== "paid" || type !== "sent" || settle(purse, movement)) return;
+  // What the card has added stays, and the history says where it came from.
+  const { amount: sum } = payment;
+  purse.movements.unshift({ code: newCode("TP"), type: "topup", sum, status: "SUCCESS", at: Date.now() });
 }
 
 /** The customer's, as everything stands now. */
 export function movementsOf(call: Call): Movement[] {
   const purse = purseOf(call);
-  for (const movement of purse.movements) advance(call, purse, movement);
+  for (const movement of [...purse.movements]) advance(call, purse, movement);
   return purse.movements;
 }
 

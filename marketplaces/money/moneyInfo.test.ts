@@ -6,6 +6,7 @@ import { CustomerActions } from "../../src/account/CustomerActions";
 import { configureStore } from "../../src/app/configureStore";
 import { StoreActions } from "../../src/store/StoreActions";
 import { MoneyInfoActions } from "./MoneyInfoActions";
+import { isMoneyInfoKnown } from "./moneyInfo";
 
 const done = () => new Promise((resolve) => setTimeout(resolve, 5));
 const balance = (transferableBalance: number) => ({ transferableBalance });
@@ -45,6 +46,22 @@ test("a failed load leaves what was known, and an answer only replaces what it h
     totalBalance: 7,
     banners: [{ imageUrl: "a" }],
   });
+});
+
+test("a balance that is no amount leaves the one before, and none is known before there was one", async () => {
+  const server = fakeServer({ "transfer/config": { transferableBalance: "", limits: {} } });
+  for (const [said, known] of [
+    ["", false],
+    ["640.5", true],
+    ["", true],
+    [null, true],
+  ]) {
+    server.replies["transfer/config"] = { transferableBalance: said, limits: {} };
+    fetchInfo();
+    await done();
+    expect(isMoneyInfoKnown(info())).toBe(known);
+  }
+  expect(info().transferableBalance).toBe(640.5);
 });
 
 test("a slow answer from before doesn't bring an old balance back", async () => {

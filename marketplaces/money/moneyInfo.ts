@@ -2,6 +2,7 @@ import type { UnknownAction } from "redux";
 import { StoreActionTypes } from "../../src/store/StoreActions";
 import type { MoneyInfoData, MoneyLimitData } from "./MoneyData";
 import { MoneyInfoActionTypes as Types } from "./MoneyInfoActions";
+import { saidAmount } from "./saidAmount";
 
 export interface MoneyInfoState extends MoneyInfoData {
   /** The last load. Before the first one all three are off. */
@@ -9,6 +10,8 @@ export interface MoneyInfoState extends MoneyInfoData {
   isSuccess: boolean;
   isError: boolean;
   errorMessage: string;
+  /** The server has said what the customer may send. Until then it is 0. */
+  isBalanceKnown: boolean;
 }
 
 declare module "../../src/store/AppState" {
@@ -32,6 +35,7 @@ const initialState: MoneyInfoState = {
   isSuccess: false,
   isError: false,
   errorMessage: "",
+  isBalanceKnown: false,
   totalBalance: 0,
   transferableBalance: 0,
   limits: {
@@ -50,13 +54,17 @@ const initialState: MoneyInfoState = {
 };
 
 /** Whether the balances and limits are the customer's own. Before the first answer all of them are 0. */
-export const isMoneyInfoKnown = ({ limits }: MoneyInfoState): boolean => limits !== initialState.limits;
+export const isMoneyInfoKnown = ({ limits, isBalanceKnown }: MoneyInfoState): boolean =>
+  isBalanceKnown && limits !== initialState.limits;
 
 /** A record replaces the one before as a whole. What it lacks is empty, so that nothing reads on into the void. */
-function complete(data: Partial<MoneyInfoData>): Partial<MoneyInfoData> {
-  const { limits, tooltip, invitation, coffee } = data;
+function complete(data: Partial<MoneyInfoData>): Partial<MoneyInfoState> {
+  const { totalBalance, transferableBalance, limits, tooltip, invitation, coffee, ...others } = data;
+  const [total, transferable] = [saidAmount(totalBalance), saidAmount(transferableBalance)];
   return {
-    ...data,
+    ...others,
+    ...(total !== undefined && { totalBalance: total }),
+    ...(transferable !== undefined && { transferableBalance: transferable, isBalanceKnown: true }),
     ...(limits && {
       limits: {
         ...initialState.limits,

@@ -55,6 +55,7 @@ declare module "../../src/navigation/ScreenParams" {
 const marketplace = "money";
 const transactionSheets = () => import("./details/TransactionSheet");
 const code = () => import("./code/MoneyOtpScreen");
+const requestResult = () => import("./results/MoneyRequestCreditsSuccessScreen");
 const sendResult = () => import("./results/MoneySendCreditsSuccessScreen");
 const topUpResult = () => import("./results/MoneyTopupCreditsSuccessScreen");
 
@@ -67,7 +68,7 @@ export const screens: Screens = {
     marketplace,
   },
   MoneyCreditsRequestReceivedDetailsScreen: {
-    load: () => import("./details/MoneyCreditsRequestReceivedDetailsScreen"),
+    load: withNext(() => import("./details/MoneyCreditsRequestReceivedDetailsScreen"), code, sendResult),
     marketplace,
   },
   MoneyCreditsRequestSentDetailsScreen: {
@@ -99,13 +100,10 @@ export const screens: Screens = {
   MoneyPhoneNumberOrEmailScreen: { load: () => import("./lookup"), marketplace },
   MoneyProfileScreen: { load: () => import("./account/MoneyProfileScreen"), marketplace },
   MoneyRequestAmountSelectionScreen: {
-    load: () => import("./amount/MoneyRequestAmountSelectionScreen"),
+    load: withNext(() => import("./amount/MoneyRequestAmountSelectionScreen"), requestResult),
     marketplace,
   },
-  MoneyRequestCreditsSuccessScreen: {
-    load: () => import("./results/MoneyRequestCreditsSuccessScreen"),
-    marketplace,
-  },
+  MoneyRequestCreditsSuccessScreen: { load: requestResult, marketplace },
   MoneySendAmountSelectionScreen: {
     load: withNext(() => import("./amount/MoneySendAmountSelectionScreen"), code, sendResult),
     marketplace,

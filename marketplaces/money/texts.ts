@@ -160,6 +160,10 @@ export const texts = {
     "The transaction didn't go through. Please try again.",
     "لم تتم المعاملة. يرجى المحاولة مرة أخرى.",
   ],
+  money_card_paid_message: [
+    "What your card has paid is in your balance now.",
+    "ما دفعته بطاقتك موجود الآن في رصيدك.",
+  ],
   money_sent_credits_success: ["You sent credits to", "أرسلت رصيدًا إلى"],
   money_requested_credits_success: ["You requested credits from", "طلبت رصيدًا من"],
   money_send_success_total: ["Total sent", "إجمالي المرسل"],

@@ -9,6 +9,10 @@ import { MoneyService } from "./MoneyServices";
 import { isMoneyInfoKnown } from "./moneyInfo";
 import { wire } from "./wire";
 
+/** Nobody else can be sent anything. */
+export const isReachable = ({ customerCode, phoneNumber, email }: MoneyRecentRecipient): boolean =>
+  Boolean(customerCode || phoneNumber || email);
+
 interface Recents {
   /** None before the first answer. */
   list?: readonly MoneyRecentRecipient[];
@@ -24,7 +28,9 @@ interface Recents {
 export function useRecents() {
   const limits = useAppSelector(({ moneyInfo }) => moneyInfo.limits);
   // Without the settings nobody knows how many there are to be, and some are better than none.
-  const isReady = useAppSelector(({ moneyInfo }) => moneyInfo.isError || isMoneyInfoKnown(moneyInfo));
+  const isReady = useAppSelector(
+    ({ moneyInfo }) => moneyInfo.isError || moneyInfo.isSuccess || isMoneyInfoKnown(moneyInfo),
+  );
   const [recents, setRecents] = useState<Recents>({ isLoading: false });
   const begin = useNewest();
   const load = useCallback(async () => {
@@ -32,7 +38,8 @@ export function useRecents() {
     setRecents((last) => ({ ...last, isLoading: true }));
     try {
       const { data } = await MoneyService.getRecents(limits.recentsCount || wire.recentsCount);
-      if (isNewest()) setRecents({ list: withoutNulls(present(data)), isLoading: false });
+      const list = withoutNulls(present(data)).filter(isReachable);
+      if (isNewest()) setRecents({ list, isLoading: false });
     } catch (error) {
       const failure = getDefaultApiError(error);
       if (isNewest()) setRecents((last) => ({ ...last, isLoading: false, failure }));

@@ -23,6 +23,7 @@ export interface MoneyAmountEntryProps {
 export function MoneyAmountEntry({ value, onChange, disabled }: MoneyAmountEntryProps) {
   const currency = useAppSelector(({ settings }) => settings.country.currencyName);
   const { isLoading, prefilledAmounts, limits } = useAppSelector(({ moneyInfo }) => moneyInfo);
+  const choices = prefilledAmounts.map(Number).filter((amount) => amount > 0);
   return (
     <View style={styles.entry}>
       <View accessible aria-live="polite" style={styles.amount}>
@@ -36,13 +37,13 @@ export function MoneyAmountEntry({ value, onChange, disabled }: MoneyAmountEntry
           ? ["first", "second", "third"].map((key) => (
               <ContainerLoadingPlaceholder key={key} width={60} height={20} styles={styles.placeholder} />
             ))
-          : prefilledAmounts.map((amount) => (
+          : choices.map((amount) => (
               <Choice
                 key={amount}
-                amount={Number(amount)}
-                isChosen={readAmount(value) === Number(amount)}
+                amount={amount}
+                isChosen={readAmount(value) === amount}
                 disabled={disabled}
-                onPress={() => onChange(String(Number(amount)))}
+                onPress={() => onChange(String(amount))}
               />
             ))}
       </View>

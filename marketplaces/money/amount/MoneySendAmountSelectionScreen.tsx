@@ -12,6 +12,7 @@ import { MoneyUtil } from "../MoneyUtil";
 import { isMoneyInfoKnown } from "../moneyInfo";
 import { moveCredits, transferKey } from "../moveCredits";
 import { shortfall } from "../shortfall";
+import { isReachable } from "../useRecents";
 import { AmountForm } from "./AmountForm";
 import { WhoAndWhy } from "./WhoAndWhy";
 
@@ -34,6 +35,8 @@ export const MoneySendAmountSelectionScreen: ScreenComponent = (
   const isUnregisteredUser = !customerCode;
 
   const send = async (amount: number) => {
+    // The settings may name no merchant.
+    if (!isReachable(recipient)) throw refusalOf({ error: I18n.t("common_something_went_wrong") });
     const topupAmount = shortfall(transferableBalance, amount) || null;
     const payload: MoneyTransferPayload = {
       amount,

@@ -59,6 +59,17 @@ test.each<[string, string?, string?]>([
   expect(track).toHaveBeenCalledWith("error_message_limits", event);
 });
 
+test("a coffee is paid to nobody where the settings name no merchant", async () => {
+  const { server } = await open(
+    MoneySendAmountSelectionScreen,
+    { isCoffee: true },
+    { "transfer/config": { ...info, coffee: null } },
+  );
+  await type("10");
+  expect(screen.getByRole("alert").textContent).toMatch(/^Something went wrong/);
+  expect(server.asked.filter((call) => /transfer(_invite)?$/.test(call))).toEqual([]);
+});
+
 test("nothing is weighed, or sent, before the customer's limits are known", async () => {
   const config = later();
   const { server } = await open(

@@ -1,4 +1,4 @@
-import { screen } from "@testing-library/react";
+import { fireEvent, screen } from "@testing-library/react";
 import { Alert } from "react-native";
 import { expect, test, vi } from "vitest";
 import { fakeNavigator } from "../../../shell/testing/fakeNavigator";
@@ -103,6 +103,33 @@ test("a rejection tells the history; a refused one can be tried again", async ()
   server.replies.reject = {};
   await press("REJECT");
   expect(onRejectSuccess).toHaveBeenCalledWith("RQ1");
+});
+
+test("two fingers can't say yes and no, and nobody says yes twice", async () => {
+  const accepted = later();
+  const data = { ...request, transferRequestCode: "RQ3" };
+  const { server } = await open(100, { accept: accepted.reply, reject: {} }, { data });
+  const [yes, no] = ["ACCEPT", "REJECT"].map((name) => screen.getByRole("button", { name }));
+  for (const button of [yes, no, yes]) fireEvent.click(button as HTMLElement);
+  accepted.answer({ transferCode: "TR1" });
+  await settle();
+  expect(server.asked.filter((call) => /accept|reject/.test(call))).toHaveLength(1);
+});
+
+test("a rejection whose answer was lost reaches the history, too", async () => {
+  const { onRejectSuccess } = await open(100, {
+    reject: silence,
+    "transfer_request/status": { ...request, status: "REJECTED" },
+  });
+  await press("REJECT");
+  expect(screen.getByText("Rejected")).toBeTruthy();
+  expect(onRejectSuccess).toHaveBeenCalledExactlyOnceWith("RQ1");
+});
+
+test("nobody says yes to a request without an amount", async () => {
+  await open(100, {}, { data: { ...request, amount: "" } });
+  expect(screen.queryByText(/0\.00/)).toBeNull();
+  expect(screen.queryByRole("button", { name: "ACCEPT" })).toBeNull();
 });
 
 test("a request of a link is loaded, and one that the customer sent can't be accepted", async () => {

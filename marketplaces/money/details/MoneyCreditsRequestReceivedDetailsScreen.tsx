@@ -11,6 +11,7 @@ import { isRecord } from "../../../src/utils/isRecord";
 import { useNewest } from "../../../src/utils/useNewest";
 import { withoutNulls } from "../../../src/utils/withoutNulls";
 import { ErrorLine } from "../ErrorLine";
+import { leadOn } from "../goOn";
 import { MoneyApiError } from "../MoneyApiError";
 import { MoneyIntents } from "../MoneyConstants";
 import type { MoneyCreditsRequestData } from "../MoneyData";
@@ -19,8 +20,10 @@ import { MoneyRows } from "../MoneyRows";
 import { MoneyRequestCreditsService } from "../MoneyServices";
 import { MoneyRequestStatus } from "../MoneyUtil";
 import { acceptanceKey, moveCredits } from "../moveCredits";
+import { saidAmount } from "../saidAmount";
 import { shortfall } from "../shortfall";
 import { useMoneyInfo } from "../useMoneyInfo";
+import { useWork } from "../useWork";
 import { MoneySheet } from "./MoneySheet";
 import { requestRows } from "./requestRows";
 
@@ -40,50 +43,45 @@ export const MoneyCreditsRequestReceivedDetailsScreen: ScreenComponent = (
   const { navigator, mainScreenNavigator, onRejectSuccess } = props;
   const { request, failure, load, check } = useRequest(props);
   const info = useMoneyInfo();
+  const { isBusy, error, setError, run } = useWork();
   const [action, setAction] = useState<"accept" | "reject">();
-  const [error, setError] = useState("");
   const sheet = useRef<OverlayHandle>(null);
   const close = () => sheet.current?.close();
 
-  const perform = async (name: "accept" | "reject", work: () => Promise<void>) => {
-    setError("");
-    setAction(name);
-    try {
-      await work();
-    } catch (cause) {
-      setError(getDefaultApiError(cause));
-      // The answer was lost, and perhaps only that.
-      if (!isRefusal(cause)) {
-        const now = await check();
-        if (now && now.status !== MoneyRequestStatus.PENDING) setError("");
+  /** One of the two at a time: two fingers can't say yes and no. */
+  const perform = (name: "accept" | "reject", work: () => Promise<void>) =>
+    void run(async () => {
+      setAction(name);
+      try {
+        await work();
+      } catch (cause) {
+        // The answer was lost, and perhaps only that.
+        const now = isRefusal(cause) ? undefined : await check();
+        if (!now?.status || now.status === MoneyRequestStatus.PENDING) throw cause;
+        if (now.status === MoneyRequestStatus.REJECTED) onRejectSuccess?.(now.transferRequestCode);
       }
-    }
-    setAction(undefined);
-  };
+    });
 
-  const accept = () => {
-    if (!request) return;
+  const amount = saidAmount(request?.amount) ?? 0;
+  const accept = ({ transferRequestCode }: MoneyCreditsRequestData) => {
     AnalyticsZAT.track("request_accept");
     if (!info.isKnown) {
       setError(info.errorMessage);
       return info.reload();
     }
-    const { transferRequestCode, amount = 0 } = request;
-    const topupAmount = shortfall(info.transferableBalance, Number(amount));
-    if (topupAmount > 0) {
-      close();
-      const passProps = {
-        mainScreenNavigator,
-        topupAmount,
-        intent: MoneyIntents.REQUEST,
-        moneyAcceptCreditsRequestPayload: { transferRequestCode, topupAmount },
-      };
-      return void mainScreenNavigator.showOverlay({
-        screen: "zarn.MoneyInsufficientCreditsScreen",
-        passProps,
-      });
-    }
-    void perform("accept", async () => {
+    const topupAmount = shortfall(info.transferableBalance, amount);
+    perform("accept", async () => {
+      if (topupAmount > 0) {
+        close();
+        const passProps = {
+          mainScreenNavigator,
+          topupAmount,
+          intent: MoneyIntents.REQUEST,
+          moneyAcceptCreditsRequestPayload: { transferRequestCode, topupAmount },
+        };
+        await mainScreenNavigator.showOverlay({ screen: "zarn.MoneyInsufficientCreditsScreen", passProps });
+        return;
+      }
       const result = await moveCredits(acceptanceKey(transferRequestCode), () =>
         MoneyRequestCreditsService.acceptCreditsRequest({ transferRequestCode, topupAmount: 0 }),
       );
@@ -92,15 +90,13 @@ export const MoneyCreditsRequestReceivedDetailsScreen: ScreenComponent = (
       if (!transferCode) throw refusalOf({ error: I18n.t("money_transaction_failed_message") });
       close();
       const passProps = { transferCode, intent: MoneyIntents.SEND };
-      void mainScreenNavigator.push({ screen: "zarn.MoneyOtpScreen", passProps });
+      await leadOn(mainScreenNavigator, { screen: "zarn.MoneyOtpScreen", passProps });
     });
   };
 
-  const reject = () => {
-    if (!request) return;
+  const reject = ({ transferRequestCode }: MoneyCreditsRequestData) => {
     AnalyticsZAT.track("request_reject");
-    const { transferRequestCode } = request;
-    void perform("reject", async () => {
+    perform("reject", async () => {
       await MoneyRequestCreditsService.rejectCreditsRequest({ transferRequestCode });
       close();
       onRejectSuccess?.(transferRequestCode);
@@ -114,14 +110,15 @@ export const MoneyCreditsRequestReceivedDetailsScreen: ScreenComponent = (
       </MoneySheet>
     );
   }
-  const isOpen = request?.status === MoneyRequestStatus.PENDING && request.type !== "sent";
+  // Nobody says yes to they don't know what.
+  const isOpen = request?.status === MoneyRequestStatus.PENDING && request.type !== "sent" && amount > 0;
   const isKnown = request?.status !== undefined && Object.hasOwn(MoneyRequestStatus, request.status);
   const isSent = request?.type === "sent";
   return (
     <MoneySheet
       ref={sheet}
       navigator={navigator}
-      canBeClosed={!action}
+      canBeClosed={!isBusy}
       title={I18n.t(isSent ? "money_request_sent" : "money_request_received")}
     >
       <MoneyRows rows={requestRows(request, isSent ? "money_to" : "money_from")} isLoading={!request} />
@@ -131,18 +128,18 @@ export const MoneyCreditsRequestReceivedDetailsScreen: ScreenComponent = (
           <MoneyPrimaryButton
             title={I18n.t("money_request_accept").toUpperCase()}
             // Nobody knows yet whether the balance is enough.
-            isLoading={action === "accept" || (!info.isKnown && info.isLoading)}
-            disabled={action !== undefined}
+            isLoading={(isBusy && action === "accept") || (!info.isKnown && info.isLoading)}
+            disabled={isBusy}
             removeDefaultDisabledStyle
-            onPress={accept}
+            onPress={() => accept(request)}
           />
           <MoneyPrimaryButton
             {...dangerLook}
             title={I18n.t("money_request_reject").toUpperCase()}
-            isLoading={action === "reject"}
-            disabled={action !== undefined}
+            isLoading={isBusy && action === "reject"}
+            disabled={isBusy}
             removeDefaultDisabledStyle
-            onPress={reject}
+            onPress={() => reject(request)}
           />
         </>
       ) : isKnown ? (

@@ -3,6 +3,7 @@ import type { ScreenComponent, ScreenProps } from "../../../src/navigation/scree
 import type { MoneyTransactionData } from "../MoneyData";
 import { type MoneyRow, MoneyRows } from "../MoneyRows";
 import { MoneyUtil } from "../MoneyUtil";
+import { saidAmount } from "../saidAmount";
 import { MoneyNotice } from "./MoneySheet";
 
 export interface TransactionSheetProps extends ScreenProps {
@@ -18,7 +19,7 @@ const sheetOf =
       <MoneyRows
         rows={[
           { label: I18n.t("money_date"), value: data.date },
-          { label: I18n.t("money_amount"), value: Number(data.amount) || 0 },
+          { label: I18n.t("money_amount"), value: saidAmount(data.amount) },
           ...rowsOf(data),
           {
             label: I18n.t("money_status"),

@@ -3,6 +3,7 @@ import { Image, type ImageSource } from "../../../src/kit/Image";
 import { Price } from "../../../src/kit/Price";
 import { Text } from "../../../src/kit/Text";
 import { Touchable } from "../../../src/kit/Touchable";
+import { saidAmount } from "../saidAmount";
 import { MoneyThemeManager } from "../theme/MoneyThemeManager";
 import { styles } from "./styles";
 
@@ -36,7 +37,7 @@ export const HistoryRow = (props: Props) => (
       </Text>
     </View>
     <View style={styles.figures}>
-      <Price price={props.amount} style={styles.amount} />
+      {saidAmount(props.amount) === undefined ? null : <Price price={props.amount} style={styles.amount} />}
       <Text allowFontScaling style={[styles.status, props.statusColor ? { color: props.statusColor } : null]}>
         {props.statusText}
       </Text>

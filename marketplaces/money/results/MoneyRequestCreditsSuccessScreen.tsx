@@ -8,6 +8,7 @@ import { MoneyIntents } from "../MoneyConstants";
 import type { MoneyCreditsRequestData } from "../MoneyData";
 import { MoneyRows } from "../MoneyRows";
 import { MoneySuccessScreenLayout } from "../MoneySuccessScreenLayout";
+import { saidAmount } from "../saidAmount";
 import { ResultScreen } from "./ResultScreen";
 import { ResultTitle } from "./ResultTitle";
 import { resultOptions } from "./resultOptions";
@@ -47,7 +48,7 @@ export const MoneyRequestCreditsSuccessScreen: ScreenComponent = ({
               { label: I18n.t("money_transaction_id"), value: transferRequestCode, isSelectable: true },
               { label: I18n.t("money_sender"), value: sender, isSelectable: true },
               { label: I18n.t("money_receiver"), value: contact, isSelectable: true },
-              { label: I18n.t("money_request_success_total"), value: Number(amount) || 0 },
+              { label: I18n.t("money_request_success_total"), value: saidAmount(amount) },
             ]}
           />
         }

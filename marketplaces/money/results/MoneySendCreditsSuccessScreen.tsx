@@ -11,7 +11,9 @@ import type { TakenTransfer } from "../goOn";
 import { MoneyIntents } from "../MoneyConstants";
 import { MoneyRows } from "../MoneyRows";
 import { MoneySuccessScreenLayout } from "../MoneySuccessScreenLayout";
+import { MoneyTransactionStatus } from "../MoneyUtil";
 import { transfers } from "../moneyOrders";
+import { saidAmount } from "../saidAmount";
 import { MoneyStyleSheet } from "../theme/MoneyStyleSheet";
 import { MoneyThemeManager } from "../theme/MoneyThemeManager";
 import { ResultScreen } from "./ResultScreen";
@@ -29,7 +31,7 @@ export const MoneySendCreditsSuccessScreen: ScreenComponent = (props: MoneySendC
   const { navigator, transferCode, clientSecret, cardDetails, isUnregisteredUser } = props;
   const sender = useAppSelector(({ customer }) => customer.email);
   const invitation = useAppSelector(({ moneyInfo }) => moneyInfo.invitation.title);
-  const { state, order } = useResult({
+  const { state, order, hasCardPaid } = useResult({
     navigator,
     kind: transfers(clientSecret),
     code: transferCode,
@@ -48,7 +50,13 @@ export const MoneySendCreditsSuccessScreen: ScreenComponent = (props: MoneySendC
   }, [isInvited]);
 
   return (
-    <ResultScreen navigator={navigator} state={state} code={transferCode}>
+    <ResultScreen
+      navigator={navigator}
+      state={state}
+      code={transferCode}
+      // Credits that came too late for their transfer stay where they are.
+      isCardShareKept={hasCardPaid && order?.status === MoneyTransactionStatus.FAILED}
+    >
       <MoneySuccessScreenLayout
         title={
           <>
@@ -74,7 +82,7 @@ export const MoneySendCreditsSuccessScreen: ScreenComponent = (props: MoneySendC
               },
               { label: I18n.t("money_sender"), value: sender, isSelectable: true },
               { label: I18n.t("money_receiver"), value: order?.contact, isSelectable: true },
-              { label: I18n.t("money_send_success_total"), value: Number(order?.amount) || 0 },
+              { label: I18n.t("money_send_success_total"), value: saidAmount(order?.amount) },
             ]}
           />
         }

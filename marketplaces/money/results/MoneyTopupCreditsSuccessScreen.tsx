@@ -7,6 +7,7 @@ import type { MoneyTopupResult } from "../MoneyData";
 import { MoneyRows } from "../MoneyRows";
 import { MoneySuccessScreenLayout } from "../MoneySuccessScreenLayout";
 import { topUps } from "../moneyOrders";
+import { saidAmount } from "../saidAmount";
 import { ResultScreen } from "./ResultScreen";
 import { ResultTitle } from "./ResultTitle";
 import { resultOptions } from "./resultOptions";
@@ -41,7 +42,7 @@ export const MoneyTopupCreditsSuccessScreen: ScreenComponent = (
             hasLines
             rows={[
               { label: I18n.t("money_transaction_id"), value: topupCode, isSelectable: true },
-              { label: I18n.t("money_topup_success_total"), value: Number(order?.amount) || 0 },
+              { label: I18n.t("money_topup_success_total"), value: saidAmount(order?.amount) },
             ]}
           />
         }

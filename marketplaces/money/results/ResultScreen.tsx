@@ -1,4 +1,4 @@
-import type { ReactNode } from "react";
+import { type ReactNode, useEffect, useState } from "react";
 import { ScrollView, View } from "react-native";
 import { platform } from "../../../platform";
 import { I18n } from "../../../src/i18n/I18n";
@@ -17,16 +17,45 @@ interface ResultScreenProps {
   state: ResultState | undefined;
   /** What the customer can quote. */
   code: string;
+  /** A card has paid for credits that weren't sent on. */
+  isCardShareKept?: boolean;
   /** The receipt, once the credits have arrived. */
   children: ReactNode;
 }
 
+/** Whoever keeps tapping means the button that was there before. After so many milliseconds of rest they are heard. */
+const REST = 700;
+
+function Unhurried({ children }: { children: ReactNode }) {
+  const [isHeard, setHeard] = useState(false);
+  const [taps, setTaps] = useState(0);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each tap begins the rest anew
+  useEffect(() => {
+    const timer = setTimeout(() => setHeard(true), REST);
+    return () => clearTimeout(timer);
+  }, [taps]);
+  const count = () => {
+    if (!isHeard) setTaps((before) => before + 1);
+    return false;
+  };
+  return (
+    <View onStartShouldSetResponderCapture={count} style={styles.screen}>
+      <View pointerEvents={isHeard ? "auto" : "none"} style={styles.screen}>
+        {children}
+      </View>
+    </View>
+  );
+}
+
 /** How credits fare that were sent off. There is no way back to where they would go out once more. */
-export function ResultScreen({ navigator, state, code, children }: ResultScreenProps) {
+export function ResultScreen({ children, ...result }: ResultScreenProps) {
+  const { navigator, state } = result;
   useNoWayBack();
   return (
     <MoneyScreenWrapper navigator={navigator} title="" hideBackButton hideHelpButton={!state}>
-      {state === "SUCCESS" ? children : <Waiting navigator={navigator} state={state} code={code} />}
+      <Unhurried key={state}>
+        {state === "SUCCESS" ? children : <Waiting {...result} state={state} />}
+      </Unhurried>
     </MoneyScreenWrapper>
   );
 }
@@ -53,6 +82,7 @@ function Waiting({
   navigator,
   state,
   code,
+  isCardShareKept,
 }: Omit<ResultScreenProps, "state" | "children"> & {
   state: Exclude<ResultState, "SUCCESS"> | undefined;
 }) {
@@ -75,6 +105,11 @@ function Waiting({
           <Text allowFontScaling selectable={state === "STUCK"} style={styles.text}>
             {state === "STUCK" ? `${sentence}: ${leftToRight(code)}` : sentence}
           </Text>
+          {state === "FAILED" && isCardShareKept ? (
+            <Text allowFontScaling style={styles.text}>
+              {I18n.t("money_card_paid_message")}
+            </Text>
+          ) : null}
           {state === "FAILED" ? (
             <Text allowFontScaling selectable style={styles.code}>
               {leftToRight(code)}

@@ -77,6 +77,30 @@ test("a card is charged once, its answer lost or not, and the transfer then wait
   expect(screen.getByText("Success!")).toBeTruthy();
 });
 
+test.each([
+  ["FAILED", 1],
+  ["TOPUP_FAILED", 0],
+])(
+  "where a card has paid and the transfer is %s, the customer learns where the credits are",
+  async (last, notes) => {
+    let status = "TOPUP_PENDING";
+    await open(
+      MoneySendCreditsSuccessScreen,
+      { transferCode: "TR4", clientSecret: newSecret(), cardDetails },
+      {
+        "transfer/status": () => ({ status, transferCode: "TR4" }),
+        "paymentintent/complete": () => {
+          status = last;
+          return { status: "payment_confirmed" };
+        },
+      },
+    );
+    await settle(2000);
+    expect(screen.getByText("Failed")).toBeTruthy();
+    expect(screen.queryAllByText(/is in your balance now/)).toHaveLength(notes);
+  },
+);
+
 test("an invitation is explained a moment after its receipt", async () => {
   const { navigator } = await open(
     MoneySendCreditsSuccessScreen,

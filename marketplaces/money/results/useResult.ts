@@ -52,7 +52,15 @@ interface Followed<Order> {
 export function useResult<Order>({ navigator, kind, code, cardDetails, onSuccess }: Followed<Order>) {
   const dispatch = useAppDispatch();
   const [first] = useState(kind);
-  const pay = cardDetails && payBy(navigator, cardDetails);
+  const [hasCardPaid, setCardPaid] = useState(false);
+  const payByCard = cardDetails && payBy(navigator, cardDetails);
+  const pay: Pay | undefined =
+    payByCard &&
+    (async (payment) => {
+      const end = await payByCard(payment);
+      setCardPaid(end.end === "paid");
+      return end;
+    });
   const result = useOrderEnd(first, code, { basket: code, pay });
 
   const [isOverdue, setOverdue] = useState(false);
@@ -78,5 +86,5 @@ export function useResult<Order>({ navigator, kind, code, cardDetails, onSuccess
   }, [end]);
 
   const state: ResultState | undefined = end ? states[end] : isOverdue ? "STUCK" : undefined;
-  return { state, order: result?.order };
+  return { state, order: result?.order, hasCardPaid };
 }

@@ -92,7 +92,7 @@ export const GiftCardsPaymentStatusScreen: ScreenComponent<GiftCardsPaymentStatu
       </View>
     );
   }
-  if (end.order) {
+  if (end.end === "placed" && end.order) {
     return <Success order={end.order} onLeave={() => leave()} />;
   }
   return (

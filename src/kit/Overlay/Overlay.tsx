@@ -133,7 +133,8 @@ export function Overlay(props: OverlayProps) {
         />
       </Animated.View>
       <Animated.View
-        pointerEvents="box-none"
+        // In the browser "box-none" lets the sheet take presses even where all around it takes none.
+        pointerEvents={isLeaving ? "none" : "box-none"}
         style={[
           isPopup ? styles.popupPlace : styles.sheetPlace,
           (isPopup || isFading) && { opacity: motion.presence },

@@ -5,7 +5,7 @@ import { followOrder } from "../placeOrder";
 export interface ShownEnd<Order> {
   /** "open" is what nobody knows yet. */
   end: "placed" | "failed" | "open";
-  /** Once it is placed. */
+  /** As the server last had it, where it is placed or has failed. */
   order?: Order;
 }
 
@@ -15,13 +15,13 @@ async function findEnd<Order>(
   visit: Visit,
 ): Promise<ShownEnd<Order>> {
   const result = await followOrder(kind, { orderNumber, ...visit });
-  if (result?.end === "placed") return result;
-  if (result) return { end: ["failed", "refused", "unclear"].includes(result.end) ? "failed" : "open" };
+  if (result?.end === "placed" || result?.end === "failed") return result;
+  if (result) return { end: ["refused", "unclear"].includes(result.end) ? "failed" : "open" };
   // Somebody else has seen its end first.
   const order = (await kind.getStatus(orderNumber, {})).data ?? undefined;
   const standing = order && kind.standingOf(order);
   if (standing === "placed" || standing === "paid") return { end: "placed", order };
-  return { end: standing === "failed" ? "failed" : "open" };
+  return standing === "failed" ? { end: "failed", order } : { end: "open" };
 }
 
 /**

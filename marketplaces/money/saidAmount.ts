@@ -1,0 +1,5 @@
+/** An amount as the server says it. Where it says none there is none: 0 would be untrue. */
+export function saidAmount(amount: number | string | null | undefined): number | undefined {
+  const number = amount === "" || amount === null ? Number.NaN : Number(amount);
+  return Number.isFinite(number) ? number : undefined;
+}
