@@ -38,7 +38,12 @@ test("credits that the balance doesn't cover go out with a card and a code, and 
   await expect.poll(() => page.evaluate(() => window.device.messages().at(-1)?.code)).toBeTruthy();
   const digits = await page.evaluate(() => window.device.messages().at(-1)?.code ?? "");
   await code.getByRole("textbox").first().fill(digits);
-  await code.getByRole("button", { name: "CONFIRM" }).dblclick();
+  const confirm = await code.getByRole("button", { name: "CONFIRM" }).boundingBox();
+  // Where it was, the receipt has a way home: who can't wait isn't led away from it.
+  for (let tap = 0; confirm && tap < 15; tap++) {
+    await page.mouse.click(confirm.x + confirm.width / 2, confirm.y + confirm.height / 2);
+    await page.waitForTimeout(100);
+  }
 
   const result = shown(page, "MoneySendCreditsSuccessScreen");
   await result.getByText("AED 700.00").waitFor();

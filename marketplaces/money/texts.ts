@@ -151,7 +151,7 @@ export const texts = {
   ],
   money_again: ["Send again", "إرسال مجددًا"],
   money_payment_processing_title: ["One moment", "لحظة من فضلك"],
-  money_payment_processing_sub_title: ["Your credits are on their way.", "رصيدك في الطريق."],
+  money_payment_processing_sub_title: ["This takes a few seconds.", "يستغرق هذا بضع ثوانٍ."],
   money_payment_processing_description: [
     "Transaction is taking longer than usual. You can check the status after some time",
     "تستغرق المعاملة وقتًا أطول من المعتاد. يمكنك التحقق من حالتها بعد قليل",

@@ -41,10 +41,10 @@ export const wire = {
 
   historyPage: (pageNo: number): MoneyHistoryPage => ({ pageNo, perPage }),
   /** A page that isn't full is the last one. */
-  pageOf: <Entry>(list: List<Entry>, pageNo: number) => {
-    const entries = present(list);
-    return { entries, totalPages: entries.length === perPage ? undefined : pageNo };
-  },
+  pageOf: <Entry>(list: List<Entry>, pageNo: number) => ({
+    entries: present(list),
+    totalPages: list?.length === perPage ? undefined : pageNo,
+  }),
 
   /** Where the settings don't say how many recent recipients there are to be. */
   recentsCount: 10,
