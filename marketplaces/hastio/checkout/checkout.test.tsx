@@ -1,6 +1,6 @@
 import { cleanup, fireEvent, screen } from "@testing-library/react";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
-import { Refused } from "../../../shell/testing/fakeServer";
+import { Refused, silence } from "../../../shell/testing/fakeServer";
 import { press, settle, showScreen } from "../../../shell/testing/showScreen";
 import { CustomerActions } from "../../../src/account/CustomerActions";
 import { storeBaskets } from "../basket/StoreBasket";
@@ -185,6 +185,15 @@ test("after a refusal the customer tries again, without asking the bank a second
   told()[0]?.action?.();
   await settle(2000);
   expect(names().slice(-4)).toEqual(["order/place-order", ...order]);
+});
+
+test("cards that didn't load can be asked for again, and the one that is known here is chosen", async () => {
+  const { server, names } = await open({ cardtokens: silence });
+  server.replies.cardtokens = cards;
+  await press("Try again");
+  expect(screen.getByRole("radio", { name: /4242/ }).ariaChecked).toBe("true");
+  await press("Place order");
+  expect(names()).toEqual(order);
 });
 
 test("a tip is taken back by another press", async () => {

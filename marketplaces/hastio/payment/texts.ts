@@ -8,6 +8,7 @@ export const texts = {
     "We couldn't save this card. Please check it and try again.",
     "لم نتمكن من حفظ هذه البطاقة. يرجى التحقق منها والمحاولة مجددًا.",
   ],
+  ht_payment_cards_missing: ["Your saved cards didn't load.", "لم يتم تحميل بطاقاتك المحفوظة."],
   ht_payment_use_credits: ["Use Zarn credits", "استخدم رصيد زارن"],
   ht_payment_short_of_credits: [
     "Your credits don't cover this order. Please choose another way to pay.",

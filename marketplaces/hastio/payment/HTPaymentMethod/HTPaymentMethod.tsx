@@ -39,7 +39,7 @@ const WALLET = "wallet";
 /** How the customer pays: by a saved card or a new one, the phone's wallet, or credits. */
 export function HTPaymentMethod(props: HTPaymentMethodProps) {
   const { navigator, onCardSelected, onPaymentMethodChange, walletAmount = 0 } = props;
-  const { cards, isLoading, addNewCard } = useHTCards(navigator);
+  const { cards, isLoading, error, addNewCard, reloadCards } = useHTCards(navigator);
   const hasApplePay = useApplePay();
   const [method, setMethod] = useState("");
   const [usesCredits, setUsesCredits] = useState(false);
@@ -115,6 +115,12 @@ export function HTPaymentMethod(props: HTPaymentMethodProps) {
             />
           ) : null}
         </View>
+        {error && cards.length === 0 && !isLoading ? (
+          <View style={styles.failure}>
+            <Text style={styles.failureText}>{I18n.t("ht_payment_cards_missing")}</Text>
+            <Button title={I18n.t("retry")} onPress={() => void reloadCards()} textStyle={styles.link} />
+          </View>
+        ) : null}
         <Button
           title={`+ ${I18n.t("ht_payment_add_card")}`}
           onPress={() => htNavigation(navigator).showOverlay(<HTAddNewCard addCard={addCard} />)}
@@ -144,6 +150,8 @@ const styles = StyleSheet.create({
   section: { paddingHorizontal: HTSpacing.level8, paddingVertical: HTSpacing.level6 },
   heading: { flexDirection: "row", alignItems: "center", gap: HTSpacing.level5, minHeight: 36 },
   title: { fontSize: HTFontSizes.level8, fontWeight: "bold", color: HTColors.fontPrimary },
+  failure: { flexDirection: "row", alignItems: "center", gap: HTSpacing.level6, minHeight: 44 },
+  failureText: { flexShrink: 1, fontSize: HTFontSizes.level6, color: HTColors.fontSecondary },
   add: { alignSelf: "flex-start", alignItems: "flex-start", minHeight: 44 },
   link: { fontSize: HTFontSizes.level7, fontWeight: "bold", color: HTColors.primary },
   credits: { fontSize: HTFontSizes.level7, color: HTColors.fontPrimary },
