@@ -19,9 +19,16 @@ export function tellFailure(navigator: ScreenNavigator | undefined, failure: unk
 /** Whether a screen is telling why something failed. */
 export const isTelling = (navigator: ScreenNavigator): boolean => shown.has(navigator);
 
-/** The same where nobody has asked for anything: whatever the screen is telling already is left alone. */
+/** What is read again every few seconds may fail as often. */
+const REST = 60_000;
+/** When each screen last told of something that nobody had asked for. */
+const unasked = new WeakMap<ScreenNavigator, number>();
+
+/** The same where nobody has asked for anything: not over something else, and not again and again. */
 export function tellUnasked(navigator: ScreenNavigator | undefined, failure: unknown): void {
-  if (navigator && !isTelling(navigator)) tellFailure(navigator, failure);
+  if (!navigator || isTelling(navigator) || Date.now() - (unasked.get(navigator) ?? 0) < REST) return;
+  tellFailure(navigator, failure);
+  if (isTelling(navigator)) unasked.set(navigator, Date.now());
 }
 
 /** The answer. Where the server refuses, the customer hears why before the caller does. */

@@ -79,6 +79,12 @@ test("a failure is told once while it can be read, and what was shown stays", as
   server.replies["order/details"] = new Refused("Nor this");
   await settle(20_000);
   expect(navigator.showOverlay).toHaveBeenCalledTimes(1);
+  const [{ passProps }] = navigator.showOverlay.mock.calls[0] as never as [
+    { passProps: { onDismiss: () => void } },
+  ];
+  passProps.onDismiss();
+  await settle(20_000);
+  expect(navigator.showOverlay).toHaveBeenCalledTimes(1);
   expect(screen.getByText(/Preparing your order/)).toBeDefined();
   expect(screen.getByText(/AED 45.5/)).toBeDefined();
 });
