@@ -1,6 +1,6 @@
 import { act, cleanup, fireEvent, screen, within } from "@testing-library/react";
 import { afterEach, expect, test, vi } from "vitest";
-import { Refused } from "../../../shell/testing/fakeServer";
+import { Refused, silence } from "../../../shell/testing/fakeServer";
 import { press, settle, showScreen } from "../../../shell/testing/showScreen";
 import HTReplacementScreen from "./HTReplacementScreen";
 
@@ -101,6 +101,13 @@ test("after a refusal the answers are still there, but for changes that are othe
   expect(navigator.pop).not.toHaveBeenCalled();
   expect(canSubmit()).toBe(false);
   expect(screen.getAllByText("Item removed")).toHaveLength(2);
+});
+
+test("an order that didn't come can be asked for again", async () => {
+  const { server } = await open({ "order/details": silence });
+  server.replies["order/details"] = { data: order };
+  await press("Try again");
+  expect(changeOf("milk")).toBeDefined();
 });
 
 test("an order that waits for no answer leads home", async () => {

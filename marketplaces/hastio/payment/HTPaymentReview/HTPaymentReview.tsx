@@ -14,9 +14,9 @@ import { HTBasketFooter } from "../../basket/HTBasketFooter";
 import { HTBasketList } from "../../basket/HTBasketList";
 import { HTPriceBreakdown } from "../../basket/HTPriceBreakdown";
 import { HTOrderProductStatusCode } from "../../codes";
-import { HTLoader } from "../../kit/HTLoader";
 import { Veil } from "../../kit/Veil";
 import { htNavigation } from "../../navigation/htNavigation";
+import { AwaitedOrder } from "../../orders/AwaitedOrder";
 import type { HTOrderData } from "../../orders/HTOrderData";
 import { HTColors } from "../../theme/tokens";
 import { HTPaymentMethod } from "../HTPaymentMethod";
@@ -36,7 +36,7 @@ const whatComes = ({ products }: HTOrderData) =>
 export const HTPaymentReview: ScreenComponent = ({ navigator, orderNr = "" }: HTPaymentReviewProps) => {
   const dispatch = useAppDispatch();
   const content = useRef<ScrollView>(null);
-  const { orderDetails, payment, isLoading } = useHTPaymentReview(navigator, orderNr);
+  const { orderDetails, payment, isLoading, refetchData } = useHTPaymentReview(navigator, orderNr);
   useEffect(() => void dispatch(PaymentCardActions.getPaymentCards()), [dispatch]);
   const close = () => {
     htNavigation(navigator).goToHome();
@@ -83,8 +83,10 @@ export const HTPaymentReview: ScreenComponent = ({ navigator, orderNr = "" }: HT
             disableFarAwayBanner
           />
         </>
-      ) : null}
-      {isLoading ? orderDetails ? <Veil /> : <HTLoader /> : null}
+      ) : (
+        <AwaitedOrder isLoading={isLoading} loadAgain={refetchData} />
+      )}
+      {orderDetails && isLoading ? <Veil /> : null}
     </ScreenView>
   );
 };

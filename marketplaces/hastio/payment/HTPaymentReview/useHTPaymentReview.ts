@@ -17,7 +17,7 @@ const waitsForPayment = (order?: { orderStatusCode?: string }) =>
 
 /** An order that is to be paid in another way, once. */
 export function useHTPaymentReview(navigator: ScreenNavigator, orderNr: string) {
-  const { orderDetails, isLoading, changeOrderPayment } = useHTOrderDetails(orderNr, navigator);
+  const { orderDetails, isLoading, refetchData, changeOrderPayment } = useHTOrderDetails(orderNr, navigator);
   const isAtWork = useRef(false);
 
   const showTracking = async () => {
@@ -64,5 +64,5 @@ export function useHTPaymentReview(navigator: ScreenNavigator, orderNr: string) 
     onApplePay: () => payment.prepare(),
   });
 
-  return { orderDetails, payment, isLoading: isLoading || payment.isLoading };
+  return { orderDetails, payment, isLoading: isLoading || payment.isLoading, refetchData };
 }

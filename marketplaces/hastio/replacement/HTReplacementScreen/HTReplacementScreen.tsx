@@ -14,6 +14,7 @@ import { HTLoader } from "../../kit/HTLoader";
 import { HTScreenActionBtn } from "../../kit/HTScreenActionBtn";
 import { showFeedBack } from "../../kit/showFeedBack";
 import { htNavigation } from "../../navigation/htNavigation";
+import { AwaitedOrder } from "../../orders/AwaitedOrder";
 import { HTReviewChangesWidget } from "../../orders/HTReviewChangesWidget";
 import { useHTOrderDetails } from "../../orders/useHTOrderDetails";
 import { HTColors, HTSpacing } from "../../theme/tokens";
@@ -64,7 +65,7 @@ export const HTReplacementScreen: ScreenComponent = ({
     return (
       <ScreenView offsetHeader="statusbar" style={styles.screen}>
         {renderHeader()}
-        <HTLoader />
+        {orderDetails ? <HTLoader /> : <AwaitedOrder isLoading={isLoading} loadAgain={refetchData} />}
       </ScreenView>
     );
   }
