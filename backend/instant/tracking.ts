@@ -204,7 +204,10 @@ export function estimateOf(order: InstantOrder, call: Call): InstantOrderTrackin
     text:
       status === "arrived_at_delivery"
         ? say("<b>Now</b>", "<b>الآن</b>")
-        : say(`Arrives in <b>${minutes} minutes</b>`, `يصل خلال <b>${minutes} دقيقة</b>`),
+        : say(
+            `Arrives in <b>${minutes} minutes</b>`,
+            `يصل خلال <b>${minutes} ${minutes > 10 ? "دقيقة" : "دقائق"}</b>`,
+          ),
     modal: {
       title: say("On time, or delivery is free", "في الموعد، أو التوصيل مجاني"),
       description: say(
@@ -274,7 +277,10 @@ export function trackingOf(
       })),
       cancelationMessage: say("Whatever you paid comes back to you.", "سيعود إليك كل ما دفعته."),
     }),
-    itemCountDesc: say(`${count} ${count === 1 ? "item" : "items"}`, `منتجات ${count}`),
+    itemCountDesc: say(
+      `${count} ${count === 1 ? "item" : "items"}`,
+      `${count > 1 && count < 11 ? "منتجات" : "منتج"} ${count}`,
+    ),
     canceledItems: items.filter(({ itemCode = "" }) => order.missing?.includes(itemCode)),
     itemSections: [{ items }],
     orderSummary,

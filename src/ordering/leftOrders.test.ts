@@ -14,6 +14,7 @@ import { tellLeftOrders } from "./leftOrders";
 import { unsettledOrders } from "./unsettledOrders";
 
 afterEach(() => {
+  vi.useRealTimers();
   Marketplace._selectedMarketplace = "zarn";
   vi.restoreAllMocks();
 });
@@ -42,4 +43,22 @@ test.each<[kind: string, marketplace: MarketplaceKey, reads: string[]]>([
   expect(alert).toHaveBeenCalledOnce();
   await new Promise((resolve) => setTimeout(resolve, 50));
   expect(server.asked.slice(1)).toEqual(reads);
+});
+
+test.each([
+  ["before the start is asked about", -1000, 1],
+  ["since is left to the screen that ordered", 1000, 0],
+])("an order that was sent off %s", async (_, age, alerts) => {
+  vi.useFakeTimers();
+  providePlatform(fakePlatform());
+  const alert = vi.spyOn(Alert, "alert").mockReturnValue(undefined);
+  fakeServer({ "order-status": { status: "confirmed" } });
+  appStore.set(configureStore());
+  const since = Date.now() + age;
+  appStore.dispatch(CustomerActions.signInSuccess({ id: "C1" }));
+  await unsettledOrders.keep(unsettledOrders.owner(), { kind: "shop", since, orderNumber: "N1" });
+  await vi.advanceTimersByTimeAsync(3500);
+  await vi.dynamicImportSettled();
+  await vi.advanceTimersByTimeAsync(3500);
+  expect(alert).toHaveBeenCalledTimes(alerts);
 });

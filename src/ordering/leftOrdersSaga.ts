@@ -6,8 +6,10 @@ import { unsettledOrders } from "./unsettledOrders";
 /** By then the home is there. */
 const AFTER_START = 3000;
 
-async function look(): Promise<void> {
-  const left = await unsettledOrders.list(unsettledOrders.owner());
+async function look(start: number): Promise<void> {
+  const orders = await unsettledOrders.list(unsettledOrders.owner());
+  // What was ordered since is told by the screen that ordered it.
+  const left = orders.filter(({ since }) => since < start);
   // While a payment is open somebody is at work on it.
   if (left.length === 0 || openPayment.isOpen()) return;
   const { tellLeftOrders } = await import("./leftOrders");
@@ -17,7 +19,8 @@ async function look(): Promise<void> {
 /** Each start, and each sign-in, may bring back a customer whose last order nobody knows the end of. */
 export function* leftOrdersSaga() {
   yield takeLatest(CustomerActionTypes.CUSTOMER_SIGN_IN_SUCCESS, function* () {
+    const start = Date.now();
     yield delay(AFTER_START);
-    yield call(() => look().catch(() => undefined));
+    yield call(() => look(start).catch(() => undefined));
   });
 }

@@ -82,7 +82,15 @@ export function StripTile(props: StripTileProps) {
           resizeMode="contain"
           style={[styles.picture, size]}
         />
-        {props.showPrice ? <Price price={price} isCompact adjustsFontSizeToFit style={styles.price} /> : null}
+        {props.showPrice ? (
+          <Price
+            price={price}
+            isCompact
+            adjustsFontSizeToFit
+            // Most prices fit narrow tiles like this, also where texts don't shrink by themselves.
+            style={[styles.price, { fontSize: Math.min(14, size.width / 5) }]}
+          />
+        ) : null}
       </Touchable>
       <View
         style={[styles.stepperPlace, { height: size.height }]}
