@@ -15,6 +15,12 @@ test.each([
   ["with Arabic digits", emirates, ["٠٥٠ ٥٥٥ ٠١١٢"], ["+971505550112"]],
   ["not from abroad, and not half", emirates, ["+20 100 555 0134", "+966 55 555 0121", "5550112", ""], []],
   [
+    "not as a stranger's at home, when it is one from abroad",
+    emirates,
+    ["+966 55 555 0121", "055 555 0121"],
+    [],
+  ],
+  [
     "as long as its country has them",
     egypt,
     ["0100 555 0134", "+20 111 555 0109", "055501123"],

@@ -34,10 +34,14 @@ export const nameOf = ({ givenName, middleName, familyName }: Contact): string =
 /** Whom the phone book knows in this country: one entry for each number, however often a contact has it. */
 export function phoneBookEntries(contacts: readonly Contact[], country: Country): ContactEntry[] {
   return contacts.flatMap((contact) => {
-    const numbers = (contact.phoneNumbers ?? [])
-      .map(({ number }) => extractNumber(number ?? "", country))
+    const all = (contact.phoneNumbers ?? []).map(({ number }) => extractNumber(number ?? "", country));
+    const abroad = all.filter((number) => !isNational(number, country));
+    const numbers = all
       .filter((number) => isNational(number, country))
-      .map((number) => wire.phoneNumber(country.dialCode, number.replace(/^0/, "")));
+      .map((number) => number.replace(/^0/, ""))
+      // The same without its country's code: here it would be a stranger's.
+      .filter((number) => !abroad.some((other) => other.endsWith(number)))
+      .map((number) => wire.phoneNumber(country.dialCode, number));
     const name = nameOf(contact);
     const initials = getNameInitials(name);
     return [...new Set(numbers)].map((phoneNumber) => ({

@@ -9,6 +9,7 @@ import type { MoneyCreditsRequestData } from "../MoneyData";
 import { MoneyRows } from "../MoneyRows";
 import { MoneySuccessScreenLayout } from "../MoneySuccessScreenLayout";
 import { saidAmount } from "../saidAmount";
+import { goHome } from "./goHome";
 import { ResultScreen } from "./ResultScreen";
 import { ResultTitle } from "./ResultTitle";
 import { resultOptions } from "./resultOptions";
@@ -60,7 +61,7 @@ export const MoneyRequestCreditsSuccessScreen: ScreenComponent = ({
           })
         }
         button2Text={I18n.t("money_back_home").toUpperCase()}
-        onButton2Press={() => void navigator.popToRoot()}
+        onButton2Press={() => goHome(navigator)}
       />
     </ResultScreen>
   );

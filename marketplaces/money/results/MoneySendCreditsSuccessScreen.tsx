@@ -16,6 +16,7 @@ import { transfers } from "../moneyOrders";
 import { saidAmount } from "../saidAmount";
 import { MoneyStyleSheet } from "../theme/MoneyStyleSheet";
 import { MoneyThemeManager } from "../theme/MoneyThemeManager";
+import { goHome } from "./goHome";
 import { ResultScreen } from "./ResultScreen";
 import { ResultTitle } from "./ResultTitle";
 import { resultOptions } from "./resultOptions";
@@ -94,7 +95,7 @@ export const MoneySendCreditsSuccessScreen: ScreenComponent = (props: MoneySendC
           })
         }
         button2Text={I18n.t("money_back_home").toUpperCase()}
-        onButton2Press={() => void navigator.popToRoot()}
+        onButton2Press={() => goHome(navigator)}
       />
     </ResultScreen>
   );

@@ -8,6 +8,7 @@ import { MoneyRows } from "../MoneyRows";
 import { MoneySuccessScreenLayout } from "../MoneySuccessScreenLayout";
 import { topUps } from "../moneyOrders";
 import { saidAmount } from "../saidAmount";
+import { goHome } from "./goHome";
 import { ResultScreen } from "./ResultScreen";
 import { ResultTitle } from "./ResultTitle";
 import { resultOptions } from "./resultOptions";
@@ -51,7 +52,7 @@ export const MoneyTopupCreditsSuccessScreen: ScreenComponent = (
           void oneAtATime(navigator).push({ screen: "zarn.MoneyTopupAmountSelectionScreen" })
         }
         button2Text={I18n.t("money_back_home").toUpperCase()}
-        onButton2Press={() => void navigator.popToRoot()}
+        onButton2Press={() => goHome(navigator)}
       />
     </ResultScreen>
   );

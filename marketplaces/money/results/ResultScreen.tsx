@@ -10,6 +10,7 @@ import { MoneyPrimaryButton } from "../MoneyPrimaryButton";
 import { MoneyScreenWrapper } from "../MoneyScreenWrapper";
 import { MoneyStyleSheet } from "../theme/MoneyStyleSheet";
 import { MoneyThemeManager } from "../theme/MoneyThemeManager";
+import { goHome } from "./goHome";
 import type { ResultState } from "./useResult";
 
 interface ResultScreenProps {
@@ -121,7 +122,7 @@ function Waiting({
         <View style={styles.footer}>
           <MoneyPrimaryButton
             title={I18n.t("money_back_home").toUpperCase()}
-            onPress={() => void navigator.popToRoot()}
+            onPress={() => goHome(navigator)}
           />
         </View>
       ) : null}

@@ -48,6 +48,7 @@ test("a transfer that has arrived shows its receipt, and has the balance asked f
   expect(navigator.showOverlay).not.toHaveBeenCalled();
   await press("BACK TO HOME");
   expect(navigator.popToRoot).toHaveBeenCalled();
+  expect(navigator.switchToTab).toHaveBeenCalledWith(0);
 });
 
 test("a card is charged once, its answer lost or not, and the transfer then waited for", async () => {
