@@ -3,12 +3,14 @@ import { ScrollView, View } from "react-native";
 import { ResendButton } from "../../../src/account/ResendButton";
 import { I18n } from "../../../src/i18n/I18n";
 import { KeyboardAwareView } from "../../../src/kit/KeyboardAwareView";
+import { Loader } from "../../../src/kit/Loader";
 import { SegmentedTextInput } from "../../../src/kit/SegmentedTextInput";
 import { Text } from "../../../src/kit/Text";
 import type { ScreenComponent, ScreenProps } from "../../../src/navigation/screens";
 import { useHeldScreen } from "../../../src/navigation/useHeldScreen";
 import { useAppSelector } from "../../../src/store/AppHooks";
 import { leftToRight } from "../../../src/utils/leftToRight";
+import { pause } from "../../../src/utils/pause";
 import { ErrorLine } from "../ErrorLine";
 import { leadOn, type TakenTransfer } from "../goOn";
 import type { MoneyIntent } from "../MoneyConstants";
@@ -19,6 +21,7 @@ import { MoneyScreenWrapper } from "../MoneyScreenWrapper";
 import { MoneySendCreditsService } from "../MoneySendCreditsService";
 import { MoneyTransactionStatus, MoneyUtil } from "../MoneyUtil";
 import { MoneyStyleSheet } from "../theme/MoneyStyleSheet";
+import { MoneyThemeManager } from "../theme/MoneyThemeManager";
 import { useWork } from "../useWork";
 import { wire } from "../wire";
 
@@ -27,6 +30,7 @@ export interface MoneyOtpScreenProps extends ScreenProps, TakenTransfer {
 }
 
 const RESEND_LOCK = 30_000;
+const LONGEST_DOUBT = 2000;
 
 /** Confirms a transfer by the code that the customer gets by mail. */
 export const MoneyOtpScreen: ScreenComponent = (props: MoneyOtpScreenProps) => {
@@ -64,8 +68,14 @@ export const MoneyOtpScreen: ScreenComponent = (props: MoneyOtpScreenProps) => {
         await check(cause);
       }
     });
-  const begin = useEffectEvent(() => void send());
-  useEffect(() => begin(), []);
+  /** Until then nobody knows whether the transfer needs a code at all. */
+  const [isAwaited, setAwaited] = useState(false);
+  const begin = useEffectEvent(async () => {
+    // The code may be here before the answer.
+    await Promise.race([send(), pause(LONGEST_DOUBT)]);
+    setAwaited(true);
+  });
+  useEffect(() => void begin(), []);
 
   const verify = (typed: string) =>
     verifying.run(async () => {
@@ -77,6 +87,13 @@ export const MoneyOtpScreen: ScreenComponent = (props: MoneyOtpScreenProps) => {
       await showResult();
     });
 
+  if (!isAwaited) {
+    return (
+      <MoneyScreenWrapper navigator={navigator}>
+        <Loader color={MoneyThemeManager.colors.moneyPurple()} style={styles.loader} />
+      </MoneyScreenWrapper>
+    );
+  }
   const error = verifying.error || sending.error;
   return (
     <MoneyScreenWrapper
@@ -141,6 +158,7 @@ export default MoneyOtpScreen;
 
 const styles = MoneyStyleSheet.create({
   screen: { flex: 1 },
+  loader: { flex: 1 },
   content: { gap: 16, padding: "$edgeSpacing", paddingTop: 24 },
   title: {
     fontSize: 24,

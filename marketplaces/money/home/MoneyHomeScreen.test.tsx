@@ -1,5 +1,5 @@
 import { screen } from "@testing-library/react";
-import { expect, test } from "vitest";
+import { expect, test, vi } from "vitest";
 import { Refused, type Reply } from "../../../shell/testing/fakeServer";
 import { fakePlatform } from "../../../shell/testing/fakes";
 import { press, settle, showScreen } from "../../../shell/testing/showScreen";
@@ -44,6 +44,21 @@ test("the wallet shows what there is, and whom to send some", async () => {
   expect(navigator.push.mock.calls.flat()).toMatchObject([
     { screen: "zarn.MoneySendAmountSelectionScreen", passProps: { recipient: omar } },
   ]);
+});
+
+test("who comes back after a while sees what a friend has sent meanwhile", async () => {
+  const { navigator, server } = await open();
+  server.replies["transfer/config"] = { ...config, transferableBalance: 840 };
+  const comeBackAfter = async (milliseconds: number) => {
+    navigator.disappear();
+    vi.spyOn(Date, "now").mockReturnValueOnce(Date.now() + milliseconds);
+    navigator.appear();
+    await settle();
+  };
+  await comeBackAfter(10_000);
+  expect(screen.queryByText("840.00", { exact: false })).toBeNull();
+  await comeBackAfter(60_000);
+  expect(screen.getByText("840.00", { exact: false })).toBeTruthy();
 });
 
 test("a guest is asked to sign in, also by the buttons, and nobody else's friends are fetched", async () => {

@@ -22,6 +22,7 @@ import { Balances } from "./Balances";
 import { Banners } from "./Banners";
 import { Recents } from "./Recents";
 import { styles } from "./styles";
+import { useFreshBalance } from "./useFreshBalance";
 import { useGuide } from "./useGuide";
 
 type Props = Pick<ScreenProps, "navigator">;
@@ -42,6 +43,7 @@ MoneyHomeScreen.options = () => ({ topBar: { visible: false, height: 0 }, ...cov
 
 function Wallet({ navigator }: Props) {
   const { isLoading, isError, errorMessage, reload } = useMoneyInfo();
+  useFreshBalance(isLoading, reload);
   const status = useAppSelector(({ customer }) => customer.status);
   const dispatch = useAppDispatch();
   const [isPulled, setPulled] = useState(false);
