@@ -1,5 +1,6 @@
 import { currentAccount } from "../accounts";
 import { hasOwnCoupon } from "../catalog/detail";
+import { isFirstGeneration } from "../grocery/first/isFirstGeneration";
 import {
   badRequest,
   type Call,
@@ -51,8 +52,13 @@ const operations: Record<string, Change> = {
   },
   "add-to-saved-cart": (basket, { offerCode }, { country }) =>
     baskets.save(basket, readText(offerCode), country),
-  "set-cart-item-quantity": (basket, { offerCode, quantity }) =>
-    baskets.setQuantity(basket, readText(offerCode), readQuantity(quantity)),
+  "set-cart-item-quantity": (basket, { offerCode, quantity }, call) => {
+    const offer = readText(offerCode);
+    // The grocer's first generation adds like this, too.
+    const isNew = isFirstGeneration(call) && !basket.lines.some((line) => line.offer === offer);
+    if (isNew) baskets.add(basket, offer, readQuantity(quantity), call.country);
+    else baskets.setQuantity(basket, offer, readQuantity(quantity));
+  },
   "delete-cart-item": (basket, { offerCode }) => baskets.remove(basket, "lines", readText(offerCode)),
   /** The customer finds it on the wishlist, too. */
   "move-cart-item-to-saved-cart": (basket, fields, call) => {

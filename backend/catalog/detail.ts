@@ -70,6 +70,23 @@ function dealOf({ sku }: Product) {
   };
 }
 
+/** How a grocery can come soonest. */
+function groceryDelivery({ category }: Product, asker: Asker): ShippingPreference {
+  const say = speakTo(asker);
+  return category.parent?.code === "treats"
+    ? {
+        code: "INSTANT",
+        header: {
+          message: say("With you in <b>15 minutes</b>", "يصلك خلال <b>15 دقيقة</b>"),
+          bg_color: "#EFEBFB",
+        },
+      }
+    : {
+        code: "SAME_DAY_DELIVERY",
+        header: { message: say("Order now, and eat it <b>today</b>", "اطلب الآن واستمتع به <b>اليوم</b>") },
+      };
+}
+
 /** Something small of the same brand comes with dear goods now and then. */
 export function freebiesOf(product: Product, { country, language }: Asker): FreebieData[] {
   if (product.price.AE.price < 150 || chance(`${product.sku}:gift`) > 0.25) return [];
@@ -221,6 +238,7 @@ function offerOf({ product, seller }: Offered, size: string | undefined, asker: 
     estimated_delivery_date: promiseOf(product, asker),
     estimated_delivery_expires: isoTime(roundEnd(6)),
     shipping_preferences_vip: membersDeliveryOf(product, asker),
+    shipping_preference: asker.marketplace === "daily" ? groceryDelivery(product, asker) : undefined,
     freebies: freebiesOf(product, asker),
     nudges: nudgesOf(product, asker),
     deal_tag: dealTagOf(product, asker),

@@ -91,7 +91,16 @@ function boundsOf(value: unknown): Bounds | undefined {
   return { min: number(value.min, 0), max: number(value.max, Number.POSITIVE_INFINITY) };
 }
 
-type FilterName = "category" | "brand" | "price" | "product_rating" | "fulfillment" | "colour" | "size";
+type FilterName =
+  | "category"
+  | "brand"
+  | "price"
+  | "product_rating"
+  | "fulfillment"
+  | "colour"
+  | "size"
+  | "soonest"
+  | "instant";
 
 /** The ways in which goods come faster than a seller's own parcels. */
 export const deliveries: Record<string, Test> = {
@@ -115,6 +124,11 @@ function testsOf(query: Query, country: Country): Partial<Record<FilterName, Tes
       return now >= price.min && now <= price.max;
     };
   }
+  // What the grocer brings on the same day, and what quick riders carry.
+  if (codes(f.is_earliest_delivery)[0] === "1")
+    tests.soonest = ({ category }) => category.parent?.code === "fresh";
+  if (codes(f.is_instant_delivery)[0] === "1")
+    tests.instant = ({ category }) => category.parent?.code === "treats";
   const rating = boundsOf(f.product_rating);
   if (rating) tests.product_rating = (product) => product.rating >= rating.min;
   const delivery = deliveries[codes(f.is_fbz)[0] === "1" ? "express" : (codes(f.fulfillment)[0] ?? "")];

@@ -94,6 +94,20 @@ function alternativesOf(product: Product, { country, language }: Asker) {
   };
 }
 
+/** What the grocer's signs say about a shelf, and about every third product of it. */
+const badgesByShelf: Record<string, readonly string[]> = {
+  fruit: ["fresh", "vegan", "organic"],
+  vegetables: ["fresh", "vegan", "local"],
+  dairy: ["vegetarian", "gluten_free", "local"],
+  bakery: ["fresh", "vegetarian", "local"],
+  meat: ["fresh", "keto", "frozen"],
+  staples: ["vegan", "gluten_free", "organic"],
+  snacks: ["vegetarian", "dairy_free"],
+};
+
+const badgesOf = ({ sku, category }: Product): string[] =>
+  (badgesByShelf[category.code] ?? []).filter((badge) => chance(`${sku}:${badge}`) < 0.35).slice(0, 2);
+
 /** A product as a tile of any shop reads it. */
 export function hitOf(product: Product, asker: Asker, position = 0) {
   const { country, language, marketplace } = asker;
@@ -130,6 +144,7 @@ export function hitOf(product: Product, asker: Asker, position = 0) {
     ...(marketplace === "daily" || marketplace === "zarninstant"
       ? {
           psku_code: `p${sku}`,
+          badges: badgesOf(product),
           title: product.name[language],
           size_info: size?.[language],
           discountPercent: discountOf(product, country) || undefined,

@@ -1,4 +1,5 @@
 import type { CatalogListing } from "../../src/catalog/CatalogPageData";
+import { isFirstGeneration } from "../grocery/first/isFirstGeneration";
 import type { Call, Fields } from "../http";
 import { campaignBanner } from "../pages/pieces";
 import type { CmsSection } from "../pages/records";
@@ -11,6 +12,7 @@ import { type Found, find } from "./find";
 import { hitOf } from "./hits";
 import { categories } from "./products";
 import { type Query, readQuery, writeAddress } from "./query";
+import { dayIn } from "./times";
 
 /** Among groceries, a card for the shop that brings them sooner. */
 function quickerShop(query: Query, found: Found, { language, marketplace }: Call) {
@@ -81,7 +83,13 @@ export function listing(fields: Fields, call: Call) {
     nbHits: found.products.length,
     nbPages: Math.ceil(found.products.length / query.limit),
     search: query,
-    facets: facetsOf(found, call),
+    facets: [
+      ...facetsOf(found, call),
+      // The day of the grocer's next delivery.
+      ...(isFirstGeneration(call)
+        ? [{ code: "is_earliest_delivery", name: dayIn(0, call.language), data: [] }]
+        : []),
+    ],
     navPills: pillsOf(query, found, call),
     hideNavPills: false,
     quickFilters: quickFiltersOf(query, call),

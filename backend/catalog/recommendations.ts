@@ -1,4 +1,4 @@
-import { type Call, json, notFound, type Routes, readFields } from "../http";
+import { type Call, isRecord, json, notFound, type Routes, readFields } from "../http";
 import { chance } from "./chance";
 import { hitOf } from "./hits";
 import { companionsOf } from "./offers";
@@ -53,7 +53,27 @@ function besidesCart(call: Call) {
   };
 }
 
+/** What goes with a grocery, of its brand or of all others; the whole page comes along. */
+function besidesPage(call: Call) {
+  const { product: shown, tags, excludeTags } = readFields(call);
+  const product = findProduct(isRecord(shown) ? String(shown.sku ?? "") : "");
+  if (!product) throw notFound();
+  const isAsked = ({ brand }: Product) =>
+    Array.isArray(tags) ? tags.includes(brand) : !Array.isArray(excludeTags) || !excludeTags.includes(brand);
+  return {
+    products: products
+      .filter(
+        (other) => other.shelf === product.shelf && other !== product && other.stock > 0 && isAsked(other),
+      )
+      .sort((one, other) => chance(`${product.sku}${one.sku}`) - chance(`${product.sku}${other.sku}`))
+      .slice(0, most)
+      .map((other, position) => hitOf(other, call, position)),
+    analytics: { ed: { list: "page" }, td: "page" },
+  };
+}
+
 export const routes: Routes = {
+  "POST /_svc/catalog/api/recommendations/page_detail": (call) => json(besidesPage(call)),
   "POST /_svc/catalog/api/recommendations/page_cart": (call) => json(besidesCart(call)),
   "POST /_svc/catalog/api/recommendations/add_to_cart": (call) => json(along(call)),
   "POST /_svc/catalog/api/recommendations/page-detail": (call) => json(besides(call)),

@@ -8,6 +8,7 @@ import { screens as groceryFilters } from "../../marketplaces/daily/filters/scre
 import { screens as firstGroceryCart } from "../../marketplaces/daily/first/cart/screens";
 import { screens as firstGroceryHome } from "../../marketplaces/daily/first/home/screens";
 import { screens as firstGroceryPayment } from "../../marketplaces/daily/first/payment/screens";
+import { screens as firstGroceryProduct } from "../../marketplaces/daily/first/product/screens";
 import { screens as firstGrocerySlots } from "../../marketplaces/daily/first/slots/screens";
 import { screens as groceryNotices } from "../../marketplaces/daily/notices/screens";
 import { screens as groceryOrders } from "../../marketplaces/daily/orders/screens";
@@ -101,6 +102,7 @@ export const screens: readonly Screens[] = [
   groceryCheckout,
   withModules(grocerySlots),
   withModules(firstGroceryCart),
+  firstGroceryProduct,
   firstGrocerySlots,
   firstGroceryHome,
   firstGroceryPayment,

@@ -9,6 +9,7 @@ import { texts as groceryFilters } from "../../marketplaces/daily/filters/texts"
 import { texts as firstGroceryCart } from "../../marketplaces/daily/first/cart/texts";
 import { texts as firstGroceryHome } from "../../marketplaces/daily/first/home/texts";
 import { texts as firstGroceryPayment } from "../../marketplaces/daily/first/payment/texts";
+import { texts as firstGroceryProduct } from "../../marketplaces/daily/first/product/texts";
 import { texts as firstGrocerySlots } from "../../marketplaces/daily/first/slots/texts";
 import { texts as groceryListing } from "../../marketplaces/daily/listing/texts";
 import { texts as groceryNotices } from "../../marketplaces/daily/notices/texts";
@@ -111,6 +112,7 @@ export const texts: readonly Texts[] = [
   groceryCheckout,
   grocerySlots,
   firstGroceryCart,
+  firstGroceryProduct,
   firstGrocerySlots,
   firstGroceryHome,
   firstGroceryPayment,

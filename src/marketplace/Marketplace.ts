@@ -39,7 +39,7 @@ const contextOf = (key: MarketplaceKey | ""): MarketplaceContext => ({
   isInstant: () => key === "zarninstant",
   isFood: () => key === "food",
   isMoney: () => key === "money",
-  isGrocery: () => key === "daily",
+  isGrocery: () => key === "daily" && Marketplace._isDailyV2,
   isHastio: () => key === "rerududire",
   currentMarketplace: key,
 });

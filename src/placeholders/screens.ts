@@ -30,7 +30,6 @@ const table = {
     DailyOrderReturnComplainScreen: modal("complaint"),
     DailyOrderReturnDetailsScreen: pushed("returns"),
     DailyOrderShipmentsScreen: pushed("orders"),
-    DailyProductBadgesScreen: overlay("product"),
     DailyReturnComplainResponseScreen: pushed("complaint"),
     DailyReturnComplainScreen: pushed("complaint"),
     DailySubscriptionCalendarScreen: modal("subscription"),

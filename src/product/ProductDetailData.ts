@@ -39,6 +39,8 @@ export interface ShippingPreference {
   icon?: string;
   /** Text with mark-up. */
   description?: string;
+  /** What groceries' first generation says about it above the page. `message` has mark-up. */
+  header?: { message?: string; bg_color?: string };
 }
 
 export interface CashbackDescription {

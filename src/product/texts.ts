@@ -72,6 +72,7 @@ export const texts = {
   overview: ["Overview", "نظرة عامة"],
   specifications: ["Specifications", "المواصفات"],
   recommended_products_pdp: ["You may also like", "قد يعجبك أيضًا"],
+  returnable: ["You can return it", "يمكنك إرجاعه"],
   brand_recommendations_title: ["More from %{brandName}", "المزيد من %{brandName}"],
   recommended_sponsored_pdp: ["Sponsored", "إعلانات ممولة"],
 

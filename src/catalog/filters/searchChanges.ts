@@ -33,6 +33,9 @@ export function withoutFilter(search: Search, filter: string): Search {
   return { ...search, f };
 }
 
+/** Of a filter that is either on or off. */
+export const isOn = ({ f }: Search, filter: string): boolean => codesOf(f?.[filter])[0] === "1";
+
 export const withChoices = (search: Search, filter: string, choices: readonly string[]): Search =>
   ownFields.includes(filter) ? { ...search, [filter]: choices } : withFilter(search, filter, choices);
 

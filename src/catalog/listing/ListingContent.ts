@@ -4,7 +4,7 @@ import type { PageAnalytics } from "../../cms/CmsPage";
 import { Marketplace } from "../../marketplace/Marketplace";
 import type { CatalogListing, CatalogSearchQuery } from "../CatalogPageData";
 import { CatalogService } from "../CatalogService";
-import { codesOf, firstPageOf } from "../filters/searchChanges";
+import { codesOf, firstPageOf, isOn } from "../filters/searchChanges";
 import {
   completedState,
   firstState,
@@ -23,7 +23,6 @@ export interface ListingScreen {
   onNextPage(answer: CatalogListing): void;
 }
 
-const isOn = ({ f }: CatalogSearchQuery, filter: string) => codesOf(f?.[filter])[0] === "1";
 const deliveryOf = (search: CatalogSearchQuery) => [
   isOn(search, "is_fbz"),
   codesOf(search.f?.fulfillment)[0],

@@ -1,5 +1,8 @@
+import { View } from "react-native";
+import { DailyDeliveryFilters } from "../../../marketplaces/daily/first/product/DailyDeliveryFilters";
 import { Marketplace } from "../../marketplace/Marketplace";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
+import { StyleSheet } from "../../theme/StyleSheet";
 import { CatalogListHeader } from "../filters/CatalogListHeader";
 import { type Listing, useListingState } from "./useListing";
 
@@ -12,7 +15,7 @@ interface Props {
 export function ListingHeader({ listing, navigator }: Props) {
   const state = useListingState(listing);
   const { navPills, hideNavPills } = state;
-  return (
+  const header = (
     <CatalogListHeader
       title={state.title}
       // Restaurants and dishes are no goods to be counted.
@@ -28,4 +31,18 @@ export function ListingHeader({ listing, navigator }: Props) {
       onFastDeliveryPress={listing.handleExpressFilterPress}
     />
   );
+  if (!Marketplace.isDaily()) return header;
+  return (
+    <View style={styles.header}>
+      <DailyDeliveryFilters
+        search={listing.content.chosenSearch()}
+        facets={state.facets}
+        isLoading={state.isHeaderFilterLoading}
+        onPress={listing.content.getCatalogData}
+      />
+      {header}
+    </View>
+  );
 }
+
+const styles = StyleSheet.create({ header: { backgroundColor: "$whiteColor" } });

@@ -121,9 +121,10 @@ export const DynamicLoaderScreen: ScreenComponent = (props: DynamicLoaderScreenP
         );
       }
       case "detail": {
-        const { ProductDetails } = getContents();
+        const { ProductDetails, DailyProductDetails } = getContents();
+        const Details = Marketplace.isDaily() ? DailyProductDetails : ProductDetails;
         return (
-          <ProductDetails
+          <Details
             navigator={navigator}
             content={answer}
             offerCode={props.offerCode}

@@ -1,12 +1,18 @@
 const load = async () => {
-  const [{ CatalogList }, { GroceryCatalogList }, { InstantCatalogList }, { ProductDetails }] =
-    await Promise.all([
-      import("../../catalog/listing"),
-      import("../../../marketplaces/daily/listing/GroceryCatalogList"),
-      import("../../../marketplaces/instant/listing/InstantCatalogList"),
-      import("../../product/ProductDetails"),
-    ]);
-  return { CatalogList, GroceryCatalogList, InstantCatalogList, ProductDetails };
+  const [
+    { CatalogList },
+    { GroceryCatalogList },
+    { InstantCatalogList },
+    { ProductDetails },
+    { DailyProductDetails },
+  ] = await Promise.all([
+    import("../../catalog/listing"),
+    import("../../../marketplaces/daily/listing/GroceryCatalogList"),
+    import("../../../marketplaces/instant/listing/InstantCatalogList"),
+    import("../../product/ProductDetails"),
+    import("../../../marketplaces/daily/first/product/DailyProductDetails"),
+  ]);
+  return { CatalogList, GroceryCatalogList, InstantCatalogList, ProductDetails, DailyProductDetails };
 };
 
 let contents: Awaited<ReturnType<typeof load>> | undefined;

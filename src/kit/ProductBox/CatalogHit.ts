@@ -63,7 +63,7 @@ export interface CatalogHit {
   membership_price?: number;
   variants?: readonly { name: string }[];
   subscription_text?: string;
-  /** Such as "Organic". */
+  /** What is worth knowing about a grocery, such as "organic". */
   badges?: readonly string[];
   deal_expires?: string;
 }

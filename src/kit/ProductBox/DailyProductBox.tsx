@@ -1,4 +1,7 @@
 import { type StyleProp, type TextStyle, View, type ViewStyle } from "react-native";
+import { DailyUtil } from "../../../marketplaces/daily/DailyUtil";
+import { DailyDealTimer } from "../../../marketplaces/daily/first/product/DailyDealTimer";
+import { DailyProductBoxBadges } from "../../../marketplaces/daily/first/product/DailyProductBoxBadges";
 import { I18n } from "../../i18n/I18n";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
@@ -7,7 +10,6 @@ import { Image } from "../Image";
 import { PriceDiscounted } from "../Price";
 import { ProductFlag } from "../ProductFlag";
 import { Text } from "../Text";
-import { TimerDefault } from "../Timer";
 import { Touchable } from "../Touchable";
 import type { CatalogHit } from "./CatalogHit";
 import { openHit } from "./openHit";
@@ -44,32 +46,15 @@ const Facts = ({ item, nameStyle, salePriceStyle, priceStyle }: FactsProps) => (
   </View>
 );
 
-const isRunning = (deal_expires = "") => Date.parse(deal_expires) > Date.now();
-
-const Marks = ({ item }: { item: CatalogHit }) => (
+const Marks = ({ item, navigator }: Pick<ProductTileProps, "item" | "navigator">) => (
   <>
     <View style={styles.top}>
       <Badge text={item.deal_tag?.text} style={styles.tag} />
       <View style={styles.corners}>
-        {isRunning(item.deal_expires) ? (
-          <TimerDefault
-            expiry={item.deal_expires}
-            digitsOnly
-            convertDaysToHours
-            style={styles.timer}
-            textStyle={styles.timerText}
-          />
+        {DailyUtil.isValidDealTimer(item.deal_expires) ? (
+          <DailyDealTimer key={item.deal_expires} expires={item.deal_expires} />
         ) : null}
-        <View style={styles.badges}>
-          {item.badges?.map((text) => (
-            <Badge
-              key={text}
-              text={text}
-              color={ThemeManager.colors.dailyDarkGreen()}
-              background={ThemeManager.colors.dailyLightGreen()}
-            />
-          ))}
-        </View>
+        <DailyProductBoxBadges badgelist={item.badges} navigator={navigator} style={styles.badges} />
       </View>
     </View>
     {ProductFlag.isInstant(item.flags) ? (
@@ -94,7 +79,7 @@ export const DailyProductBoxVertical = (props: ProductTileProps) => (
     style={[styles.box, widthInRow(props), props.style]}
   >
     <TilePicture item={props.item} size={props.imageSizeStyle}>
-      <Marks item={props.item} />
+      <Marks item={props.item} navigator={props.navigator} />
     </TilePicture>
     <Facts item={props.item} nameStyle={styles.name} salePriceStyle={styles.sale} priceStyle={styles.price} />
     <InstantStrip item={props.item} />
@@ -108,7 +93,7 @@ export const DailyProductBoxHorizontal = (props: ProductTileProps) => (
     style={[styles.row, props.style]}
   >
     <TilePicture item={props.item} size={props.imageSizeStyle ?? styles.rowPicture}>
-      <Marks item={props.item} />
+      <Marks item={props.item} navigator={props.navigator} />
     </TilePicture>
     <View style={styles.rowFacts}>
       <Facts
@@ -123,7 +108,7 @@ export const DailyProductBoxHorizontal = (props: ProductTileProps) => (
 );
 
 const styles = StyleSheet.create({
-  box: { width: "$productBoxWidth" },
+  box: { width: "$productBoxWidth", paddingHorizontal: 6 },
   row: { flexDirection: "row", alignItems: "center" },
   rowPicture: { width: "$productBoxHorizontalImageWidth", height: "$productBoxHorizontalImageHeight" },
   rowFacts: { flex: 1, marginStart: 12 },
@@ -140,9 +125,7 @@ const styles = StyleSheet.create({
   top: { position: "absolute", top: 6, start: 6, end: 6, gap: 4 },
   tag: { maxWidth: "87%" },
   corners: { flexDirection: "row", justifyContent: "space-between" },
-  timer: { paddingHorizontal: 6, paddingVertical: 2, borderRadius: 6, backgroundColor: "$dailyDarkGreen" },
-  timerText: { fontSize: 11, color: "$whiteColor" },
-  badges: { flexShrink: 1, marginStart: "auto", alignItems: "flex-end", gap: 4 },
+  badges: { marginStart: "auto" },
   instant: { position: "absolute", bottom: 6, start: 6, width: 22, height: 22 },
   rowStrip: { width: 140 },
   strip: {

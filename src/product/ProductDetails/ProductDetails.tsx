@@ -1,4 +1,4 @@
-import { useCallback, useMemo, useRef, useState } from "react";
+import { type ComponentType, useCallback, useMemo, useRef, useState } from "react";
 import { View } from "react-native";
 import { bindActionCreators } from "redux";
 import { CartActions } from "../../cart/CartActions";
@@ -8,7 +8,11 @@ import { useVisibility } from "../../cms/useVisibility";
 import { I18n } from "../../i18n/I18n";
 import { joinWords } from "../../i18n/joinWords";
 import { BackToTop } from "../../kit/BackToTop";
-import { CompoundFlatList, type CompoundFlatListHandle } from "../../kit/CompoundFlatList";
+import {
+  CompoundFlatList,
+  type CompoundFlatListHandle,
+  type CompoundSection,
+} from "../../kit/CompoundFlatList";
 import { HidableView } from "../../kit/HidableView";
 import type { ParentContext } from "../../kit/ProductBox/ParentContext";
 import { ScreenView } from "../../kit/ScreenView";
@@ -20,12 +24,13 @@ import { useAppDispatch } from "../../store/AppHooks";
 import type { OfferData, ProductDetailData } from "../ProductDetailData";
 import { ProductFoot } from "./ProductFoot";
 import { ProductHeader } from "./ProductHeader";
-import { renderKeys } from "./page";
+import { type ProductPage, renderKeys } from "./page";
 import { styles } from "./styles";
 import { hasBrandStoreBar } from "./tracking";
-import { useProductPage } from "./useProductPage";
+import { type ProductPageState, useProductPage } from "./useProductPage";
 import { useRows } from "./useRows";
 import { useScroll } from "./useScroll";
+import type { Surroundings } from "./useSharedRows";
 
 export interface ProductDetailsProps {
   content: ProductDetailData;
@@ -42,103 +47,126 @@ export interface ProductDetailsProps {
 /** A row counts as seen with this much of it, in per cent. */
 const visibility = { itemVisiblePercentThreshold: 25 };
 
-/** A product: what it is, in which forms and from whom it can be had, and the way into the cart. */
-export function ProductDetails(props: ProductDetailsProps) {
-  const { navigator, isActiveScreen } = props;
-  const state = useProductPage(props);
-  const { page, choice, reports } = state;
-  const { storeInfo } = choice.content;
+/**
+ * The page of a product: what it is, in which forms and from whom it can be had, and the way into the cart. Each shop
+ * has rows of its own, and perhaps a bar above everything.
+ */
+export const productDetailsOf = (
+  useRows: (state: ProductPageState, surroundings: Surroundings) => CompoundSection[],
+  TopBar?: ComponentType<{ page: ProductPage }>,
+) =>
+  function ProductDetails(props: ProductDetailsProps) {
+    const { navigator, isActiveScreen } = props;
+    const state = useProductPage(props);
+    const { page, choice, reports } = state;
+    const { storeInfo } = choice.content;
 
-  const list = useRef<CompoundFlatListHandle>(null);
-  const { handler, referenceOf } = useVisibility(visibility);
-  const { pageOffsetYAnimated, onScroll, scrollToTop } = useScroll(list, navigator);
-  const scrollToReviews = useCallback(() => {
-    reports.trackRatingPress();
-    list.current?.scrollToItemKey(renderKeys.REVIEWS);
-  }, [reports]);
+    const list = useRef<CompoundFlatListHandle>(null);
+    const { handler, referenceOf } = useVisibility(visibility);
+    const { pageOffsetYAnimated, onScroll, scrollToTop } = useScroll(list, navigator);
+    const scrollToReviews = useCallback(() => {
+      reports.trackRatingPress();
+      list.current?.scrollToItemKey(renderKeys.REVIEWS);
+    }, [reports]);
 
-  const dispatch = useAppDispatch();
-  const cartActions = useMemo(() => bindActionCreators(CartActions, dispatch), [dispatch]);
-  const [notice, setNotice] = useState<{ message: string; position: "top" | "bottom" }>();
-  const [added, setAdded] = useState<Omit<QuickCartProps, "navigator" | "onClose">>();
-  const confirm = (offer: OfferData, quantity: number) => {
-    // Who has gone on before the answer came sees it by the cart's number.
-    if (!navigator.screenIsCurrentlyVisible()) return;
-    const { product, variant, recommendationToken, parentContext, storeCode } = page;
-    const inCart = {
-      // Of what is worn a size may have been chosen without the customer's doing.
-      title: joinWords([product.product_title, variant?.variant]),
-      skuConfig: offer.sku_config,
-      offerCode: offer.offer_code,
-      quantity,
-      recommendationToken,
-      product,
-      onApplyAttachments: state.onSelectAttachment,
-      fbtOffers: product.fbt_offers,
-      parentContext,
-      storeCode,
+    const dispatch = useAppDispatch();
+    const cartActions = useMemo(() => bindActionCreators(CartActions, dispatch), [dispatch]);
+    const [notice, setNotice] = useState<{ message: string; position: "top" | "bottom" }>();
+    const [added, setAdded] = useState<Omit<QuickCartProps, "navigator" | "onClose">>();
+    const confirm = (offer: OfferData, quantity: number) => {
+      // Who has gone on before the answer came sees it by the cart's number.
+      if (!navigator.screenIsCurrentlyVisible()) return;
+      const { product, variant, recommendationToken, parentContext, storeCode } = page;
+      const inCart = {
+        // Of what is worn a size may have been chosen without the customer's doing.
+        title: joinWords([product.product_title, variant?.variant]),
+        skuConfig: offer.sku_config,
+        offerCode: offer.offer_code,
+        quantity,
+        recommendationToken,
+        product,
+        onApplyAttachments: state.onSelectAttachment,
+        fbtOffers: product.fbt_offers,
+        parentContext,
+        storeCode,
+      };
+      if (!Marketplace.isZarn()) setAdded(inCart);
+      else {
+        const passProps = { ...inCart, parentNavigator: navigator };
+        void navigator.showOverlay({ screen: "zarn.QuickCartScreen", passProps });
+      }
     };
-    if (!Marketplace.isZarn()) setAdded(inCart);
-    else {
-      const passProps = { ...inCart, parentNavigator: navigator };
-      void navigator.showOverlay({ screen: "zarn.QuickCartScreen", passProps });
-    }
-  };
-  const say = useCallback((message: string) => setNotice({ message, position: "top" }), []);
+    const say = useCallback((message: string) => setNotice({ message, position: "top" }), []);
 
-  const rows = useRows(state, { cartActions, referenceOf, isActiveScreen, scrollToReviews, say });
-  const content = (
-    <CompoundFlatList
-      ref={list}
-      compoundData={rows}
-      initialNumToRender={4}
-      estimatedItemSize={100}
-      disableVirtualization
-      offsetHeader="none"
-      onScroll={onScroll}
-      viewabilityConfigCallbackPairs={handler.viewabilityConfigCallbackPairs}
-    />
-  );
-
-  return (
-    <ScreenView>
-      <View style={styles.page}>
-        {storeInfo ? (
-          <>
-            <SearchBarButton
-              isCompact
-              navigator={navigator}
-              placeholderText={I18n.t("search_placeholder_store_page", {
-                brand: storeInfo.settings?.name ?? "",
-              })}
-              pageOffsetYAnimated={pageOffsetYAnimated}
-            />
-            {content}
-          </>
-        ) : (
-          <HidableView
-            header={<ProductHeader page={page} hasBrandStoreBar={hasBrandStoreBar(choice)} />}
-            content={content}
-          />
-        )}
-        {/* Stands on the foot. */}
-        <View>
-          <BackToTop offset={pageOffsetYAnimated} onPress={scrollToTop} />
-        </View>
-        {notice ? <Toast key={notice.message} {...notice} onHide={() => setNotice(undefined)} /> : null}
-      </View>
-      <ProductFoot
-        page={page}
-        choice={choice}
-        cartActions={cartActions}
-        isChanging={state.isSelectOptionLoading}
-        onChangeQuantity={state.onChangeQuantity}
-        onAdded={confirm}
-        onSubscribed={() =>
-          setNotice({ message: I18n.t("stock_subscription_success_message"), position: "bottom" })
-        }
+    const rows = useRows(state, {
+      cartActions,
+      referenceOf,
+      isActiveScreen,
+      scrollToReviews,
+      scrollToTop,
+      say,
+    });
+    const content = (
+      <CompoundFlatList
+        ref={list}
+        compoundData={rows}
+        initialNumToRender={4}
+        estimatedItemSize={100}
+        disableVirtualization
+        offsetHeader="none"
+        onScroll={onScroll}
+        viewabilityConfigCallbackPairs={handler.viewabilityConfigCallbackPairs}
       />
-      {added ? <QuickCart {...added} navigator={navigator} onClose={() => setAdded(undefined)} /> : null}
-    </ScreenView>
-  );
-}
+    );
+
+    return (
+      <ScreenView>
+        {TopBar ? <TopBar page={page} /> : null}
+        <View style={styles.page}>
+          {storeInfo ? (
+            <>
+              <SearchBarButton
+                isCompact
+                navigator={navigator}
+                placeholderText={I18n.t("search_placeholder_store_page", {
+                  brand: storeInfo.settings?.name ?? "",
+                })}
+                pageOffsetYAnimated={pageOffsetYAnimated}
+              />
+              {content}
+            </>
+          ) : (
+            <HidableView
+              header={
+                <ProductHeader
+                  page={page}
+                  hasBrandStoreBar={Marketplace.isZarn() && hasBrandStoreBar(choice)}
+                />
+              }
+              content={content}
+            />
+          )}
+          {/* Stands on the foot. */}
+          <View>
+            <BackToTop offset={pageOffsetYAnimated} onPress={scrollToTop} />
+          </View>
+          {notice ? <Toast key={notice.message} {...notice} onHide={() => setNotice(undefined)} /> : null}
+        </View>
+        <ProductFoot
+          page={page}
+          choice={choice}
+          cartActions={cartActions}
+          isChanging={state.isSelectOptionLoading}
+          onChangeQuantity={state.onChangeQuantity}
+          onAdded={confirm}
+          onSubscribed={() =>
+            setNotice({ message: I18n.t("stock_subscription_success_message"), position: "bottom" })
+          }
+        />
+        {added ? <QuickCart {...added} navigator={navigator} onClose={() => setAdded(undefined)} /> : null}
+      </ScreenView>
+    );
+  };
+
+/** The main shop's. */
+export const ProductDetails = productDetailsOf(useRows);

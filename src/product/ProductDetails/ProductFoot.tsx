@@ -42,7 +42,9 @@ export function ProductFoot({ page, choice, isChanging, onAdded, onSubscribed, .
   }
   // The other marketplaces have carts of their own.
   if (!Marketplace.isZarn() && !Marketplace.isDaily()) return null;
-  if (page.flurraDealIsLocked) return <OpeningTime start={offer.deal_starts} />;
+  if (page.flurraDealIsLocked) {
+    return Marketplace.isZarn() ? <OpeningTime start={offer.deal_starts} /> : null;
+  }
   const line = itemsMap[offer.offer_code];
   return (
     <AddToCartQuantity

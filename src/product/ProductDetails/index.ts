@@ -1,1 +1,4 @@
-export { ProductDetails } from "./ProductDetails";
+export { ProductDetails, productDetailsOf } from "./ProductDetails";
+export type { ProductPage } from "./page";
+export type { ProductPageState } from "./useProductPage";
+export { type Surroundings, shownRows, useSharedRows } from "./useSharedRows";

@@ -6,6 +6,7 @@ import { press, settle, showScreen } from "../../../../shell/testing/showScreen"
 import { CustomerActions } from "../../../../src/account/CustomerActions";
 import type { AddressData } from "../../../../src/address/AddressData";
 import { AnalyticsZAT } from "../../../../src/analytics/AnalyticsZAT";
+import { Marketplace } from "../../../../src/marketplace/Marketplace";
 import { DailyAddressSelectScreen } from "./DailyAddressSelectScreen";
 
 const home: AddressData = { id: 1, addressKey: "K1", label: "HOME", lat: 25, lng: 55 };
@@ -106,4 +107,20 @@ test("without an address there is nothing to confirm", async () => {
   expect(screen.queryByRole("button", { name: "DELIVER HERE" })).toBeNull();
   await press(/add/i);
   expect(navigator.showModal.mock.lastCall?.[0]).toMatchObject({ screen: "zarn.AddressMapScreen" });
+});
+
+test("the first generation delivers to the default address", async () => {
+  Marketplace._isDailyV2 = false;
+  try {
+    const { navigator, server } = await open([home]);
+    await press("DELIVER HERE");
+    await settle(20);
+    expect(server.asked.filter((call) => call.startsWith("post") && call.includes("address"))).toEqual([
+      "post /customer-v1/customer/addresses/v2",
+    ]);
+    expect(server.bodies).toContainEqual({ selected_address: 1 });
+    expect(navigator.dismissModal).toHaveBeenCalledOnce();
+  } finally {
+    Marketplace._isDailyV2 = true;
+  }
 });

@@ -7,6 +7,9 @@ import { Analytics } from "../../../../src/analytics/Analytics";
 import { AnalyticsZAT } from "../../../../src/analytics/AnalyticsZAT";
 import { GroceryAnalytics } from "../../../../src/analytics/GroceryAnalytics";
 import { NavigationUtil } from "../../../../src/analytics/NavigationUtil";
+import { showGenericError } from "../../../../src/api/showGenericError";
+import { I18n } from "../../../../src/i18n/I18n";
+import { Marketplace } from "../../../../src/marketplace/Marketplace";
 import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
 import { useAppSelector } from "../../../../src/store/AppHooks";
 import { appStore } from "../../../../src/store/appStore";
@@ -33,6 +36,10 @@ export function useGroceryAddress(navigator: ScreenNavigator) {
   });
   useEffect(() => open(), []);
 
+  const leave = () => {
+    InitUtil.triggerCartAndCatalogReload();
+    void navigator.dismissModal();
+  };
   const deliverTo = (address: AddressData, resolutionAction?: unknown) =>
     addressActions.setGroceryDefaultAddress(
       { selected_address: address.addressKey ?? "", ...(resolutionAction ? { resolutionAction } : {}) },
@@ -40,9 +47,13 @@ export function useGroceryAddress(navigator: ScreenNavigator) {
       navigator,
       () => {
         GroceryAnalytics.trackAddressSwitch(address.lat, address.lng, slotCode());
-        InitUtil.triggerCartAndCatalogReload();
-        void navigator.dismissModal();
+        leave();
       },
+    );
+  /** The first generation's cart goes to the default address. */
+  const makeDefault = ({ id }: AddressData) =>
+    addressActions.setDefaultAddress(id, leave, () =>
+      showGenericError(I18n.t("common_something_went_wrong")),
     );
 
   return {
@@ -71,7 +82,8 @@ export function useGroceryAddress(navigator: ScreenNavigator) {
       if (!chosen) return;
       Analytics.trackAddress("address_confirm");
       if (!chosen.requiresPhoneVerification || chosen.isPhoneVerified) {
-        deliverTo(chosen);
+        if (Marketplace.isDaily()) makeDefault(chosen);
+        else deliverTo(chosen);
         return;
       }
       void navigator.showModal({

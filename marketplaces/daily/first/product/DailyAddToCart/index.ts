@@ -1,0 +1,1 @@
+export { DailyAddToCart } from "./DailyAddToCart";

@@ -1,0 +1,46 @@
+import { useState } from "react";
+import { type StyleProp, View, type ViewStyle } from "react-native";
+import { Image } from "../../../../../src/kit/Image";
+import { Timer } from "../../../../../src/kit/Timer";
+import { StyleSheet } from "../../../../../src/theme/StyleSheet";
+import { ThemeManager } from "../../../../../src/theme/ThemeManager";
+import { DailyUtil } from "../../../DailyUtil";
+
+interface Props {
+  /** When the deal ends. Another deal needs another timer: it is the `key`, too. */
+  expires: string | undefined;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** How long a deal lasts. It goes when the deal does. */
+export function DailyDealTimer({ expires, style }: Props) {
+  const [isFinished, setFinished] = useState(() => !DailyUtil.isValidDealTimer(expires));
+  if (isFinished) return null;
+  return (
+    <View style={[styles.pill, style]}>
+      <Image source={ThemeManager.icons.dailyDealTimer()} style={styles.icon} />
+      <Timer
+        expiry={expires}
+        digitsOnly
+        convertDaysToHours
+        onExpire={() => setFinished(true)}
+        textStyle={styles.digits}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pill: {
+    width: 110,
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "center",
+    gap: 4,
+    paddingVertical: 4,
+    borderRadius: 14,
+    backgroundColor: "#FDECEC",
+  },
+  icon: { width: 16, height: 16 },
+  digits: { fontSize: 12, fontWeight: "bold" },
+});

@@ -1,0 +1,1 @@
+export { DailyDealTimer } from "./DailyDealTimer";

@@ -1,0 +1,1 @@
+export { DailyProductBadgesScreen as default } from "./DailyProductBadgesScreen";

@@ -1,0 +1,1 @@
+export { DailyProductBoxBadges } from "./DailyProductBoxBadges";

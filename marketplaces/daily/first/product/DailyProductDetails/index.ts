@@ -1,0 +1,1 @@
+export { DailyProductDetails } from "./DailyProductDetails";

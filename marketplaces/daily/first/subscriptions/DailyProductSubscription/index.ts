@@ -1,0 +1,1 @@
+export { DailyProductSubscription } from "./DailyProductSubscription";
