@@ -1,8 +1,5 @@
-import dayjs from "dayjs";
-import utc from "dayjs/plugin/utc";
 import type { CartItemData } from "../../src/cart/CartData";
-
-dayjs.extend(utc);
+import { isValidDealTimer } from "../../src/utils/isValidDealTimer";
 
 /** Lines that are delivered together. */
 export interface DailyCartItemGroup {
@@ -32,11 +29,5 @@ function getCartItemGroups(lines: readonly CartItemData[]): DailyCartItemGroup[]
 /** By which a line is known in every list of the cart. */
 const getCartItemKey = (item: CartItemData | undefined): string | undefined =>
   item && `cart-${item.offerCode || item.bundleCode}-${item.deliverySlotGroupIx}`;
-
-/** Whether a countdown to this time still runs. A time without a zone is UTC. */
-function isValidDealTimer(end: string | number | null | undefined): boolean {
-  const time = end ? dayjs.utc(end) : undefined;
-  return time?.isValid() === true && time.isAfter(dayjs.utc().startOf("second"));
-}
 
 export const DailyUtil = { getCartItemGroups, getCartItemKey, isValidDealTimer };

@@ -1,11 +1,11 @@
 import { type StyleProp, type TextStyle, View, type ViewStyle } from "react-native";
-import { DailyUtil } from "../../../marketplaces/daily/DailyUtil";
-import { DailyDealTimer } from "../../../marketplaces/daily/first/product/DailyDealTimer";
-import { DailyProductBoxBadges } from "../../../marketplaces/daily/first/product/DailyProductBoxBadges";
 import { I18n } from "../../i18n/I18n";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
+import { isValidDealTimer } from "../../utils/isValidDealTimer";
+import { DailyDealTimer } from "../DailyDealTimer";
 import { DailyEstimatedDeliveryTag } from "../DailyEstimatedDeliveryTag";
+import { DailyProductBoxBadges } from "../DailyProductBoxBadges";
 import { Image } from "../Image";
 import { PriceDiscounted } from "../Price";
 import { ProductFlag } from "../ProductFlag";
@@ -51,7 +51,7 @@ const Marks = ({ item, navigator }: Pick<ProductTileProps, "item" | "navigator">
     <View style={styles.top}>
       <Badge text={item.deal_tag?.text} style={styles.tag} />
       <View style={styles.corners}>
-        {DailyUtil.isValidDealTimer(item.deal_expires) ? (
+        {isValidDealTimer(item.deal_expires) ? (
           <DailyDealTimer key={item.deal_expires} expires={item.deal_expires} />
         ) : null}
         <DailyProductBoxBadges badgelist={item.badges} navigator={navigator} style={styles.badges} />

@@ -8,11 +8,11 @@ import { CustomerActions } from "../../../../src/account/CustomerActions";
 import { AddressActions } from "../../../../src/address/AddressActions";
 import { CartActions } from "../../../../src/cart/CartActions";
 import { cartBasket } from "../../../../src/cart/CartService";
+import { DailyProductBoxBadges } from "../../../../src/kit/DailyProductBoxBadges";
 import { Marketplace } from "../../../../src/marketplace/Marketplace";
 import type { OfferData, ProductData } from "../../../../src/product/ProductDetailData";
 import { DailyAddToCart } from "./DailyAddToCart";
 import { DailyDeliveryFilters } from "./DailyDeliveryFilters";
-import { DailyProductBoxBadges } from "./DailyProductBoxBadges";
 import { DailyProductDetails } from "./DailyProductDetails";
 
 vi.spyOn(Alert, "alert").mockImplementation(() => undefined);

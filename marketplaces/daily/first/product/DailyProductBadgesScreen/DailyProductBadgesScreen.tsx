@@ -1,11 +1,11 @@
 import { View } from "react-native";
 import { I18n } from "../../../../../src/i18n/I18n";
+import { DailyProductBadges } from "../../../../../src/kit/DailyProductBoxBadges";
 import { Image } from "../../../../../src/kit/Image";
 import { Overlay } from "../../../../../src/kit/Overlay";
 import { Text } from "../../../../../src/kit/Text";
 import type { ScreenProps } from "../../../../../src/navigation/screens";
 import { StyleSheet } from "../../../../../src/theme/StyleSheet";
-import { DailyProductBadges } from "../badges";
 
 /** Explains the signs on the pictures of groceries. */
 export const DailyProductBadgesScreen = ({ navigator }: ScreenProps) => (

@@ -1,6 +1,7 @@
 import { memo } from "react";
 import { View } from "react-native";
 import { Zuvira } from "../../../../../src/cart/Zuvira";
+import { DailyDealTimer } from "../../../../../src/kit/DailyDealTimer";
 import { Image } from "../../../../../src/kit/Image";
 import { PriceDiscounted } from "../../../../../src/kit/Price";
 import { ProductFlag } from "../../../../../src/kit/ProductFlag";
@@ -20,7 +21,6 @@ import { ThemeManager } from "../../../../../src/theme/ThemeManager";
 import { currentPrice } from "../../../../../src/utils/currentPrice";
 import { DailyUtil } from "../../../DailyUtil";
 import { DailyProductSubscription } from "../../subscriptions/DailyProductSubscription";
-import { DailyDealTimer } from "../DailyDealTimer";
 
 interface Props {
   page: ProductPage;

@@ -1,1 +1,2 @@
+export { DailyProductBadges } from "./badges";
 export { DailyProductBoxBadges } from "./DailyProductBoxBadges";

@@ -1,12 +1,12 @@
 import { type StyleProp, View, type ViewStyle } from "react-native";
-import { I18n } from "../../../../../src/i18n/I18n";
-import { Image } from "../../../../../src/kit/Image";
-import { Touchable } from "../../../../../src/kit/Touchable";
-import { oneAtATime } from "../../../../../src/navigation/oneAtATime";
-import type { ScreenNavigator } from "../../../../../src/navigation/ScreenNavigator";
-import { StyleSheet } from "../../../../../src/theme/StyleSheet";
-import { presentTexts } from "../../../../../src/utils/presentTexts";
-import { DailyProductBadges, isDailyProductBadge } from "../badges";
+import { I18n } from "../../i18n/I18n";
+import { oneAtATime } from "../../navigation/oneAtATime";
+import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
+import { StyleSheet } from "../../theme/StyleSheet";
+import { presentTexts } from "../../utils/presentTexts";
+import { Image } from "../Image";
+import { Touchable } from "../Touchable";
+import { DailyProductBadges, isDailyProductBadge } from "./badges";
 
 interface Props {
   /** The server's keys. */

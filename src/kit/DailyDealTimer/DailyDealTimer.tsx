@@ -1,10 +1,10 @@
 import { useState } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
-import { Image } from "../../../../../src/kit/Image";
-import { Timer } from "../../../../../src/kit/Timer";
-import { StyleSheet } from "../../../../../src/theme/StyleSheet";
-import { ThemeManager } from "../../../../../src/theme/ThemeManager";
-import { DailyUtil } from "../../../DailyUtil";
+import { StyleSheet } from "../../theme/StyleSheet";
+import { ThemeManager } from "../../theme/ThemeManager";
+import { isValidDealTimer } from "../../utils/isValidDealTimer";
+import { Image } from "../Image";
+import { Timer } from "../Timer";
 
 interface Props {
   /** When the deal ends. Another deal needs another timer: it is the `key`, too. */
@@ -14,7 +14,7 @@ interface Props {
 
 /** How long a deal lasts. It goes when the deal does. */
 export function DailyDealTimer({ expires, style }: Props) {
-  const [isFinished, setFinished] = useState(() => !DailyUtil.isValidDealTimer(expires));
+  const [isFinished, setFinished] = useState(() => !isValidDealTimer(expires));
   if (isFinished) return null;
   return (
     <View style={[styles.pill, style]}>

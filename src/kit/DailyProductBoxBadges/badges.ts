@@ -1,4 +1,4 @@
-import { ThemeManager } from "../../../../src/theme/ThemeManager";
+import { ThemeManager } from "../../theme/ThemeManager";
 
 const { icons } = ThemeManager;
 
