@@ -31,6 +31,13 @@ async function send({ orderInfo, cvv }: PlaceOrder) {
   return answer;
 }
 
+/** Why there is no order, or none that anybody knows of. */
+function reasonOf(result: NonNullable<End>): string {
+  if (result.end === "declined") return getDefaultApiError(result.error);
+  if (result.end === "failed") return result.message;
+  return I18n.t(result.end === "none" ? "lost_order_none" : "order_unconfirmed");
+}
+
 /** Runs an order until it stands or falls, or its bank wants to see the customer. */
 function* conclude(request: PlaceOrder | FollowOrder, work: (visit: Visit) => Promise<End>) {
   let [isAtBank, isHere] = [false, true];
@@ -72,8 +79,7 @@ function* conclude(request: PlaceOrder | FollowOrder, work: (visit: Visit) => Pr
     }
   }
   yield put(CartActions.dailyCartPlaceOrderFailure());
-  if (result.end === "declined") showGenericError(getDefaultApiError(result.error));
-  else showGenericError(result.end === "failed" ? result.message : I18n.t("order_unconfirmed"));
+  showGenericError(reasonOf(result));
 }
 
 export function* dailyOrderSaga() {
