@@ -11,6 +11,7 @@ import type {
   VersionGuide,
 } from "../../src/product/ProductDetailData";
 import { bankKeys, smallestEmiOrder } from "../emiPlans";
+import { subscriptionOffer } from "../grocery/first/subscriptions/offer";
 import type { Call } from "../http";
 import { modelOf } from "../models";
 import { campaignBanner, header, section, speakTo } from "../pages/pieces";
@@ -562,6 +563,7 @@ export function detail(product: Product, asker: Asker): ProductDetailData {
       buying_options: [...quickOptionOf(product, asker), ...riderOptionOf(product, asker)],
       attachments: plans.length > 0 ? Object.fromEntries(codes.map((code) => [code, plans])) : {},
       bundleStatic: bundleDataOf(product, asker),
+      subscription: asker.marketplace === "daily" ? subscriptionOffer(product, asker) : undefined,
       context: { sku, category: category.code, brand },
       long_description: storyOf(product, brandName)[language],
       feature_bullets: promisesOf(product).map((promise) => promise[language]),

@@ -1,4 +1,5 @@
 import { nearestPlace, toDegrees } from "../geography";
+import { isSubscribable, discountOf as subscriberDiscount } from "../grocery/first/subscriptions/offer";
 import type { Call } from "../http";
 import { modelOf } from "../models";
 import { productKeys } from "../pictures/products";
@@ -141,6 +142,8 @@ export function hitOf(product: Product, asker: Asker, position = 0) {
     index: position,
     ...(isAd ? { is_ad: true, view_urls: [pixel("view", sku)], click_urls: [pixel("click", sku)] } : {}),
     ...alternativesOf(product, asker),
+    ...(marketplace === "daily" &&
+      isSubscribable(product) && { sub_discount: subscriberDiscount(product, asker) }),
     ...(marketplace === "daily" || marketplace === "zarninstant"
       ? {
           psku_code: `p${sku}`,

@@ -11,6 +11,7 @@ import { routes as firstHomeVideo } from "./first/homeVideo";
 import { routes as firstMyItems } from "./first/myItems";
 import { routes as firstPayment } from "./first/payment";
 import { routes as firstSpendings } from "./first/spendings";
+import { routes as subscriptions } from "./first/subscriptions";
 import { routes as help } from "./help";
 import { routes as invoice } from "./invoice";
 import { routes as keptPayments } from "./keptPayments";
@@ -31,6 +32,7 @@ export const routes: Routes = {
   ...invoice,
   ...complaints,
   ...help,
+  ...subscriptions,
 
   "POST /_svc/catalog/pdp": (call) =>
     json((call.marketplace === "zarninstant" ? instantDetails : groceryDetails)(readFields(call), call)),

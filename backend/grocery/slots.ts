@@ -5,7 +5,7 @@ const day = 24 * hour;
 const daysAhead = 5;
 
 /** From and to. The shop's own orders arrive before breakfast. */
-const windows = [
+export const windows = [
   [8, 11],
   [11, 14],
   [16, 19],
@@ -14,15 +14,17 @@ const windows = [
 const early = [5, 7] as const;
 
 /** "2026-03-04", by the Gulf's clocks. */
-const dayFormat = new Intl.DateTimeFormat("sv-SE", { dateStyle: "short", timeZone: "Asia/Dubai" });
+export const dayFormat = new Intl.DateTimeFormat("sv-SE", { dateStyle: "short", timeZone: "Asia/Dubai" });
 
 const clock = (time: number) => `${String(time).padStart(2, "0")}:00`;
+
+export const timeText = ([from, to]: readonly [number, number]) => `${clock(from)} – ${clock(to)}`;
 
 function slotOn(date: string, [from, to]: readonly [number, number], isAutoCheckout: boolean) {
   const starts = Date.parse(`${date}T${clock(from)}:00+04:00`);
   return {
     code: `${date}-${from}`,
-    name: `${clock(from)} – ${clock(to)}`,
+    name: timeText([from, to]),
     deliveryDate: date,
     lastOrderAt: new Date(starts - 2 * hour).toISOString(),
     gsaCode: "GSA-1",

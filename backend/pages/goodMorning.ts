@@ -48,15 +48,15 @@ const after: readonly Point[] = [
   },
 ];
 
-/** Explains what it means to have the shop order by itself, or not any more. */
-const explaining =
-  (path: string, points: readonly Point[]) =>
+/** A page that explains something of the shop's, point by point. */
+export const explaining =
+  (path: string, headline: Words, points: readonly Point[]) =>
   (asker: Asker): StaticPage =>
     page(`/${path}`, [
       section([
         {
           type: "expandableTextModule",
-          title: { en: "Good morning mode", ar: "وضع صباح الخير" }[asker.language],
+          title: headline[asker.language],
           rows: points.map(({ title, text }) => ({
             header: title[asker.language],
             body: text[asker.language],
@@ -66,7 +66,10 @@ const explaining =
       ]),
     ]);
 
+const goodMorning: Words = { en: "Good morning mode", ar: "وضع صباح الخير" };
+
+/** What it means to have the shop order by itself, or not any more. */
 export const goodMorningPages = {
-  "page/autocheckout-activate": explaining("page/autocheckout-activate", before),
-  "page/autocheckout-deactivate": explaining("page/autocheckout-deactivate", after),
+  "page/autocheckout-activate": explaining("page/autocheckout-activate", goodMorning, before),
+  "page/autocheckout-deactivate": explaining("page/autocheckout-deactivate", goodMorning, after),
 };

@@ -19,6 +19,7 @@ import { perVisitor } from "../visits";
 import type { Marketplace } from "../words";
 import { allModules } from "./allModules";
 import { articlePage } from "./article";
+import { autoDelivery } from "./autoDelivery";
 import { foodOffers, homeSections } from "./food";
 import { foodListing, readFoodAddress } from "./foodListing";
 import { goodMorningPages } from "./goodMorning";
@@ -48,6 +49,7 @@ const pages: Record<Marketplace, Pages> = {
     "page/categories_app_mobile_ae": (asker) => aisles("/page/categories_app_mobile_ae", asker),
     "daily-categories": (asker) => aisles("/daily-categories", asker),
     ...goodMorningPages,
+    "auto-delivery": autoDelivery,
   },
   food: { offers: foodOffers },
   zarninstant: {

@@ -7,7 +7,8 @@ import { getDefaultApiError } from "./getDefaultApiError";
 
 /**
  * The record that a screen shows, by its number. `load` reads it again: under a loader, over what is there
- * (`RELOADING`), or so that nobody notices (`REFRESHING`), also where that fails.
+ * (`RELOADING`), or so that nobody notices (`REFRESHING`), also where that fails. `show` takes the record that a
+ * change was answered with.
  */
 export function useRecord<Data>(fetch: (number: string) => Promise<{ data: Data }>, number: string) {
   const latest = useRef({ fetch, number });
@@ -42,5 +43,9 @@ export function useRecord<Data>(fetch: (number: string) => Promise<{ data: Data 
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another number asks for another record
   useEffect(() => void load(), [load, number]);
-  return { ...shown, load };
+  const show = useCallback(
+    (data: Data) => setShown({ data, screenState: ScreenState.SUCCESS, message: "" }),
+    [],
+  );
+  return { ...shown, load, show };
 }

@@ -10,6 +10,7 @@ import { screens as firstGroceryHome } from "../../marketplaces/daily/first/home
 import { screens as firstGroceryPayment } from "../../marketplaces/daily/first/payment/screens";
 import { screens as firstGroceryProduct } from "../../marketplaces/daily/first/product/screens";
 import { screens as firstGrocerySlots } from "../../marketplaces/daily/first/slots/screens";
+import { screens as firstGrocerySubscriptions } from "../../marketplaces/daily/first/subscriptions/screens";
 import { screens as groceryNotices } from "../../marketplaces/daily/notices/screens";
 import { screens as groceryOrders } from "../../marketplaces/daily/orders/screens";
 import { screens as groceryProduct } from "../../marketplaces/daily/product/screens";
@@ -106,6 +107,7 @@ export const screens: readonly Screens[] = [
   firstGrocerySlots,
   firstGroceryHome,
   firstGroceryPayment,
+  firstGrocerySubscriptions,
   groceryNotices,
   withModules(groceryCategories),
   withModules(instant),

@@ -11,6 +11,7 @@ import { texts as firstGroceryHome } from "../../marketplaces/daily/first/home/t
 import { texts as firstGroceryPayment } from "../../marketplaces/daily/first/payment/texts";
 import { texts as firstGroceryProduct } from "../../marketplaces/daily/first/product/texts";
 import { texts as firstGrocerySlots } from "../../marketplaces/daily/first/slots/texts";
+import { texts as firstGrocerySubscriptions } from "../../marketplaces/daily/first/subscriptions/texts";
 import { texts as groceryListing } from "../../marketplaces/daily/listing/texts";
 import { texts as groceryNotices } from "../../marketplaces/daily/notices/texts";
 import { texts as groceryOrders } from "../../marketplaces/daily/orders/texts";
@@ -116,6 +117,7 @@ export const texts: readonly Texts[] = [
   firstGrocerySlots,
   firstGroceryHome,
   firstGroceryPayment,
+  firstGrocerySubscriptions,
   groceryNotices,
   groceryCategories,
   groceryCarousels,

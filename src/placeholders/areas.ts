@@ -44,7 +44,6 @@ export const areas = {
   sendCredits: ["Send credits", "إرسال رصيد", "creditsRemoved"],
   signIn: ["Sign in", "تسجيل الدخول", "signIn"],
   spendings: ["Monthly spending", "الإنفاق الشهري", "dailyWallet"],
-  subscription: ["Regular deliveries", "التوصيل الدوري", "dailySubscriptionCalendar"],
   tip: ["Tip the rider", "إكرامية السائق", "rider"],
   topUp: ["Add credits", "إضافة رصيد", "addCredits"],
   tracking: ["Track an order", "تتبع الطلب", "rider"],

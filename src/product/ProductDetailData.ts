@@ -1,3 +1,4 @@
+import type { DailySubscriptionOffer } from "../../marketplaces/daily/first/subscriptions/DailySubscriptionData";
 import type { PageEnvelope } from "../catalog/CatalogPageData";
 import type { CmsSection } from "../cms/CmsPage";
 import type { DealTagData } from "../kit/DealTag";
@@ -258,6 +259,8 @@ export interface ProductData extends OfferTerms {
   buying_options: readonly BuyingOptionData[];
   attachments?: Attachments;
   bundleStatic?: Readonly<Record<string, BundleData | undefined>>;
+  /** Of groceries, in their first generation. */
+  subscription?: DailySubscriptionOffer;
   /** Goes to the recommendation service as it came. */
   context?: Readonly<Record<string, unknown>>;
   /** Text with mark-up. */

@@ -111,6 +111,8 @@ const drawn = {
 
   trackOrderSteps: (): Picture =>
     createElement(Scene, { name: "trackSteps", width: 330, height: 120, isMirrored: isArabic() }),
+  dailySubscriptionDiscountMin: scene("firstDiscount", 35, 22),
+  dailySubscriptionDiscountMax: scene("laterDiscount", 26, 21),
   formBackground: scene("soft", 375, 812),
   mapBGImage: scene("map", 375, 240),
   mapDefaultThumbnail: scene("map", 120, 80),

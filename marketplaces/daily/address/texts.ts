@@ -8,4 +8,8 @@ export const texts = {
     "تتوقف المنتجات ومواعيد التوصيل على العنوان، وقد تتغير عربتك معه.",
   ],
   daily_confirm_address: ["Deliver here", "التوصيل إلى هنا"],
+  change_auto_delivery_address: [
+    "Shall your automatic deliveries go there, too?",
+    "هل تريد إرسال توصيلاتك التلقائية إلى هناك أيضًا؟",
+  ],
 } satisfies Texts;

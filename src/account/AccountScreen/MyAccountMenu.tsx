@@ -18,11 +18,16 @@ export function MyAccountMenu({ navigator }: { navigator: ScreenNavigator }) {
   if (!isSignedIn) return null;
 
   const { accountQrCode, favourite, addresses, card, claims } = ThemeManager.icons;
+  const { dailySubscriptionFrequency, dailySubscriptionCalendar } = ThemeManager.icons;
   const openWishlist = () => {
     AnalyticsZAT.track("my_account_wishlist");
     void navigator.push({ screen: "zarn.WishlistScreen" });
   };
   const openAddresses = () => {
+    if (Marketplace.isDaily()) {
+      void navigator.showModal({ screen: "zarn.DailyAddressSelectScreen" });
+      return;
+    }
     const passProps = { trackingParams: { plx: "page_account" }, isGlobalAddressChange: true };
     void navigator.showModal({ screen: "zarn.AddressSelectScreen", passProps });
   };
@@ -49,6 +54,20 @@ export function MyAccountMenu({ navigator }: { navigator: ScreenNavigator }) {
             icon={favourite}
             renderValue={renderCount}
             onPress={openWishlist}
+          />
+        </>
+      ) : null}
+      {Marketplace.isDaily() ? (
+        <>
+          <AccountButton
+            title={I18n.t("daily_account_subscriptions")}
+            icon={dailySubscriptionFrequency}
+            onPress={() => void navigator.push({ screen: "zarn.DailySubscriptionListScreen" })}
+          />
+          <AccountButton
+            title={I18n.t("daily_account_auto_deliveries")}
+            icon={dailySubscriptionCalendar}
+            onPress={() => void navigator.push({ screen: "zarn.DailySubscriptionCartScreen" })}
           />
         </>
       ) : null}

@@ -63,6 +63,8 @@ export interface CatalogHit {
   membership_price?: number;
   variants?: readonly { name: string }[];
   subscription_text?: string;
+  /** What a subscription saves, in percent: at first, and later on. */
+  sub_discount?: { stages?: readonly number[] };
   /** What is worth knowing about a grocery, such as "organic". */
   badges?: readonly string[];
   deal_expires?: string;

@@ -1,8 +1,10 @@
+import { useSyncExternalStore } from "react";
 import { type StyleProp, type TextStyle, View, type ViewStyle } from "react-native";
 import { I18n } from "../../i18n/I18n";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { isValidDealTimer } from "../../utils/isValidDealTimer";
+import { present } from "../../utils/present";
 import { DailyDealTimer } from "../DailyDealTimer";
 import { DailyEstimatedDeliveryTag } from "../DailyEstimatedDeliveryTag";
 import { DailyProductBoxBadges } from "../DailyProductBoxBadges";
@@ -12,6 +14,7 @@ import { ProductFlag } from "../ProductFlag";
 import { Text } from "../Text";
 import { Touchable } from "../Touchable";
 import type { CatalogHit } from "./CatalogHit";
+import { lateBox } from "./lateBox";
 import { openHit } from "./openHit";
 import type { ProductTileProps } from "./ProductBoxProps";
 import { Badge, TilePicture, widthInRow } from "./parts";
@@ -71,40 +74,59 @@ const InstantStrip = ({ item, style }: { item: CatalogHit; style?: StyleProp<Vie
     </View>
   ) : null;
 
+/** The way to have it again and again, for less. */
+function Subscribe({ item, navigator }: ProductTileProps) {
+  const { SubscribeTag } = useSyncExternalStore(lateBox.subscribe, lateBox.getState);
+  const { sub_discount, sku_config, offer_code } = item;
+  if (!SubscribeTag || present(sub_discount?.stages).length === 0 || !sub_discount) return null;
+  return (
+    <SubscribeTag
+      subDiscount={sub_discount}
+      navigator={navigator}
+      sku={sku_config}
+      offerCode={offer_code}
+      style={styles.subscribe}
+    />
+  );
+}
+
 /** The tiles of the daily marketplace's first generation. */
 export const DailyProductBoxVertical = (props: ProductTileProps) => (
-  <Touchable
-    accessibilityLabel={undefined}
-    onPress={() => void openHit(props)}
-    style={[styles.box, widthInRow(props), props.style]}
-  >
-    <TilePicture item={props.item} size={props.imageSizeStyle}>
-      <Marks item={props.item} navigator={props.navigator} />
-    </TilePicture>
-    <Facts item={props.item} nameStyle={styles.name} salePriceStyle={styles.sale} priceStyle={styles.price} />
-    <InstantStrip item={props.item} />
-  </Touchable>
+  <View style={[styles.box, widthInRow(props), props.style]}>
+    <Touchable accessibilityLabel={undefined} onPress={() => void openHit(props)}>
+      <TilePicture item={props.item} size={props.imageSizeStyle}>
+        <Marks item={props.item} navigator={props.navigator} />
+      </TilePicture>
+      <Facts
+        item={props.item}
+        nameStyle={styles.name}
+        salePriceStyle={styles.sale}
+        priceStyle={styles.price}
+      />
+      <InstantStrip item={props.item} />
+    </Touchable>
+    <Subscribe {...props} />
+  </View>
 );
 
 export const DailyProductBoxHorizontal = (props: ProductTileProps) => (
-  <Touchable
-    accessibilityLabel={undefined}
-    onPress={() => void openHit(props)}
-    style={[styles.row, props.style]}
-  >
-    <TilePicture item={props.item} size={props.imageSizeStyle ?? styles.rowPicture}>
-      <Marks item={props.item} navigator={props.navigator} />
-    </TilePicture>
-    <View style={styles.rowFacts}>
-      <Facts
-        item={props.item}
-        nameStyle={styles.rowName}
-        salePriceStyle={styles.rowSale}
-        priceStyle={styles.rowPrice}
-      />
-      <InstantStrip item={props.item} style={styles.rowStrip} />
-    </View>
-  </Touchable>
+  <View style={props.style}>
+    <Touchable accessibilityLabel={undefined} onPress={() => void openHit(props)} style={styles.row}>
+      <TilePicture item={props.item} size={props.imageSizeStyle ?? styles.rowPicture}>
+        <Marks item={props.item} navigator={props.navigator} />
+      </TilePicture>
+      <View style={styles.rowFacts}>
+        <Facts
+          item={props.item}
+          nameStyle={styles.rowName}
+          salePriceStyle={styles.rowSale}
+          priceStyle={styles.rowPrice}
+        />
+        <InstantStrip item={props.item} style={styles.rowStrip} />
+      </View>
+    </Touchable>
+    <Subscribe {...props} />
+  </View>
 );
 
 const styles = StyleSheet.create({
@@ -128,6 +150,7 @@ const styles = StyleSheet.create({
   badges: { marginStart: "auto" },
   instant: { position: "absolute", bottom: 6, start: 6, width: 22, height: 22 },
   rowStrip: { width: 140 },
+  subscribe: { marginTop: 6 },
   strip: {
     minHeight: 20,
     marginTop: 6,

@@ -50,7 +50,6 @@ export const emoji = {
   "1f9e4": () => import("@lobehub/fluent-emoji-3d/assets/1f9e4.webp"),
   "1f9fe": () => import("@lobehub/fluent-emoji-3d/assets/1f9fe.webp"),
   "1fa91": () => import("@lobehub/fluent-emoji-3d/assets/1fa91.webp"),
-  "1fa99": () => import("@lobehub/fluent-emoji-3d/assets/1fa99.webp"),
   "23f3": () => import("@lobehub/fluent-emoji-3d/assets/23f3.webp"),
   "23f8-fe0f": () => import("@lobehub/fluent-emoji-3d/assets/23f8-fe0f.webp"),
   "26a1": () => import("@lobehub/fluent-emoji-3d/assets/26a1.webp"),

@@ -98,6 +98,16 @@ const TrackSteps = () => (
   </Frame>
 );
 
+/** Behind a few digits. */
+const Tag = ({ fill }: { fill: string }) => (
+  <Svg viewBox="0 0 40 25" width="100%" height="100%" preserveAspectRatio="none">
+    <Path
+      d="M5 0h30a5 5 0 0 1 5 5v4a3.5 3.5 0 0 0 0 7v4a5 5 0 0 1-5 5H5a5 5 0 0 1-5-5v-4a3.5 3.5 0 0 0 0-7V5a5 5 0 0 1 5-5Z"
+      fill={fill}
+    />
+  </Svg>
+);
+
 export const scenes = {
   trackSteps: TrackSteps,
   soft: () => (
@@ -145,4 +155,6 @@ export const scenes = {
     </Svg>
   ),
   map: Streets,
+  firstDiscount: () => <Tag fill="#B04F00" />,
+  laterDiscount: () => <Tag fill="#FFE04A" />,
 };

@@ -6,6 +6,7 @@ import { press, settle, showScreen } from "../../../../shell/testing/showScreen"
 import { CustomerActions } from "../../../../src/account/CustomerActions";
 import type { AddressData } from "../../../../src/address/AddressData";
 import { AnalyticsZAT } from "../../../../src/analytics/AnalyticsZAT";
+import { CartActions } from "../../../../src/cart/CartActions";
 import { Marketplace } from "../../../../src/marketplace/Marketplace";
 import { DailyAddressSelectScreen } from "./DailyAddressSelectScreen";
 
@@ -21,21 +22,17 @@ const work: AddressData = {
 const options = [{ code: "Continue", value: "Go on" }];
 const whoami = { experiences: [{ name: "daily", config: {} }] };
 
-const open = (addresses: readonly AddressData[]) =>
-  showScreen(
-    DailyAddressSelectScreen,
-    {},
-    {
-      marketplace: "daily",
-      actions: [CustomerActions.signInSuccess({ id: 1 })],
-      answers: {
-        "addresses/v2": { data: addresses, selected: { id: 1 } },
-        "address/set": { data: addresses, selected: { id: 2 }, screenType: "normal" },
-        whoami,
-        "whoami-v1/get": whoami,
-      },
+const open = (addresses: readonly AddressData[], props: object = {}) =>
+  showScreen(DailyAddressSelectScreen, props, {
+    marketplace: "daily",
+    actions: [CustomerActions.signInSuccess({ id: 1 })],
+    answers: {
+      "addresses/v2": { data: addresses, selected: { id: 1 } },
+      "address/set": { data: addresses, selected: { id: 2 }, screenType: "normal" },
+      whoami,
+      "whoami-v1/get": whoami,
     },
-  );
+  });
 const confirm = () => screen.getByRole("button", { name: "DELIVER HERE" });
 
 test("a phone is verified first, and the address that is then verified is delivered to", async () => {
@@ -109,10 +106,18 @@ test("without an address there is nothing to confirm", async () => {
   expect(navigator.showModal.mock.lastCall?.[0]).toMatchObject({ screen: "zarn.AddressMapScreen" });
 });
 
-test("the first generation delivers to the default address", async () => {
+const ofFirstGeneration = (run: () => Promise<void>) => async () => {
   Marketplace._isDailyV2 = false;
-  try {
-    const { navigator, server } = await open([home]);
+  await run().finally(() => {
+    Marketplace._isDailyV2 = true;
+  });
+};
+
+test(
+  "the first generation delivers to the default address, and asks whether subscriptions go there, too",
+  ofFirstGeneration(async () => {
+    const alert = vi.spyOn(Alert, "alert").mockReturnValue(undefined);
+    const { navigator, server, store } = await open([home]);
     await press("DELIVER HERE");
     await settle(20);
     expect(server.asked.filter((call) => call.startsWith("post") && call.includes("address"))).toEqual([
@@ -120,7 +125,41 @@ test("the first generation delivers to the default address", async () => {
     ]);
     expect(server.bodies).toContainEqual({ selected_address: 1 });
     expect(navigator.dismissModal).toHaveBeenCalledOnce();
-  } finally {
-    Marketplace._isDailyV2 = true;
-  }
-});
+
+    store.dispatch(CartActions.getCartDataSuccess({ isSubAvailable: true }));
+    await settle();
+    await press("DELIVER HERE");
+    await settle(20);
+    const [, question, buttons] = alert.mock.lastCall ?? [];
+    expect([question, navigator.dismissModal.mock.calls.length]).toEqual([
+      "Shall your automatic deliveries go there, too?",
+      1,
+    ]);
+    buttons?.[1]?.onPress?.();
+    await settle(20);
+    expect(server.asked.at(-1)).toBe("post /sub-v1/subscription/customer-preference");
+    expect(navigator.dismissModal).toHaveBeenCalledTimes(2);
+  }),
+);
+
+test(
+  "subscriptions have an address of their own",
+  ofFirstGeneration(async () => {
+    const onSubscriptionUpdateSuccess = vi.fn();
+    const { navigator, server } = await open(
+      [home, { ...work, addressCode: "A2", requiresPhoneVerification: false }],
+      {
+        isSubscription: true,
+        subscriptionAddressCode: "A2",
+        subscriptionView: "week",
+        onSubscriptionUpdateSuccess,
+      },
+    );
+    server.replies["customer-preference"] = { data: { subsWeek: [] } };
+    await press("DELIVER HERE");
+    await settle(20);
+    expect(server.bodies.at(-1)).toEqual({ addressCode: "A2", view: "week" });
+    expect(onSubscriptionUpdateSuccess).toHaveBeenCalledExactlyOnceWith({ subsWeek: [] });
+    expect(navigator.dismissModal).toHaveBeenCalledOnce();
+  }),
+);

@@ -1,1 +1,4 @@
-export { DailyAddressSelectScreen as default } from "./DailyAddressSelectScreen";
+export {
+  DailyAddressSelectScreen as default,
+  type DailyAddressSelectScreenProps,
+} from "./DailyAddressSelectScreen";

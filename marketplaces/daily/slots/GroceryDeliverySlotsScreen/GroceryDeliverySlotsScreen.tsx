@@ -12,6 +12,7 @@ import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { leftToRight } from "../../../../src/utils/leftToRight";
 import { present } from "../../../../src/utils/present";
 import { withoutNulls } from "../../../../src/utils/withoutNulls";
+import { ChoiceCell } from "../../ChoiceCell";
 import type { GroceryDeliverySlot, GroceryDeliverySlotsData } from "../../GroceryCartData";
 import { GroceryCartService } from "../../GroceryCartService";
 import { GroceryModal } from "../../GroceryModalHeader";
@@ -20,7 +21,6 @@ import { isAutoCheckout } from "../../isAutoCheckout";
 import { GroceryButton, ScreenFooter } from "../../ScreenFooter";
 import { GroceryExperienceSwitch, type GroceryTrackSource } from "../GroceryExperienceSwitch";
 import { useDeliveryPlace } from "../useDeliveryPlace";
-import { ChoiceCell } from "./ChoiceCell";
 import { DeliveryPlace } from "./DeliveryPlace";
 import { useSlotChange } from "./useSlotChange";
 

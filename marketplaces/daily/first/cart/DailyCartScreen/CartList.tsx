@@ -29,6 +29,7 @@ import { useSameEntries } from "../../../../../src/utils/useSameEntries";
 import { DailyItemsGroupHeader } from "../../../DailyItemsGroupHeader";
 import { type DailyCartItemGroup, DailyUtil } from "../../../DailyUtil";
 import { DailyExperienceSwitch } from "../../slots/DailyExperienceSwitch";
+import { DailySubscriptionCartButton } from "../../subscriptions/DailySubscriptionCartButton";
 import { DailyCartRecommendations } from "../DailyCartRecommendations";
 import { DailyFreeShippingTracker } from "../DailyFreeShippingTracker";
 import { DailyItemsGroup } from "../DailyItemsGroup";
@@ -117,6 +118,7 @@ export function CartList(props: Props) {
     ),
   });
 
+  const subscriptions = single("subscriptions", () => <DailySubscriptionCartButton navigator={navigator} />);
   const filled = () => [
     single("messages", () => (
       <View style={styles.messages}>
@@ -145,6 +147,7 @@ export function CartList(props: Props) {
     }),
     single("shipping", () => <DailyShippingData />),
     ...renderItems(groups),
+    subscriptions,
     single("freebies", (_, index) => (
       <CartFreebies ref={referenceOf(index)} cartFreebies={cart.cartFreebies} navigator={navigator} />
     )),
@@ -163,6 +166,7 @@ export function CartList(props: Props) {
   ];
   const empty = () => [
     single("empty", renderEmptyView),
+    subscriptions,
     single("reward", () => <DailyMonthlySpendingBanner {...props} />),
     cmsModules,
   ];

@@ -6,14 +6,13 @@ import { ScreenView } from "../../../../../src/kit/ScreenView";
 import { Tabs } from "../../../../../src/kit/Tabs";
 import { EventEmitter } from "../../../../../src/links/EventEmitter";
 import { TabBarItemIndex } from "../../../../../src/marketplace/TabBarItemIndex";
-import { HeaderTypes } from "../../../../../src/navigation/HeaderTypes";
 import type { ScreenComponent, ScreenProps } from "../../../../../src/navigation/screens";
 import OrdersScreen, { type OrdersHandle } from "../../../../../src/orders/OrdersScreen";
-import { createPlaceholder } from "../../../../../src/placeholders/PlaceholderScreen";
 import { StyleSheet } from "../../../../../src/theme/StyleSheet";
+import DailySubscriptionListScreen, {
+  type SubscriptionListHandle,
+} from "../../subscriptions/DailySubscriptionListScreen";
 import { DailyItemsList, type DailyItemsListHandle } from "../DailyItemsList";
-
-const Subscriptions = createPlaceholder({ area: "subscription", opens: "pushed", header: HeaderTypes.BACK });
 
 /** What the customer buys again and again: the products, the orders, and what comes by itself. */
 export const DailyMyItemsScreen: ScreenComponent = (props: ScreenProps) => {
@@ -21,6 +20,7 @@ export const DailyMyItemsScreen: ScreenComponent = (props: ScreenProps) => {
   // Only the tab in front is there.
   const items = useRef<DailyItemsListHandle>(null);
   const orders = useRef<OrdersHandle>(null);
+  const subscriptions = useRef<SubscriptionListHandle>(null);
 
   useEffect(() => {
     const listeners = [
@@ -30,10 +30,11 @@ export const DailyMyItemsScreen: ScreenComponent = (props: ScreenProps) => {
         if (!isOurs || !isSelected || navigator.screenIsCurrentlyVisible()) return;
         items.current?.loadItems();
         orders.current?.loadOrders();
+        subscriptions.current?.loadSubscriptions();
       }),
       EventEmitter.onScrollToTop(() => {
         if (!navigator.screenIsCurrentlyVisible()) return;
-        for (const list of [items, orders]) list.current?.scrollToTop();
+        for (const list of [items, orders, subscriptions]) list.current?.scrollToTop();
       }),
     ];
     return () => {
@@ -49,7 +50,7 @@ export const DailyMyItemsScreen: ScreenComponent = (props: ScreenProps) => {
           views={[
             <DailyItemsList key="items" ref={items} navigator={navigator} />,
             <OrdersScreen key="orders" {...props} ref={orders} isDaily />,
-            <Subscriptions key="subscriptions" {...props} />,
+            <DailySubscriptionListScreen key="subscriptions" {...props} ref={subscriptions} isComponent />,
           ]}
           shouldRemoveInactive
           slideStyle={styles.slide}

@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from "react";
+import { Alert } from "react-native";
 import { InitUtil } from "../../../../src/account/InitUtil";
 import type { AddressData } from "../../../../src/address/AddressData";
 import { getSelectedAddress } from "../../../../src/address/getSelectedAddress";
@@ -10,23 +11,30 @@ import { NavigationUtil } from "../../../../src/analytics/NavigationUtil";
 import { showGenericError } from "../../../../src/api/showGenericError";
 import { I18n } from "../../../../src/i18n/I18n";
 import { Marketplace } from "../../../../src/marketplace/Marketplace";
-import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
 import { useAppSelector } from "../../../../src/store/AppHooks";
 import { appStore } from "../../../../src/store/appStore";
+import { useIsHere } from "../../../../src/utils/useIsHere";
+import { DailySubscriptionService } from "../../first/subscriptions/DailySubscriptionService";
+import { useChange } from "../../first/subscriptions/useChange";
+import type { DailyAddressSelectScreenProps } from "./DailyAddressSelectScreen";
 
 const slotCode = () => appStore.getState()?.groceryCart.cartData.deliverySlot?.code;
 
-/** Where the groceries go. The cart may have to change with it, which the server asks about first. */
-export function useGroceryAddress(navigator: ScreenNavigator) {
+/** Where the groceries go, or what is subscribed. */
+export function useDailyAddress(props: DailyAddressSelectScreenProps) {
+  const { navigator, isSubscription, subscriptionAddressCode, subscriptionView } = props;
   const addressActions = useAddressActions();
   const addresses = useAppSelector(({ address }) => address.addresses);
+  const isDailySubAvailable = useAppSelector(({ cart }) => cart.isDailySubAvailable);
+  const { isChanging, change } = useChange();
+  const isHere = useIsHere();
   const [selectedId, setSelectedId] = useState<AddressData["id"]>();
   /** As the address book has it now: its phone may have been verified, or it may be gone. */
   const chosen = addresses.find(({ id }) => id === selectedId);
 
   const loadAddresses = () =>
     addressActions.getAddresses(undefined, (list) =>
-      setSelectedId((id) => id ?? getSelectedAddress(list).id),
+      setSelectedId((id) => id ?? getSelectedAddress(list, subscriptionAddressCode).id),
     );
 
   const open = useEffectEvent(() => {
@@ -37,29 +45,64 @@ export function useGroceryAddress(navigator: ScreenNavigator) {
   useEffect(() => open(), []);
 
   const leave = () => {
-    InitUtil.triggerCartAndCatalogReload();
-    void navigator.dismissModal();
+    if (isHere()) void navigator.dismissModal();
   };
-  const deliverTo = (address: AddressData, resolutionAction?: unknown) =>
-    addressActions.setGroceryDefaultAddress(
-      { selected_address: address.addressKey ?? "", ...(resolutionAction ? { resolutionAction } : {}) },
-      (action) => deliverTo(address, action),
-      navigator,
-      () => {
-        GroceryAnalytics.trackAddressSwitch(address.lat, address.lng, slotCode());
+
+  const bringSubscriptions = ({ addressCode }: AddressData, isPageSub: boolean) =>
+    change(
+      () =>
+        DailySubscriptionService.setSubscriptionPreferences(
+          { addressCode, view: subscriptionView },
+          isPageSub,
+        ),
+      (info) => {
+        props.onSubscriptionUpdateSuccess?.(info);
         leave();
       },
     );
-  /** The first generation's cart goes to the default address. */
-  const makeDefault = ({ id }: AddressData) =>
-    addressActions.setDefaultAddress(id, leave, () =>
-      showGenericError(I18n.t("common_something_went_wrong")),
+
+  /** In the first generation. What is delivered by itself may go there, too. */
+  const setDefault = (address: AddressData) =>
+    addressActions.setDefaultAddress(
+      address.id ?? "",
+      () => {
+        InitUtil.triggerCartAndCatalogReload();
+        if (!isDailySubAvailable) {
+          leave();
+          return;
+        }
+        Alert.alert("", I18n.t("change_auto_delivery_address"), [
+          { text: I18n.t("no"), onPress: leave },
+          { text: I18n.t("yes"), onPress: () => void bringSubscriptions(address, false) },
+        ]);
+      },
+      () => showGenericError(I18n.t("common_something_went_wrong")),
     );
+
+  /** The cart may have to change with it, which the server asks about first. */
+  const setForCart = (address: AddressData, resolutionAction?: unknown) =>
+    addressActions.setGroceryDefaultAddress(
+      { selected_address: address.addressKey ?? "", ...(resolutionAction ? { resolutionAction } : {}) },
+      (action) => setForCart(address, action),
+      navigator,
+      () => {
+        GroceryAnalytics.trackAddressSwitch(address.lat, address.lng, slotCode());
+        InitUtil.triggerCartAndCatalogReload();
+        leave();
+      },
+    );
+
+  const deliverTo = (address: AddressData) => {
+    if (isSubscription) void bringSubscriptions(address, true);
+    else if (Marketplace.isGrocery()) setForCart(address);
+    else setDefault(address);
+  };
 
   return {
     addresses,
     addressActions,
     chosen,
+    isChanging,
     isSelectable: () => true,
     loadAddresses,
 
@@ -74,7 +117,7 @@ export function useGroceryAddress(navigator: ScreenNavigator) {
       void navigator.showModal({
         screen: "zarn.AddressMapScreen",
         passProps: { onCreateAddress: (_, id) => setSelectedId(id) },
-        options: NavigationUtil.getNonFullScreenModalOptions(),
+        options: Marketplace.isGrocery() ? NavigationUtil.getNonFullScreenModalOptions() : undefined,
       });
     },
 
@@ -82,8 +125,7 @@ export function useGroceryAddress(navigator: ScreenNavigator) {
       if (!chosen) return;
       Analytics.trackAddress("address_confirm");
       if (!chosen.requiresPhoneVerification || chosen.isPhoneVerified) {
-        if (Marketplace.isDaily()) makeDefault(chosen);
-        else deliverTo(chosen);
+        deliverTo(chosen);
         return;
       }
       void navigator.showModal({

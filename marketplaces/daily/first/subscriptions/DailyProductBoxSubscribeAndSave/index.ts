@@ -1,0 +1,1 @@
+export { DailyProductBoxSubscribeAndSave } from "./DailyProductBoxSubscribeAndSave";

@@ -1,0 +1,1 @@
+export { DailySchedule } from "./DailySchedule";

@@ -1,0 +1,1 @@
+export { DailySubscription } from "./DailySubscription";

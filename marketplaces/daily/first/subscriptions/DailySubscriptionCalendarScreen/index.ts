@@ -1,0 +1,1 @@
+export { DailySubscriptionCalendarScreen as default } from "./DailySubscriptionCalendarScreen";

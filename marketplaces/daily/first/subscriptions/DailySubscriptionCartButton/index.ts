@@ -1,0 +1,1 @@
+export { DailySubscriptionCartButton } from "./DailySubscriptionCartButton";

@@ -1,0 +1,1 @@
+export { DailySubscriptionCartScreen as default } from "./DailySubscriptionCartScreen";

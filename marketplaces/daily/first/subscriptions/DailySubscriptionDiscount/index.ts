@@ -1,0 +1,1 @@
+export { DailySubscriptionDiscount } from "./DailySubscriptionDiscount";

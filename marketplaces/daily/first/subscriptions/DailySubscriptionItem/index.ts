@@ -1,0 +1,1 @@
+export { DailySubscriptionItem } from "./DailySubscriptionItem";

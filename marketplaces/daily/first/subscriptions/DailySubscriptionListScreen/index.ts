@@ -1,0 +1,5 @@
+export {
+  DailySubscriptionListScreen as default,
+  type DailySubscriptionListScreenProps,
+  type SubscriptionListHandle,
+} from "./DailySubscriptionListScreen";

@@ -1,0 +1,1 @@
+export { DailySubscriptionOneDayItem } from "./DailySubscriptionOneDayItem";

@@ -1,0 +1,4 @@
+export {
+  DailySubscriptionSavingsScreen as default,
+  type DailySubscriptionSavingsScreenProps,
+} from "./DailySubscriptionSavingsScreen";

@@ -1,0 +1,4 @@
+export {
+  DailySubscriptionScreen as default,
+  type DailySubscriptionScreenProps,
+} from "./DailySubscriptionScreen";

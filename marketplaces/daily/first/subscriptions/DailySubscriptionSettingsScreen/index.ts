@@ -1,0 +1,4 @@
+export {
+  DailySubscriptionSettingsScreen as default,
+  type DailySubscriptionSettingsScreenProps,
+} from "./DailySubscriptionSettingsScreen";

@@ -1,0 +1,4 @@
+export {
+  DailySubscriptionSlotsScreen as default,
+  type DailySubscriptionSlotsScreenProps,
+} from "./DailySubscriptionSlotsScreen";

@@ -1,0 +1,4 @@
+export {
+  DailySubscriptionSuccessScreen as default,
+  type DailySubscriptionSuccessScreenProps,
+} from "./DailySubscriptionSuccessScreen";

@@ -1,0 +1,52 @@
+import { HeaderTypes } from "../../../../src/navigation/HeaderTypes";
+import type { ParamsOf } from "../../../../src/navigation/ScreenParams";
+import type { Screens } from "../../../../src/navigation/screens";
+import type { DailySubscriptionListScreenProps } from "./DailySubscriptionListScreen";
+import type { DailySubscriptionSavingsScreenProps } from "./DailySubscriptionSavingsScreen";
+import type { DailySubscriptionScreenProps } from "./DailySubscriptionScreen";
+import type { DailySubscriptionSettingsScreenProps } from "./DailySubscriptionSettingsScreen";
+import type { DailySubscriptionSlotsScreenProps } from "./DailySubscriptionSlotsScreen";
+import type { DailySubscriptionSuccessScreenProps } from "./DailySubscriptionSuccessScreen";
+
+declare module "../../../../src/navigation/ScreenParams" {
+  interface ScreenParams {
+    DailySubscriptionCalendarScreen: object;
+    DailySubscriptionCartScreen: object;
+    DailySubscriptionListScreen: ParamsOf<DailySubscriptionListScreenProps>;
+    DailySubscriptionSavingsScreen: ParamsOf<DailySubscriptionSavingsScreenProps>;
+    DailySubscriptionScreen: ParamsOf<DailySubscriptionScreenProps>;
+    DailySubscriptionSettingsScreen: ParamsOf<DailySubscriptionSettingsScreenProps>;
+    DailySubscriptionSlotsScreen: ParamsOf<DailySubscriptionSlotsScreenProps>;
+    DailySubscriptionSuccessScreen: ParamsOf<DailySubscriptionSuccessScreenProps>;
+  }
+}
+
+const marketplace = "daily";
+const { BACK, CLOSE } = HeaderTypes;
+
+export const screens: Screens = {
+  DailySubscriptionCalendarScreen: {
+    load: () => import("./DailySubscriptionCalendarScreen"),
+    header: CLOSE,
+    marketplace,
+  },
+  DailySubscriptionCartScreen: {
+    load: () => import("./DailySubscriptionCartScreen"),
+    header: BACK,
+    marketplace,
+  },
+  DailySubscriptionListScreen: {
+    load: () => import("./DailySubscriptionListScreen"),
+    header: BACK,
+    marketplace,
+  },
+  DailySubscriptionSavingsScreen: { load: () => import("./DailySubscriptionSavingsScreen"), marketplace },
+  DailySubscriptionScreen: { load: () => import("./DailySubscriptionScreen"), marketplace },
+  DailySubscriptionSettingsScreen: {
+    load: () => import("./DailySubscriptionSettingsScreen"),
+    header: CLOSE,
+    marketplace,
+  },
+  DailySubscriptionSlotsScreen: { load: () => import("./DailySubscriptionSlotsScreen"), marketplace },
+  DailySubscriptionSuccessScreen: { load: () => import("./DailySubscriptionSuccessScreen"), marketplace },
+};
