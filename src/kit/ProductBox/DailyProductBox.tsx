@@ -49,21 +49,25 @@ const Facts = ({ item, nameStyle, salePriceStyle, priceStyle }: FactsProps) => (
   </View>
 );
 
-const Marks = ({ item, navigator }: Pick<ProductTileProps, "item" | "navigator">) => (
+const Marks = ({ item }: { item: CatalogHit }) => (
   <>
     <View style={styles.top}>
       <Badge text={item.deal_tag?.text} style={styles.tag} />
-      <View style={styles.corners}>
-        {isValidDealTimer(item.deal_expires) ? (
-          <DailyDealTimer key={item.deal_expires} expires={item.deal_expires} />
-        ) : null}
-        <DailyProductBoxBadges badgelist={item.badges} navigator={navigator} style={styles.badges} />
-      </View>
+      {isValidDealTimer(item.deal_expires) ? (
+        <DailyDealTimer key={item.deal_expires} expires={item.deal_expires} />
+      ) : null}
     </View>
     {ProductFlag.isInstant(item.flags) ? (
       <Image source={ThemeManager.icons.dailyInstantTag()} style={styles.instant} />
     ) : null}
   </>
+);
+
+/** They lie over the tile's picture and not in it, because both can be pressed. */
+const Signs = ({ item, navigator, style }: ProductTileProps) => (
+  <View pointerEvents="box-none" style={[styles.signs, item.deal_tag && styles.underTag, style]}>
+    <DailyProductBoxBadges badgelist={item.badges} navigator={navigator} />
+  </View>
 );
 
 /** That the quick delivery brings it too. */
@@ -95,7 +99,7 @@ export const DailyProductBoxVertical = (props: ProductTileProps) => (
   <View style={[styles.box, widthInRow(props), props.style]}>
     <Touchable accessibilityLabel={undefined} onPress={() => void openHit(props)}>
       <TilePicture item={props.item} size={props.imageSizeStyle}>
-        <Marks item={props.item} navigator={props.navigator} />
+        <Marks item={props.item} />
       </TilePicture>
       <Facts
         item={props.item}
@@ -105,6 +109,7 @@ export const DailyProductBoxVertical = (props: ProductTileProps) => (
       />
       <InstantStrip item={props.item} />
     </Touchable>
+    <Signs {...props} style={undefined} />
     <Subscribe {...props} />
   </View>
 );
@@ -113,7 +118,7 @@ export const DailyProductBoxHorizontal = (props: ProductTileProps) => (
   <View style={props.style}>
     <Touchable accessibilityLabel={undefined} onPress={() => void openHit(props)} style={styles.row}>
       <TilePicture item={props.item} size={props.imageSizeStyle ?? styles.rowPicture}>
-        <Marks item={props.item} navigator={props.navigator} />
+        <Marks item={props.item} />
       </TilePicture>
       <View style={styles.rowFacts}>
         <Facts
@@ -125,6 +130,7 @@ export const DailyProductBoxHorizontal = (props: ProductTileProps) => (
         <InstantStrip item={props.item} style={styles.rowStrip} />
       </View>
     </Touchable>
+    <Signs {...props} style={styles.rowSigns} />
     <Subscribe {...props} />
   </View>
 );
@@ -144,10 +150,11 @@ const styles = StyleSheet.create({
   rowPrice: { fontSize: 13 },
   discount: { borderRadius: 10, paddingHorizontal: 6 },
   delivery: { fontSize: 12, color: "$dailyDarkGreen" },
-  top: { position: "absolute", top: 6, start: 6, end: 6, gap: 4 },
+  top: { position: "absolute", top: 6, start: 6, end: 6, gap: 4, alignItems: "flex-start" },
   tag: { maxWidth: "87%" },
-  corners: { flexDirection: "row", justifyContent: "space-between" },
-  badges: { marginStart: "auto" },
+  signs: { position: "absolute", top: 8, start: 0, end: 0, alignItems: "flex-end", paddingEnd: 12 },
+  underTag: { top: 34 },
+  rowSigns: { end: undefined, width: "$productBoxHorizontalImageWidth", paddingEnd: 6 },
   instant: { position: "absolute", bottom: 6, start: 6, width: 22, height: 22 },
   rowStrip: { width: 140 },
   subscribe: { marginTop: 6 },
