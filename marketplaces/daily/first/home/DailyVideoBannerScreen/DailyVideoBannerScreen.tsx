@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useEffect, useState } from "react";
 import { Platform, Pressable, useWindowDimensions, View } from "react-native";
 import { platform } from "../../../../../platform";
 import { I18n } from "../../../../../src/i18n/I18n";
@@ -36,7 +36,12 @@ export function DailyVideoBannerScreen(props: DailyVideoBannerScreenProps) {
     startAt: end ? 0 : currentTime,
     onEnd: () => setShowControls(true),
   });
-  if (!video.videoUrl) return null;
+  const isOver = !video.videoUrl;
+  // Another cart may have come without it.
+  useEffect(() => {
+    if (isOver) void closeModals();
+  }, [isOver]);
+  if (isOver) return null;
 
   const isBehindBar = Platform.OS === "android" && Number(Platform.Version) > 26;
   const height = window.height - (isBehindBar ? metrics.contentTopOffset() : 0);

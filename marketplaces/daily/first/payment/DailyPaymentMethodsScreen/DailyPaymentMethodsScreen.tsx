@@ -41,7 +41,9 @@ export function DailyPaymentMethodsScreen(props: DailyPaymentMethodsScreenProps)
   const { navigator } = props;
   const dispatch = useAppDispatch();
   const isHere = useIsHere();
-  const { screenState, message, createNewCardMessage } = useAppSelector(({ paymentCard }) => paymentCard);
+  const { screenState, message, isCreateNewCardLoading, createNewCardMessage } = useAppSelector(
+    ({ paymentCard }) => paymentCard,
+  );
   const invoice = useAppSelector(({ cart }) => cart.invoice);
   const validPaymentMethods = present(props.validPaymentMethods);
   const choice = useChoice(validPaymentMethods);
@@ -80,6 +82,7 @@ export function DailyPaymentMethodsScreen(props: DailyPaymentMethodsScreenProps)
 
   // Without anything else to choose, a first card is all that is left.
   const isCardFormOpen = hasCards && (shouldRenderCardForm || (cards.length === 0 && others.length === 0));
+  const loadState = hasCards ? screenState || ScreenState.LOADING : ScreenState.SUCCESS;
   const isDisabled = !choice.isComplete || !isTermsAgreed;
   const isPhoneAsked =
     method === APPLE_PAY && DailyPaymentsUtil.isPaymentMethodSubscribable(APPLE_PAY, validPaymentMethods);
@@ -89,9 +92,7 @@ export function DailyPaymentMethodsScreen(props: DailyPaymentMethodsScreenProps)
   return (
     <ScreenView>
       <FeedbackView
-        state={
-          isBusy ? ScreenState.RELOADING : hasCards ? screenState || ScreenState.LOADING : ScreenState.SUCCESS
-        }
+        state={isBusy || isCreateNewCardLoading ? ScreenState.RELOADING : loadState}
         message={createNewCardMessage}
         offsetHeader="none"
         errorView={{ message, buttonText: I18n.t("retry"), buttonAction: loadPaymentCards }}

@@ -18,11 +18,11 @@ export function usePaymentMethodChange({ navigator, onSelectCardSuccess }: Props
   const changePaymentMethod = (request: DailyPaymentMethodRequest) => {
     setBusy(true);
     const succeed = async () => {
+      const wasHere = isHere();
+      if (wasHere) await navigator.dismissModal().catch(() => undefined);
       // Also for who has closed the screen meanwhile: the shop charges what it was told to.
       onSelectCardSuccess?.(request.cvv, request.id_customer_token);
-      if (!isHere()) return;
-      await navigator.dismissModal();
-      void navigator.showOverlay({ screen: "zarn.DailyPaymentMethodSuccessScreen" });
+      if (wasHere) void navigator.showOverlay({ screen: "zarn.DailyPaymentMethodSuccessScreen" });
     };
     const fail = (message: string) => {
       if (!isHere()) return;
