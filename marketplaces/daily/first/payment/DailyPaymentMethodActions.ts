@@ -17,8 +17,10 @@ export const DailyPaymentMethodActions = {
     onSuccess?: (answer: DailyPaymentMethodData) => void,
     /** Shows the bank's page. */
     onThreeDSecure?: (page: string, referenceNumber: string) => Promise<BankPageEnd>,
-    /** Gets an empty text where the customer has given up, and knows why. */
-    onFailure?: (message: string) => void,
+    /**
+     * Gets an empty text where the customer has given up, and knows why. Only after a refusal everything is as it was.
+     */
+    onFailure?: (message: string, isRefused: boolean) => void,
   ) => ({ type: types.DAILY_PAYMENT_METHOD_SET, payload, onSuccess, onThreeDSecure, onFailure }),
   paymentMethodSetSuccess: () => ({ type: types.DAILY_PAYMENT_METHOD_SET_SUCCESS }),
   paymentMethodSetFailure: () => ({ type: types.DAILY_PAYMENT_METHOD_SET_FAILURE }),

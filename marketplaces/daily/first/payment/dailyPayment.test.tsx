@@ -189,6 +189,20 @@ test("who closes the screen in the middle sees the truth in the cart, and nothin
   expect([navigator.dismissModal, navigator.showOverlay].flatMap(({ mock }) => mock.calls)).toEqual([]);
 });
 
+test.each([
+  ["refuses it", 0, new Refused("No")],
+  ["doesn't answer", 1, silence],
+])("who closes the screen after the server %s has the cart read again %i times", async (_, times, reply) => {
+  const { unmount, onSelectCardSuccess } = await open({ "payment-method/default": reply });
+  await press(/^Cash/, "radio");
+  await agree();
+  await press("Pay this way");
+  await settle(10);
+  expect(onSelectCardSuccess).not.toHaveBeenCalled();
+  unmount();
+  expect(onSelectCardSuccess).toHaveBeenCalledTimes(times);
+});
+
 const cart: CartData = {
   cartCount: 1,
   invoice: { taxableTotal: 30, total: 10 },

@@ -1,6 +1,7 @@
 import { call, put, type SagaReturnType } from "redux-saga/effects";
 import { alone } from "../../../../src/api/alone";
 import { getDefaultApiError } from "../../../../src/api/getDefaultApiError";
+import { isRefusal } from "../../../../src/api/isRefusal";
 import { ownerChanges, takeUntil } from "../../../../src/api/takeUntil";
 import { CheckoutStatus } from "../../../../src/checkout/CheckoutService";
 import { refusalOf } from "../../../../src/ordering/placeOrder";
@@ -42,17 +43,17 @@ async function register({ payload, onThreeDSecure }: Request) {
 
 function* setPaymentMethod(request: Request) {
   let result: SagaReturnType<typeof register> | undefined;
-  let message = "";
+  let failure: unknown;
   try {
     result = yield call(register, request);
   } catch (error) {
-    message = getDefaultApiError(error);
+    failure = error;
   }
   if (result?.isSet) {
     yield put(DailyPaymentMethodActions.paymentMethodSetSuccess());
     request.onSuccess?.(result.answer);
   } else {
-    request.onFailure?.(message);
+    request.onFailure?.(failure ? getDefaultApiError(failure) : "", isRefusal(failure));
     yield put(DailyPaymentMethodActions.paymentMethodSetFailure());
   }
 }

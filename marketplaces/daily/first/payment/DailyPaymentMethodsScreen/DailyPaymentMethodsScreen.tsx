@@ -30,7 +30,10 @@ import { usePaymentMethodChange } from "./usePaymentMethodChange";
 
 export interface DailyPaymentMethodsScreenProps extends ScreenProps {
   validPaymentMethods?: readonly (DailyPaymentMethod | null)[] | null;
-  /** The shop uses another way to pay from now on. Gets the code that was typed, and for which card. */
+  /**
+   * The shop uses another way to pay from now on, or may do so: what the opener shows of it is to be read again. Gets
+   * the code that was typed, and for which card.
+   */
   onSelectCardSuccess?: (cvv?: string, cardId?: string) => void;
 }
 

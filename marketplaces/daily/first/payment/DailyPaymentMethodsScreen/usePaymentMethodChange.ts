@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { showGenericError } from "../../../../../src/api/showGenericError";
 import { useAppDispatch } from "../../../../../src/store/AppHooks";
 import { useIsHere } from "../../../../../src/utils/useIsHere";
@@ -14,18 +14,29 @@ export function usePaymentMethodChange({ navigator, onSelectCardSuccess }: Props
   const dispatch = useAppDispatch();
   const isHere = useIsHere();
   const [isBusy, setBusy] = useState(false);
+  /** The shop may do as it was told, though nobody has heard so. */
+  const isOpen = useRef(false);
+  const tellOpener = useEffectEvent(() => {
+    if (isOpen.current) onSelectCardSuccess?.();
+  });
+  useEffect(() => () => tellOpener(), []);
 
   const changePaymentMethod = (request: DailyPaymentMethodRequest) => {
     setBusy(true);
     const succeed = async () => {
       const wasHere = isHere();
+      isOpen.current = false;
       if (wasHere) await navigator.dismissModal().catch(() => undefined);
       // Also for who has closed the screen meanwhile: the shop charges what it was told to.
       onSelectCardSuccess?.(request.cvv, request.id_customer_token);
       if (wasHere) void navigator.showOverlay({ screen: "zarn.DailyPaymentMethodSuccessScreen" });
     };
-    const fail = (message: string) => {
-      if (!isHere()) return;
+    const fail = (message: string, isRefused: boolean) => {
+      if (!isHere()) {
+        if (!isRefused) onSelectCardSuccess?.();
+        return;
+      }
+      isOpen.current ||= !isRefused;
       setBusy(false);
       onFailed();
       if (message) showGenericError(message);
