@@ -9,6 +9,7 @@ import { showGenericError } from "../api/showGenericError";
 import { type Keep, takeNewest } from "../api/takeNewest";
 import type { ChangeEnd } from "../basket/Basket";
 import { followOwner } from "../basket/followOwner";
+import { ShippingPreferencesUtil } from "../checkout/ShippingPreferencesUtil";
 import { quantityOf } from "../kit/ProductBoxAddToCart/quantityOf";
 import type { AppState } from "../store/AppState";
 import { isRecord } from "../utils/isRecord";
@@ -144,6 +145,9 @@ function changing<Action extends object>(change: Change<Action & Callbacks>) {
   };
 }
 
+const isSameCode = (held = "", typed = "") =>
+  held !== "" && held.toUpperCase() === typed.trim().toUpperCase();
+
 const holds = (cart: CartData, offerCode: string) =>
   quantityOf(getCommonCartData(undefined, { cartData: cart }).itemsMap[offerCode]);
 
@@ -224,6 +228,7 @@ const changers = {
   CART_APPLY_COUPON: changing<Request<"applyCartCoupon">>({
     send: ({ couponCode }) => CartService.applyCartCoupon(couponCode),
     success: CartActions.applyCartCouponSuccess,
+    isMade: ({ couponCode }, { coupon }) => isSameCode(coupon?.code, couponCode),
     failure: CartActions.applyCartCouponFailure,
     onCart: ({ couponCode, shouldShowErrorInAlert }, { coupon }) => {
       const error = coupon?.error || "";
@@ -234,11 +239,14 @@ const changers = {
   CART_REMOVE_COUPON: changing<Request<"removeCartCoupon">>({
     send: () => CartService.removeCartCoupon(),
     success: CartActions.removeCartCouponSuccess,
+    isMade: (_, { coupon }) => !coupon?.code,
     failure: CartActions.removeCartCouponFailure,
   }),
   CART_SET_DAILY_PREFERENCE: changing<Request<"setDailyCartPreference">>({
     send: ({ preference, value }) => CartService.setDailyCartPreference(preference, value),
     success: CartActions.setDailyCartPreferenceSuccess,
+    isMade: ({ preference, value }, cart) =>
+      preference === "credit" && Boolean(cart.preference?.credit) === (value === "1"),
     failure: CartActions.setDailyCartPreferenceFailure,
   }),
   CART_SET_DAILY_DELIVERY_SLOT: changing<Request<"setDailyCartDeliverySlot">>({
@@ -253,6 +261,10 @@ const changers = {
   CART_SET_DAILY_SHIPPING_PREFERENCE: changing<Request<"setDailyCartShippingPreferences">>({
     send: ({ preference }) => CartService.setDailyCartShippingPreferences(preference),
     success: CartActions.setDailyCartShippingPreferencesSuccess,
+    isMade: ({ preference: { shippingPreferences: wishes } }, cart) => {
+      const now = ShippingPreferencesUtil.dailyCreateRequestBody(cart.shippingPreferences);
+      return Object.entries(wishes).every(([code, wish]) => (now[code] ?? false) === (wish ?? false));
+    },
     failure: CartActions.setDailyCartShippingPreferencesFailure,
   }),
   CART_SET_DAILY_CHECKOUT_EXPERIENCE: changing<Request<"setDailyCheckoutExperience">>({

@@ -31,6 +31,13 @@ async function send({ orderInfo, cvv }: PlaceOrder) {
   return answer;
 }
 
+/** Comes back to an order that was left open, perhaps at the bank's page. */
+function askAgain({ cvv, onSuccess, onThreeDSecure }: PlaceOrder | FollowOrder, end: NonNullable<End>): void {
+  const orderNumber = "orderNumber" in end ? end.orderNumber : undefined;
+  if (!orderNumber) return;
+  appStore.dispatch(CartActions.dailyCartGetPlaceOrderStatus(orderNumber, cvv, onSuccess, onThreeDSecure));
+}
+
 /** Why there is no order, or none that anybody knows of. */
 function reasonOf(result: NonNullable<End>): string {
   if (result.end === "declined") return getDefaultApiError(result.error);
@@ -63,7 +70,7 @@ function* conclude(request: PlaceOrder | FollowOrder, work: (visit: Visit) => Pr
   }
   if (result.isEarlier) {
     yield put(CartActions.dailyCartPlaceOrderFailure());
-    tellOrderEnd(dailyOrders(), result);
+    tellOrderEnd(dailyOrders(), result, () => askAgain(request, result));
     return;
   }
   if (result.end === "placed") {

@@ -15,8 +15,8 @@ export const texts = {
   ],
   three_d_secure_cancel: ["Cancel", "إلغاء"],
   daily_three_d_secure_alert_message: [
-    "Your bank didn't confirm this payment. Please try again.",
-    "لم يؤكد البنك عملية الدفع. من فضلك حاول مرة أخرى.",
+    "Your bank hasn't confirmed this yet. If you finished it there, it counts, and you'll see it in a moment.",
+    "لم يؤكد البنك العملية بعد. إن أكملتها لديه فهي سارية وستظهر بعد قليل.",
   ],
   instant_three_d_secure_alert_message: [
     "You closed your bank's page. Unless you confirmed the payment there, nothing was paid.",

@@ -38,8 +38,7 @@ export function MonthlySpendingTracker(props: Props) {
     >
       <HtmlView value={currentMonthSpending.message} stylesheet={{ p: styles.message }} />
       <ProgressBar
-        value={progress}
-        max={1}
+        value={Math.round(progress * 100)}
         color={greenColor()}
         backgroundColor={zarnGrey3()}
         showText="none"

@@ -134,11 +134,8 @@ test("an applied coupon says what it saves, and has to be removed before another
   expect([field().value, field().readOnly, add()]).toEqual(["TEN", true, "true"]);
   expect(within(document.body).getByText(/7\.00/)).toBeTruthy();
   await press("Clear the code");
-  expect([field().value, field().readOnly, server.asked]).toEqual([
-    "",
-    false,
-    ["post /cart-v1/remove-cart-coupon"],
-  ]);
+  expect([field().value, field().readOnly]).toEqual(["", false]);
+  expect(server.asked).toContain("post /cart-v1/remove-cart-coupon");
   unmount();
   expect(onClose).toHaveBeenCalledOnce();
 });

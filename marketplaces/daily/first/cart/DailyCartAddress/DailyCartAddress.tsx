@@ -1,4 +1,5 @@
 import { I18nManager, View } from "react-native";
+import { customerStatusHandler } from "../../../../../src/account/customerStatusHandler";
 import { I18n } from "../../../../../src/i18n/I18n";
 import { Image } from "../../../../../src/kit/Image";
 import { Text } from "../../../../../src/kit/Text";
@@ -18,8 +19,10 @@ interface Props {
 /** Where the cart goes. A press lets the customer choose another address. */
 export function DailyCartAddress({ navigator, shouldShowShadow }: Props) {
   const { streetAddress, area } = useAppSelector(({ cart }) => cart.dailyAddress) ?? {};
-  const onChangeAddress = () =>
+  const showAddresses = () =>
     void oneAtATime(navigator).showModal({ screen: "zarn.DailyAddressSelectScreen" });
+  // Guests have none to choose from.
+  const onChangeAddress = () => customerStatusHandler(navigator, onChangeAddress, showAddresses);
   const { deliveryLocation, arrowRightThick } = ThemeManager.icons;
   return (
     <Touchable

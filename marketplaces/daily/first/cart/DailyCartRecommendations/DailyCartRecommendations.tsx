@@ -93,6 +93,7 @@ export function DailyCartRecommendations({ data, navigator }: Props) {
           data={products}
           initialVisibleItems={5}
           initialItemWidth={tile}
+          waitForInteraction
           disableVirtualization
           showsHorizontalScrollIndicator={false}
           keyExtractor={({ offer_code, sku }) => offer_code ?? sku ?? ""}

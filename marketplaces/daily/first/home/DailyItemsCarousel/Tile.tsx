@@ -11,6 +11,7 @@ import type { ScreenNavigator } from "../../../../../src/navigation/ScreenNaviga
 import { StyleSheet } from "../../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../../src/theme/ThemeManager";
 import { currentPrice } from "../../../../../src/utils/currentPrice";
+import { DailyAddToCart } from "../../product/DailyAddToCart";
 
 /** Of the price and the name. */
 export const WORDS_HEIGHT = 55;
@@ -24,13 +25,28 @@ interface Props {
 }
 
 /** What it is and costs; the words lead to the product's page. */
-export function Tile({ product, size, onPress }: Props) {
-  const { brand, name, price, sale_price: salePrice, image_key, flags } = product;
+export function Tile({ product, size, navigator, onPress }: Props) {
+  const { brand, name, price, sale_price: salePrice, image_key, flags, offer_code: offerCode } = product;
   const { dailyRecommendationDiscount, dailyInstantSmall } = ThemeManager.icons;
   const picture = { width: size, height: size };
   return (
     <View style={{ width: size }}>
-      <ImageCDN imageKey={image_key} resizeMode="contain" style={picture} />
+      <View style={picture}>
+        <ImageCDN imageKey={image_key} resizeMode="contain" style={picture} />
+        {offerCode ? (
+          <DailyAddToCart
+            offerCode={offerCode}
+            skuConfig={product.sku_config}
+            price={price}
+            salePrice={salePrice}
+            stock={product.max_qty}
+            navigator={navigator}
+            isCompact
+            recommendationToken={product.recommendationToken}
+            style={{ width: size }}
+          />
+        ) : null}
+      </View>
       {price !== undefined && PriceDiscountUtil.shouldShowDiscount(price, salePrice) ? (
         <Image source={dailyRecommendationDiscount()} style={styles.discount} />
       ) : null}
