@@ -33,6 +33,10 @@ export function Tile({ product, size, navigator, onPress }: Props) {
     <View style={{ width: size }}>
       <View style={picture}>
         <ImageCDN imageKey={image_key} resizeMode="contain" style={picture} />
+        {price !== undefined && PriceDiscountUtil.shouldShowDiscount(price, salePrice) ? (
+          <Image source={dailyRecommendationDiscount()} style={styles.discount} />
+        ) : null}
+        {ProductFlag.isInstant(flags) ? <Image source={dailyInstantSmall()} style={styles.instant} /> : null}
         {offerCode ? (
           <DailyAddToCart
             offerCode={offerCode}
@@ -47,12 +51,6 @@ export function Tile({ product, size, navigator, onPress }: Props) {
           />
         ) : null}
       </View>
-      {price !== undefined && PriceDiscountUtil.shouldShowDiscount(price, salePrice) ? (
-        <Image source={dailyRecommendationDiscount()} style={styles.discount} />
-      ) : null}
-      {ProductFlag.isInstant(flags) ? (
-        <Image source={dailyInstantSmall()} style={[styles.instant, { top: size - 18 }]} />
-      ) : null}
       <Touchable
         accessibilityLabel={undefined}
         accessibilityRole="link"
@@ -70,7 +68,7 @@ export function Tile({ product, size, navigator, onPress }: Props) {
 
 const styles = StyleSheet.create({
   discount: { position: "absolute", top: 0, start: 0, width: 20, height: 20 },
-  instant: { position: "absolute", start: 0, width: 18, height: 18 },
+  instant: { position: "absolute", bottom: 0, start: 0, width: 18, height: 18 },
   words: { height: WORDS_HEIGHT, paddingTop: 5 },
   price: { fontSize: 15, lineHeight: 18, fontWeight: "bold" },
   currency: { fontSize: 9 },
