@@ -91,6 +91,23 @@ test.each<[string, Partial<CartData>]>([
   expect(order?.getAttribute("aria-disabled") ?? "true").toBe("true");
 });
 
+test("an order waits until the server has answered what was asked of the cart", async () => {
+  await open(filled);
+  let answer = () => {};
+  const change = cartBasket.change(
+    () =>
+      new Promise((resolve) => {
+        answer = () => resolve({ data: filled as CartData });
+      }),
+  );
+  await settle();
+  expect(button().getAttribute("aria-disabled")).toBe("true");
+  answer();
+  await change;
+  await settle();
+  expect(button().getAttribute("aria-disabled")).not.toBe("true");
+});
+
 test("what the shop asks about an order is shown in the cart's place, and nothing counts as ordered", async () => {
   const question = { screenType: "resolution", message: "Rice has just sold out", actions: [] };
   const { navigator } = await open(filled, { "v1/checkout": question });

@@ -2,7 +2,8 @@ import { useState } from "react";
 import config from "../../../../../src/api/altConfig";
 import { getDefaultApiError } from "../../../../../src/api/getDefaultApiError";
 import { showGenericError } from "../../../../../src/api/showGenericError";
-import { CartService } from "../../../../../src/cart/CartService";
+import { useIsChanging } from "../../../../../src/basket/useIsChanging";
+import { CartService, cartBasket } from "../../../../../src/cart/CartService";
 import { I18n } from "../../../../../src/i18n/I18n";
 import { Button } from "../../../../../src/kit/Button";
 import { PrimaryButton } from "../../../../../src/kit/PrimaryButton";
@@ -33,17 +34,20 @@ export function DailyCheckoutButton({ navigator, cvv }: Props) {
   const cart = useAppSelector((state) => state.cart);
   const { dailySelectedPaymentMethod: method, dailyPaymentCard: card, dailyOrder, invoice } = cart;
   const place = usePlaceOrder(navigator, cvv);
+  // Nobody knows yet what would be ordered, and what for.
+  const isChanging = useIsChanging(cartBasket);
   if (Marketplace.isDaily() && isAutoCheckout(cart.dailyExperience) && config.env === "staging") {
     return <TestCheckoutButton />;
   }
 
+  const isBusy = isChanging || dailyOrder !== undefined;
   const isDisabled =
     cart.screenState !== ScreenState.SUCCESS ||
     cart.dailyExperience !== DailyExperiences.MANUAL_CHECKOUT ||
     !method ||
     Object.keys(cart.dailyDeliverySlotGroup ?? {}).length === 0 ||
     !hasAddress(cart) ||
-    dailyOrder !== undefined;
+    isBusy;
   const isPaidByPhone =
     method === PaymentMethods.APPLE_PAY &&
     !DailyPaymentsUtil.isCurrentlySubscribedToApplePay(method, present(cart.dailyValidPaymentMethods));
@@ -69,9 +73,9 @@ export function DailyCheckoutButton({ navigator, cvv }: Props) {
       <PrimaryButton
         title={I18n.t("daily_place_order")}
         disabled={isDisabled || isCvvMissing}
-        isLoading={dailyOrder !== undefined}
+        isLoading={isBusy}
         onPress={() => place()}
-        style={[styles.grow, (isDisabled || isCvvMissing) && dailyOrder === undefined && styles.disabled]}
+        style={[styles.grow, (isDisabled || isCvvMissing) && !isBusy && styles.disabled]}
         textStyle={styles.text}
       />
     </WhenOnline>
