@@ -294,6 +294,18 @@ test("of two quick wishes the second doesn't undo the first", async () => {
   expect(screen.getByRole("switch", { name: "No bell" }).getAttribute("aria-checked")).toBe("true");
 });
 
+test("a coupon is celebrated in the cart, and nowhere else", async () => {
+  const { navigator } = await open({}, { couponComponent: { title: "Have a coupon?" } });
+  await press(/coupon/);
+  const [sheet] = navigator.showOverlay.mock.lastCall as unknown as [
+    { passProps: { onCouponAppliedSuccess: (report: object) => void } },
+  ];
+  sheet.passProps.onCouponAppliedSuccess({ title: "Less" });
+  navigator.disappear();
+  sheet.passProps.onCouponAppliedSuccess({ title: "Less" });
+  expect(navigator.showOverlay).toHaveBeenCalledTimes(2);
+});
+
 test("the summary leads to what stands behind it, and says which nudge was pressed", async () => {
   const follow = vi.spyOn(EventEmitter, "handleDeepLink").mockReturnValue(undefined);
   const { navigator } = await open(

@@ -51,8 +51,11 @@ export function CouponRow({ navigator, onChange }: CouponRowProps) {
       screen: "zarn.InstantCouponsScreen",
       passProps: {
         onCouponActionSuccess: onChange,
-        onCouponAppliedSuccess: (report) =>
-          void navigator.showOverlay({ screen: "zarn.InstantCouponSuccessScreen", passProps: report }),
+        onCouponAppliedSuccess: (report) => {
+          // Who has left before the answer came may be in another shop.
+          if (!navigator.screenIsCurrentlyVisible()) return;
+          void navigator.showOverlay({ screen: "zarn.InstantCouponSuccessScreen", passProps: report });
+        },
       },
     });
   };
