@@ -6,9 +6,15 @@ export const styles = MoneyStyleSheet.create({
   currency: { fontSize: 20, fontWeight: "bold", color: "$steelColor" },
   number: { fontSize: 48, lineHeight: 64, fontWeight: "bold", color: "$charcoalGreyColor" },
   empty: { color: "$zarnGrey2" },
-  choices: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center", gap: 8, minHeight: 44 },
+  choices: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center", gap: 6, minHeight: 44 },
   placeholder: { alignSelf: "center", borderRadius: 10 },
-  choice: { minHeight: 44, justifyContent: "center", paddingHorizontal: 14, borderRadius: 22 },
+  /** The usual four have room beside each other on a small phone, too. */
+  choice: {
+    minHeight: 44,
+    justifyContent: "center",
+    paddingHorizontal: "0.1 * $screenWidth - 25",
+    borderRadius: 22,
+  },
   choiceText: { fontSize: 14, fontWeight: "600", color: "$charcoalGreyColor" },
   chosenText: { color: "$whiteColor" },
 });

@@ -14,6 +14,8 @@ import { PanelTitle } from "./PanelTitle";
 export interface MoneyChangeBankCardRadioGroupProps {
   /** At least one. */
   paymentCards: readonly SavedPaymentCard[];
+  /** The one that was just added, or chosen before. */
+  firstId?: string;
   onCardSelected: (id: string, cvv: string, brand: string | undefined) => void;
   onAddNewCard: () => void;
   onBack: () => void;
@@ -22,7 +24,7 @@ export interface MoneyChangeBankCardRadioGroupProps {
 /** Stands in a sheet's content while the customer chooses a card. A choice always comes with the card's code. */
 export function MoneyChangeBankCardRadioGroup(props: MoneyChangeBankCardRadioGroupProps) {
   const { paymentCards, onCardSelected, onAddNewCard, onBack } = props;
-  const [chosenId, setChosenId] = useState(() => getSelectedPaymentCard(paymentCards));
+  const [chosenId, setChosenId] = useState(() => getSelectedPaymentCard(paymentCards, props.firstId));
   const card = paymentCards.find(({ id }) => id === chosenId);
   const { cvv, setCvv } = useCardCode(card?.id);
   useNoScreenshots();

@@ -43,7 +43,7 @@ export const styles = MoneyStyleSheet.create({
   },
   plus: { width: 16, height: 16 },
   addText: { fontSize: 12, fontWeight: "bold", color: "$moneyTextBlue" },
-  total: { fontSize: 13, lineHeight: 20, color: "$moneyPlaceholder" },
+  total: { marginTop: 4, fontSize: 13, lineHeight: 20, color: "$moneyPlaceholder" },
   totalFigure: { fontWeight: "600", color: "$charcoalGreyColor" },
 
   actions: { flexDirection: "row", gap: 12 },

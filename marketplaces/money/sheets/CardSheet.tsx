@@ -58,6 +58,7 @@ export function CardSheet(props: CardSheetProps) {
       return (
         <MoneyChangeBankCardRadioGroup
           paymentCards={cards.cards}
+          firstId={cards.firstId}
           onCardSelected={(id, cvv, brand) => cards.choose({ id, cvv, brand })}
           onAddNewCard={() => cards.openPanel("form")}
           onBack={cards.closePanel}

@@ -79,6 +79,15 @@ test.each([
   expect(screen.queryByRole("alert")).toBeNull();
 });
 
+test("who changes the card begins with the one that they chose", async () => {
+  await open(MoneyTopupCreditsScreen);
+  await press(/1005/, "radio");
+  fireEvent.change(screen.getByPlaceholderText("CVV"), { target: { value: "1234" } });
+  await press("USE THIS CARD");
+  await press("Change");
+  expect(screen.getByRole("radio", { name: /1005/ }).getAttribute("aria-checked")).toBe("true");
+});
+
 test("who has no card adds one, and who can't see theirs tries again", async () => {
   const { server } = await open(MoneyTopupCreditsScreen, {}, { paymentcards: new Refused("Later") });
   server.replies.paymentcards = { data: [null] };

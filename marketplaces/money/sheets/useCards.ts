@@ -21,6 +21,7 @@ export function useCards(opensChooser: boolean) {
   const cards = useMemo(() => newer ?? (answer && withoutNulls(present(answer.data))), [newer, answer]);
   const [panel, setPanel] = useState<"form" | "chooser">();
   const [chosen, setChosen] = useState<ChosenCard>();
+  const [added, setAdded] = useState<string>();
 
   useEffect(() => {
     if (opensChooser && cards && cards.length > 0) setPanel("chooser");
@@ -37,10 +38,14 @@ export function useCards(opensChooser: boolean) {
     add: (all: SavedPaymentCard[]) => {
       setPanel(undefined);
       setNewer(all);
+      setAdded(all.find(({ id }) => !cards?.some((one) => one.id === id))?.id);
     },
+    /** With which the chooser opens. */
+    firstId: added ?? chosen?.id,
     chosen,
     choose: (card: ChosenCard) => {
       setPanel(undefined);
+      setAdded(undefined);
       setChosen(card);
     },
   };
