@@ -22,11 +22,11 @@ const readStatus = <Data extends Followed>({ data }: { data: Data }): { data?: D
   isRecord(data) && data.status ? { data: withoutNulls(data) } : {};
 
 const textsOf =
-  (name: string) =>
+  (name: string, failure: string) =>
   (end: OrderEnd<unknown>): [title: string, text: string] | undefined => {
     if (!("orderNumber" in end)) return undefined;
     const sentences = { placed: "money_arrived", open: "money_payment_processing_description" };
-    const sentence = sentences[end.end as "placed" | "open"] ?? "money_transaction_failed_message";
+    const sentence = sentences[end.end as "placed" | "open"] ?? failure;
     return [I18n.t(name, { number: end.orderNumber }), I18n.t(sentence)];
   };
 
@@ -46,7 +46,7 @@ export const topUps = (clientSecret?: string | null): OrderKind<MoneyTopupStatus
     if (status !== PENDING) return "failed";
     return clientSecret ? { clientSecret } : "pending";
   },
-  textsOf: textsOf("money_topup_number"),
+  textsOf: textsOf("money_topup_number", "money_transaction_failed_message"),
 });
 
 /** Credits on their way to somebody. A card may have to pay first what the balance lacks. */
@@ -59,5 +59,5 @@ export const transfers = (clientSecret?: string | null): OrderKind<MoneyTransfer
     if (status === TOPUP_PENDING) return clientSecret ? { clientSecret } : "pending";
     return status === PENDING || status === VERIFICATION_REQUIRED ? "pending" : "failed";
   },
-  textsOf: textsOf("money_transfer_number"),
+  textsOf: textsOf("money_transfer_number", "money_transfer_failed_message"),
 });

@@ -160,6 +160,10 @@ export const texts = {
     "The transaction didn't go through. Please try again.",
     "لم تتم المعاملة. يرجى المحاولة مرة أخرى.",
   ],
+  money_transfer_failed_message: [
+    "It didn't go through. The credits are in your balance.",
+    "لم يتم التحويل. الرصيد موجود في حسابك.",
+  ],
   money_card_paid_message: [
     "What your card has paid is in your balance now.",
     "ما دفعته بطاقتك موجود الآن في رصيدك.",

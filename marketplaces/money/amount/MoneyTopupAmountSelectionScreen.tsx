@@ -1,5 +1,6 @@
 import { customerStatusHandler } from "../../../src/account/customerStatusHandler";
 import { I18n } from "../../../src/i18n/I18n";
+import { oneAtATime } from "../../../src/navigation/oneAtATime";
 import type { ScreenComponent, ScreenProps } from "../../../src/navigation/screens";
 import { MoneyUtil } from "../MoneyUtil";
 import { AmountForm } from "./AmountForm";
@@ -14,7 +15,7 @@ export const MoneyTopupAmountSelectionScreen: ScreenComponent = ({
         navigator,
         openPayment,
         () =>
-          void navigator.showOverlay({
+          void oneAtATime(navigator).showOverlay({
             screen: "zarn.MoneyTopupCreditsScreen",
             passProps: { topupAmount, mainScreenNavigator: navigator },
           }),
