@@ -15,7 +15,7 @@ import { useAppSelector } from "../../../../src/store/AppHooks";
 import { appStore } from "../../../../src/store/appStore";
 import { useIsHere } from "../../../../src/utils/useIsHere";
 import { DailySubscriptionService } from "../../first/subscriptions/DailySubscriptionService";
-import { useChange } from "../../first/subscriptions/useChange";
+import { useChange } from "../../useChange";
 import type { DailyAddressSelectScreenProps } from "./DailyAddressSelectScreen";
 
 const slotCode = () => appStore.getState()?.groceryCart.cartData.deliverySlot?.code;

@@ -1,4 +1,5 @@
 import { ApiClient } from "../../../../src/api/ApiClient";
+import { RequestQueue } from "../../../../src/api/RequestQueue";
 import { toPath } from "../../../../src/api/toPath";
 import type {
   DailyNextScheduleData,
@@ -29,6 +30,9 @@ export interface DailyPreferenceRequest {
 }
 
 const root = "/_svc/sub-v1";
+/** Each answers with everything that there is, so the last answer has to be that of the last change. */
+const changes = new RequestQueue();
+
 const ofSku = (sku: string) => toPath`/_svc/sub-v1/subscription/${sku}`;
 const onDay = (sku: string) => toPath`/_svc/sub-v1/schedule/${sku}`;
 
@@ -39,8 +43,9 @@ export const DailySubscriptionService = {
     ApiClient.get<DailyNextScheduleData>(toPath`/_svc/sub-v1/next-schedule/${sku}`),
   /** Also replaces the subscription that is there. */
   createSubscription: (sku: string, body: DailySubscriptionRequest) =>
-    ApiClient.post<OfSku>(ofSku(sku), body),
-  createSchedule: (sku: string, body: DailyScheduleRequest) => ApiClient.post<OfSku>(onDay(sku), body),
+    ApiClient.post<OfSku>(ofSku(sku), body, changes.next()),
+  createSchedule: (sku: string, body: DailyScheduleRequest) =>
+    ApiClient.post<OfSku>(onDay(sku), body, changes.next()),
 
   getSubscriptions(view: DailySubscriptionView, month?: number, isPageSub?: boolean) {
     const query = new URLSearchParams({ view });
@@ -53,17 +58,23 @@ export const DailySubscriptionService = {
       `${root}/subscription/delivery-time-slots`,
     ),
   setSubscriptionDeliverySlot: (body: DailySubscriptionSlotRequest) =>
-    ApiClient.post<OfView>(`${root}/subscription/delivery-time-slot`, body),
+    ApiClient.post<OfView>(`${root}/subscription/delivery-time-slot`, body, changes.next()),
   setSubscriptionPreferences: (body: DailyPreferenceRequest, isPageSub = true) =>
-    ApiClient.post<OfView>(`${root}/subscription/customer-preference${isPageSub ? "?isPageSub" : ""}`, body),
+    ApiClient.post<OfView>(
+      `${root}/subscription/customer-preference${isPageSub ? "?isPageSub" : ""}`,
+      body,
+      changes.next(),
+    ),
 
   setSubscriptionItemQuantity: (sku: string, body: DailyOneDayRequest) =>
-    ApiClient.put<OfView>(onDay(sku), body),
+    ApiClient.put<OfView>(onDay(sku), body, changes.next()),
   deleteSubscriptionOneDayItem: (sku: string, body: DailyOneDayRequest) =>
-    ApiClient.delete<OfView>(onDay(sku), body),
-  deleteSubscriptionItem: (sku: string) => ApiClient.delete<OfView>(`${ofSku(sku)}?isPageSub`),
+    ApiClient.delete<OfView>(onDay(sku), body, changes.next()),
+  deleteSubscriptionItem: (sku: string) =>
+    ApiClient.delete<OfView>(`${ofSku(sku)}?isPageSub`, undefined, changes.next()),
 
   setSubscriptionPause: (body: Pick<DailySubscriptionPause, "startDate" | "endDate" | "reasonCode">) =>
-    ApiClient.post<OfView>(`${root}/subscription/pause?isPageSub`, body),
-  deleteSubscriptionPause: () => ApiClient.delete<OfView>(`${root}/subscription/pause?isPageSub`),
+    ApiClient.post<OfView>(`${root}/subscription/pause?isPageSub`, body, changes.next()),
+  deleteSubscriptionPause: () =>
+    ApiClient.delete<OfView>(`${root}/subscription/pause?isPageSub`, undefined, changes.next()),
 };

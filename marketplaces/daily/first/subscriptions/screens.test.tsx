@@ -2,7 +2,7 @@ import { screen } from "@testing-library/react";
 import { Text } from "react-native";
 import { beforeEach, expect, test, vi } from "vitest";
 import type { MonthCalendarProps } from "../../../../platform";
-import { Refused, type Reply } from "../../../../shell/testing/fakeServer";
+import { later, Refused, type Reply } from "../../../../shell/testing/fakeServer";
 import { fakePlatform } from "../../../../shell/testing/fakes";
 import { press, settle, show, showScreen } from "../../../../shell/testing/showScreen";
 import { CustomerActions } from "../../../../src/account/CustomerActions";
@@ -105,6 +105,24 @@ test("the week keeps its day after a change, also when nothing comes on it any m
   server.replies["schedule/Z2"] = { data: { subsWeek: [week[0]], skuEnricher } };
   await press(/^Leave out.*Eggs/);
   expect(screen.getByText("Nothing comes this week")).toBeTruthy();
+});
+
+test("changes of two products follow one another, so that the last answer knows of both", async () => {
+  const week = [day("2026-12-28", "Z1", "Z2")];
+  const first = later();
+  const { server } = await showScreen(
+    DailySubscriptionCartScreen,
+    {},
+    surroundings({ "schedule/Z1": first.reply, subscription: { data: { subsWeek: week, skuEnricher } } }),
+  );
+  await press(/^Leave out.*Milk/);
+  await press(/^Leave out.*Eggs/);
+  const sent = () => server.asked.filter((asked) => asked.includes("schedule"));
+  expect(sent()).toEqual(["post /sub-v1/schedule/Z1"]);
+  server.replies["schedule/Z2"] = { data: { subsWeek: [day("2026-12-28")], skuEnricher } };
+  first.answer({ data: { subsWeek: [day("2026-12-28", "Z2")], skuEnricher } });
+  await settle();
+  expect([sent().length, screen.queryByText("Nothing comes this week") !== null]).toEqual([2, true]);
 });
 
 test("the calendar moves within its dates, and shows the first deliveries of another month", async () => {

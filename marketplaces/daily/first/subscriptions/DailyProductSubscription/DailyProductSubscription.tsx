@@ -56,7 +56,7 @@ export function DailyProductSubscription(props: DailyProductSubscriptionProps) {
   useEffect(() => appear(), [isActiveScreen]);
 
   const onSubscribe = () =>
-    subscribe(navigator, { sku: offer?.sku_config, offerCode: offer?.offer_code }, () => void load());
+    subscribe(navigator, { sku: offer?.sku_config ?? sku, offerCode: offer?.offer_code }, () => void load());
   const { deliverySlot, subType, subData } = subscriptionInfo;
   const { is_next_delivery: isNextDelivery, data: next = {} } = scheduledDeliveryInfo;
   const isMonthly = subType === DailySubscriptionUtil.subType.MONTHLY;

@@ -7,6 +7,7 @@ import { Text } from "../../../../../src/kit/Text";
 import { Touchable } from "../../../../../src/kit/Touchable";
 import { ThemeManager } from "../../../../../src/theme/ThemeManager";
 import { GroceryButton } from "../../../ScreenFooter";
+import { useChange } from "../../../useChange";
 import type {
   DailyScheduleDay,
   DailySubscriptionInfo,
@@ -15,7 +16,6 @@ import type {
 import { DailySubscriptionService } from "../DailySubscriptionService";
 import { DayCell } from "../DayCell";
 import { DiscountBanner } from "../DiscountBanner";
-import { useChange } from "../useChange";
 import { styles } from "./styles";
 
 export interface DailyScheduleProps {

@@ -6,11 +6,11 @@ import { Text } from "../../../../../src/kit/Text";
 import { StyleSheet } from "../../../../../src/theme/StyleSheet";
 import { ChoiceCell } from "../../../ChoiceCell";
 import { GroceryButton } from "../../../ScreenFooter";
+import { useChange } from "../../../useChange";
 import type { DailySubscriptionInfo, DailySubscriptionSkuData } from "../DailySubscriptionData";
 import { DailySubscriptionService } from "../DailySubscriptionService";
 import { DailySubscriptionUtil } from "../DailySubscriptionUtil";
 import { DiscountBanner } from "../DiscountBanner";
-import { useChange } from "../useChange";
 import { Frequencies, type Frequency, useSubscriptionForm } from "./useSubscriptionForm";
 
 export interface DailySubscriptionProps {

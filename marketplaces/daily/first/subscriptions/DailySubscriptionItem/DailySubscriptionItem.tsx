@@ -8,12 +8,12 @@ import { Text } from "../../../../../src/kit/Text";
 import { Touchable } from "../../../../../src/kit/Touchable";
 import type { ScreenNavigator } from "../../../../../src/navigation/ScreenNavigator";
 import { ThemeManager } from "../../../../../src/theme/ThemeManager";
+import { useChange } from "../../../useChange";
 import type { DailySubscriptionSkuData, DailySubscriptionsData } from "../DailySubscriptionData";
 import { DailySubscriptionDiscount } from "../DailySubscriptionDiscount";
 import { DailySubscriptionService } from "../DailySubscriptionService";
 import { DailySubscriptionUtil } from "../DailySubscriptionUtil";
 import { openProduct } from "../openProduct";
-import { useChange } from "../useChange";
 import { DeliveryDays } from "./DeliveryDays";
 import { styles } from "./styles";
 

@@ -12,6 +12,7 @@ import { Text } from "../../../../../src/kit/Text";
 import { Touchable } from "../../../../../src/kit/Touchable";
 import type { ScreenNavigator } from "../../../../../src/navigation/ScreenNavigator";
 import { ThemeManager } from "../../../../../src/theme/ThemeManager";
+import { useChange } from "../../../useChange";
 import type {
   DailyOneDayItem,
   DailySkuEnricher,
@@ -21,7 +22,6 @@ import type {
 import { DailySubscriptionDiscount } from "../DailySubscriptionDiscount";
 import { DailySubscriptionService } from "../DailySubscriptionService";
 import { openProduct } from "../openProduct";
-import { useChange } from "../useChange";
 import { styles } from "./styles";
 
 export interface DailySubscriptionOneDayItemProps {

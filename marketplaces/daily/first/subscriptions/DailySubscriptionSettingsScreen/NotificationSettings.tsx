@@ -3,9 +3,9 @@ import { RadioRow } from "../../../../../src/kit/RadioRow";
 import { SwitchFace } from "../../../../../src/kit/Switch";
 import { Touchable } from "../../../../../src/kit/Touchable";
 import { ThemeManager } from "../../../../../src/theme/ThemeManager";
+import { useChange } from "../../../useChange";
 import type { DailyNotifications, DailySubscriptionsData } from "../DailySubscriptionData";
 import { DailySubscriptionService } from "../DailySubscriptionService";
-import { useChange } from "../useChange";
 import { SettingsSection } from "./SettingsSection";
 
 interface Props {

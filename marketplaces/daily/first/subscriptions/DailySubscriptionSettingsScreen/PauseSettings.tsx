@@ -10,9 +10,9 @@ import { Touchable } from "../../../../../src/kit/Touchable";
 import { ThemeManager } from "../../../../../src/theme/ThemeManager";
 import { DailyPicker } from "../../../DailyPicker";
 import { GroceryButton } from "../../../ScreenFooter";
+import { useChange } from "../../../useChange";
 import type { DailySubscriptionsData } from "../DailySubscriptionData";
 import { DailySubscriptionService } from "../DailySubscriptionService";
-import { useChange } from "../useChange";
 import { SettingsSection } from "./SettingsSection";
 import { styles } from "./styles";
 

@@ -12,9 +12,9 @@ import { useAppSelector } from "../../../../../src/store/AppHooks";
 import { ThemeManager } from "../../../../../src/theme/ThemeManager";
 import { leftToRight } from "../../../../../src/utils/leftToRight";
 import { GroceryButton } from "../../../ScreenFooter";
+import { useChange } from "../../../useChange";
 import type { DailySubscriptionPreferences, DailySubscriptionsData } from "../DailySubscriptionData";
 import { DailySubscriptionService } from "../DailySubscriptionService";
-import { useChange } from "../useChange";
 import { SettingsSection } from "./SettingsSection";
 import { styles } from "./styles";
 

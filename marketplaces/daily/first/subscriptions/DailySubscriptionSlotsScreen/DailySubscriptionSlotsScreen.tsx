@@ -10,9 +10,9 @@ import type { ScreenProps } from "../../../../../src/navigation/screens";
 import { leftToRight } from "../../../../../src/utils/leftToRight";
 import { present } from "../../../../../src/utils/present";
 import { ChoiceCell } from "../../../ChoiceCell";
+import { useChange } from "../../../useChange";
 import type { DailySubscriptionsData } from "../DailySubscriptionData";
 import { DailySubscriptionService } from "../DailySubscriptionService";
-import { useChange } from "../useChange";
 import { styles } from "./styles";
 
 export interface DailySubscriptionSlotsScreenProps extends ScreenProps {

@@ -1,8 +1,8 @@
 import { useRef, useState } from "react";
-import { getDefaultApiError } from "../../../../src/api/getDefaultApiError";
-import { showGenericError } from "../../../../src/api/showGenericError";
-import { untilAnswered } from "../../../../src/api/untilAnswered";
-import { withoutNulls } from "../../../../src/utils/withoutNulls";
+import { getDefaultApiError } from "../../src/api/getDefaultApiError";
+import { showGenericError } from "../../src/api/showGenericError";
+import { untilAnswered } from "../../src/api/untilAnswered";
+import { withoutNulls } from "../../src/utils/withoutNulls";
 
 interface Answer<Data> {
   data?: { data?: Data | null } | null;
