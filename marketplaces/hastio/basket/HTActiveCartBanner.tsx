@@ -5,10 +5,9 @@ import { Text } from "../../../src/kit/Text";
 import { Touchable } from "../../../src/kit/Touchable";
 import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
 import { StyleSheet } from "../../../src/theme/StyleSheet";
-import { leftToRight } from "../../../src/utils/leftToRight";
 import { htNavigation } from "../navigation/htNavigation";
 import { HTColors, HTFontSizes, HTSpacing } from "../theme/tokens";
-import { amountOf } from "./amounts";
+import { inCurrency } from "./amounts";
 import type { HTBasketSummary } from "./HTBasketData";
 
 interface HTActiveCartBannerProps {
@@ -34,7 +33,7 @@ export const HTActiveCartBanner = memo(function HTActiveCartBanner(props: HTActi
         </Text>
       </View>
       {isLoading ? <Loader size={20} color={HTColors.white} /> : null}
-      <Text style={styles.total}>{leftToRight(`AED ${amountOf(orderTotal)}`)}</Text>
+      <Text style={styles.total}>{inCurrency("AED", orderTotal)}</Text>
       <View style={styles.badge}>
         <Text style={styles.count}>{productCount}</Text>
       </View>

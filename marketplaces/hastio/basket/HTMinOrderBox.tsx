@@ -31,7 +31,6 @@ export const HTMinOrderBox = ({
 
 const styles = StyleSheet.create({
   box: {
-    marginBottom: HTSpacing.level6,
     paddingHorizontal: HTSpacing.level6,
     paddingTop: HTSpacing.level5,
     paddingBottom: HTSpacing.level2,

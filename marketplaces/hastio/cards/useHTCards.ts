@@ -4,6 +4,7 @@ import { useAppSelector } from "../../../src/store/AppHooks";
 import { CustomerState } from "../../../src/store/states";
 import { present } from "../../../src/utils/present";
 import { useNewest } from "../../../src/utils/useNewest";
+import { withoutNulls } from "../../../src/utils/withoutNulls";
 import { HTBasketService } from "../basket/HTBasketService";
 import { tellFailure } from "../tellFailure";
 import { type HTCardInput, HTPaymentCardUtils } from "./HTPaymentCardUtils";
@@ -16,7 +17,10 @@ async function loadCards(): Promise<HTSavedCard[]> {
     HTBasketService.getSubscriptionsList(),
   ]);
   const subscribed = new Set(present(subscriptions.data).map(({ paymentToken }) => paymentToken));
-  return present(cards).map((card) => ({ ...card, has_subscription: subscribed.has(String(card.id_token)) }));
+  return present(withoutNulls(cards)).map((card) => ({
+    ...card,
+    has_subscription: subscribed.has(String(card.id_token)),
+  }));
 }
 
 /** The signed-in customer's cards in this marketplace, and the way to add one. */

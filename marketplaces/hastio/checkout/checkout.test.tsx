@@ -203,3 +203,12 @@ test("a tip is taken back by another press", async () => {
   await press(/AED 5/, "checkbox");
   expect(server.bodies.at(-1)).toEqual({ sessionCode: "s1", riderTip: 0 });
 });
+
+test("nothing is ordered for a price that isn't known", async () => {
+  const { server, names } = await open({ "session/active": { data: { ...basket, orderPaymentAmount: "" } } });
+  expect(screen.queryByRole("button", { name: "Place order" })).toBeNull();
+  server.replies["session/active"] = { data: basket };
+  await press("Try again");
+  await press("Place order");
+  expect(names()).toEqual(order);
+});

@@ -67,6 +67,18 @@ test.each([
   expect(followed()).toEqual(screens);
 });
 
+test("where nobody could say whether it is paid, the order is asked before anything is sent again", async () => {
+  const { sent, followed, server } = await open({ "order/edit-payment": silence });
+  server.replies["order/details"] = silence;
+  await press("Update payment");
+  await press("Update payment");
+  expect(sent()).toHaveLength(1);
+  server.replies["order/details"] = { data: { ...order, orderStatusCode: "approved" } };
+  await press("Update payment");
+  expect(sent()).toHaveLength(1);
+  expect(followed()).toEqual(["zarn.HTTrackOrderScreen"]);
+});
+
 test("an order that is over is followed, not paid", async () => {
   const { sent, followed } = await open({
     "order/details": { data: { ...order, orderStatusCode: "canceled" } },

@@ -2,17 +2,14 @@ import { View } from "react-native";
 import { Text } from "../../../src/kit/Text";
 import { StyleSheet } from "../../../src/theme/StyleSheet";
 import { leftToRight } from "../../../src/utils/leftToRight";
-import { amountOf } from "../basket/amounts";
+import { PaidPrice } from "../basket/PaidPrice";
 import type { HTProductData } from "../catalog/HTProductData";
 import { HTImage } from "../kit/HTImage";
 import { HTColors, HTFontSizes, HTSpacing } from "../theme/tokens";
-import { getFixedPrice } from "../utils/prices";
 
 /** What was ordered, and how many of it. */
 export function HTProductInfoHeader({ product }: { product: HTProductData }) {
   const { images, name, size, sizeUnitCode, qty = 0 } = product;
-  const price = amountOf(product.price);
-  const paid = getFixedPrice(price + amountOf(product.priceDiscount));
   return (
     <View style={styles.row}>
       <HTImage source={images?.[0]} style={styles.image} otherProps={{ resizeMode: "contain" }} />
@@ -21,15 +18,7 @@ export function HTProductInfoHeader({ product }: { product: HTProductData }) {
           {name}
         </Text>
         <Text style={styles.size}>{[size, sizeUnitCode].filter(Boolean).join(" ")}</Text>
-        <Text style={styles.price}>
-          {leftToRight(`AED ${paid}`)}
-          {price === paid ? null : (
-            <>
-              {"  "}
-              <Text style={styles.before}>{leftToRight(`AED ${price}`)}</Text>
-            </>
-          )}
-        </Text>
+        <PaidPrice product={product} />
       </View>
       <Text style={styles.count}>{leftToRight(`x${qty}`)}</Text>
     </View>
@@ -42,13 +31,6 @@ const styles = StyleSheet.create({
   facts: { flex: 1, alignItems: "flex-start", gap: HTSpacing.level1 },
   name: { fontSize: HTFontSizes.level7, color: HTColors.fontPrimary },
   size: { fontSize: HTFontSizes.level6, color: HTColors.fontSecondary },
-  price: { fontSize: HTFontSizes.level7, fontWeight: "bold", color: HTColors.primary },
-  before: {
-    fontSize: HTFontSizes.level6,
-    fontWeight: "normal",
-    textDecorationLine: "line-through",
-    color: HTColors.fontSecondary,
-  },
   count: {
     alignSelf: "flex-end",
     fontSize: HTFontSizes.level7,

@@ -6,6 +6,7 @@ import { Touchable } from "../../../src/kit/Touchable";
 import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
 import { StyleSheet } from "../../../src/theme/StyleSheet";
 import { leftToRight } from "../../../src/utils/leftToRight";
+import { inCurrency } from "../basket/amounts";
 import { HTImage } from "../kit/HTImage";
 import { htNavigation } from "../navigation/htNavigation";
 import type { HTOrderData, HTTrackOrderData } from "../orders/HTOrderData";
@@ -61,7 +62,7 @@ export function HTOrderInfoSection({ order, trackOrder, navigator }: HTOrderInfo
     { title: "Order number", value: orderRef },
     { title: "Deliver to", value: trackOrder?.address?.description },
     { title: "Order time", value: createdAt && leftToRight(formatTo12Hours(createdAt)) },
-    { title: "Order total", value: leftToRight(`AED ${orderTotal ?? 0}`) },
+    { title: "Order total", value: inCurrency("AED", orderTotal) },
   ];
   const showStore = () =>
     htNavigation(navigator).showOverlay(<StoreInfoPopup store={storeInfo} trackOrder={trackOrder} />);

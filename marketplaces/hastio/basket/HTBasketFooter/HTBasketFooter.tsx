@@ -6,7 +6,7 @@ import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator
 import { ApplePay } from "../../../../src/payment/ApplePay";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { HTColors, HTFontSizes, HTSpacing } from "../../theme/tokens";
-import { amountOf, inCurrency } from "../amounts";
+import { amountOf, inCurrency, isKnown } from "../amounts";
 import { HTAddressSelect } from "../HTAddressSelect";
 import type { HTBasketData, HTPrices } from "../HTBasketData";
 import { HTMinOrderBox } from "../HTMinOrderBox";
@@ -38,13 +38,13 @@ export function HTBasketFooter(props: HTBasketFooterProps) {
   const { basket, navigator, btnTitle, action, actionDisabled, onApplePayToken } = props;
   const { minOrderInfo, currencyCode, orderAddressCode, orderPaymentAmount, membershipInfo } = basket;
   const total = amountOf(orderPaymentAmount);
+  const isTooSmall = minOrderInfo && !minOrderInfo.isMovExceeded;
   return (
     <View style={styles.footer}>
-      {props.hideMOVBanner || membershipInfo ? null : <MembershipStrip navigator={navigator} />}
+      {/* One offer at a time: first the basket has to be enough for the store. */}
+      {props.hideMOVBanner || membershipInfo || isTooSmall ? null : <MembershipStrip navigator={navigator} />}
       <View style={styles.content}>
-        {minOrderInfo && !minOrderInfo.isMovExceeded ? (
-          <HTMinOrderBox minOrderInfo={minOrderInfo} currencyCode={currencyCode} />
-        ) : null}
+        {isTooSmall ? <HTMinOrderBox minOrderInfo={minOrderInfo} currencyCode={currencyCode} /> : null}
         <HTAddressSelect
           navigator={navigator}
           orderAddressCode={orderAddressCode}
@@ -54,7 +54,9 @@ export function HTBasketFooter(props: HTBasketFooterProps) {
         />
         <View style={styles.row}>
           <View style={styles.sum}>
-            <Text style={styles.total}>{inCurrency(currencyCode, total.toFixed(2))}</Text>
+            <Text style={styles.total}>
+              {isKnown(orderPaymentAmount) ? inCurrency(currencyCode, total.toFixed(2)) : "–"}
+            </Text>
             <Button
               title={I18n.t("ht_basket_breakdown")}
               onPress={props.scrollToBottom}

@@ -10,10 +10,11 @@ import { HTTag } from "../../kit/HTTag";
 import { htNavigation } from "../../navigation/htNavigation";
 import { HTProductDetails } from "../../product/HTProductDetails";
 import { HTColors, HTFontSizes, HTSpacing } from "../../theme/tokens";
-import { getDiscountPercentage, getFixedPrice } from "../../utils/prices";
+import { getDiscountPercentage } from "../../utils/prices";
 import { amountOf } from "../amounts";
 import type { HTBasketData } from "../HTBasketData";
 import { HTQtyUpdateButton } from "../HTQtyUpdateButton";
+import { PaidPrice, paidFor } from "../PaidPrice";
 import { HTDiscountBadge } from "./HTDiscountBadge";
 
 type ChangeQuantity = (productCode: string, qty?: number) => Promise<HTBasketData | undefined>;
@@ -40,8 +41,7 @@ export function HTBasketItem(props: HTBasketItemProps) {
   const { incrementItemQty = leaveAsItIs, decrementItemQty = leaveAsItIs } = props;
   const { productCode, name, images, size, sizeUnitCode, qty = 0, maxQty } = product;
   const price = amountOf(product.price);
-  const paid = getFixedPrice(price + amountOf(product.priceDiscount));
-  const discount = price > 0 ? getDiscountPercentage(price, amountOf(product.discountedPrice ?? paid)) : "0";
+  const discount = getDiscountPercentage(price, amountOf(product.discountedPrice) || paidFor(product));
   const isBusy = isLoading[productCode] ?? false;
 
   const showDetails = () =>
@@ -74,10 +74,7 @@ export function HTBasketItem(props: HTBasketItemProps) {
         {maxQty !== undefined && qty === maxQty ? (
           <HTTag type="limit-tag" text={String(maxQty)} customStyle={styles.limit} />
         ) : null}
-        <View style={styles.prices}>
-          <Text style={styles.price}>{leftToRight(`AED ${paid}`)}</Text>
-          {price === paid ? null : <Text style={styles.oldPrice}>{leftToRight(`AED ${price}`)}</Text>}
-        </View>
+        <PaidPrice product={product} />
       </View>
       {hideActions ? (
         <Text style={styles.qty}>{leftToRight(`x${qty}`)}</Text>
@@ -111,12 +108,5 @@ const styles = StyleSheet.create({
   size: { fontSize: HTFontSizes.level6, color: HTColors.fontSecondary },
   /** Elsewhere it lies over a picture. */
   limit: { position: "relative", top: 0, start: 0, alignSelf: "flex-start" },
-  prices: { flexDirection: "row", flexWrap: "wrap", alignItems: "baseline", columnGap: HTSpacing.level2 },
-  price: { fontSize: HTFontSizes.level7, fontWeight: "bold", color: HTColors.primary },
-  oldPrice: {
-    fontSize: HTFontSizes.level6,
-    textDecorationLine: "line-through",
-    color: HTColors.fontSecondary,
-  },
   qty: { fontSize: HTFontSizes.level7, fontWeight: "bold", color: HTColors.fontPrimary },
 });

@@ -7,7 +7,7 @@ import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { leftToRight } from "../../../../src/utils/leftToRight";
 import { Icons } from "../../theme/Icons";
 import { HTColors, HTFontSizes, HTSpacing } from "../../theme/tokens";
-import { inCents } from "../amounts";
+import { inCents, isKnown } from "../amounts";
 
 interface HTPriceBreakdownItemProps {
   text: string;
@@ -35,7 +35,9 @@ export const HTPriceBreakdownItem = (props: HTPriceBreakdownItemProps) => {
       {isFree ? (
         <Text style={[styles.text, styles.free]}>{I18n.t("free")}</Text>
       ) : (
-        <Text style={[styles.text, bold]}>{leftToRight(`AED ${(inCents(price) / 100).toFixed(2)}`)}</Text>
+        <Text style={[styles.text, bold]}>
+          {isKnown(price) ? leftToRight(`AED ${(inCents(price) / 100).toFixed(2)}`) : "–"}
+        </Text>
       )}
     </View>
   );

@@ -25,7 +25,7 @@ const Footer = ({ basket, navigator, btnTitle = I18n.t("ht_view_cart") }: HTView
   const { storeInfo, currencyCode, orderTotal, minOrderInfo } = basket;
   const { storeCode, name = "" } = storeInfo ?? {};
   return (
-    <>
+    <View style={styles.content}>
       {minOrderInfo?.isMovExceeded ? null : (
         <HTMinOrderBox minOrderInfo={minOrderInfo} currencyCode={currencyCode} />
       )}
@@ -50,13 +50,14 @@ const Footer = ({ basket, navigator, btnTitle = I18n.t("ht_view_cart") }: HTView
           style={styles.button}
         />
       </View>
-    </>
+    </View>
   );
 };
 
 export const HTViewCartFooter = htstickyFooterHOC(Footer);
 
 const styles = StyleSheet.create({
+  content: { gap: HTSpacing.level6 },
   row: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", gap: HTSpacing.level6 },
   sum: { flexShrink: 1 },
   total: { fontSize: HTFontSizes.level9, fontWeight: "bold", color: HTColors.fontPrimary },

@@ -8,7 +8,7 @@ import { LostOrder } from "../../../../src/ordering/LostOrder";
 import { ScreenState } from "../../../../src/store/states";
 import { fill } from "../../../../src/theme/fill";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
-import { amountOf } from "../../basket/amounts";
+import { amountOf, isKnown } from "../../basket/amounts";
 import { HTBasketFooter } from "../../basket/HTBasketFooter";
 import { HTBasketList } from "../../basket/HTBasketList";
 import { EmptyBasket } from "../../basket/HTBasketScreen/EmptyBasket";
@@ -34,7 +34,9 @@ export const HTCheckoutScreen: ScreenComponent = ({ navigator, storeCode }: HTCh
   const { htBasket, payment, stage, handleCTAButonAction } = useHTCheckout(navigator, storeCode);
   const { basket, screenState, message, fetchBasket } = htBasket;
 
-  if (!basket && screenState === ScreenState.ERROR) {
+  // Nobody orders for a price that isn't known.
+  const isPriceMissing = Boolean(basket?.products?.length) && !isKnown(basket?.orderPaymentAmount);
+  if (isPriceMissing || (!basket && screenState === ScreenState.ERROR)) {
     return (
       <FeedbackView
         state={ScreenState.ERROR}

@@ -3,6 +3,7 @@ import { I18n } from "../../../../src/i18n/I18n";
 import { Text } from "../../../../src/kit/Text";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { leftToRight } from "../../../../src/utils/leftToRight";
+import { inCurrency } from "../../basket/amounts";
 import { HTButton } from "../../kit/HTButton";
 import { HTDivider } from "../../kit/HTDivider";
 import { DeviceWidth, HTColors, HTFontSizes, HTSpacing } from "../../theme/tokens";
@@ -20,20 +21,20 @@ interface HTOrderHistoryCardFooterProps {
 /** There the amount stands below the number. */
 const isNarrow = DeviceWidth < 360;
 
-/** The order is over, and may be placed again. */
 /** An order's number, what it came to, and what can be done about it now. */
 export function HTOrderHistoryCardFooter(props: HTOrderHistoryCardFooterProps) {
   const { order, variant = "with_amount", onPressTrackOrder, onPressReOrder } = props;
   const { orderRef, currencyCode, orderTotal } = order;
+  const total = variant === "with_amount" && inCurrency(currencyCode, orderTotal);
   const canReorder = isOver(order);
   return (
     <View pointerEvents="box-none" style={styles.row}>
       <View pointerEvents="none" style={styles.facts}>
         <Text style={styles.text}>{leftToRight(`Order number: ${orderRef ?? ""}`)}</Text>
-        {variant === "with_amount" ? (
+        {total ? (
           <>
             {isNarrow ? null : <HTDivider alignment="vertical" length={12} />}
-            <Text style={styles.text}>{leftToRight(`${currencyCode ?? ""} ${orderTotal ?? 0}`)}</Text>
+            <Text style={styles.text}>{total}</Text>
           </>
         ) : null}
       </View>

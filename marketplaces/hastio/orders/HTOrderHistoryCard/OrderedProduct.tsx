@@ -12,10 +12,10 @@ const missing = new Set(["canceled", "returned"]);
 export const OrderedProduct = ({ product }: { product: HTProductData }) => {
   const { name, images, qty, statusCode = "" } = product;
   return (
-    <View accessible accessibilityLabel={`${qty} × ${name}`} style={styles.frame}>
+    <View accessible accessibilityLabel={[qty, name].filter(Boolean).join(" × ")} style={styles.frame}>
       <HTImage source={images?.[0]} style={styles.picture} />
       {missing.has(statusCode) ? <View style={[fill, styles.veil]} /> : null}
-      <HTTag type="mini" text={`x${qty}`} customStyle={styles.count} />
+      {qty ? <HTTag type="mini" text={`x${qty}`} customStyle={styles.count} /> : null}
     </View>
   );
 };

@@ -29,7 +29,7 @@ const mostProducts = 5;
 
 /** An earlier order, to be placed again with one press. */
 export function HTRecentOrderCard({ order, navigator, reOrder }: HTRecentOrderCardProps) {
-  const { orderNr, storeInfo, createdAt, customerStatusCode, currencyCode, orderTotal = 0 } = order;
+  const { orderNr, storeInfo, createdAt, customerStatusCode, currencyCode, orderTotal } = order;
   const products = present(order.products);
   const shown = products.length > mostProducts ? products.slice(0, mostProducts - 1) : products;
   const rest = products.length - shown.length;

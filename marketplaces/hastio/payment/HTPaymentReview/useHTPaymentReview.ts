@@ -19,6 +19,8 @@ const waitsForPayment = (order?: { orderStatusCode?: string }) =>
 export function useHTPaymentReview(navigator: ScreenNavigator, orderNr: string) {
   const { orderDetails, isLoading, refetchData, changeOrderPayment } = useHTOrderDetails(orderNr, navigator);
   const isAtWork = useRef(false);
+  /** Nobody knows yet whether an earlier press has paid. */
+  const isInDoubt = useRef(false);
 
   const showTracking = async () => {
     // It may have been opened from there.
@@ -33,25 +35,33 @@ export function useHTPaymentReview(navigator: ScreenNavigator, orderNr: string) 
     if (isTooLate) leave();
   }, [isTooLate]);
 
-  /** After a lost answer the order itself says whether it is paid. */
+  /** After a lost answer the order itself says whether it is paid. Nothing: it couldn't be asked either. */
   const isPaidSince = async () => {
     if (!waitsForPayment(orderDetails)) return false;
     const answer = await HTOrderService.orderDetails({ orderNr }).catch(() => undefined);
-    return Boolean(answer?.data.data && !waitsForPayment(answer.data.data));
+    return answer?.data.data ? !waitsForPayment(answer.data.data) : undefined;
   };
 
-  const changePayment = async () => {
-    if (isAtWork.current) return;
-    isAtWork.current = true;
+  const send = async () => {
     const { card, applePayToken, walletAmount } = payment.chosen;
-    const isChanged = await changeOrderPayment({
+    const answer = await changeOrderPayment({
       orderNr,
       paymentMethodCode: "prepaid",
       ...(card && { creditCardMask: card.cc_masked ?? "", paymentToken: String(card.id_token) }),
       ...(applePayToken && { paymentToken: applePayToken }),
       ...(walletAmount !== undefined && { walletAmount }),
     });
-    if (isChanged || (!isTelling(navigator) && (await isPaidSince()))) await showTracking();
+    return answer !== undefined;
+  };
+
+  const changePayment = async () => {
+    if (isAtWork.current) return;
+    isAtWork.current = true;
+    // Nobody pays twice because an answer was lost.
+    let isPaid = isInDoubt.current ? await isPaidSince() : false;
+    if (isPaid === false) isPaid = (await send()) || (isTelling(navigator) ? false : await isPaidSince());
+    isInDoubt.current = isPaid === undefined;
+    if (isPaid) await showTracking();
     else if (!isTelling(navigator)) showFeedBack(navigator, I18n.t("common_request_failed"));
     isAtWork.current = false;
   };

@@ -1,0 +1,32 @@
+import { View } from "react-native";
+import { Text } from "../../../src/kit/Text";
+import { StyleSheet } from "../../../src/theme/StyleSheet";
+import type { HTProductData } from "../catalog/HTProductData";
+import { HTColors, HTFontSizes, HTSpacing } from "../theme/tokens";
+import { getFixedPrice } from "../utils/prices";
+import { amountOf, inCurrency, isKnown } from "./amounts";
+
+export const paidFor = ({ price, priceDiscount }: HTProductData): number =>
+  getFixedPrice(amountOf(price) + amountOf(priceDiscount));
+
+/** What one of a product costs, and what it did before. */
+export function PaidPrice({ product }: { product: HTProductData }) {
+  const paid = paidFor(product);
+  const price = amountOf(product.price);
+  return isKnown(product.price) ? (
+    <View style={styles.prices}>
+      <Text style={styles.price}>{inCurrency("AED", paid)}</Text>
+      {price === paid ? null : <Text style={styles.before}>{inCurrency("AED", price)}</Text>}
+    </View>
+  ) : null;
+}
+
+const styles = StyleSheet.create({
+  prices: { flexDirection: "row", flexWrap: "wrap", alignItems: "baseline", columnGap: HTSpacing.level2 },
+  price: { fontSize: HTFontSizes.level7, fontWeight: "bold", color: HTColors.primary },
+  before: {
+    fontSize: HTFontSizes.level6,
+    textDecorationLine: "line-through",
+    color: HTColors.fontSecondary,
+  },
+});
