@@ -40,6 +40,11 @@ export const leagueTexts = {
   zur_screen_limit_continue_watching: ["Watch here", "شاهد هنا"],
   zur_login_required_title: ["Sign in to watch", "سجّل الدخول للمشاهدة"],
   zur_login_required_description: ["It takes a moment and costs nothing.", "يستغرق لحظة ولا يكلّف شيئًا."],
+  zur_sign_in_to_play: ["Sign in to play on", "سجّل الدخول لمواصلة اللعب"],
+  zur_sign_in_to_play_text: [
+    "Your trophies and predictions are waiting for you.",
+    "كؤوسك وتوقعاتك في انتظارك.",
+  ],
   zur_login: ["Sign in", "تسجيل الدخول"],
   zur_video_general_error_title: ["The video doesn't play", "تعذّر تشغيل المقطع"],
   zur_video_general_error_description: ["Please try again in a moment.", "يرجى المحاولة بعد لحظات."],

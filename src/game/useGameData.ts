@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from "react";
+import { noteSignOut } from "../account/noteSignOut";
 import type { ScreenNavigator } from "../navigation/ScreenNavigator";
 import { ScreenState } from "../store/states";
 import { isRecord } from "../utils/isRecord";
@@ -39,6 +40,7 @@ export function useGameData<Data extends object>(
         if (!isRecord(data)) throw new Error();
         setLoaded({ status: ScreenState.SUCCESS, data: withoutNulls<Data>(data), loadedAt: Date.now() });
       } catch (failure) {
+        noteSignOut(failure);
         if (!isNewest()) return;
         if (status === ScreenState.RELOADING) {
           setLoaded((last) => ({ ...last, status: ScreenState.SUCCESS }));

@@ -10,6 +10,7 @@ export const texts = {
     { zero: "محاولة", one: "محاولة", two: "محاولتان", few: "محاولات", many: "محاولة", other: "محاولة" },
   ],
   stw_spin_now: ["Spin now", "أدر العجلة"],
+  stw_sign_in_to_spin: ["Sign in to spin the wheel", "سجّل الدخول لتدير العجلة"],
   stw_spin_again_in: ["Your next spins come in", "محاولاتك القادمة بعد"],
   stw_got_it: ["Got it", "حسنًا"],
   stw_your_prize: ["Your prize", "جائزتك"],

@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from "react";
+import { noteSignOut } from "../account/noteSignOut";
 import { AnalyticsZAT } from "../analytics/AnalyticsZAT";
 import { getFailureText } from "../api/getFailureText";
 import { ScreenState } from "../store/states";
@@ -26,6 +27,7 @@ export function useWheelAnswer<Payload extends object>(
         const data = await readWheel(latest.current());
         if (data && isNewest()) setShown({ data, screenState: ScreenState.SUCCESS });
       } catch (failure) {
+        noteSignOut(failure);
         if (!isNewest()) return;
         AnalyticsZAT.track(errorEvent, { msg: (failure as Error).message });
         setShown((last) => ({ ...last, error: getFailureText(failure), screenState: ScreenState.ERROR }));

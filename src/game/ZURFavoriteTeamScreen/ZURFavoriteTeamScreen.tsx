@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from "react";
 import { ScrollView, View } from "react-native";
 import { platform } from "../../../platform";
+import { noteSignOut } from "../../account/noteSignOut";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { getDefaultApiError } from "../../api/getDefaultApiError";
 import { untilAnswered } from "../../api/untilAnswered";
@@ -73,6 +74,7 @@ export function ZURFavoriteTeamScreen({ navigator, onSubmit }: ZURFavoriteTeamSc
         await navigator.dismissModal().catch(() => undefined);
       }
     } catch (failure) {
+      noteSignOut(failure);
       if (isHere()) setFavorite({ status: ERROR, message: getDefaultApiError(failure) });
       return;
     }

@@ -183,3 +183,14 @@ test("a load that fails can be tried again", async () => {
   await press("Try again");
   expect(await screen.findByText("Home 7")).toBeTruthy();
 });
+
+test("who was signed out in the middle of the game can sign in again", async () => {
+  const { server, navigator } = await show({ matches: answer([match(7)]) });
+  server.replies.predictions = new Refused("Please sign in", 401);
+  await press("One more goal for Home 7");
+  await press("Send my prediction");
+  await settle();
+  expect(screen.queryByText("Home 7")).toBeNull();
+  await press("Sign in");
+  expect(navigator.showModal).toHaveBeenCalledTimes(1);
+});

@@ -23,6 +23,7 @@ import { useInvitations } from "../predict/useInvitations";
 import { usePredictions } from "../predict/usePredictions";
 import { ZURGameItem } from "../predict/ZURGameItem";
 import { IconButton } from "../shell/IconButton";
+import { OfPlayer } from "../shell/OfPlayer";
 import { ZURButton } from "../shell/ZURButton";
 import { ZURLoader } from "../shell/ZURLoader";
 import { ZURPageError } from "../shell/ZURPageError";
@@ -64,8 +65,16 @@ const heights: ListHeights<CardDay, Card> = {
 };
 const keyOf = ({ match }: Card) => String(match.matchId);
 
+const goBack = () => ZURUtil.showTab(TabBarItemIndex.ZUR_HOME);
+
 /** The prediction game: the customer calls the score of each match before it begins. */
-export function ZURGameScreen({ navigator, date, screen }: ZURGameScreenProps) {
+export const ZURGameScreen = (props: ZURGameScreenProps) => (
+  <OfPlayer navigator={props.navigator} onBackPress={goBack}>
+    <Predictions {...props} />
+  </OfPlayer>
+);
+
+function Predictions({ navigator, date, screen }: ZURGameScreenProps) {
   const { state, change, fetchData, predictMatch } = usePredictions(date);
   const { data, selectedDayIndex, selectedMatchId, screenState, showToast, error, currency } = state;
   const gameLogo = useAppSelector(({ zur }) => zur.logo?.imageUrl);
@@ -193,7 +202,7 @@ export function ZURGameScreen({ navigator, date, screen }: ZURGameScreenProps) {
     <View style={styles.screen}>
       <ZURPageHeader
         logo={state.logo || gameLogo || ThemeManager.icons.zurLogo()}
-        onBackPress={() => ZURUtil.showTab(TabBarItemIndex.ZUR_HOME)}
+        onBackPress={goBack}
         renderRightView={renderRightView}
       />
       {isLoading ? <ZURLoader showAnimation /> : null}

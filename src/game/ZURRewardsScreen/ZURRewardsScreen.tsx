@@ -13,6 +13,7 @@ import { ZURGoatLevel } from "../levels/ZURGoatLevel";
 import { ZURRewardLevels } from "../levels/ZURRewardLevels";
 import { colours } from "../shell/colours";
 import { LinkRow } from "../shell/LinkRow";
+import { OfPlayer } from "../shell/OfPlayer";
 import { ZURButton } from "../shell/ZURButton";
 import { ZURLoader } from "../shell/ZURLoader";
 import { ZURPageError } from "../shell/ZURPageError";
@@ -30,7 +31,13 @@ import { styles } from "./styles";
 const { LOADING, ERROR, REFRESHING, RELOADING } = ScreenState;
 
 /** What the customer has won with the game, and where that places them. */
-export function ZURRewardsScreen({ navigator }: ScreenProps) {
+export const ZURRewardsScreen = (props: ScreenProps) => (
+  <OfPlayer navigator={props.navigator} onBackPress={() => void props.navigator.pop()}>
+    <Rewards {...props} />
+  </OfPlayer>
+);
+
+function Rewards({ navigator }: ScreenProps) {
   const { status, data = {}, error, loadedAt, load } = useGameData(ZURService.getRewards);
   useEffect(() => AnalyticsZAT.track("zur_reward_page"), []);
   useComeback(loadedAt, () => void load(RELOADING));

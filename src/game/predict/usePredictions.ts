@@ -1,4 +1,5 @@
 import { useCallback, useRef, useState } from "react";
+import { noteSignOut } from "../../account/noteSignOut";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { getDefaultApiError } from "../../api/getDefaultApiError";
 import { untilAnswered } from "../../api/untilAnswered";
@@ -81,6 +82,7 @@ export function usePredictions(requestedDate = "") {
         setState(({ shareMatchId }) => ({ ...loaded, shareMatchId }));
         return loaded;
       } catch (failure) {
+        noteSignOut(failure);
         if (!isNewest()) return undefined;
         // Nobody waits for it: what is shown still holds.
         if (screenState === ScreenState.RELOADING) change({ screenState: ScreenState.SUCCESS });
@@ -105,13 +107,14 @@ export function usePredictions(requestedDate = "") {
         if (!isNewest()) return;
         change({
           data: ZURUtil.formatResponse(days, cms).data,
-          totalCredit,
+          ...(totalCredit !== undefined && { totalCredit }),
           shareMatchId: prediction.matchId,
           selectedMatchId: 0,
           screenState: ScreenState.SUCCESS,
         });
       } catch (failure) {
         trackPredictionSubmition(prediction, "unsuccessful");
+        noteSignOut(failure);
         if (!isNewest()) return;
         const isTooLate = (failure as { response?: { status?: number } }).response?.status === 400;
         const error = isTooLate ? I18n.t("zur_prediction_missed_error") : getDefaultApiError(failure);

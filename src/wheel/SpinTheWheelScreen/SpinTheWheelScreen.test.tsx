@@ -1,6 +1,6 @@
 import { act, screen } from "@testing-library/react";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
-import { later, Refused } from "../../../shell/testing/fakeServer";
+import { later, Refused, silence } from "../../../shell/testing/fakeServer";
 import { press, settle, showScreen } from "../../../shell/testing/showScreen";
 import { SpinTheWheelScreen } from "./SpinTheWheelScreen";
 
@@ -78,4 +78,12 @@ test("a phone whose clock is ahead asks for new spins once, not for ever", async
   expect(server.asked).toHaveLength(2);
   await press("Try again");
   expect(server.asked).toHaveLength(3);
+});
+
+test("a spin whose answer was lost may be spent: the wheel counts anew", async () => {
+  const { server } = await open({ "wheel/a%2Fb": wheelWith(2), spin: silence });
+  server.replies["wheel/a%2Fb"] = wheelWith(1);
+  await press("Spin now");
+  expect(screen.getByRole("alert")).toBeTruthy();
+  expect(screen.getByText("spin left")).toBeTruthy();
 });

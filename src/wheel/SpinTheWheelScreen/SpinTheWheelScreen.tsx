@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from "react";
 import { ScrollView, View } from "react-native";
+import { OfCustomer } from "../../account/OfCustomer";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { Image } from "../../kit/Image";
 import { Toast } from "../../kit/Toast";
@@ -21,6 +22,7 @@ import { useWheelAnswer } from "../useWheelAnswer";
 import type { SpinData, WheelData } from "../WheelData";
 import { wire } from "../wire";
 import { NextSpin } from "./NextSpin";
+import { SignInFirst } from "./SignInFirst";
 import { styles } from "./styles";
 import { useSpin } from "./useSpin";
 
@@ -42,13 +44,23 @@ const SEGMENT_COLORS = [
 ];
 
 /** A wheel of prizes. The server decides what each spin wins, and the wheel stops there. */
-export function SpinTheWheelScreen({ navigator, wheelCode }: SpinTheWheelScreenProps) {
+export const SpinTheWheelScreen = (props: SpinTheWheelScreenProps) => (
+  <OfCustomer
+    navigator={props.navigator}
+    renderGuest={(signIn) => <SignInFirst navigator={props.navigator} signIn={signIn} />}
+  >
+    <Wheel {...props} />
+  </OfCustomer>
+);
+
+function Wheel({ navigator, wheelCode }: SpinTheWheelScreenProps) {
   const wheel = useWheelAnswer(
     () => SpinTheWheelService.getWheel({ wheelCode: wheelCode ?? "" }),
     "stw_wheel_error",
   );
   const { data, error, screenState, fetchData } = wheel;
-  const { spinData, spinState, spinError, spinNow, forgetError } = useSpin(wheelCode);
+  const spin = useSpin(wheelCode, () => void fetchData(ScreenState.REFRESHING));
+  const { spinData, spinState, spinError, spinNow, forgetError } = spin;
   const wheelRef = useRef<SpinTheWheelSpinnerHandle>(null);
   /** The record that was there when the wheel began to turn: it counts one spin too many. */
   const [spent, setSpent] = useState<WheelData>();

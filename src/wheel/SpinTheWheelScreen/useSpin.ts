@@ -1,6 +1,8 @@
 import { useRef, useState } from "react";
+import { noteSignOut } from "../../account/noteSignOut";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { getFailureText } from "../../api/getFailureText";
+import { isRefusal } from "../../api/isRefusal";
 import { I18n } from "../../i18n/I18n";
 import { ScreenState } from "../../store/states";
 import { useIsHere } from "../../utils/useIsHere";
@@ -14,8 +16,11 @@ interface Spin {
   spinError?: string;
 }
 
-/** Spends one of the customer's spins. A second press waits for the first to be answered. */
-export function useSpin(wheelCode: string | undefined) {
+/**
+ * Spends one of the customer's spins. A second press waits for the first to be answered. `onLost` hears of a spin that
+ * may have been spent without an answer.
+ */
+export function useSpin(wheelCode: string | undefined, onLost: () => void) {
   const [spin, setSpin] = useState<Spin>({ spinState: ScreenState.DEFAULT });
   const isAsked = useRef(false);
   const isHere = useIsHere();
@@ -35,7 +40,11 @@ export function useSpin(wheelCode: string | undefined) {
       if (isHere()) setSpin((last) => ({ ...last, spinData, spinState: ScreenState.SUCCESS }));
     } catch (failure) {
       AnalyticsZAT.track("stw_wheel_spin_error", { msg: (failure as Error).message });
-      if (isHere()) fail(getFailureText(failure));
+      noteSignOut(failure);
+      if (isHere()) {
+        fail(getFailureText(failure));
+        if (!isRefusal(failure)) onLost();
+      }
     }
     isAsked.current = false;
   };

@@ -1,0 +1,8 @@
+import { appStore } from "../store/appStore";
+import { CustomerActions } from "./CustomerActions";
+
+/** The server may have forgotten the customer in the middle of something. `OfCustomer` then lets them sign in again. */
+export function noteSignOut(failure: unknown): void {
+  const { response } = (failure ?? {}) as { response?: { status?: number } };
+  if (response?.status === 401) appStore.dispatch(CustomerActions.getCustomer());
+}
