@@ -48,6 +48,8 @@ export const MoneyCreditsRequestReceivedDetailsScreen: ScreenComponent = (
   const sheet = useRef<OverlayHandle>(null);
   const close = () => sheet.current?.close();
 
+  const { transferRequestCode = "" } = request ?? {};
+  const amount = saidAmount(request?.amount) ?? 0;
   /** One of the two at a time: two fingers can't say yes and no. */
   const perform = (name: "accept" | "reject", work: () => Promise<void>) =>
     void run(async () => {
@@ -58,12 +60,11 @@ export const MoneyCreditsRequestReceivedDetailsScreen: ScreenComponent = (
         // The answer was lost, and perhaps only that.
         const now = isRefusal(cause) ? undefined : await check();
         if (!now?.status || now.status === MoneyRequestStatus.PENDING) throw cause;
-        if (now.status === MoneyRequestStatus.REJECTED) onRejectSuccess?.(now.transferRequestCode);
+        if (now.status === MoneyRequestStatus.REJECTED) onRejectSuccess?.(transferRequestCode);
       }
     });
 
-  const amount = saidAmount(request?.amount) ?? 0;
-  const accept = ({ transferRequestCode }: MoneyCreditsRequestData) => {
+  const accept = () => {
     AnalyticsZAT.track("request_accept");
     if (!info.isKnown) {
       setError(info.errorMessage);
@@ -94,7 +95,7 @@ export const MoneyCreditsRequestReceivedDetailsScreen: ScreenComponent = (
     });
   };
 
-  const reject = ({ transferRequestCode }: MoneyCreditsRequestData) => {
+  const reject = () => {
     AnalyticsZAT.track("request_reject");
     perform("reject", async () => {
       await MoneyRequestCreditsService.rejectCreditsRequest({ transferRequestCode });
@@ -110,7 +111,7 @@ export const MoneyCreditsRequestReceivedDetailsScreen: ScreenComponent = (
       </MoneySheet>
     );
   }
-  // Nobody says yes to they don't know what.
+  // Without an amount nobody can know what they say yes to.
   const isOpen = request?.status === MoneyRequestStatus.PENDING && request.type !== "sent" && amount > 0;
   const isKnown = request?.status !== undefined && Object.hasOwn(MoneyRequestStatus, request.status);
   const isSent = request?.type === "sent";
@@ -128,10 +129,10 @@ export const MoneyCreditsRequestReceivedDetailsScreen: ScreenComponent = (
           <MoneyPrimaryButton
             title={I18n.t("money_request_accept").toUpperCase()}
             // Nobody knows yet whether the balance is enough.
-            isLoading={(isBusy && action === "accept") || (!info.isKnown && info.isLoading)}
+            isLoading={(isBusy && action === "accept") || info.isLoading}
             disabled={isBusy}
             removeDefaultDisabledStyle
-            onPress={() => accept(request)}
+            onPress={accept}
           />
           <MoneyPrimaryButton
             {...dangerLook}
@@ -139,7 +140,7 @@ export const MoneyCreditsRequestReceivedDetailsScreen: ScreenComponent = (
             isLoading={isBusy && action === "reject"}
             disabled={isBusy}
             removeDefaultDisabledStyle
-            onPress={() => reject(request)}
+            onPress={reject}
           />
         </>
       ) : isKnown ? (
