@@ -147,6 +147,7 @@ export function hitOf(product: Product, asker: Asker, position = 0) {
     ...(marketplace === "daily" || marketplace === "zarninstant"
       ? {
           psku_code: `p${sku}`,
+          stock,
           badges: badgesOf(product),
           title: product.name[language],
           size_info: size?.[language],

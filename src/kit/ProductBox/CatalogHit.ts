@@ -56,6 +56,8 @@ export interface CatalogHit {
   expiry_level?: string | number | null;
   /** The most that one cart may hold. */
   max_qty?: number;
+  /** How many there are, where groceries' first generation says so. */
+  stock?: number;
   size_info?: string;
   item_count?: string;
   expiry_tag?: string;

@@ -1,4 +1,5 @@
-import { View } from "react-native";
+import { useCallback, useState } from "react";
+import { Animated, Easing, View } from "react-native";
 import { PriceDiscountUtil } from "../../../../../src/device/PriceDiscountUtil";
 import { Image } from "../../../../../src/kit/Image";
 import { ImageCDN } from "../../../../../src/kit/ImageCDN";
@@ -15,6 +16,8 @@ import { DailyAddToCart } from "../../product/DailyAddToCart";
 
 /** Of the price and the name. */
 export const WORDS_HEIGHT = 55;
+/** Some phones draw what is wholly opaque anew at each step. */
+const SHOWN = 0.99;
 
 interface Props {
   product: CatalogHit;
@@ -24,51 +27,71 @@ interface Props {
   onPress: () => void;
 }
 
-/** What it is and costs; the words lead to the product's page. */
+/** What it is and costs, and how many are in the cart. The words lead to the product's page. */
 export function Tile({ product, size, navigator, onPress }: Props) {
   const { brand, name, price, sale_price: salePrice, image_key, flags, offer_code: offerCode } = product;
+  const [opacity] = useState(() => new Animated.Value(SHOWN));
+  // Beneath an open stepper the product steps back.
+  const fade = useCallback(
+    ({ isOpenAnimation }: { isOpenAnimation: boolean }) =>
+      Animated.timing(opacity, {
+        toValue: isOpenAnimation ? 0.6 : SHOWN,
+        duration: 250,
+        easing: Easing.inOut(Easing.ease),
+        useNativeDriver: true,
+      }),
+    [opacity],
+  );
   const { dailyRecommendationDiscount, dailyInstantSmall } = ThemeManager.icons;
   const picture = { width: size, height: size };
   return (
     <View style={{ width: size }}>
-      <View style={picture}>
+      <Animated.View style={{ opacity }}>
         <ImageCDN imageKey={image_key} resizeMode="contain" style={picture} />
         {price !== undefined && PriceDiscountUtil.shouldShowDiscount(price, salePrice) ? (
           <Image source={dailyRecommendationDiscount()} style={styles.discount} />
         ) : null}
-        {ProductFlag.isInstant(flags) ? <Image source={dailyInstantSmall()} style={styles.instant} /> : null}
-        {offerCode ? (
-          <DailyAddToCart
-            offerCode={offerCode}
-            skuConfig={product.sku_config}
-            price={price}
-            salePrice={salePrice}
-            stock={product.max_qty}
-            navigator={navigator}
-            isCompact
-            recommendationToken={product.recommendationToken}
-            style={{ width: size }}
-          />
+        {ProductFlag.isInstant(flags) ? (
+          <Image source={dailyInstantSmall()} style={[styles.instant, { top: size - 18 }]} />
         ) : null}
-      </View>
-      <Touchable
-        accessibilityLabel={undefined}
-        accessibilityRole="link"
-        onPress={onPress}
-        style={styles.words}
-      >
-        <Price price={currentPrice(price, salePrice)} style={styles.price} currencyStyle={styles.currency} />
-        <Text numberOfLines={2} style={styles.name}>
-          {[brand, name].filter(Boolean).join(" ")}
-        </Text>
-      </Touchable>
+        <Touchable
+          accessibilityLabel={undefined}
+          accessibilityRole="link"
+          onPress={onPress}
+          style={styles.words}
+        >
+          <Price
+            price={currentPrice(price, salePrice)}
+            style={styles.price}
+            currencyStyle={styles.currency}
+          />
+          <Text numberOfLines={2} style={styles.name}>
+            {[brand, name].filter(Boolean).join(" ")}
+          </Text>
+        </Touchable>
+      </Animated.View>
+      {offerCode ? (
+        <DailyAddToCart
+          offerCode={offerCode}
+          skuConfig={product.sku_config}
+          stock={product.stock}
+          price={price}
+          salePrice={salePrice}
+          recommendationToken={product.recommendationToken}
+          navigator={navigator}
+          isCompact
+          onAddToCartAnimationStart={fade}
+          style={[styles.stepper, { width: size }]}
+        />
+      ) : null}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   discount: { position: "absolute", top: 0, start: 0, width: 20, height: 20 },
-  instant: { position: "absolute", bottom: 0, start: 0, width: 18, height: 18 },
+  instant: { position: "absolute", start: 0, width: 18, height: 18 },
+  stepper: { bottom: WORDS_HEIGHT },
   words: { height: WORDS_HEIGHT, paddingTop: 5 },
   price: { fontSize: 15, lineHeight: 18, fontWeight: "bold" },
   currency: { fontSize: 9 },
