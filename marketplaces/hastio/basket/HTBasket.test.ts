@@ -13,6 +13,7 @@ import { EventEmitter } from "../../../src/links/EventEmitter";
 import { type AppStore, appStore } from "../../../src/store/appStore";
 import type { HTSavedCard } from "../cards/HTSavedCard";
 import { showFeedBack } from "../kit/showFeedBack";
+import { hastioOrders } from "../orders/hastioOrders";
 import { HTBasket } from "./HTBasket";
 import type { HTBasketData } from "./HTBasketData";
 import { storeBaskets } from "./StoreBasket";
@@ -252,5 +253,16 @@ test("a basket that the server no longer has after its last product went is an e
   await basket.incrementItemQty("milk");
   server.replies["session/edit-product"] = { data: null };
   expect(await basket.decrementItemQty("milk")).toMatchObject({ products: [] });
+  expect(basket.state.basket).toBeUndefined();
+});
+
+test("a basket that a lost order has taken leaves the screens that show it", async () => {
+  held = { milk: 1 };
+  await basket.fetchBasket();
+  const ask = () => hastioOrders.askBasket?.({ basket: "noor s1", kind: "hastio", since: 0 }, {});
+  expect(await ask()).toEqual({ canOrder: true });
+  expect(basket.state.basket).toBeDefined();
+  held = undefined;
+  expect(await ask()).toEqual({ canOrder: false });
   expect(basket.state.basket).toBeUndefined();
 });

@@ -1,4 +1,5 @@
 import { Basket } from "../../../src/basket/Basket";
+import { EventEmitter } from "../../../src/links/EventEmitter";
 import { isRecord } from "../../../src/utils/isRecord";
 import { withoutNulls } from "../../../src/utils/withoutNulls";
 import type { HTAnswer } from "../HTApi";
@@ -37,6 +38,12 @@ export function basketAt(storeCode: string): StoreBasket {
   const known = baskets.get(storeCode) ?? new StoreBasket(storeCode);
   baskets.set(storeCode, known);
   return known;
+}
+
+/** Shows what the server has now wherever the basket is shown. */
+export function showBasket(storeCode: string, basket: HTBasketData | undefined): void {
+  basketAt(storeCode).latest = basket;
+  EventEmitter.htCartChange(storeCode);
 }
 
 /** All of them have the same owner. */

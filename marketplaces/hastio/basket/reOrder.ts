@@ -1,15 +1,11 @@
-import { EventEmitter } from "../../../src/links/EventEmitter";
 import type { HTBasketData } from "./HTBasketData";
 import { HTBasketService } from "./HTBasketService";
-import { basketAt, heldIn } from "./StoreBasket";
+import { heldIn, showBasket } from "./StoreBasket";
 
 /** Fills a basket with the products of an earlier order, also on the screens that show it. */
 export async function reOrder(orderNr: string): Promise<HTBasketData | undefined> {
   const { basket } = heldIn(await HTBasketService.reOrder({ orderNr })).data;
   const { storeCode } = basket?.storeInfo ?? {};
-  if (storeCode) {
-    basketAt(storeCode).latest = basket;
-    EventEmitter.htCartChange(storeCode);
-  }
+  if (storeCode) showBasket(storeCode, basket);
   return basket;
 }

@@ -26,6 +26,7 @@ const basket = {
 const cards = [
   { id_token: 1, cc_masked: "**** 4242", cc_type: "VISA" },
   { id_token: 2, cc_masked: "**** 0005", cc_type: "AMEX" },
+  { id_token: 3, cc_masked: null, cc_type: null },
 ];
 
 async function open(answers = {}) {

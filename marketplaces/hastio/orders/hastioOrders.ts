@@ -3,7 +3,7 @@ import { present } from "../../../src/utils/present";
 import { withoutNulls } from "../../../src/utils/withoutNulls";
 import { getWebAppUrl } from "../baseUrls";
 import { HTBasketService } from "../basket/HTBasketService";
-import { heldIn } from "../basket/StoreBasket";
+import { heldIn, showBasket } from "../basket/StoreBasket";
 import { OrderStatus } from "../codes";
 import { getValuesByStatus } from "../utils/getValuesByStatus";
 import type { HTOrderData } from "./HTOrderData";
@@ -34,7 +34,9 @@ export const hastioOrders: OrderKind<HTOrderData> = {
   /** An order closes its basket. */
   askBasket: async ({ basket = "" }) => {
     const [storeCode = "", sessionCode] = basket.split(" ");
-    const held = heldIn(await HTBasketService.fetch({ storeCode })).data;
-    return { canOrder: held.basket?.checkoutSessionCode === sessionCode };
+    const { basket: held } = heldIn(await HTBasketService.fetch({ storeCode })).data;
+    const canOrder = held?.checkoutSessionCode === sessionCode;
+    if (!canOrder) showBasket(storeCode, held);
+    return { canOrder };
   },
 };

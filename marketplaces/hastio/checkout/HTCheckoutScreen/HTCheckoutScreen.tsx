@@ -45,8 +45,14 @@ export const HTCheckoutScreen: ScreenComponent = ({ navigator, storeCode }: HTCh
     );
   }
   if (stage === "placed" || (!basket && screenState === ScreenState.LOADING)) return <HTLoader />;
+  const lostOrder =
+    stage === "lost" ? (
+      <View style={[fill, styles.screen]}>
+        <LostOrder onGoToCart={() => void navigator.pop()} />
+      </View>
+    ) : null;
   if (!basket?.products?.length)
-    return <EmptyBasket onPress={() => htNavigation(navigator).goToStore(storeCode)} />;
+    return lostOrder ?? <EmptyBasket onPress={() => htNavigation(navigator).goToStore(storeCode)} />;
 
   const priced = pricedFor(basket, payment.isByCredits && !payment.isShort);
   return (
@@ -81,11 +87,7 @@ export const HTCheckoutScreen: ScreenComponent = ({ navigator, storeCode }: HTCh
         hideMOVBanner
       />
       {stage === "busy" ? <Veil /> : null}
-      {stage === "lost" ? (
-        <View style={[fill, styles.screen]}>
-          <LostOrder onGoToCart={() => void navigator.pop()} />
-        </View>
-      ) : null}
+      {lostOrder}
     </View>
   );
 };
