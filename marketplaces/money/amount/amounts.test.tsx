@@ -70,6 +70,20 @@ test("a coffee is paid to nobody where the settings name no merchant", async () 
   expect(server.asked.filter((call) => /transfer(_invite)?$/.test(call))).toEqual([]);
 });
 
+test("a guest whom the server tells nothing signs in first", async () => {
+  const { navigator } = await showScreen(
+    MoneyTopupAmountSelectionScreen,
+    {},
+    {
+      answers: { "transfer/config": new Refused("Sign in first", 401) },
+      marketplace: "money",
+      actions: [CustomerActions.signOutSuccess()],
+    },
+  );
+  await press("Sign in");
+  expect(navigator.showModal).toHaveBeenCalledTimes(1);
+});
+
 test("nothing is weighed, or sent, before the customer's limits are known", async () => {
   const config = later();
   const { server } = await open(
