@@ -1,7 +1,8 @@
 import { cleanup, fireEvent, screen } from "@testing-library/react";
+import { useState } from "react";
 import { afterEach, expect, test, vi } from "vitest";
 import { fakeNavigator } from "../../../shell/testing/fakeNavigator";
-import { Refused } from "../../../shell/testing/fakeServer";
+import { Refused, silence } from "../../../shell/testing/fakeServer";
 import { settle, show } from "../../../shell/testing/showScreen";
 import { CustomerActions } from "../../../src/account/CustomerActions";
 import { HTPaymentCardUtils } from "./HTPaymentCardUtils";
@@ -36,11 +37,13 @@ const navigator = fakeNavigator();
 
 function Cards() {
   const { cards, addNewCard } = useHTCards(navigator);
-  const add = () => addNewCard({ cardNumber: "4242 4242 4242 4242", expiryDate: "7/26", cvv: "123" });
+  const [added, setAdded] = useState<unknown>();
+  const add = async () =>
+    setAdded(await addNewCard({ cardNumber: "4242 4242 4242 4242", expiryDate: "7/26", cvv: "123" }));
   const list = cards.map(({ id_token, has_subscription }) => `${id_token} ${has_subscription}`).join();
   return (
     <>
-      <output>{list}</output>
+      <output aria-busy={added === undefined}>{list}</output>
       <button type="button" aria-label="add" onClick={() => void add()} />
     </>
   );
@@ -80,7 +83,7 @@ test("a new card leaves with its number alone encrypted, and becomes the default
 test("a refused card is told, and the others stay", async () => {
   const { server } = await show(<Cards />, {
     marketplace: "rerududire",
-    answers,
+    answers: { ...answers },
     actions: [CustomerActions.signInSuccess({ id: 1 })],
   });
   server.replies["cardtokens/init"] = new Refused("Not this one");
@@ -88,4 +91,20 @@ test("a refused card is told, and the others stay", async () => {
   await settle();
   expect(navigator.showOverlay).toHaveBeenCalledTimes(1);
   expect(listed()).toBe("123 true,9 false");
+});
+
+test.each([
+  ["kept all the same", [{ id_token: 5, cc_masked: "**** 4242" }], true],
+  ["lost with it", [], false],
+])("a card whose answer was lost is %s", async (_, more, isKept) => {
+  const { server } = await show(<Cards />, {
+    marketplace: "rerududire",
+    answers: { ...answers },
+    actions: [CustomerActions.signInSuccess({ id: 1 })],
+  });
+  server.replies.cardtokens = () =>
+    server.asked.at(-1)?.startsWith("post") ? silence : [...answers.cardtokens, ...more];
+  fireEvent.click(screen.getByLabelText("add"));
+  await settle();
+  expect(screen.getByRole("status").ariaBusy).toBe(String(!isKept));
 });

@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useState } from "react";
+import { isRefusal } from "../../../src/api/isRefusal";
 import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
 import { useAppSelector } from "../../../src/store/AppHooks";
 import { CustomerState } from "../../../src/store/states";
@@ -21,6 +22,14 @@ async function loadCards(): Promise<HTSavedCard[]> {
     ...card,
     has_subscription: subscribed.has(String(card.id_token)),
   }));
+}
+
+/** What was sent without an answer may have been kept all the same: a card that wasn't there before. */
+async function findKept({ cardNumber }: HTCardInput, before: readonly HTSavedCard[]) {
+  const end = cardNumber.replace(/\s/g, "").slice(-4);
+  const known = new Set(before.map(({ id_token }) => id_token));
+  const cards = await loadCards().catch(() => []);
+  return cards.find(({ id_token, cc_masked }) => !known.has(id_token) && cc_masked?.endsWith(end));
 }
 
 /** The signed-in customer's cards in this marketplace, and the way to add one. */
@@ -70,16 +79,23 @@ export function useHTCards(navigator?: ScreenNavigator) {
           { saveCard: true, ...card },
           data.encryptionKey,
         );
-        const answer = await HTPaymentService.addCardToken({ ...encrypted, setDefault: true });
+        const added = await HTPaymentService.addCardToken({ ...encrypted, setDefault: true }).then(
+          ({ data }) => data,
+          async (failure: unknown) => {
+            const kept = isRefusal(failure) ? undefined : await findKept(card, cards);
+            if (!kept) throw failure;
+            return kept;
+          },
+        );
         await reloadCards();
-        return answer.data;
+        return added;
       } catch (failure) {
         fail(failure);
         setLoading(false);
         return undefined;
       }
     },
-    [reloadCards, fail],
+    [cards, reloadCards, fail],
   );
 
   return { cards, isLoading, error, addNewCard, reloadCards };

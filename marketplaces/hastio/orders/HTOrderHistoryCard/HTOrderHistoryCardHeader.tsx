@@ -22,6 +22,9 @@ interface HTOrderHistoryCardHeaderProps {
   fromOrderDetails?: boolean;
 }
 
+/** Where it takes two lines, the time stays whole: "Dec 11 2026" and "at 04:09 PM". */
+const timeOf = (createdAt: string) => formatTo12Hours(createdAt).replace(/ (?=\d\d:|[AP]M)/g, "\u00a0");
+
 /** At which store an order was placed, when, and how it stands. */
 export function HTOrderHistoryCardHeader(props: HTOrderHistoryCardHeaderProps) {
   const { order, navigator, showNavIcon, fromOrderDetails } = props;
@@ -41,7 +44,7 @@ export function HTOrderHistoryCardHeader(props: HTOrderHistoryCardHeaderProps) {
           <Text numberOfLines={2} style={styles.name}>
             {name}
           </Text>
-          <Text style={styles.time}>{createdAt ? formatTo12Hours(createdAt) : ""}</Text>
+          <Text style={styles.time}>{createdAt ? timeOf(createdAt) : ""}</Text>
         </View>
       </Touchable>
       <View pointerEvents="none" style={styles.status}>
