@@ -69,6 +69,7 @@ export const texts = {
   zur_won_trophies: ["You won %{count}", "ربحت %{count}"],
   zur_x: ["×%{count}", "×%{count}"],
   zur_no_match_scheduled: ["No matches on this day", "لا مباريات في هذا اليوم"],
+  zur_no_matches_yet: ["The next matches will be here soon", "المباريات القادمة هنا قريبًا"],
   zur_prediction_accepted: ["Your prediction is in!", "وصل توقّعك!"],
   zur_prediction_missed_error: [
     "This match takes no predictions any more.",

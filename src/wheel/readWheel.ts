@@ -5,7 +5,9 @@ import type { WheelAnswer } from "./WheelData";
 export async function readWheel<Payload extends object>(
   request: Promise<{ data: WheelAnswer<Payload> }>,
 ): Promise<Payload | undefined> {
-  const { status, data } = (await request).data;
+  const { data: answer } = await request;
+  if (!answer) throw new Error("");
+  const { status, data } = answer;
   if (status === "error") throw new Error(data?.error?.message ?? "");
   return status === "success" ? withoutNulls((data ?? {}) as Payload) : undefined;
 }

@@ -1,4 +1,5 @@
 import { getDefaultApiError } from "../../api/getDefaultApiError";
+import { readErrorDetail } from "../../api/readErrorDetail";
 import { CatalogService } from "../../catalog/CatalogService";
 import type { Frame } from "../../cms/CmsPage";
 import { ScreenState } from "../../store/states";
@@ -48,9 +49,9 @@ function valueAt(document: unknown, path: string): string {
 
 /** The reason that a refusal brings along, as text. */
 function refusalOf(failure: unknown): StreamError {
-  const { response } = failure as { response?: { data?: { detail?: string } } };
+  const { response } = failure as { response?: { data?: { detail?: unknown } } };
   try {
-    const { title, subtitle, ctaType } = JSON.parse(response?.data?.detail ?? "");
+    const { title, subtitle, ctaType } = readErrorDetail(response?.data?.detail);
     return { title, message: subtitle, ctaType };
   } catch {
     return {};

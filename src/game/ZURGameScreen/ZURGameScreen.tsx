@@ -180,7 +180,7 @@ function Predictions({ navigator, date, screen }: ZURGameScreenProps) {
           <View>
             <ZURText style={styles.rewards}>{I18n.t("zur_rewards")}</ZURText>
             <ZURText weight="semibold" style={styles.credit}>
-              {getFormattedPrice(state.totalCredit ?? 0, currency, 0)}
+              {getFormattedPrice(state.totalCredit || 0, currency, 0)}
             </ZURText>
           </View>
         </ZURButton>
@@ -211,7 +211,7 @@ function Predictions({ navigator, date, screen }: ZURGameScreenProps) {
         <>
           <ZURLevelProgress
             {...state}
-            totalTrophies={state.totalBadges ?? 0}
+            totalTrophies={state.totalBadges || 0}
             isShort={isReading}
             onPress={() => {
               AnalyticsZAT.track("zur_timeline_redirect_reward");
@@ -226,6 +226,9 @@ function Predictions({ navigator, date, screen }: ZURGameScreenProps) {
               onDatePress={selectDate}
             />
           </View>
+          {data.length === 0 ? (
+            <ZURText style={styles.nothing}>{I18n.t("zur_no_matches_yet")}</ZURText>
+          ) : null}
           <View style={styles.list}>
             <DayList
               ref={list}

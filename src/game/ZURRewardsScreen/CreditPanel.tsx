@@ -13,8 +13,8 @@ import { Trophies } from "./Trophies";
 const space = "\u00a0";
 
 /** All that was won. */
-export function CreditPanel({ totalCredit = 0, currency = "", totalBadges }: ZURRewardsData) {
-  const amount = I18n.toNumber(totalCredit, { precision: 0 });
+export function CreditPanel({ totalCredit, currency = "", totalBadges }: ZURRewardsData) {
+  const amount = I18n.toNumber(totalCredit || 0, { precision: 0 });
   const credit = I18n.isRTL() ? `${amount}${space}${currency}` : `${currency}${space}${amount}`;
   return (
     <View style={[shared.panel, styles.panel]}>

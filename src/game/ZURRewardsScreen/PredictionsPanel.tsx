@@ -8,7 +8,7 @@ import { Trophies } from "./Trophies";
 
 /** How often the customer was right. */
 export function PredictionsPanel(props: ZURRewardsData) {
-  const { scoreBadges, winnerBadges, totalPredictions = 0, totalMatches = 0 } = props;
+  const { scoreBadges, winnerBadges, totalPredictions, totalMatches } = props;
   const cell = (text: string, count?: number) => (
     <View style={styles.cell}>
       <GameHtml value={text} style={styles.text} />
@@ -24,7 +24,10 @@ export function PredictionsPanel(props: ZURRewardsData) {
         {cell(I18n.t("zur_correct_winner_predictions"), winnerBadges)}
       </View>
       <GameHtml
-        value={I18n.t("zur_matches_predicted_label", { totalPredictions, totalMatches })}
+        value={I18n.t("zur_matches_predicted_label", {
+          totalPredictions: totalPredictions || 0,
+          totalMatches: totalMatches || 0,
+        })}
         style={styles.text}
       />
     </View>

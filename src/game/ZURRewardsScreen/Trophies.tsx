@@ -6,10 +6,10 @@ import { ThemeManager } from "../../theme/ThemeManager";
 import { ZURText } from "../shell/ZURText";
 
 /** "12 trophies" */
-export const Trophies = ({ count = 0 }: { count?: number }) => (
+export const Trophies = ({ count }: { count?: number }) => (
   <View style={styles.row}>
     <ZURText weight="semibold" style={styles.text}>
-      {I18n.t("zur_trophies", { count })}
+      {I18n.t("zur_trophies", { count: count || 0 })}
     </ZURText>
     <Image source={ThemeManager.icons.zurTrophy()} style={styles.icon} />
   </View>

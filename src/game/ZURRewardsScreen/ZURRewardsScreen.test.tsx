@@ -21,8 +21,14 @@ test.each([
 });
 
 test("an empty answer shows a page for who has just begun, without gaps in its texts", async () => {
-  const { container } = await show({ favoriteTeam: {}, leaderboard: [null] });
+  const { container } = await show({
+    totalCredit: "",
+    currency: "AED",
+    favoriteTeam: {},
+    leaderboard: [null],
+  });
   expect(container.textContent).not.toMatch(/undefined|NaN|null/);
+  expect(container.textContent).toContain(`AED${nbsp}0`);
   expect(screen.getByText("You aren't among the top 10,000 yet")).toBeTruthy();
   expect(screen.getByRole("button", { name: /Choose your star team/ })).toBeTruthy();
 });

@@ -5,7 +5,7 @@ import type { LevelFields, ZURLevel } from "../PredictionData";
 
 /** Credit comes in whole amounts. */
 export const creditText = ({ credit, currency }: Pick<ZURLevel, "credit" | "currency"> = {}): string =>
-  getFormattedPrice(credit ?? 0, currency ?? "", 0).trim();
+  getFormattedPrice(credit || 0, currency ?? "", 0).trim();
 
 const creditHtml = (level?: ZURLevel) => escapeHtml(creditText(level));
 
@@ -13,7 +13,7 @@ export const isEmptyLevel = (level?: ZURLevel): boolean => !level || Object.keys
 
 /** The next level of all: what there is to win, and how far it is. HTML. */
 export function nextLevelMessage(fields: LevelFields): string {
-  const { levelMessage, nextLevel, goatLevel, badgesToNextLevel = 0 } = fields;
+  const { levelMessage, nextLevel, goatLevel, badgesToNextLevel } = fields;
   if (levelMessage) return levelMessage;
   if (isEmptyLevel(nextLevel)) {
     return I18n.t("zur_play_for_goat_message", {
@@ -22,7 +22,7 @@ export function nextLevelMessage(fields: LevelFields): string {
     });
   }
   return I18n.t("zur_level_desc_long", {
-    count: badgesToNextLevel,
+    count: badgesToNextLevel || 0,
     levelName: escapeHtml(nextLevel?.title ?? ""),
     credit: creditHtml(nextLevel),
   });
@@ -30,7 +30,7 @@ export function nextLevelMessage(fields: LevelFields): string {
 
 /** The same in few words, for the strip above the matches. */
 export function shortLevelMessage(fields: LevelFields): string {
-  const { levelMessage, level, nextLevel, goatLevel, badgesToNextLevel = 0 } = fields;
+  const { levelMessage, level, nextLevel, goatLevel, badgesToNextLevel } = fields;
   if (levelMessage) return levelMessage;
   if (!level) return "";
   if (isEmptyLevel(nextLevel)) {
@@ -39,5 +39,5 @@ export function shortLevelMessage(fields: LevelFields): string {
       credit: creditHtml(goatLevel),
     });
   }
-  return I18n.t("zur_level_desc_2", { count: badgesToNextLevel, credit: creditHtml(nextLevel) });
+  return I18n.t("zur_level_desc_2", { count: badgesToNextLevel || 0, credit: creditHtml(nextLevel) });
 }

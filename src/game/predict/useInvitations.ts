@@ -25,7 +25,7 @@ export function useInvitations(
     const { allLevels, level, nextLevel, currency, totalCredit, badgesToNextLevel, goatLevel } = state;
     const current = present(allLevels).find(({ title }) => title === level);
     if (!current) return;
-    const threshold = current.badges ?? 0;
+    const threshold = current.badges || 0;
     const stored = await ZURUtil.getLevel(customerId);
     // The first level begins at 0, which is stored like any other.
     if (stored !== "" && threshold <= Number(stored)) return;

@@ -2,6 +2,7 @@ import { I18nManager } from "react-native";
 import { type BottomTabsOptions, type Layout, platform, type ScreenOptions } from "../../../platform";
 import config from "../../api/altConfig";
 import { getDefaultApiError } from "../../api/getDefaultApiError";
+import { readErrorDetail } from "../../api/readErrorDetail";
 import { I18n } from "../../i18n/I18n";
 import { byMarketplace } from "../../marketplace/byMarketplace";
 import { TabBarItemIndex } from "../../marketplace/TabBarItemIndex";
@@ -10,7 +11,6 @@ import { oneAtATime } from "../../navigation/oneAtATime";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { appStore } from "../../store/appStore";
 import { ThemeManager } from "../../theme/ThemeManager";
-import { isRecord } from "../../utils/isRecord";
 import { ZURActions } from "../ZURActions";
 import { ZURScreenType } from "../ZURTypes";
 import { seen } from "./seen";
@@ -80,21 +80,6 @@ function look(): ScreenOptions {
     modalPresentationStyle: "overCurrentContext",
     animations: { showModal: { waitForRender: true } },
   };
-}
-
-/** Why a request is refused, with one way on. */
-export interface ApiErrorDetail {
-  title?: string;
-  subtitle?: string;
-  /** "dismiss" or "change_country" */
-  ctaType?: string;
-}
-
-export function readErrorDetail(detail: unknown): ApiErrorDetail {
-  const record: unknown = JSON.parse(String(detail));
-  if (!isRecord(record)) throw new Error("The detail is no record");
-  const text = (value: unknown) => (typeof value === "string" ? value : undefined);
-  return { title: text(record.title), subtitle: text(record.subtitle), ctaType: text(record.ctaType) };
 }
 
 type Failure = { message?: unknown; response?: { status?: number; data?: { detail?: unknown } } };

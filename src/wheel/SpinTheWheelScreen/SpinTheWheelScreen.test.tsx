@@ -53,6 +53,7 @@ test.each([
     { status: "error", data: { error: { message: "Closed today" } } },
     "Closed today",
   ],
+  ["no record", () => null, "Something went wrong"],
   ["no reason", { status: "error", data: null }, "Something went wrong"],
   ["a refusal", new Refused("No", 500), "No"],
 ])("a failed spin tells %s, and the next one may go", async (_, refusal, text) => {
