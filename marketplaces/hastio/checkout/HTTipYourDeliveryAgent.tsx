@@ -6,7 +6,7 @@ import { Touchable } from "../../../src/kit/Touchable";
 import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
 import { StyleSheet } from "../../../src/theme/StyleSheet";
 import { present } from "../../../src/utils/present";
-import { inCurrency } from "../basket/amounts";
+import { inCurrency, isKnown } from "../basket/amounts";
 import type { HTBasketData } from "../basket/HTBasketData";
 import { HTComponentDivider } from "../kit/HTComponentDivider";
 import { HTTag } from "../kit/HTTag";
@@ -32,6 +32,7 @@ const TipInfo = () => (
 /** What the rider gets on top. The chosen amount, pressed once more, is taken back. */
 export function HTTipYourDeliveryAgent(props: HTTipYourDeliveryAgentProps) {
   const { navigator, basket, currentTip, updateTip } = props;
+  const tips = present(basket.riderTips).filter(({ price }) => isKnown(price));
   return (
     <>
       <View style={styles.section}>
@@ -47,9 +48,9 @@ export function HTTipYourDeliveryAgent(props: HTTipYourDeliveryAgentProps) {
           </Touchable>
         </View>
         <Text style={styles.description}>{I18n.t("ht_checkout_rider_tip_description")}</Text>
-        {basket.riderTips ? (
+        {tips.length > 0 ? (
           <View style={styles.tips}>
-            {present(basket.riderTips).map(({ price }, index) => {
+            {tips.map(({ price }, index) => {
               const isChosen = price === currentTip;
               return (
                 <HTTag

@@ -21,7 +21,7 @@ const basket = {
   orderTotal: 12,
   orderPaymentAmount: 12,
   currencyCode: "AED",
-  riderTips: [{ price: 3 }, { price: 5 }],
+  riderTips: [{ price: 3 }, { price: 5 }, { price: "" }],
 };
 const cards = [
   { id_token: 1, cc_masked: "**** 4242", cc_type: "VISA" },
@@ -199,6 +199,7 @@ test("cards that didn't load can be asked for again, and the one that is known h
 
 test("a tip is taken back by another press", async () => {
   const { server } = await open({ "session/edit-rider-tip": { data: { ...basket, orderRiderTip: 5 } } });
+  expect(screen.getAllByRole("checkbox")).toHaveLength(2);
   await press(/AED 5/, "checkbox");
   expect(server.bodies.at(-1)).toEqual({ sessionCode: "s1", riderTip: 5 });
   await press(/AED 5/, "checkbox");
