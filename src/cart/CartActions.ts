@@ -211,11 +211,13 @@ export const CartActions = {
     deliveryDate,
     onDone,
   }),
-  setDailyCartShippingPreferences: (preference: {
-    shippingPreferences: Readonly<Record<string, boolean | null>>;
-  }) => ({
+  setDailyCartShippingPreferences: (
+    preference: { shippingPreferences: Readonly<Record<string, boolean | null>> },
+    onDone?: OnDone,
+  ) => ({
     type: CartActionTypes.CART_SET_DAILY_SHIPPING_PREFERENCE,
     preference,
+    onDone,
   }),
   setDailyCheckoutExperience: (experience: string, onSuccess?: () => void) => ({
     type: CartActionTypes.CART_SET_DAILY_CHECKOUT_EXPERIENCE,

@@ -254,8 +254,10 @@ const changers = {
       CartService.setDailyCartDeliverySlot(groupIx, { deliveryTimeSlotCode, deliveryDate }),
     success: CartActions.setDailyCartDeliverySlotSuccess,
     failure: CartActions.setDailyCartDeliverySlotFailure,
-    isMade: ({ groupIx, deliveryTimeSlotCode }, cart) =>
-      cart.deliverySlotGroup?.[groupIx]?.deliveryTimeSlotCode === deliveryTimeSlotCode,
+    isMade: ({ groupIx, deliveryTimeSlotCode, deliveryDate }, cart) => {
+      const slot = cart.deliverySlotGroup?.[groupIx];
+      return slot?.deliveryTimeSlotCode === deliveryTimeSlotCode && slot.deliveryDate === deliveryDate;
+    },
     isDoneByResolution: true,
   }),
   CART_SET_DAILY_SHIPPING_PREFERENCE: changing<Request<"setDailyCartShippingPreferences">>({

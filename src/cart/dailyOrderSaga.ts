@@ -27,7 +27,9 @@ async function send({ orderInfo, cvv }: PlaceOrder) {
   // Not before the cart is as the customer left it.
   const answer = await CheckoutService.placeOrder(orderInfo, { headers, ...cartBasket.next() });
   const { screenType = "" } = answer.data ?? {};
-  if (screenType && screenType !== ResponseScreenTypes.SUCCESS) throw refusalOf(answer.data);
+  // Only a question to the customer is for their eyes.
+  if (screenType === ResponseScreenTypes.RESOLUTION) throw refusalOf(answer.data);
+  if (screenType && screenType !== ResponseScreenTypes.SUCCESS) throw refusalOf({});
   return answer;
 }
 

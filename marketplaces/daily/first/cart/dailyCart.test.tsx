@@ -79,6 +79,8 @@ test.each<[string, Partial<CartData>]>([
   ["without a way to pay", { selectedPaymentMethod: null }],
   ["without an address", { address: undefined }],
   ["without a time", { deliverySlotGroup: {} }],
+  ["while nobody knows what it costs", { invoice: { total: "" as never } }],
+  ["without an invoice", { invoice: null as never }],
   ["while the shop orders by itself", { experience: "AUTO_CHECKOUT" }],
   [
     "without the card's code",
@@ -106,6 +108,23 @@ test("an order waits until the server has answered what was asked of the cart", 
   await change;
   await settle();
   expect(button().getAttribute("aria-disabled")).not.toBe("true");
+});
+
+test("two quick wishes about the delivery both count", async () => {
+  const wish = (code: string, status: string) => ({ code, name: code, type: "checkbox", status });
+  const withWishes = (door: string, together: string) => ({
+    ...filled,
+    shippingPreferences: [wish("DOOR", door), wish("TOGETHER", together)],
+  });
+  const { server } = await open(withWishes("available", "available"), {
+    "cart-shipping-preferences": withWishes("active", "available"),
+  });
+  for (const name of ["DOOR", "TOGETHER"]) screen.getByRole("checkbox", { name: new RegExp(name) }).click();
+  await settle(50);
+  const sent = server.bodies.filter((_, index) => server.asked[index]?.endsWith("cart-shipping-preferences"));
+  expect(sent).toEqual(
+    [false, true].map((TOGETHER) => ({ preference: { shippingPreferences: { DOOR: true, TOGETHER } } })),
+  );
 });
 
 test("what the shop asks about an order is shown in the cart's place, and nothing counts as ordered", async () => {

@@ -38,7 +38,9 @@ export function DailyCartAddress({ navigator, shouldShowShadow }: Props) {
           {[streetAddress, area].filter(Boolean).join(" ") || I18n.t("daily_cart_choose_address")}
         </Text>
       </View>
-      <Image source={arrowRightThick()} style={styles.arrow} />
+      <View style={styles.down}>
+        <Image source={arrowRightThick()} style={styles.arrow} />
+      </View>
     </Touchable>
   );
 }
@@ -62,10 +64,7 @@ const styles = StyleSheet.create({
   pin: { width: 25 },
   icon: { width: 18, height: 18 },
   text: { flexShrink: 1, fontSize: 14, fontWeight: "bold" },
-  /** Points down in both directions. */
-  arrow: {
-    width: 12,
-    height: 12,
-    transform: () => [{ rotate: I18nManager.isRTL ? "-90deg" : "90deg" }],
-  },
+  /** The arrow itself turns round in Arabic. */
+  down: { transform: () => [{ rotate: I18nManager.isRTL ? "-90deg" : "90deg" }] },
+  arrow: { width: 12, height: 12 },
 });

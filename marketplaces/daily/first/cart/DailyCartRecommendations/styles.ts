@@ -48,7 +48,7 @@ export const styles = StyleSheet.create({
   plus: { fontSize: 18, lineHeight: 22, fontWeight: "bold", color: "$whiteColor" },
   words: { height: wordsHeight },
   prices: { height: 35, justifyContent: "center" },
-  price: { fontSize: 15, fontWeight: "bold" },
-  oldPrice: { fontSize: 9, color: "$steelColor", textDecorationLine: "line-through" },
+  price: { fontSize: 15, lineHeight: 20, fontWeight: "bold" },
+  oldPrice: { fontSize: 9, lineHeight: 13, color: "$steelColor", textDecorationLine: "line-through" },
   name: { fontSize: 12, lineHeight: 16 },
 });

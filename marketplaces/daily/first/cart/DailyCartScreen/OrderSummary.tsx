@@ -9,6 +9,8 @@ import { oneAtATime } from "../../../../../src/navigation/oneAtATime";
 import type { ScreenNavigator } from "../../../../../src/navigation/ScreenNavigator";
 import { useAppSelector } from "../../../../../src/store/AppHooks";
 import { ThemeManager } from "../../../../../src/theme/ThemeManager";
+import { isAmount } from "../../../../../src/utils/isAmount";
+import { Sum } from "../Sum";
 import { summaryStyles as styles } from "./styles";
 
 const Row = ({ title, children }: { title: ReactNode; children: ReactNode }) => (
@@ -27,13 +29,14 @@ const Label = ({ text }: { text: string }) => (
 /** What the cart comes to, and why. */
 export function OrderSummary({ navigator }: { navigator: ScreenNavigator }) {
   const {
-    invoice = {},
+    invoice,
     count = 0,
     coupon,
     dailyDeliveryModalInfo,
     isDailyVip,
   } = useAppSelector(({ cart }) => cart);
-  const { subtotal, discountCoupon, cashbackCoupon, feeShipping = 0, feePayment, discountCredit } = invoice;
+  const { subtotal, discountCoupon, cashbackCoupon, feeShipping, feePayment, discountCredit, total } =
+    invoice ?? {};
   const hasInfo = Boolean(dailyDeliveryModalInfo?.title || dailyDeliveryModalInfo?.content);
   const explainFee = () =>
     void oneAtATime(navigator).showOverlay({
@@ -53,7 +56,7 @@ export function OrderSummary({ navigator }: { navigator: ScreenNavigator }) {
         {I18n.t("daily_order_summary")}
       </Text>
       <Row title={<Label text={`${I18n.t("cart_subtotal")} (${I18n.t("item", { count })})`} />}>
-        <Price price={subtotal} style={styles.text} />
+        <Sum price={subtotal} style={styles.text} />
       </Row>
       {saving(I18n.t("cart_coupon_discount", { code: coupon?.code ?? "" }), discountCoupon)}
       <Row
@@ -72,13 +75,13 @@ export function OrderSummary({ navigator }: { navigator: ScreenNavigator }) {
           </>
         }
       >
-        {feeShipping > 0 ? (
-          <Price price={feeShipping} style={styles.text} />
-        ) : (
+        {isAmount(feeShipping) && Number(feeShipping) === 0 ? (
           <View style={styles.label}>
             {isDailyVip ? <Image source={dailyPdpVip()} style={styles.icon} /> : null}
             <Text style={styles.discount}>{I18n.t("free")}</Text>
           </View>
+        ) : (
+          <Sum price={feeShipping} style={styles.text} />
         )}
       </Row>
       {feePayment ? (
@@ -91,7 +94,7 @@ export function OrderSummary({ navigator }: { navigator: ScreenNavigator }) {
         <Text allowFontScaling style={styles.total}>
           {I18n.t("cart_total")}
         </Text>
-        <Price price={invoice.total} style={styles.total} />
+        <Sum price={total} style={styles.total} />
       </View>
       {cashbackCoupon ? (
         <Row title={<Label text={I18n.t("cart_coupon_cashback")} />}>

@@ -17,6 +17,7 @@ import { useAppSelector } from "../../../../../src/store/AppHooks";
 import { DailyExperiences } from "../../../../../src/store/DailyExperiences";
 import { ScreenState } from "../../../../../src/store/states";
 import { StyleSheet } from "../../../../../src/theme/StyleSheet";
+import { isAmount } from "../../../../../src/utils/isAmount";
 import { present } from "../../../../../src/utils/present";
 import { DailyPaymentsUtil } from "../../../checkout/DailyPaymentsUtil";
 import { isAutoCheckout } from "../../../isAutoCheckout";
@@ -47,6 +48,7 @@ export function DailyCheckoutButton({ navigator, cvv }: Props) {
     !method ||
     Object.keys(cart.dailyDeliverySlotGroup ?? {}).length === 0 ||
     !hasAddress(cart) ||
+    !isAmount(invoice?.total) ||
     isBusy;
   const isPaidByPhone =
     method === PaymentMethods.APPLE_PAY &&

@@ -120,14 +120,14 @@ function GroupMessage({ message: said }: { message: DailySlotData["deliverySlotM
 }
 
 function Wish({ preference, onPress }: { preference: DailyShippingPreference; onPress: () => void }) {
-  const { name, priceDifference = 0 } = preference;
+  const { name, priceDifference } = preference;
   return (
     <>
-      {priceDifference === 0 ? null : (
+      {Number(priceDifference) ? (
         <Text style={styles.extra}>
           +<Price price={priceDifference} isCompact style={styles.extra} />
         </Text>
-      )}
+      ) : null}
       <Touchable
         accessibilityLabel={name}
         accessibilityRole={roleOf(preference)}

@@ -47,7 +47,7 @@ interface RowProps extends Pick<Props, "controlStyle"> {
 }
 
 function Row({ preference, onPress, controlStyle, style }: RowProps) {
-  const { code, name, description, priceDifference = 0 } = preference;
+  const { code, name, description, priceDifference } = preference;
   const isQuick = code === ShippingPreferencesCodes.INSTANT;
   const isDisabled = preference.status === ShippingPreferencesUtil.status.disabled;
   const { VectorAnimation } = platform.views;
@@ -71,12 +71,12 @@ function Row({ preference, onPress, controlStyle, style }: RowProps) {
       <View style={styles.texts}>
         <Text allowFontScaling style={styles.name}>
           {name}
-          {priceDifference === 0 ? null : (
+          {Number(priceDifference) ? (
             <>
               {" "}
               +<Price price={priceDifference} isCompact style={styles.name} />
             </>
-          )}
+          ) : null}
         </Text>
         {description ? (
           <Text allowFontScaling style={styles.description}>

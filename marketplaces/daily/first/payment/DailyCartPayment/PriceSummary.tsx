@@ -7,6 +7,7 @@ import { RadioRow } from "../../../../../src/kit/RadioRow";
 import { Text } from "../../../../../src/kit/Text";
 import { VATMessage } from "../../../../../src/kit/VATMessage";
 import { useAppDispatch, useAppSelector } from "../../../../../src/store/AppHooks";
+import { Sum } from "../../cart/Sum";
 import { styles } from "./styles";
 
 /** What the order costs, and what is left of it once the customer's credits have paid their part. */
@@ -24,7 +25,7 @@ export function PriceSummary() {
         <Text allowFontScaling style={styles.label}>
           {I18n.t("daily_cart_payment_order_total")} <VATMessage />
         </Text>
-        <Price price={invoice?.taxableTotal} style={styles.total} />
+        <Sum price={invoice?.taxableTotal} style={styles.total} />
       </View>
       {availableCredit > 0 ? (
         <RadioRow
