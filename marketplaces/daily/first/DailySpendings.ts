@@ -21,7 +21,7 @@ export interface MonthStatement {
   spending?: number | string;
   numOrders?: number;
   /** `displayDate` is shown as it comes. */
-  orders?: readonly { orderNr?: string; displayDate?: string; spending?: number | string }[];
+  orders?: readonly ({ orderNr?: string; displayDate?: string; spending?: number | string } | null)[] | null;
 }
 
 export interface DailySpendings {

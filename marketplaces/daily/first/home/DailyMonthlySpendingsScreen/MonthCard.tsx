@@ -8,6 +8,7 @@ import { Text } from "../../../../../src/kit/Text";
 import { Touchable } from "../../../../../src/kit/Touchable";
 import { StyleSheet } from "../../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../../src/theme/ThemeManager";
+import { present } from "../../../../../src/utils/present";
 import type { MonthStatement } from "../../DailySpendings";
 
 interface Props {
@@ -19,7 +20,7 @@ interface Props {
 
 /** What a month's groceries came to. It opens to the single orders. */
 export function MonthCard({ statement, isOpen, onHeaderPress, onOrderPress }: Props) {
-  const { month, year, spending, numOrders = 0, orders = [] } = statement;
+  const { month, year, spending, numOrders = 0, orders } = statement;
   const { dailyCircledArrowUp, dailyCircledArrowDown } = ThemeManager.icons;
   return (
     <View style={styles.card}>
@@ -41,7 +42,7 @@ export function MonthCard({ statement, isOpen, onHeaderPress, onOrderPress }: Pr
         <Price price={spending} style={styles.month} />
       </Touchable>
       <Collapsible isCollapsed={!isOpen}>
-        {orders.map(({ orderNr = "", displayDate, spending: sum }) => (
+        {present(orders).map(({ orderNr = "", displayDate, spending: sum }) => (
           <View key={orderNr} style={[styles.row, styles.order]}>
             <Text allowFontScaling style={styles.date}>
               {displayDate}

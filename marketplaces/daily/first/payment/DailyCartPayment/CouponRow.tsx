@@ -41,13 +41,15 @@ export function CouponRow({ navigator, onVisibilityChange }: Props) {
       <Touchable
         accessibilityLabel={undefined}
         onPress={onCouponCodeButtonPressed}
-        style={[styles.coupon, tag ? styles.tag : null]}
+        style={styles.couponPlace}
       >
-        <Image source={dailyCouponCode()} style={styles.icon} />
-        <Text numberOfLines={1} style={styles.couponText}>
-          {tag ?? I18n.t("daily_cart_payment_coupon_button")}
-        </Text>
-        {tag && isLoading ? <Loader size={15} /> : null}
+        <View style={[styles.coupon, tag ? styles.tag : null]}>
+          <Image source={dailyCouponCode()} style={styles.icon} />
+          <Text numberOfLines={1} style={styles.couponText}>
+            {tag ?? I18n.t("daily_cart_payment_coupon_button")}
+          </Text>
+          {tag && isLoading ? <Loader size={15} /> : null}
+        </View>
       </Touchable>
       {isApplied && !isLoading ? (
         <Touchable

@@ -17,7 +17,8 @@ export const styles = StyleSheet.create({
   smallIcon: { width: 14, height: 14 },
   tinyIcon: { width: 10, height: 10 },
 
-  coupon: { flexShrink: 1, flexDirection: "row", alignItems: "center", gap: 8, minHeight: 36 },
+  couponPlace: { flex: 1, alignItems: "flex-start" },
+  coupon: { maxWidth: "100%", flexDirection: "row", alignItems: "center", gap: 8, minHeight: 36 },
   tag: { paddingHorizontal: 10, borderRadius: 8, backgroundColor: "$lightGreenColor" },
   couponText: { flexShrink: 1, fontSize: 14, fontWeight: "bold" },
 
