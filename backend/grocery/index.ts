@@ -7,9 +7,12 @@ import { routes as cart } from "./cart";
 import { routes as complaints } from "./complaints";
 import { groceryDetails } from "./details";
 import { routes as firstCart } from "./first/cart";
+import { routes as firstOrders } from "./first/details";
+import { routes as firstHelp } from "./first/help";
 import { routes as firstHomeVideo } from "./first/homeVideo";
 import { routes as firstMyItems } from "./first/myItems";
 import { routes as firstPayment } from "./first/payment";
+import { routes as firstReorder } from "./first/reorder";
 import { routes as firstSpendings } from "./first/spendings";
 import { routes as subscriptions } from "./first/subscriptions";
 import { routes as help } from "./help";
@@ -33,6 +36,9 @@ export const routes: Routes = {
   ...complaints,
   ...help,
   ...subscriptions,
+  ...firstOrders,
+  ...firstHelp,
+  ...firstReorder,
 
   "POST /_svc/catalog/pdp": (call) =>
     json((call.marketplace === "zarninstant" ? instantDetails : groceryDetails)(readFields(call), call)),

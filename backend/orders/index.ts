@@ -1,5 +1,7 @@
 import type { CancellableItems, CancelledItems, OrderUpdateDetailsData } from "../../src/orders/OrderData";
 import { listOf } from "../addresses/book";
+import { cancelDailyItems, cancellableDailyItems } from "../grocery/first/cancel";
+import { isFirstGeneration } from "../grocery/first/isFirstGeneration";
 import {
   badRequest,
   type Call,
@@ -172,6 +174,7 @@ export const routes: Routes = {
   }),
 
   "GET /_svc/order/order_items/cancellable/*": (call) => {
+    if (isFirstGeneration(call)) return json(cancellableDailyItems(call));
     const order = findOrder(call, call.rest);
     // Presents come for as long as anything else does.
     const items = isChangeable(order) ? activeItems(order).filter(({ price }) => price > 0) : [];
@@ -184,6 +187,7 @@ export const routes: Routes = {
   },
   /** Some may have left the warehouse since the customer chose them. */
   "POST /_svc/order/order_items/cancel": (call) => {
+    if (isFirstGeneration(call)) return json(cancelDailyItems(call));
     const { items } = readFields(call);
     if (!Array.isArray(items) || items.length === 0 || !items.every(isRecord)) throw badRequest();
     const wanted = items.map(({ itemNr, reasonCode }) => {

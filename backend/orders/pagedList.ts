@@ -1,15 +1,10 @@
 import type { ListedOrder, OrderPages } from "../../src/orders/OrderData";
-import type { OrderItemData } from "../../src/orders/OrderItemData";
 import { DailyExperiences } from "../../src/store/DailyExperiences";
-import { recordsOf } from "../cart/lines";
-import { amountOf } from "../cart/money";
-import { priceNow } from "../catalog/find";
-import { products } from "../catalog/products";
 import { customerOf } from "../customer";
-import { firstOrdersOf } from "../grocery/first/orders";
+import { listedDailyOrders } from "../grocery/first/details";
 import { type Call, json, type Routes } from "../http";
 import { isCompleted, itemOf, say } from "./answers";
-import { day, isCancelled, type Order, ordersOf, stageOf } from "./record";
+import { isCancelled, type Order, ordersOf, stageOf } from "./record";
 import { shownAddress } from "./shownAddress";
 import { detailsWords, listWords, stageWords, words } from "./words";
 
@@ -46,47 +41,6 @@ const listed = (order: Order, call: Call): ListedOrder => ({
   })),
 });
 
-/** What has been ordered from the daily shop since the customer came. */
-const newDailyOrders = (call: Call): (ListedOrder & { experience: string })[] =>
-  firstOrdersOf(call)
-    .filter(({ state }) => state === "paid" || state === "pending")
-    .map(({ nr, placedAt, answer }) => ({
-      orderNr: nr,
-      createdAt: new Date(placedAt).toISOString(),
-      orderStatus: "placed",
-      orderStatusDisplay: say(stageWords.placed, call),
-      total: answer.invoice?.total,
-      items: answer.items,
-      experience: DailyExperiences.MANUAL_CHECKOUT,
-    }));
-
-/** What a customer of old has had from the daily shop, week by week. */
-function earlierDailyOrders(call: Call): (ListedOrder & { experience: string })[] {
-  const { country } = call;
-  const groceries = products.filter(({ shelf, stock }) => shelf === "groceries" && stock > 0);
-  const modes = Object.values(DailyExperiences);
-  return Array.from({ length: 9 }, (_, week) => {
-    const goods = groceries.slice(week * 3, week * 3 + 3);
-    const items = goods.flatMap((product): OrderItemData[] => {
-      const seen = { country, price: priceNow(product, country) };
-      return recordsOf({ offer: product.offer, product, quantity: 1, seen, since: 0 }, call);
-    });
-    return {
-      orderNr: `D${60_000_000 - week * 7_919}`,
-      createdAt: new Date(Date.now() - (week * 7 + 2) * day).toISOString(),
-      orderStatus: "delivered",
-      isReviewable: true,
-      orderStatusDisplay: say(stageWords.delivered, call),
-      total: amountOf(items.reduce((sum, { unitPrice = 0 }) => sum + Math.round(unitPrice * 100), 0)),
-      items,
-      experience: modes[week % modes.length] ?? "",
-    };
-  });
-}
-
-/** All that the customer has had from the daily shop, the newest first. */
-export const dailyOrders = (call: Call) => [...newDailyOrders(call), ...earlierDailyOrders(call)];
-
 export const routes: Routes = {
   "GET /_svc/order/api/orders": (call) =>
     pagesOf(
@@ -97,7 +51,7 @@ export const routes: Routes = {
   "GET /_svc/order-api/order": (call) => {
     customerOf(call);
     const mode = call.query.get("experience") ?? "all";
-    const orders = dailyOrders(call).filter(({ experience }) => mode === "all" || experience === mode);
+    const orders = listedDailyOrders(call).filter(({ experience }) => mode === "all" || experience === mode);
     const experience = Object.values(DailyExperiences).map((key) => ({
       key,
       name: say(listWords[key], call),

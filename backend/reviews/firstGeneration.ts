@@ -2,15 +2,15 @@ import type { FirstReview, PurchasedItem } from "../../src/reviews/ReviewRecords
 import { brands } from "../catalog/brands";
 import { findProduct } from "../catalog/products";
 import { customerOf } from "../customer";
+import { listedDailyOrders } from "../grocery/first/details";
 import { badRequest, type Call, json, notFound, type Routes, readFields } from "../http";
-import { dailyOrders } from "../orders/pagedList";
 import { ownReviews } from "./own";
 
 const service = "/_svc/reviews/collect/v1";
 
 /** What was bought in an order of the daily shop, item by item. */
 function purchasesOf(orderNr: unknown, call: Call): PurchasedItem[] {
-  const order = dailyOrders(call).find((one) => one.orderNr === orderNr);
+  const order = listedDailyOrders(call).find((one) => one.orderNr === orderNr);
   if (!order) throw notFound();
   const { language } = call;
   return (order.items ?? []).map(({ skuConfig = "", title, imageKey }, index) => ({

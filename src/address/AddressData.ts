@@ -21,6 +21,7 @@ export interface AddressData {
   /** What groceries' servers say for the area. */
   selectedAddressArea?: string;
   city?: { id?: string | number; name?: string };
+  country?: { name?: string };
   lat?: number;
   lng?: number;
   /** The address of a small picture of the place on the map. */

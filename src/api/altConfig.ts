@@ -72,6 +72,8 @@ const config = {
   /** Where help is found on the web; Egypt's is kept by a help-desk service. */
   helpCentreUrl: `https://help.${productionZarnBaseDomain}`,
   egyptHelpCentreUrl: "https://zarn-egypt.helpdesk.example",
+  /** Of groceries' first generation, in English alone. */
+  dailyHelpCenterUrl: `https://help.${productionZarnBaseDomain}/daily`,
 
   /** Accounts on this domain may have their requests logged. */
   staffEmailDomain: productionZarnBaseDomain,

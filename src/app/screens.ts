@@ -7,6 +7,7 @@ import { screens as groceryComplaints } from "../../marketplaces/daily/complaint
 import { screens as groceryFilters } from "../../marketplaces/daily/filters/screens";
 import { screens as firstGroceryCart } from "../../marketplaces/daily/first/cart/screens";
 import { screens as firstGroceryHome } from "../../marketplaces/daily/first/home/screens";
+import { screens as firstGroceryOrders } from "../../marketplaces/daily/first/orders/screens";
 import { screens as firstGroceryPayment } from "../../marketplaces/daily/first/payment/screens";
 import { screens as firstGroceryProduct } from "../../marketplaces/daily/first/product/screens";
 import { screens as firstGrocerySlots } from "../../marketplaces/daily/first/slots/screens";
@@ -93,6 +94,7 @@ export const screens: readonly Screens[] = [
   withModules(wishlist),
   product,
   daily,
+  firstGroceryOrders,
   groceryFilters,
   groceryProduct,
   groceryOrders,

@@ -8,6 +8,7 @@ import { texts as groceryComplaints } from "../../marketplaces/daily/complaints/
 import { texts as groceryFilters } from "../../marketplaces/daily/filters/texts";
 import { texts as firstGroceryCart } from "../../marketplaces/daily/first/cart/texts";
 import { texts as firstGroceryHome } from "../../marketplaces/daily/first/home/texts";
+import { texts as firstGroceryOrders } from "../../marketplaces/daily/first/orders/texts";
 import { texts as firstGroceryPayment } from "../../marketplaces/daily/first/payment/texts";
 import { texts as firstGroceryProduct } from "../../marketplaces/daily/first/product/texts";
 import { texts as firstGrocerySlots } from "../../marketplaces/daily/first/slots/texts";
@@ -102,6 +103,7 @@ export const texts: readonly Texts[] = [
   claims,
   delivery,
   daily,
+  firstGroceryOrders,
   groceryFilters,
   groceryListing,
   groceryProduct,

@@ -62,5 +62,5 @@ export const CartService = {
       groupIx,
     }),
   dailyCheckout: () => change<unknown>("daily-checkout"),
-  dailyReorder: (orderNumber: string) => change<unknown>("daily-reorder", { orderNumber }),
+  dailyReorder: (orderNumber: string) => change("daily-reorder", { orderNumber }),
 };

@@ -1,5 +1,9 @@
 import type { AxiosRequestConfig } from "axios";
 import type { DailySpendings } from "../../marketplaces/daily/first/DailySpendings";
+import type {
+  DailyOrderDetailsData,
+  DailyOrderHelpItemsData,
+} from "../../marketplaces/daily/first/orders/DailyOrderData";
 import { ApiClient } from "../api/ApiClient";
 import { toPath } from "../api/toPath";
 import { Marketplace } from "../marketplace/Marketplace";
@@ -60,8 +64,8 @@ export const OrderService = {
   getPostOrderInfo: (orderNumber: string) =>
     ApiClient.get(toPath`/_svc/order-v2/order/${orderNumber}/post_order_info`),
 
-  getCancellableItems: (orderNumber: string) =>
-    ApiClient.get<CancellableItems>(toPath`/_svc/order/order_items/cancellable/${orderNumber}`),
+  getCancellableItems: <Answer = CancellableItems>(orderNumber: string) =>
+    ApiClient.get<Answer>(toPath`/_svc/order/order_items/cancellable/${orderNumber}`),
   cancelItems: (items: readonly { itemNr: string; reasonCode: string }[]) =>
     ApiClient.post<CancelledItems>("/_svc/order/order_items/cancel", { items }),
   getZ45CancelReasons: (shipmentNumber: string) =>
@@ -98,10 +102,9 @@ export const OrderService = {
   rescheduleDelivery: (orderNumber: string, scheduledDate: string) =>
     ApiClient.post(`${orders}${toPath`/${orderNumber}/reschedule_order`}`, { scheduledDate }),
 
-  getDailyOrderDetails: (orderNumber: string) => ApiClient.get(toPath`/_svc/order-api/order/${orderNumber}`),
+  getDailyOrderDetails: (orderNumber: string) =>
+    ApiClient.get<DailyOrderDetailsData>(toPath`/_svc/order-api/order/${orderNumber}`),
   getDailyOrderReturnComplain: (orderNumber: string) =>
-    ApiClient.get<{ complains?: readonly unknown[]; returns?: readonly unknown[] }>(
-      toPath`/_svc/order-help-api/items/${orderNumber}`,
-    ),
+    ApiClient.get<DailyOrderHelpItemsData>(toPath`/_svc/order-help-api/items/${orderNumber}`),
   getDailyMonthlySpendings: () => ApiClient.get<DailySpendings>("/_svc/order-api/spendings"),
 };

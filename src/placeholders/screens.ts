@@ -22,16 +22,6 @@ const overlay: Row = (area) => ({ area, opens: "overlay", header: HeaderTypes.NO
 const table = {
   zarn: {},
   daily: {
-    DailyComplainItemsLimitationScreen: overlay("complaint"),
-    DailyOrderCancelItemsConfirmScreen: pushed("cancelOrder"),
-    DailyOrderCancelItemsScreen: modal("cancelOrder"),
-    DailyOrderComplainDetailsScreen: modal("complaint"),
-    DailyOrderDetailsScreen: pushed("orders"),
-    DailyOrderReturnComplainScreen: modal("complaint"),
-    DailyOrderReturnDetailsScreen: pushed("returns"),
-    DailyOrderShipmentsScreen: pushed("orders"),
-    DailyReturnComplainResponseScreen: pushed("complaint"),
-    DailyReturnComplainScreen: pushed("complaint"),
   },
   zarninstant: {},
   food: {},

@@ -1,3 +1,9 @@
+import type {
+  DailyComplaintFiled,
+  DailyComplaintList,
+  DailyReturnFiled,
+  DailyReturnList,
+} from "../../marketplaces/daily/first/orders/DailyOrderData";
 import { ApiClient } from "../api/ApiClient";
 import { putPhoto } from "../api/putPhoto";
 import { toPath } from "../api/toPath";
@@ -83,13 +89,13 @@ export const ReturnsService = {
     refundTo?: string;
     orderNr: string;
     returnItems: readonly { itemNr: string; reasonCode: string }[];
-  }) => ApiClient.post(`${daily}/returns`, body),
+  }) => ApiClient.post<DailyReturnFiled>(`${daily}/returns`, body),
   /** Photos take longer than other requests. */
   dailyCreateComplain: (form: FormData) =>
-    ApiClient.post(`${daily}/complains`, form, {
+    ApiClient.post<DailyComplaintFiled>(`${daily}/complains`, form, {
       headers: { "Content-Type": "multipart/form-data", "Access-Control-Allow-Origin": "*" },
       timeout: 20_000,
     }),
-  getDailyReturnList: () => ApiClient.get(`${daily}/returns`),
-  getDailyComplainList: () => ApiClient.get(`${daily}/complains`),
+  getDailyReturnList: () => ApiClient.get<DailyReturnList>(`${daily}/returns`),
+  getDailyComplainList: () => ApiClient.get<DailyComplaintList>(`${daily}/complains`),
 };

@@ -5,7 +5,7 @@ import { isRefusal } from "../api/isRefusal";
  * Files something that must not be there twice. Where an answer is lost, `find` asks the server what came of it, and
  * nothing is sent again before the server has said. What is filed stays filed, however often it is asked for.
  */
-export function useFiling<Filed extends string | true>() {
+export function useFiling<Filed extends string | true | object>() {
   const filed = useRef<Filed>(undefined);
   const isLost = useRef(false);
   return useCallback(

@@ -1,7 +1,7 @@
 import { customerOf } from "../../customer";
 import { json, type Routes } from "../../http";
-import { dailyOrders } from "../../orders/pagedList";
 import { bannerPicture } from "../../pages/pieces";
+import { listedDailyOrders } from "./details";
 
 const most = 15;
 
@@ -9,7 +9,9 @@ export const routes: Routes = {
   /** What the customer buys again and again, the last first. */
   "GET /_svc/customer-v1/customer/frequent-items": (call) => {
     customerOf(call);
-    const skus = dailyOrders(call).flatMap(({ items }) => (items ?? []).map(({ skuConfig }) => skuConfig));
+    const skus = listedDailyOrders(call).flatMap(({ items }) =>
+      (items ?? []).map(({ skuConfig }) => skuConfig),
+    );
     return json({
       sku_list: [...new Set(skus)].slice(0, most),
       promo_banner: { image_url: bannerPicture("members-save", "hero", call), link_url: "/fresh" },

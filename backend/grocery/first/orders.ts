@@ -1,7 +1,6 @@
 import type { DailyOrderAnswer } from "../../../marketplaces/daily/first/DailyCartData";
 import type { ResolutionData } from "../../../src/cart/CartData";
 import { PaymentMethods } from "../../../src/payment/PaymentMethods";
-import { accountOf } from "../../accounts";
 import { cartAnswer } from "../../cart/answer";
 import { basketOf, refresh } from "../../cart/basket";
 import { fils } from "../../cart/money";
@@ -10,25 +9,9 @@ import { customerOf } from "../../customer";
 import { type BackendAnswer, type Call, json, notFound, readFields } from "../../http";
 import { newOrderNumber } from "../../orders";
 import { speakTo } from "../../pages/pieces";
-import { complete, letTimePass, type Payment, pay, paymentStatus, startPayment } from "../../payments";
-import { perVisitor } from "../../visits";
+import { complete, pay, paymentStatus, startPayment } from "../../payments";
 import { choicesOf } from "./choices";
-
-export interface FirstOrder extends Payment {
-  placedAt: number;
-  /** As the customer confirmed it. */
-  answer: DailyOrderAnswer;
-}
-
-const ordersOfVisitor = perVisitor((): FirstOrder[] => []);
-
-/** The customer's own, the newest first; also those that were never paid. */
-export function firstOrdersOf(call: Call): FirstOrder[] {
-  const account = accountOf(call);
-  const own = ordersOfVisitor(call).filter((order) => order.account === account);
-  for (const order of own) letTimePass(call, order);
-  return own;
-}
+import { type FirstOrder, firstOrdersOf, keepFirstOrder } from "./placed";
 
 function statusOf(order: FirstOrder, call: Call): DailyOrderAnswer {
   const { state, reason, answer } = order;
@@ -108,7 +91,7 @@ export function placeFirstOrder(call: Call): BackendAnswer {
       deliverySlotGroup: cart.deliverySlotGroup,
     },
   });
-  ordersOfVisitor(call).unshift(order);
+  keepFirstOrder(call, order);
   const { paymentId } = readFields(call);
   if (order.amount === 0 || (method === PaymentMethods.APPLE_PAY && paymentId)) pay(call, order);
   else complete(call, order, paymentId, call.headers["x-cvv"]);

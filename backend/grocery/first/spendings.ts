@@ -1,8 +1,8 @@
 import type { MonthSpending, SpendingTier } from "../../../marketplaces/daily/first/DailySpendings";
 import { amountOf, fils, inShop, priceWords } from "../../cart/money";
 import { type Call, json, type Routes } from "../../http";
-import { dailyOrders } from "../../orders/pagedList";
 import { speakTo } from "../../pages/pieces";
+import { listedDailyOrders } from "./details";
 
 /** Dirhams of a month's groceries, and what the customer gets back for them. */
 const rewards = [
@@ -43,7 +43,7 @@ function currentMonth(spent: number, call: Call): MonthSpending {
 
 export const routes: Routes = {
   "GET /_svc/order-api/spendings": (call) => {
-    const orders = dailyOrders(call).map(({ orderNr, createdAt = "", total = 0 }) => ({
+    const orders = listedDailyOrders(call).map(({ orderNr, createdAt = "", total = 0 }) => ({
       orderNr,
       createdAt,
       spending: total,

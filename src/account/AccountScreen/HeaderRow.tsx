@@ -6,6 +6,7 @@ import { AccountHeaderPill } from "../../kit/AccountHeaderPill";
 import { Button } from "../../kit/Button";
 import { LoadingSkeleton } from "../../kit/LoadingSkeleton";
 import { Text } from "../../kit/Text";
+import { Marketplace } from "../../marketplace/Marketplace";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { useAppDispatch, useAppSelector } from "../../store/AppHooks";
 import { CustomerState } from "../../store/states";
@@ -30,6 +31,8 @@ export function HeaderRow({ navigator }: Props) {
 
 function OwnThings({ navigator }: Props) {
   const isNewList = useAppSelector(({ settings }) => settings.abTests.orders_v2?.config?.enabled ?? true);
+  // Groceries' first generation has one list of orders, and what was returned further down.
+  const isDaily = Marketplace.isDaily();
   const { accountOrders, accountReturns, accountCredits } = ThemeManager.icons;
   const openReturns = () => {
     const headerSettings = { settings: { name: I18n.t("return_list_screen_header"), fontSize: 16 } };
@@ -41,10 +44,12 @@ function OwnThings({ navigator }: Props) {
         title={I18n.t("orders")}
         icon={accountOrders}
         onPress={() =>
-          void navigator.push({ screen: isNewList ? "zarn.OrdersV2Screen" : "zarn.OrdersScreen" })
+          void navigator.push({ screen: isNewList && !isDaily ? "zarn.OrdersV2Screen" : "zarn.OrdersScreen" })
         }
       />
-      <AccountHeaderButton title={I18n.t("returns")} icon={accountReturns} onPress={openReturns} />
+      {isDaily ? null : (
+        <AccountHeaderButton title={I18n.t("returns")} icon={accountReturns} onPress={openReturns} />
+      )}
       <AccountHeaderButton
         title={I18n.t("zarn_credits")}
         icon={accountCredits}

@@ -84,6 +84,13 @@ export function MyAccountMenu({ navigator }: { navigator: ScreenNavigator }) {
           onPress={() => void navigator.push({ screen: "zarn.ClaimsScreen" })}
         />
       ) : null}
+      {Marketplace.isDaily() ? (
+        <AccountButton
+          title={I18n.t("daily_complains_refunds")}
+          icon={ThemeManager.icons.dailyReturnComplains}
+          onPress={() => void navigator.push({ screen: "zarn.DailyReturnComplainScreen" })}
+        />
+      ) : null}
     </Section>
   );
 }

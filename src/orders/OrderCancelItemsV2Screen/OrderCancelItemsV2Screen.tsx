@@ -1,7 +1,6 @@
 import { useRef, useState } from "react";
 import { ScrollView, View } from "react-native";
 import { getDefaultApiError } from "../../api/getDefaultApiError";
-import { isRefusal } from "../../api/isRefusal";
 import { showGenericError } from "../../api/showGenericError";
 import { useAPI } from "../../api/useAPI";
 import { I18n } from "../../i18n/I18n";
@@ -17,7 +16,8 @@ import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { present } from "../../utils/present";
 import { ChoiceRow } from "../ChoiceRow";
-import { type CancellationOutcome, outcomeText } from "../cancellationOutcome";
+import { cancelItems } from "../cancelItems";
+import { outcomeText } from "../cancellationOutcome";
 import type { CancellableItems } from "../OrderData";
 import { OrderItem } from "../OrderItem";
 import { OrderService } from "../OrderService";
@@ -28,39 +28,28 @@ export interface OrderCancelItemsV2ScreenProps extends ScreenProps {
   onCancelItems: () => void;
 }
 
-async function cancelItems(
-  orderNumber: string,
-  items: NonNullable<CancellableItems["items"]>,
-  reasonCode: string,
-): Promise<CancellationOutcome> {
-  try {
-    const wanted = items.map(({ itemNr }) => ({ itemNr, reasonCode }));
-    const { itemsCancelled, itemsNotCancelled } = (await OrderService.cancelItems(wanted)).data;
-    return { cancelled: present(itemsCancelled), notCancelled: present(itemsNotCancelled) };
-  } catch (failure) {
-    if (isRefusal(failure)) throw failure;
-    // The answer may be lost, and the items cancelled all the same.
+/** An equal item may have been cancelled before: one is gone only if it can't be cancelled any more. */
+const areGoneFrom =
+  (orderNumber: string) =>
+  async (items: NonNullable<CancellableItems["items"]>): Promise<boolean> => {
     const [order, rest] = await Promise.all([
       OrderService.getOrderDetails(orderNumber),
       OrderService.getCancellableItems(orderNumber),
-    ]).catch(() => {
-      throw failure;
-    });
+    ]);
     const gone = present(order.data?.itemsCancelled).map(({ offerCode }) => offerCode);
-    // An equal item may have been cancelled before: this one is gone only if it can't be cancelled any more.
     const left = present(rest.data?.items).map(({ itemNr }) => itemNr);
-    const isGone = items.every(
+    return items.every(
       ({ itemNr, offerCode }) => offerCode && gone.includes(offerCode) && !left.includes(itemNr),
     );
-    if (!isGone) throw failure;
-    return { cancelled: items, notCancelled: [] };
-  }
-}
+  };
 
 /** The customer takes items out of an order, and says why. */
 export const OrderCancelItemsV2Screen: ScreenComponent = (props: OrderCancelItemsV2ScreenProps) => {
   const { navigator, orderNumber, onCancelItems } = props;
-  const [data, screenState, message, , load] = useAPI(OrderService.getCancellableItems, orderNumber);
+  const [data, screenState, message, , load] = useAPI(
+    OrderService.getCancellableItems<CancellableItems>,
+    orderNumber,
+  );
   const [chosen, setChosen] = useState<readonly string[]>([]);
   const [reason, setReason] = useState("");
   const [isSending, setSending] = useState(false);
@@ -75,7 +64,10 @@ export const OrderCancelItemsV2Screen: ScreenComponent = (props: OrderCancelItem
     setSending(true);
     try {
       const wanted = items.filter(({ itemNr }) => chosen.includes(itemNr));
-      const outcome = await cancelItems(orderNumber, wanted, reason);
+      const outcome = await cancelItems(
+        wanted.map((item) => ({ item, reasonCode: reason })),
+        areGoneFrom(orderNumber),
+      );
       if (outcome.cancelled.length > 0) onCancelItems();
       if (outcome.notCancelled.length === 0) return void navigator.dismissModal();
       if (navigator.screenIsCurrentlyVisible()) {

@@ -6,9 +6,9 @@ import { useAppSelector } from "../../../../src/store/AppHooks";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ItemPicture } from "../../cart/ItemPicture";
 import type { GroceryReason } from "../../checkout/GroceryCheckoutData";
-import { DailyPicker } from "../../DailyPicker";
 import type { SelectedItem } from "../../orders/useSelectedItems";
 import { wire } from "../../orders/wire";
+import { ReasonPicker } from "../../ReasonPicker";
 
 interface Props {
   item: SelectedItem;
@@ -33,20 +33,14 @@ export function ItemReason({ item, reasons, chosen, onChange }: Props) {
           </Text>
         </View>
       </View>
-      <DailyPicker
+      <ReasonPicker
         title={I18n.t("select_reason")}
-        data={reasons}
-        selectedValue={chosen}
-        displayValue={(chosen && wire.reasonText(chosen)) ?? I18n.t("select_reason")}
-        keyGetter={(reason) => reason && wire.reasonCode(reason)}
-        renderItem={(reason) => (
-          <Text allowFontScaling style={styles.reason}>
-            {wire.reasonText(reason)}
-          </Text>
-        )}
+        placeholder={I18n.t("select_reason")}
+        reasons={reasons}
+        chosen={chosen}
+        codeOf={wire.reasonCode}
+        nameOf={wire.reasonText}
         onChange={onChange}
-        style={styles.picker}
-        textStyle={chosen ? undefined : styles.open}
       />
     </View>
   );
@@ -58,7 +52,4 @@ const styles = StyleSheet.create({
   texts: { flex: 1, gap: 4 },
   title: { fontSize: 14, lineHeight: 20 },
   price: { fontSize: 14, fontWeight: "bold" },
-  picker: { borderWidth: 1, borderColor: "$zarnGrey3", borderRadius: 8 },
-  open: { fontWeight: "normal", color: "$steelColor" },
-  reason: { flex: 1, fontSize: 14, lineHeight: 20 },
 });

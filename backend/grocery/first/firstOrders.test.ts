@@ -1,0 +1,76 @@
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import type { DailyOrderHelpItem } from "../../../marketplaces/daily/first/orders/DailyOrderData";
+import { type Asked, ask } from "../../testing";
+
+const daily = "https://api-daily.zarn.example/_svc";
+const minutes = (count: number) => vi.setSystemTime(Date.now() + count * 60_000);
+const post = (body: unknown): Asked => ({ method: "POST", body });
+
+beforeEach(async () => {
+  vi.useFakeTimers({ toFake: ["Date"], now: new Date("2026-12-23T09:00:00Z") });
+  await ask("/_svc/customer-v1/auth/signin", post({ email: "layla@mail.example", password: "sunny-day-7" }));
+});
+afterEach(() => vi.useRealTimers());
+
+const orderIn = async (status: string): Promise<string> => {
+  const { data } = await ask(`${daily}/order-api/order`);
+  return data.orders.find((order: { orderStatus: string }) => order.orderStatus === status).orderNr;
+};
+const details = async (nr: string) => (await ask(`${daily}/order-api/order/${nr}`)).data;
+
+test("an order moves from the shelf to the door, bag by bag", async () => {
+  const nr = await orderIn("processing");
+  const seen: string[] = [];
+  for (const pause of [0, 10, 5, 2, 5]) {
+    minutes(pause);
+    seen.push((await details(nr)).orderStatus);
+  }
+  expect(seen).toEqual(["processing", "partially_shipped", "shipped", "partially_delivered", "delivered"]);
+  const { shipments, tabOverview } = await details(nr);
+  expect(shipments).toHaveLength(2);
+  expect(tabOverview).toHaveLength(1);
+});
+
+test("what is taken off an order is gone from it, however often it is asked for", async () => {
+  const nr = await orderIn("processing");
+  const before = await details(nr);
+  const { items, reasons } = (await ask(`${daily}/order/order_items/cancellable/${nr}`)).data;
+  const [{ itemNr, unitPrice }] = items;
+  const wish = post({ items: [{ itemNr, reasonCode: reasons[0].code }] });
+  for (const _ of ["once", "again"]) {
+    const { data } = await ask(`${daily}/order/order_items/cancel`, wish);
+    expect(data).toMatchObject({ itemsCancelled: [{ itemNr }], itemsNotCancelled: [] });
+  }
+  expect((await details(nr)).invoice.total).toBeCloseTo(before.invoice.total - unitPrice);
+  minutes(20);
+  const late = post({ items: [{ itemNr: items[1].itemNr, reasonCode: reasons[0].code }] });
+  expect((await ask(`${daily}/order/order_items/cancel`, late)).data.itemsCancelled).toEqual([]);
+});
+
+test("what is sent back goes once, and its money comes when it has arrived", async () => {
+  const nr = await orderIn("delivered");
+  const help = (await ask(`${daily}/order-help-api/items/${nr}`)).data;
+  const [{ itemNr, unitPrice }] = help.returns;
+  const [{ addressCode, addressVersion }] = help.addresses;
+  const body = {
+    orderNr: nr,
+    addressCode,
+    addressV: addressVersion,
+    refundTo: "credits",
+    returnItems: [{ itemNr, reasonCode: help.returnReasons[0].reasonCode }],
+  };
+  const balance = async () => (await ask("/_svc/payments-public/config")).data.zarnCreditsBalance;
+  const before = await balance();
+  const { returnNr } = (await ask(`${daily}/order-help-api/returns`, post(body))).data;
+  expect((await ask(`${daily}/order-help-api/returns`, post(body))).status).toBe(409);
+  const open = (await ask(`${daily}/order-help-api/items/${nr}`)).data.returns;
+  expect(open.map((item: DailyOrderHelpItem) => item.itemNr)).not.toContain(itemNr);
+
+  const list = async () => (await ask(`${daily}/order-help-api/returns`)).data;
+  expect((await list()).returns[0]).toMatchObject({ returnNr, items: [{ itemNr, status: "submitted" }] });
+  minutes(10);
+  expect((await list()).receipts[0]).toMatchObject({ returnReceiptNr: `${returnNr}-1` });
+  await list();
+  // Another return of Layla's was on its way, too.
+  expect((await balance()) - before).toBeGreaterThanOrEqual(unitPrice);
+});

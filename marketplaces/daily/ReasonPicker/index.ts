@@ -1,0 +1,1 @@
+export { ReasonPicker } from "./ReasonPicker";

@@ -1,0 +1,8 @@
+import { oneAtATime } from "../../../src/navigation/oneAtATime";
+import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
+
+export const openProduct = (navigator: ScreenNavigator, sku: string) =>
+  void oneAtATime(navigator).push({
+    screen: "zarn.DynamicLoaderScreen",
+    passProps: { unstructured: `/product/${sku}/p` },
+  });

@@ -1,0 +1,4 @@
+export {
+  DailyComplainItemsLimitationScreen as default,
+  type DailyComplainItemsLimitationScreenProps,
+} from "./DailyComplainItemsLimitationScreen";

@@ -1,0 +1,4 @@
+export {
+  DailyOrderCancelItemsConfirmScreen as default,
+  type DailyOrderCancelItemsConfirmScreenProps,
+} from "./DailyOrderCancelItemsConfirmScreen";

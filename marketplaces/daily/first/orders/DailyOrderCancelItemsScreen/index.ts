@@ -1,0 +1,4 @@
+export {
+  DailyOrderCancelItemsScreen as default,
+  type DailyOrderCancelItemsScreenProps,
+} from "./DailyOrderCancelItemsScreen";

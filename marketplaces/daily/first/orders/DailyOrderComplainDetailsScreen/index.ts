@@ -1,0 +1,4 @@
+export {
+  DailyOrderComplainDetailsScreen as default,
+  type DailyOrderComplainDetailsScreenProps,
+} from "./DailyOrderComplainDetailsScreen";

@@ -1,0 +1,4 @@
+export {
+  DailyOrderDetailsScreen as default,
+  type DailyOrderDetailsScreenProps,
+} from "./DailyOrderDetailsScreen";

@@ -1,0 +1,4 @@
+export {
+  DailyOrderReturnComplainScreen as default,
+  type DailyOrderReturnComplainScreenProps,
+} from "./DailyOrderReturnComplainScreen";

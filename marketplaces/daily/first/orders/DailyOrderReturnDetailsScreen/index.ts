@@ -1,0 +1,4 @@
+export {
+  DailyOrderReturnDetailsScreen as default,
+  type DailyOrderReturnDetailsScreenProps,
+} from "./DailyOrderReturnDetailsScreen";

@@ -1,0 +1,4 @@
+export {
+  DailyOrderShipmentsScreen as default,
+  type DailyOrderShipmentsScreenProps,
+} from "./DailyOrderShipmentsScreen";

@@ -1,0 +1,1 @@
+export { DailyProcessingOrder } from "./DailyProcessingOrder";

@@ -1,0 +1,1 @@
+export { DailyReorderButton } from "./DailyReorderButton";

@@ -1,0 +1,4 @@
+export {
+  DailyReturnComplainResponseScreen as default,
+  type DailyReturnComplainResponseScreenProps,
+} from "./DailyReturnComplainResponseScreen";

@@ -1,0 +1,1 @@
+export { DailyReturnComplainScreen as default } from "./DailyReturnComplainScreen";
