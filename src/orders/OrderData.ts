@@ -67,6 +67,8 @@ export interface ListedOrder {
   orderStatus?: string;
   orderStatusDisplay?: string;
   total?: number;
+  /** One of `DailyExperiences`. */
+  experience?: string;
 }
 
 export interface OrderPages {

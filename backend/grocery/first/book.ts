@@ -92,7 +92,13 @@ function sampleOrder(sample: Sample, index: number, since: number, call: Call): 
     const quantity = line === 1 ? 2 : 1;
     return recordsOf({ offer: product.offer, product, quantity, seen, since: 0 }, call)
       .slice(0, 1)
-      .map((item) => ({ ...item, estimatedDelivery: undefined, deliverySlotGroupIx: groupOf(product) }));
+      .map((item) => ({
+        ...item,
+        estimatedDelivery: undefined,
+        discountTags: undefined,
+        isReturnable: groupOf(product) > 0,
+        deliverySlotGroupIx: groupOf(product),
+      }));
   });
   const placedAt = since - daysAgo * day;
   const [address] = listOf(call).data ?? [];

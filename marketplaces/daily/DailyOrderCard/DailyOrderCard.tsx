@@ -13,14 +13,29 @@ import { ThemeManager } from "../../../src/theme/ThemeManager";
 import { leftToRight } from "../../../src/utils/leftToRight";
 import { present } from "../../../src/utils/present";
 import { DailyOrderStatusPill } from "../DailyOrderStatusPill";
+import { DailyReorderButton } from "../first/orders/DailyReorderButton";
+import { openCart } from "../first/orders/openCart";
 
 const mostPictures = 4;
 
+/** Who ordered. */
+const modes: Readonly<Record<string, string>> = {
+  AUTO_CHECKOUT: "daily_ordered_for_you",
+  AUTO_DELIVERY: "daily_ordered_by_plan",
+  MANUAL_CHECKOUT: "daily_ordered_by_you",
+};
+
 /** An order of the daily shop; a press shows all of it. */
-export function DailyOrderCard({ order, navigator }: OrderCardProps) {
-  const { orderNr, createdAt, items, orderStatus, orderStatusDisplay, total, isReviewable } = order;
+export function DailyOrderCard({ order, navigator, onUpdateOrder }: OrderCardProps) {
+  const { orderNr, createdAt, orderStatus, orderStatusDisplay, total, isReviewable, experience = "" } = order;
+  const items = present(order.items);
+  const mode = modes[experience];
+  const modeIcon = ThemeManager.icons.dailyExperienceIcons()[experience];
   const showDetails = () =>
-    void navigator.push({ screen: "zarn.DailyOrderDetailsScreen", passProps: { orderNumber: orderNr } });
+    void navigator.push({
+      screen: "zarn.DailyOrderDetailsScreen",
+      passProps: { orderNumber: orderNr, onUpdateOrder },
+    });
   const review = () =>
     void navigator.showModal({
       screen: "zarn.OrderReviewableItemsScreen",
@@ -38,13 +53,20 @@ export function DailyOrderCard({ order, navigator }: OrderCardProps) {
           {I18n.t("placed_on")} {formatDate(createdAt)}
         </Text>
         <View style={styles.pictures}>
-          {present(items)
-            .slice(0, mostPictures)
-            .map((item, index) => (
-              <View key={`${item.skuConfig} ${index}`} style={item.status === "cancelled" && styles.gone}>
-                <OrderPicture item={item} />
-              </View>
-            ))}
+          {items.slice(0, mostPictures).map((item, index) => (
+            <View key={`${item.skuConfig} ${index}`} style={item.status === "cancelled" && styles.gone}>
+              <OrderPicture item={item} />
+            </View>
+          ))}
+        </View>
+        <View style={styles.line}>
+          <Text style={styles.count}>{I18n.t("item", { count: items.length })}</Text>
+          {mode ? (
+            <>
+              {modeIcon ? <Image source={modeIcon()} style={styles.modeIcon} /> : null}
+              <Text style={styles.note}>{I18n.t(mode)}</Text>
+            </>
+          ) : null}
         </View>
       </Touchable>
       <View style={styles.line}>
@@ -52,16 +74,18 @@ export function DailyOrderCard({ order, navigator }: OrderCardProps) {
           <Price price={total} style={styles.price} />
         </View>
         {isReviewable ? (
-          <Button
-            title={I18n.t("daily_rate")}
-            onPress={review}
-            renderBefore={() => (
-              <Image source={ThemeManager.icons.dailyReviewGreen()} style={styles.reviewIcon} />
-            )}
-            style={styles.review}
-            textStyle={styles.reviewText}
-          />
+          <Button accessibilityLabel={I18n.t("daily_rate")} onPress={review} style={styles.review}>
+            <Image source={ThemeManager.icons.dailyReviewGreen()} style={styles.reviewIcon} />
+          </Button>
         ) : null}
+        <DailyReorderButton
+          orderNumber={orderNr}
+          icon={ThemeManager.icons.dailyReorderWhite}
+          loaderColor="white"
+          onSuccess={openCart}
+          style={styles.reorder}
+          textStyle={styles.reorderText}
+        />
       </View>
     </View>
   );
@@ -87,16 +111,18 @@ const styles = StyleSheet.create({
   gone: { opacity: 0.4 },
   total: { flex: 1 },
   price: { fontWeight: "bold" },
+  count: { flex: 1, fontSize: 13 },
+  modeIcon: { width: 16, height: 16 },
   review: {
-    flexDirection: "row",
+    width: 44,
+    height: 44,
     alignItems: "center",
-    gap: 6,
-    minHeight: 40,
-    paddingHorizontal: 14,
+    justifyContent: "center",
     borderWidth: 1,
     borderColor: "$borderColor",
     borderRadius: 8,
   },
-  reviewIcon: { width: 18, height: 18 },
-  reviewText: { fontSize: 13, color: "$accentColor" },
+  reviewIcon: { width: 20, height: 20 },
+  reorder: { width: "50%", backgroundColor: "$accentColor" },
+  reorderText: { color: "$whiteColor" },
 });

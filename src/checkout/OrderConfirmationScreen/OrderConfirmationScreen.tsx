@@ -94,6 +94,7 @@ export const OrderConfirmationScreen: ScreenComponent = (props: OrderConfirmatio
         orderNumber={orderNumber}
         orderStatus={props.orderStatus}
         onContinueShopping={continueShopping}
+        navigator={navigator}
       />
     ) : (
       <View style={styles.section}>

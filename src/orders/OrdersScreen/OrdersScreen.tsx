@@ -1,6 +1,7 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from "react";
 import { useWindowDimensions, View } from "react-native";
 import { DailyOrderCard } from "../../../marketplaces/daily/DailyOrderCard";
+import { DailyProcessingOrder } from "../../../marketplaces/daily/first/orders/DailyProcessingOrder";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { usePages } from "../../api/usePages";
 import { I18n } from "../../i18n/I18n";
@@ -105,6 +106,7 @@ export const OrdersScreen: ScreenComponent = ({ isDaily, ref, ...props }: Orders
       >
         {() => (
           <>
+            <DailyProcessingOrder />
             {filters}
             <FlatList
               ref={list}

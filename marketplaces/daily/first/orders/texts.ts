@@ -52,6 +52,9 @@ export const texts = {
   daily_no_items_eligible_for_help: ["Nothing left to tell us about", "لا يوجد ما يمكن الإبلاغ عنه"],
   daily_not_cancelled_items: ["Packed already", "تم تجهيزها بالفعل"],
   daily_order_processing: ["We are packing your order", "نجهز طلبك"],
+  daily_ordered_by_plan: ["By subscription", "ضمن اشتراكك"],
+  daily_ordered_by_you: ["Ordered by you", "طلبته بنفسك"],
+  daily_ordered_for_you: ["Ordered for you", "طلبناه لك"],
   daily_overview: ["Overview", "نظرة عامة"],
   daily_payment_note: [
     "Credits are there at once. Banks take up to ten days.",
@@ -77,6 +80,7 @@ export const texts = {
   ],
   daily_return_requested: ["On the way", "في الطريق"],
   daily_return_submitted: ["We'll pick it up", "سنستلم المرتجع"],
+  daily_see_order: ["See the order", "عرض الطلب"],
   daily_select_issue: ["What is the reason?", "ما السبب؟"],
   daily_select_reason: ["Choose a reason", "اختر السبب"],
   daily_select_refund_preference: ["Where shall your money go?", "إلى أين نعيد المبلغ؟"],

@@ -7,6 +7,7 @@ import { Tabs } from "../../../../../src/kit/Tabs";
 import { oneAtATime } from "../../../../../src/navigation/oneAtATime";
 import type { ScreenComponent, ScreenProps } from "../../../../../src/navigation/screens";
 import { OrderService } from "../../../../../src/orders/OrderService";
+import { stepStyles } from "../stepStyles";
 import { DeliverySchedule } from "./DeliverySchedule";
 import { Overview } from "./Overview";
 
@@ -41,6 +42,7 @@ export const DailyOrderDetailsScreen: ScreenComponent = (props: DailyOrderDetail
         {() =>
           order ? (
             <Tabs
+              slideStyle={stepStyles.slide}
               tabs={[I18n.t("daily_overview"), I18n.t("daily_delivery_schedule")]}
               views={[
                 <Overview key="overview" {...{ order, orderNumber, navigator, onCancelItems }} />,

@@ -7,7 +7,6 @@ import { I18n } from "../../../../../src/i18n/I18n";
 import { Button } from "../../../../../src/kit/Button";
 import { Image } from "../../../../../src/kit/Image";
 import { Text } from "../../../../../src/kit/Text";
-import { EventEmitter } from "../../../../../src/links/EventEmitter";
 import type { ScreenNavigator } from "../../../../../src/navigation/ScreenNavigator";
 import { PaymentMethodPreview } from "../../../../../src/payment/PaymentMethodPreview";
 import { OrderStatusValues } from "../../../../../src/store/statuses";
@@ -18,6 +17,7 @@ import { present } from "../../../../../src/utils/present";
 import { DailyOrderStatusPill } from "../../../DailyOrderStatusPill";
 import type { DailyOrderDetailsData } from "../DailyOrderData";
 import { DailyReorderButton } from "../DailyReorderButton";
+import { openCart } from "../openCart";
 import { StatusGroup } from "./StatusGroup";
 
 interface Props {
@@ -39,7 +39,6 @@ export function Overview(props: Props) {
         cardType={cardType}
         cardMask={cardMask}
         isZarnCredit={Math.abs(invoice?.discountCredit ?? 0) > 0}
-        style={styles.section}
       />
       <OrderSummary invoice={invoice} style={styles.section} />
       <View style={styles.section}>
@@ -80,7 +79,7 @@ function Items({ order, orderNumber, navigator, onCancelItems }: Props) {
           orderNumber={orderNumber}
           icon={ThemeManager.icons.dailyReorderWhite}
           loaderColor="white"
-          onSuccess={() => EventEmitter.handleDeepLink({ link: "/cart", payload: "inAppDeepLink" })}
+          onSuccess={openCart}
           style={[styles.button, styles.reorder]}
           textStyle={styles.reorderText}
         />

@@ -44,13 +44,15 @@ export function StatusGroup(props: Props) {
       <View style={styles.row}>
         {status && statusDisplay ? (
           <>
-            <DailyOrderStatusPill
-              count
-              value={items.length}
-              statusCode={status}
-              fontSize={11}
-              fontWeight="bold"
-            />
+            <View>
+              <DailyOrderStatusPill
+                count
+                value={items.length}
+                statusCode={status}
+                fontSize={11}
+                fontWeight="bold"
+              />
+            </View>
             <Text allowFontScaling style={styles.status}>
               {statusDisplay}
             </Text>

@@ -33,6 +33,7 @@ export const DailyReturnComplainScreen: ScreenComponent = ({ navigator }: Screen
       >
         {() => (
           <Tabs
+            slideStyle={stepStyles.slide}
             tabs={[I18n.t("daily_complain"), I18n.t("daily_return")]}
             views={[
               <Complaints key="complaints" navigator={navigator} complains={data?.complains} />,

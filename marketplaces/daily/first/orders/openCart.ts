@@ -1,0 +1,3 @@
+import { EventEmitter } from "../../../../src/links/EventEmitter";
+
+export const openCart = () => EventEmitter.handleDeepLink({ link: "/cart", payload: "inAppDeepLink" });
