@@ -73,7 +73,7 @@ const config = {
   helpCentreUrl: `https://help.${productionZarnBaseDomain}`,
   egyptHelpCentreUrl: "https://zarn-egypt.helpdesk.example",
   /** Of groceries' first generation, in English alone. */
-  dailyHelpCenterUrl: `https://help.${productionZarnBaseDomain}/daily`,
+  dailyHelpCenterUrl: `https://help.${productionZarnBaseDomain}/hc/en`,
 
   /** Accounts on this domain may have their requests logged. */
   staffEmailDomain: productionZarnBaseDomain,

@@ -102,9 +102,12 @@ export const shopRoutes: readonly Route[] = [
       showTab(link, link.tabIndex);
       behindSignIn(link, async () => {
         const orderNumber = orderPath.exec(link.path)?.[1];
-        await link.navigator.push({ screen: "zarn.OrdersV2Screen" });
+        // Only groceries' first generation comes here: the second has routes of its own.
+        const isDaily = link.marketplace === "daily";
+        await link.navigator.push({ screen: isDaily ? "zarn.OrdersScreen" : "zarn.OrdersV2Screen" });
         if (!orderNumber) return;
-        await link.navigator.push({ screen: "zarn.OrderDetailsScreen", passProps: { orderNumber } });
+        const screen = isDaily ? "zarn.DailyOrderDetailsScreen" : "zarn.OrderDetailsScreen";
+        await link.navigator.push({ screen, passProps: { orderNumber } });
       });
     },
   },

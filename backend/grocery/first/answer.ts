@@ -11,6 +11,7 @@ import type { Call } from "../../http";
 import { isMember } from "../../membership/members";
 import { speakTo } from "../../pages/pieces";
 import { cardsOf } from "../../paymentCards";
+import { processingOrder } from "./book";
 import { choicesOf } from "./choices";
 import { comesQuickly, earliestSlot, groupOf, slotGroups, wishesOf } from "./groups";
 import { homeVideoOf } from "./homeVideo";
@@ -63,6 +64,7 @@ export function firstCartAnswer(basket: Basket, cart: CartData, call: Call): Car
       deliverySlotGroupIx: groupByOffer.get(item.bundleCode ?? item.offerCode ?? "") ?? 0,
     })),
     cms: {},
+    processingOrder: isCustomer ? processingOrder(call) : {},
     invoice: {
       ...cart.invoice,
       feeShipping: amountOf(shipping),

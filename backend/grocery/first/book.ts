@@ -221,4 +221,11 @@ export function orderStatus(order: DailyOrder, call: Call): string {
   return states.has(DELIVERED) ? PARTIALLY_DELIVERED : PARTIALLY_SHIPPED;
 }
 
+/** For the carts of customers who wait for an order already. */
+export function processingOrder(call: Call): { itemCount?: number } {
+  const order = dailyOrdersOf(call).find((one) => orderStatus(one, call) === PROCESSING);
+  if (!order) return {};
+  return { itemCount: unitsOf(order).filter((unit) => stateOf(order, unit, call) === PROCESSING).length };
+}
+
 export const cancelUnit = (nr: string, call: Call) => void deskOf(call).cancelled.add(nr);

@@ -61,6 +61,9 @@ interface Filed {
 const numberFor = (kind: Filed["kind"]) =>
   `${kind === "complaint" ? "C" : "R"}${randomInt(1_000_000, 10_000_000)}`;
 
+/** Nobody wants another family's yoghurt. */
+const isReturnable = ({ item }: Unit) => findProduct(item.skuConfig ?? "")?.category.parent?.code !== "fresh";
+
 /** Layla has sent back this and that before, and has just told about something else. */
 function history(call: Call): Filed[] {
   const weeks = dailyOrdersOf(call).filter(({ placedAt }) => Date.now() - placedAt > 5 * day);
@@ -72,7 +75,9 @@ function history(call: Call): Filed[] {
     isRejected = false,
   ): Filed[] => {
     const order = weeks[week];
-    const units = order ? unitsOf(order).slice(-reasons.length) : [];
+    const units = (order ? unitsOf(order) : [])
+      .filter((unit) => isReturnable(unit) === (kind === "return"))
+      .slice(-reasons.length);
     if (units.length === 0) return [];
     return [
       {
@@ -91,10 +96,7 @@ function history(call: Call): Filed[] {
   };
   return [
     ...file("complaint", 0, minute, ["broken"]),
-    ...file("return", 0, 2 * minute, ["unneeded"]).map((one) => ({
-      ...one,
-      units: one.units.map((unit) => ({ ...unit, nr: unit.nr.replace(/-\d+-\d+$/, "-1-1") })),
-    })),
+    ...file("return", 0, 2 * minute, ["unneeded"]),
     ...file("complaint", 1, 7 * day, ["spoiled", "wrong"], true),
     ...file("return", 3, 20 * day, ["size", "dislike"], true),
     ...file("complaint", 4, 33 * day, ["expired"]),
@@ -206,9 +208,6 @@ function openUnits(order: DailyOrder, call: Call): Unit[] {
     (unit) => !closed.has(unit.nr) && stateOf(order, unit, call) === OrderStatusValues.DELIVERED,
   );
 }
-
-/** Nobody wants another family's yoghurt. */
-const isReturnable = ({ item }: Unit) => findProduct(item.skuConfig ?? "")?.category.parent?.code !== "fresh";
 
 const listReasons = (reasons: Record<string, Words>, { language }: Call): HelpReason[] =>
   Object.entries(reasons).map(([reasonCode, name]) => ({ reasonCode, reasonName: name[language] }));

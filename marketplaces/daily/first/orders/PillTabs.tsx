@@ -41,7 +41,7 @@ const styles = StyleSheet.create({
     alignItems: "center",
     justifyContent: "center",
     borderRadius: 19,
-    backgroundColor: "$zarnGrey4",
+    backgroundColor: "$whiteColor",
   },
   activePill: { backgroundColor: "$greenColor" },
   text: { fontSize: 14, fontWeight: "600" },

@@ -103,6 +103,7 @@ export const DailyOrderCancelItemsScreen: ScreenComponent = (props: DailyOrderCa
       <FeedbackView
         state={isSending ? ScreenState.RELOADING : screenState}
         offsetHeader="none"
+        style={stepStyles.screen}
         errorView={{ message, buttonAction: () => void getCancellableItems() }}
         emptyView={{ type: "ITEMS", isVisible: items.length === 0 }}
       >

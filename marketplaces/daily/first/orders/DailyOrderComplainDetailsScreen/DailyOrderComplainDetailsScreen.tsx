@@ -11,6 +11,7 @@ import type { ScreenComponent, ScreenProps } from "../../../../../src/navigation
 import { ReturnsService } from "../../../../../src/returns/ReturnsService";
 import { ScreenState } from "../../../../../src/store/states";
 import { StyleSheet } from "../../../../../src/theme/StyleSheet";
+import { ThemeManager } from "../../../../../src/theme/ThemeManager";
 import { present } from "../../../../../src/utils/present";
 import { GroceryButton, ScreenFooter } from "../../../ScreenFooter";
 import type { DailyComplaintFiled, DailyOrderHelpItem, HelpReason, SkuEnricher } from "../DailyOrderData";
@@ -99,7 +100,11 @@ export const DailyOrderComplainDetailsScreen: ScreenComponent = (
     );
   return (
     <ScreenView isKeyboardAware style={stepStyles.screen}>
-      <FeedbackView state={isSending ? ScreenState.LOADING : undefined} offsetHeader="none">
+      <FeedbackView
+        state={isSending ? ScreenState.LOADING : undefined}
+        offsetHeader="none"
+        style={stepStyles.screen}
+      >
         {() => (
           <>
             <ScrollView
@@ -129,6 +134,7 @@ export const DailyOrderComplainDetailsScreen: ScreenComponent = (
                       autoCorrect
                       accessibilityLabel={I18n.t("daily_add_a_note")}
                       placeholder={I18n.t("daily_add_a_note")}
+                      placeholderTextColor={ThemeManager.colors.steelColor()}
                       value={item.complaintDescription ?? ""}
                       onChangeText={(complaintDescription) => change(item.itemNr, { complaintDescription })}
                       style={styles.note}

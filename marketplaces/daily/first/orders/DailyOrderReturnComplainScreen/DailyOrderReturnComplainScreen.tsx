@@ -101,6 +101,7 @@ export const DailyOrderReturnComplainScreen: ScreenComponent = (
       <FeedbackView
         state={screenState}
         offsetHeader="none"
+        style={stepStyles.screen}
         errorView={{ message, buttonAction: () => void load() }}
         emptyView={{ isVisible: tabs.length === 0, renderCustomView: renderNothing }}
       >

@@ -119,6 +119,7 @@ export const DailyOrderReturnDetailsScreen: ScreenComponent = (props: DailyOrder
       <FeedbackView
         state={isSending ? ScreenState.LOADING : screenState}
         offsetHeader="none"
+        style={stepStyles.screen}
         errorView={{ message, buttonAction: loadAddressess }}
       >
         {() => (
