@@ -37,7 +37,7 @@ export const DailyOrderCancelItemsConfirmScreen: ScreenComponent = (
   const outcome = { cancelled: itemsCancelled, notCancelled: itemsNotCancelled };
   return (
     <ScreenView style={stepStyles.screen}>
-      <ScrollView offsetHeader="none" contentContainerStyle={stepStyles.content}>
+      <ScrollView offsetHeader="none" style={stepStyles.screen} contentContainerStyle={stepStyles.content}>
         <View style={styles.status}>
           <Image source={(isAll ? dailySubscriptionSuccess : cancellationError)()} style={styles.icon} />
           <Text allowFontScaling style={styles.statusText}>

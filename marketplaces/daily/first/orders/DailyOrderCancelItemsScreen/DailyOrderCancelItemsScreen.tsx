@@ -103,13 +103,16 @@ export const DailyOrderCancelItemsScreen: ScreenComponent = (props: DailyOrderCa
       <FeedbackView
         state={isSending ? ScreenState.RELOADING : screenState}
         offsetHeader="none"
-        style={stepStyles.screen}
         errorView={{ message, buttonAction: () => void getCancellableItems() }}
         emptyView={{ type: "ITEMS", isVisible: items.length === 0 }}
       >
         {() => (
           <>
-            <ScrollView offsetHeader="none" contentContainerStyle={stepStyles.content}>
+            <ScrollView
+              offsetHeader="none"
+              style={stepStyles.screen}
+              contentContainerStyle={stepStyles.content}
+            >
               <PreferenceDefault
                 data={data?.refundPref}
                 navigator={navigator}

@@ -100,16 +100,13 @@ export const DailyOrderComplainDetailsScreen: ScreenComponent = (
     );
   return (
     <ScreenView isKeyboardAware style={stepStyles.screen}>
-      <FeedbackView
-        state={isSending ? ScreenState.LOADING : undefined}
-        offsetHeader="none"
-        style={stepStyles.screen}
-      >
+      <FeedbackView state={isSending ? ScreenState.LOADING : undefined} offsetHeader="none">
         {() => (
           <>
             <ScrollView
               offsetHeader="none"
               keyboardShouldPersistTaps="handled"
+              style={stepStyles.screen}
               contentContainerStyle={stepStyles.content}
             >
               {items.map((item) => (

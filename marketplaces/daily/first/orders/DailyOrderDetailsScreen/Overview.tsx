@@ -53,7 +53,7 @@ export function Overview(props: Props) {
 function Items({ order, orderNumber, navigator, onCancelItems }: Props) {
   const { orderStatus = "", orderStatusDisplay, paymentMethodCode, skuEnricher } = order;
   const groups = present(order.tabOverview);
-  const { DELIVERED, PARTIALLY_DELIVERED } = OrderStatusValues;
+  const { PROCESSING, DELIVERED, PARTIALLY_DELIVERED, CANCELLED } = OrderStatusValues;
   const review = () =>
     void navigator.showModal({ screen: "zarn.OrderReviewableItemsScreen", passProps: { orderNumber } });
   const getHelp = () =>
@@ -98,8 +98,9 @@ function Items({ order, orderNumber, navigator, onCancelItems }: Props) {
           key={`${group.status} ${index}`}
           group={group}
           skuEnricher={skuEnricher ?? {}}
-          isAlone={groups.length === 1}
-          isLast={index === groups.length - 1}
+          hasLineAbove={
+            groups[index - 1]?.status === PROCESSING || (group.status === CANCELLED && groups.length > 1)
+          }
           onCancel={() =>
             void navigator.showModal({
               screen: "zarn.DailyOrderCancelItemsScreen",

@@ -15,9 +15,7 @@ import type { DailyStatusGroup, SkuEnricher } from "../DailyOrderData";
 interface Props {
   group: DailyStatusGroup;
   skuEnricher: SkuEnricher;
-  /** All of the order stands alike. */
-  isAlone: boolean;
-  isLast: boolean;
+  hasLineAbove: boolean;
   onCancel: () => void;
   onViewShipments: () => void;
 }
@@ -29,7 +27,7 @@ const FEW = 6;
 
 /** What of an order stands alike, and what can be done about it. */
 export function StatusGroup(props: Props) {
-  const { group, skuEnricher, isAlone, isLast, onCancel, onViewShipments } = props;
+  const { group, skuEnricher, hasLineAbove, onCancel, onViewShipments } = props;
   const { status, statusDisplay } = group;
   const items = present(group.items);
   const isGone = status === CANCELLED;
@@ -40,7 +38,7 @@ export function StatusGroup(props: Props) {
   );
   return (
     <>
-      {isGone && !isAlone ? <View style={styles.divider} /> : null}
+      {hasLineAbove ? <View style={styles.divider} /> : null}
       <View style={styles.row}>
         {status && statusDisplay ? (
           <>
@@ -95,7 +93,6 @@ export function StatusGroup(props: Props) {
           ))}
         </ScrollView>
       )}
-      {status === PROCESSING && !isLast ? <View style={styles.divider} /> : null}
     </>
   );
 }

@@ -101,7 +101,6 @@ export const DailyOrderReturnComplainScreen: ScreenComponent = (
       <FeedbackView
         state={screenState}
         offsetHeader="none"
-        style={stepStyles.screen}
         errorView={{ message, buttonAction: () => void load() }}
         emptyView={{ isVisible: tabs.length === 0, renderCustomView: renderNothing }}
       >
@@ -114,7 +113,11 @@ export const DailyOrderReturnComplainScreen: ScreenComponent = (
                 onPick={pickTab}
               />
             ) : null}
-            <ScrollView offsetHeader="none" contentContainerStyle={stepStyles.content}>
+            <ScrollView
+              offsetHeader="none"
+              style={stepStyles.screen}
+              contentContainerStyle={stepStyles.content}
+            >
               <Text allowFontScaling accessibilityRole="header" style={stepStyles.title}>
                 {I18n.t("daily_need_help")}
               </Text>

@@ -119,12 +119,15 @@ export const DailyOrderReturnDetailsScreen: ScreenComponent = (props: DailyOrder
       <FeedbackView
         state={isSending ? ScreenState.LOADING : screenState}
         offsetHeader="none"
-        style={stepStyles.screen}
         errorView={{ message, buttonAction: loadAddressess }}
       >
         {() => (
           <>
-            <ScrollView offsetHeader="none" contentContainerStyle={stepStyles.content}>
+            <ScrollView
+              offsetHeader="none"
+              style={stepStyles.screen}
+              contentContainerStyle={stepStyles.content}
+            >
               <RefundDetails
                 navigator={navigator}
                 refundPreferences={refundPreferences}

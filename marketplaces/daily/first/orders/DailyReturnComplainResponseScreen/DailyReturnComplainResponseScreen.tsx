@@ -17,7 +17,7 @@ import { present } from "../../../../../src/utils/present";
 import { GroceryButton, ScreenFooter } from "../../../ScreenFooter";
 import { AddressLines } from "../AddressLines";
 import type { FiledItem, SkuEnricher } from "../DailyOrderData";
-import { ProductLine } from "../ProductLine";
+import { FiledItemLine } from "../FiledItemLine";
 import type { RefundPreference } from "../refundPreferences";
 import { stepStyles } from "../stepStyles";
 
@@ -44,7 +44,7 @@ export const DailyReturnComplainResponseScreen: ScreenComponent = (
       <Touchable accessibilityLabel={I18n.t("close")} onPress={close} style={styles.close}>
         <Image source={ThemeManager.icons.dailyClose()} style={styles.closeIcon} />
       </Touchable>
-      <ScrollView offsetHeader="none" contentContainerStyle={stepStyles.content}>
+      <ScrollView offsetHeader="none" style={stepStyles.screen} contentContainerStyle={stepStyles.content}>
         <View style={styles.heading}>
           <Text allowFontScaling accessibilityRole="header" style={styles.title}>
             {title}
@@ -61,21 +61,7 @@ export const DailyReturnComplainResponseScreen: ScreenComponent = (
         </View>
         <View style={[stepStyles.card, styles.items]}>
           {present(props.items).map((item) => (
-            <View key={item.itemNr} style={styles.item}>
-              <ProductLine
-                product={skuEnricher?.[item.sku]}
-                price={item.unitPrice}
-                head={
-                  <Text allowFontScaling style={stepStyles.text}>
-                    {I18n.t("daily_item_no", { itemNr: leftToRight(item.itemNr) })}
-                  </Text>
-                }
-              >
-                <Text allowFontScaling style={styles.reason}>
-                  {item.reason ?? item.complainReason}
-                </Text>
-              </ProductLine>
-            </View>
+            <FiledItemLine key={item.itemNr} item={item} product={skuEnricher?.[item.sku]} />
           ))}
         </View>
         {pickupAddress || refundPreference ? (
@@ -134,8 +120,6 @@ const styles = StyleSheet.create({
   subtitle: { fontSize: 14, lineHeight: 20, textAlign: "center", color: "$steelColor" },
   record: { marginTop: 6, fontSize: 14 },
   items: { gap: 0, paddingTop: 0, paddingBottom: 0 },
-  item: { flexDirection: "row", paddingVertical: 12, borderTopWidth: 1, borderTopColor: "$borderColor" },
-  reason: { fontSize: 13, fontWeight: "600" },
   refund: { flexDirection: "row", alignItems: "center", gap: 8, marginTop: 2 },
   method: { width: 28, height: 20 },
 });

@@ -1,15 +1,13 @@
 import { View } from "react-native";
-import { I18n } from "../../../../../src/i18n/I18n";
 import { Text } from "../../../../../src/kit/Text";
 import type { ScreenNavigator } from "../../../../../src/navigation/ScreenNavigator";
 import { Documents, type OrderDocument } from "../../../../../src/orders/Documents";
 import { StyleSheet } from "../../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../../src/theme/ThemeManager";
-import { leftToRight } from "../../../../../src/utils/leftToRight";
 import { present } from "../../../../../src/utils/present";
 import { DailyOrderStatusPill } from "../../../DailyOrderStatusPill";
 import type { FiledItem, SkuEnricher } from "../DailyOrderData";
-import { ProductLine } from "../ProductLine";
+import { FiledItemLine } from "../FiledItemLine";
 import { stepStyles } from "../stepStyles";
 
 interface Props {
@@ -38,31 +36,20 @@ export const RecordCard = ({ title, text, documents, items, skuEnricher, navigat
       icon={ThemeManager.icons.dailyDocumentIcon}
       textStyle={styles.document}
     />
-    {present(items).map((item) => {
-      const { itemNr, sku, unitPrice } = item;
-      const { imageKey, title: name } = skuEnricher?.[sku] ?? {};
-      return (
-        <View key={itemNr} style={styles.item}>
-          <ProductLine
+    <View>
+      {present(items).map((item) => {
+        const { imageKey, title: name } = skuEnricher?.[item.sku] ?? {};
+        return (
+          <FiledItemLine
+            key={item.itemNr}
+            item={item}
             product={{ imageKey, title: name }}
-            price={unitPrice}
-            link={{ navigator, sku }}
-            head={
-              <View style={styles.head}>
-                <Text allowFontScaling style={styles.number}>
-                  {I18n.t("daily_item_no", { itemNr: leftToRight(itemNr) })}
-                </Text>
-                <Status item={item} />
-              </View>
-            }
-          >
-            <Text allowFontScaling style={styles.reason}>
-              {item.reason ?? item.complainReason}
-            </Text>
-          </ProductLine>
-        </View>
-      );
-    })}
+            navigator={navigator}
+            status={<Status item={item} />}
+          />
+        );
+      })}
+    </View>
   </View>
 );
 
@@ -74,8 +61,4 @@ function Status({ item }: { item: FiledItem }) {
 
 const styles = StyleSheet.create({
   document: { color: "$greenColor" },
-  item: { flexDirection: "row", paddingTop: 12, borderTopWidth: 1, borderTopColor: "$borderColor" },
-  head: { alignSelf: "stretch", flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: 6 },
-  number: { flexGrow: 1, fontSize: 12, color: "$steelColor" },
-  reason: { fontSize: 13, fontWeight: "600" },
 });

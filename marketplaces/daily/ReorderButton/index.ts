@@ -1,0 +1,1 @@
+export { ReorderButton, type ReorderButtonProps } from "./ReorderButton";
