@@ -62,7 +62,6 @@ import { screens as membership } from "../membership/screens";
 import type { Screens } from "../navigation/screens";
 import { screens as orders } from "../orders/screens";
 import { screens as payment } from "../payment/screens";
-import { screens as placeholders } from "../placeholders/screens";
 import { screens as product } from "../product/screens";
 import { screens as returns } from "../returns/screens";
 import { screens as reviews } from "../reviews/screens";
@@ -76,9 +75,7 @@ import { screens as wheel } from "../wheel/screens";
 import { screens as wishlist } from "../wishlist/screens";
 import { withModules } from "./withModules";
 
-/** Where two tables share a name the later one holds: real screens stand after the placeholders. */
 export const screens: readonly Screens[] = [
-  placeholders,
   kit,
   switcher,
   account,

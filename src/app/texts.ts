@@ -78,7 +78,6 @@ import { texts as ordering } from "../ordering/texts";
 import { texts as orders } from "../orders/texts";
 import { texts as tracking } from "../orders/trackingTexts";
 import { texts as payment } from "../payment/texts";
-import { texts as placeholders } from "../placeholders/texts";
 import { texts as product } from "../product/texts";
 import { texts as returns } from "../returns/texts";
 import { texts as reviews } from "../reviews/texts";
@@ -179,5 +178,4 @@ export const texts: readonly Texts[] = [
   webview,
   wheel,
   wishlist,
-  placeholders,
 ];
