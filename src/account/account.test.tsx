@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen, waitFor } from "@testing-library/react"
 import type { ReactElement } from "react";
 import { Alert } from "react-native";
 import { Provider } from "react-redux";
-import { beforeEach, describe, expect, test, vi } from "vitest";
+import { beforeEach, describe, expect, onTestFinished, test, vi } from "vitest";
 import { providePlatform } from "../../platform";
 import { fakeNavigator } from "../../shell/testing/fakeNavigator";
 import { fakeServer, later, Refused } from "../../shell/testing/fakeServer";
@@ -52,10 +52,13 @@ const opened = (how: "push" | "showModal" | "showOverlay") =>
 
 describe("the account tab", () => {
   test("greets a customer by name and leads to what is theirs; a guest is led in", async () => {
+    vi.useFakeTimers({ toFake: ["Date"] });
+    onTestFinished(() => void vi.useRealTimers());
     show(<AccountScreen {...props()} />);
-    press(/^Hello Layla/);
-    press("Orders");
-    press("Addresses");
+    for (const name of [/^Hello Layla/, "Orders", "Addresses"]) {
+      for (const _finger of [1, 2]) press(name);
+      vi.advanceTimersByTime(1000);
+    }
     expect(opened("push")).toEqual(["zarn.ProfileEditScreenV2", "zarn.OrdersV2Screen"]);
     expect(opened("showModal")).toEqual(["zarn.AddressSelectScreen"]);
     act(() => void appStore.dispatch(CustomerActions.signOutSuccess()));

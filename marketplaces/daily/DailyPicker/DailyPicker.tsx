@@ -1,9 +1,10 @@
-import type { ReactNode } from "react";
+import { type ReactNode, useRef } from "react";
 import type { StyleProp, TextStyle, ViewStyle } from "react-native";
 import { platform } from "../../../platform";
 import { Image, type ImageSource } from "../../../src/kit/Image";
 import { Text } from "../../../src/kit/Text";
 import { Touchable } from "../../../src/kit/Touchable";
+import { mayOpen } from "../../../src/navigation/oneAtATime";
 import { StyleSheet } from "../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../src/theme/ThemeManager";
 
@@ -29,8 +30,10 @@ export interface DailyPickerProps<Choice> {
 export function DailyPicker<Choice>(props: DailyPickerProps<Choice>) {
   const { title, data, selectedValue, displayValue, renderItem, onChange, keyGetter, infoText } = props;
   const { icon, dropDownIcon = ThemeManager.icons.dailyArrowDownBlack } = props;
+  const field = useRef(undefined);
   if (!displayValue) return null;
   const showPickerOverlay = () => {
+    if (!mayOpen(field)) return;
     const keyOf = keyGetter ?? ((choice: Choice | null | undefined): unknown => choice);
     void platform.navigation.showOverlay({
       component: {

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from "react";
+import { useEffect, useMemo, useRef } from "react";
 import { View } from "react-native";
 import { useStore } from "react-redux";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
@@ -7,6 +7,7 @@ import { EventEmitter } from "../../links/EventEmitter";
 import { Marketplace } from "../../marketplace/Marketplace";
 import { TabBarItemIndex } from "../../marketplace/TabBarItemIndex";
 import { Loyalty } from "../../membership/Loyalty";
+import { oneAtATime } from "../../navigation/oneAtATime";
 import { StillWhileCovered } from "../../navigation/StillWhileCovered";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
 import type { AppState } from "../../store/AppState";
@@ -22,7 +23,8 @@ import { SignOut } from "./SignOut";
 import { styles } from "./styles";
 
 /** The main shop's account tab: who the customer is, and the way to everything that is theirs. */
-export const AccountScreen: ScreenComponent = ({ navigator }: ScreenProps) => {
+export const AccountScreen: ScreenComponent = (props: ScreenProps) => {
+  const navigator = useMemo(() => oneAtATime(props.navigator), [props.navigator]);
   const store = useStore<AppState>();
   const page = useRef<ScrollViewHandle>(null);
 

@@ -1,8 +1,9 @@
 import dayjs from "dayjs";
-import { type ReactNode, useContext, useState } from "react";
+import { type ReactNode, useContext, useRef, useState } from "react";
 import { Platform, type StyleProp, type TextStyle, type ViewStyle } from "react-native";
 import { platform } from "../../../platform";
 import { Marketplace } from "../../marketplace/Marketplace";
+import { mayOpen } from "../../navigation/oneAtATime";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { Text } from "../Text";
 import { Touchable } from "../Touchable";
@@ -28,12 +29,14 @@ export function DatePicker(props: DatePickerProps) {
   const { format = "DD/MM/YYYY", placeholderText } = props;
   const [isDialogShown, setIsDialogShown] = useState(false);
   const context = useContext(Marketplace.context);
+  const field = useRef(undefined);
   const date = readDate(selectedDate);
   const start = startDate(selectedDate, { minimumDate, maximumDate });
   const text = date ? dayjs(date).format(format) : placeholderText;
 
   const open = () => {
     if (Platform.OS === "android") return setIsDialogShown(true);
+    if (!mayOpen(field)) return;
     void platform.navigation.showOverlay({
       component: {
         name: "zarn.DatePickerIOSScreen",

@@ -1,4 +1,4 @@
-import { screen } from "@testing-library/react";
+import { fireEvent, screen } from "@testing-library/react";
 import { Text } from "react-native";
 import { beforeEach, expect, test, vi } from "vitest";
 import type { MonthCalendarProps } from "../../../../platform";
@@ -56,7 +56,10 @@ test("the list takes what a change answers, and reads itself again where that sa
   );
   expect(server.asked).toContain("get /sub-v1/subscription");
   expect(screen.getByRole("img", { name: "Monday, Friday" })).toBeTruthy();
-  await press(/^Edit/);
+  const edit = screen.getByRole("button", { name: /^Edit/ });
+  for (const _finger of [1, 2]) fireEvent.click(edit);
+  await settle();
+  expect(navigator.showOverlay).toHaveBeenCalledOnce();
   const loads = () => server.asked.filter((asked) => asked === "get /sub-v1/subscription").length;
   const [sheet] = navigator.showOverlay.mock.lastCall ?? [];
   (sheet as { passProps: { onSuccess: () => void } }).passProps.onSuccess();
@@ -65,6 +68,8 @@ test("the list takes what a change answers, and reads itself again where that sa
 
   server.replies["subscription/Z1"] = { data: { subCount: 0, isSubEnabled: false } };
   await press(/^End the subscription/);
+  // The sheet has long gone.
+  await settle(600);
   await press("Change location");
   expect(navigator.showModal.mock.lastCall?.[0]).toMatchObject({
     screen: "zarn.DailyAddressSelectScreen",
@@ -105,6 +110,21 @@ test("the week keeps its day after a change, also when nothing comes on it any m
   server.replies["schedule/Z2"] = { data: { subsWeek: [week[0]], skuEnricher } };
   await press(/^Leave out.*Eggs/);
   expect(screen.getByText("Nothing comes this week")).toBeTruthy();
+});
+
+test.each([
+  ["on sale", { price: 10, salePrice: 9.5 }, ["9.50", "10.00"]],
+  ["without a sale price", { price: 10, salePrice: "" }, ["10.00"]],
+  ["without any", { price: "", salePrice: null }, []],
+])("a product %s says no more than is known", async (_case, prices, expected) => {
+  const subs = [{ sku: "Z1", quantity: 1, ...prices }];
+  const subsWeek = [{ deliveryDate: "2026-12-28", count: 1, subs }];
+  await showScreen(
+    DailySubscriptionCartScreen,
+    {},
+    surroundings({ subscription: { data: { subsWeek, skuEnricher } } }),
+  );
+  expect(screen.queryAllByText(/\d\.\d\d/).map((price) => price.textContent?.trim())).toEqual(expected);
 });
 
 test("changes of two products follow one another, so that the last answer knows of both", async () => {

@@ -1,13 +1,17 @@
+import { oneAtATime } from "../../../../src/navigation/oneAtATime";
 import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
 import type { DailySubscriptionDiscountData } from "./DailySubscriptionData";
 
 /** The page that tells how automatic deliveries work. */
 export const showHowItWorks = (navigator: ScreenNavigator) =>
-  navigator.push({ screen: "zarn.DynamicLoaderScreen", passProps: { unstructured: "/auto-delivery" } });
+  oneAtATime(navigator).push({
+    screen: "zarn.DynamicLoaderScreen",
+    passProps: { unstructured: "/auto-delivery" },
+  });
 
 /** What a subscription saves, and a way to read more. */
 export const showSavings = (navigator: ScreenNavigator, data: DailySubscriptionDiscountData) =>
-  navigator.showOverlay({
+  oneAtATime(navigator).showOverlay({
     screen: "zarn.DailySubscriptionSavingsScreen",
     passProps: { data, onLearnMore: () => void showHowItWorks(navigator) },
   });

@@ -6,6 +6,7 @@ import { ImageCDN } from "../../../../../src/kit/ImageCDN";
 import { Loader } from "../../../../../src/kit/Loader";
 import { Text } from "../../../../../src/kit/Text";
 import { Touchable } from "../../../../../src/kit/Touchable";
+import { oneAtATime } from "../../../../../src/navigation/oneAtATime";
 import type { ScreenNavigator } from "../../../../../src/navigation/ScreenNavigator";
 import { ThemeManager } from "../../../../../src/theme/ThemeManager";
 import { useChange } from "../../../useChange";
@@ -46,7 +47,7 @@ export function DailySubscriptionItem(props: DailySubscriptionItemProps) {
     onPress: () => openProduct(navigator, sku),
   };
   const edit = () =>
-    void navigator.showOverlay({
+    void oneAtATime(navigator).showOverlay({
       screen: "zarn.DailySubscriptionScreen",
       passProps: { sku, isSubProductView: true, onSuccess: () => onUpdate?.() },
     });

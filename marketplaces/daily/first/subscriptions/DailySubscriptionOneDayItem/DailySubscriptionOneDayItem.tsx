@@ -12,6 +12,7 @@ import { Text } from "../../../../../src/kit/Text";
 import { Touchable } from "../../../../../src/kit/Touchable";
 import type { ScreenNavigator } from "../../../../../src/navigation/ScreenNavigator";
 import { ThemeManager } from "../../../../../src/theme/ThemeManager";
+import { currentPrice } from "../../../../../src/utils/currentPrice";
 import { useChange } from "../../../useChange";
 import type {
   DailyOneDayItem,
@@ -55,6 +56,7 @@ export function DailySubscriptionOneDayItem(props: DailySubscriptionOneDayItemPr
   const { isChanging, change } = useChange();
   const { isChanging: isRemoving, change: changeAll } = useChange();
   const isBusy = isChanging || isRemoving;
+  const paid = currentPrice(price, salePrice);
 
   const setQuantity = (next: number) =>
     change(
@@ -87,12 +89,8 @@ export function DailySubscriptionOneDayItem(props: DailySubscriptionOneDayItemPr
               {title}
             </Text>
           </Touchable>
-          {salePrice === undefined && price === undefined ? null : (
-            <Price price={salePrice ?? price} style={styles.price} />
-          )}
-          {price !== undefined && salePrice !== undefined && salePrice < price ? (
-            <Price price={price} style={styles.regularPrice} />
-          ) : null}
+          {paid || paid === 0 ? <Price price={paid} style={styles.price} /> : null}
+          {Number(price) > Number(paid) ? <Price price={price} style={styles.regularPrice} /> : null}
         </View>
         {isChangeAllowed ? (
           <Touchable
