@@ -1,4 +1,4 @@
-import { fireEvent, screen } from "@testing-library/react";
+import { act, fireEvent, screen } from "@testing-library/react";
 import { Text } from "react-native";
 import { beforeEach, expect, test, vi } from "vitest";
 import type { MonthCalendarProps } from "../../../../platform";
@@ -6,7 +6,9 @@ import { later, Refused, type Reply } from "../../../../shell/testing/fakeServer
 import { fakePlatform } from "../../../../shell/testing/fakes";
 import { press, settle, show, showScreen } from "../../../../shell/testing/showScreen";
 import { CustomerActions } from "../../../../src/account/CustomerActions";
+import { InitUtil } from "../../../../src/account/InitUtil";
 import { Marketplace } from "../../../../src/marketplace/Marketplace";
+import { appStore } from "../../../../src/store/appStore";
 import { DailyProductSubscription } from "./DailyProductSubscription";
 import { DailySubscriptionCalendarScreen } from "./DailySubscriptionCalendarScreen/DailySubscriptionCalendarScreen";
 import { DailySubscriptionCartScreen } from "./DailySubscriptionCartScreen/DailySubscriptionCartScreen";
@@ -316,4 +318,21 @@ test("a failure leaves what the product's page knew", async () => {
     await settle();
   }
   expect(screen.getByText("Next automatic delivery")).toBeTruthy();
+});
+
+test.each([
+  ["is still there", () => undefined, 2],
+  ["has gone to another shop", () => (Marketplace._selectedMarketplace = "zarn"), 1],
+  ["has signed out", () => appStore.dispatch(CustomerActions.signOutSuccess()), 1],
+])("who closed the sheet and %s hears of the subscription only there", async (_case, leave, overlays) => {
+  vi.spyOn(InitUtil, "handleRequiredInfo").mockImplementation((_navigator, _retry, go) => go());
+  const { navigator, setActive } = await productBlock({ is_subscribable: true, sub_discount: discount }, {});
+  setActive(true);
+  await press("Subscribe");
+  const [sheet] = navigator.showOverlay.mock.lastCall ?? [];
+  await act(async () => void leave());
+  await act(async () =>
+    (sheet as { passProps: { onSuccess: (data: object) => void } }).passProps.onSuccess({}),
+  );
+  expect(navigator.showOverlay).toHaveBeenCalledTimes(overlays);
 });
