@@ -3,6 +3,7 @@ import { Alert } from "react-native";
 import { beforeEach, expect, test, vi } from "vitest";
 import { later, Refused } from "../../shell/testing/fakeServer";
 import { press, settle, showScreen } from "../../shell/testing/showScreen";
+import { CustomerActions } from "../account/CustomerActions";
 import { AddressActions } from "../address/AddressActions";
 import type { AddressData } from "../address/AddressData";
 import { TradeInConfirmationScreen } from "./TradeInConfirmationScreen/TradeInConfirmationScreen";
@@ -84,7 +85,7 @@ const confirm = (more: object = {}) =>
   showScreen(
     TradeInConfirmationScreen,
     { offer, selectedAddressId: 7, selectedAssetId: "A1" },
-    { answers: { ...answers, ...more } },
+    { answers: { ...answers, ...more }, actions: [CustomerActions.signInSuccess({ id: 1 })] },
   );
 
 test("one trade-in is filed, however often the checkout is opened", async () => {
@@ -122,4 +123,14 @@ test.each([
   await press("Continue to checkout");
   expect(navigator.push).not.toHaveBeenCalled();
   expect(alert).toHaveBeenCalledTimes(1);
+});
+
+test("who was signed out meanwhile signs in, and goes on from there", async () => {
+  const { navigator } = await confirm({
+    "tradein/order": new Refused("Please sign in", 401),
+    "customer-v1/customer": new Refused("Please sign in", 401),
+  });
+  await press("Continue to checkout");
+  await press("Continue to checkout");
+  expect(navigator.showModal).toHaveBeenCalledTimes(1);
 });

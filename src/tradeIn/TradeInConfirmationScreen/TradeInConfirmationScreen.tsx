@@ -65,7 +65,7 @@ export function TradeInConfirmationScreen(props: TradeInConfirmationScreenProps)
         <PrimaryButton
           title={I18n.t("trade_in_to_checkout")}
           isLoading={isLoading}
-          onPress={() => void goToCheckout(wire.deviceOf(valuation))}
+          onPress={() => goToCheckout(wire.deviceOf(valuation))}
           style={styles.button}
           textStyle={styles.label}
         />

@@ -1,4 +1,6 @@
 import { useRef, useState } from "react";
+import { customerStatusHandler } from "../../account/customerStatusHandler";
+import { noteSignOut } from "../../account/noteSignOut";
 import type { AddressData } from "../../address/AddressData";
 import { getDefaultApiError } from "../../api/getDefaultApiError";
 import { showGenericError } from "../../api/showGenericError";
@@ -38,7 +40,7 @@ export function useTradeInOrder(agreement: Agreement) {
     const { data } = await TradeInService.createTradeInOrder(body);
     return wire.numberOf(data ?? {});
   };
-  const goToCheckout = async (tradeInDeviceDetails?: string) => {
+  const proceed = async (tradeInDeviceDetails?: string) => {
     if (isAsking.current) return;
     isAsking.current = true;
     setLoading(true);
@@ -61,10 +63,17 @@ export function useTradeInOrder(agreement: Agreement) {
         showGenericError(I18n.t("common_something_went_wrong"));
       }
     } catch (failure) {
+      noteSignOut(failure);
       if (isHere()) showGenericError(getDefaultApiError(failure));
     }
     isAsking.current = false;
     setLoading(false);
   };
+  const goToCheckout = (device?: string) =>
+    customerStatusHandler(
+      navigator,
+      () => goToCheckout(device),
+      () => void proceed(device),
+    );
   return { isLoading, goToCheckout };
 }
