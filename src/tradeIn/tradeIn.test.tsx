@@ -81,6 +81,16 @@ test("a brand whose models don't come stays open, and one question is asked at a
   expect(screen.getByRole("button", { name: "Brand 1" })).toBeTruthy();
 });
 
+test("the second tap of two doesn't take the choice back", async () => {
+  await showScreen(TradeInScreen, { offer }, { answers, actions: [withAddresses(home)] });
+  await press("Brand 1");
+  await press(/^Edit.*Brand 1/);
+  expect(screen.getByRole("button", { name: /^Edit.*Brand 1/ })).toBeTruthy();
+  await act(async () => void (await new Promise((resolve) => setTimeout(resolve, 500))));
+  await press(/^Edit.*Brand 1/);
+  expect(screen.getByRole("button", { name: "Brand 1" })).toBeTruthy();
+});
+
 const confirm = (more: object = {}) =>
   showScreen(
     TradeInConfirmationScreen,

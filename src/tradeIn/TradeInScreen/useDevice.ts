@@ -15,12 +15,24 @@ import {
   withValue,
 } from "./deviceChoice";
 
+/** For so many milliseconds nothing is taken back: the second tap on a choice falls on the row that would do so. */
+const UNTIL_EDIT = 400;
+
 /** Which old device it is: its brand, its model, then one thing after the other. */
 export function useDevice() {
   const [choice, setChoice] = useState<DeviceChoice>(noDevice);
   const [isLoading, setLoading] = useState(false);
   const isAsking = useRef(false);
+  const chosenAt = useRef(0);
   const isHere = useIsHere();
+
+  const choose = (change: (last: DeviceChoice) => DeviceChoice) => {
+    chosenAt.current = Date.now();
+    setChoice(change);
+  };
+  const takeBack = (change: (last: DeviceChoice) => DeviceChoice) => {
+    if (Date.now() - chosenAt.current > UNTIL_EDIT) setChoice(change);
+  };
 
   /** One question at a time: what is chosen meanwhile would be overtaken. */
   const ask = async (change: () => Promise<(last: DeviceChoice) => DeviceChoice>) => {
@@ -28,7 +40,7 @@ export function useDevice() {
     isAsking.current = true;
     setLoading(true);
     try {
-      setChoice(await change());
+      choose(await change());
     } catch (failure) {
       if (isHere()) showGenericError(getDefaultApiError(failure));
     }
@@ -51,9 +63,9 @@ export function useDevice() {
     isLoading,
     getModels,
     getAttributes,
-    selectValue: (index: number, value: string) => setChoice((last) => withValue(last, index, value)),
-    clearSelectedAttributes: (index: number) => setChoice((last) => withoutValue(last, index)),
-    clearModel: () => setChoice(withoutModel),
-    clearBrand: () => setChoice(noDevice),
+    selectValue: (index: number, value: string) => choose((last) => withValue(last, index, value)),
+    clearSelectedAttributes: (index: number) => takeBack((last) => withoutValue(last, index)),
+    clearModel: () => takeBack(withoutModel),
+    clearBrand: () => takeBack(() => noDevice),
   };
 }
