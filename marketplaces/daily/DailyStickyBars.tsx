@@ -1,5 +1,4 @@
 import { View } from "react-native";
-import { useStore } from "react-redux";
 import { CartActions } from "../../src/cart/CartActions";
 import { getFormattedPrice } from "../../src/i18n/getFormattedPrice";
 import { I18n } from "../../src/i18n/I18n";
@@ -9,16 +8,14 @@ import { Text } from "../../src/kit/Text";
 import { Touchable } from "../../src/kit/Touchable";
 import { EventEmitter } from "../../src/links/EventEmitter";
 import { Marketplace } from "../../src/marketplace/Marketplace";
-import { oneAtATime } from "../../src/navigation/oneAtATime";
 import type { ScreenNavigator } from "../../src/navigation/ScreenNavigator";
 import { PaymentCardActions } from "../../src/payment/PaymentCardActions";
-import { useAppSelector } from "../../src/store/AppHooks";
-import type { AppStore } from "../../src/store/appStore";
+import { useAppDispatch, useAppSelector } from "../../src/store/AppHooks";
 import { DailyExperiences } from "../../src/store/DailyExperiences";
 import { StyleSheet } from "../../src/theme/StyleSheet";
 import { ThemeManager } from "../../src/theme/ThemeManager";
-import { present } from "../../src/utils/present";
 import { hasAddress } from "./first/cart/hasAddress";
+import { showPaymentMethods } from "./first/payment/showPaymentMethods";
 
 interface Props {
   navigator: ScreenNavigator;
@@ -54,20 +51,14 @@ function DailyStickyCart() {
 
 /** The shop orders by itself, and doesn't know yet how that is paid. */
 function DailyStickyPaymentMethod({ navigator }: Props) {
-  const store = useStore() as AppStore;
+  const dispatch = useAppDispatch();
   const { count, invoice, dailySelectedPaymentMethod, dailyExperience } = useAppSelector(({ cart }) => cart);
   const isManual = !dailyExperience || dailyExperience === DailyExperiences.MANUAL_CHECKOUT;
   if (!count || dailySelectedPaymentMethod || isManual) return null;
   const onAddPaymentMethod = () =>
-    void oneAtATime(navigator).showModal({
-      screen: "zarn.DailyPaymentMethodsScreen",
-      passProps: {
-        validPaymentMethods: present(store.getState().cart.dailyValidPaymentMethods),
-        onSelectCardSuccess: () => {
-          store.dispatch(PaymentCardActions.clear());
-          store.dispatch(CartActions.getCartData());
-        },
-      },
+    showPaymentMethods(navigator, () => {
+      dispatch(PaymentCardActions.clear());
+      dispatch(CartActions.getCartData());
     });
   const { dailyArrowBlack, dailyCartError } = ThemeManager.icons;
   return (

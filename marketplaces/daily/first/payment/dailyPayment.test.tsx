@@ -4,6 +4,7 @@ import { afterEach, beforeEach, expect, onTestFinished, test, vi } from "vitest"
 import { fakeNavigator } from "../../../../shell/testing/fakeNavigator";
 import { Refused, type Reply, silence } from "../../../../shell/testing/fakeServer";
 import { press, settle, show, showScreen } from "../../../../shell/testing/showScreen";
+import { CustomerActions } from "../../../../src/account/CustomerActions";
 import { CartActions } from "../../../../src/cart/CartActions";
 import type { CartData } from "../../../../src/cart/CartData";
 import { Marketplace } from "../../../../src/marketplace/Marketplace";
@@ -209,12 +210,15 @@ const cart: CartData = {
   selectedPaymentMethod: "cod",
   availableCredit: 20,
 };
-const showBlock = async (change: Partial<CartData> = {}) => {
+const showBlock = async (change: Partial<CartData> = {}, isSignedIn = true) => {
   const navigator = fakeNavigator();
   const shown = await show(<DailyCartPayment navigator={navigator} />, {
     marketplace: "daily",
     navigator,
-    actions: [CartActions.getCartDataSuccess({ ...cart, ...change })],
+    actions: [
+      CartActions.getCartDataSuccess({ ...cart, ...change }),
+      isSignedIn ? CustomerActions.signInSuccess({ id: 1 }) : CustomerActions.signOutSuccess(),
+    ],
   });
   const has = (name: string | RegExp) => screen.queryByText(name) !== null;
   return { ...shown, has };
@@ -232,6 +236,14 @@ test.each<[string, Partial<CartData>, { choose?: boolean; order?: boolean; auto?
   expect(has("Pay with")).toBe(!choose);
   expect(has("Place order")).toBe(order);
   expect(has("We order this for you")).toBe(auto);
+});
+
+test("guests sign in before they choose how to pay", async () => {
+  const { navigator } = await showBlock({}, false);
+  await press(/Pay with/);
+  expect(navigator.showModal).toHaveBeenCalledExactlyOnceWith(
+    expect.objectContaining({ screen: expect.stringMatching(/Sign/) }),
+  );
 });
 
 test("Apple Pay that was chosen on another phone has to be chosen anew on Android", async () => {

@@ -72,7 +72,7 @@ export function DailyItemsGroup({ group, navigator, onItemPress }: Props) {
 function Thumbnail({ item, onPress }: { item: CartItemData; onPress: () => void }) {
   const { imageKey, title, quantity = 1 } = item;
   return (
-    <Touchable accessibilityLabel={title} onPress={onPress}>
+    <Touchable accessibilityLabel={title} onPress={onPress} style={styles.picture}>
       <ImageCDN imageKey={imageKey} resizeMode="contain" style={styles.picture} />
       <Text style={styles.quantity}>x{quantity}</Text>
     </Touchable>

@@ -3,7 +3,6 @@ import { I18n } from "../../../../../src/i18n/I18n";
 import { Image } from "../../../../../src/kit/Image";
 import { Text } from "../../../../../src/kit/Text";
 import { Touchable } from "../../../../../src/kit/Touchable";
-import { oneAtATime } from "../../../../../src/navigation/oneAtATime";
 import { CvvInput } from "../../../../../src/payment/CvvInput";
 import { getPaymentMethodData } from "../../../../../src/payment/getPaymentMethodData";
 import { PaymentCardActions } from "../../../../../src/payment/PaymentCardActions";
@@ -15,6 +14,7 @@ import { leftToRight } from "../../../../../src/utils/leftToRight";
 import { isAutoCheckout } from "../../../isAutoCheckout";
 import { DailyCheckoutButton } from "../../cart/DailyCheckoutButton";
 import type { DailyPaymentCard } from "../../DailyCartData";
+import { showPaymentMethods } from "../showPaymentMethods";
 import type { DailyCartPaymentProps } from "./DailyCartPayment";
 import { styles } from "./styles";
 
@@ -23,9 +23,7 @@ const { CC, APPLE_PAY } = PaymentMethods;
 /** How the cart is paid, and the button that orders it, unless the shop does that by itself. */
 export function PaymentFooter({ navigator, onSelectPaymentMethod }: DailyCartPaymentProps) {
   const dispatch = useAppDispatch();
-  const { dailyPaymentCard, dailyValidPaymentMethods, dailyExperience, paymentErrorMessage } = useAppSelector(
-    ({ cart }) => cart,
-  );
+  const { dailyPaymentCard, dailyExperience, paymentErrorMessage } = useAppSelector(({ cart }) => cart);
   // Some servers name only other ways than the card.
   const method = useAppSelector(({ cart }) =>
     cart.dailySelectedPaymentMethod === undefined ? CC : cart.dailySelectedPaymentMethod,
@@ -34,16 +32,10 @@ export function PaymentFooter({ navigator, onSelectPaymentMethod }: DailyCartPay
   const { cvv, setCvv } = useCardCode(card.id);
 
   const onAddCardOrChangePaymentMethod = () =>
-    void oneAtATime(navigator).showModal({
-      screen: "zarn.DailyPaymentMethodsScreen",
-      passProps: {
-        validPaymentMethods: dailyValidPaymentMethods ?? [],
-        onSelectCardSuccess: (typed = "", cardId) => {
-          dispatch(PaymentCardActions.clear());
-          setCvv(typed, cardId);
-          onSelectPaymentMethod?.();
-        },
-      },
+    showPaymentMethods(navigator, (typed = "", cardId) => {
+      dispatch(PaymentCardActions.clear());
+      setCvv(typed, cardId);
+      onSelectPaymentMethod?.();
     });
 
   const { dailyCartError, dailyArrowBlack, dailyArrowDownBlack, couponValid } = ThemeManager.icons;
