@@ -15,6 +15,7 @@ import type { ScreenNavigator } from "../../../../../src/navigation/ScreenNaviga
 import { useAppDispatch, useAppSelector } from "../../../../../src/store/AppHooks";
 import { ThemeManager } from "../../../../../src/theme/ThemeManager";
 import { presentTexts } from "../../../../../src/utils/presentTexts";
+import { openHit } from "../../product/openHit";
 import { ProductTile } from "./ProductTile";
 import { bandWidth, sizes, styles } from "./styles";
 
@@ -75,11 +76,6 @@ export function DailyCartRecommendations({ data, navigator }: Props) {
       () => addToCartHandler(product, index),
       () => addToCart(product, index),
     );
-  const goToProduct = ({ url, sku, offer_code: offerCode }: CatalogHit) =>
-    void navigator.push({
-      screen: "zarn.DynamicLoaderScreen",
-      passProps: { unstructured: `/${url}/${sku}/p`, offerCode, recommendationToken },
-    });
 
   if (!shouldShow || products?.length === 0) return null;
   const { tile, carousel } = sizes();
@@ -104,7 +100,7 @@ export function DailyCartRecommendations({ data, navigator }: Props) {
               isAdding={index === indexOfItemAddingToCart}
               isDisabled={indexOfItemAddingToCart !== undefined}
               onAdd={() => addToCartHandler(item, index)}
-              onPress={() => goToProduct(item)}
+              onPress={() => openHit(navigator, { ...item, recommendationToken })}
             />
           )}
         />
