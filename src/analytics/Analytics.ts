@@ -57,6 +57,7 @@ export interface InstantCartEvent {
   td?: unknown;
   recTabCode?: string;
   ac?: string;
+  lcksku?: string;
 }
 
 /** The front door for everything the app reports about what the customer does. */
@@ -163,8 +164,8 @@ export const Analytics = harmless({
       AnalyticsAdjust.track("add_to_cart", { params: productParameters(skus) });
       return;
     }
-    const { plx, sku, q, ix, wc, ac, aid, phid, td, recTabCode, price, salePrice } = event;
-    AnalyticsZAT.track("add_to_cart", { plx, sku, q, ix, wc, ac, aid, phid, td, recTabCode });
+    const { plx, sku, q, ix, wc, ac, aid, phid, td, recTabCode, lcksku, price, salePrice } = event;
+    AnalyticsZAT.track("add_to_cart", { plx, sku, q, ix, wc, ac, aid, phid, td, recTabCode, lcksku });
     AnalyticsBraze.track("add_to_cart", { skuConfig: sku, quantity: q });
     const item = { skuConfig: sku, quantity: q, price, salePrice };
     AnalyticsAdjust.track("add_to_cart", { params: productParameters([item]) });

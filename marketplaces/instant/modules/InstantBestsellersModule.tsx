@@ -16,6 +16,7 @@ import { OptimizedFlatList } from "../../../src/kit/OptimizedFlatList";
 import { OptimizedView } from "../../../src/kit/OptimizedView";
 import { Text } from "../../../src/kit/Text";
 import { Touchable } from "../../../src/kit/Touchable";
+import { oneAtATime } from "../../../src/navigation/oneAtATime";
 import { StyleSheet } from "../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../src/theme/ThemeManager";
 import { withoutNulls } from "../../../src/utils/withoutNulls";
@@ -64,13 +65,15 @@ function InstantBestsellersModuleTile({ tile, width, linkText, color, countColor
       <Text style={text} numberOfLines={1}>
         {title}
       </Text>
-      <View style={styles.link}>
-        <Text style={[styles.linkText, { color }]}>{linkText}</Text>
-        <Image
-          source={ThemeManager.icons.instantBestsellerArrow()}
-          style={[styles.arrow, { tintColor: color }]}
-        />
-      </View>
+      {linkText ? (
+        <View style={styles.link}>
+          <Text style={[styles.linkText, { color }]}>{linkText}</Text>
+          <Image
+            source={ThemeManager.icons.instantBestsellerArrow()}
+            style={[styles.arrow, { tintColor: color }]}
+          />
+        </View>
+      ) : null}
     </Touchable>
   );
 }
@@ -119,14 +122,14 @@ export function InstantBestsellersModule(inputs: ModuleInputs) {
   const open = ({ title, skus, gapt }: BestsellerTile) => {
     const { name: ac, position: wc } = gapt ?? {};
     AnalyticsZAT.track("tiled_asset_click", { ac, wc, phid: previousHitId, plx: parentContext?.plx ?? "" });
-    void navigator.showModal({
+    void oneAtATime(navigator).showModal({
       screen: "zarn.InstantBestsellersScreen",
       passProps: { title, products: skus, parentContext: { ...parentContext, ac, wc } },
     });
   };
   const { Gradient } = platform.views;
   const width = Math.round((ThemeManager.metrics.screenWidth() - 32 - 1.4 * GAP) / 2.4);
-  const color = moduleHeader?.titleColor ?? ThemeManager.colors.whiteColor();
+  const color = moduleHeader?.titleColor || ThemeManager.colors.whiteColor();
   return (
     <ModuleWrapper item={item} navigator={navigator} canonicalUrl={canonicalUrl} hideHeader>
       <OptimizedView isVisible={isInScreenBounds} height={300}>

@@ -209,7 +209,9 @@ test("bestsellers appear with their answer, and each of their tiles counts once"
     ["tiled_asset_impression", "Fruit"],
     ["tiled_asset_impression", "Milk"],
   ]);
-  fireEvent.click(screen.getByText("Fruit"));
+  // A second finger opens nothing more.
+  for (const _finger of [1, 2]) fireEvent.click(screen.getByText("Fruit"));
+  expect(navigator.showModal).toHaveBeenCalledOnce();
   expect(track).toHaveBeenLastCalledWith("tiled_asset_click", { ac: "Fruit", wc: "w", phid: "", plx: "" });
   expect(navigator.showModal.mock.lastCall?.[0]).toMatchObject({
     screen: "zarn.InstantBestsellersScreen",

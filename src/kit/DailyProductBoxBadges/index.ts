@@ -1,2 +1,2 @@
-export { DailyProductBadges } from "./badges";
+export { DailyProductBadges, isDailyProductBadge } from "./badges";
 export { DailyProductBoxBadges } from "./DailyProductBoxBadges";

@@ -46,12 +46,18 @@ test("quick presses go into the cart as one change, reported once, and the tile 
   expect(screen.getByText("2")).toBeTruthy();
 });
 
-test("an empty sale price is none, also in what is reported", async () => {
-  // An index may send a text for the number.
-  await showTile({ sale_price: "" as unknown as number });
+// An index may send a text for a number.
+test.each([
+  [{ sale_price: "" as unknown as number }, 8],
+  [{ price: "" as unknown as number }, 6],
+  [{ sale_price: 9 }, 9],
+])("a tile shows the price that it reports: %j", async (item, price) => {
+  await showTile({ ...item, badges: ["unheard", "vegan"] });
+  expect(screen.getByText(`${price}.00`, { exact: false })).toBeTruthy();
+  expect(screen.getByRole("img", { name: "Vegan" })).toBeTruthy();
   await press("One more");
   await settle(500);
-  expect(added.mock.lastCall).toMatchObject([{ price: 8 }]);
+  expect(added.mock.lastCall).toMatchObject([{ price }]);
 });
 
 test.each([

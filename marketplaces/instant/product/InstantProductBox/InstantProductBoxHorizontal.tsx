@@ -8,7 +8,7 @@ import { InstantDiscountTag } from "../InstantDiscountTag";
 import { InstantProductLabel } from "../InstantProductLabel";
 import { LockedLayer } from "./LockedLayer";
 import { TileControl } from "./TileControl";
-import { TileName, TilePrice } from "./TileFacts";
+import { TileBadge, TileName, TilePrice } from "./TileFacts";
 import { type InstantTileProps, useInstantTile } from "./useInstantTile";
 
 /** A product in a line of its own, as the search finds it. What can be pressed lies over the line, which can be too. */
@@ -24,6 +24,7 @@ export function InstantProductBoxHorizontal(props: InstantTileProps) {
           {item.discountPercent ? (
             <InstantDiscountTag discountPercent={item.discountPercent} style={styles.discount} />
           ) : null}
+          <TileBadge item={item} style={styles.badge} />
         </View>
         <LockedLayer lock={item.lockedProductDetails} onPress={tile.explainLock} />
       </View>
@@ -65,6 +66,7 @@ const styles = StyleSheet.create({
   photo: { width: "100%", height: "100%" },
   faded: { opacity: 0.6 },
   discount: { position: "absolute", top: 0, start: 0 },
+  badge: { position: "absolute", top: 0, end: 0 },
   beside: { flex: 1, gap: 6 },
   name: { gap: 2 },
   foot: {

@@ -10,7 +10,7 @@ import { InstantProductLabel } from "../InstantProductLabel";
 import { AddedHighlight } from "./AddedHighlight";
 import { LockedLayer } from "./LockedLayer";
 import { TileControl } from "./TileControl";
-import { TileName, TilePrice } from "./TileFacts";
+import { TileBadge, TileName, TilePrice } from "./TileFacts";
 import { type InstantTileProps, useInstantTile } from "./useInstantTile";
 
 /** The tile of grids and carousels: what stands on its picture puts the product into the cart. */
@@ -45,7 +45,11 @@ export function InstantProductBoxVertical(props: InstantTileProps) {
             isPLP
             style={styles.label}
           />
-          {item.discountPercent ? <InstantDiscountTag discountPercent={item.discountPercent} /> : null}
+          <View pointerEvents="none" style={styles.corner}>
+            {item.discountPercent ? <InstantDiscountTag discountPercent={item.discountPercent} /> : null}
+            {/* The small pictures of carousels have room for one of them. */}
+            {item.discountPercent && isCarousel ? null : <TileBadge item={item} />}
+          </View>
         </View>
         <TileControl {...props} tile={tile} />
       </View>
@@ -64,4 +68,5 @@ const styles = StyleSheet.create({
   over: { position: "absolute", top: 0, start: 0, justifyContent: "space-between" },
   marks: { flexDirection: "row", alignItems: "flex-start", justifyContent: "space-between", gap: 2 },
   label: { flexShrink: 1 },
+  corner: { marginStart: "auto", alignItems: "flex-end" },
 });

@@ -1,8 +1,12 @@
-import { Platform, View } from "react-native";
+import { type ImageStyle, Platform, type StyleProp, View } from "react-native";
 import { I18n } from "../../../../src/i18n/I18n";
+import { DailyProductBadges, isDailyProductBadge } from "../../../../src/kit/DailyProductBoxBadges";
+import { Image } from "../../../../src/kit/Image";
 import { Text } from "../../../../src/kit/Text";
 import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
+import { currentPrice } from "../../../../src/utils/currentPrice";
+import { presentTexts } from "../../../../src/utils/presentTexts";
 import type { InstantHit } from "../../catalog/InstantHit";
 import { InstantPriceDetailsTag } from "../InstantPriceDetailsTag";
 import { InstantPriceDiscounted } from "../InstantPriceDiscounted";
@@ -17,8 +21,9 @@ interface PriceProps {
 }
 
 export function TilePrice({ item, navigator, isStacked, isHorizontal }: PriceProps) {
-  const { price, sale_price } = item;
-  const isDown = typeof sale_price === "number" && price !== undefined && sale_price < price;
+  const { price } = item;
+  const paid = currentPrice(price, item.sale_price);
+  const isDown = price !== undefined && paid !== undefined && paid < price;
   return (
     <View pointerEvents="box-none" style={isHorizontal ? null : styles.prices}>
       <InstantPriceDetailsTag
@@ -30,7 +35,7 @@ export function TilePrice({ item, navigator, isStacked, isHorizontal }: PricePro
       />
       <View pointerEvents="none">
         <InstantPriceDiscounted
-          offerPrice={isDown ? sale_price : price}
+          offerPrice={paid}
           strikedPrice={isDown ? price : undefined}
           strikedPriceStyle={styles.struck}
           hideStrikedCurrency
@@ -54,6 +59,14 @@ export const TileName = ({ item }: { item: InstantHit }) => (
   </>
 );
 
+/** What is most worth knowing about the product, as a sign. */
+export function TileBadge({ item, style }: { item: InstantHit; style?: StyleProp<ImageStyle> }) {
+  const badge = presentTexts(item.badges).find(isDailyProductBadge);
+  if (!badge) return null;
+  const { icon, titleKey } = DailyProductBadges[badge];
+  return <Image source={icon()} accessibilityLabel={I18n.t(titleKey)} style={[styles.badge, style]} />;
+}
+
 /** Letters of Android's Arabic stand higher. */
 const isTall = () => Platform.OS === "android" && I18n.isRTL();
 
@@ -61,6 +74,7 @@ const styles = StyleSheet.create({
   // The tiles of a row line up, whatever their prices.
   prices: { minHeight: () => (isTall() ? 48 : 44), justifyContent: "flex-end" },
   stacked: { flexDirection: "column", alignItems: "flex-start" },
+  badge: { width: 16, height: 16, margin: 2 },
   struck: { fontSize: 12 },
   title: { fontSize: 13, lineHeight: 17 },
   size: { fontSize: 12, color: "$steelColor" },

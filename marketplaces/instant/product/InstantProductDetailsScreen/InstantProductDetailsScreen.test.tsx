@@ -80,7 +80,8 @@ test("a size that doesn't load can be tried again", async () => {
 
 test("the chosen number goes into the cart on top of what is there, once, and the sheet leaves", async () => {
   const down = { "item/add": new Refused("down", 500), "session/get": { items: [] } };
-  const { server, navigator } = await open({}, down);
+  const opened = { lockedProductDetails: { isLocked: false, modal: { trackingCode: "members" } } };
+  const { server, navigator } = await open(opened, down);
   await press("One more");
   await press("Add to cart");
   await settle(1000);
@@ -90,7 +91,10 @@ test("the chosen number goes into the cart on top of what is there, once, and th
   await settle(1000);
   expect(server.bodies.at(-1)).toEqual({ sku: "L", qty: 2 });
   expect(navigator.dismissOverlay).toHaveBeenCalledOnce();
-  expect(track.mock.lastCall).toMatchObject(["add_to_cart", { plx: "page_detail", sku: "L", q: 2 }]);
+  expect(track.mock.lastCall).toMatchObject([
+    "add_to_cart",
+    { plx: "page_detail", sku: "L", q: 2, lcksku: "members" },
+  ]);
 });
 
 test.each([

@@ -38,8 +38,10 @@ export function ProductFooter(props: Props) {
       }),
     );
     const { previousHitId: phid = "", widgetCode: wc = "", assetCode: ac = "" } = parentContext;
+    const lcksku = product.lockedProductDetails?.modal?.trackingCode;
     Analytics.trackInstantAddToCart({
       ...{ plx: "page_detail", sku, q: quantity, phid, price: offerPrice, wc, ac },
+      ...(lcksku && { lcksku }),
       ...(analytics?.td !== undefined && { td: analytics.td }),
     });
   };
