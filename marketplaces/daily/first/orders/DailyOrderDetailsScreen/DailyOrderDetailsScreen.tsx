@@ -28,9 +28,7 @@ export const DailyOrderDetailsScreen: ScreenComponent = (props: DailyOrderDetail
     load,
   } = useRecord(OrderService.getDailyOrderDetails, orderNumber);
   const onCancelItems = (isChanged: unknown) => {
-    if (!isChanged) return;
-    void load();
-    onUpdateOrder?.();
+    if (isChanged) void load().then(() => onUpdateOrder?.());
   };
   return (
     <ScreenView>

@@ -10,7 +10,7 @@ import { RadioRow } from "../../../../../src/kit/RadioRow";
 import { ScreenView } from "../../../../../src/kit/ScreenView";
 import { ScrollView } from "../../../../../src/kit/ScrollView";
 import { Text } from "../../../../../src/kit/Text";
-import { oneAtATime } from "../../../../../src/navigation/oneAtATime";
+import { mayOpen, oneAtATime } from "../../../../../src/navigation/oneAtATime";
 import type { ScreenComponent, ScreenProps } from "../../../../../src/navigation/screens";
 import { OrderService } from "../../../../../src/orders/OrderService";
 import { ThemeManager } from "../../../../../src/theme/ThemeManager";
@@ -33,6 +33,7 @@ const titles = { complains: "daily_complain", returns: "daily_return" } as const
 type Kind = keyof typeof titles;
 
 const showLimit = () =>
+  mayOpen(showLimit) &&
   void platform.navigation.showOverlay({
     component: {
       name: "zarn.DailyComplainItemsLimitationScreen",
