@@ -10,11 +10,11 @@ import { oneAtATime } from "../../../../../src/navigation/oneAtATime";
 import type { ScreenNavigator } from "../../../../../src/navigation/ScreenNavigator";
 import { ThemeManager } from "../../../../../src/theme/ThemeManager";
 import { useChange } from "../../../useChange";
+import { openProduct } from "../../openProduct";
 import type { DailySubscriptionSkuData, DailySubscriptionsData } from "../DailySubscriptionData";
 import { DailySubscriptionDiscount } from "../DailySubscriptionDiscount";
 import { DailySubscriptionService } from "../DailySubscriptionService";
 import { DailySubscriptionUtil } from "../DailySubscriptionUtil";
-import { openProduct } from "../openProduct";
 import { DeliveryDays } from "./DeliveryDays";
 import { styles } from "./styles";
 

@@ -14,6 +14,7 @@ import type { ScreenNavigator } from "../../../../../src/navigation/ScreenNaviga
 import { ThemeManager } from "../../../../../src/theme/ThemeManager";
 import { currentPrice } from "../../../../../src/utils/currentPrice";
 import { useChange } from "../../../useChange";
+import { openProduct } from "../../openProduct";
 import type {
   DailyOneDayItem,
   DailySkuEnricher,
@@ -22,7 +23,6 @@ import type {
 } from "../DailySubscriptionData";
 import { DailySubscriptionDiscount } from "../DailySubscriptionDiscount";
 import { DailySubscriptionService } from "../DailySubscriptionService";
-import { openProduct } from "../openProduct";
 import { styles } from "./styles";
 
 export interface DailySubscriptionOneDayItemProps {
