@@ -9,6 +9,7 @@ import { Touchable } from "../../../src/kit/Touchable";
 import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
 import { StyleSheet } from "../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../src/theme/ThemeManager";
+import { isAmount } from "../../../src/utils/isAmount";
 import { InstantQuantitySelectorTicker } from "../cart/InstantQuantitySelectorTicker";
 import { useCartQuantity } from "../cart/useCartQuantity";
 import { useTotalInCart } from "../cart/useTotalInCart";
@@ -82,7 +83,7 @@ export function StripTile(props: StripTileProps) {
           resizeMode="contain"
           style={[styles.picture, size]}
         />
-        {props.showPrice ? (
+        {props.showPrice && isAmount(price) ? (
           <Price
             price={price}
             isCompact

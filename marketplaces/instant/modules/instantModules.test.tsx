@@ -141,6 +141,15 @@ test("what comes free is not counted where it can't be taken out", async () => {
   expect(requests).toEqual([expect.objectContaining({ type: INSTANT_CART_REMOVE_PRODUCT })]);
 });
 
+test("a strip names no price that isn't known", () => {
+  const products = [
+    { sku: "a", name: "Milk", price: 5 },
+    { sku: "b", name: "Eggs", price: "" },
+  ];
+  show({ type: "instantReorder", products }, { isCart: false });
+  expect(screen.getAllByText(/\d/)).toHaveLength(1);
+});
+
 test("a product with a choice opens its screens and is not changed on the strip", () => {
   const row = { type: "instantReorder", products: [{ sku: "a", name: "Pizza", isCustomizable: true }] };
   const open = (inCart = {}) => {
