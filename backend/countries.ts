@@ -8,6 +8,7 @@ interface CountryFacts {
   rate: number;
   /** The same for meals, groceries and rides, where a country's own wages count. */
   foodRate: number;
+  timeZone: string;
   dialCode: string;
   phoneAreaCodes: string[];
   freeShippingFrom: number;
@@ -23,6 +24,7 @@ export const countries: Record<Country, CountryFacts> = {
     currencyName: { en: "AED", ar: "د.إ." },
     rate: 1,
     foodRate: 1,
+    timeZone: "Asia/Dubai",
     dialCode: "+971",
     phoneAreaCodes: ["50", "52", "54", "55", "56", "58"],
     freeShippingFrom: 100,
@@ -45,6 +47,7 @@ export const countries: Record<Country, CountryFacts> = {
     currencyName: { en: "SAR", ar: "ر.س." },
     rate: 1.02,
     foodRate: 1.02,
+    timeZone: "Asia/Riyadh",
     dialCode: "+966",
     phoneAreaCodes: ["50", "53", "54", "55", "56", "58", "59"],
     freeShippingFrom: 100,
@@ -66,6 +69,7 @@ export const countries: Record<Country, CountryFacts> = {
     currencyName: { en: "EGP", ar: "ج.م." },
     rate: 13.5,
     foodRate: 6,
+    timeZone: "Africa/Cairo",
     dialCode: "+20",
     phoneAreaCodes: ["10", "11", "12", "15"],
     freeShippingFrom: 500,
