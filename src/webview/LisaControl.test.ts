@@ -88,6 +88,7 @@ test.each([
   ["a page of ours", "cta", "click", "https://food.zarn.example/uae-en/deals?a=1", "/deals"],
   ["no page of others", "cta", "click", "https://zarn.example.evil.org/deals", undefined],
   ["nothing without a link", "carousel.item", "click", null, undefined],
+  ["nothing by half a link", "carousel.item", "click", "abc", undefined],
 ])("a press opens %s", (_, target, name, action, unstructured) => {
   tell(target, name, { additional: { action, showId: "S" } });
   expect(navigator.push.mock.calls).toEqual(

@@ -13,6 +13,7 @@ import type { ScreenNavigator } from "../navigation/ScreenNavigator";
 import { showSnackBar } from "../snackbar/showSnackBar";
 import { appStore } from "../store/appStore";
 import { ThemeManager } from "../theme/ThemeManager";
+import { isExternalUrl } from "../utils/isExternalUrl";
 import { WishlistActions } from "../wishlist/WishlistActions";
 import type { WishlistItemRef } from "../wishlist/WishlistService";
 import { isOnHost } from "./addresses";
@@ -35,8 +36,10 @@ const MESSAGE_SCRIPT = `(function () {
 })();
 true;`;
 
-const linkOf = ({ additional }: LisaMessage): string =>
-  typeof additional?.action === "string" ? additional.action : "";
+function linkOf({ additional }: LisaMessage): string {
+  const link = additional?.action;
+  return typeof link === "string" && isExternalUrl(link) ? link : "";
+}
 
 /** The product that a message is about, with what its events say. */
 function productOf(message: LisaMessage) {

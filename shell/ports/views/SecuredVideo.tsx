@@ -33,7 +33,6 @@ export default function SecuredVideo(props: SecuredVideoProps) {
       handlers.current.onSetupError?.({ error: "The playlist is empty", code: 0 });
       return;
     }
-    handlers.current.onReady?.();
     const fail = () =>
       handlers.current.onError?.({ error: "The stream stopped", code: video.error?.code ?? 0 });
     const stop = playSource(video, addressOf(item), fail);
@@ -82,6 +81,7 @@ export default function SecuredVideo(props: SecuredVideoProps) {
         controls
         disablePictureInPicture={!config.pipEnabled}
         poster={poster ? netUrl(poster) : undefined}
+        onLoadedMetadata={props.onReady}
         onPlay={props.onPlay}
         onPause={(event) => !event.currentTarget.ended && props.onPause?.()}
         onEnded={props.onComplete}

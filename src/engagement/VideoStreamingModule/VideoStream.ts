@@ -3,6 +3,7 @@ import { readErrorDetail } from "../../api/readErrorDetail";
 import { CatalogService } from "../../catalog/CatalogService";
 import type { Frame } from "../../cms/CmsPage";
 import { ScreenState } from "../../store/states";
+import { refreshInterval } from "../../utils/refreshInterval";
 import { StreamingService } from "../StreamingService";
 
 export interface VideoStreamRow extends Frame {
@@ -98,7 +99,7 @@ export class VideoStream {
       const { data } = await StreamingService.getToken();
       if (this.isOver) return false;
       this.token = data.token;
-      if (data.tokenRefreshInterval) this.interval = data.tokenRefreshInterval;
+      this.interval = refreshInterval(data.tokenRefreshInterval, this.interval);
       this.stopRenewal();
       this.timer = setTimeout(() => void this.renew(), this.interval);
       return true;

@@ -1,6 +1,6 @@
 import { useEffect, useMemo, useRef, useState } from "react";
 import { BackHandler, Platform, View } from "react-native";
-import { platform, type SecuredVideoError, type SecuredVideoHandle } from "../../../platform";
+import { platform, type SecuredVideoError } from "../../../platform";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { getDefaultApiError } from "../../api/getDefaultApiError";
 import type { ModuleInputs } from "../../cms/moduleTable";
@@ -8,8 +8,8 @@ import { I18n } from "../../i18n/I18n";
 import { Button } from "../../kit/Button";
 import { Image } from "../../kit/Image";
 import { Loader } from "../../kit/Loader";
+import { StreamPlayer, type StreamPlayerHandle } from "../../kit/StreamPlayer";
 import { Text } from "../../kit/Text";
-import { useVisibleEffect } from "../../navigation/useVisibleEffect";
 import { ScreenState } from "../../store/states";
 import { fill } from "../../theme/fill";
 import { StyleSheet } from "../../theme/StyleSheet";
@@ -22,10 +22,7 @@ export function VideoStreamingModule({ item, navigator, canonicalUrl, isInScreen
   const row: VideoStreamRow = item;
   const { videoId: vid, title, share, isProtected, allowQueryParam, appAdvertising } = row;
   const hiddenFeatures = Platform.OS === "android" ? row.androidHiddenFeatures : row.iosHiddenFeatures;
-  const player = useRef<SecuredVideoHandle>(null);
-  /** Plays on in a window of its own, or over everything. */
-  const isPipActive = useRef(false);
-  const isFullScreen = useRef(false);
+  const player = useRef<StreamPlayerHandle>(null);
   const [, redraw] = useState<object>();
   const [stream] = useState(() => new VideoStream(row, redraw));
   const { status, video, error } = stream.state;
@@ -34,27 +31,16 @@ export function VideoStreamingModule({ item, navigator, canonicalUrl, isInScreen
   useEffect(() => {
     void stream.getData();
     AnalyticsZAT.track("vsm_enter", { vid });
-    const back = BackHandler.addEventListener("hardwareBackPress", () => {
-      if (!isFullScreen.current) return false;
-      player.current?.setFullscreen(false);
-      return true;
-    });
+    const back = BackHandler.addEventListener(
+      "hardwareBackPress",
+      () => player.current?.leaveFullScreen() ?? false,
+    );
     return () => {
       back.remove();
       stream.end();
       AnalyticsZAT.track("vsm_exit", { vid });
     };
   }, [stream, vid]);
-
-  const isPlayable = status === ScreenState.SUCCESS;
-  useVisibleEffect(() => {
-    if (!isInScreenBounds || !isPlayable) return undefined;
-    const act = (name: "play" | "pause") => {
-      if (!isPipActive.current && !isFullScreen.current) player.current?.[name]();
-    };
-    act("play");
-    return () => act("pause");
-  }, [isInScreenBounds, isPlayable]);
 
   const { token } = stream;
   const config = useMemo(
@@ -90,7 +76,7 @@ export function VideoStreamingModule({ item, navigator, canonicalUrl, isInScreen
   };
 
   if (status === ScreenState.DEFAULT) return null;
-  if (!isPlayable) {
+  if (status !== ScreenState.SUCCESS) {
     const mustLeave = error?.ctaType === "dismiss";
     return (
       <View style={styles.frame}>
@@ -112,14 +98,14 @@ export function VideoStreamingModule({ item, navigator, canonicalUrl, isInScreen
       </View>
     );
   }
-  const { SecuredVideo } = platform.views;
   return (
     <>
-      <SecuredVideo
+      <StreamPlayer
         ref={player}
         config={config}
+        isInView={isInScreenBounds}
+        hiddenControls={row.iosHiddenFeatures}
         style={styles.frame}
-        onReady={() => player.current?.setVisibility(false, row.iosHiddenFeatures ?? [])}
         onPlay={track("vsm_play")}
         onPause={track("vsm_pause")}
         onComplete={() => {
@@ -130,13 +116,6 @@ export function VideoStreamingModule({ item, navigator, canonicalUrl, isInScreen
         onError={fail("vsm_player_error")}
         onSetupError={fail("vsm_setup_player_error")}
         onAdvertisementError={(failure) => trackError("vsm_video_ad_error", failure)}
-        onPictureInPicture={(isActive) => {
-          isPipActive.current = isActive;
-        }}
-        onFullscreen={(isFull) => {
-          isFullScreen.current = isFull;
-          platform.application.lockOrientation(isFull ? "landscape" : "portrait");
-        }}
         onCast={() => {
           track("vsm_cast")();
           player.current?.startCasting({ contentUrl: url ?? "", token });

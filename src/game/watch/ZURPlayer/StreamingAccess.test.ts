@@ -42,6 +42,15 @@ test("the token is renewed unseen, at the pace that the answers set, until the p
   expect(server.asked).toHaveLength(5);
 });
 
+test.each([3_000_000_000, -5, "1000"])("an interval of %j leaves the one in force", async (odd) => {
+  await open(odd as number);
+  server.replies.token = { token: "b", tokenRefreshIntervalV2: odd };
+  await vi.advanceTimersByTimeAsync(60_000);
+  expect(server.asked).toHaveLength(2);
+  await vi.advanceTimersByTimeAsync(59_999);
+  expect(server.asked).toHaveLength(2);
+});
+
 test.each([
   [new Refused("", 400), "multiple_devices", "rsl_video_screen_limit"],
   [new Refused("", 401), "subscription", "rsl_video_subscription_invalid"],

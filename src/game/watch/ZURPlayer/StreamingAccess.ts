@@ -1,4 +1,5 @@
 import { ScreenState } from "../../../store/states";
+import { refreshInterval } from "../../../utils/refreshInterval";
 import type { StreamingToken } from "../../LeagueData";
 import { ZURService } from "../../ZURService";
 import { ZURUtil } from "../../ZURUtil";
@@ -44,7 +45,7 @@ export class StreamingAccess {
     firstInterval: number | undefined,
     private readonly listener: Listener,
   ) {
-    this.interval = firstInterval || FIRST_INTERVAL;
+    this.interval = refreshInterval(firstInterval, FIRST_INTERVAL);
   }
 
   /** `reset` takes the right over from another device. */
@@ -58,7 +59,7 @@ export class StreamingAccess {
       if (mine !== this.latest) return;
       const { token, tokenRefreshIntervalV2 } = (data ?? {}) as StreamingToken;
       this.token = token;
-      this.interval = tokenRefreshIntervalV2 || this.interval;
+      this.interval = refreshInterval(tokenRefreshIntervalV2, this.interval);
       clearTimeout(this.timer);
       this.timer = setTimeout(() => void this.getCookie(), this.interval);
       this.change({ status: ScreenState.SUCCESS });

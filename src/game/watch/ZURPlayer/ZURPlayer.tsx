@@ -1,10 +1,10 @@
 import { useEffect, useMemo, useRef, useState } from "react";
 import { AppState, Platform, type StyleProp, View, type ViewStyle } from "react-native";
-import { platform, type SecuredVideoHandle } from "../../../../platform";
 import { customerStatusHandler } from "../../../account/customerStatusHandler";
 import { AnalyticsZAT } from "../../../analytics/AnalyticsZAT";
 import { I18n } from "../../../i18n/I18n";
 import { Image } from "../../../kit/Image";
+import { StreamPlayer, type StreamPlayerHandle } from "../../../kit/StreamPlayer";
 import type { ScreenNavigator } from "../../../navigation/ScreenNavigator";
 import { useBackKey } from "../../../navigation/useBackKey";
 import { useVisibleEffect } from "../../../navigation/useVisibleEffect";
@@ -33,14 +33,12 @@ interface Props {
 
 const { Login, MultipleDevices } = ZURPlayerErrorType;
 
-/** A match video. It rests while the customer is elsewhere, but for one in a window of its own. */
+/** A match video. */
 export function ZURPlayer(props: Props) {
   const { navigator, secured, videoId, uri, poster, adTag, daiSettings, style } = props;
   const settings = useAppSelector(({ zur }) => zur);
   const dispatch = useAppDispatch();
-  const playerRef = useRef<SecuredVideoHandle>(null);
-  const isPipActive = useRef(false);
-  const isFullScreen = useRef(false);
+  const playerRef = useRef<StreamPlayerHandle>(null);
   const [access, setAccess] = useState<AccessState>({
     status: secured ? ScreenState.DEFAULT : ScreenState.SUCCESS,
   });
@@ -62,26 +60,13 @@ export function ZURPlayer(props: Props) {
     return () => streaming.end();
   }, [secured, streaming]);
 
-  const act = (name: "play" | "pause") => {
-    if (!isPipActive.current && !isFullScreen.current) playerRef.current?.[name]();
-  };
-  // Android draws the screen first.
-  const actSoon = (name: "play" | "pause") =>
-    Platform.OS === "android" ? void requestAnimationFrame(() => act(name)) : act(name);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: it acts on the player as it is then
   useVisibleEffect(() => {
-    actSoon("play");
     const subscription = AppState.addEventListener("change", (state) =>
-      act(state === "active" ? "play" : "pause"),
+      playerRef.current?.[state === "active" ? "play" : "pause"](),
     );
-    return () => {
-      subscription.remove();
-      actSoon("pause");
-    };
+    return () => subscription.remove();
   }, []);
-  useBackKey(() => {
-    if (isFullScreen.current) playerRef.current?.setFullscreen(false);
-  });
+  useBackKey(() => void playerRef.current?.leaveFullScreen());
 
   const restart = (reset = false) => {
     setStopped(false);
@@ -156,30 +141,22 @@ export function ZURPlayer(props: Props) {
       </View>
     );
   }
-  if (access.status !== ScreenState.SUCCESS) {
-    return (
-      <View style={styles.frame}>
-        {still}
-        <ZURLoader text={I18n.t("zur_video_loading_text")} />
-      </View>
-    );
-  }
-  const { SecuredVideo } = platform.views;
+  const loader = (
+    <View style={styles.frame}>
+      {still}
+      <ZURLoader text={I18n.t("zur_video_loading_text")} />
+    </View>
+  );
+  if (access.status !== ScreenState.SUCCESS) return loader;
   return (
-    <SecuredVideo
+    <StreamPlayer
       ref={playerRef}
       config={config}
+      hiddenControls={iosHiddenFeatures}
+      loader={loader}
       style={styles.frame}
-      onReady={() => playerRef.current?.setVisibility(false, iosHiddenFeatures ?? [])}
       onError={() => setStopped(true)}
       onSetupError={() => setStopped(true)}
-      onPictureInPicture={(isActive) => {
-        isPipActive.current = isActive;
-      }}
-      onFullscreen={(isFull) => {
-        isFullScreen.current = isFull;
-        platform.application.lockOrientation(isFull ? "landscape" : "portrait");
-      }}
     />
   );
 }

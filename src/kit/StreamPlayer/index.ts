@@ -1,0 +1,1 @@
+export { StreamPlayer, type StreamPlayerHandle } from "./StreamPlayer";
