@@ -48,5 +48,10 @@ export const texts = {
     "We don't know yet whether your order is paid. Please don't order again: ask once more, or follow it until it is confirmed.",
     "لا نعرف بعد إن كان طلبك قد دُفع. من فضلك لا تطلب مرة أخرى: تحقق مجددًا، أو تابع الطلب حتى يتأكد.",
   ],
+  instant_cash_unconfirmed_title: ["Your order isn't confirmed yet", "لم يتم تأكيد طلبك بعد"],
+  instant_cash_unconfirmed: [
+    "Please don't order again: ask once more, or follow it until it is confirmed.",
+    "من فضلك لا تطلب مرة أخرى: تحقق مجددًا، أو تابع الطلب حتى يتأكد.",
+  ],
   instant_follow_order: ["Follow the order", "متابعة الطلب"],
 } satisfies Texts;

@@ -229,13 +229,19 @@ test("an order whose answer was lost is found and not sent again", async () => {
   expect(tracked()).toMatchObject([tracking]);
 });
 
-test("without its status code nobody is told that an order is placed", async () => {
-  const { tracked } = await open({ "order/get": {} });
-  await order();
-  await settle(5000);
-  expect(tracked()).toEqual([]);
-  expect(alert.mock.lastCall?.[0]).toBe("Your payment isn't confirmed yet");
-});
+test.each([
+  ["cod", "Your order isn't confirmed yet"],
+  ["tabby", "Your payment isn't confirmed yet"],
+] as const)(
+  "without its status code no order counts as placed, nor as paid in cash: %s",
+  async (method, title) => {
+    const { tracked } = await open({ "order/get": {} }, { paymentMethodCode: method });
+    await order();
+    await settle(5000);
+    expect(tracked()).toEqual([]);
+    expect(alert.mock.lastCall?.[0]).toBe(title);
+  },
+);
 
 test.each([
   [{ success: false, error_modal: { message: "No riders", closeText: "OK" } }, undefined],

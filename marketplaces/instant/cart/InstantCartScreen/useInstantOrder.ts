@@ -17,7 +17,7 @@ import {
 } from "../../../../src/ordering/placeOrder";
 import { tellOrderEnd } from "../../../../src/ordering/tellOrderEnd";
 import { isPaymentStatus } from "../../../../src/payment/isPaymentStatus";
-import type { PaymentMethod } from "../../../../src/payment/PaymentMethods";
+import { type PaymentMethod, PaymentMethods } from "../../../../src/payment/PaymentMethods";
 import { useAppDispatch } from "../../../../src/store/AppHooks";
 import { appStore } from "../../../../src/store/appStore";
 import { useIsHere } from "../../../../src/utils/useIsHere";
@@ -147,7 +147,11 @@ export function useInstantOrder(navigator: ScreenNavigator, { loadData, choosePa
   const tellOpen = (end: Extract<End, { end: "open" }>) => {
     const { orderNumber } = end;
     if (!orderNumber) return tellOrderEnd(instantOrders, end, lookAgain);
-    Alert.alert(I18n.t("payment_unconfirmed_title"), I18n.t("instant_order_unconfirmed"), [
+    const isCash = appStore.getState()?.instantCart.cartData?.paymentMethodCode === PaymentMethods.COD;
+    const [title, text] = isCash
+      ? [I18n.t("instant_cash_unconfirmed_title"), I18n.t("instant_cash_unconfirmed")]
+      : [I18n.t("payment_unconfirmed_title"), I18n.t("instant_order_unconfirmed")];
+    Alert.alert(title, text, [
       { text: I18n.t("instant_follow_order"), onPress: () => void goToTracking(orderNumber) },
       { text: I18n.t("payment_unconfirmed_check"), onPress: lookAgain },
     ]);
