@@ -81,7 +81,31 @@ test("a review that fails stays as it was written, and nobody leaves it unasked"
   expect(texts()).toContain("Your review couldn't be sent");
   expect(backButton()).toEqual(["zarn-back-confirmation", true]);
   expect(screen.getByDisplayValue("It rings")).toBeDefined();
+  expect(texts()).toContain("X Not saved");
   expect(created()).toHaveLength(2);
+
+  server.replies[create] = review;
+  await press("Send review");
+  expect(texts()).toContain("Thank you for your review!");
+  expect(texts()).not.toContain("Your review couldn't be sent");
+});
+
+test("a review that fails says nothing about stars that were saved before, and owns up to those it took along", async () => {
+  const { server } = await open({ [create]: {} });
+  await press("4 of 5 stars");
+  server.replies[create] = new Refused("Busy", 500);
+  await press("Send review");
+  expect(texts()).toMatch(/Saved.*Your review couldn't be sent/);
+
+  const slow = later();
+  server.replies[create] = slow.reply;
+  await press("1 of 5 stars");
+  await press("2 of 5 stars");
+  await press("Send review");
+  server.replies[create] = new Refused("Busy", 500);
+  slow.answer({});
+  await settle();
+  expect(texts()).toContain("X Not saved");
 });
 
 test("photos that were kept come before the new ones", async () => {

@@ -37,7 +37,7 @@ export const ReviewProductScreen: ScreenComponent = (props: ReviewProductScreenP
     ReviewUtil.displayName(customer.firstName, customer.lastName),
   );
   const reviewed = useReviewedProduct(props);
-  const { product, restOfProducts, editMode, isLoading, isRating, isDoneRating, error } = reviewed;
+  const { product, restOfProducts, editMode, isLoading } = reviewed;
   const review = product?.review;
   const initialValues = useMemo<ProductReviewValues>(
     () => ({
@@ -71,7 +71,7 @@ export const ReviewProductScreen: ScreenComponent = (props: ReviewProductScreenP
             prompts={reviewed.prompts}
             displayName={displayName}
             isLoading={isLoading}
-            star={{ isRating, isDoneRating, error: error && !reviewed.isDoneReviewing }}
+            star={reviewed.star}
             onRate={(rating) => void reviewed.submitProductRating(rating)}
             onEdit={reviewed.onEdit}
           />
@@ -81,7 +81,7 @@ export const ReviewProductScreen: ScreenComponent = (props: ReviewProductScreenP
   );
   const frozen = () => (
     <FormFrame>
-      {reviewed.isDoneReviewing && !error ? <SuccessBanner /> : null}
+      {reviewed.isDoneReviewing ? <SuccessBanner /> : null}
       {product ? <ProductRow item={product.item} /> : null}
       {review ? (
         <FrozenReview

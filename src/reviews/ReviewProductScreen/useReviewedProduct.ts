@@ -18,13 +18,8 @@ interface State {
   restOfProducts: readonly ReviewableProduct[];
   prompts: ReviewPrompts;
   editMode: boolean;
-  /** Of the last star. */
-  isRating: boolean;
-  isDoneRating: boolean;
-  /** Of the whole review. */
   isLoading: boolean;
   isDoneReviewing: boolean;
-  error: boolean;
   showToast: boolean;
 }
 
@@ -35,11 +30,8 @@ export function useReviewedProduct(props: ReviewProductScreenProps) {
     restOfProducts: [],
     prompts: {},
     editMode: true,
-    isRating: false,
-    isDoneRating: false,
     isLoading: false,
     isDoneReviewing: false,
-    error: false,
     showToast: false,
   });
   const change = (next: Partial<State>) => setState((now) => ({ ...now, ...next }));
@@ -47,7 +39,7 @@ export function useReviewedProduct(props: ReviewProductScreenProps) {
   /** What the customer did last: "rating" or "review". */
   const reviewTrigger = useRef("");
   const changeBackButtonOptions = useBackButton(navigator);
-  const { saveStar, saveReview } = useProductReviewSaves();
+  const { star, saveStar, saveReview } = useProductReviewSaves();
   useEffect(() => {
     if (!state.editMode) changeBackButtonOptions(SavedChanges);
   }, [state.editMode, changeBackButtonOptions]);
@@ -75,19 +67,13 @@ export function useReviewedProduct(props: ReviewProductScreenProps) {
 
   const submitProductRating = async (rating: number) => {
     reviewTrigger.current = "rating";
-    change({ isRating: true, isDoneRating: false, isDoneReviewing: false, error: false });
-    try {
-      const isNewest = await saveStar(rating, reference, () => saved.current);
-      if (!isNewest) return;
+    if (await saveStar(rating, reference, () => saved.current)) {
       AnalyticsZAT.track("touch_revieworder_rate_product", { ...event, tgr: "rating" });
-      change({ isRating: false, isDoneRating: true, error: false });
-    } catch {
-      change({ isRating: false, isDoneRating: true, error: true });
     }
   };
 
   const createProductReview = async (values: ProductReviewValues) => {
-    change({ isLoading: true, isDoneReviewing: false, error: false });
+    change({ isLoading: true, isDoneReviewing: false, showToast: false });
     changeBackButtonOptions(DisableBackButton);
     const sent = { ...event, tgr: reviewTrigger.current, abc: singleReviewButton };
     AnalyticsZAT.track("touch_revieworder_submit", sent);
@@ -102,11 +88,10 @@ export function useReviewedProduct(props: ReviewProductScreenProps) {
         editMode: false,
         isDoneReviewing: true,
         isLoading: false,
-        isRating: false,
       }));
       changeBackButtonOptions(EnableBackButton);
     } catch {
-      change({ isDoneReviewing: true, error: true, isLoading: false, isRating: false, showToast: true });
+      change({ isLoading: false, showToast: true });
       changeBackButtonOptions(UnsavedChanges);
     }
   };
@@ -114,9 +99,10 @@ export function useReviewedProduct(props: ReviewProductScreenProps) {
   return {
     ...state,
     ...loading,
+    star,
     submitProductRating,
     createProductReview,
-    edit: () => change({ editMode: true, isDoneReviewing: false, isDoneRating: false }),
+    edit: () => change({ editMode: true, isDoneReviewing: false }),
     hideToast: () => change({ showToast: false }),
     onEdit: () => {
       reviewTrigger.current = "review";

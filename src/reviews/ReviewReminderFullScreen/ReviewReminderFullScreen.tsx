@@ -12,7 +12,7 @@ import { FormFrame } from "../FormFrame";
 import { ProductReviewFields } from "../ProductReviewFields";
 import { type ProductReviewValues, validateProductReview } from "../productReviewForm";
 import { ReminderProduct } from "../ReminderProduct";
-import type { ProductReview, ReviewReminderItem } from "../ReviewRecords";
+import type { ReviewReminderItem } from "../ReviewRecords";
 import { ReviewUtil } from "../ReviewUtil";
 import { referenceOf, trackReminder } from "../reminderEvent";
 import { useProductReviewSaves } from "../useProductReviewSaves";
@@ -30,12 +30,14 @@ export const ReviewReminderFullScreen: ScreenComponent = (props: ReviewReminderF
   const displayName = useAppSelector(({ customer }) =>
     ReviewUtil.displayName(customer.firstName, customer.lastName),
   );
-  const review = useRef<ProductReview>({ rating });
-  const [star, setStar] = useState({ isRating: false, isDoneRating: true, error: false });
   const [isLoading, setLoading] = useState(false);
   const [showToastMessage, setShowToastMessage] = useState(false);
   const hasFinished = useRef(false);
-  const { saveStar, saveReview } = useProductReviewSaves();
+  const { star, saveStar, saveReview } = useProductReviewSaves({
+    isRating: false,
+    isDoneRating: true,
+    error: false,
+  });
   const [initialValues] = useState<ProductReviewValues>({
     rating,
     title: "",
@@ -45,15 +47,7 @@ export const ReviewReminderFullScreen: ScreenComponent = (props: ReviewReminderF
   });
 
   const rate = async (value: number) => {
-    setStar({ isRating: true, isDoneRating: false, error: false });
-    try {
-      if (!(await saveStar(value, referenceOf(item), () => review.current))) return;
-      review.current = { ...review.current, rating: value };
-      setStar({ isRating: false, isDoneRating: true, error: false });
-      trackReminder("touch_fullreviewreminder_rating", item);
-    } catch {
-      setStar({ isRating: false, isDoneRating: true, error: true });
-    }
+    if (await saveStar(value, referenceOf(item))) trackReminder("touch_fullreviewreminder_rating", item);
   };
   const finish = async () => {
     if (hasFinished.current) return;
@@ -63,6 +57,7 @@ export const ReviewReminderFullScreen: ScreenComponent = (props: ReviewReminderF
   };
   const submit = async (values: ProductReviewValues) => {
     setLoading(true);
+    setShowToastMessage(false);
     try {
       await saveReview({ ...values, displayName }, referenceOf(item));
       trackReminder("touch_fullreviewreminder_review", item);

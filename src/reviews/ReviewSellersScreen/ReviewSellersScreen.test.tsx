@@ -71,13 +71,17 @@ test("which of several products were not as described is asked before anything c
   });
 });
 
-test("a review that fails stays open", async () => {
-  await open({ items: items.slice(0, 1) }, { [create]: new Refused("Busy", 500) });
+test("a review that fails stays open, and once it has gone through nothing speaks of the failure", async () => {
+  const { server } = await open({ items: items.slice(0, 1) }, { [create]: new Refused("Busy", 500) });
   await press("No", "radio");
   await press("2 of 5 stars");
   await press("Send review");
   expect(document.body.textContent).toContain("Your review couldn't be sent");
   expect(canSend()).toBe(true);
+  server.replies[create] = { rating: 2 };
+  await press("Send review");
+  expect(document.body.textContent).toContain("Thank you for your review!");
+  expect(document.body.textContent).not.toContain("Your review couldn't be sent");
 });
 
 test("without products there is no answer, and words are needed where the seller wants them", async () => {

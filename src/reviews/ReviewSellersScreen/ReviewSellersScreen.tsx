@@ -71,6 +71,7 @@ export const ReviewSellersScreen: ScreenComponent = (props: ReviewSellersScreenP
   const submit = async ({ isAsDescribed, ...values }: SellerReviewValues) => {
     if (!seller) return;
     setDoneReviewing(false);
+    setToastMessage("");
     const sent = { ...eventOf(seller.idPartner), tgr: reviewTrigger.current, abc: singleReviewButton };
     AnalyticsZAT.track("touch_revieworder_submit", sent);
     const request = { ...values, displayName, orderNr: orderNumber, idPartner: seller.idPartner };
