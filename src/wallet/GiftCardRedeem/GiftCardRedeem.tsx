@@ -1,6 +1,5 @@
 import { useState } from "react";
 import { View } from "react-native";
-import { getDefaultApiError } from "../../api/getDefaultApiError";
 import { I18n } from "../../i18n/I18n";
 import { Button } from "../../kit/Button";
 import { Collapsible } from "../../kit/Collapsible";
@@ -10,6 +9,7 @@ import { TextInput } from "../../kit/TextInput";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { useIsHere } from "../../utils/useIsHere";
+import { getRedeemError } from "../getRedeemError";
 import { WalletService } from "../WalletService";
 
 interface Props {
@@ -39,7 +39,7 @@ export function GiftCardRedeem({ onTopUpSuccess }: Props) {
       if (isShown()) setCardNumber("");
       onTopUpSuccess?.(data?.data?.value);
     } catch (error) {
-      if (isShown()) setMessage(getDefaultApiError(error));
+      if (isShown()) setMessage(getRedeemError(error));
     }
     if (isShown()) setLoading(false);
   };

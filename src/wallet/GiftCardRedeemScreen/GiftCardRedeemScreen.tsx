@@ -1,6 +1,5 @@
 import { useRef, useState } from "react";
 import { View } from "react-native";
-import { getDefaultApiError } from "../../api/getDefaultApiError";
 import { isRefusal } from "../../api/isRefusal";
 import { getFormattedPrice } from "../../i18n/getFormattedPrice";
 import { I18n } from "../../i18n/I18n";
@@ -14,6 +13,7 @@ import { TextInput } from "../../kit/TextInput";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { useIsHere } from "../../utils/useIsHere";
+import { getRedeemError } from "../getRedeemError";
 import { WalletService } from "../WalletService";
 import { styles } from "./styles";
 
@@ -47,11 +47,9 @@ export const GiftCardRedeemScreen: ScreenComponent<GiftCardRedeemScreenProps> = 
       onSuccess();
       if (isOpen()) setAdded({ value: data?.data?.value });
     } catch (error) {
-      // Without an answer the card may be used up all the same: the wallet shows it.
+      // The wallet shows whether the credits have come all the same.
       if (!isRefusal(error)) onSuccess();
-      if (isOpen()) {
-        setMessage(isRefusal(error) ? getDefaultApiError(error) : I18n.t("gift_card_redeem_lost"));
-      }
+      if (isOpen()) setMessage(getRedeemError(error));
     }
     isSending.current = false;
     if (isOpen()) setLoading(false);

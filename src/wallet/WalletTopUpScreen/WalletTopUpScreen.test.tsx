@@ -76,6 +76,16 @@ test("two presses charge the chosen amount once, and a pending payment is asked 
   expect([navigator.dismissModal, onTopUpSuccess].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
 });
 
+test("a screen that is still closing takes nothing from the next one", async () => {
+  const { rerender, navigator } = await open(confirmed);
+  const visit = (key: string) => <WalletTopUpScreen key={key} componentId={key} navigator={navigator} />;
+  rerender([visit("closing"), visit("next")]);
+  await settle(500);
+  rerender([visit("next")]);
+  await settle(500);
+  expect(screen.getByRole("radio", { name: /50/ })).toBeTruthy();
+});
+
 test("while an own amount isn't right nothing is paid, not even what was chosen before", async () => {
   const { server } = await open(confirmed);
   type("Security code", "123");

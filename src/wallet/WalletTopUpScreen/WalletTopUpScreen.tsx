@@ -22,6 +22,9 @@ export interface WalletTopUpScreenProps extends ScreenProps {
   onTopUpSuccess?: () => void;
 }
 
+/** Counts the visits: a screen that is still closing leaves alone what the next one has loaded. */
+let visits = 0;
+
 /** Buys credits with a card or the phone's wallet. */
 export const WalletTopUpScreen: ScreenComponent<WalletTopUpScreenProps> = ({ navigator, onTopUpSuccess }) => {
   const dispatch = useAppDispatch();
@@ -34,9 +37,11 @@ export const WalletTopUpScreen: ScreenComponent<WalletTopUpScreenProps> = ({ nav
   useNoScreenshots();
 
   useEffect(() => {
+    visits += 1;
+    const visit = visits;
     dispatch(WalletTopUpActions.getWalletTopUpData());
     return () => {
-      dispatch(WalletTopUpActions.clear());
+      if (visit === visits) dispatch(WalletTopUpActions.clear());
       dispatch(PaymentCardActions.clearCvv());
     };
   }, [dispatch]);
