@@ -11,7 +11,7 @@ import { Text } from "../../kit/Text";
 import { oneAtATime } from "../../navigation/oneAtATime";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
 import { creamOptions } from "../creamOptions";
-import type { GameCard } from "../GameCardData";
+import { type GameCard, toNumber } from "../GameCardData";
 import { TermsButton } from "../TermsButton";
 import { wire } from "../wire";
 import { styles } from "./styles";
@@ -68,7 +68,7 @@ export const GameCardsOrderDetailsScreen: ScreenComponent<GameCardsOrderDetailsS
               {description}
             </Text>
           ) : null}
-          {hasPrice ? <Price price={gameCard.price} precision={2} style={styles.price} /> : null}
+          {hasPrice ? <Price price={toNumber(gameCard.price)} precision={2} style={styles.price} /> : null}
           {itemVatMessage ? (
             <Text allowFontScaling style={styles.small}>
               {itemVatMessage}

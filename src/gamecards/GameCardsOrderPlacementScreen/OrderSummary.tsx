@@ -7,7 +7,7 @@ import { Text } from "../../kit/Text";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { countCards } from "../countCards";
-import type { GameCard } from "../GameCardData";
+import { type GameCard, toNumber } from "../GameCardData";
 import { wire } from "../wire";
 
 interface Props {
@@ -24,7 +24,7 @@ export const OrderSummary = ({ gameCard, quantity }: Props) => (
       {gameCard.name}
     </Text>
     <InfoRow label={I18n.t("gm_c_game_card_amount")}>
-      <Price price={gameCard.price} precision={2} style={styles.value} />
+      <Price price={toNumber(gameCard.price)} precision={2} style={styles.value} />
     </InfoRow>
     <InfoRow label={I18n.t("gm_c_quantity")}>{countCards(quantity)}</InfoRow>
     <View style={styles.line} />

@@ -37,11 +37,12 @@ test.each<[string, [string, number | string][], string[]]>([
   [
     "prices that are texts count as numbers, and cards without one come last",
     [
+      ["D", "1,250.50"],
       ["A", "10"],
       ["B", ""],
       ["C", "9"],
     ],
-    ["C 9", "A 10", "B "],
+    ["C 9", "A 10", "D 1,250.50\u00a01,250.50", "B "],
   ],
 ])("%s", async (_, stores, expected) => {
   const { server } = await showScreen(

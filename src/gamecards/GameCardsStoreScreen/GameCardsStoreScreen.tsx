@@ -119,7 +119,7 @@ export const GameCardsStoreScreen: ScreenComponent<GameCardsStoreScreenProps> = 
                   {item.cardName}
                 </Text>
                 {Number.isNaN(toNumber(item.cardPrice)) ? null : (
-                  <Price price={item.cardPrice} precision={2} style={styles.price} />
+                  <Price price={toNumber(item.cardPrice)} precision={2} style={styles.price} />
                 )}
               </Touchable>
             )}
