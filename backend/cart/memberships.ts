@@ -16,7 +16,7 @@ export function membershipOffers(
   const wantsToJoin = Object.hasOwn(coupons, code) && coupons[code]?.forMembers === true;
   return {
     showVipPush: wantsToJoin,
-    vipPush: wantsToJoin ? { items: items.slice(0, shown), date: dayIn(1, call.language) } : {},
+    vipPush: wantsToJoin ? { items: items.slice(0, shown), date: dayIn(1, call) } : {},
     oneDayPush:
       subtotal >= inShop(oneDayFrom, call.country) ? { items: items.slice(0, shown), discount: "10%" } : {},
   };

@@ -70,7 +70,7 @@ function olderCoupon(code: string, coupon: Coupon, cart: Cart): OlderCoupon {
     code,
     isApplied: code === cart.code,
     savingsMessage: discount ? say(`You save ${saved.en}`, `توفّر ${saved.ar}`) : "",
-    expiresAt: isoTime(roundEnd(6)),
+    expiresAt: isoTime(roundEnd(6, country)),
     header: `<b>${coupon.text[language]}</b>`,
     body: say("For everything that is in the shop.", "لكل ما في المتجر."),
     linkUrl: "/bestsellers",

@@ -58,14 +58,14 @@ function tagOf(
 }
 
 /** Some deals last for a few hours; of a few the next round opens within the quarter of an hour. */
-function dealOf({ sku }: Product) {
+function dealOf({ sku }: Product, country: Country) {
   const dice = chance(`${sku}:flash`);
   if (dice > 0.12) return {};
   const gross = 100;
   const net = 5 + Math.floor(chance(`${sku}:left`) * 90);
   return {
-    deal_starts: dice < 0.02 ? isoTime(roundEnd(quarter)) : undefined,
-    deal_expires: isoTime(roundEnd(6)),
+    deal_starts: dice < 0.02 ? isoTime(roundEnd(quarter, country)) : undefined,
+    deal_expires: isoTime(roundEnd(6, country)),
     deal_stock_gross: gross,
     deal_stock_net: net,
   };
@@ -222,7 +222,7 @@ function offerOf({ product, seller }: Offered, size: string | undefined, asker: 
   const most = mostOf(product);
   return {
     ...termsOf(product, asker),
-    ...dealOf(product),
+    ...dealOf(product, asker.country),
     ...instalmentsOf(salePrice ?? price, asker),
     offer_code: offerCode(product, size),
     sku_config: product.sku,
@@ -237,7 +237,7 @@ function offerOf({ product, seller }: Offered, size: string | undefined, asker: 
       `يصلك <b>${promiseOf(product, asker)}</b>`,
     ),
     estimated_delivery_date: promiseOf(product, asker),
-    estimated_delivery_expires: isoTime(roundEnd(6)),
+    estimated_delivery_expires: isoTime(roundEnd(6, asker.country)),
     shipping_preferences_vip: membersDeliveryOf(product, asker),
     shipping_preference: asker.marketplace === "daily" ? groceryDelivery(product, asker) : undefined,
     freebies: freebiesOf(product, asker),

@@ -24,7 +24,7 @@ export function promiseOf(product: Product, asker: Asker): string {
   const { marketplace, language } = asker;
   return marketplace === "zarninstant"
     ? { en: "in 15 minutes", ar: "خلال 15 دقيقة" }[language]
-    : dayIn(marketplace === "daily" ? 0 : daysUntil(product, asker), language);
+    : dayIn(marketplace === "daily" ? 0 : daysUntil(product, asker), asker);
 }
 
 /** Days until a product of the main shop is at the customer's. */

@@ -86,9 +86,7 @@ export function listing(fields: Fields, call: Call) {
     facets: [
       ...facetsOf(found, call),
       // The day of the grocer's next delivery.
-      ...(isFirstGeneration(call)
-        ? [{ code: "is_earliest_delivery", name: dayIn(0, call.language), data: [] }]
-        : []),
+      ...(isFirstGeneration(call) ? [{ code: "is_earliest_delivery", name: dayIn(0, call), data: [] }] : []),
     ],
     navPills: pillsOf(query, found, call),
     hideNavPills: false,

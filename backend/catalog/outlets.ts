@@ -42,6 +42,6 @@ export function outletOf(restaurant: Restaurant, asker: Asker): Outlet {
     badges: badgesOf(restaurant),
     delivery: { time: `${minutes}-${minutes + 10}`, fee, tag: feeWords(fee, asker) },
     ...(chance(`${code}:ad`) < 0.1 ? { ad: { id: `campaign-${code}` } } : {}),
-    ...(discount >= 30 ? { flashDealEndsAt: isoTime(roundEnd(4)) } : {}),
+    ...(discount >= 30 ? { flashDealEndsAt: isoTime(roundEnd(4, country)) } : {}),
   };
 }

@@ -3,6 +3,7 @@ import type { DeliveryPromise, SessionShipment } from "../../src/checkout/Checko
 import type { Basket, Line } from "../cart/basket";
 import { daysUntil } from "../catalog/hits";
 import { findProduct } from "../catalog/products";
+import { dateText, localDay } from "../clock";
 import type { Call } from "../http";
 import type { OrderRequest } from "../orders";
 import { speakTo } from "../pages/pieces";
@@ -10,26 +11,17 @@ import { pictures } from "../pictures/addresses";
 import { choiceOf } from "./choices";
 
 const day = 24 * 60 * 60_000;
-/** So far the Gulf's day is ahead. */
-const gulfTime = 4 * 60 * 60_000;
 
 function promisesOf(id: string, firstDay: number, call: Call): DeliveryPromise[] {
   const say = speakTo(call);
   const chosen = choiceOf(call).days[id];
-  const today = Date.now() + gulfTime;
-  const dates = [0, 1, 2].map((later) => new Date(today + (firstDay + later) * day));
-  const keys = dates.map((date) => date.toISOString().slice(0, 10));
+  const times = [0, 1, 2].map((later) => Date.now() + (firstDay + later) * day);
+  const keys = times.map((time) => localDay(call.country, time));
   const selected = chosen && keys.includes(chosen) ? chosen : keys[0];
-  const words = new Intl.DateTimeFormat(`${call.language}-AE-u-nu-latn`, {
-    weekday: "long",
-    day: "numeric",
-    month: "long",
-    timeZone: "UTC",
-  });
-  return dates.map((date, index) => ({
+  return times.map((time, index) => ({
     deliveryDate: keys[index] ?? "",
     isSelected: keys[index] === selected,
-    message: `<b>${words.format(date)}</b>`,
+    message: `<b>${dateText(time, call, { weekday: "long", day: "numeric", month: "long" })}</b>`,
     price: `<highlight>${say("Free", "مجانًا")}</highlight>`,
     ...(index === 2 && {
       info: {

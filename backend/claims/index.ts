@@ -1,6 +1,7 @@
 import type { ClaimableList, ClaimData, ClaimList } from "../../src/claims/ClaimData";
+import { dateText } from "../clock";
 import { badRequest, type Call, isRecord, json, type Routes, readFields } from "../http";
-import { dateOf, itemOf } from "../orders/answers";
+import { itemOf } from "../orders/answers";
 import { day } from "../orders/record";
 import { addressLine } from "../orders/shownAddress";
 import { sellerOf } from "../returns/answers";
@@ -26,7 +27,7 @@ function claimRecord(claim: Claim, call: Call): ClaimData {
   const { title, imageKey } = itemOf(item, order, call);
   return {
     claimNr: nr,
-    createdAt: dateOf(createdAt, call),
+    createdAt: dateText(createdAt, call),
     shippingAddress: {
       name: [address.firstName, address.lastName].filter(Boolean).join(" "),
       recipientName: address.recipientName,
@@ -79,7 +80,7 @@ export const routes: Routes = {
           claimTypesAvailable: Object.entries(claimTypes).map(([claimTypeId, { name, days }]) => ({
             claimTypeId,
             claimType: name[call.language],
-            claimTypeExpiry: dateOf(order.placedAt + days * day, call),
+            claimTypeExpiry: dateText(order.placedAt + days * day, call),
           })),
         };
       }),

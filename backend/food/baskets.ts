@@ -41,7 +41,8 @@ export function findBasket(call: Call, code: unknown): Basket {
   const isOwn = basket && (basket.customer ?? signedInCustomer(call)?.id) === signedInCustomer(call)?.id;
   if (!isOwn || basket.heir || Date.now() - basket.usedAt > lifetime) throw gone();
   basket.usedAt = Date.now();
-  if (basket.scheduleAt && !isOnOffer(basket.restaurant, basket.scheduleAt)) basket.scheduleAt = null;
+  if (basket.scheduleAt && !isOnOffer(basket.restaurant, basket.scheduleAt, call.country))
+    basket.scheduleAt = null;
   return basket;
 }
 

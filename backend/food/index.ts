@@ -97,10 +97,10 @@ const moves: Record<string, BasketChange> = {
   "set-delivery-type": (basket, { deliveryType }) => {
     basket.deliveryType = readDeliveryType(deliveryType);
   },
-  "set-schedule": (basket, { scheduleAt }) => {
+  "set-schedule": (basket, { scheduleAt }, { country }) => {
     if (
       scheduleAt !== null &&
-      !(typeof scheduleAt === "string" && isOnOffer(basket.restaurant, scheduleAt))
+      !(typeof scheduleAt === "string" && isOnOffer(basket.restaurant, scheduleAt, country))
     ) {
       throw badRequest("That time is no longer free.", "لم يعد هذا الوقت متاحًا.");
     }

@@ -4,7 +4,7 @@ import type { FoodOrderDetailsData } from "../../marketplaces/food/orders/FoodOr
 import { PaymentMethods } from "../../src/payment/PaymentMethods";
 import { amountOf, fils, sumWords } from "../cart/money";
 import { badRequest, type Call, json, type Routes, readFields } from "../http";
-import { issueInvoice } from "../invoices";
+import { headOf, issueInvoice } from "../invoices";
 import { speakTo } from "../pages/pieces";
 import { cardsOf } from "../paymentCards";
 import type { Row } from "../pdf";
@@ -97,7 +97,7 @@ function invoiceRows({ nr, placedAt, basket, session }: FoodOrder, { country }: 
   const price = (sum: number) => sumWords(sum, country).en.replace("\u00a0", " ");
   const { orderSubtotalDiscounted = 0, orderRiderTip = 0, orderTotal = 0 } = session;
   return [
-    [`Order ${nr}`, new Date(placedAt).toISOString().slice(0, 10)],
+    headOf(nr, placedAt, country),
     [basket.restaurant.name.en],
     [],
     ...basket.lines.map((line): Row => {

@@ -7,6 +7,7 @@ import { selectedAddress } from "../addresses/book";
 import { fils } from "../cart/money";
 import { chance } from "../catalog/chance";
 import type { Restaurant } from "../catalog/restaurants";
+import { momentOf } from "../clock";
 import { spendCredits } from "../credits";
 import { type Call, notFound } from "../http";
 import { type Road, whereOn } from "../road";
@@ -14,7 +15,6 @@ import type { Country } from "../words";
 import type { Basket } from "./baskets";
 import { pastBaskets } from "./pastBaskets";
 import { sessionAnswer } from "./sessionAnswer";
-import { timeOf } from "./slots";
 
 const second = 1000;
 const minute = 60 * second;
@@ -22,6 +22,7 @@ const minute = 60 * second;
 /** A basket that a restaurant was asked to cook. */
 export interface FoodOrder {
   nr: string;
+  country: Country;
   /** As it was ordered. */
   basket: Readonly<Basket>;
   /** What it came to. */
@@ -50,8 +51,8 @@ const refused = [road[0], ["rejected", 12]] as typeof road;
 export const isOverworked = ({ code }: Restaurant): boolean => chance(`${code}:overworked`) < 0.1;
 
 /** When the kitchen is asked to cook: at once, or in time for the chosen slot. */
-const beginOf = ({ basket: { scheduleAt, restaurant }, placedAt }: FoodOrder): number =>
-  scheduleAt ? Math.max(placedAt, timeOf(scheduleAt) - restaurant.minutes * minute) : placedAt;
+const beginOf = ({ basket: { scheduleAt, restaurant }, country, placedAt }: FoodOrder): number =>
+  scheduleAt ? Math.max(placedAt, momentOf(scheduleAt, country) - restaurant.minutes * minute) : placedAt;
 
 const roadOf = ({ restaurant, deliveryType }: Readonly<Basket>) =>
   isOverworked(restaurant) ? refused : deliveryType === "self_pickup" ? collected : road;
@@ -85,6 +86,7 @@ export const makeOrder = (
   placedAt = Date.now(),
 ): FoodOrder => ({
   nr,
+  country: call.country,
   basket: { ...basket },
   session: sessionAnswer(basket, call),
   ...(basket.deliveryType === "default" && { address: selectedAddress(call, "food") }),

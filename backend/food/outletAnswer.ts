@@ -96,7 +96,8 @@ export function outletAnswer(restaurant: Restaurant, wish: Wish, call: Call): Fo
     ...facts(restaurant, call, wish.deliveryType === "self_pickup"),
     isFavorite: isFavorite(call, code),
     deliveryType: wish.deliveryType,
-    scheduleAt: wish.scheduleAt && isOnOffer(restaurant, wish.scheduleAt) ? wish.scheduleAt : null,
+    scheduleAt:
+      wish.scheduleAt && isOnOffer(restaurant, wish.scheduleAt, call.country) ? wish.scheduleAt : null,
     schedulingInfo: schedulingOf(restaurant, call),
     checkoutSessionCode: own?.code,
     guestCheckoutSessionCode: basketAt(call, restaurant, undefined)?.code,
@@ -105,7 +106,7 @@ export function outletAnswer(restaurant: Restaurant, wish: Wish, call: Call): Fo
       ...(discount >= 30 &&
         restaurant.isOpen && {
           flashDeals: {
-            endAt: isoTime(roundEnd(4)),
+            endAt: isoTime(roundEnd(4, call.country)),
             titleColor: "#FFFFFF",
             highlightColor: "#FFE04A",
             bgColor: "#CF3340",

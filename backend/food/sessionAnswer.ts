@@ -3,6 +3,7 @@ import type {
   FoodWarningData,
 } from "../../marketplaces/food/FoodCheckoutSessionData";
 import { amountOf, priceWords } from "../cart/money";
+import { dateText, momentOf } from "../clock";
 import type { Call } from "../http";
 import { isMember } from "../membership/members";
 import { speakTo } from "../pages/pieces";
@@ -42,12 +43,11 @@ function warningOf({ restaurant, lines }: Basket, call: Call): FoodWarningData |
 }
 
 function disclaimerOf(scheduleAt: string, isCollected: boolean, asker: Call): string {
-  const day = new Intl.DateTimeFormat(asker.language === "ar" ? "ar-AE-u-nu-latn" : "en-GB", {
+  const day = dateText(momentOf(scheduleAt, asker.country), asker, {
     weekday: "long",
     day: "numeric",
     month: "long",
-    timeZone: "UTC",
-  }).format(new Date(`${scheduleAt}Z`));
+  });
   const time = `<time>${rangeOf(scheduleAt)}</time>`;
   const [en, ar] = isCollected
     ? ["You collect your order on", "تستلم طلبك يوم"]

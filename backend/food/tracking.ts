@@ -2,6 +2,7 @@ import type { FoodOrderTrackingData } from "../../marketplaces/food/tracking/Foo
 import { fils } from "../cart/money";
 import { chance, pick } from "../catalog/chance";
 import type { Restaurant } from "../catalog/restaurants";
+import { dateText, momentOf } from "../clock";
 import { onTheWay, type Position, toDegrees } from "../geography";
 import { isAtSea, worldOf } from "../geography/world";
 import { type Call, json, type Routes, readFields } from "../http";
@@ -54,8 +55,8 @@ function estimateOf(order: FoodOrder, call: Call): FoodOrderTrackingData["estima
   const left = Math.max(1, Math.ceil((readyAt(order) - Date.now()) / minute));
   const { scheduleAt } = order.basket;
   if (scheduleAt && left > 90) {
-    const day = new Intl.DateTimeFormat(call.language, { weekday: "long", timeZone: "UTC" });
-    const time = `${day.format(new Date(`${scheduleAt}Z`))} ${scheduleAt.slice(11, 16)}`;
+    const day = dateText(momentOf(scheduleAt, call.country), call, { weekday: "long" });
+    const time = `${day} ${scheduleAt.slice(11, 16)}`;
     return { title: say("Arrives on", "يصل يوم"), time, isDelayed: false };
   }
   return {

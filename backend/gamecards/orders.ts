@@ -5,7 +5,7 @@ import { PaymentMethods } from "../../src/payment/PaymentMethods";
 import { type Account, accountOf } from "../accounts";
 import { amountOf, sumWords } from "../cart/money";
 import { badRequest, type Call, notFound } from "../http";
-import { issueInvoice } from "../invoices";
+import { headOf, issueInvoice } from "../invoices";
 import { sendToPhone } from "../messages";
 import { letTimePass, type Payment, startPayment } from "../payments";
 import type { Country } from "../words";
@@ -157,7 +157,7 @@ export function buy(call: Call, request: Partial<GameCardPurchase>): GameCardPur
 export function invoiceLink(order: Order): string {
   const { nr, card, quantity, total, country, placedAt } = order;
   const token = issueInvoice([
-    [`Order ${nr}`, placedAt.toISOString().slice(0, 10)],
+    headOf(nr, placedAt.getTime(), country),
     [`${quantity} x ${nameOf(card, "en")}`],
     ["Total, with VAT", sumWords(total, country).en],
   ]);

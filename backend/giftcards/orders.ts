@@ -3,6 +3,7 @@ import type { GiftCardBuyRequest, GiftCardOrder, GiftCardOrderItem } from "../..
 import { PaymentMethods } from "../../src/payment/PaymentMethods";
 import { type Account, accountOf } from "../accounts";
 import { amountOf, fils, inShop, priceWords } from "../cart/money";
+import { dateText } from "../clock";
 import { badRequest, type Call, notFound, Refusal } from "../http";
 import { sendToPhone } from "../messages";
 import { cardsOf } from "../paymentCards";
@@ -94,7 +95,7 @@ const statusOf = ({ cards, payment }: Order): GiftCardOrder["order_status"] =>
 
 function shareText({ sum, country, purchasedAt }: Order, { code, pin }: IssuedCard, call: Call): string {
   const value = priceWords(sum, country);
-  const until = new Date(purchasedAt.getTime() + 365 * day).toISOString().slice(0, 10);
+  const until = dateText(purchasedAt.getTime() + 365 * day, { country, language: call.language });
   return call.language === "ar"
     ? `هديتك بطاقة زارن بقيمة ${value.ar}. الرمز ${code} والرقم السري ${pin}. أضفها إلى رصيدك في التطبيق قبل ${until}.`
     : `A zarn gift card worth ${value.en} for you. Code ${code}, PIN ${pin}. Add it to your credits in the app before ${until}.`;

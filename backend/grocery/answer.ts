@@ -86,7 +86,7 @@ export function groceryCart(basket: GroceryBasket, call: Call, refused = ""): Gr
     orderTotal: amountOf(total),
     currencyCode: countries[country].currency,
     checkoutMode: basket.isAuto ? DailyExperiences.AUTO_CHECKOUT : DailyExperiences.MANUAL_CHECKOUT,
-    deliverySlot: slotFor(basket.slotCode, basket.isAuto),
+    deliverySlot: slotFor(basket.slotCode, basket.isAuto, country),
     errorState:
       basket.isAuto && isUnpaid && subtotal > 0
         ? {

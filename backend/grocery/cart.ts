@@ -22,7 +22,7 @@ import { groceryCart, missing } from "./answer";
 import { type GroceryBasket, groceryBasketOf, type Line, quantityOf, refresh, setQuantity } from "./basket";
 import { goodsOf, mostOf, pricesOf } from "./goods";
 import { findGroceryOrder } from "./orderBook";
-import { isFull, isLate, slotsFrom } from "./slots";
+import { isFull, isLate, slotsIn } from "./slots";
 
 function readQuantity(value: unknown): number {
   if (!Number.isInteger(value) || Number(value) < 1) throw badRequest();
@@ -63,9 +63,9 @@ const counting =
 
 function setSlot(basket: GroceryBasket, fields: Fields, call: Call) {
   const say = speakTo(call);
-  const slot = slotsFrom().find(({ code }) => code === fields.deliverySlotCode);
+  const slot = slotsIn(call.country).find(({ code }) => code === fields.deliverySlotCode);
   if (!slot) throw notFound();
-  if (isFull(slot)) {
+  if (isFull(slot, call.country)) {
     throw new Refusal(409, {
       en: "This time has just been taken. Please choose another.",
       ar: "حُجز هذا الموعد للتو. يرجى اختيار موعد آخر.",
@@ -182,8 +182,8 @@ export const routes: Routes = {
     return json(groceryCart(basket, call, isRefused ? code : ""));
   },
 
-  "POST /_svc/order/cart/delivery-slot/get": () => {
-    const slots = slotsFrom();
+  "POST /_svc/order/cart/delivery-slot/get": ({ country }) => {
+    const slots = slotsIn(country);
     return json({
       deliveryDateSlots: [...new Set(slots.map(({ deliveryDate }) => deliveryDate))].map((deliveryDate) => ({
         deliveryDate,

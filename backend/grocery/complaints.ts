@@ -6,10 +6,10 @@ import type {
   GroceryRefundAttempt,
 } from "../../marketplaces/daily/complaints/GroceryComplaintData";
 import { inShop, priceWords } from "../cart/money";
+import { dateText } from "../clock";
 import { addCredits } from "../credits";
 import { readForm } from "../forms";
 import { badRequest, type Call, isRecord, json, notFound, Refusal, type Routes, readFields } from "../http";
-import { dateOf } from "../orders/answers";
 import { speakTo } from "../pages/pieces";
 import { arrivedAt, findGroceryOrder, type GroceryOrder, missingUnits, ordersOf, stageOf } from "./orderBook";
 import { itemsWith, worthOf } from "./orderRecord";
@@ -42,7 +42,7 @@ function complainableItems(order: GroceryOrder, call: Call) {
 const complainable = (order: GroceryOrder, call: Call): GroceryComplainableOrder => ({
   orderNr: order.nr,
   orderItems: complainableItems(order, call),
-  deliveryDate: dateOf(arrivedAt(order), call),
+  deliveryDate: dateText(arrivedAt(order), call),
   complaints: order.complaints.map(({ nr, units }) => ({ complaintNr: nr, itemNrs: units })),
 });
 

@@ -59,7 +59,7 @@ export function groceryDetails(fields: Fields, call: Call): GroceryProductDetail
   const batches = packsOf(product).flatMap(batchesOf);
   const all = batches.some((one) => isSame(one, goods)) ? batches : [goods, ...batches];
   const days = keeps[product.category.code];
-  const until = dayIn(isSoon ? 0 : (days ?? 0), language);
+  const until = dayIn(isSoon ? 0 : (days ?? 0), call);
   return {
     ...offerOf(goods, call),
     sku: product.sku,

@@ -1,6 +1,6 @@
 import { fils, sumWords } from "../cart/money";
 import { type Call, file, json, notFound, type Routes, readFields } from "../http";
-import { findInvoice, issueInvoice } from "../invoices";
+import { findInvoice, headOf, issueInvoice } from "../invoices";
 import { pdf, type Row } from "../pdf";
 import { pricesOf } from "./goods";
 import { findGroceryOrder, type GroceryOrder, missingUnits, unitsOf } from "./orderBook";
@@ -10,7 +10,7 @@ function rowsOf(order: GroceryOrder, call: Call): Row[] {
   const price = (sum: number) => sumWords(sum, call.country).en.replace("\u00a0", " ");
   const gone = [...order.cancelled, ...missingUnits(order)];
   return [
-    [`Order ${order.nr}`, new Date(order.placedAt).toISOString().slice(0, 10)],
+    headOf(order.nr, order.placedAt, call.country),
     [],
     ...order.basket.lines.flatMap((line, index): Row[] => {
       const count = unitsOf(order, index).filter((unit) => !gone.includes(unit)).length;

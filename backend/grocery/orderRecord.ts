@@ -7,9 +7,9 @@ import type { GroceryListedOrder } from "../../marketplaces/daily/orders/Grocery
 import { PaymentMethods } from "../../src/payment/PaymentMethods";
 import { GroceryPlaceOrderStatus } from "../../src/store/statuses";
 import { amountOf, fils, priceWords } from "../cart/money";
+import { dateText } from "../clock";
 import { addCredits } from "../credits";
 import type { Call } from "../http";
-import { dateOf } from "../orders/answers";
 import { speakTo } from "../pages/pieces";
 import { letTimePass } from "../payments";
 import { pictures } from "../pictures/addresses";
@@ -188,7 +188,7 @@ function sectionsOf(order: GroceryOrder, call: Call): GroceryOrderItemSection[] 
   if (stage === "delivered" && rest.length > 0) {
     // What has to stay cool comes with a driver of its own.
     const half = Math.ceil(rest.length / 2);
-    const deliveryDate = dateOf(arrivedAt(order), call);
+    const deliveryDate = dateText(arrivedAt(order), call);
     here[0] = {
       ...here[0],
       podSections: [

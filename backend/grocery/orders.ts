@@ -69,7 +69,7 @@ function place(call: Call): GroceryOrderPlaced {
     nr: `D${randomInt(10_000_000, 100_000_000)}`,
     placedAt: Date.now(),
     basket: { ...basket, payment: { ...basket.payment, creditsUsed } },
-    slot: slotFor(basket.slotCode, false),
+    slot: slotFor(basket.slotCode, false, call.country),
     address: { address: addressLine(address, call), phone: address.phone },
     cancelled: [],
     complaints: [],

@@ -1,4 +1,6 @@
 import type { GroceryDeliverySlot } from "../../marketplaces/daily/GroceryCartData";
+import { localDay, momentOf } from "../clock";
+import type { Country } from "../words";
 
 const hour = 3_600_000;
 const day = 24 * hour;
@@ -13,15 +15,17 @@ export const windows = [
 ] as const;
 const early = [5, 7] as const;
 
-/** "2026-03-04", by the Gulf's clocks. */
-export const dayFormat = new Intl.DateTimeFormat("sv-SE", { dateStyle: "short", timeZone: "Asia/Dubai" });
-
 const clock = (time: number) => `${String(time).padStart(2, "0")}:00`;
 
 export const timeText = ([from, to]: readonly [number, number]) => `${clock(from)} – ${clock(to)}`;
 
-function slotOn(date: string, [from, to]: readonly [number, number], isAutoCheckout: boolean) {
-  const starts = Date.parse(`${date}T${clock(from)}:00+04:00`);
+function slotOn(
+  date: string,
+  [from, to]: readonly [number, number],
+  isAutoCheckout: boolean,
+  country: Country,
+) {
+  const starts = momentOf(`${date}T${clock(from)}`, country);
   return {
     code: `${date}-${from}`,
     name: timeText([from, to]),
@@ -35,24 +39,25 @@ function slotOn(date: string, [from, to]: readonly [number, number], isAutoCheck
 export type Slot = ReturnType<typeof slotOn>;
 
 /** What can still be ordered for, day by day. */
-export function slotsFrom(now = Date.now()): Slot[] {
-  return Array.from({ length: daysAhead }, (_, count) => dayFormat.format(now + count * day)).flatMap(
+export function slotsIn(country: Country, now = Date.now()): Slot[] {
+  return Array.from({ length: daysAhead }, (_, count) => localDay(country, now + count * day)).flatMap(
     (date) =>
-      [slotOn(date, early, true), ...windows.map((window) => slotOn(date, window, false))].filter(
-        ({ lastOrderAt }) => Date.parse(lastOrderAt) > now,
-      ),
+      [
+        slotOn(date, early, true, country),
+        ...windows.map((window) => slotOn(date, window, false, country)),
+      ].filter(({ lastOrderAt }) => Date.parse(lastOrderAt) > now),
   );
 }
 
 /** The one that was chosen, or the next one where that has gone by. */
-export function slotFor(code: string, isAuto: boolean, now = Date.now()): Slot | undefined {
-  const slots = slotsFrom(now).filter(({ isAutoCheckout }) => isAutoCheckout === isAuto);
+export function slotFor(code: string, isAuto: boolean, country: Country): Slot | undefined {
+  const slots = slotsIn(country).filter(({ isAutoCheckout }) => isAutoCheckout === isAuto);
   return slots.find((slot) => slot.code === code) ?? slots[0];
 }
 
 /** Others were quicker: on the third day from now nothing is left of the early afternoon. */
-export const isFull = ({ code }: Slot, now = Date.now()): boolean =>
-  code === `${dayFormat.format(now + 2 * day)}-11`;
+export const isFull = ({ code }: Slot, country: Country): boolean =>
+  code === `${localDay(country, Date.now() + 2 * day)}-11`;
 
 /** Late drivers carry nothing that has to stay cool. */
 export const isLate = ({ code }: Slot): boolean => code.endsWith("-19");

@@ -7,6 +7,7 @@ import type {
 import { PaymentMethods } from "../../src/payment/PaymentMethods";
 import { amountOf, fils, priceWords } from "../cart/money";
 import { findProduct } from "../catalog/products";
+import { dateText } from "../clock";
 import type { Call } from "../http";
 import { speakTo } from "../pages/pieces";
 import { cardsOf } from "../paymentCards";
@@ -70,7 +71,7 @@ export function listedOrder(order: InstantOrder, call: Call): InstantListedOrder
   const { status } = stepOf(order);
   return {
     orderNr: order.nr,
-    placedOnText: whenOf(order, call),
+    placedOnText: dateText(order.placedAt, call),
     status: labelOf(status, call),
     statusColor: colourOf(status),
     items: itemsOf(order, call),
@@ -80,11 +81,6 @@ export function listedOrder(order: InstantOrder, call: Call): InstantListedOrder
     orderRating: ratingInfoOf(order, call),
     canBuyAgain: status === "delivered",
   };
-}
-
-function whenOf({ placedAt }: InstantOrder, { language }: Call): string {
-  const place = { en: "en-AE", ar: "ar-AE-u-nu-latn" }[language];
-  return new Date(placedAt).toLocaleDateString(place, { day: "numeric", month: "long", year: "numeric" });
 }
 
 function paymentOf({ basket, credits }: InstantOrder, total: number, call: Call) {
@@ -162,7 +158,7 @@ export function orderDetails(order: InstantOrder, call: Call): InstantOrderDetai
           { title: say("Why", "السبب"), text: returnReasons[reason]?.[call.language] },
           {
             title: say("Asked for on", "تاريخ الطلب"),
-            text: whenOf({ ...order, placedAt: filedAt }, call),
+            text: dateText(filedAt, call),
           },
         ],
         hasCreditNote: isBack,

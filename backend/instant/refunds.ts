@@ -3,7 +3,7 @@ import { PaymentMethods } from "../../src/payment/PaymentMethods";
 import { fils, priceWords } from "../cart/money";
 import { addCredits } from "../credits";
 import { type Call, json, notFound, Refusal, type Routes, readFields } from "../http";
-import { issueInvoice } from "../invoices";
+import { headOf, issueInvoice } from "../invoices";
 import { speakTo } from "../pages/pieces";
 import type { Row } from "../pdf";
 import { pictures } from "../pictures/addresses";
@@ -97,7 +97,7 @@ function cancel(call: Call): object {
 const rowsOf = (order: InstantOrder, call: Call): Row[] => {
   const write = (sum: number) => priceWords(sum, call.country).en.replace("\u00a0", " ");
   return [
-    [`Order ${order.nr}`, new Date(order.placedAt).toISOString().slice(0, 10)],
+    headOf(order.nr, order.placedAt, call.country),
     [],
     ...instantCart(order.basket, { ...call, language: "en" }).items.map(
       ({ qty, title, price = 0 }): Row => [`${qty} x ${title}`, write(fils(price))],

@@ -1,6 +1,7 @@
 import type { MembershipBanners } from "../../src/account/CustomerLoyalty";
 import type { TouchpointPages, VIPTouchpointButton } from "../../src/membership/TouchpointPages";
 import { fils, priceWords } from "../cart/money";
+import { dateText } from "../clock";
 import { type Call, notFound } from "../http";
 import { issueInvoice } from "../invoices";
 import { bannerPicture, campaignBanner, section, speakTo } from "../pages/pieces";
@@ -28,12 +29,6 @@ const button = (cta: string, text: string, look: Look = filled): VIPTouchpointBu
 });
 
 const logo = `${cdn}/membership/logo.png`;
-
-function dayOf(time: number, { language }: Call): string {
-  return new Intl.DateTimeFormat(language === "ar" ? "ar-AE-u-nu-latn" : "en-GB", {
-    dateStyle: "long",
-  }).format(time);
-}
 
 /** What the page proposes to pay with: what pays now, else the customer's usual card. */
 function paymentOf(call: Call, member: Member | undefined) {
@@ -221,7 +216,7 @@ export const pages: Partial<Pages> = {
         buttons: [button("/create", member.hasTried ? say("Join again", "انضم مجددًا") : text)],
       };
     }
-    const renewal = dayOf(member.renewsAt, call);
+    const renewal = dateText(member.renewsAt, call);
     const price = priceOfPlan(plan, call.country, call.language);
     return {
       pageTitle: `<b>${plan.name[call.language]}</b>`,

@@ -3,20 +3,11 @@ import type { OrderPreference, OrderStatusInfo } from "../../src/orders/OrderDat
 import type { OrderItemData } from "../../src/orders/OrderItemData";
 import { recordsOf } from "../cart/lines";
 import { amountOf } from "../cart/money";
-import { dayIn } from "../catalog/times";
+import { dayOf } from "../catalog/times";
 import type { Call } from "../http";
 import { returnStatusOf } from "../returns/record";
 import type { Words } from "../words";
-import {
-  day,
-  dueOf,
-  isCancelled,
-  isChangeable,
-  isExpress,
-  type Order,
-  type OrderedItem,
-  stageOf,
-} from "./record";
+import { dueOf, isCancelled, isChangeable, isExpress, type Order, type OrderedItem, stageOf } from "./record";
 import { detailsWords, reasons, stageWords, words } from "./words";
 
 const green = "#17753A";
@@ -24,26 +15,6 @@ const red = "#BF4237";
 const blue = "#2F56C9";
 
 export const shipmentOf = ({ nr, parcel }: Order) => `S${nr.slice(1)}${parcel ? `-${parcel}` : ""}`;
-
-/** The Gulf's day at a time: "2026-12-24". */
-export const gulfDay = (time: number) => new Date(time + 4 * 60 * 60_000).toISOString().slice(0, 10);
-
-const daysBetween = (from: number, to: number) => (Date.parse(gulfDay(to)) - Date.parse(gulfDay(from))) / day;
-
-/** "tomorrow" or "Fri, 25 Dec". */
-export function dayOf(time: number, { language }: Call): string {
-  const days = daysBetween(Date.now(), time);
-  return dayIn(days < 0 ? 99 : days, language, days < 0 ? time - 99 * day : undefined);
-}
-
-/** "11 Dec 2027". */
-export const dateOf = (time: number, { language }: Call): string =>
-  new Intl.DateTimeFormat(language === "ar" ? "ar-AE-u-nu-latn" : "en-GB", {
-    day: "numeric",
-    month: "short",
-    year: "numeric",
-    timeZone: "Asia/Dubai",
-  }).format(time);
 
 /** An item as it was bought. */
 export function itemOf(item: OrderedItem, order: Order, call: Call): OrderItemData & { itemNr: string } {

@@ -1,5 +1,7 @@
 import type { CancellableItems, CancelledItems, OrderUpdateDetailsData } from "../../src/orders/OrderData";
 import { listOf } from "../addresses/book";
+import { dayOf } from "../catalog/times";
+import { localDay } from "../clock";
 import { cancelDailyItems, cancellableDailyItems } from "../grocery/first/cancel";
 import { isFirstGeneration } from "../grocery/first/isFirstGeneration";
 import {
@@ -12,7 +14,7 @@ import {
   type Routes,
   readFields,
 } from "../http";
-import { dayOf, gulfDay, itemOf, shipmentOf } from "./answers";
+import { itemOf, shipmentOf } from "./answers";
 import { cancel, checkChangeable, readReason, reasonsFor } from "./cancellation";
 import { detailsAnswer } from "./details";
 import { invoiceToken } from "./invoice";
@@ -40,7 +42,7 @@ export { newOrderNumber, type Order, type OrderRequest, placeOrder } from "./rec
 const datesFor = (call: Call) =>
   [1, 2, 3, 4, 5, 6].map((days) => {
     const time = Date.now() + days * day;
-    return { date: gulfDay(time), text: dayOf(time, call) };
+    return { date: localDay(call.country, time), text: dayOf(time, call) };
   });
 
 function readDate(value: unknown, call: Call): number {

@@ -1,7 +1,7 @@
 import { fils, sumWords } from "../cart/money";
 import { brands } from "../catalog/brands";
 import { notFound } from "../http";
-import { issueInvoice } from "../invoices";
+import { headOf, issueInvoice } from "../invoices";
 import type { Row } from "../pdf";
 import { activeItems, isCancelled, type Order, stageOf } from "./record";
 
@@ -21,7 +21,7 @@ function rowsOf(order: Order): Row[] {
   const { feeShipping = 0, feeDartex = 0, discountCoupon = 0, customs = 0, total = 0 } = order.invoice;
   const entry = (name: string, amount: number): Row[] => (amount ? [[name, price(fils(amount))]] : []);
   return [
-    [`Order ${order.nr}`, new Date(order.placedAt).toISOString().slice(0, 10)],
+    headOf(order.nr, order.placedAt, order.country),
     [],
     ...activeItems(order).map(({ line, price: each }): Row => {
       const { product, quantity } = line;

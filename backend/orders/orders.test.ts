@@ -49,14 +49,14 @@ test("an order that is moved to another day waits for it", async () => {
   expect((await onOrder(number)).data.shipments).toMatchObject([{ status: "delivered" }]);
 });
 
-test("days are the Gulf's, also where it is past midnight there alone", async () => {
+test("days are the country's, also where it is past midnight there alone", async () => {
   const dates = async () => (await onOrder(`${numbers.confirmed}/reschedule_dates`)).data.dates;
   const [, , later] = await dates();
   await onOrder(`${numbers.confirmed}/reschedule_order`, post({ scheduledDate: later.date }));
   vi.setSystemTime(new Date("2026-12-23T22:00:00Z"));
   expect((await dates()).slice(0, 2)).toEqual([
     { date: "2026-12-25", text: "tomorrow" },
-    { date: "2026-12-26", text: "Sat 26 Dec" },
+    { date: "2026-12-26", text: "Sat, Dec 26" },
   ]);
 });
 

@@ -1,8 +1,8 @@
 import type { OrderTrackingData, TrackingStep } from "../../src/orders/OrderData";
+import { dayOf } from "../catalog/times";
 import type { Call } from "../http";
 import {
   changeActions,
-  dayOf,
   deliveryMessage,
   driverActions,
   isCompleted,

@@ -122,7 +122,7 @@ export function allModules(asker: Asker): StaticPage {
         ...banner,
         countdown: {
           enabled: true,
-          endTime: isoTime(roundEnd(12)),
+          endTime: isoTime(roundEnd(12, country)),
           position: "bottom-center",
           flipFontSize: 14,
           fontColor: "#FFFFFF",
@@ -231,7 +231,7 @@ export function allModules(asker: Asker): StaticPage {
       type: "bannerModuleStripTimer",
       ...named("bannerModuleStripTimer"),
       timer: {
-        expiry: isoTime(roundEnd(12)),
+        expiry: isoTime(roundEnd(12, country)),
         bgColor: "#1D1E24CC",
         position: language === "ar" ? "bottom-left" : "bottom-right",
       },
@@ -325,7 +325,7 @@ export function allModules(asker: Asker): StaticPage {
     {
       type: "flashDealOutletCarousel",
       ...named("flashDealOutletCarousel"),
-      products: outlets(4).map((outlet) => ({ ...outlet, flashDealEndsAt: isoTime(roundEnd(4)) })),
+      products: outlets(4).map((outlet) => ({ ...outlet, flashDealEndsAt: isoTime(roundEnd(4, country)) })),
     },
     { type: "rankedOutletList", ...named("rankedOutletList"), outlets: outlets(5) },
     { ...savingsStrip(asker), ...named("animatedSavingsStrip"), outerSpacing: undefined },

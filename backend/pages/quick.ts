@@ -92,7 +92,9 @@ export function dailyHome(asker: Call): StaticPage {
         },
         everyWeek(asker),
         shelves(asker, { en: "Aisles", ar: "الأقسام" }, allShelves),
-        productRow(asker, { en: "Today's offers", ar: "عروض اليوم" }, "/deals", { endTime: roundEnd(24) }),
+        productRow(asker, { en: "Today's offers", ar: "عروض اليوم" }, "/deals", {
+          endTime: roundEnd(24, asker.country),
+        }),
       ]),
       section([
         productRow(asker, { en: "Fruit of the week", ar: "فواكه الأسبوع" }, "/fruit"),
@@ -127,7 +129,7 @@ export const dailyOffers = (asker: Asker): StaticPage =>
     section([
       { type: "bannerModuleStrip", banners: [campaignBanner("clean-sweep", "hero", asker, "offers")] },
       ...groceries.map(({ code, name }) =>
-        productRow(asker, name, `/deals?category=${code}`, { endTime: roundEnd(24) }),
+        productRow(asker, name, `/deals?category=${code}`, { endTime: roundEnd(24, asker.country) }),
       ),
     ]),
   ]);
@@ -242,7 +244,9 @@ export function instantHome(asker: Asker): StaticPage {
         occasions(asker),
         productRow(asker, { en: "Sweet tooth", ar: "لعشاق الحلوى" }, "/sweets"),
         bundleBanners(asker),
-        productRow(asker, { en: "Price drops", ar: "أسعار أقل" }, "/deals", { endTime: roundEnd(6) }),
+        productRow(asker, { en: "Price drops", ar: "أسعار أقل" }, "/deals", {
+          endTime: roundEnd(6, asker.country),
+        }),
         productRow(asker, { en: "Fresh and ready", ar: "طازج وجاهز" }, "/fresh"),
         productRow(asker, { en: "For the little one", ar: "لصغيرك" }, "/baby-care"),
         {

@@ -70,7 +70,7 @@ export function home(asker: Asker): StaticPage {
     section([flashModule(asker)], "#FFF8EE"),
     section([
       productRow(asker, { en: "Today's best prices", ar: "أفضل أسعار اليوم" }, "/deals", {
-        endTime: roundEnd(12),
+        endTime: roundEnd(12, asker.country),
       }),
       { type: "adBannerSlider", banners: ["home-1", "home-2"].map(slotOf("hero")) },
       {
@@ -95,7 +95,7 @@ export function home(asker: Asker): StaticPage {
           moduleHeader: header(
             asker,
             { en: "Mega deals", ar: "عروض ضخمة" },
-            { link: "/deals", endTime: roundEnd(24) },
+            { link: "/deals", endTime: roundEnd(24, asker.country) },
           ),
           path: "deals/mega",
           body: { code: "home" },
@@ -233,7 +233,7 @@ export function deals(asker: Asker): StaticPage {
         { en: "Electronics on sale", ar: "عروض الإلكترونيات" },
         "/deals?category=electronics",
         {
-          endTime: roundEnd(12),
+          endTime: roundEnd(12, asker.country),
         },
       ),
       productRow(asker, { en: "Fashion on sale", ar: "عروض الأزياء" }, "/deals?category=women,men"),

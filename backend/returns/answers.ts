@@ -8,8 +8,10 @@ import type {
   ReturnRequestData,
 } from "../../src/returns/ReturnData";
 import { brands } from "../catalog/brands";
+import { dayOf } from "../catalog/times";
+import { dateText } from "../clock";
 import type { Call } from "../http";
-import { dateOf, dayOf, itemOf } from "../orders/answers";
+import { itemOf } from "../orders/answers";
 import type { Order, OrderedItem } from "../orders/record";
 import { addressLine } from "../orders/shownAddress";
 import { viewAddress } from "../storedPhotos";
@@ -161,7 +163,7 @@ export function requestOf(returns: readonly Return[], call: Call): ReturnRequest
   const address = addressNow(first, call);
   return {
     returnNr: first.requestNr,
-    createdAt: dateOf(first.createdAt, call),
+    createdAt: dateText(first.createdAt, call),
     isAllowAddressChange: returns.some(isAtHome),
     shippingAddress: { ...address, address: addressLine(address, call) },
     items: returns.map((one) => returnOf(one, call)),

@@ -2,6 +2,7 @@ import { randomUUID } from "node:crypto";
 import type { BankAccountData, BankTransfers, NewBankAccount } from "../../src/wallet/BankTransferData";
 import { type Account, accountOf } from "../accounts";
 import { amountOf, fils, inShop } from "../cart/money";
+import { dateText } from "../clock";
 import { checkCode, sendCode } from "../codes";
 import { addCredits, creditsLeft } from "../credits";
 import {
@@ -127,14 +128,7 @@ function transfersOf(call: Call): { data: BankTransfers } {
         const [name, description] = states[code];
         return {
           accountNumber: transfer.accountNumber,
-          createdAt: transfer.createdAt.toLocaleDateString(
-            call.language === "ar" ? "ar-EG-u-nu-latn" : "en",
-            {
-              day: "numeric",
-              month: "short",
-              year: "numeric",
-            },
-          ),
+          createdAt: dateText(transfer.createdAt.getTime(), call),
           transferAmount: amountOf(transfer.sum),
           transferStatus: {
             code,

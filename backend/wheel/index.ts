@@ -7,6 +7,7 @@ import type {
   WheelRewardsPage,
 } from "../../src/wheel/WheelData";
 import { type Account, accountOf } from "../accounts";
+import { dateText } from "../clock";
 import { type Call, json, type Routes } from "../http";
 import { speakTo } from "../pages/pieces";
 import { howToPlay, terms } from "./pages";
@@ -60,10 +61,7 @@ function rewardOf({ spinCode, prize, at }: Won, call: Call): WheelReward {
   const { language } = call;
   const say = speakTo(call);
   const isReady = Date.now() - at >= untilCouponIsReady;
-  const until = new Date(at + 30 * day).toLocaleDateString(language === "ar" ? "ar-AE-u-nu-latn" : "en-GB", {
-    day: "numeric",
-    month: "long",
-  });
+  const until = dateText(at + 30 * day, call, { day: "numeric", month: "long" });
   return {
     spinCode,
     type: prize.coupon ? "unlock_coupon" : "try_again",

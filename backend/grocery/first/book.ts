@@ -11,6 +11,7 @@ import { recordsOf } from "../../cart/lines";
 import { amountOf, fils, inShop } from "../../cart/money";
 import { priceNow } from "../../catalog/find";
 import { type Product, products } from "../../catalog/products";
+import { dateText, localDay } from "../../clock";
 import { type Call, notFound } from "../../http";
 import { addressLine } from "../../orders/shownAddress";
 import type { Words } from "../../words";
@@ -80,7 +81,7 @@ const groceries = products.filter(({ shelf, stock }) => shelf === "groceries" &&
 const shelves = [0, 1].map((group) => groceries.filter((product) => groupOf(product) === group));
 
 function sampleOrder(sample: Sample, index: number, since: number, call: Call): DailyOrder {
-  const { country, language } = call;
+  const { country } = call;
   const { daysAgo, minutes, count, hasLastWeek } = sample;
   const chosen = Array.from({ length: count }, (_, one) => {
     const shelf = shelves[one % shelves.length] ?? [];
@@ -111,10 +112,9 @@ function sampleOrder(sample: Sample, index: number, since: number, call: Call): 
   const isCash = index % 3 === 1;
   const slot = (hours: string, days: number) => {
     const time = minutes === undefined ? placedAt + days * day : since;
-    const weekday = new Intl.DateTimeFormat(language, { weekday: "short", timeZone: "Asia/Dubai" });
     return {
-      deliveryDate: new Date(time + 4 * 60 * minute).toISOString().slice(0, 10),
-      deliveryDateParam: weekday.format(time),
+      deliveryDate: localDay(country, time),
+      deliveryDateParam: dateText(time, call, { weekday: "short" }),
       deliveryTimeSlotName: hours,
     };
   };

@@ -29,9 +29,9 @@ function readGroup({ groupIx }: Fields): number {
 
 const setSlot: Change = (choices, fields, call, { lines }) => {
   const group = readGroup(fields);
-  const slot = slotsOf(group, choices).find(({ code }) => code === fields.deliveryTimeSlotCode);
+  const slot = slotsOf(group, call).find(({ code }) => code === fields.deliveryTimeSlotCode);
   if (!slot) throw notFound();
-  if (isFull(slot)) {
+  if (isFull(slot, call.country)) {
     throw new Refusal(409, {
       en: "This time has just been taken. Please choose another.",
       ar: "حُجز هذا الموعد للتو. يرجى اختيار موعد آخر.",
@@ -95,7 +95,7 @@ export const routes: Routes = {
     ]),
   ),
   "POST /_svc/cart-v1/get-daily-cart-delivery-slots": (call) => {
-    const slots = slotsOf(readGroup(readFields(call)), choicesOf(call));
+    const slots = slotsOf(readGroup(readFields(call)), call);
     return json({ deliverySlots: slots.map((slot) => slotRecord(slot, call)) });
   },
 };

@@ -8,10 +8,10 @@ import type { ListedOrder } from "../../../src/orders/OrderData";
 import { OrderStatusValues } from "../../../src/store/statuses";
 import { present } from "../../../src/utils/present";
 import { amountOf, fils, sumWords } from "../../cart/money";
+import { dateText, localTime } from "../../clock";
 import { customerOf } from "../../customer";
 import { type Call, json, type Routes } from "../../http";
 import { issueInvoice } from "../../invoices";
-import { dateOf } from "../../orders/answers";
 import { speakTo } from "../../pages/pieces";
 import type { Row } from "../../pdf";
 import {
@@ -29,12 +29,8 @@ import {
 
 const { PROCESSING, SHIPPED, DELIVERED, CANCELLED } = OrderStatusValues;
 
-export const timeOf = (time: number, { language }: Call): string =>
-  new Intl.DateTimeFormat(language === "ar" ? "ar-AE-u-nu-latn" : "en-GB", {
-    hour: "2-digit",
-    minute: "2-digit",
-    timeZone: "Asia/Dubai",
-  }).format(time);
+/** "17:05" */
+export const timeOf = (time: number, { country }: Call): string => localTime(country, time).slice(11, 16);
 
 /** The pictures and names of what a list only counts. */
 export const enrich = (units: readonly Unit[]): SkuEnricher =>
@@ -98,7 +94,7 @@ function summaryOf(order: DailyOrder, call: Call): DailyOrderDetailsData {
   const { items, invoice = {}, deliverySlotGroup, ...rest } = order.answer;
   return {
     ...rest,
-    orderDateDisplay: dateOf(order.placedAt, call),
+    orderDateDisplay: dateText(order.placedAt, call),
     orderTimeDisplay: timeOf(order.placedAt, call),
     orderStatus: status,
     orderStatusDisplay: say(status),

@@ -7,10 +7,11 @@ import { ShippingPreferencesCodes } from "../../../src/store/ShippingPreferences
 import type { Line } from "../../cart/basket";
 import { priceOf } from "../../cart/lines";
 import { amountOf, inShop } from "../../cart/money";
-import { dayIn } from "../../catalog/times";
+import { dayOf } from "../../catalog/times";
+import { localDay, momentOf } from "../../clock";
 import type { Call } from "../../http";
 import { speakTo } from "../../pages/pieces";
-import { isFull, type Slot, slotsFrom } from "../slots";
+import { isFull, type Slot, slotsIn } from "../slots";
 import { type Choices, choicesOf } from "./choices";
 
 const { INSTANT, SHIPMENT_CONSOLIDATION, CONTACTLESS_DELIVERY, SAME_DAY_DELIVERY, NEXT_DAY_DELIVERY } =
@@ -37,42 +38,35 @@ export function groupOf(line: Line, { wishes, isAuto }: Choices): number {
 }
 
 /** The times that a group can come at. */
-export function slotsOf(group: number, { isAuto }: Choices): Slot[] {
-  const slots = slotsFrom().filter(({ isAutoCheckout }) => isAutoCheckout === isAuto);
+export function slotsOf(group: number, call: Call): Slot[] {
+  const { isAuto } = choicesOf(call);
+  const slots = slotsIn(call.country).filter(({ isAutoCheckout }) => isAutoCheckout === isAuto);
   const [today] = slots;
   // The pantry is packed overnight.
   return group === PANTRY ? slots.filter(({ deliveryDate }) => deliveryDate !== today?.deliveryDate) : slots;
 }
 
-const day = 86_400_000;
-
-export function slotRecord(slot: Slot, { language }: Pick<Call, "language">): DailySlot {
-  const midnight = new Date(Date.now() + 4 * 3_600_000).setUTCHours(0, 0, 0, 0);
-  const days = Math.round((Date.parse(slot.deliveryDate) - midnight) / day);
-  const name =
-    days < 2
-      ? dayIn(days, language)
-      : new Intl.DateTimeFormat(language, { weekday: "short", timeZone: "UTC" }).format(
-          Date.parse(slot.deliveryDate),
-        );
+export function slotRecord(slot: Slot, call: Pick<Call, "country" | "language">): DailySlot {
   return {
     deliveryDate: slot.deliveryDate,
-    deliveryDateParam: name,
+    deliveryDateParam: dayOf(momentOf(`${slot.deliveryDate}T12:00`, call.country), call, {
+      weekday: "short",
+    }),
     deliveryTimeSlotCode: slot.code,
     deliveryTimeSlotName: slot.name,
-    isAvailable: !isFull(slot),
+    isAvailable: !isFull(slot, call.country),
   };
 }
 
 /** The chosen one, or the next where that has gone by. */
-function chosenSlot(group: number, choices: Choices): Slot | undefined {
-  const slots = slotsOf(group, choices).filter((slot) => !isFull(slot));
-  return slots.find(({ code }) => code === choices.slots[group]) ?? slots[0];
+function chosenSlot(group: number, call: Call): Slot | undefined {
+  const slots = slotsOf(group, call).filter((slot) => !isFull(slot, call.country));
+  return slots.find(({ code }) => code === choicesOf(call).slots[group]) ?? slots[0];
 }
 
 /** When the next order can come, also where there is nothing in the cart yet. */
 export function earliestSlot(call: Call): DailySlotData | undefined {
-  const slot = chosenSlot(FRESH, choicesOf(call));
+  const slot = chosenSlot(FRESH, call);
   return slot && { ...slotRecord(slot, call), deliverySlotExpires: slot.lastOrderAt };
 }
 
@@ -121,12 +115,11 @@ export function slotGroups(lines: readonly Line[], call: Call): Record<number, D
       const subtotal = own.reduce((sum, line) => sum + priceOf(line) * line.quantity, 0);
       const shared = { deliverySlotSubtotal: amountOf(subtotal) };
       if (group === QUICK) {
-        const today = new Date(Date.now() + 4 * 3_600_000).toISOString().slice(0, 10);
         return [
           group,
           {
             ...shared,
-            deliveryDate: today,
+            deliveryDate: localDay(call.country),
             deliveryDateParam: say("Today", "اليوم"),
             deliveryTimeSlotName: say("in 15 min", "خلال 15 د"),
             isChangeAllowed: false,
@@ -138,7 +131,7 @@ export function slotGroups(lines: readonly Line[], call: Call): Record<number, D
           },
         ];
       }
-      const slot = chosenSlot(group, choices);
+      const slot = chosenSlot(group, call);
       const quick = own.filter(isQuick).length;
       const wish = wishesOf(lines, call).find(({ code }) => code === INSTANT);
       return [

@@ -15,11 +15,11 @@ import { listOf } from "../../addresses/book";
 import { bookByCountry } from "../../bookByCountry";
 import { fils, sumWords } from "../../cart/money";
 import { findProduct } from "../../catalog/products";
+import { dateText } from "../../clock";
 import { addCredits } from "../../credits";
 import { customerOf } from "../../customer";
 import { readForm } from "../../forms";
 import { badRequest, type Call, isRecord, json, Refusal, type Routes, readFields } from "../../http";
-import { dateOf } from "../../orders/answers";
 import type { Words } from "../../words";
 import { type DailyOrder, dailyOrdersOf, day, findDailyOrder, stateOf, type Unit, unitsOf } from "./book";
 import { enrich, paperOf, timeOf } from "./details";
@@ -170,7 +170,7 @@ function itemsOf(filed: Filed, call: Call): { items: FiledItem[]; units: Unit[] 
 }
 
 const when = ({ filedAt }: Filed, call: Call) => ({
-  requestDateDisplay: dateOf(filedAt, call),
+  requestDateDisplay: dateText(filedAt, call),
   requestTimeDisplay: timeOf(filedAt, call),
 });
 

@@ -1,5 +1,6 @@
 import type { MonthSpending, SpendingTier } from "../../../marketplaces/daily/first/DailySpendings";
 import { amountOf, fils, inShop, priceWords } from "../../cart/money";
+import { dateText, localDay } from "../../clock";
 import { type Call, json, type Routes } from "../../http";
 import { speakTo } from "../../pages/pieces";
 import { listedDailyOrders } from "./details";
@@ -28,7 +29,7 @@ function currentMonth(spent: number, call: Call): MonthSpending {
   const missing = next && price(fils(Number(next.targetSpending)) - spent);
   const reward = next && price(fils(next.credits));
   return {
-    month: new Intl.DateTimeFormat(language === "ar" ? "ar-AE" : "en-GB", { month: "long" }).format(),
+    month: dateText(Date.now(), call, { month: "long" }),
     spending: amountOf(spent),
     tiers,
     nextTier: next ? { ...next, isUpgradable: true } : last && { ...last, isUpgradable: false },
@@ -45,30 +46,27 @@ export const routes: Routes = {
   "GET /_svc/order-api/spendings": (call) => {
     const orders = listedDailyOrders(call).map(({ orderNr, createdAt = "", total = 0 }) => ({
       orderNr,
-      createdAt,
+      day: localDay(call.country, Date.parse(createdAt)),
       spending: total,
     }));
-    const months = [...new Set(orders.map(({ createdAt }) => monthOf(createdAt)))];
+    const months = [...new Set(orders.map(({ day }) => monthOf(day)))];
     const sumOf = (month: string) =>
       orders
-        .filter(({ createdAt }) => monthOf(createdAt) === month)
+        .filter(({ day }) => monthOf(day) === month)
         .reduce((sum, { spending }) => sum + fils(spending), 0);
-    const locale = call.language === "ar" ? "ar-AE-u-nu-latn" : "en-GB";
-    const date = (text: string, options: Intl.DateTimeFormatOptions) =>
-      new Intl.DateTimeFormat(locale, options).format(new Date(text));
     return json({
-      currentMonth: currentMonth(sumOf(monthOf(new Date().toISOString())), call),
+      currentMonth: currentMonth(sumOf(monthOf(localDay(call.country))), call),
       monthlySpendings: months.map((month) => {
-        const own = orders.filter(({ createdAt }) => monthOf(createdAt) === month);
+        const own = orders.filter(({ day }) => monthOf(day) === month);
         return {
-          month: date(`${month}-02`, { month: "long" }),
+          month: dateText(Date.parse(`${month}-02`), call, { month: "long" }),
           year: month.slice(0, 4),
           spending: amountOf(sumOf(month)),
           numOrders: own.length,
-          orders: own.map(({ orderNr, createdAt, spending }) => ({
+          orders: own.map(({ orderNr, day, spending }) => ({
             orderNr,
             spending,
-            displayDate: date(createdAt, { day: "numeric", month: "short" }),
+            displayDate: dateText(Date.parse(day), call, { day: "numeric", month: "short" }),
           })),
         };
       }),

@@ -12,6 +12,7 @@ import { PaymentMethods } from "../../../../src/payment/PaymentMethods";
 import { listOf } from "../../../addresses/book";
 import { amountOf, fils } from "../../../cart/money";
 import type { Product } from "../../../catalog/products";
+import { localDay } from "../../../clock";
 import { creditsLeft } from "../../../credits";
 import type { Call } from "../../../http";
 import { speakTo } from "../../../pages/pieces";
@@ -20,7 +21,7 @@ import { productKeys } from "../../../pictures/products";
 import { mostOf, pricesOf } from "../../goods";
 import { timeText, windows } from "../../slots";
 import { choicesOf } from "../choices";
-import { dayName, daysAfter, daysBetween, dayText, monthAfter, shortName, today } from "./days";
+import { dayName, daysAfter, daysBetween, dayText, monthAfter, shortName } from "./days";
 import { discountOf, isSubscribable, stagesOf } from "./offer";
 import {
   canChange,
@@ -52,17 +53,17 @@ const timeName = (hour: number) => {
 
 /** "tomorrow" where it is, else the day's name. */
 function labelOf(day: string, call: Call): string {
-  return day === daysAfter(today(), 1) ? speakTo(call)("Tomorrow", "غدًا") : dayName(day, call.language);
+  return day === daysAfter(localDay(call.country), 1) ? speakTo(call)("Tomorrow", "غدًا") : dayName(day, call);
 }
 
 /** The next days on which something may still be changed. */
-const coming = (count: number) => {
-  const first = daysAfter(today(), 1);
+const coming = (count: number, { country }: Call) => {
+  const first = daysAfter(localDay(country), 1);
   return daysBetween(first, daysAfter(first, count - 1));
 };
 
-const nextOf = (plan: Plan, { product }: Subscription) =>
-  coming(62).find((day) => deliveryOn(plan, day).some((item) => item.product === product));
+const nextOf = (plan: Plan, { product }: Subscription, call: Call) =>
+  coming(62, call).find((day) => deliveryOn(plan, day).some((item) => item.product === product));
 
 function infoOf(plan: Plan, product: Product, call: Call): DailySubscriptionInfo {
   const say = speakTo(call);
@@ -75,14 +76,14 @@ function infoOf(plan: Plan, product: Product, call: Call): DailySubscriptionInfo
   };
   if (!subscription) return { ...about, subData: {} };
   const { quantity, subType, subData } = subscription;
-  const next = nextOf(plan, subscription);
+  const next = nextOf(plan, subscription, call);
   return {
     ...about,
     quantity,
     subType,
     subData,
     deliveryMessage: next
-      ? say(`Next delivery <b>${dayText(next, "en")}</b>`, `التوصيلة القادمة <b>${dayText(next, "ar")}</b>`)
+      ? say(`Next delivery <b>${dayText(next, call)}</b>`, `التوصيلة القادمة <b>${dayText(next, call)}</b>`)
       : say("Nothing comes while you pause", "لا توصيل خلال الإيقاف المؤقت"),
     ...(next && {
       deliverySlot: {
@@ -106,12 +107,12 @@ function paymentOf(call: Call) {
 }
 
 /** What can be brought on the coming days, and how much of it comes already. */
-const scheduleOf = (plan: Plan, product: Product, { language }: Call): DailyScheduleDay[] =>
-  coming(7)
-    .filter((day) => canChange(day) && !isPaused(plan, day))
+const scheduleOf = (plan: Plan, product: Product, call: Call): DailyScheduleDay[] =>
+  coming(7, call)
+    .filter((day) => canChange(day, call.country) && !isPaused(plan, day))
     .map((day) => ({
       deliveryDate: day,
-      deliveryDateParam: shortName(day, language),
+      deliveryDateParam: shortName(day, call),
       quantity: deliveryOn(plan, day).find((item) => item.product === product)?.quantity ?? 0,
       quantityMax: mostOfProduct(product),
     }));
@@ -181,7 +182,7 @@ function itemOf(
   ).length;
   const [first, later = first] = stagesOf(product);
   const percent = subscription ? (earlier < 2 ? first : later) : 0;
-  const isOver = day <= today();
+  const isOver = day <= localDay(call.country);
   return {
     sku: product.sku,
     quantity,
@@ -196,21 +197,21 @@ function itemOf(
         : plan.changes.has(keyOf(day, product))
           ? say("Changed for this day", "معدّل لهذا اليوم")
           : say("As always", "كالمعتاد"),
-    isChangeAllowed: canChange(day),
+    isChangeAllowed: canChange(day, call.country),
   };
 }
 
 function dayOf(plan: Plan, day: string, call: Call): DailySubscriptionDay {
   const subs = deliveryOn(plan, day).map((item) => itemOf(plan, day, item, call));
-  return { deliveryDate: day, deliveryDateParam: shortName(day, call.language), count: subs.length, subs };
+  return { deliveryDate: day, deliveryDateParam: shortName(day, call), count: subs.length, subs };
 }
 
 function weekAnswer(plan: Plan, call: Call): DailySubscriptionsData {
   const { address } = preferencesOf(plan, call);
-  const days = coming(7);
+  const days = coming(7, call);
   return {
     subsWeek: days.map((day) => {
-      const isChangeAllowed = canChange(day);
+      const isChangeAllowed = canChange(day, call.country);
       const hour = plan.hours.get(day) ?? plan.hour;
       return {
         ...dayOf(plan, day, call),
@@ -218,7 +219,7 @@ function weekAnswer(plan: Plan, call: Call): DailySubscriptionsData {
           deliveryTimeSlot: { code: String(hour), name: timeName(hour), isChangeAllowed },
           ...(address && { address: { ...address, isChangeAllowed } }),
         },
-        ...(isChangeAllowed && { editingExpires: new Date(lastChangeOf(day)).toISOString() }),
+        ...(isChangeAllowed && { editingExpires: new Date(lastChangeOf(day, call.country)).toISOString() }),
       };
     }),
     skuEnricher: enricherOf(
@@ -230,16 +231,16 @@ function weekAnswer(plan: Plan, call: Call): DailySubscriptionsData {
 
 /** Two months back and three ahead; the month of today where none is asked for. */
 function calendarAnswer(plan: Plan, month: number | undefined, call: Call): DailySubscriptionsData {
-  const months = [0, -2, -1, 1, 2, 3].map((count) => monthAfter(today(), count));
+  const months = [0, -2, -1, 1, 2, 3].map((count) => monthAfter(localDay(call.country), count));
   const [first, last] =
-    months.find(([start]) => Number(start.slice(5, 7)) === month) ?? monthAfter(today(), 0);
+    months.find(([start]) => Number(start.slice(5, 7)) === month) ?? monthAfter(localDay(call.country), 0);
   const days = daysBetween(first, last).filter((day) => deliveryOn(plan, day).length > 0);
   return {
     subsCalendar: {
       month: Number(first.slice(5, 7)),
       year: Number(first.slice(0, 4)),
-      dateMin: monthAfter(today(), -2)[0],
-      dateMax: monthAfter(today(), 3)[1],
+      dateMin: monthAfter(localDay(call.country), -2)[0],
+      dateMax: monthAfter(localDay(call.country), 3)[1],
       subsDates: Object.fromEntries(days.map((day) => [day, dayOf(plan, day, call)])),
     },
     skuEnricher: enricherOf(
@@ -261,7 +262,7 @@ function productAnswer(plan: Plan, call: Call): DailySubscriptionsData {
     isSubEnabled: address !== undefined && address.label !== "WORK",
     preferences: preferencesOf(plan, call),
     ...(plan.pause && {
-      subPause: { ...plan.pause, isActive: isPaused(plan, today()) },
+      subPause: { ...plan.pause, isActive: isPaused(plan, localDay(call.country)) },
     }),
     subPauseModalData: {
       reasons: [

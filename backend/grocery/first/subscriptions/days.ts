@@ -1,11 +1,9 @@
-import type { Language } from "../../../words";
-import { dayFormat } from "../../slots";
+import { dateText, momentOf } from "../../../clock";
+import type { Call } from "../../../http";
 
 const length = 86_400_000;
 
-/** Days are texts such as "2026-12-25", by the Gulf's clocks. */
-export const today = (now = Date.now()): string => dayFormat.format(now);
-
+/** Days are texts such as "2026-12-25". */
 export const isDay = (value: unknown): value is string =>
   typeof value === "string" && /^\d{4}-\d\d-\d\d$/.test(value) && !Number.isNaN(Date.parse(value));
 
@@ -30,17 +28,15 @@ export function monthAfter(day: string, count: number): [first: string, last: st
   return [text(Date.UTC(year, month, 1)), text(Date.UTC(year, month + 1, 0))];
 }
 
-const say = (options: Intl.DateTimeFormatOptions) => (day: string, language: Language) =>
-  new Intl.DateTimeFormat(language === "ar" ? "ar-AE-u-nu-latn" : "en-GB", {
-    ...options,
-    timeZone: "UTC",
-  }).format(Date.parse(day));
+type Asker = Pick<Call, "country" | "language">;
 
+const say = (parts: Intl.DateTimeFormatOptions) => (day: string, asker: Asker) =>
+  dateText(momentOf(`${day}T12:00`, asker.country), asker, parts);
 /** "Thursday". */
 export const dayName = say({ weekday: "long" });
-/** "Thu, 24 Dec". */
+/** "Thu, Dec 24". */
 export const dayText = say({ weekday: "short", day: "numeric", month: "short" });
 
 /** "Thu", or in Arabic the name without its article: seven of them stand in a row. */
-export const shortName = (day: string, language: Language): string =>
-  say({ weekday: "short" })(day, language).replace(/^ال/, "");
+export const shortName = (day: string, asker: Asker): string =>
+  say({ weekday: "short" })(day, asker).replace(/^ال/, "");

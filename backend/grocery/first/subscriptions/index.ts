@@ -4,6 +4,7 @@ import type {
 } from "../../../../marketplaces/daily/first/subscriptions/DailySubscriptionData";
 import { listOf } from "../../../addresses/book";
 import { findProduct, type Product } from "../../../catalog/products";
+import { localDay } from "../../../clock";
 import {
   badRequest,
   type Call,
@@ -18,7 +19,7 @@ import {
 import { speakTo } from "../../../pages/pieces";
 import { timeText, windows } from "../../slots";
 import { doneAnswer, mostOfProduct, skuAnswer, viewAnswer } from "./answers";
-import { daysAfter, daysBetween, dayText, isDay, today } from "./days";
+import { daysAfter, daysBetween, dayText, isDay } from "./days";
 import { isSubscribable } from "./offer";
 import { canChange, deliveryOn, isPaused, keyOf, planOf, replace, type Subscription } from "./plan";
 
@@ -46,9 +47,9 @@ function readDays(subData: unknown, isMonthly: boolean): DailySubscriptionDays {
 }
 
 /** A day that can still be changed. */
-function readOpenDay({ deliveryDate }: Fields): string {
+function readOpenDay({ deliveryDate }: Fields, { country }: Call): string {
   if (!isDay(deliveryDate)) throw badRequest();
-  if (!canChange(deliveryDate)) {
+  if (!canChange(deliveryDate, country)) {
     throw new Refusal(409, {
       en: "We are packing this delivery already.",
       ar: "بدأنا بتجهيز هذه التوصيلة.",
@@ -75,7 +76,7 @@ function setTime(call: Call) {
     plan.hour = hour;
     return json({ data: viewAnswer("product", call) });
   }
-  plan.hours.set(readOpenDay(fields), hour);
+  plan.hours.set(readOpenDay(fields, call), hour);
   return json({ data: viewAnswer("week", call) });
 }
 
@@ -98,7 +99,7 @@ function setPreferences(call: Call) {
 function setPause(call: Call) {
   const { startDate, endDate, reasonCode } = readFields(call);
   if (!isDay(startDate) || !isDay(endDate) || typeof reasonCode !== "string") throw badRequest();
-  if (endDate < startDate || endDate < today()) {
+  if (endDate < startDate || endDate < localDay(call.country)) {
     throw new Refusal(400, {
       en: "A pause ends after it has begun.",
       ar: "ينتهي الإيقاف المؤقت بعد بدايته.",
@@ -112,7 +113,7 @@ function setPause(call: Call) {
 function changeDay(call: Call, quantityOf: (fields: Fields, product: Product) => number) {
   const fields = readFields(call);
   const product = productOf(call);
-  const day = readOpenDay(fields);
+  const day = readOpenDay(fields, call);
   planOf(call).changes.set(keyOf(day, product), { product, quantity: quantityOf(fields, product) });
   return json({ data: viewAnswer(fields.view, call, Number(day.slice(5, 7))) });
 }
@@ -122,7 +123,7 @@ function schedule(call: Call) {
   const product = productOf(call);
   const { days } = readFields(call);
   if (!Array.isArray(days) || !days.every(isRecord)) throw badRequest();
-  const changes = days.map((day) => [readOpenDay(day), readQuantity(day, product)] as const);
+  const changes = days.map((day) => [readOpenDay(day, call), readQuantity(day, product)] as const);
   for (const [day, quantity] of changes) planOf(call).changes.set(keyOf(day, product), { product, quantity });
   return json({ data: doneAnswer(product, true, call) });
 }
@@ -145,14 +146,14 @@ export const routes: Routes = {
       quantity: readQuantity(fields, product),
       subType,
       subData: readDays(fields.subData, subType === "monthly"),
-      since: daysAfter(today(), 1),
+      since: daysAfter(localDay(call.country), 1),
     };
-    replace(planOf(call), product, [subscription]);
+    replace(call, product, [subscription]);
     return json({ data: doneAnswer(product, false, call) });
   },
   [`DELETE ${root}/subscription/*`]: (call) => {
     const product = productOf(call);
-    replace(planOf(call), product, []);
+    replace(call, product, []);
     return json({ data: viewAnswer("product", call) });
   },
 
@@ -177,7 +178,7 @@ export const routes: Routes = {
   [`GET ${root}/next-schedule/*`]: (call) => {
     const product = productOf(call);
     const plan = planOf(call);
-    const next = daysBetween(daysAfter(today(), 1), daysAfter(today(), 7)).find(
+    const next = daysBetween(daysAfter(localDay(call.country), 1), daysAfter(localDay(call.country), 7)).find(
       (day) =>
         !isPaused(plan, day) &&
         plan.changes.has(keyOf(day, product)) &&
@@ -189,7 +190,7 @@ export const routes: Routes = {
       data: next
         ? {
             msgTitle: say("On its way to you", "في الطريق إليك"),
-            msgContent: say(`It comes on ${dayText(next, "en")}.`, `يصل يوم ${dayText(next, "ar")}.`),
+            msgContent: say(`It comes on ${dayText(next, call)}.`, `يصل يوم ${dayText(next, call)}.`),
           }
         : {},
     } satisfies DailyNextScheduleData);

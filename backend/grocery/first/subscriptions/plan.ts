@@ -5,10 +5,11 @@ import type {
 } from "../../../../marketplaces/daily/first/subscriptions/DailySubscriptionData";
 import { type Account, accountOf } from "../../../accounts";
 import { type Product, products } from "../../../catalog/products";
+import { localDay, momentOf } from "../../../clock";
 import type { Call } from "../../../http";
 import { perVisitor } from "../../../visits";
 import type { Country } from "../../../words";
-import { daysAfter, today, weekdayOf, weekOf } from "./days";
+import { daysAfter, weekdayOf, weekOf } from "./days";
 
 export interface Subscription {
   product: Product;
@@ -39,7 +40,7 @@ export interface Plan {
 const groceries = products.filter(({ shelf }) => shelf === "groceries");
 
 /** A family of old has had its breakfast brought for two months. */
-function oldHabits(): Subscription[] {
+function oldHabits(since: string): Subscription[] {
   const habits: [name: string, Pick<Subscription, "quantity" | "subType" | "subData">][] = [
     ["Full-Fat Milk", { quantity: 2, subType: "weekly", subData: { dy: [0, 3], nt: 1 } }],
     ["Free-Range Eggs", { quantity: 1, subType: "weekly", subData: { dy: [5], nt: 2 } }],
@@ -47,14 +48,15 @@ function oldHabits(): Subscription[] {
   ];
   return habits.flatMap(([name, habit]) => {
     const product = groceries.find(({ name: { en }, stock }) => en === name && stock > 10);
-    return product ? [{ ...habit, product, since: daysAfter(today(), -60) }] : [];
+    return product ? [{ ...habit, product, since }] : [];
   });
 }
 
-function firstPlan({ customer: { joinDate = "" } }: Account): Plan {
-  const isOld = joinDate !== "" && joinDate < daysAfter(today(), -60);
+function firstPlan({ customer: { joinDate = "" } }: Account, { country }: Call): Plan {
+  const since = daysAfter(localDay(country), -60);
+  const isOld = joinDate !== "" && joinDate < since;
   return {
-    subscriptions: isOld ? oldHabits() : [],
+    subscriptions: isOld ? oldHabits(since) : [],
     changes: new Map(),
     hour: 8,
     hours: new Map(),
@@ -68,7 +70,7 @@ const plans = perVisitor(() => new Map<string, Plan>());
 export function planOf(call: Call): Plan {
   const account = accountOf(call);
   const key: `${Country} ${string}` = `${call.country} ${account.customer.id}`;
-  const plan = plans(call).get(key) ?? firstPlan(account);
+  const plan = plans(call).get(key) ?? firstPlan(account, call);
   plans(call).set(key, plan);
   return plan;
 }
@@ -77,10 +79,12 @@ export const currentOf = ({ subscriptions }: Plan): Subscription[] =>
   subscriptions.filter(({ until }) => until === undefined);
 
 /** Ends what there is of this product, and puts the new one in its place. What has been delivered stays as it was. */
-export function replace(plan: Plan, { sku }: Product, next: readonly Subscription[]): void {
+export function replace(call: Call, { sku }: Product, next: readonly Subscription[]): void {
+  const plan = planOf(call);
+  const until = localDay(call.country);
   const known = currentOf(plan).find(({ product }) => product.sku === sku);
   plan.subscriptions = known
-    ? plan.subscriptions.flatMap((one) => (one === known ? [{ ...one, until: today() }, ...next] : [one]))
+    ? plan.subscriptions.flatMap((one) => (one === known ? [{ ...one, until }, ...next] : [one]))
     : [...plan.subscriptions, ...next];
 }
 
@@ -108,6 +112,7 @@ export function deliveryOn(plan: Plan, day: string): { product: Product; quantit
 }
 
 /** Until eight in the evening before. */
-export const lastChangeOf = (day: string): number => Date.parse(`${daysAfter(day, -1)}T20:00:00+04:00`);
+export const lastChangeOf = (day: string, country: Country): number =>
+  momentOf(`${daysAfter(day, -1)}T20:00`, country);
 
-export const canChange = (day: string, now = Date.now()): boolean => lastChangeOf(day) > now;
+export const canChange = (day: string, country: Country): boolean => lastChangeOf(day, country) > Date.now();
