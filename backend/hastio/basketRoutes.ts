@@ -9,6 +9,7 @@ import {
   basketIn,
   basketRecord,
   basketsOf,
+  fillAgain,
   findBasket,
   openBasket,
   type StoreBasket,
@@ -140,9 +141,7 @@ export const routes: Routes = {
 
   "POST /v1/session/reorder": (call) => {
     const { store, lines } = findOrder(call, readFields(call).orderNr);
-    const basket = openBasket(call, store);
-    for (const { product, qty } of lines) setQuantity(call, basket, product.sku, qty);
-    return json({ data: basketRecord(basket, call) });
+    return json({ data: basketRecord(fillAgain(call, store, lines), call) });
   },
 
   "POST /v1/order/place-order": (call) => json({ data: placeOrder(call) }),

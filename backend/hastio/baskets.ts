@@ -91,12 +91,13 @@ export function closeBasket(call: Call, basket: StoreBasket): void {
   );
 }
 
+const soldOut = () =>
+  new Refusal(404, { en: "The store has no more of this.", ar: "نفد هذا المنتج من المتجر." });
+
 export function setQuantity(call: Call, basket: StoreBasket, productCode: unknown, qty: unknown): void {
   const { store, lines } = basket;
   const product = findGood(store, productCode);
-  if (!product) {
-    throw new Refusal(404, { en: "The store has no more of this.", ar: "نفد هذا المنتج من المتجر." });
-  }
+  if (!product) throw soldOut();
   const wanted = Number(qty);
   const { maxQty = 0, name } = goodOf(product, call);
   if (!Number.isInteger(wanted) || wanted < 0) throw new Refusal(400, { en: "How many?", ar: "كم العدد؟" });
@@ -113,12 +114,26 @@ export function setQuantity(call: Call, basket: StoreBasket, productCode: unknow
   basket.lines = next.filter(({ qty }) => qty > 0);
 }
 
+/** Puts into a basket what the store still has of an earlier order, and as many as it sells at once. */
+export function fillAgain(call: Call, store: Store, lines: readonly Line[]): StoreBasket {
+  const there = lines.filter(({ product }) => findGood(store, product.sku));
+  if (there.length === 0) throw soldOut();
+  const basket = openBasket(call, store);
+  for (const { product, qty } of there) {
+    setQuantity(call, basket, product.sku, Math.min(qty, goodOf(product, call).maxQty ?? qty));
+  }
+  return basket;
+}
+
 /** So many dirhams in the country's money, in hundredths. */
 const worth = (dirhams: number, { country }: Pick<Call, "country">) =>
   fils(priceAt(dirhams, 0, "foodRate")[country].price);
 
 /** In hundredths. */
 export const deliveryFeeIn = (call: Pick<Call, "country">): number => worth(7, call);
+
+/** In hundredths. */
+export const minOrderIn = (store: Store, call: Pick<Call, "country">): number => worth(store.minOrder, call);
 
 /** From here on members get it brought for nothing. */
 const MEMBERS_FROM = 50;
@@ -187,7 +202,7 @@ function couponInfoOf({ coupon, ...basket }: StoreBasket, call: Call): HTBasketD
 
 function minOrderOf(basket: StoreBasket, call: Call): HTBasketData["minOrderInfo"] {
   const { goods } = sumsOf(basket, call);
-  const least = worth(basket.store.minOrder, call);
+  const least = minOrderIn(basket.store, call);
   return {
     isMovExceeded: goods >= least,
     minOrder: amountOf(least),

@@ -36,7 +36,14 @@ test("the home lists every store once, page by page, the open ones first", async
 
 test("a store has shelves, and goods on each of them", async () => {
   const [store] = (await search<HTStoreData>("type=page&f[store_code]=noor-corner", "ar-ae")).results ?? [];
-  expect(store).toMatchObject({ name: "بقالة نور", serviceabilityInfo: { distanceUnit: "كم" } });
+  expect(store).toMatchObject({
+    name: "بقالة نور",
+    serviceabilityInfo: { distanceUnit: "كم" },
+    minOrder: 30,
+  });
+  const [egyptian] =
+    (await search<HTStoreData>("type=page&f[store_code]=noor-corner", "en-eg")).results ?? [];
+  expect(egyptian?.minOrder).toBe(180);
   const page = await search("type=super_category&f[store_code]=noor-corner");
   const shelves = page.results?.find(({ type }) => type === "searchQueryResults")?.results ?? [];
   for (const shelf of shelves) {

@@ -18,7 +18,7 @@ import { cdn } from "../pictures/addresses";
 import type { CampaignName } from "../pictures/campaigns";
 import { ratioOf } from "../pictures/posters";
 import type { Words } from "../words";
-import { deliveryFeeIn } from "./baskets";
+import { deliveryFeeIn, minOrderIn } from "./baskets";
 import { goodOf, shelfOf } from "./goods";
 import { orderRecord } from "./orderRecord";
 import { isUnderWay, ordersOf } from "./orders";
@@ -40,7 +40,7 @@ export function storeRecord(store: Store, call: Call): HTStoreData {
       distanceUnit: speakTo(call)("km", "كم"),
     },
     operationality: operationalityOf(store, call.language),
-    minOrder: store.minOrder,
+    minOrder: amountOf(minOrderIn(store, call)),
     estimatedDeliveryTime: store.minutes,
     flags: { isNew: store.isNew },
   };

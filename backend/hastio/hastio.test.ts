@@ -110,6 +110,14 @@ test("the history ends with an empty page, and holds orders in every state", asy
   }
 });
 
+test("any earlier order fills a basket again, with as many as the store sells at once", async () => {
+  for (const { orderNr } of await history()) {
+    const { data } = await send<HTBasketData>("v1/session/reorder", { orderNr });
+    expect(data.products?.length).toBeGreaterThan(0);
+    for (const { qty = 0, maxQty } of data.products ?? []) expect(qty).toBeLessThanOrEqual(maxQty ?? 0);
+  }
+});
+
 test("a new card may be charged for orders once its bank has agreed", async () => {
   const pay = "_svc/mp-payment-api-public";
   const ask = async <Answer>(path: string, body?: object) =>

@@ -101,6 +101,13 @@ test("a press while the basket is still loading changes that basket", async () =
   expect(posted()).toEqual([["edit-product", 5]]);
 });
 
+test("a limit that has sunk below what is held leaves the way down open, and only that", async () => {
+  held = { milk: 7 };
+  await basket.incrementItemQty("milk");
+  await basket.decrementItemQty("milk");
+  expect(posted()).toEqual([["edit-product", 6]]);
+});
+
 test("after a refusal the next press counts from what the basket holds", async () => {
   held = { milk: 2 };
   server.replies["session/edit-product"] = new Refused("None left");

@@ -224,7 +224,8 @@ export class HTBasket extends ScreenModel<State> {
     const line = lineOf(this.state.basket, productCode);
     const asked = (wishes.getState()[productCode]?.asked ?? line?.qty ?? 0) + step;
     const most = line?.maxQty || maxQty || Number.POSITIVE_INFINITY;
-    if (asked < 0 || asked > most) return this.state.basket;
+    // The limit may have sunk below what is held: then there is still a way down.
+    if (asked < 0 || (step > 0 && asked > most)) return this.state.basket;
     return new Promise((resolve) => {
       const send = async (onEnd: () => void) => {
         const basket = await this.editItem(asked, productCode, step > 0 ? "inc" : "dec");

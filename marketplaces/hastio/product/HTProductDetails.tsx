@@ -7,6 +7,7 @@ import { CustomerState, ScreenState } from "../../../src/store/states";
 import { leftToRight } from "../../../src/utils/leftToRight";
 import { useIsHere } from "../../../src/utils/useIsHere";
 import type { HTBasketData } from "../basket/HTBasketData";
+import { isAtLimit } from "../basket/isAtLimit";
 import type { HTProductData } from "../catalog/HTProductData";
 import { HTImage } from "../kit/HTImage";
 import { HTTag } from "../kit/HTTag";
@@ -87,7 +88,7 @@ export function HTProductDetails(props: HTProductDetailsProps) {
       )}
       <View>
         <HTImage source={images?.[0]} style={styles.largeImage} otherProps={{ resizeMode: "contain" }} />
-        {maxQty && qty === maxQty ? <HTTag type="limit-tag" text={String(maxQty)} /> : null}
+        {isAtLimit(qty, maxQty) ? <HTTag type="limit-tag" text={String(maxQty)} /> : null}
       </View>
       <Text numberOfLines={2} style={styles.largeName}>
         {name}

@@ -14,6 +14,7 @@ import { getDiscountPercentage } from "../../utils/prices";
 import { amountOf } from "../amounts";
 import type { HTBasketData } from "../HTBasketData";
 import { HTQtyUpdateButton } from "../HTQtyUpdateButton";
+import { isAtLimit } from "../isAtLimit";
 import { PaidPrice, paidFor } from "../PaidPrice";
 import { HTDiscountBadge } from "./HTDiscountBadge";
 
@@ -71,7 +72,7 @@ export function HTBasketItem(props: HTBasketItemProps) {
           {name}
         </Text>
         <Text style={styles.size}>{[size, sizeUnitCode].filter(Boolean).join(" ")}</Text>
-        {maxQty !== undefined && qty === maxQty ? (
+        {isAtLimit(qty, maxQty) ? (
           <HTTag type="limit-tag" text={String(maxQty)} customStyle={styles.limit} />
         ) : null}
         <PaidPrice product={product} />

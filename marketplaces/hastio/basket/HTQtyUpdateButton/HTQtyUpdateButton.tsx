@@ -3,6 +3,7 @@ import { Loader } from "../../../../src/kit/Loader";
 import { Text } from "../../../../src/kit/Text";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { HTColors, HTFontSizes } from "../../theme/tokens";
+import { isAtLimit } from "../isAtLimit";
 import { HTUpdateButton } from "./HTUpdateButton";
 
 export interface HTQtyUpdateButtonProps {
@@ -42,7 +43,7 @@ export const HTQtyUpdateButton = (props: HTQtyUpdateButtonProps) => {
       <HTUpdateButton
         type="increment"
         action={() => void props.incrementItemQty(productCode)}
-        isDisabled={qty === maxQty}
+        isDisabled={isAtLimit(qty, maxQty)}
         customBtnStyle={customBtnStyle}
       />
     </View>
