@@ -61,6 +61,15 @@ test.each(["", "?screen=constructor", "?screen=", "?a&screen=collection"])("%s i
   expect(follow(shop + query)).toEqual({ isOwn: false, opened: [] });
 });
 
+test("a link opens although a tap has just opened something, and once where it is pressed twice", () => {
+  const navigator = fakeNavigator();
+  htNavigation(navigator).goToStore("a");
+  const link = `${shop}?screen=store_screen&store_code=b`;
+  for (const _ of [1, 2]) expect(hastioDeepLinkHandler({ link }, navigator, 0, {} as AppStore)).toBe(true);
+  const stores = navigator.push.mock.calls.map(([{ passProps }]) => passProps);
+  expect(stores).toEqual([{ storeCode: "a" }, { storeCode: "b" }]);
+});
+
 test("a link can't run a script in the app", () => {
   expect(follow(`${shop}?screen=zarn_web_view&promotional_url=javascript:alert(1)`).opened).toEqual([]);
 });

@@ -1,9 +1,19 @@
 import type { LinkRouter } from "../../src/links/linkConnections";
 import { TabBarItemIndex } from "../../src/marketplace/TabBarItemIndex";
+import { mayOpen } from "../../src/navigation/oneAtATime";
 import { hostOf } from "../../src/utils/hostOf";
 import { getWebAppUrl } from "./baseUrls";
 import { doDeeplinkNavigation, isLinkType } from "./navigation/doDeeplinkNavigation";
 import { getURLParams } from "./utils/getURLParams";
+
+/** The link that was followed last. */
+let last = { link: "" };
+
+/** Pressed twice, a link opens once. */
+function mayFollow(link: string): boolean {
+  if (last.link !== link) last = { link };
+  return mayOpen(last);
+}
 
 /** Its links all name one page, whose parameter "screen" says what opens. */
 export const hastioDeepLinkHandler: LinkRouter = (
@@ -16,5 +26,7 @@ export const hastioDeepLinkHandler: LinkRouter = (
   const parameters = getURLParams(link);
   if (tabIndex !== tab) return isLinkType(parameters.screen);
   if (isLinkType(parameters.screen)) navigator.switchToTab(tab);
-  return doDeeplinkNavigation(parameters.screen, parameters, navigator);
+  if (!mayFollow(link)) return isLinkType(parameters.screen);
+  // What a tap has opened just before isn't in a link's way.
+  return doDeeplinkNavigation(parameters.screen, parameters, { ...navigator });
 };

@@ -4,10 +4,14 @@ import { fakeNavigator } from "../../../shell/testing/fakeNavigator";
 import { Refused } from "../../../shell/testing/fakeServer";
 import { press, settle, show, showScreen } from "../../../shell/testing/showScreen";
 import { CustomerActions } from "../../../src/account/CustomerActions";
+import HTOrderDetails from "../details/HTOrderDetails";
+import HTPaymentReview from "../payment/HTPaymentReview";
+import HTReplacementScreen from "../replacement/HTReplacementScreen";
 import type { HTOrderData } from "./HTOrderData";
 import HTOrdersScreen from "./HTOrdersScreen";
 import { HTReviewChangesWidgetWithTimer } from "./HTReviewChangesWidgetWithTimer";
 import { useHTOrderDetails } from "./useHTOrderDetails";
+import { useHTOrderHistory } from "./useHTOrderHistory";
 
 afterEach(() => {
   vi.useRealTimers();
@@ -74,6 +78,34 @@ test("a first page that fails can be asked for again, and says what an empty one
   await settle();
   expect(server.bodies.at(-1)).toEqual({ page: 1, limit: 10 });
   expect(screen.getByText("Noor")).toBeTruthy();
+});
+
+test.each([
+  ["a review of changes", HTReplacementScreen],
+  ["a payment review", HTPaymentReview],
+  ["the details", HTOrderDetails],
+])("a link without a number to %s leads home", async (_, Screen) => {
+  const { phone } = await showScreen(Screen, {}, surroundings);
+  screen.getByText("We can't show this order right now");
+  expect(screen.queryByText(/We keep trying/)).toBeNull();
+  await press("Back to home");
+  expect(phone.navigation.popToRoot).toHaveBeenCalledOnce();
+});
+
+function History({ navigator }: { navigator: ReturnType<typeof fakeNavigator> }) {
+  const { loadNextPage } = useHTOrderHistory(navigator);
+  return <button type="button" onClick={() => void loadNextPage()} aria-label="next" />;
+}
+
+test("why a further page is missing stands in the shop's own sheet", async () => {
+  const navigator = fakeNavigator();
+  const { server } = await show(<History navigator={navigator} />, {
+    ...surroundings,
+    answers: { "order/history": { data: { orders: [order] } } },
+  });
+  server.replies["order/history"] = new Refused("Not now");
+  await press("next");
+  expect(navigator.showOverlay).toHaveBeenCalledOnce();
 });
 
 test.each([

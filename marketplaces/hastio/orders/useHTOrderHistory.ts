@@ -3,6 +3,7 @@ import { usePages } from "../../../src/api/usePages";
 import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
 import { ScreenState } from "../../../src/store/states";
 import type { HTAnswer } from "../HTApi";
+import { showFeedBack } from "../kit/showFeedBack";
 import type { HTOrderHistoryData } from "./HTOrderData";
 import { HTOrderService } from "./HTOrderService";
 
@@ -18,6 +19,7 @@ export function useHTOrderHistory(navigator: ScreenNavigator) {
   const pages = usePages(
     (page) => HTOrderService.orderHistory({ page, limit: LIMIT }).then(pageOf),
     ({ orders }) => orders,
+    (text) => showFeedBack(navigator, text),
   );
   const { entries: orders, screenState, load, loadNextPage } = pages;
   const isLoading = screenState === ScreenState.LOADING;

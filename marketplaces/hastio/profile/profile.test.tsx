@@ -1,4 +1,5 @@
 import { act, fireEvent, screen } from "@testing-library/react";
+import type { ReactElement } from "react";
 import { expect, test, vi } from "vitest";
 import { fakeNavigator } from "../../../shell/testing/fakeNavigator";
 import { later, Refused, silence } from "../../../shell/testing/fakeServer";
@@ -67,6 +68,23 @@ test("a name that the server refuses is told on the profile", async () => {
   await settle();
   expect(navigator.showOverlay).toHaveBeenCalledOnce();
   expect(store.getState().customer.message).toBe("");
+});
+
+test("whoever is quick gets from the profile to another number", async () => {
+  const { navigator } = await showScreen(HTProfileScreen, {}, { marketplace, actions });
+  await press("Change your mobile number");
+  const [{ passProps }] = navigator.showOverlay.mock.calls[0] as never as [
+    { passProps: { renderContent: (close: () => void) => ReactElement } },
+  ];
+  await show(
+    passProps.renderContent(() => undefined),
+    { marketplace, actions, navigator },
+  );
+  await press("Send me a code");
+  await press("Send me a code");
+  expect(navigator.push).toHaveBeenCalledExactlyOnceWith(
+    expect.objectContaining({ screen: "zarn.HTVerifyNumberScreen" }),
+  );
 });
 
 const verify = "phone/verify";

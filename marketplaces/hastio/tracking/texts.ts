@@ -10,6 +10,7 @@ export const texts = {
   ht_tracking_cancel_hint: ["Whatever you have paid comes back to you.", "سيعود إليك كل ما دفعته."],
   ht_tracking_keep: ["Keep it", "إبقاء الطلب"],
   ht_tracking_no_order: ["We can't show this order right now", "لا يمكننا عرض هذا الطلب الآن"],
+  ht_tracking_to_home: ["Back to home", "العودة إلى الرئيسية"],
   ht_tracking_no_order_hint: [
     "We keep trying. You'll also find it with your orders.",
     "سنواصل المحاولة، وستجده أيضًا ضمن طلباتك.",

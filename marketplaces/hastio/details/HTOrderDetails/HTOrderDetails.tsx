@@ -16,9 +16,9 @@ import { htNavigation } from "../../navigation/htNavigation";
 import type { HTOrderData } from "../../orders/HTOrderData";
 import { HTOrderHistoryCardFooter, HTOrderHistoryCardHeader } from "../../orders/HTOrderHistoryCard";
 import { HTReviewChangesWidgetWithTimer } from "../../orders/HTReviewChangesWidgetWithTimer";
+import { NoOrder } from "../../orders/NoOrder";
 import { openReOrder } from "../../orders/openReOrder";
 import { HTColors, HTSpacing } from "../../theme/tokens";
-import { NoOrder } from "../../tracking/NoOrder";
 import { useHTOrder } from "../../tracking/useHTOrder";
 import { HTDeliveryAddress, HTPaymentMethodViewOnly } from "../OrderFact";
 import { ReplacedProducts } from "../ReplacedProducts";
@@ -108,7 +108,13 @@ export const HTOrderDetails: ScreenComponent = ({ navigator, orderNr = "" }: HTO
         orderNr={orderDetails?.orderRef}
         chatSupport
       />
-      {orderDetails ? renderOrder(orderDetails) : isLoadingOrderDetails ? <HTLoader /> : <NoOrder />}
+      {orderDetails ? (
+        renderOrder(orderDetails)
+      ) : isLoadingOrderDetails ? (
+        <HTLoader />
+      ) : (
+        <NoOrder orderNr={orderNr} navigator={navigator} />
+      )}
       {isReordering || invoice.isLoading ? <Veil /> : null}
     </ScreenView>
   );

@@ -84,7 +84,7 @@ export const HTPaymentReview: ScreenComponent = ({ navigator, orderNr = "" }: HT
           />
         </>
       ) : (
-        <AwaitedOrder isLoading={isLoading} loadAgain={refetchData} />
+        <AwaitedOrder {...{ orderNr, navigator, isLoading }} loadAgain={refetchData} />
       )}
       {orderDetails && isLoading ? <Veil /> : null}
     </ScreenView>

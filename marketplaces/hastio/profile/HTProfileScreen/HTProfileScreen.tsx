@@ -77,7 +77,8 @@ export function HTProfileScreen({ navigator }: ScreenProps) {
         </Text>
         <Link
           title={I18n.t("ht_profile_change_mobile_number")}
-          onPress={() => showOverlay(<HTChangeMobileNumber navigator={navigator} />)}
+          // What opens from there doesn't wait until the sheet has been there for a while.
+          onPress={() => showOverlay(<HTChangeMobileNumber navigator={{ ...navigator }} />)}
         />
       </View>
       <HTComponentDivider />

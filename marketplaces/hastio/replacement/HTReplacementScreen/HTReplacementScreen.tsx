@@ -65,7 +65,11 @@ export const HTReplacementScreen: ScreenComponent = ({
     return (
       <ScreenView offsetHeader="statusbar" style={styles.screen}>
         {renderHeader()}
-        {orderDetails ? <HTLoader /> : <AwaitedOrder isLoading={isLoading} loadAgain={refetchData} />}
+        {orderDetails ? (
+          <HTLoader />
+        ) : (
+          <AwaitedOrder {...{ orderNr, navigator, isLoading }} loadAgain={refetchData} />
+        )}
       </ScreenView>
     );
   }

@@ -7,11 +7,11 @@ import { ChatLink } from "../../account/ChatLink";
 import { HTZendeskChat } from "../../account/HTZendeskChat";
 import { HTComponentDivider } from "../../kit/HTComponentDivider";
 import { HTLoader } from "../../kit/HTLoader";
+import { NoOrder } from "../../orders/NoOrder";
 import { HTColors, HTSpacing } from "../../theme/tokens";
 import { HTOrderInfoSection } from "../HTOrderInfoSection";
 import { HTTrackingHeader } from "../HTTrackingHeader";
 import { HTTrackOrderVisualProgress } from "../HTTrackOrderVisualProgress";
-import { NoOrder } from "../NoOrder";
 import { placesOf } from "../placesOf";
 import { TrackOrderProgressCard } from "../TrackOrderProgressCard";
 import { useHTOrder } from "../useHTOrder";
@@ -34,7 +34,7 @@ export const HTTrackOrderScreen: ScreenComponent = ({ navigator, orderNr }: HTTr
   const renderOrder = () => {
     if (!orderDetails) {
       const isLoading = rest.isLoadingOrderDetails || rest.isLoadingTrackOrder;
-      return isLoading ? <HTLoader /> : <NoOrder />;
+      return isLoading ? <HTLoader /> : <NoOrder orderNr={orderNr} navigator={navigator} />;
     }
     const shown = { order: orderDetails, trackOrder: trackOrderDetails, navigator };
     return (
