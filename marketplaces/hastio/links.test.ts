@@ -66,8 +66,10 @@ test("a link opens although a tap has just opened something, and once where it i
   htNavigation(navigator).goToStore("a");
   const link = `${shop}?screen=store_screen&store_code=b`;
   for (const _ of [1, 2]) expect(hastioDeepLinkHandler({ link }, navigator, 0, {} as AppStore)).toBe(true);
-  const stores = navigator.push.mock.calls.map(([{ passProps }]) => passProps);
-  expect(stores).toEqual([{ storeCode: "a" }, { storeCode: "b" }]);
+  expect(navigator.push.mock.calls.flat()).toMatchObject([
+    { passProps: { storeCode: "a" } },
+    { passProps: { storeCode: "b" } },
+  ]);
 });
 
 test("a link can't run a script in the app", () => {

@@ -1,3 +1,4 @@
+import { formatExpiry } from "../../../src/payment/formatExpiry";
 import { encryptRsa } from "../../../src/payment/rsa";
 
 export interface HTCardInput {
@@ -42,13 +43,7 @@ export const HTPaymentCardUtils = {
     };
   },
 
-  /** The expiry while it is typed: 2 becomes 02, 13 becomes 01/3, 1234 becomes 12/34. */
-  formateExpiryDate: (text: string): string =>
-    digitsIn(text)
-      .replace(/^[2-9]$/, "0$&")
-      .replace(/^1([3-9])$/, "01/$1")
-      .replace(/^0+/, "0")
-      .replace(/^([01]\d)\/?(\d{1,2}).*$/, "$1/$2"),
+  formateExpiryDate: formatExpiry,
 
   /** The number while it is typed, in groups of four. */
   formateCardnumber: (text: string): string => digitsIn(text).replace(/\d{4}(?=\d)/g, "$& "),

@@ -21,6 +21,10 @@ test.each([
   ["00", "0"],
   ["0125", "01/25"],
   ["12/", "12"],
+  ["1/", "01"],
+  ["7/26", "07/26"],
+  ["07 / 2026", "07/26"],
+  ["07/20", "07/20"],
 ])("an expiry typed as %s reads %s", (typed, shown) => {
   expect(HTPaymentCardUtils.formateExpiryDate(typed)).toBe(shown);
 });

@@ -11,6 +11,7 @@ import { Text } from "../../kit/Text";
 import { useAppSelector } from "../../store/AppHooks";
 import { CardToIcon } from "../../theme/CardToIcon";
 import { StyleSheet } from "../../theme/StyleSheet";
+import { formatExpiry } from "../formatExpiry";
 import type { CardFormData } from "../SavedPaymentCard";
 import { validate } from "../validate";
 
@@ -43,8 +44,7 @@ const initialValues: CardValues = { card: "", expiry: "", cvv: "", rememberCard:
 
 const groupInFours = (previous: string, typed: string) =>
   FormUtils.addCharacterAtPositions(4, "\u00a0", previous, typed);
-const splitDate = (previous: string, typed: string) =>
-  FormUtils.addCharacterAtPositions(2, "/", previous, typed);
+const asExpiry = (_previous: string, typed: string) => formatExpiry(typed);
 
 /** Takes a new card. Its screen lets it scroll. */
 export function PaymentCardForm(props: PaymentCardFormProps) {
@@ -88,8 +88,9 @@ export function PaymentCardForm(props: PaymentCardFormProps) {
               placeholder={I18n.t("card_expiry_placeholder")}
               keyboardType="number-pad"
               autoComplete="cc-exp"
-              maxLength={5}
-              normalize={splitDate}
+              // Some cards and wallets name the whole year.
+              maxLength={7}
+              normalize={asExpiry}
               containerStyle={styles.half}
             />
             <FormTextInput
