@@ -26,6 +26,8 @@ export interface PageContext {
   isCardStyle?: boolean;
   displayType?: string;
   isCart?: boolean;
+  /** Shows what goes with a product that was just added from the row above. */
+  isInsert?: boolean;
   /** What is in the cart, for a page that shows it. */
   cartData?: { items: readonly CartItemData[]; currencyCode: string };
 }

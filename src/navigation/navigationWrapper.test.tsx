@@ -15,6 +15,7 @@ import { navigationWrapper } from "./navigationWrapper";
 import { registerScreens } from "./registerScreens";
 import type { ScreenNavigator } from "./ScreenNavigator";
 import type { ScreenComponent, ScreenProps } from "./screens";
+import { tabPress } from "./tabPress";
 import { useVisibleEffect } from "./useVisibleEffect";
 
 declare module "./ScreenParams" {
@@ -213,6 +214,8 @@ describe("the first screen of a tab", () => {
     });
     subscription.remove();
     expect(done.join(" ")).toBe(expected);
+    // Whoever loads only now still learns that the customer came from another tab.
+    expect(tabPress.take(id) !== undefined).toBe(expected === "track");
   });
 
   test("on Android the first back press warns, and a second within five seconds leaves", async () => {

@@ -20,6 +20,7 @@ import type { ScreenNavigator } from "./ScreenNavigator";
 import { StoresUtil } from "./StoresUtil";
 import type { ScreenComponent, ScreenProps } from "./screens";
 import type { StoreInfo } from "./storeInfo";
+import { tabPress } from "./tabPress";
 import { CurrentScreen } from "./useVisibleEffect";
 
 export type StoreProvider = ComponentType<{ store: AppStore; children: ReactNode }>;
@@ -146,6 +147,7 @@ export function navigationWrapper(
         EventEmitter.scrollToTop();
         return;
       }
+      if (!isTappedAgain) tabPress.note(this.props.componentId);
       Analytics.trackTab(selectedTabIndex, false);
       platform.crashReporter.addBreadcrumb({
         category: "tab.selected",

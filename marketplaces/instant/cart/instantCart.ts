@@ -31,8 +31,15 @@ const initialState: InstantCartState = {
   cartData: { count: 0, items: [], itemsMap: new Map(), itemQtyMap: new Map() },
 };
 
+/** An offer whose interval is null may come back at once. Without any it waits for two days. */
+function withInterval(cart: InstantCartData): InstantCartData {
+  const { vipDetails } = cart;
+  if (vipDetails?.interceptionModalRepeatIntervalHours !== null) return cart;
+  return { ...cart, vipDetails: { ...vipDetails, interceptionModalRepeatIntervalHours: 0 } };
+}
+
 function take(answer: InstantCartData): Pick<InstantCartState, "cartData"> {
-  const cart = withoutNulls(answer);
+  const cart = withoutNulls(withInterval(answer));
   const { items, bundles = [] } = cart;
   const itemsMap = new Map<string, InstantCartLine[]>();
   const itemQtyMap = new Map<string, number>();

@@ -19,7 +19,7 @@ export interface InstantProducts extends Frame {
 
 /** One row of a listing's products. */
 export function InstantProductBoxModule(inputs: ModuleInputs) {
-  const { item, index, navigator, canonicalUrl, parentContext, displayType, isCardStyle, analytics } = inputs;
+  const { item, index, navigator, canonicalUrl, parentContext, displayType, isCardStyle } = inputs;
   const { products = [] } = item;
   const { numPerRow = products.length, instantProductsModuleIndex }: InstantProducts = item;
   const isColumn = numPerRow === 1;
@@ -46,9 +46,10 @@ export function InstantProductBoxModule(inputs: ModuleInputs) {
             parentContext={{ instantProductsModuleIndex, indexInRow: position + 1, ...parentContext }}
             numPerRow={numPerRow}
             displayType={displayType}
-            analytics={analytics}
+            analytics={inputs.analytics}
             isCardStyle
-            onAddToCart={onProductBoxATC}
+            // What already shows beneath a row stays there.
+            onAddToCart={inputs.isInsert ? undefined : onProductBoxATC}
             style={!isColumn && position < products.length - 1 ? { marginEnd } : null}
           />
         ))}

@@ -8,9 +8,11 @@ import { AddressActions } from "../../../../src/address/AddressActions";
 import { AnalyticsZAT } from "../../../../src/analytics/AnalyticsZAT";
 import { EventEmitter } from "../../../../src/links/EventEmitter";
 import { Marketplace } from "../../../../src/marketplace/Marketplace";
+import { tabPress } from "../../../../src/navigation/tabPress";
 import { InstantCartActions } from "../InstantCartActions";
 import type { InstantCartData } from "../InstantCartData";
 import { instantBasket } from "../InstantCartService";
+import { InstantVIPCartOverlayUtil } from "../InstantVIPCartOverlayUtil";
 import { InstantCartScreen } from "./InstantCartScreen";
 
 const alert = vi.spyOn(Alert, "alert").mockImplementation(() => undefined);
@@ -124,6 +126,38 @@ test("what was ordered can't be ordered again while its tracking opens", async (
   opening.answer(undefined);
   await settle(10);
   expect(screen.queryByTestId("loader")).toBeNull();
+});
+
+test.each([
+  ["two days, as nothing else is said", undefined, 0],
+  ["no time", null, 1],
+])("the membership is offered to who pressed the cart's tab, and again after %s", async (_, hours, again) => {
+  const vipDetails = { interceptionModal: { title: "Join" }, interceptionModalRepeatIntervalHours: hours };
+  const loading = later();
+  tabPress.note("screen");
+  const { navigator } = await open({ "session/get": loading.reply });
+  await settle(2000);
+  expect(navigator.showOverlay).not.toHaveBeenCalled();
+  loading.answer({ ...cart, orderSubtotal: 18, vipDetails });
+  await settle(50);
+  const offers = () => navigator.showOverlay.mock.calls.map(([request]) => request);
+  const offer = { screen: "zarn.InstantVIPCartOverlayScreen", passProps: { orderSubtotal: 18 } };
+  expect(offers()).toMatchObject([offer]);
+  (offers()[0] as { passProps: { onDismiss: () => void } }).passProps.onDismiss();
+
+  await settle(60_000);
+  const comeBack = async () => {
+    navigator.disappear();
+    navigator.appear();
+    await settle(900);
+  };
+  // From a screen that was above the cart.
+  await comeBack();
+  expect(offers()).toHaveLength(1);
+  tabPress.note("screen");
+  await comeBack();
+  expect(offers()).toHaveLength(1 + again);
+  InstantVIPCartOverlayUtil.isPresented = false;
 });
 
 test("nothing is ordered while the server hasn't said what pays for it", async () => {

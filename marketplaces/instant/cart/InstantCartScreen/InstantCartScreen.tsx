@@ -95,7 +95,7 @@ function Cart({ navigator }: { navigator: ScreenNavigator }) {
     const modal = appStore.getState()?.instantCart.cartData.bundleModal;
     void opener.showOverlay({ screen: "zarn.InstantBundlesSummaryScreen", passProps: { modal } });
   };
-  useMembershipOffer(navigator);
+  useMembershipOffer(navigator, cart.loads > 0);
   const order = useInstantOrder(navigator, { loadData, choosePayment, forgetCode: () => cart.setCvv("") });
 
   const state = useAppSelector(({ instantCart }) => instantCart.screenState);

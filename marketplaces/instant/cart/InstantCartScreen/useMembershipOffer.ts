@@ -1,39 +1,33 @@
-import { useEffect } from "react";
-import { platform } from "../../../../platform";
-import { TabBarItemIndex } from "../../../../src/marketplace/TabBarItemIndex";
+import { useEffect, useState } from "react";
 import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
+import { tabPress } from "../../../../src/navigation/tabPress";
 import { appStore } from "../../../../src/store/appStore";
 import { InstantVIPCartOverlayUtil } from "../InstantVIPCartOverlayUtil";
 
-const { INSTANT_CART } = TabBarItemIndex;
 /** The cart has been looked at first. */
 const DELAY = 800;
 
-/** Offers the membership to who comes to the cart from another tab. */
-export function useMembershipOffer(navigator: ScreenNavigator): void {
+/** Offers the membership to who comes to the cart from another tab, once the cart has been loaded. */
+export function useMembershipOffer(navigator: ScreenNavigator, isLoaded: boolean): void {
+  const [pressedAt, setPressedAt] = useState<number>();
   useEffect(() => {
-    let timer: ReturnType<typeof setTimeout> | undefined;
-    const subscription = platform.navigation.onTabSelected((event) => {
-      const { selectedTabIndex, unselectedTabIndex, rootComponentIds } = event;
-      const isHere =
-        selectedTabIndex === INSTANT_CART && rootComponentIds[INSTANT_CART] === navigator.componentId;
-      if (!isHere || selectedTabIndex === unselectedTabIndex) return;
-      const { vipDetails = {}, orderSubtotal } = appStore.getState()?.instantCart.cartData ?? {};
-      const { interceptionModal, interceptionModalRepeatIntervalHours: hours } = vipDetails;
-      clearTimeout(timer);
-      timer = setTimeout(() => {
-        if (!navigator.screenIsCurrentlyVisible()) return;
-        void InstantVIPCartOverlayUtil.present(
-          navigator,
-          hours ?? undefined,
-          interceptionModal,
-          orderSubtotal,
-        );
-      }, DELAY);
-    });
+    const subscriptions = [
+      navigator.onAppear(() => setPressedAt(tabPress.take(navigator.componentId))),
+      navigator.onDisappear(() => setPressedAt(undefined)),
+    ];
     return () => {
-      subscription.remove();
-      clearTimeout(timer);
+      for (const subscription of subscriptions) subscription.remove();
     };
   }, [navigator]);
+
+  useEffect(() => {
+    if (pressedAt === undefined || !isLoaded) return;
+    const offer = () => {
+      const { vipDetails = {}, orderSubtotal } = appStore.getState()?.instantCart.cartData ?? {};
+      const { interceptionModal, interceptionModalRepeatIntervalHours: hours } = vipDetails;
+      void InstantVIPCartOverlayUtil.present(navigator, hours, interceptionModal, orderSubtotal);
+    };
+    const timer = setTimeout(offer, pressedAt + DELAY - Date.now());
+    return () => clearTimeout(timer);
+  }, [navigator, pressedAt, isLoaded]);
 }

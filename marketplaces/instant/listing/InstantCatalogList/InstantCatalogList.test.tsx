@@ -1,17 +1,19 @@
-import { act, screen } from "@testing-library/react";
+import { act, fireEvent, screen } from "@testing-library/react";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { fakeNavigator } from "../../../../shell/testing/fakeNavigator";
 import { later, Refused } from "../../../../shell/testing/fakeServer";
 import { press, settle, show } from "../../../../shell/testing/showScreen";
+import "../../../../src/app/lateParts";
 import { AnalyticsZAT } from "../../../../src/analytics/AnalyticsZAT";
 import { registerModules } from "../../../../src/cms/moduleTable";
 import { Text } from "../../../../src/kit/Text";
 import { Marketplace } from "../../../../src/marketplace/Marketplace";
 import { InstantCatalogActions } from "../../catalog/InstantCatalogActions";
+import { modules } from "../../modules/modules";
 import type { InstantListing } from "../InstantListing";
 import { InstantCatalogList } from ".";
 
-registerModules({ textLinks: ({ item }) => <Text>{item.widgetCode}</Text> });
+registerModules(modules, { textLinks: ({ item }) => <Text>{item.widgetCode}</Text> });
 const track = vi.spyOn(AnalyticsZAT, "track").mockImplementation(() => undefined);
 beforeEach(() => {
   track.mockClear();
@@ -227,4 +229,22 @@ test("what goes with an added product shows under its row alone, and the list mo
   await settle();
   const texts = screen.getAllByText(/Row|Goes/).map(({ textContent }) => textContent);
   expect(texts).toEqual(["Row 1", "Goes with it", "Row 2"]);
+});
+
+test("adding from what goes with a product leaves it open, and asks for nothing more", async () => {
+  const rowOf = (sku: string) => ({
+    modules: [{ type: "instantProductBox", products: [{ sku, name: sku, price: 5, max_qty: 9 }] }],
+  });
+  const { store, server } = await open(
+    { results: [rowOf("bread"), rowOf("jam")], postATCCMSLimit: 5 },
+    { "post-atc-cms": { results: [rowOf("butter")] } },
+  );
+  const add = async (position: number) => {
+    fireEvent.click((await screen.findAllByRole("button", { name: "One more" }))[position] as HTMLElement);
+    await settle(700);
+  };
+  await add(1);
+  await add(2);
+  expect(server.asked.filter((path) => path.endsWith("post-atc-cms"))).toHaveLength(1);
+  expect(store.getState().instantCatalog.visiblePopupModuleIndex).toBe(1);
 });

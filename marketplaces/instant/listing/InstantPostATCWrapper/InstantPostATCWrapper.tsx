@@ -51,7 +51,15 @@ export function InstantPostATCWrapper({ index, catalogId, onRender, ...page }: P
       compoundData={[
         section({
           renderItem: () => (
-            <Module ref={referenceOf(0)} item={item} index={0} isActiveScreen isCardStyle {...page} />
+            <Module
+              ref={referenceOf(0)}
+              item={item}
+              index={0}
+              isInsert
+              isActiveScreen
+              isCardStyle
+              {...page}
+            />
           ),
         }),
       ]}
