@@ -17,7 +17,7 @@ import { creditsLeft } from "../credits";
 import { isDeviceVerified } from "../deviceVerification";
 import type { Call } from "../http";
 import { bannerPicture, speakTo } from "../pages/pieces";
-import { pictures } from "../pictures/addresses";
+import { cdn, pictures } from "../pictures/addresses";
 import { productKeys } from "../pictures/products";
 import type { Words } from "../words";
 import { bundlesIn, type InstantBasket, type Line, mostOf } from "./basket";
@@ -430,7 +430,7 @@ export function instantCart(basket: InstantBasket, call: Call, news: News = {}):
     ...giftsOf(basket, call),
     vipDetails: {
       interceptionModal: {
-        icon: pictures.emoji("1f451"),
+        icon: `${cdn}/membership/logo.png`,
         title: say("Never pay for delivery again", "لا تدفع للتوصيل بعد الآن"),
         text: say(
           "<b>Zarn One</b> pays for itself from the third order.",

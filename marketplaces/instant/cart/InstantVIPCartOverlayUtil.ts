@@ -1,6 +1,7 @@
 import dayjs from "dayjs";
 import { platform } from "../../../platform";
 import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
+import { InstantOrderRatingCalloutController } from "../orders/InstantOrderRatingCalloutController";
 import type { InstantInterception } from "./InstantCartData";
 
 const HOUR = 60 * 60 * 1000;
@@ -22,7 +23,9 @@ export class InstantVIPCartOverlayUtil {
     orderSubtotal?: number,
   ): Promise<void> {
     const util = InstantVIPCartOverlayUtil;
-    if (util.isPresented || Object.keys(modalDetails ?? {}).length === 0) return;
+    // The question about the last order may have come over the cart.
+    const isBusy = util.isPresented || InstantOrderRatingCalloutController.isPresented;
+    if (isBusy || Object.keys(modalDetails ?? {}).length === 0) return;
     util.isPresented = true;
     const onDismiss = () => {
       util.isPresented = false;

@@ -87,7 +87,16 @@ export function ZoomableImage(props: ZoomableImageProps) {
     <View style={style}>
       {/* biome-ignore lint/a11y/noNoninteractiveTabindex: who has no mouse scrolls what has the focus */}
       <div ref={box} className="zoomable" dir="ltr" tabIndex={0}>
-        <img src={netUrl(source.uri)} alt={accessibilityLabel ?? ""} draggable={false} />
+        <img
+          key={source.uri}
+          src={netUrl(source.uri)}
+          alt={accessibilityLabel ?? ""}
+          draggable={false}
+          // Phones show nothing, browsers a torn sheet.
+          onError={({ currentTarget }) => {
+            currentTarget.style.visibility = "hidden";
+          }}
+        />
       </div>
     </View>
   );

@@ -89,7 +89,8 @@ export function ProductHead(props: Props) {
 }
 
 const styles = StyleSheet.create({
-  gallery: { paddingTop: 20, paddingBottom: 12 },
+  // Without pictures there is still room for what lies over them.
+  gallery: { minHeight: 64, paddingTop: 20, paddingBottom: 12 },
   top: {
     position: "absolute",
     top: 0,
