@@ -71,7 +71,7 @@ export function closeAccount(call: Call): void {
   world.current = undefined;
 }
 
-export const currentAccount = (call: Call): Account | undefined => worlds(call).current;
+export const currentAccount = (call: Pick<Call, "visit">): Account | undefined => worlds(call).current;
 
 /** That of the signed-in customer; anybody else is asked to sign in. */
 export function accountOf(call: Call): Account {

@@ -1,5 +1,5 @@
 import type { BankEmiPlan, BankEmiPlanGroup } from "../src/payment/BankEmiPlan";
-import { priceAt } from "./catalog/prices";
+import { amountOf, inShop } from "./cart/money";
 import { type Call, isRecord, json, type Routes, readJson } from "./http";
 import { cdn } from "./pictures/addresses";
 
@@ -26,7 +26,7 @@ const banks = {
 export const bankKeys = Object.keys(banks);
 
 /** The smallest order that any bank divides, in the country's money. */
-export const smallestEmiOrder = (country: Call["country"]) => priceAt(500, 0)[country].price;
+export const smallestEmiOrder = (country: Call["country"]) => amountOf(inShop(500, country));
 
 const plansFor = (call: Call, keys?: readonly unknown[]): BankEmiPlanGroup[] =>
   Object.entries(banks)
@@ -34,7 +34,7 @@ const plansFor = (call: Call, keys?: readonly unknown[]): BankEmiPlanGroup[] =>
     .map(([key, { bankName, minimum, plans }]) => ({
       bankName,
       bankLogo: `${cdn}/bank/${key}.png`,
-      minimumOrder: priceAt(minimum, 0)[call.country].price,
+      minimumOrder: amountOf(inShop(minimum, call.country)),
       bankEmiPlans: plans.map((plan) => ({
         ...plan,
         termsAndConditionsURL: `https://${key}-bank.example/instalments`,

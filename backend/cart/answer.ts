@@ -48,7 +48,7 @@ function shopCart(basket: Basket, call: Call): CartData {
   const gift = giftFor(subtotal, basket.gift, call);
   const isIn = isMember(call);
   const fee = isIn ? "vip" : "sum";
-  const coupon = apply(basket.coupon, subtotal, country, isIn);
+  const coupon = apply(basket.coupon, subtotal, call, isIn);
   const lines = basket.lines.flatMap((line) => recordsOf(line, call));
   const priced = { code: basket.coupon, subtotal, call };
   const total =

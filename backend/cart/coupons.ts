@@ -1,4 +1,5 @@
-import type { Country, Words } from "../words";
+import type { Call } from "../http";
+import type { Words } from "../words";
 import { inShop, priceWords } from "./money";
 
 export interface Coupon {
@@ -69,10 +70,19 @@ export const coupons: Record<string, Coupon> = {
 
 export const readCode = (typed: string): string => typed.trim().toUpperCase();
 
+/** Where a coupon is used. */
+type Shop = Pick<Call, "country" | "marketplace">;
+
+const amountIn = ({ country, marketplace }: Shop, dirhams: number) =>
+  inShop(dirhams, country, marketplace === "zarn" ? "rate" : "foodRate");
+
 /** How much has to be in the cart, and how much of that is missing. */
-export const neededFor = ({ from }: Coupon, country: Country) => (from ? inShop(from, country) : 0);
-export const missingFor = (coupon: Coupon, subtotal: number, country: Country) =>
-  Math.max(0, neededFor(coupon, country) - subtotal);
+export const neededFor = ({ from }: Coupon, shop: Shop) => amountIn(shop, from);
+export const missingFor = (coupon: Coupon, subtotal: number, shop: Shop) =>
+  Math.max(0, neededFor(coupon, shop) - subtotal);
+
+/** The most that it gives. */
+export const mostOf = ({ most }: Coupon, shop: Shop) => amountIn(shop, most);
 
 export interface Applied {
   discount: number;
@@ -83,7 +93,7 @@ export interface Applied {
 }
 
 /** What a code does to a cart of so many fils. */
-export function apply(code: string, subtotal: number, country: Country, isMember = false): Applied {
+export function apply(code: string, subtotal: number, shop: Shop, isMember: boolean): Applied {
   const nothing = { discount: 0, cashback: 0 };
   if (!code) return nothing;
   const coupon = Object.hasOwn(coupons, code) ? coupons[code] : undefined;
@@ -103,15 +113,15 @@ export function apply(code: string, subtotal: number, country: Country, isMember
       },
     };
   }
-  const left = missingFor(coupon, subtotal, country);
+  const left = missingFor(coupon, subtotal, shop);
   if (left > 0) {
-    const { en, ar } = priceWords(left, country);
+    const { en, ar } = priceWords(left, shop.country);
     return {
       ...nothing,
       error: { en: `Add ${en} more to use this coupon.`, ar: `أضف ${ar} لاستخدام هذه القسيمة.` },
     };
   }
-  const amount = Math.min(Math.round(subtotal * coupon.share), inShop(coupon.most, country));
+  const amount = Math.min(Math.round(subtotal * coupon.share), mostOf(coupon, shop));
   return {
     discount: coupon.kind === "discount" ? amount : 0,
     cashback: coupon.kind === "cashback" ? amount : 0,

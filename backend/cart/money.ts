@@ -1,5 +1,6 @@
-import { priceAt } from "../catalog/prices";
+import { type Rate, roundAmount } from "../catalog/prices";
 import { countries } from "../countries";
+import type { Call } from "../http";
 import type { Country, Words } from "../words";
 
 /** Sums are kept in hundredths, so that they add up. */
@@ -7,8 +8,13 @@ export const fils = (amount: number): number => Math.round(amount * 100);
 
 export const amountOf = (sum: number): number => sum / 100;
 
-/** What so many dirhams are in a country's shop, in hundredths of its money. */
-export const inShop = (dirhams: number, country: Country): number => fils(priceAt(dirhams, 0)[country].price);
+/** The fee, limit or gift of a country's shop that is so many dirhams in ours, in hundredths of its money. */
+export const inShop = (dirhams: number, country: Country, kind: Rate = "rate"): number =>
+  fils(roundAmount(dirhams, country, kind));
+
+/** The same among meals and groceries. */
+export const worth = (dirhams: number, { country }: Pick<Call, "country">): number =>
+  inShop(dirhams, country, "foodRate");
 
 function written(sum: number, country: Country, minimumFractionDigits: number): Words {
   const { en, ar } = countries[country].currencyName;

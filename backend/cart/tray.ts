@@ -8,10 +8,11 @@ import type {
 } from "../../src/cart/CartData";
 import { isoTime, roundEnd } from "../catalog/times";
 import type { Call } from "../http";
+import { isMember } from "../membership/members";
 import { speakTo } from "../pages/pieces";
 import { pictures } from "../pictures/addresses";
-import { apply, type Coupon, coupons, missingFor, neededFor } from "./coupons";
-import { inShop, priceWords } from "./money";
+import { apply, type Coupon, coupons, missingFor, mostOf, neededFor } from "./coupons";
+import { priceWords } from "./money";
 
 /** A cart of so many fils with a code, which may be a refused one. */
 interface Cart {
@@ -20,18 +21,22 @@ interface Cart {
   call: Call;
 }
 
+/** Members have it, and the customer isn't one. */
+const isForOthers = ({ forMembers }: Coupon, call: Call): boolean => forMembers === true && !isMember(call);
+
 /** How much of what a coupon asks for is in the cart, in per cent. */
 const completion = (coupon: Coupon, { subtotal, call }: Cart) => {
-  const needed = neededFor(coupon, call.country);
+  const needed = neededFor(coupon, call);
   return needed ? Math.min(100, Math.floor((subtotal * 100) / needed)) : 100;
 };
 
 /** What has to be done before a coupon can be used. */
 function hurdlesOf(coupon: Coupon, cart: Cart) {
   const say = speakTo(cart.call);
-  if (coupon.forMembers) return [{ title: say("Join Zarn One", "انضم إلى زارن ون"), completionPct: 0 }];
+  if (isForOthers(coupon, cart.call))
+    return [{ title: say("Join Zarn One", "انضم إلى زارن ون"), completionPct: 0 }];
   if (!coupon.from) return [];
-  const { en, ar } = priceWords(neededFor(coupon, cart.call.country), cart.call.country);
+  const { en, ar } = priceWords(neededFor(coupon, cart.call), cart.call.country);
   return [
     {
       title: say(`Fill your cart with ${en}`, `املأ عربتك بقيمة ${ar}`),
@@ -42,28 +47,28 @@ function hurdlesOf(coupon: Coupon, cart: Cart) {
 
 function trayCoupon(code: string, coupon: Coupon, cart: Cart): TrayCoupon {
   const { call, subtotal } = cart;
-  const isLocked = coupon.forMembers || missingFor(coupon, subtotal, call.country) > 0;
-  const most = priceWords(inShop(coupon.most, call.country), call.country);
+  const isLocked = isForOthers(coupon, call) || missingFor(coupon, subtotal, call) > 0;
+  const most = priceWords(mostOf(coupon, call), call.country);
   return {
     idCoupon: coupon.id,
     code,
     state: isLocked ? "locked" : "unlocked",
     promoType: coupon.kind,
     validCustomerType: coupon.forMembers ? "zarn_one" : "all",
-    unlockCriteria: coupon.forMembers ? "membership" : coupon.from ? "cart_value" : undefined,
-    hasZarnOneHurdle: coupon.forMembers ?? false,
+    unlockCriteria: isForOthers(coupon, call) ? "membership" : coupon.from ? "cart_value" : undefined,
+    hasZarnOneHurdle: isForOthers(coupon, call),
     isZarnOneTrialUsed: false,
     isApplied: !isLocked && code === cart.code,
     title: coupon.text[call.language],
     description: speakTo(call)(`Up to ${most.en}`, `حتى ${most.ar}`),
     hurdles: hurdlesOf(coupon, cart),
-    linkUrl: coupon.forMembers ? undefined : "/bestsellers",
+    linkUrl: isForOthers(coupon, call) ? undefined : "/bestsellers",
   };
 }
 
 function olderCoupon(code: string, coupon: Coupon, cart: Cart): OlderCoupon {
   const { country, language } = cart.call;
-  const { discount } = apply(code, cart.subtotal, country);
+  const { discount } = apply(code, cart.subtotal, cart.call, isMember(cart.call));
   const saved = priceWords(discount, country);
   const say = speakTo(cart.call);
   return {
@@ -80,7 +85,7 @@ function olderCoupon(code: string, coupon: Coupon, cart: Cart): OlderCoupon {
 function raffleOf(code: string, coupon: Coupon, cart: Cart): RaffleItem {
   const say = speakTo(cart.call);
   const { country } = cart.call;
-  const left = priceWords(missingFor(coupon, cart.subtotal, country), country);
+  const left = priceWords(missingFor(coupon, cart.subtotal, cart.call), country);
   const percentage = completion(coupon, cart);
   return {
     idCoupon: coupon.id,
@@ -124,7 +129,9 @@ const isRaffle = ({ kind }: Coupon) => kind === "raffle";
 export const trayOf = (cart: Cart): CouponTray => ({
   coupons: entriesOf(
     (coupon) =>
-      !isRaffle(coupon) && !coupon.forMembers && missingFor(coupon, cart.subtotal, cart.call.country) === 0,
+      !isRaffle(coupon) &&
+      !isForOthers(coupon, cart.call) &&
+      missingFor(coupon, cart.subtotal, cart.call) === 0,
   ).map(([code, coupon]) => olderCoupon(code, coupon, cart)),
   couponsV2: entriesOf((coupon) => !isRaffle(coupon)).map(([code, coupon]) => trayCoupon(code, coupon, cart)),
   raffles: entriesOf(isRaffle).map(([code, coupon]) => raffleOf(code, coupon, cart)),
@@ -135,6 +142,6 @@ export const trayOf = (cart: Cart): CouponTray => ({
 export const bookletOf = ({ subtotal, call }: Cart): ApplicableCoupon[] =>
   call.country === "SA"
     ? entriesOf(
-        (coupon) => !isRaffle(coupon) && !coupon.forMembers && !missingFor(coupon, subtotal, call.country),
+        (coupon) => !isRaffle(coupon) && !isForOthers(coupon, call) && !missingFor(coupon, subtotal, call),
       ).map(([code, { text }]) => ({ code, message: `<b>${code}</b> ${text[call.language]}` }))
     : [];

@@ -40,7 +40,7 @@ import { coloursOf, type Product } from "./products";
 import { iconOf } from "./symbols";
 import { isoTime, roundEnd } from "./times";
 
-type Asker = Pick<Call, "country" | "language" | "marketplace">;
+type Asker = Pick<Call, "country" | "language" | "marketplace" | "visit">;
 
 const quarter = 0.25;
 

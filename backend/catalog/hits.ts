@@ -1,6 +1,7 @@
 import { nearestPlace, toDegrees } from "../geography";
 import { isSubscribable, discountOf as subscriberDiscount } from "../grocery/first/subscriptions/offer";
 import type { Call } from "../http";
+import { isMember } from "../membership/members";
 import { modelOf } from "../models";
 import { productKeys } from "../pictures/products";
 import type { Words } from "../words";
@@ -11,7 +12,7 @@ import { hurriedOfferOf } from "./offers";
 import { coloursOf, type Product } from "./products";
 import { dayIn } from "./times";
 
-type Asker = Pick<Call, "country" | "language" | "marketplace"> & Partial<Pick<Call, "headers">>;
+type Asker = Pick<Call, "country" | "language" | "marketplace" | "visit"> & Partial<Pick<Call, "headers">>;
 
 /** Goods leave from the country's largest city; an address in another waits a day longer. */
 function travelDays({ country, headers = {} }: Asker): number {
@@ -27,9 +28,11 @@ export function promiseOf(product: Product, asker: Asker): string {
     : dayIn(marketplace === "daily" ? 0 : daysUntil(product, asker), asker);
 }
 
-/** Days until a product of the main shop is at the customer's. */
-export const daysUntil = (product: Product, asker: Asker): number =>
-  deliveryDays(product) + travelDays(asker);
+/** Days until a product of the main shop is at the customer's. Members needn't wait as long. */
+export function daysUntil(product: Product, asker: Asker): number {
+  const days = deliveryDays(product) + travelDays(asker);
+  return days > 1 && isMember(asker) ? days - 1 : days;
+}
 
 /** Days until delivery: express goods come tomorrow, a seller's own parcels take longer. */
 function deliveryDays({ flags, sku }: Product): number {

@@ -5,6 +5,7 @@ import { daysUntil } from "../catalog/hits";
 import { findProduct } from "../catalog/products";
 import { dateText, localDay } from "../clock";
 import type { Call } from "../http";
+import { isMember } from "../membership/members";
 import type { OrderRequest } from "../orders";
 import { speakTo } from "../pages/pieces";
 import { pictures } from "../pictures/addresses";
@@ -76,13 +77,14 @@ export function shipmentsOf(items: readonly CartItemData[], call: Call): Session
       })),
       promises,
       mainCallout: { message: say(`Arrives ${date}`, `يصل ${date}`) },
-      ...(firstDay > 1 && {
-        altPromiseCallout: {
-          message: say("Members get this <b>a day earlier</b>", "يصل للأعضاء <b>قبل ذلك بيوم</b>"),
-          icon: pictures.emoji("1f451"),
-          action: "/zarnone",
-        },
-      }),
+      ...(firstDay > 1 &&
+        !isMember(call) && {
+          altPromiseCallout: {
+            message: say("Members get this <b>a day earlier</b>", "يصل للأعضاء <b>قبل ذلك بيوم</b>"),
+            icon: pictures.emoji("1f451"),
+            action: "/zarnone",
+          },
+        }),
       ...(isExpress &&
         selected === 0 &&
         firstDay === 1 && {

@@ -1,7 +1,7 @@
 import type { FoodPaymentsConfig } from "../../marketplaces/food/FoodCheckoutService";
 import { PaymentMethods } from "../../src/payment/PaymentMethods";
 import { bookOf, listOf, select } from "../addresses/book";
-import { amountOf, fils, inShop } from "../cart/money";
+import { amountOf, fils, worth } from "../cart/money";
 import { creditsLeft } from "../credits";
 import { customerOf } from "../customer";
 import {
@@ -63,7 +63,7 @@ const changes: Record<string, BasketChange> = {
     });
   },
   "set-rider-tip": (basket, { tip }, call) => {
-    if (typeof tip !== "number" || !(tip >= 0) || fils(tip) > inShop(100, call.country)) throw badRequest();
+    if (typeof tip !== "number" || !(tip >= 0) || fils(tip) > worth(100, call)) throw badRequest();
     wish(basket, { tip: fils(tip) });
   },
   "set-coupon-code": (basket, { couponCode }) => {

@@ -1,6 +1,6 @@
 import type { FoodCheckoutSessionData } from "../../marketplaces/food/FoodCheckoutSessionData";
 import type { FoodVipPopupData } from "../../marketplaces/food/vip/FoodVipPopupData";
-import { inShop, priceWords } from "../cart/money";
+import { priceWords, worth } from "../cart/money";
 import type { Call } from "../http";
 import { bannerPicture, speakTo } from "../pages/pieces";
 import type { Basket } from "./baskets";
@@ -86,7 +86,7 @@ export function membershipWords(
       progress: subtotal / least,
     },
     // Only where it would save a good deal.
-    ...(delivery >= inShop(9, call.country) && {
+    ...(delivery >= worth(9, call) && {
       vipNudgePopup: { ...membershipPopup(delivery, call), cooldownHours: 24 },
     }),
   };

@@ -1,6 +1,6 @@
 import type { FoodCheckoutSessionData } from "../../marketplaces/food/FoodCheckoutSessionData";
 import { PaymentMethods } from "../../src/payment/PaymentMethods";
-import { amountOf, inShop, priceWords } from "../cart/money";
+import { amountOf, priceWords, worth } from "../cart/money";
 import { creditsLeft } from "../credits";
 import { signedInCustomer } from "../customer";
 import type { Call } from "../http";
@@ -12,7 +12,7 @@ export function paymentAnswer({ wishes }: Basket, total: number, call: Call): Fo
   const { method, useCredits } = wishes;
   const credits = useCredits && signedInCustomer(call) ? Math.min(creditsLeft(call), total) : 0;
   const due = total - credits;
-  const mostInCash = inShop(500, call.country);
+  const mostInCash = worth(500, call);
   const words = priceWords(mostInCash, call.country);
   const isTooMuch = due > mostInCash;
   const isPrepaid = due > 0 && method !== undefined && method !== PaymentMethods.COD;
@@ -29,6 +29,6 @@ export function paymentAnswer({ wishes }: Basket, total: number, call: Call): Fo
       prepaidPaymentMethodCode: method,
     }),
     paymentRequireCompletion: isPrepaid,
-    paymentRequireCvv: method === PaymentMethods.CC && due > inShop(200, call.country),
+    paymentRequireCvv: method === PaymentMethods.CC && due > worth(200, call),
   };
 }

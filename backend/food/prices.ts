@@ -1,4 +1,4 @@
-import { fils, inShop } from "../cart/money";
+import { fils, worth } from "../cart/money";
 import type { Restaurant } from "../catalog/restaurants";
 import type { Country } from "../words";
 import { choices } from "./choices";
@@ -54,15 +54,15 @@ export const isFar = ({ kilometres }: Restaurant): boolean => kilometres > 7;
 export function feesOf(restaurant: Restaurant, country: Country, isCollected: boolean) {
   return {
     delivery: isCollected ? 0 : fils(restaurant.fee[country].price),
-    longDistance: isCollected || !isFar(restaurant) ? 0 : inShop(5, country),
-    service: inShop(2, country),
+    longDistance: isCollected || !isFar(restaurant) ? 0 : worth(5, { country }),
+    service: worth(2, { country }),
   };
 }
 
 /** The least that a basket has to cost, and from where on the delivery is free, in hundredths. */
 export function minimumOf({ level, menu }: Restaurant, country: Country): number {
   const dearest = Math.max(...menu.map(({ price }) => fils(price[country].price)));
-  return Math.min(inShop(15 + level * 10, country), 2 * dearest);
+  return Math.min(worth(15 + level * 10, { country }), 2 * dearest);
 }
 export const freeDeliveryFrom = (restaurant: Restaurant, country: Country): number =>
   3 * minimumOf(restaurant, country);

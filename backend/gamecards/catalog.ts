@@ -4,7 +4,8 @@ import type {
   GameCardStore,
   GameCardsCatalog,
 } from "../../src/gamecards/GameCardData";
-import { amountOf, inShop } from "../cart/money";
+import { amountOf, fils } from "../cart/money";
+import { priceAt } from "../catalog/prices";
 import { countries } from "../countries";
 import type { Call } from "../http";
 import { cdn, pictures } from "../pictures/addresses";
@@ -23,11 +24,11 @@ interface Region {
 
 const regions: Record<StoreCode, Region> = {
   us: { name: { en: "USA", ar: "أمريكا USA" }, currency: "USD", rate: 3.85, values: [5, 10, 25, 50, 100] },
-  ae: { name: countries.AE.name, currency: "AED", rate: 1.02, values: [50, 100, 200] },
+  ae: { name: countries.AE.name, currency: "AED", rate: 1, values: [50, 100, 200] },
   sa: { name: countries.SA.name, currency: "SAR", rate: 1, values: [50, 100, 200] },
   gb: { name: { en: "United Kingdom", ar: "بريطانيا" }, currency: "GBP", rate: 4.9, values: [10, 25] },
   ca: { name: { en: "Canada", ar: "كندا" }, currency: "CAD", rate: 2.8, values: [10, 25, 50] },
-  eg: { name: countries.EG.name, currency: "EGP", rate: 0.08, values: [250, 500, 1000] },
+  eg: { name: countries.EG.name, currency: "EGP", rate: 1 / countries.EG.rate, values: [250, 500, 1000] },
 };
 
 export interface GameBrand {
@@ -107,7 +108,7 @@ export const pictureOf = (card: SoldCard) => `${cdn}/game-card/${codeOf(card)}.p
 
 /** In hundredths of the money that the shop takes. */
 export const priceOf = ({ store, value }: SoldCard, country: Country) =>
-  inShop(value * regions[store].rate, country);
+  fils(priceAt(value * regions[store].rate, 0)[country].price);
 
 /** In per cent, and within the price. */
 const taxes: Record<Country, number> = { AE: 5, SA: 15, EG: 14 };

@@ -48,6 +48,6 @@ test("each country has its own prices, with its tax in them", async () => {
     const { brands }: GameCardsCatalog = (await call(`${service}/config`, undefined, country)).data;
     return brands?.[0]?.stores?.[0]?.cards?.[0];
   };
-  expect(await priceIn("ae")).toMatchObject({ price: 51, vatAmount: 2.43, vatPercentage: 5 });
+  expect(await priceIn("ae")).toMatchObject({ price: 50, vatAmount: 2.38, vatPercentage: 5 });
   expect((await priceIn("eg"))?.price).toBeGreaterThan(500);
 });

@@ -3,12 +3,12 @@ import { PaymentMethods } from "../../src/payment/PaymentMethods";
 import { DailyExperiences } from "../../src/store/DailyExperiences";
 import { currentAccount } from "../accounts";
 import { apply, coupons } from "../cart/coupons";
-import { amountOf, fils, priceWords } from "../cart/money";
-import { priceAt } from "../catalog/prices";
+import { amountOf, fils, priceWords, worth } from "../cart/money";
 import { products } from "../catalog/products";
 import { countries } from "../countries";
 import { creditsLeft } from "../credits";
 import type { Call } from "../http";
+import { isForMember, isMember } from "../membership/members";
 import { speakTo } from "../pages/pieces";
 import { cardsOf } from "../paymentCards";
 import { productKeys } from "../pictures/products";
@@ -17,17 +17,13 @@ import { codesOf, mostOf, pricesOf } from "./goods";
 import { keptPayments } from "./keptPayments";
 import { slotFor } from "./slots";
 
-/** Of so many dirhams' worth of groceries, in hundredths of the country's money. */
-const worth = (dirhams: number, { country }: Pick<Call, "country">) =>
-  fils(priceAt(dirhams, 0, "foodRate")[country].price);
-
 const gift = products.find(
   ({ shelf, name, stock }) => shelf === "groceries" && /bread/i.test(name.en) && stock > 0,
 );
 
-const recordOf = (line: Line, { country, language }: Call): GroceryCartItem => {
+const recordOf = (line: Line, { country, language }: Call, isIn: boolean): GroceryCartItem => {
   const { product, qty } = line;
-  const { price, now } = pricesOf(line, country);
+  const { price, now } = pricesOf(line, country, isIn);
   return {
     sku: product.sku,
     ...codesOf(line),
@@ -44,11 +40,11 @@ const recordOf = (line: Line, { country, language }: Call): GroceryCartItem => {
 
 /** Lines as the app reads them, of which so many can't come. */
 export const missing = (lines: readonly Line[], call: Call): GroceryCartItem[] =>
-  lines.map((line) => ({ ...recordOf(line, call), oosQty: line.qty }));
+  lines.map((line) => ({ ...recordOf(line, call, isMember(call)), oosQty: line.qty }));
 
 function giftIn(isThere: boolean, call: Call): GroceryCartItem[] {
   if (!isThere || !gift) return [];
-  const free = { ...recordOf({ product: gift, isSoon: false, qty: 1, since: 0 }, call), qtyMax: 1 };
+  const free = { ...recordOf({ product: gift, isSoon: false, qty: 1, since: 0 }, call, false), qtyMax: 1 };
   return [{ ...free, freebieText: speakTo(call)("Free", "مجانًا"), dealPrice: 0 }];
 }
 
@@ -57,10 +53,14 @@ export function groceryCart(basket: GroceryBasket, call: Call, refused = ""): Gr
   const { country, language } = call;
   const say = speakTo(call);
   const price = (sum: number) => priceWords(sum, country)[language];
-  const subtotal = basket.lines.reduce((sum, line) => sum + fils(pricesOf(line, country).now) * line.qty, 0);
-  const { discount, message } = apply(basket.coupon, subtotal, country);
-  const refusal = refused ? apply(refused, subtotal, country) : undefined;
-  const delivery = subtotal === 0 || subtotal >= worth(100, call) ? 0 : worth(10, call);
+  const isIn = isForMember(basket, call);
+  const subtotal = basket.lines.reduce(
+    (sum, line) => sum + fils(pricesOf(line, country, isIn).now) * line.qty,
+    0,
+  );
+  const { discount, message } = apply(basket.coupon, subtotal, call, isIn);
+  const refusal = refused ? apply(refused, subtotal, call, isIn) : undefined;
+  const delivery = subtotal === 0 || isIn || subtotal >= worth(100, call) ? 0 : worth(10, call);
   const total = subtotal - discount + delivery;
 
   const giftFrom = worth(75, call);
@@ -79,7 +79,7 @@ export function groceryCart(basket: GroceryBasket, call: Call, refused = ""): Gr
   return {
     cartCode: "G1",
     count: [...basket.lines, ...gifts].reduce((count, { qty }) => count + qty, 0),
-    items: [...basket.lines.map((line) => recordOf(line, call)), ...gifts],
+    items: [...basket.lines.map((line) => recordOf(line, call, isIn)), ...gifts],
     fees: delivery > 0 ? [{ code: "delivery_fee" }] : [],
     orderSubtotal: amountOf(subtotal),
     orderSubtotalWithDiscount: amountOf(subtotal - discount),

@@ -6,6 +6,7 @@ import type {
 import { PaymentMethods } from "../../src/payment/PaymentMethods";
 import { DailyExperiences } from "../../src/store/DailyExperiences";
 import { apply, readCode } from "../cart/coupons";
+import { fils } from "../cart/money";
 import {
   badRequest,
   type Call,
@@ -17,10 +18,11 @@ import {
   type Routes,
   readFields,
 } from "../http";
+import { isMember } from "../membership/members";
 import { speakTo } from "../pages/pieces";
 import { groceryCart, missing } from "./answer";
 import { type GroceryBasket, groceryBasketOf, type Line, quantityOf, refresh, setQuantity } from "./basket";
-import { goodsOf, mostOf, pricesOf } from "./goods";
+import { goodsOf, mostOf } from "./goods";
 import { findGroceryOrder } from "./orderBook";
 import { isFull, isLate, slotsIn } from "./slots";
 
@@ -173,11 +175,8 @@ export const routes: Routes = {
   "POST /_svc/order/cart/coupon/set": (call) => {
     const basket = groceryBasketOf(call);
     const code = readCode(String(readFields(call).couponCode ?? ""));
-    const subtotal = basket.lines.reduce(
-      (sum, line) => sum + Math.round(pricesOf(line, call.country).now * 100) * line.qty,
-      0,
-    );
-    const isRefused = Boolean(apply(code, subtotal, call.country).error);
+    const subtotal = fils(groceryCart(basket, call).orderSubtotal ?? 0);
+    const isRefused = Boolean(apply(code, subtotal, call, isMember(call)).error);
     if (!isRefused) basket.coupon = code;
     return json(groceryCart(basket, call, isRefused ? code : ""));
   },

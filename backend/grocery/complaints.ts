@@ -5,7 +5,7 @@ import type {
   GroceryOrderComplaintData,
   GroceryRefundAttempt,
 } from "../../marketplaces/daily/complaints/GroceryComplaintData";
-import { inShop, priceWords } from "../cart/money";
+import { priceWords, worth } from "../cart/money";
 import { dateText } from "../clock";
 import { addCredits } from "../credits";
 import { readForm } from "../forms";
@@ -91,7 +91,7 @@ function tryRefund(call: Call): GroceryRefundAttempt {
   const complaint = order?.complaints.find(({ nr }) => nr === complaintNr);
   if (!order || !complaint) throw notFound();
   const sum = worthOf(order, complaint.units, call);
-  if (sum > inShop(40, call.country)) return { isEligibleForAutoRefund: false };
+  if (sum > worth(40, call)) return { isEligibleForAutoRefund: false };
   if (!complaint.isRefunded) {
     order.complaints = order.complaints.map((one) =>
       one === complaint ? { ...one, isRefunded: true } : one,

@@ -5,6 +5,7 @@ import { type Product, packsOf } from "../catalog/products";
 import { sizeWords } from "../catalog/sizes";
 import { dayIn } from "../catalog/times";
 import { type Call, type Fields, notFound } from "../http";
+import { isMember } from "../membership/members";
 import { speakTo } from "../pages/pieces";
 import { productKeys } from "../pictures/products";
 import { traitsOf } from "./choices";
@@ -24,7 +25,7 @@ function unitPriceOf({ size }: Product, price: number, { country, language }: Ca
 }
 
 function offerOf(goods: Goods, call: Call) {
-  const { price, now } = pricesOf(goods, call.country);
+  const { price, now } = pricesOf(goods, call.country, isMember(call));
   const { pskuCode, expiryLevel } = codesOf(goods);
   return {
     psku_code: pskuCode,
@@ -39,7 +40,7 @@ function offerOf(goods: Goods, call: Call) {
 function variantOf(goods: Goods, call: Call) {
   const { product, isSoon } = goods;
   const size = product.size?.[call.language] ?? "";
-  const { now } = pricesOf(goods, call.country);
+  const { now } = pricesOf(goods, call.country, isMember(call));
   return {
     ...offerOf(goods, call),
     variant_value: isSoon ? `${size}, ${speakTo(call)("best today", "الأفضل اليوم")}` : size,
@@ -65,7 +66,8 @@ export function groceryDetails(fields: Fields, call: Call): GroceryProductDetail
     sku: product.sku,
     name: product.name[language],
     brand,
-    zarnone_price: memberPriceOf(goods, country),
+    // A member pays it anyway.
+    zarnone_price: isMember(call) ? undefined : memberPriceOf(goods, country),
     image_keys: productKeys(product.sku),
     long_description: say(
       `<p>${brand} chooses each one with care. We check it again before it leaves, pack it cool where it has to stay cool, and take it back at the door if anything is wrong with it.</p>`,

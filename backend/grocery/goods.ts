@@ -32,10 +32,14 @@ export function goodsOf(pskuCode: unknown, expiryLevel: unknown): Goods {
   return { product, isSoon };
 }
 
-/** For one, in the country's money: the price and what is paid now. */
-export function pricesOf({ product, isSoon }: Goods, country: Country) {
+/** For one, in the country's money: the price and what is paid now, by a member perhaps less. */
+export function pricesOf(goods: Goods, country: Country, isMember = false) {
+  const { product, isSoon } = goods;
   const now = priceNow(product, country);
-  return { price: product.price[country].price, now: isSoon ? Math.round(now * 0.7 * 4) / 4 : now };
+  return {
+    price: product.price[country].price,
+    now: (isMember && memberPriceOf(goods, country)) || (isSoon ? Math.round(now * 0.7 * 4) / 4 : now),
+  };
 }
 
 export const mostOf = ({ product, isSoon }: Goods): number => Math.min(product.stock, isSoon ? 3 : 12);

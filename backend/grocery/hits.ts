@@ -1,6 +1,7 @@
 import { hitOf } from "../catalog/hits";
 import { packsOf } from "../catalog/products";
 import type { Call } from "../http";
+import { isMember } from "../membership/members";
 import { speakTo } from "../pages/pieces";
 import { codesOf, type Goods, memberPriceOf, mostOf, pricesOf } from "./goods";
 
@@ -8,7 +9,8 @@ import { codesOf, type Goods, memberPriceOf, mostOf, pricesOf } from "./goods";
 export function groceryHitOf(goods: Goods, call: Call, position = 0) {
   const { country, language } = call;
   const { product, isSoon } = goods;
-  const { price, now } = pricesOf(goods, country);
+  const isIn = isMember(call);
+  const { price, now } = pricesOf(goods, country, isIn);
   const { pskuCode, expiryLevel } = codesOf(goods);
   const packs = packsOf(product);
   const say = speakTo(call);
@@ -23,7 +25,7 @@ export function groceryHitOf(goods: Goods, call: Call, position = 0) {
     price,
     sale_price: now < price ? now : null,
     deal: now < price ? { deal_price: now } : undefined,
-    membership_price: memberPriceOf(goods, country),
+    membership_price: isIn ? undefined : memberPriceOf(goods, country),
     ...(packs.length > 1 && { variants: packs.map(({ size }) => ({ name: size?.[language] ?? "" })) }),
   };
 }

@@ -14,7 +14,7 @@ function rowsOf(order: GroceryOrder, call: Call): Row[] {
     [],
     ...order.basket.lines.flatMap((line, index): Row[] => {
       const count = unitsOf(order, index).filter((unit) => !gone.includes(unit)).length;
-      const sum = fils(pricesOf(line, call.country).now) * count;
+      const sum = fils(pricesOf(line, call.country, order.basket.isMembers).now) * count;
       return count > 0 ? [[`${count} x ${line.product.name.en}`.slice(0, 70), price(sum)]] : [];
     }),
     [],

@@ -4,6 +4,7 @@ import { find } from "../catalog/find";
 import { type Category, categories, departments } from "../catalog/products";
 import { codes, type Query, readQuery, writeAddress } from "../catalog/query";
 import { type Call, type Fields, isRecord } from "../http";
+import { isMember } from "../membership/members";
 import type { StaticPage } from "../pages/records";
 import type { Words } from "../words";
 import { choices, partners } from "./choices";
@@ -26,8 +27,11 @@ function shelvesIn(value: unknown): string[] {
   return asked.filter((code) => !parents.has(code));
 }
 
+/** What the customer pays for one. */
+const priceFor = (call: Call) => (goods: Goods) => pricesOf(goods, call.country, isMember(call)).now;
+
 /** What is asked of the goods, filter by filter. Pills name a filter beside the others, and sheets below them. */
-function testsOf(f: Fields, { country }: Call): Record<string, Test | undefined> {
+function testsOf(f: Fields, call: Call): Record<string, Test | undefined> {
   const dynamic = isRecord(f.dynamicFilters) ? f.dynamicFilters : {};
   const [shelves, makers, sellers] = [shelvesIn(f.category), codes(f.brand), codes(f.partner)];
   const [least, most] = [priceBound(f.priceMin, 0), priceBound(f.priceMax, Number.POSITIVE_INFINITY)];
@@ -35,9 +39,10 @@ function testsOf(f: Fields, { country }: Call): Record<string, Test | undefined>
     category: ({ product: { category } }) =>
       shelves.some((code) => code === category.code || code === category.parent?.code),
     brand: ({ product }) => makers.includes(product.brand),
-    partner: (goods) => partners.some(({ code, test }) => sellers.includes(code) && test(goods, country)),
+    partner: (goods) =>
+      partners.some(({ code, test }) => sellers.includes(code) && test(goods, call.country)),
     price: (goods) => {
-      const { now } = pricesOf(goods, country);
+      const now = priceFor(call)(goods);
       return now >= least && now <= most;
     },
   };
@@ -47,12 +52,13 @@ function testsOf(f: Fields, { country }: Call): Record<string, Test | undefined>
   for (const { code, options } of choices) {
     const chosen = [...codes(f[code]), ...codes(dynamic[code])];
     const asked = options.filter((option) => chosen.includes(option.code));
-    if (asked.length > 0) tests[code] = (goods) => asked.some(({ test }) => test(goods, country));
+    if (asked.length > 0) tests[code] = (goods) => asked.some(({ test }) => test(goods, call.country));
   }
   return tests;
 }
 
-function facetsOf(without: (filter: string) => Goods[], { country, language }: Call) {
+function facetsOf(without: (filter: string) => Goods[], call: Call) {
+  const { language } = call;
   const counted = <Entry extends { code: string }>(
     entries: Entry[],
     test: (entry: Entry) => Test,
@@ -75,7 +81,7 @@ function facetsOf(without: (filter: string) => Goods[], { country, language }: C
     children: children.map(node),
   });
   const makers = without("brand");
-  const prices = without("price").map((goods) => pricesOf(goods, country).now);
+  const prices = without("price").map(priceFor(call));
   const option = ({ code, name }: { code: string; name: Words }) => ({ code, name: named(name) });
 
   return [
@@ -117,7 +123,8 @@ function facetsOf(without: (filter: string) => Goods[], { country, language }: C
         name,
         data: counted(
           options.map(option),
-          (entry) => (goods) => options.some(({ code, test }) => code === entry.code && test(goods, country)),
+          (entry) => (goods) =>
+            options.some(({ code, test }) => code === entry.code && test(goods, call.country)),
           without(code),
         ),
       }),
@@ -132,7 +139,7 @@ function navigationOf(f: Fields, isSorted: boolean, without: (filter: string) =>
   const main = chosen?.parent ?? chosen;
   // What was chosen in a sheet is changed there, too.
   if (!main || isSorted || isRecord(f.dynamicFilters) || f.priceMax) return undefined;
-  const { language, country } = call;
+  const { language } = call;
   const isChosen = (code: string, value: string) => codes(f[code]).includes(value);
   const makers = [...new Set(without("brand").map(({ product }) => product.brand))];
   return {
@@ -145,7 +152,7 @@ function navigationOf(f: Fields, isSorted: boolean, without: (filter: string) =>
     navPills: [
       choices.flatMap(({ code, options }) =>
         options
-          .filter(({ test }) => without(code).some((goods) => test(goods, country)))
+          .filter(({ test }) => without(code).some((goods) => test(goods, call.country)))
           .map((option) => ({
             code,
             name: option.name[language],
@@ -183,7 +190,7 @@ export function groceryListing(fields: Fields, call: Call) {
   const found = passing(goodsIn(shelves));
   if (query.sort.by === "price") {
     const turn = query.sort.dir === "desc" ? -1 : 1;
-    const priceOf = (goods: Goods) => pricesOf(goods, call.country).now;
+    const priceOf = priceFor(call);
     found.sort((one, other) => turn * (priceOf(one) - priceOf(other)));
   }
   const start = (query.page - 1) * query.limit;

@@ -97,6 +97,7 @@ function pastOrder(week: number, card: StoredCard | undefined): GroceryOrder {
       lines: lines.filter(isNew),
       coupon: "",
       slotCode: "",
+      isMembers: false,
       isAuto,
       payment:
         isAuto && card

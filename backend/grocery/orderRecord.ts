@@ -111,7 +111,7 @@ export function worthOf(order: GroceryOrder, units: readonly string[], call: Cal
   if (units.length === unitsOfAll(order).length) return fils(orderTotal);
   const sum = units.reduce((total, unit) => {
     const line = order.basket.lines[lineOf(unit)];
-    return total + (line ? fils(pricesOf(line, call.country).now) : 0);
+    return total + (line ? fils(pricesOf(line, call.country, order.basket.isMembers).now) : 0);
   }, 0);
   return orderSubtotal > 0 ? Math.round((sum * orderSubtotalWithDiscount) / orderSubtotal) : 0;
 }
@@ -147,7 +147,7 @@ export function itemsWith(
     const item = items[index];
     const units = unitsOf(order, index).filter(isMeant);
     if (!item || units.length === 0) return [];
-    const { now } = pricesOf(line, call.country);
+    const { now } = pricesOf(line, call.country, order.basket.isMembers);
     return {
       ...item,
       qty: units.length,

@@ -6,6 +6,7 @@ import { listOf } from "../addresses/book";
 import { amountOf, fils } from "../cart/money";
 import { creditsLeft, spendCredits } from "../credits";
 import { badRequest, type Call, json, Refusal, type Routes, readFields } from "../http";
+import { isMember } from "../membership/members";
 import { addressLine } from "../orders/shownAddress";
 import { speakTo } from "../pages/pieces";
 import { complete, pay, startPayment } from "../payments";
@@ -68,7 +69,7 @@ function place(call: Call): GroceryOrderPlaced {
   const order = {
     nr: `D${randomInt(10_000_000, 100_000_000)}`,
     placedAt: Date.now(),
-    basket: { ...basket, payment: { ...basket.payment, creditsUsed } },
+    basket: { ...basket, isMembers: isMember(call), payment: { ...basket.payment, creditsUsed } },
     slot: slotFor(basket.slotCode, false, call.country),
     address: { address: addressLine(address, call), phone: address.phone },
     cancelled: [],

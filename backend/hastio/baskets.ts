@@ -3,12 +3,11 @@ import type { HTBasketData, HTPrices } from "../../marketplaces/hastio/basket/HT
 import { type Account, accountOf } from "../accounts";
 import { selectedAddress } from "../addresses/book";
 import { apply } from "../cart/coupons";
-import { amountOf, fils, priceWords } from "../cart/money";
-import { priceAt } from "../catalog/prices";
+import { amountOf, fils, priceWords, worth } from "../cart/money";
 import type { Product } from "../catalog/products";
 import { countries } from "../countries";
 import { type Call, Refusal } from "../http";
-import { isMember } from "../membership/members";
+import { isForMember, isMember, type Membered } from "../membership/members";
 import { speakTo } from "../pages/pieces";
 import { findGood, goodOf } from "./goods";
 import type { Store } from "./stores";
@@ -26,7 +25,7 @@ export interface Payment {
 }
 
 /** What a customer is about to order from one store. */
-export interface StoreBasket {
+export interface StoreBasket extends Membered {
   code: string;
   store: Store;
   country: Call["country"];
@@ -125,10 +124,6 @@ export function fillAgain(call: Call, store: Store, lines: readonly Line[]): Sto
   return basket;
 }
 
-/** So many dirhams in the country's money, in hundredths. */
-const worth = (dirhams: number, { country }: Pick<Call, "country">) =>
-  fils(priceAt(dirhams, 0, "foodRate")[country].price);
-
 /** In hundredths. */
 export const deliveryFeeIn = (call: Pick<Call, "country">): number => worth(7, call);
 
@@ -138,20 +133,21 @@ export const minOrderIn = (store: Store, call: Pick<Call, "country">): number =>
 /** From here on members get it brought for nothing. */
 const MEMBERS_FROM = 50;
 
-type Priced = Pick<StoreBasket, "lines" | "coupon" | "tip" | "payment">;
+type Priced = Pick<StoreBasket, "lines" | "coupon" | "tip" | "payment" | "isMembers">;
 
 /** In hundredths. What is taken off is negative. */
-export function sumsOf({ lines, coupon, tip, payment }: Priced, call: Call) {
+export function sumsOf({ lines, coupon, tip, payment, isMembers }: Priced, call: Call) {
+  const isIn = isForMember({ isMembers }, call);
   const total = (amountFor: (line: Line) => number | undefined) =>
     lines.reduce((sum, line) => sum + fils(amountFor(line) ?? 0) * line.qty, 0);
   const subtotal = total(({ product }) => goodOf(product, call).price);
   const ownDiscount = total(({ product }) => goodOf(product, call).priceDiscount);
   const goods = subtotal + ownDiscount;
-  const isFree = isMember(call) && goods >= worth(MEMBERS_FROM, call);
+  const isFree = isIn && goods >= worth(MEMBERS_FROM, call);
   const delivery = lines.length > 0 ? deliveryFeeIn(call) : 0;
   const deliveryDiscount = isFree ? -delivery : 0;
   const service = lines.length > 0 ? worth(2, call) : 0;
-  const couponDiscount = -apply(coupon, goods, call.country, isMember(call)).discount;
+  const couponDiscount = -apply(coupon, goods, call, isIn).discount;
   const sum = goods + delivery + deliveryDiscount + service + couponDiscount + tip;
   const wallet = Math.min(payment.wallet, sum);
   return { subtotal, ownDiscount, goods, delivery, deliveryDiscount, service, couponDiscount, sum, wallet };
@@ -176,7 +172,7 @@ export function pricesOf(priced: Priced, call: Call): HTPrices {
       orderDiscountInventory: amountOf(sums.ownDiscount),
       orderDiscountDelivery: amountOf(sums.deliveryDiscount),
     },
-    ...(isMember(call) && {
+    ...(isForMember(priced, call) && {
       membershipInfo: {
         orderValue: amountOf(sums.goods),
         applyMinOrder: amountOf(free),
@@ -195,7 +191,7 @@ export function pricesOf(priced: Priced, call: Call): HTPrices {
 function couponInfoOf({ coupon, ...basket }: StoreBasket, call: Call): HTBasketData["couponInfo"] {
   if (!coupon) return {};
   const { goods } = sumsOf({ ...basket, coupon }, call);
-  const { message, error } = apply(coupon, goods, call.country, isMember(call));
+  const { message, error } = apply(coupon, goods, call, isMember(call));
   const { language } = call;
   return { code: coupon, successMessage: message?.[language] ?? "", errorMessage: error?.[language] ?? "" };
 }

@@ -5,6 +5,7 @@ import { listOf, selectedAddress } from "../addresses/book";
 import { creditsLeft, spendCredits } from "../credits";
 import type { ServerPosition } from "../geography";
 import { type Call, notFound, Refusal } from "../http";
+import { isMember } from "../membership/members";
 import { type Road, whereOn } from "../road";
 import { closeBasket, type Line, type StoreBasket, sumsOf } from "./baskets";
 import { pastOrders } from "./pastOrders";
@@ -18,7 +19,8 @@ export interface OrderLine extends Line {
 /** How an order has ended. */
 type End = "delivered" | "canceled" | "rejected" | "returned" | "failed";
 
-export interface StoreOrder extends Pick<StoreBasket, "store" | "country" | "coupon" | "tip" | "payment"> {
+export interface StoreOrder
+  extends Pick<StoreBasket, "store" | "country" | "coupon" | "tip" | "payment" | "isMembers"> {
   nr: string;
   lines: readonly OrderLine[];
   address: AddressData & ServerPosition;
@@ -154,6 +156,7 @@ export function place(call: Call, basket: StoreBasket): StoreOrder {
     coupon,
     tip,
     payment: { ...payment, wallet },
+    isMembers: isMember(call),
     address,
     createdAt: Date.now(),
     startedAt: Date.now(),

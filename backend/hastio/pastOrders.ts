@@ -43,6 +43,7 @@ export function pastOrders(call: Call): StoreOrder[] {
       coupon: "",
       tip: index % 3 === 0 ? 500 : 0,
       payment: { paymentToken: "9001", creditCardMask: "**** **** **** 4242", wallet: 0 },
+      isMembers: false,
       address,
       createdAt: Date.now() - age,
       // The newest has just been taken.

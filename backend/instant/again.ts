@@ -3,7 +3,6 @@ import type {
   PreviousOrderItem,
   Volumetrics,
 } from "../../marketplaces/instant/buyAgain/BuyAgainPage";
-import { priceNow } from "../catalog/find";
 import type { Product } from "../catalog/products";
 import { type Call, readFields } from "../http";
 import { speakTo } from "../pages/pieces";
@@ -48,7 +47,7 @@ function itemOf({ product, modifiers, itemCode }: Line, index: number, call: Cal
     }),
     qtyInCart: instantBasketOf(call).lines.find((line) => line.itemCode === itemCode)?.qty ?? 0,
     modifiers,
-    offerPrice: priceNow(product, country) + extra,
+    offerPrice: (hit.sale_price ?? hit.price) + extra,
     subtitle: (choice ?? []).map(({ name }) => name[language]).join({ en: ", ", ar: "، " }[language]),
     ...sizeOf(product),
   };

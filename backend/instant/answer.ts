@@ -8,14 +8,13 @@ import { InstantCartCTACodes, InstantTipOptionTypes } from "../../marketplaces/i
 import { type PaymentMethod, PaymentMethods } from "../../src/payment/PaymentMethods";
 import { currentAccount } from "../accounts";
 import { apply, coupons } from "../cart/coupons";
-import { amountOf, fils, priceWords } from "../cart/money";
-import { priceNow } from "../catalog/find";
-import { priceAt } from "../catalog/prices";
+import { amountOf, fils, priceWords, worth } from "../cart/money";
 import { type Product, products } from "../catalog/products";
 import { countries } from "../countries";
 import { creditsLeft } from "../credits";
 import { isDeviceVerified } from "../deviceVerification";
 import type { Call } from "../http";
+import { isForMember, isMember } from "../membership/members";
 import { bannerPicture, speakTo } from "../pages/pieces";
 import { cdn, pictures } from "../pictures/addresses";
 import { productKeys } from "../pictures/products";
@@ -23,11 +22,7 @@ import type { Words } from "../words";
 import { bundlesIn, type InstantBasket, type Line, mostOf } from "./basket";
 import { BUNDLE_SHARE } from "./bundles";
 import { choiceOf, extraOf, isChosen } from "./choices";
-import { instantHitOf } from "./hits";
-
-/** Of so many dirhams' worth of groceries, in hundredths of the country's money. */
-export const worth = (dirhams: number, { country }: Pick<Call, "country">) =>
-  fils(priceAt(dirhams, 0, "foodRate")[country].price);
+import { instantHitOf, pricesNow, wholePriceOf } from "./hits";
 
 const FREE_DELIVERY_FROM = 60;
 const GIFT_FROM = 90;
@@ -40,17 +35,17 @@ const preferences: readonly { code: string; icon: string; name: Words }[] = [
 ];
 
 /** For one, in hundredths, with what was chosen. */
-const priceOf = ({ product, modifiers }: Line, { country }: Call): number =>
-  fils(priceNow(product, country)) + fils(extraOf(choiceOf(product, modifiers) ?? [], country));
+const priceOf = ({ product, modifiers }: Line, { country }: Call, isIn: boolean): number =>
+  fils(pricesNow(product, country, isIn).now) + fils(extraOf(choiceOf(product, modifiers) ?? [], country));
 
-const recordOf = (line: Line, call: Call): InstantCartLine => {
+const recordOf = (line: Line, call: Call, isIn: boolean): InstantCartLine => {
   const { product, modifiers, itemCode, qty } = line;
   const { language } = call;
   return {
     sku: product.sku,
     qty,
     itemCode,
-    price: amountOf(priceOf(line, call) * qty),
+    price: amountOf(priceOf(line, call, isIn) * qty),
     imageKey: productKeys(product.sku)[0],
     isFreebie: false,
     title: product.name[language],
@@ -64,7 +59,7 @@ const recordOf = (line: Line, call: Call): InstantCartLine => {
 };
 
 const giftLine = (product: Product, call: Call): InstantCartLine => ({
-  ...recordOf({ product, modifiers: [], itemCode: `free-${product.sku}`, qty: 1 }, call),
+  ...recordOf({ product, modifiers: [], itemCode: `free-${product.sku}`, qty: 1 }, call, false),
   price: 0,
   priceText: `<b>${speakTo(call)("Free", "مجانًا")}</b>`,
   isFreebie: true,
@@ -74,14 +69,14 @@ const giftLine = (product: Product, call: Call): InstantCartLine => ({
 /** What a cart comes to, in hundredths. */
 export function sumsOf(basket: InstantBasket, call: Call) {
   const { country } = call;
-  const subtotal = basket.lines.reduce((sum, line) => sum + priceOf(line, call) * line.qty, 0);
+  const isIn = isForMember(basket, call);
+  const subtotal = basket.lines.reduce((sum, line) => sum + priceOf(line, call, isIn) * line.qty, 0);
   const saved = bundlesIn(basket).reduce((sum, { bundle, qty }) => {
-    const price = bundle.products.reduce((total, product) => total + fils(priceNow(product, country)), 0);
-    return sum + Math.round(price * BUNDLE_SHARE) * qty;
+    return sum + Math.round(wholePriceOf(bundle, country, isIn) * BUNDLE_SHARE) * qty;
   }, 0);
   const goods = subtotal - saved;
-  const { discount } = apply(basket.coupon, goods, country);
-  const delivery = subtotal === 0 || goods >= worth(FREE_DELIVERY_FROM, call) ? 0 : worth(5, call);
+  const { discount } = apply(basket.coupon, goods, call, isIn);
+  const delivery = subtotal === 0 || isIn || goods >= worth(FREE_DELIVERY_FROM, call) ? 0 : worth(5, call);
   const wrapping = basket.gifts.length > 0 ? worth(5, call) : 0;
   const tip = fils(basket.tip.amount);
   const total = goods - discount + delivery + wrapping + tip;
@@ -108,7 +103,8 @@ export function toastOf(before: number, goods: number, call: Call): InstantCartD
     const name = gift.name[call.language];
     return toast("1f381", "free_gift", say("A present from us", "هدية منا"), name);
   }
-  if (crosses(FREE_DELIVERY_FROM)) {
+  const isIn = isMember(call);
+  if (!isIn && crosses(FREE_DELIVERY_FROM)) {
     return toast(
       "1f6f5",
       "free_delivery",
@@ -122,7 +118,9 @@ export function toastOf(before: number, goods: number, call: Call): InstantCartD
     "1f6d2",
     "first_item",
     say("In your cart", "في عربتك"),
-    say(`${en} more for free delivery`, `أضف ${ar} لتوصيل مجاني`),
+    isIn
+      ? say("Delivery is free for you", "التوصيل مجاني لك")
+      : say(`${en} more for free delivery`, `أضف ${ar} لتوصيل مجاني`),
   );
 }
 
@@ -287,8 +285,9 @@ export function instantCart(basket: InstantBasket, call: Call, news: News = {}):
   const say = speakTo(call);
   const write = (sum: number) => priceWords(sum, country)[language];
   const { subtotal, saved, goods, discount, delivery, wrapping, tip, total } = sumsOf(basket, call);
+  const isIn = isForMember(basket, call);
   const items = [
-    ...basket.lines.map((line) => recordOf(line, call)),
+    ...basket.lines.map((line) => recordOf(line, call, isIn)),
     ...(gift && goods >= worth(GIFT_FROM, call) ? [giftLine(gift, call)] : []),
   ];
   const row = (title: string, sum: number, free = ""): InstantSummaryRow => ({
@@ -296,7 +295,7 @@ export function instantCart(basket: InstantBasket, call: Call, news: News = {}):
     value: sum === 0 && free ? free : write(sum),
   });
   const inBundles = bundlesIn(basket);
-  const toFree = worth(FREE_DELIVERY_FROM, call) - goods;
+  const toFree = isIn ? 0 : worth(FREE_DELIVERY_FROM, call) - goods;
   const coupon = discount > 0 ? coupons[basket.coupon] : undefined;
   const credits = currentAccount(call) ? creditsLeft(call) : 0;
 
@@ -368,10 +367,12 @@ export function instantCart(basket: InstantBasket, call: Call, news: News = {}):
       fees: [
         {
           title: say("Delivery", "التوصيل"),
-          description: say(
-            `Free from ${write(worth(FREE_DELIVERY_FROM, call))}.`,
-            `مجاني ابتداءً من ${write(worth(FREE_DELIVERY_FROM, call))}.`,
-          ),
+          description: isIn
+            ? say("Free for members.", "مجاني للأعضاء.")
+            : say(
+                `Free from ${write(worth(FREE_DELIVERY_FROM, call))}.`,
+                `مجاني ابتداءً من ${write(worth(FREE_DELIVERY_FROM, call))}.`,
+              ),
           imageUrl: pictures.emoji("1f6f5"),
         },
       ],
@@ -384,7 +385,7 @@ export function instantCart(basket: InstantBasket, call: Call, news: News = {}):
           ? say(`<b>${write(toFree)}</b> more for free delivery`, `أضف <b>${write(toFree)}</b> لتوصيل مجاني`)
           : say("Delivery is <b>free</b>", "التوصيل <b>مجاني</b>"),
       icon: pictures.emoji("1f6f5"),
-      progress: Math.min(1, goods / worth(FREE_DELIVERY_FROM, call)),
+      progress: isIn ? 1 : Math.min(1, goods / worth(FREE_DELIVERY_FROM, call)),
     },
     itemsHeader:
       inBundles.length > 0
@@ -401,12 +402,7 @@ export function instantCart(basket: InstantBasket, call: Call, news: News = {}):
       bundles: inBundles.map(({ bundle, qty }) => ({
         sku: bundle.code,
         title: bundle.name[language],
-        price: `<b>${write(
-          Math.round(
-            bundle.products.reduce((sum, product) => sum + fils(priceNow(product, country)), 0) *
-              (1 - BUNDLE_SHARE),
-          ) * qty,
-        )}</b>`,
+        price: `<b>${write(Math.round(wholePriceOf(bundle, country, isIn) * (1 - BUNDLE_SHARE)) * qty)}</b>`,
         items: bundle.products.map(({ sku }) => ({ sku, imageKey: productKeys(sku)[0], qty })),
       })),
     },
@@ -428,22 +424,24 @@ export function instantCart(basket: InstantBasket, call: Call, news: News = {}):
     },
     driverNotes: basket.driverNotes,
     ...giftsOf(basket, call),
-    vipDetails: {
-      interceptionModal: {
-        icon: `${cdn}/membership/logo.png`,
-        title: say("Never pay for delivery again", "لا تدفع للتوصيل بعد الآن"),
-        text: say(
-          "<b>Zarn One</b> pays for itself from the third order.",
-          "<b>زارن ون</b> يوفر ثمنه من الطلب الثالث.",
-        ),
-        ctaTitle: say("See Zarn One", "تعرّف على زارن ون"),
-        ctaSubtitle: say("The first month is free", "الشهر الأول مجاني"),
-        ctaUrl: "/zarnone",
-        skipText: say("Not now", "ليس الآن"),
-        interventionCode: "cart-delivery",
+    ...(!isIn && {
+      vipDetails: {
+        interceptionModal: {
+          icon: `${cdn}/membership/logo.png`,
+          title: say("Never pay for delivery again", "لا تدفع للتوصيل بعد الآن"),
+          text: say(
+            "<b>Zarn One</b> pays for itself from the third order.",
+            "<b>زارن ون</b> يوفر ثمنه من الطلب الثالث.",
+          ),
+          ctaTitle: say("See Zarn One", "تعرّف على زارن ون"),
+          ctaSubtitle: say("The first month is free", "الشهر الأول مجاني"),
+          ctaUrl: "/zarnone",
+          skipText: say("Not now", "ليس الآن"),
+          interventionCode: "cart-delivery",
+        },
+        interceptionModalRepeatIntervalHours: 48,
       },
-      interceptionModalRepeatIntervalHours: 48,
-    },
+    }),
     // Only credits need a phone that is known.
     verifyDevice: basket.payment.walletAmount > 0 && credits > 0 && !isDeviceVerified(call),
     warrantyReturnsDisclaimer:

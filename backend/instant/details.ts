@@ -6,20 +6,21 @@ import type {
 } from "../../marketplaces/instant/catalog/InstantProductDetails";
 import { PaymentMethods } from "../../src/payment/PaymentMethods";
 import { coupons } from "../cart/coupons";
-import { fils, priceWords } from "../cart/money";
+import { priceWords } from "../cart/money";
 import { brands } from "../catalog/brands";
 import { chance } from "../catalog/chance";
-import { discountOf, priceNow } from "../catalog/find";
+import { discountOf } from "../catalog/find";
 import { findProduct, type Product, products } from "../catalog/products";
 import { traitsOf } from "../grocery/choices";
 import { type Call, type Fields, notFound } from "../http";
+import { isMember } from "../membership/members";
 import { speakTo } from "../pages/pieces";
 import { pictures } from "../pictures/addresses";
 import { productKeys } from "../pictures/products";
 import { mostOf } from "./basket";
 import { BUNDLE_SHARE, bundles } from "./bundles";
 import { modifierGroupsOf } from "./choices";
-import { bestOf, instantHitOf, labelOf, lockOf, specialPricesOf } from "./hits";
+import { bestOf, instantHitOf, labelOf, lockOf, pricesNow, specialPricesOf, wholePriceOf } from "./hits";
 
 const giftNamed = (name: string) => products.find((one) => one.name.en === name);
 
@@ -65,8 +66,7 @@ export function instantDetails(fields: Fields, call: Call): InstantProductDetail
   const { language, country } = call;
   const say = speakTo(call);
   const { sku, stock, name, size, category } = product;
-  const price = product.price[country].price;
-  const now = priceNow(product, country);
+  const { price, now } = pricesNow(product, country, isMember(call));
   const brand = brands[product.brand]?.[language] ?? "";
   const traits = traitsOf({ product, isSoon: false }, country).map((words) => words[language]);
   const makers = othersLike(product);
@@ -179,7 +179,7 @@ export function bundleDetails({ bundleCode }: Fields, call: Call) {
   const bundle = bundles.find(({ code }) => code === bundleCode);
   if (!bundle) throw notFound();
   const { country, language } = call;
-  const whole = bundle.products.reduce((sum, product) => sum + fils(priceNow(product, country)), 0);
+  const whole = wholePriceOf(bundle, country, isMember(call));
   const saved = Math.round(whole * BUNDLE_SHARE);
   const { en, ar } = priceWords(saved, country);
   return {

@@ -1,6 +1,6 @@
 import { PaymentMethods } from "../../src/payment/PaymentMethods";
 import { selectedAddress } from "../addresses/book";
-import { inShop } from "../cart/money";
+import { worth } from "../cart/money";
 import { chance } from "../catalog/chance";
 import { type Product, products } from "../catalog/products";
 import { customerOf } from "../customer";
@@ -69,11 +69,12 @@ export function pastOrdersOf(call: Call): InstantOrder[] {
     }));
     const modifiers = ["thick", "pepper"];
     const withSteak = index === 3 && steak;
-    const credits = index === 3 ? inShop(10, call.country) : 0;
+    const credits = index === 3 ? worth(10, call) : 0;
     const order: InstantOrder = {
       nr: `Q${String(10_000_000 + Math.floor(chance(`${id}:${call.country}:${index}`) * 89_999_999))}`,
       basket: {
         ...emptyBasket(),
+        isMembers: false,
         lines: withSteak
           ? [...lines, { product: steak, modifiers, itemCode: itemCodeOf(steak, modifiers), qty: 1 }]
           : lines,

@@ -4,18 +4,21 @@ import type {
   InstantPrices,
   InstantProductLabelData,
 } from "../../marketplaces/instant/catalog/InstantHit";
+import { fils } from "../cart/money";
 import { chance } from "../catalog/chance";
-import { discountOf, mixedGoods, priceNow } from "../catalog/find";
+import { discountOf, mixedGoods } from "../catalog/find";
 import { hitOf } from "../catalog/hits";
 import { isIn, type Product, products } from "../catalog/products";
-import { memberPriceOf } from "../grocery/goods";
+import { memberPriceOf, pricesOf } from "../grocery/goods";
 import type { Call } from "../http";
+import { isMember } from "../membership/members";
 import { speakTo } from "../pages/pieces";
 import { pictures } from "../pictures/addresses";
-import { bundles } from "./bundles";
+import type { Country } from "../words";
+import { bundles, type InstantBundle } from "./bundles";
 import { isChosen } from "./choices";
 
-type Asker = Pick<Call, "country" | "language">;
+type Asker = Pick<Call, "country" | "language" | "visit">;
 
 const info = pictures.emoji("2139");
 
@@ -60,7 +63,7 @@ export function labelOf(product: Product, asker: Asker): InstantProductLabelData
 
 /** A few products are for members alone. */
 export function lockOf({ sku, stock }: Product, asker: Asker): InstantLock | undefined {
-  if (stock === 0 || chance(`${sku}:instant-lock`) > 0.025) return undefined;
+  if (stock === 0 || isMember(asker) || chance(`${sku}:instant-lock`) > 0.025) return undefined;
   const say = speakTo(asker);
   return {
     isLocked: true,
@@ -87,8 +90,17 @@ export function lockOf({ sku, stock }: Product, asker: Asker): InstantLock | und
   };
 }
 
-/** What members pay for some of them. */
+/** For one, in the country's money: the price and what is paid now, by a member perhaps less. */
+export const pricesNow = (product: Product, country: Country, isIn: boolean) =>
+  pricesOf({ product, isSoon: false }, country, isIn);
+
+/** What all that belongs to a bundle costs by itself, in hundredths. */
+export const wholePriceOf = ({ products: parts }: InstantBundle, country: Country, isIn: boolean): number =>
+  parts.reduce((sum, product) => sum + fils(pricesNow(product, country, isIn).now), 0);
+
+/** What membership would save on some of them. */
 export function specialPricesOf(product: Product, asker: Asker): InstantPrices {
+  if (isMember(asker)) return {};
   const price = memberPriceOf({ product, isSoon: false }, asker.country);
   if (price === undefined) return {};
   const say = speakTo(asker);
@@ -110,8 +122,7 @@ export function specialPricesOf(product: Product, asker: Asker): InstantPrices {
 /** A tile of the quick shop's. */
 export function instantHitOf(product: Product, asker: Asker & Partial<Pick<Call, "headers">>, position = 0) {
   const { country } = asker;
-  const price = product.price[country].price;
-  const now = priceNow(product, country);
+  const { price, now } = pricesNow(product, country, isMember(asker));
   return {
     ...hitOf(product, { ...asker, marketplace: "zarninstant" }, position),
     price,

@@ -25,7 +25,7 @@ async function ask(operation: string, body: object = {}) {
   return { status, ...(data as InstantCartData & { error?: string }) };
 }
 
-const asker = { country: "AE", language: "en" } as const;
+const asker = { country: "AE", language: "en", visit: {} } as const;
 const shelf = products.filter(
   (product) =>
     product.shelf === "groceries" &&

@@ -19,7 +19,7 @@ const goods = products.find(
     product.shelf === "groceries" &&
     product.stock > 12 &&
     !isChosen(product) &&
-    !lockOf(product, { country: "AE", language: "en" }),
+    !lockOf(product, { country: "AE", language: "en", visit: {} }),
 );
 
 let visitor = 0;

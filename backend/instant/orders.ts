@@ -13,6 +13,7 @@ import { amountOf, fils } from "../cart/money";
 import { creditsLeft, spendCredits } from "../credits";
 import { isDeviceVerified } from "../deviceVerification";
 import { type Call, notFound, Refusal } from "../http";
+import { isMember } from "../membership/members";
 import { speakTo } from "../pages/pieces";
 import { isOpen, letTimePass, type Payment, refuse, startPayment } from "../payments";
 import { pictures } from "../pictures/addresses";
@@ -181,7 +182,13 @@ export function place(call: Call, shown: unknown): InstantPlacedOrder {
   takeBack(call);
   const { paymentMethodCode: method } = basket.payment;
   const nr = `Q${randomInt(10_000_000, 100_000_000)}`;
-  const order: InstantOrder = { nr, basket: { ...basket }, address, placedAt: Date.now(), credits };
+  const order: InstantOrder = {
+    nr,
+    basket: { ...basket, isMembers: isMember(call) },
+    address,
+    placedAt: Date.now(),
+    credits,
+  };
   orders.unshift(order);
   if (due === 0 || method === PaymentMethods.COD) handOver(call, order);
   else {

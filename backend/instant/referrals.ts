@@ -4,13 +4,12 @@ import type {
   InstantReferralHistoryPage,
 } from "../../marketplaces/instant/referrals/InstantReferralsService";
 import { accountOf } from "../accounts";
-import { amountOf, priceWords } from "../cart/money";
+import { amountOf, priceWords, worth } from "../cart/money";
 import { chance } from "../catalog/chance";
 import { type Call, json, type Routes, readFields } from "../http";
 import { speakTo } from "../pages/pieces";
 import { pictures } from "../pictures/addresses";
 import type { Words } from "../words";
-import { worth } from "./answer";
 import { instantOrdersOf } from "./orders";
 
 const PER_PAGE = 12;

@@ -14,6 +14,7 @@ import {
   type Routes,
   readFields,
 } from "../http";
+import { isMember } from "../membership/members";
 import { speakTo } from "../pages/pieces";
 import type { Words } from "../words";
 import { orderAgain } from "./again";
@@ -205,7 +206,7 @@ const answering = (change: Change) => (call: Call) => {
 
 function couponsOf(basket: InstantBasket, call: Call): InstantCoupons {
   const { goods } = sumsOf(basket, call);
-  const { language, country } = call;
+  const { language } = call;
   return {
     coupons: Object.keys(coupons)
       .filter((code) => !coupons[code]?.isOver)
@@ -213,7 +214,7 @@ function couponsOf(basket: InstantBasket, call: Call): InstantCoupons {
         couponCode,
         title: coupons[couponCode]?.text[language],
         isApplied: couponCode === basket.coupon,
-        hint: apply(couponCode, goods, country).error?.[language] ?? "",
+        hint: apply(couponCode, goods, call, isMember(call)).error?.[language] ?? "",
       })),
   };
 }
@@ -236,7 +237,7 @@ export const routes: Routes = {
   "POST /_svc/instant/session/apply-coupon": (call) => {
     const basket = instantBasketOf(call);
     const code = readCode(textFrom(readFields(call).couponCode));
-    const { error, message, discount } = apply(code, sumsOf(basket, call).goods, call.country);
+    const { error, message, discount } = apply(code, sumsOf(basket, call).goods, call, isMember(call));
     if (error || !code) throw new Refusal(409, error ?? { en: "Enter a code.", ar: "أدخل رمزًا." });
     basket.coupon = code;
     const { en, ar } = priceWords(discount, call.country);

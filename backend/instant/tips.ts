@@ -2,14 +2,13 @@ import { InstantPostOrderTipStatus } from "../../marketplaces/instant/instantCon
 import type { InstantPostOrderTip } from "../../marketplaces/instant/tips/InstantPostOrderTip";
 import type { InstantRiderData } from "../../marketplaces/instant/tracking/InstantOrderTrackingData";
 import { type PaymentMethod, PaymentMethods } from "../../src/payment/PaymentMethods";
-import { amountOf, fils, priceWords } from "../cart/money";
+import { amountOf, fils, priceWords, worth } from "../cart/money";
 import { creditsLeft, spendCredits } from "../credits";
 import { type Call, type Fields, Refusal } from "../http";
 import { speakTo } from "../pages/pieces";
 import { cardsOf } from "../paymentCards";
 import { letTimePass, type Payment, startPayment } from "../payments";
 import { pictures } from "../pictures/addresses";
-import { worth } from "./answer";
 import type { InstantOrder } from "./orders";
 
 const { NEW, PENDING, DONE, FAILED } = InstantPostOrderTipStatus;

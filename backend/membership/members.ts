@@ -39,9 +39,11 @@ export interface Member {
   visits: number;
 }
 
+type Visitor = Pick<Call, "visit">;
+
 const members = perVisitor(() => new Map<Account, Member>());
 
-function read(call: Call, account: Account): Member {
+function read(call: Visitor, account: Account): Member {
   const all = members(call);
   const known = all.get(account);
   if (known) return known;
@@ -65,12 +67,21 @@ function read(call: Call, account: Account): Member {
 export const memberOf = (call: Call): Member => read(call, accountOf(call));
 
 /** The same for places that guests see too. */
-export function memberHere(call: Call): Member | undefined {
+export function memberHere(call: Visitor): Member | undefined {
   const account = currentAccount(call);
   return account && read(call, account);
 }
 
-export const isMember = (call: Call): boolean => Boolean(memberHere(call)?.planCode);
+export const isMember = (call: Visitor): boolean => Boolean(memberHere(call)?.planCode);
+
+/** A basket that may have been ordered. */
+export interface Membered {
+  /** Whether a member ordered it; nothing before that. */
+  isMembers?: boolean;
+}
+
+/** Whether members' prices hold for a basket. Those of an order stay what they were. */
+export const isForMember = ({ isMembers }: Membered, call: Visitor): boolean => isMembers ?? isMember(call);
 
 export const keyOf = ({ paymentMethodCode, idPaymentCard }: Partial<VIPPaymentMethod>) =>
   `${paymentMethodCode}/${idPaymentCard ?? ""}`;

@@ -13,7 +13,7 @@ import type { Words } from "../words";
 import type { CmsModuleItem, CmsSection, PlainSection, Position, Row, StaticPage } from "./records";
 
 /** Who a page is made for. */
-export type Asker = Pick<Call, "country" | "language" | "marketplace">;
+export type Asker = Pick<Call, "country" | "language" | "marketplace" | "visit">;
 
 /** Answers what is said to an asker, from both languages. */
 export const speakTo =

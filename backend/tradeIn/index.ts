@@ -11,7 +11,7 @@ import type {
 } from "../../src/tradeIn/TradeInData";
 import type { NewTradeInOrder } from "../../src/tradeIn/wire";
 import { listOf } from "../addresses/book";
-import { amountOf, inShop } from "../cart/money";
+import { priceAt } from "../catalog/prices";
 import { customerOf } from "../customer";
 import { badRequest, type Call, json, notFound, type Routes, readFields } from "../http";
 import { ordersOf } from "../orders/record";
@@ -65,7 +65,7 @@ function gradesOf(worth: number, call: Call): TradeInGrade[] {
     background_color: string,
     ...conditions: string[]
   ): TradeInGrade => ({
-    price: Math.round(amountOf(inShop(worth * share, call.country))),
+    price: priceAt(worth * share, 0)[call.country].price,
     label,
     coloring: { color, background_color },
     conditions: conditions.map((condition) => ({ label: condition })),

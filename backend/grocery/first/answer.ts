@@ -5,7 +5,7 @@ import { currentAccount } from "../../accounts";
 import { selectedAddress } from "../../addresses/book";
 import type { Basket } from "../../cart/basket";
 import { apply } from "../../cart/coupons";
-import { amountOf, fils, inShop, priceWords } from "../../cart/money";
+import { amountOf, fils, priceWords, worth } from "../../cart/money";
 import { creditsLeft } from "../../credits";
 import type { Call } from "../../http";
 import { isMember } from "../../membership/members";
@@ -32,14 +32,12 @@ export function firstCartAnswer(basket: Basket, cart: CartData, call: Call): Car
   const items = cart.items ?? [];
 
   const subtotal = fils(cart.invoice?.subtotal ?? 0);
-  const { discount } = apply(basket.coupon, subtotal, country, isMember(call));
-  const least = inShop(freeFrom, country);
+  const { discount } = apply(basket.coupon, subtotal, call, isMember(call));
+  const least = worth(freeFrom, call);
   const isFree = subtotal >= least || isMember(call);
   const isQuick = comesQuickly(lines, choices);
   const shipping =
-    lines.length === 0
-      ? 0
-      : (isFree ? 0 : inShop(delivery, country)) + (isQuick ? inShop(quickFee, country) : 0);
+    lines.length === 0 ? 0 : (isFree ? 0 : worth(delivery, call)) + (isQuick ? worth(quickFee, call) : 0);
   const taxable = subtotal - discount + shipping;
   const isCustomer = currentAccount(call) !== undefined;
   const credits = isCustomer ? creditsLeft(call) : 0;
@@ -79,7 +77,7 @@ export function firstCartAnswer(basket: Basket, cart: CartData, call: Call): Car
       id: card.id,
       ccType: card.ccType,
       ccMasked: card.ccMasked,
-      isCvvRequired: total > inShop(150, country),
+      isCvvRequired: total > worth(150, call),
     },
     validPaymentMethods: [
       { code: PaymentMethods.CC, isSubscribable: true, fee: 0 },
@@ -114,8 +112,8 @@ export function firstCartAnswer(basket: Basket, cart: CartData, call: Call): Car
     deliveryModalInfo: {
       title: say("What the delivery costs", "تكلفة التوصيل"),
       content: say(
-        `We deliver free from <b>${price(least)}</b> on. Below that it is ${price(inShop(delivery, country))}, however many times we come.`,
-        `التوصيل مجاني ابتداءً من <b>${price(least)}</b>. وما دون ذلك ${price(inShop(delivery, country))} مهما كان عدد التوصيلات.`,
+        `We deliver free from <b>${price(least)}</b> on. Below that it is ${price(worth(delivery, call))}, however many times we come.`,
+        `التوصيل مجاني ابتداءً من <b>${price(least)}</b>. وما دون ذلك ${price(worth(delivery, call))} مهما كان عدد التوصيلات.`,
       ),
     },
   };

@@ -8,7 +8,7 @@ import { accountOf } from "../../accounts";
 import { listOf } from "../../addresses/book";
 import { bookByCountry } from "../../bookByCountry";
 import { recordsOf } from "../../cart/lines";
-import { amountOf, fils, inShop } from "../../cart/money";
+import { amountOf, fils, worth } from "../../cart/money";
 import { priceNow } from "../../catalog/find";
 import { type Product, products } from "../../catalog/products";
 import { dateText, localDay } from "../../clock";
@@ -107,8 +107,8 @@ function sampleOrder(sample: Sample, index: number, since: number, call: Call): 
     (sum, { unitPrice = 0, quantity = 1 }) => sum + fils(unitPrice) * quantity,
     0,
   );
-  const shipping = subtotal < inShop(100, country) ? inShop(10, country) : 0;
-  const credit = index % 4 === 2 ? inShop(5, country) : 0;
+  const shipping = subtotal < worth(100, call) ? worth(10, call) : 0;
+  const credit = index % 4 === 2 ? worth(5, call) : 0;
   const isCash = index % 3 === 1;
   const slot = (hours: string, days: number) => {
     const time = minutes === undefined ? placedAt + days * day : since;

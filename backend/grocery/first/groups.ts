@@ -6,7 +6,7 @@ import type {
 import { ShippingPreferencesCodes } from "../../../src/store/ShippingPreferencesCodes";
 import type { Line } from "../../cart/basket";
 import { priceOf } from "../../cart/lines";
-import { amountOf, inShop } from "../../cart/money";
+import { amountOf, worth } from "../../cart/money";
 import { dayOf } from "../../catalog/times";
 import { localDay, momentOf } from "../../clock";
 import type { Call } from "../../http";
@@ -83,7 +83,7 @@ export function wishesOf(lines: readonly Line[], call: Call): DailyShippingPrefe
       name: say("Snacks and drinks at once", "المسليات والمشروبات فورًا"),
       description: say("Our riders bring them in 15 minutes.", "يوصلها دراجونا خلال 15 دقيقة."),
       status: status(INSTANT, !choices.isAuto && lines.some(isQuick)),
-      priceDifference: amountOf(inShop(quickFee, call.country)),
+      priceDifference: amountOf(worth(quickFee, call)),
     },
     {
       code: SHIPMENT_CONSOLIDATION,

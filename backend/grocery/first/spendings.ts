@@ -1,5 +1,5 @@
 import type { MonthSpending, SpendingTier } from "../../../marketplaces/daily/first/DailySpendings";
-import { amountOf, fils, inShop, priceWords } from "../../cart/money";
+import { amountOf, fils, priceWords, worth } from "../../cart/money";
 import { dateText, localDay } from "../../clock";
 import { type Call, json, type Routes } from "../../http";
 import { speakTo } from "../../pages/pieces";
@@ -19,8 +19,8 @@ function currentMonth(spent: number, call: Call): MonthSpending {
   const say = speakTo(call);
   const tiers = rewards.map(
     ([target, credits]): Required<SpendingTier> => ({
-      targetSpending: amountOf(inShop(target, country)),
-      credits: amountOf(inShop(credits, country)),
+      targetSpending: amountOf(worth(target, call)),
+      credits: amountOf(worth(credits, call)),
     }),
   );
   const next = tiers.find(({ targetSpending }) => fils(Number(targetSpending)) > spent);
