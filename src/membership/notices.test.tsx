@@ -49,3 +49,15 @@ test("where no screen can show the news an alert does", async () => {
   await show(<VIPToast />);
   expect(screen.queryByRole("alert")).toBeNull();
 });
+
+test("beneath another screen a toast counts as unseen, unless that one leaves at once", async () => {
+  const { navigator } = await show(<VIPToast />, { actions });
+  for (const isLeaving of [true, false]) {
+    navigator.disappear();
+    await act(async () => EventEmitter.vipMembershipFailed("Your bank says no"));
+    await settle(400);
+    if (isLeaving) navigator.appear();
+    await settle(1000);
+    expect(alert).toHaveBeenCalledTimes(isLeaving ? 0 : 1);
+  }
+});

@@ -11,22 +11,25 @@ export interface Notice {
   hasIcon?: boolean;
 }
 
-type Toast = (notice: Notice) => void;
+interface Toast {
+  show: (notice: Notice) => void;
+  /** Beneath another screen nobody sees it. */
+  isInFront: () => boolean;
+}
 
-/** A screen that opens because of a notice still shows it. */
+/** A screen that opens because of a notice, or comes back to the front, still shows it. */
 const FRESH = 1000;
 
 const toasts = new Set<Toast>();
-let newest: { notice: Notice; until: number; isShown: boolean } | undefined;
+let newest: { notice: Notice; until: number } | undefined;
 
 function tell(notice: Notice): void {
   if (!notice.title && !notice.message) return;
-  const told = { notice, until: Date.now() + FRESH, isShown: toasts.size > 0 };
-  newest = told;
-  for (const show of toasts) show(notice);
+  newest = { notice, until: Date.now() + FRESH };
+  for (const { show } of toasts) show(notice);
   // Some customers are by then where no toast can be.
   setTimeout(() => {
-    if (!told.isShown) Alert.alert(notice.title ?? "", notice.message);
+    if (![...toasts].some(({ isInFront }) => isInFront())) Alert.alert(notice.title ?? "", notice.message);
   }, FRESH);
 }
 
@@ -40,11 +43,8 @@ EventEmitter.onVipPaymentChanged(() =>
 );
 
 /** Hears all notices from now on, and the one that has just come. */
-export function showNotices(show: Toast): () => void {
-  toasts.add(show);
-  if (newest && Date.now() < newest.until) {
-    newest.isShown = true;
-    show(newest.notice);
-  }
-  return () => void toasts.delete(show);
+export function showNotices(toast: Toast): () => void {
+  toasts.add(toast);
+  if (newest && Date.now() < newest.until) toast.show(newest.notice);
+  return () => void toasts.delete(toast);
 }

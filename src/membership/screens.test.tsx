@@ -111,6 +111,13 @@ test("the plan that goes out has its own trial, also after a friend's code has l
   expect([onClose, navigator.dismissModal].map((mock) => mock.mock.calls.length)).toEqual([1, 1]);
 });
 
+test("a subscription that begins elsewhere loads the plans anew", async () => {
+  const { server } = await showScreen(VIPChangePlanScreen, {}, { actions, answers: { touchpoints: plans } });
+  server.replies.touchpoints = { availablePlans: { plans: [plan("year", { isSubscribed: true })] } };
+  await act(async () => EventEmitter.vipMembershipChanged("Welcome"));
+  expect(screen.queryByRole("button", { name: "Take year" })).toBeNull();
+});
+
 test("who closes the plans while they are being paid goes on once, and hears of the end all the same", async () => {
   const onClose = vi.fn();
   const status = later();

@@ -1,5 +1,6 @@
 import { fireEvent, screen } from "@testing-library/react";
 import { Alert, Platform } from "react-native";
+import type { UnknownAction } from "redux";
 import { beforeEach, expect, test, vi } from "vitest";
 import { fakeNavigator } from "../../shell/testing/fakeNavigator";
 import { later, Refused, silence } from "../../shell/testing/fakeServer";
@@ -53,11 +54,12 @@ async function open(
   changes: Partial<VIPSubscriptionButtonProps> = {},
   replies: object = {},
   phone = fakePlatform(),
+  before = actions as readonly UnknownAction[],
 ) {
   const props = propsOf(changes);
   const shown = await show(<VIPSubscriptionButton {...props} />, {
     answers: { ...replies, ...answers, ...replies },
-    actions,
+    actions: before,
     phone,
   });
   await settle();
@@ -70,7 +72,7 @@ const join = () => fireEvent.click(screen.getByRole("button", { name: "Join" }))
 const typeCode = () =>
   fireEvent.change(screen.getByLabelText(I18n.t("card_cvv")), { target: { value: "123" } });
 /** Presses a button of the newest alert. */
-const answer = async (text: "retry" | "common_cancel") => {
+const answer = async (text: "retry" | "common_cancel" | "three_d_secure_cancel") => {
   const buttons = alert.mock.lastCall?.[2] ?? [];
   buttons.find((button) => button.text === I18n.t(text))?.onPress?.();
   await settle(3000);
@@ -256,6 +258,67 @@ test("a bank's page that can't be shown is told, and the next press may try agai
   join();
   await settle(3000);
   expect(sent(`${bank}/create`)).toHaveLength(2);
+});
+
+test("the bank's page lies over the sheet that sold the plan", async () => {
+  const shown: string[] = [];
+  const navigator = fakeNavigator();
+  navigator.showModal.mockImplementation(async (request) => {
+    shown.push("the bank's page");
+    (request as { passProps: { onCancel: () => void } }).passProps.onCancel();
+  });
+  const redirect = { status: "payment_ready_to_redirect", redirect_url: "https://bank.example" };
+  const closeOverlay = () => shown.push("no sheet");
+  await open({ navigator, closeOverlay }, { [`${bank}/create`]: redirect });
+  typeCode();
+  join();
+  await settle(3000);
+  expect(shown).toEqual(["no sheet", "the bank's page"]);
+  await answer("three_d_secure_cancel");
+});
+
+test("a button that was there before a subscription began elsewhere sells no other", async () => {
+  const elsewhere = propsOf({ buttonTitle: "Join elsewhere" });
+  const { props, sent, rerender } = await open({}, { [proved]: true });
+  rerender(
+    <>
+      <VIPSubscriptionButton {...elsewhere} />
+      <VIPSubscriptionButton {...props} />
+    </>,
+  );
+  await settle();
+  fireEvent.click(screen.getByRole("button", { name: "Join elsewhere" }));
+  await settle(3000);
+  expect(elsewhere.onSuccess).toHaveBeenCalledOnce();
+  join();
+  await settle(3000);
+  expect(sent(`${vip}/create`)).toHaveLength(1);
+  expect(props.onSuccess).toHaveBeenCalledExactlyOnceWith(
+    I18n.t("membership_begun_title"),
+    I18n.t("membership_begun_earlier"),
+  );
+});
+
+test.each([
+  ["has this very plan is told so", { isLoyalCustomer: true, planCode: "year" }, false],
+  ["has another plan may change to this one", { isLoyalCustomer: true, planCode: "month" }, true],
+  ["had it once may join again", { isLoyalCustomer: false, planCode: "year" }, true],
+])("who was a guest at the press and %s", async (_, membership, isSold) => {
+  const navigator = fakeNavigator();
+  const { props, store } = await open({ navigator }, { "v1/membership": membership }, fakePlatform(), [
+    CustomerActions.signOutSuccess(),
+  ]);
+  join();
+  const [request] = navigator.showModal.mock.lastCall ?? [];
+  const { passProps } = request as { passProps: { onSuccess: () => void } };
+  for (const action of actions) store.dispatch(action);
+  passProps.onSuccess();
+  await settle(3000);
+  const opened = navigator.showModal.mock.calls.map(([one]) => (one as { screen: string }).screen);
+  expect(opened.includes("zarn.VIPPaymentScreen")).toBe(isSold);
+  expect(vi.mocked(props.onSuccess)?.mock.calls).toEqual(
+    isSold ? [] : [[I18n.t("membership_own_plan_title"), I18n.t("membership_own_plan")]],
+  );
 });
 
 test("a change of the way to pay names no plan, and ends without words", async () => {

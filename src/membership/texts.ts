@@ -22,6 +22,11 @@ export const texts = {
   ],
   membership_cancellation_comment_placeholder: ["Is there more to say?", "هل لديك ما تضيفه؟"],
   membership_cancelled_title: ["You've left Zarn One", "لقد غادرت زارن ون"],
+  membership_own_plan_title: ["You're a member already", "أنت عضو بالفعل"],
+  membership_own_plan: [
+    "You have this very plan, so we ordered nothing.",
+    "لديك هذه الباقة نفسها، لذلك لم نطلب شيئًا.",
+  ],
   membership_begun_title: ["Welcome to Zarn One", "أهلًا بك في زارن ون"],
   membership_begun: ["Your earlier subscription went through.", "تمت عملية اشتراكك السابقة بنجاح."],
   membership_begun_earlier: [

@@ -18,6 +18,7 @@ export function useSubscriptionEnd(leave: () => void) {
   };
   return {
     close,
+    hasLeft: () => hasLeft.current,
     onSuccess: (title?: string, message?: string) => {
       close();
       EventEmitter.vipMembershipChanged(title, message);

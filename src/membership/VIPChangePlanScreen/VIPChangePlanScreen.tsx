@@ -7,6 +7,7 @@ import { Image } from "../../kit/Image";
 import { ScreenView } from "../../kit/ScreenView";
 import { ScrollView } from "../../kit/ScrollView";
 import { Text } from "../../kit/Text";
+import { EventEmitter } from "../../links/EventEmitter";
 import { oneAtATime } from "../../navigation/oneAtATime";
 import type { ScreenProps } from "../../navigation/screens";
 import { useAppSelector, useAppStore } from "../../store/AppHooks";
@@ -62,6 +63,15 @@ export function VIPChangePlanScreen({ navigator, source, onClose }: VIPChangePla
   });
   useEffect(() => {
     const subscription = BackHandler.addEventListener("hardwareBackPress", () => goBack());
+    return () => subscription.remove();
+  }, []);
+
+  // A subscription from another screen has begun: the plans are others now.
+  const reload = useEffectEvent(() => {
+    if (!end.hasLeft()) void page.reload();
+  });
+  useEffect(() => {
+    const subscription = EventEmitter.onVipMembershipChanged(() => reload());
     return () => subscription.remove();
   }, []);
 

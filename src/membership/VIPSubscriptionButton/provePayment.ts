@@ -3,6 +3,7 @@ import { showGenericError } from "../../api/showGenericError";
 import { I18n } from "../../i18n/I18n";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { followPayment, type StatusGroup } from "../../payment/followPayment";
+import { openBankPage } from "../../payment/openBankPage";
 import { PaymentStatus } from "../../store/statuses";
 import { insist, isRetryWanted } from "../isRetryWanted";
 import { type VIPPaymentIntentData, VIPPaymentService } from "../VIPPaymentService";
@@ -23,10 +24,14 @@ const messageOf = (failure: unknown) => {
   return message && typeof message === "string" ? message : getDefaultApiError(failure);
 };
 
-/** Has the bank agree that the membership charges a card, or the wallet. Answers the number of the agreement. */
+/**
+ * Has the bank agree that the membership charges a card, or the wallet. Answers the number of the agreement. `uncover`
+ * takes away what would lie over the bank's page.
+ */
 export async function provePayment(
   navigator: ScreenNavigator,
   request: Parameters<typeof VIPPaymentService.completePaymentIntent>[0],
+  uncover?: () => void,
 ): Promise<string | undefined> {
   const sent = await insist(() => VIPPaymentService.completePaymentIntent(request), messageOf);
   if (!sent) return undefined;
@@ -43,8 +48,10 @@ export async function provePayment(
     return { data: intent };
   };
   const { end } = await followPayment({
-    navigator,
-    isOverModal: true,
+    openPage: (uri) => {
+      uncover?.();
+      return openBankPage({ navigator, uri, isOverModal: true });
+    },
     getStatus,
     groupOf,
     isAskedAgain: (isPending) =>

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from "react";
+import { useEffect, useRef, useState } from "react";
 import { Alert } from "react-native";
 import { InstantConfigActions } from "../../../marketplaces/instant/config/InstantConfigActions";
 import { platform } from "../../../platform";
@@ -17,7 +17,7 @@ import { oneAtATime } from "../../navigation/oneAtATime";
 import { unsettledOrders } from "../../ordering/unsettledOrders";
 import { useApplePay } from "../../payment/useApplePay";
 import { useAppSelector, useAppStore } from "../../store/AppHooks";
-import { ScreenState } from "../../store/states";
+import { CustomerState, ScreenState } from "../../store/states";
 import { insist } from "../isRetryWanted";
 import { membershipParams } from "../membershipParams";
 import { type VIPPaymentMethod, VIPService } from "../VIPService";
@@ -33,12 +33,15 @@ const UNTIL_IT_COVERS = 600;
 
 /** The button at work. There is one subscription at a time, whichever buttons are pressed. */
 let atWork: object | undefined;
+/** How many have begun. A button that was drawn before the last of them sells no other: its customer may not know yet. */
+let begun = 0;
 
 /** What a press on the button does: it asks what is missing, has the bank agree, and subscribes. */
 export function useSubscribing(props: VIPSubscriptionButtonProps) {
   const store = useAppStore();
   const button = useRef({}).current;
   const isWorking = () => atWork === button;
+  const [begunBefore] = useState(() => begun);
   const payment = usePaymentChoice(props, isWorking);
   const hasWallet = useApplePay();
   const isMissing = useAppSelector(isInfoMissing);
@@ -63,12 +66,31 @@ export function useSubscribing(props: VIPSubscriptionButtonProps) {
     return isCodeWanted && Validation.getCVVErrorFromType(cvv, choice.card?.ccType) !== undefined;
   })();
 
+  const tellMember = (title: string, text: string) =>
+    latest.current.props.onSuccess?.(I18n.t(title), I18n.t(text));
+
+  /** Who was a guest at the press may have this very plan. Everybody else sees what pays before it does. */
+  const goOnSignedIn = async (wasGuest: boolean) => {
+    const { planCode, isPaymentScreen } = latest.current.props;
+    if (wasGuest) {
+      const membership = await insist(VIPService.getCustomerMembership);
+      if (!membership) return;
+      if (membership.data?.isLoyalCustomer && membership.data.planCode === planCode) {
+        tellMember("membership_own_plan_title", "membership_own_plan");
+        return;
+      }
+    }
+    if (isPaymentScreen) press();
+    else showPaymentScreen();
+  };
+
   /** Leads through sign-in, address and phone. */
   const completeInfo = (goOn: (isChecked?: true) => void) => {
     const { navigator, onVerifyRequiredInfo } = latest.current.props;
+    const isGuest = store.getState().customer.status === CustomerState.SIGNED_OUT;
     InitUtil.handleRequiredInfo(
       navigator,
-      () => goOn(),
+      () => void goOnSignedIn(isGuest),
       (isChecked) => (onVerifyRequiredInfo ? onVerifyRequiredInfo() : goOn(isChecked)),
       { checkPrimaryNumber: true, context: "/zarnone" },
     );
@@ -123,7 +145,8 @@ export function useSubscribing(props: VIPSubscriptionButtonProps) {
     if (agreement.current?.cardId !== card?.id) agreement.current = undefined;
     if (!agreement.current) {
       const consent = await askForConsent(used);
-      const id = consent && (await provePayment(latest.current.props.navigator, consent));
+      const { props: wish } = latest.current;
+      const id = consent && (await provePayment(wish.navigator, consent, wish.closeOverlay));
       if (!id || !isTheirs()) return false;
       agreement.current = { cardId: card?.id, id };
     }
@@ -175,6 +198,7 @@ export function useSubscribing(props: VIPSubscriptionButtonProps) {
     if (!end) return false;
     const { isMember, title, subTitle } = end;
     if (isMember) {
+      begun += 1;
       EventEmitter.catalogReload();
       EventEmitter.fullCartReload(true);
       EventEmitter.fullCheckoutReload();
@@ -211,6 +235,10 @@ export function useSubscribing(props: VIPSubscriptionButtonProps) {
     if (!isChecked && isInfoMissing(store.getState())) {
       current.closeOverlay?.();
       completeInfo(press);
+      return;
+    }
+    if (begun !== begunBefore && !current.isUpdatePayment) {
+      tellMember("membership_begun_title", "membership_begun_earlier");
       return;
     }
     const { choice: used, cvv: code, hasFailed, check } = chosen;

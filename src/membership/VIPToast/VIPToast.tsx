@@ -1,8 +1,9 @@
-import { useEffect, useState } from "react";
+import { useContext, useEffect, useState } from "react";
 import { View } from "react-native";
 import { Image } from "../../kit/Image";
 import { Text } from "../../kit/Text";
 import { Toast } from "../../kit/Toast";
+import { CurrentScreen } from "../../navigation/useVisibleEffect";
 import { useAppSelector } from "../../store/AppHooks";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { type Notice, showNotices } from "../notices";
@@ -11,7 +12,11 @@ import { type Notice, showNotices } from "../notices";
 export function VIPToast() {
   const icon = useAppSelector(({ customer }) => customer.loyalty?.banners?.misc?.toastIcon);
   const [notice, setNotice] = useState<Notice>();
-  useEffect(() => showNotices(setNotice), []);
+  const screen = useContext(CurrentScreen);
+  useEffect(
+    () => showNotices({ show: setNotice, isInFront: () => screen?.screenIsCurrentlyVisible() ?? true }),
+    [screen],
+  );
   if (!notice) return null;
   const { title, message, isError, hasIcon } = notice;
   return (
