@@ -82,6 +82,10 @@ export const products: Product[] = [];
 const bySku = new Map<string, Product>();
 const byLine = new Map<string, Product[]>();
 
+/** The average of so many stars; three customers never make 4.9 of them. */
+const scoreOf = (wanted: number, count: number): number =>
+  Math.round((Math.round(wanted * count) / count) * 10) / 10;
+
 function readCategory(line: string): { category: Category; sellers: string[]; options: string[] } {
   const [code = "", symbol = "", en = "", ar = "", sellers = "", options = ""] = line
     .replace(/^#+/, "")
@@ -116,6 +120,7 @@ function read(list: string, shelf: Product["shelf"]): void {
       for (const colour of shades) {
         const number = products.length + 1;
         const sku = `Z${String(number).padStart(5, "0")}${shelf === "goods" ? "V" : "G"}`;
+        const ratings = Math.floor(chance(`${sku}:ratings`) ** 3 * 4800) + 3;
         const listPrice = Number(amount) * brandLevel(place);
         const product: Product = {
           sku,
@@ -133,8 +138,8 @@ function read(list: string, shelf: Product["shelf"]): void {
           sizes,
           line: lineCode,
           flags: flagsOf(sku, shelf === "groceries", sizes.length > 0),
-          rating: Math.round((3.4 + chance(`${sku}:rating`) * 1.6) * 10) / 10,
-          ratings: Math.floor(chance(`${sku}:ratings`) ** 3 * 4800) + 3,
+          rating: scoreOf(3.4 + chance(`${sku}:rating`) * 1.6, ratings),
+          ratings,
           stock: chance(`${sku}:stock`) < 0.03 ? 0 : Math.floor(chance(`${sku}:left`) * 60) + 2,
           arrival: chance(`${sku}:arrival`),
           rank: chance(`${sku}:rank`),

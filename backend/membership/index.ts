@@ -164,7 +164,7 @@ export const routes: Routes = {
 
   [`GET ${vip}/savings`]: (call) => {
     memberOf(call);
-    return json(savingsOf(call.query.get("year"), call.country));
+    return json(savingsOf(call, call.query.get("year")));
   },
   [`GET ${vip}/customer-referral/validate/*`]: (call) => json(judge(call.rest, call)),
   [`POST ${vip}/exclusive-voucher/claim`]: (call) => {

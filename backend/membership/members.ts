@@ -24,6 +24,8 @@ export interface Member {
   planCode: string;
   payment?: VIPPaymentMethod;
   isTrial: boolean;
+  /** When the membership began, whichever plan it has now. */
+  joinedAt: number;
   /** The next payment. */
   renewsAt: number;
   /** Everybody tries it for nothing once. */
@@ -50,6 +52,7 @@ function read(call: Visitor, account: Account): Member {
   const member: Member = {
     planCode: "",
     isTrial: false,
+    joinedAt: 0,
     renewsAt: 0,
     hasTried: false,
     referralCode: "",
@@ -109,7 +112,9 @@ export function settle(member: Member, subscription: Subscription, canPay: boole
   if (!canPay) return;
   const { planCode, payment, isTrial, isInvited } = subscription;
   const days = isTrial ? trialDays(isInvited) : (plans.find(({ code }) => code === planCode)?.days ?? 30);
-  Object.assign(member, { planCode, payment, isTrial, renewsAt: Date.now() + days * day });
+  const now = Date.now();
+  const joinedAt = member.planCode ? member.joinedAt : now;
+  Object.assign(member, { planCode, payment, isTrial, joinedAt, renewsAt: now + days * day });
   if (isTrial) member.hasTried = true;
 }
 

@@ -35,6 +35,7 @@ test("a subscription needs the bank's word, is the same when its answer was lost
   vi.setSystemTime(Date.now() + 5000);
   expect((await get(status)).status).toBe("created");
   expect(await get("membership")).toMatchObject({ isLoyalCustomer: true, onTrialPeriod: true });
+  expect((await get("savings")).total).toBe(0);
   await post(`${vip}/subscription/cancel`, { reasonCode: "price", comment: "" }, visitor);
   expect(await get("membership")).toMatchObject({ isLoyalCustomer: false });
   const { availablePlans } = await get("touchpoints?pages=availablePlans");

@@ -91,15 +91,20 @@ export const pages: Partial<Pages> = {
     const isNew = !isIn && !member?.hasTried;
     const [, ...others] =
       benefits(call).data?.flatMap((part) => ("modules" in part ? (part.modules ?? []) : [])) ?? [];
-    const year = savingsOf(null, call.country);
+    const { total: saved = 0 } = savingsOf(call);
+    const isFresh = isIn && saved === 0;
     return {
-      title: isIn
-        ? say("It pays for itself", "عضوية تدفع ثمنها")
-        : say("It would pay for itself", "عضوية تعوّض ثمنها"),
-      savingsTitle: isIn
-        ? say("You've saved this year", "وفّرت هذه السنة")
-        : say("You'd have saved this year", "كنت ستوفر هذه السنة"),
-      savings: year.total,
+      title: isFresh
+        ? say("It starts with your next order", "تبدأ من طلبك القادم")
+        : isIn
+          ? say("It pays for itself", "عضوية تدفع ثمنها")
+          : say("It would pay for itself", "عضوية تعوّض ثمنها"),
+      savingsTitle: isFresh
+        ? say("You've saved so far", "وفّرت حتى الآن")
+        : isIn
+          ? say("You've saved this year", "وفّرت هذه السنة")
+          : say("You'd have saved this year", "كنت ستوفر هذه السنة"),
+      savings: saved,
       savingsBgImageUrl: bannerPicture("members-save", "cover", call),
       savingsButtonText: say("See how", "اعرف كيف"),
       pageTitle: say(
@@ -237,17 +242,19 @@ export const pages: Partial<Pages> = {
 
   cancelMembership: (call) => {
     const say = speakTo(call);
-    const { total = 0 } = savingsOf(null, call.country);
+    const { total = 0 } = savingsOf(call);
     const saved = priceWords(fils(total), call.country)[call.language];
     const stay = button("/continue", say("Stay a member", "البقاء عضوًا"));
     return {
       pages: [
         {
           pageType: "info",
-          title: say(
-            `You've saved <b>${saved}</b> this year. Without Zarn One delivery costs again.`,
-            `وفّرت <b>${saved}</b> هذه السنة. بدون زارن ون يعود التوصيل مدفوعًا.`,
-          ),
+          title: [
+            total && say(`You've saved <b>${saved}</b> this year.`, `وفّرت <b>${saved}</b> هذه السنة.`),
+            say("Without Zarn One delivery costs again.", "بدون زارن ون يعود التوصيل مدفوعًا."),
+          ]
+            .filter(Boolean)
+            .join(" "),
           imgUrl: bannerPicture("members-save", "card", call),
           stickyButtons: [stay, button("/cancel", say("Leave all the same", "المغادرة على أي حال"), quiet)],
         },

@@ -15,9 +15,14 @@ test("reviews fit the score, in three languages, and some show the product", () 
   expect(new Set(all.map(({ language }) => language)).size).toBe(3);
   expect(all.every(({ title, comment }) => title && comment)).toBe(true);
   expect(all.some(({ imageUrls }) => imageUrls?.length)).toBe(true);
-  const counts = breakdownOf(4.2, 1000);
-  const sum = counts.reduce((total, { rating, count }) => total + rating * count, 0);
-  expect(sum / 1000).toBeCloseTo(4.2, 1);
+  for (const { rating, ratings } of products) {
+    const counts = breakdownOf(rating, ratings);
+    const sum = counts.reduce((total, one) => total + one.rating * one.count, 0);
+    expect([
+      counts.reduce((total, { count }) => total + count, 0),
+      Math.round((sum / ratings) * 10) / 10,
+    ]).toEqual([ratings, rating]);
+  }
 });
 
 test("a list comes in pages, by language, stars and order", async () => {

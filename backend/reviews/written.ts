@@ -43,7 +43,20 @@ export function breakdownOf(average: number, total: number): RatingCount[] {
   }
   const counts = sharesAt(low).map((share) => Math.floor(share * total));
   const rest = total - counts.reduce((sum, count) => sum + count, 0);
-  return stars.map((rating, index) => ({ rating, count: (counts[index] ?? 0) + (index === 0 ? rest : 0) }));
+  const breakdown = stars.map((rating, index) => ({
+    rating,
+    count: (counts[index] ?? 0) + (index === 0 ? rest : 0),
+  }));
+  // Those who are left over have given too much: some take a star back.
+  const given = breakdown.reduce((sum, { rating, count }) => sum + rating * count, 0);
+  for (let excess = given - Math.round(average * total); excess > 0; excess--) {
+    const from = breakdown.findIndex(({ count }) => count > 0);
+    const [generous, next] = breakdown.slice(from);
+    if (!generous || !next) break;
+    generous.count -= 1;
+    next.count += 1;
+  }
+  return breakdown;
 }
 
 /** Some begin with what strikes them, others with a headline that fits everything; the happy have more to say. */

@@ -1,5 +1,6 @@
-import { useMemo } from "react";
+import { useMemo, useState } from "react";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
+import { useVisibleEffect } from "../../navigation/useVisibleEffect";
 import { present } from "../../utils/present";
 import type { CmsPage } from "../CmsPage";
 import { Module } from "../Module";
@@ -12,10 +13,15 @@ interface Props {
   canonicalUrl: string;
 }
 
-/** A few rows of a page in the middle of a screen. */
+/** A few rows of a page in the middle of a screen, all of them drawn. */
 export function ModuleRows({ page, navigator, canonicalUrl }: Props) {
   const sections = page?.data;
   const rows = useMemo(() => StaticPageUtil.getFlatModules(present(sections)), [sections]);
+  const [isActiveScreen, setActiveScreen] = useState(false);
+  useVisibleEffect(() => {
+    setActiveScreen(true);
+    return () => setActiveScreen(false);
+  }, []);
   return rows.map((item, index) => (
     <Module
       key={index}
@@ -23,7 +29,8 @@ export function ModuleRows({ page, navigator, canonicalUrl }: Props) {
       index={index}
       navigator={navigator}
       canonicalUrl={canonicalUrl}
-      isActiveScreen
+      isActiveScreen={isActiveScreen}
+      isActiveTab
     />
   ));
 }
