@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen, waitFor } from "@testing-library/react"
 import { Provider } from "react-redux";
 import { beforeEach, expect, test, vi } from "vitest";
 import { providePlatform } from "../../../platform";
+import { later } from "../../../shell/testing/fakeServer";
 import { fakePlatform } from "../../../shell/testing/fakes";
 import { CustomerService } from "../../account/CustomerService";
 import { configureStore } from "../../app/configureStore";
@@ -77,4 +78,21 @@ test("without the list of countries the number can still be typed", async () => 
   fireEvent.change(input, { target: { value: "12" } });
   expect(onChange).toHaveBeenCalledExactlyOnceWith("+971-52-12");
   await waitFor(() => expect(isDisabled(/phone_dial_code/)).toBe(true));
+});
+
+test("a number that was typed before the countries came stays", async () => {
+  const list = later();
+  answer.mockImplementation(list.reply as never);
+  render(
+    <Provider store={store}>
+      <PhoneInput onChange={vi.fn()} navigator={galleryNavigator()} />
+    </Provider>,
+  );
+  const input = screen.getByLabelText<HTMLInputElement>("phone_number");
+  fireEvent.change(input, { target: { value: "3612" } });
+  await act(async () =>
+    list.answer({ data: { country_phone_codes: countries, is_country_intl_phones_enabled: true } }),
+  );
+  expect(isDisabled(/phone_dial_code/)).toBe(false);
+  expect(input.value).toBe("3612");
 });

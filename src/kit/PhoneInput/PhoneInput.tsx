@@ -59,9 +59,12 @@ export function PhoneInput(props: PhoneInputProps) {
     },
   );
   // A form that is loaded or reset hands in another value than the one it was told last.
+  const given = useRef(initialValue);
   const latest = useRef(initialValue);
   useEffect(() => {
-    if (initialValue === latest.current) return;
+    const isNews = initialValue !== given.current && initialValue !== latest.current;
+    given.current = initialValue;
+    if (!isNews) return;
     latest.current = initialValue;
     const started = startPhone(initialValue, withAreaCode, home);
     const isKnown = initialValue && isInternationalPhoneEnabled;
