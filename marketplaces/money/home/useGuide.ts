@@ -1,22 +1,24 @@
 import { useEffect } from "react";
 import { closeModals } from "../../../src/navigation/closeModals";
+import { onceInFront } from "../../../src/navigation/onceInFront";
 import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
 import { storedFlag } from "../../../src/utils/storedFlag";
 
 const wasGuided = storedFlag("@ZarnAppStore:isMoneyGuideSeen");
 
-/** Shows newcomers around, once, when they first see the wallet. */
+async function guide(navigator: ScreenNavigator): Promise<void> {
+  if (await wasGuided.read()) return;
+  const onComplete = () => void closeModals();
+  onceInFront(navigator, () => {
+    navigator.showModal({ screen: "zarn.MoneyGuideScreen", passProps: { onComplete } }).then(
+      () => void wasGuided.set(),
+      // Another visit will show it.
+      () => undefined,
+    );
+  });
+}
+
+/** Shows newcomers around, once, when they first see the wallet and nothing that a link has opened. */
 export function useGuide(navigator: ScreenNavigator): void {
-  useEffect(() => {
-    let isOver = false;
-    const subscription = navigator.onAppear(async () => {
-      if (isOver) return;
-      isOver = true;
-      if (await wasGuided.read()) return;
-      void wasGuided.set();
-      const onComplete = () => void closeModals();
-      void navigator.showModal({ screen: "zarn.MoneyGuideScreen", passProps: { onComplete } });
-    });
-    return () => subscription.remove();
-  }, [navigator]);
+  useEffect(() => void guide(navigator), [navigator]);
 }
