@@ -23,12 +23,12 @@ test("credits that the balance doesn't cover go out with a card and a code, and 
   await inPeace();
   await message.getByRole("button", { name: "ADD MESSAGE" }).click();
   await inPeace();
-  await amount.getByRole("button", { name: "CONTINUE" }).dblclick();
+  await amount.getByRole("button", { name: "Continue" }).dblclick();
 
   const sheet = shown(page, "MoneyInsufficientCreditsScreen");
   await sheet.getByRole("button", { name: "Choose a card to go on" }).click();
   await sheet.getByPlaceholder("CVV").fill("123");
-  await sheet.getByRole("button", { name: "USE THIS CARD" }).click();
+  await sheet.getByRole("button", { name: "Use this card" }).click();
   await inPeace();
   await sheet.getByRole("button", { name: "FINISH PAYMENT" }).dblclick();
 
@@ -38,7 +38,7 @@ test("credits that the balance doesn't cover go out with a card and a code, and 
   await expect.poll(() => page.evaluate(() => window.device.messages().at(-1)?.code)).toBeTruthy();
   const digits = await page.evaluate(() => window.device.messages().at(-1)?.code ?? "");
   await code.getByRole("textbox").first().fill(digits);
-  const confirm = await code.getByRole("button", { name: "CONFIRM" }).boundingBox();
+  const confirm = await code.getByRole("button", { name: "Confirm" }).boundingBox();
   // Where it was, the receipt has a way home: who can't wait isn't led away from it.
   for (let tap = 0; confirm && tap < 15; tap++) {
     await page.mouse.click(confirm.x + confirm.width / 2, confirm.y + confirm.height / 2);
@@ -65,11 +65,11 @@ test("a top-up whose bank asks first arrives, though an answer was lost on the w
   await home.getByRole("button", { name: "Add credits" }).click();
   const amount = shown(page, "MoneyTopupAmountSelectionScreen");
   await amount.getByRole("radio", { name: /200/ }).click();
-  await amount.getByRole("button", { name: "CONTINUE" }).click();
+  await amount.getByRole("button", { name: "Continue" }).click();
   const sheet = shown(page, "MoneyTopupCreditsScreen");
   await sheet.getByRole("radio", { name: /3155/ }).click();
   await sheet.getByPlaceholder("CVV").fill("123");
-  await sheet.getByRole("button", { name: "USE THIS CARD" }).click();
+  await sheet.getByRole("button", { name: "Use this card" }).click();
   await page.evaluate(() =>
     fetch("/net/api-app.zarn.example/trouble", {
       method: "POST",

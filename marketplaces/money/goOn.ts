@@ -33,7 +33,7 @@ export async function goOn(
   { status, transferCode, clientSecret }: MoneyTransferResult,
   { isUnregisteredUser, cardDetails }: Pick<TakenTransfer, "isUnregisteredUser" | "cardDetails">,
 ): Promise<boolean> {
-  const { VERIFICATION_REQUIRED, SUCCESS, TOPUP_PENDING } = MoneyTransactionStatus;
+  const { VERIFICATION_REQUIRED, SUCCESS, PENDING, TOPUP_PENDING } = MoneyTransactionStatus;
   // Only who has chosen a card can pay what is missing.
   const payment = cardDetails && { clientSecret, cardDetails };
   if (status === VERIFICATION_REQUIRED) {
@@ -41,7 +41,8 @@ export async function goOn(
     await leadOn(navigator, { screen: "zarn.MoneyOtpScreen", passProps });
     return true;
   }
-  if (status !== SUCCESS && !(status === TOPUP_PENDING && cardDetails)) return false;
+  const isOnTheWay = status === SUCCESS || status === PENDING || (status === TOPUP_PENDING && cardDetails);
+  if (!isOnTheWay) return false;
   const passProps = { transferCode, clientSecret, isUnregisteredUser, ...payment };
   await leadOn(navigator, { screen: "zarn.MoneySendCreditsSuccessScreen", passProps });
   return true;

@@ -1,16 +1,12 @@
-import { platform } from "../../platform";
 import { CustomerActions } from "../../src/account/CustomerActions";
 import { showTab } from "../../src/links/RoutedLink";
 import { type PathRoute, routerOf } from "../../src/links/routerOf";
 import { Marketplace } from "../../src/marketplace/Marketplace";
 import { TabBarItemIndex } from "../../src/marketplace/TabBarItemIndex";
 import { appStore } from "../../src/store/appStore";
+import { TRANSACTIONS, tellHistory } from "./showHistory";
 
 const { HOME, MONEY_HISTORY, MONEY_MY_ACCOUNT } = TabBarItemIndex;
-
-/** It is told what to show, whether it has been seen yet or not. */
-const tellHistory = (props: { requestId: string | null; filter?: number; deepLinkRefreshProp?: number }) =>
-  platform.navigation.updateProps("zarn.MoneyHistoryScreen", props);
 
 const routes: readonly PathRoute[] = [
   {
@@ -26,7 +22,7 @@ const routes: readonly PathRoute[] = [
     tab: MONEY_HISTORY,
     open: (link) => {
       showTab(link, MONEY_HISTORY);
-      tellHistory({ filter: 0, deepLinkRefreshProp: Date.now(), requestId: null });
+      tellHistory({ filter: TRANSACTIONS, deepLinkRefreshProp: Date.now(), requestId: null });
     },
   },
   {

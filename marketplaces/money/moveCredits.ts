@@ -1,15 +1,11 @@
-import { platform } from "../../platform";
-import { isRefusal } from "../../src/api/isRefusal";
 import { I18n } from "../../src/i18n/I18n";
-import { refusalOf } from "../../src/ordering/placeOrder";
-import { unsettledOrders } from "../../src/ordering/unsettledOrders";
+import { type Sending, sendOnce } from "../../src/payment/sendOnce";
+import { type Sent, sentOff } from "../../src/payment/sentOff";
 import { appStore } from "../../src/store/appStore";
 import { isRecord } from "../../src/utils/isRecord";
-import { presentTexts } from "../../src/utils/presentTexts";
-import { storedValue } from "../../src/utils/storedValue";
-import { confirmAgain } from "./confirmAgain";
 import type { MoneyTransferPayload, MoneyTransferResult } from "./MoneyData";
 import { MoneyInfoActions } from "./MoneyInfoActions";
+import { MoneySendCreditsService } from "./MoneySendCreditsService";
 import { MoneyTransactionStatus } from "./MoneyUtil";
 
 const { PENDING, SUCCESS, TOPUP_PENDING, VERIFICATION_REQUIRED } = MoneyTransactionStatus;
@@ -20,55 +16,14 @@ export const transferKey = ({ customerCode, phoneNumber, email, amount }: MoneyT
   `transfer/${customerCode || phoneNumber || email}/${amount}`;
 export const acceptanceKey = (transferRequestCode: string): string => `request/${transferRequestCode}`;
 
-/** What was sent off without an answer. It outlives the app: who closed it in the middle is asked, too. */
-const openUnanswered = () => {
-  const stored = storedValue(`unansweredCredits:${unsettledOrders.owner()}`, presentTexts);
-  const read = () => stored.read().catch((): string[] => []);
-  return {
-    has: async (key: string) => (await read()).includes(key),
-    add: async (key: string) => stored.write([...new Set([...(await read()), key])]),
-    remove: async (key: string) => stored.write((await read()).filter((one) => one !== key)),
-  };
-};
-
-/** Two fingers, or two screens, send the same once. */
-const atWork = new Set<string>();
-
-interface Sending<Answer> {
-  /** Names what is the same when it is sent twice. */
-  key: string;
-  send: () => Promise<{ data: Answer }>;
-  /** Throws where the answer tells nothing. */
-  read: (data: unknown) => Answer;
-  /** Says yes where even the answer leaves open what becomes of it. */
-  isOpen?: (answer: Answer) => boolean;
-  /** What the customer is asked before it goes out once more. */
-  question: string;
-}
-
-/**
- * Sends off what must not go out twice. Where the answer to the same was lost before, it may have arrived: then the
- * customer is asked first, and nothing is answered if they would rather not.
- */
-export async function sendOnce<Answer>(sending: Sending<Answer>): Promise<Answer | undefined> {
-  const { key, send, read, isOpen, question } = sending;
-  if (!platform.connection.isOnline()) throw refusalOf({ error: I18n.t("order_offline_message") });
-  if (atWork.has(key)) return undefined;
-  atWork.add(key);
-  const unanswered = openUnanswered();
+/** Sends what moves credits, or asks for some, and has the balance read anew where nobody knows what came of it. */
+export async function sendToFriend<Answer>(sending: Sending<Answer>): Promise<Answer | undefined> {
+  let answer: Answer | undefined;
   try {
-    if ((await unanswered.has(key)) && !(await confirmAgain(question))) return undefined;
-    await unanswered.add(key);
-    const answer = read((await send()).data);
-    if (!isOpen?.(answer)) await unanswered.remove(key);
+    answer = await sendOnce(sending);
     return answer;
-  } catch (error) {
-    if (isRefusal(error)) await unanswered.remove(key);
-    // Either way the balance and the history aren't what they were thought to be.
-    appStore.dispatch(MoneyInfoActions.fetchInfo());
-    throw error;
   } finally {
-    atWork.delete(key);
+    if (!answer) appStore.dispatch(MoneyInfoActions.fetchInfo());
   }
 }
 
@@ -79,12 +34,49 @@ function readResult(data: unknown): MoneyTransferResult {
   return data as unknown as MoneyTransferResult;
 }
 
+/** What the server says of a transfer whose end nobody has seen. */
+async function lookUp({ code }: Sent, isLate: boolean): Promise<string | undefined> {
+  const answer = code ? await MoneySendCreditsService.getTransferCreditsStatus(code) : undefined;
+  const status = answer?.data?.status;
+  if (status === SUCCESS) return I18n.t("money_again_arrived", { number: code });
+  if (status === PENDING || status === TOPUP_PENDING) return I18n.t("money_again_pending", { number: code });
+  // The code that confirms it may still be on its way to the server.
+  if (!status || (status === VERIFICATION_REQUIRED && !isLate)) throw new Error("Nobody can tell");
+  return undefined;
+}
+
+/** What the transfers of this run are, so that their own screens can say how they go on. */
+const keys = new Map<string, string>();
+
 /** Sends credits, or accepts to. */
-export const moveCredits = (key: string, send: () => Promise<{ data: MoneyTransferResult }>) =>
-  sendOnce({
+export const moveCredits = (
+  key: string,
+  send: () => Promise<{ data: MoneyTransferResult }>,
+  onLook: () => void,
+) =>
+  sendToFriend({
     key,
-    send,
-    read: readResult,
-    isOpen: ({ status }) => status === PENDING,
-    question: "money_again_message",
+    send: async () => readResult((await send()).data),
+    outcomeOf: ({ status, transferCode }) => {
+      keys.set(transferCode, key);
+      // Others wait for a code or for their payment first.
+      return status === SUCCESS || status === PENDING ? { code: transferCode } : "nothing";
+    },
+    lookUp,
+    risk: "money_again_message",
+    onLook,
   });
+
+/** From now on a transfer may go out, whatever happens to the answers. What comes back takes that back. */
+export async function letGo(code: string): Promise<() => Promise<void>> {
+  const key = keys.get(code);
+  const list = sentOff();
+  if (!key || (await list.like(key)).some((one) => one.code === code)) return async () => undefined;
+  const sent: Sent = { key, code, since: Date.now() };
+  await list.keep(sent);
+  return () => list.forget(({ since }) => since === sent.since);
+}
+
+/** The customer has seen how a transfer ended. */
+export const settle = (code: string, hasArrived: boolean): Promise<void> =>
+  sentOff().forget((one) => one.code === code || (hasArrived && one.key === keys.get(code)));

@@ -2,6 +2,8 @@ import type { Texts } from "../../src/i18n/Texts";
 
 export const texts = {
   money_continue: ["Continue", "متابعة"],
+  money_send_amount: ["Send %{price}", "إرسال %{price}"],
+  money_request_amount: ["Ask for %{price}", "طلب %{price}"],
   money_confirm: ["Confirm", "تأكيد"],
   money_help: ["Help", "مساعدة"],
   money_got_it: ["Got it", "فهمت"],
@@ -122,6 +124,7 @@ export const texts = {
     "Your balance doesn't cover it all. A card can pay the rest.",
     "رصيدك لا يغطي المبلغ كله. يمكن لبطاقة دفع الباقي.",
   ],
+  money_enough_balance_title: ["Your balance is enough now", "رصيدك يكفي الآن"],
   money_transferable_balance: ["Transferable balance", "الرصيد القابل للتحويل"],
 
   money_add_message_title: ["Message", "رسالة"],
@@ -135,21 +138,31 @@ export const texts = {
     "Confirm the transfer with the code that we've sent to %{email}.",
     "أكّد التحويل بالرمز الذي أرسلناه إلى %{email}.",
   ],
+  money_code_unclear: [
+    "We got no answer. You can confirm once more: these credits go out only once.",
+    "لم يصلنا رد. يمكنك التأكيد مجددًا، فهذا الرصيد لا يُرسل إلا مرة واحدة.",
+  ],
 
   money_topup_number: ["Top-up %{number}", "الشحن %{number}"],
   money_transfer_number: ["Transfer %{number}", "التحويل %{number}"],
   money_arrived: ["The credits have arrived.", "وصل الرصيد."],
 
-  money_again_title: ["Send it once more?", "هل تريد الإرسال مرة أخرى؟"],
   money_again_message: [
-    "We lost the connection the last time, and your credits may be on their way. Please look at your balance and history first.",
-    "انقطع الاتصال في المرة السابقة، وقد يكون رصيدك في الطريق. يرجى التحقق من رصيدك والسجل أولًا.",
+    "Your credits may be on their way all the same. Please look at your balance and history first.",
+    "قد يكون رصيدك في الطريق رغم ذلك. يرجى التحقق من رصيدك والسجل أولًا.",
+  ],
+  money_again_arrived: [
+    "You've sent the same credits already: transfer %{number} has arrived.",
+    "سبق أن أرسلت الرصيد نفسه، ووصل التحويل %{number}.",
+  ],
+  money_again_pending: [
+    "You've sent the same credits already: transfer %{number} is still on its way.",
+    "سبق أن أرسلت الرصيد نفسه، وما زال التحويل %{number} في الطريق.",
   ],
   money_ask_again_message: [
-    "We lost the connection the last time, and your request may have arrived. Please look at your requests first.",
-    "انقطع الاتصال في المرة السابقة، وقد يكون طلبك قد وصل. يرجى التحقق من طلباتك أولًا.",
+    "Your request may have arrived all the same. Please look at your requests first.",
+    "قد يكون طلبك قد وصل رغم ذلك. يرجى التحقق من طلباتك أولًا.",
   ],
-  money_again: ["Send again", "إرسال مجددًا"],
   money_payment_processing_title: ["One moment", "لحظة من فضلك"],
   money_payment_processing_sub_title: ["This takes a few seconds.", "يستغرق هذا بضع ثوانٍ."],
   money_payment_processing_description: [

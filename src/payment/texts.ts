@@ -23,6 +23,16 @@ export const texts = {
     "أغلقت صفحة البنك. إن لم تؤكد الدفع هناك، فلم يُدفع أي مبلغ.",
   ],
 
+  no_answer: ["We got no answer.", "لم يصلنا رد."],
+  again_title: ["Send it once more?", "هل تريد الإرسال مرة أخرى؟"],
+  again_after_silence: ["We got no answer the last time.", "لم يصلنا رد في المرة السابقة."],
+  again_after_error: [
+    "The last time, our server ended with an error.",
+    "انتهت المرة السابقة بخطأ في خادمنا.",
+  ],
+  again_look: ["Look first", "التحقق أولًا"],
+  again_send: ["Send again", "إرسال مجددًا"],
+
   card_number: ["Card number", "رقم البطاقة"],
   card_expiry: ["Valid until", "صالحة حتى"],
   card_expiry_placeholder: ["MM/YY", "شهر/سنة"],

@@ -82,6 +82,14 @@ export const texts = {
   bt_code_sent: ["We've sent a code to %{phone}.", "أرسلنا رمزًا إلى %{phone}."],
   bt_code: ["Code", "الرمز"],
   bt_confirm_transfer: ["Confirm the transfer", "تأكيد التحويل"],
+  bt_again_message: [
+    "Your transfer may be on its way to the bank all the same. Please look at your transfers first.",
+    "قد يكون تحويلك في طريقه إلى البنك رغم ذلك. يرجى التحقق من تحويلاتك أولًا.",
+  ],
+  bt_again_arrived: [
+    "You've sent the same amount to your bank already. This transfer would come on top.",
+    "سبق أن حوّلت المبلغ نفسه إلى البنك، وسيُضاف هذا التحويل إليه.",
+  ],
   bt_transfer_requested: ["Your transfer is on its way", "تحويلك في الطريق"],
   bt_check_email: [
     "We've sent you a mail with the details, and another follows when your bank has it.",

@@ -23,6 +23,8 @@ interface AmountFormProps {
   navigator: ScreenNavigator;
   operation: Operation;
   title: string;
+  /** What the button says where its press sends the amount, and no sheet follows. */
+  sendTitle?: (amount: number) => string | undefined;
   /** Of the event that tells of an amount within the limits. */
   confirmEvent: string;
   /** Whom it is about, and what for. */
@@ -33,7 +35,7 @@ interface AmountFormProps {
 
 /** Asks how much it is to be. The amount goes on once the customer's limits are known and allow it. */
 export function AmountForm(props: AmountFormProps) {
-  const { navigator, operation, title, confirmEvent, children, onConfirm } = props;
+  const { navigator, operation, title, sendTitle, confirmEvent, children, onConfirm } = props;
   const info = useMoneyInfo();
   const [value, setValue] = useState("");
   const { isBusy, error, setError, run } = useWork();
@@ -76,7 +78,7 @@ export function AmountForm(props: AmountFormProps) {
             <ErrorLine text={error} />
             <WhenOnline style={styles.offline}>
               <MoneyPrimaryButton
-                title={I18n.t("money_continue").toUpperCase()}
+                title={(amount > 0 && sendTitle?.(amount)) || I18n.t("money_continue")}
                 // Nobody knows yet how much the customer may move.
                 isLoading={isBusy || info.isLoading || !info.isKnown}
                 disabled={!(amount > 0)}

@@ -3,11 +3,14 @@ import { I18n } from "../../../src/i18n/I18n";
 import type { ScreenComponent, ScreenProps } from "../../../src/navigation/screens";
 import { isRecord } from "../../../src/utils/isRecord";
 import { withoutNulls } from "../../../src/utils/withoutNulls";
+import { addressOf } from "../addressOf";
 import { leadOn } from "../goOn";
 import type { MoneyCreditsRequestData, MoneyRecipient } from "../MoneyData";
 import { MoneyRequestCreditsService } from "../MoneyRequestCreditsService";
 import { MoneyUtil } from "../MoneyUtil";
-import { sendOnce } from "../moveCredits";
+import { sendToFriend } from "../moveCredits";
+import { REQUESTS, showHistory } from "../showHistory";
+import { usePrice } from "../usePrice";
 import { AmountForm } from "./AmountForm";
 import { WhoAndWhy } from "./WhoAndWhy";
 
@@ -26,15 +29,16 @@ export const MoneyRequestAmountSelectionScreen: ScreenComponent = ({
   recipient,
 }: MoneyRequestAmountSelectionScreenProps) => {
   const [message, setMessage] = useState("");
-  const { name, email, phoneNumber, customerCode } = recipient;
+  const price = usePrice();
+  const { email, phoneNumber, customerCode } = recipient;
 
   const ask = async (amount: number) => {
-    const wish = { customerCode, email, phoneNumber, amount, mappedName: name ?? "", message };
-    const data = await sendOnce({
+    const wish = { ...addressOf(recipient), amount, message };
+    const data = await sendToFriend({
       key: `ask/${customerCode || phoneNumber || email}/${amount}`,
-      send: () => MoneyRequestCreditsService.requestCredits(wish),
-      read: readRequest,
-      question: "money_ask_again_message",
+      send: async () => readRequest((await MoneyRequestCreditsService.requestCredits(wish)).data),
+      risk: "money_ask_again_message",
+      onLook: () => showHistory(navigator, REQUESTS),
     });
     if (!data) return;
     await leadOn(navigator, {
@@ -48,6 +52,7 @@ export const MoneyRequestAmountSelectionScreen: ScreenComponent = ({
       navigator={navigator}
       operation="request"
       title={I18n.t("money_request_credits")}
+      sendTitle={(amount) => I18n.t("money_request_amount", { price: price(amount) })}
       confirmEvent="request_confirm_success"
       onConfirm={ask}
     >

@@ -3,6 +3,7 @@ import { I18n } from "../../../src/i18n/I18n";
 import type { ScreenComponent, ScreenProps } from "../../../src/navigation/screens";
 import { refusalOf } from "../../../src/ordering/placeOrder";
 import { useAppSelector } from "../../../src/store/AppHooks";
+import { addressOf } from "../addressOf";
 import { ContactPlaceholders } from "../ContactPlaceholders";
 import { goOn } from "../goOn";
 import { MoneyIntents } from "../MoneyConstants";
@@ -12,6 +13,8 @@ import { MoneyUtil } from "../MoneyUtil";
 import { isMoneyInfoKnown } from "../moneyInfo";
 import { moveCredits, transferKey } from "../moveCredits";
 import { shortfall } from "../shortfall";
+import { showHistory, TRANSACTIONS } from "../showHistory";
+import { usePrice } from "../usePrice";
 import { isReachable } from "../useRecents";
 import { AmountForm } from "./AmountForm";
 import { WhoAndWhy } from "./WhoAndWhy";
@@ -31,22 +34,15 @@ export const MoneySendAmountSelectionScreen: ScreenComponent = (
   const { coffee, invitation, transferableBalance } = info;
   const [message, setMessage] = useState("");
   const recipient: MoneyRecentRecipient = props.recipient ?? (isCoffee ? coffee : {});
-  const { name, email, phoneNumber, customerCode } = recipient;
+  const { email, customerCode } = recipient;
   const isUnregisteredUser = !customerCode;
+  const price = usePrice();
 
   const send = async (amount: number) => {
     // The settings may name no merchant.
     if (!isReachable(recipient)) throw refusalOf({ error: I18n.t("common_something_went_wrong") });
     const topupAmount = shortfall(transferableBalance, amount) || null;
-    const payload: MoneyTransferPayload = {
-      amount,
-      mappedName: name ?? "",
-      message,
-      email,
-      phoneNumber,
-      customerCode,
-      topupAmount,
-    };
+    const payload: MoneyTransferPayload = { ...addressOf(recipient), amount, message, topupAmount };
     if (topupAmount) {
       const isMerchant = Boolean(email) && email?.toLowerCase() === coffee.email.toLowerCase();
       await navigator.showOverlay({
@@ -63,8 +59,10 @@ export const MoneySendAmountSelectionScreen: ScreenComponent = (
       return;
     }
     const { transferCredits, transferInvitationCredits } = MoneySendCreditsService;
-    const result = await moveCredits(transferKey(payload), () =>
-      isUnregisteredUser ? transferInvitationCredits(payload) : transferCredits(payload),
+    const result = await moveCredits(
+      transferKey(payload),
+      () => (isUnregisteredUser ? transferInvitationCredits(payload) : transferCredits(payload)),
+      () => showHistory(navigator, TRANSACTIONS),
     );
     if (result && !(await goOn(navigator, result, { isUnregisteredUser }))) {
       throw refusalOf({ error: I18n.t("money_transaction_failed_message") });
@@ -76,6 +74,11 @@ export const MoneySendAmountSelectionScreen: ScreenComponent = (
       navigator={navigator}
       operation="send"
       title={I18n.t("money_send_credits")}
+      sendTitle={(amount) =>
+        shortfall(transferableBalance, amount) > 0
+          ? undefined
+          : I18n.t("money_send_amount", { price: price(amount) })
+      }
       confirmEvent="send_confirm_success"
       onConfirm={send}
     >

@@ -37,9 +37,11 @@ const open = (
     actions: [CustomerActions.signInSuccess({ id: 1, email: "layla@mail.example" })],
   });
 
+/** What its button does is what it says. */
+const go = /^(Continue$|Send |Ask for )/;
 async function type(amount: string) {
   for (const key of amount) await press(key);
-  await press("CONTINUE");
+  await press(go);
 }
 const sent = (asked: readonly string[], end = "/transfer") => asked.filter((call) => call.endsWith(end));
 
@@ -92,11 +94,11 @@ test("nothing is weighed, or sent, before the customer's limits are known", asyn
     { "transfer/config": config.reply },
   );
   await press("9");
-  fireEvent.click(screen.getByRole("button", { name: "CONTINUE" }));
+  fireEvent.click(screen.getByRole("button", { name: go }));
   expect(sent(server.asked)).toEqual([]);
   config.answer(info);
   await settle();
-  await press("CONTINUE");
+  await press(go);
   expect(sent(server.asked)).toHaveLength(1);
 });
 
@@ -107,7 +109,7 @@ test("the balance pays what it covers, and two fingers send it once", async () =
     { "/transfer": { status: "SUCCESS", transferCode: "TR1", clientSecret: null } },
   );
   for (const key of "50.1") await press(key);
-  const button = screen.getByRole("button", { name: "CONTINUE" });
+  const button = screen.getByRole("button", { name: /^Send .*50\.10$/ });
   fireEvent.click(button);
   fireEvent.click(button);
   await settle(20);
@@ -142,16 +144,18 @@ test("a press while the next screen is still coming sends nothing", async () => 
   );
   await type("20");
   expect(navigator.push).toHaveBeenCalled();
-  fireEvent.click(screen.getByRole("button", { name: "CONTINUE" }));
+  fireEvent.click(screen.getByRole("button", { name: go }));
   await settle(20);
   expect(sent(server.asked)).toHaveLength(1);
+  transition.answer(undefined);
 });
 
 test("a card has to pay what the balance lacks, to the hundredth", async () => {
   const { server, navigator } = await open(MoneySendAmountSelectionScreen, {
     recipient: { ...fatima, email: "PAY@dostek.example" },
   });
-  await type("62.6");
+  for (const key of "62.6") await press(key);
+  await press("Continue");
   expect(sent(server.asked)).toEqual([]);
   expect(navigator.showOverlay).toHaveBeenCalledWith({
     screen: "zarn.MoneyInsufficientCreditsScreen",
@@ -173,6 +177,7 @@ test("who has no account gets an invitation along, and a code may come first", a
   );
   await type("20");
   expect(sent(server.asked, "/transfer_invite")).toHaveLength(1);
+  expect(server.bodies.at(-1)).toMatchObject({ phoneNumber: "+971500000001", email: null });
   expect(navigator.push).toHaveBeenCalledWith({
     screen: "zarn.MoneyOtpScreen",
     passProps: { intent: "SEND", transferCode: "TR2", isUnregisteredUser: true },
@@ -205,7 +210,7 @@ test.each([
   );
   await type("20");
   expect(screen.getByRole("alert").textContent).toBe(message);
-  await press("CONTINUE");
+  await press(go);
   expect(sent(server.asked)).toHaveLength(2);
   expect(navigator.push).not.toHaveBeenCalled();
   expect(alert).not.toHaveBeenCalled();
@@ -215,12 +220,12 @@ test("after a lost answer the same credits go out again only if the customer say
   const alert = vi.spyOn(Alert, "alert").mockImplementation(() => undefined);
   const first = await open(MoneySendAmountSelectionScreen, { recipient: fatima }, { "/transfer": silence });
   await type("20");
-  expect(screen.getByRole("alert").textContent).toMatch(/connection/i);
+  expect(screen.getByRole("alert").textContent).toMatch(/no answer.*may be on their way/);
   // The balance is asked for anew.
   expect(sent(first.server.asked, "/config")).toHaveLength(2);
   first.unmount();
 
-  const { server, navigator } = await showScreen(
+  const { server, navigator, phone } = await showScreen(
     MoneySendAmountSelectionScreen,
     { recipient: fatima },
     {
@@ -231,17 +236,22 @@ test("after a lost answer the same credits go out again only if the customer say
     },
   );
   await type("20");
-  const answer = (index: number) => alert.mock.calls.at(-1)?.[2]?.[index]?.onPress?.();
-  answer(0);
-  await settle(20);
+  const choose = async (text: string) => {
+    const buttons = alert.mock.calls.at(-1)?.[2];
+    buttons?.find((button) => button.text === text)?.onPress?.();
+    await settle(20);
+  };
+  await choose("Look first");
+  expect(navigator.switchToTab).toHaveBeenCalledWith(1);
+  expect(phone.navigation.updateProps).toHaveBeenCalledWith(
+    "zarn.MoneyHistoryScreen",
+    expect.objectContaining({ filter: 0 }),
+  );
   expect(sent(server.asked)).toEqual([]);
-  await press("CONTINUE");
-  answer(1);
-  await settle(20);
+  await press(go);
+  await choose("Send again");
   expect(sent(server.asked)).toHaveLength(1);
   expect(navigator.push).toHaveBeenCalledTimes(1);
-  await press("CONTINUE");
-  expect(alert).toHaveBeenCalledTimes(2);
 });
 
 test("a friend isn't asked twice for the same by accident", async () => {
@@ -249,9 +259,9 @@ test("a friend isn't asked twice for the same by accident", async () => {
   const answers = { "/transfer_request": silence };
   const { server } = await open(MoneyRequestAmountSelectionScreen, { recipient: fatima }, answers);
   await type("20");
-  await press("CONTINUE");
+  await press(go);
   expect(sent(server.asked, "/transfer_request")).toHaveLength(1);
-  expect(alert.mock.calls.at(-1)?.[1]).toMatch(/your request may have arrived/);
+  expect(alert.mock.calls.at(-1)?.[1]).toMatch(/Your request may have arrived/);
 });
 
 test("a top-up goes on to its payment", async () => {

@@ -44,7 +44,7 @@ export function MoneyChangeBankCardRadioGroup(props: MoneyChangeBankCardRadioGro
       </ScrollView>
       <View style={styles.footer}>
         <MoneyPrimaryButton
-          title={I18n.t("money_use_card").toUpperCase()}
+          title={I18n.t("money_use_card")}
           disabled={!isComplete}
           onPress={() => card && onCardSelected(card.id, cvv, card.ccType)}
         />

@@ -14,7 +14,7 @@ const result = {
 async function confirm(answers: Record<string, Reply>) {
   const shown = await showScreen(MoneyOtpScreen, props, { answers, marketplace: "money" });
   fireEvent.change(screen.getAllByRole("textbox")[0] as HTMLElement, { target: { value: "١٢٣٤٥٦" } });
-  await press("CONFIRM");
+  await press("Confirm");
   return shown;
 }
 
@@ -35,7 +35,7 @@ test("a wrong code is told, and another one may be typed", async () => {
   });
   expect(screen.getByRole("alert").textContent).toBe("Wrong");
   server.replies["verify/otp"] = {};
-  await press("CONFIRM");
+  await press("Confirm");
   expect(navigator.push).toHaveBeenCalledExactlyOnceWith(result);
 });
 

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from "react";
 import { ScrollView, View } from "react-native";
 import { ResendButton } from "../../../src/account/ResendButton";
+import { isRefusal } from "../../../src/api/isRefusal";
 import { I18n } from "../../../src/i18n/I18n";
 import { KeyboardAwareView } from "../../../src/kit/KeyboardAwareView";
 import { Loader } from "../../../src/kit/Loader";
@@ -8,6 +9,7 @@ import { SegmentedTextInput } from "../../../src/kit/SegmentedTextInput";
 import { Text } from "../../../src/kit/Text";
 import type { ScreenComponent, ScreenProps } from "../../../src/navigation/screens";
 import { useHeldScreen } from "../../../src/navigation/useHeldScreen";
+import { refusalOf } from "../../../src/ordering/placeOrder";
 import { useAppSelector } from "../../../src/store/AppHooks";
 import { leftToRight } from "../../../src/utils/leftToRight";
 import { pause } from "../../../src/utils/pause";
@@ -20,6 +22,7 @@ import { MoneyPrimaryButton } from "../MoneyPrimaryButton";
 import { MoneyScreenWrapper } from "../MoneyScreenWrapper";
 import { MoneySendCreditsService } from "../MoneySendCreditsService";
 import { MoneyTransactionStatus, MoneyUtil } from "../MoneyUtil";
+import { letGo } from "../moveCredits";
 import { MoneyStyleSheet } from "../theme/MoneyStyleSheet";
 import { MoneyThemeManager } from "../theme/MoneyThemeManager";
 import { useWork } from "../useWork";
@@ -79,9 +82,12 @@ export const MoneyOtpScreen: ScreenComponent = (props: MoneyOtpScreenProps) => {
 
   const verify = (typed: string) =>
     verifying.run(async () => {
+      const takeBack = await letGo(transferCode);
       try {
         await MoneyOtpService.verifyOtp(wire.verification(transferCode, typed));
       } catch (cause) {
+        if (!isRefusal(cause)) return check(refusalOf({ error: I18n.t("money_code_unclear") }));
+        await takeBack();
         return check(cause);
       }
       await showResult();
@@ -141,7 +147,7 @@ export const MoneyOtpScreen: ScreenComponent = (props: MoneyOtpScreenProps) => {
         </ScrollView>
         <View style={styles.footer}>
           <MoneyPrimaryButton
-            title={I18n.t("money_confirm").toUpperCase()}
+            title={I18n.t("money_confirm")}
             disabled={!isComplete}
             isLoading={verifying.isBusy}
             onPress={() => void verify(code)}

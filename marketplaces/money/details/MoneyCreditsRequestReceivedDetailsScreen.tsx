@@ -22,6 +22,7 @@ import { MoneyRequestStatus } from "../MoneyUtil";
 import { acceptanceKey, moveCredits } from "../moveCredits";
 import { saidAmount } from "../saidAmount";
 import { shortfall } from "../shortfall";
+import { showHistory, TRANSACTIONS } from "../showHistory";
 import { useMoneyInfo } from "../useMoneyInfo";
 import { useWork } from "../useWork";
 import { MoneySheet } from "./MoneySheet";
@@ -83,8 +84,13 @@ export const MoneyCreditsRequestReceivedDetailsScreen: ScreenComponent = (
         await mainScreenNavigator.showOverlay({ screen: "zarn.MoneyInsufficientCreditsScreen", passProps });
         return;
       }
-      const result = await moveCredits(acceptanceKey(transferRequestCode), () =>
-        MoneyRequestCreditsService.acceptCreditsRequest({ transferRequestCode, topupAmount: 0 }),
+      const result = await moveCredits(
+        acceptanceKey(transferRequestCode),
+        () => MoneyRequestCreditsService.acceptCreditsRequest({ transferRequestCode, topupAmount: 0 }),
+        () => {
+          close();
+          showHistory(mainScreenNavigator, TRANSACTIONS);
+        },
       );
       if (!result) return;
       const { transferCode } = result;

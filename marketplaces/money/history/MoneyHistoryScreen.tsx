@@ -18,6 +18,7 @@ import { MoneyHistoryService } from "../MoneyServices";
 import { MoneyRequestStatus } from "../MoneyUtil";
 import { moneyTabOptions } from "../moneyTabOptions";
 import { SignInInvite } from "../SignInInvite";
+import { REQUESTS, TRANSACTIONS } from "../showHistory";
 import { MoneyThemeManager } from "../theme/MoneyThemeManager";
 import { wire } from "../wire";
 import { FilterButton } from "./FilterButton";
@@ -28,14 +29,11 @@ import { styles } from "./styles";
 export interface MoneyHistoryScreenProps extends ScreenProps {
   /** Of a link: the request to show. */
   requestId?: string | null;
-  /** Of a link: the list to show. */
+  /** Of a link, or of who wants to see what has become of something: the list to show. */
   filter?: number;
-  /** When a link last asked for the newest transactions. */
+  /** When its newest entries were last asked for. */
   deepLinkRefreshProp?: number;
 }
-
-const TRANSACTIONS = 0;
-const REQUESTS = 1;
 
 /** Where the customer's credits went, came from, and are asked for. */
 export const MoneyHistoryScreen: ScreenComponent = (props: MoneyHistoryScreenProps) => (
@@ -114,9 +112,9 @@ function History(props: MoneyHistoryScreenProps) {
   useEffect(() => refresh(), [balances]);
 
   const showNewest = useEffectEvent(() => {
-    if (wantedFilter !== TRANSACTIONS) return;
-    setFilter(TRANSACTIONS);
-    void transactions.load();
+    if (wantedFilter === undefined) return;
+    setFilter(wantedFilter);
+    void (wantedFilter === REQUESTS ? requests : transactions).load();
   });
   useEffect(() => {
     if (deepLinkRefreshProp) showNewest();

@@ -13,6 +13,7 @@ import { MoneyRows } from "../MoneyRows";
 import { MoneySuccessScreenLayout } from "../MoneySuccessScreenLayout";
 import { MoneyTransactionStatus } from "../MoneyUtil";
 import { transfers } from "../moneyOrders";
+import { letGo, settle } from "../moveCredits";
 import { saidAmount } from "../saidAmount";
 import { MoneyStyleSheet } from "../theme/MoneyStyleSheet";
 import { MoneyThemeManager } from "../theme/MoneyThemeManager";
@@ -39,6 +40,11 @@ export const MoneySendCreditsSuccessScreen: ScreenComponent = (props: MoneySendC
     cardDetails,
     onSuccess: () => AnalyticsZAT.track("page_success", { type: "send" }),
   });
+
+  useEffect(() => void letGo(transferCode), [transferCode]);
+  useEffect(() => {
+    if (state === "SUCCESS" || state === "FAILED") void settle(transferCode, state === "SUCCESS");
+  }, [state, transferCode]);
 
   const explain = () =>
     void oneAtATime(navigator).showOverlay({ screen: "zarn.MoneyUnregisteredTransactionInfo" });

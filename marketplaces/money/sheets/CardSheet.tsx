@@ -32,6 +32,10 @@ interface CardSheetProps {
   otherWay?: ReactNode;
   /** Stands beneath the chosen card. */
   note?: ReactNode;
+  /** In place of the cards, where there is nothing for them to pay. */
+  withoutCard?: ReactNode;
+  /** What the card is charged is being looked up. */
+  isWeighing?: boolean;
   isPaying: boolean;
   /** Why the last try failed. */
   error: string;
@@ -53,6 +57,7 @@ export function CardSheet(props: CardSheetProps) {
   }, [isForm]);
 
   const draw = () => {
+    if (props.withoutCard) return <Summary {...props} cards={cards} />;
     if (isForm) return <MoneyAddBankCardForm onCardCreated={cards.add} onBack={cards.closePanel} />;
     if (cards.panel === "chooser" && cards.cards) {
       return (
@@ -95,14 +100,18 @@ function Summary(props: CardSheetProps & { cards: ReturnType<typeof useCards> })
           {subtitle}
         </Text>
       ) : null}
-      {areCardsThere ? props.above : null}
-      <Payment {...props} />
+      {props.withoutCard ?? (
+        <>
+          {areCardsThere ? props.above : null}
+          <Payment {...props} />
+        </>
+      )}
     </ScrollView>
   );
 }
 
 function Payment(props: CardSheetProps & { cards: ReturnType<typeof useCards> }) {
-  const { cards, amount, isPaying, error, onPay } = props;
+  const { cards, amount, isPaying, isWeighing, error, onPay } = props;
   const { chosen } = cards;
   const loader = <Loader color={MoneyThemeManager.colors.moneyPurple()} style={styles.loader} />;
   if (cards.error !== undefined) {
@@ -143,7 +152,7 @@ function Payment(props: CardSheetProps & { cards: ReturnType<typeof useCards> })
       <WhenOnline style={styles.offline}>
         <MoneyPrimaryButton
           title={I18n.t("money_finish_payment").toUpperCase()}
-          isLoading={isPaying}
+          isLoading={isPaying || isWeighing}
           onPress={() => onPay(chosen)}
         />
       </WhenOnline>

@@ -41,7 +41,7 @@ async function open(Screen: typeof MoneyTopupCreditsScreen, props = {}, answers:
 /** In the chooser, which is open. */
 async function useCard() {
   fireEvent.change(screen.getByPlaceholderText("CVV"), { target: { value: "123" } });
-  await press("USE THIS CARD");
+  await press("Use this card");
 }
 const bodyOf = ({ asked, bodies }: { asked: string[]; bodies: unknown[] }, end: string) =>
   bodies[asked.findIndex((call) => call.endsWith(end))];
@@ -83,7 +83,7 @@ test("who changes the card begins with the one that they chose", async () => {
   await open(MoneyTopupCreditsScreen);
   await press(/1005/, "radio");
   fireEvent.change(screen.getByPlaceholderText("CVV"), { target: { value: "1234" } });
-  await press("USE THIS CARD");
+  await press("Use this card");
   await press("Change");
   expect(screen.getByRole("radio", { name: /1005/ }).getAttribute("aria-checked")).toBe("true");
 });
@@ -144,6 +144,49 @@ test("a request that is accepted may need a code; what nobody expects leads home
   const { mainScreenNavigator } = await accept("EXPIRED");
   expect(alert.mock.calls[0]?.[0]).toMatch(/^Something went wrong/);
   expect(mainScreenNavigator.popToRoot).toHaveBeenCalled();
+});
+
+test.each<[string, object, string, object]>([
+  ["a transfer", { intent: "SEND", moneyTransferPayload: transfer }, "/transfer", transfer],
+  [
+    "an acceptance",
+    {
+      intent: "REQUEST",
+      moneyAcceptCreditsRequestPayload: { transferRequestCode: "RQ1", topupAmount: 12.5 },
+    },
+    "accept",
+    { transferRequestCode: "RQ1" },
+  ],
+])("after a lost answer the card's share of %s follows from the balance", async (_, props, path, body) => {
+  // Whoever is asked sends it again.
+  const alert = vi.spyOn(Alert, "alert").mockImplementation((_title, _text, buttons) => {
+    buttons?.at(-1)?.onPress?.();
+  });
+  alert.mockClear();
+  const { server, mainScreenNavigator } = await open(MoneyInsufficientCreditsScreen, props, {
+    [path]: silence,
+  });
+  const bodies = () => server.bodies.filter((_body, index) => server.asked[index]?.endsWith(path));
+  await press("Choose a card to go on");
+  await useCard();
+  server.replies["transfer/config"] = { transferableBalance: 10 };
+  await press("FINISH PAYMENT");
+  expect(screen.getAllByText(/50\.00/).length).toBeGreaterThan(0);
+  server.replies["transfer/config"] = { transferableBalance: 90 };
+  await press("FINISH PAYMENT");
+  await settle(20);
+  server.replies[path] = { status: "SUCCESS", transferCode: "TR7" };
+  await press(/^Send .*60$/);
+  await settle(20);
+  expect(bodies()).toEqual([
+    expect.objectContaining({ ...body, topupAmount: 12.5 }),
+    expect.objectContaining({ ...body, topupAmount: 50 }),
+    { ...body, topupAmount: path === "accept" ? 0 : null },
+  ]);
+  expect(alert).toHaveBeenCalledTimes(2);
+  const [result] = mainScreenNavigator.push.mock.lastCall ?? [];
+  expect(result).toMatchObject({ screen: "zarn.MoneySendCreditsSuccessScreen" });
+  expect(result).not.toHaveProperty("passProps.cardDetails");
 });
 
 test("a coffee can be paid by phone; a sheet that fails sends nothing", async () => {

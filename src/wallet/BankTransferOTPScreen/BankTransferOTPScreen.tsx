@@ -85,7 +85,7 @@ export const BankTransferOTPScreen: ScreenComponent<BankTransferOTPScreenProps> 
         </Text>
       ) : null}
       <PrimaryButton
-        title={I18n.t("bt_confirm_transfer").toUpperCase()}
+        title={I18n.t("bt_confirm_transfer")}
         onPress={confirm}
         isLoading={isBusy}
         disabled={!isComplete}

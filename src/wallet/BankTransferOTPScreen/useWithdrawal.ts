@@ -1,8 +1,9 @@
 import { useCallback, useEffect, useRef, useState } from "react";
 import { getDefaultApiError } from "../../api/getDefaultApiError";
 import { isRefusal } from "../../api/isRefusal";
+import { I18n } from "../../i18n/I18n";
 import { openPayment } from "../../marketplace/openPayment";
-import { useFiling } from "../../returns/useFiling";
+import { sendOnce } from "../../payment/sendOnce";
 import { present } from "../../utils/present";
 import { useIsHere } from "../../utils/useIsHere";
 import type { WithdrawalAccount } from "../BankTransferData";
@@ -27,11 +28,8 @@ export function useWithdrawal(account: WithdrawalAccount, amount: number, onDone
   const [lockedUntil, setLockedUntil] = useState("");
   const isRunning = useRef(false);
   const isOpen = useIsHere();
-  /** How many there were like it: where an answer was lost, one more is this one. */
-  const before = useRef<number>(undefined);
   /** A code that was proved is good for one withdrawal, and isn't proved again for the same. */
   const proved = useRef<{ code: string; token?: string }>(undefined);
-  const file = useFiling<true>();
   const latest = useRef(account);
   latest.current = account;
 
@@ -49,21 +47,37 @@ export function useWithdrawal(account: WithdrawalAccount, amount: number, onDone
 
   useEffect(() => void sendCode(), [sendCode]);
 
-  const send = async (code: string): Promise<true> => {
-    if (proved.current?.code !== code) {
-      const { data } = await BankTransferService.verifyBankTransferOTP(wire.codeCheck(account, code));
-      proved.current = { code, token: wire.tokenIn(data?.data) };
-    }
-    const { token } = proved.current;
-    try {
-      await BankTransferService.sendBankTransferRequest(wire.withdrawal(account, amount, token));
-    } catch (failure) {
-      if (isRefusal(failure)) proved.current = undefined;
-      throw failure;
-    }
-    return true;
+  const prove = async (code: string) => {
+    if (proved.current?.code === code) return proved.current.token;
+    const { data } = await BankTransferService.verifyBankTransferOTP(wire.codeCheck(account, code));
+    proved.current = { code, token: wire.tokenIn(data?.data) };
+    return proved.current.token;
   };
-  const find = async () => ((await countTransfers(amount)) > (before.current ?? 0) ? true : undefined);
+
+  /** Where the answer is lost, one more of its amount than there were before is this one. */
+  const withdraw = async (token: string | undefined) => {
+    const before = await countTransfers(amount);
+    return sendOnce({
+      key: `withdrawal/${account.customerBankAccountCode}/${amount}`,
+      before,
+      send: async () => {
+        try {
+          await BankTransferService.sendBankTransferRequest(wire.withdrawal(account, amount, token));
+        } catch (failure) {
+          if (isRefusal(failure)) proved.current = undefined;
+          else if ((await countTransfers(amount).catch(() => 0)) > before) return true;
+          throw failure;
+        }
+        return true;
+      },
+      lookUp: async (earlier, isLate) => {
+        if (before > (earlier.before ?? 0)) return I18n.t("bt_again_arrived");
+        if (!isLate) throw new Error("It may still be on its way");
+        return undefined;
+      },
+      risk: "bt_again_message",
+    });
+  };
 
   const confirm = async (code: string) => {
     if (isRunning.current) return;
@@ -73,9 +87,9 @@ export function useWithdrawal(account: WithdrawalAccount, amount: number, onDone
     try {
       // No link takes the customer away before they know whether the money has left.
       await openPayment.during(async () => {
-        before.current ??= await countTransfers(amount);
-        await file(() => send(code), find);
-        if (isOpen()) onDone();
+        const isDone = await withdraw(await prove(code));
+        if (isDone && isOpen()) onDone();
+        else isRunning.current = false;
       });
     } catch (failure) {
       if (isOpen()) setError(getDefaultApiError(failure));
