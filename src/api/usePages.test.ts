@@ -102,3 +102,18 @@ test("a first page without a record is a failure, and one without a count goes o
   expect(asked).toHaveLength(3);
   expect(result.current.entries).toEqual(["a"]);
 });
+
+test.each([
+  ["a page on its way is asked for again", "pending", [1, 2, 1, 2], undefined],
+  ["one that failed waits for the customer", "failed", [1, 2, 1], "common_something_went_wrong"],
+])("where the list is loaded again, %s", async (_, standing, pages, pageError) => {
+  vi.spyOn(Alert, "alert").mockImplementation(() => undefined);
+  const result = list();
+  await answer(0, { items: ["a"], totalPages: 2 });
+  act(() => void result.current.loadNextPage());
+  if (standing === "failed") await act(async () => asked[1]?.reject());
+  act(() => void result.current.load("REFRESHING"));
+  await answer(2, { items: ["a"], totalPages: 2 });
+  expect(asked.map(({ page }) => page)).toEqual(pages);
+  expect(result.current.pageError).toBe(pageError);
+});

@@ -15,6 +15,8 @@ interface Shown<Answer, Entry> {
   message: string;
   isLoadingPage: boolean;
   hasNextPage: boolean;
+  /** Why the next page is missing. Only the customer asks for it again. */
+  pageError?: string;
 }
 
 interface Progress {
@@ -23,12 +25,15 @@ interface Progress {
   page: number;
   totalPages: number;
   isBusy: boolean;
+  /** The next page has been asked for, and hasn't come yet. */
+  isPageDue: boolean;
 }
 
 /**
  * A list that the server gives page by page. Loading it begins anew with the first page, or with as many as are shown
  * where they stay there meanwhile (`RELOADING`, `REFRESHING`); answers that were asked for before then no longer count.
- * A further page that fails can be asked for again. Where `REFRESHING` fails, the list stays as it was.
+ * A further page that fails can be asked for again: the kit's `NextPage` offers it. Where `REFRESHING` fails, the list
+ * stays as it was.
  */
 export function usePages<Answer extends { totalPages?: number }, Entry>(
   fetchPage: (page: number) => Promise<{ data: Answer }>,
@@ -39,7 +44,13 @@ export function usePages<Answer extends { totalPages?: number }, Entry>(
   const latest = useRef({ fetchPage, entriesOf, tell });
   latest.current = { fetchPage, entriesOf, tell };
   const begin = useNewest();
-  const progress = useRef<Progress>({ isNewest: () => false, page: 0, totalPages: 0, isBusy: false });
+  const progress = useRef<Progress>({
+    isNewest: () => false,
+    page: 0,
+    totalPages: 0,
+    isBusy: false,
+    isPageDue: false,
+  });
   const [shown, setShown] = useState<Shown<Answer, Entry>>({
     entries: [],
     screenState: ScreenState.LOADING,
@@ -57,53 +68,16 @@ export function usePages<Answer extends { totalPages?: number }, Entry>(
     return { answer, entries, totalPages: answer.totalPages ?? (entries.length > 0 ? page + 1 : page) };
   }, []);
 
-  const load = useCallback(
-    async (screenState: ScreenState = ScreenState.LOADING) => {
-      const isNewest = begin();
-      const shownPages = screenState === ScreenState.LOADING ? 0 : progress.current.page;
-      progress.current = { ...progress.current, isNewest, page: shownPages, isBusy: true };
-      setShown((last) => ({ ...last, screenState, message: "", isLoadingPage: false }));
-      try {
-        const first = await ask(1);
-        if (!isNewest()) return;
-        // The list may have become shorter: a page that is gone would fail.
-        const page = Math.max(1, Math.min(shownPages, first.answer.totalPages ?? shownPages));
-        const further = Array.from({ length: page - 1 }, (_, index) => ask(index + 2));
-        const pages = [first, ...(await Promise.all(further))];
-        if (!isNewest()) return;
-        const { answer, totalPages } = pages.at(-1) ?? first;
-        progress.current = { isNewest, page, totalPages, isBusy: false };
-        setShown({
-          answer,
-          entries: pages.flatMap(({ entries }) => entries),
-          screenState: ScreenState.SUCCESS,
-          message: "",
-          isLoadingPage: false,
-          hasNextPage: totalPages > page,
-        });
-      } catch (failure) {
-        if (!isNewest()) return;
-        if (screenState === ScreenState.REFRESHING && shownPages > 0) {
-          progress.current.isBusy = false;
-          setShown((last) => ({ ...last, screenState: ScreenState.SUCCESS }));
-          return;
-        }
-        const message = getDefaultApiError(failure);
-        setShown((last) => ({ ...last, screenState: ScreenState.ERROR, message }));
-      }
-    },
-    [ask, begin],
-  );
-
   const loadNextPage = useCallback(async () => {
     const { isNewest, page, totalPages, isBusy } = progress.current;
     if (isBusy || page >= totalPages) return;
-    progress.current.isBusy = true;
-    setShown((last) => ({ ...last, isLoadingPage: true }));
+    progress.current = { ...progress.current, isBusy: true, isPageDue: true };
+    setShown((last) => ({ ...last, isLoadingPage: true, pageError: undefined }));
     try {
       const next = await ask(page + 1);
       if (!isNewest()) return;
-      progress.current = { isNewest, page: page + 1, totalPages: next.totalPages, isBusy: false };
+      const { totalPages } = next;
+      progress.current = { isNewest, page: page + 1, totalPages, isBusy: false, isPageDue: false };
       setShown((last) => ({
         ...last,
         answer: next.answer,
@@ -113,11 +87,60 @@ export function usePages<Answer extends { totalPages?: number }, Entry>(
       }));
     } catch (failure) {
       if (!isNewest()) return;
-      progress.current.isBusy = false;
-      setShown((last) => ({ ...last, isLoadingPage: false }));
-      latest.current.tell(getDefaultApiError(failure));
+      progress.current = { ...progress.current, isBusy: false, isPageDue: false };
+      const pageError = getDefaultApiError(failure);
+      setShown((last) => ({ ...last, isLoadingPage: false, pageError }));
+      latest.current.tell(pageError);
     }
   }, [ask]);
+
+  const load = useCallback(
+    async (screenState: ScreenState = ScreenState.LOADING) => {
+      const isNewest = begin();
+      const isAnew = screenState === ScreenState.LOADING;
+      const shownPages = isAnew ? 0 : progress.current.page;
+      const isPageDue = !isAnew && progress.current.isPageDue;
+      progress.current = { ...progress.current, isNewest, page: shownPages, isBusy: true, isPageDue };
+      setShown(({ pageError, ...last }) => {
+        const kept = isAnew ? {} : { pageError };
+        return { ...last, ...kept, screenState, message: "", isLoadingPage: false };
+      });
+      try {
+        const first = await ask(1);
+        if (!isNewest()) return;
+        // The list may have become shorter: a page that is gone would fail.
+        const page = Math.max(1, Math.min(shownPages, first.answer.totalPages ?? shownPages));
+        const further = Array.from({ length: page - 1 }, (_, index) => ask(index + 2));
+        const pages = [first, ...(await Promise.all(further))];
+        if (!isNewest()) return;
+        const { answer, totalPages } = pages.at(-1) ?? first;
+        progress.current = { isNewest, page, totalPages, isBusy: false, isPageDue: false };
+        const hasNextPage = totalPages > page;
+        setShown(({ pageError }) => ({
+          answer,
+          entries: pages.flatMap(({ entries }) => entries),
+          screenState: ScreenState.SUCCESS,
+          message: "",
+          isLoadingPage: false,
+          hasNextPage,
+          ...(hasNextPage && { pageError }),
+        }));
+        // The list has told of its end before, and doesn't tell again.
+        if (isPageDue) void loadNextPage();
+      } catch (failure) {
+        if (!isNewest()) return;
+        const message = getDefaultApiError(failure);
+        if (screenState === ScreenState.REFRESHING && shownPages > 0) {
+          progress.current = { ...progress.current, isBusy: false, isPageDue: false };
+          const lost = isPageDue ? { pageError: message } : {};
+          setShown((last) => ({ ...last, ...lost, screenState: ScreenState.SUCCESS }));
+          return;
+        }
+        setShown((last) => ({ ...last, screenState: ScreenState.ERROR, message }));
+      }
+    },
+    [ask, begin, loadNextPage],
+  );
 
   useEffect(() => void load(), [load]);
   return { ...shown, load, loadNextPage };

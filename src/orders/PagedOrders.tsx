@@ -1,12 +1,11 @@
 import { type ReactNode, useEffect, useEffectEvent } from "react";
-import { type StyleProp, View, type ViewStyle } from "react-native";
+import type { StyleProp, ViewStyle } from "react-native";
 import { FeedbackView } from "../kit/FeedbackView";
 import { FlatList } from "../kit/FlatList";
-import { Loader } from "../kit/Loader";
+import { NextPage } from "../kit/NextPage";
 import { ScreenView } from "../kit/ScreenView";
 import type { ScreenNavigator } from "../navigation/ScreenNavigator";
 import { ScreenState } from "../store/states";
-import { StyleSheet } from "../theme/StyleSheet";
 
 /** What a hook such as `usePages` tells of the orders. */
 interface Pages<Order> {
@@ -14,6 +13,7 @@ interface Pages<Order> {
   screenState: ScreenState;
   message: string;
   isLoadingPage: boolean;
+  pageError?: string;
   load: (screenState?: ScreenState) => Promise<void>;
   loadNextPage: () => Promise<void>;
 }
@@ -34,7 +34,7 @@ interface Props<Order> {
 /** A shop's orders, page by page. Who comes back wants to know how far they are by now. */
 export function PagedOrders<Order extends { orderNr: string }>(props: Props<Order>) {
   const { pages, navigator, canRefreshOnReturn = true, renderItem, renderEmpty, itemHeight, style } = props;
-  const { entries, screenState, message, isLoadingPage, load, loadNextPage } = pages;
+  const { entries, screenState, message, load, loadNextPage } = pages;
   const refresh = () => void load(ScreenState.REFRESHING);
   const comeBack = useEffectEvent(() => {
     if (screenState === ScreenState.SUCCESS && canRefreshOnReturn) refresh();
@@ -63,17 +63,11 @@ export function PagedOrders<Order extends { orderNr: string }>(props: Props<Orde
             onRefresh={refresh}
             refreshing={screenState === ScreenState.REFRESHING}
             onEndReached={() => void loadNextPage()}
+            ListFooterComponent={<NextPage pages={pages} />}
             renderItem={({ item, index }) => renderItem(item, index)}
           />
         )}
       </FeedbackView>
-      {isLoadingPage ? (
-        <View style={styles.loader}>
-          <Loader />
-        </View>
-      ) : null}
     </ScreenView>
   );
 }
-
-const styles = StyleSheet.create({ loader: { position: "absolute", bottom: 8, start: 0, end: 0 } });

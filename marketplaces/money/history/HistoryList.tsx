@@ -4,6 +4,7 @@ import type { usePages } from "../../../src/api/usePages";
 import { ContainerLoadingPlaceholder } from "../../../src/kit/ContainerLoadingPlaceholder";
 import { FlatList } from "../../../src/kit/FlatList";
 import { Image, type ImageSource } from "../../../src/kit/Image";
+import { NextPage } from "../../../src/kit/NextPage";
 import { Text } from "../../../src/kit/Text";
 import { ScreenState } from "../../../src/store/states";
 import { MoneyApiError } from "../MoneyApiError";
@@ -39,7 +40,7 @@ const Separator = () => <View style={styles.separator} />;
 
 /** The entries of one kind, page by page. */
 export function HistoryList<Entry>({ pages, keyOf, renderEntry, emptyImage, emptyTitle }: Props<Entry>) {
-  const { entries, screenState, message, isLoadingPage, load, loadNextPage } = pages;
+  const { entries, screenState, message, load, loadNextPage } = pages;
   if (screenState === ScreenState.ERROR) {
     return <MoneyApiError hideImage title={message} onRetry={() => void load()} style={styles.failure} />;
   }
@@ -68,7 +69,7 @@ export function HistoryList<Entry>({ pages, keyOf, renderEntry, emptyImage, empt
       onRefresh={() => void load(ScreenState.REFRESHING)}
       refreshing={screenState === ScreenState.REFRESHING}
       ItemSeparatorComponent={Separator}
-      ListFooterComponent={isLoadingPage ? <Placeholders /> : undefined}
+      ListFooterComponent={<NextPage pages={pages} placeholder={<Placeholders />} />}
     />
   );
 }

@@ -4,7 +4,7 @@ import { I18n } from "../../i18n/I18n";
 import { FeedbackView } from "../../kit/FeedbackView";
 import { FlatList } from "../../kit/FlatList";
 import { Image } from "../../kit/Image";
-import { Loader } from "../../kit/Loader";
+import { NextPage } from "../../kit/NextPage";
 import { ProgressLoader } from "../../kit/ProgressLoader";
 import { ScreenView } from "../../kit/ScreenView";
 import { Text } from "../../kit/Text";
@@ -25,7 +25,7 @@ export interface ClaimsFileScreenProps extends ScreenProps {
 /** Which of the customer's things needs its warranty? */
 export const ClaimsFileScreen: ScreenComponent<ClaimsFileScreenProps> = ({ navigator, onClaimSubmit }) => {
   const claimables = usePages(ClaimsService.getClaimableList, ({ items }) => items);
-  const { answer, entries, screenState, message, isLoadingPage, load, loadNextPage } = claimables;
+  const { answer, entries, screenState, message, load, loadNextPage } = claimables;
   const openForm = (item: ClaimableItem) =>
     void navigator.push({
       screen: "zarn.ClaimsSubmitScreen",
@@ -57,6 +57,7 @@ export const ClaimsFileScreen: ScreenComponent<ClaimsFileScreenProps> = ({ navig
               keyExtractor={({ itemId }) => itemId}
               offsetHeader="none"
               onEndReached={() => void loadNextPage()}
+              ListFooterComponent={<NextPage pages={claimables} />}
               ListHeaderComponent={<Text style={styles.caption}>{I18n.t("claim_select_item")}</Text>}
               renderItem={({ item }) => (
                 <Touchable accessibilityLabel={undefined} onPress={() => openForm(item)} style={styles.row}>
@@ -67,7 +68,6 @@ export const ClaimsFileScreen: ScreenComponent<ClaimsFileScreenProps> = ({ navig
                 </Touchable>
               )}
             />
-            {isLoadingPage ? <Loader style={styles.pageLoader} /> : null}
           </>
         )}
       </FeedbackView>
@@ -88,5 +88,4 @@ const styles = StyleSheet.create({
   },
   item: { flex: 1 },
   arrow: { width: 16, height: 16 },
-  pageLoader: { position: "absolute", bottom: 8, start: 0, end: 0 },
 });

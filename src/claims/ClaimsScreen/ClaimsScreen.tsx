@@ -6,7 +6,7 @@ import { SmartAssistEntryPoints } from "../../help/SmartAssistCodes";
 import { useHelpButton } from "../../help/useHelpButton";
 import { I18n } from "../../i18n/I18n";
 import { FeedbackView } from "../../kit/FeedbackView";
-import { Loader } from "../../kit/Loader";
+import { NextPage } from "../../kit/NextPage";
 import { OptimizedFlatList } from "../../kit/OptimizedFlatList";
 import { Picker } from "../../kit/Picker";
 import { PrimaryButton } from "../../kit/PrimaryButton";
@@ -30,7 +30,7 @@ export const ClaimsScreen: ScreenComponent = ({ navigator }) => {
     return answer;
   };
   const claims = usePages(getClaims, (answer) => answer.claims);
-  const { answer, entries, screenState, message, isLoadingPage, load, loadNextPage } = claims;
+  const { answer, entries, screenState, message, load, loadNextPage } = claims;
   useEffect(() => AnalyticsZAT.trackPage("claims"), []);
   useHelpButton(navigator, SmartAssistEntryPoints.WARRANTY_CLAIMS);
 
@@ -76,10 +76,10 @@ export const ClaimsScreen: ScreenComponent = ({ navigator }) => {
               renderItem={({ item }) => <ClaimCard claim={item} navigator={navigator} />}
               offsetHeader="none"
               onEndReached={() => void loadNextPage()}
+              ListFooterComponent={<NextPage pages={claims} />}
               initialVisibleItems={6}
               initialItemHeight={ThemeManager.metrics.screenHeight() / 3}
             />
-            {isLoadingPage ? <Loader style={styles.pageLoader} /> : null}
             <View style={styles.footer}>
               <PrimaryButton addBorder title={I18n.t("file_new_claim")} onPress={fileClaim} />
             </View>

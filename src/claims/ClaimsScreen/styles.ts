@@ -9,7 +9,6 @@ export const styles = StyleSheet.create({
     paddingHorizontal: "$edgeSpacing",
     backgroundColor: "$whiteColor",
   },
-  pageLoader: { position: "absolute", bottom: 64, start: 0, end: 0 },
   footer: { paddingBottom: "$safeAreaBottomSpacing" },
 
   card: { marginTop: 10, backgroundColor: "$whiteColor" },

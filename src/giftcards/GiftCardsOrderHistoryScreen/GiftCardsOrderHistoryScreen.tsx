@@ -5,7 +5,7 @@ import { usePages } from "../../api/usePages";
 import { I18n } from "../../i18n/I18n";
 import { FeedbackView } from "../../kit/FeedbackView";
 import { FlatList } from "../../kit/FlatList";
-import { Loader } from "../../kit/Loader";
+import { NextPage } from "../../kit/NextPage";
 import { Picker } from "../../kit/Picker";
 import { ScreenView } from "../../kit/ScreenView";
 import { Text } from "../../kit/Text";
@@ -42,7 +42,7 @@ function Orders({ navigator, filterKey }: Pick<ScreenProps, "navigator"> & { fil
     loadPage,
     (page) => page.orders,
   );
-  const { entries, screenState, message, isLoadingPage, load, loadNextPage } = orders;
+  const { entries, screenState, message, load, loadNextPage } = orders;
   return (
     <FeedbackView
       state={screenState}
@@ -66,7 +66,7 @@ function Orders({ navigator, filterKey }: Pick<ScreenProps, "navigator"> & { fil
           keyExtractor={({ order_nr: number }) => number}
           contentContainerStyle={styles.orders}
           onEndReached={() => void loadNextPage()}
-          ListFooterComponent={isLoadingPage ? <Loader style={styles.loader} /> : null}
+          ListFooterComponent={<NextPage pages={orders} />}
           renderItem={({ item }) => (
             <PastOrder
               order={item}
@@ -131,7 +131,6 @@ const styles = StyleSheet.create({
   },
   filterTitle: { fontSize: 15, fontWeight: "600" },
   orders: { paddingBottom: "$safeAreaBottomSpacing + 24" },
-  loader: { paddingVertical: 12 },
   nothing: { flex: 1, alignItems: "center", justifyContent: "center", padding: 32 },
   nothingText: { textAlign: "center", fontSize: 15, lineHeight: 22, color: "$steelColor" },
 });

@@ -42,3 +42,33 @@ test("rows are told that they are seen once they are drawn, however far the list
   drawn();
   expect(seen).toEqual([50, 51]);
 });
+
+test("a list tells of its end once by itself, and then each time that somebody scrolls there", () => {
+  const onEndReached = vi.fn();
+  const props: VirtualListProps<number> = { data: [1, 2, 3], renderItem: () => null, onEndReached };
+  const core = new ListCore(props, () => undefined);
+  core.setProps(props);
+  const view = { width: 360, height: 200 };
+  const grow = (height: number) => {
+    core.onContentSizeChange(360, height);
+    core.window.commit();
+    vi.runAllTimers();
+  };
+  const scroll = (y: number, height: number) =>
+    core.onScroll({
+      nativeEvent: {
+        contentOffset: { x: 0, y },
+        contentSize: { width: 360, height },
+        layoutMeasurement: view,
+      },
+    } as never);
+  core.onLayout({ nativeEvent: { layout: { x: 0, y: 0, ...view } } } as never);
+  grow(300);
+  expect(onEndReached).toHaveBeenCalledTimes(1);
+  for (const y of [50, 100, 100, 60]) scroll(y, 300);
+  expect(onEndReached).toHaveBeenCalledTimes(2);
+  // What stood beneath the rows goes, and takes the view to the end with it.
+  grow(250);
+  scroll(50, 250);
+  expect(onEndReached).toHaveBeenCalledTimes(2);
+});

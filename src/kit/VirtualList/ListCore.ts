@@ -96,10 +96,15 @@ export class ListCore<Item> {
   onScroll = (event: NativeSyntheticEvent<NativeScrollEvent>): void => {
     const { contentOffset, contentSize, layoutMeasurement } = event.nativeEvent;
     const { horizontal } = this.props;
+    const restBefore = this.rest;
     const fromLeft = contentOffset.x;
     const sideways = I18nManager.isRTL ? contentSize.width - layoutMeasurement.width - fromLeft : fromLeft;
     this.window.offset = horizontal ? sideways : contentOffset.y;
     this.setView(horizontal ? layoutMeasurement.width : layoutMeasurement.height);
+    // Where the content has become shorter, nobody has scrolled.
+    const length = horizontal ? contentSize.width : contentSize.height;
+    const isScrolled = Math.abs(length - this.scroller.contentLength) <= 1;
+    if (isScrolled && restBefore > 1 && this.rest <= 1) this.endReachedAt = -1;
     this.window.margin = this.margin;
     for (const listener of this.listeners) listener.recordInteraction();
     this.update();
@@ -147,6 +152,11 @@ export class ListCore<Item> {
     return handler;
   }
 
+  /** What lies beyond the view. */
+  private get rest(): number {
+    return this.scroller.contentLength - this.window.offset - this.window.view;
+  }
+
   private setView(length: number): void {
     if (length > 0) this.window.view = length;
   }
@@ -163,12 +173,11 @@ export class ListCore<Item> {
     this.tellEnd();
   }
 
-  /** Once for each length that the list grows to, and again when the customer comes back to its end. */
+  /** Once for each length that the list grows to, and again each time that the customer scrolls to its end. */
   private tellEnd(): void {
     const { window, scroller, props } = this;
     const { count } = window.sizes;
-    const rest = scroller.contentLength - window.offset - window.view;
-    if (rest > (props.onEndReachedThreshold ?? 1) * window.view) {
+    if (this.rest > (props.onEndReachedThreshold ?? 1) * window.view) {
       this.endReachedAt = -1;
       return;
     }

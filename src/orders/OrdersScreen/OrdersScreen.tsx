@@ -1,5 +1,5 @@
 import { type Ref, useEffect, useImperativeHandle, useRef, useState } from "react";
-import { useWindowDimensions, View } from "react-native";
+import { useWindowDimensions } from "react-native";
 import { DailyOrderCard } from "../../../marketplaces/daily/DailyOrderCard";
 import { DailyProcessingOrder } from "../../../marketplaces/daily/first/orders/DailyProcessingOrder";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
@@ -8,12 +8,11 @@ import { I18n } from "../../i18n/I18n";
 import { EmptyView } from "../../kit/EmptyView";
 import { FeedbackView } from "../../kit/FeedbackView";
 import { FlatList, type FlatListHandle } from "../../kit/FlatList";
-import { Loader } from "../../kit/Loader";
+import { NextPage } from "../../kit/NextPage";
 import { ProgressLoader } from "../../kit/ProgressLoader";
 import { ScreenView } from "../../kit/ScreenView";
 import { Marketplace } from "../../marketplace/Marketplace";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
-import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { present } from "../../utils/present";
 import { toSentenceCase } from "../../utils/toSentenceCase";
@@ -46,10 +45,11 @@ export const OrdersScreen: ScreenComponent = ({ isDaily, ref, ...props }: Orders
   const { height } = useWindowDimensions();
   const [chosen, setChosen] = useState({ year: 0, experience: 0 });
   const keys = useRef<{ year?: string; experience?: string }>({});
-  const { answer, entries, screenState, message, isLoadingPage, load, loadNextPage } = usePages(
+  const orders = usePages(
     (page) => OrderService.getOrders(keys.current.year, keys.current.experience, page),
     ({ orders }) => orders,
   );
+  const { answer, entries, screenState, message, load, loadNextPage } = orders;
   const years = present(answer?.filters?.year);
   const experiences = present(answer?.filters?.experience);
   const year = atOrFirst(years, chosen.year);
@@ -116,6 +116,7 @@ export const OrdersScreen: ScreenComponent = ({ isDaily, ref, ...props }: Orders
               initialNumToRender={6}
               estimatedItemSize={height / 4}
               onEndReached={() => void loadNextPage()}
+              ListFooterComponent={<NextPage pages={orders} />}
               renderItem={({ item }) => {
                 const shared = { order: item, reviewPrompts: answer?.reviewPrompts, navigator };
                 return Marketplace.isDaily() ? (
@@ -125,11 +126,6 @@ export const OrdersScreen: ScreenComponent = ({ isDaily, ref, ...props }: Orders
                 );
               }}
             />
-            {isLoadingPage ? (
-              <View style={styles.pageLoader}>
-                <Loader />
-              </View>
-            ) : null}
           </>
         )}
       </FeedbackView>
@@ -137,5 +133,3 @@ export const OrdersScreen: ScreenComponent = ({ isDaily, ref, ...props }: Orders
   );
 };
 OrdersScreen.options = () => ({ topBar: { title: { text: toSentenceCase(I18n.t("orders")) } } });
-
-const styles = StyleSheet.create({ pageLoader: { position: "absolute", bottom: 8, start: 0, end: 0 } });

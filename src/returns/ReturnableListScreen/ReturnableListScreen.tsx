@@ -2,7 +2,7 @@ import { usePages } from "../../api/usePages";
 import { I18n } from "../../i18n/I18n";
 import { FeedbackView } from "../../kit/FeedbackView";
 import { FlatList } from "../../kit/FlatList";
-import { Loader } from "../../kit/Loader";
+import { NextPage } from "../../kit/NextPage";
 import { ProgressLoader } from "../../kit/ProgressLoader";
 import { ScreenView } from "../../kit/ScreenView";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
@@ -29,7 +29,7 @@ export interface ReturnableListScreenProps extends ScreenProps {
 export function ReturnableListScreen(props: ReturnableListScreenProps) {
   const { navigator, returnsListScreenNavigator, onSubmitReturnSuccess, isTrackingAvailable } = props;
   const returnables = usePages(ReturnsService.getSingleReturnableList, ({ items }) => items);
-  const { entries, screenState, message, isLoadingPage, load, loadNextPage } = returnables;
+  const { entries, screenState, message, load, loadNextPage } = returnables;
 
   const openForm = (returnable: ReturnableProductData) =>
     void navigator.push({
@@ -66,9 +66,9 @@ export function ReturnableListScreen(props: ReturnableListScreenProps) {
               keyExtractor={({ productDetails }, index) => productDetails?.mpItemNr ?? String(index)}
               offsetHeader="none"
               onEndReached={() => void loadNextPage()}
+              ListFooterComponent={<NextPage pages={returnables} />}
               renderItem={({ item }) => <ReturnableCard returnable={item} onPress={() => openForm(item)} />}
             />
-            {isLoadingPage ? <Loader style={styles.pageLoader} /> : null}
           </>
         )}
       </FeedbackView>
@@ -78,5 +78,4 @@ export function ReturnableListScreen(props: ReturnableListScreenProps) {
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: "#F3F4F8" },
-  pageLoader: { position: "absolute", bottom: 8, start: 0, end: 0 },
 });

@@ -4,7 +4,7 @@ import { PreferenceDefault } from "../../account/PreferenceDefault";
 import { usePages } from "../../api/usePages";
 import { I18n } from "../../i18n/I18n";
 import { FeedbackView } from "../../kit/FeedbackView";
-import { Loader } from "../../kit/Loader";
+import { NextPage } from "../../kit/NextPage";
 import { OptimizedFlatList } from "../../kit/OptimizedFlatList";
 import { PrimaryButton } from "../../kit/PrimaryButton";
 import { ProgressLoader } from "../../kit/ProgressLoader";
@@ -28,8 +28,7 @@ export interface ReturnsFileScreenProps extends ScreenProps {
 /** Several items go back together: which, and why each of them? */
 export const ReturnsFileScreen: ScreenComponent<ReturnsFileScreenProps> = ({ navigator, onReturnItems }) => {
   const returnables = usePages(ReturnsService.getReturnableList, ({ items }) => items);
-  const { answer, entries, screenState, message, isLoadingPage, hasNextPage, load, loadNextPage } =
-    returnables;
+  const { answer, entries, screenState, message, hasNextPage, load, loadNextPage } = returnables;
   const [selectedItems, setSelectedItems] = useState<Selection>({});
   const selection = offered(selectedItems, entries);
   // After the list was loaded anew, some of it may stand on pages that are still to come.
@@ -111,6 +110,7 @@ export const ReturnsFileScreen: ScreenComponent<ReturnsFileScreenProps> = ({ nav
               initialVisibleItems={6}
               initialItemHeight={ThemeManager.metrics.screenHeight() / 3}
               onEndReached={() => void loadNextPage()}
+              ListFooterComponent={<NextPage pages={returnables} />}
               ListHeaderComponent={
                 <View style={styles.header}>
                   <PreferenceDefault
@@ -138,7 +138,6 @@ export const ReturnsFileScreen: ScreenComponent<ReturnsFileScreenProps> = ({ nav
                 />
               )}
             />
-            {isLoadingPage ? <Loader style={styles.pageLoader} /> : null}
             <View style={styles.footer}>
               <PrimaryButton
                 title={I18n.t("continue").toUpperCase()}
@@ -158,6 +157,5 @@ ReturnsFileScreen.options = () => ({ topBar: { title: { text: I18n.t("return_sev
 const styles = StyleSheet.create({
   header: { gap: 16, padding: "$edgeSpacing" },
   title: { fontSize: 17, fontWeight: "bold" },
-  pageLoader: { position: "absolute", bottom: 64, start: 0, end: 0 },
   footer: { paddingBottom: "$safeAreaBottomSpacing" },
 });

@@ -4,7 +4,7 @@ import { I18n } from "../../i18n/I18n";
 import { Button } from "../../kit/Button";
 import { FeedbackView } from "../../kit/FeedbackView";
 import { FlatList } from "../../kit/FlatList";
-import { Loader } from "../../kit/Loader";
+import { NextPage } from "../../kit/NextPage";
 import { PrimaryButton } from "../../kit/PrimaryButton";
 import { ProgressLoader } from "../../kit/ProgressLoader";
 import { ScreenView } from "../../kit/ScreenView";
@@ -18,7 +18,7 @@ import { ReturnCard } from "./ReturnCard";
 /** What the customer sends back, and how it stands. */
 export function ReturnsListScreen({ navigator }: ScreenProps) {
   const returns = usePages(ReturnsService.getSingleReturnsList, ({ items }) => items);
-  const { answer, entries, screenState, message, isLoadingPage, load, loadNextPage } = returns;
+  const { answer, entries, screenState, message, load, loadNextPage } = returns;
   const isTrackingAvailable = answer?.isTrackingAvailable === true;
   const reload = () => void load();
   const resetMessagesCount = () => void load(ScreenState.RELOADING);
@@ -58,6 +58,7 @@ export function ReturnsListScreen({ navigator }: ScreenProps) {
               offsetHeader="none"
               showsVerticalScrollIndicator={false}
               onEndReached={() => void loadNextPage()}
+              ListFooterComponent={<NextPage pages={returns} />}
               renderItem={({ item }) => (
                 <ReturnCard
                   item={item}
@@ -73,7 +74,6 @@ export function ReturnsListScreen({ navigator }: ScreenProps) {
                 />
               )}
             />
-            {isLoadingPage ? <Loader style={styles.pageLoader} /> : null}
           </>
         )}
       </FeedbackView>
@@ -96,7 +96,6 @@ export function ReturnsListScreen({ navigator }: ScreenProps) {
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: "#F3F4F8" },
-  pageLoader: { position: "absolute", bottom: 8, start: 0, end: 0 },
   footer: { paddingBottom: "$safeAreaBottomSpacing", backgroundColor: "$whiteColor" },
   several: { minHeight: 44 },
   severalText: { fontSize: 14, fontWeight: "600", color: "$accentColor" },

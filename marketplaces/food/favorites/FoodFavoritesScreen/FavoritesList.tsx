@@ -5,7 +5,7 @@ import { I18n } from "../../../../src/i18n/I18n";
 import { EmptyView } from "../../../../src/kit/EmptyView";
 import { FeedbackView } from "../../../../src/kit/FeedbackView";
 import { FlatList } from "../../../../src/kit/FlatList";
-import { Loader } from "../../../../src/kit/Loader";
+import { NextPage } from "../../../../src/kit/NextPage";
 import { EventEmitter } from "../../../../src/links/EventEmitter";
 import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
 import { useAppSelector } from "../../../../src/store/AppHooks";
@@ -24,10 +24,8 @@ async function getPage(page: number) {
 
 /** The restaurants that the customer likes. One that loses its heart stays until the customer comes back. */
 export function FavoritesList({ navigator }: { navigator: ScreenNavigator }) {
-  const { entries, screenState, message, isLoadingPage, load, loadNextPage } = usePages(
-    getPage,
-    ({ results }) => results,
-  );
+  const restaurants = usePages(getPage, ({ results }) => results);
+  const { entries, screenState, message, load, loadNextPage } = restaurants;
   const codes = useAppSelector(({ foodFavorites }) => foodFavorites.restaurantCodes);
   const shownCodes = useRef(codes);
   const refresh = useEffectEvent(() => {
@@ -83,7 +81,7 @@ export function FavoritesList({ navigator }: { navigator: ScreenNavigator }) {
               <OutletCard item={item} navigator={navigator} />
             </View>
           )}
-          ListFooterComponent={isLoadingPage ? <Loader /> : null}
+          ListFooterComponent={<NextPage pages={restaurants} />}
         />
       )}
     </FeedbackView>

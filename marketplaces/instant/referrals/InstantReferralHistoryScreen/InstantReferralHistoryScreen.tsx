@@ -7,7 +7,7 @@ import { FeedbackView } from "../../../../src/kit/FeedbackView";
 import { FlatList } from "../../../../src/kit/FlatList";
 import { HtmlView } from "../../../../src/kit/HtmlView";
 import { Image } from "../../../../src/kit/Image";
-import { Loader } from "../../../../src/kit/Loader";
+import { NextPage } from "../../../../src/kit/NextPage";
 import { Price } from "../../../../src/kit/Price";
 import { Text } from "../../../../src/kit/Text";
 import { Touchable } from "../../../../src/kit/Touchable";
@@ -27,13 +27,11 @@ import {
 
 /** Whom the customer has brought, and what came of it. */
 export const InstantReferralHistoryScreen: ScreenComponent = ({ navigator }: ScreenProps) => {
-  const { answer, entries, screenState, message, isLoadingPage, load, loadNextPage } = usePages<
-    InstantReferralHistoryPage,
-    InstantReferral
-  >(
+  const pages = usePages<InstantReferralHistoryPage, InstantReferral>(
     (pageNo) => InstantReferralsService.getReferralHistory({ pageNo }),
     ({ referrals }) => referrals,
   );
+  const { answer, entries, screenState, message, load, loadNextPage } = pages;
   return (
     <View style={styles.page}>
       <FeedbackView
@@ -61,6 +59,7 @@ export const InstantReferralHistoryScreen: ScreenComponent = ({ navigator }: Scr
               estimatedItemSize={64}
               ListHeaderComponent={<Heading {...answer} />}
               onEndReached={() => void loadNextPage()}
+              ListFooterComponent={<NextPage pages={pages} />}
               renderItem={({ item, index }) => (
                 <View style={[styles.row, index < entries.length - 1 && styles.divided]}>
                   <HtmlView value={item.title} stylesheet={{ p: styles.name }} />
@@ -70,7 +69,6 @@ export const InstantReferralHistoryScreen: ScreenComponent = ({ navigator }: Scr
                 </View>
               )}
             />
-            {isLoadingPage ? <Loader style={styles.loader} /> : null}
           </>
         )}
       </FeedbackView>
@@ -185,7 +183,6 @@ const styles = StyleSheet.create({
   divided: { borderBottomWidth: 1, borderBottomColor: "$instantProductBoxBorderGray" },
   name: { fontSize: 16, color: "$instantCTAColor" },
   text: { fontSize: 14, lineHeight: 20, color: "$instantGrayColor" },
-  loader: { paddingVertical: 12 },
   empty: { flex: 1, justifyContent: "center", gap: 8, padding: 32 },
   emptyTitle: { textAlign: "center", fontSize: 22, fontWeight: "bold", color: "$instantCTAColor" },
   emptyText: { textAlign: "center", fontSize: 15, lineHeight: 22, color: "$instantGrayColor" },

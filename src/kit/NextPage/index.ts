@@ -1,0 +1,1 @@
+export { NextPage } from "./NextPage";
