@@ -24,8 +24,8 @@ export interface ApplicationModule {
   setScreenshotsAllowed(allowed: boolean): void;
   /** For a page in a browser, which then asks before it is left; absent on phones, which have no such way out. */
   setHasUnsavedChanges?(hasChanges: boolean): void;
-  /** Settles when the in-app update ends, rejects when it fails. */
-  startAppUpdate(): Promise<void>;
+  /** Whether the customer took the update. Rejects when it fails. */
+  startAppUpdate(): Promise<boolean>;
   refreshWidgets(): void;
   isHuaweiFlavour(): Promise<boolean>;
   lockOrientation(orientation: "portrait" | "landscape" | "any"): void;

@@ -54,7 +54,7 @@ export const application: ApplicationModule = {
     hasUnsavedChanges = hasChanges;
   },
   startAppUpdate: () =>
-    new Promise((resolve, reject) => {
+    new Promise((resolve) => {
       Alert.alert(
         say("Update zarn?", "تحديث زارن؟"),
         say("A new version is ready to install.", "إصدار جديد جاهز للتثبيت."),
@@ -62,9 +62,9 @@ export const application: ApplicationModule = {
           {
             text: say("No, thanks", "لا، شكرًا"),
             style: "cancel",
-            onPress: () => reject(new Error("The update was declined")),
+            onPress: () => resolve(false),
           },
-          { text: say("Update", "تحديث"), onPress: () => resolve() },
+          { text: say("Update", "تحديث"), onPress: () => resolve(true) },
         ],
       );
     }),

@@ -67,7 +67,7 @@ function fakeDevice() {
       clearUrl: vi.fn(() => {}),
       setBlackBackground: vi.fn(() => {}),
       setScreenshotsAllowed: vi.fn((_allowed: boolean) => {}),
-      startAppUpdate: vi.fn(async () => {}),
+      startAppUpdate: vi.fn(async () => true),
       refreshWidgets: vi.fn(() => {}),
       isHuaweiFlavour: vi.fn(async () => false),
       lockOrientation: vi.fn((_orientation: "portrait" | "landscape" | "any") => {}),

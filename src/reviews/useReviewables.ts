@@ -54,10 +54,10 @@ export function useReviewables<Answer>(
     const isStillHere = begin();
     setScreenState(ScreenState.RELOADING);
     try {
-      await platform.application.startAppUpdate();
+      const isUpdated = await platform.application.startAppUpdate();
       if (!isStillHere()) return;
       setScreenState(ScreenState.ERROR);
-      void navigator.pop();
+      if (isUpdated) void navigator.pop();
     } catch (failure) {
       if (isStillHere()) fail({ message: getDefaultApiError(failure), buttonAction: () => void updateApp() });
     }

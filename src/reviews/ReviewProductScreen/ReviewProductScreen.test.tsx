@@ -142,12 +142,15 @@ test("photos that were kept come before the new ones", async () => {
 
 test("an app that is too old offers its update, and an order without products says so", async () => {
   const phone = fakePlatform();
+  phone.application.startAppUpdate.mockResolvedValueOnce(false);
   phone.application.startAppUpdate.mockRejectedValueOnce(new Error("No store"));
   const { navigator } = await open({ "product-reviews/list": new Refused("Too old", 406) }, phone);
+  // Declined, the offer stands.
+  await press(/update now/i);
   await press(/update now/i);
   expect(navigator.pop).not.toHaveBeenCalled();
   await press(/try again|retry|reload/i);
-  expect(phone.application.startAppUpdate).toHaveBeenCalledTimes(2);
+  expect(phone.application.startAppUpdate).toHaveBeenCalledTimes(3);
   expect(navigator.pop).toHaveBeenCalledOnce();
   await open({ "product-reviews/list": { data: [] } });
   expect(texts()).toContain("Nothing waits for a review");
