@@ -155,11 +155,15 @@ test("a coupon that is refused, by the cart or instead of it, leaves its reason 
   await use();
   expect(onDone).toHaveBeenCalledExactlyOnceWith(discount);
   expect(cart()).toMatchObject({ isCouponLoading: false, couponCodeError: { message: "Too late" } });
-  server.replies["coupon/set"] = new Refused("Not here");
+  const marked = 'Not <b>here</b>.<br>See <a href="/terms">T&amp;C</a>';
+  server.replies["coupon/set"] = new Refused(marked);
   await use();
   expect(onDone).toHaveBeenCalledOnce();
-  expect([cart().couponCodeError?.message, alerted()]).toEqual(["Not here", ["Not here"]]);
-  server.replies["coupon/set"] = cartOf([milk], { discount: { couponCode: "A" } });
+  expect([cart().couponCodeError?.message, alerted()]).toEqual([marked, ["Not here.\nSee T&C"]]);
+  server.replies["coupon/set"] = cartOf([milk], { discount: { couponCode: "A", error: {} } });
+  await use();
+  expect(cart().couponCodeError).toEqual({ message: "" });
+  server.replies["coupon/set"] = cartOf([milk], { discount: { couponCode: "A", error: null } });
   await use();
   expect(cart().couponCodeError).toBeUndefined();
 });

@@ -15,7 +15,7 @@ export interface GroceryCartState {
   /** The last cart that the server gave, with its lines by `getItemUniqueIdentifier`. */
   cartData: GroceryCartData & { itemsMap: Readonly<Record<string, GroceryCartItem | undefined>> };
   isCouponLoading: boolean;
-  /** Why the last coupon was refused, with mark-up. */
+  /** Why the last coupon was refused, with mark-up; empty where the server doesn't say. */
   couponCodeError?: { message: string };
   experienceSwitchLoading: boolean;
   /** Until the server has answered nobody knows what would pay for an order. */
@@ -76,11 +76,11 @@ function changeBy(action: Action): Partial<GroceryCartState> | undefined {
     case "GROCERY_CART_SET_COUPON_CODE":
       return { isCouponLoading: true, couponCodeError: undefined };
     case "GROCERY_CART_SET_COUPON_CODE_SUCCESS": {
-      const message = action.cartData.discount?.error?.message;
+      const error = action.cartData.discount?.error;
       return {
         ...take(action.cartData),
         isCouponLoading: false,
-        couponCodeError: message ? { message } : undefined,
+        couponCodeError: error ? { message: error.message ?? "" } : undefined,
       };
     }
     case "GROCERY_CART_SET_COUPON_CODE_FAILURE":

@@ -8,6 +8,7 @@ import type { ChangeEnd } from "../../src/basket/Basket";
 import { followOwner } from "../../src/basket/followOwner";
 import { getItemUniqueIdentifier } from "../../src/basket/getItemUniqueIdentifier";
 import { CartActionTypes } from "../../src/cart/CartActions";
+import { plainText } from "../../src/kit/HtmlView/markup";
 import { Marketplace } from "../../src/marketplace/Marketplace";
 import type { AppState } from "../../src/store/AppState";
 import { present } from "../../src/utils/present";
@@ -61,7 +62,7 @@ function* change({ send, isMade, failure }: Change) {
   if (isGroceryCart(end.answer)) yield put(GroceryCartActions.getCartDataSuccess(end.answer));
   const message = getDefaultApiError(end.failure);
   yield put(failure(message));
-  showGenericError(message);
+  showGenericError(plainText(message));
   return undefined;
 }
 

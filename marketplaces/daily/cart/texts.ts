@@ -12,6 +12,10 @@ export const texts = {
   grocery_cart_coupon_header_with_counter: ["Coupons for you (%{count})", "قسائم لك (%{count})"],
   grocery_cart_coupon_subtitle: ["Code %{couponCode}", "الرمز %{couponCode}"],
   grocery_checkout_coupon_add_success: ["Your coupon is applied.", "تم تطبيق قسيمتك."],
+  grocery_coupon_refused: [
+    "This coupon can't be used for your cart.",
+    "لا يمكن استخدام هذه القسيمة مع عربتك.",
+  ],
   grocery_coupon_screen_apply: ["Apply", "تطبيق"],
   grocery_coupon_details_end_date: ["Until %{endDate}", "حتى %{endDate}"],
 

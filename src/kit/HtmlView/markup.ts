@@ -49,13 +49,26 @@ const parser = new ScreenModel<{ parse?: typeof parseDocument }>({});
 export const provideParser = (parse: typeof parseDocument): void => parser.set({ parse });
 
 /** The first home does without the parser, which is much code: until it has come, a text shows without its marks. */
+const nodesOf = (markup: string, { parse } = parser.getState()): readonly MarkupNode[] =>
+  parse ? read(parse(markup).children) : [markup.replace(/<[^>]*>/g, "")];
+
 export function useMarkup(markup: string): readonly MarkupNode[] {
-  const { parse } = useSyncExternalStore(parser.subscribe, parser.getState);
-  return useMemo(
-    () => (parse ? read(parse(markup).children) : [markup.replace(/<[^>]*>/g, "")]),
-    [parse, markup],
-  );
+  const state = useSyncExternalStore(parser.subscribe, parser.getState);
+  return useMemo(() => nodesOf(markup, state), [state, markup]);
 }
+
+const lines = new Set(["br", "div", "li", "p"]);
+
+const wordsOf = (node: MarkupNode): string =>
+  typeof node === "string" ? node : node.children.map(wordsOf).join("") + (lines.has(node.name) ? "\n" : "");
+
+/** For the phone's own dialogs, which show no marks. */
+export const plainText = (markup: string): string =>
+  nodesOf(markup)
+    .map(wordsOf)
+    .join("")
+    .replace(/\s*\n\s*/g, "\n")
+    .trim();
 
 /** Web pages, mail, phone numbers, and the app's own screens. */
 const link = /^(?:https?:\/\/[^\s/]|mailto:|tel:|zarn:\/\/|\/(?![/\\]))/i;

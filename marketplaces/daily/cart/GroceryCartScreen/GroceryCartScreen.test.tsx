@@ -96,25 +96,31 @@ test.each([
   expect(screen.getByText(shown)).toBeTruthy();
 });
 
-test("while a code is typed the button applies it, and a refused one leaves the other in force", async () => {
-  const refusal = { couponCode: "TEN", error: { message: "Too old" } };
-  const { sent } = await open(cart, { "coupon/set": { ...cart, discount: refusal } });
-  fireEvent.focus(field());
-  const apply = () => screen.getByRole("button", { name: "Apply" });
-  expect(apply().getAttribute("aria-disabled")).toBe("true");
-  expect(screen.queryByRole("button", { name: /Checkout/ })).toBeNull();
-  fireEvent.change(field(), { target: { value: "old" } });
-  // The press takes the focus first.
-  fireEvent.blur(field());
-  fireEvent.click(apply());
-  await settle(1000);
-  expect(sent("coupon/set")).toEqual([{ couponCode: "old" }]);
-  expect(screen.getByText("Too old")).toBeTruthy();
-  await press("Clear the code");
-  expect(screen.getByText("TEN")).toBeTruthy();
-  expect(sent("coupon/set")).toHaveLength(1);
-  expect(screen.getByRole("button", { name: /Checkout/ })).toBeTruthy();
-});
+test.each([
+  ["Too old", { message: "Too old" }],
+  ["This coupon can't be used for your cart.", {}],
+])(
+  "a code is applied while it is typed, and one that is refused (%s) leaves the other in force",
+  async (text, error) => {
+    const refusal = { couponCode: "TEN", error };
+    const { sent } = await open(cart, { "coupon/set": { ...cart, discount: refusal } });
+    fireEvent.focus(field());
+    const apply = () => screen.getByRole("button", { name: "Apply" });
+    expect(apply().getAttribute("aria-disabled")).toBe("true");
+    expect(screen.queryByRole("button", { name: /Checkout/ })).toBeNull();
+    fireEvent.change(field(), { target: { value: "old" } });
+    // The press takes the focus first.
+    fireEvent.blur(field());
+    fireEvent.click(apply());
+    await settle(1000);
+    expect(sent("coupon/set")).toEqual([{ couponCode: "old" }]);
+    expect(screen.getByText(text)).toBeTruthy();
+    await press("Clear the code");
+    expect(screen.getByText("TEN")).toBeTruthy();
+    expect(sent("coupon/set")).toHaveLength(1);
+    expect(screen.getByRole("button", { name: /Checkout/ })).toBeTruthy();
+  },
+);
 
 test("a delivery time without a name leaves no clock without a word", async () => {
   await open({ ...cart, deliverySlot: { code: "S1" } });

@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useRef } from "react";
 import { useCouponEntry } from "../../../../src/cart/CouponField";
+import { I18n } from "../../../../src/i18n/I18n";
 import { useAppDispatch, useAppSelector } from "../../../../src/store/AppHooks";
 import { GroceryCartActions } from "../../GroceryCartActions";
 import { GroceryUtils } from "../../GroceryUtils";
@@ -11,7 +12,8 @@ const PRESS = 250;
 export function useCoupon() {
   const dispatch = useAppDispatch();
   const applied = useAppSelector(({ groceryCart }) => groceryCart.cartData.discount?.couponCode);
-  const error = useAppSelector(({ groceryCart }) => groceryCart.couponCodeError?.message);
+  const refusal = useAppSelector(({ groceryCart }) => groceryCart.couponCodeError);
+  const error = refusal && (refusal.message || I18n.t("grocery_coupon_refused"));
   const isLoading = useAppSelector(({ groceryCart }) => groceryCart.isCouponLoading);
 
   const { text, setText, isActive, setActive } = useCouponEntry();
