@@ -1,6 +1,6 @@
-import type { BankPageEnd } from "../../../src/payment/openBankPage";
 import { names } from "../../../src/store/names";
 import type { GroceryCartData } from "../GroceryCartData";
+import type { BankAnswer } from "./confirmWithBank";
 import type { GroceryPaymentMethodRequest, GroceryPaymentSubscriptionRequest } from "./GroceryCheckoutData";
 
 export const GroceryCheckoutActionTypes = names(
@@ -18,7 +18,7 @@ export interface PaymentSubscriptionConfig {
   /** Gets nothing where nobody says why, and an empty text where the customer has been told. */
   onFailure: (message?: string) => void;
   /** Shows the bank's page. */
-  onThreeDSecure?: (page: string) => Promise<BankPageEnd>;
+  onThreeDSecure?: (page: string) => Promise<BankAnswer>;
 }
 
 const types = GroceryCheckoutActionTypes;

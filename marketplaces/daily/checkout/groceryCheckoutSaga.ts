@@ -4,11 +4,13 @@ import { getDefaultApiError } from "../../../src/api/getDefaultApiError";
 import { isRefusal } from "../../../src/api/isRefusal";
 import { ownerChanges, takeUntil } from "../../../src/api/takeUntil";
 import type { ChangeEnd } from "../../../src/basket/Basket";
+import { I18n } from "../../../src/i18n/I18n";
 import { followPayment, type PaymentEnd, type StatusGroup } from "../../../src/payment/followPayment";
 import { PaymentMethods } from "../../../src/payment/PaymentMethods";
 import { GroceryPaymentStatus } from "../../../src/store/statuses";
 import { GroceryCartActions } from "../GroceryCartActions";
 import { type GroceryCartAnswer, groceryBasket, isGroceryCart } from "../GroceryCartService";
+import { stepsAtBank } from "./confirmWithBank";
 import { GroceryCheckoutActions, GroceryCheckoutActionTypes } from "./GroceryCheckoutActions";
 import type { GroceryPaymentMethodRequest } from "./GroceryCheckoutData";
 import { GroceryCheckoutService } from "./GroceryCheckoutService";
@@ -39,12 +41,11 @@ function* createPaymentSubscription({ config }: Request<"createPaymentSubscripti
       complete: async () => first,
       getStatus: () => getPaymentSubscriptionStatus(reference),
       groupOf: groupsOf(onThreeDSecure !== undefined),
-      openPage: async (page) => (await onThreeDSecure?.(page)) ?? "left",
-      // Whoever shows the page has asked already.
-      onPageClosed: (leave) => leave(),
+      ...stepsAtBank(onThreeDSecure),
     });
     if (end !== "paid") {
-      onFailure(end === "refused" ? undefined : "");
+      const messages = { refused: undefined, left: "", unknown: I18n.t("grocery_card_unconfirmed") };
+      onFailure(messages[end]);
       return;
     }
     yield call(GroceryCheckoutService.completePaymentSubscription, reference);

@@ -52,6 +52,10 @@ export const texts = {
     "Your bank didn't agree to this way to pay. Please try another.",
     "لم يوافق البنك على طريقة الدفع هذه. يرجى تجربة أخرى.",
   ],
+  grocery_card_unconfirmed: [
+    "Your bank hasn't answered, so this card isn't registered. Please try again, or pay another way.",
+    "لم يرد البنك، ولذلك لم تُسجَّل هذه البطاقة. يرجى المحاولة مرة أخرى أو الدفع بطريقة أخرى.",
+  ],
   grocery_pennydrop_disclaimer: [
     "Your bank may hold a small amount to check the card. It goes back to you at once.",
     "قد يحجز البنك مبلغًا صغيرًا للتحقق من البطاقة، ويُعاد إليك فورًا.",

@@ -2,16 +2,16 @@ import { useState } from "react";
 import { showGenericError } from "../../../src/api/showGenericError";
 import { I18n } from "../../../src/i18n/I18n";
 import { closeModals } from "../../../src/navigation/closeModals";
-import type { BankPageEnd } from "../../../src/payment/openBankPage";
 import { type PaymentMethod, PaymentMethods } from "../../../src/payment/PaymentMethods";
 import { useAppDispatch } from "../../../src/store/AppHooks";
 import { appStore } from "../../../src/store/appStore";
 import { useIsHere } from "../../../src/utils/useIsHere";
+import type { BankAnswer } from "./confirmWithBank";
 import { GroceryCheckoutActions } from "./GroceryCheckoutActions";
 import type { GroceryPaymentSubscriptionRequest } from "./GroceryCheckoutData";
 
 /** Shows the bank's page. */
-export type HandleThreeDSecure = (page: string) => Promise<BankPageEnd>;
+export type HandleThreeDSecure = (page: string) => Promise<BankAnswer>;
 
 interface Options {
   handleThreeDSecure: HandleThreeDSecure;

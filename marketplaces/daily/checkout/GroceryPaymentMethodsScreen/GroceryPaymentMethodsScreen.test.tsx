@@ -147,6 +147,41 @@ test("the bank's page comes over the sheet, which then goes on", async () => {
   expect(onSelectCardSuccess).toHaveBeenCalledOnce();
 });
 
+test("who closes the bank's page may have it opened again, as soon as the bank still asks for it", async () => {
+  const { navigator, onSelectCardSuccess, server } = await open({
+    "subscription/create": toBank,
+    "subscription/status": toBank,
+  });
+  await type("123");
+  await press("Continue");
+  const page = () =>
+    (navigator.showModal.mock.lastCall as unknown as [{ passProps: { onCancel: () => void } }])[0].passProps;
+  const tryAgain = async () => {
+    page().onCancel();
+    await settle(20);
+    alert.mock.lastCall?.[2]?.[1]?.onPress?.();
+    await settle(10);
+  };
+  await tryAgain();
+  expect(navigator.showModal).toHaveBeenCalledTimes(2);
+  server.replies["subscription/status"] = confirmed;
+  await tryAgain();
+  expect([navigator.showModal.mock.calls.length, onSelectCardSuccess.mock.calls.length]).toEqual([2, 1]);
+});
+
+test.each([
+  ["who waits", false, [/this card isn't registered/]],
+  ["who has left", true, []],
+])("a bank that never answers: %s is never told about paying", async (_, isGone, texts) => {
+  const pending = { status: "payment_pending", reference: "R1" };
+  const { unmount } = await open({ "subscription/create": pending, "subscription/status": pending });
+  await type("123");
+  await press("Continue");
+  if (isGone) unmount();
+  await settle(130_000);
+  expect(alert.mock.calls.map(([, text]) => text)).toEqual(texts.map((text) => expect.stringMatching(text)));
+});
+
 test.each([
   ["still thinks about it", { status: "payment_pending", reference: "R1" }, 1],
   ["wants to see its customer", toBank, 0],

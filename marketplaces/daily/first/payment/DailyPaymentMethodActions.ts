@@ -1,5 +1,5 @@
-import type { BankPageEnd } from "../../../../src/payment/openBankPage";
 import { names } from "../../../../src/store/names";
+import type { BankAnswer } from "../../checkout/confirmWithBank";
 import type { DailyPaymentMethodData, DailyPaymentMethodRequest } from "./DailyPaymentMethodService";
 
 export const DailyPaymentMethodActionTypes = names(
@@ -16,7 +16,7 @@ export const DailyPaymentMethodActions = {
     payload: DailyPaymentMethodRequest,
     onSuccess?: (answer: DailyPaymentMethodData) => void,
     /** Shows the bank's page. */
-    onThreeDSecure?: (page: string, referenceNumber: string) => Promise<BankPageEnd>,
+    onThreeDSecure?: (page: string, referenceNumber: string) => Promise<BankAnswer>,
     /**
      * Gets an empty text where the customer has given up, and knows why. Only after a refusal everything is as it was.
      */

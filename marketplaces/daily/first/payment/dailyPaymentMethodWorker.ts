@@ -4,8 +4,10 @@ import { getDefaultApiError } from "../../../../src/api/getDefaultApiError";
 import { isRefusal } from "../../../../src/api/isRefusal";
 import { ownerChanges, takeUntil } from "../../../../src/api/takeUntil";
 import { CheckoutStatus } from "../../../../src/checkout/CheckoutService";
+import { I18n } from "../../../../src/i18n/I18n";
 import { refusalOf } from "../../../../src/ordering/placeOrder";
 import { followPayment, type StatusGroup } from "../../../../src/payment/followPayment";
+import { stepsAtBank } from "../../checkout/confirmWithBank";
 import { DailyPaymentMethodActions, DailyPaymentMethodActionTypes } from "./DailyPaymentMethodActions";
 import { type DailyPaymentMethodData, DailyPaymentMethodService } from "./DailyPaymentMethodService";
 
@@ -33,12 +35,10 @@ async function register({ payload, onThreeDSecure }: Request) {
       return tell();
     },
     groupOf: () => groupOf(answer, onThreeDSecure !== undefined),
-    openPage: async (page) => (await onThreeDSecure?.(page, reference)) ?? "left",
-    // Whoever shows the page has asked already.
-    onPageClosed: (leave) => leave(),
+    ...stepsAtBank(onThreeDSecure && ((page) => onThreeDSecure(page, reference))),
   });
   if (end === "refused") throw refusalOf(answer);
-  return { answer, isSet: end === "paid" };
+  return { answer, end };
 }
 
 function* setPaymentMethod(request: Request) {
@@ -49,11 +49,12 @@ function* setPaymentMethod(request: Request) {
   } catch (error) {
     failure = error;
   }
-  if (result?.isSet) {
+  if (result?.end === "paid") {
     yield put(DailyPaymentMethodActions.paymentMethodSetSuccess());
     request.onSuccess?.(result.answer);
   } else {
-    request.onFailure?.(failure ? getDefaultApiError(failure) : "", isRefusal(failure));
+    const message = result?.end === "unknown" ? I18n.t("daily_payment_unconfirmed") : "";
+    request.onFailure?.(failure ? getDefaultApiError(failure) : message, isRefusal(failure));
     yield put(DailyPaymentMethodActions.paymentMethodSetFailure());
   }
 }

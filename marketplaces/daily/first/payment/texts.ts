@@ -15,6 +15,10 @@ export const texts = {
   daily_payment_method_add_new_card: ["Add a new card", "إضافة بطاقة جديدة"],
   daily_payment_method_fee_message: ["This way to pay costs %{fee}.", "رسوم طريقة الدفع هذه %{fee}."],
   daily_payment_method_success: ["Done, you now pay this way", "تم، ستدفع بهذه الطريقة من الآن"],
+  daily_payment_unconfirmed: [
+    "Your bank hasn't answered yet. Your cart shows how you pay.",
+    "لم يرد البنك بعد. تعرض عربتك طريقة الدفع المعتمدة.",
+  ],
   daily_card_form_terms_agreement: ["I agree to the", "أوافق على"],
   terms_and_conditions: ["terms and conditions", "الشروط والأحكام"],
 
