@@ -1,3 +1,4 @@
+import type { AxiosRequestConfig } from "axios";
 import type { GroceryResolutionResponse } from "../../marketplaces/daily/GroceryCartData";
 import { ApiClient } from "../api/ApiClient";
 import { Marketplace } from "../marketplace/Marketplace";
@@ -97,8 +98,8 @@ export const AddressService = {
   /** The empty text selects none. */
   setDefaultAddress: (id: Id) =>
     ApiClient.post<AddressListResponse>(`${book}/v2`, { selected_address: id ?? "" }),
-  setGroceryDefaultAddress: (request: GroceryAddressRequest) =>
-    ApiClient.post<GroceryAddressResponse>("/_svc/order/cart/address/set", request),
+  setGroceryDefaultAddress: (request: GroceryAddressRequest, options?: AxiosRequestConfig) =>
+    ApiClient.post<GroceryAddressResponse>("/_svc/order/cart/address/set", request, options),
 
   getUserAddress: (code: string, version: string | number) =>
     ApiClient.get<{ data?: readonly AddressVersionData[] }>(`${book}/${code}/${version}`),

@@ -1,10 +1,13 @@
 import type { Task } from "redux-saga";
-import { all, call, fork, join, put } from "redux-saga/effects";
+import { all, call, delay, fork, join, put, race, take } from "redux-saga/effects";
+import { GroceryCartActions } from "../../marketplaces/daily/GroceryCartActions";
+import { groceryBasket } from "../../marketplaces/daily/GroceryCartService";
 import { GroceryUtils } from "../../marketplaces/daily/GroceryUtils";
 import { CustomerActions } from "../account/CustomerActions";
 import { Analytics } from "../analytics/Analytics";
 import { AnalyticsZAT } from "../analytics/AnalyticsZAT";
 import { getDefaultApiError } from "../api/getDefaultApiError";
+import { isRefusal } from "../api/isRefusal";
 import { ResolutionControl } from "../api/ResolutionControl";
 import { showGenericError } from "../api/showGenericError";
 import { type Keep, takeNewest } from "../api/takeNewest";
@@ -21,6 +24,10 @@ import { AddressActions, AddressActionTypes } from "./AddressActions";
 import type { AddressData } from "./AddressData";
 import { type AddressListResponse, AddressService, type GroceryAddressResponse } from "./AddressService";
 import { getFormattedAddresses } from "./getFormattedAddresses";
+import { getSelectedAddress } from "./getSelectedAddress";
+
+/** Milliseconds between two questions about an address whose choice nobody has confirmed. */
+const PACE = 3000;
 
 type Request<Name extends keyof typeof AddressActions> = ReturnType<(typeof AddressActions)[Name]>;
 
@@ -131,16 +138,38 @@ function* setDefaultAddress({ id, onSuccess, onFailure }: Request<"setDefaultAdd
   onSuccess?.();
 }
 
+/** Ends with where the groceries go, as the server has it, or with nothing where it can't be asked. */
+function* readGroceryAddress(): Generator<unknown, AddressData | undefined, Outcome> {
+  if (!Marketplace.isGrocery()) return undefined;
+  const outcome = yield call(read, AddressService.getAddresses());
+  if (!outcome.body || !Marketplace.isGrocery()) return undefined;
+  yield* store(AddressActions.setDefaultAddressSuccess(outcome.addresses, outcome.body.giftEnabled));
+  return getSelectedAddress(outcome.addresses);
+}
+
 function* setGroceryDefaultAddress(request: Request<"setGroceryDefaultAddress">) {
   const { requestBody, onResolutionContinue, navigator, onSuccess } = request;
   const outcome: Outcome<GroceryAddressResponse> = yield call(
     read,
-    untilAnswered(() => AddressService.setGroceryDefaultAddress(requestBody)),
+    untilAnswered(() => AddressService.setGroceryDefaultAddress(requestBody, groceryBasket.next())),
   );
   if (!outcome.body) {
+    const isLost = !isRefusal(outcome.failure);
+    let selected = isLost ? yield* readGroceryAddress() : undefined;
+    if (selected?.addressKey === requestBody.selected_address) {
+      yield* reloadWhoami();
+      onSuccess?.();
+      return;
+    }
     const message = getDefaultApiError(outcome.failure);
     if (!ResolutionControl.alert(navigator, outcome.failure)) showGenericError(message);
     yield put(AddressActions.setDefaultAddressFailure(message));
+    if (!isLost) return;
+    while (!selected) {
+      yield delay(PACE);
+      selected = yield* readGroceryAddress();
+    }
+    yield put(GroceryCartActions.getCartData(true));
     return;
   }
   const cancelled = AddressActions.updateAddressFailure("");
@@ -156,6 +185,19 @@ function* setGroceryDefaultAddress(request: Request<"setGroceryDefaultAddress">)
   onSuccess?.();
 }
 
+/** Until it is known where the groceries go, and what they cost there, nobody orders any. */
+function* changeGroceryAddress(request: Request<"setGroceryDefaultAddress">) {
+  const letGo = groceryBasket.hold();
+  try {
+    yield race([
+      call(setGroceryDefaultAddress, request),
+      take(AddressActionTypes.ADDRESS_SET_GROCERY_DEFAULT_ADDRESS),
+    ]);
+  } finally {
+    letGo();
+  }
+}
+
 const cleared = [AddressActionTypes.ADDRESS_CLEAR];
 const endings = [...ownerChanges, ...cleared];
 
@@ -166,6 +208,6 @@ export function* addressSaga() {
     takeUntil(endings, AddressActionTypes.ADDRESS_UPDATE, updateAddress),
     takeUntil(endings, AddressActionTypes.ADDRESS_DELETE, deleteAddress),
     takeUntil(endings, AddressActionTypes.ADDRESS_SET_DEFAULT_ADDRESS, setDefaultAddress),
-    takeUntil(endings, AddressActionTypes.ADDRESS_SET_GROCERY_DEFAULT_ADDRESS, setGroceryDefaultAddress),
+    takeUntil(endings, AddressActionTypes.ADDRESS_SET_GROCERY_DEFAULT_ADDRESS, changeGroceryAddress),
   ]);
 }

@@ -63,10 +63,15 @@ export class Basket<Answer> {
     isMade: (basket: Answer) => boolean = () => false,
   ): Promise<ChangeEnd<Answer> | undefined> {
     const { beginnings } = this;
+    const end = await this.attempt(send, isMade).finally(this.hold());
+    return beginnings === this.beginnings ? end : undefined;
+  }
+
+  /** Counts a change as under way until what this returns is called: also one that isn't answered by the basket. */
+  hold(): () => void {
     const count = (step: 1 | -1) => this.underWay.set({ changes: this.underWay.state.changes + step });
     count(1);
-    const end = await this.attempt(send, isMade).finally(() => count(-1));
-    return beginnings === this.beginnings ? end : undefined;
+    return () => count(-1);
   }
 
   private async attempt(send: Send<Answer>, isMade: (basket: Answer) => boolean): Promise<ChangeEnd<Answer>> {

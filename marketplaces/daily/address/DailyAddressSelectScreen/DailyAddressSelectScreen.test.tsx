@@ -1,6 +1,6 @@
 import { screen } from "@testing-library/react";
 import { Alert } from "react-native";
-import { expect, test, vi } from "vitest";
+import { expect, onTestFinished, test, vi } from "vitest";
 import { Refused, silence } from "../../../../shell/testing/fakeServer";
 import { press, settle, showScreen } from "../../../../shell/testing/showScreen";
 import { CustomerActions } from "../../../../src/account/CustomerActions";
@@ -8,6 +8,7 @@ import type { AddressData } from "../../../../src/address/AddressData";
 import { AnalyticsZAT } from "../../../../src/analytics/AnalyticsZAT";
 import { CartActions } from "../../../../src/cart/CartActions";
 import { Marketplace } from "../../../../src/marketplace/Marketplace";
+import { groceryBasket } from "../../GroceryCartService";
 import { DailyAddressSelectScreen } from "./DailyAddressSelectScreen";
 
 const home: AddressData = { id: 1, addressKey: "K1", label: "HOME", lat: 25, lng: 55 };
@@ -97,6 +98,39 @@ test("an answer that was lost is asked for again, and the server may leave the q
   await press("DELIVER HERE");
   await settle(20);
   expect(alert.mock.calls).toMatchObject([["", "Not there yet", [{ text: "Tell me" }]]]);
+});
+
+test.each([
+  ["the new place", 2, 1, 0],
+  ["the old place", 1, 0, 1],
+])("no groceries are ordered before the server has said whether they go to %s", async (_, id, done, told) => {
+  vi.useFakeTimers();
+  onTestFinished(() => void vi.useRealTimers());
+  const alert = vi.spyOn(Alert, "alert").mockReturnValue(undefined);
+  alert.mockClear();
+  const verified = { ...work, isPhoneVerified: true };
+  const { navigator, server, store } = await open([home, verified]);
+  const isLocked = () => groceryBasket.underWay.getState().changes > 0;
+  const placeOf = () => store.getState().address.addresses.find(({ defaultShipping }) => defaultShipping)?.id;
+  await press(/work/i, "radio");
+  server.replies["address/set"] = silence;
+  server.replies["addresses/v2"] = { data: [home, verified], selected: { id } };
+  await press("DELIVER HERE");
+  await settle(20);
+  expect([isLocked(), placeOf(), navigator.dismissModal.mock.calls.length, alert.mock.calls.length]).toEqual([
+    false,
+    id,
+    done,
+    told,
+  ]);
+
+  server.replies["addresses/v2"] = silence;
+  await press("DELIVER HERE");
+  await settle(20_000);
+  expect([isLocked(), alert.mock.calls.length]).toEqual([true, told + 1]);
+  server.replies["addresses/v2"] = { data: [home, verified], selected: { id: 1 } };
+  await settle(5000);
+  expect([isLocked(), placeOf()]).toEqual([false, 1]);
 });
 
 test("without an address there is nothing to confirm", async () => {

@@ -1,8 +1,10 @@
+import { useIsChanging } from "../../../../src/basket/useIsChanging";
 import { getFormattedPrice } from "../../../../src/i18n/getFormattedPrice";
 import { I18n } from "../../../../src/i18n/I18n";
 import { WhenOnline } from "../../../../src/ordering/WhenOnline";
 import { useAppSelector } from "../../../../src/store/AppHooks";
 import type { GroceryCartData } from "../../GroceryCartData";
+import { groceryBasket } from "../../GroceryCartService";
 import { isAutoCheckout } from "../../isAutoCheckout";
 import { GroceryButton, ScreenFooter } from "../../ScreenFooter";
 import { hasMethod } from "../paidBy";
@@ -11,6 +13,8 @@ interface Props {
   zarnCreditsBalance: number;
   /** Nobody knows yet what became of the order. */
   isOpen: boolean;
+  /** The screen has a loader already. */
+  isVeiled: boolean;
   onPress: () => void;
 }
 
@@ -26,9 +30,10 @@ function isPaid(cart: GroceryCartData, balance: number): boolean {
 }
 
 /** Places the order, or says what is missing. */
-export function CheckoutButton({ zarnCreditsBalance, isOpen, onPress }: Props) {
+export function CheckoutButton({ zarnCreditsBalance, isOpen, isVeiled, onPress }: Props) {
   const cart = useAppSelector(({ groceryCart }) => groceryCart.cartData);
-  const isCouponLoading = useAppSelector(({ groceryCart }) => groceryCart.isCouponLoading);
+  // Nobody knows yet what would be ordered, what for, and where it would go.
+  const isChanging = useIsChanging(groceryBasket);
   const currencyName = useAppSelector(({ settings }) => settings.country.currencyName);
   const isAuto = isAutoCheckout(cart.checkoutMode);
   const canOrder = !isAuto && isPaid(cart, zarnCreditsBalance);
@@ -48,7 +53,8 @@ export function CheckoutButton({ zarnCreditsBalance, isOpen, onPress }: Props) {
         <GroceryButton
           title={titleOf()}
           disabled={!isOpen && (!canOrder || cart.items.length === 0)}
-          onPress={() => !isCouponLoading && onPress()}
+          isLoading={isChanging && !isVeiled}
+          onPress={() => !isChanging && !isVeiled && onPress()}
         />
       </WhenOnline>
     </ScreenFooter>

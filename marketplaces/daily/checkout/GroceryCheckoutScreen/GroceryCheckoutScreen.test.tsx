@@ -176,6 +176,20 @@ test.each(["at a press", "at another question"])(
   },
 );
 
+test("nothing is ordered while the cart changes, nor by itself afterwards", async () => {
+  const removal = later();
+  const { store, asked } = await open({ "item/remove": removal.reply });
+  store.dispatch(GroceryCartActions.removeFromCart({ pskuCode: "milk" }));
+  await settle(10);
+  fireEvent.click(screen.getByRole("button", { name: /Place order/ }));
+  removal.answer(new Refused("Not now", 409));
+  await settle(10_000);
+  expect(asked("order/place")).toBe(0);
+  await press(/Place order/);
+  await settle(10);
+  expect(asked("order/place")).toBe(1);
+});
+
 const paidBy = (details: object) => ({ paymentDetails: { ...cart.paymentDetails, ...details } });
 test.each<[string, Partial<GroceryCartData>, string | RegExp, boolean]>([
   ["cash", {}, /Place order • .*20/, true],

@@ -34,7 +34,8 @@ export const GroceryCheckoutScreen: ScreenComponent = ({ navigator }: ScreenProp
   const opener = oneAtATime(navigator);
 
   if (stage === "lost") return <LostOrder onGoToCart={() => void navigator.pop()} />;
-  const isVeiled = loads.isLoading || experienceSwitchLoading || isPaymentLoading || stage === "busy";
+  const isBusy = loads.isLoading || experienceSwitchLoading || isPaymentLoading || stage === "busy";
+  const state = isBusy ? ScreenState.RELOADING : screenState;
   const goToDeliverySlotScreen = () =>
     void opener.showModal({
       screen: "zarn.GroceryDeliverySlotsScreen",
@@ -44,7 +45,7 @@ export const GroceryCheckoutScreen: ScreenComponent = ({ navigator }: ScreenProp
   return (
     <View style={styles.screen}>
       <FeedbackView
-        state={isVeiled ? ScreenState.RELOADING : screenState}
+        state={state}
         errorView={{ message, buttonText: I18n.t("retry"), buttonAction: loadCart }}
       >
         {() => (
@@ -77,6 +78,7 @@ export const GroceryCheckoutScreen: ScreenComponent = ({ navigator }: ScreenProp
             <CheckoutButton
               zarnCreditsBalance={zarnCreditsBalance}
               isOpen={stage === "open"}
+              isVeiled={state === ScreenState.RELOADING}
               onPress={onPlaceOrder}
             />
           </>
