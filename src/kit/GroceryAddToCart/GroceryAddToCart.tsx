@@ -198,7 +198,7 @@ function Stepper(props: GroceryAddToCartProps & { pskuCode: string }) {
       title={I18n.t("add")}
       accessibilityLabel={I18n.t("add_to_cart")}
       style={[styles.button, styles.wideAdd, { width: 3 * unit, height: unit }]}
-      textStyle={styles.addText}
+      textStyle={[styles.addText, { fontSize: Math.min(13, 0.75 * unit), lineHeight: unit - 2 }]}
     />
   ) : (
     <HapticsButton

@@ -19,8 +19,8 @@ export const styles = StyleSheet.create({
   filled: { backgroundColor: "$accentColor" },
   add: { backgroundColor: "$whiteColor", ...ThemeManager.styles.shadow(0.16) },
   // In a row of its own there is no picture that it has to stand out from.
-  wideAdd: { borderWidth: 1, borderColor: "$accentColor", backgroundColor: "$whiteColor" },
-  addText: { fontSize: 13, fontWeight: "bold", color: "$accentColor" },
+  wideAdd: { minWidth: 0, borderWidth: 1, borderColor: "$accentColor", backgroundColor: "$whiteColor" },
+  addText: { fontWeight: "bold", color: "$accentColor" },
   count: { fontSize: 17, fontWeight: "bold", color: "$whiteColor" },
   black: { color: "$blackColor" },
   icon: { width: 16, height: 16 },

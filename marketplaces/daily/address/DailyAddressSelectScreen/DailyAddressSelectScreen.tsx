@@ -19,6 +19,7 @@ import type {
   DailySubscriptionView,
 } from "../../first/subscriptions/DailySubscriptionData";
 import { GroceryModal } from "../../GroceryModalHeader";
+import { buttonStyles } from "../../ScreenFooter";
 import { styles } from "./styles";
 import { useDailyAddress } from "./useDailyAddress";
 
@@ -87,6 +88,7 @@ export const DailyAddressSelectScreen: ScreenComponent = (props: DailyAddressSel
               disabled={!choice.chosen}
               isLoading={isLoading || choice.isChanging}
               onPress={choice.confirm}
+              style={buttonStyles.button}
             />
           </View>
         </>

@@ -32,6 +32,25 @@ function tileWidth(perView: number): number {
   return (screenWidth() - 3 * edgeSpacing() - GAP * Math.floor(perView)) / perView;
 }
 
+/** Of a letter, as a part of its size. */
+const LETTER = 0.52;
+const PRICE_SIZE = 13;
+
+/** On one line: narrow tiles go without the currency, and long prices are smaller there. */
+function TilePrice({ price = 0, width }: { price?: number | null; width: number }) {
+  const count = I18n.toCurrency(price ?? 0, { unit: "", precision: 2 }).length;
+  const size = width / (LETTER * count);
+  const hideCurrency = width < LETTER * PRICE_SIZE * (count + " AED".length);
+  return (
+    <Price
+      price={price}
+      hideCurrency={hideCurrency}
+      adjustsFontSizeToFit
+      style={[styles.price, { fontSize: Math.min(PRICE_SIZE, size) }]}
+    />
+  );
+}
+
 interface TileProps {
   inputs: ModuleInputs;
   item: MiniItem;
@@ -77,7 +96,7 @@ function Tile({ inputs, item, width, place }: TileProps) {
               {title}
             </Text>
           ) : null}
-          {price === undefined ? null : <Price price={currentPrice(price, dealPrice)} style={styles.price} />}
+          {price === undefined ? null : <TilePrice price={currentPrice(price, dealPrice)} width={width} />}
         </View>
       </Touchable>
       {/* Over the picture's lower edge, and the free space beneath it. */}
@@ -134,7 +153,12 @@ export function GroceryMiniCarousel(inputs: ModuleInputs) {
     <FadeIn row={row} style={styles.card}>
       <View style={[styles.tint, { backgroundColor: bgColor }]} />
       {title || linkUrl ? (
-        <View style={[styles.header, { paddingHorizontal: row.innerSpacing }]}>
+        <View
+          style={[
+            styles.header,
+            { paddingHorizontal: row.innerSpacing ?? ThemeManager.metrics.edgeSpacing() },
+          ]}
+        >
           <Text allowFontScaling accessibilityRole="header" style={styles.title}>
             {title}
           </Text>

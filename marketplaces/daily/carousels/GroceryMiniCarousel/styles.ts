@@ -19,6 +19,6 @@ export const styles = StyleSheet.create({
   link: { fontSize: 14, textDecorationLine: "underline" },
   list: { gap: GAP, paddingHorizontal: "$edgeSpacing" },
   name: { fontSize: 12, lineHeight: 16 },
-  price: { fontSize: 13, fontWeight: "bold" },
+  price: { fontWeight: "bold" },
   stepper: { position: "absolute", start: 0, end: 0, alignItems: "flex-start" },
 });

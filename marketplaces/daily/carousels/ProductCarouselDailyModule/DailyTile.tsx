@@ -49,6 +49,7 @@ export function DailyTile({ product, width, onPress }: Props) {
           <PriceDiscounted
             price={price}
             salePrice={sale_price}
+            style={styles.priceTexts}
             salePriceStyle={styles.salePrice}
             priceStyle={styles.price}
           />
@@ -76,6 +77,7 @@ const styles = StyleSheet.create({
   name: { fontSize: 14, lineHeight: 18 },
   count: { fontSize: 12, color: "$steelColor" },
   prices: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: 4 },
+  priceTexts: { flexShrink: 1 },
   salePrice: { fontSize: 17 },
   price: { fontSize: 12 },
 });
