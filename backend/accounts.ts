@@ -33,6 +33,8 @@ const worlds = perVisitor((): { accounts: Account[]; current?: Account } => ({
         primaryPhoneNumber: "+971-50-2345678",
       }),
       password: "sunny-day-7",
+      // She has a number in each country.
+      phones: ["+971-50-2345678", "+966-50-2345678", "+20-10-02345678"],
     },
   ],
 }));

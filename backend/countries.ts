@@ -13,6 +13,9 @@ interface CountryFacts {
   phoneAreaCodes: string[];
   freeShippingFrom: number;
   careNumber: string;
+  /** The sample has one line for all riders, and one for all restaurants and stores. */
+  riderNumber: string;
+  storeNumber: string;
   cities: Words[];
   cards: string[];
 }
@@ -29,6 +32,8 @@ export const countries: Record<Country, CountryFacts> = {
     phoneAreaCodes: ["50", "52", "54", "55", "56", "58"],
     freeShippingFrom: 100,
     careNumber: "80000000",
+    riderNumber: "+971500000000",
+    storeNumber: "+97140000000",
     cities: [
       { en: "Dubai", ar: "دبي" },
       { en: "Abu Dhabi", ar: "أبوظبي" },
@@ -52,6 +57,8 @@ export const countries: Record<Country, CountryFacts> = {
     phoneAreaCodes: ["50", "53", "54", "55", "56", "58", "59"],
     freeShippingFrom: 100,
     careNumber: "8000000000",
+    riderNumber: "+966500000000",
+    storeNumber: "+966110000000",
     cities: [
       { en: "Riyadh", ar: "الرياض" },
       { en: "Jeddah", ar: "جدة" },
@@ -74,6 +81,8 @@ export const countries: Record<Country, CountryFacts> = {
     phoneAreaCodes: ["10", "11", "12", "15"],
     freeShippingFrom: 500,
     careNumber: "16000",
+    riderNumber: "+201000000000",
+    storeNumber: "+20220000000",
     cities: [
       { en: "Cairo", ar: "القاهرة" },
       { en: "Giza", ar: "الجيزة" },

@@ -1,4 +1,5 @@
-import { type Account, accountOf } from "./accounts";
+import { accountOf } from "./accounts";
+import { bookByCountry } from "./bookByCountry";
 import { inShop } from "./cart/money";
 import { products } from "./catalog/products";
 import type { Call } from "./http";
@@ -60,16 +61,9 @@ function history(country: Country): Movement[] {
 }
 
 /** Each country has its own money, and so each customer a wallet in each. The newest movement comes first. */
-const wallets = new WeakMap<Account, Partial<Record<Country, Movement[]>>>();
-
-export function movementsOf(call: Call): Movement[] {
-  const account = accountOf(call);
-  const own = wallets.get(account) ?? {};
-  wallets.set(account, own);
-  const isLayla = account.customer.email === "layla@mail.example";
-  own[call.country] ??= isLayla ? history(call.country) : [welcome(call.country)];
-  return own[call.country] ?? [];
-}
+export const movementsOf = bookByCountry((call): Movement[] =>
+  accountOf(call).customer.email === "layla@mail.example" ? history(call.country) : [welcome(call.country)],
+);
 
 /** In hundredths. */
 export const creditsLeft = (call: Call): number =>

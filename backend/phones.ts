@@ -1,5 +1,6 @@
 import { type Account, accountOf } from "./accounts";
 import { checkCode, sendCode } from "./codes";
+import { countries } from "./countries";
 import { badRequest, type Call, type Fields, json, Refusal, type Routes, readFields } from "./http";
 import { readPhone } from "./phoneCodes";
 
@@ -16,6 +17,12 @@ function phoneIn({ phone }: Fields): string {
 /** Whether the signed-in customer has proved a number to be theirs. */
 export const isVerified = (call: Call, phone: string): boolean =>
   accountOf(call).phones.includes(readPhone(phone) ?? phone);
+
+/** The number that the customer gives in this country. */
+export function ownPhone(call: Call): string | undefined {
+  const { phones } = accountOf(call);
+  return phones.find((phone) => phone.startsWith(`${countries[call.country].dialCode}-`)) ?? phones[0];
+}
 
 /** A number that is for nothing else, neither an address nor an order, is the customer's own. */
 const isOwn = ({ is_primary, id_address, orderNr }: Fields): boolean =>

@@ -11,7 +11,7 @@ import {
   toServer,
 } from "../geography";
 import type { Call } from "../http";
-import { isVerified } from "../phones";
+import { isVerified, ownPhone } from "../phones";
 import { pictures } from "../pictures/addresses";
 import { perVisitor } from "../visits";
 import type { Marketplace } from "../words";
@@ -54,8 +54,10 @@ export const newId = () => {
 };
 
 /** A customer of old has a home and a place of work in every country. */
-function firstEntries({ country, language }: Call, customer: CustomerData): Entry[] {
-  const { firstName = "", lastName = "", primaryPhoneNumber: phone = "", joinDate = "" } = customer;
+function firstEntries(call: Call, customer: CustomerData): Entry[] {
+  const { country, language } = call;
+  const { firstName = "", lastName = "", joinDate = "" } = customer;
+  const phone = ownPhone(call) ?? "";
   const isNew = !joinDate || Date.now() - Date.parse(joinDate) < 7 * 24 * 60 * 60 * 1000;
   const streets = {
     en: ["Villa 12, Palm Street", "Tower 3, floor 21"],

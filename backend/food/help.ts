@@ -1,5 +1,6 @@
 import { randomUUID } from "node:crypto";
 import type { FoodHelpModuleData, FoodHelpPageData } from "../../marketplaces/food/help/FoodHelpPageData";
+import { countries } from "../countries";
 import { readForm } from "../forms";
 import { badRequest, type Call, file, json, notFound, type Routes, readFields, tooLarge } from "../http";
 import { speakTo } from "../pages/pieces";
@@ -148,7 +149,7 @@ const pages: Readonly<Record<string, Page>> = {
           type: "buttons",
           primaryButton: {
             text: say("Call us", "اتصل بنا"),
-            action: "tel:+97145550123",
+            action: `tel:${countries[call.country].storeNumber}`,
             alert: {
               title: say("Call us?", "هل تريد الاتصال بنا؟"),
               message: say("We are there from 9 to 23.", "نحن متاحون من 9 إلى 23."),

@@ -2,8 +2,8 @@ import { randomInt } from "node:crypto";
 import type { FoodCheckoutSessionData } from "../../marketplaces/food/FoodCheckoutSessionData";
 import type { FoodCheckoutOrderStatus } from "../../marketplaces/food/FoodConstants";
 import type { AddressData } from "../../src/address/AddressData";
-import { type Account, accountOf } from "../accounts";
 import { selectedAddress } from "../addresses/book";
+import { bookByCountry } from "../bookByCountry";
 import { fils } from "../cart/money";
 import { chance } from "../catalog/chance";
 import type { Restaurant } from "../catalog/restaurants";
@@ -77,8 +77,6 @@ export function stepOf(order: FoodOrder): {
 
 const newNumber = () => `F${randomInt(10_000_000, 100_000_000)}`;
 
-const books = new WeakMap<Account, Map<Country, FoodOrder[]>>();
-
 export const makeOrder = (
   call: Call,
   basket: Basket,
@@ -94,16 +92,9 @@ export const makeOrder = (
 });
 
 /** The signed-in customer's orders in this country, the newest first. */
-export function foodOrdersOf(call: Call): FoodOrder[] {
-  const account = accountOf(call);
-  const book = books.get(account) ?? new Map<Country, FoodOrder[]>();
-  books.set(account, book);
-  const orders =
-    book.get(call.country) ??
-    pastBaskets(call).map(({ basket, placedAt }) => makeOrder(call, basket, undefined, placedAt));
-  book.set(call.country, orders);
-  return orders;
-}
+export const foodOrdersOf = bookByCountry((call) =>
+  pastBaskets(call).map(({ basket, placedAt }) => makeOrder(call, basket, undefined, placedAt)),
+);
 
 export function findFoodOrder(call: Call, nr: unknown): FoodOrder {
   const order = foodOrdersOf(call).find((one) => one.nr === nr);

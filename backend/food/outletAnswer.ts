@@ -5,6 +5,7 @@ import { amountOf } from "../cart/money";
 import { chance } from "../catalog/chance";
 import type { Restaurant } from "../catalog/restaurants";
 import { isoTime, roundEnd } from "../catalog/times";
+import { countries } from "../countries";
 import { signedInCustomer } from "../customer";
 import { describePlace, placesIn } from "../geography";
 import type { Place } from "../geography/places";
@@ -20,9 +21,6 @@ import { discountsOf } from "./offers";
 import { pastOrdersAt } from "./pastOrders";
 import { feesOf, isFar, minimumOf } from "./prices";
 import { isOnOffer, schedulingOf } from "./slots";
-
-/** The sample has one line for all of them. */
-export const outletPhone = "+97140000000";
 
 /** The best restaurants stand by their time: who waits longer eats for less. */
 export const guaranteeOf = ({ rating, level }: Restaurant, call: Call) =>
@@ -66,7 +64,7 @@ function facts(restaurant: Restaurant, call: Call, isCollected: boolean) {
     images: [code, ...restaurant.menu.slice(0, 2).map((dish) => dish.code)],
     address: addressOf(restaurant, call),
     ...(place && { location: { lat: place.latitude, lng: place.longitude } }),
-    phone: outletPhone,
+    phone: countries[country].storeNumber,
     ratingScore: rating,
     minutesToDeliver: `${wait}-${wait + 10}`,
     priceRange: "$".repeat(level),

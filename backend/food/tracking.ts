@@ -3,6 +3,7 @@ import { fils } from "../cart/money";
 import { chance, pick } from "../catalog/chance";
 import type { Restaurant } from "../catalog/restaurants";
 import { dateText, momentOf } from "../clock";
+import { countries } from "../countries";
 import { onTheWay, type Position, toDegrees } from "../geography";
 import { isAtSea, worldOf } from "../geography/world";
 import { type Call, json, type Routes, readFields } from "../http";
@@ -11,7 +12,7 @@ import { bannerPicture, header, speakTo } from "../pages/pieces";
 import { campaigns } from "../pictures/campaigns";
 import { membershipPopup } from "./checkoutWords";
 import { type FoodOrder, findFoodOrder, foodOrdersOf, readyAt, stepOf } from "./orders";
-import { addressOf, guaranteeOf, outletPhone, placeOf } from "./outletAnswer";
+import { addressOf, guaranteeOf, placeOf } from "./outletAnswer";
 import { ratingOf } from "./ratings";
 import { riders, type Stage, stages } from "./trackingWords";
 
@@ -38,14 +39,14 @@ export function kitchenNear(
   return around.find((place) => !isAtSea(worldOf(place))) ?? home;
 }
 
-function riderOf(order: FoodOrder, from: Position, to: Position, { language }: Call) {
+function riderOf(order: FoodOrder, from: Position, to: Position, { country, language }: Call) {
   const { since, until = since } = stepOf(order);
   const done = until > since ? (Date.now() - since) / (until - since) : 1;
   return {
     name: pick(riders, order.nr)[language],
     vehicleType: { en: "Motorbike", ar: "دراجة نارية" }[language],
     plateNo: String(10_000 + Math.floor(chance(`${order.nr}:plate`) * 89_999)),
-    phone: "+971500000000",
+    phone: countries[country].riderNumber,
     location: locationOf(onTheWay(from, to, done)),
   };
 }
@@ -142,7 +143,7 @@ function trackingAnswer(order: FoodOrder, call: Call): FoodOrderTrackingData {
     restaurant: {
       name: restaurant.name[language],
       address: addressOf(restaurant, call),
-      phone: outletPhone,
+      phone: countries[call.country].storeNumber,
       logoImage: restaurant.code,
       outletCode: restaurant.code,
       ...(kitchen && { location: locationOf(kitchen) }),

@@ -2,8 +2,9 @@ import { randomInt } from "node:crypto";
 import type { GameCardOrderStatus, GameCardPurchaseResult } from "../../src/gamecards/GameCardData";
 import type { GameCardOrder, GameCardPurchase } from "../../src/gamecards/wire";
 import { PaymentMethods } from "../../src/payment/PaymentMethods";
-import { type Account, accountOf } from "../accounts";
+import { bookByCountry } from "../bookByCountry";
 import { amountOf, sumWords } from "../cart/money";
+import { customerOf } from "../customer";
 import { badRequest, type Call, notFound } from "../http";
 import { headOf, issueInvoice } from "../invoices";
 import { sendToPhone } from "../messages";
@@ -40,11 +41,10 @@ const issue = (): Voucher => ({
   serial: String(randomInt(10 ** 11)).padStart(11, "0"),
 });
 
-const books = new WeakMap<Account, Order[]>();
-
 /** Layla has bought cards before, two of which never came. */
-function pastOrders({ customer }: Account, { country }: Call): Order[] {
-  if (customer.email !== "layla@mail.example") return [];
+function pastOrders(call: Call): Order[] {
+  const { country } = call;
+  if (customerOf(call).email !== "layla@mail.example") return [];
   const bought: [code: string, quantity: number, days: number][] = [
     ["duskwing-us-25", 1, 1],
     ["kartopia-ae-100", 2, 12],
@@ -67,10 +67,10 @@ function pastOrders({ customer }: Account, { country }: Call): Order[] {
   });
 }
 
+const bookOf = bookByCountry(pastOrders);
+
 function allOf(call: Call): Order[] {
-  const account = accountOf(call);
-  const orders = books.get(account) ?? pastOrders(account, call);
-  books.set(account, orders);
+  const orders = bookOf(call);
   for (const { payment } of orders) if (payment) letTimePass(call, payment);
   return orders;
 }

@@ -2,8 +2,10 @@ import { randomInt } from "node:crypto";
 import type { GiftCardBuyRequest, GiftCardOrder, GiftCardOrderItem } from "../../src/giftcards/GiftCardData";
 import { PaymentMethods } from "../../src/payment/PaymentMethods";
 import { type Account, accountOf } from "../accounts";
+import { bookByCountry } from "../bookByCountry";
 import { amountOf, fils, inShop, priceWords } from "../cart/money";
 import { dateText } from "../clock";
+import { customerOf } from "../customer";
 import { badRequest, type Call, notFound, Refusal } from "../http";
 import { sendToPhone } from "../messages";
 import { cardsOf } from "../paymentCards";
@@ -44,8 +46,6 @@ const issue = (): IssuedCard => ({
   isRedeemed: false,
 });
 
-const books = new WeakMap<Account, Order[]>();
-
 const friends = [
   { name: "Omar Said", email: "omar@mail.example" },
   { name: "Mona Ali", email: "mona@mail.example" },
@@ -53,8 +53,9 @@ const friends = [
 ];
 
 /** Layla never forgets a birthday. */
-function pastOrders({ customer }: Account, { country }: Call): Order[] {
-  const { email = "", firstName, lastName } = customer;
+function pastOrders(call: Call): Order[] {
+  const { email = "", firstName, lastName } = customerOf(call);
+  const { country } = call;
   if (email !== "layla@mail.example") return [];
   const themes = [...designs.keys()];
   return Array.from({ length: 14 }, (_, index) => {
@@ -75,11 +76,11 @@ function pastOrders({ customer }: Account, { country }: Call): Order[] {
   });
 }
 
+const bookOf = bookByCountry(pastOrders);
+
 /** The customer's own, the newest first. */
 export function ordersOf(call: Call): Order[] {
-  const account = accountOf(call);
-  const orders = books.get(account) ?? pastOrders(account, call);
-  books.set(account, orders);
+  const orders = bookOf(call);
   for (const { payment } of orders) if (payment) letTimePass(call, payment);
   return orders;
 }

@@ -1,11 +1,13 @@
 import { PaymentMethods } from "../../src/payment/PaymentMethods";
-import { type Account, accountOf } from "../accounts";
+import { accountOf } from "../accounts";
+import { listOf } from "../addresses/book";
+import { bookByCountry } from "../bookByCountry";
 import { chance, pick } from "../catalog/chance";
 import { type Product, products } from "../catalog/products";
 import { type Call, notFound } from "../http";
+import { addressLine } from "../orders/shownAddress";
 import { cardsOf, type StoredCard } from "../paymentCards";
 import type { Payment } from "../payments";
-import { perVisitor } from "../visits";
 import type { GroceryBasket, Line } from "./basket";
 import { lastWeek } from "./lastWeek";
 import type { Slot } from "./slots";
@@ -81,7 +83,7 @@ export const canBeCancelled = (order: GroceryOrder, unit: string): boolean =>
 const shelf = products.filter((product) => product.shelf === "groceries") as [Product, ...Product[]];
 
 /** One of a customer's weeks: a few things, some of them twice, now and then ordered by the shop itself. */
-function pastOrder(week: number, card: StoredCard | undefined): GroceryOrder {
+function pastOrder(week: number, address: GroceryOrder["address"], card?: StoredCard): GroceryOrder {
   const isAuto = week % 3 === 1;
   const count = 3 + Math.floor(chance(`week ${week}`) * 5);
   const chosen = Array.from({ length: count }, (_, index) => pick(shelf, `week ${week} ${index}`));
@@ -105,30 +107,24 @@ function pastOrder(week: number, card: StoredCard | undefined): GroceryOrder {
           : { paymentMethodCode: PaymentMethods.COD },
       news: [],
     },
-    address: { address: "Marina Walk, Dubai Marina, Dubai", phone: "+971-50-2345678" },
+    address,
     cancelled: [],
     complaints: [],
     refunded: 0,
   };
 }
 
-const ordersBy = perVisitor(() => new Map<Account, GroceryOrder[]>());
-
 /** Layla has been a customer for half a year. */
-function historyOf({ customer }: Account, call: Call): GroceryOrder[] {
-  if (customer.email !== "layla@mail.example") return [];
+function history(call: Call): GroceryOrder[] {
+  const [address] = listOf(call).data ?? [];
+  if (accountOf(call).customer.email !== "layla@mail.example" || !address) return [];
   const [card] = cardsOf(call);
-  return Array.from({ length: 26 }, (_, week) => pastOrder(week, card));
+  const shown = { address: addressLine(address, call), phone: address.phone };
+  return Array.from({ length: 26 }, (_, week) => pastOrder(week, shown, card));
 }
 
 /** The newest first. */
-export function ordersOf(call: Call): GroceryOrder[] {
-  const all = ordersBy(call);
-  const account = accountOf(call);
-  const orders = all.get(account) ?? historyOf(account, call);
-  all.set(account, orders);
-  return orders;
-}
+export const ordersOf = bookByCountry(history);
 
 export function findGroceryOrder(call: Call, orderNr: unknown): GroceryOrder {
   const order = ordersOf(call).find(({ nr }) => nr === orderNr);

@@ -1,6 +1,7 @@
 import type { HTActiveOrder } from "../../marketplaces/hastio/basket/HTBasketData";
 import type { HTOrderData, HTTrackOrderData } from "../../marketplaces/hastio/orders/HTOrderData";
 import { pick } from "../catalog/chance";
+import { countries } from "../countries";
 import { kitchenNear } from "../food/tracking";
 import { riders } from "../food/trackingWords";
 import { onTheWay, toDegrees, toServer } from "../geography";
@@ -73,7 +74,7 @@ function riderOf(order: StoreOrder, call: Call): HTTrackOrderData["rider"] {
   const home = toDegrees(order.address);
   return {
     name: pick(riders, order.nr)[call.language],
-    phone: "+971500000000",
+    phone: countries[call.country].riderNumber,
     location: toServer(onTheWay(kitchenNear(home, order.store), home, rideOf(order))),
   };
 }

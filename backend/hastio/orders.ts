@@ -1,7 +1,8 @@
 import { randomInt } from "node:crypto";
 import type { AddressData } from "../../src/address/AddressData";
-import { type Account, accountOf } from "../accounts";
+import { accountOf } from "../accounts";
 import { listOf, selectedAddress } from "../addresses/book";
+import { bookByCountry } from "../bookByCountry";
 import { creditsLeft, spendCredits } from "../credits";
 import type { ServerPosition } from "../geography";
 import { type Call, notFound, Refusal } from "../http";
@@ -58,20 +59,10 @@ const road: Road<Step> = [
 ];
 const PACKING = 12 * second;
 
-const books = new WeakMap<Account, StoreOrder[]>();
-
-function bookOf(call: Call): StoreOrder[] {
-  const account = accountOf(call);
-  const known = books.get(account);
-  if (known) return known;
-  const book = account.customer.email === "layla@mail.example" ? pastOrders(call) : [];
-  books.set(account, book);
-  return book;
-}
-
 /** The signed-in customer's in this country, the newest first. */
-export const ordersOf = (call: Call): StoreOrder[] =>
-  bookOf(call).filter(({ country }) => country === call.country);
+export const ordersOf = bookByCountry((call): StoreOrder[] =>
+  accountOf(call).customer.email === "layla@mail.example" ? pastOrders(call) : [],
+);
 
 export function findOrder(call: Call, nr: unknown): StoreOrder {
   const order = ordersOf(call).find((one) => one.nr === nr);
@@ -147,7 +138,7 @@ export function place(call: Call, basket: StoreBasket): StoreOrder {
     throw new Refusal(409, { en: "How would you like to pay?", ar: "كيف تود أن تدفع؟" });
   }
   const { store, country, lines, coupon, tip, payment } = basket;
-  const book = bookOf(call);
+  const book = ordersOf(call);
   const order: StoreOrder = {
     nr: `HT${randomInt(10_000_000, 100_000_000)}`,
     store,

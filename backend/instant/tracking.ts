@@ -6,6 +6,7 @@ import type {
   InstantRiderData,
 } from "../../marketplaces/instant/tracking/InstantOrderTrackingData";
 import { chance, pick } from "../catalog/chance";
+import { countries } from "../countries";
 import { kitchenNear } from "../food/tracking";
 import { riders } from "../food/trackingWords";
 import { onTheWay, toDegrees, toServer } from "../geography";
@@ -115,7 +116,7 @@ export function riderOf(order: InstantOrder, call: Call): InstantRiderData | und
   const done = status === "picked_up" ? (Date.now() - since) / (until - since) : 1;
   return {
     title: say(`${name} brings your order`, `${name} يوصل طلبك`),
-    phone: "+971500000000",
+    phone: countries[call.country].riderNumber,
     location: toServer(onTheWay(shop, home, done)),
     ...(status === "picked_up" && { callModal: callModal(call) }),
     daCare: careOf(call),

@@ -4,6 +4,7 @@ import type { OrderItemData } from "../../src/orders/OrderItemData";
 import { recordsOf } from "../cart/lines";
 import { amountOf } from "../cart/money";
 import { dayOf } from "../catalog/times";
+import { countries } from "../countries";
 import type { Call } from "../http";
 import { returnStatusOf } from "../returns/record";
 import type { Words } from "../words";
@@ -64,7 +65,11 @@ export function deliveryMessage(order: Order, call: Call, isGone = isCancelled(o
 export const driverActions = (order: Order, call: Call): OrderActionButton[] =>
   stageOf(order) === "out_for_delivery" && !isCancelled(order)
     ? [
-        { actionCode: "call_agent", text: say(words.callDriver, call), data: "+971501112233" },
+        {
+          actionCode: "call_agent",
+          text: say(words.callDriver, call),
+          data: countries[call.country].riderNumber,
+        },
         {
           actionCode: "view_delivery_code",
           text: say(words.deliveryCode, call),

@@ -3,6 +3,7 @@ import type { ShownAddress } from "../../src/address/ShippingAddress";
 import type { PickupDetails } from "../../src/orders/OrderData";
 import { listOf } from "../addresses/book";
 import { findCollectionPoint } from "../addresses/collectionPoints";
+import { countries } from "../countries";
 import type { Call } from "../http";
 import type { Order } from "./record";
 
@@ -18,6 +19,8 @@ export function shownAddress(order: Order, call: Call): ShownAddress & { collect
     ...address,
     name: [firstName, lastName].filter(Boolean).join(" "),
     address: addressLine(address, call),
-    ...(point && { collectionPoint: { hours: point.hours, phoneNumber: "+97148003333" } }),
+    ...(point && {
+      collectionPoint: { hours: point.hours, phoneNumber: countries[call.country].storeNumber },
+    }),
   };
 }

@@ -1,6 +1,7 @@
 import { randomUUID } from "node:crypto";
 import type { BankAccountData, BankTransfers, NewBankAccount } from "../../src/wallet/BankTransferData";
-import { type Account, accountOf } from "../accounts";
+import { accountOf } from "../accounts";
+import { bookByCountry } from "../bookByCountry";
 import { amountOf, fils, inShop } from "../cart/money";
 import { dateText } from "../clock";
 import { checkCode, sendCode } from "../codes";
@@ -15,7 +16,7 @@ import {
   type Routes,
   readFields,
 } from "../http";
-import { isVerified } from "../phones";
+import { isVerified, ownPhone } from "../phones";
 import type { Words } from "../words";
 import { limits } from "./limits";
 
@@ -65,10 +66,16 @@ const states = {
   ],
 } satisfies Record<string, [name: Words, description: Words]>;
 
-const books = new WeakMap<Account, BankBook>();
+/** By what the banks of each country know an account. */
+const bankFacts: Record<Call["country"], Pick<BankAccountData, "swiftCode" | "iban" | "misc">> = {
+  AE: { swiftCode: "PALMAEAD", iban: "AE070331234567890123456" },
+  SA: { swiftCode: "PALMSARI", iban: "SA4420000001234567891234" },
+  EG: { swiftCode: "PALMEGCX", misc: { egyptId: "29001011234567" } },
+};
 
-function firstBook({ customer, phones }: Account, call: Call): BankBook {
-  const [phone] = phones;
+const bookOf = bookByCountry((call): BankBook => {
+  const { customer } = accountOf(call);
+  const phone = ownPhone(call);
   if (customer.email !== "layla@mail.example" || !phone) {
     return { accounts: [], transfers: [], keys: new Map() };
   }
@@ -76,8 +83,7 @@ function firstBook({ customer, phones }: Account, call: Call): BankBook {
     customerBankAccountCode: "BA-1001",
     accountName: "Layla Haddad",
     accountNumber: "1012345678901",
-    swiftCode: "PALMAEAD",
-    iban: "AE070331234567890123456",
+    ...bankFacts[call.country],
     bankName: "Palm Bank",
     phone,
     vCustomerBankAccount: "v1",
@@ -98,14 +104,7 @@ function firstBook({ customer, phones }: Account, call: Call): BankBook {
     ],
     keys: new Map(),
   };
-}
-
-function bookOf(call: Call): BankBook {
-  const account = accountOf(call);
-  const book = books.get(account) ?? firstBook(account, call);
-  books.set(account, book);
-  return book;
-}
+});
 
 function stateOf({ code, createdAt }: Transfer): keyof typeof states {
   if (code) return code;
