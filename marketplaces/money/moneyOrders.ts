@@ -25,8 +25,16 @@ const textsOf =
   (name: string, failure: string) =>
   (end: OrderEnd<unknown>): [title: string, text: string] | undefined => {
     if (!("orderNumber" in end)) return undefined;
-    const sentences = { placed: "money_arrived", open: "money_payment_processing_description" };
-    const sentence = sentences[end.end as "placed" | "open"] ?? failure;
+    if (end.end === "open" && end.isPayable) {
+      return [I18n.t(name, { number: end.orderNumber }), I18n.t("money_unpaid")];
+    }
+    const unknown = "money_payment_processing_description";
+    const sentences: Partial<Record<typeof end.end, string>> = {
+      placed: "money_arrived",
+      open: unknown,
+      doubtful: unknown,
+    };
+    const sentence = sentences[end.end] ?? failure;
     return [I18n.t(name, { number: end.orderNumber }), I18n.t(sentence)];
   };
 
@@ -40,6 +48,7 @@ const shared = {
 export const topUps = (clientSecret?: string | null): OrderKind<MoneyTopupStatusData> => ({
   ...shared,
   name: "moneyTopUp",
+  isSecretToldOnce: true,
   getStatus: async (code) => readStatus(await MoneyTopupCreditsService.getTopupStatus(code)),
   standingOf: ({ status }): Standing => {
     if (status === SUCCESS) return "placed";

@@ -6,6 +6,7 @@ import { configureStore } from "../app/configureStore";
 import { CheckoutService } from "../checkout/CheckoutService";
 import { I18n } from "../i18n/I18n";
 import { unsettledOrders } from "../ordering/unsettledOrders";
+import { OrderService } from "../orders/OrderService";
 import { appStore } from "../store/appStore";
 import { CartActions } from "./CartActions";
 import { texts } from "./texts";
@@ -26,6 +27,7 @@ beforeEach(() => {
   I18n.configure(texts);
   vi.useFakeTimers();
   vi.spyOn(Alert, "alert").mockReturnValue(undefined);
+  vi.spyOn(OrderService, "getDailyOrders").mockRejectedValue({ request: {} });
 });
 afterEach(() => {
   vi.useRealTimers();

@@ -10,7 +10,7 @@ import { dailyOrders } from "../checkout/firstOrders";
 import { readCart } from "../checkout/orderList";
 import { I18n } from "../i18n/I18n";
 import type { OrderEnd, Visit } from "../ordering/OrderKind";
-import { followOrder, placeOrder, refusalOf } from "../ordering/placeOrder";
+import { followOrder, forgetOrder, placeOrder, refusalOf } from "../ordering/placeOrder";
 import { tellOrderEnd } from "../ordering/tellOrderEnd";
 import { appStore } from "../store/appStore";
 import { CartActions, CartActionTypes } from "./CartActions";
@@ -70,9 +70,11 @@ function* conclude(request: PlaceOrder | FollowOrder, work: (visit: Visit) => Pr
     if (result?.end === "placed") readCart();
     return;
   }
-  if (result.isEarlier) {
+  if (result.isEarlier || result.end === "doubtful") {
     yield put(CartActions.dailyCartPlaceOrderFailure());
-    tellOrderEnd(dailyOrders(), result, () => askAgain(request, result));
+    const goOn = () => askAgain(request, result);
+    const giveUp = () => void forgetOrder(dailyOrders());
+    tellOrderEnd(dailyOrders(), result, { askAgain: goOn, pay: goOn, giveUp });
     return;
   }
   if (result.end === "placed") {

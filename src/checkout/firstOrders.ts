@@ -1,9 +1,10 @@
+import { failureNamed } from "../ordering/failureNamed";
 import type { OrderKind, Standing } from "../ordering/OrderKind";
 import { present } from "../utils/present";
 import type { PlaceOrderResponse } from "./CheckoutData";
 import { CheckoutRequestConfig } from "./CheckoutRequestConfig";
 import { CheckoutService, CheckoutStatus } from "./CheckoutService";
-import { listDailyOrderNumbers, listOrderNumbers, ordersLink, readCart } from "./orderList";
+import { dateOf, listDailyOrders, listOrders, ordersLink, readCart } from "./orderList";
 
 function standingOf({ status, redirect, clientSecret }: PlaceOrderResponse): Standing {
   switch (status) {
@@ -15,10 +16,11 @@ function standingOf({ status, redirect, clientSecret }: PlaceOrderResponse): Sta
     case CheckoutStatus.AUTH_REQUIRED:
       return redirect ? { page: redirect } : "unknown";
     case CheckoutStatus.INITIATED:
+      return clientSecret ? { clientSecret } : "begun";
     case CheckoutStatus.PAYMENT_PENDING:
       return clientSecret ? { clientSecret } : "pending";
     default:
-      return "unknown";
+      return failureNamed(status) ?? "unknown";
   }
 }
 
@@ -37,7 +39,8 @@ export const firstOrders = (cvv?: string): OrderKind<PlaceOrderResponse> => ({
   linkTo: () => ordersLink,
   readBasket: readCart,
   pace: 1000,
-  listNumbers: listOrderNumbers,
+  listOrders,
+  dateOf,
   askBasket: async (_, place) => {
     const { data } = await CheckoutService.orderPreview({}, false, { ...place, ...orderOptions() });
     return { canOrder: present(data?.items).length > 0 };
@@ -64,6 +67,6 @@ export function dailyOrders(cvv?: string): OrderKind<PlaceOrderResponse> {
     reasonOf,
     readBasket: readCart,
     pace,
-    listNumbers: listDailyOrderNumbers,
+    listOrders: listDailyOrders,
   };
 }

@@ -4,6 +4,7 @@ import { getDefaultApiError } from "../api/getDefaultApiError";
 import { I18n } from "../i18n/I18n";
 import type { OrderEnd, Pay, Visit } from "../ordering/OrderKind";
 import { followOrder, placeOrder as orderOnce, refusalOf } from "../ordering/placeOrder";
+import { textsOf } from "../ordering/tellOrderEnd";
 import { followPayment } from "../payment/followPayment";
 import type { BankPageEnd } from "../payment/openBankPage";
 import { PaymentMethods } from "../payment/PaymentMethods";
@@ -38,13 +39,16 @@ function* fail(failure: unknown) {
   );
 }
 
+function* tell(end: OrderEnd<PlaceOrderResponse>) {
+  const [title, message] = textsOf(end);
+  yield put(CheckoutActions.placeOrderFailure(message, { title }));
+}
+
 function* conclude(result: OrderEnd<PlaceOrderResponse> | undefined, { onSuccess }: OrderVisit) {
   switch (result?.end) {
     case "placed":
       if (result.isEarlier) {
-        const message = I18n.t("earlier_order_placed", { number: result.orderNumber });
-        const title = I18n.t("earlier_order_placed_title");
-        yield put(CheckoutActions.placeOrderFailure(message, { title }));
+        yield* tell(result);
         break;
       }
       yield put(CheckoutActions.placeOrderSuccess());
@@ -58,11 +62,8 @@ function* conclude(result: OrderEnd<PlaceOrderResponse> | undefined, { onSuccess
       yield* fail({ response: { data: result.order } });
       break;
     case "none":
-      yield put(
-        CheckoutActions.placeOrderFailure(I18n.t("lost_order_none"), {
-          title: I18n.t("lost_order_none_title"),
-        }),
-      );
+    case "doubtful":
+      yield* tell(result);
       break;
     case "open":
       yield put(CheckoutActions.placeOrderFailure(result.message, { doubt: "open" }));

@@ -1,8 +1,9 @@
+import { failureNamed } from "../ordering/failureNamed";
 import type { OrderKind, Standing } from "../ordering/OrderKind";
 import { present } from "../utils/present";
 import { CheckoutService } from "./CheckoutService";
 import type { CheckoutV2OrderStatusData } from "./CheckoutSessionData";
-import { listOrderNumbers, ordersLink, readCart } from "./orderList";
+import { dateOf, listOrders, ordersLink, readCart } from "./orderList";
 import { orderNumberIn, resolutionOf } from "./resolutions";
 
 const pending = ["pending", "payment_pending", "initiated"];
@@ -13,7 +14,7 @@ function standingOf({ status, clientSecret }: CheckoutV2OrderStatusData): Standi
   const name = typeof status === "string" ? status.toLowerCase() : "";
   if (!name) return "unknown";
   if (pending.includes(name)) return clientSecret ? { clientSecret } : "pending";
-  return failed.includes(name) ? "failed" : "placed";
+  return failed.includes(name) ? "failed" : (failureNamed(name) ?? "placed");
 }
 
 /** The general shop's orders. */
@@ -26,7 +27,8 @@ export const shopOrders: OrderKind<CheckoutV2OrderStatusData> = {
   readBasket: readCart,
   pace: 500,
   outlivesPayment: true,
-  listNumbers: listOrderNumbers,
+  listOrders,
+  dateOf,
   askBasket: async (_, place) => {
     try {
       const { data } = await CheckoutService.getSession({}, place);

@@ -34,6 +34,7 @@ export const gameCardOrders: OrderKind<PayableOrder> = {
   },
   standingOf,
   linkTo: () => "/gamecards",
+  isSecretToldOnce: true,
   // Ten questions after the first. A lost answer is no more than one of them.
   pace: 3000,
   patience: 30_000,

@@ -26,7 +26,8 @@ export const giftCardOrders: OrderKind<PayableOrder> = {
   },
   standingOf: (order) =>
     order.client_secret ? { clientSecret: order.client_secret } : standings[wire.orderStatus(order)],
-  linkTo: (orderId) => `/gift-cards/orders/${orderId}`,
+  linkTo: (orderId) => orderId && `/gift-cards/orders/${orderId}`,
+  isSecretToldOnce: true,
   pace: 2000,
   patience: 16_000,
 };

@@ -24,7 +24,7 @@ export const numberOf = (
 function textsOf(end: OrderEnd<unknown>): [title: string, text: string] | undefined {
   if (end.end === "placed") return [I18n.t("membership_begun_title"), I18n.t("membership_begun")];
   if (end.end === "failed") return [I18n.t("membership_failed_title"), end.message];
-  if (end.end === "open" && end.orderNumber) {
+  if ((end.end === "open" || end.end === "doubtful") && end.orderNumber) {
     return [I18n.t("membership_unconfirmed_title"), I18n.t("membership_unconfirmed")];
   }
   return undefined;

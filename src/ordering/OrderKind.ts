@@ -2,13 +2,24 @@ import type { PaymentEnd } from "../payment/followPayment";
 import type { BankPageEnd } from "../payment/openBankPage";
 import type { UnsettledOrder } from "./unsettledOrders";
 
+/** An order that comes to nothing, whether it was placed before or not. */
+export type Failure = "failed" | "cancelled" | "undelivered";
+
 /**
  * How an order stands. It may wait for its payment, of which it names the secret, or for a page that the bank wants
- * to show. "paid" is waited for like "pending", and as good as placed where the waiting ends. "unknown" is for what the
- * app has never heard of.
+ * to show. "begun" is like "pending", but may have gone on since: after the first answer it is asked about at once.
+ * "paid" is waited for like "pending", and as good as placed where the waiting ends. "unknown" is for what the app has
+ * never heard of.
  */
 export type Standing =
-  "placed" | "failed" | "pending" | "paid" | "unknown" | { clientSecret: string } | { page: string };
+  "placed" | Failure | "begun" | "pending" | "paid" | "unknown" | { clientSecret: string } | { page: string };
+
+/** An order as the customer's list has it. */
+export interface OrderEntry {
+  orderNumber: string;
+  /** When it was made, where the list says so. */
+  madeAt?: string | number;
+}
 
 /** Whoever goes on to another marketplace has the order where it was placed: each question is sent there. */
 export interface Place {
@@ -20,11 +31,12 @@ export interface OrderKind<Order> {
   /** Its name in the table of `kinds.ts`. */
   name: string;
   getStatus: (orderNumber: string, place: Place) => Promise<{ data?: Order | null }>;
-  standingOf: (order: Order) => Standing;
+  /** `since` is when it was sent off. */
+  standingOf: (order: Order, since: number) => Standing;
   /** Why an order failed, in the server's words. */
   reasonOf?: (order: Order) => string | undefined;
-  /** Where the customer finds an order once it is placed. */
-  linkTo?: (orderNumber: string) => string;
+  /** Where the customer finds an order once it is placed; without its number, all orders. */
+  linkTo?: (orderNumber?: string) => string | undefined;
   /** How its end is told to who has left the screen, where it is no order with a number; nothing isn't told. */
   textsOf?: (end: OrderEnd<unknown>) => readonly [title: string, text: string] | undefined;
   /** Has the shop show what is in the basket now, where the customer is at that shop. */
@@ -37,9 +49,17 @@ export interface OrderKind<Order> {
   mostMisses?: number;
   /** After a payment that failed the order itself says what becomes of it. */
   outlivesPayment?: boolean;
+  /** Only the first answer names what pays it: the phone remembers that for as long as nobody knows the end. */
+  isSecretToldOnce?: boolean;
+  /** Asks how a payment stands, where that isn't for the shared service to say. */
+  getPayment?: (clientSecret: string) => Promise<{ data?: { status?: string } | null }>;
+  /** Milliseconds until an order whose answer was lost can't come any more, where a minute isn't enough. */
+  latestArrival?: number;
 
-  /** The customer's orders: one that is new there is the one whose answer was lost. */
-  listNumbers?: (place: Place) => Promise<readonly string[] | undefined>;
+  /** The customer's newest orders, the latest first: one that is new there is the one whose answer was lost. */
+  listOrders?: (place: Place) => Promise<readonly OrderEntry[] | undefined>;
+  /** When an order was made, where the list doesn't say so. */
+  dateOf?: (orderNumber: string, place: Place) => Promise<string | undefined>;
   /** Whether what was ordered is still there to be ordered, and which order has come of it where that is known. */
   askBasket?: (lost: UnsettledOrder, place: Place) => Promise<BasketAnswer>;
 }
@@ -68,13 +88,13 @@ export interface Visit {
 }
 
 /**
- * How it ended. Only after "open" may there be an order, or a payment, that nobody knows the end of: there is no other
- * until the server has told. It is remembered, and asked about at the next start.
+ * How it ended. Only after "open" and "doubtful" may there be an order, or a payment, that nobody knows the end of.
+ * After "open" there is no other until the server has told: it is remembered, and asked about at the next start.
  */
 export type OrderEnd<Order> = (
   | { end: "placed"; orderNumber: string; order: Order }
   /** The order is off. */
-  | { end: "failed"; orderNumber: string; message: string; order: Order }
+  | { end: "failed"; orderNumber: string; message: string; order: Order; why: Failure }
   /** The server took no payment: the same order can be paid again. */
   | { end: "refused"; orderNumber: string; message: string }
   /** The payment is over and nothing was paid, but the order still waits. The message may be the payment's status. */
@@ -83,7 +103,10 @@ export type OrderEnd<Order> = (
   | { end: "declined"; error: unknown }
   /** The answer was lost, and no order has come. */
   | { end: "none" }
-  | { end: "open"; orderNumber?: string; message: string }
+  /** What is payable waits for the customer, who can pay it now or give it up. */
+  | { end: "open"; orderNumber?: string; message: string; isPayable?: boolean }
+  /** Nobody could tell for so long that it is up to the customer to order all the same, once they know the risk. */
+  | { end: "doubtful"; orderNumber?: string; message: string }
 ) & {
   /** It is the end of another order, which was still open. The one that was asked for hasn't been sent. */
   isEarlier?: true;

@@ -1,9 +1,9 @@
 import { I18n } from "../i18n/I18n";
 import { isPaymentStatus } from "../payment/isPaymentStatus";
+import { PaymentService } from "../payment/PaymentService";
 import { PaymentStatus } from "../store/statuses";
 import { pause } from "../utils/pause";
-import { LATEST_ARRIVAL } from "./findOrder";
-import type { OrderEnd, OrderKind, Visit } from "./OrderKind";
+import type { Failure, OrderEnd, OrderKind, Standing, Visit } from "./OrderKind";
 import type { UnsettledOrder } from "./unsettledOrders";
 
 /** How long the questions go on. */
@@ -13,8 +13,24 @@ const MOST_MISSES = 2;
 /** How long the bank's word may take to reach the server after the customer has answered there. */
 const NEWS_TIME = 5000;
 
-const isNotFound = (error: unknown) =>
-  (error as { response?: { status?: number } } | undefined)?.response?.status === 404;
+const failureTexts: Readonly<Record<Failure, string>> = {
+  failed: "common_something_went_wrong",
+  cancelled: "order_cancelled",
+  undelivered: "order_undelivered",
+};
+const isFailure = (standing?: Standing): standing is Failure =>
+  typeof standing === "string" && Object.hasOwn(failureTexts, standing);
+
+/** The bank has a page for them. What it works on by itself, or doesn't tell, nobody pays once more. */
+async function waitsForCustomer(
+  { getPayment = PaymentService.getStatus }: Pick<OrderKind<never>, "getPayment">,
+  standing?: Standing,
+): Promise<boolean> {
+  if (typeof standing !== "object") return false;
+  if ("page" in standing) return true;
+  const answer = await getPayment(standing.clientSecret).catch(() => undefined);
+  return answer?.data?.status === PaymentStatus.PaymentReadyToRedirect;
+}
 
 type Numbered = UnsettledOrder & { orderNumber: string };
 
@@ -23,13 +39,18 @@ interface Wait<Order> extends Pick<Visit, "pay" | "openPage"> {
   answer?: Order;
   /** Only to learn how it stands now. */
   isAskedOnce?: boolean;
+  /** Keeps what pays the order. */
+  onSecret: (clientSecret: string) => Promise<unknown>;
 }
 
-/** Asks about an order until the server says what became of it, and has it paid where it waits for that. */
+/**
+ * Asks about an order until the server says what became of it, and has it paid where it waits for that. It exists,
+ * whatever becomes of the questions.
+ */
 export async function awaitOrder<Order>(
   kind: OrderKind<Order>,
   placed: Numbered,
-  { answer, pay, openPage, isAskedOnce }: Wait<Order>,
+  { answer, pay, openPage, isAskedOnce, onSecret }: Wait<Order>,
 ): Promise<OrderEnd<Order>> {
   const { orderNumber, baseURL, since } = placed;
   const { getStatus, standingOf, reasonOf, pace, outlivesPayment } = kind;
@@ -41,29 +62,32 @@ export async function awaitOrder<Order>(
   let [isPaid, hasAnsweredBank] = [false, false];
   let [waited, misses] = [0, 0];
   for (let order = answer; ; order = undefined) {
+    const isFirstAnswer = order !== undefined;
     try {
       order ??= (await getStatus(orderNumber, { baseURL })).data ?? undefined;
-    } catch (error) {
-      // A server may not know an order yet that was only just placed.
-      const isOld = Math.abs(Date.now() - since) >= LATEST_ARRIVAL;
-      if (isAskedOnce && isOld && isNotFound(error)) return { end: "none" };
+    } catch {
+      // Silence, or a server that doesn't find it, says nothing about an order that exists.
     }
-    const standing = order && standingOf(order);
+    let standing = order && standingOf(order, since);
     misses = standing ? 0 : misses + 1;
     const isOver = isAskedOnce || waited >= patience;
     if (order && (standing === "placed" || (standing === "paid" && isOver))) {
       return { end: "placed", orderNumber, order };
     }
-    if (order && standing === "failed") {
-      const message = reasonOf?.(order) || I18n.t("common_something_went_wrong");
-      return { end: "failed", orderNumber, message, order };
+    if (order && isFailure(standing)) {
+      const message = reasonOf?.(order) || I18n.t(failureTexts[standing]);
+      return { end: "failed", orderNumber, message, order, why: standing };
     }
     if (unpaid) return unpaid;
-    if (standing === "unknown") return open(I18n.t("common_something_went_wrong"));
+    // Whoever comes back to it hears no more than that nobody knows.
+    if (standing === "unknown") return open(isAskedOnce ? undefined : I18n.t("common_something_went_wrong"));
+    if (standing === "pending" && placed.clientSecret) standing = { clientSecret: placed.clientSecret };
+    if (isAskedOnce) return { ...open(), isPayable: await waitsForCustomer(kind, standing) };
     if (isOver || misses >= mostMisses) return open();
 
     if (typeof standing === "object" && "clientSecret" in standing && pay && !isPaid) {
       const { clientSecret } = standing;
+      await onSecret(clientSecret);
       const payment = await pay({ clientSecret, orderNumber });
       if (payment.end === "left" || payment.end === "unknown") return open();
       isPaid = true;
@@ -82,7 +106,7 @@ export async function awaitOrder<Order>(
       if ((await openPage?.(standing.page, orderNumber)) !== "returned") return open();
       hasAnsweredBank = true;
       waited = 0;
-    } else if (!answer || order !== answer) {
+    } else if (!isFirstAnswer || standing !== "begun") {
       await pause(pace);
       waited += pace;
     }

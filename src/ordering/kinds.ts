@@ -2,15 +2,15 @@ import type { OrderKind } from "./OrderKind";
 
 /**
  * Every kind of order under its name, so that the next start can ask how one ended that was left open. The code comes
- * when there is one.
+ * when there is one. Some kinds depend on the basket that the order was remembered with.
  */
 // biome-ignore lint/suspicious/noExplicitAny: each kind has orders of its own
-export const kinds: Readonly<Record<string, () => Promise<OrderKind<any>>>> = {
+export const kinds: Readonly<Record<string, (basket?: string) => Promise<OrderKind<any>>>> = {
   shop: async () => (await import("../checkout/shopOrders")).shopOrders,
   firstCheckout: async () => (await import("../checkout/firstOrders")).firstOrders(),
   tradeIn: async () => (await import("../checkout/firstOrders")).tradeInOrders(),
   daily: async () => (await import("../checkout/firstOrders")).dailyOrders(),
-  topUp: async () => (await import("../wallet/topUpOrders")).topUpOrders(),
+  topUp: async (amount) => (await import("../wallet/topUpOrders")).topUpOrders(Number(amount) || undefined),
   giftCards: async () => (await import("../giftcards/giftCardOrders")).giftCardOrders,
   membership: async () => (await import("../membership/membershipOrders")).membershipOrders,
   groceries: async () => (await import("../../marketplaces/daily/checkout/groceryOrders")).groceryOrders,

@@ -130,15 +130,16 @@ test.each<[Standing, object | undefined]>([
   );
 });
 
-test("an order that was never paid stands in the way for an hour", async () => {
+test("after an hour in doubt the customer is told what another order risks, and may place it", async () => {
   answers = ["pending"];
   const send = vi.fn(answer("placed"));
   const since = Date.now() - 3_600_000;
   await unsettledOrders.keep("C1:", { kind: topUps.name, since: since + 60_000, orderNumber: "T0" });
   expect(await endOf(order(send))).toMatchObject({ end: "open", isEarlier: true });
   await unsettledOrders.keep("C1:", { kind: topUps.name, since: since - 60_000, orderNumber: "T0" });
+  expect(await endOf(order(send))).toMatchObject({ end: "doubtful", orderNumber: "T0", isEarlier: true });
+  expect(send).not.toHaveBeenCalled();
   expect(await endOf(order(send))).toMatchObject({ end: "placed", orderNumber: "T1" });
-  expect(send).toHaveBeenCalledOnce();
 });
 
 test("what nobody can find is neither called failed nor kept for ever", async () => {

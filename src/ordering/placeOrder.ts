@@ -6,14 +6,14 @@ import { openPayment } from "../marketplace/openPayment";
 import { pause } from "../utils/pause";
 import { awaitOrder } from "./awaitOrder";
 import { findOrder } from "./findOrder";
-import type { OrderEnd, OrderKind, Visit } from "./OrderKind";
-import { OTHERS_FIRST, tellLater, tellOrderEnd } from "./tellOrderEnd";
-import { type UnsettledOrder, unsettledOrders } from "./unsettledOrders";
+import type { OrderEnd, OrderKind, Place, Visit } from "./OrderKind";
+import { OTHERS_FIRST, tellElsewhere, tellLater, tellOrderEnd } from "./tellOrderEnd";
+import { type OrderPlace, type UnsettledOrder, unsettledOrders } from "./unsettledOrders";
 
 export interface Placement<Answer, Order> extends Visit {
   /** Sends the order off. An ordinary answer that says no is thrown as `refusalOf(answer)`. */
   send: () => Promise<{ data: Answer }>;
-  numberOf: (answer: Answer) => string | undefined;
+  numberOf: (answer: Answer) => string | number | null | undefined;
   /** Where the answer says already how the order stands. */
   orderOf?: (answer: Answer) => Order | undefined;
 }
@@ -27,8 +27,8 @@ interface Return extends Visit {
 
 /** How long a customer who has pressed the button waits for the list of older orders. */
 const LIST_PATIENCE = 3000;
-/** So long an open order that has taken no basket keeps the customer from another. */
-const LONGEST_PAYMENT = 3_600_000;
+/** So long an order that nobody knows the end of keeps the customer from another. By then no bank waits any more. */
+const LONGEST_DOUBT = 3_600_000;
 
 const statusOf = (error: unknown) => (error as { response?: { status?: number } }).response?.status;
 
@@ -54,26 +54,35 @@ async function during<Result>(key: string, work: () => Promise<Result>): Promise
 function seekOn<Order>(kind: OrderKind<Order>, order: UnsettledOrder, owner: string): void {
   const seek = async () => {
     const end = await settle(kind, order, { isHere: () => true, isAskedOnce: true }, owner);
-    if (end) tellOrderEnd(kind, end);
+    if (end) tellElsewhere(kind, end);
   };
   setTimeout(() => void seek().catch(() => undefined), OTHERS_FIRST);
+}
+
+interface Attempt<Order> extends Visit {
+  answer?: Order;
+  isAskedOnce?: boolean;
+  /** The screen has sent the order itself. It hears the end in any case. */
+  isSender?: boolean;
 }
 
 /** How it ended, told by an alert where nobody looks at the screen any more that ordered. */
 async function conclude<Order>(
   kind: OrderKind<Order>,
   order: UnsettledOrder,
-  end: OrderEnd<Order>,
-  { isHere }: Visit,
+  found: OrderEnd<Order>,
+  { isHere, isSender = false }: Attempt<Order>,
   owner: string,
 ): Promise<OrderEnd<Order> | undefined> {
   // Who has signed in meanwhile has nothing to do with it. The other one is told when they are back.
   if (owner !== unsettledOrders.owner()) return undefined;
+  const isDoubtful = found.end === "open" && Math.abs(Date.now() - order.since) >= LONGEST_DOUBT;
+  const end: OrderEnd<Order> = isDoubtful ? { ...found, end: "doubtful" } : found;
   if (end.end === "open" && !end.orderNumber && !isHere()) seekOn(kind, order, owner);
   const isUnpaid = end.end === "refused" || end.end === "unclear";
   if (isUnpaid && kind.outlivesPayment && !isHere()) tellOrderEnd(kind, end);
   if (end.end === "open" || (isUnpaid && kind.outlivesPayment)) return end;
-  if (isHere()) return (await unsettledOrders.forget(owner, order)) ? end : undefined;
+  if (isHere()) return (await unsettledOrders.forget(owner, order)) || isSender ? end : undefined;
   tellLater(kind, owner, order, end);
   return end;
 }
@@ -81,28 +90,45 @@ async function conclude<Order>(
 /** Finds an order out whose answer was lost, and follows it to its end. */
 async function settle<Order>(
   kind: OrderKind<Order>,
-  order: UnsettledOrder,
-  visit: Visit & { answer?: Order; isAskedOnce?: boolean },
+  lost: UnsettledOrder,
+  visit: Attempt<Order>,
   owner: string,
 ): Promise<OrderEnd<Order> | undefined> {
   const { isHere, onLost } = visit;
-  let { orderNumber } = order;
-  if (!orderNumber) {
+  let order = lost;
+  if (!order.orderNumber) {
     const isOpen: OrderEnd<Order> = { end: "open", message: I18n.t("lost_order_open") };
-    if (!kind.askBasket && !order.earlier) {
+    if (!kind.askBasket && !kind.listOrders) {
       // Nobody can tell, now or later.
       await unsettledOrders.forget(owner, order);
       return isOpen;
     }
     onLost?.();
     const search = await findOrder(kind, order, () => isHere() && owner === unsettledOrders.owner());
-    if (search.end !== "found") {
-      return conclude(kind, order, search.end === "open" ? isOpen : { end: "none" }, visit, owner);
+    // What was found belongs to who is signed in now.
+    if (owner !== unsettledOrders.owner()) return undefined;
+    if (search.end === "found") {
+      order = { ...order, orderNumber: search.orderNumber };
+      await unsettledOrders.amend(owner, order);
+    } else {
+      // Its answer may have come since, to the screen that sent it off.
+      const known = await unsettledOrders.read(owner, order);
+      if (known?.since === order.since) order = known;
+      if (!order.orderNumber) {
+        return conclude(kind, order, search.end === "open" ? isOpen : { end: "none" }, visit, owner);
+      }
     }
-    ({ orderNumber } = search);
-    await unsettledOrders.amend(owner, { ...order, orderNumber });
   }
-  return conclude(kind, order, await awaitOrder(kind, { ...order, orderNumber }, visit), visit, owner);
+  const placed = { ...order, orderNumber: order.orderNumber ?? "" };
+  const onSecret = async (clientSecret: string) => {
+    if (kind.isSecretToldOnce) await unsettledOrders.amend(owner, { ...placed, clientSecret });
+  };
+  // Who has sent it off may be paying it now: nobody else does.
+  const isBeingPaid = !visit.isSender && atWork.has(keyOf(owner, lost));
+  const isAskedOnce = visit.isAskedOnce || isBeingPaid;
+  const end = await awaitOrder(kind, placed, { ...visit, onSecret, isAskedOnce });
+  const isOthers = isBeingPaid && end.end === "open";
+  return conclude(kind, placed, isOthers ? { ...end, isPayable: false } : end, visit, owner);
 }
 
 /** Remembers an order before it goes. Another one that was left behind comes first: then that is what is answered. */
@@ -117,15 +143,14 @@ async function prepare<Order>(
   if (left) {
     if (atWork.has(keyOf(owner, left))) return undefined;
     const end = await settle(kind, left, { ...visit, isAskedOnce: true }, owner);
-    // By then no bank waits any more for whoever has closed its page.
-    const isGivenUp = end?.end === "open" && !kind.askBasket && Date.now() - left.since > LONGEST_PAYMENT;
     // Only after a failure there is room for a new one.
-    if (end?.end !== "failed" && !isGivenUp) return end && { ...end, isEarlier: true };
+    if (end?.end !== "failed") return end && { ...end, isEarlier: true };
   }
-  const earlier = await Promise.race([
-    kind.listNumbers?.({ baseURL }).catch(() => undefined),
+  const listed = await Promise.race([
+    kind.listOrders?.({ baseURL }).catch(() => undefined),
     pause(LIST_PATIENCE).then(() => undefined),
   ]);
+  const earlier = listed?.map(({ orderNumber }) => orderNumber);
   const order = { ...place, since: Date.now(), baseURL, earlier };
   await unsettledOrders.keep(owner, order);
   return order;
@@ -137,11 +162,17 @@ async function send<Answer, Order>(
   order: UnsettledOrder,
   owner: string,
 ): Promise<OrderEnd<Order> | undefined> {
+  if (owner !== unsettledOrders.owner()) {
+    // It would go out in the name of who has signed in meanwhile.
+    await unsettledOrders.forget(owner, order);
+    return undefined;
+  }
   let answer: Answer | undefined;
   let sent: UnsettledOrder;
   try {
     answer = (await placement.send()).data;
-    sent = { ...order, orderNumber: placement.numberOf(answer) };
+    const number = placement.numberOf(answer);
+    sent = { ...order, orderNumber: number ? String(number) : undefined };
   } catch (error) {
     if (isRefusal(error)) {
       await unsettledOrders.forget(owner, order);
@@ -152,7 +183,8 @@ async function send<Answer, Order>(
     sent = { ...order, isAnswered: statusOf(error) === 500 };
   }
   await unsettledOrders.amend(owner, sent);
-  return settle(kind, sent, { ...placement, answer: answer && placement.orderOf?.(answer) }, owner);
+  const attempt = { ...placement, answer: answer && placement.orderOf?.(answer), isSender: true };
+  return settle(kind, sent, attempt, owner);
 }
 
 /**
@@ -175,6 +207,19 @@ export async function placeOrder<Answer, Order>(
   });
 }
 
+/** The order that was left open here, or the one with this number, wherever it was ordered. */
+async function readLeft(owner: string, place: OrderPlace & Place, orderNumber?: string) {
+  const left = await unsettledOrders.read(owner, place);
+  if (!orderNumber || left?.orderNumber === orderNumber) return left;
+  const known = (await unsettledOrders.list(owner)).find(
+    (one) => one.kind === place.kind && one.orderNumber === orderNumber,
+  );
+  if (known) return known;
+  const order = { ...place, orderNumber, since: Date.now() };
+  await unsettledOrders.keep(owner, order);
+  return order;
+}
+
 /** Comes back to an order that was placed before. Answers nothing where there is none. */
 export async function followOrder<Order>(
   kind: OrderKind<Order>,
@@ -182,16 +227,27 @@ export async function followOrder<Order>(
 ): Promise<OrderEnd<Order> | undefined> {
   const owner = unsettledOrders.owner();
   const { baseURL } = ApiClient.defaults;
-  const place = { kind: kind.name, basket: visit.basket };
-  let order = await unsettledOrders.read(owner, place);
-  if (orderNumber && order?.orderNumber !== orderNumber) {
-    order = { ...place, orderNumber, since: Date.now(), baseURL };
-    await unsettledOrders.keep(owner, order);
-  }
-  const left = order;
+  const left = await readLeft(owner, { kind: kind.name, basket: visit.basket, baseURL }, orderNumber);
   if (!left) return undefined;
   const work = () => settle(kind, left, visit, owner);
   return visit.isAskedOnce ? work() : openPayment.during(work);
+}
+
+/**
+ * For orders that are paid in a step of their own, each with a basket of its own: what is known by now of one that was
+ * left open, which comes before another payment. Answers nothing where there is room for one.
+ */
+export async function findLeftOrder<Order>(
+  kind: OrderKind<Order>,
+  isHere: () => boolean,
+): Promise<OrderEnd<Order> | undefined> {
+  const owner = unsettledOrders.owner();
+  for (const left of await unsettledOrders.list(owner)) {
+    if (left.kind !== kind.name) continue;
+    const end = await settle(kind, left, { isHere, isAskedOnce: true }, owner);
+    if (end && end.end !== "failed") return { ...end, isEarlier: true };
+  }
+  return undefined;
 }
 
 /** Whether an order is remembered that nobody knows the end of. */
@@ -201,7 +257,7 @@ export const isUnsettled = async (
 ): Promise<boolean> =>
   (await unsettledOrders.read(unsettledOrders.owner(), { kind: name, basket })) !== undefined;
 
-/** The server has taken it back. */
+/** The server has taken it back, or the customer has given it up. */
 export async function forgetOrder({ name }: Pick<OrderKind<never>, "name">, basket?: string): Promise<void> {
   const owner = unsettledOrders.owner();
   const order = await unsettledOrders.read(owner, { kind: name, basket });

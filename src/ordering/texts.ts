@@ -26,7 +26,18 @@ export const texts = {
     "رقمه %{number}، وستجده ضمن طلباتك.",
   ],
   earlier_order_see: ["See it", "عرض الطلب"],
+  earlier_orders_see: ["My orders", "طلباتي"],
   earlier_order_failed_title: ["Your order %{number} wasn't placed", "لم يتم تأكيد طلبك %{number}"],
+  earlier_order_cancelled_title: ["Your order %{number} was cancelled", "تم إلغاء طلبك %{number}"],
+  earlier_order_undelivered_title: ["Your order %{number} wasn't delivered", "لم يتم توصيل طلبك %{number}"],
+  order_cancelled: [
+    "This order was cancelled. You'll find it with your orders.",
+    "تم إلغاء هذا الطلب، وستجده ضمن طلباتك.",
+  ],
+  order_undelivered: [
+    "This order wasn't delivered. You'll find it with your orders.",
+    "لم يتم توصيل هذا الطلب، وستجده ضمن طلباتك.",
+  ],
   earlier_order_open_title: ["An earlier order is still open", "لا يزال طلب سابق مفتوحًا"],
   earlier_order_open: [
     "The payment of your order %{number} isn't confirmed yet. Please don't order the same again before it is.",
@@ -36,4 +47,20 @@ export const texts = {
     "It is still being paid. Please wait for it before you order again.",
     "لا يزال دفعه جاريًا. من فضلك انتظر قبل أن تطلب مجددًا.",
   ],
+  doubtful_order: [
+    "We still can't tell what became of your order %{number}. You can order again, but look at your orders first: if it is on its way you'd pay twice.",
+    "ما زلنا لا نعرف ما حدث لطلبك %{number}. يمكنك الطلب مرة أخرى، لكن راجع طلباتك أولًا: إن كان في الطريق إليك فستدفع مرتين.",
+  ],
+  doubtful_lost_order: [
+    "We couldn't find out whether your last order arrived. You can order again, but look at your orders first: if it did arrive you'd pay twice.",
+    "لم نتمكن من معرفة إن كان طلبك الأخير قد وصل. يمكنك الطلب مرة أخرى، لكن راجع طلباتك أولًا: إن كان قد وصل فستدفع مرتين.",
+  ],
+  unpaid_order_title: ["An earlier order isn't paid yet", "طلب سابق لم يُدفع بعد"],
+  unpaid_order: [
+    "Your order %{number} waits for its payment. You can pay it now, or give it up. Whoever has confirmed it at the bank, or does so later, may be charged all the same.",
+    "طلبك %{number} في انتظار الدفع. يمكنك دفعه الآن أو التخلي عنه. إذا أكدته لدى البنك، أو أكدته لاحقًا، فقد يُخصم المبلغ رغم ذلك.",
+  ],
+  unpaid_order_later: ["Not now", "ليس الآن"],
+  unpaid_order_give_up: ["Give it up", "التخلي عنه"],
+  unpaid_order_pay: ["Pay now", "ادفع الآن"],
 } satisfies Texts;

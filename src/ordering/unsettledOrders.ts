@@ -18,6 +18,8 @@ export interface UnsettledOrder {
   earlier?: readonly string[];
   /** The server has ended its work on it, with an error of its own. */
   isAnswered?: boolean;
+  /** What pays it, where the server doesn't tell that again. */
+  clientSecret?: string;
 }
 
 const stored = (owner: string) =>
@@ -34,8 +36,9 @@ const write = (owner: string, orders: readonly UnsettledOrder[]) =>
   orders.length > 0 ? stored(owner).write(orders) : stored(owner).clear();
 
 const change = inTurn();
-type Place = Pick<UnsettledOrder, "kind" | "basket">;
-const isSame = (one: Place, other: Place) => one.kind === other.kind && one.basket === other.basket;
+/** Where an order is remembered: there is one at a time. */
+export type OrderPlace = Pick<UnsettledOrder, "kind" | "basket">;
+const isSame = (one: OrderPlace, other: OrderPlace) => one.kind === other.kind && one.basket === other.basket;
 
 /** Takes an order out of the list, and puts another in its place. Says whether it was still there. */
 const replace = (owner: string, order: UnsettledOrder, next: readonly UnsettledOrder[]): Promise<boolean> =>
@@ -57,7 +60,7 @@ export const unsettledOrders = {
     return [customer?.id ?? "", settings?.country.code ?? ""].join(":");
   },
   list,
-  read: async (owner: string, wanted: Place): Promise<UnsettledOrder | undefined> =>
+  read: async (owner: string, wanted: OrderPlace): Promise<UnsettledOrder | undefined> =>
     (await list(owner)).find((one) => isSame(one, wanted)),
   keep: (owner: string, order: UnsettledOrder): Promise<void> =>
     change(async () => write(owner, [...(await list(owner)).filter((one) => !isSame(one, order)), order])),

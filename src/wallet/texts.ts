@@ -39,6 +39,23 @@ export const texts = {
     "Your top-up didn't reach us, and nothing was paid. You can try again now.",
     "لم يصلنا طلب الشحن ولم يُدفع أي مبلغ. يمكنك المحاولة مجددًا الآن.",
   ],
+  top_up_arrived_title: ["Your credits have arrived", "وصل رصيدك"],
+  top_up_arrived: ["Your top-up of %{amount} is in your balance.", "أضيف شحن بقيمة %{amount} إلى رصيدك."],
+  top_up_failed_title: ["Your top-up of %{amount} wasn't made", "لم يتم شحن %{amount}"],
+  top_up_open_title: ["We don't know yet", "لا نعرف بعد"],
+  top_up_open: [
+    "We're still finding out whether your top-up of %{amount} was paid. Please don't pay the same again before we know.",
+    "ما زلنا نتحقق من دفع الشحن بقيمة %{amount}. من فضلك لا تدفعه مجددًا قبل أن نتأكد.",
+  ],
+  top_up_doubtful: [
+    "We couldn't find out whether your top-up of %{amount} was paid. Look at your balance before you pay again: if it was, you'd pay twice.",
+    "لم نتمكن من معرفة إن كان الشحن بقيمة %{amount} قد دُفع. راجع رصيدك قبل أن تدفع مجددًا، فقد تدفع مرتين.",
+  ],
+  top_up_unpaid_title: ["An earlier top-up isn't paid yet", "شحن سابق لم يُدفع بعد"],
+  top_up_unpaid: [
+    "Your top-up of %{amount} waits for your bank. You can pay it now, or give it up. Whoever has confirmed it at the bank, or does so later, may be charged all the same.",
+    "الشحن بقيمة %{amount} في انتظار البنك. يمكنك دفعه الآن أو التخلي عنه. إذا أكدته لدى البنك، أو أكدته لاحقًا، فقد يُخصم المبلغ رغم ذلك.",
+  ],
   top_up_earlier_title: ["Your earlier top-up has arrived", "وصل الشحن السابق"],
   top_up_earlier: [
     "So we didn't charge you again. Look at your balance first.",

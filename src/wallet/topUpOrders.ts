@@ -1,6 +1,9 @@
 import { getDefaultApiError } from "../api/getDefaultApiError";
 import { CheckoutStatus } from "../checkout/CheckoutService";
-import type { OrderKind, Place, Standing } from "../ordering/OrderKind";
+import { getFormattedPrice } from "../i18n/getFormattedPrice";
+import { I18n } from "../i18n/I18n";
+import type { OrderEnd, OrderEntry, OrderKind, Place, Standing } from "../ordering/OrderKind";
+import { appStore } from "../store/appStore";
 import { present } from "../utils/present";
 import { WalletService } from "./WalletService";
 import type { WalletTopUpStatusData } from "./WalletTopUpData";
@@ -13,7 +16,7 @@ const standings: Readonly<Record<string, Standing>> = {
   [CheckoutStatus.CONFIRMED]: "placed",
   [CheckoutStatus.PAYMENT_FAILED]: "failed",
   [CheckoutStatus.ERROR]: "failed",
-  [CheckoutStatus.INITIATED]: "pending",
+  [CheckoutStatus.INITIATED]: "begun",
   [CheckoutStatus.PAYMENT_PENDING]: "pending",
 };
 
@@ -23,26 +26,55 @@ export function standingOf({ status = "", redirect_url: page }: WalletTopUpStatu
 }
 
 /** A top-up that is over with the first answer needs no number. */
-export const numberOf = (answer?: WalletTopUpStatusData | null): string | undefined =>
+export const numberOf = (answer?: WalletTopUpStatusData | null): string | number | undefined =>
   answer?.topupNr || (answer && ["placed", "failed"].includes(String(standingOf(answer))) ? "-" : undefined);
 
 /** The newest credits of just this amount, each by its time. */
-async function creditsOf(amount: number, place: Place): Promise<string[]> {
+async function creditsOf(amount: number, place: Place): Promise<OrderEntry[] | undefined> {
   const { data } = await WalletService.getWallet("", place);
-  return present(data?.data?.transactions)
-    .filter(({ amounts }) => amounts === amount)
-    .map(({ occurredAt }) => ARRIVED + String(occurredAt));
+  const credits = data?.data?.transactions;
+  if (!credits) return undefined;
+  return present(credits)
+    .filter(({ amounts }) => Number(amounts) === amount)
+    .map(({ occurredAt }) => ({ orderNumber: ARRIVED + String(occurredAt), madeAt: occurredAt }));
 }
 
-/** Top-ups of the wallet. One whose answer was lost is known by its credits, for as long as the amount is. */
-export const topUpOrders = (amount?: number): OrderKind<WalletTopUpStatusData> => ({
-  name: "topUp",
-  getStatus: async (number, place) =>
-    number.startsWith(ARRIVED)
-      ? { data: { status: CheckoutStatus.CONFIRMED } }
-      : WalletTopUpService.getCreateTopUpStatus(number, place),
-  standingOf,
-  reasonOf: (data) => getDefaultApiError({ response: { data } }),
-  pace: 1000,
-  ...(amount !== undefined && { listNumbers: (place) => creditsOf(amount, place) }),
-});
+/** Each amount is a top-up of its own: as the basket that an order is remembered with it tells them apart. */
+export const basketOf = (amount: number | string): string => String(Number(amount));
+
+/** Top-ups of the wallet. One whose answer was lost is known by its credits. */
+export function topUpOrders(amount?: number): OrderKind<WalletTopUpStatusData> {
+  const textsOf = (end: OrderEnd<unknown>): [title: string, text: string] => {
+    const currencyName = appStore.getState()?.settings.country.currencyName ?? "";
+    const price = amount ? getFormattedPrice(amount, currencyName) : "";
+    switch (end.end) {
+      case "placed":
+        return [I18n.t("top_up_arrived_title"), I18n.t("top_up_arrived", { amount: price })];
+      case "none":
+        return [I18n.t("top_up_failed_title", { amount: price }), I18n.t("top_up_none")];
+      case "open":
+        if (end.isPayable) return [I18n.t("top_up_unpaid_title"), I18n.t("top_up_unpaid", { amount: price })];
+        return [I18n.t("top_up_open_title"), I18n.t("top_up_open", { amount: price })];
+      case "doubtful":
+        return [I18n.t("top_up_open_title"), I18n.t("top_up_doubtful", { amount: price })];
+      case "declined":
+        return [I18n.t("top_up_failed_title", { amount: price }), getDefaultApiError(end.error)];
+      default:
+        return [I18n.t("top_up_failed_title", { amount: price }), end.message];
+    }
+  };
+  return {
+    name: "topUp",
+    getStatus: async (number, place) =>
+      number.startsWith(ARRIVED)
+        ? { data: { status: CheckoutStatus.CONFIRMED } }
+        : WalletTopUpService.getCreateTopUpStatus(number, place),
+    standingOf,
+    reasonOf: (data) => getDefaultApiError({ response: { data } }),
+    textsOf,
+    pace: 1000,
+    // The bank may take its time, and nobody sees the payment before the credits.
+    latestArrival: 300_000,
+    ...(amount && { listOrders: (place) => creditsOf(amount, place) }),
+  };
+}

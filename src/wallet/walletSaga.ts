@@ -5,6 +5,7 @@ import { type Keep, takeNewest } from "../api/takeNewest";
 import { I18n } from "../i18n/I18n";
 import type { OrderEnd, Visit } from "../ordering/OrderKind";
 import { followOrder, forgetOrder, placeOrder } from "../ordering/placeOrder";
+import { tellOrderEnd } from "../ordering/tellOrderEnd";
 import { unsettledOrders } from "../ordering/unsettledOrders";
 import { getSelectedPaymentCard } from "../payment/getSelectedPaymentCard";
 import { PaymentCardActions } from "../payment/PaymentCardActions";
@@ -13,12 +14,8 @@ import { appStore } from "../store/appStore";
 import { ScreenState } from "../store/states";
 import { present } from "../utils/present";
 import { withoutNulls } from "../utils/withoutNulls";
-import { numberOf, standingOf, topUpOrders } from "./topUpOrders";
-import {
-  type OnThreeDSecure,
-  WalletTopUpActionTypes as Types,
-  WalletTopUpActions,
-} from "./WalletTopUpActions";
+import { basketOf, numberOf, topUpOrders } from "./topUpOrders";
+import { WalletTopUpActionTypes as Types, WalletTopUpActions } from "./WalletTopUpActions";
 import type { WalletTopUpStatusData } from "./WalletTopUpData";
 import { WalletTopUpService } from "./WalletTopUpService";
 
@@ -45,63 +42,81 @@ function* getData(_: Request<"getWalletTopUpData">, keep: Keep) {
   }
 }
 
-/** The screen clears the slice when it closes: who has left is told by an alert. */
-const isHere = () => appStore.getState()?.walletTopUp.screenState === ScreenState.RELOADING;
-
 /** What is found sooner needs no words, in milliseconds. */
 const SHORT_SEARCH = 3000;
 
-/** One top-up at a time, and one look at it. */
-let isAtWork = false;
+/** Counts the screens that were opened and closed: what an earlier one has begun is told by an alert. */
+let visits = 0;
 
-/** A top-up that still waits for the customer at the bank, whose page is closed, is never paid: another may follow. */
-async function releaseLeftTopUp(): Promise<void> {
-  const kind = topUpOrders();
-  const left = await unsettledOrders.read(unsettledOrders.owner(), { kind: kind.name });
-  if (!left?.orderNumber) return;
-  const answer = await kind.getStatus(left.orderNumber, left).catch(() => undefined);
-  const standing = answer?.data && standingOf(answer.data);
-  if (typeof standing === "object") await forgetOrder(kind);
+type Callbacks = Pick<Request<"createTopUp">, "onSuccess" | "onThreeDSecure">;
+
+interface Work {
+  end: Promise<End>;
+  /** Who pressed last hears the end. */
+  visitor: Callbacks & { isHere: () => boolean };
+  isPageClosed: boolean;
+}
+/** The top-ups on their way. Who asks for one once more waits for it. */
+const atWork = new Map<string, Work>();
+
+function begin(amount: number, visitor: Work["visitor"], ask: (visit: Visit) => Promise<End>): Work {
+  let notice: ReturnType<typeof setTimeout> | undefined;
+  const visit: Visit = {
+    basket: basketOf(amount),
+    isHere: () => work.visitor.isHere(),
+    onLost: () => {
+      notice = setTimeout(
+        () => Alert.alert(I18n.t("top_up_lost_title"), I18n.t("top_up_lost")),
+        SHORT_SEARCH,
+      );
+    },
+    openPage: async (page, topUpNumber) => {
+      const way = (await work.visitor.onThreeDSecure?.(page, topUpNumber)) ?? "left";
+      work.isPageClosed = way === "left";
+      return way;
+    },
+  };
+  const end = Promise.resolve()
+    .then(() => ask(visit))
+    .catch((error): End => ({ end: "declined", error }))
+    .finally(() => clearTimeout(notice));
+  const work: Work = { end, visitor, isPageClosed: false };
+  return work;
 }
 
 function* follow(
+  amount: number,
+  { onSuccess, onThreeDSecure }: Callbacks,
   ask: (visit: Visit) => Promise<End>,
-  onSuccess?: (answer: WalletTopUpStatusData) => void,
-  onThreeDSecure?: OnThreeDSecure,
-) {
-  if (isAtWork) return;
-  isAtWork = true;
-  let isPageClosed = false;
-  let notice: ReturnType<typeof setTimeout> | undefined;
-  let end: End;
-  try {
-    end = yield call(ask, {
-      isHere,
-      onLost: () => {
-        notice = setTimeout(
-          () => Alert.alert(I18n.t("top_up_lost_title"), I18n.t("top_up_lost")),
-          SHORT_SEARCH,
-        );
-      },
-      openPage: async (page, topUpNumber) => {
-        const way = (await onThreeDSecure?.(page, topUpNumber)) ?? "left";
-        isPageClosed = way === "left";
-        return way;
-      },
-    });
-  } catch (error) {
-    end = { end: "declined", error };
-  } finally {
-    isAtWork = false;
-    clearTimeout(notice);
-  }
+): Generator<unknown, void> {
+  const visit = visits;
+  const visitor = { onSuccess, onThreeDSecure, isHere: () => visit === visits };
+  const key = `${unsettledOrders.owner()}/${basketOf(amount)}`;
+  const work = atWork.get(key) ?? begin(amount, visitor, ask);
+  work.visitor = visitor;
+  atWork.set(key, work);
+  const end = (yield work.end) as End;
+  if (atWork.get(key) === work) atWork.delete(key);
   // Whoever showed the bank's page asks the customer how to go on.
-  if (isPageClosed) return;
-  if (!end) {
-    if (isHere()) yield put(WalletTopUpActions.setTopUpScreenState(ScreenState.SUCCESS));
-  } else if (end.end === "placed") {
+  if (work.isPageClosed || work.visitor !== visitor || !visitor.isHere()) return;
+  if (end?.end === "placed") {
+    if (end.isEarlier) Alert.alert(I18n.t("top_up_earlier_title"), I18n.t("top_up_earlier"));
     yield put(WalletTopUpActions.createTopUpSuccess());
     onSuccess?.(end.order);
+  } else if (!end || end.isEarlier || end.end === "doubtful") {
+    yield put(WalletTopUpActions.setTopUpScreenState(ScreenState.SUCCESS));
+    if (!end) return;
+    const kind = topUpOrders(amount);
+    const { orderNumber } = end as { orderNumber?: string };
+    tellOrderEnd(kind, end, {
+      pay: () => {
+        appStore.dispatch(WalletTopUpActions.setTopUpScreenState(ScreenState.RELOADING));
+        appStore.dispatch(
+          WalletTopUpActions.getCreateTopUpStatus(orderNumber ?? "", onSuccess, onThreeDSecure),
+        );
+      },
+      giveUp: () => void forgetOrder(kind, basketOf(amount)),
+    });
   } else {
     const message =
       end.end === "declined"
@@ -113,30 +128,32 @@ function* follow(
   }
 }
 
-function* createTopUp({ data, onSuccess, onThreeDSecure }: Request<"createTopUp">) {
-  const order = async (visit: Visit) => {
-    await releaseLeftTopUp();
-    const end = await placeOrder(topUpOrders(data.requestedAmount), {
+function* createTopUp({ data, ...callbacks }: Request<"createTopUp">) {
+  const { requestedAmount } = data;
+  yield* follow(requestedAmount, callbacks, (visit) =>
+    placeOrder(topUpOrders(requestedAmount), {
       ...visit,
       send: () => WalletTopUpService.createTopUp(data),
       numberOf,
       orderOf: (answer) => answer,
-    });
-    if (end?.end === "placed" && end.isEarlier) {
-      Alert.alert(I18n.t("top_up_earlier_title"), I18n.t("top_up_earlier"));
-    }
-    return end;
-  };
-  yield* follow(order, onSuccess, onThreeDSecure);
+    }),
+  );
 }
 
-function* getCreateTopUpStatus(request: Request<"getCreateTopUpStatus">) {
-  const { topUpNumber: orderNumber, onSuccess, onThreeDSecure } = request;
-  yield* follow((visit) => followOrder(topUpOrders(), { ...visit, orderNumber }), onSuccess, onThreeDSecure);
+function* getCreateTopUpStatus({ topUpNumber, ...callbacks }: Request<"getCreateTopUpStatus">) {
+  const amount = appStore.getState()?.walletTopUp.selectedAmount ?? 0;
+  yield* follow(amount, callbacks, (visit) =>
+    followOrder(topUpOrders(amount), { ...visit, orderNumber: topUpNumber }),
+  );
 }
+
+const countVisit = () => {
+  visits += 1;
+};
 
 export function* walletSaga() {
   yield all([
+    takeEvery([Types.WALLET_TOP_UP_GET_DATA, Types.WALLET_TOP_UP_CLEAR], countVisit),
     takeNewest(Types.WALLET_TOP_UP_GET_DATA, getData, [Types.WALLET_TOP_UP_CLEAR]),
     takeEvery(Types.WALLET_TOP_UP_CREATE, createTopUp),
     takeEvery(Types.WALLET_TOP_UP_GET_CREATE_STATUS, getCreateTopUpStatus),

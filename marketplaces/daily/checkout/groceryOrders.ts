@@ -1,9 +1,9 @@
 import { GroceryAnalytics } from "../../../src/analytics/GroceryAnalytics";
 import { Marketplace } from "../../../src/marketplace/Marketplace";
+import { entriesOf } from "../../../src/ordering/entriesOf";
 import type { OrderKind } from "../../../src/ordering/OrderKind";
 import { appStore } from "../../../src/store/appStore";
 import { GroceryPlaceOrderStatus } from "../../../src/store/statuses";
-import { present } from "../../../src/utils/present";
 import { GroceryCartActions } from "../GroceryCartActions";
 import { GroceryCartService, isGroceryCart } from "../GroceryCartService";
 import { GroceryOrderService } from "../orders/GroceryOrderService";
@@ -29,14 +29,15 @@ export const groceryOrders: OrderKind<GroceryOrderData> = {
     return code === CANCELLED || code === FAILED ? "failed" : "placed";
   },
   reasonOf: ({ paymentDetails }) => paymentDetails?.statusPayment,
-  linkTo: (orderNumber) => `zarn://daily.zarn.example/account/orders/${orderNumber}`,
+  linkTo: (orderNumber) =>
+    `zarn://daily.zarn.example${orderNumber ? `/account/orders/${orderNumber}` : "/orders"}`,
   readBasket: () => {
     if (Marketplace.isGrocery()) appStore.dispatch(GroceryCartActions.getCartData(true));
   },
   pace: 1000,
-  listNumbers: async (place) => {
+  listOrders: async (place) => {
     const { orders } = (await GroceryOrderService.getOrders(1, place)).data;
-    return orders ? present(orders).map(({ orderNr }) => orderNr) : undefined;
+    return orders ? entriesOf(orders) : undefined;
   },
   /** An order takes everything out of the cart. */
   askBasket: async (_, place) => {

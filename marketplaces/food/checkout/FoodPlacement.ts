@@ -271,6 +271,7 @@ export class FoodPlacement {
           result.orderNumber ? requestErrorType.GET_ORDER_FAILED : requestErrorType.GET_CHECKOUT_FAILED,
         );
       case "none":
+      case "doubtful":
         tellOrderEnd(foodOrders, result);
     }
     await checkout.getCheckoutSessionRequest().catch(() => undefined);

@@ -46,7 +46,7 @@ export const foodOrders: OrderKind<FoodOrder> = {
     return clientSecret ? { clientSecret } : "pending";
   },
   reasonOf: () => I18n.t("food_order_canceled"),
-  linkTo: (orderNumber) => `zarn://food.zarn.example/orders/tracking/${orderNumber}`,
+  linkTo: (orderNumber) => orderNumber && `zarn://food.zarn.example/orders/tracking/${orderNumber}`,
   pace: 1000,
   askBasket: ({ basket = "", isAnswered }) => askBasket(basket, isAnswered),
 };

@@ -87,8 +87,9 @@ export function useHTCheckout(navigator: ScreenNavigator, storeCode: string) {
   const conclude = (end: OrderEnd<HTOrderData> | undefined) => {
     // Who has left is told by an alert.
     if (!end || !isHere()) return;
-    if (end.isEarlier || end.end === "open") tellOrderEnd(hastioOrders, end, lookAgain);
-    else if (end.end === "placed") {
+    if (end.isEarlier || end.end === "open" || end.end === "doubtful") {
+      tellOrderEnd(hastioOrders, end, { askAgain: lookAgain });
+    } else if (end.end === "placed") {
       setStage("placed");
       handOver(navigator, end.orderNumber);
     } else if (end.end === "declined") {

@@ -1,5 +1,6 @@
+import { entriesOf } from "../../../src/ordering/entriesOf";
+import { failureNamed } from "../../../src/ordering/failureNamed";
 import type { OrderKind } from "../../../src/ordering/OrderKind";
-import { present } from "../../../src/utils/present";
 import { withoutNulls } from "../../../src/utils/withoutNulls";
 import { getWebAppUrl } from "../baseUrls";
 import { HTBasketService } from "../basket/HTBasketService";
@@ -9,8 +10,8 @@ import { getValuesByStatus } from "../utils/getValuesByStatus";
 import type { HTOrderData } from "./HTOrderData";
 import { HTOrderService } from "./HTOrderService";
 
-const { FAILED, REJECTED, CANCELED } = OrderStatus;
-const off = new Set<string | undefined>([FAILED, REJECTED, CANCELED]);
+const { FAILED, REJECTED } = OrderStatus;
+const off = new Set<string | undefined>([FAILED, REJECTED]);
 
 /** A basket as `placeOrder` remembers it. The server finds it by its store. */
 export const basketKeyOf = (storeCode: string, sessionCode: string): string => `${storeCode} ${sessionCode}`;
@@ -22,14 +23,15 @@ export const hastioOrders: OrderKind<HTOrderData> = {
     const { data } = await HTOrderService.orderDetails({ orderNr });
     return { data: withoutNulls(data.data) };
   },
-  standingOf: ({ orderStatusCode }) => (off.has(orderStatusCode) ? "failed" : "placed"),
+  standingOf: ({ orderStatusCode }) =>
+    off.has(orderStatusCode) ? "failed" : (failureNamed(orderStatusCode) ?? "placed"),
   reasonOf: ({ customerStatusCode }) => getValuesByStatus(customerStatusCode).descriptionText,
   linkTo: (orderNumber) =>
-    `${getWebAppUrl()}/?screen=order_tracking&order_nr=${encodeURIComponent(orderNumber)}`,
+    orderNumber && `${getWebAppUrl()}/?screen=order_tracking&order_nr=${encodeURIComponent(orderNumber)}`,
   pace: 5000,
-  listNumbers: async () => {
+  listOrders: async () => {
     const { data } = await HTOrderService.orderHistory({ page: 1, limit: 10 });
-    return data.data?.orders ? present(data.data.orders).map(({ orderNr }) => orderNr) : undefined;
+    return data.data?.orders ? entriesOf(data.data.orders) : undefined;
   },
   /** An order closes its basket. */
   askBasket: async ({ basket = "" }) => {

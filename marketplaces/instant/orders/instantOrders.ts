@@ -1,6 +1,7 @@
+import { entriesOf } from "../../../src/ordering/entriesOf";
+import { failureNamed } from "../../../src/ordering/failureNamed";
 import type { OrderKind } from "../../../src/ordering/OrderKind";
 import { isRecord } from "../../../src/utils/isRecord";
-import { present } from "../../../src/utils/present";
 import { InstantCartService, isInstantCart } from "../cart/InstantCartService";
 import { InstantPlaceOrderStatus } from "../instantConstants";
 import { InstantCheckoutService, type InstantOrderStatus } from "./InstantCheckoutService";
@@ -17,17 +18,21 @@ export const instantOrders: OrderKind<InstantOrderStatus> = {
   },
   standingOf: ({ statusCode, paymentIntentToken: clientSecret }) => {
     if (statusCode === FAILED) return "failed";
-    if (statusCode !== PENDING) return "placed";
+    if (statusCode !== PENDING) return failureNamed(statusCode) ?? "placed";
     return clientSecret ? { clientSecret } : "pending";
   },
   reasonOf: ({ paymentErrorMsg, status }) => paymentErrorMsg || status,
-  linkTo: (orderNumber) => `zarn://quickos.zarn.example/orders/tracking/${orderNumber}`,
+  linkTo: (orderNumber) =>
+    `zarn://quickos.zarn.example/orders${orderNumber ? `/tracking/${orderNumber}` : ""}`,
   pace: 500,
+  getPayment: (clientSecret) => InstantCheckoutService.getPaymentIntentStatus({ clientSecret }),
   outlivesPayment: true,
-  listNumbers: async (place) => {
+  listOrders: async (place) => {
     const { data } = await InstantOrderService.getOrdersList({}, place);
-    return data?.orders ? present(data.orders).map(({ orderNr }) => orderNr) : undefined;
+    return data?.orders ? entriesOf(data.orders) : undefined;
   },
+  dateOf: async (orderNr, place) =>
+    (await InstantOrderService.getOrderDetails({ orderNr }, place)).data?.placedAt,
   /** An order takes everything out of the cart. */
   askBasket: async (_, place) => {
     const { data } = await InstantCartService.getCartData({}, place);

@@ -29,7 +29,8 @@ export interface InstantAttempt<Order> {
 
 interface Occasion<Order> {
   navigator: ScreenNavigator;
-  means: InstantMeans;
+  /** Without them the payment was sent off before, and is only followed. */
+  means?: InstantMeans;
   /** What is paid: an order, or the tip for whoever brings it. */
   kind: OrderKind<Order>;
   termsOf: (order: Order) => InstantTerms | undefined;
@@ -52,28 +53,29 @@ export function attemptWith<Order>(occasion: Occasion<Order>): InstantAttempt<Or
       if (answer.data) terms = termsOf(answer.data) ?? terms;
       return answer;
     },
-    standingOf: (answer) => {
-      const standing = orders.standingOf(answer);
+    standingOf: (answer, since) => {
+      const standing = orders.standingOf(answer, since);
       // A subscription pays by itself, and may take its time.
       return isSubscribed && standing !== "failed" ? "placed" : standing;
     },
   };
-  const pay: Pay = ({ clientSecret, orderNumber }) =>
-    followPayment({
+  const pay: Pay = ({ clientSecret, orderNumber }) => {
+    const complete = async () => {
+      const { installmentCount: installments, paymentType, isPaymentSubscriptionUsed } = terms;
+      const request = { ...means, clientSecret, installments, paymentType };
+      const answer = await InstantCheckoutService.completePaymentIntent(request);
+      if (!isPaymentSubscriptionUsed) return answer;
+      isSubscribed = true;
+      return { data: { status: PaymentStatus.PaymentConfirmed } };
+    };
+    return followPayment({
       openPage: (uri) => {
         onBankPage?.();
-        const isTabby = means.paymentMethodCode === PaymentMethods.TABBY;
+        const isTabby = means?.paymentMethodCode === PaymentMethods.TABBY;
         return openBankPage({ navigator, uri, orderNumber, isTabby });
       },
       getStatus: () => InstantCheckoutService.getPaymentIntentStatus({ clientSecret }),
-      complete: async () => {
-        const { installmentCount: installments, paymentType, isPaymentSubscriptionUsed } = terms;
-        const request = { ...means, clientSecret, installments, paymentType };
-        const answer = await InstantCheckoutService.completePaymentIntent(request);
-        if (!isPaymentSubscriptionUsed) return answer;
-        isSubscribed = true;
-        return { data: { status: PaymentStatus.PaymentConfirmed } };
-      },
+      complete: means && complete,
       onPageClosed: (leave, retry) =>
         onPageClosed(() => {
           hasLeft = true;
@@ -82,5 +84,6 @@ export function attemptWith<Order>(occasion: Occasion<Order>): InstantAttempt<Or
       // Whoever pays asks, with the order's number.
       isAskedAgain: async () => false,
     });
+  };
   return { kind, pay, hasLeft: () => hasLeft };
 }

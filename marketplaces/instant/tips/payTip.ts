@@ -35,17 +35,19 @@ const NEWS_TIME = 4000;
 /** Pays the tip of an order, once. Says whether that is over: if not, the customer can choose again. */
 export async function payTip(tip: Tip): Promise<boolean> {
   const { orderNr, tipAmount, means, isTracking, navigator, onUpdate, onBankPage, onLost } = tip;
-  const { kind, pay, hasLeft } = attemptWith({
+  const occasion = {
     navigator,
-    means,
-    kind: tipOrders({ isTracking, since: Date.now(), onUpdate }),
-    termsOf: ({ rider }) => rider?.postOrderTipDetails,
+    kind: tipOrders({ isTracking, onUpdate }),
+    termsOf: ({ rider }: TippedOrder) => rider?.postOrderTipDetails,
     onBankPage,
-    onPageClosed: (leave) => {
+    onPageClosed: (leave: () => void) => {
       ThreeDSecure.instantCancelationAlert();
       leave();
     },
-  });
+  };
+  const { kind, pay, hasLeft } = attemptWith({ ...occasion, means });
+  /** Of a tip whose payment was sent off before. */
+  const { pay: goOn } = attemptWith(occasion);
   const isHere = () => navigator.screenIsCurrentlyVisible();
   const visit = { basket: orderNr, isHere, onLost };
   const ask = () => followOrder(kind, { ...visit, isAskedOnce: true });
@@ -56,7 +58,14 @@ export async function payTip(tip: Tip): Promise<boolean> {
     if (end.end === "open") {
       // Who has closed the bank's page may have confirmed the payment there.
       if (hasLeft()) void pause(NEWS_TIME).then(ask);
-      else tellOrderEnd(kind, end, async () => void conclude(await ask()));
+      else {
+        tellOrderEnd(kind, end, {
+          askAgain: async () => void conclude(await ask()),
+          pay: async () =>
+            void conclude(await followOrder(kind, { ...visit, orderNumber: orderNr, pay: goOn })),
+          giveUp: () => void forgetOrder(kind, orderNr),
+        });
+      }
       return true;
     }
     if (end.end === "refused" || end.end === "unclear") {

@@ -21,6 +21,11 @@ export const texts = {
   instant_tip_paid: ["All of it goes to your rider. Thank you!", "يصل المبلغ كاملًا إلى المندوب. شكرًا لك!"],
   instant_tip_failed_title: ["Your tip wasn't paid", "لم تُدفع إكراميتك"],
   instant_tip_failed: ["Nothing was taken from you.", "لم يُخصم منك أي مبلغ."],
+  instant_tip_unpaid_title: ["Your earlier tip isn't paid yet", "إكراميتك السابقة لم تُدفع بعد"],
+  instant_tip_unpaid: [
+    "It waits for your bank. You can pay it now, or give it up. Whoever has confirmed it at the bank may be charged all the same.",
+    "هي في انتظار البنك. يمكنك دفعها الآن أو التخلي عنها. إذا أكدتها لدى البنك فقد يُخصم المبلغ رغم ذلك.",
+  ],
   instant_tip_open_title: ["Your tip isn't confirmed yet", "لم تتأكد إكراميتك بعد"],
   instant_tip_open: [
     "We don't know yet whether it is paid. You'll see it with your order.",

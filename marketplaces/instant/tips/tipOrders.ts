@@ -23,7 +23,12 @@ export function readTippedOrder(answer: { data: unknown }): TippedOrder | undefi
 
 function textsOf(end: OrderEnd<unknown>): [title: string, text: string] {
   if (end.end === "placed") return [I18n.t("instant_tip_paid_title"), I18n.t("instant_tip_paid")];
-  if (end.end === "open") return [I18n.t("instant_tip_open_title"), I18n.t("instant_tip_open")];
+  if (end.end === "open" && end.isPayable) {
+    return [I18n.t("instant_tip_unpaid_title"), I18n.t("instant_tip_unpaid")];
+  }
+  if (end.end === "open" || end.end === "doubtful") {
+    return [I18n.t("instant_tip_open_title"), I18n.t("instant_tip_open")];
+  }
   const reason = "message" in end && !isPaymentStatus(end.message) ? end.message : "";
   return [I18n.t("instant_tip_failed_title"), reason || I18n.t("instant_tip_failed")];
 }
@@ -31,14 +36,12 @@ function textsOf(end: OrderEnd<unknown>): [title: string, text: string] {
 interface Options {
   /** The page that follows the order has its own record of it. */
   isTracking?: boolean;
-  /** When the customer confirmed the tip. */
-  since?: number;
   /** Gets whatever the server tells of the order. */
   onUpdate?: (order: TippedOrder) => void;
 }
 
 /** The tip that a rider gets once the order is placed. Each order has one, which goes by the order's number. */
-export function tipOrders({ isTracking = false, since = 0, onUpdate }: Options = {}): OrderKind<TippedOrder> {
+export function tipOrders({ isTracking = false, onUpdate }: Options = {}): OrderKind<TippedOrder> {
   const getStatus = async (orderNr: string, place: Place) => {
     const answer = isTracking
       ? await InstantOrderTrackingService.trackOrder({ orderNr, withCustomerAddress: false }, place)
@@ -47,7 +50,7 @@ export function tipOrders({ isTracking = false, since = 0, onUpdate }: Options =
     if (order) onUpdate?.(order);
     return { data: order };
   };
-  const standingOf = ({ rider = {} }: TippedOrder): Standing => {
+  const standingOf = ({ rider = {} }: TippedOrder, since: number): Standing => {
     const { tipStatus, postOrderTipDetails } = rider;
     const clientSecret = postOrderTipDetails?.paymentIntentToken;
     if (tipStatus === DONE) return "placed";
@@ -65,6 +68,7 @@ export function tipOrders({ isTracking = false, since = 0, onUpdate }: Options =
     textsOf,
     linkTo: instantOrders.linkTo,
     pace: 500,
+    getPayment: instantOrders.getPayment,
     outlivesPayment: true,
     askBasket: async ({ basket: orderNumber = "" }, place) => {
       const { data } = await getStatus(orderNumber, place);

@@ -16,10 +16,11 @@ import { useResult } from "./useResult";
 
 export interface MoneyTopupCreditsSuccessScreenProps extends ScreenProps {
   topupCode: string;
-  clientSecret: string;
-  cardDetails: CardDetails;
+  /** Absent where the payment was made before. */
+  clientSecret?: string;
+  cardDetails?: CardDetails;
   /** The answer to the top-up. */
-  data: MoneyTopupResult;
+  data?: MoneyTopupResult;
 }
 
 /** Charges the card for a top-up, and follows the credits until they are there. */

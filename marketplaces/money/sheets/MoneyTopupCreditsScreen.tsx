@@ -6,9 +6,16 @@ import type { OverlayHandle } from "../../../src/kit/Overlay";
 import { Text } from "../../../src/kit/Text";
 import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
 import type { ScreenComponent, ScreenProps } from "../../../src/navigation/screens";
-import { refusalOf } from "../../../src/ordering/placeOrder";
+import type { OrderEnd } from "../../../src/ordering/OrderKind";
+import { findLeftOrder, followOrder, forgetOrder, refusalOf } from "../../../src/ordering/placeOrder";
+import { tellOrderEnd } from "../../../src/ordering/tellOrderEnd";
 import { PaymentMethods } from "../../../src/payment/PaymentMethods";
+import { payIntent } from "../../../src/payment/payIntent";
+import { useIsHere } from "../../../src/utils/useIsHere";
+import type { MoneyTopupStatusData } from "../MoneyData";
 import { MoneyTopupCreditsService } from "../MoneyTopupCreditsService";
+import { topUps } from "../moneyOrders";
+import type { MoneyTopupCreditsSuccessScreenProps } from "../results/MoneyTopupCreditsSuccessScreen";
 import { MoneyThemeManager } from "../theme/MoneyThemeManager";
 import { useWork } from "../useWork";
 import { CardSheet } from "./CardSheet";
@@ -26,23 +33,41 @@ export const MoneyTopupCreditsScreen: ScreenComponent = (props: MoneyTopupCredit
   const { navigator, mainScreenNavigator, topupAmount } = props;
   const sheet = useRef<OverlayHandle>(null);
   const { isBusy, error, setError, run } = useWork();
+  const isHere = useIsHere();
+
+  const showResult = (passProps: Omit<MoneyTopupCreditsSuccessScreenProps, keyof ScreenProps>) => {
+    sheet.current?.close();
+    return mainScreenNavigator.push({ screen: "zarn.MoneyTopupCreditsSuccessScreen", passProps });
+  };
+
+  /** What an earlier payment has come to is told first. One that still waits for the bank can be gone on with. */
+  const tellEarlier = (end: OrderEnd<MoneyTopupStatusData>) => {
+    const topupCode = "orderNumber" in end ? (end.orderNumber ?? "") : "";
+    const payNow = async () => {
+      await followOrder(topUps(), { orderNumber: topupCode, isHere, pay: payIntent(navigator) });
+      await showResult({ topupCode });
+    };
+    tellOrderEnd(topUps(), end, {
+      pay: () => void run(payNow),
+      giveUp: () => void forgetOrder(topUps(), topupCode),
+    });
+  };
 
   const pay = ({ id, cvv }: ChosenCard) =>
     run(async () => {
+      const earlier = await findLeftOrder(topUps(), isHere);
+      if (!isHere()) return;
+      if (earlier) return tellEarlier(earlier);
       const answer = await MoneyTopupCreditsService.topup({ amount: topupAmount }).catch(() => undefined);
       const { topupCode, clientSecret } = answer?.data ?? {};
       if (!answer || !topupCode || !clientSecret) {
         throw refusalOf({ error: I18n.t("money_transaction_failed_message") });
       }
-      sheet.current?.close();
-      await mainScreenNavigator.push({
-        screen: "zarn.MoneyTopupCreditsSuccessScreen",
-        passProps: {
-          topupCode,
-          clientSecret,
-          cardDetails: { paymentMethodCode: PaymentMethods.CC, cvv, idCustomerToken: id },
-          data: answer.data,
-        },
+      await showResult({
+        topupCode,
+        clientSecret,
+        cardDetails: { paymentMethodCode: PaymentMethods.CC, cvv, idCustomerToken: id },
+        data: answer.data,
       });
     });
 

@@ -148,9 +148,9 @@ test("who has filled the cart anew hears of the order before, and can order", as
 });
 
 test.each([
-  ["placed just now may still turn up", 5, ScreenState.RESOLUTION],
-  ["placed a while ago is none", 70, ScreenState.SUCCESS],
-])("an order that the shop doesn't find and that was %s", async (_, age, state) => {
+  ["for an hour", 70, ScreenState.RESOLUTION],
+  ["no longer", 3700, ScreenState.SUCCESS],
+])("an order that the shop doesn't find keeps the customer from another %s", async (_, age, state) => {
   await unsettledOrders.keep("C1:", { kind: "shop", since: Date.now() - age * 1000, orderNumber: "N2" });
   server.replies["order/order-status"] = new Refused("Not found", 404);
   const view = await openCheckout();

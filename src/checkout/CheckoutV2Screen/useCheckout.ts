@@ -125,6 +125,7 @@ export function useCheckout(navigator: ScreenNavigator) {
       case "failed":
         return fail(result.message);
       case "none":
+      case "doubtful":
         tellOrderEnd(shopOrders, result);
     }
     if (result?.end === "open" && !result.orderNumber) resolve(orderIsLost());

@@ -4,7 +4,6 @@ import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { type Reply, silence } from "../../../shell/testing/fakeServer";
 import { press, settle, showScreen } from "../../../shell/testing/showScreen";
 import { CustomerActions } from "../../account/CustomerActions";
-import { unsettledOrders } from "../../ordering/unsettledOrders";
 import { GiftCardsCheckoutScreen } from "./GiftCardsCheckoutScreen";
 
 // What a start asks about an order that was left open would speak up in the midst of the next test.
@@ -94,25 +93,34 @@ test("the bank's page hands over to the status screen, once, and nobody asks any
 test("after the bank's page was closed another order waits for what the server says of the first", async () => {
   const alert = vi.spyOn(Alert, "alert").mockImplementation(() => undefined);
   const { server, navigator, count } = await open(redirect, redirect);
+  server.replies["order/G1/details"] = { data: { order_nr: "G1", order_status: "pending" } };
+  const answer = async (text: string) => {
+    const button = alert.mock.calls.at(-1)?.[2]?.find((one) => one.text === text);
+    await act(async () => button?.onPress?.());
+    await settle(500);
+  };
+  const closePage = async () => {
+    await act(async () => passed(navigator.showModal).onCancel?.());
+    await settle(500);
+    await answer("Cancel");
+  };
   await press("PLACE ORDER");
-  await act(async () => passed(navigator.showModal).onCancel?.());
+  await closePage();
+  // The first may have been confirmed at the bank, or may still be: it can be gone on with, or be given up.
+  await press("PLACE ORDER");
   await settle(500);
-  const [, , buttons] = alert.mock.calls[0] ?? [];
-  await act(async () => buttons?.[0]?.onPress?.());
+  await answer("Pay now");
+  expect([count("buy"), count("complete"), navigator.showModal.mock.calls.length]).toEqual([1, 1, 2]);
+  await closePage();
+  await press("PLACE ORDER");
   await settle(500);
-  // Nobody has paid: also after a restart nothing stands in the way. Here the page is shown for a new order.
-  expect(await unsettledOrders.list(unsettledOrders.owner())).toEqual([]);
+  await answer("Give it up");
   await press("PLACE ORDER");
   await settle(500);
   expect(count("buy")).toBe(2);
-  await act(async () => passed(navigator.showModal).onCancel?.());
-  await settle(500);
-  const [, , again] = alert.mock.calls.at(-1) ?? [];
-  await act(async () => again?.[0]?.onPress?.());
-  await settle(500);
+  await closePage();
   // As long as nobody can be asked there is no other.
   server.replies["paymentintent/status"] = silence;
-  server.replies["order/G1/details"] = { data: { order_nr: "G1", order_status: "pending" } };
   await press("PLACE ORDER");
   await settle(500);
   expect(alert.mock.calls.at(-1)?.[0]).toBe("An earlier order is still open");

@@ -6,11 +6,9 @@ import { openBankPage } from "../../payment/openBankPage";
 import { PaymentMethods } from "../../payment/PaymentMethods";
 import { PaymentService } from "../../payment/PaymentService";
 import { ThreeDSecure } from "../../payment/ThreeDSecure";
-import { PaymentStatus } from "../../store/statuses";
 import type { OrderKind, Pay } from "../OrderKind";
-import { type Placement, placeOrder } from "../placeOrder";
+import { followOrder, forgetOrder, type Placement, placeOrder } from "../placeOrder";
 import { tellOrderEnd } from "../tellOrderEnd";
-import { type UnsettledOrder, unsettledOrders } from "../unsettledOrders";
 
 export interface CardAndCode {
   cardId: string;
@@ -40,27 +38,6 @@ interface CardOrder<Answer, Order>
  */
 export type CardOrderEnd = "followed" | "left" | "failed";
 
-interface LeftPayment {
-  clientSecret: string;
-  order: UnsettledOrder;
-}
-
-/** Payments whose page their customer has closed. Nobody makes them any more, unless the bank has the answer. */
-const leftAtBank = new Map<string, LeftPayment>();
-const keyOf = ({ name }: Pick<OrderKind<never>, "name">) => `${unsettledOrders.owner()}/${name}`;
-
-/** Lets go of an order that still waits for the bank's page; any other comes before the next. Says whether it is known. */
-async function settleLeftOrder(kind: Pick<OrderKind<never>, "name">): Promise<boolean> {
-  const left = leftAtBank.get(keyOf(kind));
-  if (!left) return true;
-  const owner = unsettledOrders.owner();
-  const answer = await PaymentService.getStatus(left.clientSecret).catch(() => undefined);
-  if (answer?.data?.status === PaymentStatus.PaymentReadyToRedirect) {
-    await unsettledOrders.forget(owner, left.order);
-  } else await unsettledOrders.keep(owner, left.order);
-  return answer !== undefined;
-}
-
 /** Orders what one of the customer's cards pays on the spot, once, and hands over to the screen that follows it. */
 export async function placeByCard<Answer, Order>(
   kind: OrderKind<Order>,
@@ -74,51 +51,60 @@ export async function placeByCard<Answer, Order>(
     showStatus(orderNumber);
   };
 
-  const pay: Pay = async ({ clientSecret, orderNumber }) => {
-    const payment = await followPayment({
-      groupOf: groupOfAnyIntent,
-      getStatus: () => PaymentService.getStatus(clientSecret),
-      complete: () =>
+  /** A payment that was sent off before is only followed. */
+  const payBy =
+    (isUnderWay = false): Pay =>
+    async ({ clientSecret, orderNumber }) => {
+      const complete = () =>
         PaymentService.completePaymentIntent({
           clientSecret,
           paymentMethodCode: PaymentMethods.CC,
           idCustomerToken: cardId,
           cvv,
-        }),
-      openPage: async (uri) => {
-        onBusy(false);
-        const onReturn = () => handOver(orderNumber);
-        const way = await openBankPage({ navigator, uri, orderNumber, onReturn });
-        return isHandedOver ? "left" : way;
-      },
-      onPageClosed: (leave, retry) => {
-        if (isHandedOver) return leave();
-        ThreeDSecure.cancellationAlert(leave, () => {
-          onBusy(true);
-          retry();
         });
-      },
-    });
-    // What isn't confirmed yet is also for the status screen to say.
-    if (payment.end === "paid" || payment.end === "unknown") handOver(orderNumber);
-    // From here on it follows the order.
-    if (isHandedOver) return { end: "left" };
-    if (payment.end === "left") {
-      isPageClosed = true;
-      const order = await unsettledOrders.read(unsettledOrders.owner(), { kind: kind.name });
-      if (order) leftAtBank.set(keyOf(kind), { clientSecret, order });
-    }
-    return payment;
+      const payment = await followPayment({
+        groupOf: groupOfAnyIntent,
+        getStatus: () => PaymentService.getStatus(clientSecret),
+        complete: isUnderWay ? undefined : complete,
+        openPage: async (uri) => {
+          onBusy(false);
+          const onReturn = () => handOver(orderNumber);
+          const way = await openBankPage({ navigator, uri, orderNumber, onReturn });
+          return isHandedOver ? "left" : way;
+        },
+        onPageClosed: (leave, retry) => {
+          if (isHandedOver) return leave();
+          ThreeDSecure.cancellationAlert(leave, () => {
+            onBusy(true);
+            retry();
+          });
+        },
+      });
+      // What isn't confirmed yet is also for the status screen to say.
+      if (payment.end === "paid" || payment.end === "unknown") handOver(orderNumber);
+      // From here on it follows the order.
+      if (isHandedOver) return { end: "left" };
+      isPageClosed = payment.end === "left";
+      return payment;
+    };
+
+  const payEarlier = async (orderNumber: string) => {
+    onBusy(true);
+    const end = await followOrder(kind, { orderNumber, isHere, pay: payBy(true) });
+    onBusy(false);
+    if (end && !isHandedOver && !isPageClosed && isHere()) tellOrderEnd(kind, end);
   };
 
-  if (await settleLeftOrder(kind)) leftAtBank.delete(keyOf(kind));
-  const result = await placeOrder(kind, { ...request, isHere, pay });
+  const result = await placeOrder(kind, { ...request, isHere, pay: payBy() });
   if (isHandedOver) return "followed";
-  // The next start of the app can't ask the bank any more.
-  if (isPageClosed) await settleLeftOrder(kind);
   if (isPageClosed || !isHere()) return "left";
   if (result && !result.isEarlier) return "failed";
-  if (result) tellOrderEnd(kind, result);
+  if (result) {
+    tellOrderEnd(kind, result, {
+      pay: () => "orderNumber" in result && void payEarlier(result.orderNumber ?? ""),
+      giveUp: () => void forgetOrder(kind),
+    });
+  }
   // It is still being paid, from a checkout that was left.
   else Alert.alert(I18n.t("earlier_order_open_title"), I18n.t("earlier_order_paying"));
   return "left";

@@ -19,7 +19,7 @@ async function findEnd<Order>(
   if (result) return { end: ["refused", "unclear"].includes(result.end) ? "failed" : "open" };
   // Somebody else has seen its end first.
   const order = (await kind.getStatus(orderNumber, {})).data ?? undefined;
-  const standing = order && kind.standingOf(order);
+  const standing = order && kind.standingOf(order, 0);
   if (standing === "placed" || standing === "paid") return { end: "placed", order };
   return standing === "failed" ? { end: "failed", order } : { end: "open" };
 }

@@ -30,6 +30,7 @@ async function open(create: Reply, ...statuses: Reply[]) {
         "get-topup-amounts": { amounts: [50, 100], minAmount: 10, maxAmount: 500 },
         paymentcards: { data: cards },
         "topup/create": create,
+        "/credit": { data: { transactions: [] } },
         "update-status/T1": () => {
           const status = statuses.length > 1 ? statuses.shift() : statuses[0];
           return typeof status === "function" ? status() : status;
@@ -130,7 +131,7 @@ test("the bank's page comes back to this screen, which then asks how it went", a
   expect([count("create"), count("T1"), onTopUpSuccess.mock.calls.length]).toEqual([1, 1, 1]);
 });
 
-test("who closes the bank's page may ask once more, or pay anew once nobody can pay the first", async () => {
+test("who closes the bank's page may ask once more, go on with that payment later, or give it up", async () => {
   const alert = vi.spyOn(Alert, "alert").mockImplementation(() => undefined);
   const { navigator, onTopUpSuccess, count } = await open(toBank, toBank);
   const leave = async (answer: 0 | 1) => {
@@ -145,6 +146,18 @@ test("who closes the bank's page may ask once more, or pay anew once nobody can 
   await leave(1);
   expect([count("create"), navigator.showModal.mock.calls.length]).toEqual([1, 2]);
   await leave(0);
+  await pay();
+  const choose = async (text: string) => {
+    const button = alert.mock.calls.at(-1)?.[2]?.find((one) => one.text === text);
+    await act(async () => button?.onPress?.());
+    await settle(500);
+  };
+  await choose("Pay now");
+  expect([count("create"), navigator.showModal.mock.calls.length]).toEqual([1, 3]);
+  await leave(0);
+  await pay();
+  await choose("Give it up");
+  expect(count("create")).toBe(1);
   await pay();
   await leave(0);
   expect([count("create"), onTopUpSuccess.mock.calls.length]).toEqual([2, 0]);

@@ -84,7 +84,7 @@ export function useGroceryOrder(navigator: ScreenNavigator, loadCart: () => void
     setStage(result?.end === "open" ? "open" : "ready");
     if (result?.end === "declined") return refuse(result.error);
     if (result?.end === "open" && result.orderNumber && !isEarlier.current) tellUnread(result.orderNumber);
-    else if (result) tellOrderEnd(groceryOrders, result, () => void lookAgain());
+    else if (result) tellOrderEnd(groceryOrders, result, { askAgain: () => void lookAgain() });
     isEarlier.current &&= result?.end === "open";
     loadCart();
   };

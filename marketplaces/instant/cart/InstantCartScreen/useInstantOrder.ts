@@ -116,6 +116,20 @@ export function useInstantOrder(navigator: ScreenNavigator, { loadData, choosePa
     });
   };
 
+  /** The server takes the payment back, too, where it still can. */
+  const giveUp = async () => {
+    await forgetOrder(instantOrders);
+    dispatch(InstantCartActions.resetSession());
+    setStage("ready");
+  };
+
+  /** An order that was left at the bank's page, perhaps before the app was closed. */
+  const payNow = (orderNumber: string) => {
+    const attempt = attemptWith({ navigator, kind: instantOrders, termsOf: (status) => status });
+    const { kind, pay } = attempt;
+    void work(() => followOrder(kind, { ...visit, orderNumber, pay }), { attempt });
+  };
+
   /** The order waits, but nothing was paid: the same payment once more, or none. */
   const offerPayment = (
     { orderNumber, message }: Extract<End, { message: string }>,
@@ -128,10 +142,7 @@ export function useInstantOrder(navigator: ScreenNavigator, { loadData, choosePa
         {
           text: I18n.t("common_cancel"),
           style: "cancel",
-          onPress: () => {
-            void forgetOrder(instantOrders);
-            dispatch(InstantCartActions.resetSession());
-          },
+          onPress: giveUp,
         },
         {
           text: I18n.t("retry"),
@@ -146,7 +157,7 @@ export function useInstantOrder(navigator: ScreenNavigator, { loadData, choosePa
 
   const tellOpen = (end: Extract<End, { end: "open" }>) => {
     const { orderNumber } = end;
-    if (!orderNumber) return tellOrderEnd(instantOrders, end, lookAgain);
+    if (!orderNumber || end.isPayable) return tellEnd(end);
     const isCash = appStore.getState()?.instantCart.cartData?.paymentMethodCode === PaymentMethods.COD;
     const [title, text] = isCash
       ? [I18n.t("instant_cash_unconfirmed_title"), I18n.t("instant_cash_unconfirmed")]
@@ -155,6 +166,12 @@ export function useInstantOrder(navigator: ScreenNavigator, { loadData, choosePa
       { text: I18n.t("instant_follow_order"), onPress: () => void goToTracking(orderNumber) },
       { text: I18n.t("payment_unconfirmed_check"), onPress: lookAgain },
     ]);
+  };
+
+  const tellEnd = (end: End) => {
+    const number = "orderNumber" in end ? end.orderNumber : undefined;
+    const pay = number ? () => payNow(number) : undefined;
+    tellOrderEnd(instantOrders, end, { askAgain: lookAgain, pay, giveUp: () => void giveUp() });
   };
 
   const conclude = async (end: End | undefined, { attempt, isReturn }: Occasion) => {
@@ -173,7 +190,7 @@ export function useInstantOrder(navigator: ScreenNavigator, { loadData, choosePa
     if (end.end === "open" && !isNews) return tellOpen(end);
     if (end.end === "declined") refuse(end.error);
     else if (end.end === "failed" && !isNews) showGenericError(end.message);
-    else tellOrderEnd(instantOrders, end, lookAgain);
+    else tellEnd(end);
     loadData(true);
   };
 
