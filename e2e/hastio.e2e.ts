@@ -23,7 +23,7 @@ test.each([
       .first()
       .click();
     await category.getByRole("button", { name: /View basket|عرض السلة/ }).waitFor();
-    expect(await category.getByText("AED").count()).toBeGreaterThan(3);
+    expect(await category.getByText(language === "ar" ? "د.إ." : "AED").count()).toBeGreaterThan(3);
     expectNoErrors(phone);
   },
 );
@@ -48,7 +48,7 @@ test.each([
     .getByRole("button", { name: /^(Add|أضف): / })
     .first()
     .click();
-  await results.getByRole("button", { name: /Review cart/ }).waitFor();
+  await results.getByRole("button", { name: /Review cart|راجع سلتك/ }).waitFor();
   await results.getByRole("search").click();
   await search.getByRole("button", { name: /Clear the search|مسح البحث/ }).click();
   await search.getByRole("button", { name: query, exact: true }).waitFor();

@@ -6,6 +6,8 @@ export const texts = {
     "Sign in, and the stores you like are at your door in minutes.",
     "سجّل الدخول لتصلك طلباتك من متاجرك المفضلة خلال دقائق.",
   ],
+  ht_account_sign_in: ["Sign in", "تسجيل الدخول"],
+  ht_account_sign_up: ["Sign Up", "إنشاء حساب"],
   ht_account_my_account: ["My account", "حسابي"],
   ht_account_profile_details: ["Your details", "بياناتك"],
   ht_account_manage_addresses: ["Addresses", "العناوين"],

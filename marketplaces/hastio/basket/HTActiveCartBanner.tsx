@@ -1,5 +1,6 @@
 import { memo } from "react";
 import { View } from "react-native";
+import { I18n } from "../../../src/i18n/I18n";
 import { Loader } from "../../../src/kit/Loader";
 import { Text } from "../../../src/kit/Text";
 import { Touchable } from "../../../src/kit/Touchable";
@@ -19,7 +20,7 @@ interface HTActiveCartBannerProps {
 /** The way back to a basket that was left open. */
 export const HTActiveCartBanner = memo(function HTActiveCartBanner(props: HTActiveCartBannerProps) {
   const { basketMini, navigator, isLoading } = props;
-  const { storeCode, storeName, productCount, orderTotal } = basketMini;
+  const { storeCode, storeName, productCount, orderTotal, currencyCode } = basketMini;
   return (
     <Touchable
       accessibilityLabel={undefined}
@@ -27,13 +28,13 @@ export const HTActiveCartBanner = memo(function HTActiveCartBanner(props: HTActi
       style={styles.banner}
     >
       <View style={styles.texts}>
-        <Text style={styles.title}>Review cart</Text>
+        <Text style={styles.title}>{I18n.t("ht_basket_review")}</Text>
         <Text numberOfLines={2} style={styles.store}>
           {storeName}
         </Text>
       </View>
       {isLoading ? <Loader size={20} color={HTColors.white} /> : null}
-      <Text style={styles.total}>{inCurrency("AED", orderTotal)}</Text>
+      <Text style={styles.total}>{inCurrency(currencyCode, orderTotal)}</Text>
       <View style={styles.badge}>
         <Text style={styles.count}>{productCount}</Text>
       </View>

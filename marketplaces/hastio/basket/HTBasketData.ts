@@ -77,6 +77,7 @@ export interface HTBasketSummary {
   /** Lines; none is no open basket. */
   productCount?: number;
   orderTotal?: number;
+  currencyCode?: string;
   /** These stand only in what a whole basket was made into. */
   sessionCode?: string;
   orderDiscountItem?: number;

@@ -9,14 +9,20 @@ import { amountOf, inCurrency, isKnown } from "./amounts";
 export const paidFor = ({ price, priceDiscount }: HTProductData): number =>
   getFixedPrice(amountOf(price) + amountOf(priceDiscount));
 
+export interface PaidPriceProps {
+  product: HTProductData;
+  /** Of the basket or the order that holds it. */
+  currencyCode?: string;
+}
+
 /** What one of a product costs, and what it did before. */
-export function PaidPrice({ product }: { product: HTProductData }) {
+export function PaidPrice({ product, currencyCode }: PaidPriceProps) {
   const paid = paidFor(product);
   const price = amountOf(product.price);
   return isKnown(product.price) ? (
     <View style={styles.prices}>
-      <Text style={styles.price}>{inCurrency("AED", paid)}</Text>
-      {price === paid ? null : <Text style={styles.before}>{inCurrency("AED", price)}</Text>}
+      <Text style={styles.price}>{inCurrency(currencyCode, paid)}</Text>
+      {price === paid ? null : <Text style={styles.before}>{inCurrency(currencyCode, price)}</Text>}
     </View>
   ) : null;
 }

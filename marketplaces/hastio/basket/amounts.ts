@@ -1,3 +1,5 @@
+import { I18n } from "../../../src/i18n/I18n";
+import { appStore } from "../../../src/store/appStore";
 import { leftToRight } from "../../../src/utils/leftToRight";
 
 /** An amount may be missing, or be none. */
@@ -9,6 +11,16 @@ export const inCents = (value: unknown): number => Math.round(amountOf(value) * 
 /** Servers may leave an amount out, or empty: that isn't 0. */
 export const isKnown = (amount: unknown): boolean => Number.isFinite(Number.parseFloat(String(amount)));
 
-/** "AED 12", in the basket's own currency, and nothing for an amount that isn't known. */
-export const inCurrency = (currencyCode: string | undefined, amount: number | string | undefined): string =>
-  isKnown(amount) ? leftToRight(`${currencyCode || "AED"} ${amount}`) : "";
+/** What customers call a currency. Where no code is sent it is the country's. */
+export function currencyName(currencyCode?: string): string {
+  const country = appStore.getState()?.settings.country;
+  const code = currencyCode || country?.currencyCode || "AED";
+  return I18n.isRTL() && code === country?.currencyCode ? country.currencyName : code;
+}
+
+/** "AED 12", the other way round in Arabic, and nothing for an amount that isn't known. */
+export function inCurrency(currencyCode: string | undefined, amount: number | string | undefined): string {
+  if (!isKnown(amount)) return "";
+  const name = currencyName(currencyCode);
+  return I18n.isRTL() ? `${leftToRight(String(amount))}\u00a0${name}` : `${name} ${amount}`;
+}

@@ -15,6 +15,8 @@ export const texts = {
   ht_basket_empty: ["Your basket is empty", "سلتك فارغة"],
   ht_basket_empty_hint: ["What you add in the store waits here for you.", "ما تضيفه في المتجر سينتظرك هنا."],
   ht_basket_to_store: ["Go to the store", "الذهاب إلى المتجر"],
+  ht_basket_review: ["Review cart", "راجع سلتك"],
+  ht_basket_discount: [" %{discount} % off", "خصم %{discount}%"],
   ht_basket_items: ["In your basket", "في سلتك"],
   ht_basket_suggestions: ["Goes well with it", "يناسب ما اخترته"],
   ht_basket_membership: ["Free delivery with Zarn One", "توصيل مجاني مع زارن ون"],
@@ -41,6 +43,8 @@ export const texts = {
   ht_basket_apply: ["Apply", "تطبيق"],
   ht_basket_remove: ["Remove", "إزالة"],
 
+  ht_price_breakdown: ["Price Breakdown", "تفاصيل السعر"],
+  ht_price_rider_tip: ["Rider tip", "بقشيش السائق"],
   ht_price_items_inclusive_vat: ["Items (VAT included)", "المنتجات (شاملة الضريبة)"],
   ht_price_discount: ["Discount", "الخصم"],
   ht_price_delivery_fee: ["Delivery", "التوصيل"],

@@ -4,6 +4,12 @@ export const texts = {
   ht_checkout_place_order: ["Place order", "تأكيد الطلب"],
   ht_checkout_your_cart: ["Your basket", "سلتك"],
   ht_checkout_placed: ["Your order is placed", "تم تأكيد طلبك"],
+  ht_checkout_failed: [
+    "Oops! There was an error with your payment. Please try again.",
+    "عذرًا! حدث خطأ في عملية الدفع. يرجى المحاولة مرة أخرى.",
+  ],
+  ht_checkout_retry: ["Retry", "إعادة المحاولة"],
+  ht_checkout_cancel: ["Cancel", "إلغاء"],
   ht_checkout_new_total: ["The total has changed", "تغيّر الإجمالي"],
   ht_checkout_new_total_hint: [
     "Nothing was ordered. Please have another look before you place your order.",

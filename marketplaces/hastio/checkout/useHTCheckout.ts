@@ -71,11 +71,11 @@ export function useHTCheckout(navigator: ScreenNavigator, storeCode: string) {
     showFeedBack(
       navigator,
       text,
-      "Oops! There was an error with your payment. Please try again.",
+      I18n.t("ht_checkout_failed"),
       onRetryPress,
-      "Retry",
+      I18n.t("ht_checkout_retry"),
       undefined,
-      "Cancel",
+      I18n.t("ht_checkout_cancel"),
       payment.reset,
     );
 

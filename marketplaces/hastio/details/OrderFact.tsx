@@ -3,7 +3,6 @@ import { I18n } from "../../../src/i18n/I18n";
 import { Image, type ImageSource } from "../../../src/kit/Image";
 import { Text } from "../../../src/kit/Text";
 import { StyleSheet } from "../../../src/theme/StyleSheet";
-import { leftToRight } from "../../../src/utils/leftToRight";
 import type { HTOrderData, HTTrackOrderData } from "../orders/HTOrderData";
 import { Icons } from "../theme/Icons";
 import { HTColors, HTFontSizes, HTSpacing } from "../theme/tokens";
@@ -31,7 +30,7 @@ export const HTDeliveryAddress = ({ trackOrderDetails }: { trackOrderDetails?: H
 
 export const HTPaymentMethodViewOnly = ({ order }: { order: HTOrderData }) => {
   const { text, icon } = getPaymentMethodTextAndIcon(order);
-  return <OrderFact icon={icon} title={I18n.t("ht_order_details_payment_method")} text={leftToRight(text)} />;
+  return <OrderFact icon={icon} title={I18n.t("ht_order_details_payment_method")} text={text} />;
 };
 
 const styles = StyleSheet.create({

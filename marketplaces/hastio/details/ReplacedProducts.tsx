@@ -1,44 +1,45 @@
 import { View } from "react-native";
+import { I18n } from "../../../src/i18n/I18n";
 import { Text } from "../../../src/kit/Text";
-import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
 import { StyleSheet } from "../../../src/theme/StyleSheet";
-import { leftToRight } from "../../../src/utils/leftToRight";
-import { HTBasketItem } from "../basket/HTBasketList/HTBasketItem";
+import { HTBasketItem, type HTBasketItemProps } from "../basket/HTBasketList/HTBasketItem";
 import type { HTProductData } from "../catalog/HTProductData";
 import { HTComponentDivider } from "../kit/HTComponentDivider";
 import { HTColors, HTFontSizes, HTSpacing } from "../theme/tokens";
 
-interface HTReplacedWithProductProps {
+type Shared = Pick<HTBasketItemProps, "navigator" | "currencyCode">;
+
+interface HTReplacedWithProductProps extends Shared {
   product: HTProductData;
-  navigator: ScreenNavigator;
 }
 
 /** What was ordered, and what comes instead. */
-export const HTReplacedWithProduct = ({ product, navigator }: HTReplacedWithProductProps) => (
+export const HTReplacedWithProduct = ({ product, ...shared }: HTReplacedWithProductProps) => (
   <View style={styles.box}>
     <View style={[styles.half, styles.ordered]}>
-      <HTBasketItem product={product} navigator={navigator} hideActions />
+      <HTBasketItem {...shared} product={product} hideActions />
     </View>
     <View style={styles.triangle} />
     {product.replacedWith ? (
       <View style={styles.half}>
-        <HTBasketItem product={product.replacedWith} navigator={navigator} hideActions />
+        <HTBasketItem {...shared} product={product.replacedWith} hideActions />
       </View>
     ) : null}
   </View>
 );
 
-export const ReplacedProducts = (props: {
+interface ReplacedProductsProps extends Shared {
   products: readonly HTProductData[];
-  navigator: ScreenNavigator;
-}) => (
+}
+
+export const ReplacedProducts = ({ products, navigator, currencyCode }: ReplacedProductsProps) => (
   <>
     <View style={styles.section}>
       <Text accessibilityRole="header" style={styles.title}>
-        {leftToRight("Replacements")}
+        {I18n.t("ht_order_details_replacements")}
       </Text>
-      {props.products.map((product) => (
-        <HTReplacedWithProduct key={product.productCode} product={product} navigator={props.navigator} />
+      {products.map((product) => (
+        <HTReplacedWithProduct key={product.productCode} {...{ product, navigator, currencyCode }} />
       ))}
     </View>
     <HTComponentDivider />

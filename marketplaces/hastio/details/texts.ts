@@ -6,4 +6,8 @@ export const texts = {
   ht_order_details_delivery_address: ["Delivery address", "عنوان التوصيل"],
   ht_order_details_invoice: ["VAT invoice", "الفاتورة الضريبية"],
   ht_order_details_payment_method: ["Paid with", "طريقة الدفع"],
+  ht_order_details_credits: ["Paid with Zarn credit", "مدفوع من رصيد زارن"],
+  ht_order_details_apple_pay: ["Apple pay", "آبل باي"],
+  ht_order_details_card: ["Credit Card", "بطاقة ائتمان"],
+  ht_order_details_replacements: ["Replacements", "البدائل"],
 } satisfies Texts;

@@ -23,6 +23,8 @@ export interface HTListModuleProps extends Partial<HTBasketHook> {
   onProductSelect?: (product: HTProductData) => void;
   selectedProduct?: HTProductData;
   showQty?: boolean;
+  /** Of products that are in no basket. */
+  currencyCode?: string;
 }
 
 const {
@@ -51,7 +53,7 @@ function storeCards(
 }
 
 function productCards(props: HTListModuleProps, variant: "regular" | "slim" | "selectable"): Card[] {
-  const { data, navigator, onProductSelect, selectedProduct, showQty } = props;
+  const { data, navigator, onProductSelect, selectedProduct, showQty, currencyCode } = props;
   const { basket, isLoading, incrementItemQty, decrementItemQty } = props;
   return (data.products ?? []).map((product) => ({
     key: product.productCode,
@@ -60,6 +62,7 @@ function productCards(props: HTListModuleProps, variant: "regular" | "slim" | "s
         {...{ product, navigator, variant, showQty, basket, isLoading, incrementItemQty, decrementItemQty }}
         isSelected={selectedProduct?.productCode === product.productCode}
         onSelect={onProductSelect}
+        currencyCode={currencyCode}
       />
     ),
   }));

@@ -1,4 +1,5 @@
 import { View } from "react-native";
+import { I18n } from "../../../src/i18n/I18n";
 import { Image } from "../../../src/kit/Image";
 import { Text } from "../../../src/kit/Text";
 import { Touchable } from "../../../src/kit/Touchable";
@@ -35,7 +36,7 @@ export function HTReviewChangesWidgetWithTimer(props: HTReviewChangesWidgetWithT
       <Image source={Icons.clock()} style={styles.clock} />
       <View>
         <Text style={styles.time}>{left}</Text>
-        <Text style={styles.remaining}>Remaining</Text>
+        <Text style={styles.remaining}>{I18n.t("ht_order_remaining")}</Text>
       </View>
     </Touchable>
   );

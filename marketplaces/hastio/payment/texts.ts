@@ -1,6 +1,8 @@
 import type { Texts } from "../../../src/i18n/Texts";
+import { HTPaymentErrors } from "./HTPaymentErrors";
 
 export const texts = {
+  ht_payment_persists: [HTPaymentErrors.GENERIC_MESSAGE, "إذا استمرت المشكلة، يرجى التواصل معنا"],
   ht_payment_pay_with: ["Pay with", "الدفع بواسطة"],
   ht_payment_add_card: ["Add a card", "أضف بطاقة"],
   ht_payment_save_card: ["Save card", "حفظ البطاقة"],

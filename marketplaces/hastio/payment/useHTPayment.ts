@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from "react";
 import { useAPI } from "../../../src/api/useAPI";
+import { I18n } from "../../../src/i18n/I18n";
 import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
 import { PaymentMethods } from "../../../src/payment/PaymentMethods";
 import { useNewest } from "../../../src/utils/useNewest";
@@ -71,7 +72,7 @@ export function useHTPayment(input: HTPaymentInput) {
     if (error === HTPaymentErrors.NONE) {
       agreed.current = means.paymentToken;
       latest.current.onPaymentComplete();
-    } else if (reason) showFeedBack(navigator, HTPaymentErrors.GENERIC_MESSAGE, reason);
+    } else if (reason) showFeedBack(navigator, I18n.t("ht_payment_persists"), reason);
   };
 
   const reset = useCallback(() => {

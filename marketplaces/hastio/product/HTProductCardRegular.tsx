@@ -4,6 +4,7 @@ import { Image } from "../../../src/kit/Image";
 import { Text } from "../../../src/kit/Text";
 import { Touchable } from "../../../src/kit/Touchable";
 import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
+import { currencyName } from "../basket/amounts";
 import type { HTProductData } from "../catalog/HTProductData";
 import { HTImage } from "../kit/HTImage";
 import { HTTag } from "../kit/HTTag";
@@ -24,6 +25,8 @@ export interface HTProductCardRegularProps extends Partial<BasketOperations> {
   /** Of the selectable one. */
   isSelected?: boolean;
   onSelect?: (product: HTProductData) => void;
+  /** Where it isn't that of the basket. */
+  currencyCode?: string;
   /** How many there will be, as a tag. */
   showQty?: boolean;
 }
@@ -32,8 +35,10 @@ export interface HTProductCardRegularProps extends Partial<BasketOperations> {
 export function HTProductCardRegular(props: HTProductCardRegularProps) {
   const { product, navigator, variant = "regular", isSelected = false, onSelect, showQty } = props;
   const { basket, isLoading, incrementItemQty, decrementItemQty } = props;
+  const { currencyCode = basket?.currencyCode } = props;
   const { productCode, name, images, flags } = product;
   const isSelectable = variant === "selectable";
+  const isArabic = I18n.isRTL();
   const isWide = variant === "wide";
   const held = basket?.products?.find((line) => line.productCode === productCode);
   const { now, before, discount } = pricesOf(product);
@@ -46,7 +51,8 @@ export function HTProductCardRegular(props: HTProductCardRegularProps) {
     else if (navigator && storeCode && !canAdd) htNavigation(navigator).goToStore(storeCode);
     else if (navigator && canAdd) {
       const shown = { ...product, qty: held?.qty ?? 0 };
-      showPDP(navigator, isLoading?.[productCode] ?? false, shown, incrementItemQty, decrementItemQty);
+      const isBusy = isLoading?.[productCode] ?? false;
+      showPDP(navigator, isBusy, shown, incrementItemQty, decrementItemQty, false, currencyCode);
     }
   };
 
@@ -60,7 +66,8 @@ export function HTProductCardRegular(props: HTProductCardRegularProps) {
       ]}
     >
       <Touchable
-        accessibilityLabel={name}
+        // What it is, how much of it, and what it costs.
+        accessibilityLabel={undefined}
         accessibilityRole={isSelectable ? "radio" : "button"}
         accessibilityState={isSelectable ? { checked: isSelected } : undefined}
         disabled={!canOpen}
@@ -81,13 +88,14 @@ export function HTProductCardRegular(props: HTProductCardRegularProps) {
         <View style={[styles.prices, isWide && styles.widePrices]}>
           {now === undefined ? null : (
             <Text style={styles.price}>
-              <Text style={styles.currency}>AED </Text>
-              {now}
+              {isArabic ? `${now} ` : null}
+              <Text style={styles.currency}>{currencyName(currencyCode)}</Text>
+              {isArabic ? null : ` ${now}`}
             </Text>
           )}
           {before === undefined ? null : <Text style={styles.oldPrice}>{before}</Text>}
         </View>
-        {discount === "0" ? null : <Text style={styles.info}>{discount}% off</Text>}
+        {discount === "0" ? null : <Text style={styles.info}>{I18n.t("off", { value: discount })}</Text>}
       </Touchable>
       {flags?.isNew && !isSelectable ? (
         <HTTag type="rhombus" text={I18n.t("ht_store_new")} customStyle={styles.newTag} />

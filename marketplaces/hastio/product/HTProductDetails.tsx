@@ -1,11 +1,13 @@
 import { useEffect, useState } from "react";
 import { View } from "react-native";
+import { I18n } from "../../../src/i18n/I18n";
 import { Text } from "../../../src/kit/Text";
 import { EventEmitter } from "../../../src/links/EventEmitter";
 import { useAppSelector } from "../../../src/store/AppHooks";
 import { CustomerState, ScreenState } from "../../../src/store/states";
 import { leftToRight } from "../../../src/utils/leftToRight";
 import { useIsHere } from "../../../src/utils/useIsHere";
+import { inCurrency } from "../basket/amounts";
 import type { HTBasketData } from "../basket/HTBasketData";
 import { isAtLimit } from "../basket/isAtLimit";
 import type { HTProductData } from "../catalog/HTProductData";
@@ -29,16 +31,16 @@ export interface HTProductDetailsProps {
   decrementItemQty: QuantityChange;
   /** The product was being changed when this opened, and is until the basket has answered. */
   isLoading?: boolean;
+  /** Of the basket or the order that holds it. */
+  currencyCode?: string;
   /** Of a line that can't be changed any more. */
   hideActions?: boolean;
   closeOverlay?: () => void;
 }
 
-const inDirhams = (price: number) => leftToRight(`AED ${price}`);
-
 /** A product large, with what can be done with it. */
 export function HTProductDetails(props: HTProductDetailsProps) {
-  const { incrementItemQty, decrementItemQty, hideActions, closeOverlay } = props;
+  const { incrementItemQty, decrementItemQty, currencyCode, hideActions, closeOverlay } = props;
   const [product, setProduct] = useState(props.product);
   const [changes, setChanges] = useState(0);
   const [isOpenerBusy, setOpenerBusy] = useState(props.isLoading);
@@ -84,7 +86,7 @@ export function HTProductDetails(props: HTProductDetailsProps) {
   return (
     <View style={styles.details}>
       {discount === "0" ? null : (
-        <HTTag type="rhombus" text={`${discount}% off`} customStyle={styles.discount} />
+        <HTTag type="rhombus" text={I18n.t("off", { value: discount })} customStyle={styles.discount} />
       )}
       <View>
         <HTImage source={images?.[0]} style={styles.largeImage} otherProps={{ resizeMode: "contain" }} />
@@ -96,11 +98,11 @@ export function HTProductDetails(props: HTProductDetailsProps) {
       <Text style={styles.weight}>{sizeOf(product)}</Text>
       <View style={styles.footer}>
         <Text style={styles.largePrice}>
-          {now === undefined ? null : inDirhams(now)}
+          {now === undefined ? null : inCurrency(currencyCode, now)}
           {before === undefined ? null : (
             <>
               {" "}
-              <Text style={styles.oldPrice}>{inDirhams(before)}</Text>
+              <Text style={styles.oldPrice}>{inCurrency(currencyCode, before)}</Text>
             </>
           )}
         </Text>

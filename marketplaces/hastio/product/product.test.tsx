@@ -1,4 +1,4 @@
-import { act, screen } from "@testing-library/react";
+import { act, fireEvent, screen } from "@testing-library/react";
 import { expect, test, vi } from "vitest";
 import { fakeNavigator } from "../../../shell/testing/fakeNavigator";
 import { later } from "../../../shell/testing/fakeServer";
@@ -90,7 +90,7 @@ test("a card counts by the basket, and the shelf's old number says nothing", asy
   expect(screen.queryByText("7")).toBeNull();
   rerender(card(holding(2)));
   screen.getByText("2");
-  await press("Milk");
+  await press(/^Milk/);
   await settle();
   expect(navigator.showOverlay).toHaveBeenCalledOnce();
 });
@@ -100,7 +100,8 @@ test("of products to choose from, the chosen one is marked and a press names ano
   await show(<HTProductCardRegular variant="selectable" isSelected product={milk} onSelect={onSelect} />, {
     marketplace,
   });
-  expect(screen.getByRole("radio", { checked: true }).textContent).toContain("Milk");
-  await press("Milk", "radio");
+  // Two may be called the same, and cost more or less.
+  const chosen = screen.getByRole("radio", { checked: true, name: /Milk.*1 L.*AED.*8/ });
+  fireEvent.click(chosen);
   expect(onSelect).toHaveBeenCalledExactlyOnceWith(milk);
 });

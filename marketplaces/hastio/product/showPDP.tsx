@@ -11,7 +11,8 @@ export function showPDP(
   incrementItemQty: QuantityChange,
   decrementItemQty: QuantityChange,
   hideActions?: boolean,
+  currencyCode?: string,
 ): void {
-  const props = { isLoading, product, incrementItemQty, decrementItemQty, hideActions };
+  const props = { isLoading, product, incrementItemQty, decrementItemQty, hideActions, currencyCode };
   htNavigation(navigator).showOverlay(<HTProductDetails {...props} />);
 }

@@ -10,8 +10,8 @@ import { OverlayForm } from "./OverlayForm";
 type Name = "firstName" | "lastName";
 
 const fields = [
-  { stateName: "firstName", label: "ht_profile_first_name", placeholder: "Add first name" },
-  { stateName: "lastName", label: "ht_profile_last_name", placeholder: "Add last name" },
+  { stateName: "firstName", label: "ht_profile_first_name", placeholder: "ht_profile_add_first_name" },
+  { stateName: "lastName", label: "ht_profile_last_name", placeholder: "ht_profile_add_last_name" },
 ] as const;
 
 /** The customer's name, to be changed. It closes before the server has answered. */
@@ -36,7 +36,7 @@ export function HTEditProfile({ closeOverlay }: { closeOverlay?: () => void }) {
         <HTInputField<Name>
           key={stateName}
           label={I18n.t(label)}
-          placeholder={placeholder}
+          placeholder={I18n.t(placeholder)}
           stateName={stateName}
           value={textOf(stateName)}
           onChange={(name, text) => setTyped((last) => ({ ...last, [name]: text }))}

@@ -2,13 +2,12 @@ import { View } from "react-native";
 import { Text } from "../../../src/kit/Text";
 import { StyleSheet } from "../../../src/theme/StyleSheet";
 import { leftToRight } from "../../../src/utils/leftToRight";
-import { PaidPrice } from "../basket/PaidPrice";
-import type { HTProductData } from "../catalog/HTProductData";
+import { PaidPrice, type PaidPriceProps } from "../basket/PaidPrice";
 import { HTImage } from "../kit/HTImage";
 import { HTColors, HTFontSizes, HTSpacing } from "../theme/tokens";
 
 /** What was ordered, and how many of it. */
-export function HTProductInfoHeader({ product }: { product: HTProductData }) {
+export function HTProductInfoHeader({ product, currencyCode }: PaidPriceProps) {
   const { images, name, size, sizeUnitCode, qty = 0 } = product;
   return (
     <View style={styles.row}>
@@ -18,7 +17,7 @@ export function HTProductInfoHeader({ product }: { product: HTProductData }) {
           {name}
         </Text>
         <Text style={styles.size}>{[size, sizeUnitCode].filter(Boolean).join(" ")}</Text>
-        <PaidPrice product={product} />
+        <PaidPrice product={product} currencyCode={currencyCode} />
       </View>
       <Text style={styles.count}>{leftToRight(`x${qty}`)}</Text>
     </View>

@@ -21,6 +21,8 @@ interface HTReplacementItemProps {
   answer?: HTAdjustmentResponse;
   saveProductAdjustments: (productCode: string, answer: HTAdjustmentResponse) => void;
   navigator: ScreenNavigator;
+  /** Of the order. */
+  currencyCode?: string;
 }
 
 /** The name of the tag that says how a change stands. */
@@ -33,7 +35,7 @@ export function reviewStatusOf(adjustmentType: string, answer?: HTAdjustmentResp
 
 /** A change that the store proposes, and what the customer makes of it. */
 export function HTReplacementItem(props: HTReplacementItemProps) {
-  const { product, adjustmentRequest, answer, saveProductAdjustments, navigator } = props;
+  const { product, adjustmentRequest, answer, saveProductAdjustments, navigator, currencyCode } = props;
   const { adjustmentCode, adjustmentType, adjustmentDetails = {} } = adjustmentRequest;
   const isEdit = adjustmentType === AdjustmentType.Edit;
   const alternatives = present(adjustmentDetails.alternatives);
@@ -48,7 +50,7 @@ export function HTReplacementItem(props: HTReplacementItemProps) {
   return (
     <>
       <View style={styles.section}>
-        <HTProductInfoHeader product={product} />
+        <HTProductInfoHeader product={product} currencyCode={currencyCode} />
         <View style={styles.status}>
           <HTTag type="review-order-status" reviewStatus={reviewStatusOf(adjustmentType, answer)} />
           {isEdit ? (
@@ -62,6 +64,7 @@ export function HTReplacementItem(props: HTReplacementItemProps) {
           data={{ products: alternatives }}
           navigator={navigator}
           horizontal
+          currencyCode={currencyCode}
           showQty
           selectedProduct={alternatives.find(
             ({ productCode }) => productCode === answer?.selectedProductCode,

@@ -72,7 +72,7 @@ test("each change is answered once, by what was chosen last, and all of them go 
   choose("eggs", /Go without/);
   expect(canSubmit()).toBe(true);
   choose("bread", /Take what is there/);
-  fireEvent.click(screen.getByRole("radio", { name: "soy" }));
+  fireEvent.click(screen.getByRole("radio", { name: /^soy/ }));
   expect(screen.getByText("Item replaced")).toBeDefined();
   expect(screen.getByText("Change accepted")).toBeDefined();
   expect(screen.getByText(/Not available/)).toBeDefined();

@@ -181,5 +181,5 @@ test("one store's results come page by page, each product once", async () => {
   });
   screen.getByRole("heading", { name: "Noor" });
   expect(server.params[0]).toMatchObject({ type: "grouped_product", q: "milk", "f[store_code]": "noor" });
-  expect(screen.getAllByRole("button", { name: "Milk" })).toHaveLength(1);
+  expect(screen.getAllByRole("button", { name: /^Milk/ })).toHaveLength(1);
 });

@@ -5,7 +5,7 @@ import { Text } from "../../../src/kit/Text";
 import { Touchable } from "../../../src/kit/Touchable";
 import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
 import { StyleSheet } from "../../../src/theme/StyleSheet";
-import { leftToRight } from "../../../src/utils/leftToRight";
+import { inCurrency } from "../basket/amounts";
 import type { HTGroupedStore } from "../catalog/HTWidgetData";
 import { HTImage } from "../kit/HTImage";
 import { htNavigation } from "../navigation/htNavigation";
@@ -46,7 +46,7 @@ export function FoundStore({ store, navigator }: FoundStoreProps) {
         {deliveryFee === undefined ? null : (
           <View style={styles.fee}>
             <Image source={Icons.driver()} style={styles.rider} />
-            <Text style={styles.line}>{leftToRight(`AED ${deliveryFee}`)}</Text>
+            <Text style={styles.line}>{inCurrency(undefined, deliveryFee)}</Text>
           </View>
         )}
       </View>

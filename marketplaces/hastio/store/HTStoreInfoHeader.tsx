@@ -5,6 +5,7 @@ import { Text } from "../../../src/kit/Text";
 import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
 import { fill } from "../../../src/theme/fill";
 import { StyleSheet } from "../../../src/theme/StyleSheet";
+import { inCurrency } from "../basket/amounts";
 import type { HTStoreData } from "../catalog/HTStoreData";
 import { HTImage } from "../kit/HTImage";
 import { htNavigation } from "../navigation/htNavigation";
@@ -43,7 +44,7 @@ export function HTStoreInfoHeader({ store, navigator }: HTStoreInfoHeaderProps) 
           <StoreStatus operationality={operationality} showOpenCloseTime separator="/ " />
           {minOrder > 0 ? (
             <Text style={styles.line}>
-              {I18n.t("ht_store_min_order_value")} - AED {minOrder}
+              {I18n.t("ht_store_min_order_value")} - {inCurrency(undefined, minOrder)}
             </Text>
           ) : null}
         </View>

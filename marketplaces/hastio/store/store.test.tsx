@@ -56,16 +56,22 @@ beforeEach(() => {
 
 const open = () => showScreen(HTStoreHomePage, { storeCode: "noor" } as never, { marketplace: "rerududire" });
 
-test("a store says who it is, and leads to its search and its shelves", async () => {
-  const { navigator } = await open();
+test("a store says who it is", async () => {
+  await open();
   screen.getByText("Marina (1.3 km)");
   screen.getByText("Open");
   screen.getByText(/- AED 25$/);
-  await press("Search in Noor Corner Shop", "search");
-  await press("fruit");
-  expect(navigator.push).toHaveBeenCalledExactlyOnceWith(
-    expect.objectContaining({ screen: "zarn.HTStoreSearchScreen", passProps: { storeCode: "noor" } }),
-  );
+});
+
+test.each([
+  ["search", "Search in Noor Corner Shop", "HTStoreSearchScreen", {}],
+  ["button", "fruit", "HTStoreCategory", { categoryItem: { superCategoryCode: "fruit" } }],
+])("a store leads by its %s %j to the %s", async (role, name, opened, more) => {
+  const { navigator } = await open();
+  await press(name, role);
+  expect(navigator.push.mock.calls).toMatchObject([
+    [{ screen: `zarn.${opened}`, passProps: { storeCode: "noor", ...more } }],
+  ]);
 });
 
 test("a store that is closed is shown all the same, and says why", async () => {

@@ -1,4 +1,5 @@
 import { View } from "react-native";
+import { I18n } from "../../../src/i18n/I18n";
 import { Text } from "../../../src/kit/Text";
 import { StyleSheet } from "../../../src/theme/StyleSheet";
 import type { HTOperationality } from "../catalog/HTStoreData";
@@ -22,7 +23,9 @@ export function StoreStatus(props: StoreStatusProps) {
   return (
     <View style={styles.row}>
       <View style={[styles.dot, { backgroundColor: color }]} />
-      <Text style={[styles.status, { color, fontSize }]}>{isOpen ? "Open" : "Closed"}</Text>
+      <Text style={[styles.status, { color, fontSize }]}>
+        {I18n.t(isOpen ? "ht_store_open" : "ht_store_closed")}
+      </Text>
       {hours ? (
         <Text style={[styles.hours, { fontSize }]}>
           {separator}

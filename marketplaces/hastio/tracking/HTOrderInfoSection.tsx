@@ -5,7 +5,6 @@ import { Text } from "../../../src/kit/Text";
 import { Touchable } from "../../../src/kit/Touchable";
 import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
 import { StyleSheet } from "../../../src/theme/StyleSheet";
-import { leftToRight } from "../../../src/utils/leftToRight";
 import { inCurrency } from "../basket/amounts";
 import { HTImage } from "../kit/HTImage";
 import { htNavigation } from "../navigation/htNavigation";
@@ -50,19 +49,19 @@ export const HTOrderInfoHeader = (props: { storeInfo: StoreInfo; handleOnPress: 
 
 export const HTOrderInfoItem = ({ item: { title, value } }: { item: { title: string; value?: string } }) => (
   <View style={styles.item}>
-    <Text style={styles.title}>{leftToRight(title)}</Text>
+    <Text style={styles.title}>{title}</Text>
     <Text style={styles.value}>{value}</Text>
   </View>
 );
 
 /** All about an order that is on its way. */
 export function HTOrderInfoSection({ order, trackOrder, navigator }: HTOrderInfoSectionProps) {
-  const { storeInfo, orderRef, createdAt, orderTotal } = order;
+  const { storeInfo, orderRef, createdAt, orderTotal, currencyCode } = order;
   const items = [
-    { title: "Order number", value: orderRef },
-    { title: "Deliver to", value: trackOrder?.address?.description },
-    { title: "Order time", value: createdAt && leftToRight(formatTo12Hours(createdAt)) },
-    { title: "Order total", value: inCurrency("AED", orderTotal) },
+    { title: I18n.t("ht_tracking_order_number"), value: orderRef },
+    { title: I18n.t("ht_tracking_deliver_to"), value: trackOrder?.address?.description },
+    { title: I18n.t("ht_tracking_order_time"), value: createdAt && formatTo12Hours(createdAt) },
+    { title: I18n.t("ht_tracking_order_total"), value: inCurrency(currencyCode, orderTotal) },
   ];
   const showStore = () =>
     htNavigation(navigator).showOverlay(<StoreInfoPopup store={storeInfo} trackOrder={trackOrder} />);

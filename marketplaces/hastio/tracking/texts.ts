@@ -1,6 +1,27 @@
 import type { Texts } from "../../../src/i18n/Texts";
 
 export const texts = {
+  ht_tracking_placed: ["Order placed", "تم استلام طلبك"],
+  ht_tracking_placed_hint: ["Your order is being confirmed", "بانتظار تأكيد المتجر"],
+  ht_tracking_preparing: ["Preparing your order", "طلبك قيد التحضير"],
+  ht_tracking_preparing_hint: ["Your order is being prepared", "يجهز المتجر طلبك الآن"],
+  ht_tracking_delivering: ["Out for delivery", "طلبك في الطريق"],
+  ht_tracking_delivering_hint: ["Your order is out for delivery", "خرج السائق لتوصيل طلبك"],
+  ht_tracking_delivered: ["Order delivered", "تم توصيل طلبك"],
+  ht_tracking_delivered_hint: [
+    "Your order has been delivered. Thanks for ordering with Hastio.",
+    "وصل طلبك. شكرًا لطلبك من هاستيو.",
+  ],
+  ht_tracking_canceled: ["Order cancelled", "أُلغي الطلب"],
+  ht_tracking_canceled_hint: ["Your order has been cancelled.", "تم إلغاء طلبك."],
+  ht_tracking_returned: ["Order returned", "أُعيد الطلب"],
+  ht_tracking_returned_hint: ["Your order has been returned.", "تمت إعادة طلبك."],
+  ht_tracking_rejected: ["Order rejected", "رُفض الطلب"],
+  ht_tracking_rejected_hint: ["Your order has been rejected.", "لم يتمكن المتجر من قبول طلبك."],
+  ht_tracking_order_number: ["Order number", "رقم الطلب"],
+  ht_tracking_deliver_to: ["Deliver to", "التوصيل إلى"],
+  ht_tracking_order_time: ["Order time", "وقت الطلب"],
+  ht_tracking_order_total: ["Order total", "إجمالي الطلب"],
   ht_tracking_store_info: ["About the store", "عن المتجر"],
   ht_tracking_dropship: ["The store brings this order itself.", "يوصل المتجر هذا الطلب بنفسه."],
   ht_tracking_call_rider: ["Call the rider", "اتصل بالسائق"],

@@ -1,7 +1,5 @@
-import dayjs from "dayjs";
+import { formatDate } from "../../../src/i18n/formatDate";
 
-/** "Jan 5 2024 at 03:45 PM", in English everywhere. */
-export function formatTo12Hours(date: string | number | Date): string {
-  const time = dayjs(date);
-  return time.isValid() ? time.locale("en").format("MMM D YYYY [at] hh:mm A") : "";
-}
+/** "Jan 5 2024 at 03:45 PM" */
+export const formatTo12Hours = (date: string | number | Date): string =>
+  formatDate(date, "MMM D YYYY [at] hh:mm A");

@@ -1,3 +1,4 @@
+import { I18n } from "../../../src/i18n/I18n";
 import type { HTIconName } from "../theme/Icons";
 
 type Progress = "notStarted" | "inProgress" | "complete";
@@ -15,7 +16,9 @@ export interface TrackingPhases {
   descriptionText: string;
 }
 
-const start: TrackingPhases = {
+type Phases = Omit<TrackingPhases, "titleText" | "descriptionText">;
+
+const start: Phases = {
   phase1Icon: "orderTrackingPhase1Disabled",
   phase2Icon: "orderTrackingPhase2Disabled",
   phase3Icon: "orderTrackingPhase3Disabled",
@@ -23,38 +26,32 @@ const start: TrackingPhases = {
   phase1Progress: "notStarted",
   phase2Progress: "notStarted",
   phase3Progress: "notStarted",
-  titleText: "Order placed",
-  descriptionText: "Your order is being confirmed",
 };
 
-const placed: TrackingPhases = {
+const placed: Phases = {
   ...start,
   phase1Icon: "orderTrackingPhase1Complete",
   phase2Icon: "orderTrackingPhase2InProgress",
   phase1Progress: "inProgress",
 };
 
-const preparing: TrackingPhases = {
+const preparing: Phases = {
   ...placed,
   phase2Icon: "orderTrackingPhase2Complete",
   phase3Icon: "orderTrackingPhase3InProgress",
   phase1Progress: "complete",
   phase2Progress: "inProgress",
-  titleText: "Preparing your order",
-  descriptionText: "Your order is being prepared",
 };
 
-const delivering: TrackingPhases = {
+const delivering: Phases = {
   ...preparing,
   phase3Icon: "orderTrackingPhase3Complete",
   phase4Icon: "orderTrackingPhase4InProgress",
   phase2Progress: "complete",
   phase3Progress: "inProgress",
-  titleText: "Out for delivery",
-  descriptionText: "Your order is out for delivery",
 };
 
-const phases = new Map<string, TrackingPhases>([
+const phases = new Map<string, Phases>([
   ["placed", placed],
   ["preparing", preparing],
   ["delivering", delivering],
@@ -64,14 +61,19 @@ const phases = new Map<string, TrackingPhases>([
       ...delivering,
       phase4Icon: "orderTrackingPhase4Complete",
       phase3Progress: "complete",
-      titleText: "Order delivered",
-      descriptionText: "Your order has been delivered. Thanks for ordering with Hastio.",
     },
   ],
-  ["canceled", { ...start, titleText: "Order cancelled", descriptionText: "Your order has been cancelled." }],
-  ["returned", { ...start, titleText: "Order returned", descriptionText: "Your order has been returned." }],
-  ["rejected", { ...start, titleText: "Order rejected", descriptionText: "Your order has been rejected." }],
+  ["canceled", start],
+  ["returned", start],
+  ["rejected", start],
 ]);
 
 /** How far an order is, by the status that the customer sees. */
-export const getValuesByStatus = (status = ""): TrackingPhases => phases.get(status) ?? start;
+export function getValuesByStatus(status = ""): TrackingPhases {
+  const text = `ht_tracking_${phases.has(status) ? status : "placed"}`;
+  return {
+    ...(phases.get(status) ?? start),
+    titleText: I18n.t(text),
+    descriptionText: I18n.t(`${text}_hint`),
+  };
+}

@@ -1,3 +1,4 @@
+import { I18n } from "../../../src/i18n/I18n";
 import { type HTIconName, Icons } from "../theme/Icons";
 import { HTColors } from "../theme/tokens";
 
@@ -16,14 +17,7 @@ const looks = new Map([
   ["delivered", look(HTColors.successBg10Percent, HTColors.statusOpen, "checkRingSuccess")],
 ]);
 
-const words = new Map([
-  ["preparing", "Preparing"],
-  ["delivering", "Delivering"],
-  ["delivered", "Delivered"],
-  ["canceled", "Cancelled"],
-  ["rejected", "Rejected"],
-  ["returned", "Returned"],
-]);
+const known = new Set(["preparing", "delivering", "delivered", "canceled", "rejected", "returned"]);
 
 /** How an order's `customerStatusCode` looks. */
 export function getOrderStatusTagStyleAndImage(status = "") {
@@ -31,4 +25,5 @@ export function getOrderStatusTagStyleAndImage(status = "") {
   return { ...styles, image: Icons[icon]() };
 }
 
-export const getOrderStatusTagText = (status = ""): string => words.get(status) ?? "Placed";
+export const getOrderStatusTagText = (status = ""): string =>
+  I18n.t(`ht_order_${known.has(status) ? status : "placed"}`);

@@ -1,3 +1,4 @@
+import { I18n } from "../../../src/i18n/I18n";
 import { PaymentMethod } from "../codes";
 import { Icons } from "../theme/Icons";
 
@@ -9,17 +10,19 @@ interface PaidOrder {
 
 export function getPaymentMethodText(cardType = "", mask = ""): string {
   const isNamed = cardType === "Visa" || cardType === "Mastercard";
-  return isNamed ? `${cardType} ending in ${mask.slice(-4)}` : "Credit Card";
+  return isNamed
+    ? I18n.t("card_ending_in", { brand: cardType, digits: mask.slice(-4) })
+    : I18n.t("ht_order_details_card");
 }
 
 /** What an order was paid with. The phone's wallet and cards share a code; only cards have a mask. */
 export function getPaymentMethodTextAndIcon(order: PaidOrder) {
   const { paymentMethodCode, creditCardType, creditCardMask } = order;
   if (paymentMethodCode === PaymentMethod.nopayment) {
-    return { text: "Paid with Zarn credit", icon: Icons.creditCard() };
+    return { text: I18n.t("ht_order_details_credits"), icon: Icons.creditCard() };
   }
   if (paymentMethodCode !== PaymentMethod.Prepaid || !creditCardMask) {
-    return { text: "Apple pay", icon: Icons.applePay() };
+    return { text: I18n.t("ht_order_details_apple_pay"), icon: Icons.applePay() };
   }
   const icons = new Map([
     ["Visa", Icons.visa],

@@ -1,4 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { providePlatform } from "../../../platform";
+import { fakePlatform } from "../../../shell/testing/fakes";
+import { texts } from "../../../src/app/texts";
 import { I18n } from "../../../src/i18n/I18n";
 import { getUnstructuredModule } from "../catalog/getUnstructuredModule";
 import type { HTProductData } from "../catalog/HTProductData";
@@ -13,9 +16,12 @@ import { getOrderStatusTagText } from "./orderStatus";
 import { getPaymentMethodTextAndIcon } from "./paymentMethod";
 import { getDiscountPercentage, getFixedPrice, pricesOf } from "./prices";
 
+providePlatform(fakePlatform());
+I18n.configure(...texts);
+
 beforeEach(() => {
   vi.useFakeTimers({ now: new Date(2027, 4, 31, 23, 59) });
-  vi.spyOn(I18n, "t").mockImplementation((key) => key);
+  I18n._selectedLocale = "en-ae";
 });
 afterEach(() => void vi.useRealTimers());
 
@@ -31,7 +37,7 @@ test.each([
   ["9111 1111 1111 1111", "ht_add_card_validation_card_field"],
   ["  ", required],
   [undefined, required],
-])("card %s", (number, error) => expect(getCardNumberError(number)).toBe(error));
+])("card %s", (number, error) => expect(getCardNumberError(number)).toBe(error && I18n.t(error)));
 
 test.each([
   ["05/27", true],
@@ -43,7 +49,7 @@ test.each([
   ["12/70", false],
   ["12/277", false],
 ])("a card that expires in %s is good: %s", (expiry, isGood) => {
-  expect(getExpiryDateError(expiry)).toBe(isGood ? "" : "ht_add_card_validation_expiry_date_field");
+  expect(getExpiryDateError(expiry)).toBe(isGood ? "" : I18n.t("ht_add_card_validation_expiry_date_field"));
 });
 
 test.each([
@@ -53,7 +59,7 @@ test.each([
   ["123", "", true],
   ["12a", "", false],
 ])("code %s for card %s: %s", (cvv, card, isGood) => {
-  expect(getCVVError(cvv, card)).toBe(isGood ? "" : "ht_add_card_validation_cvv_field");
+  expect(getCVVError(cvv, card)).toBe(isGood ? "" : I18n.t("ht_add_card_validation_cvv_field"));
 });
 
 test("prices", () => {
@@ -95,18 +101,21 @@ test("an unknown status is that of a new order", () => {
     "Placed",
     "Placed",
   ]);
-  expect(getValuesByStatus("constructor")).toBe(getValuesByStatus());
+  expect(getValuesByStatus("constructor")).toEqual(getValuesByStatus());
   expect(getValuesByStatus("delivering")).toMatchObject({
     phase1Icon: "orderTrackingPhase1Complete",
     phase3Icon: "orderTrackingPhase3Complete",
     phase4Icon: "orderTrackingPhase4InProgress",
     phase2Progress: "complete",
     phase3Progress: "inProgress",
+    titleText: "Out for delivery",
   });
 });
 
 test("what else is written and measured", () => {
   expect(formatTo12Hours("2024-01-05T15:45:00")).toBe("Jan 5 2024 at 03:45 PM");
+  I18n._selectedLocale = "ar-ae";
+  expect(formatTo12Hours("2024-01-05T15:45:00")).toBe("5 يناير 2024 الساعة 03:45 م");
   expect(getLegalDocsUrl(true).termsOfUser).toContain("example/ar/docs/terms_of_use.html?showHeader=false");
   expect([10_000_000, undefined].map(adjustCoordinate)).toEqual([1, 0]);
   const spacing = { top: 1, bottom: 2, left: 3, right: 4 };

@@ -35,7 +35,7 @@ function TimerView({ expiredAt }: { expiredAt?: string }) {
       <Image source={Icons.timer()} style={styles.icon} />
       <View>
         <Text style={styles.time}>{left}</Text>
-        <Text style={styles.remaining}>Remaining</Text>
+        <Text style={styles.remaining}>{I18n.t("ht_order_remaining")}</Text>
       </View>
     </View>
   );

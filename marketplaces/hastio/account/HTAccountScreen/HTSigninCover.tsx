@@ -21,13 +21,13 @@ export function HTSigninCover({ navigator }: { navigator: ScreenNavigator }) {
       </Text>
       <View style={styles.row}>
         <HTButton
-          title="Sign in"
+          title={I18n.t("ht_account_sign_in")}
           onPress={() => open("zarn.SingleLoginSignUpScreen")}
           style={[styles.button, styles.signIn]}
           textStyle={styles.signInText}
         />
         <HTButton
-          title="Sign Up"
+          title={I18n.t("ht_account_sign_up")}
           onPress={() => open("zarn.SignInScreen")}
           style={[styles.button, styles.signUp]}
           textStyle={styles.signUpText}

@@ -1,4 +1,5 @@
 import { View } from "react-native";
+import { AddressLabel } from "../../../../src/address/AddressLabel";
 import { Text } from "../../../../src/kit/Text";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { HTColors, HTFontSizes, HTSpacing } from "../../theme/tokens";
@@ -7,7 +8,7 @@ import { HTColors, HTFontSizes, HTSpacing } from "../../theme/tokens";
 export const HTAddressLabelTag = ({ label }: { label: string }) => (
   <View style={styles.pill}>
     <Text numberOfLines={1} style={styles.label}>
-      {label}
+      {AddressLabel.getLabelTextFromIdOrText(label)}
     </Text>
   </View>
 );

@@ -45,7 +45,9 @@ export function HTAddressSelect(props: HTAddressSelectProps) {
       passProps: orderAddressCode ? { onConfirmAddress: changeAddress } : { isGlobalAddressChange: true },
     });
 
-  const street = [address?.streetAddress, address?.city?.name].filter(Boolean).join(",");
+  const street = [address?.streetAddress, address?.city?.name]
+    .filter(Boolean)
+    .join(I18n.isRTL() ? "، " : ",");
   return (
     <View>
       <Touchable

@@ -30,6 +30,7 @@ export interface HTBasketItemProps extends QuantityCallbacks {
   /** By product. */
   isLoading?: Readonly<Record<string, boolean>>;
   navigator: ScreenNavigator;
+  currencyCode?: string;
   /** How many there are is shown, and not to be changed. */
   hideActions?: boolean;
 }
@@ -38,7 +39,7 @@ const leaveAsItIs: ChangeQuantity = async () => undefined;
 
 /** One line of a basket or an order. */
 export function HTBasketItem(props: HTBasketItemProps) {
-  const { product, isLoading = {}, navigator, hideActions } = props;
+  const { product, isLoading = {}, navigator, currencyCode, hideActions } = props;
   const { incrementItemQty = leaveAsItIs, decrementItemQty = leaveAsItIs } = props;
   const { productCode, name, images, size, sizeUnitCode, qty = 0, maxQty } = product;
   const price = amountOf(product.price);
@@ -49,6 +50,7 @@ export function HTBasketItem(props: HTBasketItemProps) {
     htNavigation(navigator).showOverlay(
       <HTProductDetails
         product={product}
+        currencyCode={currencyCode}
         isLoading={isBusy}
         incrementItemQty={incrementItemQty}
         decrementItemQty={decrementItemQty}
@@ -75,7 +77,7 @@ export function HTBasketItem(props: HTBasketItemProps) {
         {isAtLimit(qty, maxQty) ? (
           <HTTag type="limit-tag" text={String(maxQty)} customStyle={styles.limit} />
         ) : null}
-        <PaidPrice product={product} />
+        <PaidPrice product={product} currencyCode={currencyCode} />
       </View>
       {hideActions ? (
         <Text style={styles.qty}>{leftToRight(`x${qty}`)}</Text>

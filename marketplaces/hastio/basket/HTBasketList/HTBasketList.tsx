@@ -16,6 +16,7 @@ export interface HTBasketListProps extends QuantityCallbacks {
   /** By product. */
   isLoading?: Readonly<Record<string, boolean>>;
   storeCode?: string;
+  currencyCode?: string;
   /** What has been ordered can't be changed here. */
   hideActions?: boolean;
   hideCount?: boolean;
@@ -23,7 +24,7 @@ export interface HTBasketListProps extends QuantityCallbacks {
 
 /** What is in a basket or an order. */
 export function HTBasketList(props: HTBasketListProps) {
-  const { headerTitle, navigator, isLoading = {}, storeCode, hideActions, hideCount } = props;
+  const { headerTitle, navigator, isLoading = {}, storeCode, currencyCode, hideActions, hideCount } = props;
   const products = present(props.products);
   const counted = products.filter(({ statusCode }) => statusCode !== HTOrderProductStatusCode.CANCELED);
   return (
@@ -42,6 +43,7 @@ export function HTBasketList(props: HTBasketListProps) {
             {index > 0 ? <View style={styles.line} /> : null}
             <HTBasketItem
               product={product}
+              currencyCode={currencyCode}
               isLoading={isLoading}
               navigator={navigator}
               hideActions={hideActions}

@@ -1,7 +1,7 @@
 import { type StyleProp, type TextStyle, View, type ViewStyle } from "react-native";
+import { I18n } from "../../../../src/i18n/I18n";
 import { Text } from "../../../../src/kit/Text";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
-import { leftToRight } from "../../../../src/utils/leftToRight";
 import { HTColors, HTFontSizes, HTSpacing } from "../../theme/tokens";
 
 interface HTDiscountBadgeProps {
@@ -14,7 +14,7 @@ interface HTDiscountBadgeProps {
 export const HTDiscountBadge = (props: HTDiscountBadgeProps) => (
   <View style={[styles.badge, props.containerCustomStyle]}>
     <Text style={[styles.text, props.textCustomStyle]}>
-      {leftToRight(` ${props.discountPercentage} % off`)}
+      {I18n.t("ht_basket_discount", { discount: props.discountPercentage })}
     </Text>
   </View>
 );

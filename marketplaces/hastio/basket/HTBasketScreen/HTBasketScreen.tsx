@@ -57,6 +57,7 @@ export const HTBasketScreen: ScreenComponent = ({ storeCode, navigator }: HTBask
       <ScrollView ref={content} style={styles.content}>
         <HTBasketList
           products={basket.products}
+          currencyCode={currencyCode}
           isLoading={isLoading}
           storeCode={storeCode}
           headerTitle={I18n.t("ht_basket_items")}

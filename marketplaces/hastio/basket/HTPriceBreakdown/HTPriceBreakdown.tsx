@@ -43,7 +43,7 @@ export function HTPriceBreakdown(props: HTPriceBreakdownProps) {
     <>
       <View style={styles.section}>
         <View style={styles.heading}>
-          <Text style={styles.title}>Price Breakdown</Text>
+          <Text style={styles.title}>{I18n.t("ht_price_breakdown")}</Text>
           {viewInvoice ? (
             <Button
               title={I18n.t("instant_view_invoice")}
@@ -52,11 +52,20 @@ export function HTPriceBreakdown(props: HTPriceBreakdownProps) {
             />
           ) : null}
         </View>
-        <HTPriceBreakdownItem text={I18n.t("ht_price_items_inclusive_vat")} price={basket.orderSubtotal} />
+        <HTPriceBreakdownItem
+          currencyCode={currencyCode}
+          text={I18n.t("ht_price_items_inclusive_vat")}
+          price={basket.orderSubtotal}
+        />
         {inCents(orderDiscountInventory) ? (
-          <HTPriceBreakdownItem text={I18n.t("ht_price_discount")} price={orderDiscountInventory} />
+          <HTPriceBreakdownItem
+            currencyCode={currencyCode}
+            text={I18n.t("ht_price_discount")}
+            price={orderDiscountInventory}
+          />
         ) : null}
         <HTPriceBreakdownItem
+          currencyCode={currencyCode}
           text={I18n.t("ht_price_delivery_fee")}
           price={delivery / 100}
           isFree={delivery === 0}
@@ -69,22 +78,36 @@ export function HTPriceBreakdown(props: HTPriceBreakdownProps) {
           />
         )}
         <HTPriceBreakdownItem
+          currencyCode={currencyCode}
           text={I18n.t("ht_price_service_fee")}
           price={basket.orderServiceFee}
           showInfo
           onInfoPress={() => showOverlay(<ServiceFeeInfo text={customerMessages?.serviceFeeInfo} />)}
         />
         {inCents(basket.orderRiderTip) ? (
-          <HTPriceBreakdownItem text="Rider tip" price={basket.orderRiderTip} />
+          <HTPriceBreakdownItem
+            currencyCode={currencyCode}
+            text={I18n.t("ht_price_rider_tip")}
+            price={basket.orderRiderTip}
+          />
         ) : null}
         {coupon ? (
-          <HTPriceBreakdownItem text={I18n.t("ht_price_coupon_discount")} price={coupon / 100} />
+          <HTPriceBreakdownItem
+            currencyCode={currencyCode}
+            text={I18n.t("ht_price_coupon_discount")}
+            price={coupon / 100}
+          />
         ) : null}
         {inCents(basket.orderWalletAmount) ? (
-          <HTPriceBreakdownItem text={I18n.t("ht_price_zarn_credits")} price={basket.orderWalletAmount} />
+          <HTPriceBreakdownItem
+            currencyCode={currencyCode}
+            text={I18n.t("ht_price_zarn_credits")}
+            price={basket.orderWalletAmount}
+          />
         ) : null}
         <HTDivider length={100} customStyle={styles.hairline} />
         <HTPriceBreakdownItem
+          currencyCode={currencyCode}
           text={I18n.t("ht_price_order_total")}
           price={basket.orderPaymentAmount}
           isTotal

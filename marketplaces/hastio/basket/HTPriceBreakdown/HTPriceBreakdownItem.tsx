@@ -4,14 +4,14 @@ import { Image } from "../../../../src/kit/Image";
 import { Text } from "../../../../src/kit/Text";
 import { Touchable } from "../../../../src/kit/Touchable";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
-import { leftToRight } from "../../../../src/utils/leftToRight";
 import { Icons } from "../../theme/Icons";
 import { HTColors, HTFontSizes, HTSpacing } from "../../theme/tokens";
-import { inCents, isKnown } from "../amounts";
+import { inCents, inCurrency, isKnown } from "../amounts";
 
 interface HTPriceBreakdownItemProps {
   text: string;
   price?: number;
+  currencyCode?: string;
   isTotal?: boolean;
   showInfo?: boolean;
   onInfoPress?: () => void;
@@ -20,7 +20,7 @@ interface HTPriceBreakdownItemProps {
 
 /** One line of what a basket or an order comes to. */
 export const HTPriceBreakdownItem = (props: HTPriceBreakdownItemProps) => {
-  const { text, price, isTotal, showInfo, onInfoPress, isFree } = props;
+  const { text, price, currencyCode, isTotal, showInfo, onInfoPress, isFree } = props;
   const bold = isTotal && styles.bold;
   return (
     <View style={styles.line}>
@@ -36,7 +36,7 @@ export const HTPriceBreakdownItem = (props: HTPriceBreakdownItemProps) => {
         <Text style={[styles.text, styles.free]}>{I18n.t("free")}</Text>
       ) : (
         <Text style={[styles.text, bold]}>
-          {isKnown(price) ? leftToRight(`AED ${(inCents(price) / 100).toFixed(2)}`) : "–"}
+          {isKnown(price) ? inCurrency(currencyCode, (inCents(price) / 100).toFixed(2)) : "–"}
         </Text>
       )}
     </View>

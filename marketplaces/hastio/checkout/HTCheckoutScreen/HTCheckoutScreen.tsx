@@ -68,6 +68,7 @@ export const HTCheckoutScreen: ScreenComponent = ({ navigator, storeCode }: HTCh
         />
         <HTBasketList
           products={basket.products}
+          currencyCode={basket.currencyCode}
           headerTitle={I18n.t("ht_checkout_your_cart")}
           navigator={navigator}
           hideActions

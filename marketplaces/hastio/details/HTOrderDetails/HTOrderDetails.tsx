@@ -56,7 +56,7 @@ export const HTOrderDetails: ScreenComponent = ({ navigator, orderNr = "" }: HTO
 
   const renderOrder = (order: HTOrderData) => {
     const { replaced, cancelled, others } = sort(order);
-    const shared = { navigator, hideActions: true };
+    const shared = { navigator, currencyCode: order.currencyCode, hideActions: true };
     return (
       <ScrollView style={styles.content} contentContainerStyle={styles.end}>
         {order.orderStatusCode === OrderStatus.PENDING_CX_APPROVAL ? (
@@ -79,7 +79,7 @@ export const HTOrderDetails: ScreenComponent = ({ navigator, orderNr = "" }: HTO
         {others.length > 0 ? (
           <HTBasketList {...shared} products={others} headerTitle={I18n.t("ht_order_details_items")} />
         ) : null}
-        {replaced.length > 0 ? <ReplacedProducts products={replaced} navigator={navigator} /> : null}
+        {replaced.length > 0 ? <ReplacedProducts {...shared} products={replaced} /> : null}
         {cancelled.length > 0 ? (
           <HTBasketList
             {...shared}

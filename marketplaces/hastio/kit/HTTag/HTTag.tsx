@@ -6,6 +6,7 @@ import { Image } from "../../../../src/kit/Image";
 import { Text } from "../../../../src/kit/Text";
 import { fill } from "../../../../src/theme/fill";
 import { Icons } from "../../theme/Icons";
+import { aroundValue } from "../../utils/aroundValue";
 import { HTBasicTag, HTMiniTag } from "./HTBasicTag";
 import type { HTDiscountTagProps, HTTagProps } from "./HTTagProps";
 import { HTOrderStatusTag, HTReviewOrderStatusTag } from "./StatusTag";
@@ -26,7 +27,7 @@ export function HTFreeDeliveryTag() {
     <View style={styles.freeDelivery}>
       <Gradient colors={freeDeliveryColours} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={fill} />
       <Image source={Icons.zarnOneRegular()} style={styles.statusIcon} />
-      <Text style={styles.freeDeliveryText}>Free delivery</Text>
+      <Text style={styles.freeDeliveryText}>{I18n.t("ht_free_delivery")}</Text>
     </View>
   );
 }
@@ -40,13 +41,16 @@ const HTLimitTag = ({ text, customStyle }: HTTagProps) => (
   </View>
 );
 
-export const HTDiscountTag = ({ discount }: HTDiscountTagProps) => (
-  <View style={styles.discount}>
-    <Text style={styles.discountText}>Up to </Text>
-    <Text style={[styles.discountText, styles.discountValue]}>{discount}% </Text>
-    <Text style={styles.discountText}>off</Text>
-  </View>
-);
+export function HTDiscountTag({ discount }: HTDiscountTagProps) {
+  const [before, after] = aroundValue("ht_up_to_off");
+  return (
+    <View style={styles.discount}>
+      <Text style={styles.discountText}>{before}</Text>
+      <Text style={[styles.discountText, styles.discountValue]}>{discount}%</Text>
+      <Text style={styles.discountText}>{after}</Text>
+    </View>
+  );
+}
 
 const tags = new Map<string | undefined, ComponentType<HTTagProps>>([
   ["basic", HTBasicTag],

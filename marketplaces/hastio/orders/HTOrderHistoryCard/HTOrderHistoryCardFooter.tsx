@@ -2,7 +2,6 @@ import { View } from "react-native";
 import { I18n } from "../../../../src/i18n/I18n";
 import { Text } from "../../../../src/kit/Text";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
-import { leftToRight } from "../../../../src/utils/leftToRight";
 import { inCurrency } from "../../basket/amounts";
 import { HTButton } from "../../kit/HTButton";
 import { HTDivider } from "../../kit/HTDivider";
@@ -30,7 +29,7 @@ export function HTOrderHistoryCardFooter(props: HTOrderHistoryCardFooterProps) {
   return (
     <View pointerEvents="box-none" style={styles.row}>
       <View pointerEvents="none" style={styles.facts}>
-        <Text style={styles.text}>{leftToRight(`Order number: ${orderRef ?? ""}`)}</Text>
+        <Text style={styles.text}>{I18n.t("ht_order_number", { number: orderRef })}</Text>
         {total ? (
           <>
             {isNarrow ? null : <HTDivider alignment="vertical" length={12} />}
@@ -40,7 +39,7 @@ export function HTOrderHistoryCardFooter(props: HTOrderHistoryCardFooterProps) {
       </View>
       <HTButton
         variant="primary"
-        title={canReorder ? I18n.t("ht_reorder") : "Track order"}
+        title={I18n.t(canReorder ? "ht_reorder" : "ht_order_track")}
         onPress={canReorder ? onPressReOrder : onPressTrackOrder}
       />
     </View>

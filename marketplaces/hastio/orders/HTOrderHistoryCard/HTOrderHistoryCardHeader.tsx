@@ -23,7 +23,7 @@ interface HTOrderHistoryCardHeaderProps {
 }
 
 /** Where it takes two lines, the time stays whole: "Dec 11 2026" and "at 04:09 PM". */
-const timeOf = (createdAt: string) => formatTo12Hours(createdAt).replace(/ (?=\d\d:|[AP]M)/g, "\u00a0");
+const timeOf = (createdAt: string) => formatTo12Hours(createdAt).replace(/ (?=\d\d:|\S+$)/g, "\u00a0");
 
 /** At which store an order was placed, when, and how it stands. */
 export function HTOrderHistoryCardHeader(props: HTOrderHistoryCardHeaderProps) {

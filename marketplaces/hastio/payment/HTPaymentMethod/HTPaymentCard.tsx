@@ -1,5 +1,6 @@
 import { useRef } from "react";
 import { View } from "react-native";
+import { I18n } from "../../../../src/i18n/I18n";
 import { Image } from "../../../../src/kit/Image";
 import { RadioRow } from "../../../../src/kit/RadioRow";
 import { Text } from "../../../../src/kit/Text";
@@ -33,7 +34,7 @@ export function HTPaymentCard(props: HTPaymentCardProps) {
       <RadioRow isSelected={isSelected} onPress={() => saveSelectedCard(card)} style={styles.choice}>
         <Image source={brand} resizeMode="contain" style={styles.brand} />
         <Text style={styles.label}>
-          {leftToRight("Card ending in ")}
+          {`${I18n.t("card_ending")} `}
           <Text style={styles.number}>{leftToRight(cc_masked.slice(-4))}</Text>
         </Text>
       </RadioRow>

@@ -109,7 +109,7 @@ export function HTPaymentMethod(props: HTPaymentMethodProps) {
           {hasApplePay ? (
             <HTRadioBtn
               isSelected={method === APPLE_PAY && !usesCredits}
-              label="Apple Pay"
+              label={I18n.t("apple_pay")}
               imageSource={Icons.applePay()}
               onSelect={() => choose(APPLE_PAY)}
             />

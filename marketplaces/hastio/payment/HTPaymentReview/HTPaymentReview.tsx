@@ -63,6 +63,7 @@ export const HTPaymentReview: ScreenComponent = ({ navigator, orderNr = "" }: HT
             {payment.isShort ? <ShortOfCredits /> : null}
             <HTBasketList
               products={whatComes(orderDetails)}
+              currencyCode={orderDetails.currencyCode}
               headerTitle={I18n.t("ht_checkout_your_cart")}
               navigator={navigator}
               hideActions

@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { View } from "react-native";
+import { I18n } from "../../../../src/i18n/I18n";
 import type { ScreenProps } from "../../../../src/navigation/screens";
 import { HTScreenActionBtn } from "../../kit/HTScreenActionBtn";
 import { htNavigation } from "../../navigation/htNavigation";
@@ -18,12 +19,12 @@ export function HTChangeNumberScreen({ phone, navigator }: HTChangeNumberScreenP
   return (
     <NumberPage
       navigator={navigator}
-      title="Change number"
-      text="Please enter your new mobile number and we’ll send you a new PIN"
+      title={I18n.t("ht_profile_change_number")}
+      text={I18n.t("ht_profile_new_number")}
       footer={
         <View style={styles.footer}>
           <HTScreenActionBtn
-            title="Change number"
+            title={I18n.t("ht_profile_change_number")}
             action={() => htNavigation(navigator).goToVerifyNumber(number)}
           />
         </View>

@@ -17,8 +17,8 @@ import { styles } from "./styles";
 import { useProfileFailure } from "./useProfileFailure";
 
 const languages = new Map([
-  ["en", "English"],
-  ["ar", "Arabic"],
+  ["en", "ht_profile_english"],
+  ["ar", "ht_profile_arabic"],
 ]);
 
 const Fact = ({ title, value, isLast }: { title: string; value?: string; isLast?: boolean }) => (
@@ -39,6 +39,7 @@ export function HTProfileScreen({ navigator }: ScreenProps) {
   const { firstName, lastName, languageCode, primaryPhoneNumber } = useAppSelector(
     ({ customer }) => customer,
   );
+  const language = languages.get(languageCode ?? "");
   const isToldElsewhere = useProfileFailure(navigator);
   const { showOverlay } = htNavigation(oneAtATime(navigator));
   const changePassword = () => {
@@ -62,7 +63,7 @@ export function HTProfileScreen({ navigator }: ScreenProps) {
         </Text>
         <Fact title={I18n.t("ht_profile_first_name")} value={firstName} />
         <Fact title={I18n.t("ht_profile_last_name")} value={lastName} />
-        <Fact title={I18n.t("ht_profile_language")} value={languages.get(languageCode ?? "")} />
+        <Fact title={I18n.t("ht_profile_language")} value={language && I18n.t(language)} />
         <Link title={I18n.t("ht_profile_edit_info")} onPress={() => showOverlay(<HTEditProfile />)} />
       </View>
       <HTComponentDivider />

@@ -1,4 +1,5 @@
 import { View } from "react-native";
+import { I18n } from "../../../../src/i18n/I18n";
 import { FieldError } from "../../../../src/kit/FieldError";
 import { Text } from "../../../../src/kit/Text";
 import { Touchable } from "../../../../src/kit/Touchable";
@@ -6,6 +7,7 @@ import type { ScreenProps } from "../../../../src/navigation/screens";
 import { leftToRight } from "../../../../src/utils/leftToRight";
 import { HTScreenActionBtn } from "../../kit/HTScreenActionBtn";
 import { htNavigation } from "../../navigation/htNavigation";
+import { aroundValue } from "../../utils/aroundValue";
 import { HTOTPInput } from "../HTOTPInput";
 import { NumberPage } from "../NumberPage";
 import { styles } from "../styles";
@@ -15,19 +17,22 @@ export interface HTVerifyNumberScreenProps extends ScreenProps {
   phoneNumber: string;
 }
 
-const Attempts = ({ attempts }: { attempts?: number | string }) => (
-  <Text allowFontScaling accessibilityLiveRegion="polite" style={styles.attempts}>
-    {typeof attempts === "number" ? (
-      <>
-        {"You have "}
-        <Text style={styles.bold}>{attempts}</Text>
-        {" attempts left"}
-      </>
-    ) : (
-      attempts
-    )}
-  </Text>
-);
+function Attempts({ attempts }: { attempts?: number | string }) {
+  const [before, after] = aroundValue("ht_profile_attempts");
+  return (
+    <Text allowFontScaling accessibilityLiveRegion="polite" style={styles.attempts}>
+      {typeof attempts === "number" ? (
+        <>
+          {before}
+          <Text style={styles.bold}>{attempts}</Text>
+          {after}
+        </>
+      ) : (
+        attempts
+      )}
+    </Text>
+  );
+}
 
 /** The customer types the code that has come to the number. The last digit sends it. */
 export function HTVerifyNumberScreen({ phoneNumber, navigator }: HTVerifyNumberScreenProps) {
@@ -35,12 +40,12 @@ export function HTVerifyNumberScreen({ phoneNumber, navigator }: HTVerifyNumberS
   return (
     <NumberPage
       navigator={navigator}
-      title="Please verify your mobile number"
-      text="To use this address, enter the PIN shared with you on"
+      title={I18n.t("ht_profile_verify_number")}
+      text={I18n.t("ht_profile_enter_pin")}
       footer={
         <View style={styles.footer}>
           <Attempts attempts={attempts} />
-          <HTScreenActionBtn title="Verify" />
+          <HTScreenActionBtn title={I18n.t("ht_profile_verify_pin")} />
         </View>
       }
     >
@@ -50,15 +55,15 @@ export function HTVerifyNumberScreen({ phoneNumber, navigator }: HTVerifyNumberS
           accessibilityLabel={undefined}
           onPress={() => htNavigation(navigator).goToChangeNumber(phoneNumber)}
         >
-          <Text style={styles.link}>(Change)</Text>
+          <Text style={styles.link}>{I18n.t("ht_profile_change")}</Text>
         </Touchable>
       </View>
       <HTOTPInput digitCount={4} onInputComplete={(code) => void checkCode(code)} />
       <FieldError error={error} style={styles.errorPlace} textStyle={styles.error} />
-      <Text style={styles.text}>Didn’t receive the PIN?</Text>
+      <Text style={styles.text}>{I18n.t("ht_profile_no_pin")}</Text>
       {typeof attempts === "number" && attempts > 0 ? (
         <Touchable accessibilityLabel={undefined} onPress={() => void requestCode()} style={styles.resend}>
-          <Text style={styles.link}>Request OTP again</Text>
+          <Text style={styles.link}>{I18n.t("ht_profile_resend")}</Text>
         </Touchable>
       ) : null}
     </NumberPage>

@@ -2,13 +2,12 @@ import { useCallback, useEffect, useRef, useState } from "react";
 import { CustomerActions } from "../../../../src/account/CustomerActions";
 import { PhoneVerificationService } from "../../../../src/account/PhoneVerificationService";
 import { isRefusal } from "../../../../src/api/isRefusal";
+import { I18n } from "../../../../src/i18n/I18n";
 import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
 import { useAppDispatch } from "../../../../src/store/AppHooks";
 import { presentTexts } from "../../../../src/utils/presentTexts";
 import { useIsHere } from "../../../../src/utils/useIsHere";
 import { htNavigation } from "../../navigation/htNavigation";
-
-const TOO_MANY = "Too many attempts, please try again later";
 
 const digitsOf = (phone: string) => phone.replace(/\D/g, "");
 
@@ -45,7 +44,7 @@ export function useVerification(phone: string, navigator: ScreenNavigator) {
       // No code comes for a number that is known to be theirs.
       if (data?.isPhoneVerified) finish();
     } catch {
-      if (isHere()) setAttempts(TOO_MANY);
+      if (isHere()) setAttempts(I18n.t("ht_profile_too_many"));
     }
   }, [phone, isHere, finish]);
   useEffect(() => void requestCode(), [requestCode]);
@@ -57,7 +56,7 @@ export function useVerification(phone: string, navigator: ScreenNavigator) {
     } catch (failure) {
       const isInvalid = isRefusal(failure) || !(await isKnown(phone));
       if (!isInvalid) finish();
-      else if (isHere()) setError("Invalid code");
+      else if (isHere()) setError(I18n.t("ht_profile_invalid_code"));
     }
   };
   return { attempts, error, requestCode, checkCode };

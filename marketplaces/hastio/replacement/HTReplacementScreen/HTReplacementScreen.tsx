@@ -93,6 +93,7 @@ export const HTReplacementScreen: ScreenComponent = ({
 
   const isCancelled = ({ statusCode }: { statusCode?: string }) =>
     statusCode === HTOrderProductStatusCode.CANCELED;
+  const { currencyCode } = orderDetails;
   const products = present(orderDetails.products);
   const cancelled = products.filter(isCancelled);
   const confirmed = products.filter(
@@ -110,6 +111,7 @@ export const HTReplacementScreen: ScreenComponent = ({
             adjustmentRequest={request}
             answer={answer}
             saveProductAdjustments={saveProductAdjustments}
+            currencyCode={currencyCode}
             navigator={navigator}
           />
         ))}
@@ -118,6 +120,7 @@ export const HTReplacementScreen: ScreenComponent = ({
           <HTBasketList
             products={confirmed}
             headerTitle={I18n.t("ht_order_details_confirmed")}
+            currencyCode={currencyCode}
             navigator={navigator}
             hideActions
           />
@@ -126,6 +129,7 @@ export const HTReplacementScreen: ScreenComponent = ({
           <HTBasketList
             products={cancelled}
             headerTitle={I18n.t("ht_order_details_cancelld")}
+            currencyCode={currencyCode}
             navigator={navigator}
             hideActions
             hideCount

@@ -5,7 +5,6 @@ import { Image } from "../../../../src/kit/Image";
 import { Text } from "../../../../src/kit/Text";
 import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
-import { leftToRight } from "../../../../src/utils/leftToRight";
 import type { HTOrderData, HTTrackOrderData } from "../../orders/HTOrderData";
 import { HTReviewChangesWidgetWithTimer } from "../../orders/HTReviewChangesWidgetWithTimer";
 import { Icons } from "../../theme/Icons";
@@ -25,13 +24,13 @@ export interface TrackOrderProgressCardProps {
 const modules: Record<TrackingModule, (props: TrackOrderProgressCardProps) => ReactNode> = {
   header: ({ trackOrder }) => (
     <Text accessibilityRole="header" style={styles.title}>
-      {leftToRight(getValuesByStatus(trackOrder?.status).titleText)}
+      {getValuesByStatus(trackOrder?.status).titleText}
     </Text>
   ),
   orderStatusSubMsg: ({ trackOrder }) => (
     <View style={styles.line}>
       <Image source={Icons.clock()} style={styles.icon} />
-      <Text style={styles.text}>{leftToRight(getValuesByStatus(trackOrder?.status).descriptionText)}</Text>
+      <Text style={styles.text}>{getValuesByStatus(trackOrder?.status).descriptionText}</Text>
     </View>
   ),
   dropshipBanner: () => (
