@@ -156,7 +156,7 @@ const changes: Record<string, Change> = {
     return undefined;
   },
   "driver-notes/set": (basket, { driverNotes }) => {
-    basket.driverNotes = textFrom(driverNotes).slice(0, 300);
+    basket.driverNotes = textFrom(driverNotes);
     return undefined;
   },
   "payment/set-method": (basket, fields) => {

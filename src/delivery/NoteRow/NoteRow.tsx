@@ -15,7 +15,8 @@ interface NoteRowProps {
 }
 
 /** A note that goes with the order. */
-export function NoteRow({ title, icon, note, onPress, style }: NoteRowProps) {
+export function NoteRow({ title, icon, note: written, onPress, style }: NoteRowProps) {
+  const note = written?.trim();
   const { foodNoteEdit, plus } = ThemeManager.icons;
   return (
     <Touchable accessibilityLabel={undefined} onPress={onPress} style={[styles.row, style]}>

@@ -7,6 +7,15 @@ import { TextSheet } from "./TextSheet";
 
 beforeEach(() => providePlatform(fakePlatform()));
 
+test("a text that is handed in stays as it was typed", async () => {
+  const onSubmit = vi.fn(async () => undefined);
+  render(<TextSheet {...{ navigator: fakeNavigator(), onSubmit }} title="Note" placeholder="" />);
+  const text = ` Second gate\n${"far ".repeat(100)}`;
+  fireEvent.change(screen.getByRole("textbox"), { target: { value: text } });
+  fireEvent.click(screen.getByRole("button", { name: "common_done" }));
+  await waitFor(() => expect(onSubmit).toHaveBeenCalledExactlyOnceWith(text));
+});
+
 test("a text that needs no button counts when return ends it, without the line feed", async () => {
   const onClose = vi.fn();
   const navigator = fakeNavigator();

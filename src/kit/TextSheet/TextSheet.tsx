@@ -18,19 +18,20 @@ interface Common
   placeholder: string;
   /** What was written before. */
   text?: string;
-  maxLength: number;
   /** What becomes of the text, or doesn't. */
   disclaimer?: string;
 }
 
 /** A button hands the text in. The sheet stays for another try where that fails; otherwise closed, it forgets. */
 interface HandedIn {
+  maxLength?: number;
   onSubmit: (text: string) => Promise<unknown>;
   onClose?: undefined;
 }
 
 /** The text counts however the sheet closes. Return ends the writing. */
 interface Kept {
+  maxLength: number;
   onClose: (text: string) => void;
   onSubmit?: undefined;
 }
@@ -51,7 +52,7 @@ export function TextSheet(props: TextSheetProps) {
   const submit = async () => {
     setSending(true);
     try {
-      await onSubmit?.(text.trim());
+      await onSubmit?.(text);
       Keyboard.dismiss();
       sheet.current?.close();
     } catch {

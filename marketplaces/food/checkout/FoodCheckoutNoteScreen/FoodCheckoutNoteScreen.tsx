@@ -13,13 +13,14 @@ export interface FoodCheckoutNoteScreenProps extends ScreenProps {
 }
 
 /** Writes a note to the rider or the restaurant. */
-export const FoodCheckoutNoteScreen = ({ note, ...rest }: FoodCheckoutNoteScreenProps) => (
+export const FoodCheckoutNoteScreen = ({ note, onSubmit, ...rest }: FoodCheckoutNoteScreenProps) => (
   <TextSheet
     {...rest}
     text={note}
     maxLength={500}
     isFading
     animationDuration={350}
+    onSubmit={(text) => onSubmit(text.trim())}
     emptyAreaStyle={styles.backdrop}
   />
 );

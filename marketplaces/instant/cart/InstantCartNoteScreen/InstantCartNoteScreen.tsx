@@ -8,14 +8,13 @@ export interface InstantCartNoteScreenProps extends ScreenProps {
   onSubmit: (note: string) => void;
 }
 
-/** Writes to the rider. */
+/** Writes to the rider, who gets it as it was typed. */
 export const InstantCartNoteScreen = ({ navigator, note, onSubmit }: InstantCartNoteScreenProps) => (
   <TextSheet
     navigator={navigator}
     title={I18n.t("instant_delivery_instructions")}
     placeholder={I18n.t("instant_delivery_instructions_placeholder")}
     text={note}
-    maxLength={300}
     onSubmit={async (text) => onSubmit(text)}
   />
 );
