@@ -1,4 +1,5 @@
 import { PaymentMethods } from "../../../src/payment/PaymentMethods";
+import type { InstantCartData } from "./InstantCartData";
 import type { PaymentMethodRequest } from "./InstantCartService";
 
 const { NO_PAYMENT } = PaymentMethods;
@@ -10,6 +11,14 @@ export const creditsBeside = (
   balance: number | undefined,
 ): number | undefined =>
   paymentMethodCode === NO_PAYMENT || balance === undefined || balance < due ? walletAmount : 0;
+
+/** How much of a cart its credits pay. */
+export const paidByCredits = ({ orderTotal = 0, walletAmount = 0 }: Partial<InstantCartData>): number =>
+  Math.max(0, Math.min(walletAmount, orderTotal));
+
+/** What is left to pay once the credits have gone towards it. */
+export const dueOf = (cart: Partial<InstantCartData>): number =>
+  Math.round(((cart.orderTotal ?? 0) - paidByCredits(cart)) * 100) / 100;
 
 /** How `due` is paid after a press on the credits' switch. */
 export function switchCredits(

@@ -34,6 +34,8 @@ export const texts = {
   instant_empty_payment_cards: ["You haven't saved a card yet.", "لم تحفظ أي بطاقة بعد."],
   instant_add_new_card: ["Add a new card", "إضافة بطاقة جديدة"],
   instant_add_new_card_title: ["New card", "بطاقة جديدة"],
+  instant_from_credits: ["From your credits", "من رصيدك"],
+  instant_left_to_pay: ["Left to pay", "المتبقي للدفع"],
   instant_use_credits: ["Use your credits: %{price}", "استخدم رصيدك: %{price}"],
 
   instant_sign_in_to_order: ["Sign in to order", "سجّل الدخول للطلب"],

@@ -7,15 +7,18 @@ import { type ApplePayInvoice, ApplePayManager } from "../ApplePayManager";
 interface ApplePayProps
   extends Pick<ApplePayButtonProps, "disabled" | "height" | "buttonStyle" | "borderRadius" | "style"> {
   invoice: ApplePayInvoice;
+  /** Says no where something else comes before the payment. */
+  isReady?: () => boolean;
   /** Gets what pays, and the amount that the customer has approved: the invoice may have changed meanwhile. */
   onPay: (token: string, approved: number) => void;
 }
 
 /** Has the phone's wallet pay what is due. Says by itself why it doesn't. */
-export function ApplePay({ invoice, onPay, ...look }: ApplePayProps) {
+export function ApplePay({ invoice, isReady, onPay, ...look }: ApplePayProps) {
   const currencyCode = useAppSelector(({ settings }) => settings.country.currencyCode);
   const approved = useRef(0);
   const ask = () => {
+    if (isReady?.() === false) return;
     approved.current = invoice.total;
     void ApplePayManager.initializePayment({ invoice, currencyCode });
   };

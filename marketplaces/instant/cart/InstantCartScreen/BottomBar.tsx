@@ -20,7 +20,7 @@ import { appStore } from "../../../../src/store/appStore";
 import { CustomerState } from "../../../../src/store/states";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
-import type { InstantCartData } from "../InstantCartData";
+import { dueOf } from "../credits";
 import { instantBasket } from "../InstantCartService";
 import { InstantDeliveryFeeTracker } from "../InstantDeliveryFeeTracker";
 import { InstantETA } from "../InstantETA";
@@ -32,14 +32,12 @@ interface Props {
   cart: InstantCart;
   order: ReturnType<typeof useInstantOrder>;
   choosePayment: () => void;
+  /** Says whether a tip that was just typed comes first. */
+  settleTip: () => boolean;
 }
 
 const useAddress = () =>
   useAppSelector(({ address }) => address.addresses.find(({ defaultShipping }) => defaultShipping));
-
-/** What is left to pay once the credits have gone towards it. */
-const dueOf = ({ orderTotal = 0, walletAmount = 0 }: Partial<InstantCartData>) =>
-  Math.max(0, Math.round((orderTotal - walletAmount) * 100) / 100);
 
 /** Where the order goes, when it comes, and the press that places it. */
 export function BottomBar(props: Props) {
@@ -115,7 +113,7 @@ function verify(navigator: ScreenNavigator, { config, loadData }: InstantCart): 
   );
 }
 
-function PlaceOrderButton({ navigator, cart, order, choosePayment }: Props) {
+function PlaceOrderButton({ navigator, cart, order, choosePayment, settleTip }: Props) {
   const data = useAppSelector(({ instantCart }) => instantCart.cartData);
   const isSignedIn = useAppSelector(({ customer }) => customer.status === CustomerState.SIGNED_IN);
   const currency = useAppSelector(({ settings }) => settings.country.currencyName);
@@ -147,15 +145,24 @@ function PlaceOrderButton({ navigator, cart, order, choosePayment }: Props) {
       if (approved === dueOf(appStore.getState()?.instantCart.cartData ?? {})) order.order({ applePayToken });
       else showGenericError(I18n.t("instant_total_changed"));
     };
-    return <ApplePay invoice={{ total: due }} disabled={isChanging} borderRadius={10} onPay={pay} />;
+    return (
+      <ApplePay
+        invoice={{ total: due }}
+        disabled={isChanging}
+        borderRadius={10}
+        isReady={() => !settleTip()}
+        onPay={pay}
+      />
+    );
   }
   const brand = cards.find(({ id }) => id === paymentToken)?.ccType;
   const isCodeMissing =
     paymentMethodCode === PaymentMethods.CC && Validation.getCVVErrorFromType(cvv, brand) !== undefined;
-  return button(
-    I18n.t("instant_place_order", { price: getFormattedPrice(due, currency) }),
-    isCodeMissing ? askForCode : () => order.order({ cvv: cvv || undefined }),
-  );
+  return button(I18n.t("instant_place_order", { price: getFormattedPrice(due, currency) }), () => {
+    if (settleTip()) return;
+    if (isCodeMissing) askForCode();
+    else order.order({ cvv: cvv || undefined });
+  });
 }
 
 const styles = StyleSheet.create({

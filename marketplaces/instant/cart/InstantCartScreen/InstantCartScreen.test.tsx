@@ -192,6 +192,38 @@ test.each(["", null])(
   },
 );
 
+test("a tip that was typed and not handed in counts before the order goes off", async () => {
+  const own: Partial<InstantCartData> = {
+    paymentMethodCode: "tabby",
+    driverTipTitle: "Thank your rider",
+    driverTipOptions: [{ type: "custom", text: "Another", amount: 0 }],
+  };
+  const tipped = {
+    ...cart,
+    ...own,
+    orderTotal: 27,
+    driverTipDetails: { type: "custom" as const, amount: 7 },
+  };
+  const { bodies } = await open({ "driver-tip/set": tipped }, own);
+  const type = (value: string) =>
+    fireEvent.change(screen.getByLabelText("Your own amount"), { target: { value } });
+  await press("Another", "radio");
+  type("500");
+  await order();
+  expect(screen.getByText("Please choose between 1 and 100.")).toBeDefined();
+  expect(bodies("driver-tip/set")).toEqual([]);
+  type("7");
+  await order();
+  await settle(1000);
+  expect([bodies("driver-tip/set"), bodies("order/place")]).toEqual([
+    [{ driverTip: 7, saveDriverTip: false }],
+    [],
+  ]);
+  await press(/Place order.*27/);
+  await settle(2000);
+  expect(bodies("order/place")).toEqual([{ total: 27 }]);
+});
+
 test("one more, pressed just before ordering, belongs to the order", async () => {
   const dearer = { ...cart, items: [{ sku: "milk", qty: 3, price: 30 }], orderTotal: 30 };
   const { bodies, store } = await open({ "item/set-qty": dearer });

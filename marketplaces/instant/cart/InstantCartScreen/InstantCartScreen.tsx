@@ -31,7 +31,7 @@ import { ItemsSection } from "./ItemsSection";
 import { PaymentSection } from "./PaymentSection";
 import { CouponRow, GiftingRow } from "./Rows";
 import { SummarySection } from "./SummarySection";
-import { TipSection } from "./TipSection";
+import { type TipHandle, TipSection } from "./TipSection";
 import { useInstantCart } from "./useInstantCart";
 import { useInstantOrder } from "./useInstantOrder";
 import { useMembershipOffer } from "./useMembershipOffer";
@@ -43,7 +43,7 @@ export const InstantCartScreen: ScreenComponent = ({ navigator }: ScreenProps) =
   </StillWhileCovered>
 );
 
-const PAYMENT = "payment";
+const [PAYMENT, TIP] = ["payment", "tip"];
 const page = { canonicalUrl: "/cart", plx: "page_cart", pageName: "page_cart" };
 
 const row = (key: string, render: () => React.ReactNode) =>
@@ -51,6 +51,7 @@ const row = (key: string, render: () => React.ReactNode) =>
 
 function Cart({ navigator }: { navigator: ScreenNavigator }) {
   const list = useRef<CompoundFlatListHandle>(null);
+  const tip = useRef<TipHandle>(null);
   const { handler, referenceOf } = useVisibility();
   const cart = useInstantCart(navigator);
   const { loadData, cards, setMethod, addCard } = cart;
@@ -94,6 +95,11 @@ function Cart({ navigator }: { navigator: ScreenNavigator }) {
     if (code !== InstantCartCTACodes.BUNDLE_MODAL) return;
     const modal = appStore.getState()?.instantCart.cartData.bundleModal;
     void opener.showOverlay({ screen: "zarn.InstantBundlesSummaryScreen", passProps: { modal } });
+  };
+  const settleTip = () => {
+    const isOpen = tip.current?.settle() === true;
+    if (isOpen) list.current?.scrollToItemKey(TIP);
+    return isOpen;
   };
   useMembershipOffer(navigator, cart.loads > 0);
   const order = useInstantOrder(navigator, { loadData, choosePayment, forgetCode: () => cart.setCvv("") });
@@ -154,14 +160,14 @@ function Cart({ navigator }: { navigator: ScreenNavigator }) {
                   ),
                 }),
                 row("coupon", () => <CouponRow navigator={navigator} onChange={() => loadData(true)} />),
-                row("tip", () => <TipSection navigator={navigator} loads={cart.loads} />),
+                row(TIP, () => <TipSection ref={tip} navigator={navigator} loads={cart.loads} />),
                 row(PAYMENT, () => <PaymentSection cart={cart} choosePayment={choosePayment} />),
                 row("summary", () => <SummarySection navigator={navigator} onCTAPress={onCTAPress} />),
                 row("delivery", () => <DeliverySection navigator={navigator} />),
                 row("gifting", () => <GiftingRow navigator={navigator} />),
               ]}
             />
-            <BottomBar navigator={navigator} cart={cart} order={order} choosePayment={choosePayment} />
+            <BottomBar {...{ navigator, cart, order, choosePayment, settleTip }} />
           </>
         )}
       </FeedbackView>

@@ -1,13 +1,14 @@
 import type { ReactNode } from "react";
 import { View } from "react-native";
+import { StaticImage } from "../../../../src/kit/StaticImage";
 import { Text } from "../../../../src/kit/Text";
 import { Touchable } from "../../../../src/kit/Touchable";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 
 interface Props {
   title: string;
-  /** At the end of the title's line. */
-  link?: { text: string | undefined; onPress: () => void };
+  /** At the end of the title's line. The address of a picture takes the place of its text. */
+  link?: { text: string | undefined; picture?: string; onPress: () => void };
   /** Reaches from edge to edge. */
   isWide?: boolean;
   children: ReactNode;
@@ -22,9 +23,13 @@ export const Section = ({ title, link, isWide, children }: Props) => (
       </Text>
       {link?.text ? (
         <Touchable accessibilityLabel={`${title}: ${link.text}`} onPress={link.onPress}>
-          <Text allowFontScaling style={styles.link}>
-            {link.text}
-          </Text>
+          {link.picture ? (
+            <StaticImage url={link.picture} width={22} />
+          ) : (
+            <Text allowFontScaling style={styles.link}>
+              {link.text}
+            </Text>
+          )}
         </Touchable>
       ) : null}
     </View>

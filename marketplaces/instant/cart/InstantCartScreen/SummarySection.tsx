@@ -1,8 +1,12 @@
 import { AnalyticsZAT } from "../../../../src/analytics/AnalyticsZAT";
+import { getFormattedPrice } from "../../../../src/i18n/getFormattedPrice";
 import { I18n } from "../../../../src/i18n/I18n";
 import { oneAtATime } from "../../../../src/navigation/oneAtATime";
 import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
 import { useAppSelector } from "../../../../src/store/AppHooks";
+import { present } from "../../../../src/utils/present";
+import { dueOf, paidByCredits } from "../credits";
+import type { InstantSummaryRow } from "../InstantCartData";
 import { InstantOrderSummary } from "../InstantOrderSummary";
 import { Section } from "./Section";
 
@@ -13,10 +17,21 @@ interface Props {
 
 /** What the cart comes to. */
 export function SummarySection({ navigator, onCTAPress }: Props) {
-  const orderSummary = useAppSelector(({ instantCart }) => instantCart.cartData.orderSummary);
-  const banners = useAppSelector(({ instantCart }) => instantCart.cartData.summaryBanners);
-  const subtotal = useAppSelector(({ instantCart }) => instantCart.cartData.orderSubtotal);
-  const fees = useAppSelector(({ instantCart }) => instantCart.cartData.feeDescription);
+  const cart = useAppSelector(({ instantCart }) => instantCart.cartData);
+  const currency = useAppSelector(({ settings }) => settings.country.currencyName);
+  const { summaryBanners: banners, orderSubtotal: subtotal, feeDescription: fees } = cart;
+  const credits = paidByCredits(cart);
+  const payment: readonly InstantSummaryRow[] =
+    credits > 0
+      ? [
+          { title: I18n.t("instant_from_credits"), value: getFormattedPrice(-credits, currency) },
+          {
+            title: I18n.t("instant_left_to_pay"),
+            value: getFormattedPrice(dueOf(cart), currency),
+            isTotal: true,
+          },
+        ]
+      : [];
   const explain = () => {
     AnalyticsZAT.trackPage("fees_modal");
     void oneAtATime(navigator).showOverlay({
@@ -31,7 +46,7 @@ export function SummarySection({ navigator, onCTAPress }: Props) {
   return (
     <Section title={I18n.t("instant_order_summary")} link={{ text: fees?.label, onPress: explain }}>
       <InstantOrderSummary
-        orderSummary={orderSummary}
+        orderSummary={[...present(cart.orderSummary), ...payment]}
         banners={banners}
         onCTAPress={onCTAPress}
         onNudgeClick={() => AnalyticsZAT.track("nudge_click", { lc: "cart", tot: subtotal })}

@@ -1,3 +1,4 @@
+import { type Ref, useImperativeHandle } from "react";
 import { View } from "react-native";
 import { I18n } from "../../../../src/i18n/I18n";
 import { Button } from "../../../../src/kit/Button";
@@ -15,19 +16,32 @@ import { present } from "../../../../src/utils/present";
 import { Section } from "./Section";
 import { useTip } from "./useTip";
 
+export interface TipHandle {
+  /** Sends an amount that was typed and not handed in. Says whether there was any: then the total isn't known yet. */
+  settle: () => boolean;
+}
+
 interface Props {
+  ref?: Ref<TipHandle>;
   navigator: ScreenNavigator;
   /** Counts the loads of the cart. */
   loads: number;
 }
 
 /** Thanks the rider. */
-export function TipSection({ navigator, loads }: Props) {
+export function TipSection({ ref, navigator, loads }: Props) {
   const { driverTipTitle, driverTipOptions, currencyText } = useAppSelector(
     ({ instantCart }) => instantCart.cartData,
   );
   const tip = useTip(loads);
   const { details, isBlocked, isOutside, isSending } = tip;
+  const picture = details.showModalIcon;
+  useImperativeHandle(ref, () => ({
+    settle() {
+      if (tip.isOpen) void tip.submit();
+      return tip.isOpen;
+    },
+  }));
   if (!driverTipTitle) return null;
   const options = present(driverTipOptions);
   const chosen = options.find(tip.isChosen);
@@ -40,7 +54,7 @@ export function TipSection({ navigator, loads }: Props) {
     <Section
       isWide
       title={driverTipTitle}
-      link={details.tipModal ? { text: I18n.t("instant_more_about_it"), onPress: explain } : undefined}
+      link={picture ? { text: I18n.t("instant_more_about_it"), picture, onPress: explain } : undefined}
     >
       <ChoiceChips
         accessibilityLabel={driverTipTitle}

@@ -20,14 +20,21 @@ export function useTip(loads: number) {
   /** The digits of an own amount. */
   const [driverTip, setDriverTip] = useState("");
   const [customPressed, setCustomPressed] = useState(false);
+  /** The own amount that the server knows. */
+  const [known, setKnown] = useState(0);
   const [isSending, setSending] = useState(false);
   const least = Math.max(LEAST, driverTipMin);
   const most = Math.min(MOST, driverTipMax);
   const isOutside = (digits: string) => digits !== "" && (Number(digits) < least || Number(digits) > most);
 
+  const enter = (digits: string) => {
+    setDriverTip(digits);
+    setCustomPressed(true);
+  };
   const hold = (digits: string, isCustom = false) => {
     setDriverTip(digits);
     setCustomPressed(isCustom);
+    setKnown(Number(digits));
   };
   const send = (amount: number, saveDriverTip = details.saveDriverTip === true) =>
     new Promise<void>((resolve) => {
@@ -36,6 +43,7 @@ export function useTip(loads: number) {
         if (isHere()) {
           setSending(false);
           if (answer?.driverTipDetails?.type === FIXED) hold("");
+          else if (answer) setKnown(amount);
         }
         resolve();
       };
@@ -74,14 +82,16 @@ export function useTip(loads: number) {
     isOutside: isOutside(driverTip),
     isBlocked,
     isChosen,
+    /** An own amount was typed, and nothing has come of it yet. */
+    isOpen: customPressed && Number(driverTip) !== known,
     async choose(option: InstantTipOption) {
-      if (option.type !== FIXED) return hold("", true);
+      if (option.type !== FIXED) return enter("");
       // The chosen one again takes it back.
       const amount = isChosen(option) ? 0 : (option.amount ?? 0);
       hold("");
       await send(amount);
     },
-    type: (text: string) => hold(FormUtils.toLatinDigits(text).replace(/\D/g, ""), true),
+    type: (text: string) => enter(FormUtils.toLatinDigits(text).replace(/\D/g, "")),
     async submit() {
       if (isOutside(driverTip)) return;
       if (driverTip === "") hold("");

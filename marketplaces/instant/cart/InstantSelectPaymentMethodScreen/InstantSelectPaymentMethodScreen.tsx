@@ -9,6 +9,7 @@ import { Overlay, type OverlayHandle } from "../../../../src/kit/Overlay";
 import { StaticImage } from "../../../../src/kit/StaticImage";
 import { Text } from "../../../../src/kit/Text";
 import type { ScreenProps } from "../../../../src/navigation/screens";
+import { getPaymentMethodData } from "../../../../src/payment/getPaymentMethodData";
 import { PaymentCardService } from "../../../../src/payment/PaymentCardService";
 import { PaymentChooser } from "../../../../src/payment/PaymentChooser";
 import { type PaymentMethod, PaymentMethods } from "../../../../src/payment/PaymentMethods";
@@ -83,12 +84,13 @@ export function InstantSelectPaymentMethodScreen(props: InstantSelectPaymentMeth
       />
     </View>
   );
-  const renderOption = ({ code, desc, note, isActive }: InstantPaymentOption) => (
+  const renderOption = ({ code, iconCode, desc, note, isActive }: InstantPaymentOption) => (
     <PaymentChooser
       methods={[
         {
           code,
           title: undefined,
+          icon: getPaymentMethodData(iconCode || code).image,
           note: (
             <View style={styles.texts}>
               <HtmlView value={desc} stylesheet={{ p: styles.option }} />
