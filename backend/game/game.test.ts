@@ -1,6 +1,6 @@
 // @vitest-environment node
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
-import type { LeagueHomeData, ZURMatchScore } from "../../src/game/LeagueData";
+import type { LeagueHomeData, ScheduleData, ZURMatchScore } from "../../src/game/LeagueData";
 import type { MatchesData, ZURMatch, ZURRewardsData } from "../../src/game/PredictionData";
 import { ask } from "../testing";
 
@@ -46,6 +46,23 @@ test.each([
   const score: ZURMatchScore = (await game(`streaming/score/${live?.matchId}`)).data;
   expect([score.scoreTeam1, score.scoreTeam2]).toEqual([score.team1Goals?.length, score.team2Goals?.length]);
   expect((await game(`streaming/score/${schedule[1]?.matchId}`)).data).toBeNull();
+});
+
+test.each([
+  ["en-ae", "2026-05-15T20:10:00Z"],
+  ["en-sa", "2026-05-15T20:30:00Z"],
+  ["en-sa", "2026-05-15T21:30:00Z"],
+])("for %s at %s each match stands under its own day, by the clocks there", async (locale, now) => {
+  vi.setSystemTime(new Date(now));
+  await signIn("+971501234567");
+  const timeZone = locale === "en-sa" ? "Asia/Riyadh" : "Asia/Dubai";
+  const day = new Intl.DateTimeFormat("sv-SE", { dateStyle: "short", timeZone });
+  const { days = [] }: MatchesData = (await game("matches", undefined, locale)).data;
+  const fixtures: ScheduleData = (await game("streaming/schedule", undefined, locale)).data;
+  expect(days.find(({ status }) => status === "Present")?.date).toBe(day.format(Date.now()));
+  for (const { date, matches = [] } of [...days, ...(fixtures.days ?? [])]) {
+    for (const { matchTime } of matches) expect(day.format(Date.parse(matchTime ?? ""))).toBe(date);
+  }
 });
 
 test("a right score brings three trophies once the match is over, and then takes no other", async () => {

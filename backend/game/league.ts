@@ -6,6 +6,7 @@ import type {
   ZURPeakStat,
 } from "../../src/game/LeagueData";
 import type { FixtureDay, Standing } from "../../src/game/wire";
+import { localDay } from "../clock";
 import type { Call } from "../http";
 import { cdn } from "../pictures/addresses";
 import type { Language, Words } from "../words";
@@ -13,8 +14,8 @@ import { type Club, clubs, crestOf, teamOf } from "./clubs";
 import { leagueCms } from "./pages";
 import { goalLines, goalsOf, lineupOf, scoreOf, statsOf, timelineOf } from "./play";
 import { type Player, squadOf } from "./players";
-import { dayTitle, isoDate } from "./predictions";
-import { dateOf, dayNow, isBreak, type Match, phaseOf, type Season, seasonOf } from "./season";
+import { dayTitle } from "./predictions";
+import { calendarOf, isBreak, type Match, phaseOf, type Season, seasonOf } from "./season";
 import { mainVideos, otherVideos, videoIdOf } from "./videos";
 
 /** A match with its score, for a card. */
@@ -41,7 +42,7 @@ function cardOf(match: Match, language: Language): ZURMatchScore {
 
 /** All that is known of a match; nothing before it begins. */
 export function scoreAnswer(id: string, call: Call): ZURMatchScore | null {
-  const match = seasonOf(call).matches.get(Number(id));
+  const match = seasonOf(call).get(Number(id));
   if (!match || phaseOf(match) === "ahead") return null;
   const { language } = call;
   return {
@@ -60,25 +61,24 @@ export function scoreAnswer(id: string, call: Call): ZURMatchScore | null {
 }
 
 export function scheduleAnswer(call: Call): ScheduleData {
-  const season = seasonOf(call);
-  const today = dayNow(season);
-  const days = season.days
-    .filter(({ day, matches }) => matches.length > 0 && day > today - 14 && day < today + 30)
-    .map(({ day, matches }): FixtureDay => {
-      const date = dateOf(season, day);
-      return {
-        date: isoDate(date),
-        title: dayTitle(date, call.language),
-        isCurrentDay: day === today,
-        matches: matches.map((match) => cardOf(match, call.language)),
-      };
-    });
+  const { country, language } = call;
+  const today = localDay(country);
+  const days = calendarOf(seasonOf(call), country, 13, 29)
+    .filter(({ matches }) => matches.length > 0)
+    .map(
+      ({ date, matches }): FixtureDay => ({
+        date,
+        title: dayTitle(date, language),
+        isCurrentDay: date === today,
+        matches: matches.map((match) => cardOf(match, language)),
+      }),
+    );
   return { days, cms: leagueCms(call) };
 }
 
 /** What is on, what comes next and how the last ones ended. */
 function nextMatches(season: Season): Match[] {
-  const matches = [...season.matches.values()].sort((a, b) => a.kickOff - b.kickOff);
+  const matches = [...season.values()].sort((a, b) => a.kickOff - b.kickOff);
   const comes = matches.findIndex((match) => phaseOf(match) !== "over");
   return [...matches.slice(comes, comes + 5), ...matches.slice(Math.max(0, comes - 2), comes).reverse()];
 }
@@ -94,11 +94,11 @@ export const homeAnswer = (call: Call): LeagueHomeData => ({
 
 const isOver = (match: Match) => phaseOf(match) === "over";
 
-function standingsOf({ matches }: Season, language: Language): Standing[] {
+function standingsOf(season: Season, language: Language): Standing[] {
   const table = new Map(
     clubs.map((club) => [club, { played: 0, won: 0, drawn: 0, lost: 0, goalDifference: 0, points: 0 }]),
   );
-  for (const match of [...matches.values()].filter(isOver)) {
+  for (const match of [...season.values()].filter(isOver)) {
     const [home, away] = scoreOf(match);
     for (const [club, difference] of [
       [match.home, home - away],
@@ -152,7 +152,7 @@ const peak = (
 export function leaderboardAnswer(call: Call): LeaderboardData {
   const season = seasonOf(call);
   const { language } = call;
-  const sides = [...season.matches.values()]
+  const sides = [...season.values()]
     .filter(isOver)
     .flatMap((match) => [0, 1].map((side) => ({ match, side: side as 0 | 1 })));
   const scorers = sides.flatMap(({ match, side }) =>

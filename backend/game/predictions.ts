@@ -10,6 +10,7 @@ import type {
 import { winners } from "../../src/game/wire";
 import { type Account, accountOf } from "../accounts";
 import { chance } from "../catalog/chance";
+import { localDay } from "../clock";
 import { countries } from "../countries";
 import { badRequest, type Call, type Fields } from "../http";
 import { cdn } from "../pictures/addresses";
@@ -17,7 +18,7 @@ import type { Country, Language, Words } from "../words";
 import { findClub, teamOf } from "./clubs";
 import { gameCms } from "./pages";
 import { scoreOf } from "./play";
-import { dateOf, dayNow, type Match, phaseOf, type Season, seasonOf } from "./season";
+import { calendarOf, dayAfter, dayLength, type Match, phaseOf, type Season, seasonOf } from "./season";
 
 type Score = [number, number];
 
@@ -34,11 +35,12 @@ const future = 24;
 const open = 7;
 
 /** Layla has played for a while, and knows something of football. */
-function firstGuesses({ matches }: Season): Map<number, Score> {
+function firstGuesses(season: Season): Map<number, Score> {
   const guesses = new Map<number, Score>();
-  for (const match of matches.values()) {
+  const since = Date.now() - past * dayLength;
+  for (const match of season.values()) {
     const luck = chance(`layla ${match.id}`);
-    if (match.day < -past || match.day > 0 || phaseOf(match) === "ahead" || luck > 0.8) continue;
+    if (match.kickOff < since || phaseOf(match) === "ahead" || luck > 0.8) continue;
     const [home, away] = scoreOf(match);
     guesses.set(match.id, luck < 0.2 ? [home, away] : luck < 0.5 ? [home + 1, away + 1] : [1, 2]);
   }
@@ -64,13 +66,13 @@ function trophies(match: Match, guess?: Score): number {
   return match.isDouble ? 2 * won : won;
 }
 
-const dateWords = (date: Date, language: Language, options: Intl.DateTimeFormatOptions) =>
-  new Intl.DateTimeFormat(language === "ar" ? "ar-AE-u-nu-latn" : "en-GB", options).format(date);
+const dateWords = (date: string, language: Language, options: Intl.DateTimeFormatOptions) =>
+  new Intl.DateTimeFormat(language === "ar" ? "ar-AE-u-nu-latn" : "en-GB", {
+    ...options,
+    timeZone: "UTC",
+  }).format(Date.parse(date));
 
-export const isoDate = (date: Date) =>
-  dateWords(date, "en", { dateStyle: "short" }).split("/").reverse().join("-");
-
-export const dayTitle = (date: Date, language: Language) =>
+export const dayTitle = (date: string, language: Language) =>
   dateWords(date, language, { weekday: "long", day: "numeric", month: "long" });
 
 const messages: Record<string, Words> = {
@@ -91,7 +93,7 @@ function matchOf(match: Match, { predictions, favoriteTeam }: Player, language: 
   const status = () => {
     if (phase === "ahead") {
       if (guess) return "Predicted";
-      return match.kickOff - Date.now() < open * 86_400_000 ? "Predict now" : "Locked";
+      return match.kickOff - Date.now() < open * dayLength ? "Predict now" : "Locked";
     }
     if (!guess) return "Not predicted";
     if (phase === "live") return "Predicted";
@@ -118,33 +120,29 @@ function matchOf(match: Match, { predictions, favoriteTeam }: Player, language: 
 }
 
 function daysOf(call: Call, player: Player): MatchDay[] {
-  const season = seasonOf(call);
-  const { language } = call;
-  const today = dayNow(season);
-  return season.days
-    .filter(({ day }) => day >= today - past && day <= today + future)
-    .map(({ day, round, matches }): MatchDay => {
-      const date = dateOf(season, day);
-      const shown = matches.map((match) => matchOf(match, player, language));
-      const opening = dateOf(season, day - open);
-      const isLocked = shown.length > 0 && shown.every(({ status }) => status === "Locked");
-      return {
-        date: isoDate(date),
-        formattedDate: dayTitle(date, language),
-        day: String(date.getDate()),
-        month: dateWords(date, language, { month: "short" }),
-        status: day < today ? "Past" : day === today ? "Present" : "Future",
-        stage: { en: `Round ${round}`, ar: `الجولة ${round}` }[language],
-        badge: shown.reduce((sum, { wonBadge = 0 }) => sum + wonBadge, 0),
-        matchUnlockMessage: isLocked
-          ? { en: `Opens on ${dayTitle(opening, language)}`, ar: `تُفتح يوم ${dayTitle(opening, language)}` }[
-              language
-            ]
-          : "",
-        showShareCta: shown.length > 0 && !isLocked,
-        matches: shown,
-      };
-    });
+  const { country, language } = call;
+  const today = localDay(country);
+  return calendarOf(seasonOf(call), country, past, future).map(({ date, round, matches }): MatchDay => {
+    const shown = matches.map((match) => matchOf(match, player, language));
+    const opening = dayAfter(date, -open);
+    const isLocked = shown.length > 0 && shown.every(({ status }) => status === "Locked");
+    return {
+      date,
+      formattedDate: dayTitle(date, language),
+      day: String(Number(date.slice(-2))),
+      month: dateWords(date, language, { month: "short" }),
+      status: date < today ? "Past" : date === today ? "Present" : "Future",
+      stage: { en: `Round ${round}`, ar: `الجولة ${round}` }[language],
+      badge: shown.reduce((sum, { wonBadge = 0 }) => sum + wonBadge, 0),
+      matchUnlockMessage: isLocked
+        ? { en: `Opens on ${dayTitle(opening, language)}`, ar: `تُفتح يوم ${dayTitle(opening, language)}` }[
+            language
+          ]
+        : "",
+      showShareCta: shown.length > 0 && !isLocked,
+      matches: shown,
+    };
+  });
 }
 
 /** With so many trophies a level begins, and so many dirhams it brings. */
@@ -167,7 +165,7 @@ interface Standing {
 
 function standingOf(call: Call, { predictions }: Player): Standing {
   const standing = { total: 0, exact: 0, winner: 0, predicted: predictions.size, played: 0 };
-  for (const match of seasonOf(call).matches.values()) {
+  for (const match of seasonOf(call).values()) {
     if (phaseOf(match) !== "over") continue;
     standing.played += 1;
     const guess = predictions.get(match.id);
@@ -235,9 +233,9 @@ const isGoals = (value: unknown): value is number =>
 
 export function predict(call: Call, { matchId, scoreTeam1, scoreTeam2 }: Fields): PredictionData {
   const player = playerOf(call);
-  const match = seasonOf(call).matches.get(Number(matchId));
+  const match = seasonOf(call).get(Number(matchId));
   if (!match || !isGoals(scoreTeam1) || !isGoals(scoreTeam2)) throw badRequest();
-  if (phaseOf(match) !== "ahead" || match.kickOff - Date.now() >= open * 86_400_000) {
+  if (phaseOf(match) !== "ahead" || match.kickOff - Date.now() >= open * dayLength) {
     throw badRequest("This match takes no predictions now.", "لا تقبل هذه المباراة توقعات الآن.");
   }
   player.predictions.set(match.id, [scoreTeam1, scoreTeam2]);

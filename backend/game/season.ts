@@ -1,18 +1,18 @@
 import { chance } from "../catalog/chance";
+import { localDay, momentOf } from "../clock";
 import { perVisitor } from "../visits";
+import type { Country } from "../words";
 import { type Club, clubs } from "./clubs";
 
 const minute = 60_000;
 const hour = 60 * minute;
-const day = 24 * hour;
+export const dayLength = 24 * hour;
 
 /** With its break. */
 const matchLength = 105 * minute;
 
 export interface Match {
   id: number;
-  /** Numbered from the customer's first day, which is 0. */
-  day: number;
   round: number;
   home: Club;
   away: Club;
@@ -21,11 +21,13 @@ export interface Match {
   isDouble: boolean;
 }
 
-export interface Season {
-  /** Midnight of the first day. */
-  start: number;
-  days: readonly { day: number; round: number; matches: readonly Match[] }[];
-  matches: ReadonlyMap<number, Match>;
+export type Season = ReadonlyMap<number, Match>;
+
+export interface MatchDay {
+  /** "2026-12-24" */
+  date: string;
+  round: number;
+  matches: readonly Match[];
 }
 
 const rounds = 2 * (clubs.length - 1);
@@ -55,47 +57,58 @@ function kickOffsToday(now: number): number[] {
   return [round - 3 * hour, round - 35 * minute, round + 2 * hour];
 }
 
+/** The league plays by the Gulf's clocks. */
+const league: Country = "AE";
+
+/** The day so many days after another. */
+export const dayAfter = (date: string, count: number) =>
+  new Date(Date.parse(date) + count * dayLength).toISOString().slice(0, 10);
+
 function plan(): Season {
   const now = Date.now();
-  const start = new Date(now).setHours(0, 0, 0, 0);
+  const firstDay = localDay(league, now);
   const today = kickOffsToday(now);
-  const days = Array.from({ length: rounds }, (_, round) => {
+  const matches = Array.from({ length: rounds }, (_, round) => {
     const pairs = pairsOf(round);
     let next = 0;
-    return matchesOnDay.map((count, index) => {
+    return matchesOnDay.flatMap((count, index) => {
       const number = (round - roundsBefore) * matchesOnDay.length + index - 1;
-      // Noon finds the day also where clocks change in between.
-      const midnight = new Date(start + number * day + 12 * hour).setHours(0, 0, 0, 0);
-      const matches = Array.from({ length: count }, (_, place): Match => {
+      const date = dayAfter(firstDay, number);
+      return Array.from({ length: count }, (_, place): Match => {
         const [home, away] = pairs[next++] as [Club, Club];
         const hours = kickOffHours[place + kickOffHours.length - count] ?? 20;
         return {
           id: 1000 + round * 10 + next,
-          day: number,
           round: round + 1,
           home,
           away,
-          kickOff: number === 0 ? (today[place] ?? now) : midnight + hours * hour,
+          kickOff: number === 0 ? (today[place] ?? now) : momentOf(`${date}T${hours}:00`, league),
           isDouble: chance(`double ${round} ${next}`) < 0.2,
         };
       });
-      return { day: number, round: round + 1, matches };
     });
   }).flat();
-  return {
-    start,
-    days,
-    matches: new Map(days.flatMap(({ matches }) => matches.map((match) => [match.id, match]))),
-  };
+  return new Map(matches.map((match) => [match.id, match]));
 }
 
 /** Each visitor has a season of their own, so that there is always something on. */
 export const seasonOf = perVisitor(plan);
 
-/** How many days have gone by since the season was made. */
-export const dayNow = ({ start }: Season, now = Date.now()): number => Math.floor((now - start + hour) / day);
-
-export const dateOf = ({ start }: Season, number: number): Date => new Date(start + number * day + 12 * hour);
+/** The season's days, from so many before today to so many after it, by the clocks of a country. */
+export function calendarOf(season: Season, country: Country, past: number, future: number): MatchDay[] {
+  const today = localDay(country);
+  const matches = [...season.values()]
+    .map((match) => ({ ...match, date: localDay(country, match.kickOff) }))
+    .sort((a, b) => a.kickOff - b.kickOff);
+  return Array.from({ length: past + 1 + future }, (_, index) => {
+    const date = dayAfter(today, index - past);
+    return {
+      date,
+      round: matches.findLast((match) => match.date <= date)?.round ?? 1,
+      matches: matches.filter((match) => match.date === date),
+    };
+  });
+}
 
 export type Phase = "ahead" | "live" | "over";
 

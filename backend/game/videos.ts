@@ -3,7 +3,7 @@ import { type Call, notFound } from "../http";
 import { cdn } from "../pictures/addresses";
 import type { Words } from "../words";
 import { leagueCms } from "./pages";
-import { dayNow, type Match, phaseOf, seasonOf } from "./season";
+import { dayLength, type Match, phaseOf, seasonOf } from "./season";
 
 interface Kind {
   label: Words;
@@ -58,10 +58,9 @@ function videoOf(match: Match, name: KindName, { language }: Call): MatchVideo {
 
 /** The last ones first. */
 function playedMatches(call: Call): Match[] {
-  const season = seasonOf(call);
-  const today = dayNow(season);
-  return [...season.matches.values()]
-    .filter((match) => match.day > today - 14 && phaseOf(match) !== "ahead")
+  const since = Date.now() - 14 * dayLength;
+  return [...seasonOf(call).values()]
+    .filter((match) => match.kickOff > since && phaseOf(match) !== "ahead")
     .sort((a, b) => b.kickOff - a.kickOff);
 }
 
@@ -82,7 +81,7 @@ export const otherVideos = (call: Call): VideoCategory[] => names.map((name) => 
 
 export function videoPage(id: string, call: Call): VideoPageData {
   const number = Number(id);
-  const match = seasonOf(call).matches.get(Math.floor(number / 10));
+  const match = seasonOf(call).get(Math.floor(number / 10));
   const name = names[number % 10];
   if (!match || !name || phaseOf(match) === "ahead") throw notFound();
   return {
