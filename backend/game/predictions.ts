@@ -208,7 +208,7 @@ function levelsOf(call: Call, total: number): LevelFields & { totalCredit: numbe
       isLocked: current === 0,
       unlockDateMessage: {
         en: "Opens as soon as you are a Pro",
-        ar: "يُفتح حالما تصبح Pro",
+        ar: "يُفتح حالما تصل إلى مستوى محترف",
       }[language],
     },
     totalCredit: allLevels.slice(0, current + 1).reduce((sum, { credit = 0 }) => sum + credit, 0),

@@ -108,6 +108,12 @@ export const texts = {
     "Play to be the <b>%{levelName}</b> and win <b>%{credit}</b>",
     "العب لتصبح <b>%{levelName}</b> وتربح <b>%{credit}</b>",
   ],
+  zur_level_rookie: ["Rookie", "مبتدئ"],
+  zur_level_pro: ["Pro", "محترف"],
+  zur_level_star: ["Star", "نجم"],
+  zur_level_captain: ["Captain", "قائد"],
+  zur_level_master: ["Master", "خبير"],
+  zur_level_legend: ["Legend", "أسطورة"],
   zur_level_goat: ["G.O.A.T.", "⁦G.O.A.T.⁩ الأعظم"],
   zur_greatest_of_all_time: ["Greatest of all time", "الأعظم على الإطلاق"],
   zur_top_ten_ranks_win: ["The top ten win", "العشرة الأوائل يربحون"],
@@ -123,7 +129,7 @@ export const texts = {
   zur_leaderboard_rank_num: ["Rank", "الترتيب"],
   zur_leaderboard_trophies: ["Trophies", "الكؤوس"],
 
-  zur_level_up_title: ["You are a %{level} now!", "أصبحت الآن في مستوى ⁦%{level}⁩!"],
+  zur_level_up_title: ["You are a %{level} now!", "أصبحت الآن في مستوى ⁨%{level}⁩!"],
   zur_level_up_text: [
     { one: "%{count} trophy won so far", other: "%{count} trophies won so far" },
     {

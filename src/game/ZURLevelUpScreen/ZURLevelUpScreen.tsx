@@ -1,5 +1,5 @@
 import { useRef } from "react";
-import { I18nManager, View } from "react-native";
+import { I18nManager, ScrollView, View } from "react-native";
 import { platform } from "../../../platform";
 import { I18n } from "../../i18n/I18n";
 import { Image } from "../../kit/Image";
@@ -8,6 +8,7 @@ import type { ScreenProps } from "../../navigation/screens";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { creditText, nextLevelMessage } from "../levels/levelMessages";
+import { levelName } from "../levels/levelName";
 import { shareStanding } from "../levels/shareStanding";
 import type { LevelFields } from "../PredictionData";
 import { colours } from "../shell/colours";
@@ -27,6 +28,7 @@ export interface ZURLevelUpScreenProps
 /** Celebrates a level that the customer has reached. */
 export function ZURLevelUpScreen({ navigator, onClose, ...standing }: ZURLevelUpScreenProps) {
   const { level, totalCredit = 0, currency, totalTrophies = 0 } = standing;
+  const name = levelName(level);
   const sheet = useRef<OverlayHandle>(null);
   const share = () => shareStanding({ level, currency, credit: totalCredit, trophies: totalTrophies });
   return (
@@ -35,39 +37,41 @@ export function ZURLevelUpScreen({ navigator, onClose, ...standing }: ZURLevelUp
       navigator={navigator}
       onDismiss={onClose}
       hideCloseButton
-      accessibilityLabel={I18n.t("zur_level_up_title", { level })}
+      accessibilityLabel={I18n.t("zur_level_up_title", { level: name })}
       contentContainerStyle={styles.sheet}
     >
       {() => (
         <>
-          <View style={styles.levelBlock}>
-            <platform.views.VectorAnimation
-              source={ThemeManager.images.aFoodConfetti()}
-              autoPlay
-              loop
-              style={styles.animation}
-            />
-            <View pointerEvents="none" style={styles.trophyPlace}>
-              <Image source={ThemeManager.icons.zurTrophyBig()} style={styles.trophy} />
-            </View>
-            <ZURText accessibilityRole="header" style={styles.level}>
-              {level}
-            </ZURText>
-          </View>
-          <View style={styles.pill}>
-            <GameHtml value={nextLevelMessage(standing)} style={styles.pillText} />
-          </View>
-          <ZURText weight="semibold" style={styles.title}>
-            {I18n.t("zur_level_up_title", { level })}
-          </ZURText>
-          <ZURText style={styles.text}>{I18n.t("zur_level_up_text", { count: totalTrophies })}</ZURText>
-          {totalCredit > 0 ? (
-            <View style={styles.credit}>
-              <ZURText weight="semibold" style={styles.creditText}>
-                {I18n.t("zur_level_up_credit", { credit: creditText({ credit: totalCredit, currency }) })}
+          <ScrollView contentContainerStyle={styles.content} style={styles.scroll}>
+            <View style={styles.levelBlock}>
+              <platform.views.VectorAnimation
+                source={ThemeManager.images.aFoodConfetti()}
+                autoPlay
+                loop
+                style={styles.animation}
+              />
+              <View pointerEvents="none" style={styles.trophyPlace}>
+                <Image source={ThemeManager.icons.zurTrophyBig()} style={styles.trophy} />
+              </View>
+              <ZURText accessibilityRole="header" style={styles.level}>
+                {name}
               </ZURText>
             </View>
-          ) : null}
+            <View style={styles.pill}>
+              <GameHtml value={nextLevelMessage(standing)} style={styles.pillText} />
+            </View>
+            <ZURText weight="semibold" style={styles.title}>
+              {I18n.t("zur_level_up_title", { level: name })}
+            </ZURText>
+            <ZURText style={styles.text}>{I18n.t("zur_level_up_text", { count: totalTrophies })}</ZURText>
+            {totalCredit > 0 ? (
+              <View style={styles.credit}>
+                <ZURText weight="semibold" style={styles.creditText}>
+                  {I18n.t("zur_level_up_credit", { credit: creditText({ credit: totalCredit, currency }) })}
+                </ZURText>
+              </View>
+            ) : null}
+          </ScrollView>
           <View style={styles.buttons}>
             <ZURButton
               title={I18n.t("zur_share")}
@@ -92,13 +96,14 @@ export function ZURLevelUpScreen({ navigator, onClose, ...standing }: ZURLevelUp
 const styles = StyleSheet.create({
   sheet: {
     maxHeight: "95%",
-    alignItems: "center",
     paddingHorizontal: 24,
     paddingBottom: () => (ThemeManager.metrics.safeAreaBottomSpacing() || 10) + 12,
     borderTopStartRadius: 24,
     borderTopEndRadius: 24,
     backgroundColor: colours.panel,
   },
+  scroll: { flexShrink: 1 },
+  content: { alignItems: "center" },
   levelBlock: { minHeight: 172, alignItems: "center" },
   animation: { width: 240, height: 240 },
   trophyPlace: {
@@ -136,7 +141,7 @@ const styles = StyleSheet.create({
     backgroundColor: colours.green,
   },
   creditText: { fontSize: 14, color: "$whiteColor" },
-  buttons: { alignSelf: "stretch", gap: 12, marginTop: 24 },
+  buttons: { gap: 12, marginTop: 24 },
   button: { height: 52, justifyContent: "center", gap: 8, borderRadius: 26 },
   outlined: { borderWidth: 1, borderColor: "$whiteColor" },
   filled: { backgroundColor: "$zurYellow" },

@@ -20,6 +20,14 @@ test.each([
   expect(container.textContent).toContain(text);
 });
 
+test("a level has an Arabic name, also in texts; one that the app doesn't know keeps its title", async () => {
+  const levels = { level: "Captain", nextLevel: { title: "Wizard" }, allLevels: [{ title: "Captain" }] };
+  const { container } = await show(levels, "ar-ae");
+  expect(screen.getAllByText("قائد")).toHaveLength(2);
+  expect(container.textContent).not.toContain("Captain");
+  expect(container.textContent).toContain("Wizard");
+});
+
 test("an empty answer shows a page for who has just begun, without gaps in its texts", async () => {
   const { container } = await show({
     totalCredit: "",

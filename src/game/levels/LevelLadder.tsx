@@ -12,6 +12,7 @@ import { ZURText } from "../shell/ZURText";
 import { ZURLevelStatusType } from "../ZURTypes";
 import { ZURUtil } from "../ZURUtil";
 import { creditText } from "./levelMessages";
+import { levelName } from "./levelName";
 
 interface Props extends Pick<LevelFields, "allLevels" | "level" | "nextLevel"> {
   trophies: number;
@@ -119,7 +120,7 @@ function Rung({ level, progress, isLarge }: RungProps) {
         )}
       </View>
       <View style={styles.titleRow}>
-        <ZURText style={titleStyle}>{title}</ZURText>
+        <ZURText style={titleStyle}>{levelName(title)}</ZURText>
         {!isRookie && (
           <>
             <Image source={icons.zurTrophy()} style={styles.trophy} />

@@ -8,6 +8,7 @@ import { GameHtml } from "../shell/GameHtml";
 import { ZURText } from "../shell/ZURText";
 import { LevelLadder } from "./LevelLadder";
 import { nextLevelMessage } from "./levelMessages";
+import { levelName } from "./levelName";
 
 interface Props extends LevelFields {
   totalBadges?: number;
@@ -19,7 +20,7 @@ export function ZURRewardLevels({ totalBadges = 0, ...fields }: Props) {
     <View style={styles.panel}>
       <Image source={ThemeManager.icons.zurTrophyBig()} style={styles.trophy} />
       <ZURText accessibilityRole="header" style={styles.level}>
-        {fields.level}
+        {levelName(fields.level)}
       </ZURText>
       <View style={styles.pill}>
         <GameHtml value={nextLevelMessage(fields)} style={styles.text} />

@@ -2,6 +2,7 @@ import { getFormattedPrice } from "../../i18n/getFormattedPrice";
 import { I18n } from "../../i18n/I18n";
 import { escapeHtml } from "../../kit/HtmlView";
 import type { LevelFields, ZURLevel } from "../PredictionData";
+import { levelName } from "./levelName";
 
 /** Credit comes in whole amounts. */
 export const creditText = ({ credit, currency }: Pick<ZURLevel, "credit" | "currency"> = {}): string =>
@@ -17,13 +18,13 @@ export function nextLevelMessage(fields: LevelFields): string {
   if (levelMessage) return levelMessage;
   if (isEmptyLevel(nextLevel)) {
     return I18n.t("zur_play_for_goat_message", {
-      levelName: escapeHtml(goatLevel?.title ?? ""),
+      levelName: escapeHtml(levelName(goatLevel?.title)),
       credit: creditHtml(goatLevel),
     });
   }
   return I18n.t("zur_level_desc_long", {
     count: badgesToNextLevel || 0,
-    levelName: escapeHtml(nextLevel?.title ?? ""),
+    levelName: escapeHtml(levelName(nextLevel?.title)),
     credit: creditHtml(nextLevel),
   });
 }
@@ -35,7 +36,7 @@ export function shortLevelMessage(fields: LevelFields): string {
   if (!level) return "";
   if (isEmptyLevel(nextLevel)) {
     return I18n.t("zur_play_for_goat_message_short", {
-      levelName: escapeHtml(goatLevel?.title ?? ""),
+      levelName: escapeHtml(levelName(goatLevel?.title)),
       credit: creditHtml(goatLevel),
     });
   }

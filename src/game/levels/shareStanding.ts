@@ -2,6 +2,7 @@ import { platform } from "../../../platform";
 import { I18n } from "../../i18n/I18n";
 import { ZURUtil } from "../ZURUtil";
 import { creditText } from "./levelMessages";
+import { levelName } from "./levelName";
 
 export interface Standing {
   /** Absent before anything has loaded. */
@@ -20,7 +21,8 @@ const open = (text: string) => {
 export const inviteFriends = () => open(I18n.t("zur_invite_message"));
 
 /** Tells friends how far the customer has come. */
-export function shareStanding({ level, trophies = 0, credit = 0, currency }: Standing): void {
+export function shareStanding({ level: title, trophies = 0, credit = 0, currency }: Standing): void {
+  const level = levelName(title);
   if (!level) inviteFriends();
   else if (credit > 0) {
     open(I18n.t("zur_standing_message", { level, trophies, credit: creditText({ credit, currency }) }));
