@@ -29,15 +29,13 @@ export function DayHeader({ navigator, day, onShare, onLeaveCard }: Props) {
   return (
     <>
       <View style={isEmpty ? styles.low : styles.full}>
-        <View style={styles.texts}>
+        <View style={isEmpty ? styles.line : styles.texts}>
           <ZURText weight="semibold" accessibilityRole="header" numberOfLines={1} style={styles.title}>
             {day.title}
           </ZURText>
-          {!isEmpty && (
-            <ZURText numberOfLines={1} style={styles.stage}>
-              {[day.stage, note].filter(Boolean).join(" · ")}
-            </ZURText>
-          )}
+          <ZURText numberOfLines={1} style={[styles.stage, isEmpty && styles.rest]}>
+            {[day.stage, note].filter(Boolean).join(" · ")}
+          </ZURText>
         </View>
         {day.showShareCta ? (
           <ZURButton
@@ -64,8 +62,10 @@ export function DayHeader({ navigator, day, onShare, onLeaveCard }: Props) {
 
 const styles = StyleSheet.create({
   full: { height: headerHeights.full, flexDirection: "row", alignItems: "center" },
-  low: { height: headerHeights.withoutMatches, justifyContent: "center" },
+  low: { height: headerHeights.withoutMatches, flexDirection: "row", alignItems: "center" },
   texts: { flex: 1 },
+  line: { flex: 1, flexDirection: "row", alignItems: "baseline", gap: 8 },
+  rest: { flex: 1 },
   title: { fontSize: 15, lineHeight: 19, color: "$whiteColor" },
   stage: { fontSize: 12, lineHeight: 16, color: colours.quiet },
   share: { gap: 6, height: 32, paddingHorizontal: 8 },
