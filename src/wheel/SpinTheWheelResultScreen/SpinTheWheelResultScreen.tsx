@@ -1,5 +1,5 @@
 import { useRef } from "react";
-import { View } from "react-native";
+import { ScrollView, View } from "react-native";
 import { platform, type VectorAnimationHandle } from "../../../platform";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { I18n } from "../../i18n/I18n";
@@ -49,7 +49,13 @@ export function SpinTheWheelResultScreen(props: SpinTheWheelResultScreenProps) {
   const hasBox = type === "unlock_coupon" || type === "try_again";
   const { VectorAnimation } = platform.views;
   return (
-    <View aria-modal role="dialog" aria-label={I18n.t("stw_your_prize")} style={styles.overlay}>
+    <ScrollView
+      aria-modal
+      role="dialog"
+      aria-label={I18n.t("stw_your_prize")}
+      contentContainerStyle={styles.place}
+      style={styles.overlay}
+    >
       <View style={styles.card}>
         <View style={[styles.header, hasBox && styles.yellow]}>
           <Image source={images.stwRaysBg()} style={styles.rays} />
@@ -84,6 +90,6 @@ export function SpinTheWheelResultScreen(props: SpinTheWheelResultScreenProps) {
           }
         />
       </View>
-    </View>
+    </ScrollView>
   );
 }

@@ -3,12 +3,13 @@ import { StyleSheet } from "../../theme/StyleSheet";
 import { WHEEL_YELLOW } from "../look";
 
 export const styles = StyleSheet.create({
-  overlay: {
-    flex: 1,
+  overlay: { flex: 1, backgroundColor: "rgba(0,0,0,0.8)" },
+  place: {
+    flexGrow: 1,
     alignItems: "center",
     justifyContent: "center",
-    paddingTop: "$statusBarHeightValue",
-    backgroundColor: "rgba(0,0,0,0.8)",
+    paddingTop: "$statusBarHeightValue + 16",
+    paddingBottom: "$safeAreaBottomSpacing + 16",
   },
   card: { width: "$screenWidth - 32", borderRadius: 24, backgroundColor: "$whiteColor" },
   header: {
