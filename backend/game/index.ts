@@ -81,7 +81,7 @@ export const routes: Routes = {
   [`GET ${service}/rewards`]: (call) => json(rewardsAnswer(call)),
   [`GET ${service}/teams`]: inReach(
     ({ language }): TeamsData => ({
-      bgImageUrl: `${cdn}/match/fans.png`,
+      bgImageUrl: `${cdn}/match/fans/${language}.png`,
       teams: clubs.map((club) => ({ id: club.code, ...teamOf(club, language) })),
     }),
   ),

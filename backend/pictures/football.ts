@@ -1,5 +1,6 @@
 import { iconOf } from "../catalog/symbols";
 import { type Club, findClub } from "../game/clubs";
+import type { Language, Words } from "../words";
 import { drawing, drawLine, drawSymbol } from "./draw";
 
 const shield = "M20 14H220V128C220 182 176 216 120 232C64 216 20 182 20 128Z";
@@ -41,13 +42,29 @@ const stadium =
   '<ellipse cx="540" cy="440" rx="190" ry="52" fill="none" stroke="#FFFFFF" stroke-width="5" opacity=".7"/>' +
   drawSymbol({ icon: iconOf("⚽"), x: 540, y: 396, size: 170 });
 
+const fansTitle: Words = { en: "Choose your star team", ar: "اختر فريقك النجم" };
+
 /** The stands at night, as tall as a phone; below them the app shows the clubs. */
-const fans =
-  '<linearGradient id="dusk" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="#1D3B6B"/><stop offset=".34" stop-color="#161A22"/></linearGradient>' +
-  '<rect width="780" height="1688" fill="url(#dusk)"/><g opacity=".5"><path d="M110 0L300 620H20Z" fill="#FFFFFF" opacity=".14"/><path d="M670 0L480 620H760Z" fill="#FFFFFF" opacity=".14"/></g>' +
-  drawSymbol({ icon: iconOf("📣"), x: 170, y: 400, size: 150, tilt: -14 }) +
-  drawSymbol({ icon: iconOf("🧣"), x: 610, y: 400, size: 160, tilt: 10 }) +
-  drawSymbol({ icon: iconOf("⭐"), x: 390, y: 320, size: 260 });
+const fans = (language: Language) => () =>
+  drawing(
+    780,
+    1688,
+    '<linearGradient id="dusk" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="#1D3B6B"/><stop offset=".34" stop-color="#161A22"/></linearGradient>' +
+      '<rect width="780" height="1688" fill="url(#dusk)"/><g opacity=".5"><path d="M110 0L300 620H20Z" fill="#FFFFFF" opacity=".14"/><path d="M670 0L480 620H760Z" fill="#FFFFFF" opacity=".14"/></g>' +
+      drawSymbol({ icon: iconOf("📣"), x: 180, y: 350, size: 130, tilt: -14 }) +
+      drawSymbol({ icon: iconOf("🧣"), x: 600, y: 350, size: 140, tilt: 10 }) +
+      drawSymbol({ icon: iconOf("⭐"), x: 390, y: 300, size: 220 }) +
+      drawLine({
+        text: fansTitle[language],
+        x: 390,
+        y: 508,
+        size: 54,
+        weight: 800,
+        colour: "#FFFFFF",
+        centred: true,
+      }),
+    language,
+  );
 
 const slide = (main: string, second: string, third: string) =>
   '<radialGradient id="light"><stop offset="0" stop-color="#FFE04A" stop-opacity=".32"/><stop offset="1" stop-color="#FFE04A" stop-opacity="0"/></radialGradient>' +
@@ -57,7 +74,8 @@ const slide = (main: string, second: string, third: string) =>
 /** What the league's pages show beside its clubs. */
 const scenes: Record<string, () => string> = {
   stadium: () => drawing(1080, 554, stadium),
-  fans: () => drawing(780, 1688, fans),
+  "fans/en": fans("en"),
+  "fans/ar": fans("ar"),
   logo: () =>
     drawing(
       216,

@@ -117,9 +117,9 @@ const drawn = {
   mapBGImage: scene("map", 375, 240),
   mapDefaultThumbnail: scene("map", 120, 80),
   zurConfettiBg: scene("confetti", 375, 812),
-  zurHowToPlayBg: scene("pitch", 375, 812),
+  zurHowToPlayBg: scene("penaltyArea", 375, 812),
   zurIntroBg: scene("pitch", 375, 812),
-  zurStarTeamBG: scene("night", 375, 812),
+  zurStarTeamBG: (): Picture => scene(isArabic() ? "starTeamArabic" : "starTeam", 375, 812)(),
   stwRaysBg: scene("rays", 375, 812),
   radialGradientShadow: scene("glow", 100, 100),
 

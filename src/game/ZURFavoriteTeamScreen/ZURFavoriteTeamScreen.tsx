@@ -109,28 +109,31 @@ export function ZURFavoriteTeamScreen({ navigator, onSubmit }: ZURFavoriteTeamSc
           <View style={styles.band} />
           <ScrollView
             showsVerticalScrollIndicator={false}
-            contentContainerStyle={styles.grid}
+            contentContainerStyle={styles.content}
             style={styles.list}
           >
-            {rows.map((row, index) => (
-              <View key={index} style={styles.row}>
-                {row.map((one) => (
-                  <TeamTile
-                    key={one.id}
-                    team={one}
-                    isSelected={one.id === selectedTeamId}
-                    onPress={() => setSelectedTeamId(one.id)}
-                  />
-                ))}
-              </View>
-            ))}
+            <View role="radiogroup" aria-label={I18n.t("zur_select_star_team")} style={styles.grid}>
+              {rows.map((row, index) => (
+                <View key={index} style={styles.row}>
+                  {row.map((one) => (
+                    <TeamTile
+                      key={one.id}
+                      team={one}
+                      isSelected={one.id === selectedTeamId}
+                      onPress={() => setSelectedTeamId(one.id)}
+                    />
+                  ))}
+                </View>
+              ))}
+            </View>
           </ScrollView>
-          <platform.views.Gradient
-            colors={["rgba(0, 0, 0, 0)", "rgba(0, 0, 0, 1)"]}
-            start={{ x: 0, y: 0 }}
-            end={{ x: 0, y: 1 }}
-            style={styles.footer}
-          >
+          <View style={styles.footer}>
+            <platform.views.Gradient
+              colors={["rgba(0, 0, 0, 0)", "rgba(0, 0, 0, 1)"]}
+              start={{ x: 0, y: 0 }}
+              end={{ x: 0, y: 1 }}
+              style={styles.fade}
+            />
             <ZURButton
               title={I18n.t("zur_submit")}
               disabled={!team}
@@ -145,7 +148,7 @@ export function ZURFavoriteTeamScreen({ navigator, onSubmit }: ZURFavoriteTeamSc
               style={styles.later}
               titleStyle={styles.laterText}
             />
-          </platform.views.Gradient>
+          </View>
         </>
       )}
       {favorite.status === SUCCESS || favorite.status === ERROR ? (

@@ -8,7 +8,8 @@ export const styles = StyleSheet.create({
   /** Leaves the picture's own art in sight. */
   band: { height: () => Math.min(280, ThemeManager.metrics.screenHeight() - 380) },
   list: { flex: 1 },
-  grid: { gap: 16, paddingHorizontal: 24, paddingBottom: 150 },
+  content: { paddingHorizontal: 24, paddingBottom: 150 },
+  grid: { gap: 16 },
   row: { flexDirection: "row", gap: 16 },
   footer: {
     position: "absolute",
@@ -16,10 +17,11 @@ export const styles = StyleSheet.create({
     start: 0,
     end: 0,
     gap: 4,
-    paddingTop: 32,
     paddingHorizontal: 24,
     paddingBottom: "$safeAreaBottomSpacing + 12",
+    backgroundColor: "#000000",
   },
+  fade: { position: "absolute", bottom: "100%", start: 0, end: 0, height: 40 },
   submit: { height: 48, justifyContent: "center", borderRadius: 24, backgroundColor: "$zurYellow" },
   submitText: { fontSize: 15, fontWeight: "bold" },
   disabled: { backgroundColor: "#40444D" },

@@ -1,5 +1,5 @@
 import { useEffect } from "react";
-import { View } from "react-native";
+import { ScrollView, View } from "react-native";
 import { platform } from "../../../platform";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { I18n } from "../../i18n/I18n";
@@ -42,7 +42,7 @@ export function ZURIntroScreen({ navigator }: ScreenProps) {
         <GameLogo width={148} height={36} />
       </View>
       {slides.length > 0 ? (
-        <View style={styles.content}>
+        <ScrollView contentContainerStyle={styles.content}>
           <Slider
             views={slides.map(({ imageUrl, title, description }, index) => (
               <View key={title ?? index} style={styles.slide}>
@@ -76,7 +76,7 @@ export function ZURIntroScreen({ navigator }: ScreenProps) {
             style={styles.explore}
             titleStyle={[ThemeManager.styles.zurSemiboldTextStyle(), styles.exploreText]}
           />
-        </View>
+        </ScrollView>
       ) : null}
     </View>
   );
@@ -88,23 +88,20 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: "$zurBlack" },
   header: { alignItems: "center", paddingTop: "$statusBarHeightValue + 8" },
   close: { alignSelf: "flex-end", marginEnd: 8 },
-  content: {
-    flex: 1,
-    justifyContent: "center",
-    alignItems: "center",
-    paddingBottom: "$safeAreaBottomSpacing + 16",
-  },
+  content: { flexGrow: 1, justifyContent: "center", paddingBottom: "$safeAreaBottomSpacing + 16" },
   slide: { width: "$screenWidth", alignItems: "center", paddingHorizontal: 24 },
   picture: {
     width: "$screenWidth",
+    /** So that the button is in sight on small phones, too. */
     height: () =>
-      Math.min(ThemeManager.metrics.screenWidth() * 1.2, ThemeManager.metrics.screenHeight() * 0.55),
+      Math.min(ThemeManager.metrics.screenWidth() * 1.2, ThemeManager.metrics.screenHeight() - 330),
   },
   title: { fontSize: 20, fontWeight: "bold", textAlign: "center", color: "$whiteColor" },
   description: { marginTop: 8, fontSize: 14, textAlign: "center", color: "$whiteColor" },
   pager: { marginTop: 24 },
   dot: { width: 6, height: 6 },
   explore: {
+    alignSelf: "center",
     width: "$screenWidth * 0.4",
     height: "$screenWidth * 0.135",
     justifyContent: "center",

@@ -1,5 +1,15 @@
 import { type ReactNode, useId } from "react";
-import Svg, { Circle, Defs, G, LinearGradient, Path, RadialGradient, Rect, Stop } from "react-native-svg";
+import Svg, {
+  Circle,
+  Defs,
+  G,
+  LinearGradient,
+  Path,
+  RadialGradient,
+  Rect,
+  Stop,
+  Text,
+} from "react-native-svg";
 
 const Frame = ({ children, box = "0 0 375 812" }: { children: ReactNode; box?: string }) => (
   <Svg viewBox={box} width="100%" height="100%" preserveAspectRatio="xMidYMid slice">
@@ -98,6 +108,31 @@ const TrackSteps = () => (
   </Frame>
 );
 
+/** The stands at night, with a heading where the clubs leave the picture in sight. */
+const Stands = ({ title, font }: { title: string; font: string }) => (
+  <Frame>
+    <Ground from="#1D3B6B" to="#101014" />
+    <Path
+      d="M187.5 92l17 36 39 5-29 27 8 39-35-20-35 20 8-39-29-27 39-5Z"
+      fill="#FFE04A"
+      stroke="#FFE04A"
+      strokeWidth={8}
+      strokeLinejoin="round"
+    />
+    <Text
+      x={187.5}
+      y={244}
+      textAnchor="middle"
+      fontFamily={font}
+      fontWeight="800"
+      fontSize={26}
+      fill="#FFFFFF"
+    >
+      {title}
+    </Text>
+  </Frame>
+);
+
 /** Behind a few digits. */
 const Tag = ({ fill }: { fill: string }) => (
   <Svg viewBox="0 0 40 25" width="100%" height="100%" preserveAspectRatio="none">
@@ -115,11 +150,8 @@ export const scenes = {
       <Ground from="#FFFFFF" to="#F3F4F8" />
     </Frame>
   ),
-  night: () => (
-    <Frame>
-      <Ground from="#2A2B33" to="#101014" />
-    </Frame>
-  ),
+  starTeam: () => <Stands title="Choose your star team" font="Proxima Nova" />,
+  starTeamArabic: () => <Stands title="اختر فريقك النجم" font="Cairo" />,
   confetti: () => (
     <Frame>
       <Ground from="#2A2B33" to="#101014" />
@@ -134,6 +166,15 @@ export const scenes = {
       <G stroke="#FFFFFF" strokeOpacity={0.25} strokeWidth={2} fill="none">
         <Circle cx={187.5} cy={406} r={70} />
         <Path d="M-400 406h1200M87-20v110h200V-20M87 832V722h200v110" />
+      </G>
+    </Frame>
+  ),
+  /** The end of a pitch: its lines keep clear of what is written on it. */
+  penaltyArea: () => (
+    <Frame>
+      <Ground from="#123D2A" to="#101014" />
+      <G stroke="#FFFFFF" strokeOpacity={0.25} strokeWidth={2} fill="none">
+        <Path d="M47-20v170h281V-20M117-20v80h141V-20M138 150a60 60 0 0 0 99 0M87 832V722h200v110" />
       </G>
     </Frame>
   ),
