@@ -1,6 +1,7 @@
 import type { Call } from "../http";
 import type { Words } from "../words";
 import { inShop, priceWords } from "./money";
+import { isExpired, offerOf } from "./wonCodes";
 
 export interface Coupon {
   id: number;
@@ -96,11 +97,12 @@ export interface Applied {
 export function apply(code: string, subtotal: number, shop: Shop, isMember: boolean): Applied {
   const nothing = { discount: 0, cashback: 0 };
   if (!code) return nothing;
-  const coupon = Object.hasOwn(coupons, code) ? coupons[code] : undefined;
+  const offer = offerOf(code);
+  const coupon = Object.hasOwn(coupons, offer) ? coupons[offer] : undefined;
   if (!coupon) {
     return { ...nothing, error: { en: "We don't know this code.", ar: "هذا الرمز غير معروف لدينا." } };
   }
-  if (coupon.isOver) {
+  if (coupon.isOver || isExpired(code)) {
     return { ...nothing, error: { en: "This coupon has expired.", ar: "انتهت صلاحية هذه القسيمة." } };
   }
   if (coupon.forMembers && !isMember) {

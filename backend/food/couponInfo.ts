@@ -1,15 +1,18 @@
 import type { FoodCheckoutSessionData } from "../../marketplaces/food/FoodCheckoutSessionData";
+import { isExpired, offerOf } from "../cart/wonCodes";
 import type { Call } from "../http";
 import { speakTo } from "../pages/pieces";
 import type { Basket } from "./baskets";
 import { cashback } from "./offers";
+
+const isCashback = (code: string) => offerOf(code) === cashback.code && !isExpired(code);
 
 /** What the customer's code has come to. */
 export function couponInfoOf({ wishes }: Basket, call: Call): FoodCheckoutSessionData["couponInfo"] {
   const say = speakTo(call);
   const { coupon: code } = wishes;
   if (!code) return {};
-  if (code !== cashback.code) {
+  if (!isCashback(code)) {
     return { code, errorMessage: say("We don't know this code.", "لا نعرف هذا الرمز.") };
   }
   return {
@@ -23,4 +26,4 @@ export function couponInfoOf({ wishes }: Basket, call: Call): FoodCheckoutSessio
 
 /** What the code gives back of the dishes' price, in hundredths. */
 export const cashbackOf = ({ wishes }: Basket, subtotal: number): number =>
-  wishes.coupon === cashback.code ? Math.round((subtotal * cashback.percent) / 100) : 0;
+  isCashback(wishes.coupon ?? "") ? Math.round((subtotal * cashback.percent) / 100) : 0;

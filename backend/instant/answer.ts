@@ -9,6 +9,7 @@ import { type PaymentMethod, PaymentMethods } from "../../src/payment/PaymentMet
 import { currentAccount } from "../accounts";
 import { apply, coupons } from "../cart/coupons";
 import { amountOf, fils, priceWords, worth } from "../cart/money";
+import { offerOf } from "../cart/wonCodes";
 import { type Product, products } from "../catalog/products";
 import { countries } from "../countries";
 import { creditsLeft } from "../credits";
@@ -296,7 +297,7 @@ export function instantCart(basket: InstantBasket, call: Call, news: News = {}):
   });
   const inBundles = bundlesIn(basket);
   const toFree = isIn ? 0 : worth(FREE_DELIVERY_FROM, call) - goods;
-  const coupon = discount > 0 ? coupons[basket.coupon] : undefined;
+  const coupon = discount > 0 ? coupons[offerOf(basket.coupon)] : undefined;
   const credits = currentAccount(call) ? creditsLeft(call) : 0;
 
   return {

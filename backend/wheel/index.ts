@@ -7,6 +7,7 @@ import type {
   WheelRewardsPage,
 } from "../../src/wheel/WheelData";
 import { type Account, accountOf } from "../accounts";
+import { winCode } from "../cart/wonCodes";
 import { dateText } from "../clock";
 import { type Call, json, type Routes } from "../http";
 import { speakTo } from "../pages/pieces";
@@ -15,6 +16,7 @@ import { type Prize, prizes } from "./prizes";
 
 const service = "/_svc/wheel-v1";
 const day = 24 * 60 * 60 * 1000;
+const validFor = 30 * day;
 
 /** The codes of the wheels that there are. */
 const wheels = ["lucky"];
@@ -27,6 +29,7 @@ interface Won {
   spinCode: string;
   prize: Prize;
   at: number;
+  couponCode?: string;
 }
 
 interface Player {
@@ -37,7 +40,12 @@ interface Player {
 
 const players = new WeakMap<Account, Player>();
 
-const codeOf = () => `SP${randomInt(10_000_000, 99_999_999)}`;
+const win = (prize: Prize, at = Date.now()): Won => ({
+  spinCode: `SP${randomInt(10_000_000, 99_999_999)}`,
+  prize,
+  at,
+  couponCode: prize.offer && winCode(prize.offer, at + validFor),
+});
 
 function playerOf(call: Call): Player {
   const account = accountOf(call);
@@ -46,33 +54,30 @@ function playerOf(call: Call): Player {
   const player = players.get(account) ?? {
     spinsLeft: spinsAtOnce,
     newSpinsAt: 0,
-    won: past.map((prize, index) => ({
-      spinCode: codeOf(),
-      prize,
-      at: Date.now() - (index * 9 + 2) * day,
-    })),
+    won: past.map((prize, index) => win(prize, Date.now() - (index * 9 + 2) * day)),
   };
   players.set(account, player);
   if (player.spinsLeft === 0 && Date.now() >= player.newSpinsAt) player.spinsLeft = spinsAtOnce;
   return player;
 }
 
-function rewardOf({ spinCode, prize, at }: Won, call: Call): WheelReward {
+function rewardOf({ spinCode, prize, at, couponCode }: Won, call: Call): WheelReward {
   const { language } = call;
   const say = speakTo(call);
   const isReady = Date.now() - at >= untilCouponIsReady;
-  const until = dateText(at + 30 * day, call, { day: "numeric", month: "long" });
+  const until = dateText(at + validFor, call, { day: "numeric", month: "long" });
   return {
     spinCode,
-    type: prize.coupon ? "unlock_coupon" : "try_again",
-    status: !prize.coupon || isReady ? "processed" : "pending",
+    type: couponCode ? "unlock_coupon" : "try_again",
+    status: !couponCode || isReady ? "processed" : "pending",
     mpCode: prize.mpCode,
     title: prize.title[language],
     text: prize.text[language],
     createdAt: new Date(at).toISOString(),
-    ...(prize.coupon && {
+    ...(couponCode && {
+      expiresAt: new Date(at + validFor).toISOString(),
       expiryMessage: say(`<em>Valid until</em> ${until}`, `<em>صالحة حتى</em> ${until}`),
-      ...(isReady && { couponCode: prize.coupon }),
+      ...(isReady && { couponCode }),
     }),
   };
 }
@@ -99,7 +104,7 @@ function spin(call: Call, wheelCode: string) {
   player.spinsLeft -= 1;
   if (player.spinsLeft === 0) player.newSpinsAt = Date.now() + untilNewSpins;
   const segment = randomInt(prizes.length);
-  const won = { spinCode: codeOf(), prize: prizes[segment] as Prize, at: Date.now() };
+  const won = win(prizes[segment] as Prize);
   player.won.unshift(won);
   return success<SpinData>({ segment, reward: rewardOf(won, call) });
 }
@@ -130,7 +135,7 @@ export const routes: Routes = {
   [`GET ${service}/rewards`]: (call) =>
     success<WheelRewardsPage>({
       rewards: playerOf(call)
-        .won.filter(({ prize }) => prize.coupon)
+        .won.filter(({ couponCode }) => couponCode)
         .map((won) => rewardOf(won, call)),
       tncUrl: `https://www.zarn.example/wheel/terms/${call.language}`,
     }),

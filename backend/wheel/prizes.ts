@@ -7,8 +7,8 @@ export interface Prize {
   title: Words;
   text: Words;
   mpCode: "zarn" | "food" | "quickos";
-  /** None: better luck next time. */
-  coupon?: string;
+  /** The code of the shop's offer that the winner gets a code of their own for. None: better luck next time. */
+  offer?: string;
 }
 
 const again: Omit<Prize, "mpCode"> = {
@@ -20,21 +20,21 @@ const again: Omit<Prize, "mpCode"> = {
   },
 };
 
-/** In the order in which they stand on the wheel. The shops take these coupons. */
+/** In the order in which they stand on the wheel. */
 export const prizes: readonly Prize[] = [
   {
     label: { en: "10% off", ar: "خصم 10%" },
     title: { en: "10% off your cart", ar: "خصم 10% على عربتك" },
     text: { en: "Use it on anything in the shop.", ar: "استخدمه على أي شيء في المتجر." },
     mpCode: "zarn",
-    coupon: "HELLO10",
+    offer: "HELLO10",
   },
   {
     label: { en: "Meal money back", ar: "استرداد على وجبتك" },
     title: { en: "Money back on a meal", ar: "استرداد نقدي على وجبة" },
     text: { en: "Order food, and get credits for it.", ar: "اطلب طعامًا واحصل على رصيد." },
     mpCode: "food",
-    coupon: cashback.code,
+    offer: cashback.code,
   },
   { ...again, mpCode: "zarn" },
   {
@@ -42,14 +42,14 @@ export const prizes: readonly Prize[] = [
     title: { en: "5% back as credits", ar: "استرد 5% كرصيد" },
     text: { en: "For your next order of the shop.", ar: "على طلبك القادم من المتجر." },
     mpCode: "zarn",
-    coupon: "BACK5",
+    offer: "BACK5",
   },
   {
     label: { en: "10% off in minutes", ar: "خصم 10% خلال دقائق" },
     title: { en: "10% off, at your door in minutes", ar: "خصم 10% وعند بابك خلال دقائق" },
     text: { en: "For your next instant order.", ar: "على طلبك الفوري القادم." },
     mpCode: "quickos",
-    coupon: "HELLO10",
+    offer: "HELLO10",
   },
   { ...again, mpCode: "food" },
   {
@@ -57,13 +57,13 @@ export const prizes: readonly Prize[] = [
     title: { en: "15% off a large cart", ar: "خصم 15% على عربة كبيرة" },
     text: { en: "A good day for something big.", ar: "يوم مناسب لشيء كبير." },
     mpCode: "zarn",
-    coupon: "BIG15",
+    offer: "BIG15",
   },
   {
     label: { en: "In the raffle", ar: "دخول السحب" },
     title: { en: "You're in the raffle", ar: "أنت في السحب" },
     text: { en: "Your next order takes part.", ar: "طلبك القادم يشارك في السحب." },
     mpCode: "zarn",
-    coupon: "LUCKY",
+    offer: "LUCKY",
   },
 ];

@@ -1,5 +1,6 @@
 // @vitest-environment node
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import { apply, coupons } from "../cart/coupons";
 import { ask } from "../testing";
 
 let visitor = "";
@@ -13,6 +14,18 @@ beforeEach(async ({ task }) => {
 });
 afterEach(() => {
   vi.useRealTimers();
+});
+
+test("a prize is a code of the winner's own, which the cart takes until it expires", async () => {
+  const reward = (await call("wheel-v1/rewards")).data.rewards.find(
+    ({ mpCode }: { mpCode: string }) => mpCode === "zarn",
+  );
+  const { couponCode, expiresAt } = reward;
+  const shop = { country: "AE", marketplace: "zarn" } as const;
+  expect(Object.keys(coupons)).not.toContain(couponCode);
+  expect(apply(couponCode, 20_000, shop, false)).toMatchObject({ cashback: 1000 });
+  vi.setSystemTime(Date.parse(expiresAt) + 1);
+  expect(apply(couponCode, 20_000, shop, false).error?.en).toBe("This coupon has expired.");
 });
 
 test("three spins, each with the prize that it stops at, then none until the clock has run out", async () => {

@@ -29,10 +29,12 @@ export interface WheelReward {
   couponCode?: string;
   title?: string;
   text?: string;
-  /** Until when it can be used, as simple markup. */
-  expiryMessage?: string;
   /** ISO text: when it was won. */
   createdAt?: string;
+  /** ISO text: until when it can be used. */
+  expiresAt?: string;
+  /** The same in words, as simple markup. */
+  expiryMessage?: string;
 }
 
 export interface SpinData {

@@ -24,5 +24,5 @@ export const wire = {
   titleOf: ({ title }: WheelReward) => title,
   textOf: ({ text }: WheelReward) => text,
   expiryOf: ({ expiryMessage }: WheelReward) => expiryMessage,
-  dateOf: ({ createdAt }: WheelReward) => createdAt,
+  dateOf: ({ expiresAt, createdAt }: WheelReward) => expiresAt || createdAt,
 };
