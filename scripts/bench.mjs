@@ -11,20 +11,29 @@ const server = await serve({ port: 0, folder: join(root, "dist", "app") });
 const address = `http://127.0.0.1:${server.address().port}`;
 const { chromium } = await import("playwright-core");
 const browser = await chromium.launch({ executablePath });
-const context = await browser.newContext({ viewport: { width: 390, height: 844 }, locale: "en-AE" });
+/** Of a customer who has chosen a country and seen what greets newcomers. */
+const remembered = {
+  "preferences:locale": "en-ae",
+  "storage:@ZarnAppStore:isOnboardingCompleted": "YES",
+  "storage:@ZarnAppStore:isMoneyGuideSeen": "YES",
+};
+const localStorage = Object.entries(remembered).map(([name, value]) => ({ name, value }));
+const context = await browser.newContext({
+  viewport: { width: 390, height: 844 },
+  locale: "en-AE",
+  storageState: { cookies: [], origins: [{ origin: address, localStorage }] },
+});
 
 const shown = (page, name) => page.locator(`[data-screen="zarn.${name}"]:not([aria-hidden="true"])`);
 const firstBanner = (page) => shown(page, "HomeScreen").locator('img[src*="/banner/"]').first();
 const nodes = (page) => page.evaluate(() => document.querySelectorAll("*").length);
 
-/** The home of a customer who has chosen a country before, with nothing in the browser's cache. */
+/** The home of a customer who has been there before, with nothing in the browser's cache. */
 async function openHome() {
-  const welcome = await context.newPage();
-  await welcome.goto(address);
-  await welcome.getByRole("button", { name: /skip/i }).click();
-  await welcome.getByRole("button", { name: /emirates/i }).click();
-  await shown(welcome, "HomeScreen").waitFor();
-  await welcome.close();
+  const earlier = await context.newPage();
+  await earlier.goto(address);
+  await firstBanner(earlier).waitFor();
+  await earlier.close();
 
   const page = await context.newPage();
   await page.addInitScript(countDrawnComponents);

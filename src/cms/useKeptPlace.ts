@@ -1,4 +1,4 @@
-import { useRef, useState } from "react";
+import { createRef, useState } from "react";
 import { I18nManager, type NativeScrollEvent, type NativeSyntheticEvent } from "react-native";
 import type { OptimizedFlatListHandle } from "../kit/OptimizedFlatList";
 import { rowMemory } from "./rowMemory";
@@ -16,9 +16,13 @@ export function scrolledBy({ nativeEvent }: ScrollEvent): number {
  * It first stands at `start`, in points.
  */
 export function useKeptPlace(row: object, start = 0) {
-  const [place] = useState(() => rowMemory(row, "place", () => ({ offset: start })));
-  const ref = useRef<OptimizedFlatListHandle>(null);
-  const shown = useRef<object>(null);
+  return useState(() => keptPlace(row, start))[0];
+}
+
+function keptPlace(row: object, start: number) {
+  const place = rowMemory(row, "place", () => ({ offset: start }));
+  const ref = createRef<OptimizedFlatListHandle>();
+  let shown: object | undefined;
   return {
     ref,
     onScroll: (event: ScrollEvent) => {
@@ -26,8 +30,8 @@ export function useKeptPlace(row: object, start = 0) {
     },
     onContentSizeChange: () => {
       const list = ref.current?.listRef;
-      if (!list || list === shown.current) return;
-      shown.current = list;
+      if (!list || list === shown) return;
+      shown = list;
       if (place.offset > 0) list.scrollToOffset({ offset: place.offset, animated: false });
     },
   };

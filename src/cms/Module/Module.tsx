@@ -1,4 +1,13 @@
-import { memo, type Ref, useImperativeHandle, useMemo, useState } from "react";
+import {
+  createContext,
+  memo,
+  type ReactNode,
+  type Ref,
+  useContext,
+  useImperativeHandle,
+  useMemo,
+  useState,
+} from "react";
 import { View } from "react-native";
 import { ErrorBoundary } from "../../kit/ErrorBoundary";
 import type { CatalogHit } from "../../kit/ProductBox/CatalogHit";
@@ -20,8 +29,15 @@ export interface ModuleProps extends PageContext {
   ref?: Ref<ViewableRow>;
 }
 
+/** The row's component, which changes oftener than the frame around it. */
+const RowComponent = createContext<ReactNode>(null);
+const Content = () => useContext(RowComponent);
+
 const { PRODUCT_CAROUSEL, ITEM_CAROUSEL, INSTANT_BESTSELLERS_MODULE } = StaticModuleTypes;
 const none: readonly CatalogHit[] = [];
+
+/** For the rows whose list doesn't say so itself. When it changes they are drawn again, and not their list. */
+export const IsActiveScreen = createContext(true);
 
 /** One row of a server-described page. If it breaks, the page goes on without it. */
 export const Module = memo(function Module(props: ModuleProps) {
@@ -33,8 +49,10 @@ export const Module = memo(function Module(props: ModuleProps) {
 });
 
 /** Its products, its frame, its component and its impressions. */
-function Row({ ref, ...props }: ModuleProps) {
-  const { item, isActiveScreen = true, isActiveTab = false } = props;
+function Row({ ref, ...own }: ModuleProps) {
+  const isPageActive = useContext(IsActiveScreen);
+  const { isActiveScreen = isPageActive, isActiveTab = false, item } = own;
+  const props = { ...own, isActiveScreen };
   const { type } = item;
   const { products: fetched, analytics, isLoading } = useModuleProducts(item, props.storeCode);
   const products = fetched.length > 0 ? fetched : (item.products ?? none);
@@ -75,27 +93,32 @@ function Row({ ref, ...props }: ModuleProps) {
   });
   const component = useMemo(() => render?.(inputs), [render, inputs]);
 
-  if (!type || !render || (isHidden && !isAwaited)) return null;
-  const frame = {
+  const frame = useSame({
     item,
     navigator: props.navigator,
     canonicalUrl: props.canonicalUrl,
     isHomeScreen: props.isHomeScreen,
     parentContext: props.parentContext,
     isAwaited,
-  };
-  return (
-    <View testID={type}>
-      {ModuleUtil.isFramed(type) ? (
-        <ModuleWrapper {...frame} hideHeader={isEmptyCarousel}>
-          {component}
-        </ModuleWrapper>
-      ) : (
-        <>
-          {isAwaited ? <ModuleWrapper {...frame} /> : null}
-          {component}
-        </>
-      )}
-    </View>
+  });
+  const framed = useMemo(
+    () => (
+      <View testID={type}>
+        {ModuleUtil.isFramed(type ?? "") ? (
+          <ModuleWrapper {...frame} hideHeader={isEmptyCarousel}>
+            <Content />
+          </ModuleWrapper>
+        ) : (
+          <>
+            {isAwaited ? <ModuleWrapper {...frame} /> : null}
+            <Content />
+          </>
+        )}
+      </View>
+    ),
+    [type, frame, isEmptyCarousel, isAwaited],
   );
+
+  if (!type || !render || (isHidden && !isAwaited)) return null;
+  return <RowComponent value={component}>{framed}</RowComponent>;
 }

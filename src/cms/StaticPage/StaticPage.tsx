@@ -12,7 +12,7 @@ import { StoreNav } from "../../stores/StoreNav";
 import { StyleSheet } from "../../theme/StyleSheet";
 import type { CmsModuleItem, CmsSection } from "../CmsPage";
 import { lazyModule } from "../lazyModule";
-import { Module } from "../Module";
+import { IsActiveScreen, Module } from "../Module";
 import { StaticPageUtil } from "../StaticPageUtil";
 import { useVisibility } from "../useVisibility";
 import { PageSearch } from "./PageSearch";
@@ -54,8 +54,16 @@ function useFade(isFading: boolean): Animated.Value {
 }
 
 /** A page of modules, as the server describes it. */
-export const StaticPage = memo(function StaticPage(props: StaticPageProps) {
-  const { content, extraCmsData = none, navigator, isActiveScreen, isHomeScreen = false } = props;
+export const StaticPage = memo(function StaticPage({ isActiveScreen = true, ...page }: StaticPageProps) {
+  return (
+    <IsActiveScreen value={isActiveScreen}>
+      <Page {...page} />
+    </IsActiveScreen>
+  );
+});
+
+const Page = memo(function Page(props: Omit<StaticPageProps, "isActiveScreen">) {
+  const { content, extraCmsData = none, navigator, isHomeScreen = false } = props;
   const { refreshing, onRefresh, onStoreTabPress, onScroll } = props;
   const { canonical_url: canonicalUrl, storeInfo, analytics } = content;
   const list = useRef<CompoundFlatListHandle>(null);
@@ -96,7 +104,6 @@ export const StaticPage = memo(function StaticPage(props: StaticPageProps) {
             index={indexInSection}
             navigator={navigator}
             canonicalUrl={canonicalUrl}
-            isActiveScreen={isActiveScreen}
             isHomeScreen={isHomeScreen}
             storeCode={storeInfo?.storeCode}
             analytics={analytics}
@@ -111,7 +118,6 @@ export const StaticPage = memo(function StaticPage(props: StaticPageProps) {
       storeInfo,
       analytics,
       navigator,
-      isActiveScreen,
       isHomeScreen,
       onStoreTabPress,
       referenceOf,

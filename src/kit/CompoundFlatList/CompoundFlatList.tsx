@@ -1,4 +1,4 @@
-import { type Ref, useEffect, useImperativeHandle, useRef } from "react";
+import { type Ref, useCallback, useEffect, useImperativeHandle, useMemo, useRef } from "react";
 import { FlatList, type FlatListHandle, type FlatListProps } from "../FlatList";
 import { type CompoundSection, drawRow, entryOf, type FlatSections, flatten, keyOfRow } from "./sections";
 
@@ -41,7 +41,7 @@ export function CompoundFlatList({
   ...rest
 }: CompoundFlatListProps) {
   const list = useRef<FlatListHandle>(null);
-  const sections = flatten(compoundData);
+  const sections = useMemo(() => flatten(compoundData), [compoundData]);
   const latest = useRef<FlatSections>(sections);
   latest.current = sections;
   const timers = useRef(new Set<ReturnType<typeof setTimeout>>()).current;
@@ -104,6 +104,8 @@ export function CompoundFlatList({
     }, untilRowsHaveSettled);
   };
 
+  const renderItem = useCallback(({ index }: { index: number }) => drawRow(sections, index), [sections]);
+
   return (
     <FlatList
       showsVerticalScrollIndicator={false}
@@ -121,7 +123,7 @@ export function CompoundFlatList({
       {...rest}
       ref={list}
       data={sections.rows}
-      renderItem={({ index }) => drawRow(sections, index)}
+      renderItem={renderItem}
     />
   );
 }

@@ -1,3 +1,4 @@
+import { memo } from "react";
 import { type StyleProp, View, type ViewStyle } from "react-native";
 import { I18n } from "../../i18n/I18n";
 import { StyleSheet } from "../../theme/StyleSheet";
@@ -13,7 +14,7 @@ export interface PageDotsProps {
   pagerStyle?: StyleProp<ViewStyle>;
 }
 
-export function PageDots(props: PageDotsProps) {
+export const PageDots = memo(function PageDots(props: PageDotsProps) {
   const { count, current, pagerStyle, indicatorStyle, activeIndicatorStyle = indicatorStyle } = props;
   const { colors } = ThemeManager;
   const { indicatorColor = colors.sliderPagerIndicatorColor() } = props;
@@ -35,7 +36,7 @@ export function PageDots(props: PageDotsProps) {
       })}
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   dots: { flexDirection: "row", alignSelf: "center", alignItems: "center", paddingVertical: 8 },

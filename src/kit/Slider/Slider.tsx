@@ -237,7 +237,10 @@ export class Slider extends Component<SliderProps> {
 
   override render(): ReactNode {
     const { views, data, isHighlighted, isTrackable, onSlide, slideSpacing } = this.props;
-    const { shouldShowPageIndicator = true, sliderContentContainerStyle, children, ...dots } = this.props;
+    const { shouldShowPageIndicator = true, sliderContentContainerStyle, children } = this.props;
+    const { indicatorStyle, activeIndicatorStyle, indicatorColor, indicatorActiveColor, pagerStyle } =
+      this.props;
+    const look = { indicatorStyle, activeIndicatorStyle, indicatorColor, indicatorActiveColor, pagerStyle };
     const { loop } = this;
     const page = pageOf(loop, this.getCurrentSlideView());
     return (
@@ -283,7 +286,7 @@ export class Slider extends Component<SliderProps> {
         </Animated.ScrollView>
         {children}
         {shouldShowPageIndicator && (
-          <PageDots {...dots} count={views.length} current={page % (views.length || 1)} />
+          <PageDots {...look} count={views.length} current={page % (views.length || 1)} />
         )}
       </View>
     );

@@ -1,4 +1,4 @@
-import { Component, type ReactNode } from "react";
+import { Component, memo, type ReactNode } from "react";
 import { Animated, View } from "react-native";
 import { type AdRecord, AnalyticsAds } from "../../analytics/AnalyticsAds";
 import { debounce } from "../../utils/debounce";
@@ -46,26 +46,38 @@ export class SliderItem extends Component<SliderItemProps> implements ViewableRo
   }
 
   override render(): ReactNode {
-    const { slideWidth, slideSpacing = 0, scrollX, scrollOffset = 0, isCopy = false } = this.props;
-    const place = { width: slideWidth, marginEnd: slideSpacing };
-    const children = <CanFocus value={!isCopy}>{this.props.children}</CanFocus>;
-    if (!scrollX) {
-      return (
-        <View aria-hidden={isCopy} style={place}>
-          {children}
-        </View>
-      );
-    }
-    const page = slideWidth + slideSpacing;
-    const size = scrollX.interpolate({
-      inputRange: [scrollOffset - page, scrollOffset, scrollOffset + page],
-      outputRange: [beside, 1, beside],
-      extrapolate: "clamp",
-    });
-    return (
-      <Animated.View aria-hidden={isCopy} style={[place, { opacity: size, transform: [{ scaleY: size }] }]}>
-        {children}
-      </Animated.View>
-    );
+    const { isCopy, slideWidth, slideSpacing, scrollX, scrollOffset, children } = this.props;
+    const place = { isCopy, slideWidth, slideSpacing, scrollX, scrollOffset };
+    return <Place {...place}>{children}</Place>;
   }
 }
+
+type PlaceProps = Pick<
+  SliderItemProps,
+  "isCopy" | "slideWidth" | "slideSpacing" | "scrollX" | "scrollOffset" | "children"
+>;
+
+/** What is drawn of a slide. Whether it counts as seen makes no difference to it. */
+const Place = memo(function Place(props: PlaceProps) {
+  const { slideWidth, slideSpacing = 0, scrollX, scrollOffset = 0, isCopy = false } = props;
+  const place = { width: slideWidth, marginEnd: slideSpacing };
+  const children = <CanFocus value={!isCopy}>{props.children}</CanFocus>;
+  if (!scrollX) {
+    return (
+      <View aria-hidden={isCopy} style={place}>
+        {children}
+      </View>
+    );
+  }
+  const page = slideWidth + slideSpacing;
+  const size = scrollX.interpolate({
+    inputRange: [scrollOffset - page, scrollOffset, scrollOffset + page],
+    outputRange: [beside, 1, beside],
+    extrapolate: "clamp",
+  });
+  return (
+    <Animated.View aria-hidden={isCopy} style={[place, { opacity: size, transform: [{ scaleY: size }] }]}>
+      {children}
+    </Animated.View>
+  );
+});

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from "react";
+import { memo, useEffect, useRef } from "react";
 import { Animated, Easing } from "react-native";
 import { shouldSnackBarLeave } from "../../snackbar/snackBar";
 import { useAppSelector } from "../../store/AppHooks";
@@ -13,7 +13,7 @@ import { useStillness } from "../useStillness";
 const BELOW = 200;
 
 /** Confirms what the customer just did. Each screen on which that can happen draws it once, at its bottom. */
-export function SnackBarAnimated() {
+export const SnackBarAnimated = memo(function SnackBarAnimated() {
   const snackBar = useAppSelector((state) => state.snackBar);
   const shift = useRef(new Animated.Value(BELOW)).current;
   const duration = useStillness() ? 0 : 500;
@@ -46,7 +46,7 @@ export function SnackBarAnimated() {
       ) : null}
     </Animated.View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   bar: {

@@ -1,6 +1,7 @@
 import {
   createElement,
   isValidElement,
+  memo,
   type ReactElement,
   useEffect,
   useImperativeHandle,
@@ -20,7 +21,7 @@ const drawPart = (part: VirtualListProps<never>["ListHeaderComponent"]) =>
  * for the others. The rows are ordinary children in reading order, so the platform itself keeps what the
  * customer looks at in its place when rows above it change.
  */
-export function VirtualList<Item>(props: VirtualListProps<Item>) {
+function List<Item>(props: VirtualListProps<Item>) {
   const {
     ref,
     data: _data,
@@ -148,6 +149,8 @@ export function VirtualList<Item>(props: VirtualListProps<Item>) {
     </ScrollView>
   );
 }
+
+export const VirtualList = memo(List) as typeof List;
 
 const turned = { sideways: { transform: [{ scaleX: -1 }] }, vertical: { transform: [{ scaleY: -1 }] } };
 const keepInView = { minIndexForVisible: 0, autoscrollToTopThreshold: 10 };

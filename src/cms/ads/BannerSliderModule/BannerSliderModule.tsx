@@ -1,9 +1,10 @@
-import { useState } from "react";
+import { useMemo, useState } from "react";
 import { View } from "react-native";
 import { Slider } from "../../../kit/Slider";
 import { Sponsored } from "../../../kit/Sponsored";
 import { StyleSheet } from "../../../theme/StyleSheet";
 import { ThemeManager } from "../../../theme/ThemeManager";
+import { useSame } from "../../../utils/useSame";
 import { BannerContent } from "../../banners/BannerContent";
 import { type BannerModuleProps, useBannerImpressions } from "../../banners/BannerModule";
 import { bannersOf, isMoving } from "../../banners/CmsBanner";
@@ -18,28 +19,37 @@ export function BannerSliderModule(props: BannerModuleProps) {
   const { effectiveScreenWidth = ThemeManager.metrics.screenWidth() } = props;
   const [current, setCurrent] = useState(0);
   useBannerImpressions(props, 1, current);
-  const banners = bannersOf(data);
-  if (banners.length === 0) return <EmptyRow />;
-
   const inset = ThemeManager.metrics.staticPagePadding();
   const width = effectiveScreenWidth - 2 * inset;
-  return (
-    <Slider
-      data={banners}
-      views={banners.map((banner, index) => (
+  const banners = useMemo(() => bannersOf(data), [data]);
+  const page = useSame(linkContextOf(props));
+  const playing = isViewable
+    ? banners.findIndex((banner, index) => index === current && isMoving(banner))
+    : -1;
+  const views = useMemo(
+    () =>
+      banners.map((banner, index) => (
         <View key={index} style={styles.slide}>
           <BannerContent
-            {...linkContextOf(props)}
+            {...page}
             bannerData={banner}
             bannerContainerWidth={width}
             moduleType={data.type}
             textColor={data.textColor}
             isHomeScreen={isHomeScreen}
-            isViewable={isMoving(banner) && isViewable && index === current}
+            isViewable={index === playing}
           />
           {banner.isAdBanner && banner.label ? <Sponsored label={banner.label} /> : null}
         </View>
-      ))}
+      )),
+    [banners, page, width, data, isHomeScreen, playing],
+  );
+  if (banners.length === 0) return <EmptyRow />;
+
+  return (
+    <Slider
+      data={banners}
+      views={views}
       infinite
       autoScroll={data.autoScroll !== false}
       isViewable={isViewable}

@@ -29,13 +29,16 @@ export function BannerScroller(props: BannerModuleProps & LayoutProps) {
     for (let row = 0; row < rows; row++) trackBanner(isVisible, column * rows + row);
   };
 
-  const onScroll = (event: NativeSyntheticEvent<NativeScrollEvent>) => {
-    place.onScroll(event);
-    const offset = scrolledBy(event);
-    scrollViewOffset.current = offset;
-    indicator.setValue(offset);
-    if (hasArrow) setEndReached(Math.round(offset + width) >= contentWidth);
-  };
+  const onScroll = useCallback(
+    (event: NativeSyntheticEvent<NativeScrollEvent>) => {
+      place.onScroll(event);
+      const offset = scrolledBy(event);
+      scrollViewOffset.current = offset;
+      indicator.setValue(offset);
+      if (hasArrow) setEndReached(Math.round(offset + width) >= contentWidth);
+    },
+    [place, indicator, hasArrow, width, contentWidth],
+  );
   const scrollScroller = () => {
     const offset = scrollViewOffset.current + (2 * bannerWidth || 20);
     place.ref.current?.listRef?.scrollToOffset({ offset, animated: true });

@@ -1,3 +1,4 @@
+import { memo } from "react";
 import { Animated, I18nManager, View } from "react-native";
 import { Marketplace } from "../../../marketplace/Marketplace";
 import { ThemeManager } from "../../../theme/ThemeManager";
@@ -13,7 +14,7 @@ interface Props {
 const SCALE = 0.1;
 
 /** How much of a sideways list is on the screen, and which part. */
-export function ScrollBar({ indicator, visibleWidth, contentWidth }: Props) {
+export const ScrollBar = memo(function ScrollBar({ indicator, visibleWidth, contentWidth }: Props) {
   const track = SCALE * visibleWidth;
   const rest = Math.max(0, contentWidth - visibleWidth);
   const thumb = rest > 0 ? track * (visibleWidth / contentWidth) : track;
@@ -30,4 +31,4 @@ export function ScrollBar({ indicator, visibleWidth, contentWidth }: Props) {
       <Animated.View style={[styles.thumb, { width: thumb, transform: [{ translateX }] }]} />
     </View>
   );
-}
+});

@@ -1,4 +1,4 @@
-import type { ComponentType } from "react";
+import { type ComponentType, memo } from "react";
 import { Loader } from "../../../kit/Loader";
 import { ModuleWrapper } from "../../ModuleWrapper";
 import { usePromotionImpression } from "../../usePromotionImpression";
@@ -16,7 +16,7 @@ interface DealsRowProps<Deal> extends DealsProps {
 }
 
 /** Deals under the header of their row. Without deals there is no row. */
-export function DealsRow<Deal>(props: DealsRowProps<Deal>) {
+function Row<Deal>(props: DealsRowProps<Deal>) {
   const { data, deals, isTrackable, isHomeScreen, height, ...list } = props;
   const { columns, isLoading } = deals;
   usePromotionImpression(data, isTrackable && columns.length > 0, list, [data, columns]);
@@ -33,3 +33,5 @@ export function DealsRow<Deal>(props: DealsRowProps<Deal>) {
     </ModuleWrapper>
   );
 }
+
+export const DealsRow = memo(Row) as typeof Row;
