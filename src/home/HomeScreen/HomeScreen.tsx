@@ -4,6 +4,7 @@ import { useStore } from "react-redux";
 import { FoodHomeOverlaysQueue } from "../../../marketplaces/food/FoodHomeOverlaysQueue";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { NavigationUtil } from "../../analytics/NavigationUtil";
+import type { CmsSection } from "../../cms/CmsPage";
 import { lazyModule } from "../../cms/lazyModule";
 import { StaticPageUtil } from "../../cms/StaticPageUtil";
 import { EmptyView } from "../../kit/EmptyView";
@@ -35,9 +36,12 @@ export interface HomeScreenProps extends ScreenProps {
   skipHeaderNudge?: boolean;
 }
 
-/** Every answer of the cart brings its sections anew; the page is drawn again only for other ones. */
-const isSameCms = (one: AppState["cart"]["cms"], other: AppState["cart"]["cms"]) =>
-  one === other || JSON.stringify(one) === JSON.stringify(other);
+/** The cart's answer may bring sections for the home. */
+const getCartSections = ({ cart }: AppState): CmsSection[] =>
+  present(cart.cms?.data).filter(({ position }) => position === StaticPageUtil.cmsPosition.PAGE_HOME);
+
+/** Every answer brings them anew; the page is drawn again only for other ones. */
+const areSame = (one: CmsSection[], other: CmsSection[]) => JSON.stringify(one) === JSON.stringify(other);
 
 /** The first tab of the main shop, of food and of daily. */
 export const HomeScreen: ScreenComponent = (props: HomeScreenProps) => {
@@ -69,11 +73,7 @@ export const HomeScreen: ScreenComponent = (props: HomeScreenProps) => {
     ExperienceUtil.isCurrentExperienceExpandable(whoami.data),
   );
   const isUpdateRequired = useAppSelector(({ settings }) => settings.updateRequired);
-  const cartCms = useAppSelector((state) => state.cart.cms, isSameCms);
-  const extraCmsData = useMemo(
-    () => present(cartCms?.data).filter(({ position }) => position === StaticPageUtil.cmsPosition.PAGE_HOME),
-    [cartCms],
-  );
+  const extraCmsData = useAppSelector(getCartSections, areSame);
 
   if (Marketplace.isDaily() || Marketplace.isGrocery()) {
     if (isUpdateRequired) return <DailyUpdateRequiredView isExpandableSwitcher={isExpandable} />;
