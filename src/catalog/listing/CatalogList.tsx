@@ -1,6 +1,7 @@
-import { memo, useEffect, useRef, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, View } from "react-native";
 import type { PageAnalytics } from "../../cms/CmsPage";
+import { withActiveScreen } from "../../cms/IsActiveScreen";
 import { BackToTop } from "../../kit/BackToTop";
 import type { CompoundFlatListHandle } from "../../kit/CompoundFlatList";
 import { HidableView } from "../../kit/HidableView";
@@ -41,7 +42,7 @@ export interface CatalogListProps {
 }
 
 /** Products, or restaurants, that the customer pages through, sorts and narrows down. */
-export const CatalogList = memo(function CatalogList(props: CatalogListProps) {
+export const CatalogList = withActiveScreen<CatalogListProps>(function CatalogList(props) {
   const { navigator, isHomeScreen = false } = props;
   const list = useRef<CompoundFlatListHandle>(null);
   const pageOffsetYAnimated = useRef(new Animated.Value(0)).current;

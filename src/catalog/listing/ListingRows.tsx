@@ -78,7 +78,7 @@ function useRows({ hits, mpHits, midRollFilters, facets, inlineCms, isLayoutList
 
 /** The one list of a listing: the store's header, page modules, tiles and filter cards. */
 export function ListingRows({ ref, host, listing, pageOffsetYAnimated, ...hidable }: Props) {
-  const { navigator, isActiveScreen, isHomeScreen, context, onStoreTabPress } = host;
+  const { navigator, isHomeScreen, context, onStoreTabPress } = host;
   const { content, tracker } = listing;
   const state = useListingState(listing);
   const { canonicalUrl, hitId, isLayoutList, cms, bottomCms, analyticsDataList, quickFilters } = state;
@@ -108,7 +108,6 @@ export function ListingRows({ ref, host, listing, pageOffsetYAnimated, ...hidabl
       navigator,
       canonicalUrl,
       storeCode,
-      isActiveScreen,
       isHomeScreen,
       context,
       parentContext: {
@@ -119,7 +118,7 @@ export function ListingRows({ ref, host, listing, pageOffsetYAnimated, ...hidabl
       },
       analytics: analyticsDataList[0],
     }),
-    [navigator, canonicalUrl, storeCode, isActiveScreen, isHomeScreen, context, hitId, analyticsDataList[0]],
+    [navigator, canonicalUrl, storeCode, isHomeScreen, context, hitId, analyticsDataList[0]],
   );
 
   const compoundData = useMemo(() => {

@@ -15,6 +15,7 @@ import type { ViewableRow } from "../../kit/ViewableItemsHandler";
 import { Marketplace } from "../../marketplace/Marketplace";
 import { useSame } from "../../utils/useSame";
 import type { CmsModuleItem } from "../CmsPage";
+import { IsActiveScreen } from "../IsActiveScreen";
 import { ModuleWrapper } from "../ModuleWrapper";
 import { type PageContext, useModuleRenderer } from "../moduleTable";
 import { ModuleUtil, StaticModuleTypes } from "../StaticModuleTypes";
@@ -35,9 +36,6 @@ const Content = () => useContext(RowComponent);
 
 const { PRODUCT_CAROUSEL, ITEM_CAROUSEL, INSTANT_BESTSELLERS_MODULE } = StaticModuleTypes;
 const none: readonly CatalogHit[] = [];
-
-/** For the rows whose list doesn't say so itself. When it changes they are drawn again, and not their list. */
-export const IsActiveScreen = createContext(true);
 
 /** One row of a server-described page. If it breaks, the page goes on without it. */
 export const Module = memo(function Module(props: ModuleProps) {

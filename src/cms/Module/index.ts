@@ -1,2 +1,2 @@
-export { IsActiveScreen, Module, type ModuleProps } from "./Module";
+export { Module, type ModuleProps } from "./Module";
 export { useModuleProducts } from "./useModuleProducts";

@@ -1,4 +1,4 @@
-import { memo, useEffect, useMemo, useRef } from "react";
+import { useEffect, useMemo, useRef } from "react";
 import { Animated, type NativeScrollEvent, type NativeSyntheticEvent, View } from "react-native";
 import { Recommendation } from "../../analytics/Recommendation";
 import type { StaticPageData } from "../../catalog/CatalogPageData";
@@ -11,8 +11,9 @@ import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { StoreNav } from "../../stores/StoreNav";
 import { StyleSheet } from "../../theme/StyleSheet";
 import type { CmsModuleItem, CmsSection } from "../CmsPage";
+import { withActiveScreen } from "../IsActiveScreen";
 import { lazyModule } from "../lazyModule";
-import { IsActiveScreen, Module } from "../Module";
+import { Module } from "../Module";
 import { StaticPageUtil } from "../StaticPageUtil";
 import { useVisibility } from "../useVisibility";
 import { PageSearch } from "./PageSearch";
@@ -54,15 +55,7 @@ function useFade(isFading: boolean): Animated.Value {
 }
 
 /** A page of modules, as the server describes it. */
-export const StaticPage = memo(function StaticPage({ isActiveScreen = true, ...page }: StaticPageProps) {
-  return (
-    <IsActiveScreen value={isActiveScreen}>
-      <Page {...page} />
-    </IsActiveScreen>
-  );
-});
-
-const Page = memo(function Page(props: Omit<StaticPageProps, "isActiveScreen">) {
+export const StaticPage = withActiveScreen<StaticPageProps>(function StaticPage(props) {
   const { content, extraCmsData = none, navigator, isHomeScreen = false } = props;
   const { refreshing, onRefresh, onStoreTabPress, onScroll } = props;
   const { canonical_url: canonicalUrl, storeInfo, analytics } = content;

@@ -4,6 +4,7 @@ import { bindActionCreators } from "redux";
 import { CartActions } from "../../cart/CartActions";
 import { QuickCart, type QuickCartProps } from "../../cart/QuickCart";
 import type { PageAnalytics } from "../../cms/CmsPage";
+import { withActiveScreen } from "../../cms/IsActiveScreen";
 import { useVisibility } from "../../cms/useVisibility";
 import { I18n } from "../../i18n/I18n";
 import { joinWords } from "../../i18n/joinWords";
@@ -55,8 +56,8 @@ export const productDetailsOf = (
   useRows: (state: ProductPageState, surroundings: Surroundings) => CompoundSection[],
   TopBar?: ComponentType<{ page: ProductPage }>,
 ) =>
-  function ProductDetails(props: ProductDetailsProps) {
-    const { navigator, isActiveScreen } = props;
+  withActiveScreen<ProductDetailsProps>(function ProductDetails(props) {
+    const { navigator } = props;
     const state = useProductPage(props);
     const { page, choice, reports } = state;
     const { storeInfo } = choice.content;
@@ -101,7 +102,6 @@ export const productDetailsOf = (
     const rows = useRows(state, {
       cartActions,
       referenceOf,
-      isActiveScreen,
       scrollToReviews,
       scrollToTop,
       say,
@@ -166,7 +166,7 @@ export const productDetailsOf = (
         {added ? <QuickCart {...added} navigator={navigator} onClose={() => setAdded(undefined)} /> : null}
       </ScreenView>
     );
-  };
+  });
 
 /** The main shop's. */
 export const ProductDetails = productDetailsOf(useRows);

@@ -22,7 +22,6 @@ import type { ProductPageState } from "./useProductPage";
 export interface Surroundings {
   cartActions: Pick<typeof CartActions, "addToCart">;
   referenceOf: ReturnType<typeof useVisibility>["referenceOf"];
-  isActiveScreen?: boolean;
   scrollToReviews: () => void;
   scrollToTop: () => void;
   say: (message: string) => void;
@@ -43,7 +42,7 @@ function getFrequentOffersWithSelectedOffer({ product, offer }: ProductPage): Fb
 /** The rows that the product pages of all shops have. Each shop puts them in its own order, among its own. */
 export function useSharedRows(state: ProductPageState, surroundings: Surroundings) {
   const { page, choice } = state;
-  const { cartActions, referenceOf, isActiveScreen } = surroundings;
+  const { cartActions, referenceOf } = surroundings;
   const { product, variant, offer, navigator, parentContext, storeCode, canonicalUrl } = page;
   const offerCode = offer?.offer_code;
   const country = useAppSelector(({ settings }) => settings.country);
@@ -70,7 +69,6 @@ export function useSharedRows(state: ProductPageState, surroundings: Surrounding
           index={index}
           navigator={navigator}
           canonicalUrl={canonicalUrl}
-          isActiveScreen={isActiveScreen}
           storeCode={storeCode}
           screenWidth={ThemeManager.metrics.screenWidth() - 32}
           analytics={choice.content.analytics}

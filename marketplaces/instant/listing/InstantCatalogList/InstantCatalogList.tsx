@@ -1,6 +1,7 @@
-import { memo, useRef } from "react";
+import { useRef } from "react";
 import { Animated, View } from "react-native";
 import type { CatalogListProps } from "../../../../src/catalog/listing/CatalogList";
+import { withActiveScreen } from "../../../../src/cms/IsActiveScreen";
 import { I18n } from "../../../../src/i18n/I18n";
 import type { CompoundFlatListHandle } from "../../../../src/kit/CompoundFlatList";
 import { Loader } from "../../../../src/kit/Loader";
@@ -21,7 +22,7 @@ import { useInstantListing } from "./useInstantListing";
 type Search = Parameters<ReturnType<typeof useInstantListing>["content"]["loadCatalog"]>[0];
 
 /** Products by the row, with the shelves next door beside them and pills above that narrow them down. */
-export const InstantCatalogList = memo(function InstantCatalogList(props: CatalogListProps) {
+export const InstantCatalogList = withActiveScreen<CatalogListProps>(function InstantCatalogList(props) {
   const { navigator, isHomeScreen = false, searchQuery = "" } = props;
   const list = useRef<CompoundFlatListHandle>(null);
   const offset = useRef(new Animated.Value(0)).current;

@@ -45,7 +45,7 @@ function KeyboardRetry({ onPress }: { onPress: () => void }) {
 
 /** The pills, and beneath them the server's rows or what stands in their place. */
 export function ListingRows({ ref, host, content, offset }: Props) {
-  const { navigator, isHomeScreen = false, isActiveScreen, context } = host;
+  const { navigator, isHomeScreen = false, context } = host;
   const state = useSyncExternalStore(content.subscribe, content.getState);
   const { catalog, cms, screenState, loadType, initialSearch, catalogId, generation } = state;
   const { canonical_url: canonicalUrl, bgColor, displayType, nbHits = 0 } = catalog;
@@ -149,7 +149,6 @@ export function ListingRows({ ref, host, content, offset }: Props) {
               item={item}
               index={index}
               canonicalUrl={canonicalUrl}
-              isActiveScreen={isActiveScreen}
               isHomeScreen={isHomeScreen}
               context={context}
               displayType={displayType}

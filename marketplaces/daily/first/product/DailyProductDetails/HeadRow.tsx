@@ -1,6 +1,7 @@
 import { memo } from "react";
 import { View } from "react-native";
 import { Zuvira } from "../../../../../src/cart/Zuvira";
+import { IsActiveScreen } from "../../../../../src/cms/IsActiveScreen";
 import { DailyDealTimer } from "../../../../../src/kit/DailyDealTimer";
 import { Image } from "../../../../../src/kit/Image";
 import { PriceDiscounted } from "../../../../../src/kit/Price";
@@ -24,13 +25,12 @@ import { DailyProductSubscription } from "../../subscriptions/DailyProductSubscr
 
 interface Props {
   page: ProductPage;
-  isActiveScreen?: boolean;
   onPressRating: () => void;
   onToggleZuvira: (isSelected: boolean) => void;
 }
 
 /** What it is, what it costs, and what comes with it. */
-export const HeadRow = memo(function HeadRow({ page, isActiveScreen, onPressRating, onToggleZuvira }: Props) {
+export const HeadRow = memo(function HeadRow({ page, onPressRating, onToggleZuvira }: Props) {
   const { product, offer, terms, navigator, storeCode, overallRating } = page;
   const emi = useAppSelector(({ settings }) => settings.emi);
   const item = useAppSelector(({ cart }) => cart.itemsMap[offer?.offer_code ?? ""]);
@@ -91,12 +91,16 @@ export const HeadRow = memo(function HeadRow({ page, isActiveScreen, onPressRati
         emiValue={offer?.emi_value}
         interestPercentage={offer?.interest_percentage}
       />
-      <DailyProductSubscription
-        product={product}
-        offer={offer}
-        navigator={navigator}
-        isActiveScreen={isActiveScreen}
-      />
+      <IsActiveScreen.Consumer>
+        {(isActive) => (
+          <DailyProductSubscription
+            product={product}
+            offer={offer}
+            navigator={navigator}
+            isActiveScreen={isActive}
+          />
+        )}
+      </IsActiveScreen.Consumer>
       <Zuvira
         pdpMessage={terms.zuvira_message}
         pdpZuviraState={page.isZuviraSelected}

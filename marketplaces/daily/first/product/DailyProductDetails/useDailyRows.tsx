@@ -27,7 +27,7 @@ const { PAGE_DETAIL } = Recommendation.EVENTS;
 /** The rows of a grocery's page from top to bottom. */
 export function useDailyRows(state: ProductPageState, surroundings: Surroundings): CompoundSection[] {
   const { page, choice } = state;
-  const { referenceOf, isActiveScreen, scrollToReviews, scrollToTop } = surroundings;
+  const { referenceOf, scrollToReviews, scrollToTop } = surroundings;
   const { product, offer, navigator, recommendationToken, parentContext, storeCode } = page;
   const { brand, brand_code: brandCode, buying_options: buyingOptions } = product;
   const shared = useSharedRows(state, surroundings);
@@ -61,12 +61,7 @@ export function useDailyRows(state: ProductPageState, surroundings: Surroundings
   return shownRows([
     row(
       "head",
-      <HeadRow
-        page={page}
-        isActiveScreen={isActiveScreen}
-        onPressRating={scrollToReviews}
-        onToggleZuvira={state.setZuviraSelected}
-      />,
+      <HeadRow page={page} onPressRating={scrollToReviews} onToggleZuvira={state.setZuviraSelected} />,
     ),
     modules(TOP),
     offer !== undefined &&
