@@ -1,7 +1,9 @@
-// Prints figures that stay the same on a busy machine: counts, and ratios within one run.
+// Prints figures that stay the same on a busy machine: counts, and ratios within one run. With --quick each ratio is
+// taken once, which shows only that it can be: for the test in e2e/bench.e2e.ts.
 import { join } from "node:path";
 import { build, findChromium, installPackages, root } from "./setup.mjs";
 
+const isQuick = process.argv.includes("--quick");
 installPackages();
 const executablePath = findChromium();
 if (!executablePath) process.exit(1);
@@ -11,11 +13,12 @@ const server = await serve({ port: 0, folder: join(root, "dist", "app") });
 const address = `http://127.0.0.1:${server.address().port}`;
 const { chromium } = await import("playwright-core");
 const browser = await chromium.launch({ executablePath });
-/** Of a customer who has chosen a country and seen what greets newcomers. */
+/** By a customer who has chosen a country and seen what greets newcomers. */
 const remembered = {
   "preferences:locale": "en-ae",
   "storage:@ZarnAppStore:isOnboardingCompleted": "YES",
   "storage:@ZarnAppStore:isMoneyGuideSeen": "YES",
+  "storage:@ZarnAppStore:tooltip-PlpShareButton1": "YES",
 };
 const localStorage = Object.entries(remembered).map(([name, value]) => ({ name, value }));
 const context = await browser.newContext({
@@ -110,6 +113,19 @@ async function openListing(page) {
   return { offerCode: hits[0].offer_code, products: nbHits };
 }
 
+/** The first product goes into the cart: its tile changes, the cart's number, and nothing on covered screens. */
+async function drawnPerAddition(page) {
+  await page.evaluate(() => window.drawnComponents());
+  const answer = page.waitForResponse(/add-to-cart/);
+  const front = page.locator('[data-screen]:not([aria-hidden="true"])');
+  await front.getByRole("button", { name: "Add to cart" }).first().click();
+  await answer;
+  const drawn = await page.evaluate(() => window.drawnComponents());
+  // Plus and minus fold up again.
+  await page.waitForTimeout(2000);
+  return drawn;
+}
+
 /** One line of the cart changes while a screen full of tiles shows. */
 function drawnPerCartLine(page, offerCode) {
   return page.evaluate(async (code) => {
@@ -169,7 +185,7 @@ async function timeSwitches(page) {
     return time;
   };
   const ratios = [];
-  for (let round = 0; round < 15; round += 1) {
+  for (let round = 0; round < (isQuick ? 1 : 15); round += 1) {
     const tab = await thereAndBack(["Account", "AccountScreen"], ["Home", "HomeScreen"]);
     const marketplace = await thereAndBack(["Money", "MoneyHomeScreen"], ["Zarn", "HomeScreen"]);
     ratios.push(marketplace / tab);
@@ -179,8 +195,11 @@ async function timeSwitches(page) {
   return middle(ratios);
 }
 
-/** Lets what came before come to rest, then says what the press draws. */
+/** To a tab that has been open before. Lets what came before come to rest, then says what the press draws. */
 async function drawnPerTabChange(page) {
+  await page.evaluate(timeToOpen, ["Account", "AccountScreen"]);
+  await page.waitForLoadState("networkidle");
+  await page.evaluate(timeToOpen, ["Home", "HomeScreen"]);
   await page.waitForLoadState("networkidle");
   await page.evaluate(() => window.drawnComponents());
   await page.evaluate(timeToOpen, ["Account", "AccountScreen"]);
@@ -249,7 +268,7 @@ async function compareWithBarePage(pictures) {
     route.fulfill({ contentType: "text/html", body: `<!doctype html>${list.join("")}` }),
   );
   const ratios = { banner: [], scroll: [] };
-  for (let round = 0; round < 5; round += 1) {
+  for (let round = 0; round < (isQuick ? 1 : 5); round += 1) {
     const [home, bare] = [await openSlowPage(), await openSlowPage()];
     const until = await timeUntilShown(home, "/", firstBanner(home));
     const bareUntil = await timeUntilShown(bare, "/bare", bare.locator("img").first());
@@ -274,7 +293,8 @@ const drawnForTab = await drawnPerTabChange(page);
 const { offerCode, products } = await openListing(page);
 const listingNodes = await nodes(page);
 await page.waitForLoadState("networkidle");
-const drawn = await drawnPerCartLine(page, offerCode);
+const drawnForAddition = await drawnPerAddition(page);
+const drawnForLine = await drawnPerCartLine(page, offerCode);
 await scrollToEnd(page);
 const listingNodesAtEnd = await nodes(page);
 await page.close();
@@ -287,8 +307,9 @@ const figures = {
   "nodes of the page: home at rest": homeNodes,
   "nodes of the page: listing at its start": listingNodes,
   [`nodes of the page: listing after ${products} products`]: listingNodesAtEnd,
-  "components drawn again when a cart line changes": drawn,
-  "components drawn again when the tab changes": drawnForTab,
+  "components drawn when the tab changes": drawnForTab,
+  "components drawn when a product goes into the cart": drawnForAddition,
+  "components drawn when one line of the cart changes": drawnForLine,
   "fast marketplace switch, in plain tab changes": Number(switchRatio.toFixed(2)),
   "first banner of the home, in times of a bare page": Number(compared.banner.toFixed(2)),
   "scrolling the home, in times of a bare page": Number(compared.scroll.toFixed(2)),
