@@ -100,6 +100,12 @@ export const texts = {
   ],
   gc_txn_failed: ["The payment didn't go through", "لم تتم عملية الدفع"],
   gc_txn_failed_desc: ["Nothing was charged, and no cards were sent.", "لم يُخصم أي مبلغ ولم تُرسل أي بطاقة."],
+  gc_order_failed: ["Your order didn't go through", "لم يكتمل طلبك"],
+  gc_order_failed_desc: ["No cards were sent.", "لم تُرسل أي بطاقة."],
+  gc_order_failed_money_back: [
+    "No cards were sent. Your money goes back to the card that paid.",
+    "لم تُرسل أي بطاقة، وسيعود المبلغ إلى البطاقة التي دفعت بها.",
+  ],
   gc_redirection_in_x_seconds: [
     "We take you there in %{redirectionTime} seconds",
     "ننقلك إليها خلال %{redirectionTime} ثانية",

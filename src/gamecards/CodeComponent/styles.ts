@@ -3,14 +3,7 @@ import { StyleSheet } from "../../theme/StyleSheet";
 const notch = 16;
 
 export const styles = StyleSheet.create({
-  voucher: {
-    gap: 8,
-    paddingHorizontal: 16,
-    paddingBottom: 12,
-    borderRadius: 12,
-    overflow: "hidden",
-    backgroundColor: "$whiteColor",
-  },
+  voucher: { gap: 8, paddingHorizontal: 16, paddingBottom: 12 },
   separator: { height: notch, justifyContent: "center" },
   /** The page shows through. */
   notch: {

@@ -2,10 +2,10 @@ import { I18n } from "../../i18n/I18n";
 import { ScrollView } from "../../kit/ScrollView";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
 import { StyleSheet } from "../../theme/StyleSheet";
-import { CodeComponent } from "../CodeComponent";
 import { creamOptions } from "../creamOptions";
 import { InvoiceButton } from "../InvoiceButton";
 import { OrderFacts } from "../OrderFacts";
+import { Ticket } from "../Ticket";
 import { type GameCardOrder, wire } from "../wire";
 
 export interface GameCardsPastOrderScreenProps extends ScreenProps {
@@ -18,10 +18,9 @@ export const GameCardsPastOrderScreen: ScreenComponent<GameCardsPastOrderScreenP
   orderData,
 }) => (
   <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
-    <OrderFacts order={orderData} />
-    {wire.cardsIn(orderData).map((card, index) => (
-      <CodeComponent key={card.serialCode || index} navigator={navigator} card={card} />
-    ))}
+    <Ticket navigator={navigator} order={orderData}>
+      <OrderFacts order={orderData} />
+    </Ticket>
     <InvoiceButton navigator={navigator} address={wire.invoiceOf(orderData)} />
   </ScrollView>
 );

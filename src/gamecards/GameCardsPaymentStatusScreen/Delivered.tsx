@@ -4,9 +4,9 @@ import { PrimaryButton } from "../../kit/PrimaryButton";
 import { ScrollView } from "../../kit/ScrollView";
 import { Text } from "../../kit/Text";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
-import { CodeComponent } from "../CodeComponent";
 import { InvoiceButton } from "../InvoiceButton";
 import { OrderFacts } from "../OrderFacts";
+import { Ticket } from "../Ticket";
 import { useResend } from "../useResend";
 import { type GameCardOrder, wire } from "../wire";
 import { styles } from "./styles";
@@ -24,12 +24,11 @@ export function Delivered({ navigator, order, children }: Props) {
   return (
     <>
       <ScrollView offsetHeader="statusbar" style={styles.screen} contentContainerStyle={styles.content}>
-        <Text allowFontScaling accessibilityRole="header" style={styles.title}>
-          {I18n.t("gm_c_order_success")}
-        </Text>
-        {wire.cardsIn(order).map((card, index) => (
-          <CodeComponent key={card.serialCode || index} navigator={navigator} card={card} />
-        ))}
+        <Ticket navigator={navigator} order={order}>
+          <Text allowFontScaling accessibilityRole="header" style={styles.title}>
+            {I18n.t("gm_c_order_success")}
+          </Text>
+        </Ticket>
         <OrderFacts order={order} />
         <PrimaryButton title={I18n.t("gm_c_resend_email")} isOutlined onPress={() => resend(order.orderNr)} />
         <InvoiceButton navigator={navigator} address={wire.invoiceOf(order)} />

@@ -37,41 +37,52 @@ export const GameCardsPaymentStatusScreen: ScreenComponent<GameCardsPaymentStatu
       style={styles.button}
     />
   );
-  if (order?.status === "SUCCESS") {
+  const renderContent = () => {
+    if (order?.status === "SUCCESS") {
+      return (
+        <Delivered navigator={navigator} order={order}>
+          {onward}
+        </Delivered>
+      );
+    }
+    const isFailed = end === "failed";
+    const isStuck = end === "open" || order?.status === "PURCHASE_PENDING";
+    if (!isFailed && !isStuck) {
+      return (
+        <View style={styles.waiting}>
+          <Loader size={25} color="#000000" />
+          <Text allowFontScaling style={styles.text}>
+            {I18n.t("gm_c_placing_order")}
+          </Text>
+          {/* The server has said something else, and isn't asked again. */}
+          {end ? onward : null}
+        </View>
+      );
+    }
     return (
-      <Delivered navigator={navigator} order={order}>
-        {onward}
-      </Delivered>
-    );
-  }
-  const isFailed = end === "failed";
-  const isStuck = end === "open" || order?.status === "PURCHASE_PENDING";
-  if (!isFailed && !isStuck) {
-    return (
-      <View style={styles.waiting}>
-        <Loader size={25} color="#000000" />
-        <Text allowFontScaling accessibilityLiveRegion="polite" style={styles.text}>
-          {I18n.t("gm_c_placing_order")}
+      <ScrollView offsetHeader="statusbar" style={styles.screen} contentContainerStyle={styles.waiting}>
+        <Image
+          source={ThemeManager.images.gameCardsNoPayment()}
+          resizeMode="contain"
+          style={styles.picture}
+        />
+        <Text allowFontScaling accessibilityRole="header" style={styles.title}>
+          {I18n.t(isFailed ? "gm_c_transaction_failed" : "gm_c_transaction_pending")}
         </Text>
-        {/* The server has said something else, and isn't asked again. */}
-        {end ? onward : null}
-      </View>
+        <Text allowFontScaling style={styles.order}>
+          {I18n.t("gm_c_order_id")}: {leftToRight(orderId)}
+        </Text>
+        <Text allowFontScaling style={styles.text}>
+          {I18n.t(isFailed ? "gm_c_transaction_unsuccessful" : "gm_c_transaction_stuck")}
+        </Text>
+        {onward}
+      </ScrollView>
     );
-  }
+  };
   return (
-    <ScrollView offsetHeader="statusbar" style={styles.screen} contentContainerStyle={styles.waiting}>
-      <Image source={ThemeManager.images.gameCardsNoPayment()} resizeMode="contain" style={styles.picture} />
-      <Text allowFontScaling accessibilityRole="header" style={styles.title}>
-        {I18n.t(isFailed ? "gm_c_transaction_failed" : "gm_c_transaction_pending")}
-      </Text>
-      <Text allowFontScaling style={styles.order}>
-        {I18n.t("gm_c_order_id")}: {leftToRight(orderId)}
-      </Text>
-      <Text allowFontScaling style={styles.text}>
-        {I18n.t(isFailed ? "gm_c_transaction_unsuccessful" : "gm_c_transaction_stuck")}
-      </Text>
-      {onward}
-    </ScrollView>
+    <View accessibilityLiveRegion="polite" style={styles.region}>
+      {renderContent()}
+    </View>
   );
 };
 

@@ -1,6 +1,7 @@
 import { StyleSheet } from "../../theme/StyleSheet";
 
 export const styles = StyleSheet.create({
+  region: { flex: 1 },
   screen: { backgroundColor: "$gameCardsCreamColor" },
   content: { gap: 12, padding: "$edgeSpacing", paddingBottom: "$safeAreaBottomSpacing + 24" },
   waiting: {
@@ -12,7 +13,7 @@ export const styles = StyleSheet.create({
     backgroundColor: "$gameCardsCreamColor",
   },
   picture: { width: 140, height: 140 },
-  title: { marginVertical: 8, textAlign: "center", fontSize: 20, lineHeight: 28, fontWeight: "bold" },
+  title: { padding: 16, textAlign: "center", fontSize: 20, lineHeight: 28, fontWeight: "bold" },
   order: { fontSize: 15, lineHeight: 22, fontWeight: "600" },
   text: { textAlign: "center", fontSize: 15, lineHeight: 22, color: "$steelColor" },
   button: { alignSelf: "stretch", marginTop: 8 },

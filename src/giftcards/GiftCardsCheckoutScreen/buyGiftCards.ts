@@ -3,6 +3,7 @@ import { type CardAndCode, type CheckoutVisit, placeByCard } from "../../orderin
 import type { GiftCardBuyRequest, GiftCardCategory, GiftCardOrderDraft } from "../GiftCardData";
 import { GiftCardsService } from "../GiftCardsService";
 import { giftCardOrders } from "../giftCardOrders";
+import { giftCardPayments } from "../giftCardPayments";
 
 interface Purchase extends CardAndCode, CheckoutVisit {
   orderDetails: GiftCardOrderDraft;
@@ -37,7 +38,9 @@ export const buyGiftCards = ({ orderDetails, selectedCategory, ...purchase }: Pu
     ...purchase,
     send: async () => {
       const { data } = await GiftCardsService.buy(requestOf(orderDetails));
-      track(orderDetails, selectedCategory, data?.data?.order_id);
+      const { order_id: orderId, client_secret: secret } = data?.data ?? {};
+      if (orderId && secret) giftCardPayments.keep(orderId, secret);
+      track(orderDetails, selectedCategory, orderId);
       return { data: data?.data };
     },
     numberOf: (answer) => answer?.order_id,

@@ -2,6 +2,7 @@ import { screen } from "@testing-library/react";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { type Reply, silence } from "../../../shell/testing/fakeServer";
 import { settle, showScreen } from "../../../shell/testing/showScreen";
+import { giftCardPayments } from "../giftCardPayments";
 import { GiftCardsPaymentStatusScreen } from "./GiftCardsPaymentStatusScreen";
 
 beforeEach(() => void vi.useFakeTimers());
@@ -15,13 +16,36 @@ const open = (details: Reply) =>
 
 test.each<[string, Reply, string]>([
   ["cards", { data: { ...order, giftcard_list: cards } }, "Your gift cards are ready"],
-  ["a refusal", { data: { ...order, order_status: "failed" } }, "The payment didn't go through"],
+  ["a failure", { data: { ...order, order_status: "failed" } }, "Your order didn't go through"],
   ["nothing yet", { data: order }, "Your payment isn't confirmed yet"],
   ["no answer", silence, "Your payment isn't confirmed yet"],
 ])("with %s from the server it says: %s", async (_, details, title) => {
   await open(details);
   await settle(20_000);
   expect(screen.getByRole("heading", { name: title })).toBeTruthy();
+});
+
+test.each<[string, Reply, string]>([
+  ["was confirmed", { status: "payment_captured" }, "Your money goes back to the card that paid."],
+  ["was refused", { status: "payment_rejected" }, "Nothing was charged"],
+  ["can't be asked about", silence, "No cards were sent."],
+])("an order that failed after its payment %s says of the money what is known", async (_, status, text) => {
+  giftCardPayments.keep("G2", "S");
+  const { server } = await showScreen(
+    GiftCardsPaymentStatusScreen,
+    { orderId: "G2" },
+    {
+      answers: {
+        "order/G2/details": { data: { ...order, order_status: "failed" } },
+        "paymentintent/status": status,
+      },
+    },
+  );
+  await settle(500);
+  const words = document.body.textContent;
+  expect(words).toContain(text);
+  expect(/charged|money/.test(words)).toBe(text !== "No cards were sent.");
+  expect(server.bodies).toContainEqual({ clientSecret: "S" });
 });
 
 test("an order that stays open leads back to the store by itself", async () => {

@@ -1,3 +1,4 @@
+import { useEffect, useState } from "react";
 import { View } from "react-native";
 import { GiftCardsShareUtils } from "../../device/GiftCardsShareUtils";
 import { I18n } from "../../i18n/I18n";
@@ -19,6 +20,7 @@ import { countCards } from "../countCards";
 import type { GiftCardOrder } from "../GiftCardData";
 import { GiftCardVoucher } from "../GiftCardVoucher";
 import { giftCardOrders } from "../giftCardOrders";
+import { type Charge, giftCardPayments } from "../giftCardPayments";
 import { useCopying } from "../useCopying";
 import { styles } from "./styles";
 import { Unfinished } from "./Unfinished";
@@ -80,27 +82,37 @@ export const GiftCardsPaymentStatusScreen: ScreenComponent<GiftCardsPaymentStatu
   orderId,
 }) => {
   const end = useOrderEnd(giftCardOrders, orderId);
+  const isFailed = end?.end === "failed";
+  /** Of a failed order; until then nothing is said of money. */
+  const [charge, setCharge] = useState<Charge>();
+  useEffect(() => {
+    if (isFailed) void giftCardPayments.chargeOf(orderId).then(setCharge);
+  }, [isFailed, orderId]);
   useNoWayBack();
   const leave = useLeaving(navigator);
-  if (!end) {
+
+  const renderContent = () => {
+    if (!end || (isFailed && !charge)) {
+      return (
+        <View style={styles.waiting}>
+          <Loader />
+          <Text allowFontScaling style={styles.text}>
+            {I18n.t("gc_preparing")}
+          </Text>
+        </View>
+      );
+    }
+    if (end.end === "placed" && end.order) {
+      return <Success order={end.order} onLeave={() => leave()} />;
+    }
     return (
-      <View style={styles.waiting}>
-        <Loader />
-        <Text allowFontScaling accessibilityLiveRegion="polite" style={styles.text}>
-          {I18n.t("gc_preparing")}
-        </Text>
-      </View>
+      <Unfinished orderId={orderId} charge={charge} onPressContinueShopping={() => leave("/gift-cards")} />
     );
-  }
-  if (end.end === "placed" && end.order) {
-    return <Success order={end.order} onLeave={() => leave()} />;
-  }
+  };
   return (
-    <Unfinished
-      orderId={orderId}
-      isFailed={end.end === "failed"}
-      onPressContinueShopping={() => leave("/gift-cards")}
-    />
+    <View accessibilityLiveRegion="polite" style={styles.region}>
+      {renderContent()}
+    </View>
   );
 };
 

@@ -7,21 +7,28 @@ import { Text } from "../../kit/Text";
 import { useVisibleEffect } from "../../navigation/useVisibleEffect";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { leftToRight } from "../../utils/leftToRight";
+import type { Charge } from "../giftCardPayments";
 import { styles } from "./styles";
 
 interface Props {
   orderId: string;
-  /** Nothing was paid after all. Otherwise it is still open. */
-  isFailed: boolean;
+  /** Of an order that has failed. Without it, it is still open. */
+  charge?: Charge;
   onPressContinueShopping: () => void;
 }
+
+const words: Readonly<Record<Charge, [title: string, text: string]>> = {
+  taken: ["gc_order_failed", "gc_order_failed_money_back"],
+  none: ["gc_txn_failed", "gc_txn_failed_desc"],
+  unknown: ["gc_order_failed", "gc_order_failed_desc"],
+};
 
 /** Seconds until an order that stays open is left by itself. */
 const REDIRECTION_TIME = 20;
 
 /** There are no gift cards yet, or there will be none. */
-export function Unfinished({ orderId, isFailed, onPressContinueShopping }: Props) {
-  const [redirectionTime, setRedirectionTime] = useState(isFailed ? 0 : REDIRECTION_TIME);
+export function Unfinished({ orderId, charge, onPressContinueShopping }: Props) {
+  const [redirectionTime, setRedirectionTime] = useState(charge ? 0 : REDIRECTION_TIME);
   const tick = useEffectEvent(() => {
     setRedirectionTime(redirectionTime - 1);
     if (redirectionTime === 1) onPressContinueShopping();
@@ -33,22 +40,23 @@ export function Unfinished({ orderId, isFailed, onPressContinueShopping }: Props
     return () => clearInterval(clock);
   }, [isCounting]);
 
+  const [title, text] = charge ? words[charge] : ["gc_txn_pending", "gc_txn_pending_desc"];
   const { giftCardsOrderPending, emptyError } = ThemeManager.images;
   return (
     <View style={styles.waiting}>
       <Image
-        source={isFailed ? emptyError() : giftCardsOrderPending()}
+        source={charge ? emptyError() : giftCardsOrderPending()}
         resizeMode="contain"
         style={styles.picture}
       />
       <Text allowFontScaling accessibilityRole="header" style={styles.title}>
-        {I18n.t(isFailed ? "gc_txn_failed" : "gc_txn_pending")}
+        {I18n.t(title)}
       </Text>
       <Text allowFontScaling style={styles.order}>
         {I18n.t("gc_order_id")} {leftToRight(orderId)}
       </Text>
       <Text allowFontScaling style={styles.text}>
-        {I18n.t(isFailed ? "gc_txn_failed_desc" : "gc_txn_pending_desc")}
+        {I18n.t(text)}
       </Text>
       <PrimaryButton
         title={I18n.t("gc_go_to_gift_cards").toUpperCase()}
@@ -56,7 +64,7 @@ export function Unfinished({ orderId, isFailed, onPressContinueShopping }: Props
         style={styles.button}
       />
       {isCounting ? (
-        <Text allowFontScaling style={styles.text}>
+        <Text allowFontScaling accessibilityLiveRegion="none" style={styles.text}>
           {I18n.t("gc_redirection_in_x_seconds", { redirectionTime })}
         </Text>
       ) : null}

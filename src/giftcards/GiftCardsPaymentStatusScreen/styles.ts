@@ -2,6 +2,7 @@ import { StyleSheet } from "../../theme/StyleSheet";
 import { ground } from "../GiftCardVoucher";
 
 export const styles = StyleSheet.create({
+  region: { flex: 1 },
   screen: { backgroundColor: ground },
   content: { paddingTop: 24, paddingBottom: "$safeAreaBottomSpacing + 24" },
   picture: { alignSelf: "center", width: 140, height: 140 },
