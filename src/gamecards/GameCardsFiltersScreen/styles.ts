@@ -3,8 +3,7 @@ import { StyleSheet } from "../../theme/StyleSheet";
 
 export const styles = StyleSheet.create({
   screen: { backgroundColor: "$whiteColor" },
-  /** The foot of the screen never covers the last element. */
-  content: { padding: "$edgeSpacing", paddingBottom: 120 },
+  content: { padding: "$edgeSpacing", paddingBottom: 24 },
   title: { marginBottom: 4, fontSize: 16, lineHeight: 24, fontWeight: "bold" },
   flag: { width: 24, height: 17, borderRadius: 2 },
   line: { height: 1, marginVertical: 16, backgroundColor: "$borderColor" },
@@ -14,10 +13,6 @@ export const styles = StyleSheet.create({
   to: { lineHeight: 36, fontSize: 14 },
   note: { marginTop: 8, fontSize: 13, lineHeight: 18, color: "$steelColor" },
   footer: {
-    position: "absolute",
-    start: 0,
-    end: 0,
-    bottom: 0,
     padding: "$edgeSpacing",
     paddingBottom: "$safeAreaBottomSpacing + 12",
     backgroundColor: "$whiteColor",

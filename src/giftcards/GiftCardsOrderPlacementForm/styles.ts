@@ -2,7 +2,7 @@ import { StyleSheet } from "../../theme/StyleSheet";
 
 export const styles = StyleSheet.create({
   form: { flex: 1 },
-  content: { gap: 24, paddingBottom: 155 },
+  content: { gap: 24, paddingBottom: 24 },
   explanation: { gap: 4, paddingHorizontal: 16 },
   explanationTitle: { fontSize: 15, lineHeight: 21, fontWeight: "600" },
   grey: { fontSize: 13, lineHeight: 19, color: "$steelColor" },
@@ -16,10 +16,6 @@ export const styles = StyleSheet.create({
   noteText: { flex: 1, fontSize: 12, lineHeight: 18, color: "$steelColor" },
 
   footer: {
-    position: "absolute",
-    start: 0,
-    end: 0,
-    bottom: 0,
     gap: 12,
     paddingHorizontal: 16,
     paddingTop: 16,
