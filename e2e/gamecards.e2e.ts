@@ -16,7 +16,7 @@ test("a game card is found by its brand and region, and paid once", async () => 
     await filters.getByRole("checkbox", { name: region }).click();
   }
   expect(await findBarriers(page, [], [])).toEqual([]);
-  await filters.getByRole("button", { name: "SHOW CARDS" }).click();
+  await filters.getByRole("button", { name: "Show cards" }).click();
   expect(await findBarriers(page, [], [])).toEqual([]);
   await brand.getByRole("button", { name: /USD/ }).nth(1).click();
 
@@ -33,7 +33,7 @@ test("a game card is found by its brand and region, and paid once", async () => 
   expect(await status.getByText("Your code", { exact: true }).count()).toBe(2);
   expect(await findBarriers(page, [], [])).toEqual([]);
 
-  await status.getByRole("button", { name: "CONTINUE SHOPPING" }).click();
+  await status.getByRole("button", { name: "Continue shopping" }).click();
   await store.getByRole("button", { name: "Past orders" }).click();
   const orders = shown(page, "GameCardsPastOrdersScreen");
   await orders.getByText("Pixoryn card, 10 USD").waitFor();

@@ -36,7 +36,7 @@ test("credits are topped up through the bank's page, and some of them go to a ba
   await transfer.getByRole("checkbox", { name: /Everything/ }).click();
   await transfer.getByRole("checkbox", { name: /The account is mine/ }).click();
   expect(await findBarriers(page, [], [])).toEqual([]);
-  await transfer.getByRole("button", { name: "SUBMIT" }).click();
+  await transfer.getByRole("button", { name: "Submit" }).click();
   await shown(page, "BankTransferDetailsConfirmScreen").getByRole("button", { name: "SUBMIT" }).click();
   const code = shown(page, "BankTransferOTPScreen");
   await code.getByRole("button", { name: "Send another code", disabled: true }).waitFor();

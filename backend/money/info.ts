@@ -18,10 +18,10 @@ const texts = {
       },
       {
         title: "What can't I transfer?",
-        description: "Presents, refunds and cashback. They're for your orders in the app.",
+        description: "Presents, refunds and cashback: they're your credits for orders.",
       },
     ],
-    imageTitle: "You can spend all of it in every shop of the app",
+    imageTitle: "Your credits for orders are good in every shop of the app",
     invitation: {
       alert: "Not on Money yet: they get an invitation",
       title: "We've sent an invitation along",
@@ -34,10 +34,10 @@ const texts = {
       { title: "ما الذي يمكنني تحويله؟", description: "كل ما شحنته بالبطاقة أو استلمته من أصدقائك." },
       {
         title: "ما الذي لا يمكن تحويله؟",
-        description: "الهدايا والمبالغ المستردة والاسترداد النقدي، فهي لطلباتك في التطبيق.",
+        description: "الهدايا والمبالغ المستردة والاسترداد النقدي، فهي رصيد لطلباتك.",
       },
     ],
-    imageTitle: "يمكنك إنفاقه كله في جميع متاجر التطبيق",
+    imageTitle: "رصيد طلباتك صالح في جميع متاجر التطبيق",
     invitation: {
       alert: "ليس على موني بعد: ستصله دعوة",
       title: "أرسلنا دعوة معه",

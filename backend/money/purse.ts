@@ -2,9 +2,10 @@ import { randomInt } from "node:crypto";
 import type { MoneyCreditsRequestData, MoneyTransactionData } from "../../marketplaces/money/MoneyData";
 import { type Account, accountOf } from "../accounts";
 import { amountOf, inShop } from "../cart/money";
+import { dateText } from "../clock";
 import type { Call } from "../http";
 import type { Payment } from "../payments";
-import type { Country, Language } from "../words";
+import type { Country } from "../words";
 import { type Friend, friends, written } from "./friends";
 
 type Status =
@@ -131,19 +132,21 @@ export function purseOf(call: Call): Purse {
   return own[call.country] as Purse;
 }
 
-const dateText = (at: number, language: Language): string =>
-  new Intl.DateTimeFormat(language === "ar" ? "ar-AE-u-nu-latn" : "en-GB", {
-    dateStyle: "medium",
-    timeStyle: "short",
-    timeZone: "Asia/Dubai",
-  }).format(at);
+/** "Dec 24, 2026, 4:22 PM" */
+const parts = {
+  day: "numeric",
+  month: "short",
+  year: "numeric",
+  hour: "numeric",
+  minute: "2-digit",
+} as const;
 
-export const shownMovement = (movement: Movement, { language }: Call): MoneyTransactionData => {
+export const shownMovement = (movement: Movement, call: Call): MoneyTransactionData => {
   const { code, type, status, at, sum, party, message } = movement;
   return {
     type,
     status,
-    date: dateText(at, language),
+    date: dateText(at, call, parts),
     amount: amountOf(sum),
     ...(type === "topup"
       ? { topupCode: code }
@@ -151,12 +154,12 @@ export const shownMovement = (movement: Movement, { language }: Call): MoneyTran
   };
 };
 
-export const shownRequest = (request: CreditsRequest, { language }: Call): MoneyCreditsRequestData => ({
+export const shownRequest = (request: CreditsRequest, call: Call): MoneyCreditsRequestData => ({
   transferRequestCode: request.code,
   transferCode: null,
   type: request.type,
   status: request.status,
-  date: dateText(request.at, language),
+  date: dateText(request.at, call, parts),
   amount: amountOf(request.sum),
   name: request.party.name,
   contact: request.party.contact,

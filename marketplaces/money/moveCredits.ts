@@ -71,7 +71,7 @@ export const moveCredits = (
 export async function letGo(code: string): Promise<() => Promise<void>> {
   const key = keys.get(code);
   const list = sentOff();
-  if (!key || (await list.like(key)).some((one) => one.code === code)) return async () => undefined;
+  if (!key || (await list.read()).some((one) => one.code === code)) return async () => undefined;
   const sent: Sent = { key, code, since: Date.now() };
   await list.keep(sent);
   return () => list.forget(({ since }) => since === sent.since);

@@ -17,7 +17,7 @@ export const texts = {
 
   money_banner: ["Offer %{number}", "العرض %{number}"],
   money_available_to_transfer: ["Available to transfer", "متاح للتحويل"],
-  money_total_balance: ["Total balance", "إجمالي الرصيد"],
+  money_total_balance: ["With your credits for orders", "مع رصيد طلباتك"],
   money_add_credits: ["Add credits", "شحن الرصيد"],
   money_send_credits: ["Send credits", "إرسال رصيد"],
   money_request_credits: ["Request credits", "طلب رصيد"],

@@ -78,7 +78,7 @@ async function findDoubt(
   list: ReturnType<typeof sentOff>,
 ): Promise<string | undefined> {
   let doubt: string | undefined;
-  for (const earlier of await list.like(key)) {
+  for (const earlier of (await list.read()).filter((one) => one.key === key)) {
     const isLate = Math.abs(Date.now() - earlier.since) >= LATEST_ARRIVAL;
     const silence = `${I18n.t(earlier.hasFailed ? "again_after_error" : "again_after_silence")} ${I18n.t(risk)}`;
     const found = lookUp ? await lookUp(earlier, isLate).catch(() => silence) : silence;

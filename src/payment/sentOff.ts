@@ -29,7 +29,7 @@ export function sentOff() {
   const read = () => stored.read().catch((): Sent[] => []);
   const update = (next: (all: Sent[]) => Sent[]) => change(async () => stored.write(next(await read())));
   return {
-    like: async (key: string) => (await read()).filter((one) => one.key === key),
+    read,
     /** Takes the place of what was known of it before. */
     keep: (sent: Sent) => update((all) => [...all.filter(({ since }) => since !== sent.since), sent]),
     forget: (isMeant: (one: Sent) => boolean) => update((all) => all.filter((one) => !isMeant(one))),

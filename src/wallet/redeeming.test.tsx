@@ -19,7 +19,7 @@ test.each([
       currencyName="AED"
       onSuccess={onAdded}
     />,
-    "REDEEM A GIFT CARD",
+    "Redeem a gift card",
     // The wallet reads its balance again.
     1,
   ],

@@ -70,13 +70,13 @@ export function useWallet() {
   const lastPage = useRef({ credits: "", expiring: 1 });
 
   const load = useCallback(
-    async (onLoaded?: () => void) => {
+    async (onLoaded?: () => void, isQuiet = false) => {
       const hasCredits = beginCredits();
       const hasExpiring = beginExpiring();
       isCreditsNewest.current = hasCredits;
       isExpiringNewest.current = hasExpiring;
       lastPage.current = { credits: "", expiring: 1 };
-      change({ status: ScreenState.LOADING, isLoadingWalletPage: false });
+      change({ ...(!isQuiet && { status: ScreenState.LOADING }), isLoadingWalletPage: false });
       try {
         const [credit, expiring, transfers] = await Promise.all([
           WalletService.getWallet(),
@@ -93,7 +93,7 @@ export function useWallet() {
         });
         onLoaded?.();
       } catch {
-        if (hasCredits() || hasExpiring()) change({ status: ScreenState.ERROR });
+        if (!isQuiet && (hasCredits() || hasExpiring())) change({ status: ScreenState.ERROR });
       }
     },
     [beginCredits, beginExpiring, change],
@@ -114,8 +114,16 @@ export function useWallet() {
         const { data: body } = await WalletService.getWallet(page);
         if (!isWanted()) return;
         const data = withoutNulls(body?.data ?? {});
-        if (isFirst) change({ data, balance: data.balance ?? 0, status: ScreenState.SUCCESS });
-        else setWallet((last) => ({ ...last, data: append(last.data, data), isLoadingWalletPage: false }));
+        if (isFirst) {
+          setWallet((last) => ({
+            ...last,
+            data,
+            balance: data.balance ?? 0,
+            // What can be withdrawn has changed with it.
+            bankTransferData: { ...last.bankTransferData, ...summaryOf(data) },
+            status: ScreenState.SUCCESS,
+          }));
+        } else setWallet((last) => ({ ...last, data: append(last.data, data), isLoadingWalletPage: false }));
       } catch {
         if (isWanted()) change({ status: ScreenState.ERROR, isLoadingWalletPage: false });
       }

@@ -24,7 +24,7 @@ export const GameCardsAddCardScreen = ({
       <NewCardForm
         title={I18n.t("gm_c_add_new_card")}
         text={I18n.t("gm_c_add_new_card_text")}
-        buttonTitle={I18n.t("gm_c_add_and_pay").toUpperCase()}
+        buttonTitle={I18n.t("gm_c_add_and_pay")}
         onSubmit={async (added) => {
           await navigator.dismissOverlay();
           onSubmitForNewlyAddedCard?.(added);

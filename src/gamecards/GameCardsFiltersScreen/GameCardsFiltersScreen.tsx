@@ -94,7 +94,7 @@ export const GameCardsFiltersScreen: ScreenComponent<GameCardsFiltersScreenProps
           </ScrollView>
           <View style={styles.footer}>
             <PrimaryButton
-              title={I18n.t("gm_c_filter_apply").toUpperCase()}
+              title={I18n.t("gm_c_filter_apply")}
               disabled={hasValidationErrors}
               onPress={() => void handleSubmit()}
             />

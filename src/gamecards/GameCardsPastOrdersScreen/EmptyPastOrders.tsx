@@ -15,11 +15,7 @@ export const EmptyPastOrders = ({ onBuy }: { onBuy: () => void }) => (
     <Text allowFontScaling style={styles.text}>
       {I18n.t("gm_c_no_past_orders_sub_title")}
     </Text>
-    <PrimaryButton
-      title={I18n.t("gm_c_buy_digital_cards_btn").toUpperCase()}
-      onPress={onBuy}
-      style={styles.button}
-    />
+    <PrimaryButton title={I18n.t("gm_c_buy_digital_cards_btn")} onPress={onBuy} style={styles.button} />
   </View>
 );
 

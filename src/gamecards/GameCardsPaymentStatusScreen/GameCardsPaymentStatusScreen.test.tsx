@@ -17,7 +17,7 @@ const open = async (answer: Reply) => {
   const questions = () => view.server.asked.filter((path) => path.endsWith("order/status")).length;
   return { ...view, questions };
 };
-const onward = () => screen.queryByRole("button", { name: "CONTINUE SHOPPING" });
+const onward = () => screen.queryByRole("button", { name: "Continue shopping" });
 const minute = async () => {
   for (let second = 0; second < 60; second += 1) await settle(1000);
 };

@@ -32,7 +32,7 @@ export const GameCardsPaymentStatusScreen: ScreenComponent<GameCardsPaymentStatu
   const { end, order } = result ?? {};
   const onward = (
     <PrimaryButton
-      title={I18n.t("gm_c_continue_shopping").toUpperCase()}
+      title={I18n.t("gm_c_continue_shopping")}
       onPress={() => leave("/gamecards")}
       style={styles.button}
     />

@@ -19,7 +19,7 @@ export const GiftCardsAddCardScreen = ({
       <NewCardForm
         title={I18n.t("gc_add_new_card")}
         text={I18n.t("gc_add_new_card_text")}
-        buttonTitle={I18n.t("gc_add_and_pay").toUpperCase()}
+        buttonTitle={I18n.t("gc_add_and_pay")}
         onSubmit={async (added) => {
           await navigator.dismissOverlay();
           onSubmitForNewlyAddedCard(added);

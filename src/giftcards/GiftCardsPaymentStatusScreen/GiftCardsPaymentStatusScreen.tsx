@@ -69,7 +69,7 @@ function Success({ order, onLeave }: SuccessProps) {
             onShare={(text) => void GiftCardsShareUtils.shareGeneral(text)}
           />
         ))}
-        <PrimaryButton title={I18n.t("common_done").toUpperCase()} onPress={onLeave} style={styles.button} />
+        <PrimaryButton title={I18n.t("common_done")} onPress={onLeave} style={styles.button} />
       </ScrollView>
       {notice}
     </>

@@ -59,7 +59,7 @@ export function Unfinished({ orderId, charge, onPressContinueShopping }: Props) 
         {I18n.t(text)}
       </Text>
       <PrimaryButton
-        title={I18n.t("gc_go_to_gift_cards").toUpperCase()}
+        title={I18n.t("gc_go_to_gift_cards")}
         onPress={onPressContinueShopping}
         style={styles.button}
       />

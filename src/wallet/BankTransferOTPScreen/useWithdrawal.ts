@@ -8,6 +8,7 @@ import { present } from "../../utils/present";
 import { useIsHere } from "../../utils/useIsHere";
 import type { WithdrawalAccount } from "../BankTransferData";
 import { BankTransferService } from "../BankTransferService";
+import { withdrawalKey } from "../lostWithdrawals";
 import { wire } from "../wire";
 
 /** Until another code may be asked for, in milliseconds. */
@@ -58,7 +59,7 @@ export function useWithdrawal(account: WithdrawalAccount, amount: number, onDone
   const withdraw = async (token: string | undefined) => {
     const before = await countTransfers(amount);
     return sendOnce({
-      key: `withdrawal/${account.customerBankAccountCode}/${amount}`,
+      key: withdrawalKey(account.customerBankAccountCode, amount),
       before,
       send: async () => {
         try {

@@ -33,7 +33,7 @@ export const NoWithdrawal = ({ amount, message, onLeave }: Props) => (
       <Image source={ThemeManager.images.emptyBankTransfers()} resizeMode="contain" style={styles.picture} />
     </View>
     <View style={styles.bottom}>
-      <PrimaryButton title={I18n.t("back_zarn_credits").toUpperCase()} onPress={onLeave} />
+      <PrimaryButton title={I18n.t("back_zarn_credits")} onPress={onLeave} />
     </View>
   </View>
 );

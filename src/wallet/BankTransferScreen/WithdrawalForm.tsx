@@ -164,11 +164,7 @@ export function WithdrawalForm(props: Props) {
           isSelected={acceptedTerms}
           onPress={() => setAcceptedTerms(!acceptedTerms)}
         />
-        <PrimaryButton
-          title={I18n.t("submit").toUpperCase()}
-          onPress={submit}
-          disabled={!account || !acceptedTerms}
-        />
+        <PrimaryButton title={I18n.t("submit")} onPress={submit} disabled={!account || !acceptedTerms} />
       </View>
     </View>
   );

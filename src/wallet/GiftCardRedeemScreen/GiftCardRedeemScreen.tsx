@@ -73,7 +73,7 @@ export const GiftCardRedeemScreen: ScreenComponent<GiftCardRedeemScreenProps> = 
           </Text>
         </View>
         <PrimaryButton
-          title={I18n.t("back_zarn_credits").toUpperCase()}
+          title={I18n.t("back_zarn_credits")}
           onPress={() => void navigator.dismissModal()}
           style={styles.button}
         />
@@ -131,7 +131,7 @@ export const GiftCardRedeemScreen: ScreenComponent<GiftCardRedeemScreenProps> = 
         slideStyle={styles.tab}
       />
       <PrimaryButton
-        title={I18n.t("gift_card_redeem").toUpperCase()}
+        title={I18n.t("gift_card_redeem")}
         onPress={() => void redeem()}
         isLoading={isLoading}
         disabled={!code.trim()}

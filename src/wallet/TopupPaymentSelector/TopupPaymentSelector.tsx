@@ -183,7 +183,7 @@ export function TopupPaymentSelector({ visible, navigator, onSuccess }: Props) {
               />
             ) : (
               <PrimaryButton
-                title={I18n.t("wallet_confirm").toUpperCase()}
+                title={I18n.t("wallet_confirm")}
                 isLoading={isBusy}
                 disabled={
                   cannotPay ||

@@ -1,7 +1,9 @@
 import { fireEvent, screen } from "@testing-library/react";
 import { expect, test } from "vitest";
-import { press, showScreen } from "../../../shell/testing/showScreen";
+import { press, settle, showScreen } from "../../../shell/testing/showScreen";
 import { SettingsActions } from "../../marketplace/settings";
+import { sentOff } from "../../payment/sentOff";
+import { withdrawalKey } from "../lostWithdrawals";
 import { WalletScreen } from "./WalletScreen";
 
 const transactions = [{ amounts: 0, type: "Nothing" }];
@@ -49,6 +51,22 @@ test.each<[string, wallet: object, transfers: object, opened: object]>([
     [{ screen: "zarn.BankTransferScreen", passProps: opened }],
   ]);
   expect(screen.queryByRole("tab")).toBeNull();
+});
+
+test("who comes back without an answer to their withdrawal finds what has become of it", async () => {
+  const { navigator, server } = await open({ enabled_bank_transfer: true });
+  const comeBack = async () => {
+    navigator.disappear();
+    navigator.appear();
+    await settle(20);
+  };
+  const asked = server.asked.length;
+  await comeBack();
+  expect(server.asked).toHaveLength(asked);
+  await sentOff().keep({ key: withdrawalKey("B1", 75), since: Date.now() });
+  server.replies["/credit"] = { data: { balance: 425, transactions, enabled_bank_transfer: true } };
+  await comeBack();
+  expect(screen.getByText(/425\.00/)).toBeTruthy();
 });
 
 test("a filter that leaves nothing can still be changed", async () => {

@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useEffect, useEffectEvent, useState } from "react";
 import { View } from "react-native";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { I18n } from "../../i18n/I18n";
@@ -8,6 +8,8 @@ import { Tabs } from "../../kit/Tabs";
 import { oneAtATime } from "../../navigation/oneAtATime";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
 import { useAppSelector } from "../../store/AppHooks";
+import { ScreenState } from "../../store/states";
+import { isWithdrawalLost } from "../lostWithdrawals";
 import { type BankTransferSummary, useWallet } from "../useWallet";
 import { Balance } from "./Balance";
 import { Credits, type CreditType } from "./Credits";
@@ -41,6 +43,15 @@ export const WalletScreen: ScreenComponent = ({ navigator }: ScreenProps) => {
   const [creditType, setCreditType] = useState<CreditType>("all");
   const [isCollapsed, setCollapsed] = useState(false);
   const [taps] = useState(() => oneAtATime(navigator));
+
+  // Who has sent something to the bank without an answer looks for it here.
+  const lookAgain = useEffectEvent(() => status === ScreenState.SUCCESS && void load(undefined, true));
+  useEffect(() => {
+    const subscription = navigator.onAppear(async () => {
+      if (await isWithdrawalLost()) lookAgain();
+    });
+    return () => subscription.remove();
+  }, [navigator]);
 
   const showHowItGoesOn = () =>
     void navigator.push({

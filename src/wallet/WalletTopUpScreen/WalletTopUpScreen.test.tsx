@@ -48,7 +48,7 @@ async function open(create: Reply, ...statuses: Reply[]) {
 }
 const type = (label: string, value: string) =>
   fireEvent.change(screen.getByLabelText(label), { target: { value } });
-const confirm = () => screen.getByRole("button", { name: "ADD THE CREDITS" });
+const confirm = () => screen.getByRole("button", { name: "Add the credits" });
 async function pay() {
   type("Security code", "123");
   fireEvent.click(confirm());

@@ -1,4 +1,5 @@
 import { View } from "react-native";
+import { getFormattedPrice } from "../../../../src/i18n/getFormattedPrice";
 import { I18n } from "../../../../src/i18n/I18n";
 import { PrimaryButton } from "../../../../src/kit/PrimaryButton";
 import { Text } from "../../../../src/kit/Text";
@@ -28,7 +29,7 @@ export function CardPoints({ card, orderPaymentAmount = 0, onDone }: CardPointsP
       {orderPaymentAmount > balance ? (
         <Text style={styles.note}>
           <Text style={[styles.note, styles.missing]}>{I18n.t("food_insufficient_balance")}</Text>
-          {`. ${I18n.t("food_adcb_add_another_card", { amount: orderPaymentAmount })}`}
+          {`. ${I18n.t("food_adcb_add_another_card", { amount: getFormattedPrice(orderPaymentAmount, "").trim() })}`}
         </Text>
       ) : null}
       <PrimaryButton title={I18n.t("common_done")} onPress={onDone} style={styles.done} />
