@@ -19,7 +19,7 @@ export interface MoneyTopupCreditsSuccessScreenProps extends ScreenProps {
   /** Absent where the payment was made before. */
   clientSecret?: string;
   cardDetails?: CardDetails;
-  /** The answer to the top-up. */
+  /** The answer to the top-up, as its sheet hands it on. Nothing reads it yet: the screen asks for the order itself. */
   data?: MoneyTopupResult;
 }
 

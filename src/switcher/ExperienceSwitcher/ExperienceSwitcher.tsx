@@ -25,7 +25,6 @@ export interface ExperienceSwitcherProps {
   expandedSwitcher?: boolean;
   isHomeScreen?: boolean;
   isSplashScreen?: boolean;
-  tab?: number;
   navigator?: ScreenNavigator;
   style?: StyleProp<ViewStyle>;
   buttonStyle?: StyleProp<ViewStyle>;
@@ -34,6 +33,8 @@ export interface ExperienceSwitcherProps {
   /** Texts that roll by in the way into search. */
   animatedSearchConfig?: AnimatedSearchConfig;
   isSwitcherBottomBarHidden?: boolean;
+  /** Where it stands: the position of the tab, whether that is seen, and whether it may grow. Nothing reads them yet. */
+  tab?: number;
   isActiveScreen?: boolean;
   isExpandableSwitcher?: boolean;
 }
