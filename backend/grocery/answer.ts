@@ -3,7 +3,7 @@ import { PaymentMethods } from "../../src/payment/PaymentMethods";
 import { DailyExperiences } from "../../src/store/DailyExperiences";
 import { currentAccount } from "../accounts";
 import { apply, coupons } from "../cart/coupons";
-import { amountOf, fils, priceWords, worth } from "../cart/money";
+import { amountOf, fils, priceWords, sumWords, worth } from "../cart/money";
 import { products } from "../catalog/products";
 import { countries } from "../countries";
 import { creditsLeft } from "../credits";
@@ -53,6 +53,7 @@ export function groceryCart(basket: GroceryBasket, call: Call, refused = ""): Gr
   const { country, language } = call;
   const say = speakTo(call);
   const price = (sum: number) => priceWords(sum, country)[language];
+  const written = (sum: number) => sumWords(sum, country)[language];
   const isIn = isForMember(basket, call);
   const subtotal = basket.lines.reduce(
     (sum, line) => sum + fils(pricesOf(line, country, isIn).now) * line.qty,
@@ -73,7 +74,7 @@ export function groceryCart(basket: GroceryBasket, call: Call, refused = ""): Gr
   const isUnpaid = paymentMethodCode === "" || paymentMethodCode === PaymentMethods.COD;
   const entry = (title: string, sum: number, free = "") => ({
     title,
-    value: sum === 0 && free ? free : price(sum),
+    value: sum === 0 && free ? free : written(sum),
   });
 
   return {
@@ -148,11 +149,11 @@ export function groceryCart(basket: GroceryBasket, call: Call, refused = ""): Gr
       },
       {
         entries: [
-          { title: say("Total", "الإجمالي"), value: `<b>${price(total)}</b>` },
+          { title: say("Total", "الإجمالي"), value: `<b>${written(total)}</b>` },
           ...(fromCredits > 0
             ? [
                 entry(say("From your credits", "من رصيدك"), -fromCredits),
-                { title: say("Left to pay", "المتبقي للدفع"), value: `<b>${price(left)}</b>` },
+                { title: say("Left to pay", "المتبقي للدفع"), value: `<b>${written(left)}</b>` },
               ]
             : []),
         ],

@@ -6,7 +6,7 @@ import type {
 import type { GroceryListedOrder } from "../../marketplaces/daily/orders/GroceryOrderList";
 import { PaymentMethods } from "../../src/payment/PaymentMethods";
 import { GroceryPlaceOrderStatus } from "../../src/store/statuses";
-import { amountOf, fils, priceWords } from "../cart/money";
+import { amountOf, fils, sumWords } from "../cart/money";
 import { dateText } from "../clock";
 import { addCredits } from "../credits";
 import type { Call } from "../http";
@@ -152,7 +152,7 @@ export function itemsWith(
       ...item,
       qty: units.length,
       price: now,
-      priceText: `<b>${priceWords(fils(now) * units.length, call.country)[call.language]}</b>`,
+      priceText: `<b>${sumWords(fils(now) * units.length, call.country)[call.language]}</b>`,
       isCancellable: units.every((unit) => canBeCancelled(order, unit)),
       itemNrs: areNumbered ? units : [],
     };
@@ -215,7 +215,7 @@ export function recordOf(order: GroceryOrder, call: Call): GroceryListedOrder {
   const [statusCodePayment, statusPayment] = paymentStateOf(order, call);
   const lost = payBack(order, call);
   const total = fils(orderTotal) - lost;
-  const price = (sum: number) => `<b>${priceWords(sum, call.country)[call.language]}</b>`;
+  const price = (sum: number) => `<b>${sumWords(sum, call.country)[call.language]}</b>`;
   const look = lookOf(order);
   const isUnderWay = look !== looks.unpaid && look !== looks.cancelled;
   const isDelivered = isUnderWay && stageOf(order) === "delivered";

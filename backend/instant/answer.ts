@@ -8,7 +8,7 @@ import { InstantCartCTACodes, InstantTipOptionTypes } from "../../marketplaces/i
 import { type PaymentMethod, PaymentMethods } from "../../src/payment/PaymentMethods";
 import { currentAccount } from "../accounts";
 import { apply, coupons } from "../cart/coupons";
-import { amountOf, fils, priceWords, worth } from "../cart/money";
+import { amountOf, fils, priceWords, sumWords, worth } from "../cart/money";
 import { offerOf } from "../cart/wonCodes";
 import { type Product, products } from "../catalog/products";
 import { countries } from "../countries";
@@ -293,7 +293,7 @@ export function instantCart(basket: InstantBasket, call: Call, news: News = {}):
   ];
   const row = (title: string, sum: number, free = ""): InstantSummaryRow => ({
     title,
-    value: sum === 0 && free ? free : write(sum),
+    value: sum === 0 && free ? free : sumWords(sum, country)[language],
   });
   const inBundles = bundlesIn(basket);
   const toFree = isIn ? 0 : worth(FREE_DELIVERY_FROM, call) - goods;

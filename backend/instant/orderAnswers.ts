@@ -5,7 +5,7 @@ import type {
   InstantOrderLineItem,
 } from "../../marketplaces/instant/orders/InstantOrderDetailsData";
 import { PaymentMethods } from "../../src/payment/PaymentMethods";
-import { amountOf, fils, priceWords } from "../cart/money";
+import { amountOf, fils, sumWords } from "../cart/money";
 import { findProduct } from "../catalog/products";
 import { dateText } from "../clock";
 import type { Call } from "../http";
@@ -59,7 +59,7 @@ function itemsOf(order: InstantOrder, call: Call): InstantOrderLineItem[] {
       title: line.title,
       sizeInfo: product?.size?.[call.language],
       customizationSubtitle: line.customizationSubtitle,
-      priceText: line.priceText ?? priceWords(fils(line.price ?? 0), call.country)[call.language],
+      priceText: line.priceText ?? sumWords(fils(line.price ?? 0), call.country)[call.language],
       isCustomizable: product !== undefined && isChosen(product),
       isFreebie: line.isFreebie,
       isGift: order.basket.gifts.includes(line.sku) && !line.isFreebie,

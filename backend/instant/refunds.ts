@@ -1,6 +1,6 @@
 import type { InstantRefundInfoData } from "../../marketplaces/instant/help/InstantRefundInfoData";
 import { PaymentMethods } from "../../src/payment/PaymentMethods";
-import { fils, priceWords } from "../cart/money";
+import { fils, sumWords } from "../cart/money";
 import { addCredits } from "../credits";
 import { type Call, json, notFound, Refusal, type Routes, readFields } from "../http";
 import { headOf, issueInvoice } from "../invoices";
@@ -34,7 +34,7 @@ export const isRefunded = (order: InstantOrder): boolean =>
 
 function refundInfoOf(order: InstantOrder, call: Call): InstantRefundInfoData {
   const say = speakTo(call);
-  const write = (sum: number) => priceWords(sum, call.country)[call.language];
+  const write = (sum: number) => sumWords(sum, call.country)[call.language];
   const { total } = sumsOf(order.basket, call);
   const sums = order.end
     ? [{ title: say("The whole order", "الطلب كله"), sum: total }]
@@ -95,7 +95,7 @@ function cancel(call: Call): object {
 }
 
 const rowsOf = (order: InstantOrder, call: Call): Row[] => {
-  const write = (sum: number) => priceWords(sum, call.country).en.replace("\u00a0", " ");
+  const write = (sum: number) => sumWords(sum, call.country).en.replace("\u00a0", " ");
   return [
     headOf(order.nr, order.placedAt, call.country),
     [],
@@ -114,7 +114,7 @@ function creditNote(call: Call) {
   const { items } = instantCart(order.basket, { ...call, language: "en" });
   const line = items.find(({ itemCode }) => itemCode === filed?.itemCode);
   if (!filed || !line) throw notFound();
-  const sum = priceWords(fils(line.price ?? 0), call.country).en.replace("\u00a0", " ");
+  const sum = sumWords(fils(line.price ?? 0), call.country).en.replace("\u00a0", " ");
   return { invoice_token: issueInvoice([[`Credit note ${filed.nr}`], [], [line.title, sum]]) };
 }
 

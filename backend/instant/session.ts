@@ -259,7 +259,10 @@ export const routes: Routes = {
     return json(
       fitting > 0
         ? {
-            cartNudgeText: speakTo(call)(`${fitting} fit this cart`, `${fitting} تناسب هذه العربة`),
+            cartNudgeText: speakTo(call)(
+              `${fitting} ${fitting === 1 ? "fits" : "fit"} this cart`,
+              `${fitting} تناسب هذه العربة`,
+            ),
             cartNudgeTextColor: "#17753A",
             cartNudgeBgColor: "#E3F4E9",
           }

@@ -20,7 +20,9 @@ export function selectionName(facet: CatalogFacet, search: CatalogSearchQuery, c
   }
   const { min, max } = chosenPrices(search);
   if (facet.code === FilterTypes.PRICE) {
-    return min && max ? `${setToFixed(min)} - ${setToFixed(max)} ${currency}`.trim() : "";
+    if (!min || !max) return "";
+    const range = `${setToFixed(min)} - ${setToFixed(max)}`;
+    return (I18n.isRTL() ? [range, currency] : [currency, range]).join(" ").trim();
   }
   return choices.length > 0 ? I18n.t("grocery_filters_selected_items_count", { count: choices.length }) : "";
 }

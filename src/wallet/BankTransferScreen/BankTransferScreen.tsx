@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { useAPI } from "../../api/useAPI";
+import { getFormattedPrice } from "../../i18n/getFormattedPrice";
 import { I18n } from "../../i18n/I18n";
 import { FeedbackView } from "../../kit/FeedbackView";
 import { oneAtATime } from "../../navigation/oneAtATime";
@@ -57,11 +58,11 @@ export const BankTransferScreen: ScreenComponent<BankTransferScreenProps> = (pro
       return <NoWithdrawal message={disableOpenRequestMessage} onLeave={leave} />;
     }
     if (isInsufficientBalance) {
-      const value = `${minWithdraw}\u00a0${currencyName}`;
+      const price = (amount: number) => getFormattedPrice(amount, currencyName, 2, Number.isInteger(amount));
       return (
         <NoWithdrawal
-          amount={I18n.isRTL() ? `0\u00a0${currencyName}` : `${currencyName}\u00a00`}
-          message={I18n.t("insufficient_balance", { value })}
+          amount={price(0)}
+          message={I18n.t("insufficient_balance", { value: price(minWithdraw) })}
           onLeave={leave}
         />
       );

@@ -5,6 +5,7 @@ import { showGenericError } from "../../../../src/api/showGenericError";
 import { useIsChanging } from "../../../../src/basket/useIsChanging";
 import { getFormattedPrice } from "../../../../src/i18n/getFormattedPrice";
 import { I18n } from "../../../../src/i18n/I18n";
+import { joinWords } from "../../../../src/i18n/joinWords";
 import { Image } from "../../../../src/kit/Image";
 import { PrimaryButton } from "../../../../src/kit/PrimaryButton";
 import { Text } from "../../../../src/kit/Text";
@@ -55,7 +56,7 @@ export function BottomBar(props: Props) {
     } else addAddress(navigator);
   };
   const { instantDeliverTo, instantArrowGrayLarge } = ThemeManager.icons;
-  const place = [address?.streetAddress, address?.area].filter(Boolean).join(" ");
+  const place = joinWords([address?.streetAddress, address?.area]);
   return (
     <View style={styles.bottom}>
       {feeTracker?.showOnCart ? (

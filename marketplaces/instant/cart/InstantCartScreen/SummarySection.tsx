@@ -24,7 +24,7 @@ export function SummarySection({ navigator, onCTAPress }: Props) {
   const payment: readonly InstantSummaryRow[] =
     credits > 0
       ? [
-          { title: I18n.t("instant_from_credits"), value: getFormattedPrice(-credits, currency) },
+          { title: I18n.t("instant_from_credits"), value: `- ${getFormattedPrice(credits, currency)}` },
           {
             title: I18n.t("instant_left_to_pay"),
             value: getFormattedPrice(dueOf(cart), currency),

@@ -13,7 +13,8 @@ interface DealPriceProps {
   lineColor?: string;
 }
 
-const plain = (amount: number) => getFormattedPrice(amount, "", 2, Number.isInteger(amount)).trim();
+const written = (amount: number, currency = "") =>
+  getFormattedPrice(amount, currency, 2, Number.isInteger(amount)).trim();
 
 /** What a deal costs, after what it cost before. */
 export function DealPrice({
@@ -28,15 +29,11 @@ export function DealPrice({
     <View style={styles.row}>
       {originalPrice ? (
         <View>
-          <Text style={[styles.original, originalPriceStyle]}>{plain(originalPrice)}</Text>
+          <Text style={[styles.original, originalPriceStyle]}>{written(originalPrice)}</Text>
           <View style={[styles.line, lineColor ? { backgroundColor: lineColor } : null]} />
         </View>
       ) : null}
-      {price ? (
-        <Text style={[styles.price, priceStyle]}>
-          {plain(price)} {currency}
-        </Text>
-      ) : null}
+      {price ? <Text style={[styles.price, priceStyle]}>{written(price, currency)}</Text> : null}
     </View>
   );
 }
