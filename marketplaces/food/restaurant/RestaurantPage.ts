@@ -46,6 +46,11 @@ const lastToKnow = new Map<string, symbol>();
 export class RestaurantPage extends ScreenModel<RestaurantState> {
   /** While a guest signs in, the basket stays as it is until it is the customer's. */
   shouldSkipReload = false;
+  /**
+   * A guest's basket is being made the customer's, or couldn't be. The failure stays until the customer has tried again:
+   * nothing loads the page by itself meanwhile.
+   */
+  isTakingOver = false;
   /** Something has changed while another screen lay over the page. */
   shouldLoadOnAppear = false;
   /**
@@ -122,9 +127,7 @@ export class RestaurantPage extends ScreenModel<RestaurantState> {
 
   /** Loads the restaurant again, unless a load that is still to come does so anyway. */
   reload = (): void => {
-    // A way to the checkout that failed is offered again until the customer takes it.
-    const isStopped = this.state.requestErrorType !== undefined;
-    if (this.shouldSkipReload || isStopped || openPayment.isOpen()) this.shouldLoadOnAppear = true;
+    if (this.shouldSkipReload || this.isTakingOver || openPayment.isOpen()) this.shouldLoadOnAppear = true;
     else if (!this.isReloadWaiting) {
       this.isReloadWaiting = true;
       void this.getRestaurant({ isRefreshing: true });
@@ -188,6 +191,7 @@ export class RestaurantPage extends ScreenModel<RestaurantState> {
         ? FoodService.getRestaurant(body)
         : FoodService.getRestaurantGuest(body));
       this.set({ ...readRestaurant(data.data), requestErrorType: undefined });
+      this.isTakingOver = false;
       // A sheet that has changed the basket meanwhile knows more of it.
       if (baskets === this.baskets) await findBasket(this, sessionCodeOf(data.data), held);
       const { checkoutSessionData: basket } = this.state;

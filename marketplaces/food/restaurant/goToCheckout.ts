@@ -3,6 +3,7 @@ import { getDefaultApiError } from "../../../src/api/getDefaultApiError";
 import { isRefusal } from "../../../src/api/isRefusal";
 import { hasAddressCode } from "../../../src/marketplace/requestContext";
 import { ScreenState } from "../../../src/store/states";
+import { hasExpired } from "../basketFailures";
 import type { FoodCheckoutSessionData } from "../FoodCheckoutSessionData";
 import { takeOverGuestBasket } from "./findBasket";
 import { changeDeliveryType, scheduleDelivery } from "./orderingMode";
@@ -64,17 +65,30 @@ const addressIsKnown = () =>
     else actions.getWhoami(() => resolve(), resolve);
   });
 
+async function takeOver(page: RestaurantPage): Promise<void> {
+  try {
+    await takeOverGuestBasket(page);
+  } catch (failure) {
+    if (!hasExpired(failure)) throw failure;
+    // It may have been taken over before, and only the answer been lost.
+    await page.load({});
+    if (page.countUnits() === 0) throw failure;
+  }
+}
+
 /** Opens the checkout, with a guest's basket made the customer's on the way. */
 async function openCheckout(page: RestaurantPage): Promise<void> {
+  page.isTakingOver = page.hasGuestBasket();
   await page.inTurn(async () => {
     const wasGuests = page.hasGuestBasket();
     try {
       if (wasGuests) {
         page.set({ screenState: ScreenState.LOADING });
         await addressIsKnown();
-        await takeOverGuestBasket(page);
+        await takeOver(page);
         page.set({ screenState: ScreenState.SUCCESS, requestErrorType: undefined });
       }
+      page.isTakingOver = false;
     } catch (failure) {
       page.set({
         screenState: ScreenState.ERROR,

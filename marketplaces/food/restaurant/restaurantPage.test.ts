@@ -240,6 +240,43 @@ test.each([
   await vi.waitFor(() => expect(navigator.push).toHaveBeenCalledOnce());
 });
 
+test.each([
+  ["lost", silence, "SESSION_CONVERSION_FAILED"],
+  ["a refusal", new Refused("Not now"), undefined],
+])("where taking a basket over takes long and ends with an answer that is %s, that stays", async (...row) => {
+  const [, answer, requestErrorType] = row;
+  vi.useFakeTimers();
+  await open(guests(line("a", 2)));
+  selectAddress("A");
+  vi.spyOn(InitUtil, "handleRequiredInfo").mockImplementation((_, _retry, onComplete) => onComplete(true));
+  const slow = later();
+  reply({ "session/create": slow.reply });
+  goToCheckout(page);
+  // The sign-in is gone, and has told of a new customer.
+  page.reload();
+  page.onAppear();
+  await vi.advanceTimersByTimeAsync(2000);
+  expect(page.state.screenState).toBe("LOADING");
+  slow.answer(answer);
+  await vi.advanceTimersByTimeAsync(2000);
+  expect(page.state).toMatchObject({ screenState: "ERROR", requestErrorType });
+  expect(page.state.message).not.toBe("");
+});
+
+test("a basket whose taking over was lost on the way is found with the next try", async () => {
+  await open(guests(line("a", 2)));
+  selectAddress("A");
+  vi.spyOn(InitUtil, "handleRequiredInfo").mockImplementation((_, _retry, onComplete) => onComplete(true));
+  reply({
+    "outlet/details": { ...restaurant, checkoutSessionCode: "C" },
+    "session/create": expired,
+    "session/details": own(line("a", 2)),
+  });
+  goToCheckout(page, true);
+  await vi.waitFor(() => expect(navigator.push).toHaveBeenCalledOnce());
+  expect(navigator.push.mock.lastCall?.[0]).toMatchObject({ passProps: { sessionCode: "C" } });
+});
+
 test("what has become an order is emptied, but not under the customer who is paying", async () => {
   selectAddress("A");
   await open(own(line("a", 1)));
