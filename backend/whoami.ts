@@ -18,7 +18,7 @@ interface ExperienceFacts {
   tab?: { title: Words; link_url: string; icon: string };
   secondTab?: { title: Words; link_url: string; icon: string };
   tests: Record<string, AbTest["config"]>;
-  /** What is tried in one country first. */
+  /** What is tried in one country first, with who hasn't said yet where they live. */
   testsIn?: Partial<Record<Country, Record<string, AbTest["config"]>>>;
 }
 
@@ -115,7 +115,7 @@ const experiences: Record<Marketplace, ExperienceFacts> = {
 };
 
 /** The server's texts are in one language; the app gets the customer's. */
-function configOf(facts: ExperienceFacts, country: Country, language: Language) {
+function configOf(facts: ExperienceFacts, country: Country, language: Language, isPlaceKnown: boolean) {
   const shop = countries[country];
   /** The quick shops show their goods in squares. */
   const isQuick = facts === experiences.daily || facts === experiences.zarninstant;
@@ -167,10 +167,9 @@ function configOf(facts: ExperienceFacts, country: Country, language: Language) 
     app_permissions: { tracking_authorization: false, notification_settings_enabled: true },
     card_brand: Object.fromEntries(shop.cards.map((brand) => [brand, true])),
     ab_tests: Object.fromEntries(
-      Object.entries({ ...facts.tests, ...facts.testsIn?.[country] }).map(([name, config]) => [
-        name,
-        { variant_nr: 1, config },
-      ]),
+      Object.entries({ ...facts.tests, ...(!isPlaceKnown && facts.testsIn?.[country]) }).map(
+        ([name, config]) => [name, { variant_nr: 1, config }],
+      ),
     ),
     is_customer_account_deactivation_enabled: true,
     misc_text: {
@@ -212,7 +211,7 @@ export const routes: Routes = {
         const address = chosen && isReached(call, name, chosen) ? chosen : undefined;
         return {
           name,
-          config: configOf(facts, country, language),
+          config: configOf(facts, country, language, address !== undefined || hasPin(call, name)),
           switcherConfig: {
             displayType: "expanded",
             name: facts.name[language],

@@ -55,6 +55,23 @@ const create = async (restaurant: Restaurant, items: readonly object[], more: ob
   return { ...data.data, code: data.data.guestCheckoutSessionCode ?? data.data.checkoutSessionCode };
 };
 
+test("food has its own terms, and asks in Egypt where it goes until that is known", async () => {
+  const headers = { "x-locale": "en-eg", "x-experience": "food" };
+  const asking = { headers, visitor: `eater-${visitor}` };
+  for (const name of ["terms", "privacy"]) {
+    expect((await post(`/_svc/mp-food-api-catalog/api/${name}`, asking)).status).toBe(200);
+  }
+  const isAsked = async () => {
+    const { data } = await post("/_svc/whoami-v1/whoami", asking);
+    const food = data.experiences.find(({ name }: { name: string }) => name === "food");
+    return !food.config.ab_tests.gps_popup.config.gps_popup_disabled;
+  };
+  expect(await isAsked()).toBe(true);
+  const body = { lat: 300_300_000, lng: 314_700_000 };
+  await post("/_svc/customer-v1/customer/location", { ...asking, method: "POST", body });
+  expect(await isAsked()).toBe(false);
+});
+
 test("every restaurant's menu holds together", async () => {
   for (const { code } of restaurants) {
     const { menu = {} } = (await outlet({ outletCode: code })).data.data;

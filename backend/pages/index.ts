@@ -137,6 +137,8 @@ function foodPage(call: Call, isLight: boolean) {
   if (path === "offers") return foodOffers(call);
   if (path === "zarnone") return members(call);
   if (path === "all-modules") return allModules(call);
+  const text = articlePage(path, call);
+  if (text) return text;
   const asked = readFoodAddress(call.query);
   if (path === "") return foodListing({ ...asked, home: true }, call, isLight);
   if (path === "search" || path === "restaurants") return foodListing(asked, call);

@@ -31,6 +31,8 @@ const typeOf = (error: unknown) =>
 /** Takes a checkout from the press on the button to the order that is followed. One press, one order. */
 export class FoodPlacement {
   private orderNumber: string | undefined;
+  /** It is off, and the customer has been told. */
+  private cancelledOrder: string | undefined;
   /** How it is paid: what was chosen at the press. Nothing once the payment may have been sent off. */
   private payment: FoodPayment | undefined;
   /** How that went. */
@@ -258,6 +260,7 @@ export class FoodPlacement {
       case "declined":
         return checkout.presentErrorScreen(result.error, requestErrorType.PLACE_ORDER_FAILED);
       case "failed":
+        this.cancelledOrder = result.orderNumber;
         return this.explain(result.message, requestErrorType.PLACE_ORDER_FAILED);
       case "refused":
       case "unclear":
@@ -327,9 +330,17 @@ export class FoodPlacement {
       await forgetOrder(foodOrders, checkout.visit.sessionCode);
     } catch (error) {
       const orderNumber = orderNumberIn(error);
-      if (orderNumber) await this.follow(orderNumber);
+      if (orderNumber && orderNumber === this.cancelledOrder) this.backToRestaurant();
+      else if (orderNumber) await this.follow(orderNumber);
       else checkout.presentErrorScreen(error, failureType);
     }
+  }
+
+  /** This basket can't be ordered any more. The restaurant's page still shows it, and begins another one. */
+  private backToRestaurant(): void {
+    EventEmitter.restaurantReload();
+    this.checkout.set({ inPaymentFlow: false });
+    void this.checkout.navigator.pop();
   }
 
   /** Does the step that failed once more, or what gets the customer past it. */

@@ -5,6 +5,7 @@ import { fakeNavigator } from "../../../shell/testing/fakeNavigator";
 import { fakeServer, Refused, silence } from "../../../shell/testing/fakeServer";
 import { fakePlatform } from "../../../shell/testing/fakes";
 import { configureStore } from "../../../src/app/configureStore";
+import { EventEmitter } from "../../../src/links/EventEmitter";
 import { openPayment } from "../../../src/marketplace/openPayment";
 import { unsettledOrders } from "../../../src/ordering/unsettledOrders";
 import { appStore } from "../../../src/store/appStore";
@@ -373,6 +374,23 @@ test("after a refused payment the basket is reset, unless its order went through
   await vi.advanceTimersByTimeAsync(5000);
   expect(timesAsked("reset")).toBe(1);
   expect(opened()).toEqual(followed);
+});
+
+test("an order that the restaurant has cancelled leads back there, for another basket", async () => {
+  const onReload = vi.fn();
+  const subscription = EventEmitter.onRestaurantReload(onReload);
+  reply({
+    reset: new Refused("Ordered", 409, { error: { order_nr: "F1" } }),
+    "get-order": { orderNr: "F1", orderStatusCode: "canceled" },
+  });
+  const opening = open({ ...basket, orderNr: "F1" });
+  await vi.advanceTimersByTimeAsync(5000);
+  await opening;
+  expect(placement.checkout.state).toMatchObject({ screenState: "ERROR" });
+  placement.buttonAction();
+  await vi.advanceTimersByTimeAsync(5000);
+  subscription.remove();
+  expect([onReload.mock.calls.length, navigator.pop.mock.calls.length]).toEqual([1, 1]);
 });
 
 test("a checkout that was closed while its bank thought goes on asking, and sends no payment again", async () => {
