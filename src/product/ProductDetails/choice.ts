@@ -1,3 +1,4 @@
+import { Marketplace } from "../../marketplace/Marketplace";
 import { present } from "../../utils/present";
 import { presentTexts } from "../../utils/presentTexts";
 import { withoutNulls } from "../../utils/withoutNulls";
@@ -21,6 +22,10 @@ export interface Choice {
   selectedAttachments: SelectedAttachments;
 }
 
+/** The first groceries are sold from one piece on. */
+const readOffer = (offer: OfferData): OfferData =>
+  Marketplace.isDaily() ? { ...offer, stock_minimum_quantity: 1 } : offer;
+
 /** The answer's product with every list in its place, however much of it was sent. */
 export function readProduct(content: ProductDetailData): ProductData {
   const product = withoutNulls(content.product ?? {});
@@ -28,7 +33,10 @@ export function readProduct(content: ProductDetailData): ProductData {
     ...product,
     sku: product.sku ?? "",
     image_keys: presentTexts(product.image_keys),
-    variants: present(product.variants).map((one) => ({ ...one, offers: present(one.offers) })),
+    variants: present(product.variants).map((one) => ({
+      ...one,
+      offers: present(one.offers).map(readOffer),
+    })),
     groups: present(product.groups).map((one) => ({ ...one, options: present(one.options) })),
     fbt_offers: present(product.fbt_offers),
     buying_options: present(product.buying_options),

@@ -3,12 +3,13 @@ import { Analytics } from "../../analytics/Analytics";
 import { AnalyticsBraze } from "../../analytics/AnalyticsBraze";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { attempt } from "../../analytics/harmless";
+import { Marketplace } from "../../marketplace/Marketplace";
 import type { ProductCouponTag } from "../ProductDetailData";
 import type { Choice } from "./choice";
 import { getCommonTrackingParams, type Visit } from "./tracking";
 
-const trackPageView = (choice: Choice, visit: Visit) =>
-  attempt(() => AnalyticsZAT.trackPage("detail", getCommonTrackingParams(choice, visit)));
+const trackPageView = (choice: Choice, visit: Visit, own?: object) =>
+  attempt(() => AnalyticsZAT.trackPage("detail", { ...getCommonTrackingParams(choice, visit), ...own }));
 
 function trackVisit(choice: Choice, visit: Visit): void {
   const { content, product, requestedOfferCode } = choice;
@@ -29,7 +30,8 @@ function trackVisit(choice: Choice, visit: Visit): void {
     offer_id: requestedOfferCode,
     variantCount,
   });
-  void trackPageView(choice, visit);
+  // The first groceries name the offer that the page was opened for, the main shop its best one.
+  void trackPageView(choice, visit, Marketplace.isDaily() ? { ofc: requestedOfferCode } : undefined);
 }
 
 /** Another option was chosen and is shown now. */

@@ -6,6 +6,7 @@ import { Refused } from "../../../../shell/testing/fakeServer";
 import { press, settle, show } from "../../../../shell/testing/showScreen";
 import { CustomerActions } from "../../../../src/account/CustomerActions";
 import { AddressActions } from "../../../../src/address/AddressActions";
+import { AnalyticsZAT } from "../../../../src/analytics/AnalyticsZAT";
 import { CartActions } from "../../../../src/cart/CartActions";
 import { cartBasket } from "../../../../src/cart/CartService";
 import { DailyProductBoxBadges } from "../../../../src/kit/DailyProductBoxBadges";
@@ -98,9 +99,10 @@ test("only signs that the app knows are shown, in the server's order", async () 
   ]);
 });
 
-const page = (offer?: Partial<OfferData>, more: Partial<ProductData> = {}) =>
+const page = (offer?: Partial<OfferData>, more: Partial<ProductData> = {}, offerCode?: string) =>
   show(
     <DailyProductDetails
+      offerCode={offerCode}
       navigator={fakeNavigator()}
       content={{
         type: "detail",
@@ -125,6 +127,13 @@ test.each([
   await page({ deal_expires });
   expect(Boolean(screen.queryByText("New in"))).toBe(hasTag);
   expect(screen.queryAllByRole("timer").length > 0).toBe(!hasTag);
+});
+
+test("the page begins with one piece, whatever the offer's least, and names the offer that it was opened for", async () => {
+  const track = vi.spyOn(AnalyticsZAT, "trackPage").mockReturnValue(undefined);
+  await page({ stock_minimum_quantity: 2 }, { offer_code: "best" }, "m");
+  expect(screen.getByText("1")).toBeTruthy();
+  expect(track.mock.calls).toEqual([["detail", expect.objectContaining({ ofc: "m" })]]);
 });
 
 test("how it comes stands above the page, and what it costs beneath its name", async () => {
