@@ -67,6 +67,8 @@ export interface ListedOrder {
   orderStatus?: string;
   orderStatusDisplay?: string;
   total?: number;
+  /** Pieces, not products. */
+  itemCount?: number;
   /** One of `DailyExperiences`. */
   experience?: string;
 }

@@ -135,8 +135,11 @@ export const listedDailyOrders = (call: Call): (ListedOrder & { experience: stri
       order,
       call,
     );
+    const units = unitsOf(order);
+    const kept = units.filter((unit) => stateOf(order, unit, call) !== CANCELLED);
     return {
       orderNr: order.nr,
+      itemCount: (kept.length > 0 ? kept : units).length,
       createdAt: new Date(order.placedAt).toISOString(),
       orderStatus,
       orderStatusDisplay,

@@ -29,6 +29,7 @@ const modes: Readonly<Record<string, string>> = {
 export function DailyOrderCard({ order, navigator, onUpdateOrder }: OrderCardProps) {
   const { orderNr, createdAt, orderStatus, orderStatusDisplay, total, isReviewable, experience = "" } = order;
   const items = present(order.items);
+  const count = order.itemCount ?? items.reduce((sum, { quantity = 1 }) => sum + quantity, 0);
   const mode = modes[experience];
   const modeIcon = ThemeManager.icons.dailyExperienceIcons()[experience];
   const showDetails = () =>
@@ -60,7 +61,7 @@ export function DailyOrderCard({ order, navigator, onUpdateOrder }: OrderCardPro
           ))}
         </View>
         <View style={styles.line}>
-          <Text style={styles.count}>{I18n.t("item", { count: items.length })}</Text>
+          <Text style={styles.count}>{I18n.t("item", { count })}</Text>
           {mode ? (
             <>
               {modeIcon ? <Image source={modeIcon()} style={styles.modeIcon} /> : null}

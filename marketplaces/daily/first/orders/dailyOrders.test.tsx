@@ -2,12 +2,14 @@ import { screen } from "@testing-library/react";
 import { act } from "react";
 import { Alert } from "react-native";
 import { beforeEach, expect, test, vi } from "vitest";
+import { fakeNavigator } from "../../../../shell/testing/fakeNavigator";
 import { Refused, type Reply, silence } from "../../../../shell/testing/fakeServer";
 import type { fakePlatform } from "../../../../shell/testing/fakes";
 import { press, show, showScreen } from "../../../../shell/testing/showScreen";
 import { CartActions } from "../../../../src/cart/CartActions";
 import { cartBasket } from "../../../../src/cart/CartService";
 import { Marketplace } from "../../../../src/marketplace/Marketplace";
+import { DailyOrderCard } from "../../DailyOrderCard";
 import DailyOrderCancelItemsConfirmScreen from "./DailyOrderCancelItemsConfirmScreen";
 import DailyOrderCancelItemsScreen from "./DailyOrderCancelItemsScreen";
 import DailyOrderDetailsScreen from "./DailyOrderDetailsScreen";
@@ -184,6 +186,18 @@ test.each<[string, Reply, object, number]>([
   expect(onSuccess).toHaveBeenCalledTimes(count);
   expect(alert).toHaveBeenCalledTimes(1 - count);
   if (count) expect(store.getState().cart.count).toBe(4);
+});
+
+test.each([
+  ["its pieces", {}, "3 items"],
+  ["what the server counts", { itemCount: 2 }, "2 items"],
+])("an order's card counts %s", async (_, more, text) => {
+  const items = [{ sku: "a", quantity: 2 }, { sku: "b" }];
+  const navigator = fakeNavigator();
+  await show(<DailyOrderCard order={{ orderNr: "D1", items, ...more }} navigator={navigator} />, {
+    marketplace: "daily",
+  });
+  expect(screen.getByText(text)).toBeTruthy();
 });
 
 test.each([
