@@ -9,6 +9,8 @@ import { unsettledOrders } from "../ordering/unsettledOrders";
 import { OrderService } from "../orders/OrderService";
 import { appStore } from "../store/appStore";
 import { CartActions } from "./CartActions";
+import type { CartData } from "./CartData";
+import { CartService } from "./CartService";
 import { texts } from "./texts";
 
 /** Where the customer is at the cart, or has gone on. */
@@ -83,6 +85,33 @@ test("an earlier order that has come meanwhile is told apart from the new one, w
   await vi.advanceTimersByTimeAsync(5000);
   expect([place.mock.calls, onSuccess.mock.calls]).toEqual([[], []]);
   expect(vi.mocked(Alert.alert).mock.calls.map(([title]) => title)).toEqual(["earlier_order_placed_title"]);
+});
+
+test.each<[string, CartData | undefined, number, string | undefined]>([
+  ["costs as much as was seen", { cartCount: 1, invoice: { total: 30.5 } }, 1, undefined],
+  ["was changed on another phone", { cartCount: 2, invoice: { total: 84.5 } }, 0, "daily_cart_changed"],
+  [
+    "goes elsewhere now",
+    { cartCount: 1, invoice: { total: 30.5 }, address: { id: 2 } },
+    0,
+    "daily_cart_changed",
+  ],
+  ["was emptied there", { cartCount: 0, items: [] }, 0, "daily_cart_changed"],
+  ["can't be read", undefined, 0, I18n.t("common_request_failed")],
+])("a cart that %s", async (_, cart, orders, told) => {
+  const store = storeFor();
+  store.dispatch(CartActions.getCartDataSuccess({ cartCount: 1, invoice: { total: 30.5 } }));
+  vi.spyOn(CartService, "getCartData").mockImplementation(async () => {
+    if (!cart) throw { request: {} };
+    return { data: cart } as never;
+  });
+  const answer = { data: { orderNr: "N1", status: "confirmed" } } as Answer;
+  const place = vi.spyOn(CheckoutService, "placeOrder").mockResolvedValue(answer);
+  store.dispatch(CartActions.dailyCartPlaceOrder({}, ""));
+  await vi.advanceTimersByTimeAsync(10_000);
+  expect(place).toHaveBeenCalledTimes(orders);
+  expect(vi.mocked(Alert.alert).mock.calls.map(([, text]) => text)).toEqual(told ? [told] : []);
+  expect(store.getState().cart).toMatchObject({ count: cart?.cartCount ?? 1, dailyOrder: undefined });
 });
 
 test("a bank that wants to see the customer gets its page", async () => {

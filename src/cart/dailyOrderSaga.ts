@@ -13,8 +13,11 @@ import type { OrderEnd, Visit } from "../ordering/OrderKind";
 import { followOrder, forgetOrder, placeOrder, refusalOf } from "../ordering/placeOrder";
 import { tellOrderEnd } from "../ordering/tellOrderEnd";
 import { appStore } from "../store/appStore";
+import { isRecord } from "../utils/isRecord";
 import { CartActions, CartActionTypes } from "./CartActions";
+import type { CartData } from "./CartData";
 import { cartBasket } from "./CartService";
+import type { CartState } from "./cart";
 
 type PlaceOrder = ReturnType<typeof CartActions.dailyCartPlaceOrder>;
 type FollowOrder = ReturnType<typeof CartActions.dailyCartGetPlaceOrderStatus>;
@@ -22,7 +25,31 @@ type End = OrderEnd<PlaceOrderResponse> | undefined;
 
 const isCartSeen = () => appStore.getState()?.cart.isCartScreenVisible ?? false;
 
-async function send({ orderInfo, cvv }: PlaceOrder) {
+/** The cart as the customer has it before them; nothing before there is one. */
+function seenCart(): CartState | undefined {
+  const cart = appStore.getState()?.cart;
+  return cart?.count ? cart : undefined;
+}
+
+/**
+ * The request says neither sum nor place, and another phone may have changed them a moment ago: then the customer sees
+ * that first.
+ */
+async function checkCart({ invoice, dailyAddress }: CartState): Promise<void> {
+  const read = await cartBasket.load().catch((error) => {
+    throw refusalOf({ error: getDefaultApiError(error) });
+  });
+  if (!isRecord(read)) throw refusalOf({});
+  if ("screenType" in read && read.screenType === ResponseScreenTypes.RESOLUTION) throw refusalOf(read);
+  const cart = read as CartData;
+  const isSameSum = Number(cart.invoice?.total) === Number(invoice?.total);
+  if (isSameSum && cart.address?.id === dailyAddress?.id) return;
+  appStore.dispatch(CartActions.getCartDataSuccess(cart));
+  throw refusalOf({ error: I18n.t("daily_cart_changed") });
+}
+
+async function send({ orderInfo, cvv }: PlaceOrder, seen: CartState | undefined) {
+  if (seen) await checkCart(seen);
   const headers = CheckoutRequestConfig.checkoutCvvHeader(cvv);
   // Not before the cart is as the customer left it.
   const answer = await CheckoutService.placeOrder(orderInfo, { headers, ...cartBasket.next() });
@@ -95,16 +122,17 @@ function* conclude(request: PlaceOrder | FollowOrder, work: (visit: Visit) => Pr
 
 export function* dailyOrderSaga() {
   yield all([
-    takeEvery(CartActionTypes.CART_DAILY_PLACE_ORDER, (request: PlaceOrder) =>
-      conclude(request, (visit) =>
+    takeEvery(CartActionTypes.CART_DAILY_PLACE_ORDER, (request: PlaceOrder) => {
+      const seen = seenCart();
+      return conclude(request, (visit) =>
         placeOrder(dailyOrders(request.cvv), {
           ...visit,
-          send: () => send(request),
+          send: () => send(request, seen),
           numberOf: (order) => order?.orderNr,
           orderOf: (order) => order ?? undefined,
         }),
-      ),
-    ),
+      );
+    }),
     takeEvery(CartActionTypes.CART_DAILY_GET_PLACE_ORDER_STATUS, (request: FollowOrder) =>
       conclude(request, (visit) =>
         followOrder(dailyOrders(request.cvv), { ...visit, orderNumber: request.orderNumber }),

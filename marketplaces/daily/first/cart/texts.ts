@@ -17,6 +17,10 @@ export const texts = {
   ],
   add_payment_method: ["Choose how to pay", "اختر طريقة الدفع"],
   daily_place_order: ["Place order", "تأكيد الطلب"],
+  daily_cart_changed: [
+    "Your cart has changed, and nothing was ordered. Please have a look at it first.",
+    "تغيّرت عربتك ولم يُطلب شيء. من فضلك راجعها أولًا.",
+  ],
   daily_cart_payment_coupon_button: ["Add a coupon", "أضف قسيمة"],
   daily_cart_payment_order_total: ["Order total", "إجمالي الطلب"],
   daily_items_group_timer_text: [
