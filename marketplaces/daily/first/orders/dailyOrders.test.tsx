@@ -194,7 +194,8 @@ test.each([
 ])("an order's card counts %s", async (_, more, text) => {
   const items = [{ sku: "a", quantity: 2 }, { sku: "b" }];
   const navigator = fakeNavigator();
-  await show(<DailyOrderCard order={{ orderNr: "D1", items, ...more }} navigator={navigator} />, {
+  const order = { orderNr: "D1", items, ...more };
+  await show(<DailyOrderCard order={order} navigator={navigator} onUpdateOrder={vi.fn()} />, {
     marketplace: "daily",
   });
   expect(screen.getByText(text)).toBeTruthy();

@@ -1,6 +1,7 @@
 import { I18nManager, View } from "react-native";
 import { customerStatusHandler } from "../../../../../src/account/customerStatusHandler";
 import { I18n } from "../../../../../src/i18n/I18n";
+import { joinWords } from "../../../../../src/i18n/joinWords";
 import { Image } from "../../../../../src/kit/Image";
 import { Text } from "../../../../../src/kit/Text";
 import { Touchable } from "../../../../../src/kit/Touchable";
@@ -35,7 +36,7 @@ export function DailyCartAddress({ navigator, shouldShowShadow }: Props) {
           <Image source={deliveryLocation()} style={styles.icon} />
         </View>
         <Text numberOfLines={1} style={styles.text}>
-          {[streetAddress, area].filter(Boolean).join(" ") || I18n.t("daily_cart_choose_address")}
+          {joinWords([streetAddress, area]) || I18n.t("daily_cart_choose_address")}
         </Text>
       </View>
       <View style={styles.down}>

@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { I18n } from "../../../../../src/i18n/I18n";
+import { joinWords } from "../../../../../src/i18n/joinWords";
 import { ScrollView } from "../../../../../src/kit/ScrollView";
 import { Text } from "../../../../../src/kit/Text";
 import { oneAtATime } from "../../../../../src/navigation/oneAtATime";
@@ -63,7 +64,7 @@ export function DailySubscriptionSettingsScreen(props: DailySubscriptionSettings
         onChange={address?.isChangeAllowed ? showAddressSelectScreen : undefined}
       >
         <Text allowFontScaling style={styles.text}>
-          {[address?.streetAddress, address?.area].filter(Boolean).join(" ")}
+          {joinWords([address?.streetAddress, address?.area])}
         </Text>
       </SettingsSection>
       <SettingsSection
