@@ -7,6 +7,7 @@ import { PrimaryButton } from "../../kit/PrimaryButton";
 import { TextInput } from "../../kit/TextInput";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { ZURText } from "../shell/ZURText";
+import { isNumber, readNumber } from "./readNumber";
 import { styles } from "./styles";
 
 interface Props {
@@ -33,22 +34,21 @@ export function ZURPhoneNumberForm(props: Props) {
   const [isFocused, setFocused] = useState(false);
   const { code, phone } = FormUtils.getPhoneLengthForCountry(countryIsoCode);
   const longest = code + phone;
+  const hasNumber = isNumber(phoneNumberValue);
   return (
     <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={[styles.form, style]}>
       <View style={[styles.field, isFocused && styles.focused]}>
         <ZURText style={styles.dialCode}>{countryDialCode}</ZURText>
         <View style={styles.separator} />
         <TextInput
-          key={longest}
-          defaultValue={phoneNumberValue}
+          value={phoneNumberValue}
           placeholder={I18n.t("zur_number")}
           placeholderTextColor="#8B91A0"
           accessibilityLabel={I18n.t("zur_number")}
           keyboardType="phone-pad"
-          maxLength={longest}
           onFocus={() => setFocused(true)}
           onBlur={() => setFocused(false)}
-          onChangeText={(text) => setPhoneNumberValue(FormUtils.toLatinDigits(text))}
+          onChangeText={(text) => setPhoneNumberValue(readNumber(text, countryDialCode, longest))}
           style={styles.input}
         />
       </View>
@@ -59,10 +59,10 @@ export function ZURPhoneNumberForm(props: Props) {
       <Note text={I18n.t("zur_phone_number_form_message_2")} />
       <PrimaryButton
         title={I18n.t("zur_next")}
-        disabled={!phoneNumberValue || isLoading}
+        disabled={!hasNumber || isLoading}
         isLoading={isLoading}
         onPress={() => onSubmit(`${countryDialCode}-${phoneNumberValue}`)}
-        style={[styles.button, !phoneNumberValue && styles.disabledButton]}
+        style={[styles.button, !hasNumber && styles.disabledButton]}
         textStyle={styles.buttonText}
       />
     </ScrollView>

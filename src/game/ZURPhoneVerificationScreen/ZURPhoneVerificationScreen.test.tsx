@@ -3,6 +3,7 @@ import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { Refused } from "../../../shell/testing/fakeServer";
 import { press, settle, showScreen } from "../../../shell/testing/showScreen";
 import { SettingsActions } from "../../marketplace/settings";
+import { isNumber, readNumber } from "./readNumber";
 import { ZURPhoneVerificationScreen } from "./ZURPhoneVerificationScreen";
 
 beforeEach(() => void vi.useFakeTimers({ shouldAdvanceTime: true }));
@@ -39,6 +40,20 @@ test("a code goes to the number, another after half a minute, and the right one 
   await press("Confirm");
   expect(server.bodies.at(-1)).toEqual({ phone, id_address: 0, code: "1234" });
   expect(onVerify).toHaveBeenCalledExactlyOnceWith(phone);
+});
+
+test.each([
+  ["+971 50 123 4567", "501234567"],
+  ["00971501234567", "501234567"],
+  ["٠٥٠١٢٣٤٥٦٧", "501234567"],
+  ["5012345678", "501234567"],
+  ["0501", "0501"],
+  ["+966507123456", undefined],
+])("of %s, typed or pasted, the number is %s", (text, number) => {
+  const typed = [...text].reduce((held, key) => readNumber(held + key, "+971", 9), "");
+  for (const found of [typed, readNumber(text, "+971", 9)]) {
+    expect(isNumber(found) ? found : undefined).toBe(number);
+  }
 });
 
 test.each([
