@@ -9,7 +9,7 @@ test("an old phone is traded in for a new one, and found again in the order", as
   const phone = await usedPhone({ isSignedIn: true, path: "/mobiles" });
   const { page } = phone;
   await front(page)
-    .getByText(/Smartphone/)
+    .getByText(/Smartphone Pro/)
     .first()
     .click();
   await page.getByText("See what it is worth").click();

@@ -19,10 +19,11 @@ import { cdn } from "../pictures/addresses";
 import { productKeys } from "../pictures/products";
 import { inShort, writtenAbout } from "../reviews/written";
 import { figuresOf, sellerName } from "../sellers";
+import { mostPaid } from "../tradeIn/devices";
 import type { Country, Words } from "../words";
 import { brands } from "./brands";
 import { chance } from "./chance";
-import { isBestseller } from "./find";
+import { isBestseller, priceNow } from "./find";
 import { dealTagOf, nudgesOf, pathOf, promiseOf } from "./hits";
 import {
   bundleOf,
@@ -153,7 +154,8 @@ export function termsOf(product: Product, asker: Asker): OfferTerms {
       product.price.AE.price > 500
         ? { message: say("Members get <b>2% back</b>", "يسترد الأعضاء <b>2%</b>"), show_vip_icon: true }
         : undefined,
-    trade_in_enabled: category.code === "mobiles",
+    // The new phone is worth a good deal more than any old one.
+    trade_in_enabled: category.code === "mobiles" && priceNow(product, "AE") > 1.5 * mostPaid,
     cobrand_cashback_description:
       product.price.AE.price > 1500
         ? {

@@ -11,6 +11,8 @@ import { listOf } from "../addresses/book";
 import { cartAnswer } from "../cart/answer";
 import { add, type Basket, basketOf, refresh } from "../cart/basket";
 import { amountOf, fils, inShop } from "../cart/money";
+import { daysUntil } from "../catalog/hits";
+import { dayIn } from "../catalog/times";
 import { creditsLeft } from "../credits";
 import { type Call, type Fields, isRecord } from "../http";
 import { isMember } from "../membership/members";
@@ -19,8 +21,13 @@ import { cardsOf } from "../paymentCards";
 import { pictures } from "../pictures/addresses";
 
 const { CC, COD, TABBY, TAMARA, VALU, APPLE_PAY, ZARN_PAY_WALLET, NO_PAYMENT } = PaymentMethods;
-const { CONTACTLESS_DELIVERY, SHIPMENT_CONSOLIDATION, NEXT_DAY_DELIVERY, TWO_DAY_DELIVERY } =
-  ShippingPreferencesCodes;
+const {
+  CONTACTLESS_DELIVERY,
+  SHIPMENT_CONSOLIDATION,
+  SAME_DAY_DELIVERY,
+  NEXT_DAY_DELIVERY,
+  TWO_DAY_DELIVERY,
+} = ShippingPreferencesCodes;
 
 /** A trade-in buys one offer, and leaves the cart alone. */
 function basketFor(call: Call, { offerCode }: Fields): Basket {
@@ -39,22 +46,23 @@ const shownAddress = (call: Call, id: unknown): ShownAddress | undefined => {
   return address && { ...address, address: place.filter(Boolean).join(speakTo(call)(", ", "، ")) };
 };
 
-const methodsOf = (call: Call): Required<ShippingMethodOption>[] => {
+/** The day that was promised costs nothing. Who can't wait so long pays for tomorrow. */
+const methodsOf = (days: number, call: Call): Required<ShippingMethodOption>[] => {
   const say = speakTo(call);
-  return [
-    {
-      code: TWO_DAY_DELIVERY,
-      name: say("In two days", "خلال يومين"),
-      description: say("Between 9 am and 9 pm", "بين 9 صباحًا و9 مساءً"),
-      priceDifference: 0,
-    },
-    {
-      code: NEXT_DAY_DELIVERY,
-      name: say("Tomorrow", "غدًا"),
-      description: say("Before 2 pm", "قبل 2 ظهرًا"),
-      priceDifference: amountOf(inShop(10, call.country)),
-    },
-  ];
+  const name = (day: string) => say(`Get it ${day}`, `يصلك ${day}`);
+  const asPromised = {
+    code: [SAME_DAY_DELIVERY, NEXT_DAY_DELIVERY][days] ?? TWO_DAY_DELIVERY,
+    name: name(dayIn(days, call)),
+    description: say("By 9 pm", "حتى 9 مساءً"),
+    priceDifference: 0,
+  };
+  const sooner = {
+    code: NEXT_DAY_DELIVERY,
+    name: name(dayIn(1, call)),
+    description: say("Before 2 pm", "قبل 2 ظهرًا"),
+    priceDifference: amountOf(inShop(10, call.country)),
+  };
+  return days > 1 ? [asPromised, sooner] : [asPromised];
 };
 
 function preferencesOf(call: Call, chosen: unknown): ShippingPreferenceGroups {
@@ -119,7 +127,8 @@ export function draft(call: Call, wishes: Fields) {
   const cart = cartAnswer(basket, call);
   const { invoice = {} } = cart;
   const address = shownAddress(call, wishes.shippingAddress);
-  const shippingMethods = methodsOf(call);
+  const days = Math.max(0, ...basket.lines.map(({ product }) => daysUntil(product, call)));
+  const shippingMethods = methodsOf(days, call);
   const shipping =
     shippingMethods.find(({ code }) => code === wishes.shippingMethod) ?? shippingMethods[0] ?? undefined;
   const donation = typeof wishes.donation === "number" ? Math.max(0, fils(wishes.donation)) : 0;
@@ -147,6 +156,8 @@ export function draft(call: Call, wishes: Fields) {
     address,
     shipping,
     shippingMethods,
+    /** Until the order is there. */
+    days: shipping?.code === NEXT_DAY_DELIVERY ? 1 : days,
     offered,
     method,
     card,

@@ -16,7 +16,8 @@ beforeEach(async ({ task }) => {
   const { code: otp }: PhoneMessage = (await ask("/messages", { visitor })).data.at(-1);
   await post("mp-identity-api/auth/verify-sign-in", { emailOrPhone, otp });
   const cheap = products.find(
-    ({ shelf, stock, price }) => shelf === "goods" && stock > 5 && price.AE.price < 200,
+    ({ shelf, stock, price, flags }) =>
+      shelf === "goods" && stock > 5 && price.AE.price < 200 && !flags.includes("fbz"),
   );
   await post("cart-v1/add-to-cart", { offerCode: cheap?.offer, quantity: 1 });
 });
@@ -42,6 +43,13 @@ test("what the customer wishes for changes what the order costs", async () => {
   });
   expect(dear.invoice).toMatchObject({ feePayment: 5, donation: 2, discountCredit: 20 });
   expect(dear.invoice?.total).toBeCloseTo((plain.invoice?.total ?? 0) + 5 + 10 + 2 - 20);
+});
+
+test("what is traded in for an old phone comes on the day that its page promised, at no cost", async () => {
+  const phone = products.find(({ category, flags }) => category.code === "mobiles" && flags.includes("fbz"));
+  const { data } = await post("checkout/tradein/preview", { offerCode: phone?.offer });
+  expect(data.validShippingMethods).toMatchObject([{ name: "Get it tomorrow", priceDifference: 0 }]);
+  expect(data.shippingMethod).toBe("NEXT_DAY_DELIVERY");
 });
 
 test("an order in cash is placed at once and stands among the customer's orders", async () => {

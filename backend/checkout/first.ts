@@ -6,7 +6,6 @@ import type {
 } from "../../src/checkout/CheckoutData";
 import { PaymentMethods } from "../../src/payment/PaymentMethods";
 import type { PaymentEligibility } from "../../src/payment/PaymentService";
-import { ShippingPreferencesCodes } from "../../src/store/ShippingPreferencesCodes";
 import { amountOf, fils, inShop, priceWords } from "../cart/money";
 import { countries } from "../countries";
 import { creditsLeft } from "../credits";
@@ -194,7 +193,7 @@ function placeOrder(call: Call): BackendAnswer {
   const say = speakTo(call);
   const wishes = readFields(call);
   const order = draft(call, wishes);
-  const { address, method, card, total, basket, shipping, invoice } = order;
+  const { address, method, card, total, basket, days, invoice } = order;
   const before = obstacle(call, order);
   if (before || !address) return no(before?.message ?? "", basket.lines.length > 0 ? undefined : "goto-cart");
   if (typeof wishes.total !== "number" || fils(wishes.total) !== total) {
@@ -208,7 +207,7 @@ function placeOrder(call: Call): BackendAnswer {
     return no(say("Choose how you want to pay first.", "اختر طريقة الدفع أولًا."));
   }
   const emi = card && emiOf(total, wishes.emiPlan);
-  const due = Date.now() + (shipping?.code === ShippingPreferencesCodes.NEXT_DAY_DELIVERY ? 1 : 2) * day;
+  const due = Date.now() + days * day;
   const placement = place(
     call,
     {

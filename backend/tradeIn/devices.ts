@@ -17,6 +17,14 @@ const lines: readonly [name: string, worth: number, storages: readonly number[]]
   ["Fold", 2600, [256, 512]],
 ];
 
+/** What is paid for one that is like new but a few years old. */
+const paidFor = (worth: number, storage: number) => Math.round((worth * 0.18 + storage * 0.05) / 10) * 10;
+
+/** More than this nobody gets, in dirhams. */
+export const mostPaid = Math.max(
+  ...lines.map(([, worth, storages]) => paidFor(worth, Math.max(...storages))),
+);
+
 const named: readonly [id: string, en: string, ar: string][] = [
   ["velqor", "Velqor", "فيلكور"],
   ["numbrio", "Numbrio", "نومبريو"],
@@ -81,6 +89,6 @@ export function findDevice(assetId: string, language: Language) {
   if (!model || !asset) return undefined;
   return {
     device: [model.label, asset.colour, asset.storage].join({ en: ", ", ar: "، " }[language]),
-    worth: Math.round((model.worth * 0.55 + Number(storage) * 0.4) / 10) * 10,
+    worth: paidFor(model.worth, Number(storage)),
   };
 }
