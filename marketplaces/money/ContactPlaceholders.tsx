@@ -1,7 +1,7 @@
 import { View } from "react-native";
 import { ContainerLoadingPlaceholder } from "../../src/kit/ContainerLoadingPlaceholder";
 import { MoneyStyleSheet } from "./theme/MoneyStyleSheet";
-import { MoneyThemeManager } from "./theme/MoneyThemeManager";
+import MoneyThemeManager from "./theme/MoneyTheme";
 
 /** Where people will stand. */
 export function ContactPlaceholders({ count, size }: { count: number; size: number }) {

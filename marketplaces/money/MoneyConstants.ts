@@ -1,4 +1,4 @@
-import { MoneyIcons } from "./theme/MoneyIcons";
+import { MoneyIcons } from "./theme/MoneyTheme";
 
 export { MoneyInfoActionTypes } from "./MoneyInfoActions";
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
 import { platform } from "../../platform";
-import { MoneyThemeManager } from "./theme/MoneyThemeManager";
+import MoneyThemeManager from "./theme/MoneyTheme";
 
 interface MoneyGradientProps {
   /** One colour in place of Money's two. */

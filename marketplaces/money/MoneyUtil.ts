@@ -1,6 +1,6 @@
 import type { ScreenOptions } from "../../platform";
 import { I18n } from "../../src/i18n/I18n";
-import { MoneyThemeManager } from "./theme/MoneyThemeManager";
+import MoneyThemeManager from "./theme/MoneyTheme";
 
 export const MoneyRequestStatus = {
   ACCEPTED: "ACCEPTED",

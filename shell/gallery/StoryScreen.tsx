@@ -1,6 +1,6 @@
 import { Component, type ReactNode, Suspense, use } from "react";
 import { View } from "react-native";
-import { MoneyThemeManager } from "../../marketplaces/money/theme/MoneyThemeManager";
+import MoneyThemeManager from "../../marketplaces/money/theme/MoneyTheme";
 import { SafeArea } from "../../src/device/SafeArea";
 import { ScrollView } from "../../src/kit/ScrollView";
 import { Text } from "../../src/kit/Text";

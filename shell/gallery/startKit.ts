@@ -3,7 +3,7 @@ import { platform } from "../../platform";
 import { App } from "../../src/app/App";
 import { Marketplace } from "../../src/marketplace/Marketplace";
 import { WhoamiActions } from "../../src/marketplace/whoami";
-import { registerScreens } from "../../src/navigation/registerScreens";
+import { registerScreens } from "../../src/navigation/NavigationKit";
 import { dir, look, looks } from "./address";
 
 declare module "../../src/navigation/ScreenParams" {

@@ -34,7 +34,7 @@ import { SettingsService } from "../marketplace/SettingsService";
 import { SettingsActions } from "../marketplace/settings";
 import type { ExperienceConfig, WhoamiData } from "../marketplace/WhoamiData";
 import { WhoamiActions } from "../marketplace/whoami";
-import { registerScreens } from "../navigation/registerScreens";
+import { registerScreens } from "../navigation/NavigationKit";
 import type { Screens } from "../navigation/screens";
 import { FoodApp } from "../navigation/shells/FoodApp";
 import { HTApp } from "../navigation/shells/HTApp";

@@ -1,4 +1,4 @@
-import type { MoneyIcons } from "../../marketplaces/money/theme/MoneyIcons";
+import type { MoneyIcons } from "../../marketplaces/money/theme/MoneyTheme";
 import type { ScreenName } from "../navigation/ScreenParams";
 import type { AppState } from "../store/AppState";
 import type { Icons } from "../theme/Icons";

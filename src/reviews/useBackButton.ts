@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from "react";
 import { platform } from "../../platform";
-import { ButtonsSet } from "../navigation/ButtonsSet";
+import { ButtonsSet } from "../navigation/NavigationKit";
 import type { ScreenNavigator } from "../navigation/ScreenNavigator";
 import { useNoWayBack } from "../navigation/useNoWayBack";
 

@@ -1,12 +1,8 @@
 import { I18n } from "../i18n/I18n";
 import { Marketplace } from "../marketplace/Marketplace";
 import type { MarketplaceKey } from "../marketplace/MarketplaceContext";
-import { Colors } from "./Colors";
-import { Icons } from "./Icons";
-import { Images } from "./Images";
-import { Metrics } from "./Metrics";
+import { Colors, Icons, Images, Metrics, Styles } from "./MainTheme";
 import { StyleSheet } from "./StyleSheet";
-import { Styles } from "./Styles";
 import { getMethodsMap } from "./themePart";
 
 const makeTheme = (marketplace?: MarketplaceKey, locale?: string) => ({

@@ -1,7 +1,7 @@
 import { afterEach, expect, test } from "vitest";
 import { HTStyleSheet } from "../../marketplaces/hastio/theme/HTStyleSheet";
 import { MoneyStyleSheet } from "../../marketplaces/money/theme/MoneyStyleSheet";
-import { MoneyThemeManager } from "../../marketplaces/money/theme/MoneyThemeManager";
+import MoneyThemeManager from "../../marketplaces/money/theme/MoneyTheme";
 import { Marketplace } from "../marketplace/Marketplace";
 import type { MarketplaceKey } from "../marketplace/MarketplaceContext";
 import { StyleSheet } from "./StyleSheet";

@@ -7,7 +7,7 @@ import { Text } from "../../../src/kit/Text";
 import { Touchable } from "../../../src/kit/Touchable";
 import { useAppSelector } from "../../../src/store/AppHooks";
 import { MoneyGradient } from "../MoneyGradient";
-import { MoneyThemeManager } from "../theme/MoneyThemeManager";
+import MoneyThemeManager from "../theme/MoneyTheme";
 import { styles } from "./styles";
 import { readAmount, typeAmount } from "./typeAmount";
 

@@ -4,7 +4,7 @@ import { Image, type ImageSource } from "../../../src/kit/Image";
 import { PrimaryButton } from "../../../src/kit/PrimaryButton";
 import { Text } from "../../../src/kit/Text";
 import { MoneyStyleSheet } from "../theme/MoneyStyleSheet";
-import { MoneyThemeManager } from "../theme/MoneyThemeManager";
+import MoneyThemeManager from "../theme/MoneyTheme";
 
 export interface MoneyApiErrorProps {
   title?: string;

@@ -11,7 +11,7 @@ import { Text } from "../../../src/kit/Text";
 import { Touchable } from "../../../src/kit/Touchable";
 import { MoneyGradient } from "../MoneyGradient";
 import { MoneyStyleSheet } from "../theme/MoneyStyleSheet";
-import { MoneyThemeManager } from "../theme/MoneyThemeManager";
+import MoneyThemeManager from "../theme/MoneyTheme";
 
 export interface MoneyPrimaryButtonProps {
   title: string;

@@ -10,7 +10,7 @@ import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
 import { ExperienceSwitcher } from "../../../src/switcher/ExperienceSwitcher";
 import { ThemeManager } from "../../../src/theme/ThemeManager";
 import { MoneyGradient } from "../MoneyGradient";
-import { MoneyThemeManager } from "../theme/MoneyThemeManager";
+import MoneyThemeManager from "../theme/MoneyTheme";
 import { styles } from "./styles";
 
 interface HeaderProps {

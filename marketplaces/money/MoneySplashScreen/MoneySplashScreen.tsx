@@ -3,7 +3,7 @@ import { platform } from "../../../platform";
 import { I18n } from "../../../src/i18n/I18n";
 import { Image } from "../../../src/kit/Image";
 import { Text } from "../../../src/kit/Text";
-import { MoneyThemeManager } from "../theme/MoneyThemeManager";
+import MoneyThemeManager from "../theme/MoneyTheme";
 import { styles } from "./styles";
 
 export function MoneySplashScreen() {

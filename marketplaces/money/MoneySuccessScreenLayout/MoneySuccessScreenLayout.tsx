@@ -6,7 +6,7 @@ import { I18n } from "../../../src/i18n/I18n";
 import { Text } from "../../../src/kit/Text";
 import { MoneyPrimaryButton, outlinedLook } from "../MoneyPrimaryButton";
 import { MoneyStyleSheet } from "../theme/MoneyStyleSheet";
-import { MoneyThemeManager } from "../theme/MoneyThemeManager";
+import MoneyThemeManager from "../theme/MoneyTheme";
 
 export interface MoneySuccessScreenLayoutProps {
   /** Beneath the headline. */

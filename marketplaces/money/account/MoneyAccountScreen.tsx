@@ -11,7 +11,7 @@ import { useAppSelector } from "../../../src/store/AppHooks";
 import { CustomerState } from "../../../src/store/states";
 import { MoneyGradient } from "../MoneyGradient";
 import { moneyTabOptions } from "../moneyTabOptions";
-import { MoneyThemeManager } from "../theme/MoneyThemeManager";
+import MoneyThemeManager from "../theme/MoneyTheme";
 import { styles } from "./styles";
 import { termsOfUse } from "./termsOfUse";
 

@@ -9,7 +9,7 @@ import { getNameInitials } from "../../../src/utils/getNameInitials";
 import { MoneyContact } from "../MoneyContact";
 import type { MoneyRecentRecipient } from "../MoneyData";
 import { MoneyStyleSheet } from "../theme/MoneyStyleSheet";
-import { MoneyThemeManager } from "../theme/MoneyThemeManager";
+import MoneyThemeManager from "../theme/MoneyTheme";
 
 interface WhoAndWhyProps {
   navigator: ScreenNavigator;

@@ -4,7 +4,7 @@ import { Image } from "../../../src/kit/Image";
 import { Text } from "../../../src/kit/Text";
 import { Touchable } from "../../../src/kit/Touchable";
 import { MoneyStyleSheet } from "../theme/MoneyStyleSheet";
-import { MoneyThemeManager } from "../theme/MoneyThemeManager";
+import MoneyThemeManager from "../theme/MoneyTheme";
 
 /** Of a panel that stands in a sheet's content for a while. */
 export const PanelTitle = ({ title, onBack }: { title: string; onBack: () => void }) => (

@@ -24,7 +24,7 @@ import { MoneySendCreditsService } from "../MoneySendCreditsService";
 import { MoneyTransactionStatus, MoneyUtil } from "../MoneyUtil";
 import { letGo } from "../moveCredits";
 import { MoneyStyleSheet } from "../theme/MoneyStyleSheet";
-import { MoneyThemeManager } from "../theme/MoneyThemeManager";
+import MoneyThemeManager from "../theme/MoneyTheme";
 import { useWork } from "../useWork";
 import { wire } from "../wire";
 

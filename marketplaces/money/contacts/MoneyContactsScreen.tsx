@@ -17,7 +17,7 @@ import { type MoneyIntent, MoneyIntents } from "../MoneyConstants";
 import { MoneyContact } from "../MoneyContact";
 import { MoneyScreenWrapper } from "../MoneyScreenWrapper";
 import { MoneyUtil } from "../MoneyUtil";
-import { MoneyThemeManager } from "../theme/MoneyThemeManager";
+import MoneyThemeManager from "../theme/MoneyTheme";
 import { useMoneyInfo } from "../useMoneyInfo";
 import { useRecents } from "../useRecents";
 import { ContactsInvite } from "./ContactsInvite";

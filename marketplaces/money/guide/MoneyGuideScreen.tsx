@@ -11,7 +11,7 @@ import { useAppSelector } from "../../../src/store/AppHooks";
 import { MoneyPrimaryButton } from "../MoneyPrimaryButton";
 import { MoneyScreenWrapper } from "../MoneyScreenWrapper";
 import { MoneyUtil } from "../MoneyUtil";
-import { MoneyThemeManager } from "../theme/MoneyThemeManager";
+import MoneyThemeManager from "../theme/MoneyTheme";
 import { styles } from "./styles";
 
 export interface MoneyGuideScreenProps extends ScreenProps {

@@ -16,7 +16,7 @@ import { MoneyScreenWrapper } from "../MoneyScreenWrapper";
 import { MoneyService } from "../MoneyServices";
 import { MoneyUtil } from "../MoneyUtil";
 import { MoneyStyleSheet } from "../theme/MoneyStyleSheet";
-import { MoneyThemeManager } from "../theme/MoneyThemeManager";
+import MoneyThemeManager from "../theme/MoneyTheme";
 
 /** What others have asked before. */
 export const MoneyFaqsScreen: ScreenComponent = ({ navigator }: ScreenProps) => {

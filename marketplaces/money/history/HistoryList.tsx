@@ -8,7 +8,7 @@ import { NextPage } from "../../../src/kit/NextPage";
 import { Text } from "../../../src/kit/Text";
 import { ScreenState } from "../../../src/store/states";
 import { MoneyApiError } from "../MoneyApiError";
-import { MoneyThemeManager } from "../theme/MoneyThemeManager";
+import MoneyThemeManager from "../theme/MoneyTheme";
 import { styles } from "./styles";
 
 interface Props<Entry> {

@@ -19,7 +19,7 @@ import { MoneyRequestStatus } from "../MoneyUtil";
 import { moneyTabOptions } from "../moneyTabOptions";
 import { SignInInvite } from "../SignInInvite";
 import { REQUESTS, TRANSACTIONS } from "../showHistory";
-import { MoneyThemeManager } from "../theme/MoneyThemeManager";
+import MoneyThemeManager from "../theme/MoneyTheme";
 import { wire } from "../wire";
 import { FilterButton } from "./FilterButton";
 import { HistoryList } from "./HistoryList";

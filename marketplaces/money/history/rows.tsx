@@ -2,7 +2,7 @@ import { I18n } from "../../../src/i18n/I18n";
 import type { PictureSource } from "../../../src/theme/pictureGetter";
 import type { MoneyCreditsRequestData, MoneyTransactionData } from "../MoneyData";
 import { MoneyUtil } from "../MoneyUtil";
-import { MoneyThemeManager } from "../theme/MoneyThemeManager";
+import MoneyThemeManager from "../theme/MoneyTheme";
 import { HistoryRow } from "./HistoryRow";
 
 const { icons } = MoneyThemeManager;

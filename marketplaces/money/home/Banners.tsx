@@ -8,7 +8,7 @@ import { Touchable } from "../../../src/kit/Touchable";
 import { EventEmitter } from "../../../src/links/EventEmitter";
 import { useVisibleEffect } from "../../../src/navigation/useVisibleEffect";
 import { useAppSelector } from "../../../src/store/AppHooks";
-import { MoneyThemeManager } from "../theme/MoneyThemeManager";
+import MoneyThemeManager from "../theme/MoneyTheme";
 import { styles } from "./styles";
 
 const open = (link: string) => link && EventEmitter.handleDeepLink({ link, payload: "inAppDeepLink" });

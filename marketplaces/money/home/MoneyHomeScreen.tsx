@@ -16,7 +16,7 @@ import { MoneyApiError } from "../MoneyApiError";
 import { type MoneyIntent, MoneyIntents } from "../MoneyConstants";
 import { MoneyPrimaryButton } from "../MoneyPrimaryButton";
 import { MoneyScreenWrapper } from "../MoneyScreenWrapper";
-import { MoneyThemeManager } from "../theme/MoneyThemeManager";
+import MoneyThemeManager from "../theme/MoneyTheme";
 import { useMoneyInfo } from "../useMoneyInfo";
 import { Balances } from "./Balances";
 import { Banners } from "./Banners";

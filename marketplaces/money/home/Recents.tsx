@@ -16,7 +16,7 @@ import { MoneyApiError } from "../MoneyApiError";
 import { MoneyContact } from "../MoneyContact";
 import type { MoneyRecentRecipient } from "../MoneyData";
 import { SignInInvite } from "../SignInInvite";
-import { MoneyThemeManager } from "../theme/MoneyThemeManager";
+import MoneyThemeManager from "../theme/MoneyTheme";
 import { useRecents } from "../useRecents";
 import { styles } from "./styles";
 

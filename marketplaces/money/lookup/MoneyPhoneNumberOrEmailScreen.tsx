@@ -17,7 +17,7 @@ import { MoneyGradient } from "../MoneyGradient";
 import { MoneyScreenWrapper } from "../MoneyScreenWrapper";
 import { MoneyUtil } from "../MoneyUtil";
 import { openAmount } from "../openAmount";
-import { MoneyThemeManager } from "../theme/MoneyThemeManager";
+import MoneyThemeManager from "../theme/MoneyTheme";
 import { wire } from "../wire";
 import { styles } from "./styles";
 import { useLookup } from "./useLookup";

@@ -9,7 +9,7 @@ import { leftToRight } from "../../../src/utils/leftToRight";
 import { MoneyPrimaryButton } from "../MoneyPrimaryButton";
 import { MoneyScreenWrapper } from "../MoneyScreenWrapper";
 import { MoneyStyleSheet } from "../theme/MoneyStyleSheet";
-import { MoneyThemeManager } from "../theme/MoneyThemeManager";
+import MoneyThemeManager from "../theme/MoneyTheme";
 import { goHome } from "./goHome";
 import type { ResultState } from "./useResult";
 

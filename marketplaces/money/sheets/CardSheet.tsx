@@ -12,7 +12,7 @@ import { sheetStyles } from "../details/MoneySheet";
 import { ErrorLine } from "../ErrorLine";
 import { MoneyApiError } from "../MoneyApiError";
 import { MoneyPrimaryButton } from "../MoneyPrimaryButton";
-import { MoneyThemeManager } from "../theme/MoneyThemeManager";
+import MoneyThemeManager from "../theme/MoneyTheme";
 import { CardRow, NextRow } from "./rows";
 import { styles } from "./styles";
 import { type ChosenCard, useCards } from "./useCards";

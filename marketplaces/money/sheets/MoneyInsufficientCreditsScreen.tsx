@@ -19,7 +19,7 @@ import { MoneySendCreditsService } from "../MoneySendCreditsService";
 import { acceptanceKey, moveCredits, transferKey } from "../moveCredits";
 import { shortfall } from "../shortfall";
 import { showHistory, TRANSACTIONS } from "../showHistory";
-import { MoneyThemeManager } from "../theme/MoneyThemeManager";
+import MoneyThemeManager from "../theme/MoneyTheme";
 import { useMoneyInfo } from "../useMoneyInfo";
 import { usePrice } from "../usePrice";
 import { useWork } from "../useWork";

@@ -16,7 +16,7 @@ import type { MoneyTopupStatusData } from "../MoneyData";
 import { MoneyTopupCreditsService } from "../MoneyTopupCreditsService";
 import { topUps } from "../moneyOrders";
 import type { MoneyTopupCreditsSuccessScreenProps } from "../results/MoneyTopupCreditsSuccessScreen";
-import { MoneyThemeManager } from "../theme/MoneyThemeManager";
+import MoneyThemeManager from "../theme/MoneyTheme";
 import { useWork } from "../useWork";
 import { CardSheet } from "./CardSheet";
 import { styles } from "./styles";

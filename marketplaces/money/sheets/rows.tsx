@@ -8,7 +8,7 @@ import { Touchable } from "../../../src/kit/Touchable";
 import type { SavedPaymentCard } from "../../../src/payment/SavedPaymentCard";
 import { leftToRight } from "../../../src/utils/leftToRight";
 import { cardIconOf } from "../MoneyConstants";
-import { MoneyThemeManager } from "../theme/MoneyThemeManager";
+import MoneyThemeManager from "../theme/MoneyTheme";
 import { styles } from "./styles";
 
 /** Leads on to a card. */

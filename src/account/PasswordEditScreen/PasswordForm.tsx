@@ -1,6 +1,6 @@
 import { useContext, useState } from "react";
 import { Field, Form } from "react-final-form";
-import { MoneyThemeManager } from "../../../marketplaces/money/theme/MoneyThemeManager";
+import MoneyThemeManager from "../../../marketplaces/money/theme/MoneyTheme";
 import { I18n } from "../../i18n/I18n";
 import { FormFocusManager } from "../../kit/FormFocusManager";
 import { KeyboardAwareView } from "../../kit/KeyboardAwareView";

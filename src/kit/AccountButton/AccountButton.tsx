@@ -1,7 +1,7 @@
 import { type ReactNode, useContext } from "react";
 import { Platform, type StyleProp, type TextStyle, View, type ViewStyle } from "react-native";
 import { MoneyStyleSheet } from "../../../marketplaces/money/theme/MoneyStyleSheet";
-import { MoneyThemeManager } from "../../../marketplaces/money/theme/MoneyThemeManager";
+import MoneyThemeManager from "../../../marketplaces/money/theme/MoneyTheme";
 import { joinWords } from "../../i18n/joinWords";
 import { Marketplace } from "../../marketplace/Marketplace";
 import { StyleSheet } from "../../theme/StyleSheet";

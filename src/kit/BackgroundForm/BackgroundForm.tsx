@@ -1,6 +1,6 @@
 import { type ReactNode, useContext } from "react";
 import { View } from "react-native";
-import { MoneyThemeManager } from "../../../marketplaces/money/theme/MoneyThemeManager";
+import MoneyThemeManager from "../../../marketplaces/money/theme/MoneyTheme";
 import { I18n } from "../../i18n/I18n";
 import { Marketplace } from "../../marketplace/Marketplace";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";

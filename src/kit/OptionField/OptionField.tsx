@@ -1,6 +1,6 @@
 import { useContext } from "react";
 import { type StyleProp, type TextStyle, View } from "react-native";
-import { MoneyThemeManager } from "../../../marketplaces/money/theme/MoneyThemeManager";
+import MoneyThemeManager from "../../../marketplaces/money/theme/MoneyTheme";
 import { Marketplace } from "../../marketplace/Marketplace";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { StyleSheet } from "../../theme/StyleSheet";

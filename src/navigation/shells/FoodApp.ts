@@ -1,5 +1,5 @@
 import { Platform } from "react-native";
-import { FoodThemeManager } from "../../../marketplaces/food/theme/FoodThemeManager";
+import FoodThemeManager from "../../../marketplaces/food/theme/FoodTheme";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { createShell, type TabLook } from "./createShell";
 

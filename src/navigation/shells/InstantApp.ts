@@ -1,4 +1,4 @@
-import { InstantThemeManager } from "../../../marketplaces/instant/theme/InstantThemeManager";
+import InstantThemeManager from "../../../marketplaces/instant/theme/InstantTheme";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { createShell } from "./createShell";
 import { mainLook } from "./mainLook";

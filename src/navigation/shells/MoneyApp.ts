@@ -1,5 +1,5 @@
 import { setMoneyBaseUrl } from "../../../marketplaces/money/moneyHttpClient";
-import { MoneyThemeManager } from "../../../marketplaces/money/theme/MoneyThemeManager";
+import MoneyThemeManager from "../../../marketplaces/money/theme/MoneyTheme";
 import { createShell, type TabLook } from "./createShell";
 
 function getLook(): TabLook {

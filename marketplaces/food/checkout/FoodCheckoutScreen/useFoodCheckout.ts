@@ -2,7 +2,7 @@ import { useEffect, useState } from "react";
 import { BackHandler } from "react-native";
 import { platform } from "../../../../platform";
 import { EventEmitter } from "../../../../src/links/EventEmitter";
-import { ButtonsSet } from "../../../../src/navigation/ButtonsSet";
+import { ButtonsSet } from "../../../../src/navigation/NavigationKit";
 import { ScreenState } from "../../../../src/store/states";
 import { FoodCheckout } from "../FoodCheckout";
 import { FoodPlacement } from "../FoodPlacement";

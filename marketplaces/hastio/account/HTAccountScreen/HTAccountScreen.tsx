@@ -1,7 +1,7 @@
 import { useEffect } from "react";
 import { View } from "react-native";
 import { AccountPage } from "../../../../src/account/AccountScreen";
-import { ButtonsSet } from "../../../../src/navigation/ButtonsSet";
+import { ButtonsSet } from "../../../../src/navigation/NavigationKit";
 import type { ScreenComponent, ScreenProps } from "../../../../src/navigation/screens";
 import { useAppSelector } from "../../../../src/store/AppHooks";
 import { CustomerState } from "../../../../src/store/states";

@@ -2,7 +2,7 @@ import { type ReactNode, useContext, useState } from "react";
 import { Field, Form } from "react-final-form";
 import { type KeyboardTypeOptions, View } from "react-native";
 import { MoneyPrimaryButton } from "../../../../marketplaces/money/MoneyPrimaryButton";
-import { MoneyThemeManager } from "../../../../marketplaces/money/theme/MoneyThemeManager";
+import MoneyThemeManager from "../../../../marketplaces/money/theme/MoneyTheme";
 import { I18n } from "../../../i18n/I18n";
 import { BackgroundForm } from "../../../kit/BackgroundForm";
 import { FormFocusManager } from "../../../kit/FormFocusManager";
