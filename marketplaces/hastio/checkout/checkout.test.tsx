@@ -175,6 +175,37 @@ test.each([
   expect(navigator.showModal).not.toHaveBeenCalled();
 });
 
+test("an answer with neither an order nor a reason is told at once, if the basket is still open", async () => {
+  const { told, server, names } = await open({ "order/place-order": { data: { session: basket } } });
+  await press("Place order");
+  expect(told()).toMatchObject([{ msg: "", buttonText: "Retry", cancelBtnTitle: "Cancel" }]);
+  // Before the order, and once after it.
+  expect(server.asked.filter((path) => path.endsWith("order/history"))).toHaveLength(2);
+  told()[0]?.action?.();
+  await settle();
+  expect(names()).toEqual([...order, ...order]);
+});
+
+test("an order is looked for after an error of the server's, whose words follow", async () => {
+  const { told, names } = await open({ "order/place-order": new Refused("We stumbled", 500) });
+  await press("Place order");
+  await settle(6000);
+  expect(told()).toEqual([]);
+  expect(screen.queryByText("Checking your order")).toBeNull();
+  await press("Place order");
+  expect(names()).toEqual(order);
+  await settle(4000);
+  expect(told()).toMatchObject([{ msg: "We stumbled", buttonText: "Retry" }]);
+});
+
+test("where the server can't be asked after its error, the customer hears that, and can leave", async () => {
+  const { server } = await open({ "order/place-order": new Refused("We stumbled", 500) });
+  await press("Place order");
+  server.replies["order/history"] = silence;
+  await settle(15_000);
+  screen.getByText("Checking your order");
+});
+
 test("after a refusal the customer tries again, without asking the bank a second time", async () => {
   const { names, told, server } = await open({ "order/place-order": new Refused("Not today") });
   await press(/0005/, "radio");

@@ -11,7 +11,7 @@ import { inCents } from "../basket/amounts";
 import type { HTCheckoutWarning, HTPlaceOrderData } from "../basket/HTBasketData";
 import { basketAt } from "../basket/StoreBasket";
 import { showCheckoutWarning } from "../basket/showCheckoutWarning";
-import { type HTBasketHook, useHTBasket } from "../basket/useHTBasket";
+import { useHTBasket } from "../basket/useHTBasket";
 import { showFeedBack } from "../kit/showFeedBack";
 import type { HTOrderData } from "../orders/HTOrderData";
 import { basketKeyOf, hastioOrders } from "../orders/hastioOrders";
@@ -25,12 +25,19 @@ type Stage = "ready" | "busy" | "lost" | "placed";
 
 type Checked = { checkoutWarningPopup?: HTCheckoutWarning };
 
-/** The answer holds an order, or the basket that none has come of. */
-async function send({ placeOrder }: HTBasketHook) {
-  const data = await placeOrder();
-  if (!data?.order && data?.session) throw refusalOf(data);
-  return { data };
+/** What the server has said to an order without naming one. It may have placed it all the same. */
+interface Reply {
+  /** For the customer. */
+  text: string;
+  /** It has done what it could: there is no need to wait for more. */
+  isFinal?: boolean;
 }
+
+/** By then a search that follows a reply has ended, unless the server can't be asked any more. */
+const LONGEST_SEARCH = 12_000;
+
+const hasBrokenDown = (failure: unknown) =>
+  (failure as { response?: { status?: number } }).response?.status === 500;
 
 const sessionIn = (refusal: unknown) =>
   (refusal as { response?: { data?: HTPlaceOrderData | null } }).response?.data?.session;
@@ -45,6 +52,7 @@ export function useHTCheckout(navigator: ScreenNavigator, storeCode: string) {
   const agreed = useRef(0);
   /** The basket that an order has come of, or may have. */
   const ordered = useRef("");
+  const reply = useRef<Reply>(undefined);
   const isHere = useIsHere();
   const due = dueOf(basket);
 
@@ -58,6 +66,7 @@ export function useHTCheckout(navigator: ScreenNavigator, storeCode: string) {
   const during = async (work: () => Promise<unknown>) => {
     if (isAtWork.current) return;
     isAtWork.current = true;
+    reply.current = undefined;
     setStage("busy");
     try {
       await work();
@@ -94,12 +103,22 @@ export function useHTCheckout(navigator: ScreenNavigator, storeCode: string) {
       handOver(navigator, end.orderNumber);
     } else if (end.end === "declined") {
       const session = sessionIn(end.error);
-      if (!session) showPaymentError(getDefaultApiError(end.error));
-      else if (!handleCartStatus(session)) showPaymentError();
-    } else showPaymentError(end.end === "none" ? I18n.t("lost_order_none") : end.message);
+      if (session) handleCartStatus(session);
+      else showPaymentError(getDefaultApiError(end.error));
+    } else if (end.end === "none") showPaymentError(reply.current?.text ?? I18n.t("lost_order_none"));
+    else showPaymentError(end.message);
   };
 
-  const visit = { isHere, onLost: () => setStage("lost") };
+  /** Who has had a reply hasn't lost the connection, unless looking for the order takes too long. */
+  const onLost = () => {
+    const { current } = reply;
+    const show = () => {
+      if (isAtWork.current && current === reply.current) setStage("lost");
+    };
+    if (current) setTimeout(show, LONGEST_SEARCH);
+    else show();
+  };
+  const visit = { isHere, onLost };
   /** Asks what became of an order that nobody knows the end of. */
   const lookAgain = () =>
     void during(async () =>
@@ -109,6 +128,28 @@ export function useHTCheckout(navigator: ScreenNavigator, storeCode: string) {
   const editCartPayment = () => {
     const { card, walletAmount, applePayToken } = payment.chosen;
     return htBasket.editPayment(undefined, card, walletAmount, applePayToken);
+  };
+
+  /** The answer holds an order, or the basket with the reason why there is none. */
+  const send = async () => {
+    try {
+      const data = await htBasket.placeOrder();
+      if (!data?.order) {
+        if (data?.session?.checkoutWarningPopup) throw refusalOf(data);
+        reply.current = { text: "", isFinal: true };
+      }
+      return { data };
+    } catch (failure) {
+      if (hasBrokenDown(failure)) reply.current = { text: getDefaultApiError(failure) };
+      throw failure;
+    }
+  };
+  const orders: typeof hastioOrders = {
+    ...hastioOrders,
+    askBasket: async (...asked) => {
+      const answer = (await hastioOrders.askBasket?.(...asked)) ?? { canOrder: false };
+      return { ...answer, isFinal: reply.current?.isFinal };
+    },
   };
 
   const processPlaceOrder = () =>
@@ -121,10 +162,10 @@ export function useHTCheckout(navigator: ScreenNavigator, storeCode: string) {
         showFeedBack(navigator, I18n.t("ht_checkout_new_total_hint"), I18n.t("ht_checkout_new_total"));
       } else {
         conclude(
-          await placeOrder(hastioOrders, {
+          await placeOrder(orders, {
             ...visit,
             basket: ordered.current,
-            send: () => send(htBasket),
+            send,
             numberOf: (answer) => answer?.order?.orderNr,
             orderOf: (answer) => answer?.order,
           }),
