@@ -40,6 +40,18 @@ test.each([
   },
 );
 
+test("Saudi Arabia's football game is there for guests and for customers with an address", async () => {
+  const asking = { headers: { "x-locale": "en-sa" }, visitor: "fan" };
+  const isOn = async () => {
+    const { data } = await ask("/_svc/whoami-v1/whoami", asking);
+    return data.experiences[0].config.ab_tests.zur_entrypoint_v2.config.enabled;
+  };
+  expect(await isOn()).toBe(1);
+  const body = { email: "layla@mail.example", password: "sunny-day-7" };
+  await ask("/_svc/customer-v1/auth/signin", { ...asking, method: "POST", body });
+  expect(await isOn()).toBe(1);
+});
+
 test("a long listing comes page by page, whole and without repeats", async () => {
   const codes: string[] = [];
   let search: object = { collection: "all", limit: 100, sort: { by: "price", dir: "asc" } };

@@ -6,7 +6,7 @@ import { signedInCustomer } from "./customer";
 import { smallestEmiOrder } from "./emiPlans";
 import { badRequest, type Call, json, type Routes } from "./http";
 import { cdn, pictures } from "./pictures/addresses";
-import type { Country, Language, Marketplace, Words } from "./words";
+import type { Country, Marketplace, Words } from "./words";
 
 interface ExperienceFacts {
   name: Words;
@@ -79,9 +79,7 @@ const experiences: Record<Marketplace, ExperienceFacts> = {
     text: "#FFFFFF",
     zone: zones("F"),
     tab: { title: { en: "Offers", ar: "العروض" }, link_url: "/offers", icon: "offers" },
-    tests: { otp_login: { enabled: 1 }, gps_popup: { gps_popup_disabled: true }, food_tips: { enabled: 1 } },
-    // Asks where the food goes whenever the phone doesn't tell.
-    testsIn: { EG: { gps_popup: { gps_popup_disabled: false } } },
+    tests: { otp_login: { enabled: 1 }, food_tips: { enabled: 1 } },
   },
   zarninstant: {
     name: { en: "Instant", ar: "إنستانت" },
@@ -115,8 +113,10 @@ const experiences: Record<Marketplace, ExperienceFacts> = {
 };
 
 /** The server's texts are in one language; the app gets the customer's. */
-function configOf(facts: ExperienceFacts, country: Country, language: Language, isPlaceKnown: boolean) {
+function configOf(facts: ExperienceFacts, { country, language }: Call, isPlaceKnown: boolean) {
   const shop = countries[country];
+  // Egypt's shop asks where the food goes if neither the phone nor the customer has told.
+  const asking = { gps_popup: { gps_popup_disabled: country !== "EG" || isPlaceKnown } };
   /** The quick shops show their goods in squares. */
   const isQuick = facts === experiences.daily || facts === experiences.zarninstant;
   /** What stands above the choice of an address speaks of this shop's deliveries. */
@@ -167,9 +167,11 @@ function configOf(facts: ExperienceFacts, country: Country, language: Language, 
     app_permissions: { tracking_authorization: false, notification_settings_enabled: true },
     card_brand: Object.fromEntries(shop.cards.map((brand) => [brand, true])),
     ab_tests: Object.fromEntries(
-      Object.entries({ ...facts.tests, ...(!isPlaceKnown && facts.testsIn?.[country]) }).map(
-        ([name, config]) => [name, { variant_nr: 1, config }],
-      ),
+      Object.entries({
+        ...facts.tests,
+        ...facts.testsIn?.[country],
+        ...(facts === experiences.food && asking),
+      }).map(([name, config]) => [name, { variant_nr: 1, config }]),
     ),
     is_customer_account_deactivation_enabled: true,
     misc_text: {
@@ -211,7 +213,7 @@ export const routes: Routes = {
         const address = chosen && isReached(call, name, chosen) ? chosen : undefined;
         return {
           name,
-          config: configOf(facts, country, language, address !== undefined || hasPin(call, name)),
+          config: configOf(facts, call, address !== undefined || hasPin(call, name)),
           switcherConfig: {
             displayType: "expanded",
             name: facts.name[language],

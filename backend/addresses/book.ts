@@ -61,7 +61,7 @@ function firstEntries(call: Call, customer: CustomerData): Entry[] {
   const isNew = !joinDate || Date.now() - Date.parse(joinDate) < 7 * 24 * 60 * 60 * 1000;
   const streets = {
     en: ["Villa 12, Palm Street", "Tower 3, floor 21"],
-    ar: ["فيلا ١٢، شارع النخيل", "البرج ٣، الطابق ٢١"],
+    ar: ["فيلا 12، شارع النخيل", "البرج 3، الطابق 21"],
   };
   return placesIn(country)
     .filter((_, index) => !isNew && (index === 0 || index === 9))

@@ -11,7 +11,7 @@ const perDistrict = 5;
 
 const hours: Record<(typeof kinds)[number], Words> = {
   locker: { en: "Open day and night", ar: "مفتوح ليلًا ونهارًا" },
-  pickup_point: { en: "Every day from 9 am to 10 pm", ar: "يوميًا من ٩ صباحًا إلى ١٠ مساءً" },
+  pickup_point: { en: "Every day from 9 am to 10 pm", ar: "يوميًا من 9 صباحًا إلى 10 مساءً" },
 };
 
 /** Lockers and shops that keep parcels, some around the middle of each district. */

@@ -7,7 +7,7 @@ export interface Prices {
 }
 
 /** Amounts as shops write them: 6.25, 59, 849 or, in pounds, 1,250. */
-function tidy(amount: number, country: Country): number {
+export function tidy(amount: number, country: Country): number {
   if (amount === 0) return 0;
   if (country === "EG") return Math.max(5, Math.round(amount / 5) * 5);
   return amount < 40 ? Math.max(0.25, Math.round(amount * 4) / 4) : Math.round(amount);

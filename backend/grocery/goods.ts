@@ -1,5 +1,6 @@
 import { chance } from "../catalog/chance";
 import { priceNow } from "../catalog/find";
+import { tidy } from "../catalog/prices";
 import { findProduct, type Product } from "../catalog/products";
 import { notFound } from "../http";
 import type { Country } from "../words";
@@ -38,7 +39,7 @@ export function pricesOf(goods: Goods, country: Country, isMember = false) {
   const now = priceNow(product, country);
   return {
     price: product.price[country].price,
-    now: (isMember && memberPriceOf(goods, country)) || (isSoon ? Math.round(now * 0.7 * 4) / 4 : now),
+    now: (isMember && memberPriceOf(goods, country)) || (isSoon ? tidy(now * 0.7, country) : now),
   };
 }
 
@@ -53,6 +54,6 @@ export const batchesOf = (product: Product): Goods[] => {
 /** What members pay for some of them. */
 export function memberPriceOf(goods: Goods, country: Country): number | undefined {
   const { now } = pricesOf(goods, country);
-  const price = Math.floor(now * 0.9 * 4) / 4;
+  const price = tidy(now * 0.9, country);
   return chance(`${goods.product.sku}:members`) < 0.25 && price < now ? price : undefined;
 }

@@ -27,7 +27,7 @@ export const AddressChoice = ({ addresses, isChosen, onChoose }: Props) =>
       onPress={() => onChoose(address)}
       style={[styles.address, isChosen(address) && styles.chosen]}
     >
-      <ShippingAddress hideBorder shippingAddress={withAddressLine(address, ", ")} />
+      <ShippingAddress hideBorder shippingAddress={withAddressLine(address)} />
       {address.type === FormUtils.TYPE_GIFT ? (
         <View style={styles.gift}>
           <Image source={ThemeManager.icons.giftYellow()} style={styles.giftIcon} />

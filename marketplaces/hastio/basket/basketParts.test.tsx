@@ -160,7 +160,7 @@ const addresses = [
 test.each([
   ["A2", "WorkBay Road", { onConfirmAddress: expect.any(Function) }],
   ["A9", "Deliver to", { onConfirmAddress: expect.any(Function) }],
-  [undefined, "Palm Street,Dubai", { isGlobalAddressChange: true }],
+  [undefined, "Palm Street, Dubai", { isGlobalAddressChange: true }],
 ])("a basket that goes to %s", async (orderAddressCode, text, passProps) => {
   const navigator = fakeNavigator();
   const editCartAddress = vi.fn();

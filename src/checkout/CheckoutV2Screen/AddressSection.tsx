@@ -2,6 +2,7 @@ import { View } from "react-native";
 import type { AddressData } from "../../address/AddressData";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { I18n } from "../../i18n/I18n";
+import { joinWords } from "../../i18n/joinWords";
 import { Button } from "../../kit/Button";
 import { HtmlView } from "../../kit/HtmlView";
 import { Image } from "../../kit/Image";
@@ -80,7 +81,7 @@ export function AddressSection({ session, address, onOpenAddresses, ...rest }: P
           <View style={shared.grow}>
             <Text style={shared.note}>{label}</Text>
             <Text numberOfLines={1} style={shared.text}>
-              {[address.streetAddress, address.area].filter(Boolean).join(" ")}
+              {joinWords([address.streetAddress, address.area])}
             </Text>
           </View>
           <Image source={ThemeManager.icons.arrowRight()} style={shared.icon} />

@@ -44,7 +44,7 @@ async function open(shipment: object, props = {}, replies = {}) {
       />
     </Provider>,
   );
-  await screen.findByText("Palm Street 12 Marina Dubai");
+  await screen.findByText("Palm Street 12, Marina, Dubai");
   return { server, navigator };
 }
 const change = () => screen.queryByRole("button", { name: /^Change/ });
@@ -67,7 +67,7 @@ test("the newest news stand first, and another address shows once it is taken", 
   expect(passProps).toMatchObject({ rtcRequestNumber: "Q1", shippingAddresses: [{ id: 1 }, { id: 2 }] });
   server.replies["shipments/W1"] = { ...parcel, addressChange: work };
   act(() => passProps.onUpdateAddress());
-  await screen.findByText("Tower 3 Business Bay Dubai");
+  await screen.findByText("Tower 3, Business Bay, Dubai");
   expect(server.asked.filter((one) => one.endsWith("addresses/v2"))).toHaveLength(1);
 });
 

@@ -4,6 +4,7 @@ import { AddressLabel } from "../../../../src/address/AddressLabel";
 import { AddressService, type AddressVersionData } from "../../../../src/address/AddressService";
 import { ShippingAddress } from "../../../../src/address/ShippingAddress";
 import { I18n } from "../../../../src/i18n/I18n";
+import { joinWords } from "../../../../src/i18n/joinWords";
 import { Button } from "../../../../src/kit/Button";
 import { Image } from "../../../../src/kit/Image";
 import { Loader } from "../../../../src/kit/Loader";
@@ -73,7 +74,12 @@ export function FoodMyOrderAddress({ addressCode, addressVersion }: Props) {
         <ShippingAddress
           shippingAddress={{
             name: `${address.first_name ?? ""} ${address.last_name ?? ""}`,
-            address: `${address.street_address ?? ""} ${address.area ?? ""}, ${address.city_name ?? ""}, ${address.country_name ?? ""}`,
+            address: joinWords([
+              address.street_address,
+              address.area,
+              address.city_name,
+              address.country_name,
+            ]),
           }}
         />
       ) : null}

@@ -172,7 +172,7 @@ test.each<[string, Reply, string, boolean]>([
   const toggle = screen.queryByRole("button", { name: "Delivery address" });
   expect(toggle !== null).toBe(canOpen);
   if (toggle) fireEvent.click(toggle);
-  expect(page().includes("Palm Street 1 Marina, Dubai, UAE")).toBe(canOpen);
+  expect(page().includes("Palm Street 1, Marina, Dubai, UAE")).toBe(canOpen);
 });
 
 test("a new rating shows at once, here and where the customer came from", async () => {

@@ -1,6 +1,7 @@
 import { View } from "react-native";
 import type { AddressData } from "../../../../src/address/AddressData";
 import { I18n } from "../../../../src/i18n/I18n";
+import { joinWords } from "../../../../src/i18n/joinWords";
 import { Image } from "../../../../src/kit/Image";
 import { Text } from "../../../../src/kit/Text";
 import { Touchable } from "../../../../src/kit/Touchable";
@@ -45,9 +46,7 @@ export function HTAddressSelect(props: HTAddressSelectProps) {
       passProps: orderAddressCode ? { onConfirmAddress: changeAddress } : { isGlobalAddressChange: true },
     });
 
-  const street = [address?.streetAddress, address?.city?.name]
-    .filter(Boolean)
-    .join(I18n.isRTL() ? "، " : ",");
+  const street = joinWords([address?.streetAddress, address?.city?.name]);
   return (
     <View>
       <Touchable
