@@ -1,7 +1,9 @@
 import type { OpenRequest, ScreenNavigator } from "../../src/navigation/ScreenNavigator";
 import type { PaymentIntentRequest } from "../../src/payment/PaymentService";
+import { appStore } from "../../src/store/appStore";
 import { MoneyIntents } from "./MoneyConstants";
 import type { MoneyTransferResult } from "./MoneyData";
+import { MoneyInfoActions } from "./MoneyInfoActions";
 import { MoneyTransactionStatus } from "./MoneyUtil";
 
 /** What pays a top-up, or what a transfer lacks. It goes to the screen that makes the payment, and to no other call. */
@@ -27,7 +29,10 @@ export interface TakenTransfer {
 export const leadOn = (navigator: ScreenNavigator, request: OpenRequest): Promise<unknown> =>
   navigator.push(request).catch(() => navigator.popToRoot());
 
-/** Leads on from a transfer's first answer: to its code, or to its result. Says no where the server has refused it. */
+/**
+ * Leads on from a transfer's first answer: to its code, or to its result. Says no where the server has refused it, and
+ * has the balance read anew: it may not be what it was thought to be.
+ */
 export async function goOn(
   navigator: ScreenNavigator,
   { status, transferCode, clientSecret }: MoneyTransferResult,
@@ -42,7 +47,10 @@ export async function goOn(
     return true;
   }
   const isOnTheWay = status === SUCCESS || status === PENDING || (status === TOPUP_PENDING && cardDetails);
-  if (!isOnTheWay) return false;
+  if (!isOnTheWay) {
+    appStore.dispatch(MoneyInfoActions.fetchInfo());
+    return false;
+  }
   const passProps = { transferCode, clientSecret, isUnregisteredUser, ...payment };
   await leadOn(navigator, { screen: "zarn.MoneySendCreditsSuccessScreen", passProps });
   return true;

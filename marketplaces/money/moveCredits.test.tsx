@@ -29,12 +29,14 @@ beforeEach(() => {
 });
 afterEach(() => vi.useRealTimers());
 
-const look = vi.fn();
 /** One press on the button that sends. */
 const send = () =>
-  moveCredits("Fatima/150", () => MoneySendCreditsService.transferCredits(transfer), look).catch(
-    () => undefined,
-  );
+  moveCredits({
+    key: "Fatima/150",
+    name: "Fatima",
+    send: () => MoneySendCreditsService.transferCredits(transfer),
+    onLook: vi.fn(),
+  }).catch(() => undefined);
 
 /** Every screen is another visit: what is known of it lies in the phone. */
 const visit = (Screen: typeof MoneyOtpScreen, answers: Record<string, Reply>, transferCode = "TR1") =>
@@ -111,6 +113,7 @@ test("who has seen how a transfer ended isn't asked about it", async () => {
   server.replies["transfer/status"] = newest;
   await settle(2100);
   expect(screen.getByText("Success!")).toBeTruthy();
+  expect(screen.getByText("Fatima")).toBeTruthy();
   await send();
   expect(questions).toHaveLength(1);
 });

@@ -45,20 +45,25 @@ async function lookUp({ code }: Sent, isLate: boolean): Promise<string | undefin
   return undefined;
 }
 
-/** What the transfers of this run are, so that their own screens can say how they go on. */
-const keys = new Map<string, string>();
+interface Move {
+  key: string;
+  /** Whom the credits go to, as the customer knows them. */
+  name?: string;
+  send: () => Promise<{ data: MoneyTransferResult }>;
+  onLook: () => void;
+}
+
+/** The transfers of this run, for the screens that only know their codes. */
+const moves = new Map<string, Pick<Move, "key" | "name">>();
+export const nameOf = (code: string): string | undefined => moves.get(code)?.name;
 
 /** Sends credits, or accepts to. */
-export const moveCredits = (
-  key: string,
-  send: () => Promise<{ data: MoneyTransferResult }>,
-  onLook: () => void,
-) =>
+export const moveCredits = ({ key, name, send, onLook }: Move) =>
   sendToFriend({
     key,
     send: async () => readResult((await send()).data),
     outcomeOf: ({ status, transferCode }) => {
-      keys.set(transferCode, key);
+      moves.set(transferCode, { key, name });
       // Others wait for a code or for their payment first.
       return status === SUCCESS || status === PENDING ? { code: transferCode } : "nothing";
     },
@@ -69,7 +74,7 @@ export const moveCredits = (
 
 /** From now on a transfer may go out, whatever happens to the answers. What comes back takes that back. */
 export async function letGo(code: string): Promise<() => Promise<void>> {
-  const key = keys.get(code);
+  const key = moves.get(code)?.key;
   const list = sentOff();
   if (!key || (await list.read()).some((one) => one.code === code)) return async () => undefined;
   const sent: Sent = { key, code, since: Date.now() };
@@ -79,4 +84,4 @@ export async function letGo(code: string): Promise<() => Promise<void>> {
 
 /** The customer has seen how a transfer ended. */
 export const settle = (code: string, hasArrived: boolean): Promise<void> =>
-  sentOff().forget((one) => one.code === code || (hasArrived && one.key === keys.get(code)));
+  sentOff().forget((one) => one.code === code || (hasArrived && one.key === moves.get(code)?.key));

@@ -59,11 +59,12 @@ export const MoneySendAmountSelectionScreen: ScreenComponent = (
       return;
     }
     const { transferCredits, transferInvitationCredits } = MoneySendCreditsService;
-    const result = await moveCredits(
-      transferKey(payload),
-      () => (isUnregisteredUser ? transferInvitationCredits(payload) : transferCredits(payload)),
-      () => showHistory(navigator, TRANSACTIONS),
-    );
+    const result = await moveCredits({
+      key: transferKey(payload),
+      name: payload.mappedName,
+      send: () => (isUnregisteredUser ? transferInvitationCredits(payload) : transferCredits(payload)),
+      onLook: () => showHistory(navigator, TRANSACTIONS),
+    });
     if (result && !(await goOn(navigator, result, { isUnregisteredUser }))) {
       throw refusalOf({ error: I18n.t("money_transaction_failed_message") });
     }

@@ -84,14 +84,15 @@ export const MoneyCreditsRequestReceivedDetailsScreen: ScreenComponent = (
         await mainScreenNavigator.showOverlay({ screen: "zarn.MoneyInsufficientCreditsScreen", passProps });
         return;
       }
-      const result = await moveCredits(
-        acceptanceKey(transferRequestCode),
-        () => MoneyRequestCreditsService.acceptCreditsRequest({ transferRequestCode, topupAmount: 0 }),
-        () => {
+      const result = await moveCredits({
+        key: acceptanceKey(transferRequestCode),
+        name: request?.name,
+        send: () => MoneyRequestCreditsService.acceptCreditsRequest({ transferRequestCode, topupAmount: 0 }),
+        onLook: () => {
           close();
           showHistory(mainScreenNavigator, TRANSACTIONS);
         },
-      );
+      });
       if (!result) return;
       const { transferCode } = result;
       if (!transferCode) throw refusalOf({ error: I18n.t("money_transaction_failed_message") });

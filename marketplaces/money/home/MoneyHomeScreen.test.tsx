@@ -4,6 +4,7 @@ import { Refused, type Reply } from "../../../shell/testing/fakeServer";
 import { fakePlatform } from "../../../shell/testing/fakes";
 import { press, settle, showScreen } from "../../../shell/testing/showScreen";
 import { CustomerActions } from "../../../src/account/CustomerActions";
+import { Marketplace } from "../../../src/marketplace/Marketplace";
 import { MoneyHomeScreen } from "./MoneyHomeScreen";
 
 const omar = { customerCode: "C1", name: "Omar", email: "omar@mail.example", phoneNumber: "+971501112233" };
@@ -96,6 +97,12 @@ test("failures can be tried again, the page's and that of the recents alone", as
 test("newcomers are shown around once", async () => {
   const phone = fakePlatform();
   const show = () => showScreen(MoneyHomeScreen, {}, { phone, marketplace: "money" });
+  // What a link opens comes first, and takes nothing away.
+  Marketplace.linkFollowedAt = Date.now();
+  const linked = await show();
+  linked.unmount();
+  Marketplace.linkFollowedAt = 0;
+  expect(linked.navigator.showModal).not.toHaveBeenCalled();
   const first = await show();
   expect(first.navigator.showModal.mock.calls.flat()).toMatchObject([{ screen: "zarn.MoneyGuideScreen" }]);
   first.unmount();

@@ -13,7 +13,7 @@ import { MoneyRows } from "../MoneyRows";
 import { MoneySuccessScreenLayout } from "../MoneySuccessScreenLayout";
 import { MoneyTransactionStatus } from "../MoneyUtil";
 import { transfers } from "../moneyOrders";
-import { letGo, settle } from "../moveCredits";
+import { letGo, nameOf, settle } from "../moveCredits";
 import { saidAmount } from "../saidAmount";
 import { MoneyStyleSheet } from "../theme/MoneyStyleSheet";
 import MoneyThemeManager from "../theme/MoneyTheme";
@@ -33,6 +33,7 @@ export const MoneySendCreditsSuccessScreen: ScreenComponent = (props: MoneySendC
   const { navigator, transferCode, clientSecret, cardDetails, isUnregisteredUser } = props;
   const sender = useAppSelector(({ customer }) => customer.email);
   const invitation = useAppSelector(({ moneyInfo }) => moneyInfo.invitation.title);
+  const name = nameOf(transferCode);
   const { state, order, hasCardPaid } = useResult({
     navigator,
     kind: transfers(clientSecret),
@@ -68,6 +69,11 @@ export const MoneySendCreditsSuccessScreen: ScreenComponent = (props: MoneySendC
         title={
           <>
             <ResultTitle text={I18n.t("money_sent_credits_success")} contact={order?.contact} />
+            {name && name !== order?.contact ? (
+              <Text allowFontScaling style={styles.name}>
+                {name}
+              </Text>
+            ) : null}
             {isInvited ? (
               <Touchable accessibilityLabel={undefined} onPress={explain} style={styles.invitation}>
                 <Text allowFontScaling style={styles.invitationText}>
@@ -112,6 +118,14 @@ MoneySendCreditsSuccessScreen.options = resultOptions;
 export default MoneySendCreditsSuccessScreen;
 
 const styles = MoneyStyleSheet.create({
+  name: {
+    marginTop: 4,
+    fontSize: 18,
+    lineHeight: 26,
+    fontWeight: "bold",
+    textAlign: "center",
+    color: "$charcoalGreyColor",
+  },
   invitation: {
     flexDirection: "row",
     alignItems: "center",

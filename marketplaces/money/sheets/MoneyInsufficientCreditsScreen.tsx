@@ -62,24 +62,30 @@ export const MoneyInsufficientCreditsScreen: ScreenComponent = (
   const sheet = useRef<OverlayHandle>(null);
   const { isBusy, error, setError, run } = useWork();
 
-  const look = () => {
+  const onLook = () => {
     sheet.current?.close();
     showHistory(mainScreenNavigator, TRANSACTIONS);
   };
   const send = async (paymentMethod: string | undefined) => {
     if (props.intent === MoneyIntents.REQUEST && acceptance) {
-      const accept = () =>
-        MoneyRequestCreditsService.acceptCreditsRequest({ ...acceptance, topupAmount: lack });
-      return moveCredits(acceptanceKey(acceptance.transferRequestCode), accept, look);
+      return moveCredits({
+        key: acceptanceKey(acceptance.transferRequestCode),
+        send: () => MoneyRequestCreditsService.acceptCreditsRequest({ ...acceptance, topupAmount: lack }),
+        onLook,
+      });
     }
     if (!transfer) return undefined;
     const payload = { ...transfer, topupAmount: lack || null };
     const { transferCredits, transferInvitationCredits } = MoneySendCreditsService;
-    const transferAll = () =>
-      transfer.customerCode
-        ? transferCredits({ ...payload, ...(paymentMethod && { paymentMethod }) })
-        : transferInvitationCredits(payload);
-    return moveCredits(transferKey(transfer), transferAll, look);
+    return moveCredits({
+      key: transferKey(transfer),
+      name: transfer.mappedName,
+      send: () =>
+        transfer.customerCode
+          ? transferCredits({ ...payload, ...(paymentMethod && { paymentMethod }) })
+          : transferInvitationCredits(payload),
+      onLook,
+    });
   };
 
   const pay = (cardDetails?: CardDetails) => {
