@@ -34,6 +34,8 @@ const send = () =>
   moveCredits({
     key: "Fatima/150",
     name: "Fatima",
+    total: 150,
+    lack: 0,
     send: () => MoneySendCreditsService.transferCredits(transfer),
     onLook: vi.fn(),
   }).catch(() => undefined);
@@ -44,7 +46,7 @@ const visit = (Screen: typeof MoneyOtpScreen, answers: Record<string, Reply>, tr
     Screen,
     { transferCode, intent: "SEND" },
     {
-      answers: { "/transfer": waits, ...answers },
+      answers: { "transfer/config": { transferableBalance: 640 }, "/transfer": waits, ...answers },
       marketplace: "money",
       phone,
       actions: [CustomerActions.signInSuccess({ id: 1 })],
@@ -81,12 +83,18 @@ test.each<[string, Record<string, Reply>, unknown, RegExp | undefined]>([
   expect(sent()).toBe(question ? 1 : 2);
 });
 
-test("a code that can't arrive any more is no reason to ask", async () => {
+test("a code that can't arrive any more is no reason to ask, but the latest one is", async () => {
   const { server } = await confirmWith({ "verify/otp": silence, "transfer/status": silence });
+  const passMinute = () => vi.useFakeTimers({ now: Date.now() + 61_000, toFake: ["Date"] });
+  passMinute();
+  await press("Confirm");
+  await settle(20);
   server.replies["transfer/status"] = waits;
-  vi.useFakeTimers({ now: Date.now() + 61_000, toFake: ["Date"] });
   await send();
-  expect(questions).toEqual([]);
+  expect(questions).toHaveLength(1);
+  passMinute();
+  await send();
+  expect(questions).toHaveLength(1);
 });
 
 test("a server that ended with an error may have sent them all the same, and a later no says nothing of that", async () => {

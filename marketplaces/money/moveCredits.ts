@@ -1,12 +1,17 @@
 import { I18n } from "../../src/i18n/I18n";
+import { refusalOf } from "../../src/ordering/placeOrder";
 import { type Sending, sendOnce } from "../../src/payment/sendOnce";
 import { type Sent, sentOff } from "../../src/payment/sentOff";
 import { appStore } from "../../src/store/appStore";
 import { isRecord } from "../../src/utils/isRecord";
+import { withoutNulls } from "../../src/utils/withoutNulls";
 import type { MoneyTransferPayload, MoneyTransferResult } from "./MoneyData";
 import { MoneyInfoActions } from "./MoneyInfoActions";
 import { MoneySendCreditsService } from "./MoneySendCreditsService";
+import { MoneyService } from "./MoneyService";
 import { MoneyTransactionStatus } from "./MoneyUtil";
+import { saidAmount } from "./saidAmount";
+import { shortfall } from "./shortfall";
 
 const { PENDING, SUCCESS, TOPUP_PENDING, VERIFICATION_REQUIRED } = MoneyTransactionStatus;
 const onTheWay: readonly unknown[] = [PENDING, SUCCESS, TOPUP_PENDING, VERIFICATION_REQUIRED];
@@ -45,8 +50,23 @@ async function lookUp({ code }: Sent, isLate: boolean): Promise<string | undefin
   return undefined;
 }
 
+/** Who sends something once more sees first what the balance pays by now. */
+async function weighAgain({ key, total, lack }: Pick<Move, "key" | "total" | "lack">): Promise<void> {
+  if (!(await sentOff().read()).some((one) => one.key === key)) return;
+  const { data } = await MoneyService.getInfo();
+  if (!isRecord(data)) throw new Error("The answer is no record");
+  const info = withoutNulls(data);
+  appStore.dispatch(MoneyInfoActions.fetchInfoSuccess(info));
+  const balance = saidAmount(info.transferableBalance);
+  if (balance === undefined || shortfall(balance, total) === lack) return;
+  throw refusalOf({ error: I18n.t("money_balance_changed") });
+}
+
 interface Move {
   key: string;
+  /** What is to go out, and what the balance lacks for it, as the customer has seen it. */
+  total: number;
+  lack: number;
   /** Whom the credits go to, as the customer knows them. */
   name?: string;
   send: () => Promise<{ data: MoneyTransferResult }>;
@@ -58,8 +78,10 @@ const moves = new Map<string, Pick<Move, "key" | "name">>();
 export const nameOf = (code: string): string | undefined => moves.get(code)?.name;
 
 /** Sends credits, or accepts to. */
-export const moveCredits = ({ key, name, send, onLook }: Move) =>
-  sendToFriend({
+export async function moveCredits(move: Move): Promise<MoneyTransferResult | undefined> {
+  const { key, name, send, onLook } = move;
+  await weighAgain(move);
+  return sendToFriend({
     key,
     send: async () => readResult((await send()).data),
     outcomeOf: ({ status, transferCode }) => {
@@ -71,15 +93,18 @@ export const moveCredits = ({ key, name, send, onLook }: Move) =>
     risk: "money_again_message",
     onLook,
   });
+}
 
 /** From now on a transfer may go out, whatever happens to the answers. What comes back takes that back. */
 export async function letGo(code: string): Promise<() => Promise<void>> {
   const key = moves.get(code)?.key;
+  if (!key) return async () => undefined;
   const list = sentOff();
-  if (!key || (await list.read()).some((one) => one.code === code)) return async () => undefined;
-  const sent: Sent = { key, code, since: Date.now() };
-  await list.keep(sent);
-  return () => list.forget(({ since }) => since === sent.since);
+  const wasGone = (await list.read()).some((one) => one.code === code);
+  await list.keep({ key, code, since: Date.now() });
+  return async () => {
+    if (!wasGone) await list.forget((one) => one.code === code);
+  };
 }
 
 /** The customer has seen how a transfer ended. */

@@ -151,6 +151,10 @@ export const texts = {
   ],
   money_arrived: ["The credits have arrived.", "وصل الرصيد."],
 
+  money_balance_changed: [
+    "Your balance has changed. Please look at the amounts once more.",
+    "تغيّر رصيدك. يرجى مراجعة المبالغ مرة أخرى.",
+  ],
   money_again_message: [
     "Your credits may be on their way all the same. Please look at your balance and history first.",
     "قد يكون رصيدك في الطريق رغم ذلك. يرجى التحقق من رصيدك والسجل أولًا.",

@@ -4,6 +4,7 @@ import { getDefaultApiError } from "../api/getDefaultApiError";
 import { isRefusal } from "../api/isRefusal";
 import { I18n } from "../i18n/I18n";
 import { refusalOf } from "../ordering/placeOrder";
+import { unsettledOrders } from "../ordering/unsettledOrders";
 import { isRecord } from "../utils/isRecord";
 import { type Sent, sentOff } from "./sentOff";
 
@@ -41,10 +42,13 @@ export async function sendOnce<Answer>(sending: Sending<Answer>): Promise<Answer
   if (!platform.connection.isOnline()) throw refusalOf({ error: I18n.t("order_offline_message") });
   if (atWork.has(key)) return undefined;
   atWork.add(key);
-  const list = sentOff();
+  const owner = unsettledOrders.owner();
+  const list = sentOff(owner);
   try {
     const doubt = await findDoubt(sending, list);
     if (doubt && !(await confirmAgain(doubt, sending.onLook))) return undefined;
+    // Nothing goes out in the name of who has signed in meanwhile.
+    if (owner !== unsettledOrders.owner()) return undefined;
     const sent: Sent = { key, before, since: Date.now() };
     await list.keep(sent);
     try {

@@ -19,9 +19,9 @@ export interface Sent {
 
 const change = inTurn();
 
-/** What the customer who is here now has sent off. It outlives the app: who closed it in the middle is asked, too. */
-export function sentOff() {
-  const stored = storedValue(`sentOff:${unsettledOrders.owner()}`, (all) =>
+/** What a customer has sent off. It outlives the app: who closed it in the middle is asked, too. */
+export function sentOff(owner = unsettledOrders.owner()) {
+  const stored = storedValue(`sentOff:${owner}`, (all) =>
     Array.isArray(all)
       ? all.filter((one): one is Sent => isRecord(one) && typeof one.since === "number")
       : [],
@@ -31,7 +31,11 @@ export function sentOff() {
   return {
     read,
     /** Takes the place of what was known of it before. */
-    keep: (sent: Sent) => update((all) => [...all.filter(({ since }) => since !== sent.since), sent]),
+    keep: (sent: Sent) =>
+      update((all) => [
+        ...all.filter(({ since, code }) => since !== sent.since && (!code || code !== sent.code)),
+        sent,
+      ]),
     forget: (isMeant: (one: Sent) => boolean) => update((all) => all.filter((one) => !isMeant(one))),
   };
 }

@@ -62,6 +62,8 @@ export const MoneySendAmountSelectionScreen: ScreenComponent = (
     const result = await moveCredits({
       key: transferKey(payload),
       name: payload.mappedName,
+      total: amount,
+      lack: 0,
       send: () => (isUnregisteredUser ? transferInvitationCredits(payload) : transferCredits(payload)),
       onLook: () => showHistory(navigator, TRANSACTIONS),
     });

@@ -87,6 +87,8 @@ export const MoneyCreditsRequestReceivedDetailsScreen: ScreenComponent = (
       const result = await moveCredits({
         key: acceptanceKey(transferRequestCode),
         name: request?.name,
+        total: amount,
+        lack: 0,
         send: () => MoneyRequestCreditsService.acceptCreditsRequest({ transferRequestCode, topupAmount: 0 }),
         onLook: () => {
           close();

@@ -70,6 +70,8 @@ export const MoneyInsufficientCreditsScreen: ScreenComponent = (
     if (props.intent === MoneyIntents.REQUEST && acceptance) {
       return moveCredits({
         key: acceptanceKey(acceptance.transferRequestCode),
+        total,
+        lack,
         send: () => MoneyRequestCreditsService.acceptCreditsRequest({ ...acceptance, topupAmount: lack }),
         onLook,
       });
@@ -80,6 +82,8 @@ export const MoneyInsufficientCreditsScreen: ScreenComponent = (
     return moveCredits({
       key: transferKey(transfer),
       name: transfer.mappedName,
+      total,
+      lack,
       send: () =>
         transfer.customerCode
           ? transferCredits({ ...payload, ...(paymentMethod && { paymentMethod }) })
@@ -88,12 +92,7 @@ export const MoneyInsufficientCreditsScreen: ScreenComponent = (
     });
   };
 
-  const pay = (cardDetails?: CardDetails) => {
-    // Nobody knows what the balance lacks by now.
-    if (info.isError) {
-      setError(info.errorMessage);
-      return info.reload();
-    }
+  const pay = (cardDetails?: CardDetails) =>
     void run(async () => {
       const result = await send(cardDetails?.paymentMethodCode);
       if (!result) return;
@@ -105,7 +104,6 @@ export const MoneyInsufficientCreditsScreen: ScreenComponent = (
       });
       await mainScreenNavigator.popToRoot();
     });
-  };
 
   const fromBalance = (amount: number) => (
     <View style={styles.row}>

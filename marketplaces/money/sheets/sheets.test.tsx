@@ -172,9 +172,13 @@ test.each<[string, object, string, object]>([
   server.replies["transfer/config"] = { transferableBalance: 10 };
   await press("FINISH PAYMENT");
   expect(screen.getAllByText(/50\.00/).length).toBeGreaterThan(0);
+  await press("FINISH PAYMENT");
+  await settle(20);
+  // Meanwhile a friend has sent some.
   server.replies["transfer/config"] = { transferableBalance: 90 };
   await press("FINISH PAYMENT");
   await settle(20);
+  expect(screen.getByRole("alert").textContent).toMatch(/^Your balance has changed/);
   server.replies[path] = { status: "SUCCESS", transferCode: "TR7" };
   await press(/^Send .*60$/);
   await settle(20);
