@@ -1,5 +1,7 @@
 // The codes that the instant marketplace's servers send and expect.
 
+export { InstantPaymentIntentStatus } from "../../src/store/statuses";
+
 /** Of an entry of the cart's `messages`. */
 export const InstantCartMessagesTypes = { TOAST: "toast", POPUP: "popup" } as const;
 
@@ -22,13 +24,6 @@ export const InstantOrderItemStatus = {
   CANCELLED: "cancelled",
   PROCESSING: "processing",
   DELIVERED: "delivered",
-} as const;
-
-export const InstantPaymentIntentStatus = {
-  PAYMENT_PENDING: "payment_pending",
-  PAYMENT_READY_TO_REDIRECT: "payment_ready_to_redirect",
-  PAYMENT_CONFIRMED: "payment_confirmed",
-  PAYMENT_FAILED: "payment_failed",
 } as const;
 
 /** How a listing is laid out; the bestsellers' screen sets its own. */

@@ -1,19 +1,10 @@
 import { isAxiosError } from "axios";
 import { appStore } from "../store/appStore";
+import { GroceryCartAddOrRemoveTrackingSource } from "../store/statuses";
 import { AnalyticsZAT } from "./AnalyticsZAT";
 import { harmless } from "./harmless";
 
-/** Where the quantity of a product was changed. */
-export const GroceryCartAddOrRemoveTrackingSource = {
-  PLP: "plp",
-  PDP: "pdp",
-  CAROUSEL: "carousel",
-  REORDER_CAROUSEL: "reorder_carousel",
-  PRODUCT_HIGHLIGHT: "highlight",
-  CART: "cart",
-  VARIANT_SELECTOR_PDP: "variant_selector_pdp",
-  VARIANT_SELECTOR_PLP: "variant_selector_plp",
-} as const;
+export { GroceryCartAddOrRemoveTrackingSource };
 
 export type GroceryCartTrackingSource =
   (typeof GroceryCartAddOrRemoveTrackingSource)[keyof typeof GroceryCartAddOrRemoveTrackingSource];

@@ -3,15 +3,9 @@ import { ApiClient, getServiceBaseUrl } from "../api/ApiClient";
 import { toPath } from "../api/toPath";
 import type { TouchpointPages } from "./TouchpointPages";
 
-const vip = (path: string) => `${getServiceBaseUrl("", "mp-vip-api-v1")}${path}`;
+export { VIPCreateSubscriptionStatus } from "../store/statuses";
 
-/** How the server's work on a subscription stands. */
-export const VIPCreateSubscriptionStatus = {
-  PROCESSING: "processing",
-  MEMBERSHIP_CREATED: "created",
-  PENDING: "pending",
-  FAILED: "failed",
-} as const;
+const vip = (path: string) => `${getServiceBaseUrl("", "mp-vip-api-v1")}${path}`;
 
 /** The way to pay, as most requests name it. */
 export interface VIPPaymentMethod {

@@ -71,6 +71,7 @@ export const GroceryPlaceOrderStatus = Object.freeze({
   UNDELIVERED: 9,
 });
 
+/** How the server's work on a subscription stands. */
 export const VIPCreateSubscriptionStatus = Object.freeze({
   FAILED: "failed",
   PROCESSING: "processing",
@@ -91,6 +92,7 @@ export const AddressActionLocation = Object.freeze({ ADDRESS_SELECTION_SCREEN: "
 
 export const AddressTabType = Object.freeze({ ADDRESSES: 0, COLLECTION: 1, 0: "ADDRESSES", 1: "COLLECTION" });
 
+/** The kinds of blocks that the categories tab can draw. */
 export const CategoryTypes = Object.freeze({
   COLUMN_1: "1-column",
   COLUMN_2: "2-column",
@@ -120,6 +122,7 @@ export const EMITagTypes = Object.freeze({
   ORDER_SUMMARY: "order_summary",
 });
 
+/** Where the quantity of a product was changed. */
 export const GroceryCartAddOrRemoveTrackingSource = Object.freeze({
   PLP: "plp",
   PDP: "pdp",
@@ -131,14 +134,16 @@ export const GroceryCartAddOrRemoveTrackingSource = Object.freeze({
   VARIANT_SELECTOR_PLP: "variant_selector_plp",
 });
 
+/** How the figures that speak for a seller are shown. */
 export const SellerBadgesMetricTypes = Object.freeze({
   PROGRESS_BAR: "progress_bar",
   COLORED_TEXT: "colored_text",
 });
 
-export const PdpReinforcementSellerBadges = Object.freeze({
-  as_described_rate: "progress_bar",
-  partner_since: "colored_text",
+/** By the figure's key; a key that isn't here is a plain badge. */
+export const PdpReinforcementSellerBadges: Readonly<Record<string, string>> = Object.freeze({
+  as_described_rate: SellerBadgesMetricTypes.PROGRESS_BAR,
+  partner_since: SellerBadgesMetricTypes.COLORED_TEXT,
 });
 
 export const CardBrand = Object.freeze({

@@ -4,8 +4,8 @@ import { Image } from "../../kit/Image";
 import { ProgressBar } from "../../kit/ProgressBar";
 import { Text } from "../../kit/Text";
 import type { SellerMetric } from "../../product/ProductDetailData";
+import { PdpReinforcementSellerBadges, SellerBadgesMetricTypes } from "../../store/statuses";
 import { ThemeManager } from "../../theme/ThemeManager";
-import { PdpReinforcementSellerBadges, SellerBadgesMetricTypes } from "../SellerBadges";
 import { styles } from "./styles";
 
 /** A figure that speaks for the seller: a share as a bar, years in a colour, or a plain badge. */

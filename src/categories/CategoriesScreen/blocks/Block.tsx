@@ -1,5 +1,5 @@
 import { type ComponentType, memo } from "react";
-import { CategoryTypes } from "../../CategoryTypes";
+import { CategoryTypes } from "../../../store/statuses";
 import type { BlockProps } from "./BlockProps";
 import { Category } from "./Category";
 import { CategoryHeader } from "./CategoryHeader";

@@ -1,5 +1,5 @@
+import { CategoryTypes } from "../../../store/statuses";
 import { ThemeManager } from "../../../theme/ThemeManager";
-import { CategoryTypes } from "../../CategoryTypes";
 
 const columnsOf = (type?: string): number =>
   type === CategoryTypes.COLUMN_1 ? 1 : type === CategoryTypes.COLUMN_2 ? 2 : 3;
