@@ -12,7 +12,7 @@ import { type Sent, sentOff } from "./sentOff";
 const LATEST_ARRIVAL = 60_000;
 
 /** What an answer tells: it is there, nothing has gone out, or it is on its way under a number. */
-export type Outcome = "there" | "nothing" | { code: string };
+type Outcome = "there" | "nothing" | { code: string };
 
 export interface Sending<Answer> extends Pick<Sent, "key" | "before"> {
   /** Throws where the answer tells nothing. */
