@@ -1,4 +1,4 @@
-import { type Rate, roundAmount } from "../catalog/prices";
+import type { Rate } from "../catalog/prices";
 import { countries } from "../countries";
 import type { Call } from "../http";
 import type { Country, Words } from "../words";
@@ -8,9 +8,16 @@ export const fils = (amount: number): number => Math.round(amount * 100);
 
 export const amountOf = (sum: number): number => sum / 100;
 
-/** The fee, limit or gift of a country's shop that is so many dirhams in ours, in hundredths of its money. */
+/** For a dirham where a shop chooses the amount itself, as for a fee, a limit or a gift: such amounts are round. */
+const roundRates: Record<Country, Record<Rate, number>> = {
+  AE: { rate: 1, foodRate: 1 },
+  SA: { rate: 1, foodRate: 1 },
+  EG: { rate: 10, foodRate: 5 },
+};
+
+/** What a country's shop takes where that in the Emirates takes so many dirhams, in hundredths of its money. */
 export const inShop = (dirhams: number, country: Country, kind: Rate = "rate"): number =>
-  fils(roundAmount(dirhams, country, kind));
+  fils(dirhams * roundRates[country][kind]);
 
 /** The same among meals and groceries. */
 export const worth = (dirhams: number, { country }: Pick<Call, "country">): number =>

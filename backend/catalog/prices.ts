@@ -16,14 +16,6 @@ export function tidy(amount: number, country: Country): number {
 /** Of the country's own money for a dirham; food is cheaper where wages are lower. */
 export type Rate = "rate" | "foodRate";
 
-/** What the country's shop chooses where ours takes so many dirhams as a fee, a limit or a gift: 60, 700 or 15,000. */
-export function roundAmount(dirhams: number, country: Country, kind: Rate): number {
-  const amount = dirhams * countries[country][kind];
-  if (country !== "EG" || amount === 0) return amount;
-  const step = 10 ** Math.floor(Math.log10(amount)) / 2;
-  return Math.round(amount / step) * step;
-}
-
 /** The price in every country of something that costs so many dirhams, less the discount. */
 export function priceAt(dirhams: number, discount: number, kind: Rate = "rate"): Record<Country, Prices> {
   const inCountry = (country: Country): Prices => {

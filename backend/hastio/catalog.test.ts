@@ -43,7 +43,7 @@ test("a store has shelves, and goods on each of them", async () => {
   });
   const [egyptian] =
     (await search<HTStoreData>("type=page&f[store_code]=noor-corner", "en-eg")).results ?? [];
-  expect(egyptian?.minOrder).toBe(200);
+  expect(egyptian?.minOrder).toBe(150);
   const page = await search("type=super_category&f[store_code]=noor-corner");
   const shelves = page.results?.find(({ type }) => type === "searchQueryResults")?.results ?? [];
   for (const shelf of shelves) {
