@@ -17,25 +17,28 @@ interface Props {
 }
 
 /** One address out of a few. */
-export const AddressChoice = ({ addresses, isChosen, onChoose }: Props) =>
-  addresses.map((address) => (
-    <Touchable
-      key={address.addressCode ?? address.id}
-      accessibilityLabel={undefined}
-      accessibilityRole="radio"
-      aria-checked={isChosen(address)}
-      onPress={() => onChoose(address)}
-      style={[styles.address, isChosen(address) && styles.chosen]}
-    >
-      <ShippingAddress hideBorder shippingAddress={withAddressLine(address)} />
-      {address.type === FormUtils.TYPE_GIFT ? (
-        <View style={styles.gift}>
-          <Image source={ThemeManager.icons.giftYellow()} style={styles.giftIcon} />
-          <Text style={styles.giftText}>{I18n.t("address_gift_title")}</Text>
-        </View>
-      ) : null}
-    </Touchable>
-  ));
+export const AddressChoice = ({ addresses, isChosen, onChoose }: Props) => (
+  <View role="radiogroup" aria-label={I18n.t("return_pickup_address")}>
+    {addresses.map((address) => (
+      <Touchable
+        key={address.addressCode ?? address.id}
+        accessibilityLabel={undefined}
+        accessibilityRole="radio"
+        aria-checked={isChosen(address)}
+        onPress={() => onChoose(address)}
+        style={[styles.address, isChosen(address) && styles.chosen]}
+      >
+        <ShippingAddress hideBorder shippingAddress={withAddressLine(address)} />
+        {address.type === FormUtils.TYPE_GIFT ? (
+          <View style={styles.gift}>
+            <Image source={ThemeManager.icons.giftYellow()} style={styles.giftIcon} />
+            <Text style={styles.giftText}>{I18n.t("address_gift_title")}</Text>
+          </View>
+        ) : null}
+      </Touchable>
+    ))}
+  </View>
+);
 
 const styles = StyleSheet.create({
   address: { marginBottom: 12, padding: 12, borderWidth: 1, borderColor: "$borderColor", borderRadius: 8 },

@@ -1,12 +1,7 @@
 import type { ImageSource } from "../kit/Image";
 import type { ScreenNavigator } from "../navigation/ScreenNavigator";
-import { present } from "../utils/present";
 import { ChoiceField } from "./ChoiceField";
-
-interface Choice {
-  code: string;
-  name: string;
-}
+import { type Choice, openChoice } from "./openChoice";
 
 interface Props<Entry extends Choice> {
   navigator: ScreenNavigator;
@@ -22,25 +17,12 @@ interface Props<Entry extends Choice> {
 /** Shows what is chosen out of a list, which a press opens in a sheet. */
 export function ChoiceButton<Entry extends Choice>(props: Props<Entry>) {
   const { navigator, list, selected, placeholder, icon, overlayHeight, onSelect } = props;
-  const open = () =>
-    void navigator.showOverlay({
-      screen: "zarn.ListingOverlayScreen",
-      passProps: {
-        list: present(list),
-        itemIdKey: "code",
-        itemTextKey: "name",
-        selectedItem: selected,
-        isOverlay: true,
-        overlayHeight,
-        onSelect,
-      },
-    });
   return (
     <ChoiceField
       text={selected?.name ?? placeholder}
       isAnswered={selected !== undefined}
       icon={icon}
-      onPress={open}
+      onPress={() => openChoice(navigator, { list, selected, overlayHeight, onSelect })}
     />
   );
 }

@@ -86,8 +86,6 @@ export const texts = {
   return_item_details_screen_header: ["Return details", "تفاصيل الإرجاع"],
   return_credit_note: ["Credit note", "إشعار الدائن"],
   return_details_additional_details: ["Your answers", "إجاباتك"],
-  return_answer_yes: ["Yes", "نعم"],
-  return_answer_no: ["No", "لا"],
   return_cancel: ["Cancel the return", "إلغاء الإرجاع"],
   return_cancel_confirmation: [
     "Do you want to cancel this return and keep the product?",

@@ -34,7 +34,9 @@ export function AdditionalDetails({ answers }: Props) {
         {answers.map(({ questionCode, questionTitle, isPositive }) => (
           <View key={questionCode} style={styles.answer}>
             <Text style={styles.secondary}>{questionTitle}</Text>
-            <Text style={styles.text}>{I18n.t(isPositive ? "return_answer_yes" : "return_answer_no")}</Text>
+            <Text style={styles.text}>
+              {I18n.t(isPositive ? "return_question_answer_yes" : "return_question_answer_no")}
+            </Text>
           </View>
         ))}
       </Collapsible>

@@ -22,6 +22,7 @@ interface Props {
 const looks: Record<string, readonly [box: object, text: object]> = {
   [ReturnItemStatuses.DECLINED]: [styles.declined, styles.declinedText],
   [ReturnItemStatuses.APPROVED]: [styles.approved, styles.approvedText],
+  [ReturnItemStatuses.CANCELLED]: [styles.cancelled, styles.cancelledText],
 };
 
 /** A product on its way back, among others of the same return. */

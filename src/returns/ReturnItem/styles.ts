@@ -19,6 +19,8 @@ export const styles = StyleSheet.create({
   declinedText: { color: "$redColor" },
   approved: { backgroundColor: "$lightGreenColor" },
   approvedText: { color: "$greenColor" },
+  cancelled: { backgroundColor: "#ECEEF4" },
+  cancelledText: { color: "$zarnBlack" },
   icon: { width: 16, height: 16 },
   rejection: {
     flexDirection: "row",

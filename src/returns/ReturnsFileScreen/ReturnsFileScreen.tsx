@@ -16,6 +16,7 @@ import { ScreenState } from "../../store/states";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { present } from "../../utils/present";
+import { openChoice } from "../openChoice";
 import { ReturnableItem } from "../ReturnableItem";
 import type { ReturnableItemData } from "../ReturnData";
 import { ReturnsService } from "../ReturnsService";
@@ -39,30 +40,16 @@ export const ReturnsFileScreen: ScreenComponent<ReturnsFileScreenProps> = ({ nav
   }, [isSought, entries, loadNextPage]);
 
   const chooseReason = ({ itemId, reasonList }: ReturnableItemData) =>
-    void navigator.showOverlay({
-      screen: "zarn.ListingOverlayScreen",
-      passProps: {
-        list: present(reasonList),
-        itemIdKey: "code",
-        itemTextKey: "name",
-        selectedItem: selection[itemId],
-        isOverlay: true,
-        onSelect: (reason: NonNullable<typeof reasonList>[number]) =>
-          setSelectedItems((now) => select(now, itemId, reason)),
-      },
+    openChoice(navigator, {
+      list: reasonList,
+      selected: selection[itemId],
+      onSelect: (reason) => setSelectedItems((now) => select(now, itemId, reason)),
     });
   const chooseSubReason = ({ itemId }: ReturnableItemData) =>
-    void navigator.showOverlay({
-      screen: "zarn.ListingOverlayScreen",
-      passProps: {
-        list: present(selection[itemId]?.subReasonList),
-        itemIdKey: "code",
-        itemTextKey: "name",
-        selectedItem: selection[itemId]?.selectedSubReason,
-        isOverlay: true,
-        onSelect: (selectedSubReason: Selection[string]["selectedSubReason"]) =>
-          setSelectedItems((now) => change(now, itemId, { selectedSubReason })),
-      },
+    openChoice(navigator, {
+      list: selection[itemId]?.subReasonList,
+      selected: selection[itemId]?.selectedSubReason,
+      onSelect: (selectedSubReason) => setSelectedItems((now) => change(now, itemId, { selectedSubReason })),
     });
   const pressItem = (item: ReturnableItemData) => {
     if (selection[item.itemId]) setSelectedItems((now) => unselect(now, item.itemId));

@@ -86,14 +86,16 @@ function ReportForm({ returnNumber, onReport }: { returnNumber: string; onReport
       >
         {() => (
           <>
-            {present(data?.reasons).map(({ code, name }) => (
-              <RadioRow
-                key={code}
-                title={name}
-                isSelected={code === reasonCode}
-                onPress={() => setReasonCode(code)}
-              />
-            ))}
+            <View role="radiogroup" aria-label={I18n.t("return_report_title")}>
+              {present(data?.reasons).map(({ code, name }) => (
+                <RadioRow
+                  key={code}
+                  title={name}
+                  isSelected={code === reasonCode}
+                  onPress={() => setReasonCode(code)}
+                />
+              ))}
+            </View>
             <Text style={styles.noteTitle}>{noteTitle}</Text>
             <TextInput
               accessibilityLabel={noteTitle}
