@@ -60,14 +60,16 @@ export const ClaimsSubmitScreen: ScreenComponent<ClaimsSubmitScreenProps> = (pro
         <Text accessibilityRole="header" style={styles.title}>
           {I18n.t("select_claim_type")}
         </Text>
-        {present(item.claimTypesAvailable).map((type) => (
-          <TypeRow
-            key={type.claimTypeId}
-            type={type}
-            isSelected={type.claimTypeId === selectedClaimType?.claimTypeId}
-            onPress={() => setSelectedClaimType(type)}
-          />
-        ))}
+        <View role="radiogroup" aria-label={I18n.t("select_claim_type")}>
+          {present(item.claimTypesAvailable).map((type) => (
+            <TypeRow
+              key={type.claimTypeId}
+              type={type}
+              isSelected={type.claimTypeId === selectedClaimType?.claimTypeId}
+              onPress={() => setSelectedClaimType(type)}
+            />
+          ))}
+        </View>
         <NoteBlock note={note} min={min} max={max} onChange={setNote} />
       </ScrollView>
       <View style={styles.footer}>

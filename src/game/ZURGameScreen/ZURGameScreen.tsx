@@ -218,7 +218,7 @@ function Predictions({ navigator, date, screen }: ZURGameScreenProps) {
               gotoRewards();
             }}
           />
-          <View style={styles.timeline}>
+          <View role="radiogroup" style={styles.timeline}>
             <Timeline
               ref={timeline}
               days={data}
