@@ -62,8 +62,10 @@ function seekOn<Order>(kind: OrderKind<Order>, order: UnsettledOrder, owner: str
 interface Attempt<Order> extends Visit {
   answer?: Order;
   isAskedOnce?: boolean;
-  /** The screen has sent the order itself. It hears the end in any case. */
+  /** The screen has sent the order itself, and pays it. */
   isSender?: boolean;
+  /** The customer has just pressed something: they hear the end, even if another screen has told it, too. */
+  isAwaited?: boolean;
 }
 
 /** How it ended, told by an alert where nobody looks at the screen any more that ordered. */
@@ -71,7 +73,7 @@ async function conclude<Order>(
   kind: OrderKind<Order>,
   order: UnsettledOrder,
   found: OrderEnd<Order>,
-  { isHere, isSender = false }: Attempt<Order>,
+  { isHere, isAwaited = false }: Attempt<Order>,
   owner: string,
 ): Promise<OrderEnd<Order> | undefined> {
   // Who has signed in meanwhile has nothing to do with it. The other one is told when they are back.
@@ -82,7 +84,7 @@ async function conclude<Order>(
   const isUnpaid = end.end === "refused" || end.end === "unclear";
   if (isUnpaid && kind.outlivesPayment && !isHere()) tellOrderEnd(kind, end);
   if (end.end === "open" || (isUnpaid && kind.outlivesPayment)) return end;
-  if (isHere()) return (await unsettledOrders.forget(owner, order)) || isSender ? end : undefined;
+  if (isHere()) return (await unsettledOrders.forget(owner, order)) || isAwaited ? end : undefined;
   tellLater(kind, owner, order, end);
   return end;
 }
@@ -142,7 +144,7 @@ async function prepare<Order>(
   const left = await unsettledOrders.read(owner, place);
   if (left) {
     if (atWork.has(keyOf(owner, left))) return undefined;
-    const end = await settle(kind, left, { ...visit, isAskedOnce: true }, owner);
+    const end = await settle(kind, left, { ...visit, isAskedOnce: true, isAwaited: true }, owner);
     // Only after a failure there is room for a new one.
     if (end?.end !== "failed") return end && { ...end, isEarlier: true };
   }
@@ -183,8 +185,8 @@ async function send<Answer, Order>(
     sent = { ...order, isAnswered: statusOf(error) === 500 };
   }
   await unsettledOrders.amend(owner, sent);
-  const attempt = { ...placement, answer: answer && placement.orderOf?.(answer), isSender: true };
-  return settle(kind, sent, attempt, owner);
+  const attempt = { ...placement, answer: answer && placement.orderOf?.(answer) };
+  return settle(kind, sent, { ...attempt, isSender: true, isAwaited: true }, owner);
 }
 
 /**
@@ -244,7 +246,7 @@ export async function findLeftOrder<Order>(
   const owner = unsettledOrders.owner();
   for (const left of await unsettledOrders.list(owner)) {
     if (left.kind !== kind.name) continue;
-    const end = await settle(kind, left, { isHere, isAskedOnce: true }, owner);
+    const end = await settle(kind, left, { isHere, isAskedOnce: true, isAwaited: true }, owner);
     if (end && end.end !== "failed") return { ...end, isEarlier: true };
   }
   return undefined;
