@@ -4,6 +4,7 @@ import { isRefusal } from "../api/isRefusal";
 import { I18n } from "../i18n/I18n";
 import { openPayment } from "../marketplace/openPayment";
 import { pause } from "../utils/pause";
+import { atWork } from "./atWork";
 import { awaitOrder } from "./awaitOrder";
 import { findOrder } from "./findOrder";
 import type { OrderEnd, OrderKind, Place, Visit } from "./OrderKind";
@@ -35,8 +36,6 @@ const statusOf = (error: unknown) => (error as { response?: { status?: number } 
 /** What an answer is thrown as that says no although the request went well. */
 export const refusalOf = (data: unknown) => ({ response: { status: 400, data } });
 
-/** What is about to be ordered, and the orders on their way: a second press, here or elsewhere, doesn't order as well. */
-const atWork = new Set<string>();
 const keyOf = (owner: string, { kind, basket = "", since }: Partial<UnsettledOrder>) =>
   [owner, kind, basket, since].join("/");
 
