@@ -1,11 +1,11 @@
 import { expect, test } from "vitest";
-import { I18n } from "../../i18n/I18n";
-import { kinds } from "../kinds";
-import { texts } from "../texts";
+import { I18n } from "../../../src/i18n/I18n";
+import { kinds } from "../../../src/ordering/kinds";
+import { texts } from "../../../src/ordering/texts";
 import { live } from "./life";
 import { wires } from "./wires";
 
-/** `FIRST=1000 LIVES=400 npx vitest run src/ordering/simulation` plays others. */
+/** `FIRST=1000 LIVES=400 npx vitest run shell/testing/ordering` plays others. */
 const { FIRST = "1", LIVES = "120" } = process.env;
 
 test("every kind of order has a server in the simulation", () => {
