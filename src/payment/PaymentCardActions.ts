@@ -75,7 +75,12 @@ export const PaymentCardActions = {
     cards,
     hasGroceryApplePaySubscription,
   }),
-  setPaymentCardAsDefault: (id: string) => ({ type: types.PAYMENT_CARD_SET_AS_DEFAULT, id }),
+  /** `onDone` comes after a failure too. */
+  setPaymentCardAsDefault: (id: string, onDone?: () => void) => ({
+    type: types.PAYMENT_CARD_SET_AS_DEFAULT,
+    id,
+    onDone,
+  }),
   setPaymentCardAsDefaultSuccess: (cards: CardList) => ({
     type: types.PAYMENT_CARD_SET_AS_DEFAULT_SUCCESS,
     cards,

@@ -81,7 +81,7 @@ function* deletePaymentCard({ id, onDone }: Request<"deletePaymentCard">) {
   onDone?.();
 }
 
-function* setPaymentCardAsDefault({ id }: Request<"setPaymentCardAsDefault">) {
+function* setPaymentCardAsDefault({ id, onDone }: Request<"setPaymentCardAsDefault">) {
   try {
     const cards: readonly SavedPaymentCard[] = yield call(
       cardsAfter,
@@ -92,6 +92,7 @@ function* setPaymentCardAsDefault({ id }: Request<"setPaymentCardAsDefault">) {
   } catch (error) {
     showGenericError(getDefaultApiError(error));
   }
+  onDone?.();
 }
 
 function* deleteGroceryApplePaySubscription({ onDone }: Request<"deleteGroceryApplePaySubscription">) {

@@ -47,8 +47,6 @@ export const texts = {
   card_form_title: ["Your new card", "بطاقتك الجديدة"],
   card_form_text: ["Its number is encrypted before it leaves your phone.", "يُشفّر رقمها قبل أن يغادر هاتفك."],
   add_new_card: ["Add a card", "إضافة بطاقة"],
-  card_is_default: ["Default", "الافتراضية"],
-  card_make_default: ["Make it the default", "تعيين كافتراضية"],
   card_delete: ["Remove", "إزالة"],
   card_delete_question: ["Remove this card?", "هل تريد إزالة هذه البطاقة؟"],
   card_ending_in: ["%{brand} ending in %{digits}", "%{brand} تنتهي بالأرقام %{digits}"],

@@ -2,10 +2,9 @@ import { useContext, useState } from "react";
 import { Field, Form } from "react-final-form";
 import { I18n } from "../../i18n/I18n";
 import { FormFocusManager } from "../../kit/FormFocusManager";
-import { FormRadio } from "../../kit/FormRadio";
 import { KeyboardAwareView } from "../../kit/KeyboardAwareView";
+import { OptionField } from "../../kit/OptionField";
 import { ScrollView } from "../../kit/ScrollView";
-import { Text } from "../../kit/Text";
 import { TextField } from "../../kit/TextField";
 import { Validation } from "../../kit/Validation";
 import { Marketplace } from "../../marketplace/Marketplace";
@@ -27,7 +26,7 @@ interface Props {
   onSubmit: (profile: ProfileFormData) => void;
 }
 
-export function ProfileForm({ isLoading, profile, onSubmit }: Props) {
+export function ProfileForm({ navigator, isLoading, profile, onSubmit }: Props) {
   const context = useContext(Marketplace.context);
   const look = Marketplace.getStylesFromContext(context, formStyles);
   const [focus] = useState(() => new FormFocusManager());
@@ -59,12 +58,17 @@ export function ProfileForm({ isLoading, profile, onSubmit }: Props) {
           >
             {field("firstName", "common_first_name", "lastName")}
             {field("lastName", "common_last_name")}
-            <Text allowFontScaling style={[styles.title, look.title]}>
-              {I18n.t("receive_communication_in")}
-            </Text>
-            {I18n.languages.map(({ id, label }) => (
-              <FormRadio key={id} id="languageCode" value={id} label={label} />
-            ))}
+            <Field
+              name="languageCode"
+              component={OptionField}
+              list={I18n.languages}
+              itemIdKey="id"
+              itemTextKey="label"
+              title={I18n.t("receive_communication_in")}
+              placeholder={I18n.t("receive_communication_in")}
+              titleStyle={look.title}
+              navigator={navigator}
+            />
           </ScrollView>
           <SubmitButton
             title={I18n.t("save")}
@@ -81,5 +85,4 @@ export function ProfileForm({ isLoading, profile, onSubmit }: Props) {
 const styles = StyleSheet.create({
   form: { flex: 1, paddingHorizontal: 0 },
   clear: { backgroundColor: "transparent" },
-  title: { marginTop: 8, fontSize: 14, fontWeight: "bold" },
 });

@@ -11,6 +11,7 @@ const sheet = {
     justifyContent: "center",
   },
   text: { color: "$accentColor", fontSize: 12, fontWeight: "700", marginHorizontal: 10 },
+  hint: { flexShrink: 1, fontSize: 12, marginHorizontal: 10, color: "$steelColor" },
   track: { width: 45, height: 18, borderRadius: 15, justifyContent: "center" },
   trackOn: { backgroundColor: "$grayColor" },
   trackOff: { backgroundColor: "$borderColor" },

@@ -3,6 +3,7 @@ import { Alert, View } from "react-native";
 import { I18n } from "../../i18n/I18n";
 import { Button } from "../../kit/Button";
 import { Image } from "../../kit/Image";
+import { SwitchComponent } from "../../kit/SwitchComponent";
 import { Text } from "../../kit/Text";
 import { Marketplace } from "../../marketplace/Marketplace";
 import { useAppSelector } from "../../store/AppHooks";
@@ -61,11 +62,6 @@ export function PaymentCardRow({ card, paymentCardActions }: PaymentCardRowProps
         <Text allowFontScaling accessibilityLabel={name} style={styles.number}>
           {isApplePay ? name : leftToRight(ccMasked)}
         </Text>
-        {isDefault ? (
-          <Text allowFontScaling style={styles.badge}>
-            {I18n.t("card_is_default")}
-          </Text>
-        ) : null}
       </View>
       {ccExpiry ? (
         <View style={styles.details}>
@@ -79,14 +75,13 @@ export function PaymentCardRow({ card, paymentCardActions }: PaymentCardRowProps
       ) : null}
       <View style={styles.separator} />
       <View style={styles.actions}>
-        {id && !isDefault ? (
-          <Button
-            title={I18n.t("card_make_default")}
-            accessibilityLabel={`${I18n.t("card_make_default")}, ${name}`}
-            disabled={isLeaving}
-            onPress={() => void paymentCardActions.setPaymentCardAsDefault(id)}
-            style={styles.action}
-            textStyle={styles.actionText}
+        {id && !isLeaving ? (
+          <SwitchComponent
+            name={name}
+            state={isDefault === true}
+            onStateChange={() =>
+              new Promise<void>((resolve) => void paymentCardActions.setPaymentCardAsDefault(id, resolve))
+            }
           />
         ) : null}
         <Button
@@ -120,13 +115,11 @@ const styles = StyleSheet.create({
   line: { flexDirection: "row", alignItems: "center", gap: 12 },
   brand: { width: 32, height: 20 },
   number: { flex: 1, fontSize: valueSize, fontWeight: "bold" },
-  badge: { fontSize: 12, fontWeight: "bold", color: "$greenColor" },
   details: { flexDirection: "row", gap: 12, marginTop: 8, marginBottom: 12 },
   owner: { flex: 1, fontSize: headingSize, color: "$steelColor" },
   expiry: { fontSize: headingSize, color: "$steelColor" },
   separator: { height: 1, backgroundColor: "$zarnGrey4" },
   actions: { flexDirection: "row", justifyContent: "flex-end", gap: 20 },
   action: { minHeight: 44, alignItems: "flex-end" },
-  actionText: { fontSize: 14, fontWeight: "bold", color: "$accentColor" },
   removeText: { fontSize: 14, fontWeight: "bold", color: "$redColor" },
 });

@@ -7,6 +7,7 @@ import { FeedbackView } from "../../kit/FeedbackView";
 import { FlatList } from "../../kit/FlatList";
 import { PrimaryButton } from "../../kit/PrimaryButton";
 import { ProgressLoader } from "../../kit/ProgressLoader";
+import { renderIf } from "../../kit/renderIf";
 import { ScreenView } from "../../kit/ScreenView";
 import { Marketplace } from "../../marketplace/Marketplace";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
@@ -50,7 +51,7 @@ export const AccountPaymentCardsScreen: ScreenComponent = ({ navigator }: Screen
           />
         )}
       </FeedbackView>
-      {screenState === "SUCCESS" ? renderAdd() : null}
+      {renderIf(screenState === "SUCCESS", renderAdd)}
     </ScreenView>
   );
 };

@@ -1,7 +1,9 @@
 import { View } from "react-native";
 import { ProfilePage } from "../../../../src/account/ProfileScreen";
 import { I18n } from "../../../../src/i18n/I18n";
+import { FixedField } from "../../../../src/kit/FixedField";
 import { Image } from "../../../../src/kit/Image";
+import { PreviewField } from "../../../../src/kit/PreviewField";
 import { Text } from "../../../../src/kit/Text";
 import { Touchable } from "../../../../src/kit/Touchable";
 import type { ScreenComponent, ScreenProps } from "../../../../src/navigation/screens";
@@ -9,20 +11,11 @@ import { useAppSelector } from "../../../../src/store/AppHooks";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
 
-function Fact({ title, value }: { title: string; value?: string }) {
-  if (!value) return null;
-  return (
-    <View style={styles.fact}>
-      <Text style={styles.factTitle}>{title}</Text>
-      <Text style={styles.factValue}>{value}</Text>
-    </View>
-  );
-}
-
 /** Who the customer is, in the colours of the food marketplace. */
 export const FoodProfileScreen: ScreenComponent = ({ navigator }: ScreenProps) => {
   const { firstName, lastName, email, languageCode } = useAppSelector(({ customer }) => customer);
-  const language = I18n.languages.find(({ id }) => id === languageCode)?.label;
+  const language = I18n.languages.find(({ id }) => id === languageCode)?.label ?? "";
+  const edit = () => void navigator.showModal({ screen: "zarn.ProfileEditScreen" });
   return (
     <ProfilePage navigator={navigator}>
       <View style={styles.header}>
@@ -33,17 +26,14 @@ export const FoodProfileScreen: ScreenComponent = ({ navigator }: ScreenProps) =
           <Text allowFontScaling accessibilityRole="header" style={styles.name}>
             {[firstName, lastName].filter(Boolean).join(" ")}
           </Text>
-          <Touchable
-            accessibilityLabel={undefined}
-            onPress={() => void navigator.showModal({ screen: "zarn.ProfileEditScreen" })}
-          >
+          <Touchable accessibilityLabel={undefined} onPress={edit}>
             <Text style={styles.edit}>{I18n.t("edit_personal_info")}</Text>
           </Touchable>
         </View>
       </View>
       <View style={styles.facts}>
-        <Fact title={I18n.t("common_email")} value={email} />
-        <Fact title={I18n.t("common_language")} value={language} />
+        {email ? <PreviewField label={I18n.t("common_email")} value={email} /> : null}
+        <FixedField title={I18n.t("common_language")} value={language} onPress={edit} />
       </View>
     </ProfilePage>
   );
@@ -73,7 +63,4 @@ const styles = StyleSheet.create({
   name: { fontSize: 22, lineHeight: 30, fontWeight: "bold", color: "$whiteColor" },
   edit: { fontSize: 14, textDecorationLine: "underline", color: "$whiteColor" },
   facts: { gap: 14, padding: "$edgeSpacing", backgroundColor: "$whiteColor" },
-  fact: { gap: 2 },
-  factTitle: { fontSize: 13, color: "$foodSlateGray" },
-  factValue: { fontSize: "$appFontBody", color: "$foodChineseBlack" },
 });
