@@ -48,9 +48,10 @@ test.each<[string, PaymentCardRowProps["card"], number[]]>([
 });
 
 test("only another card can become the default", () => {
-  show({ id: "1", isDefault: true });
-  expect(screen.queryByRole("button", { name: /default/ })).toBeNull();
-  const { setPaymentCardAsDefault } = show({ id: "2" });
-  fireEvent.click(screen.getByRole("button", { name: /default/ }));
-  expect(setPaymentCardAsDefault).toHaveBeenCalledExactlyOnceWith("2");
+  const actions = [show({ id: "1", isDefault: true }), show({ id: "2" })];
+  for (const control of screen.getAllByRole("switch")) fireEvent.click(control);
+  expect(actions.map(({ setPaymentCardAsDefault: set }) => set.mock.calls.map(([id]) => id))).toEqual([
+    [],
+    ["2"],
+  ]);
 });
