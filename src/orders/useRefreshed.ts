@@ -4,6 +4,7 @@ import { getDefaultApiError } from "../api/getDefaultApiError";
 import { useVisibleEffect } from "../navigation/useVisibleEffect";
 import { ScreenState } from "../store/states";
 import { isRecord } from "../utils/isRecord";
+import { refreshInterval } from "../utils/refreshInterval";
 import { useNewest } from "../utils/useNewest";
 import { withoutNulls } from "../utils/withoutNulls";
 
@@ -16,8 +17,8 @@ interface Load<Data> {
   data?: Data;
   screenState: ScreenState;
   message: string;
-  /** As the last answer wants it. */
-  seconds: number;
+  /** Milliseconds between two requests, as the last answer wants it; 0 for no other. */
+  pace: number;
 }
 
 /**
@@ -35,7 +36,7 @@ export function useRefreshed<Data extends Refreshed>(
   const [load, setLoad] = useState<Load<Data>>({
     screenState: ScreenState.LOADING,
     message: "",
-    seconds: 0,
+    pace: 0,
   });
 
   const ask = async (isRefresh = false): Promise<Data | undefined> => {
@@ -45,9 +46,9 @@ export function useRefreshed<Data extends Refreshed>(
     isBusy.current = true;
     askedAt.current = Date.now();
     if (!isRefresh) {
-      setLoad(({ data, seconds }) => ({
+      setLoad(({ data, pace }) => ({
         data,
-        seconds,
+        pace,
         screenState: data ? ScreenState.RELOADING : ScreenState.LOADING,
         message: "",
       }));
@@ -58,15 +59,15 @@ export function useRefreshed<Data extends Refreshed>(
       if (!isRecord(answer)) throw new Error("No record");
       isBusy.current = false;
       const data = withoutNulls(answer);
-      const seconds = Number(data.metadata?.pageRefreshSec) || 0;
-      setLoad({ data, seconds, screenState: ScreenState.SUCCESS, message: "" });
+      const pace = refreshInterval(1000 * Number(data.metadata?.pageRefreshSec), 0);
+      setLoad({ data, pace, screenState: ScreenState.SUCCESS, message: "" });
       return data;
     } catch (failure) {
       if (!isNewest()) return undefined;
       isBusy.current = false;
       if (isRefresh) return undefined;
-      setLoad(({ seconds }) => ({
-        seconds,
+      setLoad(({ pace }) => ({
+        pace,
         screenState: ScreenState.ERROR,
         message: getDefaultApiError(failure),
       }));
@@ -83,15 +84,15 @@ export function useRefreshed<Data extends Refreshed>(
   const refresh = useEffectEvent(() => {
     if (AppState.currentState !== "background") void ask(true);
   });
-  const { seconds, ...shown } = load;
+  const { pace, ...shown } = load;
   useVisibleEffect(() => {
-    if (seconds <= 0) return undefined;
+    if (pace === 0) return undefined;
     // Whoever comes back from another screen, or another app, sees how things stand now.
     const catchUp = () => {
-      if (Date.now() - askedAt.current >= seconds * 1000) refresh();
+      if (Date.now() - askedAt.current >= pace) refresh();
     };
     catchUp();
-    const timer = setInterval(() => refresh(), seconds * 1000);
+    const timer = setInterval(() => refresh(), pace);
     const subscription = AppState.addEventListener("change", (state) => {
       if (state === "active") catchUp();
     });
@@ -99,7 +100,7 @@ export function useRefreshed<Data extends Refreshed>(
       clearInterval(timer);
       subscription.remove();
     };
-  }, [seconds]);
+  }, [pace]);
 
   return { ...shown, reload: () => ask(), refresh: () => ask(true) };
 }

@@ -25,6 +25,12 @@ const open = (answers: Record<string, Reply>) =>
   );
 const count = (asked: readonly string[], end: string) => asked.filter((one) => one.endsWith(end)).length;
 
+test("a pause that no timer can wait for isn't a request without end", async () => {
+  const { server } = await open({ "order/N1": { ...order, metadata: { pageRefreshSec: 3_000_000 } } });
+  await settle(60_000);
+  expect(count(server.asked, "order/N1")).toBe(1);
+});
+
 test("asks again at the server's pace while somebody looks, and waits for a slow answer", async () => {
   const { server, navigator } = await open({ "order/N1": { ...order, metadata: { pageRefreshSec: 20 } } });
   await settle(41_000);

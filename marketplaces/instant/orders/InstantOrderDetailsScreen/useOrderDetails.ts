@@ -3,6 +3,7 @@ import { getDefaultApiError } from "../../../../src/api/getDefaultApiError";
 import { useFollowing } from "../../../../src/ordering/useFollowing";
 import { ScreenState } from "../../../../src/store/states";
 import { isRecord } from "../../../../src/utils/isRecord";
+import { refreshInterval } from "../../../../src/utils/refreshInterval";
 import { withoutNulls } from "../../../../src/utils/withoutNulls";
 import type { InstantOrderDetailsData } from "../InstantOrderDetailsData";
 import { InstantOrderService } from "../InstantOrderService";
@@ -35,7 +36,7 @@ export function useOrderDetails(orderNr: string, onOpened: (order: InstantOrderD
       setLoad({ screenState: ScreenState.SUCCESS, message: "", order });
       if (isOpening.current) onOpened(order);
       isOpening.current = false;
-      return order.shouldStillPoll ? order.pollFreqMs || PACE : false;
+      return order.shouldStillPoll ? refreshInterval(order.pollFreqMs, PACE) : false;
     } catch (failure) {
       if (isNewest()) setLoad({ screenState: ScreenState.ERROR, message: getDefaultApiError(failure) });
       return false;

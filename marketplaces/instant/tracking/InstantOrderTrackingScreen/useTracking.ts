@@ -3,6 +3,7 @@ import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator
 import { useFollowing } from "../../../../src/ordering/useFollowing";
 import { ScreenState } from "../../../../src/store/states";
 import { isRecord } from "../../../../src/utils/isRecord";
+import { refreshInterval } from "../../../../src/utils/refreshInterval";
 import { withoutNulls } from "../../../../src/utils/withoutNulls";
 import { InstantOrderTrackingService } from "../../orders/InstantOrderTrackingService";
 import type { InstantOrderTrackingData, InstantTrackedAddress } from "../InstantOrderTrackingData";
@@ -38,7 +39,7 @@ export function useTracking(navigator: ScreenNavigator, orderNr: string) {
       address.current ??= tracking.customerAddress;
       setLoad({ screenState: ScreenState.SUCCESS, data: tracking });
       if (!tracking.shouldStillTrack || !navigator.screenIsCurrentlyVisible()) return false;
-      return tracking.pollFreqMs || PACE;
+      return refreshInterval(tracking.pollFreqMs, PACE);
     },
     { goesOn: false },
   );
