@@ -192,7 +192,7 @@ function tipOf({ tip }: InstantBasket, call: Call): Partial<InstantCartData> {
       saveDriverTip: tip.isSaved,
       saveDriverTipEnabled: true,
       saveOptionText: say("Tip the same next time", "نفس الإكرامية في المرة القادمة"),
-      showModalIcon: pictures.emoji("2139"),
+      showModalIcon: pictures.info("5039B8"),
       tipModal: {
         bannerImg: bannerPicture("movie-night", "card", call),
         title: say("All of it goes to the rider", "يصل المبلغ كاملًا إلى المندوب"),

@@ -20,7 +20,7 @@ import { isChosen } from "./choices";
 
 type Asker = Pick<Call, "country" | "language" | "visit">;
 
-const info = pictures.emoji("2139");
+const info = pictures.info("FFFFFF");
 
 /** What stands out about a product: an offer, a bundle, a present or only a word. */
 export function labelOf(product: Product, asker: Asker): InstantProductLabelData | undefined {

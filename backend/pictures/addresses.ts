@@ -6,6 +6,8 @@ export const cdn = "https://cdn.zarn.example";
 export const pictures = {
   /** A 3D picture by its code points, such as "1f34e", on a clear ground. */
   emoji: (code: string) => `${cdn}/emoji/${code}.png`,
+  /** A small "i" in a circle, which says that a press explains something. Its colour goes without the "#". */
+  info: (colour: string) => `${cdn}/info/${colour}.png`,
   banner: (name: string, language: Language) => `${cdn}/banner/${language}/${name}.png`,
   /** The photo of a parcel at the customer's door. */
   doorstep: (orderNumber: string) => `${cdn}/doorstep/${orderNumber}.png`,

@@ -46,9 +46,15 @@ function emoji(code: string) {
   return picture && file("image/webp", picture);
 }
 
+const drawInfo = (colour: string) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 32 32" fill="none" stroke="#${colour}" stroke-width="2.5" ` +
+  `stroke-linecap="round"><circle cx="16" cy="16" r="12"/><path d="M16 15v7"/>` +
+  `<circle cx="16" cy="10.5" r=".6"/></svg>`;
+
 /** Every kind of picture, by the first part of its address. Names come without their file ending. */
 const kinds: Record<string, Draw> = {
   emoji,
+  info: (colour) => svg(/^[0-9A-F]{6}$/.test(colour) ? drawInfo(colour) : undefined),
   switcher: (name) => emoji(switcherIcons[name] ?? ""),
   p: (key) => webp(drawProduct(key, 480, 552) ?? drawDish(key)),
   sq: (key) => webp(drawProduct(key, 480, 480) ?? drawDish(key)),

@@ -86,7 +86,6 @@ export function StripTile(props: StripTileProps) {
         {props.showPrice && isAmount(price) ? (
           <Price
             price={price}
-            isCompact
             adjustsFontSizeToFit
             // Most prices fit narrow tiles like this, also where texts don't shrink by themselves.
             style={[styles.price, { fontSize: Math.min(14, size.width / 5) }]}

@@ -1,4 +1,4 @@
-import { type ImageStyle, Platform, type StyleProp, View } from "react-native";
+import { type ImageStyle, type StyleProp, View } from "react-native";
 import { I18n } from "../../../../src/i18n/I18n";
 import { DailyProductBadges, isDailyProductBadge } from "../../../../src/kit/DailyProductBoxBadges";
 import { Image } from "../../../../src/kit/Image";
@@ -25,7 +25,10 @@ export function TilePrice({ item, navigator, isStacked, isHorizontal }: PricePro
   const paid = currentPrice(price, item.sale_price);
   const isDown = price !== undefined && paid !== undefined && paid < price;
   return (
-    <View pointerEvents="box-none" style={isHorizontal ? null : styles.prices}>
+    <View
+      pointerEvents="box-none"
+      style={isHorizontal ? null : [styles.prices, isStacked && styles.highPrices]}
+    >
       <InstantPriceDetailsTag
         navigator={navigator}
         salePriceDetails={item.salePriceDetails}
@@ -37,6 +40,7 @@ export function TilePrice({ item, navigator, isStacked, isHorizontal }: PricePro
         <InstantPriceDiscounted
           offerPrice={paid}
           strikedPrice={isDown ? price : undefined}
+          offerPriceStyle={styles.paid}
           strikedPriceStyle={styles.struck}
           hideStrikedCurrency
           style={isStacked && styles.stacked}
@@ -67,15 +71,14 @@ export function TileBadge({ item, style }: { item: InstantHit; style?: StyleProp
   return <Image source={icon()} accessibilityLabel={I18n.t(titleKey)} style={[styles.badge, style]} />;
 }
 
-/** Letters of Android's Arabic stand higher. */
-const isTall = () => Platform.OS === "android" && I18n.isRTL();
-
 const styles = StyleSheet.create({
-  // The tiles of a row line up, whatever their prices.
-  prices: { minHeight: () => (isTall() ? 48 : 44), justifyContent: "flex-end" },
-  stacked: { flexDirection: "column", alignItems: "flex-start" },
+  // The tiles of a row line up, whatever their prices: what is paid stands last.
+  prices: { minHeight: () => (I18n.isRTL() ? 48 : 44), justifyContent: "flex-end" },
+  highPrices: { minHeight: () => (I18n.isRTL() ? 63 : 54) },
+  stacked: { flexDirection: "column-reverse", alignItems: "flex-start" },
   badge: { width: 16, height: 16, margin: 2 },
-  struck: { fontSize: 12 },
+  paid: { lineHeight: 18 },
+  struck: { fontSize: 12, lineHeight: 15 },
   title: { fontSize: 13, lineHeight: 17 },
   size: { fontSize: 12, color: "$steelColor" },
 });

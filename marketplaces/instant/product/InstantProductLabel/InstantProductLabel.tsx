@@ -29,11 +29,18 @@ interface Props {
 
 const { DISCOUNT, BUNDLE, FREEBIE } = InstantProductLabelTypes;
 
-function Ground({ label, children }: { label: InstantProductLabelData; children: ReactNode }) {
+interface GroundProps {
+  label: InstantProductLabelData;
+  isTight?: boolean;
+  children: ReactNode;
+}
+
+function Ground({ label, isTight, children }: GroundProps) {
+  const style = [styles.label, isTight && styles.tight];
   const colors = presentTexts(label.bgColorV2);
   const { Gradient } = platform.views;
   if (colors.length === 0) {
-    return <View style={[styles.label, { backgroundColor: label.bgColor }]}>{children}</View>;
+    return <View style={[style, { backgroundColor: label.bgColor }]}>{children}</View>;
   }
   const [start, end] = I18n.isRTL() ? [1, 0] : [0, 1];
   return (
@@ -42,7 +49,7 @@ function Ground({ label, children }: { label: InstantProductLabelData; children:
       colors={colors.length > 1 ? colors : [...colors, ...colors]}
       start={{ x: start, y: 0 }}
       end={{ x: end, y: 0 }}
-      style={styles.label}
+      style={style}
     >
       {children}
     </Gradient>
@@ -72,11 +79,12 @@ export function InstantProductLabel(props: Props) {
     }
   };
   const content = (
-    <Ground label={label}>
+    <Ground label={label} isTight={isCarousel}>
       {icon ? <Image source={icon} style={styles.icon} /> : null}
       {config?.text ? (
         <HtmlView
           value={config.text}
+          style={styles.words}
           stylesheet={{ p: isCarousel ? styles.smallText : styles.text }}
           nodeComponentProps={isCarousel || isPLP ? { numberOfLines: 1 } : undefined}
         />
@@ -104,7 +112,9 @@ const styles = StyleSheet.create({
     borderRadius: 4,
     overflow: "hidden",
   },
+  tight: { gap: 1, paddingHorizontal: 3 },
   icon: { width: 16, height: 16 },
+  words: { flexShrink: 1 },
   text: { fontSize: 12, lineHeight: 16, color: "$whiteColor" },
   smallText: { fontSize: 10, lineHeight: 14, color: "$whiteColor" },
 });
