@@ -1,3 +1,4 @@
+import { View } from "react-native";
 import type { AddressData } from "../../address/AddressData";
 import { I18n } from "../../i18n/I18n";
 import { joinWords } from "../../i18n/joinWords";
@@ -14,7 +15,10 @@ interface Props {
 
 /** Names the place that orders go to, and opens the choice of another. */
 export function DeliverToButton({ place, onPress }: Props) {
-  const name = joinWords([place?.area, place?.city?.name]) || I18n.t("deliver_to_choose");
+  const { area = "", city } = place ?? {};
+  const name = joinWords([area, city?.name]) || I18n.t("deliver_to_choose");
+  // New Cairo is in Cairo, as its name says.
+  const shown = city?.name && area.includes(city.name) ? area : name;
   const { deliveryLocation, arrowDownLocation } = ThemeManager.icons;
   return (
     <Touchable
@@ -23,11 +27,15 @@ export function DeliverToButton({ place, onPress }: Props) {
       style={styles.addressButton}
     >
       <Image source={deliveryLocation()} style={styles.pin} />
-      <Text numberOfLines={1} style={styles.address}>
-        <Text style={styles.deliverTo}>{I18n.t("deliver_to")} </Text>
-        {name}
-      </Text>
-      <Image source={arrowDownLocation()} style={styles.arrow} />
+      <View style={styles.address}>
+        <Text style={styles.deliverTo}>{I18n.t("deliver_to")}</Text>
+        <View style={styles.place}>
+          <Text numberOfLines={1} style={styles.name}>
+            {shown}
+          </Text>
+          <Image source={arrowDownLocation()} style={styles.arrow} />
+        </View>
+      </View>
     </Touchable>
   );
 }

@@ -92,7 +92,7 @@ export function InstantCategoryHeaderButton(props: Props) {
 }
 
 const styles = StyleSheet.create({
-  button: { width: "0.5 * $screenWidth - 32", minHeight: 44, justifyContent: "center" },
+  button: { flexShrink: 1, minHeight: 44, justifyContent: "center" },
   texts: { gap: 1 },
   caption: { fontSize: 11, color: "$steelColor" },
   line: { flexDirection: "row", alignItems: "center", gap: 6 },
