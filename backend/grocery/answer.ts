@@ -13,7 +13,7 @@ import { speakTo } from "../pages/pieces";
 import { cardsOf } from "../paymentCards";
 import { productKeys } from "../pictures/products";
 import type { GroceryBasket, Line } from "./basket";
-import { codesOf, mostOf, pricesOf } from "./goods";
+import { codesOf, mostOf, pricesOf, sizeOf } from "./goods";
 import { keptPayments } from "./keptPayments";
 import { slotFor } from "./slots";
 
@@ -31,7 +31,7 @@ const recordOf = (line: Line, { country, language }: Call, isIn: boolean): Groce
     qty,
     qtyMax: mostOf(line),
     title: product.name[language],
-    size: product.size?.[language],
+    size: sizeOf(line, { language }),
     imageKey: productKeys(product.sku)[0],
     price,
     dealPrice: now < price ? now : null,

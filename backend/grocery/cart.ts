@@ -24,7 +24,7 @@ import { groceryCart, missing } from "./answer";
 import { type GroceryBasket, groceryBasketOf, type Line, quantityOf, refresh, setQuantity } from "./basket";
 import { goodsOf, mostOf } from "./goods";
 import { findGroceryOrder } from "./orderBook";
-import { isFull, isLate, slotsIn } from "./slots";
+import { isFirstDay, isFull, isLate, slotFor, slotsIn } from "./slots";
 
 function readQuantity(value: unknown): number {
   if (!Number.isInteger(value) || Number(value) < 1) throw badRequest();
@@ -57,9 +57,21 @@ type Change = (basket: GroceryBasket, fields: Fields, call: Call) => GroceryReso
 /** Of so many in the cart and so many asked for. */
 const counting =
   (total: (held: number, qty: unknown) => number): Change =>
-  (basket, { pskuCode, expiryLevel, qty }) => {
+  (basket, { pskuCode, expiryLevel, qty }, { country }) => {
     const goods = goodsOf(pskuCode, expiryLevel);
-    setQuantity(basket, goods, total(quantityOf(basket, goods), qty));
+    const held = quantityOf(basket, goods);
+    const wanted = total(held, qty);
+    if (
+      goods.isSoon &&
+      wanted > held &&
+      !isFirstDay(slotFor(basket.slotCode, basket.isAuto, country), country)
+    ) {
+      throw new Refusal(409, {
+        en: "This expires before your delivery. It can only come on the first day that we deliver.",
+        ar: "تنتهي صلاحية هذا المنتج قبل موعد توصيلك. يمكن توصيله في أول يوم متاح فقط.",
+      });
+    }
+    setQuantity(basket, goods, wanted);
     return undefined;
   };
 
@@ -73,12 +85,20 @@ function setSlot(basket: GroceryBasket, fields: Fields, call: Call) {
       ar: "حُجز هذا الموعد للتو. يرجى اختيار موعد آخر.",
     });
   }
-  const lost = isLate(slot) ? basket.lines.filter(needsCooling).slice(0, 1) : [];
+  const expired = isFirstDay(slot, call.country) ? [] : basket.lines.filter(({ isSoon }) => isSoon);
+  const warm = isLate(slot) ? basket.lines.filter(needsCooling).slice(0, 1) : [];
+  const lost = [...new Set([...expired, ...warm])];
   if (lost.length > 0 && !isAgreed(fields)) {
+    const reasons = [
+      expired.length > 0 &&
+        say("What expires soon can't wait that long.", "ما ينتهي قريبًا لا يبقى صالحًا حتى ذلك اليوم."),
+      warm.length > 0 &&
+        say("What has to stay cool can't come that late.", "ما يجب أن يبقى مبردًا لا يصل في وقت متأخر."),
+    ];
     return asking({
       message: {
-        title: say("<b>One product</b> can't come that late", "<b>منتج واحد</b> لا يصل في هذا الوقت المتأخر"),
-        description: say("It has to stay cool on its way.", "يجب أن يبقى مبردًا في الطريق."),
+        title: say("<b>Not everything</b> can come then", "<b>بعض المنتجات</b> لا تصل في هذا الموعد"),
+        description: reasons.filter(Boolean).join(" "),
       },
       items: missing(lost, call),
       goOn: say("Go on without it", "المتابعة بدونه"),

@@ -26,7 +26,7 @@ export const choices: readonly { code: string; name: Words; options: readonly Op
     name: { en: "Offers", ar: "العروض" },
     options: [
       { code: "deal", name: { en: "On offer", ar: "عليه عرض" }, test: isOnOffer },
-      { code: "today", name: { en: "Best today", ar: "الأفضل اليوم" }, test: ({ isSoon }) => isSoon },
+      { code: "today", name: { en: "Expires soon", ar: "ينتهي قريبًا" }, test: ({ isSoon }) => isSoon },
     ],
   },
   {

@@ -9,7 +9,17 @@ import { isMember } from "../membership/members";
 import { speakTo } from "../pages/pieces";
 import { productKeys } from "../pictures/products";
 import { traitsOf } from "./choices";
-import { batchesOf, codesOf, type Goods, goodsOf, isSame, memberPriceOf, mostOf, pricesOf } from "./goods";
+import {
+  batchesOf,
+  codesOf,
+  type Goods,
+  goodsOf,
+  isSame,
+  memberPriceOf,
+  mostOf,
+  pricesOf,
+  sizeOf,
+} from "./goods";
 
 /** Days that each kind keeps at home. */
 const keeps: Record<string, number> = { fruit: 4, vegetables: 5, dairy: 9, bakery: 2, meat: 3 };
@@ -38,13 +48,11 @@ function offerOf(goods: Goods, call: Call) {
 }
 
 function variantOf(goods: Goods, call: Call) {
-  const { product, isSoon } = goods;
-  const size = product.size?.[call.language] ?? "";
   const { now } = pricesOf(goods, call.country, isMember(call));
   return {
     ...offerOf(goods, call),
-    variant_value: isSoon ? `${size}, ${speakTo(call)("best today", "الأفضل اليوم")}` : size,
-    cost_per_unit: unitPriceOf(product, now, call),
+    variant_value: sizeOf(goods, call),
+    cost_per_unit: unitPriceOf(goods.product, now, call),
   };
 }
 

@@ -2,7 +2,7 @@ import { chance } from "../catalog/chance";
 import { priceNow } from "../catalog/find";
 import { tidy } from "../catalog/prices";
 import { findProduct, type Product } from "../catalog/products";
-import { notFound } from "../http";
+import { type Call, notFound } from "../http";
 import type { Country } from "../words";
 
 /** What lies on the shelf: a pack of a product, from one of its batches. */
@@ -31,6 +31,14 @@ export function goodsOf(pskuCode: unknown, expiryLevel: unknown): Goods {
   const isSoon = String(expiryLevel ?? "") === "1";
   if (product?.shelf !== "groceries" || (isSoon && !comesSoon(product))) throw notFound();
   return { product, isSoon };
+}
+
+/** The pack, and what has to be known of its batch. */
+export function sizeOf({ product, isSoon }: Goods, { language }: Pick<Call, "language">): string {
+  const soon = { en: "expires soon", ar: "ينتهي قريبًا" };
+  return [product.size?.[language], isSoon && soon[language]]
+    .filter(Boolean)
+    .join({ en: ", ", ar: "، " }[language]);
 }
 
 /** For one, in the country's money: the price and what is paid now, by a member perhaps less. */

@@ -71,6 +71,18 @@ test("what is to be eaten soon is a line of its own, and no line outgrows the sh
   expect((await ask("item/remove", { pskuCode })).items).toMatchObject([{ expiryLevel: 1 }]);
 });
 
+test("what expires soon can't wait for a later day, and says so", async () => {
+  const fruit = shelf.find(comesSoon);
+  expect((await add(fruit, 1, { expiryLevel: 1 })).items[0]?.size).toMatch(/expires soon/);
+  const last = (await slots()).findLast(({ isAutoCheckout }) => !isAutoCheckout);
+  const request = { deliverySlotCode: last?.code };
+  const question = await ask("delivery-slot/set", request);
+  expect(question.items).toMatchObject([{ expiryLevel: 1, oosQty: 1 }]);
+  await ask("delivery-slot/set", { ...request, resolutionAction: question.options?.[0] });
+  expect((await ask("get")).count).toBe(0);
+  expect(await add(fruit, 1, { expiryLevel: 1 })).toMatchObject({ status: 409, error: /expires before/ });
+});
+
 test("a time that costs a product is taken only once the customer agrees", async () => {
   const [milk, soap] = ["dairy", "cleaning"].map((code) =>
     shelf.find(({ category }) => category.code === code),

@@ -20,7 +20,7 @@ export function groceryHitOf(goods: Goods, call: Call, position = 0) {
     estimated_delivery: hit.estimated_delivery_date,
     plp_specifications: { "Item Count": product.size?.[language] },
     psku_code: pskuCode,
-    ...(isSoon && { expiry_level: expiryLevel, expiry_tag: say("Best today", "الأفضل اليوم") }),
+    ...(isSoon && { expiry_level: expiryLevel, expiry_tag: say("Expires soon", "ينتهي قريبًا") }),
     max_qty: mostOf(goods),
     price,
     sale_price: now < price ? now : null,

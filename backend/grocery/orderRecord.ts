@@ -59,7 +59,7 @@ interface Look {
 
 const looks: Readonly<Record<Stage | "unpaid" | "cancelled", Look>> = {
   received: {
-    name: { en: "Received", ar: "تم الاستلام" },
+    name: { en: "Received", ar: "استلمنا طلبك" },
     color: "#3866DF",
     message: { en: "We'll pack it shortly before it comes.", ar: "سنجهزه قبل التوصيل بقليل." },
   },

@@ -55,6 +55,10 @@ export function slotFor(code: string, isAuto: boolean, country: Country): Slot |
   return slots.find((slot) => slot.code === code) ?? slots[0];
 }
 
+/** What expires soon can't wait for a later day. */
+export const isFirstDay = (slot: Slot | undefined, country: Country): boolean =>
+  slot?.deliveryDate === slotsIn(country)[0]?.deliveryDate;
+
 /** Others were quicker: on the third day from now nothing is left of the early afternoon. */
 export const isFull = ({ code }: Slot, country: Country): boolean =>
   code === `${localDay(country, Date.now() + 2 * day)}-11`;

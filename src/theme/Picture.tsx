@@ -1,6 +1,6 @@
 import { useEffect, useReducer } from "react";
 import { I18nManager, StyleSheet } from "react-native";
-import Svg, { Path, Rect, Text } from "react-native-svg";
+import Svg, { Circle, Path, Rect, Text } from "react-native-svg";
 import { drawingOf, isDrawingLoaded, loadDrawing } from "./drawings";
 import { PictureBox, type PictureProps } from "./PictureBox";
 
@@ -59,7 +59,7 @@ export function Picture({ name, ...rest }: PictureProps & { name: string }) {
     };
   }, [name, isLoaded]);
 
-  const { path, label, color, isDirectional } = drawingOf(name);
+  const { path, label, color, isOnDisc, isDirectional } = drawingOf(name);
   const { tintColor: tint, width, height } = StyleSheet.flatten(rest.style) ?? {};
   // A long name has room where its place is wide.
   const room = (24 * Number(width)) / Number(height) || 0;
@@ -69,7 +69,12 @@ export function Picture({ name, ...rest }: PictureProps & { name: string }) {
       {label ? <Plate label={label} color={color} width={plateWidth} /> : null}
       {path ? (
         <Svg viewBox="0 0 256 256" width="100%" height="100%">
-          <Path d={path} fill={typeof tint === "string" ? tint : color} />
+          {isOnDisc ? <Circle cx={128} cy={128} r={120} fill={color} /> : null}
+          <Path
+            d={path}
+            fill={isOnDisc ? "#FFFFFF" : typeof tint === "string" ? tint : color}
+            transform={isOnDisc ? "translate(44.8 44.8) scale(0.65)" : undefined}
+          />
         </Svg>
       ) : null}
     </PictureBox>

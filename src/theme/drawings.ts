@@ -33,14 +33,18 @@ export async function loadDrawing(name: string): Promise<void> {
   loaded[family] ??= (await glyphs[family as Family]()).default;
 }
 
-/** A drawing is a glyph, or "=" and the words of a plate, then a colour of the theme or a hex value. */
+/**
+ * A drawing is a glyph, or "=" and the words of a plate, then a colour of the theme or a hex value. With "disc" after
+ * that the glyph stands white on a disc of this colour.
+ */
 export function drawingOf(name: string) {
   const { family, drawing } = find(name);
-  const [glyph = "", color = "charcoalGreyColor"] = drawing.split(" ");
+  const [glyph = "", color = "charcoalGreyColor", ground] = drawing.split(" ");
   return {
     path: loaded[family]?.[glyph],
     label: glyph.startsWith("=") ? glyph.slice(1).replaceAll("_", " ") : "",
     color: color.startsWith("#") ? color : colors[color as keyof Colors](),
+    isOnDisc: ground === "disc",
     isDirectional: directional.test(glyph),
   };
 }

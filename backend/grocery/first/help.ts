@@ -41,7 +41,7 @@ const returnReasons: Record<string, Words> = {
 };
 
 const stateWords: Readonly<Record<string, Words>> = {
-  submitted: { en: "Received", ar: "تم الاستلام" },
+  submitted: { en: "Received", ar: "استلمنا طلبك" },
   processing: { en: "We are looking into it", ar: "قيد المراجعة" },
   completed: { en: "Money back", ar: "تم رد المبلغ" },
   rejected: { en: "Declined", ar: "مرفوض" },

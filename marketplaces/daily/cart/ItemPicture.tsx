@@ -9,13 +9,15 @@ interface Props {
   item: Pick<GroceryCartItem, "imageKey" | "freebieText">;
   /** How many of it; left out where that stands elsewhere. */
   count?: number;
+  /** For screen readers, where it isn't written beside the picture. */
+  name?: string;
   size: number;
 }
 
 /** A product at a glance: its picture, how many, and why it is free. */
-export const ItemPicture = ({ item, count, size }: Props) => (
+export const ItemPicture = ({ item, count, name, size }: Props) => (
   <View style={{ width: size, height: size }}>
-    <ImageCDN imageKey={item.imageKey} resizeMode="contain" style={fill} />
+    <ImageCDN imageKey={item.imageKey} accessibilityLabel={name} resizeMode="contain" style={fill} />
     <View style={[fill, styles.tint]} />
     {item.freebieText ? <FreebieLabel text={item.freebieText} style={styles.label} /> : null}
     {count === undefined ? null : <Text style={styles.count}>{`x${count}`}</Text>}

@@ -13,7 +13,7 @@ export const ItemStrip = ({ items }: { items: readonly GroceryCartItem[] }) => (
     // Of one product a part may be on its way, and another one cancelled.
     keyExtractor={({ pskuCode }, index) => `${pskuCode}-${index}`}
     estimatedItemSize={SIZE}
-    renderItem={({ item }) => <ItemPicture item={item} count={item.qty} size={SIZE} />}
+    renderItem={({ item }) => <ItemPicture item={item} name={item.title} count={item.qty} size={SIZE} />}
     ItemSeparatorComponent={() => <View style={styles.gap} />}
     style={styles.strip}
     contentContainerStyle={styles.row}

@@ -38,8 +38,8 @@ export const texts = {
   grocery_order_received: ["Thank you, we have your order", "شكرًا لك، استلمنا طلبك"],
   grocery_order_delivery_slot_title: ["Delivery: %{date}", "التوصيل: %{date}"],
   grocery_items_ordered_count: ["Ordered (%{count})", "ما طلبته (%{count})"],
-  grocery_delivery_details: ["Delivered to", "التوصيل إلى"],
-  grocery_order_paid_by: ["Paid with", "الدفع بواسطة"],
+  grocery_delivery_details: ["Deliver to", "التوصيل إلى"],
+  grocery_order_paid_by: ["Pay with", "الدفع بواسطة"],
   grocery_order_continue_shopping: ["Continue shopping", "متابعة التسوق"],
 
   grocery_modal_header_payment_select: ["How to pay", "طريقة الدفع"],

@@ -15,7 +15,7 @@ interface Props {
   onPress: () => void;
 }
 
-/** Floats over a step of an order's change. */
+/** Lies over the lower edge of a step of an order's change. */
 export const ContinueButton = ({ title, disabled, isGreyed, isLoading, onPress }: Props) => (
   <View style={styles.place}>
     <Button
@@ -36,13 +36,17 @@ export const ContinueButton = ({ title, disabled, isGreyed, isLoading, onPress }
 );
 
 const styles = StyleSheet.create({
-  /** What scrolls below doesn't shine through. */
+  /** Solid, so that what scrolls below ends at its edge. */
   place: {
     position: "absolute",
-    bottom: "$safeAreaBottomSpacing + $edgeSpacing",
-    start: "$edgeSpacing",
-    end: "$edgeSpacing",
-    borderRadius: 8,
+    bottom: 0,
+    start: 0,
+    end: 0,
+    paddingTop: 12,
+    paddingHorizontal: "$edgeSpacing",
+    paddingBottom: "$safeAreaBottomSpacing + $edgeSpacing",
+    borderTopWidth: 1,
+    borderTopColor: "$borderColor",
     backgroundColor: "$whiteColor",
   },
   button: {

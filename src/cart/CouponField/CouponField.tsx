@@ -16,6 +16,8 @@ interface CouponEntry {
   /** Somebody is typing. */
   isActive: boolean;
   setActive: (isActive: boolean) => void;
+  /** A keyboard is about to move the focus on: what it is to find next has to be there at once. */
+  onTab?: () => void;
 }
 
 export function useCouponEntry(code = ""): CouponEntry {
@@ -77,6 +79,7 @@ export function CouponField(props: CouponFieldProps) {
         onFocus={() => setActive(true)}
         onBlur={() => setActive(false)}
         onSubmitEditing={apply}
+        onKeyPress={({ nativeEvent }) => nativeEvent.key === "Tab" && props.entry?.onTab?.()}
         placeholder={I18n.t("enter_coupon_code")}
         placeholderTextColor={ThemeManager.colors.steelColor()}
         accessibilityLabel={I18n.t("enter_coupon_code")}

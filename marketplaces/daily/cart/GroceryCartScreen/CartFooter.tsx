@@ -23,18 +23,24 @@ interface Props {
 
 /** Coupons, and the way on. While a code is typed, that is what the button is for. */
 export function CartFooter({ navigator, coupon }: Props) {
-  const { isActive, text } = coupon.entry;
+  const { isActive, setActive, text } = coupon.entry;
   return (
     <View style={styles.footer}>
       <CartCoupons navigator={navigator} coupon={coupon} />
       <Appearing key={String(isActive)}>
         {isActive ? (
-          <GroceryButton
-            title={I18n.t("grocery_coupon_screen_apply")}
-            disabled={text.trim() === ""}
-            onPress={() => coupon.applyCoupon(text.trim())}
-            style={styles.apply}
-          />
+          // It stays while a keyboard's focus is on it.
+          <View onFocus={() => setActive(true)} onBlur={() => setActive(false)}>
+            <GroceryButton
+              title={I18n.t("grocery_coupon_screen_apply")}
+              disabled={text.trim() === ""}
+              onPress={() => {
+                coupon.applyCoupon(text.trim());
+                setActive(false);
+              }}
+              style={styles.apply}
+            />
+          </View>
         ) : (
           <CheckoutBar navigator={navigator} isDisabled={coupon.isLoading} />
         )}
@@ -98,10 +104,19 @@ const styles = StyleSheet.create({
     borderTopColor: "$borderColor",
     backgroundColor: "$whiteColor",
   },
-  bar: { flexDirection: "row", alignItems: "center", gap: 12, paddingHorizontal: "$edgeSpacing" },
-  total: { flex: 1, gap: 2 },
+  /** Large letters put the button on a line of its own, which it then fills. */
+  bar: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    alignItems: "center",
+    columnGap: 12,
+    rowGap: 8,
+    paddingHorizontal: "$edgeSpacing",
+  },
+  total: { flexGrow: 99, maxWidth: "100%", gap: 2 },
   note: { fontSize: 12, color: "$steelColor" },
   checkout: {
+    flexGrow: 1,
     flexDirection: "row",
     alignItems: "center",
     gap: 8,

@@ -108,6 +108,10 @@ test.each([
     const apply = () => screen.getByRole("button", { name: "Apply" });
     expect(apply().getAttribute("aria-disabled")).toBe("true");
     expect(screen.queryByRole("button", { name: /Checkout/ })).toBeNull();
+    // Where there is nothing to apply, a keyboard goes on to the checkout.
+    fireEvent.keyDown(field(), { key: "Tab" });
+    expect(screen.getByRole("button", { name: /Checkout/ })).toBeTruthy();
+    fireEvent.focus(field());
     fireEvent.change(field(), { target: { value: "old" } });
     // The press takes the focus first.
     fireEvent.blur(field());

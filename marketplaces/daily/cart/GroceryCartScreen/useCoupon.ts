@@ -28,6 +28,13 @@ export function useCoupon() {
     [setActive],
   );
 
+  /** With a code typed the focus goes to the button that applies it, else to the checkout's. */
+  const onTab = () => {
+    if (text.trim()) return;
+    clearTimeout(leaving.current);
+    setActive(false);
+  };
+
   /** Without a code the one that the cart has is taken off. */
   const applyCoupon = (couponCode = "") => {
     if (isLoading) return;
@@ -35,7 +42,7 @@ export function useCoupon() {
     else GroceryUtils.applyCoupon({ couponCode, onDone: (discount) => !discount?.error && setText("") });
   };
   return {
-    entry: { text, setText, isActive, setActive: activate },
+    entry: { text, setText, isActive, setActive: activate, onTab },
     applied,
     error,
     isLoading,

@@ -13,6 +13,7 @@ import { PaymentMethods } from "../../../../src/payment/PaymentMethods";
 import { useAppDispatch, useAppSelector } from "../../../../src/store/AppHooks";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
+import { ActivationNote } from "../ActivationNote";
 import { GroceryCheckoutActions } from "../GroceryCheckoutActions";
 import { hasMethod, paidBy } from "../paidBy";
 import { Section } from "../Section";
@@ -33,6 +34,7 @@ export function PaymentSection({ navigator, zarnCreditsBalance }: Props) {
   const isChosen = hasMethod(payment);
   return (
     <Section title={I18n.t("grocery_checkout_pay_with")} link={isChosen ? { onPress: choose } : undefined}>
+      <ActivationNote />
       {isChosen ? (
         <PaymentMethodLine {...paidBy(payment)} />
       ) : (

@@ -49,7 +49,9 @@ export function GroceryComplaintImageUploadScreen(props: GroceryComplaintImageUp
             <Text allowFontScaling style={styles.label}>
               {label}
             </Text>
-            <Text style={styles.letters}>{`${description.length}/${mostLetters}`}</Text>
+            <Text style={[styles.letters, description.length >= mostLetters && styles.full]}>
+              {`${description.length}/${mostLetters}`}
+            </Text>
           </View>
           <TextInput
             accessibilityLabel={label}

@@ -9,7 +9,8 @@ export const styles = StyleSheet.create({
     paddingHorizontal: "$edgeSpacing",
   },
   label: { flexShrink: 1, fontSize: 13, color: "$steelColor" },
-  letters: { fontSize: 12, color: "$groceryRed" },
+  letters: { fontSize: 12, color: "$steelColor" },
+  full: { color: "$groceryRed" },
   description: {
     height: 64,
     marginHorizontal: "$edgeSpacing",
