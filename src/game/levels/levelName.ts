@@ -13,7 +13,7 @@ const names: Record<string, string> = {
 };
 
 /** What a level is called in the customer's language. The server knows it by its title. */
-export function levelName(title = ""): string {
-  const name = names[title];
-  return name ? I18n.t(name) : title;
+export function levelName(title?: string | null): string {
+  const name = names[title ?? ""];
+  return name ? I18n.t(name) : (title ?? "");
 }
