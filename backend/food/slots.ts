@@ -17,7 +17,7 @@ const times = Array.from({ length: ((lastHour - firstHour) * 60) / slotSize }, (
 });
 
 /** The times of the next three days for which a restaurant still takes orders. The smallest ones take none. */
-export function slotsOf(
+function slotsOf(
   { level, minutes, isOpen }: Restaurant,
   country: Country,
   now = Date.now(),

@@ -87,7 +87,7 @@ export interface SoldCard {
 }
 
 /** "pixoryn-us-25" */
-export const codeOf = ({ brand: { code }, store, value }: SoldCard) => `${code}-${store}-${value}`;
+const codeOf = ({ brand: { code }, store, value }: SoldCard) => `${code}-${store}-${value}`;
 
 export const soldCards: ReadonlyMap<string, SoldCard> = new Map(
   list

@@ -3,7 +3,7 @@ import type { Country, Language } from "../words";
 import { type Place, places } from "./places";
 
 /** Positions travel as whole numbers: degrees times this factor. */
-export const locationFactor = 10_000_000;
+const locationFactor = 10_000_000;
 
 /** In degrees. */
 export interface Position {

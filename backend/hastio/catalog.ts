@@ -28,7 +28,7 @@ const filterOf = ({ query }: Call, name: string): string => query.get(`f[${name}
 const numberIn = ({ query }: Call, name: string, fallback: number): number =>
   Math.max(1, Math.floor(Number(query.get(name))) || fallback);
 
-export function storeRecord(store: Store, call: Call): HTStoreData {
+function storeRecord(store: Store, call: Call): HTStoreData {
   return {
     type: "storeModule",
     storeCode: store.code,

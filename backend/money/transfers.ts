@@ -9,7 +9,7 @@ import { checkLimit } from "./limits";
 import { type CreditsRequest, type Movement, newCode, type Party, type Purse, purseOf } from "./purse";
 
 const minute = 60_000;
-export const codeLength = 6;
+const codeLength = 6;
 
 /** From so many dirhams on, a transfer is confirmed by a code. */
 const CODE_FROM = 100;

@@ -63,7 +63,7 @@ export function header(
 }
 
 /** A round tile with the name below it. */
-export function categoryTile({ code, name }: Category | Kitchen, { language }: Asker): CmsBanner {
+function categoryTile({ code, name }: Category | Kitchen, { language }: Asker): CmsBanner {
   return {
     imageUrl: `${cdn}/category/${code}.png`,
     ratio: 100,

@@ -129,7 +129,7 @@ function messageOf({ eligibility, until }: Returnable, call: Call): string {
   return { en: `Until ${dayOf(until, call)}`, ar: `حتى ${dayOf(until, call)}` }[language];
 }
 
-export const policyLines = ({ language }: Call) => policy.lines.map((line) => line[language]);
+const policyLines = ({ language }: Call) => policy.lines.map((line) => line[language]);
 
 export function returnableOf(one: Returnable, call: Call): ReturnableProductData {
   const { item, order, eligibility } = one;

@@ -3,7 +3,7 @@ import { getSelectedAddressKey } from "../../src/marketplace/requestContext";
 import { HTBaseUrls } from "./HTBaseUrls";
 
 /** The environment may change while the app runs, so each request asks anew. */
-export const isStaging = (): boolean => config.env === "staging";
+const isStaging = (): boolean => config.env === "staging";
 
 /** Stores, their shelves and the search. */
 export const HTCatalogBaseUrl = {

@@ -1,4 +1,4 @@
-export { barHeights, insets } from "./bars";
+export { insets } from "./bars";
 export { BrowserNavigation } from "./host";
 export { NavigationView } from "./NavigationView";
 export { StatusBar } from "./StatusBar";

@@ -8,7 +8,7 @@ import { GameCardsService } from "./GameCardsService";
 const placeOf = ({ displayOrder }: GameCardBrand) => displayOrder ?? Number.POSITIVE_INFINITY;
 
 /** `Infinity - Infinity` is no number: brands in the same place keep the server's order. */
-export const sortBrands = (brands: readonly GameCardBrand[]): GameCardBrand[] =>
+const sortBrands = (brands: readonly GameCardBrand[]): GameCardBrand[] =>
   [...brands].sort((one, other) => placeOf(one) - placeOf(other) || 0);
 
 export async function loadCatalog(): Promise<{ data: GameCardsCatalog & { brands: GameCardBrand[] } }> {

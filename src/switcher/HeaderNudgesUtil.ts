@@ -19,7 +19,7 @@ declare module "../marketplace/WhoamiData" {
 /** By code: an invitation that was closed does not come back in the same run. */
 const shown = new Set<string>();
 
-export function findNudge(whoami: WhoamiData | null | undefined): Nudge | undefined {
+function findNudge(whoami: WhoamiData | null | undefined): Nudge | undefined {
   for (const { name, nudge } of getAvailableExperiences(whoami)) {
     if (nudge && name !== Marketplace.getSelectedMarketplace() && !shown.has(nudge.nudge_code)) {
       return { experienceName: name, data: nudge };

@@ -13,7 +13,7 @@ interface Row {
 }
 
 /** Where a row has to stand so that this entry is in the middle, or as near to it as the ends allow. */
-export function offsetOf(index: number, { width, entry, gap, inset, count }: Row): number {
+function offsetOf(index: number, { width, entry, gap, inset, count }: Row): number {
   const hidden = Math.max(0, 2 * inset + count * (entry + gap) - gap - width);
   const middle = inset + index * (entry + gap) + entry / 2;
   const fromStart = Math.min(hidden, Math.max(0, middle - width / 2));

@@ -26,7 +26,7 @@ interface HTReplacementItemProps {
 }
 
 /** The name of the tag that says how a change stands. */
-export function reviewStatusOf(adjustmentType: string, answer?: HTAdjustmentResponse): string {
+function reviewStatusOf(adjustmentType: string, answer?: HTAdjustmentResponse): string {
   const isEdit = adjustmentType === AdjustmentType.Edit;
   if (answer && !answer.isApproved) return "removed";
   if (isEdit) return answer ? "changeAccepted" : "approveQty";

@@ -19,7 +19,7 @@ interface HybridPLPProps {
 }
 
 /** Between two filters. */
-export const slideSpacing = 15;
+const slideSpacing = 15;
 
 /** A row above the tiles whose pictures lead deeper into a department. */
 export function HybridPLP(props: HybridPLPProps) {

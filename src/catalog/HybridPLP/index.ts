@@ -1,1 +1,1 @@
-export { HybridPLP, slideSpacing } from "./HybridPLP";
+export { HybridPLP } from "./HybridPLP";

@@ -13,7 +13,7 @@ import { styles } from "./styles";
 const DAY = 86_400_000;
 
 /** A deal that comes back every day has its next end ahead, however long ago the given one was. */
-export function nextEnd(endTime: number, enableRecursive = true, time = Date.now()): number {
+function nextEnd(endTime: number, enableRecursive = true, time = Date.now()): number {
   const now = Math.floor(time / 1000) * 1000;
   if (!enableRecursive || endTime >= now) return endTime;
   return endTime + (Math.floor((now - endTime) / DAY) + 1) * DAY;

@@ -9,7 +9,7 @@ const numberOf = (record: unknown): number | undefined => {
 };
 
 /** How high a row of banners is, in per cent of its width: as it says itself, or as its first banner does. */
-export function ratioOf(row: CmsModuleItem | undefined): number | undefined {
+function ratioOf(row: CmsModuleItem | undefined): number | undefined {
   const { banners } = (row ?? {}) as { banners?: readonly unknown[] };
   return numberOf(row) ?? numberOf(present(banners)[0]);
 }

@@ -10,7 +10,7 @@ export const creditText = ({ credit, currency }: Pick<ZURLevel, "credit" | "curr
 
 const creditHtml = (level?: ZURLevel) => escapeHtml(creditText(level));
 
-export const isEmptyLevel = (level?: ZURLevel): boolean => !level || Object.keys(level).length === 0;
+const isEmptyLevel = (level?: ZURLevel): boolean => !level || Object.keys(level).length === 0;
 
 /** The next level of all: what there is to win, and how far it is. HTML. */
 export function nextLevelMessage(fields: LevelFields): string {

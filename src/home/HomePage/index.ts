@@ -1,1 +1,1 @@
-export { HomePage, HomePage as default } from "./HomePage";
+export { HomePage } from "./HomePage";

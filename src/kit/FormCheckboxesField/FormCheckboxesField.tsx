@@ -19,7 +19,7 @@ export interface FormCheckboxesFieldProps {
 }
 
 /** A new list each time: the old one may be the form's initial value. */
-export function toggleValue(values: readonly unknown[] | undefined, value: unknown): unknown[] {
+function toggleValue(values: readonly unknown[] | undefined, value: unknown): unknown[] {
   const held = values ?? [];
   return held.includes(value) ? held.filter((one) => one !== value) : [...held, value];
 }

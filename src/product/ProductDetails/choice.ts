@@ -27,7 +27,7 @@ const readOffer = (offer: OfferData): OfferData =>
   Marketplace.isDaily() ? { ...offer, stock_minimum_quantity: 1 } : offer;
 
 /** The answer's product with every list in its place, however much of it was sent. */
-export function readProduct(content: ProductDetailData): ProductData {
+function readProduct(content: ProductDetailData): ProductData {
   const product = withoutNulls(content.product ?? {});
   return {
     ...product,

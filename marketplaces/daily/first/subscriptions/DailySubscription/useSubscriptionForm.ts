@@ -8,7 +8,7 @@ export type Frequency = keyof typeof Frequencies;
 
 const { WEEKLY, MONTHLY } = DailySubscriptionUtil.subType;
 
-export function frequencyOf({ subType, subData }: DailySubscriptionInfo): Frequency {
+function frequencyOf({ subType, subData }: DailySubscriptionInfo): Frequency {
   if (!subType) return Frequencies.EVERY_WEEK;
   if (subType === MONTHLY) return Frequencies.EVERY_MONTH;
   return (subData?.nt ?? 1) === 1 ? Frequencies.EVERY_WEEK : Frequencies.EVERY_TWO_WEEKS;
