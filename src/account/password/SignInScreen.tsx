@@ -1,18 +1,14 @@
-import { useContext, useEffect } from "react";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
-import { useNoScreenshots } from "../../device/useNoScreenshots";
 import { I18n } from "../../i18n/I18n";
 import { Button } from "../../kit/Button";
 import { FeedbackView } from "../../kit/FeedbackView";
-import { Marketplace } from "../../marketplace/Marketplace";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
-import { useAppDispatch, useAppSelector } from "../../store/AppHooks";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { CustomerActions } from "../CustomerActions";
 import { moneySignInOptions } from "../moneySignInOptions";
-import { useLeaveSignIn } from "../useLeaveSignIn";
 import { AccountForm } from "./AccountForm";
 import { emailField, passwordField } from "./fields";
+import { usePasswordEntry } from "./usePasswordEntry";
 
 export interface SignInScreenProps extends ScreenProps {
   /** What the customer was doing goes on with this. */
@@ -20,16 +16,8 @@ export interface SignInScreenProps extends ScreenProps {
 }
 
 const SignInScreen: ScreenComponent = ({ navigator, onSuccess }: SignInScreenProps) => {
-  const dispatch = useAppDispatch();
-  const { message, isLoading } = useAppSelector(({ customer }) => customer);
-  const marketplaceParentContext = useContext(Marketplace.context);
-  useNoScreenshots();
-  const leave = useLeaveSignIn(navigator, onSuccess);
-
-  useEffect(() => {
-    AnalyticsZAT.track("signin_page", { signin_version: "v1" });
-    return () => void dispatch(CustomerActions.clearMessage());
-  }, [dispatch]);
+  const entry = usePasswordEntry(navigator, "signin_page", onSuccess);
+  const { dispatch, message, isLoading, marketplaceParentContext, leave } = entry;
 
   const signIn = ({ email, password }: Record<"email" | "password", string>) => {
     const onSignedIn = () => {

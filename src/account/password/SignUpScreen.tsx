@@ -1,17 +1,13 @@
-import { useContext, useEffect } from "react";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
-import { useNoScreenshots } from "../../device/useNoScreenshots";
 import { I18n } from "../../i18n/I18n";
 import { FeedbackView } from "../../kit/FeedbackView";
 import { Validation } from "../../kit/Validation";
-import { Marketplace } from "../../marketplace/Marketplace";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
-import { useAppDispatch, useAppSelector } from "../../store/AppHooks";
 import { CustomerActions } from "../CustomerActions";
 import { moneySignInOptions } from "../moneySignInOptions";
-import { useLeaveSignIn } from "../useLeaveSignIn";
 import { type AccountField, AccountForm } from "./AccountForm";
 import { emailField, passwordField } from "./fields";
+import { usePasswordEntry } from "./usePasswordEntry";
 
 export interface SignUpScreenProps extends ScreenProps {
   /** What the customer was doing goes on with this. */
@@ -38,16 +34,8 @@ const fields: readonly AccountField<Name>[] = [
 ];
 
 const SignUpScreen: ScreenComponent = ({ navigator, onSuccess }: SignUpScreenProps) => {
-  const dispatch = useAppDispatch();
-  const { message, isLoading } = useAppSelector(({ customer }) => customer);
-  const marketplaceParentContext = useContext(Marketplace.context);
-  useNoScreenshots();
-  const leave = useLeaveSignIn(navigator, onSuccess);
-
-  useEffect(() => {
-    AnalyticsZAT.track("signup_page", { signin_version: "v1" });
-    return () => void dispatch(CustomerActions.clearMessage());
-  }, [dispatch]);
+  const entry = usePasswordEntry(navigator, "signup_page", onSuccess);
+  const { dispatch, message, isLoading, marketplaceParentContext, leave } = entry;
 
   const signUp = ({ firstName, lastName, email, password }: Record<Name, string>) => {
     const onSignedUp = () => {

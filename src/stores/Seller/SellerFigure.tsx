@@ -1,11 +1,11 @@
 import { View } from "react-native";
 import { I18n } from "../../i18n/I18n";
 import { Image } from "../../kit/Image";
-import { ProgressBar } from "../../kit/ProgressBar";
 import { Text } from "../../kit/Text";
 import type { SellerMetric } from "../../product/ProductDetailData";
 import { PdpReinforcementSellerBadges, SellerBadgesMetricTypes } from "../../store/statuses";
 import { ThemeManager } from "../../theme/ThemeManager";
+import { PercentBar } from "../PercentBar";
 import { styles } from "./styles";
 
 /** A figure that speaks for the seller: a share as a bar, years in a colour, or a plain badge. */
@@ -31,21 +31,7 @@ export function SellerFigure({ figure, isAlone }: { figure: SellerMetric; isAlon
           )}
         </View>
         {kind === SellerBadgesMetricTypes.PROGRESS_BAR && (
-          <View style={styles.besides}>
-            <View style={styles.texts}>
-              <ProgressBar
-                value={value}
-                max={100}
-                color={color}
-                backgroundColor={ThemeManager.colors.lightGrayColor()}
-                barHeight={4}
-                showText=""
-              />
-            </View>
-            <Text style={[styles.figureTitle, styles.bold, { color }]}>
-              {I18n.t("rating_value_percent", { value })}
-            </Text>
-          </View>
+          <PercentBar value={value} color={color} barHeight={4} />
         )}
       </View>
     </View>

@@ -4,7 +4,6 @@ import { Analytics } from "../../analytics/Analytics";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { I18n } from "../../i18n/I18n";
 import { Image } from "../../kit/Image";
-import { ProgressBar } from "../../kit/ProgressBar";
 import { Text } from "../../kit/Text";
 import { Touchable } from "../../kit/Touchable";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
@@ -13,6 +12,7 @@ import type { SellerProfileData } from "../../reviews/SellerProfileData";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { getScoreRating } from "../../utils/getScoreRating";
 import { present } from "../../utils/present";
+import { PercentBar } from "../PercentBar";
 import { styles } from "./styles";
 
 interface Props {
@@ -75,21 +75,7 @@ export function SellerCards({ profile, partnerCode, navigator }: Props) {
             return (
               <View key={id} style={styles.metric}>
                 <Text style={styles.metricTitle}>{title}</Text>
-                <View style={styles.metricBar}>
-                  <View style={styles.texts}>
-                    <ProgressBar
-                      value={value}
-                      max={100}
-                      color={color}
-                      backgroundColor={ThemeManager.colors.lightGrayColor()}
-                      barHeight={6}
-                      showText=""
-                    />
-                  </View>
-                  <Text style={[styles.metricValue, { color }]}>
-                    {I18n.t("rating_value_percent", { value })}
-                  </Text>
-                </View>
+                <PercentBar value={value} color={color} barHeight={6} />
               </View>
             );
           })}

@@ -60,8 +60,6 @@ export const styles = StyleSheet.create({
   badgeTitle: { fontSize: 13, lineHeight: 17, fontWeight: "bold", color: "$charcoalGreyColor" },
   metric: { gap: 4, paddingVertical: 4 },
   metricTitle: { fontSize: 13, color: "$charcoalGreyColor" },
-  metricBar: { flexDirection: "row", alignItems: "center", gap: 10 },
-  metricValue: { minWidth: 36, fontSize: 12, fontWeight: "bold", textAlign: "right" },
 
   reviews: { paddingHorizontal: "$edgeSpacing" },
   topProducts: { marginTop: 24 },
