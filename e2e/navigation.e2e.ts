@@ -54,3 +54,15 @@ test("what gets the focus scrolls its own list, never the whole screen", async (
   );
   expect(Math.max(...places)).toBe(0);
 });
+
+test("who presses with the keyboard goes on with what takes the button's place", async () => {
+  const { page } = await usedPhone();
+  await openPath(page, "/uae-en/all/");
+  const listing = shown(page, "DynamicLoaderScreen");
+  await listing.getByRole("button", { name: "Add to cart" }).first().focus();
+  const name = () => page.evaluate(() => document.activeElement?.getAttribute("aria-label"));
+  await page.keyboard.press("Enter");
+  await expect.poll(name).toBe("One more");
+  // The stepper folds up again.
+  await expect.poll(name, { timeout: 15_000 }).toMatch(/in your cart/);
+});

@@ -1,4 +1,4 @@
-import { Component, memo, type ReactNode, useEffect, useMemo, useRef } from "react";
+import { Component, memo, type ReactNode, useMemo, useRef } from "react";
 import { platform } from "../../platform";
 import { barHeights, insets, sheetInset } from "./bars";
 import { Directed } from "./Directed";
@@ -6,6 +6,7 @@ import type { Surroundings } from "./NavigationView";
 import { backgroundOf, directionOf, mergeOptions } from "./options";
 import { TopBar } from "./TopBar";
 import type { ScreenNode } from "./tree";
+import { useFocus } from "./useFocus";
 
 interface Props extends Surroundings {
   node: ScreenNode;
@@ -18,7 +19,7 @@ export const ScreenView = memo(function ScreenView({ node, isOverlay, ...around 
   const options = useMemo(() => mergeOptions(inherited, node.options), [inherited, node.options]);
   const element = useRef<HTMLElement>(null);
   // A toast leaves the focus where it is.
-  useFocusOnReturn(element, isFront && (!isOverlay || options.overlay?.interceptTouchOutside !== false));
+  useFocus(element, isFront && (!isOverlay || options.overlay?.interceptTouchOutside !== false));
 
   const { topBar, bottomTabs } = options;
   const hasTopBar = !isOverlay && topBar?.visible !== false && topBar?.height !== 0;
@@ -57,24 +58,6 @@ export const ScreenView = memo(function ScreenView({ node, isOverlay, ...around 
     </section>
   );
 });
-
-/** Covering a screen takes the focus from it; who uses a keyboard goes on where they were. */
-function useFocusOnReturn(element: { current: HTMLElement | null }, isFront: boolean): void {
-  const last = useRef<Element>(null);
-  useEffect(() => {
-    const screen = element.current;
-    if (!screen || !isFront) return;
-    const remember = ({ target }: FocusEvent) => {
-      last.current = target instanceof Element ? target : null;
-    };
-    screen.addEventListener("focusin", remember);
-    if (document.activeElement === document.body || document.activeElement?.closest("[inert]")) {
-      const before = last.current instanceof HTMLElement && last.current.isConnected ? last.current : screen;
-      before.focus({ preventScroll: true });
-    }
-    return () => screen.removeEventListener("focusin", remember);
-  }, [element, isFront]);
-}
 
 /** Where even the app's own view of a broken screen fails, the others and the way back stay as they are. */
 class Crash extends Component<{ name: string; children: ReactNode }, { message?: string }> {

@@ -15,7 +15,8 @@ interface Props {
 
 /** Names the place that orders go to, and opens the choice of another. */
 export function DeliverToButton({ place, onPress }: Props) {
-  const { area = "", city } = place ?? {};
+  const { city } = place ?? {};
+  const area = place?.area ?? "";
   const name = joinWords([area, city?.name]) || I18n.t("deliver_to_choose");
   // New Cairo is in Cairo, as its name says.
   const shown = city?.name && area.includes(city.name) ? area : name;
