@@ -1,4 +1,5 @@
 import { selectedAddress } from "../addresses/book";
+import { worth } from "../cart/money";
 import { chance } from "../catalog/chance";
 import type { Call } from "../http";
 import { shelfOf } from "./goods";
@@ -41,7 +42,7 @@ export function pastOrders(call: Call): StoreOrder[] {
       country: call.country,
       lines: end === "returned" ? lines.map((line) => ({ ...line, statusCode: "returned" })) : lines,
       coupon: "",
-      tip: index % 3 === 0 ? 500 : 0,
+      tip: index % 3 === 0 ? worth(5, call) : 0,
       payment: { paymentToken: "9001", creditCardMask: "**** **** **** 4242", wallet: 0 },
       isMembers: false,
       address,

@@ -6,6 +6,7 @@ import { amountOf } from "../cart/money";
 import { creditsLeft } from "../credits";
 import { isDeviceVerified } from "../deviceVerification";
 import { type Call, type Fields, json, type Routes, readFields } from "../http";
+import { isMember } from "../membership/members";
 import { bannerPicture, campaignBanner, speakTo } from "../pages/pieces";
 import { pictures } from "../pictures/addresses";
 import { afterAdding, bundleDetails, discountDetails, freebieDetails, picks } from "./details";
@@ -39,7 +40,7 @@ function config(call: Call): InstantConfigData {
       },
       vip: {
         menuItem: { icon: pictures.emoji("1f451"), title: say("Zarn One", "زارن ون") },
-        bannerImage: bannerPicture("members-save", "strip", call),
+        bannerImage: bannerPicture(isMember(call) ? "members-year" : "members-save", "strip", call),
         bannerCode: "account-vip",
         url: "/zarnone",
       },

@@ -406,9 +406,7 @@ export const pages: Partial<Pages> = {
           section([
             {
               type: "bannerModuleStrip",
-              banners: [
-                campaignBanner(isMember(call) ? "members-invite" : "members-save", "strip", call, "account"),
-              ],
+              banners: [campaignBanner("members-save", "strip", call, "account")],
             },
           ]),
         ],

@@ -6,6 +6,7 @@ import { brands } from "../catalog/brands";
 import { type Category, categories } from "../catalog/products";
 import { type Kitchen, kitchenList } from "../catalog/restaurants";
 import type { Call } from "../http";
+import { isMember } from "../membership/members";
 import { cdn, pictures } from "../pictures/addresses";
 import { type CampaignName, campaigns } from "../pictures/campaigns";
 import { ratioOf, type Shape } from "../pictures/posters";
@@ -40,7 +41,9 @@ export const slotOf =
   (shape: Shape) =>
   (slotId: string): AdSlot => ({ slotId, ratio: ratioOf(shape) });
 
-export function campaignBanner(name: CampaignName, shape: Shape, asker: Asker, place: string): CmsBanner {
+export function campaignBanner(campaign: CampaignName, shape: Shape, asker: Asker, place: string): CmsBanner {
+  // Whoever has joined may bring a friend.
+  const name = campaign === "members-save" && isMember(asker) ? "members-invite" : campaign;
   return {
     imageUrl: bannerPicture(name, shape, asker),
     ratio: ratioOf(shape),

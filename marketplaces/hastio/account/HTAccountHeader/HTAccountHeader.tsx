@@ -24,10 +24,6 @@ export interface HTAccountHeaderProps {
   orderNr?: string;
 }
 
-/** Icons turn round in Arabic by themselves. This one does so in the Emirates alone. */
-const getBackArrow = () =>
-  I18n.isRTL() && I18n.selectedLocale() !== "ar-ae" ? Icons.rightBack() : Icons.backButton();
-
 function TimerView({ expiredAt }: { expiredAt?: string }) {
   const left = useTimeToAnswer(expiredAt);
   return (
@@ -56,7 +52,7 @@ export function HTAccountHeader(props: HTAccountHeaderProps) {
         onPress={() => (onClose ? onClose() : void navigator.pop())}
         style={styles.back}
       >
-        <Image source={onClose ? Icons.overlayClose() : getBackArrow()} style={styles.backIcon} />
+        <Image source={onClose ? Icons.overlayClose() : Icons.backButton()} style={styles.backIcon} />
       </Touchable>
       <Text accessibilityRole="header" numberOfLines={2} style={styles.title}>
         {title}

@@ -18,6 +18,6 @@ export const HTHeader: ScreenComponent<{ storeName?: string }> = ({ storeName })
 const styles = StyleSheet.create({
   column: { alignItems: "center" },
   start: { alignItems: "flex-start" },
-  title: { fontSize: HTFontSizes.level5, fontWeight: "bold", color: HTColors.fontSecondary },
-  store: { fontSize: HTFontSizes.level8, fontWeight: "bold", color: HTColors.fontPrimary },
+  title: { fontSize: HTFontSizes.level5, lineHeight: 17, fontWeight: "bold", color: HTColors.fontSecondary },
+  store: { fontSize: HTFontSizes.level8, lineHeight: 22, fontWeight: "bold", color: HTColors.fontPrimary },
 });
