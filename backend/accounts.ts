@@ -3,6 +3,7 @@ import type { CustomerData } from "../src/marketplace/WhoamiData";
 import { type Call, signInNeeded } from "./http";
 import { readPhone } from "./phoneCodes";
 import { perVisitor } from "./visits";
+import type { Country } from "./words";
 
 export interface Account {
   /** What the app is told; the same object for as long as the account is there. */
@@ -21,6 +22,13 @@ function open(customer: CustomerData): Account {
   };
 }
 
+/** Layla has a number in each country. */
+const laylasNumbers: Record<Country, string> = {
+  AE: "+971-50-2345678",
+  SA: "+966-50-2345678",
+  EG: "+20-10-02345678",
+};
+
 /** Each visitor has a world of their own, in which Layla is a customer already. */
 const worlds = perVisitor((): { accounts: Account[]; current?: Account } => ({
   accounts: [
@@ -30,11 +38,10 @@ const worlds = perVisitor((): { accounts: Account[]; current?: Account } => ({
         firstName: "Layla",
         lastName: "Haddad",
         joinDate: "2023-03-14",
-        primaryPhoneNumber: "+971-50-2345678",
+        primaryPhoneNumber: laylasNumbers.AE,
       }),
       password: "sunny-day-7",
-      // She has a number in each country.
-      phones: ["+971-50-2345678", "+966-50-2345678", "+20-10-02345678"],
+      phones: Object.values(laylasNumbers),
     },
   ],
 }));
@@ -74,6 +81,14 @@ export function closeAccount(call: Call): void {
 }
 
 export const currentAccount = (call: Pick<Call, "visit">): Account | undefined => worlds(call).current;
+
+/** Until Layla chooses another number, she is known by that of the country where she shops. */
+export function settleIn(call: Call): void {
+  const customer = currentAccount(call)?.customer;
+  if (customer && Object.values(laylasNumbers).includes(customer.primaryPhoneNumber ?? "")) {
+    customer.primaryPhoneNumber = laylasNumbers[call.country];
+  }
+}
 
 /** That of the signed-in customer; anybody else is asked to sign in. */
 export function accountOf(call: Call): Account {

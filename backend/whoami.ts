@@ -1,4 +1,5 @@
 import type { AbTest, ExperienceConfig, WhoamiData } from "../src/marketplace/WhoamiData";
+import { settleIn } from "./accounts";
 import { selectedAddress } from "./addresses/book";
 import { hasPin, isReached, pinOf } from "./addresses/locations";
 import { countries } from "./countries";
@@ -204,6 +205,7 @@ export const routes: Routes = {
   "GET /_svc/whoami-v1/whoami": (call) => {
     const { country, language, query } = call;
     const position = positionIn(call);
+    settleIn(call);
     return json({
       customer: signedInCustomer(call),
       experiences: names.map((name) => {
