@@ -76,8 +76,10 @@ function InstantATCBannerModule({ banner, width, ctaProps, inputs }: BannerProps
     const { navigator, canonicalUrl } = inputs;
     ModuleHelper.handlePress({ item: banner, linkUrl, navigator, canonicalUrl });
   };
+  const name = banner.altText || titleText;
   const picture = (
     <Image
+      accessibilityLabel={linkUrl ? undefined : name}
       source={imageUrl ?? undefined}
       resizeMode="contain"
       onLoad={() => setDrawn(true)}
@@ -87,11 +89,7 @@ function InstantATCBannerModule({ banner, width, ctaProps, inputs }: BannerProps
   return (
     <View style={{ width, marginEnd: GAP }}>
       {linkUrl ? (
-        <Touchable
-          accessibilityLabel={titleText ?? I18n.t("banner_offer")}
-          onPress={open}
-          activeOpacity={0.8}
-        >
+        <Touchable accessibilityLabel={name || I18n.t("banner_offer")} onPress={open} activeOpacity={0.8}>
           {picture}
         </Touchable>
       ) : (
