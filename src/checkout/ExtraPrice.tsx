@@ -9,7 +9,7 @@ import { StyleSheet } from "../theme/StyleSheet";
 export const ExtraPrice = ({ price, style }: { price?: number; style?: StyleProp<TextStyle> }) =>
   price ? (
     <Text allowFontScaling style={[styles.price, style]}>
-      +<Price price={price} style={[styles.price, style]} />
+      +<Price allowFontScaling price={price} style={[styles.price, style]} />
     </Text>
   ) : (
     <Text allowFontScaling style={[styles.price, style, Marketplace.isDaily() ? styles.accent : styles.free]}>

@@ -53,7 +53,8 @@ export const MoneyRows = ({ rows, hasLines, isLoading, style }: MoneyRowsProps) 
 
 function Value({ value, color, isSelectable }: MoneyRow) {
   const style: StyleProp<TextStyle> = [styles.value, color ? { color } : null];
-  if (typeof value === "number") return <Price price={value} adjustsFontSizeToFit style={style} />;
+  if (typeof value === "number")
+    return <Price allowFontScaling price={value} adjustsFontSizeToFit style={style} />;
   return (
     <Text allowFontScaling selectable={isSelectable} style={style}>
       {value}

@@ -39,7 +39,7 @@ export const Share = ({ icon, title, amount, source }: ShareProps) => (
         {title}
       </Text>
       <Text allowFontScaling style={styles.share}>
-        <Price price={amount} style={styles.shareAmount} /> {source}
+        <Price allowFontScaling price={amount} style={styles.shareAmount} /> {source}
       </Text>
     </View>
   </>

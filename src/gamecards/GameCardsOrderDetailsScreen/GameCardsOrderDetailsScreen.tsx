@@ -68,7 +68,9 @@ export const GameCardsOrderDetailsScreen: ScreenComponent<GameCardsOrderDetailsS
               {description}
             </Text>
           ) : null}
-          {hasPrice ? <Price price={toNumber(gameCard.price)} precision={2} style={styles.price} /> : null}
+          {hasPrice ? (
+            <Price allowFontScaling price={toNumber(gameCard.price)} precision={2} style={styles.price} />
+          ) : null}
           {itemVatMessage ? (
             <Text allowFontScaling style={styles.small}>
               {itemVatMessage}
@@ -110,7 +112,7 @@ export const GameCardsOrderDetailsScreen: ScreenComponent<GameCardsOrderDetailsS
           <Text allowFontScaling style={styles.small}>
             {I18n.t("gm_c_total_amount")}
           </Text>
-          {hasPrice ? <Price price={total} precision={2} style={styles.total} /> : null}
+          {hasPrice ? <Price allowFontScaling price={total} precision={2} style={styles.total} /> : null}
         </View>
         <PrimaryButton
           title={I18n.t("gm_c_proceed").toUpperCase()}

@@ -24,12 +24,12 @@ export const OrderSummary = ({ gameCard, quantity }: Props) => (
       {gameCard.name}
     </Text>
     <InfoRow label={I18n.t("gm_c_game_card_amount")}>
-      <Price price={toNumber(gameCard.price)} precision={2} style={styles.value} />
+      <Price allowFontScaling price={toNumber(gameCard.price)} precision={2} style={styles.value} />
     </InfoRow>
     <InfoRow label={I18n.t("gm_c_quantity")}>{countCards(quantity)}</InfoRow>
     <View style={styles.line} />
     <InfoRow isBold label={I18n.t("gm_c_total_amount")}>
-      <Price price={wire.total(gameCard, quantity)} precision={2} style={styles.total} />
+      <Price allowFontScaling price={wire.total(gameCard, quantity)} precision={2} style={styles.total} />
     </InfoRow>
     <View style={styles.note}>
       <Image source={ThemeManager.icons.gameCardsAlertTriangle()} style={styles.icon} />

@@ -58,7 +58,7 @@ export function GiftCardVoucher(props: Props) {
       <View style={styles.facts}>
         <Row label={I18n.t("gc_ref_no")}>{leftToRight(card.reference_nr)}</Row>
         <Row label={I18n.t("gc_amount_only")}>
-          <Price price={card.amount} style={styles.value} />
+          <Price allowFontScaling price={card.amount} style={styles.value} />
         </Row>
         <Row label={I18n.t("expiry")}>{formatDate(card.expiry_date)}</Row>
       </View>

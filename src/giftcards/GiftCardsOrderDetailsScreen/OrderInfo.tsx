@@ -22,13 +22,13 @@ export function OrderInfo({ order }: { order: GiftCardOrder }) {
       {date ? <InfoRow label={I18n.t("gc_purchased_on")}>{formatDate(date, time)}</InfoRow> : null}
       {total && quantity ? (
         <InfoRow label={I18n.t("gc_amount")}>
-          <Price price={total / quantity} style={styles.value} />
+          <Price allowFontScaling price={total / quantity} style={styles.value} />
         </InfoRow>
       ) : null}
       {quantity ? <InfoRow label={I18n.t("quantity")}>{countCards(quantity)}</InfoRow> : null}
       <View style={styles.line} />
       <InfoRow isBold label={I18n.t("gc_total_amount")}>
-        <Price price={total} style={styles.total} />
+        <Price allowFontScaling price={total} style={styles.total} />
       </InfoRow>
       {order.payment_details ? (
         <InfoRow label={I18n.t("gc_payment_method")}>

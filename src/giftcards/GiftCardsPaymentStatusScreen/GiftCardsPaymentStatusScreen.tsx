@@ -52,12 +52,12 @@ function Success({ order, onLeave }: SuccessProps) {
         <View style={styles.info}>
           <InfoRow label={I18n.t("gc_order_id")}>{leftToRight(number)}</InfoRow>
           <InfoRow label={I18n.t("gc_gift_card_value")}>
-            <Price price={total / (quantity || 1)} style={styles.value} />
+            <Price allowFontScaling price={total / (quantity || 1)} style={styles.value} />
           </InfoRow>
           <InfoRow label={I18n.t("quantity")}>{countCards(quantity)}</InfoRow>
           <View style={styles.line} />
           <InfoRow isBold label={I18n.t("total")}>
-            <Price price={total} style={styles.total} />
+            <Price allowFontScaling price={total} style={styles.total} />
           </InfoRow>
         </View>
         {present(cards).map((card, index) => (

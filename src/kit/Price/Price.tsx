@@ -19,12 +19,14 @@ export interface PriceProps {
   isCompact?: boolean;
   /** One line, in smaller letters where there is little room. */
   adjustsFontSizeToFit?: boolean;
+  /** Grows with the system's text size, as the words beside a total do. */
+  allowFontScaling?: boolean;
 }
 
 /** An amount of money in the country's currency. */
 export function Price(props: PriceProps) {
   const { price, localizationId, style, currencyStyle, precision = 2, isCompact = false } = props;
-  const { hideCurrency, adjustsFontSizeToFit } = props;
+  const { hideCurrency, adjustsFontSizeToFit, allowFontScaling = false } = props;
   const currency = useAppSelector((state) => state.settings.country.currencyName);
   const { isNegative, number, formatted } = useMemo(() => {
     const amount = Number.parseFloat(String(price ?? 0)) || 0;
@@ -40,16 +42,23 @@ export function Price(props: PriceProps) {
     };
   }, [price, currency, precision, isCompact]);
 
-  if (localizationId) return <Text style={style}>{I18n.t(localizationId, { price: formatted })}</Text>;
+  if (localizationId) {
+    return (
+      <Text allowFontScaling={allowFontScaling} style={style}>
+        {I18n.t(localizationId, { price: formatted })}
+      </Text>
+    );
+  }
 
   const isRTL = I18n.isRTL();
   const unit = hideCurrency ? null : (
-    <Text style={[style, currencyStyle]}>
+    <Text allowFontScaling={allowFontScaling} style={[style, currencyStyle]}>
       {isRTL ? NO_BREAK_SPACE + currency : currency + NO_BREAK_SPACE}
     </Text>
   );
   return (
     <Text
+      allowFontScaling={allowFontScaling}
       style={style}
       adjustsFontSizeToFit={adjustsFontSizeToFit}
       numberOfLines={adjustsFontSizeToFit ? 1 : undefined}

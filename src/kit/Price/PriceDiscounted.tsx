@@ -32,6 +32,7 @@ export interface PriceDiscountedProps {
   pricePrecision?: number;
   hideOffText?: boolean;
   priceInfoAction?: () => void;
+  allowFontScaling?: boolean;
 }
 
 /** What is paid, and beside it what it cost before, where the saving is large enough. */
@@ -54,6 +55,7 @@ export function PriceDiscounted({
       <View style={showVATMessage && styles.row}>
         <Price
           price={paid}
+          allowFontScaling={props.allowFontScaling}
           style={[styles.salePrice, props.salePriceStyle]}
           currencyStyle={[styles.saleCurrency, props.saleCurrencyStyle]}
           hideCurrency={props.hideSaleCurrency}
@@ -65,6 +67,7 @@ export function PriceDiscounted({
         <View style={showDiscountInline && [styles.row, styles.inline, props.discountRowStyle]}>
           <Price
             price={price}
+            allowFontScaling={props.allowFontScaling}
             style={[styles.price, props.priceStyle]}
             currencyStyle={props.priceCurrencyStyle}
             hideCurrency={props.hideCurrency}

@@ -17,7 +17,7 @@ export function CreditNotes({ credit, invoice }: Props) {
   const result =
     discountCredit < taxableTotal ? (
       <Text allowFontScaling style={styles.missing}>
-        {I18n.t("insufficient_zarn_credit")} <Price price={total} style={styles.missing} />
+        {I18n.t("insufficient_zarn_credit")} <Price allowFontScaling price={total} style={styles.missing} />
       </Text>
     ) : (
       <Text allowFontScaling style={styles.good}>
@@ -26,7 +26,7 @@ export function CreditNotes({ credit, invoice }: Props) {
     );
   return (
     <>
-      <Price localizationId="zarn_credit_balance" price={credit} style={styles.note} />
+      <Price allowFontScaling localizationId="zarn_credit_balance" price={credit} style={styles.note} />
       {invoice ? result : null}
     </>
   );

@@ -25,14 +25,24 @@ export function ZarnPayNotes({ invoice, zarnPayWallet }: Props) {
   return (
     <>
       {zarnPayWallet ? (
-        <Price localizationId="zarn_pay_available" price={zarnPayWallet.balance} style={styles.good} />
+        <Price
+          allowFontScaling
+          localizationId="zarn_pay_available"
+          price={zarnPayWallet.balance}
+          style={styles.good}
+        />
       ) : (
         <Text allowFontScaling style={styles.note}>
           {I18n.t(isMissing ? "zarn_pay_failed" : "loading")}
         </Text>
       )}
       {remaining > 0 ? (
-        <Price localizationId="zarn_pay_insufficient" price={remaining} style={styles.missing} />
+        <Price
+          allowFontScaling
+          localizationId="zarn_pay_insufficient"
+          price={remaining}
+          style={styles.missing}
+        />
       ) : null}
     </>
   );

@@ -49,7 +49,7 @@ export const ValuTenuresScreen: ScreenComponent<ValuTenuresScreenProps> = ({ pho
               <Text allowFontScaling style={styles.heading}>
                 {I18n.t("valu_total")}
               </Text>
-              <Price price={total} style={styles.heading} />
+              <Price allowFontScaling price={total} style={styles.heading} />
             </View>
             <View style={styles.separator} />
             <Text allowFontScaling accessibilityRole="header" style={styles.heading}>
@@ -95,7 +95,7 @@ function Tenure({ tenure, isChosen, onPress }: TenureProps) {
         <Text allowFontScaling style={styles.note}>
           {title}
         </Text>
-        <Price price={sum} style={styles.note} />
+        <Price allowFontScaling price={sum} style={styles.note} />
       </View>
     );
   return (
@@ -110,7 +110,7 @@ function Tenure({ tenure, isChosen, onPress }: TenureProps) {
         <Text allowFontScaling style={styles.months}>
           {I18n.t("valu_months", { count: tenorMonth })}
         </Text>
-        <Price localizationId="valu_monthly" price={installment} style={styles.months} />
+        <Price allowFontScaling localizationId="valu_monthly" price={installment} style={styles.months} />
       </View>
       {row(I18n.t("valu_fee"), fee)}
       {row(I18n.t("valu_total_with_fees"), total)}

@@ -50,7 +50,7 @@ export const BankTransferDetailsConfirmScreen: ScreenComponent<BankTransferDetai
             <Text allowFontScaling style={styles.amountTitle}>
               {I18n.t("transfer_amount")}
             </Text>
-            <Price price={transferAmount} style={styles.sum} />
+            <Price allowFontScaling price={transferAmount} style={styles.sum} />
           </View>
           <ScrollView alwaysBounceVertical={false} style={styles.box}>
             {lines.map(([label, value]) => (

@@ -79,7 +79,7 @@ function CheckoutBar({ navigator, isDisabled }: { navigator: ScreenNavigator; is
             <Text allowFontScaling style={styles.note}>
               {I18n.t("grocery_cart_total_price_note")}
             </Text>
-            <PriceDiscounted price={subtotal} salePrice={reduced} showDiscountInline />
+            <PriceDiscounted allowFontScaling price={subtotal} salePrice={reduced} showDiscountInline />
           </>
         ) : null}
       </View>

@@ -5,4 +5,4 @@ import { isAmount } from "../../../../src/utils/isAmount";
 
 /** What something comes to, as far as the server has said it. */
 export const Sum = ({ price, style }: { price: number | undefined; style: StyleProp<TextStyle> }) =>
-  isAmount(price) ? <Price price={price} style={style} /> : <Text style={style}>–</Text>;
+  isAmount(price) ? <Price allowFontScaling price={price} style={style} /> : <Text style={style}>–</Text>;

@@ -39,7 +39,9 @@ export function OrderInformation({ order, orderNr, navigator }: Props) {
     <View style={styles.block}>
       <View style={styles.row}>
         <OrderPill color={color}>{name}</OrderPill>
-        {typeof orderTotal === "number" ? <Price price={orderTotal} style={styles.total} /> : null}
+        {typeof orderTotal === "number" ? (
+          <Price allowFontScaling price={orderTotal} style={styles.total} />
+        ) : null}
       </View>
       <View style={styles.row}>
         <View style={styles.numberBlock}>

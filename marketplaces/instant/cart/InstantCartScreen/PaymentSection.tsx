@@ -44,7 +44,14 @@ export function PaymentSection({ cart, choosePayment }: Props) {
         <View style={styles.credits}>
           <PaymentCredits
             isSwitch
-            note={<Price price={balance} localizationId="instant_use_credits" style={styles.balance} />}
+            note={
+              <Price
+                allowFontScaling
+                price={balance}
+                localizationId="instant_use_credits"
+                style={styles.balance}
+              />
+            }
             isUsed={walletAmount > 0}
             onChange={pressCredits}
           />

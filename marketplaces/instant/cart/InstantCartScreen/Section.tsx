@@ -41,6 +41,7 @@ const styles = StyleSheet.create({
   section: { gap: 10, marginTop: 8, paddingVertical: 16, backgroundColor: "$whiteColor" },
   head: {
     flexDirection: "row",
+    flexWrap: "wrap",
     alignItems: "center",
     justifyContent: "space-between",
     gap: 12,

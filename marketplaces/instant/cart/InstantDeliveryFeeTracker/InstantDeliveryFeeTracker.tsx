@@ -14,7 +14,7 @@ export function InstantDeliveryFeeTracker() {
     <View style={styles.band}>
       <View style={styles.row}>
         {icon ? <StaticImage url={icon} width={18} /> : null}
-        <HtmlView value={text} stylesheet={{ p: styles.text }} />
+        <HtmlView value={text} stylesheet={{ p: styles.text }} style={styles.words} />
       </View>
       <View style={styles.bar}>
         <View style={[styles.fill, { width: `${part * 100}%` }, part === 1 && styles.full]} />
@@ -31,6 +31,7 @@ const styles = StyleSheet.create({
     backgroundColor: "$instantFadedBlueColor",
   },
   row: { flexDirection: "row", alignItems: "center", justifyContent: "center", gap: 8 },
+  words: { flexShrink: 1 },
   text: { fontSize: 13, color: "$instantCTAColor" },
   bar: { height: 4, overflow: "hidden", borderRadius: 2, backgroundColor: "$whiteColor" },
   fill: { height: "100%", borderRadius: 2, backgroundColor: "$instantPrimaryColor" },

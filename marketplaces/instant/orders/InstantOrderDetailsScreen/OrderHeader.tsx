@@ -49,7 +49,7 @@ export function OrderHeader({ order, orderNr, navigator, onChange }: Props) {
         <Text style={styles.date}>{date.join(" • ")}</Text>
         {typeof orderTotal === "number" ? (
           <Touchable accessibilityLabel={undefined} onPress={showSummary}>
-            <Price price={orderTotal} style={styles.total} />
+            <Price allowFontScaling price={orderTotal} style={styles.total} />
           </Touchable>
         ) : null}
       </View>
@@ -79,7 +79,15 @@ export function OrderHeader({ order, orderNr, navigator, onChange }: Props) {
 
 const styles = StyleSheet.create({
   header: { gap: 12, padding: "$edgeSpacing", backgroundColor: "$whiteColor" },
-  line: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", gap: 10 },
+  /** Large letters put what stands at its end on a line of its own. */
+  line: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    alignItems: "center",
+    justifyContent: "space-between",
+    columnGap: 10,
+    rowGap: 4,
+  },
   number: { flexShrink: 1, fontSize: 17, fontWeight: "bold", color: "$instantCTAColor" },
   date: { flexShrink: 1, fontSize: 14, color: "$instantGrayColor" },
   total: { fontSize: 16, fontWeight: "bold", color: "$instantCTAColor" },

@@ -45,7 +45,7 @@ export function InstantReturnItemDetailsScreen(props: InstantReturnItemDetailsSc
           </Text>
           <ScrollView bounces={false} style={styles.list} contentContainerStyle={styles.content}>
             <OrderedProduct item={item} size={52}>
-              <Price price={price} style={styles.price} currencyStyle={styles.currency} />
+              <Price allowFontScaling price={price} style={styles.price} currencyStyle={styles.currency} />
             </OrderedProduct>
             <StatusLabel status={status} statusColor={statusColor} style={styles.status} />
             {present(details).map(({ title, text }, index) => (

@@ -93,7 +93,14 @@ export function TipPayment({ navigator, choice, isLocked, code, paymentData, met
       {balance === 0 ? null : (
         <PaymentCredits
           isSwitch
-          note={<Price price={balance} localizationId="instant_use_zarn_credits" style={styles.balance} />}
+          note={
+            <Price
+              allowFontScaling
+              price={balance}
+              localizationId="instant_use_zarn_credits"
+              style={styles.balance}
+            />
+          }
           isUsed={hasCredits}
           isBusy={isOff}
           onChange={pressCredits}

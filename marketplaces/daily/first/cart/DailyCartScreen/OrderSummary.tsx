@@ -46,7 +46,7 @@ export function OrderSummary({ navigator }: { navigator: ScreenNavigator }) {
   const saving = (title: string, sum: number | undefined) =>
     sum ? (
       <Row title={<Label text={title} />}>
-        <Price price={-sum} style={styles.discount} />
+        <Price allowFontScaling price={-sum} style={styles.discount} />
       </Row>
     ) : null;
   const { dailyInfoIcon, dailyPdpVip } = ThemeManager.icons;
@@ -86,7 +86,7 @@ export function OrderSummary({ navigator }: { navigator: ScreenNavigator }) {
       </Row>
       {feePayment ? (
         <Row title={<Label text={I18n.t("fee_payment")} />}>
-          <Price price={feePayment} style={styles.text} />
+          <Price allowFontScaling price={feePayment} style={styles.text} />
         </Row>
       ) : null}
       {saving(I18n.t("store_credit"), discountCredit)}
@@ -98,7 +98,7 @@ export function OrderSummary({ navigator }: { navigator: ScreenNavigator }) {
       </View>
       {cashbackCoupon ? (
         <Row title={<Label text={I18n.t("cart_coupon_cashback")} />}>
-          <Price price={cashbackCoupon} style={styles.discount} />
+          <Price allowFontScaling price={cashbackCoupon} style={styles.discount} />
         </Row>
       ) : null}
     </View>

@@ -41,7 +41,7 @@ export function PriceSummary() {
           <Text allowFontScaling style={styles.label}>
             {I18n.t("balance")}
           </Text>
-          <Price price={invoice?.total ?? 0} style={styles.total} />
+          <Price allowFontScaling price={invoice?.total ?? 0} style={styles.total} />
         </View>
       ) : null}
     </>
