@@ -69,7 +69,7 @@ export function Picture({ name, ...rest }: PictureProps & { name: string }) {
       {label ? <Plate label={label} color={color} width={plateWidth} /> : null}
       {path ? (
         <Svg viewBox="0 0 256 256" width="100%" height="100%">
-          {isOnDisc ? <Circle cx={128} cy={128} r={120} fill={color} /> : null}
+          {isOnDisc ? <Circle cx={128} cy={128} r={128} fill={color} /> : null}
           <Path
             d={path}
             fill={isOnDisc ? "#FFFFFF" : typeof tint === "string" ? tint : color}

@@ -97,7 +97,7 @@ const styles = StyleSheet.create({
   arrow: { width: 14, height: 14 },
   count: { fontSize: 13, color: "$steelColor" },
   status: { flexDirection: "row", alignItems: "center", gap: 8 },
-  auto: { width: 16, height: 16 },
+  auto: { width: 20, height: 20 },
   reorder: { backgroundColor: "$accentColor" },
   reorderText: { fontSize: 14, color: "$whiteColor" },
 });
