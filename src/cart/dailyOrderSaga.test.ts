@@ -96,7 +96,7 @@ test.each<[string, CartData | undefined, number, string | undefined]>([
     0,
     "daily_cart_changed",
   ],
-  ["was emptied there", { cartCount: 0, items: [] }, 0, "daily_cart_changed"],
+  ["was emptied there", { cartCount: 0, items: [] }, 0, "daily_cart_gone"],
   ["can't be read", undefined, 0, I18n.t("common_request_failed")],
 ])("a cart that %s", async (_, cart, orders, told) => {
   const store = storeFor();

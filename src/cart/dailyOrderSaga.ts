@@ -45,8 +45,11 @@ async function checkCart({ invoice, dailyAddress }: CartState): Promise<void> {
   const isSameSum = Number(cart.invoice?.total) === Number(invoice?.total);
   if (isSameSum && cart.address?.id === dailyAddress?.id) return;
   appStore.dispatch(CartActions.getCartDataSuccess(cart));
-  throw refusalOf({ error: I18n.t("daily_cart_changed") });
+  throw refusalOf({ error: I18n.t(cart.cartCount ? "daily_cart_changed" : "daily_cart_gone") });
 }
+
+const tellChange = (seen: CartState) =>
+  checkCart(seen).catch((error) => showGenericError(getDefaultApiError(error)));
 
 async function send({ orderInfo, cvv }: PlaceOrder, seen: CartState | undefined) {
   if (seen) await checkCart(seen);
@@ -75,7 +78,11 @@ function reasonOf(result: NonNullable<End>): string {
 }
 
 /** Runs an order until it stands or falls, or its bank wants to see the customer. */
-function* conclude(request: PlaceOrder | FollowOrder, work: (visit: Visit) => Promise<End>) {
+function* conclude(
+  request: PlaceOrder | FollowOrder,
+  work: (visit: Visit) => Promise<End>,
+  seen?: CartState,
+) {
   let [isAtBank, isHere] = [false, true];
   const result: End = yield call(work, {
     isHere: () => {
@@ -95,6 +102,8 @@ function* conclude(request: PlaceOrder | FollowOrder, work: (visit: Visit) => Pr
     // Who looks at something else by now has been told by an alert.
     yield put(CartActions.dailyCartPlaceOrderFailure());
     if (result?.end === "placed") readCart();
+    // Another window was first, and only the cart can say so here.
+    if (!result && isHere && seen) yield call(tellChange, seen);
     return;
   }
   if (result.isEarlier || result.end === "doubtful") {
@@ -102,6 +111,8 @@ function* conclude(request: PlaceOrder | FollowOrder, work: (visit: Visit) => Pr
     const goOn = () => askAgain(request, result);
     const giveUp = () => void forgetOrder(dailyOrders());
     tellOrderEnd(dailyOrders(), result, { askAgain: goOn, pay: goOn, giveUp });
+    // It may have been ordered in another window, and what it held is gone from this one, too.
+    if (result.end === "placed") readCart();
     return;
   }
   if (result.end === "placed") {
@@ -124,14 +135,14 @@ export function* dailyOrderSaga() {
   yield all([
     takeEvery(CartActionTypes.CART_DAILY_PLACE_ORDER, (request: PlaceOrder) => {
       const seen = seenCart();
-      return conclude(request, (visit) =>
+      const place = (visit: Visit) =>
         placeOrder(dailyOrders(request.cvv), {
           ...visit,
           send: () => send(request, seen),
           numberOf: (order) => order?.orderNr,
           orderOf: (order) => order ?? undefined,
-        }),
-      );
+        });
+      return conclude(request, place, seen);
     }),
     takeEvery(CartActionTypes.CART_DAILY_GET_PLACE_ORDER_STATUS, (request: FollowOrder) =>
       conclude(request, (visit) =>

@@ -21,6 +21,10 @@ export const texts = {
     "Your cart has changed, and nothing was ordered. Please have a look at it first.",
     "تغيّرت عربتك ولم يُطلب شيء. من فضلك راجعها أولًا.",
   ],
+  daily_cart_gone: [
+    "Your cart is empty by now. If it was ordered on another phone or in another window, your orders show it.",
+    "أصبحت عربتك فارغة. إن كان الطلب قد تم من هاتف آخر أو نافذة أخرى فستجده في طلباتك.",
+  ],
   daily_cart_payment_coupon_button: ["Add a coupon", "أضف قسيمة"],
   daily_cart_payment_order_total: ["Order total", "إجمالي الطلب"],
   daily_items_group_timer_text: [
