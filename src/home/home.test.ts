@@ -130,6 +130,12 @@ test("the food home asks for the place once it is in front, and not over what a 
   vi.advanceTimersByTime(60_000);
   expect(asked()).toEqual([]);
   context.navigator.appear();
+  // A link may also open a sheet, beneath which the home stays visible.
+  const sheet = { componentId: "sheet", componentName: "zarn.Sheet" };
+  phone.navigation.emit.screenAppeared(sheet);
+  vi.advanceTimersByTime(60_000);
+  expect(asked()).toEqual([]);
+  phone.navigation.emit.screenDisappeared(sheet);
   vi.advanceTimersByTime(0);
   expect(asked()).toEqual(["zarn.FoodLocationDisabledScreen"]);
   LocationProviderV2.lastErrorState = undefined;
