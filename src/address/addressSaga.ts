@@ -186,16 +186,22 @@ function* setGroceryDefaultAddress(request: Request<"setGroceryDefaultAddress">)
 }
 
 /** Until it is known where the groceries go, and what they cost there, nobody orders any. */
+const holdingGroceries = <Action>(work: (request: Action) => Generator) =>
+  function* (request: Action) {
+    const letGo = Marketplace.isGrocery() ? groceryBasket.hold() : undefined;
+    try {
+      yield* work(request);
+    } finally {
+      letGo?.();
+    }
+  };
+
+/** Only the last choice counts. */
 function* changeGroceryAddress(request: Request<"setGroceryDefaultAddress">) {
-  const letGo = groceryBasket.hold();
-  try {
-    yield race([
-      call(setGroceryDefaultAddress, request),
-      take(AddressActionTypes.ADDRESS_SET_GROCERY_DEFAULT_ADDRESS),
-    ]);
-  } finally {
-    letGo();
-  }
+  yield race([
+    call(setGroceryDefaultAddress, request),
+    take(AddressActionTypes.ADDRESS_SET_GROCERY_DEFAULT_ADDRESS),
+  ]);
 }
 
 const cleared = [AddressActionTypes.ADDRESS_CLEAR];
@@ -204,10 +210,14 @@ const endings = [...ownerChanges, ...cleared];
 export function* addressSaga() {
   yield all([
     takeNewest(AddressActionTypes.ADDRESSES_GET, getAddresses, cleared),
-    takeUntil(endings, AddressActionTypes.ADDRESS_CREATE, createAddress),
-    takeUntil(endings, AddressActionTypes.ADDRESS_UPDATE, updateAddress),
-    takeUntil(endings, AddressActionTypes.ADDRESS_DELETE, deleteAddress),
+    takeUntil(endings, AddressActionTypes.ADDRESS_CREATE, holdingGroceries(createAddress)),
+    takeUntil(endings, AddressActionTypes.ADDRESS_UPDATE, holdingGroceries(updateAddress)),
+    takeUntil(endings, AddressActionTypes.ADDRESS_DELETE, holdingGroceries(deleteAddress)),
     takeUntil(endings, AddressActionTypes.ADDRESS_SET_DEFAULT_ADDRESS, setDefaultAddress),
-    takeUntil(endings, AddressActionTypes.ADDRESS_SET_GROCERY_DEFAULT_ADDRESS, changeGroceryAddress),
+    takeUntil(
+      endings,
+      AddressActionTypes.ADDRESS_SET_GROCERY_DEFAULT_ADDRESS,
+      holdingGroceries(changeGroceryAddress),
+    ),
   ]);
 }
