@@ -1,6 +1,5 @@
-import type { Call } from "../http";
 import type { Words } from "../words";
-import { inShop, priceWords } from "./money";
+import { inCart, priceWords, type Shop } from "./money";
 import { isExpired, offerOf } from "./wonCodes";
 
 export interface Coupon {
@@ -71,19 +70,13 @@ export const coupons: Record<string, Coupon> = {
 
 export const readCode = (typed: string): string => typed.trim().toUpperCase();
 
-/** Where a coupon is used. */
-type Shop = Pick<Call, "country" | "marketplace">;
-
-const amountIn = ({ country, marketplace }: Shop, dirhams: number) =>
-  inShop(dirhams, country, marketplace === "zarn" ? "rate" : "foodRate");
-
 /** How much has to be in the cart, and how much of that is missing. */
-export const neededFor = ({ from }: Coupon, shop: Shop) => amountIn(shop, from);
+export const neededFor = ({ from }: Coupon, shop: Shop) => inCart(from, shop);
 export const missingFor = (coupon: Coupon, subtotal: number, shop: Shop) =>
   Math.max(0, neededFor(coupon, shop) - subtotal);
 
 /** The most that it gives. */
-export const mostOf = ({ most }: Coupon, shop: Shop) => amountIn(shop, most);
+export const mostOf = ({ most }: Coupon, shop: Shop) => inCart(most, shop);
 
 export interface Applied {
   discount: number;

@@ -5,7 +5,7 @@ import { speakTo } from "../pages/pieces";
 import { productKeys } from "../pictures/products";
 import type { Country } from "../words";
 import { giftRecord } from "./lines";
-import { inShop, priceWords } from "./money";
+import { inCart, priceWords } from "./money";
 
 export interface Gifts {
   /** The shop's presents, or what is missing for them. */
@@ -44,7 +44,7 @@ export function giftFor(subtotal: number, chosen: string, call: Call): Gifts {
 function presentFor(product: Product, from: number, subtotal: number, call: Call) {
   const { country, language } = call;
   const say = speakTo(call);
-  const needed = inShop(from, country);
+  const needed = inCart(from, call);
   const isUnlocked = subtotal >= needed;
   const { en, ar } = priceWords(needed, country);
   return {
@@ -64,7 +64,7 @@ function presentFor(product: Product, from: number, subtotal: number, call: Call
 
 function choiceFor(subtotal: number, chosen: string, call: Call): Gifts {
   const say = speakTo(call);
-  const needed = inShop(choiceFrom, call.country);
+  const needed = inCart(choiceFrom, call);
   const isUnlocked = subtotal >= needed;
   const selected = choices.find(({ offer }) => offer === chosen) ?? choices[0];
   const { en, ar } = priceWords(needed - subtotal, call.country);

@@ -2,7 +2,7 @@ import type { CartData, CartItemData } from "../../src/cart/CartData";
 import { dayIn } from "../catalog/times";
 import type { Call } from "../http";
 import { coupons } from "./coupons";
-import { inShop } from "./money";
+import { inCart } from "./money";
 
 /** Dirhams from which a cart is worth a day of the membership. */
 const oneDayFrom = 1500;
@@ -17,7 +17,6 @@ export function membershipOffers(
   return {
     showVipPush: wantsToJoin,
     vipPush: wantsToJoin ? { items: items.slice(0, shown), date: dayIn(1, call) } : {},
-    oneDayPush:
-      subtotal >= inShop(oneDayFrom, call.country) ? { items: items.slice(0, shown), discount: "10%" } : {},
+    oneDayPush: subtotal >= inCart(oneDayFrom, call) ? { items: items.slice(0, shown), discount: "10%" } : {},
   };
 }

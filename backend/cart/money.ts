@@ -23,6 +23,13 @@ export const inShop = (dirhams: number, country: Country, kind: Rate = "rate"): 
 export const worth = (dirhams: number, { country }: Pick<Call, "country">): number =>
   inShop(dirhams, country, "foodRate");
 
+/** Where something is bought. */
+export type Shop = Pick<Call, "country" | "marketplace">;
+
+/** The same for what goes with a cart: what counts is in which shop. */
+export const inCart = (dirhams: number, { country, marketplace }: Shop): number =>
+  inShop(dirhams, country, marketplace === "zarn" ? "rate" : "foodRate");
+
 function written(sum: number, country: Country, minimumFractionDigits: number): Words {
   const { en, ar } = countries[country].currencyName;
   const digits = (Math.abs(sum) / 100).toLocaleString("en", { minimumFractionDigits });
