@@ -1,3 +1,4 @@
+import { amountOf, worth } from "../cart/money";
 import { mixed } from "../catalog/mixed";
 import { feeWords, outletOf } from "../catalog/outlets";
 import { kitchenList, type Restaurant, restaurants } from "../catalog/restaurants";
@@ -28,8 +29,8 @@ export const savingsStrip = (asker: Asker): CmsModuleItem => ({
   bgColor: "#FFF9F1",
   outerSpacing: { top: 16, bottom: 0 },
   widgetCode: "food-savings",
-  startValue: 18_200,
-  endValue: 24_750,
+  startValue: amountOf(worth(18_200, asker)),
+  endValue: amountOf(worth(24_750, asker)),
   durationSeconds: 12,
   iconUrl: pictures.emoji("1fa99"),
 });

@@ -119,7 +119,7 @@ export function Settings({ navigator }: SectionProps) {
         {
           title: I18n.t("ht_account_country"),
           icon: Icons.world(),
-          selectedValue: country?.label,
+          selectedValue: country && I18n.t(country.label),
           onAction: () => void oneAtATime(navigator).showOverlay({ screen: "zarn.CountrySelectScreen" }),
         },
       ]}
