@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from "@testing-library/react";
-import { Alert } from "react-native";
+import { Alert, Text } from "react-native";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { fakeNavigator } from "../../../shell/testing/fakeNavigator";
 import { later, Refused } from "../../../shell/testing/fakeServer";
@@ -7,6 +7,8 @@ import { press, settle, show } from "../../../shell/testing/showScreen";
 import { AnalyticsZAT } from "../../../src/analytics/AnalyticsZAT";
 import type { CatalogListing, CatalogSearchQuery } from "../../../src/catalog/CatalogPageData";
 import type { CatalogListProps } from "../../../src/catalog/listing/CatalogList";
+import { IsActiveScreen } from "../../../src/cms/IsActiveScreen";
+import { registerModules } from "../../../src/cms/moduleTable";
 import { Marketplace } from "../../../src/marketplace/Marketplace";
 import type { GroceryFiltersScreenProps } from "../filters/GroceryFiltersScreen";
 import type { GroceryNavPill } from "./CategoryNavigationStructure";
@@ -172,4 +174,17 @@ test("the home has no way back, and leads to all aisles", async () => {
   expect(navigator.showOverlay).toHaveBeenCalledWith(
     expect.objectContaining({ screen: "zarn.GroceryCategoriesOverlayScreen" }),
   );
+});
+
+test("its rows rest while another screen covers it", async () => {
+  registerModules({
+    textLinks: () => (
+      <IsActiveScreen.Consumer>
+        {(isActive) => <Text>{isActive ? "moves" : "rests"}</Text>}
+      </IsActiveScreen.Consumer>
+    ),
+  });
+  const catalog = listing("apples", { cms: { data: [{ modules: [{ type: "textLinks" }] }] } });
+  await open({ catalog, isActiveScreen: false });
+  expect(screen.getByText("rests")).toBeTruthy();
 });

@@ -1,9 +1,10 @@
-import { memo, useEffect, useRef, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { Animated, View } from "react-native";
 import type { CatalogListProps } from "../../../../src/catalog/listing/CatalogList";
 import { ListingEmpty } from "../../../../src/catalog/listing/ListingEmpty";
 import { ListingRows } from "../../../../src/catalog/listing/ListingRows";
 import { useListing, useListingState } from "../../../../src/catalog/listing/useListing";
+import { withActiveScreen } from "../../../../src/cms/IsActiveScreen";
 import { I18n } from "../../../../src/i18n/I18n";
 import { Button } from "../../../../src/kit/Button";
 import type { CompoundFlatListHandle } from "../../../../src/kit/CompoundFlatList";
@@ -23,7 +24,7 @@ import { styles } from "./styles";
 import { useFilterRequests } from "./useFilterRequests";
 
 /** Groceries that the customer pages through and narrows down in place; on the home below what the shop puts there. */
-export const GroceryCatalogList = memo(function GroceryCatalogList(props: CatalogListProps) {
+export const GroceryCatalogList = withActiveScreen<CatalogListProps>(function GroceryCatalogList(props) {
   const { navigator, isHomeScreen = false } = props;
   const list = useRef<CompoundFlatListHandle>(null);
   const offset = useRef(new Animated.Value(0)).current;
