@@ -1,4 +1,4 @@
-import { useEffect, useRef } from "react";
+import { type ReactNode, useEffect, useRef } from "react";
 import { Animated, View } from "react-native";
 import { InitUtil } from "../../../../src/account/InitUtil";
 import { I18n } from "../../../../src/i18n/I18n";
@@ -13,20 +13,21 @@ import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
 import { isAutoCheckout } from "../../isAutoCheckout";
 import { GroceryButton } from "../../ScreenFooter";
-import { CartCoupons } from "./CartCoupons";
 import type { Coupon } from "./useCoupon";
 
 interface Props {
   navigator: ScreenNavigator;
   coupon: Coupon;
+  /** The coupons. */
+  children?: ReactNode;
 }
 
 /** Coupons, and the way on. While a code is typed, that is what the button is for. */
-export function CartFooter({ navigator, coupon }: Props) {
+export function CartFooter({ navigator, coupon, children }: Props) {
   const { isActive, setActive, text } = coupon.entry;
   return (
     <View style={styles.footer}>
-      <CartCoupons navigator={navigator} coupon={coupon} />
+      {children}
       <Appearing key={String(isActive)}>
         {isActive ? (
           // It stays while a keyboard's focus is on it.
@@ -49,7 +50,7 @@ export function CartFooter({ navigator, coupon }: Props) {
   );
 }
 
-function Appearing({ children }: { children: React.ReactNode }) {
+function Appearing({ children }: { children: ReactNode }) {
   const opacity = useRef(new Animated.Value(0)).current;
   useEffect(() => {
     Animated.timing(opacity, { toValue: 1, duration: 100, useNativeDriver: true }).start();

@@ -1,4 +1,4 @@
-import { useMemo } from "react";
+import { type ReactNode, useMemo } from "react";
 import { Keyboard, Pressable, View } from "react-native";
 import { getItemUniqueIdentifier } from "../../../../src/basket/getItemUniqueIdentifier";
 import { I18n } from "../../../../src/i18n/I18n";
@@ -18,10 +18,12 @@ interface Props {
   round: number;
   /** While a coupon is typed, a press beside it only puts the keyboard away. */
   isCovered: boolean;
+  /** Scrolls with the lines, below them. */
+  children?: ReactNode;
 }
 
 /** What is in the cart, with what the shop has to say about it. */
-export function CartLines({ round, isCovered }: Props) {
+export function CartLines({ round, isCovered, children }: Props) {
   const items = useSameEntries(useAppSelector(({ groceryCart }) => groceryCart.cartData.items));
   const lines = useMemo(
     () =>
@@ -40,6 +42,10 @@ export function CartLines({ round, isCovered }: Props) {
         compoundData={[
           section({ keyExtractor: () => "head", renderItem: () => <Head round={round} /> }),
           lines,
+          section({
+            keyExtractor: () => "foot",
+            renderItem: () => <View style={styles.foot}>{children}</View>,
+          }),
         ]}
       />
       {isCovered ? <Pressable aria-hidden tabIndex={-1} onPress={Keyboard.dismiss} style={fill} /> : null}
@@ -65,6 +71,7 @@ function Head({ round }: Pick<Props, "round">) {
 
 const styles = StyleSheet.create({
   lines: { flex: 1 },
+  foot: { paddingTop: 12 },
   head: { paddingHorizontal: "$edgeSpacing", paddingTop: 14, paddingBottom: 4 },
   title: { fontSize: 18, fontWeight: "bold" },
 });

@@ -1,4 +1,4 @@
-import { View } from "react-native";
+import { useWindowDimensions, View } from "react-native";
 import { useIsFilling } from "../../../../src/basket/useIsFilling";
 import { I18n } from "../../../../src/i18n/I18n";
 import { FeedbackView } from "../../../../src/kit/FeedbackView";
@@ -11,11 +11,15 @@ import { ScreenState } from "../../../../src/store/states";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { groceryBasket } from "../../GroceryCartService";
 import { GroceryGmmReminder } from "../../GroceryGmmReminder";
+import { CartCoupons } from "./CartCoupons";
 import { CartFooter } from "./CartFooter";
 import { CartLines } from "./CartLines";
 import { DeliveryRow } from "./DeliveryRow";
 import { EmptyCart } from "./EmptyCart";
 import { useGroceryCart } from "./useGroceryCart";
+
+/** Of a screen, as its letters go, that holds lines and coupons one above the other. */
+const LEAST_HEIGHT = 400;
 
 /** The groceries that the customer is about to order, when they come and where. */
 export const GroceryCartScreen: ScreenComponent = ({ navigator }: ScreenProps) => (
@@ -32,6 +36,10 @@ function Cart({ navigator }: { navigator: ScreenNavigator }) {
   const isFilling = useIsFilling(groceryBasket);
   // The first product may still be on its way.
   const isAwaited = isEmpty && isFilling && state !== ScreenState.ERROR;
+  const { height, fontScale } = useWindowDimensions();
+  // In large letters on a small phone the coupons would leave the lines no room: there they scroll with them.
+  const isCramped = height / fontScale < LEAST_HEIGHT;
+  const coupons = <CartCoupons navigator={navigator} coupon={coupon} />;
   return (
     <FeedbackView
       state={isAwaited ? ScreenState.LOADING : state}
@@ -50,8 +58,12 @@ function Cart({ navigator }: { navigator: ScreenNavigator }) {
             <GroceryGmmReminder navigator={navigator} />
             <DeliveryRow navigator={navigator} onSubmit={() => loadData({ isReloading: true })} />
           </View>
-          <CartLines round={round} isCovered={coupon.entry.isActive} />
-          <CartFooter navigator={navigator} coupon={coupon} />
+          <CartLines round={round} isCovered={coupon.entry.isActive && !isCramped}>
+            {isCramped && coupons}
+          </CartLines>
+          <CartFooter navigator={navigator} coupon={coupon}>
+            {isCramped ? null : coupons}
+          </CartFooter>
         </KeyboardAwareView>
       )}
     </FeedbackView>
