@@ -104,7 +104,8 @@ function shareText({ sum, country, purchasedAt }: Order, { code, pin }: IssuedCa
 
 export function shown(order: Order, call: Call): GiftCardOrder {
   const { nr, sum, quantity, purchasedAt, cards, payment, themeCode, receiver } = order;
-  const payer = cardsOf(call).find(({ id }) => id === (payment?.cardId ?? "9001"));
+  const payerId = payment ? payment.state === "paid" && payment.cardId : "9001";
+  const payer = cardsOf(call).find(({ id }) => id === payerId);
   const picture = { image_url: pictureOf(themeCode, call.language) };
   return {
     order_nr: nr,

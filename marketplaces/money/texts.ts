@@ -146,7 +146,7 @@ export const texts = {
   money_topup_number: ["Top-up %{number}", "الشحن %{number}"],
   money_transfer_number: ["Transfer %{number}", "التحويل %{number}"],
   money_unpaid: [
-    "It waits for your bank. You can pay it now, or give it up. Whoever has confirmed it at the bank, or does so later, may be charged all the same.",
+    "It waits for your bank. You can pay it now, or give it up. If you've confirmed it at the bank, or do so later, you may be charged all the same.",
     "هو في انتظار البنك. يمكنك دفعه الآن أو التخلي عنه. إذا أكدته لدى البنك، أو أكدته لاحقًا، فقد يُخصم المبلغ رغم ذلك.",
   ],
   money_arrived: ["The credits have arrived.", "وصل الرصيد."],

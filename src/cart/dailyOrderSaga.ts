@@ -48,9 +48,6 @@ async function checkCart({ invoice, dailyAddress }: CartState): Promise<void> {
   throw refusalOf({ error: I18n.t(cart.cartCount ? "daily_cart_changed" : "daily_cart_gone") });
 }
 
-const tellChange = (seen: CartState) =>
-  checkCart(seen).catch((error) => showGenericError(getDefaultApiError(error)));
-
 async function send({ orderInfo, cvv }: PlaceOrder, seen: CartState | undefined) {
   if (seen) await checkCart(seen);
   const headers = CheckoutRequestConfig.checkoutCvvHeader(cvv);
@@ -65,24 +62,18 @@ async function send({ orderInfo, cvv }: PlaceOrder, seen: CartState | undefined)
 
 /** Comes back to an order that was left open, perhaps at the bank's page. */
 function askAgain({ cvv, onSuccess, onThreeDSecure }: PlaceOrder | FollowOrder, end: NonNullable<End>): void {
-  const orderNumber = "orderNumber" in end ? end.orderNumber : undefined;
-  if (!orderNumber) return;
+  const orderNumber = "orderNumber" in end ? (end.orderNumber ?? "") : "";
   appStore.dispatch(CartActions.dailyCartGetPlaceOrderStatus(orderNumber, cvv, onSuccess, onThreeDSecure));
 }
 
-/** Why there is no order, or none that anybody knows of. */
-function reasonOf(result: NonNullable<End>): string {
-  if (result.end === "declined") return getDefaultApiError(result.error);
-  if (result.end === "failed") return result.message;
-  return I18n.t(result.end === "none" ? "lost_order_none" : "order_unconfirmed");
-}
+/** What was ordered a moment ago is no earlier order. */
+const newOrders: ReturnType<typeof dailyOrders> = {
+  ...dailyOrders(),
+  textsOf: () => [I18n.t("order_unconfirmed_title"), I18n.t("order_unconfirmed")],
+};
 
 /** Runs an order until it stands or falls, or its bank wants to see the customer. */
-function* conclude(
-  request: PlaceOrder | FollowOrder,
-  work: (visit: Visit) => Promise<End>,
-  seen?: CartState,
-) {
+function* conclude(request: PlaceOrder | FollowOrder, work: (visit: Visit) => Promise<End>) {
   let [isAtBank, isHere] = [false, true];
   const result: End = yield call(work, {
     isHere: () => {
@@ -102,15 +93,14 @@ function* conclude(
     // Who looks at something else by now has been told by an alert.
     yield put(CartActions.dailyCartPlaceOrderFailure());
     if (result?.end === "placed") readCart();
-    // Another window was first, and only the cart can say so here.
-    if (!result && isHere && seen) yield call(tellChange, seen);
     return;
   }
-  if (result.isEarlier || result.end === "doubtful") {
+  if (result.isEarlier || result.end === "open" || result.end === "doubtful") {
     yield put(CartActions.dailyCartPlaceOrderFailure());
+    const kind = result.isEarlier || result.end === "doubtful" ? dailyOrders() : newOrders;
     const goOn = () => askAgain(request, result);
-    const giveUp = () => void forgetOrder(dailyOrders());
-    tellOrderEnd(dailyOrders(), result, { askAgain: goOn, pay: goOn, giveUp });
+    const giveUp = () => void forgetOrder(kind);
+    tellOrderEnd(kind, result, { askAgain: goOn, pay: goOn, giveUp });
     // It may have been ordered in another window, and what it held is gone from this one, too.
     if (result.end === "placed") readCart();
     return;
@@ -128,21 +118,22 @@ function* conclude(
     }
   }
   yield put(CartActions.dailyCartPlaceOrderFailure());
-  showGenericError(reasonOf(result));
+  if (result.end === "declined") showGenericError(getDefaultApiError(result.error));
+  else showGenericError(result.end === "none" ? I18n.t("lost_order_none") : result.message);
 }
 
 export function* dailyOrderSaga() {
   yield all([
     takeEvery(CartActionTypes.CART_DAILY_PLACE_ORDER, (request: PlaceOrder) => {
       const seen = seenCart();
-      const place = (visit: Visit) =>
+      return conclude(request, (visit) =>
         placeOrder(dailyOrders(request.cvv), {
           ...visit,
           send: () => send(request, seen),
           numberOf: (order) => order?.orderNr,
           orderOf: (order) => order ?? undefined,
-        });
-      return conclude(request, place, seen);
+        }),
+      );
     }),
     takeEvery(CartActionTypes.CART_DAILY_GET_PLACE_ORDER_STATUS, (request: FollowOrder) =>
       conclude(request, (visit) =>

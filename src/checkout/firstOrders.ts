@@ -65,6 +65,8 @@ export function dailyOrders(cvv?: string): OrderKind<PlaceOrderResponse> {
     standingOf: (order) =>
       order.status === CheckoutStatus.PAYMENT_PROCESSING ? "placed" : standingOf(order),
     reasonOf,
+    linkTo: (orderNumber) =>
+      `zarn://daily.zarn.example/account/orders${orderNumber ? `/${orderNumber}` : ""}`,
     readBasket: readCart,
     pace,
     listOrders: listDailyOrders,

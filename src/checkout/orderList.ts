@@ -1,4 +1,5 @@
 import { CartActions } from "../cart/CartActions";
+import { EventEmitter } from "../links/EventEmitter";
 import { Marketplace } from "../marketplace/Marketplace";
 import { entriesOf } from "../ordering/entriesOf";
 import type { OrderEntry, Place } from "../ordering/OrderKind";
@@ -7,6 +8,8 @@ import { appStore } from "../store/appStore";
 import { present } from "../utils/present";
 
 export const ordersLink = "zarn://www.zarn.example/account/orders";
+export const openOrders = (): void =>
+  EventEmitter.handleDeepLink({ link: ordersLink, payload: "inAppDeepLink" });
 
 /** The customer's orders, or nothing where the server can't tell them. */
 export async function listOrders(place: Place): Promise<OrderEntry[] | undefined> {

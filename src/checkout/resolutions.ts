@@ -15,6 +15,8 @@ export function resolutionOf(error: unknown): SessionResolution | undefined {
 export const orderNumberIn = (resolution: SessionResolution | undefined): string | undefined =>
   present(resolution?.actions).find(({ action }) => action === "goto-order-status")?.params?.orderNr;
 
+/** The app's own: no server sends it. */
+const goToOrders = () => ({ action: "goto-orders", title: I18n.t("earlier_orders_see") });
 const goToCart = () => ({ action: "goto-cart", title: I18n.t("checkout_back_to_cart") });
 
 export const paymentIsOpen = (orderNr: string): SessionResolution => ({
@@ -27,6 +29,7 @@ export const paymentIsOpen = (orderNr: string): SessionResolution => ({
       params: { orderNr },
       styleEmphasis: true,
     },
+    goToOrders(),
     goToCart(),
   ],
 });
@@ -36,6 +39,7 @@ export const orderIsLost = (): SessionResolution => ({
   error: I18n.t("lost_order_open"),
   actions: [
     { action: "refresh-page", title: I18n.t("payment_unconfirmed_check"), styleEmphasis: true },
+    goToOrders(),
     goToCart(),
   ],
 });

@@ -33,7 +33,7 @@ export const gameCardOrders: OrderKind<PayableOrder> = {
     return { data: withoutNulls(data) };
   },
   standingOf,
-  linkTo: () => "/gamecards",
+  linkTo: () => "/gamecards/orders",
   isSecretToldOnce: true,
   // Ten questions after the first. A lost answer is no more than one of them.
   pace: 3000,

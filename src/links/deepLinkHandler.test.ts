@@ -97,6 +97,7 @@ test.each<[link: DeepLinkEvent | string, ...done: string[]]>([
   ["/gamecards/brand/x-box_1", "tab 0", "0 push GameCardsStoreScreen brandCode:x-box_1"],
   ["/gamecards/brand/a/b", "tab 0", page("/gamecards/brand/a/b", "/gamecards/brand/a/b")],
   ["/uae-en/gamecards/", "tab 0", "0 push GameCardsLandingScreen"],
+  ["/gamecards/orders", "tab 0", "0 push GameCardsLandingScreen", "0 push GameCardsPastOrdersScreen"],
   ["/spin-the-wheel/lucky%2F1", "close modals", "0 modal SpinTheWheelScreen wheelCode:lucky/1"],
   ["/reset-limit?token=a%2Bb", "tab 3", "close modals", `${signIn} resetToken:a+b`],
   ["/sign-in-now", "tab 3", "close modals", signIn],

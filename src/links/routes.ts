@@ -101,11 +101,12 @@ export const routes: readonly Route[] = [
     },
   },
   {
-    matches: ({ path }) => path === "/gamecards",
+    matches: ({ path }) => /^\/gamecards(\/orders)?$/.test(path),
     tab: home,
-    open: ({ navigator }) => {
+    open: async ({ navigator, path }) => {
       navigator.switchToTab(HOME);
-      void navigator.push({ screen: "zarn.GameCardsLandingScreen" });
+      await navigator.push({ screen: "zarn.GameCardsLandingScreen" });
+      if (path.endsWith("/orders")) void navigator.push({ screen: "zarn.GameCardsPastOrdersScreen" });
     },
   },
   {

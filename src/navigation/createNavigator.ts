@@ -21,6 +21,23 @@ const atOnce: TransitionOptions = { enabled: false, content: { alpha: { from: 1,
 const pushOptions = (options: ScreenOptions = {}, animationType?: "fade"): ScreenOptions =>
   animationType === "fade" ? { ...options, animations: { ...options.animations, push: atOnce } } : options;
 
+/** Opens a screen above all others, for who has none of their own. */
+export const showModal: ScreenNavigator["showModal"] = ({ id, screen, passProps, options }) =>
+  platform.navigation.showModal({
+    stack: {
+      ...(id !== undefined && { id }),
+      children: [
+        {
+          component: {
+            name: screen,
+            passProps,
+            options: { modalPresentationStyle: "overCurrentContext", ...options },
+          },
+        },
+      ],
+    },
+  });
+
 export function createNavigator(owner: NavigatorOwner): ScreenNavigator {
   const { componentId } = owner;
   const { navigation } = platform;
@@ -41,21 +58,7 @@ export function createNavigator(owner: NavigatorOwner): ScreenNavigator {
           options: pushOptions(options, animationType),
         },
       }),
-    showModal: ({ id, screen, passProps, options }) =>
-      navigation.showModal({
-        stack: {
-          ...(id !== undefined && { id }),
-          children: [
-            {
-              component: {
-                name: screen,
-                passProps: passOn(passProps),
-                options: { modalPresentationStyle: "overCurrentContext", ...options },
-              },
-            },
-          ],
-        },
-      }),
+    showModal: (request) => showModal({ ...request, passProps: passOn(request.passProps) } as typeof request),
     showOverlay: ({ screen, passProps, options }) =>
       navigation.showOverlay({
         component: {

@@ -1,18 +1,61 @@
+import { showModal } from "../navigation/createNavigator";
+import { followPayment } from "../payment/followPayment";
+import { openBankPage } from "../payment/openBankPage";
+import { PaymentService } from "../payment/PaymentService";
 import { kinds } from "./kinds";
-import { followOrder } from "./placeOrder";
+import type { OrderKind, Visit } from "./OrderKind";
+import { followOrder, forgetOrder } from "./placeOrder";
 import { tellElsewhere } from "./tellOrderEnd";
 import type { UnsettledOrder } from "./unsettledOrders";
 
 /** When the orders were sent off that the customer knows to be open. Going from shop to shop signs them in again. */
 const known = new Set<number>();
 
+const isHere = () => true;
+
+/** Goes on with a payment that the bank waits for, wherever the customer is. */
+async function payLeftOrder<Order>(
+  kind: OrderKind<Order>,
+  { basket }: UnsettledOrder,
+  orderNumber: string,
+): Promise<void> {
+  const { getPayment = PaymentService.getStatus } = kind;
+  const navigator = { showModal };
+  let hasLeft = false;
+  const visit: Visit = {
+    basket,
+    isHere,
+    openPage: async (uri) => {
+      const way = await openBankPage({ navigator, uri, orderNumber });
+      hasLeft = way === "left";
+      return way;
+    },
+    pay: async ({ clientSecret }) => {
+      const payment = await followPayment({
+        navigator,
+        orderNumber,
+        getStatus: () => getPayment(clientSecret),
+      });
+      hasLeft = payment.end === "left";
+      return payment;
+    },
+  };
+  const end = await followOrder(kind, { ...visit, orderNumber });
+  if (end && !hasLeft) tellElsewhere(kind, end);
+}
+
 async function tellLeftOrder(order: UnsettledOrder, isWanted = false): Promise<void> {
   const { kind: name, basket, since } = order;
   const kind = Object.hasOwn(kinds, name) ? await kinds[name]?.(basket) : undefined;
-  const end = kind && (await followOrder(kind, { basket, isHere: () => true, isAskedOnce: true }));
+  const end = kind && (await followOrder(kind, { basket, isHere, isAskedOnce: true }));
   if (!end || (end.end === "open" && known.has(since) && !isWanted)) return;
   known.add(since);
-  tellElsewhere(kind, end, () => void tellLeftOrder(order, true));
+  const number = "orderNumber" in end ? end.orderNumber : undefined;
+  tellElsewhere(kind, end, {
+    askAgain: () => void tellLeftOrder(order, true),
+    pay: number ? () => void payLeftOrder(kind, order, number) : undefined,
+    giveUp: () => void forgetOrder(kind, basket),
+  });
 }
 
 /** Asks what became of orders that were left open when the app was closed, and tells the customer. */

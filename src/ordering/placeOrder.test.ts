@@ -130,6 +130,19 @@ test.each<[Standing, object | undefined]>([
   );
 });
 
+test("what another window of the browser has ordered meanwhile isn't ordered again here", async () => {
+  const send = vi.fn(answer("placed"));
+  const listOrders = vi.fn(async () => {
+    if (listOrders.mock.calls.length === 1) {
+      await unsettledOrders.keep("C1:", { kind: topUps.name, since: Date.now(), orderNumber: "T0" });
+    }
+    return [];
+  });
+  const end = await endOf(order(send, { ...topUps, listOrders }));
+  expect(end).toMatchObject({ end: "placed", orderNumber: "T0", isEarlier: true });
+  expect(send).not.toHaveBeenCalled();
+});
+
 test("after an hour in doubt the customer is told what another order risks, and may place it", async () => {
   answers = ["pending"];
   const send = vi.fn(answer("placed"));

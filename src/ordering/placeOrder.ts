@@ -151,6 +151,9 @@ async function prepare<Order>(
     kind.listOrders?.({ baseURL }).catch(() => undefined),
     pause(LIST_PATIENCE).then(() => undefined),
   ]);
+  // Another window of the browser has ordered meanwhile.
+  const others = await unsettledOrders.read(owner, place);
+  if (others && others.since !== left?.since) return prepare(kind, visit, owner);
   const earlier = listed?.map(({ orderNumber }) => orderNumber);
   const order = { ...place, since: Date.now(), baseURL, earlier };
   await unsettledOrders.keep(owner, order);

@@ -75,12 +75,13 @@ export function tellOrderEnd(
   }
   const number = "orderNumber" in end ? end.orderNumber : undefined;
   const link = isListed(end) ? kind.linkTo?.(number) : undefined;
+  const isAlone = kind.textsOf || (number && link?.includes(number));
   Alert.alert(...texts, [
     { text: I18n.t("alert_ok"), style: "cancel" },
     ...(link
       ? [
           {
-            text: I18n.t(number ? "earlier_order_see" : "earlier_orders_see"),
+            text: I18n.t(isAlone ? "earlier_order_see" : "earlier_orders_see"),
             onPress: () => EventEmitter.handleDeepLink({ link, payload: "inAppDeepLink" }),
           },
         ]
@@ -95,9 +96,9 @@ export function tellOrderEnd(
 export function tellElsewhere(
   kind: Teller & Pick<OrderKind<never>, "readBasket">,
   end: OrderEnd<unknown>,
-  askAgain?: () => void,
+  waysOn?: WaysOn,
 ): void {
-  tellOrderEnd(kind, end, { askAgain });
+  tellOrderEnd(kind, end, waysOn);
   if (end.end !== "open") kind.readBasket?.();
 }
 

@@ -40,8 +40,8 @@ export const texts = {
   ],
   earlier_order_open_title: ["An earlier order is still open", "لا يزال طلب سابق مفتوحًا"],
   earlier_order_open: [
-    "The payment of your order %{number} isn't confirmed yet. Please don't order the same again before it is.",
-    "لم يتأكد بعد دفع طلبك %{number}. من فضلك لا تطلب الشيء نفسه مرة أخرى قبل أن يتأكد.",
+    "We don't know yet whether your order %{number} is confirmed. Please don't order the same again before we do.",
+    "لا نعرف بعد إن كان طلبك %{number} قد تأكد. من فضلك لا تطلب الشيء نفسه مرة أخرى قبل أن نعرف.",
   ],
   earlier_order_paying: [
     "It is still being paid. Please wait for it before you order again.",
@@ -57,7 +57,7 @@ export const texts = {
   ],
   unpaid_order_title: ["An earlier order isn't paid yet", "طلب سابق لم يُدفع بعد"],
   unpaid_order: [
-    "Your order %{number} waits for its payment. You can pay it now, or give it up. Whoever has confirmed it at the bank, or does so later, may be charged all the same.",
+    "Your order %{number} waits for its payment. You can pay it now, or give it up. If you've confirmed it at the bank, or do so later, you may be charged all the same.",
     "طلبك %{number} في انتظار الدفع. يمكنك دفعه الآن أو التخلي عنه. إذا أكدته لدى البنك، أو أكدته لاحقًا، فقد يُخصم المبلغ رغم ذلك.",
   ],
   unpaid_order_later: ["Not now", "ليس الآن"],

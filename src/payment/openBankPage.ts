@@ -4,7 +4,7 @@ import { closeMessage } from "../webview/closeMessage";
 import { ThreeDSecure } from "./ThreeDSecure";
 
 export interface BankPage {
-  navigator: ScreenNavigator;
+  navigator: Pick<ScreenNavigator, "showModal">;
   uri: string;
   /** Ends the page as soon as it comes back to the shop with this order. */
   orderNumber?: string;

@@ -53,7 +53,7 @@ export const texts = {
   ],
   top_up_unpaid_title: ["An earlier top-up isn't paid yet", "شحن سابق لم يُدفع بعد"],
   top_up_unpaid: [
-    "Your top-up of %{amount} waits for your bank. You can pay it now, or give it up. Whoever has confirmed it at the bank, or does so later, may be charged all the same.",
+    "Your top-up of %{amount} waits for your bank. You can pay it now, or give it up. If you've confirmed it at the bank, or do so later, you may be charged all the same.",
     "الشحن بقيمة %{amount} في انتظار البنك. يمكنك دفعه الآن أو التخلي عنه. إذا أكدته لدى البنك، أو أكدته لاحقًا، فقد يُخصم المبلغ رغم ذلك.",
   ],
   top_up_earlier_title: ["Your earlier top-up has arrived", "وصل الشحن السابق"],

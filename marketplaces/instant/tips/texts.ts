@@ -23,7 +23,7 @@ export const texts = {
   instant_tip_failed: ["Nothing was taken from you.", "لم يُخصم منك أي مبلغ."],
   instant_tip_unpaid_title: ["Your earlier tip isn't paid yet", "إكراميتك السابقة لم تُدفع بعد"],
   instant_tip_unpaid: [
-    "It waits for your bank. You can pay it now, or give it up. Whoever has confirmed it at the bank may be charged all the same.",
+    "It waits for your bank. You can pay it now, or give it up. If you've confirmed it at the bank you may be charged all the same.",
     "هي في انتظار البنك. يمكنك دفعها الآن أو التخلي عنها. إذا أكدتها لدى البنك فقد يُخصم المبلغ رغم ذلك.",
   ],
   instant_tip_open_title: ["Your tip isn't confirmed yet", "لم تتأكد إكراميتك بعد"],

@@ -10,6 +10,7 @@ import { LostOrder } from "../../ordering/LostOrder";
 import { WhenOnline } from "../../ordering/WhenOnline";
 import { isPaymentStatus } from "../../payment/isPaymentStatus";
 import { CheckoutResolution } from "../CheckoutResolution";
+import { openOrders } from "../orderList";
 import { styles } from "../styles";
 import { useCheckoutReload } from "../useCheckoutReload";
 import { CheckoutList } from "./CheckoutList";
@@ -48,7 +49,10 @@ export const CheckoutScreen: ScreenComponent = (props: CheckoutScreenProps) => {
         buttonText: I18n.t("payment_unconfirmed_check"),
         buttonAction: askAgain,
         renderChildren: () => (
-          <Button title={I18n.t("checkout_pay_otherwise")} onPress={load} textStyle={styles.link} />
+          <>
+            <Button title={I18n.t("earlier_orders_see")} onPress={openOrders} textStyle={styles.link} />
+            <Button title={I18n.t("checkout_pay_otherwise")} onPress={load} textStyle={styles.link} />
+          </>
         ),
       };
     }

@@ -9,6 +9,7 @@ import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { present } from "../../utils/present";
 import type { ResolutionAction, SessionResolution } from "../CheckoutSessionData";
+import { openOrders } from "../orderList";
 import { styles } from "../styles";
 
 interface Props {
@@ -26,6 +27,7 @@ export function CheckoutV2Resolution({ resolution, ...on }: Props) {
   const actions = present(resolution?.actions);
   const press = ({ action, params }: ResolutionAction) => {
     if (action === "goto-cart") on.onGoToCart();
+    else if (action === "goto-orders") openOrders();
     else if (action === "refresh-page") on.onRefresh();
     else if (action === "change-address") on.onChangeAddress();
     else if (action === "goto-order-status" && params?.orderNr) on.onGetOrderStatus(params.orderNr);

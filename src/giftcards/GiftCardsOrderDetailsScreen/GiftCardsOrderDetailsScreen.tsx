@@ -13,6 +13,7 @@ import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
 import { ScreenState } from "../../store/states";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { withoutNulls } from "../../utils/withoutNulls";
+import { wire } from "../../wallet/wire";
 import { GiftCardsService } from "../GiftCardsService";
 import { GiftCardVoucher } from "../GiftCardVoucher";
 import { useCopying } from "../useCopying";
@@ -28,6 +29,13 @@ const loadOrder = async (orderId: string) => {
   if (!orderId) return { data: null };
   const { data } = await GiftCardsService.fetchOrderDetails(orderId);
   return { data: withoutNulls(data?.data ?? null) };
+};
+
+/** Why there are no cards. */
+const reasons: Readonly<Record<ReturnType<typeof wire.orderStatus>, string>> = {
+  completed: "gc_preparing",
+  pending: "gc_txn_pending",
+  failed: "gc_order_failed",
 };
 
 /** Two presses send one mail. */
@@ -72,6 +80,9 @@ export const GiftCardsOrderDetailsScreen: ScreenComponent<GiftCardsOrderDetailsS
         offsetHeader="none"
         keyExtractor={({ reference_nr: reference }) => reference}
         ListHeaderComponent={order ? <OrderInfo order={order} /> : null}
+        ListEmptyComponent={
+          order ? <Text style={styles.unfinished}>{I18n.t(reasons[wire.orderStatus(order)])}</Text> : null
+        }
         contentContainerStyle={styles.content}
         renderItem={({ item }) => (
           <GiftCardVoucher card={item} onShareViaWhatsApp={shareViaWhatsApp} onCopy={copy} onShare={share}>

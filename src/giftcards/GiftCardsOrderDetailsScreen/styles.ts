@@ -14,6 +14,8 @@ export const styles = StyleSheet.create({
   brand: { width: 32, height: 20 },
   digits: { fontSize: 14, fontWeight: "600" },
 
+  unfinished: { padding: 16, fontSize: 14, lineHeight: 20, textAlign: "center", color: "$steelColor" },
+
   resend: {
     flexDirection: "row",
     alignItems: "center",

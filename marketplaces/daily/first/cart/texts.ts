@@ -18,8 +18,8 @@ export const texts = {
   add_payment_method: ["Choose how to pay", "اختر طريقة الدفع"],
   daily_place_order: ["Place order", "تأكيد الطلب"],
   daily_cart_changed: [
-    "Your cart has changed, and nothing was ordered. Please have a look at it first.",
-    "تغيّرت عربتك ولم يُطلب شيء. من فضلك راجعها أولًا.",
+    "Your cart has changed since you saw it. Please have a look at it before you order.",
+    "تغيّرت عربتك منذ أن رأيتها. من فضلك راجعها قبل أن تطلب.",
   ],
   daily_cart_gone: [
     "Your cart is empty by now. If it was ordered on another phone or in another window, your orders show it.",
