@@ -125,6 +125,7 @@ function Stepper(props: GroceryAddToCartProps & { pskuCode: string }) {
   };
 
   const unit = unitOf(props);
+  const iconSize = Math.min(16, unit - 2);
   const square = { width: unit, minWidth: unit, height: unit };
   const { icons, colors } = ThemeManager;
   const text = [styles.count, isReorderCarousel && { fontSize: 0.55 * unit }, isCartScreen && styles.black];
@@ -147,7 +148,11 @@ function Stepper(props: GroceryAddToCartProps & { pskuCode: string }) {
     >
       <Image
         source={icon}
-        style={[styles.icon, isCartScreen ? styles.blackIcon : styles.whiteIcon, isDisabled && styles.dimmed]}
+        style={[
+          { width: iconSize, height: iconSize },
+          isCartScreen ? styles.blackIcon : styles.whiteIcon,
+          isDisabled && styles.dimmed,
+        ]}
       />
     </HapticsButton>
   );

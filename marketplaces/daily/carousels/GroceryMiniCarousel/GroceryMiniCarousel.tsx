@@ -32,21 +32,22 @@ function tileWidth(perView: number): number {
   return (screenWidth() - 3 * edgeSpacing() - GAP * Math.floor(perView)) / perView;
 }
 
-/** Of a letter, as a part of its size. */
-const LETTER = 0.52;
 const PRICE_SIZE = 13;
+/** Of a price's letters, as a part of their height. */
+const LETTER_WIDTH = 0.52;
+/** Of the narrowest tile that has room for "AED 112.50". */
+const ROOM_FOR_CURRENCY = 70;
 
 /** On one line: narrow tiles go without the currency, and long prices are smaller there. */
-function TilePrice({ price = 0, width }: { price?: number | null; width: number }) {
+function TilePrice({ price, width }: { price: number | null; width: number }) {
   const count = I18n.toCurrency(price ?? 0, { unit: "", precision: 2 }).length;
-  const size = width / (LETTER * count);
-  const hideCurrency = width < LETTER * PRICE_SIZE * (count + " AED".length);
+  const fontSize = Math.min(PRICE_SIZE, width / (LETTER_WIDTH * count));
   return (
     <Price
       price={price}
-      hideCurrency={hideCurrency}
+      hideCurrency={width < ROOM_FOR_CURRENCY}
       adjustsFontSizeToFit
-      style={[styles.price, { fontSize: Math.min(PRICE_SIZE, size) }]}
+      style={[styles.price, { fontSize }]}
     />
   );
 }

@@ -44,7 +44,7 @@ export function CartLines({ round, isCovered, children }: Props) {
           lines,
           section({
             keyExtractor: () => "foot",
-            renderItem: () => <View style={styles.foot}>{children}</View>,
+            renderItem: () => (children ? <View style={styles.foot}>{children}</View> : null),
           }),
         ]}
       />
@@ -71,7 +71,7 @@ function Head({ round }: Pick<Props, "round">) {
 
 const styles = StyleSheet.create({
   lines: { flex: 1 },
-  foot: { paddingTop: 12 },
+  foot: { paddingVertical: 12 },
   head: { paddingHorizontal: "$edgeSpacing", paddingTop: 14, paddingBottom: 4 },
   title: { fontSize: 18, fontWeight: "bold" },
 });
