@@ -1,13 +1,20 @@
 import type { Outlet } from "../../marketplaces/food/modules/OutletRow";
 import { countries } from "../countries";
 import type { Call } from "../http";
+import { isMember } from "../membership/members";
 import { chance } from "./chance";
 import type { Restaurant } from "./restaurants";
 import { isoTime, roundEnd } from "./times";
 
-type Asker = Pick<Call, "country" | "language">;
+type Asker = Pick<Call, "country" | "language" | "visit">;
 
-export function feeWords(fee: number, { country, language }: Asker): string {
+/** What the delivery costs the customer, in the country's money. */
+export const deliveryFeeOf = ({ fee }: Restaurant, asker: Asker): number =>
+  isMember(asker) ? 0 : fee[asker.country].price;
+
+export function feeWords(restaurant: Restaurant, asker: Asker): string {
+  const { country, language } = asker;
+  const fee = deliveryFeeOf(restaurant, asker);
   if (fee === 0) return { en: "Free delivery", ar: "توصيل مجاني" }[language];
   const currency = countries[country].currencyName[language];
   return { en: `${currency} ${fee} delivery`, ar: `توصيل ${fee} ${currency}` }[language];
@@ -23,7 +30,6 @@ function badgesOf({ rating, ratings, kitchen }: Restaurant): string[] {
 export function outletOf(restaurant: Restaurant, asker: Asker): Outlet {
   const { code, name, kitchen, minutes, level, discount } = restaurant;
   const { country, language } = asker;
-  const fee = restaurant.fee[country].price;
   return {
     outletCode: code,
     restaurantCode: code,
@@ -40,7 +46,11 @@ export function outletOf(restaurant: Restaurant, asker: Asker): Outlet {
     isOperating: restaurant.isOpen,
     isFavorite: false,
     badges: badgesOf(restaurant),
-    delivery: { time: `${minutes}-${minutes + 10}`, fee, tag: feeWords(fee, asker) },
+    delivery: {
+      time: `${minutes}-${minutes + 10}`,
+      fee: deliveryFeeOf(restaurant, asker),
+      tag: feeWords(restaurant, asker),
+    },
     ...(chance(`${code}:ad`) < 0.1 ? { ad: { id: `campaign-${code}` } } : {}),
     ...(discount >= 30 ? { flashDealEndsAt: isoTime(roundEnd(4, country)) } : {}),
   };

@@ -3,6 +3,7 @@ import type { FoodRestaurantData } from "../../marketplaces/food/FoodRestaurantD
 import { selectedAddress } from "../addresses/book";
 import { amountOf } from "../cart/money";
 import { chance } from "../catalog/chance";
+import { deliveryFeeOf } from "../catalog/outlets";
 import type { Restaurant } from "../catalog/restaurants";
 import { isoTime, roundEnd } from "../catalog/times";
 import { countries } from "../countries";
@@ -10,7 +11,6 @@ import { signedInCustomer } from "../customer";
 import { describePlace, placesIn } from "../geography";
 import type { Place } from "../geography/places";
 import type { Call } from "../http";
-import { isMember } from "../membership/members";
 import { speakTo } from "../pages/pieces";
 import { pictures } from "../pictures/addresses";
 import type { Country } from "../words";
@@ -74,7 +74,7 @@ function facts(restaurant: Restaurant, call: Call, isCollected: boolean) {
     ...(!isOpen && { closeMsg: say("Closed. Opens tomorrow at 12:00", "مغلق. يفتح غدًا الساعة 12:00") }),
     minOrder: isCollected ? 0 : amountOf(minimumOf(restaurant, country)),
     ...(!isCollected && {
-      deliveryFee: amountOf(fees.delivery),
+      deliveryFee: deliveryFeeOf(restaurant, call),
       longDistanceFee: amountOf(fees.longDistance),
       ...(level === 3 && {
         deliveryInfo: { source: say("By the restaurant's own riders", "يوصله المطعم بنفسه") },
@@ -87,7 +87,7 @@ function facts(restaurant: Restaurant, call: Call, isCollected: boolean) {
 export function outletAnswer(restaurant: Restaurant, wish: Wish, call: Call): FoodRestaurantData {
   const say = speakTo(call);
   const { discount, rating, code } = restaurant;
-  const fee = wish.deliveryType === "self_pickup" ? 0 : restaurant.fee[call.country].price;
+  const fee = wish.deliveryType === "self_pickup" ? 0 : deliveryFeeOf(restaurant, call);
   const customer = signedInCustomer(call);
   const own = customer && selectedAddress(call, "food") && basketAt(call, restaurant, customer.id);
   return {
@@ -119,8 +119,7 @@ export function outletAnswer(restaurant: Restaurant, wish: Wish, call: Call): Fo
     orderAgain: restaurant.isOpen ? pastOrdersAt(restaurant, call) : [],
     ...(discount === 0 &&
       fee > 0 &&
-      !isFar(restaurant) &&
-      !isMember(call) && {
+      !isFar(restaurant) && {
         vipNudgeMessage: say("Free delivery with <b>Zarn One</b>", "توصيل مجاني مع <b>زارن ون</b>"),
         vipNudgeUrl: "/zarnone",
       }),

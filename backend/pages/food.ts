@@ -62,7 +62,7 @@ export function dishSections(houses: Restaurant[], text: string, asker: Asker): 
         dishName: dish.name[language].replace(/&/g, "&amp;"),
         name: restaurant.name[language],
         price: dish.price[country].salePrice ?? dish.price[country].price,
-        delivery: { tag: feeWords(restaurant.fee[country].price, asker) },
+        delivery: { tag: feeWords(restaurant, asker) },
       })),
   );
 }
