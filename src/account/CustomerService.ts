@@ -1,5 +1,6 @@
 import { ApiClient, getServiceBaseUrl } from "../api/ApiClient";
 import { toPath } from "../api/toPath";
+import { withRecord } from "../api/withRecord";
 import type { CustomerData } from "../marketplace/WhoamiData";
 
 /** A one-time code is on its way. */
@@ -97,7 +98,8 @@ export const CustomerService = {
     }),
   updatePassword: (password: string, passwordNew: string) =>
     ApiClient.put(customerPath, { password, passwordNew }),
-  getCustomerPhones: () => ApiClient.get<{ data?: readonly string[] }>(`${customerPath}/phones`),
+  getCustomerPhones: () =>
+    ApiClient.get<{ data?: readonly string[] }>(`${customerPath}/phones`).then(withRecord),
   requestPhoneCallback: (body: object) => ApiClient.post(`${customerPath}/phone-callback`, body),
   getCustomerLoyalty: () => ApiClient.get(`${customerPath}/loyalty`),
   getZarnPayToken: (body: { redirect_url: string }) =>

@@ -1,11 +1,11 @@
 import { useCallback, useEffect, useRef, useState } from "react";
 import { ScreenState } from "../store/states";
-import { isRecord } from "../utils/isRecord";
 import { present } from "../utils/present";
 import { useNewest } from "../utils/useNewest";
 import { withoutNulls } from "../utils/withoutNulls";
 import { getDefaultApiError } from "./getDefaultApiError";
 import { showGenericError } from "./showGenericError";
+import { withRecord } from "./withRecord";
 
 interface Shown<Answer, Entry> {
   /** The newest one: what it says beside its entries holds for the whole list. */
@@ -60,8 +60,7 @@ export function usePages<Answer extends { totalPages?: number }, Entry>(
   });
 
   const ask = useCallback(async (page: number) => {
-    const { data } = await latest.current.fetchPage(page);
-    if (!isRecord(data)) throw new Error("The answer is no record");
+    const { data } = withRecord(await latest.current.fetchPage(page));
     const answer = withoutNulls<Answer>(data);
     const entries = present(latest.current.entriesOf(answer));
     // A server that doesn't count its pages ends them with an empty one.

@@ -1,9 +1,9 @@
 import { useCallback, useEffect, useRef, useState } from "react";
 import { ScreenState } from "../store/states";
-import { isRecord } from "../utils/isRecord";
 import { useNewest } from "../utils/useNewest";
 import { withoutNulls } from "../utils/withoutNulls";
 import { getDefaultApiError } from "./getDefaultApiError";
+import { withRecord } from "./withRecord";
 
 /**
  * The record that a screen shows, by its number. `load` reads it again: under a loader, over what is there
@@ -25,9 +25,8 @@ export function useRecord<Data>(fetch: (number: string) => Promise<{ data: Data 
       const isQuiet = screenState === ScreenState.REFRESHING;
       if (!isQuiet) setShown((last) => ({ ...last, screenState, message: "" }));
       try {
-        const { data } = await latest.current.fetch(latest.current.number);
+        const { data } = withRecord(await latest.current.fetch(latest.current.number));
         if (!isNewest()) return undefined;
-        if (!isRecord(data)) throw new Error("The answer is no record");
         const clean = withoutNulls<Data>(data);
         setShown({ data: clean, screenState: ScreenState.SUCCESS, message: "" });
         return clean;

@@ -8,6 +8,7 @@ import { ApiClient } from "../api/ApiClient";
 import { putPhoto } from "../api/putPhoto";
 import { toPath } from "../api/toPath";
 import { unwrap, type Wrapped } from "../api/unwrap";
+import { withRecord } from "../api/withRecord";
 import type {
   PickupStep,
   ReturnableItemList,
@@ -49,14 +50,15 @@ export interface ReturnsRequest {
 }
 
 export const ReturnsService = {
-  getReturnsList: () => get<ReturnRequestList>(`${customer}/v2/returns`),
+  getReturnsList: () => get<ReturnRequestList>(`${customer}/v2/returns`).then(withRecord),
   getReturnableList: (page: number) =>
     get<ReturnableItemList>(`${customer}/returnable${toPath`?page=${page}`}`),
   createReturns: (body: ReturnsRequest) => ApiClient.post(`${customer}/returns`, body),
   updateReturnsAddress: (requestNumber: string, body: { idAddress?: string | number }) =>
     ApiClient.post(`${customer}/return-request${toPath`/${requestNumber}/address`}`, body),
 
-  getSingleReturnsList: (page: number) => get<ReturnList>(`${returns}/list${toPath`?page=${page}`}`),
+  getSingleReturnsList: (page: number) =>
+    get<ReturnList>(`${returns}/list${toPath`?page=${page}`}`).then(withRecord),
   getSingleReturnableList: (page: number) =>
     get<ReturnableProductList>(`${returns}/returnable${toPath`?page=${page}`}`),
   getReturnableImagesSignedUrl: (count: number) =>

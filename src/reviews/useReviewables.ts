@@ -2,6 +2,7 @@ import { useCallback, useEffect, useRef, useState } from "react";
 import { platform } from "../../platform";
 import { AnalyticsZAT } from "../analytics/AnalyticsZAT";
 import { getDefaultApiError } from "../api/getDefaultApiError";
+import { withRecord } from "../api/withRecord";
 import { I18n } from "../i18n/I18n";
 import type { FeedbackViewProps } from "../kit/FeedbackView";
 import type { ScreenNavigator } from "../navigation/ScreenNavigator";
@@ -67,9 +68,9 @@ export function useReviewables<Answer>(
     const isNewest = begin();
     setScreenState(ScreenState.LOADING);
     try {
-      const { data } = await latest.current.fetch();
+      const { data } = withRecord(await latest.current.fetch());
       if (!isNewest()) return;
-      latest.current.onLoad(withoutNulls<Partial<Answer>>(data ?? {}));
+      latest.current.onLoad(withoutNulls<Partial<Answer>>(data));
       setScreenState(ScreenState.SUCCESS);
     } catch (failure) {
       if (!isNewest()) return;

@@ -1,5 +1,6 @@
 import { ApiClient } from "../api/ApiClient";
 import { toPath } from "../api/toPath";
+import { withRecord } from "../api/withRecord";
 import type {
   BankAccountData,
   BankTransfers,
@@ -15,7 +16,8 @@ const accounts = `${service}/customer/bank-account`;
 
 export const BankTransferService = {
   getBankTransfers: () => ApiClient.get<{ data?: BankTransfers }>(`${service}/bank-transfer`),
-  getBankList: () => ApiClient.get<{ data?: readonly (BankAccountData | null)[] | null }>(accounts),
+  getBankList: () =>
+    ApiClient.get<{ data?: readonly (BankAccountData | null)[] | null }>(accounts).then(withRecord),
   createBankAccount: (account: NewBankAccount) =>
     ApiClient.post<{ data?: { customerBankAccountCode?: string } }>(accounts, account),
   deleteBankAccount: (code: string) => ApiClient.delete(`${accounts}${toPath`/${code}`}`),

@@ -22,7 +22,8 @@ interface Wallet {
   data?: WalletData;
   expiringData?: ExpiringCreditData;
   bankTransferData?: BankTransferSummary;
-  balance: number;
+  /** Unknown where the server doesn't say it. */
+  balance?: number;
   filter: CreditFilter;
   isLoadingWalletPage: boolean;
 }
@@ -55,7 +56,6 @@ const append = <Page extends { transactions?: readonly unknown[] | null }>(
 export function useWallet() {
   const [wallet, setWallet] = useState<Wallet>({
     status: ScreenState.DEFAULT,
-    balance: 0,
     filter: noFilter,
     isLoadingWalletPage: false,
   });
@@ -86,7 +86,7 @@ export function useWallet() {
         if (!hasCredits() && !hasExpiring()) return;
         const data = withoutNulls(credit.data?.data ?? {});
         change({
-          ...(hasCredits() && { data, balance: data.balance ?? 0 }),
+          ...(hasCredits() && { data, balance: data.balance }),
           ...(hasExpiring() && { expiringData: expiring.data ?? {} }),
           bankTransferData: summaryOf(data, withoutNulls(transfers.data?.data)),
           status: ScreenState.SUCCESS,
@@ -118,7 +118,7 @@ export function useWallet() {
           setWallet((last) => ({
             ...last,
             data,
-            balance: data.balance ?? 0,
+            balance: data.balance,
             // What can be withdrawn has changed with it.
             bankTransferData: { ...last.bankTransferData, ...summaryOf(data) },
             status: ScreenState.SUCCESS,

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from "react";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { getDefaultApiError } from "../../api/getDefaultApiError";
+import { present } from "../../utils/present";
 import { type CountryPhoneCode, CustomerService } from "../CustomerService";
 
 export interface Notice {
@@ -19,7 +20,7 @@ export function useSignInStart(resetToken?: string) {
   useEffect(() => {
     AnalyticsZAT.track("signin_page", { signin_version: "v2" });
     CustomerService.getCountryPhoneCodes("sign-in")
-      .then(({ data }) => setCountries(data?.country_phone_codes ?? []))
+      .then(({ data }) => setCountries(present(data?.country_phone_codes)))
       .catch(() => undefined)
       .finally(() => setLoadingCountries(false));
     if (!token) return;

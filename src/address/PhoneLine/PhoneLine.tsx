@@ -20,7 +20,7 @@ export function PhoneLine({ phone, isPhoneVerified, style }: Props) {
   return (
     <View style={styles.row}>
       <Text allowFontScaling style={style}>
-        {LEFT_TO_RIGHT + phone.replaceAll("-", " ")}
+        {LEFT_TO_RIGHT + String(phone).replaceAll("-", " ")}
       </Text>
       {typeof isPhoneVerified === "boolean" && (
         <Image

@@ -20,8 +20,8 @@ interface CouponEntry {
   onTab?: () => void;
 }
 
-export function useCouponEntry(code = ""): CouponEntry {
-  const [text, setText] = useState(code);
+export function useCouponEntry(code?: string | null): CouponEntry {
+  const [text, setText] = useState(code ?? "");
   const [isActive, setActive] = useState(false);
   return { text, setText, isActive, setActive };
 }

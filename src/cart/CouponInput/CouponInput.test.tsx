@@ -39,7 +39,7 @@ const field = () => screen.getByRole<HTMLInputElement>("textbox");
 const press = (name: string | RegExp) => fireEvent.click(screen.getByRole("button", { name }));
 
 test("a refused code can be corrected or cleared, an accepted one only removed", () => {
-  const { change, onApply, onRemove } = show({});
+  const { change, onApply, onRemove } = show({ coupon: { code: null as never } });
   press("Apply");
   expect(onApply).not.toHaveBeenCalled();
   fireEvent.change(field(), { target: { value: "SPRNG" } });

@@ -1,6 +1,7 @@
 import { useEffect, useState } from "react";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { useAPI } from "../../api/useAPI";
+import { withRecord } from "../../api/withRecord";
 import { I18n } from "../../i18n/I18n";
 import { FeedbackView } from "../../kit/FeedbackView";
 import { FlatList } from "../../kit/FlatList";
@@ -17,8 +18,8 @@ import { EmptyPastOrders } from "./EmptyPastOrders";
 import { PastOrderRow } from "./PastOrderRow";
 
 const getPastOrders = async () => {
-  const { data } = await GameCardsService.getPastOrders();
-  return { data: withoutNulls(present(data?.orders)) };
+  const { data } = withRecord(await GameCardsService.getPastOrders());
+  return { data: withoutNulls(present(data.orders)) };
 };
 
 /** The game cards that the customer has bought, the way the server lists them. */

@@ -1,8 +1,10 @@
 import { Alert, View } from "react-native";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { useAPI } from "../../api/useAPI";
+import { withRecord } from "../../api/withRecord";
 import { GiftCardsShareUtils } from "../../device/GiftCardsShareUtils";
 import { I18n } from "../../i18n/I18n";
+import { EmptyView } from "../../kit/EmptyView";
 import { FlatList } from "../../kit/FlatList";
 import { Image } from "../../kit/Image";
 import { Loader } from "../../kit/Loader";
@@ -26,9 +28,9 @@ export interface GiftCardsOrderDetailsScreenProps extends ScreenProps {
 }
 
 const loadOrder = async (orderId: string) => {
-  if (!orderId) return { data: null };
+  if (!orderId) throw new Error("No order is meant");
   const { data } = await GiftCardsService.fetchOrderDetails(orderId);
-  return { data: withoutNulls(data?.data ?? null) };
+  return withRecord({ data: withoutNulls(data?.data) });
 };
 
 /** Why there are no cards. */
@@ -66,7 +68,7 @@ const share = (text: string) => {
 export const GiftCardsOrderDetailsScreen: ScreenComponent<GiftCardsOrderDetailsScreenProps> = ({
   orderId,
 }) => {
-  const [order, state] = useAPI(loadOrder, orderId);
+  const [order, state, message, , reload] = useAPI(loadOrder, orderId);
   const copying = useCopying();
   const copy = (text: string) => {
     AnalyticsZAT.track("giftcard_pastorders_copydetails", { pn: "giftcard_pastorders_page" });
@@ -81,7 +83,11 @@ export const GiftCardsOrderDetailsScreen: ScreenComponent<GiftCardsOrderDetailsS
         keyExtractor={({ reference_nr: reference }) => reference}
         ListHeaderComponent={order ? <OrderInfo order={order} /> : null}
         ListEmptyComponent={
-          order ? <Text style={styles.unfinished}>{I18n.t(reasons[wire.orderStatus(order)])}</Text> : null
+          order ? (
+            <Text style={styles.unfinished}>{I18n.t(reasons[wire.orderStatus(order)])}</Text>
+          ) : (
+            <EmptyView message={message} buttonAction={() => void reload()} />
+          )
         }
         contentContainerStyle={styles.content}
         renderItem={({ item }) => (

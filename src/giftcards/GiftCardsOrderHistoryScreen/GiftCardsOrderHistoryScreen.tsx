@@ -2,6 +2,7 @@ import { useState } from "react";
 import { View } from "react-native";
 import { useAPI } from "../../api/useAPI";
 import { usePages } from "../../api/usePages";
+import { withRecord } from "../../api/withRecord";
 import { I18n } from "../../i18n/I18n";
 import { FeedbackView } from "../../kit/FeedbackView";
 import { FlatList } from "../../kit/FlatList";
@@ -34,8 +35,8 @@ const loadFilters = async () => {
 /** The orders of gift cards that one filter leaves. */
 function Orders({ navigator, filterKey }: Pick<ScreenProps, "navigator"> & { filterKey: string }) {
   const loadPage = async (page: number) => {
-    const { data } = await GiftCardsService.fetchOrderHistory(page, PAGE_SIZE, filterKey);
-    const body = data?.data ?? {};
+    const { data } = withRecord(await GiftCardsService.fetchOrderHistory(page, PAGE_SIZE, filterKey));
+    const body = data.data ?? {};
     return { data: { orders: wire.ordersIn(body), totalPages: wire.pageCountIn(body) } };
   };
   const orders = usePages<Awaited<ReturnType<typeof loadPage>>["data"], GiftCardOrder>(

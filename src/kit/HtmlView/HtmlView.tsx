@@ -53,7 +53,7 @@ export function HtmlView({ value, stylesheet, ...rest }: HtmlViewProps) {
   return (
     <HtmlRenderer
       {...rest}
-      value={`<container><p>${(value ?? "").replace(/[\r\n]/g, "")}</p></container>`}
+      value={`<container><p>${String(value ?? "").replace(/[\r\n]/g, "")}</p></container>`}
       stylesheet={{ ...baseStyle(), ...stylesheet, p: paragraph, container: paragraph }}
       addLineBreaks
       renderNode={drawPicture}

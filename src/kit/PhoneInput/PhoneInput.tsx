@@ -6,6 +6,7 @@ import { Marketplace } from "../../marketplace/Marketplace";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { useAppSelector } from "../../store/AppHooks";
 import { ThemeManager } from "../../theme/ThemeManager";
+import { present } from "../../utils/present";
 import { Button } from "../Button";
 import type { FocusableField } from "../FormFocusManager";
 import { Image } from "../Image";
@@ -194,7 +195,7 @@ function useCountryCodes(
     CustomerService.getCountryPhoneCodes().then(
       ({ data }) => {
         if (!isShown) return;
-        const countryPhoneCodes = data?.country_phone_codes ?? [];
+        const countryPhoneCodes = present(data?.country_phone_codes);
         const isInternationalPhoneEnabled = Boolean(data?.is_country_intl_phones_enabled);
         setState({ countryPhoneCodes, isInternationalPhoneEnabled, isLoadingCountryCodes: false });
         if (isInternationalPhoneEnabled) tell.onLoad(countryPhoneCodes);

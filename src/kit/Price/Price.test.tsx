@@ -38,6 +38,9 @@ test.each([
   [<PriceDiscounted key="9" price={80} salePrice={90} />, "AED_90.00"],
   [<PriceDiscounted key="empty" price={250} salePrice={"" as never} />, "AED_250.00"],
   [<PriceDiscounted key="free" price={250} salePrice={0} />, "AED_0.00"],
+  [<Price key="unsaid" price={null} />, "–"],
+  [<Price key="no number" price="" />, "–"],
+  [<Price key="no sentence" price="soon" localizationId="total" />, ""],
   [<PriceDiscounted key="10" price={80} alwaysShowDiscount showDiscountInline />, "AED_80.00AED_80.00"],
 ])("price %#", (element, expected) => {
   expect(written(element)).toBe(expected);

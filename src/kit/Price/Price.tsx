@@ -23,15 +23,16 @@ export interface PriceProps {
   allowFontScaling?: boolean;
 }
 
-/** An amount of money in the country's currency. */
+/** An amount of money in the country's currency. One that the server didn't say is a dash: it isn't 0. */
 export function Price(props: PriceProps) {
   const { price, localizationId, style, currencyStyle, precision = 2, isCompact = false } = props;
   const { hideCurrency, adjustsFontSizeToFit, allowFontScaling = false } = props;
   const currency = useAppSelector((state) => state.settings.country.currencyName);
-  const { isNegative, number, formatted } = useMemo(() => {
-    const amount = Number.parseFloat(String(price ?? 0)) || 0;
+  const { isKnown, isNegative, number, formatted } = useMemo(() => {
+    const amount = Number.parseFloat(String(price));
     const stripZeros = isCompact && Number.isInteger(amount);
     return {
+      isKnown: Number.isFinite(amount),
       isNegative: amount < 0,
       number: I18n.toCurrency(Math.abs(amount), {
         unit: "",
@@ -42,6 +43,13 @@ export function Price(props: PriceProps) {
     };
   }, [price, currency, precision, isCompact]);
 
+  if (!isKnown) {
+    return localizationId ? null : (
+      <Text allowFontScaling={allowFontScaling} style={style}>
+        –
+      </Text>
+    );
+  }
   if (localizationId) {
     return (
       <Text allowFontScaling={allowFontScaling} style={style}>

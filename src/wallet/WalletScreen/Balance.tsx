@@ -6,7 +6,7 @@ import { Text } from "../../kit/Text";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { styles } from "./styles";
 
-export const Balance = ({ balance }: { balance: number }) => (
+export const Balance = ({ balance }: { balance?: number }) => (
   <View style={styles.balance}>
     <Text allowFontScaling style={styles.balanceTitle}>
       {I18n.t("zarn_pay_balance")}
