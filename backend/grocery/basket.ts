@@ -1,6 +1,6 @@
 import { type Account, currentAccount } from "../accounts";
 import { type Call, Refusal } from "../http";
-import type { Membered } from "../membership/members";
+import type { Orderable } from "../membership/members";
 import { perVisitor } from "../visits";
 import type { Words } from "../words";
 import { type Goods, isSame, mostOf } from "./goods";
@@ -19,7 +19,7 @@ export interface Payment {
   creditsUsed?: number;
 }
 
-export interface GroceryBasket extends Membered {
+export interface GroceryBasket extends Orderable {
   lines: readonly Line[];
   coupon: string;
   slotCode: string;

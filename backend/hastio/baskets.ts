@@ -7,7 +7,7 @@ import { amountOf, fils, priceWords, worth } from "../cart/money";
 import type { Product } from "../catalog/products";
 import { countries } from "../countries";
 import { type Call, Refusal } from "../http";
-import { isForMember, isMember, type Membered } from "../membership/members";
+import { isForMember, isMember, type Orderable } from "../membership/members";
 import { speakTo } from "../pages/pieces";
 import { findGood, goodOf } from "./goods";
 import type { Store } from "./stores";
@@ -25,7 +25,7 @@ export interface Payment {
 }
 
 /** What a customer is about to order from one store. */
-export interface StoreBasket extends Membered {
+export interface StoreBasket extends Orderable {
   code: string;
   store: Store;
   country: Call["country"];

@@ -72,9 +72,10 @@ export function sumsOf(basket: InstantBasket, call: Call) {
   const { country } = call;
   const isIn = isForMember(basket, call);
   const subtotal = basket.lines.reduce((sum, line) => sum + priceOf(line, call, isIn) * line.qty, 0);
-  const saved = bundlesIn(basket).reduce((sum, { bundle, qty }) => {
-    return sum + Math.round(wholePriceOf(bundle, country, isIn) * BUNDLE_SHARE) * qty;
-  }, 0);
+  const saved = bundlesIn(basket).reduce(
+    (sum, { bundle, qty }) => sum + Math.round(wholePriceOf(bundle, country, isIn) * BUNDLE_SHARE) * qty,
+    0,
+  );
   const goods = subtotal - saved;
   const { discount } = apply(basket.coupon, goods, call, isIn);
   const delivery = subtotal === 0 || isIn || goods >= worth(FREE_DELIVERY_FROM, call) ? 0 : worth(5, call);

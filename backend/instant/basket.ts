@@ -1,7 +1,7 @@
 import { type Account, currentAccount } from "../accounts";
 import type { Product } from "../catalog/products";
 import type { Call } from "../http";
-import type { Membered } from "../membership/members";
+import type { Orderable } from "../membership/members";
 import { perVisitor } from "../visits";
 import type { Words } from "../words";
 import { bundles, type InstantBundle } from "./bundles";
@@ -22,7 +22,7 @@ export interface Payment {
   walletAmount: number;
 }
 
-export interface InstantBasket extends Membered {
+export interface InstantBasket extends Orderable {
   lines: readonly Line[];
   coupon: string;
   tip: { amount: number; isSaved: boolean };

@@ -78,13 +78,13 @@ export function memberHere(call: Visitor): Member | undefined {
 export const isMember = (call: Visitor): boolean => Boolean(memberHere(call)?.planCode);
 
 /** A basket that may have been ordered. */
-export interface Membered {
+export interface Orderable {
   /** Whether a member ordered it; nothing before that. */
   isMembers?: boolean;
 }
 
 /** Whether members' prices hold for a basket. Those of an order stay what they were. */
-export const isForMember = ({ isMembers }: Membered, call: Visitor): boolean => isMembers ?? isMember(call);
+export const isForMember = ({ isMembers }: Orderable, call: Visitor): boolean => isMembers ?? isMember(call);
 
 export const keyOf = ({ paymentMethodCode, idPaymentCard }: Partial<VIPPaymentMethod>) =>
   `${paymentMethodCode}/${idPaymentCard ?? ""}`;
