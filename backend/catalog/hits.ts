@@ -62,7 +62,7 @@ export const dealTagOf = (product: Product, { country, language }: Asker) =>
 function groupsOf(product: Product, { language }: Asker) {
   const count = coloursOf(product).length;
   return count > 1
-    ? [{ count, group_title: { en: "colours", ar: count === 2 ? "من الألوان" : "ألوان" }[language] }]
+    ? [{ count, group_title: { en: "colours", ar: count === 2 ? "لون" : "ألوان" }[language] }]
     : [];
 }
 
