@@ -37,6 +37,9 @@ function successorOf({ element, around, box }: Place): HTMLElement | undefined {
   return found.sort((one, other) => distance(one) - distance(other))[0];
 }
 
+/** The last press was one of a key. Fingers leave no place to go on from. */
+let hasKeyboard = false;
+
 const isLost = () =>
   document.activeElement === document.body || Boolean(document.activeElement?.closest("[inert]"));
 
@@ -52,26 +55,26 @@ export function useFocus(element: { current: HTMLElement | null }, isFront: bool
     const goOn = () => (last.current ? successorOf(last.current) : undefined);
     if (isLost()) (goOn() ?? screen).focus({ preventScroll: true });
 
-    let hasKeyboard = false;
     const changes = new MutationObserver(() => {
       if (hasKeyboard && isLost()) goOn()?.focus({ preventScroll: true });
     });
     changes.observe(screen, { childList: true, subtree: true, attributeFilter: ["disabled"] });
     const events = new AbortController();
-    const on = (name: "focusin" | "keydown" | "pointerdown", listener: (event: Event) => void) =>
-      screen.addEventListener(name, listener, { signal: events.signal });
+    const { signal } = events;
     const remember = ({ target }: Event) => {
       if (target instanceof HTMLElement && target !== screen) last.current = placeOf(target, screen);
     };
-    on("focusin", remember);
-    on("keydown", (event) => {
+    const press = (event: KeyboardEvent) => {
       hasKeyboard = true;
       // It may have moved since it got the focus.
-      remember(event);
-    });
-    on("pointerdown", () => {
+      if (event.key === "Enter" || event.key === " ") remember(event);
+    };
+    const touch = () => {
       hasKeyboard = false;
-    });
+    };
+    screen.addEventListener("focusin", remember, { signal });
+    screen.addEventListener("keydown", press, { signal });
+    screen.addEventListener("pointerdown", touch, { signal });
     return () => {
       events.abort();
       changes.disconnect();
