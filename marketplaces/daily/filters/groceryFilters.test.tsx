@@ -160,7 +160,7 @@ test("the way back through the categories is as long as the way down", async () 
 test.each<[object, CatalogSearchQuery["f"], string]>([
   [category, { category: ["fruit"] }, "The fruit"],
   [category, { category: [] }, ""],
-  [price, { priceMin: 2.5, priceMax: 10 }, "AED 2.5 - 10"],
+  [price, { priceMin: 2.5, priceMax: 10 }, "2.5 - 10 AED"],
   [price, { priceMin: 0, priceMax: 10 }, ""],
   [brand, { brand: ["b1", "b2"] }, "2 chosen"],
   [diet, { dynamicFilters: { diet: ["bio"] } }, "1 chosen"],

@@ -20,9 +20,7 @@ export function selectionName(facet: CatalogFacet, search: CatalogSearchQuery, c
   }
   const { min, max } = chosenPrices(search);
   if (facet.code === FilterTypes.PRICE) {
-    if (!min || !max) return "";
-    const range = `${setToFixed(min)} - ${setToFixed(max)}`;
-    return (I18n.isRTL() ? [range, currency] : [currency, range]).join(" ").trim();
+    return min && max ? `${setToFixed(min)} - ${setToFixed(max)} ${currency}`.trim() : "";
   }
   return choices.length > 0 ? I18n.t("grocery_filters_selected_items_count", { count: choices.length }) : "";
 }

@@ -58,11 +58,11 @@ export const BankTransferScreen: ScreenComponent<BankTransferScreenProps> = (pro
       return <NoWithdrawal message={disableOpenRequestMessage} onLeave={leave} />;
     }
     if (isInsufficientBalance) {
-      const price = (amount: number) => getFormattedPrice(amount, currencyName, 2, Number.isInteger(amount));
+      const value = `${minWithdraw}\u00a0${currencyName}`;
       return (
         <NoWithdrawal
-          amount={price(0)}
-          message={I18n.t("insufficient_balance", { value: price(minWithdraw) })}
+          amount={getFormattedPrice(0, currencyName, 0)}
+          message={I18n.t("insufficient_balance", { value })}
           onLeave={leave}
         />
       );
