@@ -2,8 +2,7 @@ import dayjs from "dayjs";
 import { useReducer } from "react";
 import { FlurraDealUtil } from "../catalog/FlurraDealUtil";
 import { useVisibleEffect } from "../navigation/useVisibleEffect";
-
-const longestTimer = 2 ** 31 - 1;
+import { longestTimer } from "../utils/longestTimer";
 
 /** Whether a deal is still to begin; it opens at its time, while the customer looks on. */
 export function useFlurraDealIsLocked(start?: string, gross?: number, net?: number): boolean {

@@ -4,6 +4,7 @@ import { HtmlView } from "../../../src/kit/HtmlView";
 import { Touchable } from "../../../src/kit/Touchable";
 import { StyleSheet } from "../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../src/theme/ThemeManager";
+import { longestTimer } from "../../../src/utils/longestTimer";
 import { FoodTimeLeft } from "../FoodTimeLeft";
 
 export interface FoodFlashDealBarProps {
@@ -22,9 +23,6 @@ export interface FoodFlashDealBarProps {
   timerBgColor?: string;
 }
 
-/** The longest wait that timers know. */
-const LONGEST_WAIT = 2 ** 31 - 1;
-
 /** Also when the end passes while the app is away and its timers stand still. */
 function useIsOver(endsAt: string): boolean {
   const end = Date.parse(endsAt);
@@ -33,7 +31,7 @@ function useIsOver(endsAt: string): boolean {
     const check = () => {
       if (end <= Date.now()) setOver(true);
     };
-    const timer = setTimeout(check, Math.min(end - Date.now(), LONGEST_WAIT));
+    const timer = setTimeout(check, Math.min(end - Date.now(), longestTimer));
     const subscription = AppState.addEventListener("change", (state) => {
       if (state === "active") check();
     });

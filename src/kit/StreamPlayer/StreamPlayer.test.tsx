@@ -41,9 +41,12 @@ test("it rests while its screen is covered, but for one in full screen, which en
   navigator.disappear();
   navigator.appear();
   expect(heard).toHaveLength(3);
+  expect(ref.current?.leaveFullScreen()).toBe(true);
+  await tell("onFullscreen");
 
+  phone.application.lockOrientation.mockClear();
   replace();
-  expect(phone.application.lockOrientation.mock.calls).toEqual([["landscape"], ["portrait"]]);
+  expect(phone.application.lockOrientation.mock.calls).toEqual([["portrait"]]);
   expect(ref.current?.leaveFullScreen()).toBe(false);
   navigator.disappear();
   expect(heard.slice(3)).toEqual(["play", "pause"]);

@@ -58,8 +58,10 @@ export function StreamPlayer({ ref, isInView = true, hiddenControls, loader, sty
     pause: () => act("pause"),
     startCasting: (content) => player.current?.startCasting(content),
     leaveFullScreen() {
-      if (isFullScreen.current) player.current?.setFullscreen(false);
-      return isFullScreen.current;
+      const isLeft = isFullScreen.current;
+      // Some players tell at once that they have left it.
+      if (isLeft) player.current?.setFullscreen(false);
+      return isLeft;
     },
   }));
 
