@@ -19,9 +19,9 @@ export const orderNumberIn = (resolution: SessionResolution | undefined): string
 const goToOrders = () => ({ action: "goto-orders", title: I18n.t("earlier_orders_see") });
 const goToCart = () => ({ action: "goto-cart", title: I18n.t("checkout_back_to_cart") });
 
-export const paymentIsOpen = (orderNr: string): SessionResolution => ({
+export const orderIsOpen = (orderNr: string, message: string): SessionResolution => ({
   screenType: "resolution",
-  error: I18n.t("payment_unconfirmed_message"),
+  error: message,
   actions: [
     {
       action: "goto-order-status",

@@ -36,6 +36,7 @@ export const styles = StyleSheet.create({
   text: { fontSize: 14 },
   note: { fontSize: 12, color: "$steelColor" },
   link: { fontSize: 14, color: "$accentColor" },
+  linkArea: { minHeight: 44, justifyContent: "center" },
   icon: { width: 20, height: 20 },
   /** Of icons that can be pressed alone. */
   info: { width: 32, minHeight: 44, alignItems: "center", justifyContent: "center" },

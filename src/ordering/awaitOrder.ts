@@ -55,8 +55,13 @@ export async function awaitOrder<Order>(
   const { orderNumber, baseURL, since } = placed;
   const { getStatus, standingOf, reasonOf, pace, outlivesPayment } = kind;
   const { patience = PATIENCE, mostMisses = MOST_MISSES } = kind;
-  const open = (message = I18n.t("payment_unconfirmed_message")) =>
-    ({ end: "open", orderNumber, message }) as const;
+  /** The server has said that it still waits. */
+  let isPending = false;
+  const open = (
+    message = isPending
+      ? I18n.t("payment_unconfirmed_message")
+      : I18n.t("earlier_order_open", { number: orderNumber }),
+  ) => ({ end: "open", orderNumber, message }) as const;
   /** Of a payment that came to nothing, while the order may still say more. */
   let unpaid: Extract<OrderEnd<Order>, { end: "refused" | "unclear" }> | undefined;
   let [isPaid, hasAnsweredBank] = [false, false];
@@ -70,6 +75,7 @@ export async function awaitOrder<Order>(
     }
     let standing = order && standingOf(order, since);
     misses = standing ? 0 : misses + 1;
+    isPending ||= standing !== undefined && standing !== "unknown";
     const isOver = isAskedOnce || waited >= patience;
     if (order && (standing === "placed" || (standing === "paid" && isOver))) {
       return { end: "placed", orderNumber, order };

@@ -6,6 +6,7 @@ export const texts = {
     "We lost the connection and don't know yet whether your order arrived. Please don't order again: we're asking now, which may take a minute.",
     "انقطع الاتصال ولا نعرف بعد إن كان طلبك قد وصل. من فضلك لا تطلب مرة أخرى: نحن نتحقق الآن، وقد يستغرق ذلك دقيقة.",
   ],
+  order_unconfirmed_title: ["We don't know yet", "لا نعرف بعد"],
   lost_order_open: [
     "We couldn't find out yet whether your order arrived. Please don't order again before we know.",
     "لم نتمكن بعد من معرفة إن كان طلبك قد وصل. من فضلك لا تطلب مرة أخرى قبل أن نتأكد.",

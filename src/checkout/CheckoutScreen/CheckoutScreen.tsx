@@ -44,14 +44,24 @@ export const CheckoutScreen: ScreenComponent = (props: CheckoutScreenProps) => {
   const getErrorView = (): FeedbackViewProps["errorView"] => {
     if (askAgain) {
       return {
-        title: I18n.t("payment_unconfirmed_title"),
+        title: I18n.t("order_unconfirmed_title"),
         message,
         buttonText: I18n.t("payment_unconfirmed_check"),
         buttonAction: askAgain,
         renderChildren: () => (
           <>
-            <Button title={I18n.t("earlier_orders_see")} onPress={openOrders} textStyle={styles.link} />
-            <Button title={I18n.t("checkout_pay_otherwise")} onPress={load} textStyle={styles.link} />
+            <Button
+              title={I18n.t("earlier_orders_see")}
+              onPress={openOrders}
+              style={styles.linkArea}
+              textStyle={styles.link}
+            />
+            <Button
+              title={I18n.t("checkout_pay_otherwise")}
+              onPress={load}
+              style={styles.linkArea}
+              textStyle={styles.link}
+            />
           </>
         ),
       };

@@ -18,7 +18,7 @@ import { present } from "../../utils/present";
 import { CheckoutService } from "../CheckoutService";
 import type { CheckoutSessionData, CheckoutV2OrderStatusData } from "../CheckoutSessionData";
 import { isOtherBasket } from "../isOtherBasket";
-import { orderIsLost, paymentIsOpen, resolutionOf } from "../resolutions";
+import { orderIsLost, orderIsOpen, resolutionOf } from "../resolutions";
 import { shopOrders } from "../shopOrders";
 import { useCheckoutReload } from "../useCheckoutReload";
 import { checkEligibility } from "./checkEligibility";
@@ -66,13 +66,16 @@ export function useCheckout(navigator: ScreenNavigator) {
     const earlier = found ?? (await followOrder(shopOrders, { ...visit, isAskedOnce: true }));
     if (!isHere.current) return;
     const isPlaced = earlier?.end === "placed";
-    const open = earlier?.end === "open" ? earlier.orderNumber : undefined;
-    if (earlier?.end === "open" && !open) return resolve(orderIsLost());
+    if (earlier?.end === "open" && !earlier.orderNumber) return resolve(orderIsLost());
+    const open =
+      earlier?.end === "open" && earlier.orderNumber
+        ? orderIsOpen(earlier.orderNumber, earlier.message)
+        : undefined;
     if (earlier && !isPlaced && !open && !isFailureExpected) tellOrderEnd(shopOrders, earlier);
     setState(ScreenState.LOADING);
     try {
       const { data } = await CheckoutService.getSession();
-      if (open) return resolve(paymentIsOpen(open));
+      if (open) return resolve(open);
       if (isPlaced) {
         const isNew = earlier.isEarlier || isOtherBasket(itemsIn(data ?? {}), itemsIn(earlier.order));
         if (!isNew) return await confirm(earlier.orderNumber, earlier.order);
@@ -83,7 +86,7 @@ export function useCheckout(navigator: ScreenNavigator) {
       // With nothing left to order, that was the order.
       if (isPlaced && isRefusal(error)) return confirm(earlier.orderNumber, earlier.order);
       if (isPlaced) tellOrderEnd(shopOrders, earlier);
-      const next = resolutionOf(error) ?? (open && paymentIsOpen(open));
+      const next = resolutionOf(error) ?? open;
       if (next) resolve(next);
       else breakDown(error);
     }
