@@ -41,6 +41,14 @@ test("the search opens on the tab that asked for it", () => {
   expect(opened.map(({ navigator }) => navigator.push.mock.calls.length)).toEqual([0, 1, 0, 0]);
 });
 
+test("the orders open once the customer has signed in", () => {
+  const customerStatusHandler = vi.fn<LinkConnections["customerStatusHandler"]>();
+  connectLinks({ customerStatusHandler } as unknown as LinkConnections);
+  const { navigator } = follow("/orders", 3);
+  customerStatusHandler.mock.lastCall?.[2]();
+  expect(navigator.push.mock.calls).toEqual([[{ screen: "zarn.FoodMyOrdersScreenWithBack" }]]);
+});
+
 test.each([
   ["/orders/F7", ["zarn.FoodMyOrdersScreenWithBack", "zarn.FoodMyOrderDetailsScreen"], { orderNumber: "F7" }],
   [

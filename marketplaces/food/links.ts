@@ -39,6 +39,14 @@ const routes: readonly FoodRoute[] = [
     },
   },
   {
+    matches: (path) => path === "/orders",
+    tab: () => FOOD_MY_ACCOUNT,
+    open: ({ navigator, behindSignIn }) => {
+      showTab({ navigator }, FOOD_MY_ACCOUNT);
+      behindSignIn(() => void navigator.push({ screen: "zarn.FoodMyOrdersScreenWithBack" }));
+    },
+  },
+  {
     matches: (path) => path.startsWith("/orders/tracking/F"),
     tab: () => FOOD_MY_ACCOUNT,
     open: ({ navigator, parts: [, , orderNr = ""], behindSignIn }) => {

@@ -57,6 +57,12 @@ test.each<[query: string, screen: string, passProps: object]>([
   expect(follow(`https://a.example/?to=${shop}&${query}`).isOwn).toBe(true);
 });
 
+test("the orders have a tab of their own", () => {
+  const navigator = fakeNavigator();
+  hastioDeepLinkHandler({ link: `${shop}?screen=orders` }, navigator, 0, {} as AppStore);
+  expect(navigator.switchToTab).toHaveBeenLastCalledWith(1);
+});
+
 test.each(["", "?screen=constructor", "?screen=", "?a&screen=collection"])("%s is no screen", (query) => {
   expect(follow(shop + query)).toEqual({ isOwn: false, opened: [] });
 });

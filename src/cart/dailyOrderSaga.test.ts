@@ -129,7 +129,7 @@ test.each([
   ["gets no answer at all", [lost]],
 ])("an order that %s is not called failed", async (_, statuses) => {
   const { text, onSuccess, questions } = await order(...statuses);
-  expect(text).toBe(I18n.t("order_unconfirmed"));
+  expect(["earlier_order_open", "lost_order_open"]).toContain(text);
   expect(onSuccess).not.toHaveBeenCalled();
   expect(questions).toBeLessThan(200);
 });

@@ -66,12 +66,6 @@ function askAgain({ cvv, onSuccess, onThreeDSecure }: PlaceOrder | FollowOrder, 
   appStore.dispatch(CartActions.dailyCartGetPlaceOrderStatus(orderNumber, cvv, onSuccess, onThreeDSecure));
 }
 
-/** What was ordered a moment ago is no earlier order. */
-const newOrders: ReturnType<typeof dailyOrders> = {
-  ...dailyOrders(),
-  textsOf: () => [I18n.t("order_unconfirmed_title"), I18n.t("order_unconfirmed")],
-};
-
 /** Runs an order until it stands or falls, or its bank wants to see the customer. */
 function* conclude(request: PlaceOrder | FollowOrder, work: (visit: Visit) => Promise<End>) {
   let [isAtBank, isHere] = [false, true];
@@ -97,10 +91,9 @@ function* conclude(request: PlaceOrder | FollowOrder, work: (visit: Visit) => Pr
   }
   if (result.isEarlier || result.end === "open" || result.end === "doubtful") {
     yield put(CartActions.dailyCartPlaceOrderFailure());
-    const kind = result.isEarlier || result.end === "doubtful" ? dailyOrders() : newOrders;
     const goOn = () => askAgain(request, result);
-    const giveUp = () => void forgetOrder(kind);
-    tellOrderEnd(kind, result, { askAgain: goOn, pay: goOn, giveUp });
+    const giveUp = () => void forgetOrder(dailyOrders());
+    tellOrderEnd(dailyOrders(), result, { askAgain: goOn, pay: goOn, giveUp });
     // It may have been ordered in another window, and what it held is gone from this one, too.
     if (result.end === "placed") readCart();
     return;

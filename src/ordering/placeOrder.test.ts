@@ -228,7 +228,7 @@ test("another screen that comes back to the order tells its end itself, once", a
 test.each<[string, Standing, string, boolean]>([
   ["paid", "placed", "earlier_order_placed_title", false],
   ["refused", "failed", "earlier_order_failed_title", false],
-  ["open", "pending", "earlier_order_open_title", true],
+  ["open", "pending", "order_unconfirmed_title", true],
 ])("the next start says how an order ended that was left: %s", async (_, standing, title, isLeft) => {
   vi.spyOn(kinds, "food").mockResolvedValue({ ...topUps, name: "food" });
   answers = [standing];

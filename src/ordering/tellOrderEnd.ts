@@ -14,6 +14,7 @@ type Teller = Pick<OrderKind<never>, "linkTo" | "textsOf">;
 /** What is said of an order, unless its kind has words of its own. */
 export const textsOf = (end: OrderEnd<unknown>): [title: string, text: string] => {
   const number = "orderNumber" in end ? end.orderNumber : undefined;
+  const openTitle = I18n.t(end.isEarlier ? "earlier_order_open_title" : "order_unconfirmed_title");
   switch (end.end) {
     case "placed":
       return [I18n.t("earlier_order_placed_title"), I18n.t("earlier_order_placed", { number })];
@@ -21,15 +22,9 @@ export const textsOf = (end: OrderEnd<unknown>): [title: string, text: string] =
       return [I18n.t("lost_order_none_title"), I18n.t("lost_order_none")];
     case "open":
       if (end.isPayable) return [I18n.t("unpaid_order_title"), I18n.t("unpaid_order", { number })];
-      return [
-        I18n.t("earlier_order_open_title"),
-        number ? I18n.t("earlier_order_open", { number }) : I18n.t("lost_order_open"),
-      ];
+      return [openTitle, number ? I18n.t("earlier_order_open", { number }) : I18n.t("lost_order_open")];
     case "doubtful":
-      return [
-        I18n.t("earlier_order_open_title"),
-        number ? I18n.t("doubtful_order", { number }) : I18n.t("doubtful_lost_order"),
-      ];
+      return [openTitle, number ? I18n.t("doubtful_order", { number }) : I18n.t("doubtful_lost_order")];
     case "declined":
       return [I18n.t("order_refused_title"), getDefaultApiError(end.error)];
     default: {

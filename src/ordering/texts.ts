@@ -41,8 +41,8 @@ export const texts = {
   ],
   earlier_order_open_title: ["An earlier order is still open", "لا يزال طلب سابق مفتوحًا"],
   earlier_order_open: [
-    "We don't know yet whether your order %{number} is confirmed. Please don't order the same again before we do.",
-    "لا نعرف بعد إن كان طلبك %{number} قد تأكد. من فضلك لا تطلب الشيء نفسه مرة أخرى قبل أن نعرف.",
+    "It isn't clear yet whether your order %{number} is confirmed. Please don't order the same again before it is.",
+    "لم يتضح بعد إن كان طلبك %{number} قد تأكد. من فضلك لا تطلب الشيء نفسه مرة أخرى قبل أن يتضح ذلك.",
   ],
   earlier_order_paying: [
     "It is still being paid. Please wait for it before you order again.",

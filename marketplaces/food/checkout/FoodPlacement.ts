@@ -271,7 +271,7 @@ export class FoodPlacement {
         if (paid?.end === "unknown") return this.leave();
         return this.explain(
           result.message,
-          result.orderNumber ? requestErrorType.GET_ORDER_FAILED : requestErrorType.GET_CHECKOUT_FAILED,
+          result.orderNumber ? requestErrorType.GET_ORDER_FAILED : requestErrorType.ORDER_LOST,
         );
       case "none":
       case "doubtful":

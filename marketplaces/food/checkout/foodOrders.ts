@@ -34,6 +34,8 @@ async function askBasket(code: string, isAnswered = false): Promise<BasketAnswer
   }
 }
 
+export const foodOrdersLink = "zarn://food.zarn.example/orders";
+
 export const foodOrders: OrderKind<FoodOrder> = {
   name: "food",
   getStatus: async (orderNumber) => {
@@ -46,7 +48,7 @@ export const foodOrders: OrderKind<FoodOrder> = {
     return clientSecret ? { clientSecret } : "pending";
   },
   reasonOf: () => I18n.t("food_order_canceled"),
-  linkTo: (orderNumber) => orderNumber && `zarn://food.zarn.example/orders/tracking/${orderNumber}`,
+  linkTo: (orderNumber) => (orderNumber ? `${foodOrdersLink}/tracking/${orderNumber}` : foodOrdersLink),
   pace: 1000,
   askBasket: ({ basket = "", isAnswered }) => askBasket(basket, isAnswered),
 };

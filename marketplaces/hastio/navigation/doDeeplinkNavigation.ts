@@ -11,6 +11,7 @@ const department: Open = (go, { department_code = "", department_name }) =>
 const screens = new Map<string | undefined, Open>([
   ["stores-by-department", department],
   ["department", department],
+  ["orders", (go) => go.goToOrders()],
   ["order_details", (go, { order_nr }) => go.goToOrderDetails(order_nr)],
   ["order_tracking", (go, { order_nr }) => go.goToOrderTracking(order_nr)],
   ["replacement_review", (go, { order_nr }) => go.goToOrderReview(order_nr)],

@@ -1,6 +1,7 @@
 import { cloneElement, type ReactElement } from "react";
 import { platform } from "../../../platform";
 import { I18n } from "../../../src/i18n/I18n";
+import { TabBarItemIndex } from "../../../src/marketplace/TabBarItemIndex";
 import { VIPUtil } from "../../../src/membership/VIPUtil";
 import { oneAtATime } from "../../../src/navigation/oneAtATime";
 import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
@@ -69,6 +70,8 @@ export function htNavigation(navigator: ScreenNavigator) {
 
     goToCheckout: (storeCode: string) =>
       void tapped.push({ screen: "zarn.HTCheckoutScreen", passProps: { storeCode }, options: withoutTabs }),
+
+    goToOrders: () => navigator.switchToTab(TabBarItemIndex.HASTIO_ORDERS_HISTORY),
 
     goToOrderDetails: (orderNr?: string) =>
       void tapped.push({ screen: "zarn.HTOrderDetails", passProps: { orderNr }, options: withoutTabs }),

@@ -26,8 +26,10 @@ export const hastioOrders: OrderKind<HTOrderData> = {
   standingOf: ({ orderStatusCode }) =>
     off.has(orderStatusCode) ? "failed" : (failureNamed(orderStatusCode) ?? "placed"),
   reasonOf: ({ customerStatusCode }) => getValuesByStatus(customerStatusCode).descriptionText,
-  linkTo: (orderNumber) =>
-    orderNumber && `${getWebAppUrl()}/?screen=order_tracking&order_nr=${encodeURIComponent(orderNumber)}`,
+  linkTo: (orderNumber) => {
+    const page = orderNumber ? `order_tracking&order_nr=${encodeURIComponent(orderNumber)}` : "orders";
+    return `${getWebAppUrl()}/?screen=${page}`;
+  },
   pace: 5000,
   listOrders: async () => {
     const { data } = await HTOrderService.orderHistory({ page: 1, limit: 10 });

@@ -7,10 +7,11 @@ import { VIPToast } from "../../membership/VIPToast";
 import { closeModals } from "../../navigation/closeModals";
 import type { ScreenComponent } from "../../navigation/screens";
 import { LostOrder } from "../../ordering/LostOrder";
+import { OrdersLink } from "../../ordering/OrdersLink";
 import { WhenOnline } from "../../ordering/WhenOnline";
 import { isPaymentStatus } from "../../payment/isPaymentStatus";
 import { CheckoutResolution } from "../CheckoutResolution";
-import { openOrders } from "../orderList";
+import { ordersLink } from "../orderList";
 import { styles } from "../styles";
 import { useCheckoutReload } from "../useCheckoutReload";
 import { CheckoutList } from "./CheckoutList";
@@ -50,12 +51,7 @@ export const CheckoutScreen: ScreenComponent = (props: CheckoutScreenProps) => {
         buttonAction: askAgain,
         renderChildren: () => (
           <>
-            <Button
-              title={I18n.t("earlier_orders_see")}
-              onPress={openOrders}
-              style={styles.linkArea}
-              textStyle={styles.link}
-            />
+            <OrdersLink link={ordersLink} />
             <Button
               title={I18n.t("checkout_pay_otherwise")}
               onPress={load}

@@ -1,0 +1,1 @@
+export { OrdersLink } from "./OrdersLink";
