@@ -13,10 +13,11 @@ export function membershipOffers(
   items: readonly CartItemData[],
   { code, subtotal, call }: { code: string; subtotal: number; call: Call },
 ): Pick<CartData, "showVipPush" | "vipPush" | "oneDayPush"> {
+  const bought = items.filter(({ isFreebie }) => !isFreebie).slice(0, shown);
   const wantsToJoin = Object.hasOwn(coupons, code) && coupons[code]?.forMembers === true;
   return {
     showVipPush: wantsToJoin,
-    vipPush: wantsToJoin ? { items: items.slice(0, shown), date: dayIn(1, call) } : {},
-    oneDayPush: subtotal >= inCart(oneDayFrom, call) ? { items: items.slice(0, shown), discount: "10%" } : {},
+    vipPush: wantsToJoin ? { items: bought, date: dayIn(1, call) } : {},
+    oneDayPush: subtotal >= inCart(oneDayFrom, call) ? { items: bought, discount: "10%" } : {},
   };
 }

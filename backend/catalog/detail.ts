@@ -92,7 +92,7 @@ function groceryDelivery({ category }: Product, asker: Asker): ShippingPreferenc
 /** Something small of the same brand comes with dear goods now and then. */
 export function freebiesOf(product: Product, { country, language }: Asker): FreebieData[] {
   if (product.price.AE.price < 150 || chance(`${product.sku}:gift`) > 0.25) return [];
-  const gifts = companionsOf(product).filter(({ price }) => price.AE.price < product.price.AE.price / 2);
+  const gifts = companionsOf(product).filter(({ price }) => price.AE.price < product.price.AE.price / 8);
   return gifts.map((gift) => ({
     sku: gift.sku,
     offer_code: gift.offer,

@@ -86,7 +86,7 @@ export const kitchens = `
 🫓 7 | Garlic Naan | نان بالثوم | From the clay oven | من فرن الطين
 🥭 16 | Mango Lassi | لاسي المانجو | Alphonso mango and yoghurt | مانجو ألفونسو ولبن
 
-# asian | 🍣 | Sushi & Asian | سوشي وآسيوي
+# asian | 🍣 | Sushi & Asian | آسيوي
 @ Kaze Roll House | كازي رول هاوس | 35 | 3
 @ Wok Avenue | ووك أفينيو | 25 | 2
 @ Little Steamer | ليتل ستيمر | 30 | 1
@@ -131,7 +131,7 @@ export const kitchens = `
 🎂 145 | Celebration Cake | كيك الاحتفال | Vanilla sponge and berries, with your own words | كيك الفانيليا والتوت مع كلماتك | cake-size
 🍩 24 | Luqaimat with Date Syrup | لقيمات بدبس التمر | Twelve small dumplings | اثنتا عشرة حبة
 
-# coffee-house | ☕ | Coffee & Juice | قهوة وعصائر
+# coffee-house | ☕ | Coffee | قهوة
 @ Hilo Coffee Roasters | هيلو لتحميص القهوة | 20 | 2
 @ Juice Wadi | وادي العصائر | 15 | 1
 ## Drinks | مشروبات
@@ -141,7 +141,7 @@ export const kitchens = `
 🍵 16 | Karak Chai | شاي كرك | Strong tea, cardamom and milk | شاي ثقيل بالهيل والحليب | cup-size
 🍪 12 | Sea Salt Cookie | كوكيز بملح البحر | Dark chocolate | شوكولاتة داكنة
 
-# seafood-house | 🦐 | Seafood | مأكولات بحرية
+# seafood-house | 🦐 | Seafood | أسماك
 @ Pearl Net | شبكة اللؤلؤ | 40 | 3
 @ Harbour Fry | هاربر فراي | 30 | 2 | closed
 ## Seafood | مأكولات بحرية

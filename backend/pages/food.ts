@@ -85,6 +85,8 @@ export function homeSections(asker: Asker, isLight: boolean): PlainSection[] {
     },
     {
       type: "bannerModuleScroller",
+      // There is room around its bar.
+      outerSpacing: { top: 12, bottom: 0 },
       numPerRow: 5,
       rowsPerGroup: 1,
       banners: tilesOf(kitchenList.map(({ code }) => code).join(" "), asker),
@@ -94,7 +96,11 @@ export function homeSections(asker: Asker, isLight: boolean): PlainSection[] {
   return [
     first,
     section([
-      { type: "bannerModuleStrip", banners: [campaignBanner("free-rides", "strip", asker, "home")] },
+      {
+        type: "bannerModuleStrip",
+        outerSpacing: { top: 0, bottom: 12 },
+        banners: [campaignBanner("free-rides", "strip", asker, "home")],
+      },
       {
         type: "flashDealOutletCarousel",
         moduleHeader: header(asker, { en: "Ends soon", ar: "ينتهي قريبًا" }, { link: "/offers" }),
