@@ -1,11 +1,14 @@
 import { expect, test } from "vitest";
 import { ColorUtils } from "./ColorUtils";
+import { contactText } from "./contactText";
 import { getScoreRating } from "./getScoreRating";
 import { getStringValueForKey } from "./getStringValueForKey";
 import { searchProperty } from "./searchProperty";
 import { secondsToFormattedTime } from "./secondsToFormattedTime";
 
 test.each([
+  [contactText("+966-50-2345678"), "\u2066+966 50 2345678\u2069"],
+  [contactText("al-amal@mail.example"), "\u2066al-amal@mail.example\u2069"],
   [getScoreRating(), "0.0"],
   [getScoreRating(4), "4.0"],
   [getScoreRating(4.25), "4.3"],

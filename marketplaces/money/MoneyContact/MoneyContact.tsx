@@ -4,7 +4,7 @@ import { Image } from "../../../src/kit/Image";
 import { Loader } from "../../../src/kit/Loader";
 import { Text } from "../../../src/kit/Text";
 import { Touchable } from "../../../src/kit/Touchable";
-import { leftToRight } from "../../../src/utils/leftToRight";
+import { contactText } from "../../../src/utils/contactText";
 import { MoneyStyleSheet } from "../theme/MoneyStyleSheet";
 import MoneyThemeManager from "../theme/MoneyTheme";
 
@@ -64,7 +64,7 @@ export function MoneyContact(props: MoneyContactProps) {
           {title === "" ? "-" : title}
         </Text>
         <Text allowFontScaling numberOfLines={1} style={[styles.subTitle, props.subTitleTextStyle]}>
-          {subTitle && leftToRight(subTitle)}
+          {subTitle && contactText(subTitle)}
         </Text>
         {note ? (
           <View style={styles.noteLine}>

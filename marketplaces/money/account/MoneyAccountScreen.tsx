@@ -9,6 +9,7 @@ import { TabBarItemIndex } from "../../../src/marketplace/TabBarItemIndex";
 import type { ScreenComponent, ScreenProps } from "../../../src/navigation/screens";
 import { useAppSelector } from "../../../src/store/AppHooks";
 import { CustomerState } from "../../../src/store/states";
+import { contactText } from "../../../src/utils/contactText";
 import { MoneyGradient } from "../MoneyGradient";
 import { moneyTabOptions } from "../moneyTabOptions";
 import MoneyThemeManager from "../theme/MoneyTheme";
@@ -32,7 +33,8 @@ MoneyAccountScreen.options = moneyTabOptions(TabBarItemIndex.MONEY_MY_ACCOUNT);
 function Heading({ navigator }: Props) {
   const { status, firstName, email, primaryPhoneNumber } = useAppSelector(({ customer }) => customer);
   const isGuest = status === CustomerState.SIGNED_OUT;
-  const second = isGuest ? I18n.t("hello_guest_subtext") : email || primaryPhoneNumber;
+  const contact = email || primaryPhoneNumber;
+  const second = isGuest ? I18n.t("hello_guest_subtext") : contact && contactText(contact);
   return (
     <MoneyGradient style={styles.heading}>
       <Text allowFontScaling accessibilityRole="header" style={styles.hello}>

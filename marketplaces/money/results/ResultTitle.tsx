@@ -1,11 +1,11 @@
 import { Text } from "../../../src/kit/Text";
-import { leftToRight } from "../../../src/utils/leftToRight";
+import { contactText } from "../../../src/utils/contactText";
 import { MoneyStyleSheet } from "../theme/MoneyStyleSheet";
 
 /** What has come about, and with whom. */
 export const ResultTitle = ({ text, contact }: { text: string; contact?: string }) => (
   <Text allowFontScaling style={styles.title}>
-    {contact ? `${text} ${leftToRight(contact)}` : text}
+    {contact ? `${text} ${contactText(contact)}` : text}
   </Text>
 );
 

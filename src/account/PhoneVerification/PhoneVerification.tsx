@@ -11,7 +11,7 @@ import { Text } from "../../kit/Text";
 import { Marketplace } from "../../marketplace/Marketplace";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { ThemeManager } from "../../theme/ThemeManager";
-import { leftToRight } from "../../utils/leftToRight";
+import { contactText } from "../../utils/contactText";
 import { ResendButton } from "../ResendButton";
 import { ChangePhoneNumber } from "./ChangePhoneNumber";
 import { moneyStyles, styles as shopStyles } from "./styles";
@@ -57,7 +57,7 @@ export function PhoneVerification(props: PhoneVerificationProps) {
         <Text allowFontScaling accessibilityRole="header" style={styles.title}>
           {I18n.t("phone_verified_title")}
         </Text>
-        <Text style={styles.number}>{leftToRight(phone.currentPhoneNumber)}</Text>
+        <Text style={styles.number}>{contactText(phone.currentPhoneNumber)}</Text>
       </View>
     );
   }
@@ -77,7 +77,7 @@ export function PhoneVerification(props: PhoneVerificationProps) {
       </Text>
       <View style={styles.numberRow}>
         <Text allowFontScaling style={styles.number}>
-          {leftToRight(phone.currentPhoneNumber)}
+          {contactText(phone.currentPhoneNumber)}
         </Text>
         <Button
           title={I18n.t("phone_change")}

@@ -4,7 +4,7 @@ import { Text } from "../../kit/Text";
 import { modalOptions } from "../../navigation/modalOptions";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { useAppSelector } from "../../store/AppHooks";
-import { leftToRight } from "../../utils/leftToRight";
+import { contactText } from "../../utils/contactText";
 import { toSentenceCase } from "../../utils/toSentenceCase";
 import { toTitleCase } from "../../utils/toTitleCase";
 import { styles } from "./styles";
@@ -60,7 +60,7 @@ export function SecurityInformation({ navigator, onNewNumber }: SecurityProps) {
             {I18n.t("primary_phone_number")}
           </Text>
           <Text allowFontScaling style={styles.number}>
-            {leftToRight(phone)}
+            {contactText(phone)}
           </Text>
         </View>
       ) : (

@@ -18,7 +18,7 @@ import { useVisibleEffect } from "../../navigation/useVisibleEffect";
 import { useAppDispatch, useAppSelector } from "../../store/AppHooks";
 import { appStore } from "../../store/appStore";
 import { ThemeManager } from "../../theme/ThemeManager";
-import { leftToRight } from "../../utils/leftToRight";
+import { contactText } from "../../utils/contactText";
 import { CustomerActions } from "../CustomerActions";
 import { moneySignInOptions } from "../moneySignInOptions";
 import { ResendButton } from "../ResendButton";
@@ -190,7 +190,7 @@ export const VerifySignInScreen: ScreenComponent = (props: VerifySignInScreenPro
         </Text>
         <Text allowFontScaling style={styles.hint}>
           {I18n.t(isByPassword ? "password_sign_in_hint" : "otp_sign_in_hint", {
-            to: leftToRight(emailOrPhone),
+            to: contactText(emailOrPhone),
           })}
         </Text>
         {isByPassword ? (

@@ -7,7 +7,7 @@ import { PrimaryButton } from "../../kit/PrimaryButton";
 import { TextInput } from "../../kit/TextInput";
 import { Timer } from "../../kit/Timer";
 import { useAppSelector } from "../../store/AppHooks";
-import { leftToRight } from "../../utils/leftToRight";
+import { contactText } from "../../utils/contactText";
 import { GameHtml } from "../shell/GameHtml";
 import { ZURText } from "../shell/ZURText";
 import { styles } from "./styles";
@@ -51,7 +51,7 @@ export function ZUROtpForm({ onVerify, onSubmit, style }: Props) {
       {currentPhoneNumber ? (
         <View style={styles.numberRow}>
           <ZURText weight="semibold" style={styles.number}>
-            {leftToRight(currentPhoneNumber)}
+            {contactText(currentPhoneNumber)}
           </ZURText>
           <Button
             title={I18n.t("zur_otp_form_change")}

@@ -12,8 +12,8 @@ import { Text } from "../../kit/Text";
 import { Touchable } from "../../kit/Touchable";
 import type { ScreenProps } from "../../navigation/screens";
 import { StyleSheet } from "../../theme/StyleSheet";
+import { contactText } from "../../utils/contactText";
 import { isRecord } from "../../utils/isRecord";
-import { leftToRight } from "../../utils/leftToRight";
 import { present } from "../../utils/present";
 import { useNewest } from "../../utils/useNewest";
 
@@ -70,7 +70,7 @@ export function LoyaltyCallMeBackScreen({ navigator }: ScreenProps) {
             style={[styles.phone, number === phone && styles.chosenPhone]}
           >
             <Text allowFontScaling style={styles.number}>
-              {leftToRight(number)}
+              {contactText(number)}
             </Text>
           </Touchable>
         ))}

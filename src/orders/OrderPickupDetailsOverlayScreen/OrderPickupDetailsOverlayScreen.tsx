@@ -9,7 +9,7 @@ import { Touchable } from "../../kit/Touchable";
 import type { ScreenProps } from "../../navigation/screens";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
-import { leftToRight } from "../../utils/leftToRight";
+import { contactText } from "../../utils/contactText";
 import type { PickupDetails } from "../OrderData";
 import { openOutside } from "../orderActions";
 import { SheetTitle } from "../SheetTitle";
@@ -51,7 +51,7 @@ export function OrderPickupDetailsOverlayScreen(props: OrderPickupDetailsOverlay
               />
               <View style={styles.texts}>
                 <Text>{I18n.t("pickup_details_contact")}</Text>
-                <Text style={[styles.value, styles.number]}>{leftToRight(phoneNumber)}</Text>
+                <Text style={[styles.value, styles.number]}>{contactText(phoneNumber)}</Text>
               </View>
             </Touchable>
           ) : null}

@@ -11,7 +11,7 @@ import { useTimeLeft } from "../../kit/Timer";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
 import { useHeldScreen } from "../../navigation/useHeldScreen";
 import { StyleSheet } from "../../theme/StyleSheet";
-import { leftToRight } from "../../utils/leftToRight";
+import { contactText } from "../../utils/contactText";
 import { Timer } from "../../utils/Timer";
 import { useWithdrawal } from "./useWithdrawal";
 
@@ -56,7 +56,7 @@ export const BankTransferOTPScreen: ScreenComponent<BankTransferOTPScreenProps> 
         {I18n.t("bt_code_title")}
       </Text>
       <Text allowFontScaling style={styles.phone}>
-        {I18n.t("bt_code_sent", { phone: leftToRight(phoneNumber) })}
+        {I18n.t("bt_code_sent", { phone: contactText(phoneNumber) })}
       </Text>
       <TextInput
         accessibilityLabel={I18n.t("bt_code")}

@@ -11,6 +11,7 @@ import { PaymentMethodLine } from "../../../../src/payment/PaymentMethodPreview"
 import { useAppDispatch, useAppSelector } from "../../../../src/store/AppHooks";
 import { GroceryPlaceOrderStatus } from "../../../../src/store/statuses";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
+import { contactText } from "../../../../src/utils/contactText";
 import { leftToRight } from "../../../../src/utils/leftToRight";
 import { present } from "../../../../src/utils/present";
 import { GroceryCartActions } from "../../GroceryCartActions";
@@ -103,7 +104,7 @@ function DeliveryAddress() {
   const lines = [
     label && AddressLabel.getLabelTextFromIdOrText(label),
     streetAddress || area,
-    phone && leftToRight(phone),
+    phone && contactText(phone),
   ].filter(Boolean);
   return (
     <Section title={I18n.t("grocery_delivery_details")}>

@@ -9,7 +9,7 @@ import { ScreenView } from "../../../../src/kit/ScreenView";
 import { Text } from "../../../../src/kit/Text";
 import { oneAtATime } from "../../../../src/navigation/oneAtATime";
 import type { ScreenProps } from "../../../../src/navigation/screens";
-import { leftToRight } from "../../../../src/utils/leftToRight";
+import { contactText } from "../../../../src/utils/contactText";
 import { present } from "../../../../src/utils/present";
 import { useIsHere } from "../../../../src/utils/useIsHere";
 import type { GroceryOrderData } from "../../checkout/GroceryCheckoutData";
@@ -145,7 +145,7 @@ function DeliveryAddress({ order: { shippingAddress } }: PartProps) {
       </Text>
       {phone ? (
         <Text allowFontScaling style={styles.text}>
-          {`${I18n.t("phone_number")}: ${leftToRight(phone)}`}
+          {`${I18n.t("phone_number")}: ${contactText(phone)}`}
         </Text>
       ) : null}
     </View>

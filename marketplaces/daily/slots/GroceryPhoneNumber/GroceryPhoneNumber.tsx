@@ -4,7 +4,7 @@ import { Image } from "../../../../src/kit/Image";
 import { Text } from "../../../../src/kit/Text";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
-import { leftToRight } from "../../../../src/utils/leftToRight";
+import { contactText } from "../../../../src/utils/contactText";
 
 interface Props {
   phone: string;
@@ -23,7 +23,7 @@ export function GroceryPhoneNumber({ phone, isPhoneVerified = false }: Props) {
         </Text>
       </View>
       <Text allowFontScaling style={styles.phone}>
-        {leftToRight(phone)}
+        {contactText(phone)}
       </Text>
     </View>
   );

@@ -5,7 +5,7 @@ import { Touchable } from "../../../../src/kit/Touchable";
 import { oneAtATime } from "../../../../src/navigation/oneAtATime";
 import type { ScreenProps } from "../../../../src/navigation/screens";
 import { useAppSelector } from "../../../../src/store/AppHooks";
-import { leftToRight } from "../../../../src/utils/leftToRight";
+import { contactText } from "../../../../src/utils/contactText";
 import { AccountSubpage } from "../../account/AccountSubpage";
 import { HTAccountCover } from "../../account/HTAccountCover";
 import { HTComponentDivider } from "../../kit/HTComponentDivider";
@@ -70,7 +70,7 @@ export function HTProfileScreen({ navigator }: ScreenProps) {
       <View style={styles.section}>
         <Fact
           title={I18n.t("ht_profile_mobile_number")}
-          value={primaryPhoneNumber && leftToRight(primaryPhoneNumber)}
+          value={primaryPhoneNumber && contactText(primaryPhoneNumber)}
           isLast
         />
         <Text allowFontScaling style={styles.note}>

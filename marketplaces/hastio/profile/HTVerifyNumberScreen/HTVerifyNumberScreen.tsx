@@ -4,7 +4,7 @@ import { FieldError } from "../../../../src/kit/FieldError";
 import { Text } from "../../../../src/kit/Text";
 import { Touchable } from "../../../../src/kit/Touchable";
 import type { ScreenProps } from "../../../../src/navigation/screens";
-import { leftToRight } from "../../../../src/utils/leftToRight";
+import { contactText } from "../../../../src/utils/contactText";
 import { HTScreenActionBtn } from "../../kit/HTScreenActionBtn";
 import { htNavigation } from "../../navigation/htNavigation";
 import { aroundValue } from "../../utils/aroundValue";
@@ -50,7 +50,7 @@ export function HTVerifyNumberScreen({ phoneNumber, navigator }: HTVerifyNumberS
       }
     >
       <View style={styles.number}>
-        <Text style={[styles.text, styles.bold]}>{leftToRight(phoneNumber)}</Text>
+        <Text style={[styles.text, styles.bold]}>{contactText(phoneNumber)}</Text>
         <Touchable
           accessibilityLabel={undefined}
           onPress={() => htNavigation(navigator).goToChangeNumber(phoneNumber)}
