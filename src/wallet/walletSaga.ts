@@ -55,22 +55,30 @@ interface Work {
   /** Who pressed last hears the end. */
   visitor: Callbacks & { isHere: () => boolean };
   isPageClosed: boolean;
+  /** Its answer was lost, and the server is asked what became of it. */
+  isSought: boolean;
 }
 /** The top-ups on their way. Who asks for one once more waits for it. */
 const atWork = new Map<string, Work>();
 
 function begin(amount: number, visitor: Work["visitor"], ask: (visit: Visit) => Promise<End>): Work {
   let notice: ReturnType<typeof setTimeout> | undefined;
+  const show = (state: ScreenState) => {
+    if (work.visitor.isHere()) appStore.dispatch(WalletTopUpActions.setTopUpScreenState(state));
+  };
   const visit: Visit = {
     basket: basketOf(amount),
     isHere: () => work.visitor.isHere(),
     onLost: () => {
-      notice = setTimeout(
-        () => Alert.alert(I18n.t("top_up_lost_title"), I18n.t("top_up_lost")),
-        SHORT_SEARCH,
-      );
+      notice = setTimeout(() => {
+        work.isSought = true;
+        show(ScreenState.RESOLUTION);
+      }, SHORT_SEARCH);
     },
     openPage: async (page, topUpNumber) => {
+      clearTimeout(notice);
+      work.isSought = false;
+      show(ScreenState.RELOADING);
       const way = (await work.visitor.onThreeDSecure?.(page, topUpNumber)) ?? "left";
       work.isPageClosed = way === "left";
       return way;
@@ -80,7 +88,7 @@ function begin(amount: number, visitor: Work["visitor"], ask: (visit: Visit) => 
     .then(() => ask(visit))
     .catch((error): End => ({ end: "declined", error }))
     .finally(() => clearTimeout(notice));
-  const work: Work = { end, visitor, isPageClosed: false };
+  const work: Work = { end, visitor, isPageClosed: false, isSought: false };
   return work;
 }
 
@@ -95,6 +103,7 @@ function* follow(
   const work = atWork.get(key) ?? begin(amount, visitor, ask);
   work.visitor = visitor;
   atWork.set(key, work);
+  if (work.isSought) yield put(WalletTopUpActions.setTopUpScreenState(ScreenState.RESOLUTION));
   const end = (yield work.end) as End;
   if (atWork.get(key) === work) atWork.delete(key);
   // Whoever showed the bank's page asks the customer how to go on.

@@ -174,6 +174,17 @@ test("a lost answer is looked for among the credits before anybody pays again", 
   expect([count("create"), onTopUpSuccess.mock.calls.length]).toEqual([1, 1]);
 });
 
+test("while a lost top-up is looked for the screen says so, until the credits have come", async () => {
+  const { server, onTopUpSuccess } = await open(() => silence);
+  await pay();
+  await settle(6000);
+  expect(screen.getByRole("heading", { name: "Checking your top-up" })).toBeTruthy();
+  server.replies["/credit"] = { data: { transactions: [{ amounts: 50, occurredAt: "2027-12-24T01:00" }] } };
+  await settle(3000);
+  expect(onTopUpSuccess).toHaveBeenCalledOnce();
+  expect(screen.queryByRole("heading", { name: "Checking your top-up" })).toBeNull();
+});
+
 test("who hasn't given the code is told where it stands, and no limits mean no limits", async () => {
   const { server } = await open(confirmed);
   server.replies["get-topup-amounts"] = { amounts: [null, 50], minAmount: null, maxAmount: null };

@@ -8,6 +8,7 @@ import { RadioRow } from "../../kit/RadioRow";
 import { ScrollView, type ScrollViewHandle } from "../../kit/ScrollView";
 import { Text } from "../../kit/Text";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
+import { LostOrder } from "../../ordering/LostOrder";
 import { PaymentCardActions } from "../../payment/PaymentCardActions";
 import { useAppDispatch, useAppSelector } from "../../store/AppHooks";
 import { ScreenState } from "../../store/states";
@@ -68,7 +69,19 @@ export const WalletTopUpScreen: ScreenComponent<WalletTopUpScreenProps> = ({ nav
   const isOwn = ownAmount !== undefined;
   return (
     <View style={styles.screen}>
-      <FeedbackView state={screenState} message={message} errorView={{ message, buttonAction: load }}>
+      <FeedbackView
+        state={screenState}
+        message={message}
+        errorView={{ message, buttonAction: load }}
+        renderResolution={() => (
+          <LostOrder
+            title={I18n.t("top_up_lost_title")}
+            message={I18n.t("top_up_lost")}
+            buttonText={I18n.t("payment_unconfirmed_leave")}
+            onGoToCart={() => void navigator.dismissModal()}
+          />
+        )}
+      >
         {() => (
           <ScrollView
             ref={scroll}
