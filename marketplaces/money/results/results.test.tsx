@@ -78,6 +78,21 @@ test("a card is charged once, its answer lost or not, and the transfer then wait
   expect(screen.getByText("Success!")).toBeTruthy();
 });
 
+test("a payment that was sent off before is gone on with at the bank, and not sent again", async () => {
+  const answers = {
+    "topup/status": { status: "PENDING" },
+    "paymentintent/status": { status: "payment_ready_to_redirect", redirect_url: "https://bank.example" },
+  };
+  const { server, navigator } = await open(
+    MoneyTopupCreditsSuccessScreen,
+    { clientSecret: newSecret(), topupCode: "TP0" },
+    answers,
+  );
+  await settle(500);
+  expect(navigator.showModal.mock.calls).toMatchObject([[{ passProps: { uri: "https://bank.example" } }]]);
+  expect(count(server.asked, "paymentintent/complete")).toBe(0);
+});
+
 test.each([
   ["FAILED", 1],
   ["TOPUP_FAILED", 0],

@@ -21,17 +21,17 @@ const LONGEST_LOOK = 120;
 const sentOff = new Set<string>();
 
 const payBy =
-  (navigator: ScreenNavigator, cardDetails: CardDetails): Pay =>
+  (navigator: ScreenNavigator, cardDetails?: CardDetails): Pay =>
   ({ clientSecret, orderNumber }) => {
-    const complete = () => {
+    const complete = (payer: CardDetails) => {
       sentOff.add(clientSecret);
-      return PaymentService.completePaymentIntent({ clientSecret, ...cardDetails });
+      return PaymentService.completePaymentIntent({ clientSecret, ...payer });
     };
     return followPayment({
       ...waiting,
       navigator,
       orderNumber,
-      complete: sentOff.has(clientSecret) ? undefined : complete,
+      complete: cardDetails && !sentOff.has(clientSecret) ? () => complete(cardDetails) : undefined,
       getStatus: () => PaymentService.getStatus(clientSecret),
       groupOf: groupOfAnyIntent,
       isAskedAgain: async () => false,
@@ -43,6 +43,7 @@ interface Followed<Order> {
   kind: OrderKind<Order>;
   /** Of the transfer or the top-up. */
   code: string;
+  /** Absent where the payment was sent off before: then it is only gone on with. */
   cardDetails?: CardDetails;
   /** Told once, as soon as the credits have arrived. */
   onSuccess: () => void;
@@ -53,14 +54,11 @@ export function useResult<Order>({ navigator, kind, code, cardDetails, onSuccess
   const dispatch = useAppDispatch();
   const [first] = useState(kind);
   const [hasCardPaid, setCardPaid] = useState(false);
-  const payByCard = cardDetails && payBy(navigator, cardDetails);
-  const pay: Pay | undefined =
-    payByCard &&
-    (async (payment) => {
-      const end = await payByCard(payment);
-      setCardPaid(end.end === "paid");
-      return end;
-    });
+  const pay: Pay = async (payment) => {
+    const end = await payBy(navigator, cardDetails)(payment);
+    setCardPaid(end.end === "paid");
+    return end;
+  };
   const result = useOrderEnd(first, code, { basket: code, pay });
 
   const [isOverdue, setOverdue] = useState(false);

@@ -7,10 +7,9 @@ import { Text } from "../../../src/kit/Text";
 import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
 import type { ScreenComponent, ScreenProps } from "../../../src/navigation/screens";
 import type { OrderEnd } from "../../../src/ordering/OrderKind";
-import { findLeftOrder, followOrder, forgetOrder, refusalOf } from "../../../src/ordering/placeOrder";
+import { findLeftOrder, forgetOrder, refusalOf } from "../../../src/ordering/placeOrder";
 import { tellOrderEnd } from "../../../src/ordering/tellOrderEnd";
 import { PaymentMethods } from "../../../src/payment/PaymentMethods";
-import { payIntent } from "../../../src/payment/payIntent";
 import { useIsHere } from "../../../src/utils/useIsHere";
 import type { MoneyTopupStatusData } from "../MoneyData";
 import { MoneyTopupCreditsService } from "../MoneyTopupCreditsService";
@@ -35,20 +34,19 @@ export const MoneyTopupCreditsScreen: ScreenComponent = (props: MoneyTopupCredit
   const { isBusy, error, setError, run } = useWork();
   const isHere = useIsHere();
 
-  const showResult = (passProps: Omit<MoneyTopupCreditsSuccessScreenProps, keyof ScreenProps>) => {
+  const showResult = async (passProps: Omit<MoneyTopupCreditsSuccessScreenProps, keyof ScreenProps>) => {
     sheet.current?.close();
-    return mainScreenNavigator.push({ screen: "zarn.MoneyTopupCreditsSuccessScreen", passProps });
+    await mainScreenNavigator.push({ screen: "zarn.MoneyTopupCreditsSuccessScreen", passProps });
   };
 
-  /** What an earlier payment has come to is told first. One that still waits for the bank can be gone on with. */
+  /**
+   * What an earlier payment has come to is told first. One that still waits for the bank is gone on with on the result's
+   * screen: the bank's page would lie beneath this sheet.
+   */
   const tellEarlier = (end: OrderEnd<MoneyTopupStatusData>) => {
     const topupCode = "orderNumber" in end ? (end.orderNumber ?? "") : "";
-    const payNow = async () => {
-      await followOrder(topUps(), { orderNumber: topupCode, isHere, pay: payIntent(navigator) });
-      await showResult({ topupCode });
-    };
     tellOrderEnd(topUps(), end, {
-      pay: () => void run(payNow),
+      pay: () => void run(() => showResult({ topupCode })),
       giveUp: () => void forgetOrder(topUps(), topupCode),
     });
   };

@@ -5,6 +5,7 @@ import { fakeNavigator } from "../../../shell/testing/fakeNavigator";
 import { Refused, type Reply, silence } from "../../../shell/testing/fakeServer";
 import { fakePlatform } from "../../../shell/testing/fakes";
 import { press, settle, showScreen } from "../../../shell/testing/showScreen";
+import { unsettledOrders } from "../../../src/ordering/unsettledOrders";
 import { MoneyInfoActions } from "../MoneyInfoActions";
 import { MoneyInsufficientCreditsScreen } from "./MoneyInsufficientCreditsScreen";
 import { MoneyTopupCreditsScreen } from "./MoneyTopupCreditsScreen";
@@ -61,6 +62,33 @@ test("a top-up has a card chosen at once, and its result charges that card", asy
     screen: "zarn.MoneyTopupCreditsSuccessScreen",
     passProps: { ...data, cardDetails: card, data },
   });
+});
+
+test("an earlier top-up that waits for the bank is paid where its page can be seen", async () => {
+  const alert = vi.spyOn(Alert, "alert").mockReturnValue(undefined);
+  const answers = {
+    "topup/status": { status: "PENDING" },
+    "paymentintent/status": { status: "payment_ready_to_redirect", redirect_url: "https://bank.example" },
+  };
+  const { mainScreenNavigator, navigator } = await open(MoneyTopupCreditsScreen, {}, answers);
+  await unsettledOrders.keep(unsettledOrders.owner(), {
+    kind: "moneyTopUp",
+    basket: "TP0",
+    orderNumber: "TP0",
+    clientSecret: "s",
+    since: Date.now(),
+  });
+  await useCard();
+  await press("FINISH PAYMENT");
+  await settle(20);
+  alert.mock.lastCall?.[2]?.at(-1)?.onPress?.();
+  await settle(20);
+  expect(mainScreenNavigator.push).toHaveBeenCalledExactlyOnceWith({
+    screen: "zarn.MoneyTopupCreditsSuccessScreen",
+    passProps: { topupCode: "TP0" },
+  });
+  expect(navigator.showModal).not.toHaveBeenCalled();
+  alert.mockRestore();
 });
 
 test.each([
