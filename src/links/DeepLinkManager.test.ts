@@ -176,6 +176,15 @@ test("a link that leads to another marketplace counts once, and again when it is
   expect(trackDeeplink.mock.calls).toEqual([[link], [link]]);
 });
 
+test("a pressed notification closes what lies over the tabs", async () => {
+  await render();
+  phone.cloudMessaging.emit.opened({ data: { link: "zarn://orders" } });
+  await vi.advanceTimersByTimeAsync(0);
+  expect(phone.navigation.dismissAllModals).toHaveBeenCalledOnce();
+  expect(phone.navigation.dismissAllOverlays).toHaveBeenCalledOnce();
+  expect(heard).toEqual(["zarn://orders"]);
+});
+
 test("a notification pressed during a splash waits for the tabs", async () => {
   await render();
   await showSplash();

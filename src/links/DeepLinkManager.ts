@@ -69,11 +69,16 @@ export class DeepLinkManager {
       void Marketplace.saveUrl(url);
       return;
     }
-    platform.navigation.dismissAllModals().catch(() => undefined);
-    platform.navigation.dismissAllOverlays().catch(() => undefined);
+    DeepLinkManager.uncoverTabs();
     const link = Marketplace.normalizeDeeplinkUrl(url);
     EventEmitter.handleDeepLink({ link });
     if (!isTracked && Marketplace.isValidMarketplaceUrl(link)) DeepLinkManager.track(link);
+  }
+
+  /** What the customer has open over the tabs would hide where the link leads. */
+  static uncoverTabs(): void {
+    platform.navigation.dismissAllModals().catch(() => undefined);
+    platform.navigation.dismissAllOverlays().catch(() => undefined);
   }
 
   static track(link: string): void {

@@ -42,11 +42,19 @@ export class PushNotifications {
     }
   }
 
-  /** Opens a notification's link, when there are tabs to open it on. */
-  static openLink(url?: string): void {
+  /**
+   * Opens a notification's link, when there are tabs to open it on. Where the app was running, the customer may have
+   * something open over them.
+   */
+  static openLink(url?: string, wasRunning = false): void {
     if (!url) return;
     Marketplace.linkFollowedAt = Date.now();
-    void DeepLinkManager.onceTabRootsListen(() => PushNotifications.handleOpenURL({ url }));
+    void DeepLinkManager.onceTabRootsListen(() =>
+      afterPayment(() => {
+        if (wasRunning) DeepLinkManager.uncoverTabs();
+        PushNotifications.handleOpenURL({ url });
+      }),
+    );
   }
 
   static handleOpenURL({ url }: { url: string }): void {

@@ -29,7 +29,7 @@ export class PushNotificationsFirebase {
         void pushTokenToFireStore(String(appStore.getState()?.customer.id ?? ""));
       }),
       cloudMessaging.onMessage(PushNotificationsFirebase.show),
-      cloudMessaging.onOpened(PushNotificationsFirebase.open),
+      cloudMessaging.onOpened(({ data }) => PushNotifications.openLink(data?.link, true)),
     ];
     cloudMessaging.getToken().then(Analytics.trackFirebasePushToken, () => undefined);
     // On iOS the notification manager hands out the link of the notification that started the app.
@@ -40,14 +40,11 @@ export class PushNotificationsFirebase {
     if (PushNotificationsFirebase.isInitialUsed) return;
     PushNotificationsFirebase.isInitialUsed = true;
     try {
-      PushNotificationsFirebase.open(await platform.cloudMessaging.getInitial());
+      const message = await platform.cloudMessaging.getInitial();
+      PushNotifications.openLink(message?.data?.link);
     } catch {
       PushNotificationsFirebase.isInitialUsed = false;
     }
-  }
-
-  private static open(message: PushMessage | null | undefined): void {
-    PushNotifications.openLink(message?.data?.link);
   }
 
   /** A message that arrives while the app is in front shows its picture, if it brings one. */

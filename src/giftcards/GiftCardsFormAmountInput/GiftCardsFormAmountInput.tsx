@@ -35,7 +35,7 @@ export function GiftCardsFormAmountInput(props: Props) {
     setValue(option);
   };
   const type = (typed: string) => {
-    const own = FormUtils.toLatinDigits(typed).replace("٫", ".").trim();
+    const own = FormUtils.toLatinDigits(typed).trim();
     setText(own);
     setOwn(true);
     setValue(readAmount(own));

@@ -23,6 +23,10 @@ test.each([
   expect(FormUtils.getPhoneLengthForCountry(country, nsn, areaCode, dialCode)).toEqual(lengths);
 });
 
+test("an amount of an Arabic keyboard is read", () => {
+  expect(FormUtils.toLatinDigits("١٢٫٥")).toBe("12.5");
+});
+
 test.each([
   [4, " ", "41111", "4111 1"],
   [4, " ", "4111-1111 11111111", "4111 1111 1111 1111"],

@@ -20,8 +20,9 @@ export class FormUtils {
   static readonly TYPE_COLLECTION = AddressTypes.COLLECTION;
   static readonly TYPE_GIFT = AddressTypes.GIFT;
 
+  /** Arabic keyboards have digits, and a decimal point, of their own. */
   static toLatinDigits(text: string): string {
-    return text.replace(/[٠-٩۰-۹]/g, (digit) => String(digit.charCodeAt(0) & 15));
+    return text.replace(/[٠-٩۰-۹]/g, (digit) => String(digit.charCodeAt(0) & 15)).replaceAll("٫", ".");
   }
 
   /** Of a full number: dial code, area code and number, or dial code and number, joined by hyphens. */

@@ -88,7 +88,7 @@ export function WithdrawalForm(props: Props) {
               accessibilityLabel={I18n.t("bt_amount_title")}
               aria-invalid={transferAmountMessage ? true : undefined}
               value={transferAmount}
-              onChangeText={(text) => changeAmount(FormUtils.toLatinDigits(text).replace("٫", "."))}
+              onChangeText={(text) => changeAmount(FormUtils.toLatinDigits(text))}
               keyboardType="decimal-pad"
               placeholder="0"
               placeholderTextColor={ThemeManager.colors.zarnGrey2()}

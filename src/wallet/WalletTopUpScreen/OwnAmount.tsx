@@ -24,7 +24,7 @@ const LONGEST = 8;
 /** An amount of the customer's own, by the keys beneath it or those of the phone. */
 export const OwnAmount = (props: Props) => {
   const { currencyName, value, error, isSelected, isBusy, onFocus, onChange } = props;
-  const change = (typed: string) => onChange(FormUtils.toLatinDigits(typed).replace("٫", ".").trim());
+  const change = (typed: string) => onChange(FormUtils.toLatinDigits(typed).trim());
   return (
     <>
       <View style={[styles.box, isSelected && styles.selected]}>

@@ -114,7 +114,7 @@ export function useTipChoice(options: Options, paymentData: TipPaymentData | und
     Validation.getNumberError(text) !== undefined || Number(text) < minTip || Number(text) > maxTip;
 
   const onTipAmountUpdated = (text: string) => {
-    const amount = FormUtils.toLatinDigits(text).replace(/[٫,]/g, ".");
+    const amount = FormUtils.toLatinDigits(text).replaceAll(",", ".");
     setTyped(amount);
     clearTimeout(timer.current);
     const isSent = amount === "" || !isOutside(amount);
