@@ -8,10 +8,11 @@ export const texts = {
   ],
   payment_unconfirmed_check: ["Check again", "تحقق مرة أخرى"],
   payment_unconfirmed_leave: ["Leave", "مغادرة"],
-  three_d_secure_alert_title: ["Payment not finished", "لم يكتمل الدفع"],
+  // Also where the bank only registers a card, and nothing is paid.
+  three_d_secure_alert_title: ["Not finished yet", "لم تكتمل العملية بعد"],
   three_d_secure_alert_message: [
-    "You closed your bank's page before it was done. Do you want to go on with this payment?",
-    "أغلقت صفحة البنك قبل اكتمال الدفع. هل تريد متابعة هذه العملية؟",
+    "You closed your bank's page before it was done. Do you want to go on?",
+    "أغلقت صفحة البنك قبل اكتمال العملية. هل تريد المتابعة؟",
   ],
   three_d_secure_cancel: ["Cancel", "إلغاء"],
   daily_three_d_secure_alert_message: [
