@@ -8,4 +8,5 @@ export const formatExpiry = (text: string): string =>
     .replace(/^1([3-9])$/, "01/$1")
     .replace(/^0+/, "0")
     .replace(/^([01]\d)20(\d\d)$/, "$1$2")
-    .replace(/^([01]\d)\/?(\d{1,2}).*$/, "$1/$2");
+    // No card is good until 2020 any more: a third digit begins the whole year.
+    .replace(/^([01]\d)\/?(20\d|\d{1,2}).*$/, "$1/$2");

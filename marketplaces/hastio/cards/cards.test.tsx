@@ -25,6 +25,7 @@ test.each([
   ["7/26", "07/26"],
   ["07 / 2026", "07/26"],
   ["07/20", "07/20"],
+  ["07/202", "07/202"],
 ])("an expiry typed as %s reads %s", (typed, shown) => {
   expect(HTPaymentCardUtils.formateExpiryDate(typed)).toBe(shown);
 });
