@@ -50,6 +50,7 @@ const styles = StyleSheet.create({
     alignItems: "center",
     justifyContent: "center",
     overflow: "hidden",
+    backgroundColor: "$accentColor",
   },
   mainCircle: { backgroundColor: "$zarnBlack" },
   icon: { width: 24, height: 24 },

@@ -22,22 +22,22 @@ declare module "../../../../src/navigation/ScreenParams" {
 }
 
 const marketplace = "daily";
-const { BACK, CLOSE } = HeaderTypes;
+const { BACK_NO_LOGO, CLOSE, CLOSE_NO_LOGO } = HeaderTypes;
 
 export const screens: Screens = {
   DailySubscriptionCalendarScreen: {
     load: () => import("./DailySubscriptionCalendarScreen"),
-    header: CLOSE,
+    header: CLOSE_NO_LOGO,
     marketplace,
   },
   DailySubscriptionCartScreen: {
     load: () => import("./DailySubscriptionCartScreen"),
-    header: BACK,
+    header: BACK_NO_LOGO,
     marketplace,
   },
   DailySubscriptionListScreen: {
     load: () => import("./DailySubscriptionListScreen"),
-    header: BACK,
+    header: BACK_NO_LOGO,
     marketplace,
   },
   DailySubscriptionSavingsScreen: { load: () => import("./DailySubscriptionSavingsScreen"), marketplace },

@@ -43,7 +43,8 @@ export function HTAccountHeader(props: HTAccountHeaderProps) {
   useEffect(HTZendeskChat.init, []);
   const renderEnd = () => {
     if (showTimer) return <TimerView expiredAt={expiredAt} />;
-    return chatSupport ? <ChatLink orderNr={orderNr} /> : <Image source={Icons.hastioLogo()} />;
+    if (chatSupport) return <ChatLink orderNr={orderNr} />;
+    return <Image source={Icons.hastioLogo()} style={styles.logo} />;
   };
   return (
     <View style={styles.header}>

@@ -13,6 +13,7 @@ export const styles = StyleSheet.create({
   backIcon: { width: 20, height: 20, tintColor: HTColors.fontPrimary },
   title: { flex: 1, color: HTColors.fontPrimary, fontSize: HTFontSizes.level10, fontWeight: "bold" },
   end: { flexDirection: "row", alignItems: "center", gap: HTSpacing.level2 },
+  logo: { width: 57, height: 36 },
   icon: { width: 20, height: 20 },
   time: { color: HTColors.primary, fontSize: HTFontSizes.level7, fontWeight: "bold" },
   remaining: { color: HTColors.primary, fontSize: HTFontSizes.level4 },

@@ -3,7 +3,7 @@ import { ScrollView } from "react-native";
 import { I18n } from "../../../../../src/i18n/I18n";
 import { FeedbackView } from "../../../../../src/kit/FeedbackView";
 import { ScreenView } from "../../../../../src/kit/ScreenView";
-import type { ScreenProps } from "../../../../../src/navigation/screens";
+import type { ScreenComponent, ScreenProps } from "../../../../../src/navigation/screens";
 import { ScreenState } from "../../../../../src/store/states";
 import { StyleSheet } from "../../../../../src/theme/StyleSheet";
 import type { DailySubscriptionCalendar, DailySubscriptionDay } from "../DailySubscriptionData";
@@ -20,7 +20,7 @@ const daysOf = ({ subsDates = {} }: DailySubscriptionCalendar): DailySubscriptio
     .sort((one, other) => one.deliveryDate.localeCompare(other.deliveryDate));
 
 /** A month of deliveries, past and to come. */
-export function DailySubscriptionCalendarScreen({ navigator }: ScreenProps) {
+export const DailySubscriptionCalendarScreen: ScreenComponent = ({ navigator }: ScreenProps) => {
   /** The server's choice at first. */
   const month = useRef<number>(undefined);
   const { info, screenState, message, load, update } = useSubscriptions(() =>
@@ -78,7 +78,10 @@ export function DailySubscriptionCalendarScreen({ navigator }: ScreenProps) {
       )}
     </FeedbackView>
   );
-}
+};
+DailySubscriptionCalendarScreen.options = () => ({
+  topBar: { title: { text: I18n.t("daily_sub_calendar") } },
+});
 
 const styles = StyleSheet.create({
   content: {

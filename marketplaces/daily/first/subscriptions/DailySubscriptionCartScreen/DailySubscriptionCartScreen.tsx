@@ -6,7 +6,7 @@ import { Image } from "../../../../../src/kit/Image";
 import { ScreenView } from "../../../../../src/kit/ScreenView";
 import { Text } from "../../../../../src/kit/Text";
 import { TimerDefault } from "../../../../../src/kit/Timer";
-import type { ScreenProps } from "../../../../../src/navigation/screens";
+import type { ScreenComponent, ScreenProps } from "../../../../../src/navigation/screens";
 import { ScreenState } from "../../../../../src/store/states";
 import { ThemeManager } from "../../../../../src/theme/ThemeManager";
 import { DailySubscriptionOneDayItem } from "../DailySubscriptionOneDayItem";
@@ -19,11 +19,14 @@ import { DayPreferences } from "./DayPreferences";
 import { styles } from "./styles";
 
 /** What is delivered by itself in the coming week. */
-export const DailySubscriptionCartScreen = ({ navigator }: ScreenProps) => (
+export const DailySubscriptionCartScreen: ScreenComponent = ({ navigator }: ScreenProps) => (
   <OfCustomer navigator={navigator}>
     <SubscriptionWeek navigator={navigator} />
   </OfCustomer>
 );
+DailySubscriptionCartScreen.options = () => ({
+  topBar: { title: { text: I18n.t("daily_account_auto_deliveries") } },
+});
 
 function SubscriptionWeek({ navigator }: Pick<ScreenProps, "navigator">) {
   const { info, screenState, message, load, update } = useSubscriptions(() =>

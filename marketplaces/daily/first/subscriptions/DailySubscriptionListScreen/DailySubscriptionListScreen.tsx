@@ -38,6 +38,9 @@ export const DailySubscriptionListScreen: ScreenComponent = (props: DailySubscri
     <SubscriptionList {...props} />
   </OfCustomer>
 );
+DailySubscriptionListScreen.options = () => ({
+  topBar: { title: { text: I18n.t("daily_account_subscriptions") } },
+});
 
 function SubscriptionList({ navigator, isComponent = false, ref }: DailySubscriptionListScreenProps) {
   const { info, screenState, message, load, update } = useSubscriptions(() =>
