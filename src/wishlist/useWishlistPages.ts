@@ -15,13 +15,15 @@ interface Loaded<Page> {
   items: readonly CatalogHit[];
   /** The last page that has come. */
   page: number;
-  isLoadingMore: boolean;
+  isLoadingPage: boolean;
+  /** Why the next page is missing. */
+  pageError?: string;
   /** Of the first page. */
   failure?: unknown;
 }
 
 /**
- * The products of a list, page by page. `load` begins anew, `loadMore` is for the end of what is shown and
+ * The products of a list, page by page. `load` begins anew, `loadNextPage` is for the end of what is shown and
  * asks for no page twice. `onPage` hears of every page that comes.
  */
 export function useWishlistPages<Page extends WishlistItemsPage>(
@@ -32,7 +34,7 @@ export function useWishlistPages<Page extends WishlistItemsPage>(
     screenState: ScreenState.LOADING,
     items: [],
     page: 1,
-    isLoadingMore: false,
+    isLoadingPage: false,
   });
   const latest = useRef({ fetch, onPage });
   latest.current = { fetch, onPage };
@@ -50,7 +52,7 @@ export function useWishlistPages<Page extends WishlistItemsPage>(
     turn.current += 1;
     const mine = turn.current;
     asked.current = 1;
-    const start = { items: [], page: 1, isLoadingMore: false };
+    const start = { items: [], page: 1, isLoadingPage: false };
     setLoaded({ ...start, screenState: ScreenState.LOADING });
     try {
       const data = await fetchPage(1);
@@ -69,24 +71,25 @@ export function useWishlistPages<Page extends WishlistItemsPage>(
     };
   }, [load]);
 
-  const loadMore = async () => {
+  const loadNextPage = async () => {
     const next = loaded.page + 1;
     if (asked.current >= next || next > (loaded.first?.totalNumberOfPages ?? 1)) return;
     asked.current = next;
     const mine = turn.current;
-    setLoaded((before) => ({ ...before, isLoadingMore: true }));
+    setLoaded((before) => ({ ...before, isLoadingPage: true, pageError: undefined }));
     let more: Partial<Loaded<Page>> = {};
     try {
       const data = await fetchPage(next);
       more = { page: next, items: [...loaded.items, ...present(data.items)] };
       if (mine === turn.current) latest.current.onPage?.(data);
     } catch (failure) {
-      showGenericError(getDefaultApiError(failure));
-      // The next arrival at the end asks again.
+      const pageError = getDefaultApiError(failure);
+      more = { pageError };
+      showGenericError(pageError);
       if (mine === turn.current) asked.current = loaded.page;
     }
-    if (mine === turn.current) setLoaded((before) => ({ ...before, ...more, isLoadingMore: false }));
+    if (mine === turn.current) setLoaded((before) => ({ ...before, ...more, isLoadingPage: false }));
   };
 
-  return { ...loaded, load, loadMore };
+  return { ...loaded, load, loadNextPage };
 }

@@ -9,7 +9,7 @@ const STORES_PER_PAGE = 20;
 /** The stores in which something was found, page by page. They can be narrowed down to one kind of goods. */
 export function useHTSearchResultsListing(search: HTContentSearch) {
   const selected = useRef<string>(undefined);
-  const { answer, entries, screenState, message, isLoadingPage, load, loadNextPage } = usePages(
+  const pages = usePages(
     async (page) => {
       const { data } = await HTCatalogService.getContentSearch<HTGroupedStore>({
         ...search,
@@ -21,6 +21,7 @@ export function useHTSearchResultsListing(search: HTContentSearch) {
     },
     ({ results }) => results,
   );
+  const { answer, entries, screenState, message, load, loadNextPage } = pages;
   const reload = useCallback(() => void load(), [load]);
   const handleSelectSuperCategory = useCallback(
     (code: string) => {
@@ -39,7 +40,9 @@ export function useHTSearchResultsListing(search: HTContentSearch) {
   return {
     superCategories: answer?.superCategories ?? [],
     groupedStores,
-    isLoading: isFirstPage || isLoadingPage,
+    isLoading: isFirstPage,
+    /** For the foot of the list. */
+    pages,
     /** Why there is nothing to show. */
     error: screenState === ScreenState.ERROR ? message : "",
     reload,

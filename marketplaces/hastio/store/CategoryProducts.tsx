@@ -4,6 +4,7 @@ import { I18n } from "../../../src/i18n/I18n";
 import { EmptyView } from "../../../src/kit/EmptyView";
 import { FlatList } from "../../../src/kit/FlatList";
 import { Loader } from "../../../src/kit/Loader";
+import { NextPage } from "../../../src/kit/NextPage";
 import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
 import { HTEmptyList } from "../kit/HTEmptyList";
 import { HTLoader } from "../kit/HTLoader";
@@ -22,7 +23,7 @@ interface CategoryProductsProps extends BasketOperations {
 /** One shelf of a store. */
 export function CategoryProducts(props: CategoryProductsProps) {
   const { storeCode, superCategoryCode, navigator, ...operations } = props;
-  const { data, isLoading, error, hasMore, loadMoreProducts } = useHTPaginatedProducts({
+  const { data, error, pages, hasMore, loadMoreProducts } = useHTPaginatedProducts({
     "f[store_code]": storeCode,
     "f[super_category_code]": superCategoryCode,
     navigator,
@@ -48,7 +49,9 @@ export function CategoryProducts(props: CategoryProductsProps) {
       renderItem={({ item }) => <HTProductCardRegular product={item} navigator={navigator} {...operations} />}
       ListEmptyComponent={<HTEmptyList msg={I18n.t("ht_category_empty")} imageSources="emptyOrdersList" />}
       ListFooterComponent={
-        <View style={styles.more}>{isLoading ? <Loader color={HTColors.primary} /> : null}</View>
+        <View style={styles.more}>
+          <NextPage pages={pages} placeholder={<Loader color={HTColors.primary} />} />
+        </View>
       }
       onEndReached={() => hasMore && void loadMoreProducts()}
       showsVerticalScrollIndicator={false}

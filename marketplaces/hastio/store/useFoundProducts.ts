@@ -11,7 +11,7 @@ export function useFoundProducts(
   filters: Omit<HTContentSearch, "type">,
   navigator: ScreenNavigator,
 ) {
-  const { data, hasMore, isLoading, loadMoreProducts } = useHTPaginatedProducts({
+  const { data, hasMore, pages, loadMoreProducts } = useHTPaginatedProducts({
     ...filters,
     data: first,
     navigator,
@@ -21,7 +21,7 @@ export function useFoundProducts(
   return {
     // The last page that is there may hold some of them again.
     products: [...new Map(data?.map((product) => [product.productCode, product])).values()],
-    isLoading,
+    pages,
     loadMore: () => hasMore && void loadMoreProducts(),
   };
 }

@@ -69,5 +69,10 @@ export function useHTPaginatedProducts({ data: first, navigator, page: firstPage
     }
   }, [isHere, navigator]);
 
-  return { ...state, loadMoreProducts };
+  return {
+    ...state,
+    loadMoreProducts,
+    /** For the foot of their list. */
+    pages: { isLoadingPage: state.isLoading, pageError: state.error, loadNextPage: loadMoreProducts },
+  };
 }

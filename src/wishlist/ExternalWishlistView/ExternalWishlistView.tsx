@@ -90,8 +90,7 @@ export function ExternalWishlistView({ sharedLink, navigator }: ExternalWishlist
             spaceBelow={safeAreaBottomSpacing()}
             products={{
               items,
-              isLoadingMore: pages.isLoadingMore,
-              loadMore: () => void pages.loadMore(),
+              pages,
               drawTile: (item) => (
                 <ProductBoxVertical
                   item={item}

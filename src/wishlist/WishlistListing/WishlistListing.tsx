@@ -111,8 +111,7 @@ export function WishlistListing(props: WishlistListingProps) {
             spaceBelow={60}
             products={{
               items,
-              isLoadingMore: pages.isLoadingMore,
-              loadMore: () => void pages.loadMore(),
+              pages,
               onSeen: (item, index) =>
                 impressions.track(productImpression(item, index, pages.page, wishlistCode, abTests)),
               drawTile: (item) => (

@@ -1,11 +1,11 @@
-import { type ReactNode, type Ref, useImperativeHandle, useMemo } from "react";
+import { type ComponentProps, type ReactNode, type Ref, useImperativeHandle, useMemo } from "react";
 import { View } from "react-native";
 import type { CmsModuleItem, CmsPage } from "../../cms/CmsPage";
 import { Module } from "../../cms/Module";
 import { StaticPageUtil } from "../../cms/StaticPageUtil";
 import { useVisibility } from "../../cms/useVisibility";
 import { CompoundFlatList, section } from "../../kit/CompoundFlatList";
-import { Loader } from "../../kit/Loader";
+import { NextPage } from "../../kit/NextPage";
 import type { CatalogHit } from "../../kit/ProductBox";
 import type { ViewableRow } from "../../kit/ViewableItemsHandler";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
@@ -17,8 +17,7 @@ interface Products {
   items: readonly CatalogHit[];
   drawTile: (item: CatalogHit) => ReactNode;
   onSeen?: (item: CatalogHit, index: number) => void;
-  isLoadingMore: boolean;
-  loadMore: () => void;
+  pages: ComponentProps<typeof NextPage>["pages"];
 }
 
 interface WishlistPageProps {
@@ -43,9 +42,9 @@ export function WishlistPage(props: WishlistPageProps) {
       offsetHeader="none"
       contentContainerStyle={{ paddingBottom: spaceBelow }}
       viewabilityConfigCallbackPairs={handler.viewabilityConfigCallbackPairs}
-      onEndReached={products?.loadMore}
+      onEndReached={() => void products?.pages.loadNextPage()}
       onEndReachedThreshold={0.9}
-      ListFooterComponent={products?.isLoadingMore ? <Loader style={styles.loader} /> : undefined}
+      ListFooterComponent={products && <NextPage pages={products.pages} />}
       compoundData={[
         ...(renderHeader ? [{ renderItem: renderHeader }] : []),
         section<CmsModuleItem>({
@@ -113,5 +112,4 @@ const styles = StyleSheet.create({
     paddingHorizontal: "$productBoxVerticalMargin",
   },
   tile: { width: "$screenWidth / 2 - 1.5 * $productBoxVerticalMargin" },
-  loader: { padding: 12 },
 });

@@ -3,6 +3,7 @@ import { I18n } from "../../../../src/i18n/I18n";
 import { EmptyView } from "../../../../src/kit/EmptyView";
 import { FlatList } from "../../../../src/kit/FlatList";
 import { Loader } from "../../../../src/kit/Loader";
+import { NextPage } from "../../../../src/kit/NextPage";
 import type { ScreenComponent, ScreenProps } from "../../../../src/navigation/screens";
 import { HTLoader } from "../../kit/HTLoader";
 import { StoreCardWithProducts } from "../../store/StoreCardWithProducts";
@@ -30,7 +31,8 @@ export const HTGlobalSearchResultsScreen: ScreenComponent = (props: HTGlobalSear
     ...(searchQuery && { q: searchQuery }),
     ...(collectionKey && { "f[collection_key]": collectionKey }),
   });
-  const { groupedStores, isLoading, error, reload, selectedSuperCategoryCode, handleLoadMore } = listing;
+  const { groupedStores, isLoading, pages, error, reload, selectedSuperCategoryCode, handleLoadMore } =
+    listing;
 
   const renderNothing = () => {
     if (isLoading) return <HTLoader style={styles.loader} />;
@@ -65,9 +67,7 @@ export const HTGlobalSearchResultsScreen: ScreenComponent = (props: HTGlobalSear
         )}
         ListEmptyComponent={renderNothing()}
         ListFooterComponent={
-          isLoading && groupedStores.length > 0 ? (
-            <Loader style={styles.more} color={HTColors.primary} />
-          ) : null
+          <NextPage pages={pages} placeholder={<Loader style={styles.more} color={HTColors.primary} />} />
         }
         onEndReached={handleLoadMore}
         showsVerticalScrollIndicator={false}

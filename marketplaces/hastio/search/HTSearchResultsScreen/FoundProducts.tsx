@@ -1,5 +1,6 @@
 import { FlatList } from "../../../../src/kit/FlatList";
 import { Loader } from "../../../../src/kit/Loader";
+import { NextPage } from "../../../../src/kit/NextPage";
 import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import type { HTGroupedStore } from "../../catalog/HTWidgetData";
@@ -19,7 +20,7 @@ interface FoundProductsProps extends BasketOperations {
 
 export function FoundProducts(props: FoundProductsProps) {
   const { found, searchQuery, superCategoryCode, navigator, ...operations } = props;
-  const { products, isLoading, loadMore } = useFoundProducts(
+  const { products, pages, loadMore } = useFoundProducts(
     found,
     { q: searchQuery, "f[super_category_code]": superCategoryCode },
     navigator,
@@ -34,7 +35,9 @@ export function FoundProducts(props: FoundProductsProps) {
       renderItem={({ item }) => (
         <HTProductCardRegular variant="wide" product={item} navigator={navigator} {...operations} />
       )}
-      ListFooterComponent={isLoading ? <Loader style={styles.more} color={HTColors.primary} /> : null}
+      ListFooterComponent={
+        <NextPage pages={pages} placeholder={<Loader style={styles.more} color={HTColors.primary} />} />
+      }
       onEndReached={loadMore}
       showsVerticalScrollIndicator={false}
     />
