@@ -152,8 +152,8 @@ export const texts = {
   money_arrived: ["The credits have arrived.", "وصل الرصيد."],
 
   money_balance_changed: [
-    "Your balance has changed. Please look at the amounts once more.",
-    "تغيّر رصيدك. يرجى مراجعة المبالغ مرة أخرى.",
+    "Your balance has changed: your last transfer may have gone out. Please look at the amounts once more.",
+    "تغيّر رصيدك، فربما تم تحويلك السابق. يرجى مراجعة المبالغ مرة أخرى.",
   ],
   money_again_message: [
     "Your credits may be on their way all the same. Please look at your balance and history first.",

@@ -1,3 +1,5 @@
+import { openPayment } from "../marketplace/openPayment";
+
 /** Shows what a home has to say one after another, never two things at once. */
 export class OverlaysQueue {
   queue: (() => void)[] = [];
@@ -17,8 +19,10 @@ export class OverlaysQueue {
     this.runNext();
   };
 
-  /** Called by each step once its overlay has closed, or when it shows nothing. */
-  runNext = (): void => {
+  /** Called by each step once its overlay has closed, or when it shows nothing. A bank's page comes first. */
+  runNext = (): void => openPayment.whenClosed(this.step);
+
+  private readonly step = (): void => {
     const next = this.queue.shift();
     if (next) next();
     else this.isRunning = false;

@@ -1,4 +1,6 @@
+import { platform } from "../../platform";
 import { showModal } from "../navigation/createNavigator";
+import type { ScreenNavigator } from "../navigation/ScreenNavigator";
 import { followPayment } from "../payment/followPayment";
 import { openBankPage } from "../payment/openBankPage";
 import { PaymentService } from "../payment/PaymentService";
@@ -13,6 +15,14 @@ const known = new Set<number>();
 
 const isHere = () => true;
 
+/** What the home says by itself would lie over the bank's page. */
+const navigator: Pick<ScreenNavigator, "showModal"> = {
+  showModal: async (request) => {
+    await platform.navigation.dismissAllOverlays().catch(() => undefined);
+    return showModal(request);
+  },
+};
+
 /** Goes on with a payment that the bank waits for, wherever the customer is. */
 async function payLeftOrder<Order>(
   kind: OrderKind<Order>,
@@ -20,7 +30,6 @@ async function payLeftOrder<Order>(
   orderNumber: string,
 ): Promise<void> {
   const { getPayment = PaymentService.getStatus } = kind;
-  const navigator = { showModal };
   let hasLeft = false;
   const visit: Visit = {
     basket,
