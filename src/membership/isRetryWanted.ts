@@ -4,10 +4,9 @@ import { I18n } from "../i18n/I18n";
 import { unsettledOrders } from "../ordering/unsettledOrders";
 
 /** Tells why a step of paying has failed, and asks whether to take it again. */
-export const isRetryWanted = (message: string) =>
+export const isRetryWanted = (message: string, title = I18n.t("common_something_went_wrong")) =>
   new Promise<boolean>((resolve) => {
     const owner = unsettledOrders.owner();
-    const title = I18n.t("common_something_went_wrong");
     Alert.alert(
       title,
       message === title ? undefined : message,

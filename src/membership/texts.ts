@@ -39,6 +39,10 @@ export const texts = {
     "It isn't confirmed yet. You don't have to pay again: we can ask once more.",
     "لم يتم التأكيد بعد. لا داعي للدفع مرة أخرى: يمكننا السؤال مرة أخرى.",
   ],
+  membership_lost: [
+    "We got no answer, so your membership may have begun all the same. You can try again: you won't pay twice.",
+    "لم يصلنا رد، فقد تكون عضويتك قد بدأت رغم ذلك. يمكنك المحاولة مرة أخرى، ولن تدفع مرتين.",
+  ],
   membership_at_work: [
     "We're still waiting for an answer. Please wait a moment before you try again.",
     "ما زلنا ننتظر الرد. يرجى الانتظار قليلًا قبل المحاولة مرة أخرى.",

@@ -11,11 +11,15 @@ export interface SubscriptionEnd extends VIPSubscriptionStatusData {
   isMember: boolean;
 }
 
-function messageOf(end: OrderEnd<unknown>, failure: unknown): string {
-  if (end.end === "declined") return getDefaultApiError(end.error);
-  if (end.end !== "open" || !end.orderNumber) return getDefaultApiError(failure);
+/** What went wrong, and a title where that is more than a failure. */
+function wordsOf(end: OrderEnd<unknown>): [message: string, title?: string] {
+  if (end.end === "declined") return [getDefaultApiError(end.error)];
+  // The server knows the same request again: nobody pays twice.
+  if (end.end !== "open" || !end.orderNumber) {
+    return [I18n.t("membership_lost"), I18n.t("order_unconfirmed_title")];
+  }
   const unclear = I18n.t("common_something_went_wrong");
-  return end.message === unclear ? unclear : I18n.t("membership_unconfirmed");
+  return [end.message === unclear ? unclear : I18n.t("membership_unconfirmed")];
 }
 
 // Its end is told by the membership's own toast, wherever the customer is by then.
@@ -29,13 +33,9 @@ export async function subscribe(
   request: VIPSubscriptionRequest,
   onSend: () => void,
 ): Promise<SubscriptionEnd | undefined> {
-  let failure: unknown;
   const send = () => {
     onSend();
-    return VIPService.createSubscription(request).catch((error) => {
-      failure = error;
-      throw error;
-    });
+    return VIPService.createSubscription(request);
   };
   const place = () =>
     placeOrder(membershipOrders, {
@@ -55,7 +55,7 @@ export async function subscribe(
       return { ...end.order, isMember: end.end === "placed" };
     }
     const orderNumber = end.end === "open" ? end.orderNumber : undefined;
-    if (!(await isRetryWanted(messageOf(end, failure)))) return undefined;
+    if (!(await isRetryWanted(...wordsOf(end)))) return undefined;
     // What the server has a number for is only asked about. It recognises a request whose answer was lost.
     if (orderNumber) {
       const found = await followOrder(membershipOrders, { orderNumber, isHere });
