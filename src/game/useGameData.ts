@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from "react";
-import { noteSignOut } from "../account/noteSignOut";
+import { noteSignOut } from "../api/noteSignOut";
 import type { ScreenNavigator } from "../navigation/ScreenNavigator";
 import { ScreenState } from "../store/states";
 import { isRecord } from "../utils/isRecord";

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from "react";
-import { noteSignOut } from "../account/noteSignOut";
 import { AnalyticsZAT } from "../analytics/AnalyticsZAT";
 import { getFailureText } from "../api/getFailureText";
+import { noteSignOut } from "../api/noteSignOut";
 import { ScreenState } from "../store/states";
 import { useNewest } from "../utils/useNewest";
 import { readWheel } from "./readWheel";

@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from "react";
 import { ScrollView, View } from "react-native";
 import { platform } from "../../../platform";
-import { noteSignOut } from "../../account/noteSignOut";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { getDefaultApiError } from "../../api/getDefaultApiError";
+import { noteSignOut } from "../../api/noteSignOut";
 import { untilAnswered } from "../../api/untilAnswered";
 import { I18n } from "../../i18n/I18n";
 import { Image } from "../../kit/Image";

@@ -1,7 +1,7 @@
 import { useCallback, useRef, useState } from "react";
-import { noteSignOut } from "../../account/noteSignOut";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { getDefaultApiError } from "../../api/getDefaultApiError";
+import { noteSignOut } from "../../api/noteSignOut";
 import { untilAnswered } from "../../api/untilAnswered";
 import { I18n } from "../../i18n/I18n";
 import { ScreenState } from "../../store/states";

@@ -2,6 +2,7 @@ import { type Ref, useEffect, useImperativeHandle, useRef, useState } from "reac
 import { useWindowDimensions } from "react-native";
 import { DailyOrderCard } from "../../../marketplaces/daily/DailyOrderCard";
 import { DailyProcessingOrder } from "../../../marketplaces/daily/first/orders/DailyProcessingOrder";
+import { OfCustomer } from "../../account/OfCustomer";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { usePages } from "../../api/usePages";
 import { I18n } from "../../i18n/I18n";
@@ -39,7 +40,14 @@ export interface OrdersScreenProps extends ScreenProps {
 const atOrFirst = (choices: readonly FilterChoice[], index: number) => (choices[index]?.name ? index : 0);
 
 /** The customer's orders, page by page. */
-export const OrdersScreen: ScreenComponent = ({ isDaily, ref, ...props }: OrdersScreenProps) => {
+export const OrdersScreen: ScreenComponent = (props: OrdersScreenProps) => (
+  <OfCustomer navigator={props.navigator}>
+    <Orders {...props} />
+  </OfCustomer>
+);
+OrdersScreen.options = () => ({ topBar: { title: { text: toSentenceCase(I18n.t("orders")) } } });
+
+function Orders({ isDaily, ref, ...props }: OrdersScreenProps) {
   const navigator = usePushOnce(props.navigator);
   const list = useRef<FlatListHandle>(null);
   const { height } = useWindowDimensions();
@@ -131,5 +139,4 @@ export const OrdersScreen: ScreenComponent = ({ isDaily, ref, ...props }: Orders
       </FeedbackView>
     </ScreenView>
   );
-};
-OrdersScreen.options = () => ({ topBar: { title: { text: toSentenceCase(I18n.t("orders")) } } });
+}

@@ -1,8 +1,8 @@
 import { useRef, useState } from "react";
 import { customerStatusHandler } from "../../account/customerStatusHandler";
-import { noteSignOut } from "../../account/noteSignOut";
 import type { AddressData } from "../../address/AddressData";
 import { getDefaultApiError } from "../../api/getDefaultApiError";
+import { noteSignOut } from "../../api/noteSignOut";
 import { showGenericError } from "../../api/showGenericError";
 import { CheckoutRequestConfig } from "../../checkout/CheckoutRequestConfig";
 import { I18n } from "../../i18n/I18n";

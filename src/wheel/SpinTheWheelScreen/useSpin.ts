@@ -1,8 +1,8 @@
 import { useRef, useState } from "react";
-import { noteSignOut } from "../../account/noteSignOut";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { getFailureText } from "../../api/getFailureText";
 import { isRefusal } from "../../api/isRefusal";
+import { noteSignOut } from "../../api/noteSignOut";
 import { I18n } from "../../i18n/I18n";
 import { ScreenState } from "../../store/states";
 import { useIsHere } from "../../utils/useIsHere";

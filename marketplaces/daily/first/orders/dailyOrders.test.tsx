@@ -6,6 +6,7 @@ import { fakeNavigator } from "../../../../shell/testing/fakeNavigator";
 import { Refused, type Reply, silence } from "../../../../shell/testing/fakeServer";
 import type { fakePlatform } from "../../../../shell/testing/fakes";
 import { press, show, showScreen } from "../../../../shell/testing/showScreen";
+import { CustomerActions } from "../../../../src/account/CustomerActions";
 import { CartActions } from "../../../../src/cart/CartActions";
 import { cartBasket } from "../../../../src/cart/CartService";
 import { Marketplace } from "../../../../src/marketplace/Marketplace";
@@ -59,6 +60,20 @@ test.each<[string, object, string[]]>([
   await open(order);
   expect(ways.filter((name) => screen.queryByRole("button", { name }))).toEqual(offered);
   expect(screen.getByText("Order summary")).toBeTruthy();
+});
+
+test("whom the server has forgotten meanwhile can sign in again", async () => {
+  const forgotten = new Refused("Please sign in to continue.", 401);
+  await showScreen(
+    DailyOrderDetailsScreen,
+    { orderNumber: "D1" },
+    {
+      marketplace: "daily",
+      answers: { "order/D1": forgotten, "customer/get": forgotten },
+      actions: [CustomerActions.signInSuccess({ id: "C1" })],
+    },
+  );
+  await screen.findByRole("button", { name: /sign in/i });
 });
 
 test("an order that has lost items is read again, and whoever opened it hears so", async () => {

@@ -1,4 +1,5 @@
 import { useMemo } from "react";
+import { OfCustomer } from "../../../../../src/account/OfCustomer";
 import { useRecord } from "../../../../../src/api/useRecord";
 import { I18n } from "../../../../../src/i18n/I18n";
 import { FeedbackView } from "../../../../../src/kit/FeedbackView";
@@ -18,7 +19,14 @@ export interface DailyOrderDetailsScreenProps extends ScreenProps {
 }
 
 /** All of an order, what can still be done about it, and when it comes. */
-export const DailyOrderDetailsScreen: ScreenComponent = (props: DailyOrderDetailsScreenProps) => {
+export const DailyOrderDetailsScreen: ScreenComponent = (props: DailyOrderDetailsScreenProps) => (
+  <OfCustomer navigator={props.navigator}>
+    <OrderDetails {...props} />
+  </OfCustomer>
+);
+DailyOrderDetailsScreen.options = () => ({ topBar: { title: { text: I18n.t("order_details") } } });
+
+function OrderDetails(props: DailyOrderDetailsScreenProps) {
   const { orderNumber, onUpdateOrder } = props;
   const navigator = useMemo(() => oneAtATime(props.navigator), [props.navigator]);
   const {
@@ -52,5 +60,4 @@ export const DailyOrderDetailsScreen: ScreenComponent = (props: DailyOrderDetail
       </FeedbackView>
     </ScreenView>
   );
-};
-DailyOrderDetailsScreen.options = () => ({ topBar: { title: { text: I18n.t("order_details") } } });
+}

@@ -1,4 +1,5 @@
-import { useAPI } from "../../../../../src/api/useAPI";
+import { OfCustomer } from "../../../../../src/account/OfCustomer";
+import { useRecord } from "../../../../../src/api/useRecord";
 import { I18n } from "../../../../../src/i18n/I18n";
 import { FeedbackView } from "../../../../../src/kit/FeedbackView";
 import { ScreenView } from "../../../../../src/kit/ScreenView";
@@ -6,7 +7,6 @@ import { Tabs } from "../../../../../src/kit/Tabs";
 import type { ScreenComponent, ScreenProps } from "../../../../../src/navigation/screens";
 import { ReturnsService } from "../../../../../src/returns/ReturnsService";
 import { isRecord } from "../../../../../src/utils/isRecord";
-import { withoutNulls } from "../../../../../src/utils/withoutNulls";
 import { stepStyles } from "../stepStyles";
 import { Complaints } from "./Complaints";
 import { Returns } from "./Returns";
@@ -18,12 +18,21 @@ async function loadReturnComplainItems() {
   ]);
   if (!answers.every(({ data }) => isRecord(data))) throw new Error("The answer is no record");
   const [{ data: complaints }, { data: returns }] = answers;
-  return { data: withoutNulls({ ...complaints, ...returns }) };
+  return { data: { ...complaints, ...returns } };
 }
 
 /** Everything that the customer has complained about or sent back. */
-export const DailyReturnComplainScreen: ScreenComponent = ({ navigator }: ScreenProps) => {
-  const [data, screenState, message, , load] = useAPI(loadReturnComplainItems, undefined);
+export const DailyReturnComplainScreen: ScreenComponent = ({ navigator }: ScreenProps) => (
+  <OfCustomer navigator={navigator}>
+    <ReturnsAndComplaints navigator={navigator} />
+  </OfCustomer>
+);
+DailyReturnComplainScreen.options = () => ({
+  topBar: { title: { text: I18n.t("daily_complains_refunds") } },
+});
+
+function ReturnsAndComplaints({ navigator }: Pick<ScreenProps, "navigator">) {
+  const { data, screenState, message, load } = useRecord(loadReturnComplainItems, "");
   return (
     <ScreenView style={stepStyles.screen}>
       <FeedbackView
@@ -49,7 +58,4 @@ export const DailyReturnComplainScreen: ScreenComponent = ({ navigator }: Screen
       </FeedbackView>
     </ScreenView>
   );
-};
-DailyReturnComplainScreen.options = () => ({
-  topBar: { title: { text: I18n.t("daily_complains_refunds") } },
-});
+}
