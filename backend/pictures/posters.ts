@@ -60,6 +60,8 @@ export function drawPoster(poster: Poster, shape: Shape, language: Language): st
   const isUpright = height >= width;
   /** Two stand side by side on a phone: a title and one symbol are enough. */
   const isSmall = !isUpright && width < 600;
+  /** Stands behind words of the page, in frames that may cut off some of either side. */
+  const isWordless = shape === "cover";
   const icons = poster.symbols.map(iconOf);
   const art = [ground(width, height, palette, mirrored)];
   const words: string[] = [];
@@ -68,7 +70,7 @@ export function drawPoster(poster: Poster, shape: Shape, language: Language): st
   const middle = isUpright
     ? { x: width / 2, y: height * 0.64 }
     : {
-        x: at(width - (isLow ? height * 0.9 : size * (isSmall ? 0.6 : 0.76))),
+        x: at(width - (isLow ? height * 0.9 : size * (isSmall ? 0.6 : isWordless ? 0.86 : 0.76))),
         y: height * (isLow ? 0.5 : isSmall ? 0.6 : 0.48),
       };
   const aside = mirrored ? -1 : 1;
@@ -84,7 +86,6 @@ export function drawPoster(poster: Poster, shape: Shape, language: Language): st
   }
 
   const title = poster.title[language];
-  const isWordless = shape === "cover";
   const line = isSmall || isWordless ? undefined : poster.line?.[language];
   const button = isSmall || isWordless ? undefined : poster.button?.[language];
   /** The size of the title, and how far it may reach. */
