@@ -1,3 +1,4 @@
+import { joinWords } from "../../../src/i18n/joinWords";
 import { present } from "../../../src/utils/present";
 import type { FoodModifierMap } from "../FoodCheckoutSessionData";
 import { FoodDiscountType } from "../FoodConstants";
@@ -19,13 +20,13 @@ export const FoodRestaurantMenuUtil = {
 
   /** The options of a line as a text: "2x Cheese, Olives". */
   getSelectedModifierOptions(modifiers: FoodModifierMap | null | undefined, items: FoodMenuItemsMap): string {
-    return Object.values(modifiers ?? {})
-      .flatMap((options) => Object.entries(options ?? {}))
-      .flatMap(([itemCode, count]) => {
+    const options = Object.values(modifiers ?? {}).flatMap((group) => Object.entries(group ?? {}));
+    return joinWords(
+      options.map(([itemCode, count]) => {
         const name = items[itemCode]?.name;
-        return name ? [count > 1 ? `${count}x ${name}` : name] : [];
-      })
-      .join(", ");
+        return name && count > 1 ? `${count}x ${name}` : name;
+      }),
+    );
   },
 
   /** The offers that hold for this menu; of those with a list of dishes for each menu, only its own list. */

@@ -2,6 +2,7 @@ import { StyleSheet as NativeStyleSheet, View } from "react-native";
 import { GroceryCartAddOrRemoveTrackingSource } from "../../analytics/GroceryAnalytics";
 import { PriceDiscountUtil } from "../../device/PriceDiscountUtil";
 import { I18n } from "../../i18n/I18n";
+import { joinWords } from "../../i18n/joinWords";
 import { oneAtATime } from "../../navigation/oneAtATime";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
@@ -121,7 +122,7 @@ function Sizes(props: ProductTileProps) {
     });
   return (
     <Touchable
-      accessibilityLabel={I18n.t("grocery_sizes", { sizes: names.join(", ") })}
+      accessibilityLabel={I18n.t("grocery_sizes", { sizes: joinWords(names) })}
       onPress={choose}
       style={styles.sizes}
     >

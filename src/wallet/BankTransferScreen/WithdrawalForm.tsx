@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { View } from "react-native";
 import { I18n } from "../../i18n/I18n";
+import { joinWords } from "../../i18n/joinWords";
 import { Button } from "../../kit/Button";
 import { FieldError } from "../../kit/FieldError";
 import { FormUtils } from "../../kit/FormUtils";
@@ -131,7 +132,7 @@ export function WithdrawalForm(props: Props) {
               <View key={one.customerBankAccountCode} style={styles.account}>
                 <Touchable
                   accessibilityRole="radio"
-                  accessibilityLabel={[one.bankName, one.accountNumber].filter(Boolean).join(", ")}
+                  accessibilityLabel={joinWords([one.bankName, one.accountNumber])}
                   accessibilityState={{ checked: isChosen }}
                   onPress={() => selectAccount(one.customerBankAccountCode)}
                   style={styles.accountRadio}

@@ -1,5 +1,6 @@
 import { I18nManager, View } from "react-native";
 import { formatDate } from "../../../../src/i18n/formatDate";
+import { joinWords } from "../../../../src/i18n/joinWords";
 import { Text } from "../../../../src/kit/Text";
 import { Touchable } from "../../../../src/kit/Touchable";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
@@ -19,7 +20,7 @@ interface Props {
 export function DayCell({ date, name = "", count = 0, isChosen, onPress }: Props) {
   return (
     <Touchable
-      accessibilityLabel={[formatDate(date, "dddd, MMM D"), count].filter(Boolean).join(", ")}
+      accessibilityLabel={joinWords([formatDate(date, "dddd, MMM D"), count > 0 && String(count)])}
       accessibilityRole="radio"
       aria-checked={isChosen}
       onPress={onPress}
