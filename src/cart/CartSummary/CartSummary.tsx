@@ -112,7 +112,7 @@ export function CartSummary({ navigator, ref }: CartSummaryProps) {
             <Text style={styles.totalText}>{I18n.t("cart_total")}</Text>
             <VATMessage />
           </View>
-          <Price price={total} style={styles.totalText} />
+          <Price price={invoice?.total} style={styles.totalText} />
         </View>
         {cashbackCoupon ? (
           <View style={styles.row}>

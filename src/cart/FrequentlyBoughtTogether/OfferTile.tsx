@@ -26,7 +26,7 @@ const largest = 999.99;
 /** A product to tick; its price and name lead to its page. */
 export function OfferTile({ offer, isTicked, isLast, onToggle, navigator }: Props) {
   const { offer_code: offerCode, sku, title, brand, image_key, flags } = offer;
-  const price = currentPrice(offer.price, offer.sale_price) ?? 0;
+  const price = currentPrice(offer.price, offer.sale_price);
   const name = [brand, title].filter(Boolean).join(" ");
   const { checkboxChecked, checkboxUnchecked, frequentlyBoughtPlus } = ThemeManager.icons;
   const openPage = () =>
@@ -54,7 +54,7 @@ export function OfferTile({ offer, isTicked, isLast, onToggle, navigator }: Prop
           <Image source={isTicked ? checkboxChecked() : checkboxUnchecked()} style={styles.checkbox} />
         </Touchable>
         <Touchable accessibilityLabel={undefined} accessibilityRole="link" onPress={openPage}>
-          <Price price={price} isCompact precision={price > largest ? 0 : 2} style={styles.price} />
+          <Price price={price} isCompact precision={Number(price) > largest ? 0 : 2} style={styles.price} />
           <Text style={styles.name} numberOfLines={3}>
             {name}
           </Text>

@@ -10,6 +10,7 @@ import type { CountrySettings } from "../../marketplace/settings";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { currentPrice } from "../../utils/currentPrice";
+import { isAmount } from "../../utils/isAmount";
 import { cityNameOf } from "../cityNameOf";
 import type { OfferData, ProductData, ProductVariant } from "../ProductDetailData";
 import type { OverallRating } from "../reviewsOfProduct";
@@ -30,7 +31,13 @@ interface Props {
   style?: StyleProp<ViewStyle>;
 }
 
-const amountOf = ({ sale_price, price = 0 }: OfferData) => currentPrice(price, sale_price);
+const cheapestOf = (offers: readonly OfferData[]) =>
+  Math.min(
+    ...offers
+      .map(({ price, sale_price }) => currentPrice(price, sale_price))
+      .filter(isAmount)
+      .map(Number),
+  );
 
 /** That others sell the same thing, from what price, and the way to compare them. */
 export const Offers = memo(function Offers(props: Props) {
@@ -68,7 +75,7 @@ export const Offers = memo(function Offers(props: Props) {
           <Text allowFontScaling style={styles.text}>
             {I18n.t("other_offers_from", { count: others.length })}
           </Text>
-          <Price price={Math.min(...others.map(amountOf))} style={styles.price} />
+          <Price price={cheapestOf(others)} style={styles.price} />
         </View>
         <Button
           title={I18n.t("other_offers_view")}
