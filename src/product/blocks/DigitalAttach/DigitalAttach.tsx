@@ -84,7 +84,7 @@ interface PlanProps {
 }
 
 function Plan({ plan, isSelected, onPress }: PlanProps) {
-  const { title, price = 0, sale_price, image_key } = plan;
+  const { title, price, sale_price, image_key } = plan;
   return (
     <Touchable
       accessibilityLabel={undefined}
