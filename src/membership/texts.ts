@@ -40,8 +40,8 @@ export const texts = {
     "لم يتم التأكيد بعد. لا داعي للدفع مرة أخرى: يمكننا السؤال مرة أخرى.",
   ],
   membership_lost: [
-    "We got no answer, so your membership may have begun all the same. You can try again: you won't pay twice.",
-    "لم يصلنا رد، فقد تكون عضويتك قد بدأت رغم ذلك. يمكنك المحاولة مرة أخرى، ولن تدفع مرتين.",
+    "Something went wrong, but your membership may have begun all the same. You can try again: you won't pay twice.",
+    "حدث خطأ ما، لكن عضويتك ربما بدأت رغم ذلك. يمكنك المحاولة مرة أخرى، ولن تدفع مرتين.",
   ],
   membership_at_work: [
     "We're still waiting for an answer. Please wait a moment before you try again.",
