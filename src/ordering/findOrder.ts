@@ -8,6 +8,8 @@ export type SearchEnd = { end: "found"; orderNumber: string } | { end: "none" | 
 /** Milliseconds between two questions, and how long they go on. */
 const PACE = 2000;
 const PATIENCE = 120_000;
+/** The same for an order that would have arrived by now: then only the server's silence is waited for. */
+const SHORT_PATIENCE = 10_000;
 /** Until then an order may still be on its way to the server, or at work there. */
 const LATEST_ARRIVAL = 60_000;
 /** The same where the server has ended its work with an error of its own. */
@@ -39,8 +41,10 @@ export async function findOrder<Order>(
   // A clock that was set back since must not make the customer wait for it.
   const since = Math.min(order.since, Date.now());
   const latest = latestArrival ?? (order.isAnswered ? LATEST_END : LATEST_ARRIVAL);
+  const isPastDue = () => Date.now() - since >= latest;
+  const patience = isPastDue() ? SHORT_PATIENCE : PATIENCE;
   for (let waited = 0; ; waited += PACE) {
-    const isLate = Date.now() - since >= latest;
+    const isLate = isPastDue();
     const [orders, basket] = await Promise.all([
       listOrders?.(place).catch(() => undefined),
       askBasket?.(order, place).catch(() => undefined),
@@ -57,7 +61,7 @@ export async function findOrder<Order>(
     // A basket may have been filled again: where there is a list, it has to say so, too.
     const isSure = (listed === "none" || !listOrders) && (basket?.canOrder || !askBasket);
     if (isSure && (isLate || basket?.isFinal)) return { end: "none" };
-    if (waited >= PATIENCE || !isWanted()) return { end: "open" };
+    if (waited >= patience || !isWanted()) return { end: "open" };
     await pause(PACE);
     if (!isWanted()) return { end: "open" };
   }
