@@ -45,7 +45,7 @@ function Content(cart: DailyCart) {
   if (order === "lost") {
     return (
       <LostOrder
-        buttonText={I18n.t("empty_cart_button")}
+        buttonText={I18n.t("CONTINUE_SHOPPING")}
         onGoToCart={() => navigator.switchToTab(TabBarItemIndex.HOME)}
       />
     );
