@@ -108,7 +108,8 @@ const styles = StyleSheet.create({
   number: { flex: 1, fontWeight: "bold" },
   arrow: { width: 14, height: 14 },
   note: { fontSize: 12, color: "$grayColor" },
-  pictures: { flexDirection: "row", gap: 8 },
+  /** One that doesn't fit beside the others is left out. */
+  pictures: { flexDirection: "row", flexWrap: "wrap", gap: 8, height: 72, overflow: "hidden" },
   gone: { opacity: 0.4 },
   total: { flex: 1 },
   price: { fontWeight: "bold" },
