@@ -1,5 +1,6 @@
 import { useRef, useState } from "react";
 import { getDefaultApiError } from "../../src/api/getDefaultApiError";
+import { noteSignOut } from "../../src/api/noteSignOut";
 import { showGenericError } from "../../src/api/showGenericError";
 import { untilAnswered } from "../../src/api/untilAnswered";
 import { withoutNulls } from "../../src/utils/withoutNulls";
@@ -21,6 +22,7 @@ export function useChange() {
     isBusy.current = true;
     setChanging(true);
     const answer = await untilAnswered(send).catch((failure) => {
+      noteSignOut(failure);
       showGenericError(getDefaultApiError(failure));
       return undefined;
     });

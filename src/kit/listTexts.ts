@@ -55,10 +55,10 @@ export const texts = {
     "Credits that you get and spend appear here.",
     "يظهر هنا الرصيد الذي تحصل عليه وتنفقه.",
   ],
-  empty_view_sign_in_required_title: ["Sign in to see your items", "سجّل الدخول لرؤية مشترياتك"],
+  empty_view_sign_in_required_title: ["Sign in to see what's yours", "سجّل الدخول لرؤية ما يخصك"],
   empty_view_sign_in_required_message: [
-    "What you buy often is then one tap away.",
-    "لتكون مشترياتك المعتادة على بُعد ضغطة واحدة.",
+    "Your orders and what you buy often are then one tap away.",
+    "لتكون طلباتك ومشترياتك المعتادة على بُعد ضغطة واحدة.",
   ],
   empty_view_sign_in_required_button: ["Sign in", "تسجيل الدخول"],
   empty_view_items_title: ["No items here yet", "لا توجد منتجات هنا بعد"],

@@ -1,5 +1,6 @@
 import { useRef, useState } from "react";
 import { getDefaultApiError } from "../../../../src/api/getDefaultApiError";
+import { noteSignOut } from "../../../../src/api/noteSignOut";
 import { showGenericError } from "../../../../src/api/showGenericError";
 import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
 import type { ParamsOf } from "../../../../src/navigation/ScreenParams";
@@ -31,6 +32,7 @@ export function useHelpRequest(navigator: ScreenNavigator) {
         });
       } else showToast(navigator, `${filed.title} ${filed.recordNumber}`);
     } catch (failure) {
+      noteSignOut(failure);
       showGenericError(getDefaultApiError(failure));
     }
     isAtWork.current = false;
