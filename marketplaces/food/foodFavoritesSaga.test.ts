@@ -38,7 +38,7 @@ test("the heart ends up as the last tap wants it, however slow the first was", a
 });
 
 test("a refused change tells its heart and leaves the others", async () => {
-  fakeServer({ "customer/favorite/restaurants": list("A"), "favorites/add": new Refused("No", 401) });
+  fakeServer({ "customer/favorite/restaurants": list("A"), "favorites/add": new Refused("No", 400) });
   store.dispatch(FoodFavoritesActions.getFavoritesCodes());
   const onFailure = vi.fn();
   store.dispatch(FoodFavoritesActions.addFavorite("B", onFailure));

@@ -4,6 +4,7 @@ import { providePlatform } from "../../platform";
 import { fakeServer, later, Refused, type Reply, silence } from "../../shell/testing/fakeServer";
 import { type FakePlatform, fakePlatform } from "../../shell/testing/fakes";
 import { HTTPLogger } from "../analytics/HTTPLogger";
+import { ApiClient } from "../api/ApiClient";
 import config from "../api/altConfig";
 import { configureStore } from "../app/configureStore";
 import { Marketplace } from "../marketplace/Marketplace";
@@ -220,4 +221,23 @@ test("a changed profile shows at once, here and in the whoami answer", async () 
   await vi.waitFor(() => expect(state()?.whoami.data?.customer?.firstName).toBe("Muna"));
   expect(state()?.customer).toMatchObject({ firstName: "Muna", email: mona.email, gender: "F" });
   expect(state()?.whoami.data?.customer?.email).toBe(mona.email);
+});
+
+test("whom the server has forgotten is signed out by the first refusal, and leaves nothing behind", async () => {
+  await enter("password");
+  const whoAsks = () => sent.asked.filter((path) => path.endsWith("customer/get")).length;
+  const read = () => Promise.allSettled([ApiClient.get("/orders"), ApiClient.get("/returns?page=1")]);
+  // A refusal that has nothing to do with it is asked about once.
+  Object.assign(server, { orders: new Refused("Not yours", 401), returns: new Refused("Not yours", 401) });
+  const before = whoAsks();
+  await read();
+  await settled();
+  await ApiClient.get("/orders").catch(() => undefined);
+  await settled();
+  expect([state()?.customer.status, whoAsks() - before]).toEqual([CustomerState.SIGNED_IN, 1]);
+
+  server["customer/get"] = new Refused("Who are you?", 401);
+  await read();
+  await settled();
+  expect([state()?.customer.status, state()?.address.addresses]).toEqual([CustomerState.SIGNED_OUT, []]);
 });

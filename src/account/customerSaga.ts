@@ -33,6 +33,7 @@ import { WhoamiActions } from "../marketplace/whoami";
 import { BackInStockSubscriptionActions } from "../product/BackInStockSubscriptionActions";
 import type { AppState } from "../store/AppState";
 import { StoreActionTypes } from "../store/StoreActions";
+import { CustomerState } from "../store/states";
 import { CustomerActions, CustomerActionTypes as Types } from "./CustomerActions";
 import { CustomerService } from "./CustomerService";
 import {
@@ -53,6 +54,7 @@ function isUnanswered(error: unknown): boolean {
 }
 
 function* getCustomer({ onValidCustomerStatus, onFailure }: Request<"getCustomer">) {
+  const { status }: AppState["customer"] = yield select((state: AppState) => state.customer);
   let customer: CustomerData;
   try {
     const { data }: SagaReturnType<typeof CustomerService.getCustomer> = yield call(
@@ -68,6 +70,7 @@ function* getCustomer({ onValidCustomerStatus, onFailure }: Request<"getCustomer
     } else {
       yield put(CustomerActions.signOutSuccess());
       onValidCustomerStatus?.();
+      if (status === CustomerState.SIGNED_IN) yield call(afterLeaving, true);
     }
     return;
   }

@@ -3,6 +3,7 @@ import { HeaderTypes } from "../navigation/HeaderTypes";
 import type { ParamsOf } from "../navigation/ScreenParams";
 import type { Screens } from "../navigation/screens";
 import type { EmailVerificationScreenProps } from "./EmailVerificationScreen";
+import { forCustomers } from "./forCustomers";
 import type { PasswordDisclaimerScreenProps } from "./PasswordDisclaimerScreen";
 import type { PersonalizedExperienceNationalityListingScreenProps } from "./PersonalizedExperienceNationalityListingScreen";
 import type { PersonalizedExperienceSuccessScreenProps } from "./PersonalizedExperienceSuccessScreen";
@@ -67,18 +68,27 @@ export const screens: Screens = {
 
   ProfileScreen: { load: () => import("./ProfileScreen"), header: HeaderTypes.BACK_NO_LOGO },
   ProfileEditScreen: { load: () => import("./ProfileEditScreen"), header: HeaderTypes.CLOSE },
-  ProfileEditScreenV2: { load: () => import("./ProfileEditScreenV2"), header: HeaderTypes.BACK_NO_LOGO },
+  ProfileEditScreenV2: forCustomers({
+    load: () => import("./ProfileEditScreenV2"),
+    header: HeaderTypes.BACK_NO_LOGO,
+  }),
   PersonalizedExperienceNationalityListingScreen: {
     load: () => import("./PersonalizedExperienceNationalityListingScreen"),
   },
   PersonalizedExperienceSuccessScreen: { load: () => import("./PersonalizedExperienceSuccessScreen") },
   PasswordEditScreen: { load: () => import("./PasswordEditScreen"), header: HeaderTypes.CLOSE },
-  AccountDeletionScreen: { load: () => import("./AccountDeletionScreen"), header: HeaderTypes.CLOSE },
+  AccountDeletionScreen: forCustomers({
+    load: () => import("./AccountDeletionScreen"),
+    header: HeaderTypes.CLOSE,
+  }),
   CountrySelectScreen: { load: () => import("./CountrySelectScreen") },
   NotificationSettingsScreen: {
     load: () => import("./NotificationSettingsScreen"),
     header: HeaderTypes.BACK_NO_LOGO,
   },
-  PreferencesScreen: { load: () => import("./PreferencesScreen"), header: HeaderTypes.BACK_NO_LOGO },
-  QRCodeScreen: { load: () => import("./QRCodeScreen"), header: HeaderTypes.BACK_NO_LOGO },
+  PreferencesScreen: forCustomers({
+    load: () => import("./PreferencesScreen"),
+    header: HeaderTypes.BACK_NO_LOGO,
+  }),
+  QRCodeScreen: forCustomers({ load: () => import("./QRCodeScreen"), header: HeaderTypes.BACK_NO_LOGO }),
 };

@@ -1,3 +1,4 @@
+import { forCustomers } from "../account/forCustomers";
 import { HeaderTypes } from "../navigation/HeaderTypes";
 import type { ParamsOf } from "../navigation/ScreenParams";
 import type { Screens } from "../navigation/screens";
@@ -27,7 +28,7 @@ const loadMap = () => import("./AddressMapScreen");
 const loadPin = () => import("./InitMapScreen");
 
 export const screens: Screens = {
-  AddressesScreen: { load: () => import("./AddressesScreen"), header: BACK_NO_LOGO },
+  AddressesScreen: forCustomers({ load: () => import("./AddressesScreen"), header: BACK_NO_LOGO }),
   AddressSelectScreen: { load: () => import("./AddressSelectScreen"), header: CLOSE_NO_LOGO },
   AddressFormScreen: { load: () => import("./AddressFormScreen"), header: CLOSE_NO_LOGO },
   AddressMapScreen: { load: loadMap, header: CLOSE_NO_LOGO },

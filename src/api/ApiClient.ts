@@ -20,6 +20,7 @@ import config, { type Environment } from "./altConfig";
 import { ConfigUtil, type CustomConfig } from "./ConfigUtil";
 import { addDefaultHeaders, isOwnRequest } from "./defaultHeaders";
 import { toLogAddress, toLogText } from "./logText";
+import { noteSignOut } from "./noteSignOut";
 import { XAlertControl } from "./XAlertControl";
 
 /** What the client reports to, handed over when the app starts. */
@@ -104,6 +105,7 @@ export function onResponseFailureInterceptor(
 ): Promise<never> {
   const { response } = error;
   log("<-- ERR", response);
+  noteSignOut(error);
   if (Marketplace.isFood()) {
     connections?.track("response_failure", {
       status: response?.status ?? "Network request failed",

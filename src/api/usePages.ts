@@ -4,7 +4,6 @@ import { present } from "../utils/present";
 import { useNewest } from "../utils/useNewest";
 import { withoutNulls } from "../utils/withoutNulls";
 import { getDefaultApiError } from "./getDefaultApiError";
-import { noteSignOut } from "./noteSignOut";
 import { showGenericError } from "./showGenericError";
 import { withRecord } from "./withRecord";
 
@@ -128,7 +127,6 @@ export function usePages<Answer extends { totalPages?: number }, Entry>(
         // The list has told of its end before, and doesn't tell again.
         if (isPageDue) void loadNextPage();
       } catch (failure) {
-        noteSignOut(failure);
         if (!isNewest()) return;
         const message = getDefaultApiError(failure);
         if (screenState === ScreenState.REFRESHING && shownPages > 0) {

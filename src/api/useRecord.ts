@@ -3,7 +3,6 @@ import { ScreenState } from "../store/states";
 import { useNewest } from "../utils/useNewest";
 import { withoutNulls } from "../utils/withoutNulls";
 import { getDefaultApiError } from "./getDefaultApiError";
-import { noteSignOut } from "./noteSignOut";
 import { withRecord } from "./withRecord";
 
 /**
@@ -32,7 +31,6 @@ export function useRecord<Data>(fetch: (number: string) => Promise<{ data: Data 
         setShown({ data: clean, screenState: ScreenState.SUCCESS, message: "" });
         return clean;
       } catch (failure) {
-        noteSignOut(failure);
         if (!isNewest() || isQuiet) return undefined;
         const message = getDefaultApiError(failure);
         setShown((last) => ({ ...last, screenState: ScreenState.ERROR, message }));

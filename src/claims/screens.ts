@@ -1,3 +1,4 @@
+import { forCustomers } from "../account/forCustomers";
 import { HeaderTypes } from "../navigation/HeaderTypes";
 import type { ParamsOf } from "../navigation/ScreenParams";
 import type { Screens } from "../navigation/screens";
@@ -21,9 +22,9 @@ declare module "../navigation/ScreenParams" {
 const { BACK_NO_LOGO, CLOSE_NO_LOGO } = HeaderTypes;
 
 export const screens: Screens = {
-  ClaimsFileScreen: { load: () => import("./ClaimsFileScreen"), header: CLOSE_NO_LOGO },
+  ClaimsFileScreen: forCustomers({ load: () => import("./ClaimsFileScreen"), header: CLOSE_NO_LOGO }),
   ClaimsReasonInfoScreen: { load: () => import("./ClaimsReasonInfoScreen") },
-  ClaimsScreen: { load: () => import("./ClaimsScreen"), header: BACK_NO_LOGO },
+  ClaimsScreen: forCustomers({ load: () => import("./ClaimsScreen"), header: BACK_NO_LOGO }),
   ClaimsSelectAddressScreen: { load: () => import("./ClaimsSelectAddressScreen"), header: BACK_NO_LOGO },
   ClaimsSubmitScreen: { load: () => import("./ClaimsSubmitScreen"), header: BACK_NO_LOGO },
   ClaimsSuccessScreen: { load: () => import("./ClaimsSuccessScreen") },

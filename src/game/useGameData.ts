@@ -1,5 +1,4 @@
 import { useCallback, useEffect, useRef, useState } from "react";
-import { noteSignOut } from "../api/noteSignOut";
 import type { ScreenNavigator } from "../navigation/ScreenNavigator";
 import { ScreenState } from "../store/states";
 import { isRecord } from "../utils/isRecord";
@@ -40,7 +39,6 @@ export function useGameData<Data extends object>(
         if (!isRecord(data)) throw new Error();
         setLoaded({ status: ScreenState.SUCCESS, data: withoutNulls<Data>(data), loadedAt: Date.now() });
       } catch (failure) {
-        noteSignOut(failure);
         if (!isNewest()) return;
         if (status === ScreenState.RELOADING) {
           setLoaded((last) => ({ ...last, status: ScreenState.SUCCESS }));

@@ -1,3 +1,4 @@
+import { forCustomers } from "../account/forCustomers";
 import { HeaderTypes } from "../navigation/HeaderTypes";
 import type { ParamsOf } from "../navigation/ScreenParams";
 import type { Screens } from "../navigation/screens";
@@ -49,7 +50,10 @@ export const screens: Screens = {
     header: BACK_NO_LOGO,
   },
   GameCardsPastOrderScreen: { load: () => import("./GameCardsPastOrderScreen"), header: BACK_NO_LOGO },
-  GameCardsPastOrdersScreen: { load: () => import("./GameCardsPastOrdersScreen"), header: BACK_NO_LOGO },
+  GameCardsPastOrdersScreen: forCustomers({
+    load: () => import("./GameCardsPastOrdersScreen"),
+    header: BACK_NO_LOGO,
+  }),
   GameCardsPaymentStatusScreen: { load: () => import("./GameCardsPaymentStatusScreen") },
   GameCardsRedeemInfoScreen: { load: () => import("./GameCardsRedeemInfoScreen") },
   GameCardsSelectPaymentMethodScreen: { load: () => import("./GameCardsSelectPaymentMethodScreen") },

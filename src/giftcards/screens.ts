@@ -1,3 +1,4 @@
+import { forCustomers } from "../account/forCustomers";
 import { HeaderTypes } from "../navigation/HeaderTypes";
 import type { ParamsOf } from "../navigation/ScreenParams";
 import type { Screens } from "../navigation/screens";
@@ -42,8 +43,14 @@ export const screens: Screens = {
     header: BACK_NO_LOGO,
   },
   GiftCardsLandingScreen: { load: () => import("./GiftCardsLandingScreen"), header: BACK },
-  GiftCardsOrderDetailsScreen: { load: () => import("./GiftCardsOrderDetailsScreen"), header: BACK_NO_LOGO },
-  GiftCardsOrderHistoryScreen: { load: () => import("./GiftCardsOrderHistoryScreen"), header: BACK_NO_LOGO },
+  GiftCardsOrderDetailsScreen: forCustomers({
+    load: () => import("./GiftCardsOrderDetailsScreen"),
+    header: BACK_NO_LOGO,
+  }),
+  GiftCardsOrderHistoryScreen: forCustomers({
+    load: () => import("./GiftCardsOrderHistoryScreen"),
+    header: BACK_NO_LOGO,
+  }),
   GiftCardsPaymentStatusScreen: { load: () => import("./GiftCardsPaymentStatusScreen") },
   GiftCardsSearchByCategoryScreen: {
     load: () => import("./GiftCardsSearchByCategoryScreen"),

@@ -1,3 +1,4 @@
+import { forCustomers } from "../account/forCustomers";
 import { HeaderTypes } from "../navigation/HeaderTypes";
 import type { ParamsOf } from "../navigation/ScreenParams";
 import type { Screens } from "../navigation/screens";
@@ -19,10 +20,13 @@ declare module "../navigation/ScreenParams" {
 export const screens: Screens = {
   HelpScreen: { load: () => import("./HelpScreen") },
   LoyaltyCallMeBackScreen: { load: () => import("./LoyaltyCallMeBackScreen") },
-  SupportTicketDetailsScreen: {
+  SupportTicketDetailsScreen: forCustomers({
     load: () => import("./SupportTicketDetailsScreen"),
     header: HeaderTypes.BACK_NO_LOGO,
-  },
-  SupportTicketFileScreen: { load: () => import("./SupportTicketFileScreen"), header: HeaderTypes.CLOSE },
+  }),
+  SupportTicketFileScreen: forCustomers({
+    load: () => import("./SupportTicketFileScreen"),
+    header: HeaderTypes.CLOSE,
+  }),
   SupportTicketSuccessScreen: { load: () => import("./SupportTicketSuccessScreen") },
 };

@@ -1,3 +1,4 @@
+import { forCustomers } from "../account/forCustomers";
 import { HeaderTypes } from "../navigation/HeaderTypes";
 import type { ParamsOf } from "../navigation/ScreenParams";
 import type { Screens } from "../navigation/screens";
@@ -48,27 +49,36 @@ export const screens: Screens = {
     load: () => import("./OrderCancelItemsConfirmScreen"),
     header: HeaderTypes.DONE,
   },
-  OrderCancelItemsScreen: { load: () => import("./OrderCancelItemsV2Screen"), header: HeaderTypes.CLOSE },
-  OrderCancelItemsV2Screen: { load: () => import("./OrderCancelItemsV2Screen"), header: HeaderTypes.CLOSE },
+  OrderCancelItemsScreen: forCustomers({
+    load: () => import("./OrderCancelItemsV2Screen"),
+    header: HeaderTypes.CLOSE,
+  }),
+  OrderCancelItemsV2Screen: forCustomers({
+    load: () => import("./OrderCancelItemsV2Screen"),
+    header: HeaderTypes.CLOSE,
+  }),
   OrderConfirmChangesScreen: { load: () => import("./OrderConfirmChangesScreen") },
-  OrderDetailsScreen: { load: () => import("./OrderDetailsScreen"), header: HeaderTypes.BACK },
+  OrderDetailsScreen: forCustomers({ load: () => import("./OrderDetailsScreen"), header: HeaderTypes.BACK }),
   OrderMessagesListScreen: { load: () => import("./OrderMessagesListScreen") },
   OrdersScreen: { load: () => import("./OrdersScreen"), header: HeaderTypes.BACK },
-  OrdersV2Screen: { load: () => import("./OrdersV2Screen"), header: HeaderTypes.BACK },
+  OrdersV2Screen: forCustomers({ load: () => import("./OrdersV2Screen"), header: HeaderTypes.BACK }),
   OrderPickupDetailsOverlayScreen: { load: () => import("./OrderPickupDetailsOverlayScreen") },
-  OrderSummaryScreen: { load: () => import("./OrderSummaryScreen"), header: HeaderTypes.BACK },
+  OrderSummaryScreen: forCustomers({ load: () => import("./OrderSummaryScreen"), header: HeaderTypes.BACK }),
   OrderTrackingDetailsScreen: {
     load: () => import("./OrderTrackingDetailsScreen"),
     header: HeaderTypes.NONE,
   },
-  OrderUpdateAddressScreen: {
+  OrderUpdateAddressScreen: forCustomers({
     load: () => import("./OrderUpdateAddressV2Screen"),
     header: HeaderTypes.CLOSE,
-  },
-  OrderUpdateAddressV2Screen: {
+  }),
+  OrderUpdateAddressV2Screen: forCustomers({
     load: () => import("./OrderUpdateAddressV2Screen"),
     header: HeaderTypes.CLOSE,
-  },
+  }),
   ShipmentRescheduleScreen: { load: () => import("./ShipmentRescheduleScreen") },
-  ShipmentTrackingScreen: { load: () => import("./ShipmentTrackingScreen"), header: HeaderTypes.BACK },
+  ShipmentTrackingScreen: forCustomers({
+    load: () => import("./ShipmentTrackingScreen"),
+    header: HeaderTypes.BACK,
+  }),
 };

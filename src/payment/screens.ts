@@ -1,3 +1,4 @@
+import { forCustomers } from "../account/forCustomers";
 import { HeaderTypes } from "../navigation/HeaderTypes";
 import type { ParamsOf } from "../navigation/ScreenParams";
 import type { Screens } from "../navigation/screens";
@@ -16,7 +17,10 @@ declare module "../navigation/ScreenParams" {
 
 export const screens: Screens = {
   EMILearnMoreScreen: { load: () => import("./EMILearnMoreScreen"), header: HeaderTypes.CLOSE_NO_LOGO },
-  PaymentCardsScreen: { load: () => import("./PaymentCardsScreen"), header: HeaderTypes.BACK_NO_LOGO },
+  PaymentCardsScreen: forCustomers({
+    load: () => import("./PaymentCardsScreen"),
+    header: HeaderTypes.BACK_NO_LOGO,
+  }),
   PaymentCardFormScreen: { load: () => import("./PaymentCardFormScreen"), header: HeaderTypes.CLOSE },
   ValuTenuresScreen: { load: () => import("./ValuTenuresScreen"), header: HeaderTypes.CLOSE_NO_LOGO },
 };

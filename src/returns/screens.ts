@@ -1,3 +1,4 @@
+import { forCustomers } from "../account/forCustomers";
 import { HeaderTypes } from "../navigation/HeaderTypes";
 import type { ParamsOf } from "../navigation/ScreenParams";
 import type { Screens } from "../navigation/screens";
@@ -48,23 +49,29 @@ const { BACK, BACK_NO_LOGO, CLOSE, CLOSE_NO_LOGO } = HeaderTypes;
 
 export const screens: Screens = {
   ReturnableItemPolicyScreen: { load: () => import("./ReturnableItemPolicyScreen") },
-  ReturnableListScreen: { load: () => import("./ReturnableListScreen"), header: CLOSE },
-  ReturnDetailsScreen: { load: () => import("./ReturnDetailsScreen"), header: BACK },
-  ReturnSellerMessagesScreen: { load: () => import("./ReturnSellerMessagesScreen"), header: BACK },
+  ReturnableListScreen: forCustomers({ load: () => import("./ReturnableListScreen"), header: CLOSE }),
+  ReturnDetailsScreen: forCustomers({ load: () => import("./ReturnDetailsScreen"), header: BACK }),
+  ReturnSellerMessagesScreen: forCustomers({
+    load: () => import("./ReturnSellerMessagesScreen"),
+    header: BACK,
+  }),
   ReturnsAcceptTermsScreen: { load: () => import("./ReturnsAcceptTermsScreen") },
-  ReturnsFileScreen: { load: () => import("./ReturnsFileScreen"), header: CLOSE_NO_LOGO },
-  ReturnsListScreen: { load: () => import("./ReturnsListScreen"), header: BACK },
+  ReturnsFileScreen: forCustomers({ load: () => import("./ReturnsFileScreen"), header: CLOSE_NO_LOGO }),
+  ReturnsListScreen: forCustomers({ load: () => import("./ReturnsListScreen"), header: BACK }),
   ReturnsReasonInfoScreen: { load: () => import("./ReturnsReasonInfoScreen") },
-  ReturnsScreen: { load: () => import("./ReturnsScreen"), header: BACK_NO_LOGO },
+  ReturnsScreen: forCustomers({ load: () => import("./ReturnsScreen"), header: BACK_NO_LOGO }),
   ReturnsSelectAddressScreen: { load: () => import("./ReturnsSelectAddressScreen"), header: BACK_NO_LOGO },
   ReturnsSelectAddressScreenWithCancel: {
     load: () => import("./ReturnsSelectAddressScreen"),
     header: CLOSE_NO_LOGO,
   },
   ReturnsSellerMessagesReportOverlayScreen: { load: () => import("./ReturnsSellerMessagesReportScreen") },
-  ReturnsShipmentTrackingScreen: { load: () => import("./ReturnsShipmentTrackingScreen"), header: BACK },
+  ReturnsShipmentTrackingScreen: forCustomers({
+    load: () => import("./ReturnsShipmentTrackingScreen"),
+    header: BACK,
+  }),
   ReturnsStatusInfoScreen: { load: () => import("./ReturnsStatusInfoScreen") },
-  ReturnsSubmitItemScreen: { load: () => import("./ReturnsSubmitItemScreen"), header: BACK },
+  ReturnsSubmitItemScreen: forCustomers({ load: () => import("./ReturnsSubmitItemScreen"), header: BACK }),
   ReturnsSubmitItemSuccessScreen: { load: () => import("./ReturnsSubmitItemSuccessScreen") },
   ReturnsUpdateAddressScreen: { load: () => import("./ReturnsUpdateAddressScreen"), header: CLOSE },
   ReturnSuccessScreen: { load: () => import("./ReturnSuccessScreen") },

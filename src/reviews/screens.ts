@@ -1,3 +1,4 @@
+import { forCustomers } from "../account/forCustomers";
 import { HeaderTypes } from "../navigation/HeaderTypes";
 import type { ParamsOf } from "../navigation/ScreenParams";
 import type { Screens } from "../navigation/screens";
@@ -44,19 +45,25 @@ declare module "../navigation/ScreenParams" {
 }
 
 export const screens: Screens = {
-  DeliveryReviewScreen: { load: () => import("./DeliveryReviewScreen"), header: HeaderTypes.BACK_NO_LOGO },
+  DeliveryReviewScreen: forCustomers({
+    load: () => import("./DeliveryReviewScreen"),
+    header: HeaderTypes.BACK_NO_LOGO,
+  }),
   DeliverySelectRatingReasonsScreen: { load: () => import("./DeliverySelectRatingReasonsScreen") },
   ImageUploadOptionsScreen: { load: () => import("./ImageUploadOptionsScreen") },
   OrderReviewButtonsListScreen: { load: () => import("./OrderReviewButtonsListScreen") },
-  OrderReviewableItemsScreen: {
+  OrderReviewableItemsScreen: forCustomers({
     load: () => import("./OrderReviewableItemsScreen"),
     header: HeaderTypes.CLOSE_NO_LOGO,
-  },
+  }),
   ReportReviewScreen: { load: () => import("./ReportReviewScreen"), header: HeaderTypes.BACK },
   ReviewFilterScreen: { load: () => import("./ReviewFilterScreen") },
   ReviewProductFormScreen: { load: () => import("./ReviewProductFormScreen"), header: HeaderTypes.BACK },
   ReviewProductList: { load: () => import("./ReviewProductListScreen") },
-  ReviewProductScreen: { load: () => import("./ReviewProductScreen"), header: HeaderTypes.BACK_NO_LOGO },
+  ReviewProductScreen: forCustomers({
+    load: () => import("./ReviewProductScreen"),
+    header: HeaderTypes.BACK_NO_LOGO,
+  }),
   ReviewPurchaseFormScreen: { load: () => import("./ReviewPurchaseFormScreen"), header: HeaderTypes.BACK },
   ReviewReminderFullScreen: {
     load: () => import("./ReviewReminderFullScreen"),
@@ -64,7 +71,10 @@ export const screens: Screens = {
   },
   ReviewReminderScreen: { load: () => import("./ReviewReminderScreen") },
   ReviewReminderSuccessScreen: { load: () => import("./ReviewReminderSuccessScreen") },
-  ReviewSellersScreen: { load: () => import("./ReviewSellersScreen"), header: HeaderTypes.BACK_NO_LOGO },
+  ReviewSellersScreen: forCustomers({
+    load: () => import("./ReviewSellersScreen"),
+    header: HeaderTypes.BACK_NO_LOGO,
+  }),
   ReviewSuccessScreen: { load: () => import("./ReviewSuccessScreen") },
   ReviewUpdateNameScreen: { load: () => import("./ReviewUpdateNameScreen") },
   ReviewsScreen: { load: () => import("./ReviewsScreen"), header: HeaderTypes.BACK },

@@ -1,3 +1,4 @@
+import { forCustomers } from "../account/forCustomers";
 import { HeaderTypes } from "../navigation/HeaderTypes";
 import type { ParamsOf } from "../navigation/ScreenParams";
 import type { Screens } from "../navigation/screens";
@@ -15,7 +16,10 @@ declare module "../navigation/ScreenParams" {
 }
 
 export const screens: Screens = {
-  FollowedStoresScreen: { load: () => import("./FollowedStoresScreen"), header: HeaderTypes.BACK },
+  FollowedStoresScreen: forCustomers({
+    load: () => import("./FollowedStoresScreen"),
+    header: HeaderTypes.BACK,
+  }),
   SellerScreen: { load: () => import("./SellerScreen"), header: HeaderTypes.BACK },
   SellerRatingInfoScreen: { load: () => import("./SellerRatingInfoScreen") },
   ContactInfoScreen: { load: () => import("./ContactInfoScreen") },

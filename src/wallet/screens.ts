@@ -1,3 +1,4 @@
+import { forCustomers } from "../account/forCustomers";
 import { HeaderTypes } from "../navigation/HeaderTypes";
 import type { ParamsOf } from "../navigation/ScreenParams";
 import type { Screens } from "../navigation/screens";
@@ -29,13 +30,13 @@ declare module "../navigation/ScreenParams" {
 const { BACK_NO_LOGO, CLOSE_NO_LOGO } = HeaderTypes;
 
 export const screens: Screens = {
-  BankFormScreen: { load: () => import("./BankFormScreen"), header: CLOSE_NO_LOGO },
+  BankFormScreen: forCustomers({ load: () => import("./BankFormScreen"), header: CLOSE_NO_LOGO }),
   BankTransferDetailsConfirmScreen: { load: () => import("./BankTransferDetailsConfirmScreen") },
   BankTransferOTPScreen: { load: () => import("./BankTransferOTPScreen"), header: BACK_NO_LOGO },
   BankTransferRequestedScreen: { load: () => import("./BankTransferRequestedScreen") },
-  BankTransferScreen: { load: () => import("./BankTransferScreen"), header: CLOSE_NO_LOGO },
+  BankTransferScreen: forCustomers({ load: () => import("./BankTransferScreen"), header: CLOSE_NO_LOGO }),
   GiftCardRedeemScreen: { load: () => import("./GiftCardRedeemScreen"), header: CLOSE_NO_LOGO },
   TransactionFilterScreen: { load: () => import("./TransactionFilterScreen") },
-  WalletScreen: { load: () => import("./WalletScreen"), header: BACK_NO_LOGO },
+  WalletScreen: forCustomers({ load: () => import("./WalletScreen"), header: BACK_NO_LOGO }),
   WalletTopUpScreen: { load: withNext(() => import("./WalletTopUpScreen")), header: CLOSE_NO_LOGO },
 };

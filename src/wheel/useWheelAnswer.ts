@@ -1,7 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from "react";
 import { AnalyticsZAT } from "../analytics/AnalyticsZAT";
 import { getFailureText } from "../api/getFailureText";
-import { noteSignOut } from "../api/noteSignOut";
 import { ScreenState } from "../store/states";
 import { useNewest } from "../utils/useNewest";
 import { readWheel } from "./readWheel";
@@ -27,7 +26,6 @@ export function useWheelAnswer<Payload extends object>(
         const data = await readWheel(latest.current());
         if (data && isNewest()) setShown({ data, screenState: ScreenState.SUCCESS });
       } catch (failure) {
-        noteSignOut(failure);
         if (!isNewest()) return;
         AnalyticsZAT.track(errorEvent, { msg: (failure as Error).message });
         setShown((last) => ({ ...last, error: getFailureText(failure), screenState: ScreenState.ERROR }));

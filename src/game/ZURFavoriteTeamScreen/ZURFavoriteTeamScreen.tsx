@@ -3,7 +3,6 @@ import { ScrollView, View } from "react-native";
 import { platform } from "../../../platform";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { getDefaultApiError } from "../../api/getDefaultApiError";
-import { noteSignOut } from "../../api/noteSignOut";
 import { untilAnswered } from "../../api/untilAnswered";
 import { I18n } from "../../i18n/I18n";
 import { Image } from "../../kit/Image";
@@ -74,7 +73,6 @@ export function ZURFavoriteTeamScreen({ navigator, onSubmit }: ZURFavoriteTeamSc
         await navigator.dismissModal().catch(() => undefined);
       }
     } catch (failure) {
-      noteSignOut(failure);
       if (isHere()) setFavorite({ status: ERROR, message: getDefaultApiError(failure) });
       return;
     }

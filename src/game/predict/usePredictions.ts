@@ -1,7 +1,6 @@
 import { useCallback, useRef, useState } from "react";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { getDefaultApiError } from "../../api/getDefaultApiError";
-import { noteSignOut } from "../../api/noteSignOut";
 import { untilAnswered } from "../../api/untilAnswered";
 import { I18n } from "../../i18n/I18n";
 import { ScreenState } from "../../store/states";
@@ -82,7 +81,6 @@ export function usePredictions(requestedDate = "") {
         setState(({ shareMatchId }) => ({ ...loaded, shareMatchId }));
         return loaded;
       } catch (failure) {
-        noteSignOut(failure);
         if (!isNewest()) return undefined;
         // Nobody waits for it: what is shown still holds.
         if (screenState === ScreenState.RELOADING) change({ screenState: ScreenState.SUCCESS });
@@ -114,7 +112,6 @@ export function usePredictions(requestedDate = "") {
         });
       } catch (failure) {
         trackPredictionSubmition(prediction, "unsuccessful");
-        noteSignOut(failure);
         if (!isNewest()) return;
         const isTooLate = (failure as { response?: { status?: number } }).response?.status === 400;
         const error = isTooLate ? I18n.t("zur_prediction_missed_error") : getDefaultApiError(failure);

@@ -2,7 +2,6 @@ import { useRef, useState } from "react";
 import { customerStatusHandler } from "../../account/customerStatusHandler";
 import type { AddressData } from "../../address/AddressData";
 import { getDefaultApiError } from "../../api/getDefaultApiError";
-import { noteSignOut } from "../../api/noteSignOut";
 import { showGenericError } from "../../api/showGenericError";
 import { CheckoutRequestConfig } from "../../checkout/CheckoutRequestConfig";
 import { I18n } from "../../i18n/I18n";
@@ -63,7 +62,6 @@ export function useTradeInOrder(agreement: Agreement) {
         showGenericError(I18n.t("common_something_went_wrong"));
       }
     } catch (failure) {
-      noteSignOut(failure);
       if (isHere()) showGenericError(getDefaultApiError(failure));
     }
     isAsking.current = false;

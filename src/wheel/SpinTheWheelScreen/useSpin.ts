@@ -2,7 +2,6 @@ import { useRef, useState } from "react";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { getFailureText } from "../../api/getFailureText";
 import { isRefusal } from "../../api/isRefusal";
-import { noteSignOut } from "../../api/noteSignOut";
 import { I18n } from "../../i18n/I18n";
 import { ScreenState } from "../../store/states";
 import { useIsHere } from "../../utils/useIsHere";
@@ -40,7 +39,6 @@ export function useSpin(wheelCode: string | undefined, onLost: () => void) {
       if (isHere()) setSpin((last) => ({ ...last, spinData, spinState: ScreenState.SUCCESS }));
     } catch (failure) {
       AnalyticsZAT.track("stw_wheel_spin_error", { msg: (failure as Error).message });
-      noteSignOut(failure);
       if (isHere()) {
         fail(getFailureText(failure));
         if (!isRefusal(failure)) onLost();

@@ -137,10 +137,10 @@ test("what the shop asks about an order is shown in the cart's place, and nothin
 });
 
 test.each([
-  [false, "Sign in"],
-  [true, /again|Retry/i],
-])("a cart that can't be read leaves a way on; signed in: %s", async (isSignedIn, name) => {
-  const { server } = await open(new Refused("Who are you?", 401), {}, isSignedIn);
+  [false, 401, "Sign in"],
+  [true, 500, /again|Retry/i],
+])("a cart that can't be read leaves a way on; signed in: %s", async (isSignedIn, status, name) => {
+  const { server } = await open(new Refused("Who are you?", status), {}, isSignedIn);
   expect(screen.getByText("Who are you?")).toBeTruthy();
   server.replies["get-cart-data"] = filled;
   expect(screen.getByRole("button", { name })).toBeTruthy();

@@ -1,0 +1,30 @@
+import { screen } from "@testing-library/react";
+import { expect, test } from "vitest";
+import { Refused } from "../../shell/testing/fakeServer";
+import { press, settle, showScreen } from "../../shell/testing/showScreen";
+import { screens } from "../app/screens";
+import type { ScreenComponent, Screens } from "../navigation/screens";
+import { CustomerActions } from "./CustomerActions";
+
+const all: Screens = Object.assign({}, ...screens);
+
+test("a customer whom the server has forgotten signs in where their orders were, and finds them there", async () => {
+  const Orders = (await all.OrdersV2Screen?.load())?.default as ScreenComponent<object>;
+  const forgotten = new Refused("Please sign in to continue.", 401);
+  const { server, navigator, store } = await showScreen(
+    Orders,
+    {},
+    {
+      answers: { "v2/orders": forgotten, "customer/get": forgotten },
+      actions: [CustomerActions.signInSuccess({ id: 1 })],
+    },
+  );
+  await settle(50);
+  await press("Sign in");
+  expect(navigator.showModal).toHaveBeenCalledOnce();
+  server.replies["v2/orders"] = {
+    dataGroups: [{ title: "In progress", itemCount: 1, data: [{ orderNr: "N1", items: [] }] }],
+  };
+  store.dispatch(CustomerActions.signInSuccess({ id: 1 }));
+  expect(await screen.findByText("N1")).toBeTruthy();
+});
