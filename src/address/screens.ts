@@ -29,7 +29,7 @@ const loadPin = () => import("./InitMapScreen");
 
 export const screens: Screens = {
   AddressesScreen: forCustomers({ load: () => import("./AddressesScreen"), header: BACK_NO_LOGO }),
-  AddressSelectScreen: { load: () => import("./AddressSelectScreen"), header: CLOSE_NO_LOGO },
+  AddressSelectScreen: forCustomers({ load: () => import("./AddressSelectScreen"), header: CLOSE_NO_LOGO }),
   AddressFormScreen: { load: () => import("./AddressFormScreen"), header: CLOSE_NO_LOGO },
   AddressMapScreen: { load: loadMap, header: CLOSE_NO_LOGO },
   /** Spelt as it is registered. */

@@ -57,8 +57,8 @@ export const texts = {
   ],
   empty_view_sign_in_required_title: ["Sign in to see what's yours", "سجّل الدخول لرؤية ما يخصك"],
   empty_view_sign_in_required_message: [
-    "Your orders and what you buy often are then one tap away.",
-    "لتكون طلباتك ومشترياتك المعتادة على بُعد ضغطة واحدة.",
+    "Your orders and everything else are where you left them.",
+    "طلباتك وكل ما يخصك كما تركته.",
   ],
   empty_view_sign_in_required_button: ["Sign in", "تسجيل الدخول"],
   empty_view_items_title: ["No items here yet", "لا توجد منتجات هنا بعد"],
