@@ -212,6 +212,17 @@ test("a lost order is sought on for who has left the screen", async () => {
   expect([alerted(), await left()]).toEqual([[I18n.t("earlier_order_placed_title")], []]);
 });
 
+test("who has come back to a lost order hears only there that nobody knows yet", async () => {
+  const kind = { ...topUps, askBasket: vi.fn(() => Promise.reject(lost)) };
+  void order(() => Promise.reject(lost), kind);
+  await vi.advanceTimersByTimeAsync(1000);
+  isHere = false;
+  await vi.advanceTimersByTimeAsync(5000);
+  const isBack = followOrder(kind, { isHere: () => true, isAskedOnce: true });
+  expect(await endOf(isBack, 130)).toMatchObject({ end: "open" });
+  expect(alerted()).toEqual([]);
+});
+
 test("another screen that comes back to the order tells its end itself, once", async () => {
   answers = ["pending", "placed"];
   const ordered = order(answer("pending"));

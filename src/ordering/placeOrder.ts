@@ -49,11 +49,16 @@ async function during<Result>(key: string, work: () => Promise<Result>): Promise
   }
 }
 
+/** Who has asked last about each order: they say it where nobody knows yet. */
+const askers = new Map<string, Visit>();
+
 /** Goes on looking for the order of who has left the screen, without holding anything up. */
 function seekOn<Order>(kind: OrderKind<Order>, order: UnsettledOrder, owner: string): void {
   const seek = async () => {
-    const end = await settle(kind, order, { isHere: () => true, isAskedOnce: true }, owner);
-    if (end) tellElsewhere(kind, end);
+    const visit = { isHere: () => true, isAskedOnce: true };
+    const end = await settle(kind, order, visit, owner);
+    const isTold = end?.end === "open" && askers.get(keyOf(owner, order)) !== visit;
+    if (end && !isTold) tellElsewhere(kind, end, { askAgain: () => seekOn(kind, order, owner) });
   };
   setTimeout(() => void seek().catch(() => undefined), OTHERS_FIRST);
 }
@@ -96,6 +101,7 @@ async function settle<Order>(
   owner: string,
 ): Promise<OrderEnd<Order> | undefined> {
   const { isHere, onLost } = visit;
+  askers.set(keyOf(owner, lost), visit);
   let order = lost;
   if (!order.orderNumber) {
     const isOpen: OrderEnd<Order> = { end: "open", message: I18n.t("lost_order_open") };
