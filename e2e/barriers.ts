@@ -26,13 +26,22 @@ async function judge(page: Page, brands: string[], unasked: string[]): Promise<s
     async (rules) => (await axe.run({ resultTypes: ["violations"], rules })).violations,
     rules,
   );
+  // Who can't see a group learns from it how many choices there are. The gallery shows single ones.
+  const choices = await page
+    .locator('[data-screen]:not([data-screen="zarn.Gallery"]) [role="radio"]:visible')
+    .evaluateAll((radios) =>
+      radios
+        .filter((radio) => !radio.closest('[role="radiogroup"], [inert], [aria-hidden="true"]'))
+        .map(({ outerHTML }) => `a choice without a group: ${outerHTML}`),
+    );
   const isBrand = ({ any }: NodeResult) =>
     brands.includes(any[0]?.data?.bgColor) || brands.includes(any[0]?.data?.fgColor);
-  return found
+  const barriers = found
     .filter(({ impact }) => impact === "serious" || impact === "critical")
     .flatMap(({ id, nodes }) =>
       nodes
         .filter((node) => !isBrand(node))
         .map(({ html, failureSummary }) => `${id}: ${html}\n${failureSummary}`),
     );
+  return [...barriers, ...choices];
 }

@@ -62,7 +62,7 @@ test("who presses with the keyboard goes on with what takes the button's place",
   await listing.getByRole("button", { name: "Add to cart" }).first().focus();
   const name = () => page.evaluate(() => document.activeElement?.getAttribute("aria-label"));
   await page.keyboard.press("Enter");
-  await expect.poll(name).toBe("One more");
+  await expect.poll(name).toMatch(/^One more/);
   // The stepper folds up again.
   await expect.poll(name, { timeout: 15_000 }).toMatch(/in your cart/);
 });

@@ -1,4 +1,4 @@
-import { Component, memo, type ReactNode, useMemo, useRef } from "react";
+import { Component, memo, type ReactNode, useId, useMemo, useRef } from "react";
 import { platform } from "../../platform";
 import { barHeights, insets, sheetInset } from "./bars";
 import { Directed } from "./Directed";
@@ -18,6 +18,7 @@ export const ScreenView = memo(function ScreenView({ node, isOverlay, ...around 
   const { id, name, Component: Screen, passProps } = node;
   const options = useMemo(() => mergeOptions(inherited, node.options), [inherited, node.options]);
   const element = useRef<HTMLElement>(null);
+  const titleId = useId();
   // A toast leaves the focus where it is.
   useFocus(element, isFront && (!isOverlay || options.overlay?.interceptTouchOutside !== false));
 
@@ -42,6 +43,7 @@ export const ScreenView = memo(function ScreenView({ node, isOverlay, ...around 
       ref={element}
       className="nav-screen"
       data-screen={name}
+      aria-labelledby={hasTopBar ? titleId : undefined}
       aria-hidden={!isFront || undefined}
       inert={!isFront}
       tabIndex={-1}
@@ -51,10 +53,19 @@ export const ScreenView = memo(function ScreenView({ node, isOverlay, ...around 
           : backgroundOf(options.layout),
       }}
     >
+      {hasTopBar && (
+        <TopBar
+          host={host}
+          screenId={id}
+          titleId={titleId}
+          options={topBar}
+          inset={inset}
+          direction={direction}
+        />
+      )}
       <div className="nav-content" style={{ top, bottom }}>
         {content}
       </div>
-      {hasTopBar && <TopBar host={host} screenId={id} options={topBar} inset={inset} direction={direction} />}
     </section>
   );
 });

@@ -10,13 +10,16 @@ import { NamedComponent } from "./NamedComponent";
 interface Props {
   host: BrowserNavigation;
   screenId: string;
+  /** Its title names the screen by it. */
+  titleId: string;
   options: TopBarOptions | undefined;
   /** The room above it. */
   inset: number;
   direction: Direction;
 }
 
-export const TopBar = memo(function TopBar({ host, screenId, options = {}, inset, direction }: Props) {
+export const TopBar = memo(function TopBar(props: Props) {
+  const { host, screenId, titleId, options = {}, inset, direction } = props;
   const { title, leftButtons = [], rightButtons = [], background } = options;
   const isIOS = Platform.OS === "ios";
   const alignment = title?.component?.alignment ?? title?.alignment ?? (isIOS ? "center" : "fill");
@@ -37,7 +40,7 @@ export const TopBar = memo(function TopBar({ host, screenId, options = {}, inset
       }}
     >
       <div className="nav-buttons">{draw(leftButtons)}</div>
-      <div className="nav-title">
+      <div id={titleId} className="nav-title">
         {title?.component ? (
           <NamedComponent component={title.component} {...{ host, screenId, direction }} />
         ) : (

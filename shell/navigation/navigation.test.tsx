@@ -1,5 +1,5 @@
 import { act, fireEvent, screen as page, render, waitFor } from "@testing-library/react";
-import { Component, useEffect } from "react";
+import { Component, useEffect, useState } from "react";
 import { Text } from "react-native";
 import { beforeEach, expect, test, vi } from "vitest";
 import type { ComponentLayout, HostedScreen, Layout, ScreenOptions } from "../../platform";
@@ -371,4 +371,37 @@ test.each([
   await waitFor(() => expect(document.querySelector(".nav-shield")).toBeNull());
   Element.prototype.animate = play;
   vi.unstubAllGlobals();
+});
+
+test("a screen is named by its bar, and read from there on", async () => {
+  await act(() => host.setRoot({ root: stack("Home", { topBar: { title: { text: "Offers" } } }) }));
+  const home = page.getByRole("region", { name: "Offers" });
+  expect(document.activeElement).toBe(home);
+  expect(home.firstElementChild?.tagName).toBe("HEADER");
+});
+
+const Ask: HostedScreen = () => {
+  const [isLoaded, setLoaded] = useState(false);
+  useEffect(() => void setTimeout(() => setLoaded(true), 50), []);
+  return isLoaded && <div role="dialog" aria-modal="true" aria-label="Sure?" />;
+};
+let answer = () => {};
+const Checkout: HostedScreen = () => {
+  const [isSure, setSure] = useState(false);
+  answer = () => setSure(true);
+  return <div>{isSure ? <button type="button">Pay</button> : <button type="button">Confirm</button>}</div>;
+};
+
+test("the focus goes to a sheet whenever it comes, and afterwards to what stands where it was", async () => {
+  host.registerComponent("Ask", async () => Ask);
+  host.registerComponent("Checkout", async () => Checkout);
+  await act(() => host.setRoot({ root: stack("Checkout") }));
+  const confirm = page.getByRole("button", { name: "Confirm" });
+  confirm.focus();
+  fireEvent.keyDown(confirm, { key: "Enter" });
+  await act(() => host.showOverlay(component("Ask")));
+  await waitFor(() => expect(document.activeElement?.getAttribute("aria-label")).toBe("Sure?"));
+  await act(() => host.dismissOverlay("Ask"));
+  await act(async () => answer());
+  await waitFor(() => expect(document.activeElement?.textContent).toBe("Pay"));
 });

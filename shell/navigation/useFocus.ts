@@ -37,11 +37,20 @@ function successorOf({ element, around, box }: Place): HTMLElement | undefined {
   return found.sort((one, other) => distance(one) - distance(other))[0];
 }
 
-/** The last press was one of a key. Fingers leave no place to go on from. */
-let hasKeyboard = false;
-
 const isLost = () =>
   document.activeElement === document.body || Boolean(document.activeElement?.closest("[inert]"));
+
+/** The last press, on whatever screen, was one of a key. Fingers leave no place to go on from. */
+let hasKeyboard = false;
+document.addEventListener("keydown", () => (hasKeyboard = true), true);
+document.addEventListener("pointerdown", () => (hasKeyboard = false), true);
+
+/** What a screen reader reads out as the screen opens: a sheet by its name, any other by its title. */
+function enter(screen: HTMLElement): void {
+  const sheet = screen.querySelector<HTMLElement>('[aria-modal="true"]');
+  sheet?.setAttribute("tabindex", "-1");
+  (sheet ?? screen).focus({ preventScroll: true });
+}
 
 /**
  * Who uses a keyboard goes on where they were: after another screen has covered this one, and when what they pressed
@@ -52,29 +61,44 @@ export function useFocus(element: { current: HTMLElement | null }, isFront: bool
   useEffect(() => {
     const screen = element.current;
     if (!screen || !isFront) return;
-    const goOn = () => (last.current ? successorOf(last.current) : undefined);
-    if (isLost()) (goOn() ?? screen).focus({ preventScroll: true });
+    /** What had the focus was taken away. Whoever has left it by themselves isn't called back. */
+    let isTaken = false;
+    const goOn = () => {
+      const next = last.current && successorOf(last.current);
+      next?.focus({ preventScroll: true });
+      return next;
+    };
+    if (isLost() && !goOn()) enter(screen);
 
     const changes = new MutationObserver(() => {
-      if (hasKeyboard && isLost()) goOn()?.focus({ preventScroll: true });
+      // The sheet's code may come after the screen.
+      if (document.activeElement === screen) enter(screen);
+      const before = last.current?.element;
+      isTaken ||= Boolean(before && (!before.isConnected || before.matches(":disabled")));
+      if (isTaken && hasKeyboard && isLost()) goOn();
     });
     changes.observe(screen, { childList: true, subtree: true, attributeFilter: ["disabled"] });
     const events = new AbortController();
-    const { signal } = events;
     const remember = ({ target }: Event) => {
       if (target instanceof HTMLElement && target !== screen) last.current = placeOf(target, screen);
     };
-    const press = (event: KeyboardEvent) => {
-      hasKeyboard = true;
-      // It may have moved since it got the focus.
-      if (event.key === "Enter" || event.key === " ") remember(event);
-    };
-    const touch = () => {
-      hasKeyboard = false;
-    };
-    screen.addEventListener("focusin", remember, { signal });
-    screen.addEventListener("keydown", press, { signal });
-    screen.addEventListener("pointerdown", touch, { signal });
+    const { signal } = events;
+    screen.addEventListener(
+      "focusin",
+      (event) => {
+        isTaken = false;
+        remember(event);
+      },
+      { signal },
+    );
+    // It may have moved since it got the focus.
+    screen.addEventListener(
+      "keydown",
+      (event) => {
+        if (event.key === "Enter" || event.key === " ") remember(event);
+      },
+      { signal },
+    );
     return () => {
       events.abort();
       changes.disconnect();

@@ -2,6 +2,7 @@ import type { Texts } from "../i18n/Texts";
 
 export const texts = {
   off: ["%{value}% off", "خصم %{value}%"],
+  price_before: ["Before: %{price}", "قبل الخصم: %{price}"],
   vat_message: ["Incl. VAT", "شامل الضريبة"],
   loading: ["Loading", "جارٍ التحميل"],
   more_info: ["More information", "مزيد من المعلومات"],

@@ -4,10 +4,21 @@ import { Text } from "../kit/Text";
 import { StyleSheet } from "../theme/StyleSheet";
 import type { OrderItemData } from "./OrderItemData";
 
+interface Props {
+  item: OrderItemData;
+  /** No text beside the picture says what it shows. */
+  isAlone?: boolean;
+}
+
 /** An item's picture, and how many of it there are. */
-export const OrderPicture = ({ item }: { item: OrderItemData }) => (
+export const OrderPicture = ({ item, isAlone }: Props) => (
   <View style={styles.frame}>
-    <ImageCDN imageKey={item.imageKey} resizeMode="contain" style={styles.picture} />
+    <ImageCDN
+      imageKey={item.imageKey}
+      accessibilityLabel={isAlone ? item.title : undefined}
+      resizeMode="contain"
+      style={styles.picture}
+    />
     {(item.quantity ?? 0) > 1 ? (
       <Text style={styles.bubble}>
         x<Text style={styles.count}>{item.quantity}</Text>

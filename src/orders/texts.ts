@@ -60,6 +60,7 @@ export const texts = {
   tracking_details: ["Tracking details", "تفاصيل التتبع"],
   hide_tracking_timeline: ["Show less", "عرض أقل"],
   show_tracking_timeline: ["Show every step", "عرض كل المراحل"],
+  tracking_step_ahead: ["Still to come", "لم يحدث بعد"],
   cancellation_reason: ["Reason:", "السبب:"],
   delivery_address: ["Delivery address", "عنوان التوصيل"],
   items_summary: [

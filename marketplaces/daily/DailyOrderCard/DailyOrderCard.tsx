@@ -56,7 +56,7 @@ export function DailyOrderCard({ order, navigator, onUpdateOrder }: OrderCardPro
         <View style={styles.pictures}>
           {items.slice(0, mostPictures).map((item, index) => (
             <View key={`${item.skuConfig} ${index}`} style={item.status === "cancelled" && styles.gone}>
-              <OrderPicture item={item} />
+              <OrderPicture item={item} isAlone />
             </View>
           ))}
         </View>

@@ -33,7 +33,7 @@ export function DailyPickerScreen(props: DailyPickerScreenProps) {
             </Text>
             <Button title={I18n.t("common_cancel")} onPress={close} textStyle={styles.close} />
           </View>
-          <ScrollView style={{ maxHeight: height * 0.5 }}>
+          <ScrollView accessibilityRole="radiogroup" style={{ maxHeight: height * 0.5 }}>
             {data.map((choice, index) => (
               <RadioRow
                 key={index}

@@ -44,7 +44,7 @@ test("what is bought every week stands there at once, and what is seen of it is 
     <GroceryMiniCarousel {...inputsFor(row, { item: row as never, isInScreenBounds })} />
   );
   const { rerender } = await show(draw(false), { marketplace: "daily" });
-  expect(screen.getAllByRole("button", { name: "Add to cart" }).length).toBeGreaterThan(4);
+  expect(screen.getAllByRole("button", { name: /^Add to cart/ }).length).toBeGreaterThan(4);
   expect(events("mini_carousel_impression")).toEqual([]);
   for (const isSeen of [true, false, true]) rerender(draw(isSeen));
   expect(events("mini_carousel_impression")).toMatchObject([{ widgetId: "w" }]);
@@ -78,7 +78,7 @@ test.each([
     />,
     { marketplace: "daily" },
   );
-  expect(screen.queryAllByRole("button", { name: "Add to cart" })).toHaveLength(tiles);
+  expect(screen.queryAllByRole("button", { name: /^Add to cart/ })).toHaveLength(tiles);
   expect(container.querySelector('[role="progressbar"]') !== null).toBe(!("items" in item));
 });
 

@@ -3,6 +3,7 @@ import { getFormattedPrice } from "../../../src/i18n/getFormattedPrice";
 import { QuantitySelectorTicker } from "../../../src/kit/QuantitySelectorTicker";
 import { RadioRow } from "../../../src/kit/RadioRow";
 import { Text } from "../../../src/kit/Text";
+import { About } from "../../../src/kit/Touchable";
 import { useAppSelector } from "../../../src/store/AppHooks";
 import { StyleSheet } from "../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../src/theme/ThemeManager";
@@ -23,11 +24,13 @@ export function SelectableItem({ item, onSelectionTriggered, changeQuantityHandl
 
   const renderQuantitySelector = () =>
     selected ? (
-      <QuantitySelectorTicker
-        quantity={qtyCancelled}
-        quantityMax={qty}
-        onSelectQuantity={(wanted) => changeQuantityHandler(identifier, wanted > qtyCancelled)}
-      />
+      <About value={title}>
+        <QuantitySelectorTicker
+          quantity={qtyCancelled}
+          quantityMax={qty}
+          onSelectQuantity={(wanted) => changeQuantityHandler(identifier, wanted > qtyCancelled)}
+        />
+      </About>
     ) : null;
   return (
     <View style={styles.item}>

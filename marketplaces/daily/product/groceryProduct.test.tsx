@@ -127,7 +127,7 @@ test("the sizes of a tile go into the cart one by one", async () => {
     { sku: "S", pskuCode: "P1", name: "Milk", parentContext: { previousHitId: "h" } },
     { marketplace: "daily", answers: { "catalog/pdp": sized, "item/add": cart(["P2", undefined, 1]) } },
   );
-  fireEvent.click(screen.getAllByRole("button", { name: "Add to cart" })[2] as HTMLElement);
+  fireEvent.click(screen.getAllByRole("button", { name: /^Add to cart/ })[2] as HTMLElement);
   await settle(500);
   expect(server.bodies.at(-1)).toEqual({ pskuCode: "P2", qty: 1 });
   expect(track).toHaveBeenCalledWith(

@@ -200,10 +200,10 @@ test.each([
   server.replies["guest/details"] = {
     data: { ...basket, items: [{ itemCode: "tea", itemHash: "a", qty: 2 }] },
   };
-  fireEvent.click(screen.getByRole("button", { name: "One more" }));
+  fireEvent.click(screen.getByRole("button", { name: "One more: Tea" }));
   await waitFor(() => expect(Alert.alert).toHaveBeenCalledOnce());
   await waitFor(() =>
-    expect(screen.getByRole("button", { name: "One more" }).hasAttribute("disabled")).toBe(false),
+    expect(screen.getByRole("button", { name: "One more: Tea" }).hasAttribute("disabled")).toBe(false),
   );
   expect(sent("guest/details")).toHaveLength(loads);
   expect(screen.queryByText("2") !== null).toBe(loads === 2);
@@ -214,7 +214,7 @@ test("an expired basket leads back to its restaurant, which looks for it anew", 
   const onReload = vi.fn();
   const subscription = EventEmitter.onRestaurantReload(onReload);
   server.replies["set-item-quantity"] = new Refused("Please start again", 410, { type: "E0016" });
-  fireEvent.click(screen.getByRole("button", { name: "One more" }));
+  fireEvent.click(screen.getByRole("button", { name: "One more: Tea" }));
   await screen.findByText("Please start again");
   fireEvent.click(screen.getByRole("button", { name: "Back to the menu" }));
   subscription.remove();
@@ -227,7 +227,7 @@ test("nobody who has left is told of what came late", async () => {
   const unmount = await open();
   const { reply, answer } = later();
   server.replies["set-item-quantity"] = reply;
-  fireEvent.click(screen.getByRole("button", { name: "One more" }));
+  fireEvent.click(screen.getByRole("button", { name: "One more: Tea" }));
   await waitFor(() => expect(sent("set-item-quantity")).toHaveLength(1));
   unmount();
   answer(silence);

@@ -10,7 +10,7 @@ import { Image, type ImageSource } from "../../../src/kit/Image";
 import { ImageCDN } from "../../../src/kit/ImageCDN";
 import { Rating } from "../../../src/kit/ProductBox/parts";
 import { Text } from "../../../src/kit/Text";
-import { Touchable } from "../../../src/kit/Touchable";
+import { About, Touchable } from "../../../src/kit/Touchable";
 import { fill } from "../../../src/theme/fill";
 import { StyleSheet } from "../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../src/theme/ThemeManager";
@@ -74,7 +74,9 @@ function RankedOutlet({ outlet, rank, onPress }: { outlet: Outlet; rank: number;
           <Fact icon={icons.foodNoteRider()} text={delivery?.tag} isGood={delivery?.fee === 0} />
         </View>
       </Touchable>
-      <FoodFavorite {...outlet} hitSlop={6} style={styles.heart} />
+      <About value={outlet.name}>
+        <FoodFavorite {...outlet} hitSlop={6} style={styles.heart} />
+      </About>
     </View>
   );
 }

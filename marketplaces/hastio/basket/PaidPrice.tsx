@@ -1,4 +1,5 @@
 import { View } from "react-native";
+import { I18n } from "../../../src/i18n/I18n";
 import { Text } from "../../../src/kit/Text";
 import { StyleSheet } from "../../../src/theme/StyleSheet";
 import type { HTProductData } from "../catalog/HTProductData";
@@ -19,10 +20,15 @@ export interface PaidPriceProps {
 export function PaidPrice({ product, currencyCode }: PaidPriceProps) {
   const paid = paidFor(product);
   const price = amountOf(product.price);
+  const before = inCurrency(currencyCode, price);
   return isKnown(product.price) ? (
     <View style={styles.prices}>
       <Text style={styles.price}>{inCurrency(currencyCode, paid)}</Text>
-      {price === paid ? null : <Text style={styles.before}>{inCurrency(currencyCode, price)}</Text>}
+      {price === paid ? null : (
+        <Text accessibilityLabel={I18n.t("price_before", { price: before })} style={styles.before}>
+          {before}
+        </Text>
+      )}
     </View>
   ) : null;
 }

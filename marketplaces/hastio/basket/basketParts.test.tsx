@@ -90,7 +90,7 @@ test.each([
     />,
   );
   for (const label of ["Remove from cart", "One less", "One more"]) {
-    const button = screen.queryByLabelText(label);
+    const button = screen.queryByLabelText(`${label}: Milk`);
     if (button) fireEvent.click(button);
     expect(change).toHaveBeenCalledTimes(steps.includes(label) ? 1 : 0);
     change.mockClear();

@@ -51,8 +51,8 @@ test("an order that is over fills a basket once more, any other is followed", as
       },
     },
   );
-  await press("Track order");
-  await press("Order again");
+  await press(/^Track order: /);
+  await press(/^Order again: /);
   expect(server.bodies.at(-1)).toEqual({ orderNr: "HT1" });
   expect(opened(navigator)).toMatchObject([
     { screen: "zarn.HTBasketScreen", passProps: { storeCode: "noor", storeName: "Noor" } },

@@ -2,7 +2,7 @@ import { View } from "react-native";
 import { I18n } from "../../../src/i18n/I18n";
 import { Image } from "../../../src/kit/Image";
 import { Text } from "../../../src/kit/Text";
-import { Touchable } from "../../../src/kit/Touchable";
+import { About, Touchable } from "../../../src/kit/Touchable";
 import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
 import { currencyName } from "../basket/amounts";
 import type { HTProductData } from "../catalog/HTProductData";
@@ -93,7 +93,11 @@ export function HTProductCardRegular(props: HTProductCardRegularProps) {
               {isArabic ? null : ` ${now}`}
             </Text>
           )}
-          {before === undefined ? null : <Text style={styles.oldPrice}>{before}</Text>}
+          {before === undefined ? null : (
+            <Text accessibilityLabel={I18n.t("price_before", { price: before })} style={styles.oldPrice}>
+              {before}
+            </Text>
+          )}
         </View>
         {discount === "0" ? null : <Text style={styles.info}>{I18n.t("off", { value: discount })}</Text>}
       </Touchable>
@@ -105,14 +109,16 @@ export function HTProductCardRegular(props: HTProductCardRegularProps) {
         <Image source={isSelected ? Icons.radioSelected() : Icons.tickUnselected()} style={styles.choice} />
       ) : null}
       {canAdd ? (
-        <ProductQuantity
-          product={product}
-          qty={held?.qty ?? 0}
-          isLoading={isLoading?.[productCode]}
-          incrementItemQty={incrementItemQty}
-          decrementItemQty={decrementItemQty}
-          customStyle={[styles.stepper, isWide && styles.wideStepper]}
-        />
+        <About value={product.name}>
+          <ProductQuantity
+            product={product}
+            qty={held?.qty ?? 0}
+            isLoading={isLoading?.[productCode]}
+            incrementItemQty={incrementItemQty}
+            decrementItemQty={decrementItemQty}
+            customStyle={[styles.stepper, isWide && styles.wideStepper]}
+          />
+        </About>
       ) : null}
     </View>
   );

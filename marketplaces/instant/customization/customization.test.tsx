@@ -96,7 +96,7 @@ const summarize = (answers: Record<string, Reply>, ...held: InstantCartLine[]) =
 
 test("the list of choices counts each of them, and leaves with the last", async () => {
   const { server, navigator } = await summarize({ "customization/remove": cartOf(plain) }, plain, happy);
-  await press("Remove from cart");
+  await press(/^Remove from cart/);
   await settle(500);
   expect(server.bodies.at(-1)).toEqual({ sku: "cake", itemCode: "happy" });
   expect(track).toHaveBeenCalledWith("remove_from_cart", { plx: "page_customizations", sku: "cake" });
@@ -104,8 +104,8 @@ test("the list of choices counts each of them, and leaves with the last", async 
   expect(navigator.dismissOverlay).not.toHaveBeenCalled();
 
   server.replies["customization/remove"] = cartOf({ sku: "milk", qty: 1 });
-  await press("One less");
-  await press("Remove from cart");
+  await press(/^One less/);
+  await press(/^Remove from cart/);
   await settle(500);
   await settle(1000);
   expect(navigator.dismissOverlay).toHaveBeenCalledOnce();
@@ -113,7 +113,7 @@ test("the list of choices counts each of them, and leaves with the last", async 
 
 test("a choice is opened from the list once, with the number that the customer has just set", async () => {
   const { navigator } = await summarize({}, plain);
-  await press("One more");
+  await press(/^One more/);
   await press("Change: plain");
   await press("Choose another one");
   const opened = navigator.showModal.mock.calls.map(

@@ -15,7 +15,7 @@ import { useKeptPlace } from "../../../src/cms/useKeptPlace";
 import { I18n } from "../../../src/i18n/I18n";
 import { Image } from "../../../src/kit/Image";
 import { OptimizedFlatList } from "../../../src/kit/OptimizedFlatList";
-import { Touchable } from "../../../src/kit/Touchable";
+import { About, Touchable } from "../../../src/kit/Touchable";
 import { StyleSheet } from "../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../src/theme/ThemeManager";
 import { InstantQuantitySelectorTicker } from "../cart/InstantQuantitySelectorTicker";
@@ -96,13 +96,15 @@ function InstantATCBannerModule({ banner, width, ctaProps, inputs }: BannerProps
         picture
       )}
       {isDrawn ? (
-        <InstantQuantitySelectorTicker
-          stepper={stepper}
-          isATCBanner
-          size={28}
-          ctaProps={ctaProps}
-          style={styles.stepper}
-        />
+        <About value={name}>
+          <InstantQuantitySelectorTicker
+            stepper={stepper}
+            isATCBanner
+            size={28}
+            ctaProps={ctaProps}
+            style={styles.stepper}
+          />
+        </About>
       ) : null}
     </View>
   );

@@ -5,7 +5,7 @@ import { AnalyticsZAT } from "../../../src/analytics/AnalyticsZAT";
 import { ImageCDN } from "../../../src/kit/ImageCDN";
 import { Price } from "../../../src/kit/Price";
 import type { ParentContext } from "../../../src/kit/ProductBox";
-import { Touchable } from "../../../src/kit/Touchable";
+import { About, Touchable } from "../../../src/kit/Touchable";
 import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
 import { StyleSheet } from "../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../src/theme/ThemeManager";
@@ -96,12 +96,14 @@ export function StripTile(props: StripTileProps) {
         style={[styles.stepperPlace, { height: size.height }]}
         pointerEvents={isCustomizable ? "none" : "box-none"}
       >
-        <InstantQuantitySelectorTicker
-          stepper={isCustomizable ? { ...stepper, count: total } : stepper}
-          isReorder
-          size={12}
-          style={styles.stepper}
-        />
+        <About value={item.name}>
+          <InstantQuantitySelectorTicker
+            stepper={isCustomizable ? { ...stepper, count: total } : stepper}
+            isReorder
+            size={12}
+            style={styles.stepper}
+          />
+        </About>
       </View>
     </View>
   );

@@ -72,6 +72,7 @@ export function PersonalizedExperienceNationalityListingScreen(
           <SearchInput onChangeText={setSearch} placeholder={I18n.t("search")} />
           <FlatList
             data={rows}
+            accessibilityRole="radiogroup"
             offsetHeader="none"
             keyboardShouldPersistTaps="handled"
             keyExtractor={({ key }) => key}

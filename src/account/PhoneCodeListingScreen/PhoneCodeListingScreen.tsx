@@ -78,6 +78,7 @@ export function PhoneCodeListingScreen(props: PhoneCodeListingScreenProps) {
           </View>
           <FlatList
             data={list}
+            accessibilityRole="radiogroup"
             keyExtractor={({ country_code }) => country_code}
             renderItem={renderItem}
             offsetHeader="none"

@@ -3,6 +3,7 @@ import { Alert, View } from "react-native";
 import { I18n } from "../../i18n/I18n";
 import { Button } from "../../kit/Button";
 import { RadioRow } from "../../kit/RadioRow";
+import { About } from "../../kit/Touchable";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import type { AddressData } from "../AddressData";
 import type { BoundAddressActions } from "../useAddressActions";
@@ -74,24 +75,26 @@ export function AddressCard(props: AddressCardProps) {
       ) : (
         summary
       )}
-      <View style={styles.actions}>
-        <Button title={I18n.t("edit")} onPress={edit} textStyle={styles.action} style={styles.button} />
-        <Button
-          title={I18n.t("address_delete")}
-          onPress={askToRemove}
-          isLoading={isDeleting}
-          textStyle={styles.action}
-          style={styles.button}
-        />
-        {needsVerification && (
+      <About value={address.streetAddress}>
+        <View style={styles.actions}>
+          <Button title={I18n.t("edit")} onPress={edit} textStyle={styles.action} style={styles.button} />
           <Button
-            title={I18n.t("address_verify_phone")}
-            onPress={verifyPhone}
+            title={I18n.t("address_delete")}
+            onPress={askToRemove}
+            isLoading={isDeleting}
             textStyle={styles.action}
             style={styles.button}
           />
-        )}
-      </View>
+          {needsVerification && (
+            <Button
+              title={I18n.t("address_verify_phone")}
+              onPress={verifyPhone}
+              textStyle={styles.action}
+              style={styles.button}
+            />
+          )}
+        </View>
+      </About>
     </View>
   );
 }

@@ -47,6 +47,7 @@ export function CartFreebie({ cartFreebie, navigator }: CartFreebieProps) {
           <View aria-hidden={Boolean(lockedMessage)}>
             <ScrollView
               horizontal
+              accessibilityRole="radiogroup"
               showsHorizontalScrollIndicator={false}
               contentContainerStyle={styles.gifts}
             >

@@ -37,7 +37,7 @@ const show = (item: CartItemData, props: Partial<CartItemProps> = {}) =>
   );
 const names = () =>
   screen.queryAllByRole("button").flatMap((button) => button.getAttribute("aria-label") ?? []);
-const press = (name: string) => fireEvent.click(screen.getByRole("button", { name }));
+const press = (name: string) => fireEvent.click(screen.getByRole("button", { name: `${name}: Lamp` }));
 
 test.each([
   ["of a customer", {}, {}, ["4 in your cart. Change", "Remove", "Move to wishlist"]],
@@ -46,7 +46,7 @@ test.each([
   ["that can't be changed", { flags: ["hide_controls"] }, {}, []],
 ] as const)("what can be done about a line %s", (_, item, props, buttons) => {
   show({ ...lamp, ...item }, props);
-  expect(names()).toEqual(buttons);
+  expect(names()).toEqual(buttons.map((name) => `${name}: Lamp`));
 });
 
 test.each([
@@ -64,7 +64,7 @@ test("a chosen quantity is asked for at once, and the line waits for the cart", 
   press("4 in your cart. Change");
   fireEvent.click(screen.getByRole("radio", { name: "5" }));
   expect(sent.at(-1)).toMatchObject({ type: "CART_SET_ITEM_QUANTITY", offerCode: "a", quantity: 5 });
-  const button = screen.getByRole("button", { name: "4 in your cart. Change" });
+  const button = screen.getByRole("button", { name: /^4 in your cart/ });
   expect(button.getAttribute("aria-busy")).toBe("true");
   act(() => sent.at(-1)?.onDone?.());
   expect(button.getAttribute("aria-busy")).toBeNull();

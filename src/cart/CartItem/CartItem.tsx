@@ -1,6 +1,7 @@
 import { memo } from "react";
 import type { ParentContext } from "../../kit/ProductBox/ParentContext";
 import { ProductFlag } from "../../kit/ProductFlag";
+import { About } from "../../kit/Touchable";
 import { Marketplace } from "../../marketplace/Marketplace";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { OrderItem } from "../../orders/OrderItem";
@@ -33,22 +34,24 @@ export const CartItem = memo(function CartItem(props: CartItemProps) {
       style={Marketplace.isDaily() ? styles.dailyItem : styles.item}
     >
       {ProductFlag.isHideControls(item.flags) ? null : (
-        <CartItemButtons
-          code={item.offerCode ?? ""}
-          items={[item]}
-          skuConfig={item.skuConfig}
-          sku={item.sku}
-          quantity={item.quantity}
-          quantityMin={item.quantityMin}
-          quantityMax={item.quantityMaxGroup || item.quantityMax}
-          isSavedCart={isSavedCart}
-          customerStatus={customerStatus}
-          dailyItemStatus={item.status}
-          dailyDeliverySlotGroupIx={item.deliverySlotGroupIx}
-          navigator={navigator}
-          parentContext={parentContext}
-          style={styles.buttons}
-        />
+        <About value={item.title}>
+          <CartItemButtons
+            code={item.offerCode ?? ""}
+            items={[item]}
+            skuConfig={item.skuConfig}
+            sku={item.sku}
+            quantity={item.quantity}
+            quantityMin={item.quantityMin}
+            quantityMax={item.quantityMaxGroup || item.quantityMax}
+            isSavedCart={isSavedCart}
+            customerStatus={customerStatus}
+            dailyItemStatus={item.status}
+            dailyDeliverySlotGroupIx={item.deliverySlotGroupIx}
+            navigator={navigator}
+            parentContext={parentContext}
+            style={styles.buttons}
+          />
+        </About>
       )}
     </OrderItem>
   );

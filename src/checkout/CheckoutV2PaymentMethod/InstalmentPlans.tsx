@@ -43,20 +43,22 @@ export function InstalmentPlans({ card: { emiCalloutMessage, emiPlans }, onEdit 
         <Image source={(isCollapsed ? icons.arrowDown : icons.arrowUp)()} style={shared.icon} />
       </Touchable>
       <Collapsible isCollapsed={isCollapsed}>
-        <HorizontalScrollView
-          data={plans}
-          selectedIndex={selectedIndex}
-          keyExtractor={({ id }, index) => `${id} ${index}`}
-          renderItem={({ item }) => (
-            <RadioRow
-              title={joinWords([item.tenure, item.installment])}
-              note={item.fee}
-              isSelected={Boolean(item.isSelected)}
-              onPress={() => choose(item)}
-              style={[styles.plan, item.isSelected && styles.selected]}
-            />
-          )}
-        />
+        <View accessibilityRole="radiogroup">
+          <HorizontalScrollView
+            data={plans}
+            selectedIndex={selectedIndex}
+            keyExtractor={({ id }, index) => `${id} ${index}`}
+            renderItem={({ item }) => (
+              <RadioRow
+                title={joinWords([item.tenure, item.installment])}
+                note={item.fee}
+                isSelected={Boolean(item.isSelected)}
+                onPress={() => choose(item)}
+                style={[styles.plan, item.isSelected && styles.selected]}
+              />
+            )}
+          />
+        </View>
         {present(plans[selectedIndex]?.terms).map((term) => (
           <Text key={term} style={[shared.note, styles.term]}>
             • {term}

@@ -84,14 +84,16 @@ export function CheckoutV2Shipment(props: Props) {
           onOpened={shipmentIndex === length - 1 ? props.onExpandLastShipmentCallout : undefined}
         >
           {altPromiseCallout?.message ? <OtherPromise callout={altPromiseCallout} /> : null}
-          {dates.map((promise) => (
-            <PromiseRow
-              key={promise.deliveryDate}
-              promise={promise}
-              navigator={navigator}
-              onChoose={() => choose(promise)}
-            />
-          ))}
+          <View accessibilityRole="radiogroup">
+            {dates.map((promise) => (
+              <PromiseRow
+                key={promise.deliveryDate}
+                promise={promise}
+                navigator={navigator}
+                onChoose={() => choose(promise)}
+              />
+            ))}
+          </View>
         </Collapsible>
       ) : null}
     </View>

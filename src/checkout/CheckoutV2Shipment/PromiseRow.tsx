@@ -28,8 +28,7 @@ export function PromiseRow({ promise, navigator, onChoose }: Props) {
       <RadioRow
         isSelected={isSelected}
         mark={isZarnOne && isSelected ? ThemeManager.icons.radioOneChecked() : undefined}
-        disabled={isSelected}
-        onPress={onChoose}
+        onPress={isSelected ? undefined : onChoose}
         style={shared.grow}
       >
         <HtmlView value={message} style={styles.message} />

@@ -22,7 +22,7 @@ export function ShippingMethod({ validShippingMethods, shippingMethod, onChange 
   const options = present(validShippingMethods);
   if (options.length === 0) return null;
   return (
-    <View style={styles.card}>
+    <View accessibilityRole="radiogroup" accessibilityLabel={I18n.t("shipping_method")} style={styles.card}>
       <Text allowFontScaling accessibilityRole="header" style={styles.title}>
         {I18n.t("shipping_method")}
       </Text>

@@ -78,20 +78,21 @@ function FeedbackQuestion({ question, page_code, wait, onDone }: QuestionProps) 
         <HapticsView
           hapticsStyle={Platform.OS === "ios" ? IOSHapticsStyles.IMPACT_LIGHT : AndroidHapticsStyles.CONFIRM}
         >
-          {present(question.answers).map((answer) => {
-            const isSaved = answer.answer_code === saved?.answer_code;
-            return (
-              <RadioRow
-                key={answer.answer_code}
-                title={answer.answer}
-                isSelected={isSaved}
-                isMarkLast
-                disabled={isSaved}
-                onPress={() => save(answer)}
-                style={styles.answer}
-              />
-            );
-          })}
+          <View accessibilityRole="radiogroup" accessibilityLabel={question.question}>
+            {present(question.answers).map((answer) => {
+              const isSaved = answer.answer_code === saved?.answer_code;
+              return (
+                <RadioRow
+                  key={answer.answer_code}
+                  title={answer.answer}
+                  isSelected={isSaved}
+                  isMarkLast
+                  onPress={isSaved ? undefined : () => save(answer)}
+                  style={styles.answer}
+                />
+              );
+            })}
+          </View>
         </HapticsView>
       </Collapsible>
     </View>

@@ -59,21 +59,27 @@ export function LoyaltyCallMeBackScreen({ navigator }: ScreenProps) {
         <Text allowFontScaling accessibilityRole="header" style={styles.title}>
           {I18n.t("call_back_title")}
         </Text>
-        {phones?.map((number) => (
-          <Touchable
-            key={number}
-            accessibilityRole="radio"
-            accessibilityLabel={number}
-            accessibilityState={{ checked: number === phone }}
-            disabled={isLoading}
-            onPress={() => setPicked(number)}
-            style={[styles.phone, number === phone && styles.chosenPhone]}
-          >
-            <Text allowFontScaling style={styles.number}>
-              {contactText(number)}
-            </Text>
-          </Touchable>
-        ))}
+        <View
+          accessibilityRole="radiogroup"
+          accessibilityLabel={I18n.t("call_back_title")}
+          style={styles.phones}
+        >
+          {phones?.map((number) => (
+            <Touchable
+              key={number}
+              accessibilityRole="radio"
+              accessibilityLabel={number}
+              accessibilityState={{ checked: number === phone }}
+              disabled={isLoading}
+              onPress={() => setPicked(number)}
+              style={[styles.phone, number === phone && styles.chosenPhone]}
+            >
+              <Text allowFontScaling style={styles.number}>
+                {contactText(number)}
+              </Text>
+            </Touchable>
+          ))}
+        </View>
         <PrimaryButton title={I18n.t("call_back_button")} onPress={() => void ask()} isLoading={isLoading} />
       </>
     ) : (
@@ -118,6 +124,7 @@ const Message = ({ title, text }: { title: string; text: string }) => (
 const styles = StyleSheet.create({
   sheet: { padding: "$edgeSpacing", paddingTop: 28, paddingBottom: "$safeAreaBottomSpacing + 16" },
   content: { flex: 0, gap: 12, minHeight: 200 },
+  phones: { gap: 12 },
   title: { fontSize: 18, lineHeight: 26, fontWeight: "bold" },
   phone: {
     minHeight: 52,

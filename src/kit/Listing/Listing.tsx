@@ -82,6 +82,7 @@ export function Listing<Item extends SelectableItem>(props: ListingProps<Item>) 
       selection={selectedItem}
       buttons={buttons}
       hasBar
+      isOneOfMany
       onListLayout={onListLayout}
       renderRow={(item) => (
         <ListItem

@@ -36,6 +36,8 @@ interface Parts<Item extends SelectableItem> extends SearchableListProps<Item> {
   buttons: ReactNode;
   /** Several buttons stand on a bar of their own. */
   hasBar?: boolean;
+  /** The rows are radio buttons. */
+  isOneOfMany?: boolean;
   onListLayout?: (height: number, rows: FlatListHandle["flatListRef"]) => void;
 }
 
@@ -99,6 +101,7 @@ export function SearchableList<Item extends SelectableItem>(props: Parts<Item>) 
         <FlatList
           ref={flatList}
           data={rows}
+          accessibilityRole={props.isOneOfMany ? "radiogroup" : undefined}
           renderItem={({ item }) => props.renderRow(item)}
           keyExtractor={(_item, index) => String(index)}
           extraData={props.selection}

@@ -1,5 +1,5 @@
 import { useMemo } from "react";
-import type { StyleProp, TextStyle } from "react-native";
+import { type StyleProp, StyleSheet, type TextStyle } from "react-native";
 import { getFormattedPrice } from "../../i18n/getFormattedPrice";
 import { I18n } from "../../i18n/I18n";
 import { useAppSelector } from "../../store/AppHooks";
@@ -59,6 +59,7 @@ export function Price(props: PriceProps) {
   }
 
   const isRTL = I18n.isRTL();
+  const isStruck = StyleSheet.flatten(style)?.textDecorationLine === "line-through";
   const unit = hideCurrency ? null : (
     <Text allowFontScaling={allowFontScaling} style={[style, currencyStyle]}>
       {isRTL ? NO_BREAK_SPACE + currency : currency + NO_BREAK_SPACE}
@@ -66,6 +67,8 @@ export function Price(props: PriceProps) {
   );
   return (
     <Text
+      // Nobody hears a line through an amount.
+      accessibilityLabel={isStruck ? I18n.t("price_before", { price: formatted }) : undefined}
       allowFontScaling={allowFontScaling}
       style={style}
       adjustsFontSizeToFit={adjustsFontSizeToFit}

@@ -11,7 +11,7 @@ import { GroceryAddToCart } from "../GroceryAddToCart";
 import { Image } from "../Image";
 import { Price, PriceDiscounted } from "../Price";
 import { Text } from "../Text";
-import { Touchable } from "../Touchable";
+import { About, Touchable } from "../Touchable";
 import type { CatalogHit } from "./CatalogHit";
 import { PictureButtons } from "./HitButtons";
 import { openHit } from "./openHit";
@@ -143,7 +143,9 @@ export const GroceryProductBoxVertical = (props: ProductTileProps) => (
       </TilePicture>
       <Facts item={props.item} />
     </Touchable>
-    <Sizes {...props} />
+    <About value={props.item.name}>
+      <Sizes {...props} />
+    </About>
     <PictureButtons {...props} stepper={<Stepper {...props} />} />
   </View>
 );

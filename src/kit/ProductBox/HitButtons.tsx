@@ -5,6 +5,7 @@ import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { Favourite } from "../Favourite";
 import { ProductBoxAddToCart } from "../ProductBoxAddToCart";
+import { About } from "../Touchable";
 import { canQuickAdd } from "./openHit";
 import type { ProductTileProps } from "./ProductBoxProps";
 
@@ -55,17 +56,19 @@ interface PictureButtonsProps extends ProductTileProps {
 
 /** What can be pressed over the picture that a tile begins with: the heart above, the cart below. */
 export const PictureButtons = ({ stepper, ...props }: PictureButtonsProps) => (
-  <View
-    style={[styles.picture, !props.imageSizeStyle && styles.wide, props.imageSizeStyle]}
-    pointerEvents="box-none"
-  >
-    <View style={styles.top}>
-      <HitFavourite {...props} />
+  <About value={props.item.name}>
+    <View
+      style={[styles.picture, !props.imageSizeStyle && styles.wide, props.imageSizeStyle]}
+      pointerEvents="box-none"
+    >
+      <View style={styles.top}>
+        <HitFavourite {...props} />
+      </View>
+      <View style={styles.bottom} pointerEvents="box-none">
+        {stepper ?? <HitAddToCart {...props} />}
+      </View>
     </View>
-    <View style={styles.bottom} pointerEvents="box-none">
-      {stepper ?? <HitAddToCart {...props} />}
-    </View>
-  </View>
+  </About>
 );
 
 const styles = StyleSheet.create({

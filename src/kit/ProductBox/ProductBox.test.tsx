@@ -67,7 +67,7 @@ test("a press is told to the list and opens the product", async () => {
       trackClick={trackClick}
     />,
   );
-  await act(async () => fireEvent.click(screen.getByRole("button", { name: /Running shoes/ })));
+  await act(async () => fireEvent.click(screen.getByRole("button", { name: /^(?!Save).*Running shoes/ })));
   expect(trackClick).toHaveBeenCalledOnce();
   expect(trackAd.mock.calls).toEqual([[sponsored]]);
   expect(navigator.push).toHaveBeenCalledWith({
@@ -121,7 +121,7 @@ test("a wishlist's button comes back after a failure, and only a success is told
   const onAddToCartSuccess = vi.fn();
   const item = { ...hit, show_wishlist_atc: true };
   show(<ProductBoxVertical {...{ item, navigator, onAddToCartSuccess }} isWishlist />);
-  const button = screen.getByRole("button", { name: "Add to cart" });
+  const button = screen.getByRole("button", { name: "Add to cart: Running shoes" });
   fireEvent.click(button);
   fireEvent.click(button);
   expect(sent).toHaveLength(1);

@@ -3,7 +3,7 @@ import { I18n } from "../../i18n/I18n";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ProductFlag } from "../ProductFlag";
 import { Text } from "../Text";
-import { Touchable } from "../Touchable";
+import { About, Touchable } from "../Touchable";
 import { HitBadge } from "./HitBadge";
 import { HitAddToCart } from "./HitButtons";
 import { openHit } from "./openHit";
@@ -43,7 +43,9 @@ export function ProductBoxHorizontal(props: ProductTileProps) {
         </View>
       </Touchable>
       <View style={styles.add} pointerEvents="box-none">
-        <HitAddToCart {...props} />
+        <About value={props.item.name}>
+          <HitAddToCart {...props} />
+        </About>
       </View>
     </View>
   );

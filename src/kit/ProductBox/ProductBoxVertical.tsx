@@ -9,7 +9,7 @@ import { Image } from "../Image";
 import { PriceDiscounted } from "../Price";
 import { ProductFlag } from "../ProductFlag";
 import { Text } from "../Text";
-import { Touchable } from "../Touchable";
+import { About, Touchable } from "../Touchable";
 import { Variants } from "../Variants";
 import type { CatalogHit } from "./CatalogHit";
 import { HitBadge } from "./HitBadge";
@@ -103,7 +103,9 @@ export function ProductBoxVertical(props: WishlistTileProps) {
       {isWishlist ? (
         <>
           <WishlistLabels item={item} />
-          <WishlistFoot {...props} />
+          <About value={item.name}>
+            <WishlistFoot {...props} />
+          </About>
         </>
       ) : null}
     </View>

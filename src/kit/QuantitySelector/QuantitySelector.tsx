@@ -41,7 +41,7 @@ function Strip(props: Omit<QuantitySelectorProps, "isCollapsed">) {
     if (selected > 0) list.current?.scrollToIndex({ index: selected, viewPosition: 0.5, animated: false });
   };
   return (
-    <View style={style}>
+    <View accessibilityRole="radiogroup" accessibilityLabel={I18n.t("quantity")} style={style}>
       {first > 1 ? (
         <Text style={styles.header}>
           <Text style={styles.title}>{I18n.t("quantity")}</Text>{" "}

@@ -1,6 +1,7 @@
 import { useContext } from "react";
 import { type GestureResponderEvent, TouchableOpacity, type TouchableOpacityProps } from "react-native";
 import { HapticsContext } from "../HapticsView";
+import { About } from "./About";
 import { CanFocus } from "./CanFocus";
 import { useTouchArea } from "./useTouchArea";
 
@@ -15,24 +16,33 @@ export function Touchable(props: TouchableProps) {
   const { onPress, disabled, isBusy, accessibilityState, children, ...rest } = props;
   const playHaptics = useContext(HapticsContext);
   const canFocus = useContext(CanFocus);
+  const { accessibilityRole = "button", accessibilityLabel: label } = props;
+  const about = useContext(About);
+  // A choice is named by itself, within its group.
+  const subject = accessibilityRole === "button" && label && !label.includes(about ?? "") ? about : undefined;
   const { touchable, area } = useTouchArea(props);
   const press = (event: GestureResponderEvent) => {
+    if (!onPress) return;
     playHaptics?.();
-    onPress?.(event);
+    onPress(event);
   };
   return (
     <TouchableOpacity
-      accessibilityRole="button"
+      accessibilityRole={accessibilityRole}
       hitSlop={touchable.hitSlop}
       focusable={canFocus}
       // The browser's toolkit reads no other form of these. Callers may write them so themselves.
       aria-busy={isBusy || undefined}
       aria-checked={accessibilityState?.checked}
       aria-expanded={accessibilityState?.expanded}
+      aria-current={accessibilityState?.selected || undefined}
       {...rest}
+      accessibilityLabel={subject ? `${label}: ${subject}` : label}
       onLayout={touchable.onLayout}
       accessibilityState={{ ...accessibilityState, disabled: Boolean(disabled), busy: Boolean(isBusy) }}
       disabled={Boolean(disabled || isBusy)}
+      // The chosen one of several can be found, but not chosen again.
+      activeOpacity={onPress ? rest.activeOpacity : 1}
       onPress={press}
     >
       {area}

@@ -1,2 +1,3 @@
+export { About } from "./About";
 export { CanFocus } from "./CanFocus";
 export { Touchable, type TouchableProps } from "./Touchable";

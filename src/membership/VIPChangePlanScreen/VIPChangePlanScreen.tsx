@@ -121,7 +121,12 @@ export function VIPChangePlanScreen({ navigator, source, onClose }: VIPChangePla
         {() => (
           <>
             {background ? <Image source={{ uri: background }} resizeMode="cover" style={fill} /> : null}
-            <ScrollView offsetHeader="none" style={styles.clear} contentContainerStyle={styles.plans}>
+            <ScrollView
+              offsetHeader="none"
+              accessibilityRole="radiogroup"
+              style={styles.clear}
+              contentContainerStyle={styles.plans}
+            >
               {plans.map(({ planCode, bannerConfig = {}, isSubscribed, isTrialValid, footerNote }, index) => (
                 <VIPPlanSelect
                   key={planCode ?? index}

@@ -43,6 +43,7 @@ export function SavingsGraph({ year, selected, onSelect, months = [], maxBarHeig
     <VirtualList
       ref={list}
       horizontal
+      accessibilityRole="radiogroup"
       showsHorizontalScrollIndicator={false}
       data={shown}
       keyExtractor={({ monthNr }) => String(monthNr)}
@@ -56,8 +57,7 @@ export function SavingsGraph({ year, selected, onSelect, months = [], maxBarHeig
             accessibilityLabel={[label, total].join(": ")}
             accessibilityRole="radio"
             aria-checked={isSelected}
-            disabled={isSelected}
-            onPress={() => onSelect(monthNr - 1)}
+            onPress={isSelected ? undefined : () => onSelect(monthNr - 1)}
             style={[
               styles.column,
               { width, minHeight: maxBarHeight + 52, marginEnd: index < shown.length - 1 ? GAP : 0 },

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { ScrollView } from "react-native";
+import { ScrollView, View } from "react-native";
 import { I18n } from "../../i18n/I18n";
 import { Overlay, useSheet } from "../../kit/Overlay";
 import { PrimaryButton } from "../../kit/PrimaryButton";
@@ -34,9 +34,16 @@ export function CancellationReasonsScreen(props: CancellationReasonsScreenProps)
           <SheetTitle>{I18n.t("cancel_reason_question")}</SheetTitle>
           {subtitle ? <Text style={styles.subtitle}>{subtitle}</Text> : null}
           <ScrollView keyboardShouldPersistTaps="handled" style={styles.list}>
-            {present(reasons).map(({ code, name }) => (
-              <ChoiceRow key={code} title={name} isChosen={code === chosen} onPress={() => setChosen(code)} />
-            ))}
+            <View accessibilityRole="radiogroup" accessibilityLabel={I18n.t("cancel_reason_question")}>
+              {present(reasons).map(({ code, name }) => (
+                <ChoiceRow
+                  key={code}
+                  title={name}
+                  isChosen={code === chosen}
+                  onPress={() => setChosen(code)}
+                />
+              ))}
+            </View>
             <TextInput
               accessibilityLabel={I18n.t("cancel_comment")}
               multiline

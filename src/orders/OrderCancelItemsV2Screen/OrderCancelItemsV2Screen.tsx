@@ -107,7 +107,7 @@ export const OrderCancelItemsV2Screen: ScreenComponent = (props: OrderCancelItem
                 return (
                   <Touchable
                     key={item.itemNr}
-                    accessibilityLabel={item.title}
+                    accessibilityLabel={undefined}
                     accessibilityRole="checkbox"
                     aria-checked={isChosen}
                     onPress={() => toggle(item.itemNr)}
@@ -121,14 +121,16 @@ export const OrderCancelItemsV2Screen: ScreenComponent = (props: OrderCancelItem
               <Text accessibilityRole="header" style={styles.title}>
                 {I18n.t("cancel_reason_question")}
               </Text>
-              {present(data?.reasons).map(({ code, name }) => (
-                <ChoiceRow
-                  key={code}
-                  title={name}
-                  isChosen={code === reason}
-                  onPress={() => setReason(code)}
-                />
-              ))}
+              <View accessibilityRole="radiogroup" accessibilityLabel={I18n.t("cancel_reason_question")}>
+                {present(data?.reasons).map(({ code, name }) => (
+                  <ChoiceRow
+                    key={code}
+                    title={name}
+                    isChosen={code === reason}
+                    onPress={() => setReason(code)}
+                  />
+                ))}
+              </View>
               {data?.refundPref ? (
                 <Text style={styles.refund}>
                   {I18n.t("refund_to")} <Text style={styles.bold}>{data.refundPref}</Text>

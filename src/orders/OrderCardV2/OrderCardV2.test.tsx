@@ -49,7 +49,8 @@ function show(more: OrderCardData, groupType = "processing", settings: object = 
   );
   return navigator;
 }
-const press = (name: string) => fireEvent.click(screen.getByRole("button", { name }));
+const press = (name: string) =>
+  fireEvent.click(screen.getByRole("button", { name: (label) => label.startsWith(`${name}: `) }));
 
 const sent = { bl: "listing", rn: "S1", hs: "packed", ss: "late" };
 test.each<[OrderActionButton, "showOverlay" | "showModal" | "push", string, object, boolean]>([
@@ -140,7 +141,7 @@ test("a single button leads to all kinds of reviews where that is tried", () => 
   const reviews = { entries: [{ key: "product", title: "Rate the product" }] };
   const ab_tests = { orderlist_buttons: { config: { single_review_button: true } } };
   const navigator = show({ items: [{ ...item, reviews }] }, "completed", { ab_tests });
-  expect(screen.queryByRole("button", { name: "Rate the product" })).toBeNull();
+  expect(screen.queryByRole("button", { name: /^Rate the product/ })).toBeNull();
   press("How was it?");
   const [{ screen: name, passProps }] = navigator.showOverlay.mock.lastCall as [
     { screen: string; passProps: { onReviewButtonClicked: (kind: string) => void } },

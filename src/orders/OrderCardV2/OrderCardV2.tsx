@@ -4,7 +4,7 @@ import { I18n } from "../../i18n/I18n";
 import { Image } from "../../kit/Image";
 import { PrimaryButton } from "../../kit/PrimaryButton";
 import { Text } from "../../kit/Text";
-import { Touchable } from "../../kit/Touchable";
+import { About, Touchable } from "../../kit/Touchable";
 import { Warning } from "../../kit/Warning";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import type { ReviewPrompts } from "../../reviews/ReviewRecords";
@@ -122,7 +122,7 @@ export function OrderCardV2(props: OrderCardV2Props) {
               contentContainerStyle={styles.strip}
             >
               {present(order.items).map((one, index) => (
-                <OrderPicture key={`${one.offerCode} ${index}`} item={one} />
+                <OrderPicture key={`${one.offerCode} ${index}`} item={one} isAlone />
               ))}
             </ScrollView>
             <Warning message={order.delayedOrderMessage} />
@@ -131,21 +131,23 @@ export function OrderCardV2(props: OrderCardV2Props) {
           </>
         )}
       </Touchable>
-      {isCompleted && buttons.length > 0 && singleReviewButton ? (
-        <PrimaryButton
-          isOutlined
-          title={I18n.t("share_your_shopping_experience")}
-          onPress={openReviewButtonsOverlay}
-          style={styles.share}
-        />
-      ) : (
-        <>
-          {isCompleted && buttons.length > 0 ? (
-            <Text style={styles.shareText}>{I18n.t("share_your_shopping_experience")}</Text>
-          ) : null}
-          <OrderButtons buttons={buttons} isReview={isCompleted} onPress={press} />
-        </>
-      )}
+      <About value={isCompleted && item?.title ? item.title : `${I18n.t("order_id")} ${orderNr}`}>
+        {isCompleted && buttons.length > 0 && singleReviewButton ? (
+          <PrimaryButton
+            isOutlined
+            title={I18n.t("share_your_shopping_experience")}
+            onPress={openReviewButtonsOverlay}
+            style={styles.share}
+          />
+        ) : (
+          <>
+            {isCompleted && buttons.length > 0 ? (
+              <Text style={styles.shareText}>{I18n.t("share_your_shopping_experience")}</Text>
+            ) : null}
+            <OrderButtons buttons={buttons} isReview={isCompleted} onPress={press} />
+          </>
+        )}
+      </About>
     </View>
   );
 }
@@ -194,7 +196,7 @@ function FirstPictures({ order }: { order: OrderCardData }) {
     <View style={styles.group}>
       {items.slice(0, 2).map((item, index) => (
         <View key={item.offerCode ?? index} style={index > 0 && styles.second}>
-          <OrderPicture item={item} />
+          <OrderPicture item={item} isAlone />
         </View>
       ))}
       {items.length > 2 ? (

@@ -36,7 +36,11 @@ export function Timeline({ timeline, onPress }: Props) {
       {shown.map((step, index) => (
         <View key={step.key ?? index} style={styles.step}>
           <View style={styles.rail}>
-            <Image source={iconOf(step.key, index <= reached)} style={styles.stepIcon} />
+            <Image
+              source={iconOf(step.key, index <= reached)}
+              accessibilityLabel={index > reached ? I18n.t("tracking_step_ahead") : undefined}
+              style={styles.stepIcon}
+            />
             {index < shown.length - 1 ? (
               <View
                 style={[

@@ -81,7 +81,7 @@ export const OrderUpdateAddressV2Screen: ScreenComponent = (props: OrderUpdateAd
       >
         {() => (
           <>
-            <ScrollView contentContainerStyle={styles.content}>
+            <ScrollView accessibilityRole="radiogroup" contentContainerStyle={styles.content}>
               {props.displayDelayNote ? (
                 <Message value={I18n.t("address_delay_note")} style={styles.note} />
               ) : null}

@@ -77,7 +77,11 @@ export function ShipmentRescheduleScreen(props: ShipmentRescheduleScreenProps) {
           >
             {() => (
               <>
-                <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.dates}>
+                <ScrollView
+                  accessibilityRole="radiogroup"
+                  showsVerticalScrollIndicator={false}
+                  contentContainerStyle={styles.dates}
+                >
                   {dates.map(({ date, text }) => (
                     <DateTile
                       key={date}

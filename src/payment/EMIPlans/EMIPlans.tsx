@@ -56,7 +56,12 @@ export function EMIPlans({ plans }: EMIPlansProps) {
           {I18n.t("emi_plans_title")}
         </Text>
       </Touchable>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.plans}>
+      <ScrollView
+        horizontal
+        accessibilityRole="radiogroup"
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.plans}
+      >
         {offered.map((plan) => (
           <Touchable
             key={plan.id}

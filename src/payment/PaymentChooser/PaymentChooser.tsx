@@ -58,8 +58,8 @@ export function PaymentChooser(props: PaymentChooserProps) {
                 note={note}
                 isSelected={isChosen}
                 isLoading={isChosen && isLoading}
-                disabled={isBusy || isDisabled || (isChosen && !isIncomplete)}
-                onPress={() => onChoose(code)}
+                disabled={isBusy || isDisabled}
+                onPress={isChosen && !isIncomplete ? undefined : () => onChoose(code)}
                 style={[styles.row, isDisabled && styles.dimmed]}
               >
                 <Image

@@ -44,7 +44,7 @@ export const ValuTenuresScreen: ScreenComponent<ValuTenuresScreenProps> = ({ pho
     <FeedbackView state={state} errorView={{ message, buttonAction: () => void reload() }}>
       {() => (
         <View style={styles.screen}>
-          <ScrollView contentContainerStyle={styles.content}>
+          <ScrollView accessibilityRole="radiogroup" contentContainerStyle={styles.content}>
             <View style={styles.total}>
               <Text allowFontScaling style={styles.heading}>
                 {I18n.t("valu_total")}

@@ -33,29 +33,31 @@ export function QuantityChoices({ offer, quantity, inCart, onSelect, onClose, ..
           <Image source={ThemeManager.icons.formClose()} style={styles.closeIcon} />
         </Touchable>
       </View>
-      <HorizontalScrollView
-        data={choices}
-        extraData={quantity}
-        selectedIndex={choices.indexOf(quantity)}
-        keyExtractor={String}
-        estimatedItemSize={58}
-        contentContainerStyle={styles.choices}
-        renderItem={({ item }) => (
-          <Touchable
-            accessibilityLabel={String(item)}
-            accessibilityRole="radio"
-            aria-checked={item === quantity}
-            onPress={() => onSelect(item)}
-            style={[
-              styles.box,
-              item === quantity && styles.chosenBox,
-              item === offer.stock && styles.lastBox,
-            ]}
-          >
-            <Text style={[styles.boxText, item === quantity && styles.chosenBoxText]}>{item}</Text>
-          </Touchable>
-        )}
-      />
+      <View accessibilityRole="radiogroup" accessibilityLabel={I18n.t("quantity")}>
+        <HorizontalScrollView
+          data={choices}
+          extraData={quantity}
+          selectedIndex={choices.indexOf(quantity)}
+          keyExtractor={String}
+          estimatedItemSize={58}
+          contentContainerStyle={styles.choices}
+          renderItem={({ item }) => (
+            <Touchable
+              accessibilityLabel={String(item)}
+              accessibilityRole="radio"
+              aria-checked={item === quantity}
+              onPress={() => onSelect(item)}
+              style={[
+                styles.box,
+                item === quantity && styles.chosenBox,
+                item === offer.stock && styles.lastBox,
+              ]}
+            >
+              <Text style={[styles.boxText, item === quantity && styles.chosenBoxText]}>{item}</Text>
+            </Touchable>
+          )}
+        />
+      </View>
     </View>
   );
 }

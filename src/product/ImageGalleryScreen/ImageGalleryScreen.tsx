@@ -68,6 +68,7 @@ export function ImageGalleryScreen(props: ImageGalleryScreenProps) {
         />
       </View>
       <HorizontalScrollView
+        accessibilityRole="radiogroup"
         data={addresses}
         extraData={activeImage}
         keyExtractor={(_uri, index) => String(index)}

@@ -39,8 +39,8 @@ export function SelectionItem(props: Props) {
       accessibilityLabel={joinWords([name, state && I18n.t(state)])}
       accessibilityRole="radio"
       aria-checked={isSelected}
-      disabled={isSelected || isGrey}
-      onPress={onSelectItem}
+      disabled={isGrey}
+      onPress={isSelected ? undefined : onSelectItem}
       style={[
         styles.chip,
         imageKey ? styles.pictureChip : null,

@@ -72,6 +72,7 @@ export function CustomerReviewHeader(props: Props) {
         <View style={styles.choices}>
           <ScrollView
             horizontal
+            accessibilityRole="radiogroup"
             showsHorizontalScrollIndicator={false}
             style={styles.languages}
             contentContainerStyle={styles.pills}

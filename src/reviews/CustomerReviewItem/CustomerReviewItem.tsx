@@ -4,6 +4,7 @@ import { formatDate } from "../../i18n/formatDate";
 import { I18n } from "../../i18n/I18n";
 import { Image } from "../../kit/Image";
 import { Text } from "../../kit/Text";
+import { About } from "../../kit/Touchable";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
@@ -67,10 +68,12 @@ export const CustomerReviewItem = memo(function CustomerReviewItem({
       ) : null}
       <ReviewPhotos photos={review[ReviewFields.photos]} size={42} navigator={navigator} />
       {id && navigator ? (
-        <View style={styles.actions}>
-          <HelpfulReview navigator={navigator} uid={id} helpfulCount={review[ReviewFields.helpfulCount]} />
-          <ReportReview navigator={navigator} idReview={id} />
-        </View>
+        <About value={displayName}>
+          <View style={styles.actions}>
+            <HelpfulReview navigator={navigator} uid={id} helpfulCount={review[ReviewFields.helpfulCount]} />
+            <ReportReview navigator={navigator} idReview={id} />
+          </View>
+        </About>
       ) : null}
     </View>
   );

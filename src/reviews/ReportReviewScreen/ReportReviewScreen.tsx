@@ -56,7 +56,12 @@ export const ReportReviewScreen: ScreenComponent = (props: ReportReviewScreenPro
       >
         {() => (
           <>
-            <ScrollView offsetHeader="none" style={styles.screen} contentContainerStyle={styles.cards}>
+            <ScrollView
+              offsetHeader="none"
+              accessibilityRole="radiogroup"
+              style={styles.screen}
+              contentContainerStyle={styles.cards}
+            >
               {present(Array.isArray(reasons) ? reasons : []).map((item) => (
                 <ReportCard
                   key={item.reason_code}

@@ -3,9 +3,10 @@ import { Platform, type StyleProp, View, type ViewStyle } from "react-native";
 import { I18n } from "../../i18n/I18n";
 import { HapticsView } from "../../kit/HapticsView";
 import { HtmlView } from "../../kit/HtmlView";
+import { plainText } from "../../kit/HtmlView/markup";
 import { Image } from "../../kit/Image";
 import { Text } from "../../kit/Text";
-import { Touchable } from "../../kit/Touchable";
+import { About, Touchable } from "../../kit/Touchable";
 import { Marketplace } from "../../marketplace/Marketplace";
 import { ThemeManager } from "../../theme/ThemeManager";
 import { AndroidHapticsStyles } from "../../utils/AndroidHapticsStyles";
@@ -47,9 +48,11 @@ export const SearchListItem = memo(function SearchListItem(props: SearchListItem
           <HtmlView value={text} stylesheet={{ p: styles.text }} />
           {first && <Category category={first} />}
         </Touchable>
-        <Touchable accessibilityLabel={I18n.t("search_set")} onPress={onSetSearch} style={styles.set}>
-          <Image source={ThemeManager.icons.setArrow()} style={styles.arrow} />
-        </Touchable>
+        <About value={plainText(text)}>
+          <Touchable accessibilityLabel={I18n.t("search_set")} onPress={onSetSearch} style={styles.set}>
+            <Image source={ThemeManager.icons.setArrow()} style={styles.arrow} />
+          </Touchable>
+        </About>
       </View>
       {others.map((category) => (
         <Touchable

@@ -16,7 +16,7 @@ import { Loader } from "../../../../src/kit/Loader";
 import { OptimizedFlatList } from "../../../../src/kit/OptimizedFlatList";
 import { Price } from "../../../../src/kit/Price";
 import { Text } from "../../../../src/kit/Text";
-import { Touchable } from "../../../../src/kit/Touchable";
+import { About, Touchable } from "../../../../src/kit/Touchable";
 import { oneAtATime } from "../../../../src/navigation/oneAtATime";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
 import { currentPrice } from "../../../../src/utils/currentPrice";
@@ -102,19 +102,21 @@ function Tile({ inputs, item, width, place }: TileProps) {
       </Touchable>
       {/* Over the picture's lower edge, and the free space beneath it. */}
       <View style={[styles.stepper, { top: height - width / 12 }]}>
-        <GroceryAddToCart
-          isReorderCarousel
-          pskuCode={pskuCode}
-          sku={sku}
-          price={price}
-          dealPrice={dealPrice}
-          expiryLevel={expiryLevel}
-          itemMaxQuantity={maxQty}
-          totalWidth={width}
-          trackSource={GroceryCartAddOrRemoveTrackingSource.REORDER_CAROUSEL}
-          widgetCode={widgetCode}
-          parentContext={parentContext}
-        />
+        <About value={title}>
+          <GroceryAddToCart
+            isReorderCarousel
+            pskuCode={pskuCode}
+            sku={sku}
+            price={price}
+            dealPrice={dealPrice}
+            expiryLevel={expiryLevel}
+            itemMaxQuantity={maxQty}
+            totalWidth={width}
+            trackSource={GroceryCartAddOrRemoveTrackingSource.REORDER_CAROUSEL}
+            widgetCode={widgetCode}
+            parentContext={parentContext}
+          />
+        </About>
       </View>
     </View>
   );

@@ -4,6 +4,7 @@ import { GroceryCartAddOrRemoveTrackingSource } from "../../../../src/analytics/
 import { GroceryAddToCart } from "../../../../src/kit/GroceryAddToCart";
 import { PriceDiscounted } from "../../../../src/kit/Price";
 import { Text } from "../../../../src/kit/Text";
+import { About } from "../../../../src/kit/Touchable";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import type { GroceryCartItem } from "../../GroceryCartData";
 import { FreebieLabel, ItemPicture } from "../ItemPicture";
@@ -26,17 +27,19 @@ export const CartLine = memo(function CartLine({ item }: { item: GroceryCartItem
         ) : null}
       </View>
       <View>
-        <GroceryAddToCart
-          isCartScreen
-          pskuCode={pskuCode}
-          sku={sku}
-          price={price}
-          dealPrice={dealPrice}
-          freebieText={freebieText}
-          expiryLevel={expiryLevel}
-          itemMaxQuantity={qtyMax}
-          trackSource={GroceryCartAddOrRemoveTrackingSource.CART}
-        />
+        <About value={title}>
+          <GroceryAddToCart
+            isCartScreen
+            pskuCode={pskuCode}
+            sku={sku}
+            price={price}
+            dealPrice={dealPrice}
+            freebieText={freebieText}
+            expiryLevel={expiryLevel}
+            itemMaxQuantity={qtyMax}
+            trackSource={GroceryCartAddOrRemoveTrackingSource.CART}
+          />
+        </About>
       </View>
     </View>
   );

@@ -12,6 +12,7 @@ import { Overlay, type OverlayHandle } from "../../../../src/kit/Overlay";
 import { Price } from "../../../../src/kit/Price";
 import { ScrollView } from "../../../../src/kit/ScrollView";
 import { Text } from "../../../../src/kit/Text";
+import { About } from "../../../../src/kit/Touchable";
 import type { ScreenProps } from "../../../../src/navigation/screens";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { currentPrice } from "../../../../src/utils/currentPrice";
@@ -87,17 +88,19 @@ function Sizes({ item, parentContext }: GrocerySizeVariantScreenProps & { item: 
                 {deal && price ? <Discount price={price} salePrice={deal.deal_price} /> : null}
               </View>
             </View>
-            <GroceryAddToCart
-              pskuCode={psku_code}
-              expiryLevel={variant.expiry_level}
-              itemMaxQuantity={variant.max_qty}
-              trackSource={VARIANT_SELECTOR_PLP}
-              sku={item.sku}
-              price={price}
-              dealPrice={deal?.deal_price}
-              widgetCode={parentContext?.widgetCode}
-              parentContext={{ ...parentContext, visiblePskuCode: item.psku_code }}
-            />
+            <About value={sizeOf(variant)}>
+              <GroceryAddToCart
+                pskuCode={psku_code}
+                expiryLevel={variant.expiry_level}
+                itemMaxQuantity={variant.max_qty}
+                trackSource={VARIANT_SELECTOR_PLP}
+                sku={item.sku}
+                price={price}
+                dealPrice={deal?.deal_price}
+                widgetCode={parentContext?.widgetCode}
+                parentContext={{ ...parentContext, visiblePskuCode: item.psku_code }}
+              />
+            </About>
           </View>
         );
       })}

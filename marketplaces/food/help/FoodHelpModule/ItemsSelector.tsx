@@ -1,6 +1,7 @@
 import { View } from "react-native";
 import { QuantitySelectorTicker } from "../../../../src/kit/QuantitySelectorTicker";
 import { Text } from "../../../../src/kit/Text";
+import { About } from "../../../../src/kit/Touchable";
 import { quantitiesOf } from "../helpForm";
 import type { AnswerProps } from "./FoodHelpModuleProps";
 import { styles } from "./styles";
@@ -16,14 +17,16 @@ export function ItemsSelector({ data, onChange }: AnswerProps) {
             <Text style={styles.text}>{text}</Text>
             {description ? <Text style={styles.description}>{description}</Text> : null}
           </View>
-          <QuantitySelectorTicker
-            quantity={quantities[value] ?? 0}
-            quantityMin={min}
-            quantityMax={max}
-            size={24}
-            quantityTextStyle={styles.quantity}
-            onSelectQuantity={(quantity) => onChange({ ...quantities, [value]: quantity })}
-          />
+          <About value={text}>
+            <QuantitySelectorTicker
+              quantity={quantities[value] ?? 0}
+              quantityMin={min}
+              quantityMax={max}
+              size={24}
+              quantityTextStyle={styles.quantity}
+              onSelectQuantity={(quantity) => onChange({ ...quantities, [value]: quantity })}
+            />
+          </About>
         </View>
       ))}
     </View>

@@ -10,7 +10,14 @@ import type { FoodModifierMap } from "../../FoodCheckoutSessionData";
 import type { FoodMenuOptionData } from "../../FoodMenuModifierData";
 import { getSurcharge } from "../itemPrice";
 import { ModifierOption } from "./ModifierOption";
-import { type Configurable, countOf, isRequired, type ShownModifier, totalOf } from "./modifierSelection";
+import {
+  type Configurable,
+  countOf,
+  isMultiple,
+  isRequired,
+  type ShownModifier,
+  totalOf,
+} from "./modifierSelection";
 
 const expandedOptionsSize = 5;
 
@@ -58,7 +65,11 @@ export function ModifierGroup(props: ModifierGroupProps) {
         ) : null}
       </View>
       {modifier.modifierDesc ? <Text style={styles.description}>{modifier.modifierDesc}</Text> : null}
-      <View style={styles.options}>
+      <View
+        role={isMultiple(modifier) ? "group" : "radiogroup"}
+        aria-label={modifier.name}
+        style={styles.options}
+      >
         {first.map(draw)}
         {rest.length > 0 ? (
           <>

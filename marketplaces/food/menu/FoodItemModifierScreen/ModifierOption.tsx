@@ -3,6 +3,7 @@ import { Price } from "../../../../src/kit/Price";
 import { QuantitySelectorTicker } from "../../../../src/kit/QuantitySelectorTicker";
 import { RadioRow } from "../../../../src/kit/RadioRow";
 import { Text } from "../../../../src/kit/Text";
+import { About } from "../../../../src/kit/Touchable";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import type { FoodMenuItemData } from "../../FoodMenuData";
 import type { FoodMenuModifierData } from "../../FoodMenuModifierData";
@@ -49,14 +50,16 @@ export function ModifierOption(props: ModifierOptionProps) {
         {isCounted ? null : price}
       </RadioRow>
       {isCounted ? (
-        <QuantitySelectorTicker
-          quantity={count}
-          quantityMin={0}
-          quantityMax={isFull || option?.isOos ? count : maxSingleOption}
-          size={24}
-          disabled={isDisabled}
-          onSelectQuantity={onSelect}
-        />
+        <About value={option?.name}>
+          <QuantitySelectorTicker
+            quantity={count}
+            quantityMin={0}
+            quantityMax={isFull || option?.isOos ? count : maxSingleOption}
+            size={24}
+            disabled={isDisabled}
+            onSelectQuantity={onSelect}
+          />
+        </About>
       ) : null}
     </View>
   );

@@ -6,6 +6,7 @@ import { Button } from "../../../../src/kit/Button";
 import { Image } from "../../../../src/kit/Image";
 import { QuantitySelectorTicker } from "../../../../src/kit/QuantitySelectorTicker";
 import { Text } from "../../../../src/kit/Text";
+import { About } from "../../../../src/kit/Touchable";
 import { fill } from "../../../../src/theme/fill";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
@@ -61,15 +62,17 @@ export function AddControl({ item, quantity, onChange }: AddControlProps) {
   const draw = () => {
     if (count > 0)
       return (
-        <QuantitySelectorTicker
-          quantity={count}
-          quantityMin={0}
-          quantityMax={item.isOos ? count : (item.maxQty ?? undefined)}
-          size={32}
-          onSelectQuantity={(wanted) => (wanted > count ? add() : take())}
-          style={styles.ticker}
-          quantityTextStyle={styles.quantity}
-        />
+        <About value={item.name}>
+          <QuantitySelectorTicker
+            quantity={count}
+            quantityMin={0}
+            quantityMax={item.isOos ? count : (item.maxQty ?? undefined)}
+            size={32}
+            onSelectQuantity={(wanted) => (wanted > count ? add() : take())}
+            style={styles.ticker}
+            quantityTextStyle={styles.quantity}
+          />
+        </About>
       );
     if (item.isOos) return <Text style={styles.soldOut}>{I18n.t("food_menu_item_sold_out")}</Text>;
     return (

@@ -4,7 +4,7 @@ import { Button } from "../../../../src/kit/Button";
 import { Price } from "../../../../src/kit/Price";
 import { QuantitySelectorTicker } from "../../../../src/kit/QuantitySelectorTicker";
 import { Text } from "../../../../src/kit/Text";
-import { Touchable } from "../../../../src/kit/Touchable";
+import { About, Touchable } from "../../../../src/kit/Touchable";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
 import type { FoodSessionItem } from "../../FoodCheckoutSessionData";
@@ -63,14 +63,16 @@ export function FoodOrderItem(props: FoodOrderItemProps) {
           ) : null}
         </View>
         <View style={styles.end}>
-          <QuantitySelectorTicker
-            quantity={qty}
-            quantityMin={0}
-            quantityMax={props.quantityMax}
-            disabled={disabled}
-            onSelectQuantity={(wanted) => props.onUpdateQty(itemCode, itemHash, wanted)}
-            style={styles.quantity}
-          />
+          <About value={item?.name}>
+            <QuantitySelectorTicker
+              quantity={qty}
+              quantityMin={0}
+              quantityMax={props.quantityMax}
+              disabled={disabled}
+              onSelectQuantity={(wanted) => props.onUpdateQty(itemCode, itemHash, wanted)}
+              style={styles.quantity}
+            />
+          </About>
           {item ? (
             <Price price={getUnitPrice(item, modifiers, menuModifiersMap) * qty} style={styles.price} />
           ) : null}

@@ -1,6 +1,6 @@
 import { View } from "react-native";
 import { Text } from "../../../../src/kit/Text";
-import { Touchable } from "../../../../src/kit/Touchable";
+import { About, Touchable } from "../../../../src/kit/Touchable";
 import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { leftToRight } from "../../../../src/utils/leftToRight";
@@ -82,14 +82,16 @@ export function HTBasketItem(props: HTBasketItemProps) {
       {hideActions ? (
         <Text style={styles.qty}>{leftToRight(`x${qty}`)}</Text>
       ) : (
-        <HTQtyUpdateButton
-          qty={qty}
-          maxQty={maxQty}
-          isLoading={isBusy}
-          productCode={productCode}
-          incrementItemQty={incrementItemQty}
-          decrementItemQty={decrementItemQty}
-        />
+        <About value={name}>
+          <HTQtyUpdateButton
+            qty={qty}
+            maxQty={maxQty}
+            isLoading={isBusy}
+            productCode={productCode}
+            incrementItemQty={incrementItemQty}
+            decrementItemQty={decrementItemQty}
+          />
+        </About>
       )}
     </View>
   );

@@ -1,6 +1,7 @@
 import { View } from "react-native";
 import { I18n } from "../../../../src/i18n/I18n";
 import { Text } from "../../../../src/kit/Text";
+import { About } from "../../../../src/kit/Touchable";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { inCurrency } from "../../basket/amounts";
 import { HTButton } from "../../kit/HTButton";
@@ -37,11 +38,13 @@ export function HTOrderHistoryCardFooter(props: HTOrderHistoryCardFooterProps) {
           </>
         ) : null}
       </View>
-      <HTButton
-        variant="primary"
-        title={I18n.t(canReorder ? "ht_reorder" : "ht_order_track")}
-        onPress={canReorder ? onPressReOrder : onPressTrackOrder}
-      />
+      <About value={I18n.t("ht_order_number", { number: orderRef })}>
+        <HTButton
+          variant="primary"
+          title={I18n.t(canReorder ? "ht_reorder" : "ht_order_track")}
+          onPress={canReorder ? onPressReOrder : onPressTrackOrder}
+        />
+      </About>
     </View>
   );
 }

@@ -1,7 +1,7 @@
 import { View } from "react-native";
 import { I18n } from "../../../../src/i18n/I18n";
 import { Text } from "../../../../src/kit/Text";
-import { Touchable } from "../../../../src/kit/Touchable";
+import { About, Touchable } from "../../../../src/kit/Touchable";
 import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { present } from "../../../../src/utils/present";
@@ -61,10 +61,12 @@ export function HTRecentOrderCard({ order, navigator, reOrder }: HTRecentOrderCa
           <Text style={styles.count}>{I18n.t("ht_order_items", { count: products.length })}</Text>
           <Text style={styles.total}>{inCurrency(currencyCode, orderTotal)}</Text>
         </View>
-        <HTButton
-          title={I18n.t("ht_reorder")}
-          onPress={() => void openReOrder(navigator, orderNr, reOrder)}
-        />
+        <About value={I18n.t("ht_order_number", { number: orderNr })}>
+          <HTButton
+            title={I18n.t("ht_reorder")}
+            onPress={() => void openReOrder(navigator, orderNr, reOrder)}
+          />
+        </About>
       </View>
     </View>
   );

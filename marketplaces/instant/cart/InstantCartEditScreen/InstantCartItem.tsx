@@ -4,7 +4,7 @@ import { HtmlView } from "../../../../src/kit/HtmlView";
 import { ImageCDN } from "../../../../src/kit/ImageCDN";
 import { Price } from "../../../../src/kit/Price";
 import { Text } from "../../../../src/kit/Text";
-import { Touchable } from "../../../../src/kit/Touchable";
+import { About, Touchable } from "../../../../src/kit/Touchable";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import type { InstantCartData, InstantCartLine } from "../InstantCartData";
 import { InstantQuantitySelectorTicker } from "../InstantQuantitySelectorTicker";
@@ -50,7 +50,9 @@ export function InstantCartItem({ cartItem, itemQtyMap, onUpdateQty, onCustomize
       {isFreebie ? (
         <Text style={styles.choice}>{`x${qty}`}</Text>
       ) : (
-        <InstantQuantitySelectorTicker stepper={stepper} />
+        <About value={title}>
+          <InstantQuantitySelectorTicker stepper={stepper} />
+        </About>
       )}
     </View>
   );

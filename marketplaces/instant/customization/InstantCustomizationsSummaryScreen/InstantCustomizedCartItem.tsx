@@ -3,7 +3,7 @@ import { AnalyticsZAT } from "../../../../src/analytics/AnalyticsZAT";
 import { I18n } from "../../../../src/i18n/I18n";
 import { Price } from "../../../../src/kit/Price";
 import { Text } from "../../../../src/kit/Text";
-import { Touchable } from "../../../../src/kit/Touchable";
+import { About, Touchable } from "../../../../src/kit/Touchable";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { inSentenceCase } from "../../../../src/utils/inSentenceCase";
 import type { InstantCartData, InstantCartLine } from "../../cart/InstantCartData";
@@ -52,7 +52,9 @@ export function InstantCustomizedCartItem(props: Props) {
           <Text style={styles.link}>{change}</Text>
         </Touchable>
       </View>
-      <InstantQuantitySelectorTicker stepper={stepper} shadow />
+      <About value={customizationSubtitle}>
+        <InstantQuantitySelectorTicker stepper={stepper} shadow />
+      </About>
     </View>
   );
 }

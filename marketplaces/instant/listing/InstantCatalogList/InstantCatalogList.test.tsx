@@ -240,7 +240,7 @@ test("adding from what goes with a product leaves it open, and asks for nothing 
     { "post-atc-cms": { results: [rowOf("butter")] } },
   );
   const add = async (position: number) => {
-    fireEvent.click((await screen.findAllByRole("button", { name: "One more" }))[position] as HTMLElement);
+    fireEvent.click((await screen.findAllByRole("button", { name: /^One more/ }))[position] as HTMLElement);
     await settle(700);
   };
   await add(1);

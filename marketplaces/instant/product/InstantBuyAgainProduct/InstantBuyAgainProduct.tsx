@@ -3,6 +3,7 @@ import { useStepper } from "../../../../src/basket/useStepper";
 import { I18n } from "../../../../src/i18n/I18n";
 import { ImageCDN } from "../../../../src/kit/ImageCDN";
 import { Text } from "../../../../src/kit/Text";
+import { About } from "../../../../src/kit/Touchable";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
 import { InstantQuantitySelectorTicker } from "../../cart/InstantQuantitySelectorTicker";
@@ -68,7 +69,9 @@ export function InstantBuyAgainProduct({ product, index = 0, horizontal = false,
     </>
   );
   const ticker = isOut ? null : (
-    <InstantQuantitySelectorTicker stepper={stepper} isBuyAgain size={28} style={styles.stepper} />
+    <About value={product.name}>
+      <InstantQuantitySelectorTicker stepper={stepper} isBuyAgain size={28} style={styles.stepper} />
+    </About>
   );
   if (horizontal) {
     return (

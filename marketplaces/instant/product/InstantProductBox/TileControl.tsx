@@ -1,4 +1,5 @@
 import { Text } from "../../../../src/kit/Text";
+import { About } from "../../../../src/kit/Touchable";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { InstantCustomizeQuantityTicker } from "../../cart/InstantCustomizeQuantityTicker";
 import { InstantQuantitySelectorTicker } from "../../cart/InstantQuantitySelectorTicker";
@@ -24,26 +25,30 @@ export function TileControl({ tile, isHorizontal, ...props }: Props) {
   }
   if (!item.isCustomizable) {
     return (
-      <InstantQuantitySelectorTicker
-        stepper={tile.stepper}
-        disabled={isLocked}
-        shadow
-        style={styles.control}
-      />
+      <About value={item.name}>
+        <InstantQuantitySelectorTicker
+          stepper={tile.stepper}
+          disabled={isLocked}
+          shadow
+          style={styles.control}
+        />
+      </About>
     );
   }
   return (
-    <InstantCustomizeQuantityTicker
-      navigator={navigator}
-      sku={item.sku ?? ""}
-      qty={total}
-      discountCode={tile.discountCode}
-      analytics={tile.analytics}
-      disabled={isLocked}
-      isHorizontal={isHorizontal}
-      style={[styles.control, isHorizontal && styles.outlined]}
-      textStyle={[isCarousel && styles.smallText, isHorizontal && styles.primaryText]}
-    />
+    <About value={item.name}>
+      <InstantCustomizeQuantityTicker
+        navigator={navigator}
+        sku={item.sku ?? ""}
+        qty={total}
+        discountCode={tile.discountCode}
+        analytics={tile.analytics}
+        disabled={isLocked}
+        isHorizontal={isHorizontal}
+        style={[styles.control, isHorizontal && styles.outlined]}
+        textStyle={[isCarousel && styles.smallText, isHorizontal && styles.primaryText]}
+      />
+    </About>
   );
 }
 

@@ -34,8 +34,8 @@ export function InstantVariantsList({ variants, onVariantPress }: Props) {
                   accessibilityLabel={undefined}
                   accessibilityRole="radio"
                   aria-checked={isSelected}
-                  disabled={isSelected || isOos}
-                  onPress={() => onVariantPress(sku)}
+                  disabled={isOos}
+                  onPress={isSelected ? undefined : () => onVariantPress(sku)}
                   style={[styles.chip, isOos && styles.goneChip, isSelected && styles.selectedChip]}
                 >
                   <Text style={[isOos && styles.gone, isSelected && styles.selected]}>{value}</Text>

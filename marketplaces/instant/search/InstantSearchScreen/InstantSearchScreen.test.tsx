@@ -67,7 +67,7 @@ test("the text of a suggestion goes into the field, and what is offered stays", 
   const { asked } = await open();
   type("mi");
   await settle(300);
-  fireEvent.click(screen.getAllByRole("button", { name: "Put into the search field" })[1] as HTMLElement);
+  fireEvent.click(screen.getAllByRole("button", { name: /^Put into the search field/ })[1] as HTMLElement);
   await settle(300);
   expect((screen.getByRole("textbox") as HTMLInputElement).value).toBe("milk");
   expect(asked()).toHaveLength(1);

@@ -18,7 +18,7 @@ export function FilterCategoryScreen(props: FilterDetailProps & ScreenProps) {
   const categories = present(props.data as readonly CategoryNode[]);
   return (
     <FilterFrame {...props} isOverlay={false} getSearch={() => search}>
-      <ScrollView showsVerticalScrollIndicator={false} style={{ flex: 1 }}>
+      <ScrollView accessibilityRole="radiogroup" showsVerticalScrollIndicator={false} style={{ flex: 1 }}>
         {categories.map((category, index) => (
           <CategoriesTree
             key={category.id_category ?? category.code}

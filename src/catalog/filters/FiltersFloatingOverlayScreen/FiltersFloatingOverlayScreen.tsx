@@ -47,7 +47,7 @@ export function FiltersFloatingOverlayScreen(props: FiltersFloatingOverlayProps 
       <Pressable aria-hidden tabIndex={-1} onPress={() => leave()} style={styles.dim} />
       <View style={[styles.place, { top: filterBtnOffset }]}>
         <FastDeliveryButton isOpen search={search} facets={facets} onPress={() => leave()} />
-        <View style={styles.card}>
+        <View accessibilityRole="radiogroup" style={styles.card}>
           <Button
             title={I18n.t("clear")}
             disabled={!chosen}

@@ -1,5 +1,6 @@
 import { type StyleProp, type TextStyle, View } from "react-native";
 import { getFormattedPrice } from "../../../i18n/getFormattedPrice";
+import { I18n } from "../../../i18n/I18n";
 import { Text } from "../../../kit/Text";
 import { useAppSelector } from "../../../store/AppHooks";
 import { StyleSheet } from "../../../theme/StyleSheet";
@@ -29,7 +30,12 @@ export function DealPrice({
     <View style={styles.row}>
       {originalPrice ? (
         <View>
-          <Text style={[styles.original, originalPriceStyle]}>{written(originalPrice)}</Text>
+          <Text
+            accessibilityLabel={I18n.t("price_before", { price: written(originalPrice, currency) })}
+            style={[styles.original, originalPriceStyle]}
+          >
+            {written(originalPrice)}
+          </Text>
           <View style={[styles.line, lineColor ? { backgroundColor: lineColor } : null]} />
         </View>
       ) : null}

@@ -3,7 +3,7 @@ import { Image } from "../../../kit/Image";
 import { ProductBoxAddToCart } from "../../../kit/ProductBoxAddToCart";
 import { ProductFlag } from "../../../kit/ProductFlag";
 import { Text } from "../../../kit/Text";
-import { Touchable } from "../../../kit/Touchable";
+import { About, Touchable } from "../../../kit/Touchable";
 import { StyleSheet } from "../../../theme/StyleSheet";
 import { ModuleHelper } from "../../ModuleHelper";
 import { DealPrice } from "../DealPrice";
@@ -62,16 +62,18 @@ export function DealSlotCard({
       {offerCode && ProductFlag.isQuickATC(flags) ? (
         <View style={styles.overPicture} pointerEvents="box-none">
           <View style={styles.add}>
-            <ProductBoxAddToCart
-              offerCode={offerCode}
-              skuConfig={deal.skuConfig}
-              flags={flags}
-              price={deal.originalPrice}
-              salePrice={deal.unitPrice}
-              parentContext={parentContext}
-              navigator={navigator}
-              closedZeroQuantityStyle={styles.closedStepper}
-            />
+            <About value={deal.title}>
+              <ProductBoxAddToCart
+                offerCode={offerCode}
+                skuConfig={deal.skuConfig}
+                flags={flags}
+                price={deal.originalPrice}
+                salePrice={deal.unitPrice}
+                parentContext={parentContext}
+                navigator={navigator}
+                closedZeroQuantityStyle={styles.closedStepper}
+              />
+            </About>
           </View>
         </View>
       ) : null}

@@ -3,7 +3,7 @@ import { ImageCDN } from "../../../kit/ImageCDN";
 import { ProductBoxAddToCart } from "../../../kit/ProductBoxAddToCart";
 import { ProductFlag } from "../../../kit/ProductFlag";
 import { Text } from "../../../kit/Text";
-import { Touchable } from "../../../kit/Touchable";
+import { About, Touchable } from "../../../kit/Touchable";
 import { StyleSheet } from "../../../theme/StyleSheet";
 import { ModuleHelper } from "../../ModuleHelper";
 import { DealPrice } from "../DealPrice";
@@ -54,16 +54,18 @@ export function FlashDealCard({
       </Touchable>
       {deal.isQuickAtc && !hasOverlay && ProductFlag.isQuickATC(flags) ? (
         <View style={styles.add}>
-          <ProductBoxAddToCart
-            offerCode={deal.offerCode}
-            skuConfig={deal.skuConfig}
-            flags={flags}
-            price={deal.trackingOriginalPrice}
-            salePrice={deal.trackingUnitPrice}
-            parentContext={parentContext}
-            navigator={navigator}
-            closedZeroQuantityStyle={styles.closedStepper}
-          />
+          <About value={title?.text}>
+            <ProductBoxAddToCart
+              offerCode={deal.offerCode}
+              skuConfig={deal.skuConfig}
+              flags={flags}
+              price={deal.trackingOriginalPrice}
+              salePrice={deal.trackingUnitPrice}
+              parentContext={parentContext}
+              navigator={navigator}
+              closedZeroQuantityStyle={styles.closedStepper}
+            />
+          </About>
         </View>
       ) : null}
       {hasOverlay ? (

@@ -7,7 +7,7 @@ import { Price } from "../../../../../src/kit/Price";
 import type { CatalogHit } from "../../../../../src/kit/ProductBox/CatalogHit";
 import { ProductFlag } from "../../../../../src/kit/ProductFlag";
 import { Text } from "../../../../../src/kit/Text";
-import { Touchable } from "../../../../../src/kit/Touchable";
+import { About, Touchable } from "../../../../../src/kit/Touchable";
 import type { ScreenNavigator } from "../../../../../src/navigation/ScreenNavigator";
 import { StyleSheet } from "../../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../../src/theme/ThemeManager";
@@ -71,18 +71,20 @@ export function Tile({ product, size, navigator, onPress }: Props) {
         </Touchable>
       </Animated.View>
       {offerCode ? (
-        <DailyAddToCart
-          offerCode={offerCode}
-          skuConfig={product.sku_config}
-          stock={product.stock}
-          price={price}
-          salePrice={salePrice}
-          recommendationToken={product.recommendationToken}
-          navigator={navigator}
-          isCompact
-          onAddToCartAnimationStart={fade}
-          style={[styles.stepper, { width: size }]}
-        />
+        <About value={name}>
+          <DailyAddToCart
+            offerCode={offerCode}
+            skuConfig={product.sku_config}
+            stock={product.stock}
+            price={price}
+            salePrice={salePrice}
+            recommendationToken={product.recommendationToken}
+            navigator={navigator}
+            isCompact
+            onAddToCartAnimationStart={fade}
+            style={[styles.stepper, { width: size }]}
+          />
+        </About>
       ) : null}
     </View>
   );
