@@ -74,6 +74,16 @@ test.each([
   expect(server.asked.filter((path) => path.endsWith("complete"))).toHaveLength(payments);
 });
 
+test.each([
+  ["placed", placed],
+  ["open", open],
+])("who closes the bank's page hears what came of the order there: %s", async (end, word) => {
+  fakeServer({ "order-status": inTurn(open, word) });
+  const pay = async () => ({ end: "left" }) as const;
+  const visit = { orderNumber: "N1", isHere: () => true, pay };
+  expect(await followOrder(shopOrders, visit)).toMatchObject({ end, orderNumber: "N1" });
+});
+
 test("who goes on to another marketplace meanwhile still hears of the order where it was placed", async () => {
   const asked: unknown[] = [];
   const baseURL = "https://shop.zarn.example";

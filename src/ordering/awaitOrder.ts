@@ -65,6 +65,8 @@ export async function awaitOrder<Order>(
   /** Of a payment that came to nothing, while the order may still say more. */
   let unpaid: Extract<OrderEnd<Order>, { end: "refused" | "unclear" }> | undefined;
   let [isPaid, hasAnsweredBank] = [false, false];
+  /** Whoever closes the bank's page may have confirmed there: the order itself says so. */
+  let hasLeft = false;
   let [waited, misses] = [0, 0];
   for (let order = answer; ; order = undefined) {
     const isFirstAnswer = order !== undefined;
@@ -76,7 +78,7 @@ export async function awaitOrder<Order>(
     let standing = order && standingOf(order, since);
     misses = standing ? 0 : misses + 1;
     isPending ||= standing !== undefined && standing !== "unknown";
-    const isOver = isAskedOnce || waited >= patience;
+    const isOver = isAskedOnce || hasLeft || waited >= patience;
     if (order && (standing === "placed" || (standing === "paid" && isOver))) {
       return { end: "placed", orderNumber, order };
     }
@@ -95,7 +97,7 @@ export async function awaitOrder<Order>(
       const { clientSecret } = standing;
       await onSecret(clientSecret);
       const payment = await pay({ clientSecret, orderNumber });
-      if (payment.end === "left" || payment.end === "unknown") return open();
+      hasLeft = payment.end === "left" || payment.end === "unknown";
       isPaid = true;
       waited = 0;
       if (payment.end === "refused") {
@@ -109,7 +111,7 @@ export async function awaitOrder<Order>(
       "page" in standing &&
       !(hasAnsweredBank && waited < NEWS_TIME)
     ) {
-      if ((await openPage?.(standing.page, orderNumber)) !== "returned") return open();
+      hasLeft = (await openPage?.(standing.page, orderNumber)) !== "returned";
       hasAnsweredBank = true;
       waited = 0;
     } else if (!isFirstAnswer || standing !== "begun") {

@@ -50,7 +50,7 @@ async function payLeftOrder<Order>(
     },
   };
   const end = await followOrder(kind, { ...visit, orderNumber });
-  if (end && !hasLeft) tellElsewhere(kind, end);
+  if (end && !(hasLeft && end.end === "open")) tellElsewhere(kind, end);
 }
 
 async function tellLeftOrder(order: UnsettledOrder, isWanted = false): Promise<void> {

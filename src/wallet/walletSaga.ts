@@ -10,6 +10,7 @@ import { unsettledOrders } from "../ordering/unsettledOrders";
 import { getSelectedPaymentCard } from "../payment/getSelectedPaymentCard";
 import { PaymentCardActions } from "../payment/PaymentCardActions";
 import { PaymentCardService } from "../payment/PaymentCardService";
+import { ThreeDSecure } from "../payment/ThreeDSecure";
 import { appStore } from "../store/appStore";
 import { ScreenState } from "../store/states";
 import { present } from "../utils/present";
@@ -106,8 +107,16 @@ function* follow(
   if (work.isSought) yield put(WalletTopUpActions.setTopUpScreenState(ScreenState.RESOLUTION));
   const end = (yield work.end) as End;
   if (atWork.get(key) === work) atWork.delete(key);
-  // Whoever showed the bank's page asks the customer how to go on.
-  if (work.isPageClosed || work.visitor !== visitor || !visitor.isHere()) return;
+  if (work.visitor !== visitor || !visitor.isHere()) return;
+  if (work.isPageClosed && end?.end === "open") {
+    const { orderNumber = "" } = end;
+    const { setTopUpScreenState, getCreateTopUpStatus: askAgain } = WalletTopUpActions;
+    ThreeDSecure.cancellationAlert(
+      () => appStore.dispatch(setTopUpScreenState(ScreenState.SUCCESS)),
+      () => appStore.dispatch(askAgain(orderNumber, onSuccess, onThreeDSecure)),
+    );
+    return;
+  }
   if (end?.end === "placed") {
     if (end.isEarlier) Alert.alert(I18n.t("top_up_earlier_title"), I18n.t("top_up_earlier"));
     yield put(WalletTopUpActions.createTopUpSuccess());

@@ -351,6 +351,7 @@ test("points pay once their bank has its code, whichever answers are late", asyn
 
 test("a checkout that goes away while the bank waits for its code neither asks nor resets", async () => {
   await placeByPoints();
+  reply({ "get-order": { orderNr: "F1", orderStatusCode: "pending" } });
   placement.checkout.mounted = false;
   codeRequest()?.finish("left");
   await vi.advanceTimersByTimeAsync(5000);

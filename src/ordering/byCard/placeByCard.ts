@@ -92,10 +92,12 @@ export async function placeByCard<Answer, Order>(
     onBusy(true);
     const end = await followOrder(kind, { orderNumber, isHere, pay: payBy(true) });
     onBusy(false);
-    if (end && !isHandedOver && !isPageClosed && isHere()) tellOrderEnd(kind, end);
+    if (end && !isHandedOver && (!isPageClosed || end.end !== "open") && isHere()) tellOrderEnd(kind, end);
   };
 
   const result = await placeOrder(kind, { ...request, isHere, pay: payBy() });
+  // Who has closed the bank's page may have confirmed there.
+  if (result?.end === "placed" && !result.isEarlier) handOver(result.orderNumber);
   if (isHandedOver) return "followed";
   if (isPageClosed || !isHere()) return "left";
   if (result && !result.isEarlier) return "failed";

@@ -16,7 +16,6 @@ import { ApplePayManager } from "../../payment/ApplePayManager";
 import { openBankPage } from "../../payment/openBankPage";
 import { PaymentCardActions } from "../../payment/PaymentCardActions";
 import { PaymentMethods } from "../../payment/PaymentMethods";
-import { ThreeDSecure } from "../../payment/ThreeDSecure";
 import { useApplePay } from "../../payment/useApplePay";
 import { useAppDispatch, useAppSelector } from "../../store/AppHooks";
 import { ScreenState } from "../../store/states";
@@ -86,17 +85,8 @@ export function TopupPaymentSelector({ visible, navigator, onSuccess }: Props) {
       },
     });
 
-  const handleThreeDSecure = async (uri: string, topUpNumber: string) => {
-    const way = await openBankPage({ navigator, uri, orderNumber: topUpNumber, isOverModal: true });
-    if (way === "left") {
-      ThreeDSecure.cancellationAlert(
-        () => void dispatch(WalletTopUpActions.setTopUpScreenState(ScreenState.SUCCESS)),
-        () =>
-          void dispatch(WalletTopUpActions.getCreateTopUpStatus(topUpNumber, onSuccess, handleThreeDSecure)),
-      );
-    }
-    return way;
-  };
+  const handleThreeDSecure = (uri: string, topUpNumber: string) =>
+    openBankPage({ navigator, uri, orderNumber: topUpNumber, isOverModal: true });
   const confirmTopUp = (paymentId: string, isApplePay = false) => {
     if (!selectedAmount || isBusy) return;
     const request = {

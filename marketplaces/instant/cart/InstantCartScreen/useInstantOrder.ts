@@ -20,6 +20,7 @@ import { isPaymentStatus } from "../../../../src/payment/isPaymentStatus";
 import { type PaymentMethod, PaymentMethods } from "../../../../src/payment/PaymentMethods";
 import { useAppDispatch } from "../../../../src/store/AppHooks";
 import { appStore } from "../../../../src/store/appStore";
+import { pause } from "../../../../src/utils/pause";
 import { useIsHere } from "../../../../src/utils/useIsHere";
 import { InstantOrderTrackingBackModes } from "../../instantConstants";
 import {
@@ -58,6 +59,9 @@ async function send(cart: InstantCartData) {
  * order whose answer was lost; "open" where nobody knows yet: then there is no other order, only another question.
  */
 export type OrderStage = "ready" | "busy" | "lost" | "open";
+
+/** How long the bank's word may take to reach the server. */
+const NEWS_TIME = 4000;
 
 interface Occasion {
   /** Of an order that is being paid. */
@@ -185,12 +189,24 @@ export function useInstantOrder(navigator: ScreenNavigator, { loadData, choosePa
     const hasLeft = attempt?.hasLeft() === true;
     setStage(end?.end === "open" && !hasLeft ? "open" : "ready");
     if (!end || (end.end === "open" && isReturn) || (end.end === "placed" && !isNews)) return;
-    if (end.end === "open" && hasLeft) return void dispatch(InstantCartActions.resetSession());
+    if (end.end === "open" && hasLeft) {
+      dispatch(InstantCartActions.resetSession());
+      void pause(NEWS_TIME).then(tellNews);
+      return;
+    }
     if ((end.end === "refused" || end.end === "unclear") && attempt) return void offerPayment(end, attempt);
     if (end.end === "open" && !isNews) return tellOpen(end);
     if (end.end === "declined") refuse(end.error);
     else if (end.end === "failed" && !isNews) showGenericError(end.message);
     else tellEnd(end);
+    loadData(true);
+  };
+
+  /** Who has closed the bank's page may have confirmed the payment there. */
+  const tellNews = async () => {
+    const end = await ask();
+    if (end?.end !== "placed" || !isHere()) return;
+    tellEnd(end);
     loadData(true);
   };
 
