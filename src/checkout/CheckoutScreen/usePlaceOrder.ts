@@ -38,7 +38,7 @@ export function usePlaceOrder(props: CheckoutScreenProps, preview: OrderPreview,
     };
   }, [dispatch]);
 
-  const goToCart = () => void navigator.popToRoot();
+  const goToCart = () => navigator.popToRoot();
 
   const handlePlaceOrderSuccess = (order: PlaceOrderResponse) => {
     setTimeout(() => dispatch(CartActions.getCartData()), CART_DELAY);
@@ -67,10 +67,8 @@ export function usePlaceOrder(props: CheckoutScreenProps, preview: OrderPreview,
   const showBankPage = async (uri: string, orderNumber: string, isTabby = false): Promise<BankPageEnd> => {
     if ((await openBankPage({ navigator, uri, orderNumber, isTabby })) === "returned") return "returned";
     return new Promise((resolve) => {
-      const leave = () => {
-        goToCart();
-        resolve("left");
-      };
+      // By then the checkout is gone: an alert tells what came of the order after all.
+      const leave = () => void goToCart().finally(() => resolve("left"));
       ThreeDSecure.cancellationAlert(leave, () => resolve("returned"));
     });
   };
@@ -111,7 +109,7 @@ export function usePlaceOrder(props: CheckoutScreenProps, preview: OrderPreview,
   };
 
   return {
-    goToCart,
+    goToCart: () => void goToCart(),
     placeOrder,
     selectValuTenure: () =>
       void navigator.showModal({
