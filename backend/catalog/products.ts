@@ -181,10 +181,11 @@ for (const line of otherSizes.trim().split("\n")) {
   }
 }
 
-/** Every pack that the grocer has of it, the usual one first. */
+/** Every pack that the grocer has of it, the smallest first. */
 export const packsOf = ({ sku }: Product): Product[] => {
   const usual = sku.replace(/(?<=G)\d$/, "");
-  return packs.get(usual) ?? [bySku.get(usual)].flatMap((product) => product ?? []);
+  const all = packs.get(usual) ?? [bySku.get(usual)].flatMap((product) => product ?? []);
+  return [...all].sort((one, other) => one.price.AE.price - other.price.AE.price);
 };
 
 /** By its own code, or by that of one of its sizes or offers. */
