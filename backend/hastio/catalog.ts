@@ -15,7 +15,7 @@ import { categories, isIn, type Product } from "../catalog/products";
 import { type Call, json, notFound, type Routes } from "../http";
 import { bannerPicture, gapt, speakTo } from "../pages/pieces";
 import { cdn } from "../pictures/addresses";
-import type { CampaignName } from "../pictures/campaigns";
+import { type CampaignName, campaigns } from "../pictures/campaigns";
 import { ratioOf } from "../pictures/posters";
 import type { Words } from "../words";
 import { deliveryFeeIn, minOrderIn } from "./baskets";
@@ -73,6 +73,7 @@ function banner(name: CampaignName, link: string, call: Call): HTBannerData {
     imageUrl: bannerPicture(name, "hero", call),
     ratio: ratioOf("hero"),
     linkUrl: `https://hastio.zarn.example/?${link}`,
+    altText: campaigns[name].title[call.language],
     gapt: gapt(name, "hastio-home"),
   };
 }
@@ -82,6 +83,7 @@ function homeRows(call: Call): HTWidgetData[] {
   const say = speakTo(call);
   const record = (store: Store) => storeRecord(store, call);
   const isNear = ({ isOpen, kilometres }: Store) => isOpen && kilometres < 2.5;
+  const littleThings = campaigns["little-things"].title[call.language];
   const isCustomer = currentAccount(call) !== undefined;
   const again = isCustomer
     ? ordersOf(call)
@@ -112,7 +114,11 @@ function homeRows(call: Call): HTWidgetData[] {
           "screen=store_category&store_code=cardamom-house&super_category_code=hot-drinks",
           call,
         ),
-        banner("little-things", "screen=collection&collection_key=deals&collection_name=Little+treats", call),
+        banner(
+          "little-things",
+          `screen=collection&collection_key=deals&collection_name=${encodeURIComponent(littleThings)}`,
+          call,
+        ),
       ],
     },
     ...(again.length > 0

@@ -14,6 +14,8 @@ export interface HTBannerData {
   linkUrl?: string;
   /** The picture's height in per cent of its width. */
   ratio?: number;
+  /** What the picture says, for who doesn't see it. */
+  altText?: string;
   gapt?: { name?: string };
 }
 

@@ -52,7 +52,12 @@ test("departments stand in columns, and open their stores", async () => {
 
 test("a banner is reported, also where its link leads nowhere", async () => {
   const track = vi.spyOn(HTAnalytics.ZAT, "track").mockReturnValue(undefined);
-  const banner = (name: string, linkUrl?: string) => ({ imageUrl: "a.png", linkUrl, gapt: { name } });
+  const banner = (name: string, linkUrl?: string) => ({
+    imageUrl: "a.png",
+    linkUrl,
+    altText: `Offer ${name}`,
+    gapt: { name },
+  });
   const { navigator } = await draw([
     {
       type: "bannerSlider",
@@ -66,8 +71,8 @@ test("a banner is reported, also where its link leads nowhere", async () => {
     { type: "bannerSlider", widgetCode: "homepage_nearbystore_title", moduleHeader: { titleText: "Title" } },
   ]);
   screen.getByText("Title");
-  await press("one");
-  await press("two");
+  await press("Offer one");
+  await press("Offer two");
   expect(opened(navigator)).toMatchObject([
     { screen: "zarn.HTStoreHomePage", passProps: { storeCode: "noor" } },
   ]);
@@ -75,7 +80,7 @@ test("a banner is reported, also where its link leads nowhere", async () => {
     ["top_click", { name: "one" }],
     ["top_click", { name: "two" }],
   ]);
-  expect(screen.queryByRole("button", { name: "three" })).toBeNull();
+  expect(screen.queryByRole("button", { name: "Offer three" })).toBeNull();
 });
 
 test("the thumb below a row is as long as what is seen of it", () => {

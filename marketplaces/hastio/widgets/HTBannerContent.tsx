@@ -65,7 +65,7 @@ export function HTBannerContent({ module, navigator }: HTBannerContentProps) {
         {banners.map((banner, index) => (
           <View key={index} style={itemStyle(index, banners.length, true, spacing, gap)}>
             <Touchable
-              accessibilityLabel={banner.gapt?.name ?? I18n.t("ht_banner")}
+              accessibilityLabel={banner.altText || I18n.t("ht_banner")}
               accessibilityRole={banner.linkUrl ? "button" : "image"}
               activeOpacity={1}
               disabled={!banner.linkUrl}
