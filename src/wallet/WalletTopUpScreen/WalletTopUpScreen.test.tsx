@@ -195,3 +195,16 @@ test("who hasn't given the code is told where it stands, and no limits mean no l
   await pay();
   expect(server.bodies).toContainEqual(expect.objectContaining({ requestedAmount: 75 }));
 });
+
+test("a top-up whose bank takes its time is asked about at the next press, not paid once more", async () => {
+  const alert = vi.spyOn(Alert, "alert").mockImplementation(() => undefined);
+  const processing = { status: "payment_processing", topupNr };
+  const { onTopUpSuccess, count } = await open(processing, processing, confirmed);
+  await press("100", "radio");
+  await pay();
+  expect(screen.getByRole("alert").textContent).toContain("Something went wrong");
+  await pay();
+  expect(alert.mock.calls.at(-1)?.[0]).toBe("We don't know yet");
+  await pay();
+  expect([count("create"), count("T1"), onTopUpSuccess.mock.calls.length]).toEqual([1, 2, 1]);
+});
