@@ -13,6 +13,10 @@ async function scrollThrough(page: Page, look: () => Promise<string[]>): Promise
   for (let still = 0, before = ""; still < 15; ) {
     await page.mouse.wheel(0, 500);
     await page.waitForTimeout(60);
+    // What came into sight is drawn by then, also where the machine is busy.
+    await page.evaluate(
+      () => new Promise((done) => requestAnimationFrame(() => requestAnimationFrame(done))),
+    );
     for (const found of await look()) seen.add(found);
     const now = JSON.stringify(await rows(page).first().boundingBox());
     still = now === before ? still + 1 : 0;
