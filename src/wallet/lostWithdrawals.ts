@@ -9,3 +9,6 @@ export const withdrawalKey = (customerBankAccountCode: string, amount: number): 
 /** Whether there is one whose answer was lost. */
 export const isWithdrawalLost = async (): Promise<boolean> =>
   (await sentOff().read()).some(({ key }) => key.startsWith(prefix));
+
+/** The customer knows that it has arrived. */
+export const forgetWithdrawal = (key: string): Promise<void> => sentOff().forget((one) => one.key === key);

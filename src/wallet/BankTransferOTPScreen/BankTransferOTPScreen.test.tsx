@@ -5,6 +5,7 @@ import { later, Refused, type Reply, silence } from "../../../shell/testing/fake
 import { fakePlatform } from "../../../shell/testing/fakes";
 import { press, settle, showScreen } from "../../../shell/testing/showScreen";
 import { openPayment } from "../../marketplace/openPayment";
+import { sentOff } from "../../payment/sentOff";
 import { BankTransferOTPScreen } from "./BankTransferOTPScreen";
 
 const like = { transferAmount: 15 };
@@ -80,6 +81,20 @@ test("where it isn't there yet, only the customer sends it again, and with the s
   await answer("Send again");
   expect([view.sent().length, ends(view)]).toEqual([2, 1]);
   expect(view.server.asked.filter((path) => path.includes("verify"))).toHaveLength(1);
+});
+
+test.each<[string, object[][], string?]>([
+  ["before the next press", [[], [], [like]]],
+  ["while the customer is asked", [[], [], [], [], [like]], "Send again"],
+])("one that shows in the list %s isn't sent again", async (_, transfers, pressed) => {
+  const view = await open(transfers, { "v1/bank-transfer": silence });
+  await press("Confirm the transfer");
+  expect([view.sent().length, ends(view)]).toEqual([1, 0]);
+  await press("Confirm the transfer");
+  expect(alert).toHaveBeenCalledTimes(pressed ? 1 : 0);
+  if (pressed) await answer(pressed);
+  expect([view.sent().length, ends(view)]).toEqual([1, 1]);
+  expect(await sentOff().read()).toEqual([]);
 });
 
 test.each<[string, (object[] | symbol)[], number, RegExp | undefined, number]>([

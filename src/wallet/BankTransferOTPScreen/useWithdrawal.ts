@@ -3,12 +3,13 @@ import { getDefaultApiError } from "../../api/getDefaultApiError";
 import { isRefusal } from "../../api/isRefusal";
 import { I18n } from "../../i18n/I18n";
 import { openPayment } from "../../marketplace/openPayment";
+import { refusalOf } from "../../ordering/placeOrder";
 import { sendOnce } from "../../payment/sendOnce";
 import { present } from "../../utils/present";
 import { useIsHere } from "../../utils/useIsHere";
 import type { WithdrawalAccount } from "../BankTransferData";
 import { BankTransferService } from "../BankTransferService";
-import { withdrawalKey } from "../lostWithdrawals";
+import { forgetWithdrawal, withdrawalKey } from "../lostWithdrawals";
 import { wire } from "../wire";
 
 /** Until another code may be asked for, in milliseconds. */
@@ -31,6 +32,8 @@ export function useWithdrawal(account: WithdrawalAccount, amount: number, onDone
   const isOpen = useIsHere();
   /** A code that was proved is good for one withdrawal, and isn't proved again for the same. */
   const proved = useRef<{ code: string; token?: string }>(undefined);
+  /** How many there were like it before one was sent whose answer got lost. */
+  const known = useRef<number>(undefined);
   const latest = useRef(account);
   latest.current = account;
 
@@ -55,18 +58,30 @@ export function useWithdrawal(account: WithdrawalAccount, amount: number, onDone
     return proved.current.token;
   };
 
-  /** Where the answer is lost, one more of its amount than there were before is this one. */
+  /** One more of its amount than there were is the one whose answer was lost. */
+  const hasArrived = async () =>
+    known.current !== undefined && (await countTransfers(amount)) > known.current;
+
+  const key = withdrawalKey(account.customerBankAccountCode, amount);
   const withdraw = async (token: string | undefined) => {
     const before = await countTransfers(amount);
     return sendOnce({
-      key: withdrawalKey(account.customerBankAccountCode, amount),
+      key,
       before,
       send: async () => {
+        // It may have come while the customer was asked whether to send it again. Who can't tell sends nothing.
+        const isThere = await hasArrived().catch((failure) => {
+          throw refusalOf({ error: getDefaultApiError(failure) });
+        });
+        if (isThere) return true;
         try {
           await BankTransferService.sendBankTransferRequest(wire.withdrawal(account, amount, token));
         } catch (failure) {
           if (isRefusal(failure)) proved.current = undefined;
-          else if ((await countTransfers(amount).catch(() => 0)) > before) return true;
+          else {
+            known.current = before;
+            if (await hasArrived().catch(() => false)) return true;
+          }
           throw failure;
         }
         return true;
@@ -88,7 +103,9 @@ export function useWithdrawal(account: WithdrawalAccount, amount: number, onDone
     try {
       // No link takes the customer away before they know whether the money has left.
       await openPayment.during(async () => {
-        const isDone = await withdraw(await prove(code));
+        const isThere = await hasArrived();
+        if (isThere) await forgetWithdrawal(key);
+        const isDone = isThere || (await withdraw(await prove(code)));
         if (isDone && isOpen()) onDone();
         else isRunning.current = false;
       });
