@@ -113,13 +113,15 @@ export function setQuantity(call: Call, basket: StoreBasket, productCode: unknow
   basket.lines = next.filter(({ qty }) => qty > 0);
 }
 
-/** Puts into a basket what the store still has of an earlier order, and as many as it sells at once. */
+/** Has a basket hold what the store still has of an earlier order, at most as many as it sells at once. */
 export function fillAgain(call: Call, store: Store, lines: readonly Line[]): StoreBasket {
   const there = lines.filter(({ product }) => findGood(store, product.sku));
   if (there.length === 0) throw soldOut();
   const basket = openBasket(call, store);
   for (const { product, qty } of there) {
-    setQuantity(call, basket, product.sku, Math.min(qty, goodOf(product, call).maxQty ?? qty));
+    const held = basket.lines.find((line) => line.product === product)?.qty ?? 0;
+    const wanted = Math.min(qty, goodOf(product, call).maxQty ?? qty);
+    if (wanted > held) setQuantity(call, basket, product.sku, wanted);
   }
   return basket;
 }

@@ -118,6 +118,13 @@ test("any earlier order fills a basket again, with as many as the store sells at
   }
 });
 
+test("what is in the basket already isn't made less by an earlier order", async () => {
+  const { orderNr } = (await order(await fill([milk, 2], [bread, 9]))).order ?? {};
+  await fill([milk, 4]);
+  const { data } = await send<HTBasketData>("v1/session/reorder", { orderNr });
+  expect(data.products).toMatchObject([{ qty: 4 }, { qty: 9 }]);
+});
+
 test("a new card may be charged for orders once its bank has agreed", async () => {
   const pay = "_svc/mp-payment-api-public";
   const ask = async <Answer>(path: string, body?: object) =>

@@ -35,7 +35,6 @@ beforeEach(async () => {
   vi.useFakeTimers({ toFake: ["Date"] });
   visitor += 1;
   await send("customer-v1/auth/signin", { email: "layla@mail.example", password: "sunny-day-7" });
-  await send("instant/session/reset");
   await send("instant/session/item/add", { sku: goods?.sku, qty: 2 });
 });
 afterEach(() => vi.useRealTimers());
@@ -83,6 +82,8 @@ test("an order that isn't paid leaves the cart as it was", async () => {
     paymentErrorMsg: expect.stringMatching(/code/),
   });
   expect((await send<InstantCartData>("instant/session/get")).items).toHaveLength(1);
+  await place(orderTotal);
+  expect((await send<InstantCartData>("instant/session/reset")).items).toHaveLength(1);
 });
 
 test("a rider is tipped once, after a code that was wrong", async () => {

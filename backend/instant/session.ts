@@ -21,7 +21,6 @@ import { orderAgain } from "./again";
 import { instantCart, sumsOf, toastOf } from "./answer";
 import {
   bundleQuantity,
-  clear,
   type InstantBasket,
   instantBasketOf,
   itemCodeOf,
@@ -174,9 +173,9 @@ const changes: Record<string, Change> = {
     basket.gifts = textsFrom(items);
     return undefined;
   },
-  reset: (basket, _, call) => {
+  /** What was to be paid stays in the cart. */
+  reset: (_basket, _fields, call) => {
     takeBack(call);
-    clear(basket);
     return undefined;
   },
 };
