@@ -125,3 +125,16 @@ test("who has seen how a transfer ended isn't asked about it", async () => {
   await send();
   expect(questions).toHaveLength(1);
 });
+
+test("who has left, and hears by an alert that the credits have arrived, isn't asked about it either", async () => {
+  const newest = { status: "SUCCESS", transferCode: "TR3" };
+  const answers = { "/transfer": newest, "transfer/status": { status: "PENDING" } };
+  const { server, unmount } = await visit(MoneySendCreditsSuccessScreen, answers, "TR3");
+  await send();
+  unmount();
+  server.replies["transfer/status"] = newest;
+  await settle(6000);
+  expect(questions).toEqual(["The credits have arrived."]);
+  await send();
+  expect(questions).toHaveLength(1);
+});

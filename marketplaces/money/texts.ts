@@ -149,6 +149,14 @@ export const texts = {
     "It waits for your bank. You can pay it now, or give it up. If you've confirmed it at the bank, or do so later, you may be charged all the same.",
     "هو في انتظار البنك. يمكنك دفعه الآن أو التخلي عنه. إذا أكدته لدى البنك، أو أكدته لاحقًا، فقد يُخصم المبلغ رغم ذلك.",
   ],
+  money_topup_doubtful: [
+    "We couldn't find out whether your card was charged. Look at your balance before you top up again: another one may be charged on top.",
+    "لم نتمكن من معرفة إن كان المبلغ قد خُصم من بطاقتك. راجع رصيدك قبل أن تشحن مجددًا، فقد يُخصم مبلغ آخر إضافةً إليه.",
+  ],
+  money_transfer_doubtful: [
+    "We couldn't find out whether it went out. Look at your transactions before you send it again: the credits may go out twice.",
+    "لم نتمكن من معرفة إن كان التحويل قد أُرسل. راجع معاملاتك قبل أن ترسله مجددًا، فقد يُرسل الرصيد مرتين.",
+  ],
   money_arrived: ["The credits have arrived.", "وصل الرصيد."],
 
   money_balance_changed: [

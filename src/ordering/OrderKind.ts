@@ -39,6 +39,8 @@ export interface OrderKind<Order> {
   linkTo?: (orderNumber?: string) => string | undefined;
   /** How its end is told to who has left the screen, where it is no order with a number; nothing isn't told. */
   textsOf?: (end: OrderEnd<unknown>) => readonly [title: string, text: string] | undefined;
+  /** Its end has been told by an alert, not by the screen that ordered. */
+  onTold?: (end: OrderEnd<unknown>) => void;
   /** Has the shop show what is in the basket now, where the customer is at that shop. */
   readBasket?: () => void;
   /** Milliseconds between two questions. */

@@ -89,11 +89,12 @@ export function tellOrderEnd(
 
 /** The same where another screen may still show what was ordered. */
 export function tellElsewhere(
-  kind: Teller & Pick<OrderKind<never>, "readBasket">,
+  kind: Teller & Pick<OrderKind<never>, "onTold" | "readBasket">,
   end: OrderEnd<unknown>,
   waysOn?: WaysOn,
 ): void {
   tellOrderEnd(kind, end, waysOn);
+  kind.onTold?.(end);
   if (end.end !== "open") kind.readBasket?.();
 }
 
