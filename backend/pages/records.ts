@@ -171,7 +171,7 @@ interface Found<Type> {
 }
 
 export type OutletSection = Outlet & Found<"outlet">;
-export type DishSection = Required<Omit<Dish, "tag">> & Pick<Dish, "tag"> & Found<"dish">;
+export type DishSection = Required<Omit<Dish, "ad" | "tag">> & Pick<Dish, "tag"> & Found<"dish">;
 
 export type CmsSection = PlainSection | TabsSection | CustomTabsSection | OutletSection | DishSection;
 

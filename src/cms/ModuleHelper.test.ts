@@ -133,10 +133,10 @@ test("a restaurant knows which banner led to it", () => {
   const { screen, passProps } = pushed();
   expect(screen).toBe("zarn.FoodRestaurantDetailsScreen");
   expect(passProps).toMatchObject({ outletCode: "R1", context: { gapt, link: "/outlet/R1" } });
-  const { context } = passProps as { context: object };
-  expect(ModuleHelper.mapTrackingContext(context)).toEqual({
+  const { context, sourceIsHomeScreen } = passProps as { context: object; sourceIsHomeScreen: boolean };
+  expect(ModuleHelper.mapTrackingContext(context, sourceIsHomeScreen)).toEqual({
     source: "HP/banner/2/summer",
-    pageName: "Listing_page",
+    pageName: "Home_page",
   });
 });
 

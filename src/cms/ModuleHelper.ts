@@ -71,7 +71,12 @@ function openPath({ linkUrl = "", item, navigator, sourceType, isHomeScreen }: L
   } else if (isIn("/gift-cards")) {
     GiftCardsUtil.openGiftCardsScreen(navigator, linkUrl);
   } else if (Marketplace.isFood() && folder === "outlet" && outletCode) {
-    openRestaurant(navigator, { outletCode, deeplinkItemCode: itemCode, context });
+    openRestaurant(navigator, {
+      outletCode,
+      deeplinkItemCode: itemCode,
+      context,
+      sourceIsHomeScreen: isHomeScreen,
+    });
   } else if (hasOwnScreen(linkUrl, navigator)) {
     EventEmitter.handleDeepLink({ link: linkUrl, payload: "inAppDeepLink" });
   } else if (isSafeCatalogPath(linkUrl)) {

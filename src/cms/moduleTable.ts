@@ -33,12 +33,18 @@ export interface PageContext {
 }
 
 /** What links and promotions are told of their page. */
-export type LinkContext = Pick<PageContext, "navigator" | "canonicalUrl" | "analytics">;
+export type LinkContext = Pick<PageContext, "navigator" | "canonicalUrl" | "analytics" | "isHomeScreen">;
 
-export const linkContextOf = ({ navigator, canonicalUrl, analytics }: LinkContext): LinkContext => ({
+export const linkContextOf = ({
   navigator,
   canonicalUrl,
   analytics,
+  isHomeScreen,
+}: LinkContext): LinkContext => ({
+  navigator,
+  canonicalUrl,
+  analytics,
+  isHomeScreen,
 });
 
 /** What a module's component is drawn from. */

@@ -23,6 +23,8 @@ export interface Dish {
   tag?: string;
   price?: number;
   delivery?: { tag?: string };
+  /** Of a restaurant that pays for its place. */
+  ad?: { id?: string };
 }
 
 export interface FoodDishItemProps {
@@ -31,6 +33,7 @@ export interface FoodDishItemProps {
   /** Comes before the restaurant opens. */
   onPress?: () => void;
   context?: object;
+  isHomeScreen?: boolean;
 }
 
 function Delivery({ item }: { item: Dish }) {
@@ -55,12 +58,18 @@ function Delivery({ item }: { item: Dish }) {
 }
 
 /** A dish and who cooks it. It opens the restaurant's page where the dish stands. */
-export function FoodDishItem({ item, navigator, onPress, context }: FoodDishItemProps) {
+export function FoodDishItem({ item, navigator, onPress, context, isHomeScreen }: FoodDishItemProps) {
   if (!item || Object.keys(item).length === 0) return null;
   const { outletCode, itemCode, logoImageKey, dishName, name, price } = item;
   const open = () => {
     onPress?.();
-    openRestaurant(navigator, { outletCode, scrollToItemCode: itemCode, context });
+    openRestaurant(navigator, {
+      outletCode,
+      scrollToItemCode: itemCode,
+      context,
+      sourceIsHomeScreen: isHomeScreen,
+      campaignId: item.ad?.id,
+    });
   };
   return (
     <Touchable accessibilityLabel={undefined} onPress={open} style={styles.row}>

@@ -40,6 +40,7 @@ export const FoodFlashDealsCarouselModule = (inputs: ModuleInputs) => (
         item={outlet}
         navigator={inputs.navigator}
         context={sourceOf(inputs)}
+        isHomeScreen={inputs.isHomeScreen}
         pictureFooter={<Countdown endsAt={outlet.flashDealEndsAt} isInView={inputs.isInScreenBounds} />}
       />
     )}

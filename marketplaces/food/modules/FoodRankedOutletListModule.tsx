@@ -5,7 +5,6 @@ import { ModuleWrapper } from "../../../src/cms/ModuleWrapper";
 import type { ModuleInputs } from "../../../src/cms/moduleTable";
 import { I18n } from "../../../src/i18n/I18n";
 import { joinWords } from "../../../src/i18n/joinWords";
-import { openRestaurant } from "../../../src/kit/FoodRestaurantBox";
 import { Image, type ImageSource } from "../../../src/kit/Image";
 import { ImageCDN } from "../../../src/kit/ImageCDN";
 import { Rating } from "../../../src/kit/ProductBox/parts";
@@ -16,7 +15,7 @@ import { StyleSheet } from "../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../src/theme/ThemeManager";
 import { FoodBadges } from "../FoodBadges";
 import { FoodFavorite } from "../FoodFavorite";
-import { type Outlet, type OutletRow, sourceOf, trackOutlet } from "./OutletRow";
+import { type Outlet, type OutletRow, openOutlet, trackOutlet } from "./OutletRow";
 
 const PICTURE = 96;
 
@@ -108,13 +107,7 @@ export function FoodRankedOutletListModule(inputs: ModuleInputs) {
               key={outlet.outletCode}
               outlet={outlet}
               rank={index + 1}
-              onPress={() =>
-                openRestaurant(navigator, {
-                  outletCode: outlet.outletCode,
-                  context: sourceOf(inputs),
-                  sourceIsHomeScreen: isHomeScreen,
-                })
-              }
+              onPress={() => openOutlet(inputs, outlet)}
             />
           ) : null,
         )}

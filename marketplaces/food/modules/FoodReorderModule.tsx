@@ -2,7 +2,6 @@ import { View } from "react-native";
 import type { ModuleInputs } from "../../../src/cms/moduleTable";
 import { I18n } from "../../../src/i18n/I18n";
 import { joinWords } from "../../../src/i18n/joinWords";
-import { openRestaurant } from "../../../src/kit/FoodRestaurantBox";
 import { Image } from "../../../src/kit/Image";
 import { ImageCDN } from "../../../src/kit/ImageCDN";
 import { Text } from "../../../src/kit/Text";
@@ -10,7 +9,7 @@ import { Touchable } from "../../../src/kit/Touchable";
 import { StyleSheet } from "../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../src/theme/ThemeManager";
 import { OutletCarousel } from "./OutletCarousel";
-import { type Outlet, sourceOf } from "./OutletRow";
+import { type Outlet, openOutlet } from "./OutletRow";
 
 function Entry({ outlet, onPress }: { outlet: Outlet; onPress: () => void }) {
   const { logoImageKey, name, delivery, cuisines } = outlet;
@@ -42,14 +41,7 @@ export const FoodReorderModule = (inputs: ModuleInputs) => (
   <OutletCarousel
     inputs={inputs}
     width={Math.round(0.6 * ThemeManager.metrics.screenWidth())}
-    renderOutlet={(outlet) => (
-      <Entry
-        outlet={outlet}
-        onPress={() =>
-          openRestaurant(inputs.navigator, { outletCode: outlet.outletCode, context: sourceOf(inputs) })
-        }
-      />
-    )}
+    renderOutlet={(outlet) => <Entry outlet={outlet} onPress={() => openOutlet(inputs, outlet)} />}
   />
 );
 

@@ -1,13 +1,12 @@
 import type { Frame } from "../../../src/cms/CmsPage";
 import type { ModuleInputs } from "../../../src/cms/moduleTable";
 import { isFirstTime } from "../../../src/cms/rowMemory";
-import type { FoodOutlet } from "../../../src/kit/FoodRestaurantBox";
+import { type FoodOutlet, openRestaurant } from "../../../src/kit/FoodRestaurantBox";
 import { snakeCase } from "../../../src/utils/snakeCase";
 import { FoodAnalytics } from "../FoodAnalytics";
 
 /** A restaurant, as its tile, a list and a carousel show it. */
 export interface Outlet extends FoodOutlet {
-  ad?: { id?: string };
   isFavorite?: boolean;
   /** What it is known for, such as "top_rated". */
   badges?: readonly string[];
@@ -33,6 +32,15 @@ export const sourceOf = ({ item, isHomeScreen }: Page) => ({
   titleText: item.moduleHeader?.titleText,
   sourceType: item.type,
 });
+
+/** Opens a restaurant of a row. */
+export const openOutlet = (inputs: ModuleInputs, outlet: Outlet): void =>
+  openRestaurant(inputs.navigator, {
+    outletCode: outlet.outletCode,
+    context: sourceOf(inputs),
+    sourceIsHomeScreen: inputs.isHomeScreen,
+    campaignId: outlet.ad?.id,
+  });
 
 /** Reports a restaurant of a row the first time that it is seen. */
 export function trackOutlet({ item, canonicalUrl, isHomeScreen }: Page, outlet: Outlet, position: number) {

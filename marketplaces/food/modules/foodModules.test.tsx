@@ -67,6 +67,25 @@ test("a restaurant of a ranking opens with the place that it was opened from", (
   });
 });
 
+test.each<[type: string, item: object]>([
+  ["outlet", outlets[0] ?? {}],
+  ["dish", { ...outlets[0], dishName: "First" }],
+  ["foodReorder", { outlets }],
+  ["flashDealOutletCarousel", { outlets }],
+])("what opens from a row %s of the home says so, and who paid for its place", (type, item) => {
+  const { navigator } = show({ ...item, type }, { isHomeScreen: true });
+  fireEvent.click(screen.getByText("First"));
+  const passProps = { outletCode: "A", sourceIsHomeScreen: true, campaignId: "c1" };
+  expect(navigator.push.mock.lastCall?.[0]).toMatchObject({ passProps });
+  cleanup();
+  // A list that was opened from the home has its context, and is none.
+  const list = show({ ...item, type }, { context: { isHomeScreen: true } });
+  fireEvent.click(screen.getByText("First"));
+  expect(list.navigator.push.mock.lastCall?.[0]).toMatchObject({
+    passProps: { sourceIsHomeScreen: undefined },
+  });
+});
+
 test("savings count up while they are on the screen, and stop at their end", async () => {
   vi.useFakeTimers({ toFake: ["setInterval", "clearInterval", "Date", "requestAnimationFrame"] });
   const strip = { type: "animatedSavingsStrip", startValue: 0, endValue: 1000, durationSeconds: 3 };

@@ -12,13 +12,18 @@ import { FoodRewardsSliderModule } from "./FoodRewardsSliderModule";
 import { FoodSavingsStripModule } from "./FoodSavingsStripModule";
 
 export const modules = {
-  outlet: ({ item, navigator, context }) => (
+  outlet: ({ item, navigator, context, isHomeScreen }) => (
     <View style={styles.restaurant}>
-      <OutletCard item={item as FoodOutlet} navigator={navigator} context={context} />
+      <OutletCard
+        item={item as FoodOutlet}
+        navigator={navigator}
+        context={context}
+        isHomeScreen={isHomeScreen}
+      />
     </View>
   ),
-  dish: ({ item, navigator, context }) => (
-    <FoodDishItem item={item} navigator={navigator} context={context} />
+  dish: ({ item, navigator, context, isHomeScreen }) => (
+    <FoodDishItem item={item} navigator={navigator} context={context} isHomeScreen={isHomeScreen} />
   ),
   rankedOutletList: (inputs) => <FoodRankedOutletListModule {...inputs} />,
   animatedSavingsStrip: (inputs) => <FoodSavingsStripModule {...inputs} />,

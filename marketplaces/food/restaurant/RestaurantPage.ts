@@ -127,11 +127,19 @@ export class RestaurantPage extends ScreenModel<RestaurantState> {
 
   /** Loads the restaurant again, unless a load that is still to come does so anyway. */
   reload = (): void => {
-    if (this.shouldSkipReload || this.isTakingOver || openPayment.isOpen()) this.shouldLoadOnAppear = true;
+    if (openPayment.isOpen()) {
+      this.shouldLoadOnAppear = true;
+      // The checkout, which lies over the page, waits for what the restaurant asks now.
+      openPayment.whenClosed(this.makeUp);
+    } else if (this.shouldSkipReload || this.isTakingOver) this.shouldLoadOnAppear = true;
     else if (!this.isReloadWaiting) {
       this.isReloadWaiting = true;
       void this.getRestaurant({ isRefreshing: true });
     }
+  };
+
+  private makeUp = (): void => {
+    if (this.isOpen && this.shouldLoadOnAppear) this.reload();
   };
 
   /** After a long absence. Under another screen the customer may be paying: that can wait. */

@@ -8,6 +8,7 @@ import { InitUtil } from "../../../src/account/InitUtil";
 import { configureStore } from "../../../src/app/configureStore";
 import { EventEmitter } from "../../../src/links/EventEmitter";
 import { Marketplace } from "../../../src/marketplace/Marketplace";
+import { openPayment } from "../../../src/marketplace/openPayment";
 import { WhoamiActions } from "../../../src/marketplace/whoami";
 import { unsettledOrders } from "../../../src/ordering/unsettledOrders";
 import { type AppStore, appStore } from "../../../src/store/appStore";
@@ -191,6 +192,23 @@ test("a guest who signs in on the way to the checkout takes the basket along", a
   expect(asked()[0]).toBe("session/create");
   await vi.waitFor(() => expect(asked()).toContain("consumer/restaurant/outlet/details"));
   expect(asked()).not.toContain("session/reset");
+  subscription.remove();
+});
+
+test("what changes at the checkout while an order is checked is loaded once that is over", async () => {
+  await open(own(line("a", 1)));
+  const reloaded = vi.fn();
+  const subscription = EventEmitter.onRestaurantReloaded(reloaded);
+  navigator.disappear();
+  const closePayment = openPayment.begin();
+  page.reload();
+  await page.inTurn(async () => undefined);
+  expect(asked()).toEqual([]);
+  const dearer = { itemCode: "tea", price: 55 };
+  reply({ "outlet/details/guest": { ...restaurant, checkoutSessionCode: "C", menu: { items: [dearer] } } });
+  closePayment();
+  await vi.waitFor(() => expect(reloaded).toHaveBeenCalledOnce());
+  expect(reloaded.mock.lastCall?.[0]).toMatchObject({ menuItemsMap: { tea: { price: 55 } } });
   subscription.remove();
 });
 

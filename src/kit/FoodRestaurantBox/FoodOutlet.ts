@@ -15,5 +15,7 @@ export interface FoodOutlet {
   priceRange?: string;
   isOperating?: boolean;
   /** `time` in minutes, such as "25-35". */
+  /** Of a restaurant that pays for its place. */
+  ad?: { id?: string };
   delivery?: { time?: string | number; fee?: number; tag?: string; iconUrl?: string };
 }

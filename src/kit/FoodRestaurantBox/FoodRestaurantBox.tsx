@@ -19,6 +19,7 @@ export interface FoodRestaurantBoxProps {
   style?: StyleProp<ViewStyle>;
   imageSizeStyle?: StyleProp<ImageStyle>;
   context?: Record<string, unknown>;
+  isHomeScreen?: boolean;
   trackClick?: () => void;
   onPress?: () => void;
   /** Along the lower edge of the picture. */
@@ -35,6 +36,7 @@ export function FoodRestaurantBox(props: FoodRestaurantBoxProps) {
     style,
     imageSizeStyle,
     context,
+    isHomeScreen,
     trackClick,
     onPress,
     pictureFooter,
@@ -44,7 +46,12 @@ export function FoodRestaurantBox(props: FoodRestaurantBoxProps) {
   const open = () => {
     trackClick?.();
     if (onPress) return onPress();
-    openRestaurant(navigator, { outletCode: item.outletCode, context });
+    openRestaurant(navigator, {
+      outletCode: item.outletCode,
+      context,
+      sourceIsHomeScreen: isHomeScreen,
+      campaignId: item.ad?.id,
+    });
   };
   return (
     <View style={[styles.box, style]}>

@@ -82,9 +82,12 @@ test("a failure takes the page's place until the customer tries again", async ()
   expect(page()).toContain("Wok Avenue");
 });
 
-test("help is offered once there is an order, and told who asks", async () => {
-  const { navigator, phone } = await open({ orderStatusCode: "accepted", isVipCustomer: true });
-  await settle(8000);
+test("help is offered once there is an order, and told who asks, also where a later question fails", async () => {
+  const { navigator, phone, server } = await open({ orderStatusCode: "accepted", isVipCustomer: true });
+  await settle(4000);
+  server.replies["order/details"] = new Refused("Oops", 500);
+  await settle(4000);
+  expect(page()).toContain("Oops");
   expect(phone.navigation.mergeOptions).toHaveBeenCalledOnce();
   const [, options] = phone.navigation.mergeOptions.mock.calls[0] ?? [];
   const passProps = expect.objectContaining({ text: "Need help?" });

@@ -12,6 +12,7 @@ import { isFinal } from "../orderStatuses";
 interface Load {
   screenState: ScreenState;
   message: string;
+  /** It stays when a later question fails: help still needs it. */
   order?: FoodOrderDetailsData;
 }
 
@@ -24,19 +25,21 @@ async function fetchOrder(orderNumber: string): Promise<FoodOrderDetailsData> {
 /** An order, asked for again while the app is in front and something may still happen to it. */
 export function useOrderDetails(orderNumber: string) {
   const [load, setLoad] = useState<Load>({ screenState: ScreenState.LOADING, message: "" });
+  const show = (screenState: ScreenState, message = "") =>
+    setLoad(({ order }) => ({ screenState, message, order }));
   const request = useFollowing(async ({ isNewest }) => {
     try {
       const order = await fetchOrder(orderNumber);
       if (isNewest()) setLoad({ screenState: ScreenState.SUCCESS, message: "", order });
       return !isFinal(order.orderStatusCode);
     } catch (failure) {
-      if (isNewest()) setLoad({ screenState: ScreenState.ERROR, message: getDefaultApiError(failure) });
+      if (isNewest()) show(ScreenState.ERROR, getDefaultApiError(failure));
       return false;
     }
   });
 
   const reload = () => {
-    setLoad({ screenState: ScreenState.LOADING, message: "" });
+    show(ScreenState.LOADING);
     void request();
   };
   const setRating = (rating: FoodOrderRatingData) =>
