@@ -1,3 +1,4 @@
+import { relative } from "node:path";
 import { fileURLToPath } from "node:url";
 import react from "@vitejs/plugin-react";
 import type { Plugin } from "vite";
@@ -93,14 +94,24 @@ const start: Plugin = {
 const floors =
   /[\\/](node_modules|platform|src[\\/](analytics|api|cms|device|i18n|kit|links|marketplace|navigation|store|theme|utils))[\\/]/;
 
+/** "food" for a file of `marketplaces/food/`. The project itself may lie below another `src/`. */
+const featureOf = (id: string) =>
+  /^(?:marketplaces|src)[\\/](\w+)[\\/]/.exec(relative(at("."), id))?.[1] ?? null;
+
 /**
  * What many screens stand on comes in three files, not in dozens. The first has only what the home needs, so that it
- * does not grow with the features.
+ * does not grow with the features. What only the screens of one feature share comes in one file for each feature.
  */
 const groups = [
   { name: "first", test: (id: string) => needed.has(id), minShareCount: 2 },
   { name: "features", test: (id: string) => features.has(id) && !needed.has(id) },
   { name: "shared", test: (id: string) => floors.test(id) && !needed.has(id), minShareCount: 4 },
+  {
+    name: featureOf,
+    debugName: "a file for each feature",
+    test: (id: string) => !needed.has(id) && !features.has(id),
+    minShareCount: 2,
+  },
 ];
 
 export default defineConfig(({ mode }) => {
