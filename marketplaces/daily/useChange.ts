@@ -1,6 +1,5 @@
 import { useRef, useState } from "react";
 import { getDefaultApiError } from "../../src/api/getDefaultApiError";
-import { noteSignOut } from "../../src/api/noteSignOut";
 import { showGenericError } from "../../src/api/showGenericError";
 import { untilAnswered } from "../../src/api/untilAnswered";
 import { withoutNulls } from "../../src/utils/withoutNulls";
@@ -22,7 +21,6 @@ export function useChange() {
     isBusy.current = true;
     setChanging(true);
     const answer = await untilAnswered(send).catch((failure) => {
-      noteSignOut(failure);
       showGenericError(getDefaultApiError(failure));
       return undefined;
     });

@@ -7,6 +7,7 @@ import type { SignInChallengeData } from "./CustomerService";
 export const CustomerActionTypes = names(
   "CUSTOMER_GET",
   "CUSTOMER_GET_FAILURE",
+  "CUSTOMER_CHECK_SESSION",
   "CUSTOMER_SIGN_IN",
   "CUSTOMER_SIGN_IN_SUCCESS",
   "CUSTOMER_SIGN_IN_FAILURE",
@@ -60,6 +61,11 @@ export const CustomerActions = {
     onFailure,
   }),
   getCustomerFailure: () => ({ type: types.CUSTOMER_GET_FAILURE }),
+  /**
+   * Asks in passing whether the server still knows who counts as signed in: nothing moves while it does, and then
+   * `onKnown` is called.
+   */
+  checkSession: (onKnown?: () => void) => ({ type: types.CUSTOMER_CHECK_SESSION, onKnown }),
 
   signIn: (email: string, password: string, onSuccess?: () => void, onFailure?: OnRefusal) => ({
     type: types.CUSTOMER_SIGN_IN,

@@ -95,8 +95,11 @@ export function customerReducer(state = initialState, unknownAction: UnknownActi
     case CustomerActionTypes.CUSTOMER_UPDATE_PASSWORD:
       // The answer to the last attempt says nothing about this one.
       return { ...state, ...noTexts, isLoading: true };
-    case CustomerActionTypes.CUSTOMER_GET_FAILURE:
-      return { ...state, status: CustomerState.ERROR, isLoading: false };
+    case CustomerActionTypes.CUSTOMER_GET_FAILURE: {
+      // Silence doesn't sign anybody out.
+      const status = state.status === CustomerState.SIGNED_IN ? state.status : CustomerState.ERROR;
+      return { ...state, status, isLoading: false };
+    }
     case CustomerActionTypes.CUSTOMER_SIGN_OUT_FAILURE:
       return { ...state, isLoading: false };
 

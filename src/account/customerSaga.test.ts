@@ -11,6 +11,7 @@ import { Marketplace } from "../marketplace/Marketplace";
 import { SettingsActions } from "../marketplace/settings";
 import type { CustomerData } from "../marketplace/WhoamiData";
 import { WhoamiActions } from "../marketplace/whoami";
+import { SearchActions } from "../search/SearchActions";
 import { appStore } from "../store/appStore";
 import { StoreActions } from "../store/StoreActions";
 import { CustomerState } from "../store/states";
@@ -174,6 +175,26 @@ describe("signing out", () => {
       );
     });
 
+  test.each([
+    ["signing out", () => CustomerActions.signOut()],
+    ["deleting the account", () => CustomerActions.deleteAccount("reason")],
+  ])("%s leaves no search behind, in any shop", async (_, act) => {
+    await enter("code");
+    const keys = [
+      "@ZarnAppStore:recentSearches",
+      "@ZarnAppStore:recentSearches-food",
+      "@Hastio:recent-searches",
+    ];
+    const stored = () => Promise.all(keys.map((key) => phone.storage.getItem(key)));
+    for (const key of keys) await phone.storage.setItem(key, "[]");
+    appStore.dispatch(SearchActions.setRecentSearches(["a private matter"]));
+    appStore.dispatch(act());
+    await vi.waitFor(async () => expect(await stored()).toEqual([null, null, null]));
+    expect(state()?.search.recentSearches).toEqual([]);
+    expect(phone.crashReporter.setUser).toHaveBeenLastCalledWith(null);
+    expect(phone.analytics.setUserId).toHaveBeenLastCalledWith(null);
+  });
+
   test("leaves nothing of the customer with the phone or any service", async () => {
     const staff = { ...mona, email: `mona@${config.staffEmailDomain}` };
     server.whoami = whoamiOf(staff);
@@ -189,9 +210,12 @@ describe("signing out", () => {
     expect(HTTPLogger.isEnabled).toBe(false);
   });
 
-  test("that fails leaves the customer with everything", async () => {
+  test.each<[string, Record<string, Reply>]>([
+    ["fails", {}],
+    ["finds no connection", { "addresses/v2": silence, "wishlist/v2": silence, whoami: silence }],
+  ])("that %s leaves the customer with everything", async (_, replies) => {
     await enter("code");
-    server["sign-out"] = silence;
+    Object.assign(server, replies, { "sign-out": silence });
     expect(await leave()).toBe("refused");
     await settled();
     expect(rerender).not.toHaveBeenCalled();
@@ -223,21 +247,98 @@ test("a changed profile shows at once, here and in the whoami answer", async () 
   expect(state()?.whoami.data?.customer?.email).toBe(mona.email);
 });
 
-test("whom the server has forgotten is signed out by the first refusal, and leaves nothing behind", async () => {
-  await enter("password");
+describe("a refused request asks in passing whether the server still knows the customer", () => {
+  const refuse = (error = "Not yours") => new Refused(error, 401);
   const whoAsks = () => sent.asked.filter((path) => path.endsWith("customer/get")).length;
-  const read = () => Promise.allSettled([ApiClient.get("/orders"), ApiClient.get("/returns?page=1")]);
-  // A refusal that has nothing to do with it is asked about once.
-  Object.assign(server, { orders: new Refused("Not yours", 401), returns: new Refused("Not yours", 401) });
-  const before = whoAsks();
-  await read();
-  await settled();
-  await ApiClient.get("/orders").catch(() => undefined);
-  await settled();
-  expect([state()?.customer.status, whoAsks() - before]).toEqual([CustomerState.SIGNED_IN, 1]);
+  const read = async (...paths: string[]) => {
+    await Promise.allSettled(paths.map((path) => ApiClient.get(path)));
+    await settled();
+  };
+  let visit = 0;
+  /** Two at once, of which the second has nothing to add. */
+  const readTwo = () => read(`/${visit}/orders`, `/${visit}/returns?page=1`);
 
-  server["customer/get"] = new Refused("Who are you?", 401);
-  await read();
-  await settled();
-  expect([state()?.customer.status, state()?.address.addresses]).toEqual([CustomerState.SIGNED_OUT, []]);
+  beforeEach(async () => {
+    visit += 1;
+    await enter("password");
+    await settled();
+    Object.assign(server, { orders: refuse(), returns: refuse() });
+    sent.asked.length = 0;
+  });
+
+  test.each<[string, Reply]>([
+    ["it does", mona],
+    ["it is in trouble", new Refused("Later.", 503)],
+    ["it is asked too often", new Refused("Later.", 429)],
+    ["nobody answers", silence],
+  ])("%s: nothing moves", async (_, reply) => {
+    const before = state();
+    server["customer/get"] = reply;
+    await readTwo();
+    expect([sent.asked.length, whoAsks()]).toEqual([3, 1]);
+    expect(state()).toEqual(before);
+    expect(phone.crashReporter.setUser).not.toHaveBeenCalledWith(null);
+  });
+
+  test("what is refused all the same is asked about again after a minute, a doubt at once", async () => {
+    vi.useFakeTimers({ toFake: ["Date"] });
+    await read("/orders");
+    await read("/orders");
+    expect(whoAsks()).toBe(1);
+    vi.setSystemTime(Date.now() + 60_000);
+    server["customer/get"] = silence;
+    await read("/orders");
+    await read("/orders");
+    expect(whoAsks()).toBe(3);
+    vi.useRealTimers();
+  });
+
+  test.each<[string, Reply]>([
+    ["refuses", refuse("Who are you?")],
+    ["forbids", new Refused("Who are you?", 403)],
+    ["names nobody", null],
+  ])("it %s: nothing of the customer is left with the phone or any service", async (_, reply) => {
+    server["customer/get"] = reply;
+    await readTwo();
+    expect(whoAsks()).toBe(1);
+    expect([state()?.customer.status, state()?.address.addresses]).toEqual([CustomerState.SIGNED_OUT, []]);
+    expect(phone.crashReporter.setUser).toHaveBeenLastCalledWith(null);
+    expect(phone.analytics.setUserId).toHaveBeenLastCalledWith(null);
+    // A change of marketplace doesn't bring them back.
+    expect(state()?.whoami.data?.customer).toBeUndefined();
+  });
+
+  test("it knows somebody else, who sees nothing of the first", async () => {
+    Object.assign(server, { "customer/get": { id: "C8" }, "addresses/v2": silence });
+    await readTwo();
+    expect(state()?.customer).toMatchObject({ id: "C8", status: CustomerState.SIGNED_IN });
+    expect(state()?.address.addresses).toEqual([]);
+  });
+
+  test("an answer about an earlier session says nothing", async () => {
+    const slow = later();
+    server["customer/get"] = slow.reply;
+    await readTwo();
+    await enter("code");
+    slow.answer(null);
+    await settled();
+    expect(state()?.customer.status).toBe(CustomerState.SIGNED_IN);
+  });
+
+  test("so does an answer of whoami that names nobody", async () => {
+    Object.assign(server, { whoami: whoamiOf(), "customer/get": refuse() });
+    appStore.dispatch(WhoamiActions.getWhoami());
+    await settled();
+    expect(state()?.customer.status).toBe(CustomerState.SIGNED_OUT);
+  });
+});
+
+test.each<[string, Reply]>([
+  ["in trouble", new Refused("Later.", 503)],
+  ["silent", silence],
+])("a server that is %s signs nobody out who asks for their account", async (_, reply) => {
+  await enter("password");
+  server["customer/get"] = reply;
+  await new Promise((resolve) => appStore.dispatch(CustomerActions.getCustomer(undefined, resolve)));
+  expect(state()?.customer).toMatchObject({ status: CustomerState.SIGNED_IN, id: "C7", isLoading: false });
 });

@@ -11,7 +11,9 @@ import {
   select,
   take,
   takeEvery,
+  takeLeading,
 } from "redux-saga/effects";
+import { clearHTRecentSearches } from "../../marketplaces/hastio/search/useHTRecentSearch";
 import { MoneyInfoActions } from "../../marketplaces/money/MoneyInfoActions";
 import { platform } from "../../platform";
 import { Analytics } from "../analytics/Analytics";
@@ -31,6 +33,8 @@ import { reloadWhoami } from "../marketplace/reloadWhoami";
 import type { CustomerData, WhoamiData } from "../marketplace/WhoamiData";
 import { WhoamiActions } from "../marketplace/whoami";
 import { BackInStockSubscriptionActions } from "../product/BackInStockSubscriptionActions";
+import { RecentSearches } from "../search/RecentSearches";
+import { SearchActions } from "../search/SearchActions";
 import type { AppState } from "../store/AppState";
 import { StoreActionTypes } from "../store/StoreActions";
 import { CustomerState } from "../store/states";
@@ -53,8 +57,27 @@ function isUnanswered(error: unknown): boolean {
   return !!request && !response;
 }
 
+const statusOf = (error: unknown) =>
+  (error as { response?: { status?: number } } | undefined)?.response?.status ?? 0;
+
+/** Who counts as signed in; nobody else has a number. */
+const signedIn = ({ customer: { status, id } }: AppState) =>
+  status === CustomerState.SIGNED_IN ? { id: String(id) } : undefined;
+
+/** From here on no push message, event or crash report is tied to who has left. */
+function untie(): void {
+  Analytics.trackLogout();
+  platform.crashReporter.setUser(null);
+  HTTPLogger.disable();
+}
+
+function* forget() {
+  untie();
+  yield call(clearBelongings);
+}
+
 function* getCustomer({ onValidCustomerStatus, onFailure }: Request<"getCustomer">) {
-  const { status }: AppState["customer"] = yield select((state: AppState) => state.customer);
+  const former: ReturnType<typeof signedIn> = yield select(signedIn);
   let customer: CustomerData;
   try {
     const { data }: SagaReturnType<typeof CustomerService.getCustomer> = yield call(
@@ -63,23 +86,47 @@ function* getCustomer({ onValidCustomerStatus, onFailure }: Request<"getCustomer
     if (!data?.id) throw new Error("The answer names no customer");
     customer = data;
   } catch (error) {
-    void pushTokenToFireStore("");
-    if (isUnanswered(error)) {
+    // A server in trouble says nothing about who is signed in.
+    const isInTrouble = statusOf(error) >= 500 || statusOf(error) === 429;
+    if (!former) void pushTokenToFireStore("");
+    if (isUnanswered(error) || (former && isInTrouble)) {
       yield put(CustomerActions.getCustomerFailure());
       onFailure?.(error);
     } else {
       yield put(CustomerActions.signOutSuccess());
       onValidCustomerStatus?.();
-      if (status === CustomerState.SIGNED_IN) yield call(afterLeaving, true);
+      if (former) yield call(forget);
     }
     return;
   }
+  if (former && former.id !== String(customer.id)) yield call(forget);
   yield loadTogether(...belongings);
   yield put(CustomerActions.signInSuccess(customer));
   Analytics.trackLogin(customer.id ?? "");
   AnalyticsBraze.changeUserInBraze(customer);
   AnalyticsZAT.track("user_logged_in");
   onValidCustomerStatus?.(customer);
+}
+
+/** The server may have forgotten the customer in the middle of something: then they can sign in again where they are. */
+function* checkSession({ onKnown }: Request<"checkSession">) {
+  const customer: ReturnType<typeof signedIn> = yield select(signedIn);
+  if (!customer) return;
+  let known: CustomerData["id"];
+  try {
+    const { data }: SagaReturnType<typeof CustomerService.getCustomer> = yield call(
+      CustomerService.getCustomer,
+    );
+    known = data?.id;
+  } catch (error) {
+    // Anything else proves neither: the next refusal asks again.
+    if (![401, 403].includes(statusOf(error))) return;
+  }
+  if (!known) {
+    yield put(CustomerActions.signOutSuccess());
+    yield call(forget);
+  } else if (String(known) === customer.id) onKnown?.();
+  else yield put(CustomerActions.getCustomer());
 }
 
 /** Whom the server now knows as the customer, and what they see of their account. */
@@ -177,10 +224,12 @@ function* signInV2({ emailOrPhone, onSuccess, onFailure }: Request<"signInV2">) 
   onSuccess?.();
 }
 
-/** Whether a customer has left or not: what the store held of them goes, and what is still theirs comes back. */
-function* afterLeaving(hasLeft: boolean) {
+/** Who leaves for good leaves nothing for the next one on this phone. */
+function* clearAll() {
   yield call(clearBelongings);
-  if (!hasLeft) yield loadTogether(...belongings);
+  yield put(SearchActions.clearRecentSearches());
+  RecentSearches.clearAll();
+  yield call(clearHTRecentSearches);
 }
 
 function* signOut({ onSuccess, onFailure }: Request<"signOut">) {
@@ -189,7 +238,8 @@ function* signOut({ onSuccess, onFailure }: Request<"signOut">) {
   } catch (error) {
     yield put(CustomerActions.signOutFailure());
     onFailure?.(error);
-    yield call(afterLeaving, false);
+    // It may have been done all the same. Without a connection the store keeps what it has.
+    yield loadTogether(...belongings);
     return;
   }
   // For the guest. Whoever leaves doesn't wait for it.
@@ -198,13 +248,11 @@ function* signOut({ onSuccess, onFailure }: Request<"signOut">) {
   });
   yield put(SmartAssistActions.getHelpEntryPoints());
   AnalyticsZAT.track("user_sign_out");
-  Analytics.trackLogout();
-  platform.crashReporter.setUser(null);
-  HTTPLogger.disable();
+  untie();
   yield call(Marketplace.rerenderAfresh);
   yield put(CustomerActions.signOutSuccess());
   onSuccess?.();
-  yield call(afterLeaving, true);
+  yield call(clearAll);
 }
 
 function* deleteAccount({ reasonCode, onFailure }: Request<"deleteAccount">) {
@@ -212,13 +260,13 @@ function* deleteAccount({ reasonCode, onFailure }: Request<"deleteAccount">) {
     yield call(CustomerService.deleteAccount, reasonCode);
   } catch (error) {
     onFailure?.(error);
-    yield call(afterLeaving, false);
+    yield loadTogether(...belongings);
     return;
   }
-  HTTPLogger.disable();
+  untie();
   yield put(CustomerActions.deleteAccountSuccess());
   yield call(Marketplace.rerenderAfresh);
-  yield call(afterLeaving, true);
+  yield call(clearAll);
 }
 
 function* forgotPassword({ email }: Request<"forgotPassword">) {
@@ -330,6 +378,9 @@ const gone = [Types.CUSTOMER_SIGN_OUT_SUCCESS, Types.CUSTOMER_DELETE_ACCOUNT_SUC
 export function* customerSaga() {
   yield all([
     takeUntil(newSession, Types.CUSTOMER_GET, getCustomer),
+    takeLeading(Types.CUSTOMER_CHECK_SESSION, function* (request: Request<"checkSession">) {
+      yield race([call(checkSession, request), take(newSession)]);
+    }),
     takeEvery(Types.CUSTOMER_SIGN_IN, signIn),
     takeEvery(Types.CUSTOMER_SIGN_IN_V2, signInV2),
     takeEvery(Types.CUSTOMER_VERIFY_SIGN_IN, verifySignIn),

@@ -60,6 +60,9 @@ export interface InstantCartEvent {
   lcksku?: string;
 }
 
+/** Whether events, push messages and the like are tied to a customer. */
+let isTied = false;
+
 /** The front door for everything the app reports about what the customer does. */
 export const Analytics = harmless({
   ...AnalyticsBridge,
@@ -71,6 +74,7 @@ export const Analytics = harmless({
     AnalyticsBraze.launch();
     AnalyticsBraze.setUserAlias();
     if (customerId) Analytics.trackLogin(customerId);
+    else if (isTied) Analytics.trackLogout();
     AnalyticsZAT.track("launch", DeviceUtils.isFoldable ? { isfd: true } : undefined);
   },
 
@@ -196,6 +200,7 @@ export const Analytics = harmless({
 
   trackLogin(customerId: CustomerId): void {
     const id = String(customerId);
+    isTied = true;
     void pushTokenToFireStore(id);
     AnalyticsBridge.setUserProperties({ userId: id });
     AnalyticsBridge.setUserId(id);
@@ -206,6 +211,7 @@ export const Analytics = harmless({
   },
 
   trackLogout(): void {
+    isTied = false;
     void pushTokenToFireStore("");
     AnalyticsBridge.setUserProperties({ userId: null });
     AnalyticsBridge.setUserId(null);

@@ -287,7 +287,6 @@ export class App {
     dispatch(WhoamiActions.setWhoamiPin(selectedPin));
     if (customer) {
       dispatch(CustomerActions.signInSuccess(customer));
-      platform.crashReporter.setUser({ id: customer.id, email: customer.email });
     } else {
       dispatch(CustomerActions.signOutSuccess());
       // That forgets all addresses; the ones of this answer are the guest's own.
@@ -295,6 +294,7 @@ export class App {
         if (address) dispatch(WhoamiActions.setSelectedAddress(name, address));
       }
     }
+    platform.crashReporter.setUser(customer ? { id: customer.id, email: customer.email } : null);
     HTTPLogger.recordFor(customer?.email);
     if (selectedAddress) {
       dispatch(AddressActions.getAddressesSuccess([{ ...selectedAddress, defaultShipping: true }]));

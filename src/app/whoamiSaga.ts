@@ -1,5 +1,6 @@
 import { all, call, put, select, takeEvery } from "redux-saga/effects";
 import { InstantConfigActions } from "../../marketplaces/instant/config/InstantConfigActions";
+import { CustomerActions } from "../account/CustomerActions";
 import { LocationProviderV2 } from "../address/LocationProviderV2";
 import { MapUtil } from "../address/MapUtil";
 import { Analytics } from "../analytics/Analytics";
@@ -15,6 +16,7 @@ import { type WhoamiQuery, WhoamiService } from "../marketplace/WhoamiService";
 import { WhoamiActions, WhoamiActionTypes } from "../marketplace/whoami";
 import { SearchActions } from "../search/SearchActions";
 import type { AppState } from "../store/AppState";
+import { CustomerState } from "../store/states";
 import { present } from "../utils/present";
 
 async function getNearbyQuery(): Promise<WhoamiQuery> {
@@ -103,6 +105,8 @@ function* getWhoami(action: ReturnType<typeof WhoamiActions.getWhoami>) {
     }
     Analytics.trackZoneCode(ExperienceUtil.getSelectedZoneCodes(whoami));
     success?.(whoami);
+    const { status }: AppState["customer"] = yield select((state: AppState) => state.customer);
+    if (!whoami.customer && status === CustomerState.SIGNED_IN) yield put(CustomerActions.checkSession());
     if (!isInitialFlow) Marketplace.rerenderAppIfFastSwitchExperiencesChanged(previous, whoami);
   } catch (failure) {
     yield put(WhoamiActions.getWhoamiFailure(getDefaultApiError(failure)));

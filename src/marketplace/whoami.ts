@@ -88,6 +88,13 @@ function withAddresses(
   return isSame ? state : { ...state, data: { ...state.data, experiences: changed } };
 }
 
+/** A change of marketplace takes who is signed in from here. */
+function withoutCustomer(state: WhoamiState): WhoamiState {
+  if (!state.data?.customer) return state;
+  const { customer: _, ...data } = state.data;
+  return { ...state, data };
+}
+
 const initialState: WhoamiState = {
   status: RequestState.DEFAULT,
   data: null,
@@ -121,7 +128,7 @@ export function whoamiReducer(state: WhoamiState = initialState, unknownAction: 
       );
     case CustomerActionTypes.CUSTOMER_SIGN_OUT_SUCCESS:
     case CustomerActionTypes.CUSTOMER_DELETE_ACCOUNT_SUCCESS:
-      return withAddresses(state, () => undefined);
+      return withAddresses(withoutCustomer(state), () => undefined);
     default:
       return state;
   }

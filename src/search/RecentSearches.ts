@@ -1,4 +1,5 @@
 import { Marketplace } from "../marketplace/Marketplace";
+import { firstGroceries, shops } from "../marketplace/shops";
 import { storedValue } from "../utils/storedValue";
 import { presentSearches } from "./presentSearches";
 import type { SuggestionCategory } from "./SearchSuggestionsData";
@@ -18,13 +19,13 @@ export const queryOf = (entry: RecentSearch) => (typeof entry === "string" ? ent
 const placeOf = (entry: RecentSearch) =>
   typeof entry === "string" ? undefined : entry.categories?.[0]?.url || undefined;
 
-const stored = () =>
-  storedValue<readonly RecentSearch[]>(RecentSearches.getAsyncStorageKey(), presentSearches);
+const stored = (shop = Marketplace.shop) =>
+  storedValue<readonly RecentSearch[]>(RecentSearches.getAsyncStorageKey(shop), presentSearches);
 
 /** What the customer searched for, of each marketplace its own. */
 export class RecentSearches {
-  static getAsyncStorageKey(): string {
-    return `@ZarnAppStore:recentSearches${Marketplace.shop.recentSearches}`;
+  static getAsyncStorageKey({ recentSearches } = Marketplace.shop): string {
+    return `@ZarnAppStore:recentSearches${recentSearches}`;
   }
 
   /** Puts a search in front of the others. An empty text adds nothing and stores the given list. */
@@ -49,5 +50,10 @@ export class RecentSearches {
 
   static clearRecentSearches(): void {
     void stored().clear();
+  }
+
+  /** Those of all marketplaces. */
+  static clearAll(): void {
+    for (const shop of [...Object.values(shops), firstGroceries]) void stored(shop).clear();
   }
 }

@@ -27,6 +27,8 @@ async function getRecentSearches(): Promise<Searches> {
   }
 }
 
+export const clearHTRecentSearches = () => oneByOne(stored.clear);
+
 const without = (list: Searches, query: string) => list.filter(({ q }) => q !== query);
 
 /** What the customer searched for in this marketplace, the latest first. It outlives the app. */
@@ -52,13 +54,9 @@ export function useHTRecentSearch() {
     [change],
   );
   const removeSearchQuery = useCallback((query: string) => change((list) => without(list, query)), [change]);
-  const removeAllSearchQuery = useCallback(
-    () =>
-      oneByOne(async () => {
-        await stored.clear();
-        setRecentSearches([]);
-      }),
-    [],
-  );
+  const removeAllSearchQuery = useCallback(async () => {
+    await clearHTRecentSearches();
+    setRecentSearches([]);
+  }, []);
   return { recentSearches, addSearchQuery, removeSearchQuery, removeAllSearchQuery, getRecentSearches };
 }

@@ -1,6 +1,5 @@
 import { useRef, useState } from "react";
 import { getDefaultApiError } from "../../../../src/api/getDefaultApiError";
-import { noteSignOut } from "../../../../src/api/noteSignOut";
 import { showGenericError } from "../../../../src/api/showGenericError";
 import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
 import type { ParamsOf } from "../../../../src/navigation/ScreenParams";
@@ -32,7 +31,6 @@ export function useHelpRequest(navigator: ScreenNavigator) {
         });
       } else showToast(navigator, `${filed.title} ${filed.recordNumber}`);
     } catch (failure) {
-      noteSignOut(failure);
       showGenericError(getDefaultApiError(failure));
     }
     isAtWork.current = false;

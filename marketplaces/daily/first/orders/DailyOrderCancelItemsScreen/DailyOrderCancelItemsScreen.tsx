@@ -2,7 +2,6 @@ import { useRef, useState } from "react";
 import { View } from "react-native";
 import { PreferenceDefault } from "../../../../../src/account/PreferenceDefault";
 import { getDefaultApiError } from "../../../../../src/api/getDefaultApiError";
-import { noteSignOut } from "../../../../../src/api/noteSignOut";
 import { showGenericError } from "../../../../../src/api/showGenericError";
 import { useRecord } from "../../../../../src/api/useRecord";
 import { I18n } from "../../../../../src/i18n/I18n";
@@ -94,7 +93,6 @@ export const DailyOrderCancelItemsScreen: ScreenComponent = (props: DailyOrderCa
       if (isHere()) showCancelledItemsConfirmation(outcome);
       else onCancelItems?.(outcome.cancelled.length > 0);
     } catch (failure) {
-      noteSignOut(failure);
       showGenericError(getDefaultApiError(failure));
     }
     isSent.current = false;
