@@ -2,15 +2,15 @@ import { PaymentService } from "../payment/PaymentService";
 import { PaymentStatus } from "../store/statuses";
 import { pause } from "../utils/pause";
 
-/** What became of the money: "taken" also where it is on its way back already. */
-export type Charge = "taken" | "none" | "unknown";
+/** What became of the money. */
+export type Charge = "taken" | "returned" | "none" | "unknown";
 
 const charges: Readonly<Record<string, Charge>> = {
   [PaymentStatus.PaymentConfirmed]: "taken",
   [PaymentStatus.PaymentCaptured]: "taken",
   [PaymentStatus.SubscriptionConfirmed]: "taken",
-  [PaymentStatus.PaymentReversed]: "taken",
-  [PaymentStatus.PaymentRefunded]: "taken",
+  [PaymentStatus.PaymentReversed]: "returned",
+  [PaymentStatus.PaymentRefunded]: "returned",
   [PaymentStatus.PaymentCancelled]: "none",
   [PaymentStatus.PaymentRejected]: "none",
   [PaymentStatus.PaymentExpired]: "none",

@@ -93,6 +93,11 @@ export const texts = {
   gc_preparing: ["Getting your gift cards ready", "نجهّز بطاقاتك"],
   gc_payment_success: ["Your gift cards are ready", "بطاقاتك جاهزة"],
   gc_gift_card_value: ["Value of a card", "قيمة البطاقة"],
+  gc_txn_paid: ["Paid, your cards are coming", "تم الدفع، وبطاقاتك في الطريق"],
+  gc_txn_paid_desc: [
+    "Please don't order again. We send the cards by mail as soon as they are ready.",
+    "من فضلك لا تطلب مجددًا. نرسل البطاقات بالبريد فور تجهيزها.",
+  ],
   gc_txn_pending: ["Your payment isn't confirmed yet", "لم يتأكد دفعك بعد"],
   gc_txn_pending_desc: [
     "Please don't order again. We send the cards by mail as soon as your bank has confirmed.",

@@ -73,8 +73,11 @@ export interface BasketAnswer {
   isFinal?: boolean;
 }
 
-/** Pays an order that waits for it. The engine calls it once. */
-export type Pay = (payment: { clientSecret: string; orderNumber: string }) => Promise<PaymentEnd>;
+/** Pays an order that waits for it. The engine calls it once. After "followed" another screen follows the order. */
+export type Pay = (payment: {
+  clientSecret: string;
+  orderNumber: string;
+}) => Promise<PaymentEnd | { end: "followed" }>;
 
 /** The screen that orders, or has come back to an order. */
 export interface Visit {

@@ -45,13 +45,13 @@ interface Wait<Order> extends Pick<Visit, "pay" | "openPage"> {
 
 /**
  * Asks about an order until the server says what became of it, and has it paid where it waits for that. It exists,
- * whatever becomes of the questions.
+ * whatever becomes of the questions. Answers nothing where another screen has taken over.
  */
 export async function awaitOrder<Order>(
   kind: OrderKind<Order>,
   placed: Numbered,
   { answer, pay, openPage, isAskedOnce, onSecret }: Wait<Order>,
-): Promise<OrderEnd<Order>> {
+): Promise<OrderEnd<Order> | undefined> {
   const { orderNumber, baseURL, since } = placed;
   const { getStatus, standingOf, reasonOf, pace, outlivesPayment } = kind;
   const { patience = PATIENCE, mostMisses = MOST_MISSES } = kind;
@@ -97,6 +97,7 @@ export async function awaitOrder<Order>(
       const { clientSecret } = standing;
       await onSecret(clientSecret);
       const payment = await pay({ clientSecret, orderNumber });
+      if (payment.end === "followed") return undefined;
       hasLeft = payment.end === "left" || payment.end === "unknown";
       isPaid = true;
       waited = 0;

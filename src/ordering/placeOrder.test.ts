@@ -96,6 +96,17 @@ test.each<[string, Standing, (Standing | Error)[], string, boolean]>([
   ]);
 });
 
+test("the screen that takes over waits for the order, and nobody else tells its end", async () => {
+  answers = ["pending", "pending", "pending", "placed"];
+  let followed: ReturnType<typeof endOf> | undefined;
+  const pay = async () => {
+    followed = endOf(followOrder(topUps, { ...visit, orderNumber: "T1" }));
+    return { end: "followed" } as const;
+  };
+  const end = await endOf(order(answer({ clientSecret: "S" }), topUps, { pay }));
+  expect([end, await followed, await left()]).toMatchObject([undefined, { end: "placed" }, []]);
+});
+
 test("two fingers order once, and an answer that says no leaves nothing behind", async () => {
   const send = vi.fn(async () => {
     throw refusalOf({ error: "Not today" });

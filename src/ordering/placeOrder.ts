@@ -130,10 +130,11 @@ async function settle<Order>(
   const onSecret = async (clientSecret: string) => {
     if (kind.isSecretToldOnce) await unsettledOrders.amend(owner, { ...placed, clientSecret });
   };
-  // Who has sent it off may be paying it now: nobody else does.
+  // Who has sent it off may be paying it now: nobody else does. A screen that can't pay waits along.
   const isBeingPaid = !visit.isSender && atWork.has(keyOf(owner, lost));
-  const isAskedOnce = visit.isAskedOnce || isBeingPaid;
+  const isAskedOnce = visit.isAskedOnce || (isBeingPaid && Boolean(visit.pay ?? visit.openPage));
   const end = await awaitOrder(kind, placed, { ...visit, onSecret, isAskedOnce });
+  if (!end) return undefined;
   const isOthers = isBeingPaid && end.end === "open";
   return conclude(kind, placed, isOthers ? { ...end, isPayable: false } : end, visit, owner);
 }

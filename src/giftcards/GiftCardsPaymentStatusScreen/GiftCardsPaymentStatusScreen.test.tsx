@@ -48,6 +48,17 @@ test.each<[string, Reply, string]>([
   expect(server.bodies).toContainEqual({ clientSecret: "S" });
 });
 
+test.each<[string, Reply, string]>([
+  ["is confirmed", { status: "payment_confirmed" }, "Paid, your cards are coming"],
+  ["has gone back", { status: "payment_refunded" }, "Your payment isn't confirmed yet"],
+])("an order that stays open although its payment %s says of it: %s", async (_, status, title) => {
+  giftCardPayments.keep("G3", "S");
+  const answers = { "order/G3/details": { data: order }, "paymentintent/status": status };
+  await showScreen(GiftCardsPaymentStatusScreen, { orderId: "G3" }, { answers });
+  await settle(20_000);
+  expect(screen.getByRole("heading", { name: title })).toBeTruthy();
+});
+
 test("an order that stays open leads back to the store by itself", async () => {
   const { navigator } = await open({ data: order });
   await settle(20_000);

@@ -82,17 +82,19 @@ export const GiftCardsPaymentStatusScreen: ScreenComponent<GiftCardsPaymentStatu
   orderId,
 }) => {
   const end = useOrderEnd(giftCardOrders, orderId);
-  const isFailed = end?.end === "failed";
-  /** Of a failed order; until then nothing is said of money. */
+  const order = end?.end === "placed" ? end.order : undefined;
+  const isUnfinished = end !== undefined && !order;
+  /** Of an order without cards; until then nothing is said of money. */
   const [charge, setCharge] = useState<Charge>();
   useEffect(() => {
-    if (isFailed) void giftCardPayments.chargeOf(orderId).then(setCharge);
-  }, [isFailed, orderId]);
+    if (isUnfinished) void giftCardPayments.chargeOf(orderId).then(setCharge);
+  }, [isUnfinished, orderId]);
   useNoWayBack();
   const leave = useLeaving(navigator);
 
   const renderContent = () => {
-    if (!end || (isFailed && !charge)) {
+    if (order) return <Success order={order} onLeave={() => leave()} />;
+    if (!end || !charge) {
       return (
         <View style={styles.waiting}>
           <Loader />
@@ -102,11 +104,13 @@ export const GiftCardsPaymentStatusScreen: ScreenComponent<GiftCardsPaymentStatu
         </View>
       );
     }
-    if (end.end === "placed" && end.order) {
-      return <Success order={end.order} onLeave={() => leave()} />;
-    }
     return (
-      <Unfinished orderId={orderId} charge={charge} onPressContinueShopping={() => leave("/gift-cards")} />
+      <Unfinished
+        orderId={orderId}
+        isFailed={end.end === "failed"}
+        charge={charge}
+        onPressContinueShopping={() => leave("/gift-cards")}
+      />
     );
   };
   return (

@@ -12,23 +12,29 @@ import { styles } from "./styles";
 
 interface Props {
   orderId: string;
-  /** Of an order that has failed. Without it, it is still open. */
-  charge?: Charge;
+  /** Otherwise it is still open. */
+  isFailed: boolean;
+  charge: Charge;
   onPressContinueShopping: () => void;
 }
 
-const words: Readonly<Record<Charge, [title: string, text: string]>> = {
-  taken: ["gc_order_failed", "gc_order_failed_money_back"],
+type Words = readonly [title: string, text: string];
+const moneyBack: Words = ["gc_order_failed", "gc_order_failed_money_back"];
+const failures: Readonly<Record<Charge, Words>> = {
+  taken: moneyBack,
+  returned: moneyBack,
   none: ["gc_txn_failed", "gc_txn_failed_desc"],
   unknown: ["gc_order_failed", "gc_order_failed_desc"],
 };
+const paid: Words = ["gc_txn_paid", "gc_txn_paid_desc"];
+const unconfirmed: Words = ["gc_txn_pending", "gc_txn_pending_desc"];
 
 /** Seconds until an order that stays open is left by itself. */
 const REDIRECTION_TIME = 20;
 
 /** There are no gift cards yet, or there will be none. */
-export function Unfinished({ orderId, charge, onPressContinueShopping }: Props) {
-  const [redirectionTime, setRedirectionTime] = useState(charge ? 0 : REDIRECTION_TIME);
+export function Unfinished({ orderId, isFailed, charge, onPressContinueShopping }: Props) {
+  const [redirectionTime, setRedirectionTime] = useState(isFailed ? 0 : REDIRECTION_TIME);
   const tick = useEffectEvent(() => {
     setRedirectionTime(redirectionTime - 1);
     if (redirectionTime === 1) onPressContinueShopping();
@@ -40,12 +46,13 @@ export function Unfinished({ orderId, charge, onPressContinueShopping }: Props) 
     return () => clearInterval(clock);
   }, [isCounting]);
 
-  const [title, text] = charge ? words[charge] : ["gc_txn_pending", "gc_txn_pending_desc"];
+  const openWords = charge === "taken" ? paid : unconfirmed;
+  const [title, text] = isFailed ? failures[charge] : openWords;
   const { giftCardsOrderPending, emptyError } = ThemeManager.images;
   return (
     <View style={styles.waiting}>
       <Image
-        source={charge ? emptyError() : giftCardsOrderPending()}
+        source={isFailed ? emptyError() : giftCardsOrderPending()}
         resizeMode="contain"
         style={styles.picture}
       />

@@ -82,8 +82,7 @@ export async function placeByCard<Answer, Order>(
       });
       // What isn't confirmed yet is also for the status screen to say.
       if (payment.end === "paid" || payment.end === "unknown") handOver(orderNumber);
-      // From here on it follows the order.
-      if (isHandedOver) return { end: "left" };
+      if (isHandedOver) return { end: "followed" };
       isPageClosed = payment.end === "left";
       return payment;
     };
