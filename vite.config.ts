@@ -158,6 +158,7 @@ export default defineConfig(({ mode }) => {
       root: at("."),
       environment: "jsdom",
       testTimeout: 30_000,
+      expect: { poll: { timeout: 10_000 } },
       // A worker keeps what its files have loaded. It starts afresh before several runs fill the machine.
       vmMemoryLimit: "800MB",
       include: ["{src,marketplaces,platform,shell,backend,scripts}/**/*.test.{ts,tsx}"],

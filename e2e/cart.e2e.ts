@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { findBarriers } from "./barriers";
-import { newPhone, openPath, passOnboarding, shown } from "./phone";
+import { codeOnPhone, newPhone, openPath, passOnboarding, shown } from "./phone";
 
 test("a guest fills the cart, changes it, signs in on the way and comes to the checkout with it", async () => {
   const { page } = await newPhone();
@@ -19,9 +19,8 @@ test("a guest fills the cart, changes it, signs in on the way and comes to the c
   await cart.getByRole("button", { name: "Checkout" }).click();
   await shown(page, "SingleLoginSignUpScreen").getByRole("textbox").fill("layla@mail.example");
   await page.keyboard.press("Enter");
-  const notice = await page.getByText(/\d{6} is your code/).innerText();
   await shown(page, "VerifySignInScreen").waitFor();
-  await page.keyboard.type(/\d{6}/.exec(notice)?.[0] ?? "");
+  await page.keyboard.type(await codeOnPhone(page));
   await shown(page, "CheckoutV2Screen").waitFor();
   await page.evaluate(() => window.device.back());
   await cart.getByRole("button", { name: "3 in your cart. Change" }).waitFor();

@@ -1,16 +1,12 @@
 import { expect, test } from "vitest";
 import { findBarriers } from "./barriers";
-import { newPhone, openPath, passOnboarding, shown } from "./phone";
+import { newPhone, openPath, passOnboarding, shown, signIn } from "./phone";
 
 /** Layla, who has an address and a card, at the checkout with something in her cart. */
 async function openCheckout() {
   const { page } = await newPhone();
   await passOnboarding(page);
-  await page.evaluate(async () => {
-    const body = JSON.stringify({ email: "layla@mail.example", password: "sunny-day-7" });
-    await fetch("/net/api-app.zarn.example/_svc/customer-v1/auth/signin", { method: "POST", body });
-    window.device.restart();
-  });
+  await signIn(page);
   await shown(page, "HomeScreen").getByRole("button", { name: "Add to cart" }).first().click();
   await expect.poll(() => page.getByRole("tab", { name: /^Cart/ }).innerText()).toContain("1");
   await openPath(page, "/cart");

@@ -1,15 +1,14 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { findBarriers } from "./barriers";
-import { expectNoErrors, shown, usedPhone } from "./phone";
+import { expectNoErrors, shown, startAnew, usedPhone } from "./phone";
 
 const barriers = (page: Page) => findBarriers(page, [], ["label-content-name-mismatch"]);
 
 test("groceries as they were first: what is bought every week is paid by card", async () => {
   const phone = await usedPhone({ isSignedIn: true });
   const { page } = phone;
-  await page.evaluate(() => window.device.setFirstGroceries(true));
-  await shown(page, "HomeScreen").waitFor({ state: "detached" });
+  await startAnew(page, () => window.device.setFirstGroceries(true));
   await shown(page, "HomeScreen").waitFor();
   await page.evaluate(() => window.device.openLink("https://daily.zarn.example/uae-en/"));
 

@@ -1,7 +1,7 @@
 import type { Locator, Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { findBarriers } from "./barriers";
-import { newPhone, passOnboarding, shown, signIn } from "./phone";
+import { codeOnPhone, newPhone, passOnboarding, said, shown, signIn } from "./phone";
 import { photo } from "./photo";
 
 /** Where it stands once the menu has stopped scrolling. */
@@ -18,7 +18,7 @@ async function placeAtRest(control: Locator) {
 
 /** What fades in is too pale for a moment. */
 const expectNoBarriers = (page: Page) =>
-  expect.poll(() => findBarriers(page, [], ["label-content-name-mismatch"]), { timeout: 10_000 }).toEqual([]);
+  expect.poll(() => findBarriers(page, [], ["label-content-name-mismatch"])).toEqual([]);
 
 test("a guest fills a basket with quick presses, signs in on the way, orders it and follows it", async () => {
   const { page } = await newPhone();
@@ -39,9 +39,8 @@ test("a guest fills a basket with quick presses, signs in on the way, orders it 
   await checkout.click();
   await shown(page, "SingleLoginSignUpScreen").getByRole("textbox").fill("layla@mail.example");
   await page.keyboard.press("Enter");
-  const notice = await page.getByText(/\d{6} is your code/).innerText();
   await shown(page, "VerifySignInScreen").waitFor();
-  await page.keyboard.type(/\d{6}/.exec(notice)?.[0] ?? "");
+  await page.keyboard.type(await codeOnPhone(page));
 
   const payment = shown(page, "FoodCheckoutScreen");
   await payment.getByRole("radio", { name: "Cash on delivery" }).click();
@@ -73,7 +72,7 @@ test("a meal of last week is complained about with a photo, and rated", async ()
   await rating.getByRole("checkbox", { name: "Still hot" }).click();
   await expectNoBarriers(page);
   await rating.getByRole("button", { name: "Send rating" }).click();
-  await shown(page, "FoodRatingThankyouScreen").waitFor();
+  await said(page, "Thank you!");
   await details.getByText("4 · Good").waitFor();
 
   await page.getByRole("button", { name: "Need help?" }).click();

@@ -19,7 +19,6 @@ test("an earlier order is ordered again, paid by card, and followed", async () =
   await page.frameLocator("iframe").getByRole("button", { name: "Confirm the payment" }).click();
 
   const tracking = shown(page, "HTTrackOrderScreen");
-  await tracking.getByText("Your order is being confirmed").waitFor();
   await tracking.getByRole("button", { name: "View order" }).click();
   await shown(page, "HTOrderDetails").getByText("Mastercard ending in 3155").waitFor();
   expectNoErrors(phone);

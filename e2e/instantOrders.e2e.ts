@@ -1,7 +1,7 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { findBarriers } from "./barriers";
-import { shown, usedPhone } from "./phone";
+import { said, shown, usedPhone } from "./phone";
 
 const barriers = (page: Page) => findBarriers(page, [], ["label-content-name-mismatch"]);
 const goBack = (page: Page) => page.evaluate(() => window.device.back());
@@ -10,9 +10,7 @@ test("an order on its way is taken back, and one that has come is rated and part
   const { page, errors } = await usedPhone({ isSignedIn: true });
   await page.evaluate(() => window.device.openLink("https://quickos.zarn.example/orders"));
   const list = shown(page, "InstantOrdersScreen");
-  await list.getByRole("button", { name: /Track/ }).waitFor();
-  expect(await barriers(page)).toEqual([]);
-
+  // Soon a rider has it, and it can't be taken back any more.
   await list.getByRole("button", { name: /Track/ }).click();
   const tracking = shown(page, "InstantOrderTrackingScreen");
   await tracking.getByRole("button", { name: "Cancel order" }).click();
@@ -22,6 +20,8 @@ test("an order on its way is taken back, and one that has come is rated and part
   await sheet.getByRole("button", { name: "Cancel the order" }).dblclick();
   await tracking.getByRole("heading", { name: "Your order is cancelled" }).waitFor();
   await goBack(page);
+  await list.getByText("Cancelled").first().waitFor();
+  expect(await barriers(page)).toEqual([]);
 
   await list
     .getByRole("button", { name: /Delivered/ })
@@ -35,7 +35,7 @@ test("an order on its way is taken back, and one that has come is rated and part
   await form.getByRole("textbox").fill("Still cold");
   expect(await barriers(page)).toEqual([]);
   await form.getByRole("button", { name: "Send rating" }).dblclick();
-  await shown(page, "InstantOrderRatingSuccessScreen").getByText("Thank you!").waitFor();
+  await said(page, "Thank you!");
   await shown(page, "InstantOrderRatingSuccessScreen").waitFor({ state: "detached" });
   await details.getByText("You rated it").waitFor();
   expect(await barriers(page)).toEqual([]);

@@ -32,11 +32,12 @@ test.each([
 
 test.each(["ios", "android"] as const)("a notification opens its link once (%s)", async (os) => {
   const { page } = await usedPhone({ os });
-  await page.evaluate(() => {
+  await page.evaluate(async () => {
     window.device.background();
-    return window.device.notify({ title: "Gifts for Eid", data: { link: "zarn://gift-cards" } });
+    await window.device.notify({ title: "Gifts for Eid", data: { link: "zarn://gift-cards" } });
+    // It stays for a few seconds only.
+    document.querySelector<HTMLElement>(".phone-banner")?.click();
   });
-  await page.getByRole("button", { name: "Gifts for Eid" }).click();
   await expectOpenedOnce(page, "GiftCardsLandingScreen");
 
   const message = { title: "Play", data: { link: "https://www.zarn.example/gamecards" } };

@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { findBarriers } from "./barriers";
-import { expectNoErrors, shown, usedPhone } from "./phone";
+import { expectNoErrors, said, shown, usedPhone } from "./phone";
 
 test("a customer joins from the home, pays with another card that the bank asks about, and leaves again", async () => {
   const phone = await usedPhone({ isSignedIn: true });
@@ -12,7 +12,7 @@ test("a customer joins from the home, pays with another card that the bank asks 
   await plans.getByRole("textbox", { name: "Security code" }).fill("123");
   expect(await findBarriers(page, [], [])).toEqual([]);
   await plans.getByRole("button", { name: "Try 30 days free" }).click();
-  await landing.getByText("Welcome to Zarn One!").waitFor();
+  await said(page, "Welcome to Zarn One!");
 
   await landing.getByRole("button", { name: "Manage membership" }).click();
   const membership = shown(page, "VIPManageMembershipScreen");

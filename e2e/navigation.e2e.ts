@@ -60,9 +60,13 @@ test("who presses with the keyboard goes on with what takes the button's place",
   await openPath(page, "/uae-en/all/");
   const listing = shown(page, "DynamicLoaderScreen");
   await listing.getByRole("button", { name: "Add to cart" }).first().focus();
-  const name = () => page.evaluate(() => document.activeElement?.getAttribute("aria-label"));
+  const names = await page.evaluateHandle(() => {
+    const names: (string | null)[] = [];
+    addEventListener("focusin", () => names.push(document.activeElement?.getAttribute("aria-label") ?? null));
+    return names;
+  });
   await page.keyboard.press("Enter");
-  await expect.poll(name).toMatch(/^One more/);
   // The stepper folds up again.
-  await expect.poll(name, { timeout: 15_000 }).toMatch(/in your cart/);
+  await expect.poll(async () => (await names.jsonValue()).at(-1)).toMatch(/in your cart/);
+  expect((await names.jsonValue())[0]).toMatch(/^One more/);
 });

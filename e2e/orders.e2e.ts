@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { findBarriers } from "./barriers";
-import { openPath, shown, usedPhone } from "./phone";
+import { openPath, said, shown, usedPhone } from "./phone";
 
 test("an express order is followed on the map, another comes a day later, and a third has an invoice", async () => {
   const { page } = await usedPhone({ isSignedIn: true });
@@ -17,7 +17,7 @@ test("an express order is followed on the map, another comes a day later, and a 
   await shown(page, "ShipmentRescheduleScreen").getByRole("radio").nth(3).click();
   await page.getByRole("dialog").getByRole("button", { name: "SAVE" }).click();
   await shown(page, "OrderConfirmChangesScreen").getByRole("button", { name: "CONFIRM" }).click();
-  await orders.getByText("Your delivery has a new day.").waitFor();
+  await said(page, "Your delivery has a new day.");
 
   await orders
     .getByText(/^Delivered /)
@@ -46,7 +46,7 @@ test("one item of three is cancelled, and the others still come", async () => {
   expect(await form.getByRole("checkbox").count()).toBe(3);
   await form.getByRole("radio").first().click();
   await form.getByRole("button", { name: "Cancel 1 item" }).click();
-  await order.getByText("Your items are cancelled.").waitFor();
+  await said(page, "Your items are cancelled.");
   await order.getByRole("heading", { name: "CANCELLED" }).waitFor();
   await order.getByRole("button", { name: "Cancel items" }).click();
   await form.getByRole("checkbox").nth(1).waitFor();

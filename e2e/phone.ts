@@ -1,6 +1,12 @@
 import { type Browser, type BrowserContext, chromium, type Page } from "playwright-core";
 import { afterAll, afterEach, beforeAll, expect, inject } from "vitest";
 
+declare global {
+  interface Window {
+    written: Set<string>;
+  }
+}
+
 let browser: Browser;
 const open: BrowserContext[] = [];
 
@@ -63,8 +69,35 @@ async function newContext(
     storageState: { cookies: [], origins: [{ origin: inject("address"), localStorage }] },
   });
   open.push(context);
+  context.setDefaultTimeout(60_000);
+  await context.addInitScript(remember);
   return context;
 }
+
+/** Keeps what is written on the page, also what soon goes by itself. */
+function remember(): void {
+  window.written = new Set();
+  new MutationObserver((changes) => {
+    for (const { type, target, addedNodes } of changes) {
+      for (const { textContent } of type === "characterData" ? [target] : addedNodes)
+        window.written.add(textContent?.replace(/\s+/g, " ") ?? "");
+    }
+  }).observe(document, { childList: true, characterData: true, subtree: true });
+}
+
+/** Waits for words that stay for a few seconds only: where the machine is busy they may be gone before a test looks. */
+export const said = (page: Page, words: string) =>
+  page.waitForFunction((words) => [...window.written].some((text) => text.includes(words)), words);
+
+/** The newest one-time code that a message has brought. Its notification is soon gone. */
+export async function codeOnPhone(page: Page): Promise<string> {
+  const find = () => window.device.messages().findLast(({ code }) => code)?.code;
+  return String(await (await page.waitForFunction(find)).jsonValue());
+}
+
+/** Does what starts the app anew, such as `window.device.restart()`, and waits until it has. */
+export const startAnew = (page: Page, action: () => unknown) =>
+  Promise.all([page.waitForEvent("load"), page.evaluate(action)]);
 
 async function openApp(context: BrowserContext, path = "/"): Promise<Phone> {
   const page = await context.newPage();
@@ -102,14 +135,13 @@ export async function passOnboarding(page: Page, country: "KSA" | "UAE" | "Egypt
 
 /** Layla, who has ordered before, signs in, and the app starts anew. */
 export async function signIn(page: Page): Promise<void> {
-  await page.evaluate(async () => {
+  await startAnew(page, async () => {
     await fetch("/net/api-app.zarn.example/_svc/customer-v1/auth/signin", {
       method: "POST",
       body: JSON.stringify({ email: "layla@mail.example", password: "sunny-day-7" }),
     });
     window.device.restart();
   });
-  await shown(page, "HomeScreen").waitFor({ state: "detached" });
   await shown(page, "HomeScreen").waitFor();
 }
 

@@ -1,11 +1,10 @@
 import { expect, test } from "vitest";
-import { expectNoErrors, shown, usedPhone } from "./phone";
+import { expectNoErrors, shown, startAnew, usedPhone } from "./phone";
 
 test("a family subscribes to its cheese, takes less of it next week, and none while it is away", async () => {
   const phone = await usedPhone({ isSignedIn: true });
   const { page } = phone;
-  await page.evaluate(() => window.device.setFirstGroceries(true));
-  await shown(page, "HomeScreen").waitFor({ state: "detached" });
+  await startAnew(page, () => window.device.setFirstGroceries(true));
   await shown(page, "HomeScreen").waitFor();
   await page.evaluate(() => window.device.openLink("https://daily.zarn.example/dairy/"));
 

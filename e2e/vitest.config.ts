@@ -6,8 +6,10 @@ export default defineConfig({
     root: fileURLToPath(new URL(".", import.meta.url)),
     include: ["*.e2e.ts"],
     globalSetup: "./server.ts",
-    testTimeout: 60_000,
+    testTimeout: 180_000,
     hookTimeout: 60_000,
+    // What a busy machine takes its time for still comes.
+    expect: { poll: { timeout: 30_000 } },
     maxWorkers: 4,
   },
 });

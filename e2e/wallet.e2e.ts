@@ -1,12 +1,6 @@
-import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { findBarriers } from "./barriers";
-import { openPath, shown, usedPhone } from "./phone";
-
-async function codeOnPhone(page: Page): Promise<string> {
-  const find = () => window.device.messages().findLast(({ code }) => code)?.code;
-  return String(await (await page.waitForFunction(find)).jsonValue());
-}
+import { codeOnPhone, openPath, said, shown, usedPhone } from "./phone";
 
 test("credits are topped up through the bank's page, and some of them go to a bank", async () => {
   const { page, errors } = await usedPhone({ isSignedIn: true });
@@ -71,6 +65,6 @@ test("a gift card is bought by its occasion, and becomes credits", async () => {
   await store.getByRole("button", { name: "Redeem a gift card" }).click();
   await store.getByLabel("Gift card code").fill(code);
   await store.getByRole("button", { name: "Top up" }).click();
-  await store.getByText("AED 50.00 added to your credits").waitFor();
+  await said(page, "AED 50.00 added to your credits");
   expect(errors).toEqual([]);
 });

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { expectNoErrors, front, openPath, shown, usedPhone } from "./phone";
+import { codeOnPhone, expectNoErrors, front, openPath, shown, usedPhone } from "./phone";
 
 test("who taps a heart signs in with a code, finds it filled, and shares the list with a stranger", async () => {
   const phone = await usedPhone();
@@ -10,9 +10,8 @@ test("who taps a heart signs in with a code, finds it filled, and shares the lis
   await save.first().click();
   await shown(page, "SingleLoginSignUpScreen").getByRole("textbox").fill("layla@mail.example");
   await page.getByRole("button", { name: "Continue" }).click();
-  const message = await page.getByText(/is your code/).textContent();
   await shown(page, "VerifySignInScreen").getByRole("textbox").first().waitFor();
-  await page.keyboard.type(/\d{6}/.exec(message ?? "")?.[0] ?? "");
+  await page.keyboard.type(await codeOnPhone(page));
   await front(page).getByText("Saved to My wishlist").waitFor();
   await front(page).getByRole("button", { name: "Remove from wishlist" }).waitFor();
 

@@ -1,5 +1,5 @@
 import { cleanup, configure, getConfig } from "@testing-library/react";
-import { afterEach } from "vitest";
+import { afterEach, vi } from "vitest";
 import "../../src/kit/HtmlView/parser";
 
 // Tests run on a phone's screen.
@@ -17,5 +17,8 @@ configure({
       return found;
     }),
 });
+
+const { waitFor } = vi;
+vi.waitFor = (callback, options = 10_000) => waitFor(callback, options);
 
 afterEach(cleanup);

@@ -1,6 +1,6 @@
 import { act, screen } from "@testing-library/react";
 import { Alert } from "react-native";
-import { beforeEach, expect, test, vi } from "vitest";
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { later, Refused } from "../../shell/testing/fakeServer";
 import { press, settle, showScreen } from "../../shell/testing/showScreen";
 import { CustomerActions } from "../account/CustomerActions";
@@ -28,6 +28,7 @@ const withAddresses = (...addresses: AddressData[]) => AddressActions.getAddress
 
 const alert = vi.spyOn(Alert, "alert").mockImplementation(() => undefined);
 beforeEach(() => void alert.mockClear());
+afterEach(() => void vi.useRealTimers());
 
 async function chooseDevice() {
   await press("Brand 1");
@@ -82,11 +83,13 @@ test("a brand whose models don't come stays open, and one question is asked at a
 });
 
 test("the second tap of two doesn't take the choice back", async () => {
+  // However long a busy machine takes between the taps.
+  vi.useFakeTimers();
   await showScreen(TradeInScreen, { offer }, { answers, actions: [withAddresses(home)] });
   await press("Brand 1");
   await press(/^Edit.*Brand 1/);
   expect(screen.getByRole("button", { name: /^Edit.*Brand 1/ })).toBeTruthy();
-  await act(async () => void (await new Promise((resolve) => setTimeout(resolve, 500))));
+  await settle(500);
   await press(/^Edit.*Brand 1/);
   expect(screen.getByRole("button", { name: "Brand 1" })).toBeTruthy();
 });
