@@ -1,13 +1,17 @@
 import { useRef } from "react";
+import { shallowEqual } from "react-redux";
+import { sameEntries } from "./sameEntries";
 
-/** A list from the server in which whatever says the same as before is the same as before: entries, and the list. */
-export function useSameEntries<Entry>(list: readonly Entry[]): readonly Entry[] {
-  const kept = useRef({ texts: [] as string[], entries: [] as readonly Entry[] });
-  const { texts, entries } = kept.current;
-  const newTexts = list.map((entry) => JSON.stringify(entry));
-  if (newTexts.length === texts.length && newTexts.every((text, index) => text === texts[index]))
-    return entries;
-  const same = list.map((entry, index) => entries[texts.indexOf(newTexts[index] ?? "")] ?? entry);
-  kept.current = { texts: newTexts, entries: same };
-  return same;
+/**
+ * A list from the server in which whatever says the same as before is the same as before: entries, and the list.
+ * Under another `name` it begins anew.
+ */
+export function useSameEntries<Entry>(list: readonly Entry[], name?: string | number): readonly Entry[] {
+  const kept = useRef({ name, given: list, entries: list });
+  const last = kept.current;
+  if (last.name !== name) kept.current = { name, given: list, entries: list };
+  else if (!shallowEqual(last.given, list)) {
+    kept.current = { name, given: list, entries: sameEntries(last.entries, list) };
+  }
+  return kept.current.entries;
 }

@@ -9,8 +9,8 @@ import { useCartList } from "./useCartList";
 
 /** Nothing in the cart: what the shop proposes, or a kind word and the way on. */
 export function EmptyCart(props: CartBodyProps) {
-  const { listProps, header, savedLines, modules } = useCartList(props);
-  const proposals = modules(StaticPageUtil.cmsPosition.BOTTOM);
+  const { listProps, header, savedLines, modulesAt } = useCartList(props);
+  const proposals = modulesAt(StaticPageUtil.cmsPosition.BOTTOM);
   const message = section({
     data: proposals.data?.length ? [] : ["message"],
     keyExtractor: String,

@@ -19,7 +19,7 @@ const { TOP, MID_HIGH, MID_LOW, BOTTOM } = StaticPageUtil.cmsPosition;
 /** Everything that is in the cart, what goes with it and what it comes to. */
 export function FilledCart(props: CartBodyProps) {
   const { navigator, isCouponBookletCollapsed, toggleCouponBooklet } = props;
-  const { listProps, items, referenceOf, header, lines, savedLines, modules } = useCartList(props);
+  const { listProps, items, referenceOf, header, lines, savedLines, modulesAt } = useCartList(props);
   const { progressBar, invoice, cartFreebies, cartFreebie } = useAppSelector(({ cart }) => cart);
   return (
     <CompoundFlatList
@@ -27,7 +27,7 @@ export function FilledCart(props: CartBodyProps) {
       compoundData={[
         header,
         single("vip", () => <VIPBanner />),
-        modules(TOP),
+        modulesAt(TOP),
         single("progress", () =>
           progressBar ? (
             <CartProgressBar progress={progressBar} />
@@ -40,16 +40,16 @@ export function FilledCart(props: CartBodyProps) {
           <CartFreebies ref={referenceOf(index)} cartFreebies={cartFreebies} navigator={navigator} />
         )),
         single("freebie", () => <CartFreebie cartFreebie={cartFreebie} navigator={navigator} />),
-        modules(MID_HIGH),
+        modulesAt(MID_HIGH),
         single("booklet", () => (
           <CouponBooklet isCollapsed={isCouponBookletCollapsed} onToggle={toggleCouponBooklet} />
         )),
         single("summary", (_, index) => <CartSummary ref={referenceOf(index)} navigator={navigator} />),
         single("instalments", () => <InstalmentCallouts navigator={navigator} items={items} />),
         single("banners", () => <BannerView type={BannerView.BANNER_TYPE.CART} navigator={navigator} />),
-        modules(MID_LOW),
+        modulesAt(MID_LOW),
         ...savedLines,
-        modules(BOTTOM),
+        modulesAt(BOTTOM),
       ]}
     />
   );

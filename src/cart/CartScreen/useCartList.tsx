@@ -1,9 +1,7 @@
 import { useEffect, useRef } from "react";
-import type { CmsModuleItem } from "../../cms/CmsPage";
-import { Module } from "../../cms/Module";
-import { StaticPageUtil } from "../../cms/StaticPageUtil";
+import { useModulesAt } from "../../cms/useModulesAt";
 import { useVisibility } from "../../cms/useVisibility";
-import { type CompoundFlatListHandle, type CompoundFlatListProps, section } from "../../kit/CompoundFlatList";
+import type { CompoundFlatListHandle, CompoundFlatListProps } from "../../kit/CompoundFlatList";
 import { EventEmitter } from "../../links/EventEmitter";
 import { useAppSelector } from "../../store/AppHooks";
 import { present } from "../../utils/present";
@@ -34,12 +32,14 @@ export function useCartList(props: CartBodyProps) {
   const items = useSameEntries(present(cart.items));
   const savedItems = useSameEntries(present(cart.savedCartItems));
   const cartData = useSame({ items, currencyCode });
-  // What a module has fetched hangs on its record, and every answer of the cart brings new ones.
-  const rows = useSameEntries(
-    Object.values(StaticPageUtil.cmsPosition).flatMap((position) =>
-      StaticPageUtil.getFilteredCmsData(cart.cms, position).map((module) => ({ position, module })),
-    ),
-  );
+  const modulesAt = useModulesAt(cart.cms, {
+    referenceOf,
+    navigator,
+    canonicalUrl: cart.count ? "/cart" : "/cart-empty",
+    isActiveScreen,
+    isCart: true,
+    cartData,
+  });
   const line = { navigator, customerStatus };
 
   return {
@@ -58,22 +58,6 @@ export function useCartList(props: CartBodyProps) {
     header: single("header", () => <CartHeader {...props} />),
     lines: lineSection({ ...line, items, isSavedCart: false }),
     savedLines: savedSections({ ...line, items: savedItems }),
-    modules: (wanted: string) =>
-      section<{ module: CmsModuleItem }>({
-        data: rows.filter(({ position }) => position === wanted),
-        keyExtractor: ({ module }) => `${wanted} ${rows.findIndex((row) => row.module === module)}`,
-        renderItem: ({ module }, index, indexInSection) => (
-          <Module
-            ref={referenceOf(index)}
-            item={module}
-            index={indexInSection}
-            navigator={navigator}
-            canonicalUrl={cart.count ? "/cart" : "/cart-empty"}
-            isActiveScreen={isActiveScreen}
-            isCart
-            cartData={cartData}
-          />
-        ),
-      }),
+    modulesAt,
   };
 }

@@ -179,6 +179,12 @@ test("the whole answer of a home page takes the light one's place, also for a re
   expect(content.state).toMatchObject({ isLoadingPage: false, screenId: 1, cms: [{ outletCode: "r2" }] });
   expect(content.initialData).toBe(whole);
 
+  // What a row has reported hangs on its record.
+  const { content: home } = open(light);
+  const [row] = home.state.cms;
+  home.complete({ ...dishes("r1"), isCompleteResponse: true });
+  expect(home.state.cms[0]).toBe(row);
+
   const late = open(light).content;
   void late.getCatalogData({ tags: ["pizza"] });
   await at(0).answer(dishes("pizza"));

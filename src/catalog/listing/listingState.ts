@@ -5,6 +5,7 @@ import type { CatalogHit } from "../../kit/ProductBox/CatalogHit";
 import type { CrossMPHit } from "../../kit/ProductBox/CrossMPHit";
 import { Marketplace } from "../../marketplace/Marketplace";
 import { present } from "../../utils/present";
+import { sameEntries } from "../../utils/sameEntries";
 import { uuid } from "../../utils/uuid";
 import { withoutNulls } from "../../utils/withoutNulls";
 import type {
@@ -99,14 +100,20 @@ export const firstState = (answer: CatalogListing): ListingState => ({
   hitId: uuid(),
 });
 
-/** The rest of a page that came in parts: the customer stays where they are. */
-export const completedState = (state: ListingState, answer: CatalogListing): ListingState => ({
-  ...state,
-  ...contentOf(answer),
-});
+/** The rest of a page that came in parts: the customer stays where they are, and rows keep what they have done. */
+export function completedState(state: ListingState, answer: CatalogListing): ListingState {
+  const content = contentOf(answer);
+  return {
+    ...state,
+    ...content,
+    cms: sameEntries(state.cms, content.cms),
+    bottomCms: sameEntries(state.bottomCms, content.bottomCms),
+  };
+}
 
 export const replacedState = (state: ListingState, answer: CatalogListing): ListingState => ({
-  ...completedState(state, answer),
+  ...state,
+  ...contentOf(answer),
   screenId: state.screenId + 1,
   hitId: uuid(),
 });

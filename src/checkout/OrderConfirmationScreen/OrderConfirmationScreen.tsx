@@ -7,6 +7,8 @@ import type { DailySlotGroups } from "../../../marketplaces/daily/first/DailyCar
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import type { CartItemData } from "../../cart/CartData";
 import { StaticPageUtil } from "../../cms/StaticPageUtil";
+import { useModulesAt } from "../../cms/useModulesAt";
+import { useVisibility } from "../../cms/useVisibility";
 import { StoreRating } from "../../device/StoreRating";
 import { I18n } from "../../i18n/I18n";
 import { CompoundFlatList, type CompoundSection, section } from "../../kit/CompoundFlatList";
@@ -27,7 +29,6 @@ import { DonationThank } from "../DonationThank";
 import { keyOfLine, OrderLine } from "../OrderLine";
 import { OrderSummary } from "../OrderSummary";
 import { TradeInDevice } from "../TradeInDevice";
-import { useConfirmationModules } from "../useConfirmationModules";
 import { DeliveryBlock } from "./DeliveryBlock";
 import { Footer } from "./Footer";
 import { OrderThankyou } from "./OrderThankyou";
@@ -56,7 +57,10 @@ export const OrderConfirmationScreen: ScreenComponent = (props: OrderConfirmatio
   const { navigator, orderNumber, invoice, banner, cms, isTradeIn, paymentMethodCode } = props;
   const items = present(props.items);
   const isDaily = Marketplace.isDaily();
-  const { handler, modulesAt } = useConfirmationModules(cms, {
+  const { handler, referenceOf } = useVisibility();
+  const modulesAt = useModulesAt(cms, {
+    referenceOf,
+    isActiveScreen: true,
     navigator,
     canonicalUrl: "/order-confirmation",
   });

@@ -4,6 +4,8 @@ import type { AddressData } from "../../address/AddressData";
 import { OrderAddress } from "../../address/OrderAddress";
 import type { StaticPageData } from "../../catalog/CatalogPageData";
 import { StaticPageUtil } from "../../cms/StaticPageUtil";
+import { useModulesAt } from "../../cms/useModulesAt";
+import { useVisibility } from "../../cms/useVisibility";
 import { I18n } from "../../i18n/I18n";
 import { CompoundFlatList, section } from "../../kit/CompoundFlatList";
 import { PrimaryButton } from "../../kit/PrimaryButton";
@@ -17,7 +19,6 @@ import type { CheckoutV2OrderStatusData, SessionShipment } from "../CheckoutSess
 import { CheckoutV2Shipment } from "../CheckoutV2Shipment";
 import { ordersLink } from "../orderList";
 import { styles as shared } from "../styles";
-import { useConfirmationModules } from "../useConfirmationModules";
 import { PickUpInstructions } from "./PickUpInstructions";
 import type { PostOrderInfoData } from "./PostOrderInfoData";
 
@@ -38,7 +39,10 @@ export const OrderConfirmationV2Screen: ScreenComponent = (props: OrderConfirmat
   const { firstName, lastName, streetAddress, area, type } = selectedAddress;
   const instructions = type === "collection" ? postOrderInfo?.deliveryInstructions : undefined;
   const shipments = present(placeOrderResponse?.shipments);
-  const { handler, modulesAt } = useConfirmationModules(cms, {
+  const { handler, referenceOf } = useVisibility();
+  const modulesAt = useModulesAt(cms, {
+    referenceOf,
+    isActiveScreen: true,
     navigator,
     canonicalUrl: cms?.canonical_url,
     parentContext,

@@ -1,10 +1,9 @@
-import { useMemo, useState } from "react";
+import { useState } from "react";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
 import { useVisibleEffect } from "../../navigation/useVisibleEffect";
-import { present } from "../../utils/present";
 import type { CmsPage } from "../CmsPage";
 import { Module } from "../Module";
-import { StaticPageUtil } from "../StaticPageUtil";
+import { usePageRows } from "../useRows";
 
 interface Props {
   page: CmsPage | undefined;
@@ -15,8 +14,7 @@ interface Props {
 
 /** A few rows of a page in the middle of a screen, all of them drawn. */
 export function ModuleRows({ page, navigator, canonicalUrl }: Props) {
-  const sections = page?.data;
-  const rows = useMemo(() => StaticPageUtil.getFlatModules(present(sections)), [sections]);
+  const rows = usePageRows(page?.data);
   const [isActiveScreen, setActiveScreen] = useState(false);
   useVisibleEffect(() => {
     setActiveScreen(true);

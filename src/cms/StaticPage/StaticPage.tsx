@@ -14,7 +14,7 @@ import type { CmsModuleItem, CmsSection } from "../CmsPage";
 import { withActiveScreen } from "../IsActiveScreen";
 import { lazyModule } from "../lazyModule";
 import { Module } from "../Module";
-import { StaticPageUtil } from "../StaticPageUtil";
+import { usePageRows } from "../useRows";
 import { useVisibility } from "../useVisibility";
 import { PageSearch } from "./PageSearch";
 import { usePageView } from "./usePageView";
@@ -75,8 +75,7 @@ export const StaticPage = withActiveScreen<StaticPageProps>(function StaticPage(
   }, [navigator]);
 
   const sections = useMemo(() => [...extraCmsData, ...(content.data ?? [])], [extraCmsData, content.data]);
-  // What a row remembers hangs on its record, which stays the same while the screen is covered.
-  const rows = useMemo(() => StaticPageUtil.getFlatModules(sections), [sections]);
+  const rows = usePageRows(sections, sections.length);
   const parentContext = useMemo(() => {
     const place = isHomeScreen ? "page_home" : Recommendation.EVENTS.PAGE_STATIC;
     return { canonicalUrl, pageName: place, plx: place };

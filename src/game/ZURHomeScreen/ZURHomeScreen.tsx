@@ -1,8 +1,8 @@
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useRef } from "react";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
+import { useVisibility } from "../../cms/useVisibility";
 import type { CompoundSection } from "../../kit/CompoundFlatList";
 import { Image } from "../../kit/Image";
-import { ViewableItemsHandler } from "../../kit/ViewableItemsHandler";
 import { EventEmitter } from "../../links/EventEmitter";
 import { TabBarItemIndex } from "../../marketplace/TabBarItemIndex";
 import { closeModals } from "../../navigation/closeModals";
@@ -10,11 +10,11 @@ import type { ScreenProps } from "../../navigation/screens";
 import { useAppDispatch, useAppSelector } from "../../store/AppHooks";
 import { ScreenState } from "../../store/states";
 import { present } from "../../utils/present";
-import { cmsSection } from "../cmsSection";
 import { MatchesRow } from "../fixtures/MatchesRow";
 import { LeaguePage } from "../shell/LeaguePage";
 import { useComeback } from "../useComeback";
 import { useGameData } from "../useGameData";
+import { useLeagueModules } from "../useLeagueModules";
 import { ZURActions } from "../ZURActions";
 import { ZURService } from "../ZURService";
 import { ZURUtil } from "../ZURUtil";
@@ -27,7 +27,7 @@ export function ZURHomeScreen({ navigator }: ScreenProps) {
   const { data = {}, loadedAt, load } = page;
   const dispatch = useAppDispatch();
   const customerStatus = useAppSelector(({ customer }) => customer.status);
-  const [viewable] = useState(() => new ViewableItemsHandler());
+  const visibility = useVisibility();
   useEffect(() => {
     AnalyticsZAT.track("rsl_homepage");
     ZURUtil.setModalVisibility();
@@ -51,6 +51,7 @@ export function ZURHomeScreen({ navigator }: ScreenProps) {
     ZURUtil.showTab(tab);
   };
 
+  const modulesAt = useLeagueModules(data.cms, navigator, visibility);
   const schedule = present(data.schedule);
   const sections: CompoundSection[] = [];
   if (data.bgURL) {
@@ -78,7 +79,7 @@ export function ZURHomeScreen({ navigator }: ScreenProps) {
       renderItem: () => <MatchesRow navigator={navigator} matches={schedule} />,
     });
   }
-  sections.push(cmsSection({ navigator, viewable, cms: data.cms, position: "bottom" }));
+  sections.push(modulesAt("bottom"));
   return (
     <LeaguePage
       isHomeScreen
@@ -86,7 +87,7 @@ export function ZURHomeScreen({ navigator }: ScreenProps) {
       pageName="homepage"
       page={page}
       sections={sections}
-      viewable={viewable}
+      viewable={visibility.handler}
     />
   );
 }

@@ -1,12 +1,12 @@
-import { useEffect, useState } from "react";
+import { useEffect } from "react";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import type { StaticPageData } from "../../catalog/CatalogPageData";
 import { CatalogService } from "../../catalog/CatalogService";
 import { Module } from "../../cms/Module";
-import { StaticPageUtil } from "../../cms/StaticPageUtil";
+import { usePageRows } from "../../cms/useRows";
+import { useVisibility } from "../../cms/useVisibility";
 import { CompoundFlatList, section } from "../../kit/CompoundFlatList";
 import { RefreshControl } from "../../kit/RefreshControl";
-import { ViewableItemsHandler } from "../../kit/ViewableItemsHandler";
 import type { ScreenProps } from "../../navigation/screens";
 import { ScreenState } from "../../store/states";
 import { present } from "../../utils/present";
@@ -26,11 +26,11 @@ export function ZURStaticScreen({ navigator, url, title }: ZURStaticScreenProps)
   const { status, data, error, load } = useGameData(
     () => CatalogService.getDynamicLoaderData(url) as Promise<{ data: StaticPageData }>,
   );
-  const [viewable] = useState(() => new ViewableItemsHandler());
+  const { handler, referenceOf } = useVisibility();
   useEffect(() => AnalyticsZAT.track("zur_static_page", { url }), [url]);
-  useEffect(() => () => viewable.clearViewableItemHandler(), [viewable]);
 
-  const sections = present(data?.data);
+  const listKey = present(data?.data).length;
+  const rows = usePageRows(data?.data, listKey);
   return (
     <ZURScreenView
       navigator={navigator}
@@ -42,10 +42,10 @@ export function ZURStaticScreen({ navigator, url, title }: ZURStaticScreenProps)
       hideAccount
     >
       <CompoundFlatList
-        key={sections.length}
+        key={listKey}
         offsetHeader="none"
         disableVirtualization
-        viewabilityConfigCallbackPairs={viewable.viewabilityConfigCallbackPairs}
+        viewabilityConfigCallbackPairs={handler.viewabilityConfigCallbackPairs}
         refreshControl={
           <RefreshControl
             refreshing={status === ScreenState.REFRESHING}
@@ -55,13 +55,11 @@ export function ZURStaticScreen({ navigator, url, title }: ZURStaticScreenProps)
         }
         compoundData={[
           section({
-            data: StaticPageUtil.getFlatModules(sections),
+            data: rows,
             keyExtractor: (_, index) => String(index),
             renderItem: (item, index) => (
               <Module
-                ref={(row) => {
-                  viewable.itemsRefs[index] = row;
-                }}
+                ref={referenceOf(index)}
                 navigator={navigator}
                 item={item}
                 index={index}

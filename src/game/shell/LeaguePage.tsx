@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useEffect } from "react";
+import type { ReactNode, Ref } from "react";
 import { View } from "react-native";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import {
@@ -34,7 +34,6 @@ interface Props {
 export function LeaguePage(props: Props) {
   const { ref, navigator, pageName, page, sections, viewable, refreshName = "homepage", children } = props;
   const { status, error, load } = page;
-  useEffect(() => () => viewable.clearViewableItemHandler(), [viewable]);
   const refresh = () => {
     AnalyticsZAT.track("rsl_refresh", { pn: refreshName });
     void load(ScreenState.REFRESHING);

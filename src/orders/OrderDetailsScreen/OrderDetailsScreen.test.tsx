@@ -5,9 +5,12 @@ import { providePlatform } from "../../../platform";
 import { fakeNavigator } from "../../../shell/testing/fakeNavigator";
 import { fakeServer, later, Refused } from "../../../shell/testing/fakeServer";
 import { fakePlatform } from "../../../shell/testing/fakes";
+import { showScreen } from "../../../shell/testing/showScreen";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import { configureStore } from "../../app/configureStore";
 import { texts } from "../../app/texts";
+import { registerModules } from "../../cms/moduleTable";
+import { modules } from "../../cms/products/modules";
 import { I18n } from "../../i18n/I18n";
 import type { OrderDetailsData } from "../OrderData";
 import { OrderDetailsScreen } from "./OrderDetailsScreen";
@@ -112,4 +115,17 @@ test.each([
   await act(async () => void fireEvent.click(screen.getByRole("button")));
   expect(screen.queryByText(/N1/)).not.toBeNull();
   expect(track).not.toHaveBeenCalled();
+});
+
+test("its product rows are fetched once, however often the customer comes back", async () => {
+  registerModules(modules);
+  const cms = { data: [{ position: "top", modules: [{ type: "productCarousel", productUrl: "/lamps" }] }] };
+  const { server, navigator } = await showScreen(
+    OrderDetailsScreen,
+    { orderNumber: "N1" },
+    { answers: { "order/N1": { ...order, cms } } },
+  );
+  await act(async () => navigator.disappear());
+  await act(async () => navigator.appear());
+  expect(server.asked.filter((path) => path.includes("lamps"))).toHaveLength(1);
 });

@@ -2,12 +2,11 @@ import { useState } from "react";
 import { View } from "react-native";
 import { DonationThank } from "../../checkout/DonationThank";
 import { OrderSummary } from "../../checkout/OrderSummary";
-import type { CmsModuleItem } from "../../cms/CmsPage";
-import { Module } from "../../cms/Module";
 import { StaticPageUtil } from "../../cms/StaticPageUtil";
+import { useModulesAt } from "../../cms/useModulesAt";
 import { useVisibility } from "../../cms/useVisibility";
 import { I18n } from "../../i18n/I18n";
-import { CompoundFlatList, type CompoundSection, section } from "../../kit/CompoundFlatList";
+import { CompoundFlatList, type CompoundSection } from "../../kit/CompoundFlatList";
 import { FeedbackView } from "../../kit/FeedbackView";
 import { ProgressLoader } from "../../kit/ProgressLoader";
 import { ScreenView } from "../../kit/ScreenView";
@@ -58,20 +57,12 @@ export const OrderDetailsScreen: ScreenComponent = (props: OrderDetailsScreenPro
     return () => setActiveScreen(false);
   }, []);
 
-  const modules = (position: string): CompoundSection =>
-    section<CmsModuleItem>({
-      data: StaticPageUtil.getFilteredCmsData(order?.cms, position),
-      renderItem: (item, index) => (
-        <Module
-          ref={referenceOf(index)}
-          item={item}
-          index={index}
-          navigator={navigator}
-          canonicalUrl="/account-order-details"
-          isActiveScreen={isActiveScreen}
-        />
-      ),
-    });
+  const modulesAt = useModulesAt(order?.cms, {
+    referenceOf,
+    navigator,
+    canonicalUrl: "/account-order-details",
+    isActiveScreen,
+  });
 
   const blocks = (shown: OrderDetailsData): CompoundSection[] => {
     const all: OrderDetailsProps = {
@@ -90,11 +81,11 @@ export const OrderDetailsScreen: ScreenComponent = (props: OrderDetailsScreenPro
     };
     const { paymentMethodCode, cardType, cardMask, emi, invoice, tradeinRef } = shown;
     return [
-      modules(TOP),
+      modulesAt(TOP),
       { renderItem: () => <Header {...all} /> },
       { renderItem: Spacer },
       { renderItem: () => <DeliveryOptions {...all} /> },
-      modules(MID_HIGH),
+      modulesAt(MID_HIGH),
       { renderItem: () => <PendingItems {...all} /> },
       { renderItem: () => <Shipments {...all} /> },
       {
@@ -123,7 +114,7 @@ export const OrderDetailsScreen: ScreenComponent = (props: OrderDetailsScreenPro
           ) : null,
       },
       { renderItem: Spacer },
-      modules(MID_LOW),
+      modulesAt(MID_LOW),
       {
         renderItem: () => (
           <PaymentMethodPreview
@@ -145,7 +136,7 @@ export const OrderDetailsScreen: ScreenComponent = (props: OrderDetailsScreenPro
           <OrderSummary invoice={invoice} navigator={navigator} paymentMethodCode={paymentMethodCode} />
         ),
       },
-      modules(BOTTOM),
+      modulesAt(BOTTOM),
     ];
   };
   return (

@@ -1,9 +1,9 @@
-import { useEffect, useEffectEvent, useMemo, useRef, useState } from "react";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { View } from "react-native";
 import { AnalyticsZAT } from "../../analytics/AnalyticsZAT";
 import type { CmsModuleItem } from "../../cms/CmsPage";
 import { Module } from "../../cms/Module";
-import { StaticPageUtil } from "../../cms/StaticPageUtil";
+import { usePageRows } from "../../cms/useRows";
 import { useVisibility } from "../../cms/useVisibility";
 import { useLiveHelpButton } from "../../help/useLiveHelpButton";
 import { I18n } from "../../i18n/I18n";
@@ -96,7 +96,7 @@ export const OrdersV2Screen: ScreenComponent = (props: ScreenProps) => {
     void reload();
   };
   const scrollToCompleted = () => list.current?.scrollToItemKey(completedKey);
-  const modules = useMemo(() => StaticPageUtil.getFlatModules(data?.cms?.data ?? []), [data?.cms]);
+  const modules = usePageRows(data?.cms?.data);
 
   return (
     <ScreenView>

@@ -10,7 +10,6 @@ export interface CmsGroupData {
   items: readonly CmsModuleItem[];
 }
 
-/** Made once for each answer: what a module has fetched and reported hangs on its record. */
 export const cmsGroups = ({ cms }: ProductData): CmsGroupData[] =>
   present(cms?.data).map((section) => ({
     position: section.position,

@@ -9,6 +9,7 @@ import { ErrorBoundary } from "../../kit/ErrorBoundary";
 import { CustomerReviews } from "../../reviews/CustomerReviews";
 import { useAppSelector } from "../../store/AppHooks";
 import { ThemeManager } from "../../theme/ThemeManager";
+import { useSameEntries } from "../../utils/useSameEntries";
 import { Offers } from "../Offers";
 import type { FbtOfferData } from "../ProductDetailData";
 import { type CmsGroupData, cmsGroups, getFilteredCmsData } from "./cmsRows";
@@ -47,7 +48,7 @@ export function useSharedRows(state: ProductPageState, surroundings: Surrounding
   const offerCode = offer?.offer_code;
   const country = useAppSelector(({ settings }) => settings.country);
   const [customerReviews, readReviewsAgain] = useCustomerReviews(product.reviews);
-  const groups = useMemo(() => cmsGroups(product), [product]);
+  const groups = useSameEntries(useMemo(() => cmsGroups(product), [product]));
   const fbtOffers = useMemo(() => getFrequentOffersWithSelectedOffer(page), [page]);
 
   /** Under a key of its own, so that it stays itself while others come and go. What breaks breaks alone. */

@@ -2,7 +2,7 @@ import { type ComponentProps, type ReactNode, type Ref, useImperativeHandle, use
 import { View } from "react-native";
 import type { CmsModuleItem, CmsPage } from "../../cms/CmsPage";
 import { Module } from "../../cms/Module";
-import { StaticPageUtil } from "../../cms/StaticPageUtil";
+import { usePageRows } from "../../cms/useRows";
 import { useVisibility } from "../../cms/useVisibility";
 import { CompoundFlatList, section } from "../../kit/CompoundFlatList";
 import { NextPage } from "../../kit/NextPage";
@@ -34,8 +34,7 @@ interface WishlistPageProps {
 export function WishlistPage(props: WishlistPageProps) {
   const { navigator, renderHeader, cms, canonicalUrl, products, spaceBelow } = props;
   const { handler, referenceOf } = useVisibility();
-  // What a row remembers hangs on its record.
-  const rows = useMemo(() => StaticPageUtil.getFlatModules(cms?.data ?? []), [cms]);
+  const rows = usePageRows(cms?.data);
   const pairs = useMemo(() => inPairs(products?.items ?? []), [products?.items]);
   return (
     <CompoundFlatList

@@ -1,11 +1,11 @@
-import { useState } from "react";
 import { View } from "react-native";
 import { Module } from "../../../../src/cms/Module";
+import { useRows } from "../../../../src/cms/useRows";
+import { useVisibility } from "../../../../src/cms/useVisibility";
 import { CompoundFlatList, section } from "../../../../src/kit/CompoundFlatList";
 import { Image } from "../../../../src/kit/Image";
 import { Text } from "../../../../src/kit/Text";
 import { Touchable } from "../../../../src/kit/Touchable";
-import { ViewableItemsHandler } from "../../../../src/kit/ViewableItemsHandler";
 import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
 import type { RecentSearch } from "../../../../src/search/RecentSearches";
 import { RecentSearchesHeader } from "../../../../src/search/RecentSearchesHeader";
@@ -22,8 +22,8 @@ interface Props {
 
 /** What can be chosen before anything is typed: earlier searches, and what the server proposes. */
 export function PresearchList({ navigator, recentSearches, onSearch, onClear }: Props) {
-  const modules = useAppSelector(({ search }) => search.presearchCMSFood);
-  const [viewable] = useState(() => new ViewableItemsHandler());
+  const modules = useRows(useAppSelector(({ search }) => search.presearchCMSFood));
+  const { handler, referenceOf } = useVisibility();
   const hasRecent = recentSearches.length > 0;
 
   const recent = section<RecentSearch>({
@@ -47,9 +47,7 @@ export function PresearchList({ navigator, recentSearches, onSearch, onClear }: 
     renderItem: (item, index) => (
       <View style={hasRecent && styles.module}>
         <Module
-          ref={(row) => {
-            viewable.itemsRefs[index] = row;
-          }}
+          ref={referenceOf(index)}
           navigator={navigator}
           item={item}
           index={index}
@@ -66,7 +64,7 @@ export function PresearchList({ navigator, recentSearches, onSearch, onClear }: 
       offsetHeader="none"
       keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}
-      viewabilityConfigCallbackPairs={viewable.viewabilityConfigCallbackPairs}
+      viewabilityConfigCallbackPairs={handler.viewabilityConfigCallbackPairs}
       compoundData={[
         ...(hasRecent ? [recent] : []),
         ...(hasRecent && modules.length > 0 ? [separator] : []),

@@ -4,6 +4,7 @@ import { AnalyticsZAT } from "../../../../src/analytics/AnalyticsZAT";
 import { useIsFilling } from "../../../../src/basket/useIsFilling";
 import type { CmsModuleItem } from "../../../../src/cms/CmsPage";
 import { Module } from "../../../../src/cms/Module";
+import { useRows } from "../../../../src/cms/useRows";
 import { useVisibility } from "../../../../src/cms/useVisibility";
 import { I18n } from "../../../../src/i18n/I18n";
 import { CompoundFlatList, type CompoundFlatListHandle, section } from "../../../../src/kit/CompoundFlatList";
@@ -20,8 +21,6 @@ import { useAppSelector } from "../../../../src/store/AppHooks";
 import { appStore } from "../../../../src/store/appStore";
 import { ScreenState } from "../../../../src/store/states";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
-import { present } from "../../../../src/utils/present";
-import { useSameEntries } from "../../../../src/utils/useSameEntries";
 import { InstantCartCTACodes } from "../../instantConstants";
 import { instantBasket } from "../InstantCartService";
 import { InstantCartToastMessage } from "../InstantCartToastMessage";
@@ -109,7 +108,7 @@ function Cart({ navigator }: { navigator: ScreenNavigator }) {
   const isEmpty = useAppSelector(({ instantCart }) => instantCart.cartData.items.length === 0);
   const isFilling = useIsFilling(instantBasket);
   const isAddressLoading = useAppSelector(({ address }) => address.screenState === ScreenState.LOADING);
-  const modules = useSameEntries(present(useAppSelector(({ instantCart }) => instantCart.cartData.modules)));
+  const modules = useRows(useAppSelector(({ instantCart }) => instantCart.cartData.modules));
 
   const goHome = () => navigator.switchToTab(TabBarItemIndex.HOME);
   if (order.stage === "lost") {

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef } from "react";
 import { Animated, BackHandler, Pressable, View } from "react-native";
 import type { CmsModuleItem } from "../../../../src/cms/CmsPage";
 import { Module } from "../../../../src/cms/Module";
+import { useRows } from "../../../../src/cms/useRows";
 import { useVisibility } from "../../../../src/cms/useVisibility";
 import { SafeArea } from "../../../../src/device/SafeArea";
 import { I18n } from "../../../../src/i18n/I18n";
@@ -28,7 +29,8 @@ const DURATION = 400;
 
 /** A page on a card, which grows out of the button that opened it. */
 export function InstantFloatingButtonOverlayScreen(props: InstantFloatingButtonOverlayScreenProps) {
-  const { navigator, parentNavigator, modules, canonicalUrl, closeButtonBgColor, onClose } = props;
+  const { navigator, parentNavigator, canonicalUrl, closeButtonBgColor, onClose } = props;
+  const modules = useRows(props.modules);
   const presence = useRef(new Animated.Value(0)).current;
   const isLeaving = useRef(false);
   const isStill = useStillness();

@@ -3,6 +3,7 @@ import { View } from "react-native";
 import { useStore } from "react-redux";
 import type { CmsModuleItem } from "../../../../src/cms/CmsPage";
 import { Module } from "../../../../src/cms/Module";
+import { useRows } from "../../../../src/cms/useRows";
 import { useVisibility } from "../../../../src/cms/useVisibility";
 import { CompoundFlatList, section } from "../../../../src/kit/CompoundFlatList";
 import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
@@ -22,7 +23,7 @@ interface Props {
 
 /** Before anything is typed: earlier searches, and what the shop proposes. */
 export function PresearchList({ navigator, recentSearches, onSearch, onRemove }: Props) {
-  const modules = useAppSelector(({ search }) => search.presearchCMS);
+  const modules = useRows(useAppSelector(({ search }) => search.presearchCMS));
   const { handler, referenceOf } = useVisibility();
   const store = useStore<AppState>();
   useEffect(() => {

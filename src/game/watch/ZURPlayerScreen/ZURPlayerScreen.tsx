@@ -2,18 +2,18 @@ import { useEffect, useEffectEvent, useMemo, useRef, useState } from "react";
 import { View } from "react-native";
 import { platform } from "../../../../platform";
 import { AnalyticsZAT } from "../../../analytics/AnalyticsZAT";
+import { useVisibility } from "../../../cms/useVisibility";
 import { I18n } from "../../../i18n/I18n";
 import type { CompoundFlatListHandle, CompoundSection } from "../../../kit/CompoundFlatList";
 import { Image } from "../../../kit/Image";
-import { ViewableItemsHandler } from "../../../kit/ViewableItemsHandler";
 import type { ScreenProps } from "../../../navigation/screens";
 import { ThemeManager } from "../../../theme/ThemeManager";
-import { cmsSection } from "../../cmsSection";
 import { ZURMatchSchedule } from "../../fixtures/ZURMatchSchedule";
 import type { VideoPageData } from "../../LeagueData";
 import { LeaguePage } from "../../shell/LeaguePage";
 import { ZURText } from "../../shell/ZURText";
 import { useGameData } from "../../useGameData";
+import { useLeagueModules } from "../../useLeagueModules";
 import { ZURService } from "../../ZURService";
 import { StreamType } from "../../ZURTypes";
 import { ZURUtil } from "../../ZURUtil";
@@ -35,7 +35,7 @@ export function ZURPlayerScreen({ navigator, videoId, matchId }: ZURPlayerScreen
   const page = useGameData(() => (videoId ? ZURService.getMatch(videoId) : noVideo()));
   const { video, relevantVideos, cms } = page.data ?? {};
   const [notice, setNotice] = useState<string>();
-  const [viewable] = useState(() => new ViewableItemsHandler());
+  const visibility = useVisibility();
   const list = useRef<CompoundFlatListHandle>(null);
 
   const trackExit = useEffectEvent(() =>
@@ -57,6 +57,7 @@ export function ZURPlayerScreen({ navigator, videoId, matchId }: ZURPlayerScreen
     [isLive, assetKey],
   );
 
+  const modulesAt = useLeagueModules(cms, navigator, visibility);
   const sections: (CompoundSection | false | undefined)[] = [
     video && {
       keyExtractor: () => "title",
@@ -100,9 +101,9 @@ export function ZURPlayerScreen({ navigator, videoId, matchId }: ZURPlayerScreen
         />
       ),
     },
-    cmsSection({ navigator, viewable, cms, position: "middle" }),
-    video && carousels({ navigator, viewable, categories: relevantVideos }),
-    cmsSection({ navigator, viewable, cms, position: "bottom" }),
+    modulesAt("middle"),
+    video && carousels({ navigator, viewable: visibility.handler, categories: relevantVideos }),
+    modulesAt("bottom"),
   ];
   return (
     <LeaguePage
@@ -112,7 +113,7 @@ export function ZURPlayerScreen({ navigator, videoId, matchId }: ZURPlayerScreen
       pageName="video_player"
       page={page}
       sections={sections.filter((one): one is CompoundSection => Boolean(one))}
-      viewable={viewable}
+      viewable={visibility.handler}
     >
       {videoId && video && videoUrl ? (
         <ZURPlayer

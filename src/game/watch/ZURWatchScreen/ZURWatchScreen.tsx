@@ -1,15 +1,15 @@
-import { useEffect, useState } from "react";
+import { useEffect } from "react";
 import { AnalyticsZAT } from "../../../analytics/AnalyticsZAT";
+import { useVisibility } from "../../../cms/useVisibility";
 import type { CompoundSection } from "../../../kit/CompoundFlatList";
-import { ViewableItemsHandler } from "../../../kit/ViewableItemsHandler";
 import type { ScreenProps } from "../../../navigation/screens";
 import { ScreenState } from "../../../store/states";
 import { present } from "../../../utils/present";
-import { cmsSection } from "../../cmsSection";
 import { MatchesRow } from "../../fixtures/MatchesRow";
 import { LeaguePage } from "../../shell/LeaguePage";
 import { useComeback } from "../../useComeback";
 import { useGameData } from "../../useGameData";
+import { useLeagueModules } from "../../useLeagueModules";
 import { ZURService } from "../../ZURService";
 import { ZURUtil } from "../../ZURUtil";
 import { carousels } from "../carousels";
@@ -21,7 +21,7 @@ const heroKey = "homepage-video-hero";
 export function ZURWatchScreen({ navigator }: ScreenProps) {
   const page = useGameData(ZURService.getHomeData, navigator);
   const { data = {}, loadedAt, load } = page;
-  const [viewable] = useState(() => new ViewableItemsHandler());
+  const visibility = useVisibility();
   useEffect(() => {
     ZURUtil.setModalVisibility();
     const subscription = navigator.onAppear(() => {
@@ -32,6 +32,7 @@ export function ZURWatchScreen({ navigator }: ScreenProps) {
   }, [navigator]);
   useComeback(loadedAt, () => void load(ScreenState.RELOADING));
 
+  const modulesAt = useLeagueModules(data.cms, navigator, visibility);
   const schedule = present(data.schedule);
   const fixtures: CompoundSection = {
     keyExtractor: () => "homepage-schedule",
@@ -43,7 +44,7 @@ export function ZURWatchScreen({ navigator }: ScreenProps) {
       renderItem: () => (
         <ZURVideoHero
           ref={(row) => {
-            viewable.itemsRefs[heroKey] = row;
+            visibility.handler.itemsRefs[heroKey] = row;
           }}
           navigator={navigator}
           videos={data.mainVideos}
@@ -51,9 +52,9 @@ export function ZURWatchScreen({ navigator }: ScreenProps) {
       ),
     },
     ...(schedule.length > 0 ? [fixtures] : []),
-    cmsSection({ navigator, viewable, cms: data.cms, position: "middle" }),
-    carousels({ navigator, viewable, categories: data.otherVideos }),
-    cmsSection({ navigator, viewable, cms: data.cms, position: "bottom" }),
+    modulesAt("middle"),
+    carousels({ navigator, viewable: visibility.handler, categories: data.otherVideos }),
+    modulesAt("bottom"),
   ];
   return (
     <LeaguePage
@@ -61,7 +62,7 @@ export function ZURWatchScreen({ navigator }: ScreenProps) {
       pageName="homepage"
       page={page}
       sections={sections}
-      viewable={viewable}
+      viewable={visibility.handler}
     />
   );
 }

@@ -9,7 +9,7 @@ import { single } from "../../../../../src/cart/CartScreen/lineSections";
 import { CouponBooklet } from "../../../../../src/cart/CouponBooklet";
 import type { CmsModuleItem } from "../../../../../src/cms/CmsPage";
 import { Module } from "../../../../../src/cms/Module";
-import { StaticPageUtil } from "../../../../../src/cms/StaticPageUtil";
+import { usePageRows } from "../../../../../src/cms/useRows";
 import { useVisibility } from "../../../../../src/cms/useVisibility";
 import { I18n } from "../../../../../src/i18n/I18n";
 import {
@@ -52,7 +52,7 @@ export function CartList(props: Props) {
   const customerStatus = useAppSelector(({ customer }) => customer.status);
   const items = useSameEntries(present(cart.items));
   const groups = DailyUtil.getCartItemGroups(items);
-  const modules = useSameEntries(StaticPageUtil.getFlatModules(present(cart.cms?.data)));
+  const modules = usePageRows(cart.cms?.data);
   const { handler, referenceOf } = useVisibility();
 
   const list = useRef<CompoundFlatListHandle>(null);

@@ -1,0 +1,27 @@
+import type { Ref } from "react";
+import { type CompoundSection, section } from "../kit/CompoundFlatList";
+import type { ViewableRow } from "../kit/ViewableItemsHandler";
+import type { CmsModuleItem, CmsPage } from "./CmsPage";
+import { Module, type ModuleProps } from "./Module";
+import { useRowsAt } from "./useRows";
+
+interface Shared extends Omit<ModuleProps, "item" | "index" | "ref"> {
+  /** Of the list that the rows stand in. */
+  referenceOf: (row: number) => Ref<ViewableRow>;
+}
+
+/** What the server shows between the parts of a screen: a section of its list for each position. */
+export function useModulesAt(
+  cms: CmsPage | null | undefined,
+  { referenceOf, ...shared }: Shared,
+): (position: string) => CompoundSection {
+  const rowsAt = useRowsAt(cms);
+  return (position) => {
+    const rows = rowsAt(position);
+    return section<CmsModuleItem>({
+      data: rows,
+      keyExtractor: (row) => `${position} ${rows.indexOf(row)}`,
+      renderItem: (item, index) => <Module {...shared} ref={referenceOf(index)} item={item} index={index} />,
+    });
+  };
+}
