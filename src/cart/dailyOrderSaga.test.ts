@@ -114,6 +114,20 @@ test.each<[string, CartData | undefined, number, string | undefined]>([
   expect(store.getState().cart).toMatchObject({ count: cart?.cartCount ?? 1, dailyOrder: undefined });
 });
 
+test.each([{ total: "1,250.50" as never }, { subtotal: 30.5 }, {}])(
+  "a cart that costs %j can be ordered",
+  async (invoice) => {
+    const store = storeFor();
+    store.dispatch(CartActions.getCartDataSuccess({ cartCount: 1, invoice }));
+    vi.spyOn(CartService, "getCartData").mockResolvedValue({ data: { cartCount: 1, invoice } } as never);
+    const answer = { data: { orderNr: "N1", status: "confirmed" } } as Answer;
+    const place = vi.spyOn(CheckoutService, "placeOrder").mockResolvedValue(answer);
+    store.dispatch(CartActions.dailyCartPlaceOrder({}, ""));
+    await vi.advanceTimersByTimeAsync(10_000);
+    expect([place.mock.calls.length, vi.mocked(Alert.alert).mock.calls]).toEqual([1, []]);
+  },
+);
+
 test("a bank that wants to see the customer gets its page", async () => {
   const { onThreeDSecure, onSuccess } = await order("auth_required");
   expect(onThreeDSecure).toHaveBeenCalledExactlyOnceWith("https://bank.example", "N1");

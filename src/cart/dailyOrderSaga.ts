@@ -18,6 +18,7 @@ import { CartActions, CartActionTypes } from "./CartActions";
 import type { CartData } from "./CartData";
 import { cartBasket } from "./CartService";
 import type { CartState } from "./cart";
+import { sumOf } from "./sumOf";
 
 type PlaceOrder = ReturnType<typeof CartActions.dailyCartPlaceOrder>;
 type FollowOrder = ReturnType<typeof CartActions.dailyCartGetPlaceOrderStatus>;
@@ -42,7 +43,7 @@ async function checkCart({ invoice, dailyAddress }: CartState): Promise<void> {
   if (!isRecord(read)) throw refusalOf({});
   if ("screenType" in read && read.screenType === ResponseScreenTypes.RESOLUTION) throw refusalOf(read);
   const cart = read as CartData;
-  const isSameSum = Number(cart.invoice?.total) === Number(invoice?.total);
+  const isSameSum = Object.is(sumOf(cart.invoice), sumOf(invoice));
   if (isSameSum && cart.address?.id === dailyAddress?.id) return;
   appStore.dispatch(CartActions.getCartDataSuccess(cart));
   throw refusalOf({ error: I18n.t(cart.cartCount ? "daily_cart_changed" : "daily_cart_gone") });

@@ -43,10 +43,6 @@ export interface GameCardStore {
 /** Some servers write amounts as texts, such as "1,250.50". */
 export type Amount = number | string;
 
-/** Not a number where there is none. */
-export const toNumber = (amount: Amount | undefined): number =>
-  Number.parseFloat(String(amount).replaceAll(",", ""));
-
 export interface PriceRange {
   min?: Amount;
   max?: Amount;

@@ -6,8 +6,8 @@ import { InfoRow } from "../kit/InfoRow";
 import { Price } from "../kit/Price";
 import { StyleSheet } from "../theme/StyleSheet";
 import { leftToRight } from "../utils/leftToRight";
+import { toNumber } from "../utils/toNumber";
 import { countCards } from "./countCards";
-import { toNumber } from "./GameCardData";
 import { type GameCardOrder, wire } from "./wire";
 
 /** What was ordered, when, and what it cost. What the server doesn't say is left out. */

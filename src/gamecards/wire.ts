@@ -1,10 +1,5 @@
-import {
-  type Amount,
-  type GameCard,
-  type GameCardOrderStatus,
-  type GameCardVoucher,
-  toNumber,
-} from "./GameCardData";
+import { toNumber } from "../utils/toNumber";
+import type { Amount, GameCard, GameCardOrderStatus, GameCardVoucher } from "./GameCardData";
 
 /** Goes to POST order. */
 export interface GameCardPurchase {

@@ -6,8 +6,9 @@ import { Price } from "../../kit/Price";
 import { Text } from "../../kit/Text";
 import { StyleSheet } from "../../theme/StyleSheet";
 import { ThemeManager } from "../../theme/ThemeManager";
+import { toNumber } from "../../utils/toNumber";
 import { countCards } from "../countCards";
-import { type GameCard, toNumber } from "../GameCardData";
+import type { GameCard } from "../GameCardData";
 import { wire } from "../wire";
 
 interface Props {

@@ -10,8 +10,8 @@ import { Text } from "../../kit/Text";
 import { Touchable } from "../../kit/Touchable";
 import { oneAtATime } from "../../navigation/oneAtATime";
 import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
+import { toNumber } from "../../utils/toNumber";
 import { creamOptions } from "../creamOptions";
-import { toNumber } from "../GameCardData";
 import { NoResults } from "../NoResults";
 import { BrandHeader } from "./BrandHeader";
 import {

@@ -1,12 +1,7 @@
 import { appStore } from "../../store/appStore";
 import { present } from "../../utils/present";
-import {
-  type Amount,
-  type GameCard,
-  type GameCardBrand,
-  type GameCardStore,
-  toNumber,
-} from "../GameCardData";
+import { toNumber } from "../../utils/toNumber";
+import type { Amount, GameCard, GameCardBrand, GameCardStore } from "../GameCardData";
 
 /** A region that the customer may want cards from. */
 export interface GameCardStoreFilter {

@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, type TextStyle } from "react-native";
 import { getFormattedPrice } from "../../i18n/getFormattedPrice";
 import { I18n } from "../../i18n/I18n";
 import { useAppSelector } from "../../store/AppHooks";
+import { toNumber } from "../../utils/toNumber";
 import { Text } from "../Text";
 
 const NO_BREAK_SPACE = "\u00a0";
@@ -29,7 +30,7 @@ export function Price(props: PriceProps) {
   const { hideCurrency, adjustsFontSizeToFit, allowFontScaling = false } = props;
   const currency = useAppSelector((state) => state.settings.country.currencyName);
   const { isKnown, isNegative, number, formatted } = useMemo(() => {
-    const amount = Number.parseFloat(String(price));
+    const amount = toNumber(price);
     const stripZeros = isCompact && Number.isInteger(amount);
     return {
       isKnown: Number.isFinite(amount),

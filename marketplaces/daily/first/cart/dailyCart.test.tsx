@@ -93,6 +93,17 @@ test.each<[string, Partial<CartData>]>([
   expect(order?.getAttribute("aria-disabled") ?? "true").toBe("true");
 });
 
+test.each([
+  [{ total: "1,250.50" }, "1,250.50"],
+  [{ subtotal: 13 }, "–"],
+])("a cart with the invoice %j can be ordered", async (invoice, price) => {
+  const shown = await open({ ...filled, invoice });
+  expect(shown.container.textContent).toMatch(new RegExp(`Order total \\D*${price}`));
+  button().click();
+  await settle(50);
+  expect(orders(shown)).toEqual([{}]);
+});
+
 test("an order waits until the server has answered what was asked of the cart", async () => {
   await open(filled);
   let answer = () => {};

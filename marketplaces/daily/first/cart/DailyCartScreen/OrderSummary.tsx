@@ -9,7 +9,7 @@ import { oneAtATime } from "../../../../../src/navigation/oneAtATime";
 import type { ScreenNavigator } from "../../../../../src/navigation/ScreenNavigator";
 import { useAppSelector } from "../../../../../src/store/AppHooks";
 import { ThemeManager } from "../../../../../src/theme/ThemeManager";
-import { isAmount } from "../../../../../src/utils/isAmount";
+import { toNumber } from "../../../../../src/utils/toNumber";
 import { Sum } from "../Sum";
 import { summaryStyles as styles } from "./styles";
 
@@ -75,7 +75,7 @@ export function OrderSummary({ navigator }: { navigator: ScreenNavigator }) {
           </>
         }
       >
-        {isAmount(feeShipping) && Number(feeShipping) === 0 ? (
+        {toNumber(feeShipping) === 0 ? (
           <View style={styles.label}>
             {isDailyVip ? <Image source={dailyPdpVip()} style={styles.icon} /> : null}
             <Text style={styles.discount}>{I18n.t("free")}</Text>

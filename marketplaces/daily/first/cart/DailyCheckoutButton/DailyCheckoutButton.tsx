@@ -4,6 +4,7 @@ import { getDefaultApiError } from "../../../../../src/api/getDefaultApiError";
 import { showGenericError } from "../../../../../src/api/showGenericError";
 import { useIsChanging } from "../../../../../src/basket/useIsChanging";
 import { CartService, cartBasket } from "../../../../../src/cart/CartService";
+import { sumOf } from "../../../../../src/cart/sumOf";
 import { I18n } from "../../../../../src/i18n/I18n";
 import { Button } from "../../../../../src/kit/Button";
 import { PrimaryButton } from "../../../../../src/kit/PrimaryButton";
@@ -19,6 +20,7 @@ import { ScreenState } from "../../../../../src/store/states";
 import { StyleSheet } from "../../../../../src/theme/StyleSheet";
 import { isAmount } from "../../../../../src/utils/isAmount";
 import { present } from "../../../../../src/utils/present";
+import { toNumber } from "../../../../../src/utils/toNumber";
 import { DailyPaymentsUtil } from "../../../checkout/DailyPaymentsUtil";
 import { isAutoCheckout } from "../../../isAutoCheckout";
 import { hasAddress } from "../hasAddress";
@@ -48,7 +50,7 @@ export function DailyCheckoutButton({ navigator, cvv }: Props) {
     !method ||
     Object.keys(cart.dailyDeliverySlotGroup ?? {}).length === 0 ||
     !hasAddress(cart) ||
-    !isAmount(invoice?.total) ||
+    Number.isNaN(sumOf(invoice)) ||
     isBusy;
   const isPaidByPhone =
     method === PaymentMethods.APPLE_PAY &&
@@ -57,9 +59,10 @@ export function DailyCheckoutButton({ navigator, cvv }: Props) {
     return (
       <WhenOnline style={styles.grow}>
         <ApplePay
-          invoice={{ ...invoice, total: invoice?.total ?? 0 }}
+          invoice={{ ...invoice, total: toNumber(invoice?.total) }}
           onPay={place}
-          disabled={isDisabled}
+          // The phone's sheet names the sum that is approved.
+          disabled={isDisabled || !isAmount(invoice?.total)}
           height={39}
           style={styles.grow}
         />

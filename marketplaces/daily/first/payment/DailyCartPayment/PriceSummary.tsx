@@ -25,7 +25,7 @@ export function PriceSummary() {
         <Text allowFontScaling style={styles.label}>
           {I18n.t("daily_cart_payment_order_total")} <VATMessage />
         </Text>
-        <Sum price={invoice?.taxableTotal} style={styles.total} />
+        <Sum price={invoice?.taxableTotal ?? invoice?.total} style={styles.total} />
       </View>
       {availableCredit > 0 ? (
         <RadioRow
