@@ -1,7 +1,10 @@
+import { Marketplace } from "../../../src/marketplace/Marketplace";
 import { entriesOf } from "../../../src/ordering/entriesOf";
 import { failureNamed } from "../../../src/ordering/failureNamed";
 import type { OrderKind } from "../../../src/ordering/OrderKind";
+import { appStore } from "../../../src/store/appStore";
 import { isRecord } from "../../../src/utils/isRecord";
+import { InstantCartActions } from "../cart/InstantCartActions";
 import { InstantCartService, isInstantCart } from "../cart/InstantCartService";
 import { InstantPlaceOrderStatus } from "../instantConstants";
 import { InstantCheckoutService, type InstantOrderStatus } from "./InstantCheckoutService";
@@ -24,6 +27,9 @@ export const instantOrders: OrderKind<InstantOrderStatus> = {
   reasonOf: ({ paymentErrorMsg, status }) => paymentErrorMsg || status,
   linkTo: (orderNumber) =>
     `zarn://quickos.zarn.example/orders${orderNumber ? `/tracking/${orderNumber}` : ""}`,
+  readBasket: () => {
+    if (Marketplace.isInstant()) appStore.dispatch(InstantCartActions.getCartData({}, true));
+  },
   pace: 500,
   getPayment: (clientSecret) => InstantCheckoutService.getPaymentIntentStatus({ clientSecret }),
   outlivesPayment: true,

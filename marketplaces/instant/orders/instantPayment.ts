@@ -25,6 +25,8 @@ export interface InstantAttempt<Order> {
   pay: Pay;
   /** The customer has given up at their bank. */
   hasLeft: () => boolean;
+  /** Whether there is something to pay with, should it come to nothing. */
+  hasMeans: boolean;
 }
 
 interface Occasion<Order> {
@@ -85,5 +87,5 @@ export function attemptWith<Order>(occasion: Occasion<Order>): InstantAttempt<Or
       isAskedAgain: async () => false,
     });
   };
-  return { kind, pay, hasLeft: () => hasLeft };
+  return { kind, pay, hasLeft: () => hasLeft, hasMeans: means !== undefined };
 }

@@ -1,4 +1,4 @@
-import { screen, within } from "@testing-library/react";
+import { act, screen, within } from "@testing-library/react";
 import { Alert } from "react-native";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { fakeNavigator } from "../../../../shell/testing/fakeNavigator";
@@ -102,6 +102,23 @@ test.each([
   button().click();
   await settle(50);
   expect(orders(shown)).toEqual([{}]);
+});
+
+test("who has confirmed at the bank and closed its page is told once the order is in", async () => {
+  vi.useFakeTimers({ shouldAdvanceTime: true });
+  const atBank = { orderNr: "D1", status: "auth_required", redirect: "https://bank.example" };
+  const { server, navigator } = await open(filled, { "v1/checkout": atBank, "checkout/D1": atBank });
+  await press("Place order");
+  const [request] = navigator.showModal.mock.lastCall ?? [];
+  const { onCancel } = (request as { passProps: Record<string, () => void> }).passProps;
+  await act(async () => onCancel?.());
+  await settle(5000);
+  const titles = () => alert.mock.calls.map(([title]) => title);
+  expect(titles()).toEqual([""]);
+  server.replies["checkout/D1"] = order;
+  await settle(8000);
+  expect(titles()).toEqual(["", "Your earlier order is placed"]);
+  vi.useRealTimers();
 });
 
 test("an order waits until the server has answered what was asked of the cart", async () => {

@@ -341,6 +341,79 @@ test("a card that the bank refuses leaves the cart, with the bank's reason", asy
   expect(tracked()).toEqual([]);
 });
 
+/** At the bank's page, which is then closed. */
+async function leaveBank({ navigator }: Awaited<ReturnType<typeof open>>) {
+  const [request] = navigator.showModal.mock.lastCall ?? [];
+  const { onCancel } = (request as { passProps: Record<string, () => void> }).passProps;
+  await act(async () => onCancel?.());
+  await settle(50);
+  await answer("Cancel");
+}
+const atBank = { status: "payment_ready_to_redirect", redirect_url: "https://bank.example" };
+
+test.each([
+  ["was confirmed there", 0, "confirmed", ["Your earlier order is placed"]],
+  ["wasn't, and another is on its way", 1, "failed", []],
+])("a payment given up at the bank that %s", async (_, again, statusCode, told) => {
+  const shown = await open(
+    {
+      "order/get": pending,
+      "session/reset": cart,
+      "paymentintent/complete": atBank,
+      "paymentintent/status": atBank,
+    },
+    card,
+  );
+  const { server, tracked } = shown;
+  fireEvent.change(screen.getByLabelText("Security code"), { target: { value: "123" } });
+  await order();
+  await settle(1000);
+  await leaveBank(shown);
+  alert.mockClear();
+  const first = { ...pending, statusCode };
+  server.replies["order/get"] = () =>
+    (server.bodies.at(-1) as { orderNr?: string }).orderNr === "Q1" ? first : pending;
+  server.replies["order/place"] = { success: true, order_nr: "Q2" };
+  server.replies["paymentintent/complete"] = { status: "payment_pending" };
+  server.replies["paymentintent/status"] = { status: "payment_pending" };
+  if (again) {
+    await order();
+    await settle(1000);
+    server.replies["order/get"] = { statusCode: "confirmed" };
+  }
+  await settle(10_000);
+  expect(alert.mock.calls.map(([title]) => title)).toEqual(told);
+  server.replies["paymentintent/status"] = { status: "payment_confirmed" };
+  await settle(3000);
+  expect(tracked().length).toBe(again);
+});
+
+test("an order that was left at the bank and is refused there can only be given up", async () => {
+  const shown = await open(
+    {
+      "order/get": pending,
+      "session/reset": cart,
+      "paymentintent/complete": atBank,
+      "paymentintent/status": atBank,
+    },
+    card,
+  );
+  fireEvent.change(screen.getByLabelText("Security code"), { target: { value: "123" } });
+  await order();
+  await settle(1000);
+  await leaveBank(shown);
+  await order();
+  shown.server.replies["paymentintent/status"] = { status: "payment_rejected" };
+  await answer("Pay now");
+  await settle(3000);
+  expect(alert.mock.lastCall?.[2]?.map(({ text }) => text)).toEqual(["Cancel"]);
+  await answer("Cancel");
+  shown.server.replies["order/get"] = { statusCode: "confirmed" };
+  await order();
+  await settle(100);
+  expect([shown.bodies("order/place").length, shown.tracked().length]).toEqual([2, 1]);
+});
+
 test.each([
   ["a card that is gone", { ...card, paymentToken: "old" }, [{ paymentMethodCode: "" }]],
   ["a card that is there", card, []],

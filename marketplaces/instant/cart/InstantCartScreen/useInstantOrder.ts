@@ -15,12 +15,12 @@ import {
   placeOrder,
   refusalOf,
 } from "../../../../src/ordering/placeOrder";
+import { tellNews } from "../../../../src/ordering/tellNews";
 import { tellOrderEnd } from "../../../../src/ordering/tellOrderEnd";
 import { isPaymentStatus } from "../../../../src/payment/isPaymentStatus";
 import { type PaymentMethod, PaymentMethods } from "../../../../src/payment/PaymentMethods";
 import { useAppDispatch } from "../../../../src/store/AppHooks";
 import { appStore } from "../../../../src/store/appStore";
-import { pause } from "../../../../src/utils/pause";
 import { useIsHere } from "../../../../src/utils/useIsHere";
 import { InstantOrderTrackingBackModes } from "../../instantConstants";
 import {
@@ -59,9 +59,6 @@ async function send(cart: InstantCartData) {
  * order whose answer was lost; "open" where nobody knows yet: then there is no other order, only another question.
  */
 export type OrderStage = "ready" | "busy" | "lost" | "open";
-
-/** How long the bank's word may take to reach the server. */
-const NEWS_TIME = 4000;
 
 interface Occasion {
   /** Of an order that is being paid. */
@@ -127,16 +124,20 @@ export function useInstantOrder(navigator: ScreenNavigator, { loadData, choosePa
     setStage("ready");
   };
 
-  /** An order that was left at the bank's page, perhaps before the app was closed. */
-  const payNow = (orderNumber: string) => {
-    const attempt = attemptWith({ navigator, kind: instantOrders, termsOf: (status) => status });
+  const goOn = (orderNumber: string, attempt: InstantAttempt<InstantOrderStatus>) => {
     const { kind, pay } = attempt;
     void work(() => followOrder(kind, { ...visit, orderNumber, pay }), { attempt });
   };
 
-  /** The order waits, but nothing was paid: the same payment once more, or none. */
+  /** An order that was left at the bank's page, perhaps before the app was closed. */
+  const payNow = (orderNumber: string) => {
+    const attempt = attemptWith({ navigator, kind: instantOrders, termsOf: (status) => status });
+    goOn(orderNumber, attempt);
+  };
+
+  /** The order waits, but nothing was paid: the same payment once more where there is what pays it, or none. */
   const offerPayment = (
-    { orderNumber, message }: Extract<End, { message: string }>,
+    { orderNumber, message }: Extract<End, { end: "refused" | "unclear" }>,
     attempt: InstantAttempt<InstantOrderStatus>,
   ) =>
     Alert.alert(
@@ -148,13 +149,7 @@ export function useInstantOrder(navigator: ScreenNavigator, { loadData, choosePa
           style: "cancel",
           onPress: giveUp,
         },
-        {
-          text: I18n.t("retry"),
-          onPress: () => {
-            const { kind, pay } = attempt;
-            void work(() => followOrder(kind, { ...visit, orderNumber, pay }), { attempt });
-          },
-        },
+        ...(attempt.hasMeans ? [{ text: I18n.t("retry"), onPress: () => goOn(orderNumber, attempt) }] : []),
       ],
       { cancelable: false },
     );
@@ -191,7 +186,7 @@ export function useInstantOrder(navigator: ScreenNavigator, { loadData, choosePa
     if (!end || (end.end === "open" && isReturn) || (end.end === "placed" && !isNews)) return;
     if (end.end === "open" && hasLeft) {
       dispatch(InstantCartActions.resetSession());
-      void pause(NEWS_TIME).then(tellNews);
+      void tellNews(instantOrders, end.orderNumber);
       return;
     }
     if ((end.end === "refused" || end.end === "unclear") && attempt) return void offerPayment(end, attempt);
@@ -199,14 +194,6 @@ export function useInstantOrder(navigator: ScreenNavigator, { loadData, choosePa
     if (end.end === "declined") refuse(end.error);
     else if (end.end === "failed" && !isNews) showGenericError(end.message);
     else tellEnd(end);
-    loadData(true);
-  };
-
-  /** Who has closed the bank's page may have confirmed the payment there. */
-  const tellNews = async () => {
-    const end = await ask();
-    if (end?.end !== "placed" || !isHere()) return;
-    tellEnd(end);
     loadData(true);
   };
 

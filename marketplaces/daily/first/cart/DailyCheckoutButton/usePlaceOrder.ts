@@ -2,9 +2,11 @@ import { useStore } from "react-redux";
 import { Analytics } from "../../../../../src/analytics/Analytics";
 import { Recommendation } from "../../../../../src/analytics/Recommendation";
 import { CartActions } from "../../../../../src/cart/CartActions";
+import { dailyOrders } from "../../../../../src/checkout/firstOrders";
 import { Marketplace } from "../../../../../src/marketplace/Marketplace";
 import { openPayment } from "../../../../../src/marketplace/openPayment";
 import type { ScreenNavigator } from "../../../../../src/navigation/ScreenNavigator";
+import { tellNews } from "../../../../../src/ordering/tellNews";
 import { openBankPage } from "../../../../../src/payment/openBankPage";
 import { PaymentMethods } from "../../../../../src/payment/PaymentMethods";
 import { ThreeDSecure } from "../../../../../src/payment/ThreeDSecure";
@@ -62,6 +64,7 @@ export function usePlaceOrder(navigator: ScreenNavigator, cvv: string) {
     }
     store.dispatch(CartActions.dailyCartPlaceOrderFailure());
     ThreeDSecure.dailyCancellationAlert(() => store.dispatch(CartActions.getCartData(undefined, true)));
+    void tellNews(dailyOrders(), orderNumber);
   };
 
   /** With what the phone's wallet has given, where that pays. */

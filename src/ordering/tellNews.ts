@@ -1,0 +1,25 @@
+import { openPayment } from "../marketplace/openPayment";
+import { pause } from "../utils/pause";
+import type { OrderKind } from "./OrderKind";
+import { followOrder } from "./placeOrder";
+import { tellElsewhere } from "./tellOrderEnd";
+import { unsettledOrders } from "./unsettledOrders";
+
+/** The bank's word may take its time to reach the server. Milliseconds before each question. */
+const PAUSES = [4000, 8000, 16_000];
+
+/**
+ * Who has closed the bank's page may have confirmed the payment there: once the order stands, an alert says so. While
+ * something else is paid that one asks about it.
+ */
+export async function tellNews<Order>(kind: OrderKind<Order>, orderNumber?: string): Promise<void> {
+  for (const wait of PAUSES) {
+    await pause(wait);
+    if (openPayment.isOpen()) continue;
+    const left = await unsettledOrders.read(unsettledOrders.owner(), { kind: kind.name });
+    if (!left || left.orderNumber !== orderNumber) return;
+    const end = await followOrder(kind, { isHere: () => true, isAskedOnce: true });
+    if (end?.end === "placed") tellElsewhere(kind, end);
+    if (end?.end !== "open") return;
+  }
+}
