@@ -74,19 +74,20 @@ export function setQuantity(basket: GroceryBasket, goods: Goods, qty: number): v
     : [...basket.lines, ...(qty > 0 ? [line] : [])];
 }
 
+/** The next cart names what others were quicker to take. */
+export function tellSoldOut(basket: GroceryBasket, lines: readonly Line[]): void {
+  const words = ({ product: { name } }: Line): Words => ({
+    en: `${name.en} sold out while it was in your cart.`,
+    ar: `نفدت كمية ${name.ar} وهو في عربتك.`,
+  });
+  basket.news = [...basket.news, ...lines.map(words)];
+}
+
 const patience = 3 * 60_000;
 
 /** The last few of a product don't wait for a customer who takes long. */
 export function refresh(basket: GroceryBasket, now = Date.now()): void {
   const isGone = ({ product, since }: Line) => product.stock < 5 && now - since > patience;
-  for (const { product } of basket.lines.filter(isGone)) {
-    basket.news = [
-      ...basket.news,
-      {
-        en: `${product.name.en} sold out while it was in your cart.`,
-        ar: `نفدت كمية ${product.name.ar} وهو في عربتك.`,
-      },
-    ];
-  }
+  tellSoldOut(basket, basket.lines.filter(isGone));
   basket.lines = basket.lines.filter((line) => !isGone(line));
 }

@@ -13,7 +13,6 @@ import {
   type Fields,
   isRecord,
   json,
-  notFound,
   Refusal,
   type Routes,
   readFields,
@@ -78,7 +77,12 @@ const counting =
 function setSlot(basket: GroceryBasket, fields: Fields, call: Call) {
   const say = speakTo(call);
   const slot = slotsIn(call.country).find(({ code }) => code === fields.deliverySlotCode);
-  if (!slot) throw notFound();
+  if (!slot) {
+    throw new Refusal(409, {
+      en: "This time has passed. Please choose another.",
+      ar: "فات هذا الموعد. يرجى اختيار موعد آخر.",
+    });
+  }
   if (isFull(slot, call.country)) {
     throw new Refusal(409, {
       en: "This time has just been taken. Please choose another.",

@@ -70,7 +70,11 @@ test("what others were quicker to take is told before anything is ordered", asyn
     options: [{ code: "CONTINUE" }],
   });
   expect(question.orderNr).toBeUndefined();
+  // The answer names it; where it is lost, the cart does.
+  expect(question.result?.message).toBe("");
+  expect((await send<GroceryCartData>("order/cart/get")).message).toContain("sold out");
   expect((await place()).orderNr).toBeTruthy();
+  expect((await send<GroceryCartData>("order/cart/get")).message).toBe("");
 });
 
 test("a card is known to groceries once its bank has agreed", async () => {

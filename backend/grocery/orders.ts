@@ -11,7 +11,7 @@ import { addressLine } from "../orders/shownAddress";
 import { speakTo } from "../pages/pieces";
 import { complete, pay, startPayment } from "../payments";
 import { groceryCart, missing } from "./answer";
-import { type GroceryBasket, groceryBasketOf } from "./basket";
+import { type GroceryBasket, groceryBasketOf, tellSoldOut } from "./basket";
 import { canBeCancelled, findGroceryOrder, type GroceryOrder, ordersOf } from "./orderBook";
 import { recordOf } from "./orderRecord";
 import { slotFor } from "./slots";
@@ -35,6 +35,8 @@ function changeOf(basket: GroceryBasket, total: unknown, call: Call): GroceryOrd
   const gone = basket.lines.filter(({ product }) => product.stock < 5);
   basket.lines = basket.lines.filter((line) => !gone.includes(line));
   const cart = groceryCart(basket, call);
+  // This answer names it itself, but may be lost.
+  tellSoldOut(basket, gone);
   if (gone.length === 0 && fils(Number(total)) === fils(cart.orderTotal ?? 0)) return undefined;
   return {
     screenType: "resolution",
@@ -79,7 +81,7 @@ function place(call: Call): GroceryOrderPlaced {
   const payment = charge(call, order, left);
   if (payment?.state !== "refused") spendCredits(call, creditsUsed);
   ordersOf(call).unshift({ ...order, payment });
-  Object.assign(basket, { lines: [], coupon: "", slotCode: "" });
+  Object.assign(basket, { lines: [], coupon: "", slotCode: "", news: [] });
   return { orderNr: order.nr, screenType: "normal" };
 }
 

@@ -65,6 +65,19 @@ function subscriptionStatus(call: Call): VIPSubscriptionStatusData {
   const card = cardsOf(call).find(({ id }) => id === subscription.payment.idPaymentCard);
   settle(member, subscription, card?.ccMasked.slice(-4) !== EMPTY_CARD);
   if (subscription.isPaid === undefined) return { status: "processing" };
+  if (subscription.isChange) {
+    return subscription.isPaid
+      ? {
+          status: "created",
+          title: say("You've changed your plan", "تم تغيير باقتك"),
+          subTitle: say("It holds from today.", "تسري الباقة الجديدة من اليوم."),
+        }
+      : {
+          status: "failed",
+          title: say("Your bank didn't pay", "لم يدفع البنك"),
+          subTitle: say("You keep your plan. Another card may work.", "تبقى باقتك كما هي. جرّب بطاقة أخرى."),
+        };
+  }
   return subscription.isPaid
     ? {
         status: "created",

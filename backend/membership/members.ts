@@ -17,6 +17,8 @@ interface Subscription {
   isInvited: boolean;
   /** Whether the money came; nothing for as long as that isn't clear. */
   isPaid?: boolean;
+  /** Whoever was a member before has changed the plan. */
+  isChange?: boolean;
 }
 
 /** What the membership knows of a customer. */
@@ -109,6 +111,7 @@ export function subscribe(
 export function settle(member: Member, subscription: Subscription, canPay: boolean): void {
   if (subscription.isPaid !== undefined || Date.now() - subscription.since < WORK) return;
   subscription.isPaid = canPay;
+  subscription.isChange = member.planCode !== "";
   if (!canPay) return;
   const { planCode, payment, isTrial, isInvited } = subscription;
   const days = isTrial ? trialDays(isInvited) : (plans.find(({ code }) => code === planCode)?.days ?? 30);

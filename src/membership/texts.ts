@@ -27,21 +27,22 @@ export const texts = {
     "You have this very plan, so we ordered nothing.",
     "لديك هذه الباقة نفسها، لذلك لم نطلب شيئًا.",
   ],
-  membership_begun_title: ["Welcome to Zarn One", "أهلًا بك في زارن ون"],
+  // Who joins reads them, and who changes the plan.
+  membership_begun_title: ["Your new plan is confirmed", "تم تأكيد باقتك الجديدة"],
   membership_begun: ["Your earlier subscription went through.", "تمت عملية اشتراكك السابقة بنجاح."],
   membership_begun_earlier: [
     "Your earlier subscription went through, so we didn't send another one.",
     "تمت عملية اشتراكك السابقة بنجاح، لذلك لم نرسل طلب اشتراك آخر.",
   ],
-  membership_failed_title: ["Your membership didn't begin", "لم تبدأ عضويتك"],
-  membership_unconfirmed_title: ["Your membership isn't confirmed yet", "لم يتم تأكيد عضويتك بعد"],
+  membership_failed_title: ["Your new plan didn't go through", "لم تكتمل باقتك الجديدة"],
+  membership_unconfirmed_title: ["Your new plan isn't confirmed yet", "لم يتم تأكيد باقتك الجديدة بعد"],
   membership_unconfirmed: [
     "It isn't confirmed yet. You don't have to pay again: we can ask once more.",
     "لم يتم التأكيد بعد. لا داعي للدفع مرة أخرى: يمكننا السؤال مرة أخرى.",
   ],
   membership_lost: [
-    "Something went wrong, but your membership may have begun all the same. You can try again: you won't pay twice.",
-    "حدث خطأ ما، لكن عضويتك ربما بدأت رغم ذلك. يمكنك المحاولة مرة أخرى، ولن تدفع مرتين.",
+    "Something went wrong, but your new plan may have gone through all the same. You can try again: you won't pay twice.",
+    "حدث خطأ ما، لكن باقتك الجديدة ربما تم تأكيدها رغم ذلك. يمكنك المحاولة مرة أخرى، ولن تدفع مرتين.",
   ],
   membership_at_work: [
     "We're still waiting for an answer. Please wait a moment before you try again.",

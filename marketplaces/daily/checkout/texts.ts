@@ -28,6 +28,11 @@ export const texts = {
     "اختر طريقة الدفع أدناه لنطلب ما في عربتك تلقائيًا، ويصلك %{slot}.",
   ],
 
+  grocery_time_passed_title: ["Your time has passed", "فات موعدك"],
+  grocery_time_passed: [
+    "Nothing is ordered yet. Your groceries can come now: %{slot}. If that suits you, place the order again.",
+    "لم يُطلب شيء بعد. الموعد المتاح الآن: %{slot}. إن ناسبك، فأكّد الطلب مرة أخرى.",
+  ],
   grocery_order_unread_title: ["We have your order", "استلمنا طلبك"],
   grocery_order_unread: [
     "Its number is %{number}. We couldn't load it yet: please don't order again.",

@@ -131,6 +131,23 @@ test.each<[string, object, string[], boolean]>([
   expect(openLink).toHaveBeenCalledExactlyOnceWith(toCart);
 });
 
+const gift = item("Bread", { qty: 1, itemNrs: [], freebieText: "Free" });
+const off = { qty: 2, itemNrs: [] };
+
+test.each<[string, GroceryOrderItem[][], string]>([
+  ["all of it and a gift", [[milk, rice, gift]], "5 items"],
+  ["what is left and a gift", [[milk, gift], [item("Rice", off)]], "3 items"],
+  ["what it was, once all is cancelled", [[], [item("Milk", off), item("Rice", off)]], "4 items"],
+])("an order of the list counts %s", async (_, sections, count) => {
+  const itemSections = sections.map((items) => ({ items }));
+  await showScreen(
+    GroceryOrdersScreen,
+    {},
+    { marketplace: "daily", answers: { "order/list": { orders: [{ orderNr: "D1", itemSections }] } } },
+  );
+  expect(screen.getByText(count)).toBeDefined();
+});
+
 const cart = (count: number) => ({ cartCode: "G1", count, items: [], screenType: "normal" });
 
 test.each([

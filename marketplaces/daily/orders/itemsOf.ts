@@ -1,4 +1,5 @@
 import { present } from "../../../src/utils/present";
+import { presentTexts } from "../../../src/utils/presentTexts";
 import type { GroceryOrderData, GroceryOrderItem } from "../checkout/GroceryCheckoutData";
 
 /** All that is in an order, wherever it is by now. */
@@ -7,3 +8,14 @@ export const itemsOf = ({ itemSections }: Pick<GroceryOrderData, "itemSections">
     const all = present(items);
     return all.length > 0 ? all : present(podSections).flatMap((delivery) => present(delivery.items));
   });
+
+const isNumbered = ({ itemNrs }: GroceryOrderItem) => presentTexts(itemNrs).length > 0;
+
+/** How many units there are. What was taken off the order has no numbers, as gifts have none; they count. */
+export function countItems(items: readonly GroceryOrderItem[]): number {
+  // An order that is off as a whole says what it was.
+  const coming = items.some(isNumbered)
+    ? items.filter((item) => item.freebieText || isNumbered(item))
+    : items;
+  return coming.reduce((sum, { qty = 0 }) => sum + qty, 0);
+}

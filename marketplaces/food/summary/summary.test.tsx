@@ -36,6 +36,19 @@ test.each([
   expect(container.textContent).toMatch(shown);
 });
 
+const sums = { orderTotal: 124.5, orderPaymentAmount: 86.95 };
+
+test.each([
+  [
+    { ...sums, orderNr: "F1", orderWalletAmount: -37.55 },
+    /Total\D*124\.50Credits\D*37\.55Left after credits\D*86\.95/,
+  ],
+  [{ orderNr: "F1", orderPaymentAmount: 86.95 }, /Total\D*86\.95$/],
+  [{ ...sums, walletAmount: 37.55 }, /Credits\D*37\.55To pay\D*86\.95$/],
+])("an order's total is what it costs, a basket's what is left to pay: %j", (data, shown) => {
+  expect(summary(data).container.textContent).toMatch(shown);
+});
+
 test("a press on a fee explains it, and only a fee with an explanation can be pressed", () => {
   summary({ orderDeliveryFee: 5, orderServiceFee: 2, serviceFeeInfo: "<p>For the app</p>" });
   expect(screen.getAllByRole("button")).toHaveLength(2);

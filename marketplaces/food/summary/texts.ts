@@ -12,5 +12,6 @@ export const texts = {
   food_subtotal: ["Subtotal", "المجموع الفرعي"],
   food_tip: ["Tip for your rider", "إكرامية السائق"],
   food_total: ["Total", "الإجمالي"],
+  food_after_credits: ["Left after credits", "المتبقي بعد الرصيد"],
   food_view_invoice: ["View invoice", "عرض الفاتورة"],
 } satisfies Texts;

@@ -102,6 +102,33 @@ test("the customer orders for what the button said, whatever the cart costs by t
   });
 });
 
+const slot = (name: string, hours: number) => ({
+  code: name,
+  name,
+  deliveryDate: "2031-05-01",
+  lastOrderAt: new Date(Date.now() + hours * 3_600_000).toISOString(),
+});
+test.each([
+  ["keeps it, orders at once", "11:00", [], 1],
+  ["has another one, sees that first", "16:00", ["Your time has passed"], 0],
+  ["can't be asked, orders nothing", undefined, ["Sorry"], 0],
+])("whose time has passed and whose cart %s", async (_, name, alerts, orders) => {
+  const { server, asked } = await open({}, { deliverySlot: slot("11:00", 1) });
+  await settle(7_200_000);
+  const loads = asked("cart/get");
+  server.replies["cart/get"] = name ? { ...cart, deliverySlot: slot(name, 3) } : new Refused("", 500);
+  await press(/Place order/);
+  await settle(10);
+  expect([asked("cart/get") - loads > 0, asked("order/place")]).toEqual([true, orders]);
+  expect(alert.mock.calls.map(([title]) => title)).toEqual(alerts);
+  if (orders > 0) return;
+  server.replies["cart/get"] = { ...cart, deliverySlot: slot(name ?? "16:00", 3) };
+  if (!name) await press(/Place order/);
+  await press(/Place order/);
+  await settle(10);
+  expect(asked("order/place")).toBe(1);
+});
+
 test("a question shows what has changed, and orders nothing by itself", async () => {
   const options = [{ code: "CONTINUE", value: "All right" }];
   const question = { screenType: "resolution", message: { title: "Gone" }, options, result: empty };

@@ -12,8 +12,12 @@ import { followOrder, placeOrder, refusalOf } from "../../../../src/ordering/pla
 import { tellOrderEnd } from "../../../../src/ordering/tellOrderEnd";
 import { appStore } from "../../../../src/store/appStore";
 import { useIsHere } from "../../../../src/utils/useIsHere";
+import { orderEndOf } from "../../cart/orderEndOf";
+import { GroceryCartActions } from "../../GroceryCartActions";
 import type { GroceryCartData } from "../../GroceryCartData";
+import { GroceryCartService, groceryBasket, isGroceryCart } from "../../GroceryCartService";
 import { GroceryUtils } from "../../GroceryUtils";
+import { slotText } from "../../slots/slotText";
 import type { GroceryOrderData, GroceryOrderPlaced } from "../GroceryCheckoutData";
 import { GroceryCheckoutService } from "../GroceryCheckoutService";
 import { groceryOrders } from "../groceryOrders";
@@ -31,6 +35,26 @@ async function send({ orderTotal: total, checkoutMode, deliverySlot }: Partial<G
   const { orderNr } = answer.data ?? {};
   if (orderNr) GroceryAnalytics.trackOrderPlaced(deliverySlot?.gsaCode, orderNr);
   return answer;
+}
+
+/** Looks whether the cart still has the time that the customer has seen, once no orders are taken for that any more. */
+async function findTime(seen: Partial<GroceryCartData>): Promise<"kept" | "changed" | "unknown"> {
+  const end = orderEndOf(seen.deliverySlot);
+  if (!end || Date.parse(end) > Date.now()) return "kept";
+  try {
+    const cart = await groceryBasket.load(() =>
+      GroceryCartService.getCartData({ screen: "checkout_screen" }),
+    );
+    if (!isGroceryCart(cart)) throw new Error("The answer holds no cart");
+    appStore.dispatch(GroceryCartActions.getCartDataSuccess(cart));
+    const slot = slotText(cart.deliverySlot);
+    if (slot === slotText(seen.deliverySlot)) return "kept";
+    Alert.alert(I18n.t("grocery_time_passed_title"), I18n.t("grocery_time_passed", { slot }));
+    return "changed";
+  } catch (error) {
+    showGenericError(getDefaultApiError(error));
+    return "unknown";
+  }
 }
 
 /**
@@ -109,6 +133,7 @@ export function useGroceryOrder(navigator: ScreenNavigator, loadCart: () => void
   const onPlaceOrder = () =>
     work(async () => {
       const cart = appStore.getState()?.groceryCart.cartData;
+      if (cart && (await findTime(cart)) !== "kept") return setStage("ready");
       conclude(
         await placeOrder(groceryOrders, {
           ...visit,

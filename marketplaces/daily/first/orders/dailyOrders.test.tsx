@@ -76,7 +76,7 @@ test("whom the server has forgotten meanwhile can sign in again", async () => {
   await screen.findByRole("button", { name: /sign in/i });
 });
 
-test("an order that has lost items is read again, and whoever opened it hears so", async () => {
+test("an order that has lost items is read again, as is the cart, and whoever opened it hears so", async () => {
   const onUpdateOrder = vi.fn();
   const order = { orderStatus: "processing", tabOverview: [group("processing")] };
   const { navigator, server } = await open(order, { onUpdateOrder });
@@ -89,7 +89,8 @@ test("an order that has lost items is read again, and whoever opened it hears so
   await act(async () => passProps.onCancelItems(false));
   expect([server.asked.length, onUpdateOrder.mock.calls.length]).toEqual([1, 0]);
   await act(async () => passProps.onCancelItems(true));
-  expect([server.asked.length, onUpdateOrder.mock.calls.length]).toEqual([2, 1]);
+  expect(server.asked.slice(1)).toEqual(["post /cart-v1/get-cart-data", "get /order-api/order/D1"]);
+  expect(onUpdateOrder).toHaveBeenCalledOnce();
 });
 
 test("a parcel without items is left out, and the next one keeps its number", async () => {

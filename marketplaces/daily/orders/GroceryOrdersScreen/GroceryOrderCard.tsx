@@ -14,7 +14,7 @@ import { ItemStrip } from "../../checkout/ItemStrip";
 import { isAutoCheckout } from "../../isAutoCheckout";
 import type { GroceryListedOrder } from "../GroceryOrderList";
 import { GroceryReorderButton } from "../GroceryReorderButton";
-import { itemsOf } from "../itemsOf";
+import { countItems, itemsOf } from "../itemsOf";
 import { OrderPill } from "../OrderPill";
 import { openCart } from "../openCart";
 import { wire } from "../wire";
@@ -37,7 +37,6 @@ export function GroceryOrderCard({ order, navigator, onUpdateOrder }: Props) {
       options: NavigationUtil.getNonFullScreenModalOptions(),
     });
   const { name, color } = statusCodeLogistics ?? {};
-  const count = items.reduce((sum, { qty = 0 }) => sum + qty, 0);
   return (
     <View style={styles.card}>
       <Touchable accessibilityLabel={undefined} onPress={open} style={styles.texts}>
@@ -55,7 +54,7 @@ export function GroceryOrderCard({ order, navigator, onUpdateOrder }: Props) {
           <Image source={ThemeManager.icons.arrowRight()} style={styles.arrow} />
         </View>
         <Text allowFontScaling style={styles.count}>
-          {I18n.t("item", { count })}
+          {I18n.t("item", { count: countItems(items) })}
         </Text>
         <View style={styles.status}>
           <OrderPill color={color}>{name}</OrderPill>

@@ -108,6 +108,20 @@ test("a time that costs something is asked about, and the answer goes back as it
   expect([onSubmit.mock.calls.length, navigator.dismissModal.mock.calls.length]).toEqual([1, 1]);
 });
 
+test("a sheet that was left open asks for its times again once the first of them has passed", async () => {
+  vi.useFakeTimers();
+  const lastOrderAt = new Date(Date.now() + 3_600_000).toISOString();
+  const [passing, ...others] = offer.deliverySlots;
+  const { server } = await open({
+    "delivery-slot/get": { ...offer, deliverySlots: [{ ...passing, lastOrderAt }, ...others] },
+  });
+  expect(screen.getAllByRole("radio", { name: /May/ })).toHaveLength(2);
+  server.replies["delivery-slot/get"] = { ...offer, deliverySlots: others };
+  await settle(3_600_000);
+  expect(screen.getAllByRole("radio", { name: /May/ })).toHaveLength(1);
+  vi.useRealTimers();
+});
+
 test("a time that was taken leaves the choice open", async () => {
   const { navigator } = await open({ "delivery-slot/set": new Refused("Taken", 409) });
   await press("Continue");

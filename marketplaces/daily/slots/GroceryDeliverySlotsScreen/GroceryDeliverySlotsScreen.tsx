@@ -1,3 +1,4 @@
+import { useEffect } from "react";
 import { ScrollView, View } from "react-native";
 import { useAPI } from "../../../../src/api/useAPI";
 import { useSlotChoice } from "../../../../src/delivery/useSlotChoice";
@@ -13,6 +14,7 @@ import { leftToRight } from "../../../../src/utils/leftToRight";
 import { present } from "../../../../src/utils/present";
 import { withoutNulls } from "../../../../src/utils/withoutNulls";
 import { ChoiceCell } from "../../ChoiceCell";
+import { orderEndOf } from "../../cart/orderEndOf";
 import type { GroceryDeliverySlot, GroceryDeliverySlotsData } from "../../GroceryCartData";
 import { GroceryCartService } from "../../GroceryCartService";
 import { GroceryModal } from "../../GroceryModalHeader";
@@ -64,12 +66,21 @@ export function GroceryDeliverySlotsScreen(props: GroceryDeliverySlotsScreenProp
   const [offer, state, message, , reload] = useAPI(load, address?.id);
   const { isAutoCheckoutAvailable, earliestAutoCheckoutSlot, deliverySlots } = offer ?? {};
 
+  useEffect(() => {
+    const ends = present(deliverySlots)
+      .map((slot) => Date.parse(orderEndOf(slot) ?? ""))
+      .filter((end) => end > Date.now());
+    if (ends.length === 0) return undefined;
+    const timer = setTimeout(() => void reload(), Math.min(...ends) - Date.now());
+    return () => clearTimeout(timer);
+  }, [deliverySlots, reload]);
+
   const current = cartSlot ?? props.defaultSlot;
   const choice = useSlotChoice(daysOf(offer ?? {}, isAuto), {
     day: dayOf(current?.deliveryDate),
     value: current?.code,
   });
-  const { isChanging, change } = useSlotChange(props);
+  const { isChanging, change } = useSlotChange({ ...props, onFailure: () => void reload() });
 
   return (
     <GroceryModal navigator={navigator}>

@@ -5,8 +5,13 @@ import { GroceryCartActions } from "../../GroceryCartActions";
 import type { GroceryDeliverySlot, GroceryResolutionOption } from "../../GroceryCartData";
 import type { GroceryDeliverySlotsScreenProps } from "./GroceryDeliverySlotsScreen";
 
+interface Props extends GroceryDeliverySlotsScreenProps {
+  /** The time can't be had, or is gone. */
+  onFailure: () => void;
+}
+
 /** Books the cart on another time. Where that costs something the server asks first, and the answer goes back to it. */
-export function useSlotChange({ navigator, onSubmit }: GroceryDeliverySlotsScreenProps) {
+export function useSlotChange({ navigator, onSubmit, onFailure }: Props) {
   const dispatch = useAppDispatch();
   const isHere = useIsHere();
   const [isChanging, setChanging] = useState(false);
@@ -22,7 +27,7 @@ export function useSlotChange({ navigator, onSubmit }: GroceryDeliverySlotsScree
         onResolutionCancel: () => setChanging(false),
         onDone: (isDone) => {
           setChanging(false);
-          if (!isDone) return;
+          if (!isDone) return onFailure();
           onSubmit?.();
           if (isHere()) void navigator.dismissModal();
         },

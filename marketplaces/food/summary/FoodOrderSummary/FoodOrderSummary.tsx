@@ -36,6 +36,7 @@ export interface FoodOrderSums
     | "orderSmallOrderFee"
     | "orderRiderTip"
     | "walletAmount"
+    | "orderTotal"
     | "orderPaymentAmount"
     | "generated"
   > {
@@ -66,6 +67,8 @@ export function FoodOrderSummary(props: FoodOrderSummaryProps) {
   const savings = [orderDiscountSubtotal, orderDiscountDelivery, orderDiscountService]
     .map(Math.abs)
     .reduce((sum, discount) => sum + discount, 0);
+  const credits = Math.abs(data.walletAmount ?? data.orderWalletAmount ?? 0);
+  const { orderPaymentAmount: payment = 0 } = data;
   // What the membership would save is of no use any more once the order is placed.
   const vipText = (!orderNr && generated?.vipNudgeMessage) || generated?.vipInfoMessage;
 
@@ -76,6 +79,12 @@ export function FoodOrderSummary(props: FoodOrderSummaryProps) {
         <Price price={amount} style={shared.amount} />
       </View>
     );
+  const total = (text: string, amount: number) => (
+    <View style={[shared.line, styles.total]}>
+      <Text style={styles.totalText}>{I18n.t(text)}</Text>
+      <Price price={amount} style={styles.totalText} />
+    </View>
+  );
   return (
     <View style={styles.lines}>
       {line("food_subtotal", data.orderSubtotal)}
@@ -107,11 +116,18 @@ export function FoodOrderSummary(props: FoodOrderSummaryProps) {
       ) : null}
       {line("food_small_order_fee", data.orderSmallOrderFee)}
       {line("food_tip", data.orderRiderTip)}
-      {line("zarn_credits", -Math.abs(data.walletAmount ?? data.orderWalletAmount ?? 0))}
-      <View style={[shared.line, styles.total]}>
-        <Text style={styles.totalText}>{I18n.t(orderNr ? "food_total" : "food_to_pay")}</Text>
-        <Price price={data.orderPaymentAmount} style={styles.totalText} />
-      </View>
+      {orderNr ? (
+        <>
+          {total("food_total", data.orderTotal ?? payment + credits)}
+          {line("zarn_credits", -credits)}
+          {credits > 0 ? line("food_after_credits", payment) : null}
+        </>
+      ) : (
+        <>
+          {line("zarn_credits", -credits)}
+          {total("food_to_pay", payment)}
+        </>
+      )}
       {vipText ? <VipLine text={vipText} onPress={onVipPress} /> : null}
       {showSavingsBar && savings > 0 ? (
         <View style={styles.savings}>

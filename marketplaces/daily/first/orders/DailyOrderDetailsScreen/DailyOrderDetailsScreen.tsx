@@ -1,6 +1,7 @@
 import { useMemo } from "react";
 import { OfCustomer } from "../../../../../src/account/OfCustomer";
 import { useRecord } from "../../../../../src/api/useRecord";
+import { CartActions } from "../../../../../src/cart/CartActions";
 import { I18n } from "../../../../../src/i18n/I18n";
 import { FeedbackView } from "../../../../../src/kit/FeedbackView";
 import { ScreenView } from "../../../../../src/kit/ScreenView";
@@ -8,6 +9,7 @@ import { Tabs } from "../../../../../src/kit/Tabs";
 import { oneAtATime } from "../../../../../src/navigation/oneAtATime";
 import type { ScreenComponent, ScreenProps } from "../../../../../src/navigation/screens";
 import { OrderService } from "../../../../../src/orders/OrderService";
+import { useAppDispatch } from "../../../../../src/store/AppHooks";
 import { stepStyles } from "../stepStyles";
 import { DeliverySchedule } from "./DeliverySchedule";
 import { Overview } from "./Overview";
@@ -28,6 +30,7 @@ DailyOrderDetailsScreen.options = () => ({ topBar: { title: { text: I18n.t("orde
 
 function OrderDetails(props: DailyOrderDetailsScreenProps) {
   const { orderNumber, onUpdateOrder } = props;
+  const dispatch = useAppDispatch();
   const navigator = useMemo(() => oneAtATime(props.navigator), [props.navigator]);
   const {
     data: order,
@@ -36,7 +39,10 @@ function OrderDetails(props: DailyOrderDetailsScreenProps) {
     load,
   } = useRecord(OrderService.getDailyOrderDetails, orderNumber);
   const onCancelItems = (isChanged: unknown) => {
-    if (isChanged) void load().then(() => onUpdateOrder?.());
+    if (!isChanged) return;
+    // Its answers say what is being packed, which other screens show.
+    dispatch(CartActions.getCartData());
+    void load().then(() => onUpdateOrder?.());
   };
   return (
     <ScreenView>
