@@ -1,5 +1,6 @@
 import { createElement, Fragment, type ReactNode } from "react";
 import { type StyleProp, Text, type TextProps, type TextStyle, View, type ViewProps } from "react-native";
+import { wholeLetters } from "../Text/wholeLetters";
 import { linkAddress, type MarkupElement, type MarkupNode, useMarkup } from "./markup";
 
 type DefaultRenderer = (nodes: readonly MarkupNode[], parent?: MarkupElement) => ReactNode;
@@ -124,7 +125,10 @@ export function HtmlRenderer(props: HtmlRendererProps) {
 
   return (
     <View testID={testID} {...rootComponentProps} style={[rootComponentProps?.style, rootStyle]}>
-      <Text {...nodeComponentProps} style={stylesheet.container}>
+      <Text
+        {...nodeComponentProps}
+        style={wholeLetters({ ...nodeComponentProps, style: stylesheet.container })}
+      >
         {draw(nodes)}
       </Text>
     </View>
