@@ -1,6 +1,7 @@
 import { GroceryCheckoutActionTypes } from "../../marketplaces/daily/checkout/GroceryCheckoutActions";
 import { DailyPaymentMethodActionTypes } from "../../marketplaces/daily/first/payment/DailyPaymentMethodActions";
 import { GroceryCartActionTypes } from "../../marketplaces/daily/GroceryCartActions";
+import { groceryCartSaga } from "../../marketplaces/daily/groceryCartSaga";
 import { FoodFavoritesActionTypes } from "../../marketplaces/food/FoodFavoritesActions";
 import { InstantCartActionTypes } from "../../marketplaces/instant/cart/InstantCartActions";
 import { InstantCatalogActionTypes } from "../../marketplaces/instant/catalog/InstantCatalogActions";
@@ -38,10 +39,8 @@ export const workers: readonly Worker[] = [
   },
   { actions: AddressActionTypes, load: async () => (await import("../address/addressSaga")).addressSaga },
   { actions: CartActionTypes, load: async () => (await import("../cart/cartSaga")).cartSaga },
-  {
-    actions: GroceryCartActionTypes,
-    load: async () => (await import("../../marketplaces/daily/groceryCartSaga")).groceryCartSaga,
-  },
+  // The groceries' home waits for its cart, so its worker doesn't come later.
+  { actions: GroceryCartActionTypes, saga: groceryCartSaga },
   {
     actions: GroceryCheckoutActionTypes,
     load: async () =>

@@ -1,9 +1,11 @@
-import { useCallback, useEffect, useState } from "react";
+import { useCallback, useEffect, useRef, useState } from "react";
 import { GroceryCartActions } from "../../marketplaces/daily/GroceryCartActions";
 import { Analytics } from "../analytics/Analytics";
 import { getDefaultApiError } from "../api/getDefaultApiError";
 import { ResolutionControl } from "../api/ResolutionControl";
 import { CartActions } from "../cart/CartActions";
+import { CatalogService } from "../catalog/CatalogService";
+import { EventEmitter } from "../links/EventEmitter";
 import { Marketplace } from "../marketplace/Marketplace";
 import { ScreenState } from "../store/states";
 import type { HomeContext } from "./HomeContext";
@@ -12,9 +14,15 @@ import type { HomeContext } from "./HomeContext";
 export function useHomeCart({ store, navigator }: HomeContext) {
   const [screenState, setScreenState] = useState<ScreenState>(ScreenState.DEFAULT);
   const [message, setMessage] = useState("");
+  /** The page that waits for the cart is asked for with it. */
+  const page = useRef<ReturnType<typeof CatalogService.getDynamicLoaderData>>(undefined);
 
   const load = useCallback(() => {
     setScreenState(ScreenState.LOADING);
+    if (Marketplace.isDaily() || Marketplace.isGrocery()) {
+      page.current = CatalogService.getDynamicLoaderData("/");
+      page.current.catch(() => undefined);
+    }
     if (Marketplace.isGrocery()) {
       const onDone = (isLoaded?: true) => setScreenState(isLoaded ? ScreenState.SUCCESS : ScreenState.ERROR);
       const onFailure = (error: unknown) => {
@@ -38,7 +46,17 @@ export function useHomeCart({ store, navigator }: HomeContext) {
 
   useEffect(() => {
     if (Marketplace.shop.basket) load();
+    const subscription = EventEmitter.onCatalogReload(() => {
+      page.current = undefined;
+    });
+    return () => subscription.remove();
   }, [load]);
 
-  return { screenState, message, load };
+  const takePage = useCallback(() => {
+    const asked = page.current;
+    page.current = undefined;
+    return asked;
+  }, []);
+
+  return { screenState, message, load, takePage };
 }

@@ -13,6 +13,8 @@ export interface PageRequest {
   unstructured?: string;
   /** An answer already at hand. */
   data?: CatalogPageData;
+  /** The request for it, where it went out before this screen was there. It serves once. */
+  takeAhead?: () => Promise<AxiosResponse<CatalogPageData>> | undefined;
   isHomeScreen?: boolean;
   isImageSearch?: boolean;
   imageId?: string;
@@ -55,14 +57,9 @@ export function usePage(request: PageRequest, onApplied: (data: CatalogPageData)
 
   const load = useCallback(async (way: Way = "load", isFullOnly = false): Promise<void> => {
     const ask = async (isLight: boolean): Promise<AxiosResponse<CatalogPageData>> => {
-      const { isImageSearch, imageId, imageBox } = latest.current.request;
-      const answer = await CatalogService.getDynamicLoaderData(
-        url.current,
-        isImageSearch,
-        imageId,
-        imageBox,
-        isLight,
-      );
+      const { takeAhead, isImageSearch, imageId, imageBox } = latest.current.request;
+      const answer = await (takeAhead?.() ??
+        CatalogService.getDynamicLoaderData(url.current, isImageSearch, imageId, imageBox, isLight));
       if (answer.data && answer.data.type !== "static") await loadContents();
       return answer;
     };

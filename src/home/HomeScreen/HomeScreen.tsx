@@ -102,6 +102,7 @@ export const HomeScreen: ScreenComponent = (props: HomeScreenProps) => {
       navigator={navigator}
       screenTabIndex={screenTabIndex}
       extraCmsData={extraCmsData}
+      takeAhead={cart.takePage}
       shouldRenderExperienceSwitch
     />
   );
