@@ -1,13 +1,16 @@
 import type { PaymentMethod } from "../payment/PaymentMethods";
 
+/** As the server offers it, which may be a text. */
+export type TopUpAmount = number | string;
+
 export interface WalletTopUpAmountsData {
-  amounts?: readonly number[];
+  amounts?: readonly TopUpAmount[];
   minAmount?: number;
   maxAmount?: number;
 }
 
 export interface WalletTopUpRequest {
-  requestedAmount: number;
+  requestedAmount: TopUpAmount;
   /** The saved card's id, or Apple Pay's token. */
   paymentId: string;
   paymentMethodCode: PaymentMethod;

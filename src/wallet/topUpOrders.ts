@@ -5,6 +5,7 @@ import { I18n } from "../i18n/I18n";
 import type { OrderEnd, OrderEntry, OrderKind, Place, Standing } from "../ordering/OrderKind";
 import { appStore } from "../store/appStore";
 import { present } from "../utils/present";
+import { toNumber } from "../utils/toNumber";
 import { WalletService } from "./WalletService";
 import type { WalletTopUpStatusData } from "./WalletTopUpData";
 import { WalletTopUpService } from "./WalletTopUpService";
@@ -35,34 +36,36 @@ async function creditsOf(amount: number, place: Place): Promise<OrderEntry[] | u
   const credits = data?.data?.transactions;
   if (!credits) return undefined;
   return present(credits)
-    .filter(({ amounts }) => Number(amounts) === amount)
+    .filter(({ amounts }) => toNumber(amounts) === amount)
     .map(({ occurredAt }) => ({ orderNumber: ARRIVED + String(occurredAt), madeAt: occurredAt }));
 }
 
 /** Each amount is a top-up of its own: as the basket that an order is remembered with it tells them apart. */
 export const basketOf = (amount: number | string): string => String(Number(amount));
 
+/** How a top-up has ended, in words. */
+export function textsOf(end: OrderEnd<unknown>, amount?: number): [title: string, text: string] {
+  const currencyName = appStore.getState()?.settings.country.currencyName ?? "";
+  const price = amount ? getFormattedPrice(amount, currencyName) : "";
+  switch (end.end) {
+    case "placed":
+      return [I18n.t("top_up_arrived_title"), I18n.t("top_up_arrived", { amount: price })];
+    case "none":
+      return [I18n.t("top_up_failed_title", { amount: price }), I18n.t("top_up_none")];
+    case "open":
+      if (end.isPayable) return [I18n.t("top_up_unpaid_title"), I18n.t("top_up_unpaid", { amount: price })];
+      return [I18n.t("top_up_open_title"), I18n.t("top_up_open", { amount: price })];
+    case "doubtful":
+      return [I18n.t("top_up_open_title"), I18n.t("top_up_doubtful", { amount: price })];
+    case "declined":
+      return [I18n.t("top_up_failed_title", { amount: price }), getDefaultApiError(end.error)];
+    default:
+      return [I18n.t("top_up_failed_title", { amount: price }), end.message];
+  }
+}
+
 /** Top-ups of the wallet. One whose answer was lost is known by its credits. */
 export function topUpOrders(amount?: number): OrderKind<WalletTopUpStatusData> {
-  const textsOf = (end: OrderEnd<unknown>): [title: string, text: string] => {
-    const currencyName = appStore.getState()?.settings.country.currencyName ?? "";
-    const price = amount ? getFormattedPrice(amount, currencyName) : "";
-    switch (end.end) {
-      case "placed":
-        return [I18n.t("top_up_arrived_title"), I18n.t("top_up_arrived", { amount: price })];
-      case "none":
-        return [I18n.t("top_up_failed_title", { amount: price }), I18n.t("top_up_none")];
-      case "open":
-        if (end.isPayable) return [I18n.t("top_up_unpaid_title"), I18n.t("top_up_unpaid", { amount: price })];
-        return [I18n.t("top_up_open_title"), I18n.t("top_up_open", { amount: price })];
-      case "doubtful":
-        return [I18n.t("top_up_open_title"), I18n.t("top_up_doubtful", { amount: price })];
-      case "declined":
-        return [I18n.t("top_up_failed_title", { amount: price }), getDefaultApiError(end.error)];
-      default:
-        return [I18n.t("top_up_failed_title", { amount: price }), end.message];
-    }
-  };
   return {
     name: "topUp",
     getStatus: async (number, place) =>
@@ -71,7 +74,7 @@ export function topUpOrders(amount?: number): OrderKind<WalletTopUpStatusData> {
         : WalletTopUpService.getCreateTopUpStatus(number, place),
     standingOf,
     reasonOf: (data) => getDefaultApiError({ response: { data } }),
-    textsOf,
+    textsOf: (end) => textsOf(end, amount),
     pace: 1000,
     // The bank may take its time, and nobody sees the payment before the credits.
     latestArrival: 300_000,

@@ -14,10 +14,11 @@ import { ThreeDSecure } from "../payment/ThreeDSecure";
 import { appStore } from "../store/appStore";
 import { ScreenState } from "../store/states";
 import { present } from "../utils/present";
+import { toNumber } from "../utils/toNumber";
 import { withoutNulls } from "../utils/withoutNulls";
-import { basketOf, numberOf, topUpOrders } from "./topUpOrders";
+import { basketOf, numberOf, textsOf, topUpOrders } from "./topUpOrders";
 import { WalletTopUpActionTypes as Types, WalletTopUpActions } from "./WalletTopUpActions";
-import type { WalletTopUpStatusData } from "./WalletTopUpData";
+import type { TopUpAmount, WalletTopUpStatusData } from "./WalletTopUpData";
 import { WalletTopUpService } from "./WalletTopUpService";
 
 type Request<Name extends keyof typeof WalletTopUpActions> = ReturnType<(typeof WalletTopUpActions)[Name]>;
@@ -46,30 +47,29 @@ function* getData(_: Request<"getWalletTopUpData">, keep: Keep) {
 /** What is found sooner needs no words, in milliseconds. */
 const SHORT_SEARCH = 3000;
 
-/** Counts the screens that were opened and closed: what an earlier one has begun is told by an alert. */
-let visits = 0;
-
-type Callbacks = Pick<Request<"createTopUp">, "onSuccess" | "onThreeDSecure">;
+type Callbacks = Pick<Request<"createTopUp">, "onSuccess" | "onThreeDSecure" | "isHere">;
 
 interface Work {
-  end: Promise<End>;
   /** Who pressed last hears the end. */
-  visitor: Callbacks & { isHere: () => boolean };
+  visitor: Callbacks;
   isPageClosed: boolean;
   /** Its answer was lost, and the server is asked what became of it. */
   isSought: boolean;
 }
 /** The top-ups on their way. Who asks for one once more waits for it. */
-const atWork = new Map<string, Work>();
+const atWork = new Map<string, Work & { end: Promise<End> }>();
 
-function begin(amount: number, visitor: Work["visitor"], ask: (visit: Visit) => Promise<End>): Work {
+const isSeen = ({ visitor }: Work) => visitor.isHere?.() ?? true;
+
+function begin(amount: number, visitor: Callbacks, ask: (visit: Visit) => Promise<End>) {
+  const work: Work = { visitor, isPageClosed: false, isSought: false };
   let notice: ReturnType<typeof setTimeout> | undefined;
   const show = (state: ScreenState) => {
-    if (work.visitor.isHere()) appStore.dispatch(WalletTopUpActions.setTopUpScreenState(state));
+    if (isSeen(work)) appStore.dispatch(WalletTopUpActions.setTopUpScreenState(state));
   };
   const visit: Visit = {
     basket: basketOf(amount),
-    isHere: () => work.visitor.isHere(),
+    isHere: () => isSeen(work),
     onLost: () => {
       notice = setTimeout(() => {
         work.isSought = true;
@@ -89,67 +89,56 @@ function begin(amount: number, visitor: Work["visitor"], ask: (visit: Visit) => 
     .then(() => ask(visit))
     .catch((error): End => ({ end: "declined", error }))
     .finally(() => clearTimeout(notice));
-  const work: Work = { end, visitor, isPageClosed: false, isSought: false };
-  return work;
+  return Object.assign(work, { end });
+}
+
+/** A status that the app has never heard of has words of its own. */
+function messageOf(end: NonNullable<End>, amount: number): string {
+  const unheard = I18n.t("common_something_went_wrong");
+  return end.end === "open" && end.message === unheard ? unheard : textsOf(end, amount)[1];
 }
 
 function* follow(
-  amount: number,
-  { onSuccess, onThreeDSecure }: Callbacks,
-  ask: (visit: Visit) => Promise<End>,
+  requested: TopUpAmount,
+  { onSuccess, onThreeDSecure, isHere }: Callbacks,
+  ask: (amount: number, visit: Visit) => Promise<End>,
 ): Generator<unknown, void> {
-  const visit = visits;
-  const visitor = { onSuccess, onThreeDSecure, isHere: () => visit === visits };
+  const amount = toNumber(requested);
+  const visitor = { onSuccess, onThreeDSecure, isHere };
   const key = `${unsettledOrders.owner()}/${basketOf(amount)}`;
-  const work = atWork.get(key) ?? begin(amount, visitor, ask);
+  const work = atWork.get(key) ?? begin(amount, visitor, (visit) => ask(amount, visit));
   work.visitor = visitor;
   atWork.set(key, work);
   if (work.isSought) yield put(WalletTopUpActions.setTopUpScreenState(ScreenState.RESOLUTION));
   const end = (yield work.end) as End;
   if (atWork.get(key) === work) atWork.delete(key);
-  if (work.visitor !== visitor || !visitor.isHere()) return;
-  if (work.isPageClosed && end?.end === "open") {
-    const { orderNumber = "" } = end;
-    const { setTopUpScreenState, getCreateTopUpStatus: askAgain } = WalletTopUpActions;
-    ThreeDSecure.cancellationAlert(
-      () => appStore.dispatch(setTopUpScreenState(ScreenState.SUCCESS)),
-      () => appStore.dispatch(askAgain(orderNumber, onSuccess, onThreeDSecure)),
+  if (work.visitor !== visitor || !isSeen(work)) return;
+  const goOn = () => {
+    const { orderNumber = "" } = end as { orderNumber?: string };
+    appStore.dispatch(WalletTopUpActions.setTopUpScreenState(ScreenState.RELOADING));
+    appStore.dispatch(
+      WalletTopUpActions.getCreateTopUpStatus(orderNumber, onSuccess, onThreeDSecure, isHere),
     );
-    return;
-  }
-  if (end?.end === "placed") {
+  };
+  if (work.isPageClosed && end?.end === "open") {
+    const stay = () => appStore.dispatch(WalletTopUpActions.setTopUpScreenState(ScreenState.SUCCESS));
+    ThreeDSecure.cancellationAlert(stay, goOn);
+  } else if (end?.end === "placed") {
     if (end.isEarlier) Alert.alert(I18n.t("top_up_earlier_title"), I18n.t("top_up_earlier"));
     yield put(WalletTopUpActions.createTopUpSuccess());
     onSuccess?.(end.order);
   } else if (!end || end.isEarlier || end.end === "doubtful") {
     yield put(WalletTopUpActions.setTopUpScreenState(ScreenState.SUCCESS));
-    if (!end) return;
     const kind = topUpOrders(amount);
-    const { orderNumber } = end as { orderNumber?: string };
-    tellOrderEnd(kind, end, {
-      pay: () => {
-        appStore.dispatch(WalletTopUpActions.setTopUpScreenState(ScreenState.RELOADING));
-        appStore.dispatch(
-          WalletTopUpActions.getCreateTopUpStatus(orderNumber ?? "", onSuccess, onThreeDSecure),
-        );
-      },
-      giveUp: () => void forgetOrder(kind, basketOf(amount)),
-    });
+    if (end) tellOrderEnd(kind, end, { pay: goOn, giveUp: () => void forgetOrder(kind, basketOf(amount)) });
   } else {
-    const message =
-      end.end === "declined"
-        ? getDefaultApiError(end.error)
-        : end.end === "none"
-          ? I18n.t("top_up_none")
-          : end.message;
-    yield put(WalletTopUpActions.createTopUpFailure(message));
+    yield put(WalletTopUpActions.createTopUpFailure(messageOf(end, amount)));
   }
 }
 
 function* createTopUp({ data, ...callbacks }: Request<"createTopUp">) {
-  const { requestedAmount } = data;
-  yield* follow(requestedAmount, callbacks, (visit) =>
-    placeOrder(topUpOrders(requestedAmount), {
+  yield* follow(data.requestedAmount, callbacks, (amount, visit) =>
+    placeOrder(topUpOrders(amount), {
       ...visit,
       send: () => WalletTopUpService.createTopUp(data),
       numberOf,
@@ -159,19 +148,14 @@ function* createTopUp({ data, ...callbacks }: Request<"createTopUp">) {
 }
 
 function* getCreateTopUpStatus({ topUpNumber, ...callbacks }: Request<"getCreateTopUpStatus">) {
-  const amount = appStore.getState()?.walletTopUp.selectedAmount ?? 0;
-  yield* follow(amount, callbacks, (visit) =>
+  const selected = appStore.getState()?.walletTopUp.selectedAmount ?? 0;
+  yield* follow(selected, callbacks, (amount, visit) =>
     followOrder(topUpOrders(amount), { ...visit, orderNumber: topUpNumber }),
   );
 }
 
-const countVisit = () => {
-  visits += 1;
-};
-
 export function* walletSaga() {
   yield all([
-    takeEvery([Types.WALLET_TOP_UP_GET_DATA, Types.WALLET_TOP_UP_CLEAR], countVisit),
     takeNewest(Types.WALLET_TOP_UP_GET_DATA, getData, [Types.WALLET_TOP_UP_CLEAR]),
     takeEvery(Types.WALLET_TOP_UP_CREATE, createTopUp),
     takeEvery(Types.WALLET_TOP_UP_GET_CREATE_STATUS, getCreateTopUpStatus),

@@ -2,14 +2,15 @@ import type { UnknownAction } from "redux";
 import { StoreActionTypes } from "../store/StoreActions";
 import { ScreenState } from "../store/states";
 import { WalletTopUpActionTypes as Types, type WalletTopUpActions } from "./WalletTopUpActions";
+import type { TopUpAmount } from "./WalletTopUpData";
 
 export interface WalletTopUpState {
   screenState: ScreenState;
   /** Why the last load or top-up failed. */
   message: string;
-  amounts: readonly number[];
+  amounts: readonly TopUpAmount[];
   /** What a top-up will ask for. */
-  selectedAmount?: number;
+  selectedAmount?: TopUpAmount;
   minAmount?: number;
   maxAmount?: number;
 }

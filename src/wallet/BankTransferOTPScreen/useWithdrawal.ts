@@ -6,6 +6,7 @@ import { openPayment } from "../../marketplace/openPayment";
 import { refusalOf } from "../../ordering/placeOrder";
 import { sendOnce } from "../../payment/sendOnce";
 import { present } from "../../utils/present";
+import { toNumber } from "../../utils/toNumber";
 import { useIsHere } from "../../utils/useIsHere";
 import type { WithdrawalAccount } from "../BankTransferData";
 import { BankTransferService } from "../BankTransferService";
@@ -18,7 +19,7 @@ const RESEND_LOCK = 60_000;
 async function countTransfers(amount: number): Promise<number> {
   const { data } = await BankTransferService.getBankTransfers();
   if (!data?.data) throw new Error("The answer holds no transfers");
-  return present(data.data.transfers).filter(({ transferAmount }) => Number(transferAmount) === amount)
+  return present(data.data.transfers).filter(({ transferAmount }) => toNumber(transferAmount) === amount)
     .length;
 }
 

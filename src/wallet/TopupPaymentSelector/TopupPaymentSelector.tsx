@@ -20,6 +20,8 @@ import { useApplePay } from "../../payment/useApplePay";
 import { useAppDispatch, useAppSelector } from "../../store/AppHooks";
 import { ScreenState } from "../../store/states";
 import { ThemeManager } from "../../theme/ThemeManager";
+import { toNumber } from "../../utils/toNumber";
+import { useIsHere } from "../../utils/useIsHere";
 import { WalletTopUpActions } from "../WalletTopUpActions";
 import { ChosenMethod } from "./ChosenMethod";
 import { MethodList } from "./MethodList";
@@ -46,6 +48,7 @@ export function TopupPaymentSelector({ visible, navigator, onSuccess }: Props) {
   const [isSelectingCardView, setSelecting] = useState(false);
   const [isApplePayChosen, setApplePayChosen] = useState(false);
   const isStill = useStillness();
+  const isHere = useIsHere();
   const fade = useRef(new Animated.Value(0)).current;
   useEffect(
     () => Animation.perform(fade, isSelectingCardView ? 1 : 0, isStill ? 0 : 200),
@@ -96,11 +99,15 @@ export function TopupPaymentSelector({ visible, navigator, onSuccess }: Props) {
       currencyCode,
       cvv: isApplePay ? "" : cvv,
     };
-    dispatch(WalletTopUpActions.createTopUp(request, onSuccess, handleThreeDSecure));
+    dispatch(WalletTopUpActions.createTopUp(request, onSuccess, handleThreeDSecure, isHere));
   };
   const payWithApplePay = () =>
     void ApplePayManager.initializeApplePay(
-      () => void ApplePayManager.initializePayment({ invoice: { total: selectedAmount ?? 0 }, currencyCode }),
+      () =>
+        void ApplePayManager.initializePayment({
+          invoice: { total: toNumber(selectedAmount) },
+          currencyCode,
+        }),
     );
 
   if (!visible) return null;

@@ -163,16 +163,24 @@ test("who closes the bank's page may ask once more, go on with that payment late
   expect([count("create"), onTopUpSuccess.mock.calls.length]).toEqual([2, 0]);
 });
 
-test("a lost answer is looked for among the credits before anybody pays again", async () => {
-  vi.spyOn(Alert, "alert").mockImplementation(() => undefined);
-  const { server, onTopUpSuccess, count } = await open(() => {
-    server.replies["/credit"] = { data: { transactions: [{ amounts: 50, occurredAt: "2026-12-24T01:00" }] } };
-    return silence;
-  });
-  await pay();
-  await settle(3000);
-  expect([count("create"), onTopUpSuccess.mock.calls.length]).toEqual([1, 1]);
-});
+test.each([50, "50"])(
+  "a lost answer is looked for among the credits before anybody pays again: %j",
+  async (amount) => {
+    vi.spyOn(Alert, "alert").mockImplementation(() => undefined);
+    const { server, onTopUpSuccess, count } = await open(() => {
+      server.replies["/credit"] = {
+        data: { transactions: [{ amounts: 50, occurredAt: "2026-12-24T01:00" }] },
+      };
+      return silence;
+    });
+    server.replies["get-topup-amounts"] = { amounts: [amount] };
+    await act(async () => void appStore.dispatch(WalletTopUpActions.getWalletTopUpData()));
+    await settle(500);
+    await pay();
+    await settle(3000);
+    expect([count("create"), onTopUpSuccess.mock.calls.length]).toEqual([1, 1]);
+  },
+);
 
 test("while a lost top-up is looked for the screen says so, until the credits have come", async () => {
   const { server, onTopUpSuccess } = await open(() => silence);
@@ -183,6 +191,13 @@ test("while a lost top-up is looked for the screen says so, until the credits ha
   await settle(3000);
   expect(onTopUpSuccess).toHaveBeenCalledOnce();
   expect(screen.queryByRole("heading", { name: "Checking your top-up" })).toBeNull();
+});
+
+test("a top-up that nobody can tell about yet is no order", async () => {
+  await open(() => silence);
+  await pay();
+  await settle(130_000);
+  expect(screen.getByRole("alert").textContent).toMatch(/whether your top-up of .*50\.00 was paid/);
 });
 
 test("who hasn't given the code is told where it stands, and no limits mean no limits", async () => {

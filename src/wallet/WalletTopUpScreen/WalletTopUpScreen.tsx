@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from "react";
+import { useLayoutEffect, useRef, useState } from "react";
 import { View } from "react-native";
 import { useNoScreenshots } from "../../device/useNoScreenshots";
 import { I18n } from "../../i18n/I18n";
@@ -14,6 +14,7 @@ import { useAppDispatch, useAppSelector } from "../../store/AppHooks";
 import { ScreenState } from "../../store/states";
 import { TopupPaymentSelector } from "../TopupPaymentSelector";
 import { WalletTopUpActions } from "../WalletTopUpActions";
+import type { TopUpAmount } from "../WalletTopUpData";
 import { getTopUpError } from "./getTopUpError";
 import { OwnAmount } from "./OwnAmount";
 import { styles } from "./styles";
@@ -22,9 +23,6 @@ export interface WalletTopUpScreenProps extends ScreenProps {
   /** The credits are there. */
   onTopUpSuccess?: () => void;
 }
-
-/** Counts the visits: a screen that is still closing leaves alone what the next one has loaded. */
-let visits = 0;
 
 /** Buys credits with a card or the phone's wallet. */
 export const WalletTopUpScreen: ScreenComponent<WalletTopUpScreenProps> = ({ navigator, onTopUpSuccess }) => {
@@ -37,14 +35,11 @@ export const WalletTopUpScreen: ScreenComponent<WalletTopUpScreenProps> = ({ nav
   const scroll = useRef<ScrollViewHandle>(null);
   useNoScreenshots();
 
-  useEffect(() => {
-    visits += 1;
-    const visit = visits;
+  // An earlier visit may still be closing, so it leaves what it has loaded to the next one. That draws none of it.
+  useLayoutEffect(() => {
+    dispatch(WalletTopUpActions.clear());
     dispatch(WalletTopUpActions.getWalletTopUpData());
-    return () => {
-      if (visit === visits) dispatch(WalletTopUpActions.clear());
-      dispatch(PaymentCardActions.clearCvv());
-    };
+    return () => void dispatch(PaymentCardActions.clearCvv());
   }, [dispatch]);
 
   const isBusy = screenState === ScreenState.RELOADING;
@@ -52,7 +47,7 @@ export const WalletTopUpScreen: ScreenComponent<WalletTopUpScreenProps> = ({ nav
     setOwnAmount(undefined);
     dispatch(WalletTopUpActions.getWalletTopUpData());
   };
-  const pick = (amount: number) => {
+  const pick = (amount: TopUpAmount) => {
     setOwnAmount(undefined);
     dispatch(WalletTopUpActions.setSelectedAmount(amount));
   };
