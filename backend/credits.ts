@@ -60,10 +60,32 @@ function history(country: Country): Movement[] {
   return [welcome(country), ...movements].reverse();
 }
 
-/** Each country has its own money, and so each customer a wallet in each. The newest movement comes first. */
-export const movementsOf = bookByCountry((call): Movement[] =>
+/** Each country has its own money, and so each customer a wallet in each. */
+const walletOf = bookByCountry((call): Movement[] =>
   accountOf(call).customer.email === "layla@mail.example" ? history(call.country) : [welcome(call.country)],
 );
+
+const books: ((call: Call) => void)[] = [];
+let isBooking = false;
+
+/**
+ * Names what books credits that only time brings, such as the cashback of a meal once it is there. It runs whenever
+ * somebody looks at a wallet, and has to remember what it has booked.
+ */
+export const bookInTime = (book: (call: Call) => void): void => void books.push(book);
+
+/** The newest movement comes first. */
+export function movementsOf(call: Call): Movement[] {
+  if (!isBooking) {
+    isBooking = true;
+    try {
+      for (const book of books) book(call);
+    } finally {
+      isBooking = false;
+    }
+  }
+  return walletOf(call);
+}
 
 /** In hundredths. */
 export const creditsLeft = (call: Call): number =>
@@ -71,6 +93,16 @@ export const creditsLeft = (call: Call): number =>
 
 export const addCredits = (call: Call, movement: Omit<Movement, "occurredAt">): void =>
   void movementsOf(call).unshift({ ...movement, occurredAt: new Date() });
+
+/** Credits for money that the customer gets back. */
+export function giveBack(
+  call: Call,
+  sum: number,
+  description?: Words,
+  kind: "refund" | "cashback" = "refund",
+): void {
+  if (sum > 0) addCredits(call, { sum, type: kinds[kind], description });
+}
 
 export function spendCredits(call: Call, sum: number): void {
   if (sum > 0) addCredits(call, { sum: -sum, type: kinds.order });

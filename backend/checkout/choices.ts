@@ -14,6 +14,8 @@ export interface Choice {
   delivery: readonly string[];
   /** In the shop's money. */
   donation: number;
+  /** What the order takes from credits as the customer has last seen it, in hundredths. */
+  seenCredits?: number;
 }
 
 const choices = new WeakMap<Account, Choice>();

@@ -4,7 +4,7 @@ import type { PaymentEligibility } from "../../src/payment/PaymentService";
 import { bookOf, listOf, select, selectedAddress } from "../addresses/book";
 import { cartAnswer } from "../cart/answer";
 import { basketOf, refresh } from "../cart/basket";
-import { fils, inShop } from "../cart/money";
+import { amountOf, fils, inShop } from "../cart/money";
 import { customerOf } from "../customer";
 import {
   type BackendAnswer,
@@ -124,7 +124,8 @@ const changing =
     customerOf(call);
     change(readFields(call), call);
     refresh(basketOf(call), call.country);
-    const { credits: _, ...session } = sessionOf(call);
+    const { credits, ...session } = sessionOf(call);
+    choiceOf(call).seenCredits = credits;
     return obstacle(call) ?? json(session);
   };
 
@@ -135,7 +136,8 @@ function placeOrder(call: Call): BackendAnswer {
   const before = obstacle(call);
   if (before) return before;
   const session = sessionOf(call);
-  if (typeof total !== "number" || fils(total) !== fils(session.total)) {
+  const { seenCredits = session.credits } = choiceOf(call);
+  if (typeof total !== "number" || fils(total) !== fils(session.total) || seenCredits !== session.credits) {
     return resolution(say("The total has changed meanwhile.", "تغيّر الإجمالي في هذه الأثناء."), [
       { action: "refresh-page", title: say("See the new total", "عرض الإجمالي الجديد"), styleEmphasis: true },
     ]);
@@ -164,7 +166,12 @@ function placeOrder(call: Call): BackendAnswer {
         paymentMethodCode: method,
         ...(isCard && { cardType: card?.type?.toLowerCase(), cardMask: card?.mask?.slice(-4) }),
         emi: isCard ? emiOf(fils(session.total), choiceOf(call).emiPlan) : undefined,
-        invoice: { ...cart.invoice, total: session.total, donation },
+        invoice: {
+          ...cart.invoice,
+          donation,
+          discountCredit: amountOf(session.credits),
+          total: session.orderPaymentAmount,
+        },
         leaveAtDoor: delivery.includes("leave_at_door"),
       },
       shipments: session.shipments ?? [],

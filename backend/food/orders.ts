@@ -8,7 +8,7 @@ import { fils } from "../cart/money";
 import { chance } from "../catalog/chance";
 import type { Restaurant } from "../catalog/restaurants";
 import { momentOf } from "../clock";
-import { spendCredits } from "../credits";
+import { bookInTime, giveBack, spendCredits } from "../credits";
 import { type Call, notFound } from "../http";
 import { type Road, whereOn } from "../road";
 import type { Country } from "../words";
@@ -30,6 +30,8 @@ export interface FoodOrder {
   /** Where it goes, unless the customer collects it. */
   address?: AddressData;
   placedAt: number;
+  /** Credits have come for it, or never will. */
+  isSettled?: boolean;
 }
 
 export type FoodOrderStep = keyof typeof FoodCheckoutOrderStatus;
@@ -92,9 +94,33 @@ export const makeOrder = (
 });
 
 /** The signed-in customer's orders in this country, the newest first. */
-export const foodOrdersOf = bookByCountry((call) =>
-  pastBaskets(call).map(({ basket, placedAt }) => makeOrder(call, basket, undefined, placedAt)),
+export const foodOrdersOf = bookByCountry((call): FoodOrder[] =>
+  pastBaskets(call).map(({ basket, placedAt }) => ({
+    ...makeOrder(call, basket, undefined, placedAt),
+    isSettled: true,
+  })),
 );
+
+/** Cashback comes with the food; credits that have paid for it come back where the restaurant can't cook it. */
+function settle(call: Call, order: FoodOrder): void {
+  const { nr, session, isSettled } = order;
+  const { status } = stepOf(order);
+  if (isSettled || !["delivered", "rejected"].includes(status)) return;
+  order.isSettled = true;
+  if (status === "rejected") {
+    giveBack(call, fils(session.walletAmount ?? 0), { en: `For your order ${nr}`, ar: `مقابل طلبك ${nr}` });
+  } else {
+    giveBack(
+      call,
+      fils(session.orderCashback ?? 0),
+      { en: `For your order ${nr}`, ar: `عن طلبك ${nr}` },
+      "cashback",
+    );
+  }
+}
+bookInTime((call) => {
+  for (const order of foodOrdersOf(call)) settle(call, order);
+});
 
 export function findFoodOrder(call: Call, nr: unknown): FoodOrder {
   const order = foodOrdersOf(call).find((one) => one.nr === nr);

@@ -9,18 +9,20 @@ import { isOverworked } from "./orders";
 const host = "https://api-food.zarn.example/_svc/mp-food-api-mpzarn";
 const main = "https://api-app.zarn.example/_svc/customer-v1";
 const headers = { "x-locale": "en-ae", "x-experience": "food" };
-const get = async (address: string) => (await ask(address, { headers })).data.data;
+let visitor = "";
+const get = async (address: string) => (await ask(address, { headers, visitor })).data.data;
 const post = async (address: string, body: object) =>
-  (await ask(address, { method: "POST", headers, body })).data.data;
+  (await ask(address, { method: "POST", headers, body, visitor })).data.data;
 const wait = (seconds: number) => vi.setSystemTime(Date.now() + seconds * 1000);
 
-beforeEach(async () => {
+beforeEach(async ({ task }) => {
+  visitor = task.id;
   vi.useFakeTimers({ toFake: ["Date"], now: new Date("2026-12-23T12:00:00Z") });
   await post(`${main}/auth/signin`, { email: "layla@mail.example", password: "sunny-day-7" });
 });
 afterEach(() => vi.useRealTimers());
 
-async function order(isRefused: boolean, qty = 3): Promise<string> {
+async function order(isRefused: boolean, qty = 3, walletAmount = 0): Promise<string> {
   const restaurant = restaurants.find(
     (one) => one.isOpen && isOverworked(one) === isRefused && one.level < 3,
   );
@@ -33,7 +35,8 @@ async function order(isRefused: boolean, qty = 3): Promise<string> {
   });
   const { cart } = await get(`${host}/order/homepage`);
   expect(cart).toMatchObject({ outletCode: restaurant?.code, itemCount: qty });
-  const method = { sessionCode, paymentMethod: "postpaid", walletAmount: 0 };
+  await post(`${host}/session/set-coupon-code`, { sessionCode, couponCode: "SUPPER10" });
+  const method = { sessionCode, paymentMethod: "postpaid", walletAmount };
   const { orderPaymentAmount } = await post(`${host}/session/set-payment-method`, method);
   return (await post(`${host}/session/place-order`, { sessionCode, orderPaymentAmount })).orderNr;
 }
@@ -96,5 +99,23 @@ test("a restaurant with too much to do refuses, and the customer can go back to 
   wait(20);
   const { status, restaurant } = await get(`${host}/order/tracking/${orderNr}`);
   expect([status, Boolean(restaurant.outletCode)]).toEqual(["failed", true]);
-  expect((await ask(`${host}/order/tracking/F0`, { headers })).status).toBe(404);
+  expect((await ask(`${host}/order/tracking/F0`, { headers, visitor })).status).toBe(404);
+});
+
+test.each([
+  ["what was spent comes back where the restaurant can't cook", true],
+  ["cashback comes with the food", false],
+])("%s, once", async (_, isRefused) => {
+  const balance = async () =>
+    (await ask("/_svc/payments-public/config", { visitor })).data.zarnCreditsBalance;
+  const before = await balance();
+  await order(isRefused, 3, 1);
+  const spent = before - (await balance());
+  expect(spent).toBeGreaterThan(0);
+  wait(300);
+  const after = await balance();
+  if (isRefused) expect(after).toBe(before);
+  else expect(after).toBeGreaterThan(before - spent);
+  wait(300);
+  expect(await balance()).toBe(after);
 });

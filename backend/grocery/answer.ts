@@ -70,6 +70,7 @@ export function groceryCart(basket: GroceryBasket, call: Call, refused = ""): Gr
   const isCustomer = currentAccount(call) !== undefined;
   const credits = basket.payment.creditsUsed ?? (isCustomer ? creditsLeft(call) : 0);
   const fromCredits = useCredits ? Math.min(credits, total) : 0;
+  basket.seenCredits = fromCredits;
   const left = total - fromCredits;
   const isUnpaid = paymentMethodCode === "" || paymentMethodCode === PaymentMethods.COD;
   const entry = (title: string, sum: number, free = "") => ({

@@ -27,6 +27,8 @@ export interface GroceryBasket extends Orderable {
   payment: Payment;
   /** What happened to it while the customer was away. */
   news: readonly Words[];
+  /** What it takes from credits as the customer has last seen it, in hundredths. */
+  seenCredits?: number;
 }
 
 const empty = (): GroceryBasket => ({

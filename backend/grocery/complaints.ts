@@ -7,7 +7,7 @@ import type {
 } from "../../marketplaces/daily/complaints/GroceryComplaintData";
 import { priceWords, worth } from "../cart/money";
 import { dateText } from "../clock";
-import { addCredits } from "../credits";
+import { giveBack } from "../credits";
 import { readForm } from "../forms";
 import { badRequest, type Call, isRecord, json, notFound, Refusal, type Routes, readFields } from "../http";
 import { speakTo } from "../pages/pieces";
@@ -96,11 +96,7 @@ function tryRefund(call: Call): GroceryRefundAttempt {
     order.complaints = order.complaints.map((one) =>
       one === complaint ? { ...one, isRefunded: true } : one,
     );
-    addCredits(call, {
-      sum,
-      type: { en: "Refund", ar: "استرداد" },
-      description: { en: `For your report ${complaint.nr}`, ar: `عن بلاغك ${complaint.nr}` },
-    });
+    giveBack(call, sum, { en: `For your report ${complaint.nr}`, ar: `عن بلاغك ${complaint.nr}` });
   }
   const say = speakTo(call);
   const price = priceWords(sum, call.country)[call.language];

@@ -35,7 +35,7 @@ export interface GroceryOrder {
   cancelled: readonly string[];
   complaints: readonly GroceryComplaint[];
   /** What has gone back to the customer's credits, in hundredths. */
-  refunded: number;
+  refunded: number | "long ago";
 }
 
 /** What an order goes through, and after how many minutes. Here a day passes quickly. */
@@ -110,7 +110,7 @@ function pastOrder(week: number, address: GroceryOrder["address"], card?: Stored
     address,
     cancelled: [],
     complaints: [],
-    refunded: 0,
+    refunded: "long ago",
   };
 }
 

@@ -8,7 +8,7 @@ import { PaymentMethods } from "../../src/payment/PaymentMethods";
 import { GroceryPlaceOrderStatus } from "../../src/store/statuses";
 import { amountOf, fils, sumWords } from "../cart/money";
 import { dateText } from "../clock";
-import { addCredits } from "../credits";
+import { bookInTime, giveBack } from "../credits";
 import type { Call } from "../http";
 import { speakTo } from "../pages/pieces";
 import { letTimePass } from "../payments";
@@ -22,6 +22,7 @@ import {
   type GroceryOrder,
   lineOf,
   missingUnits,
+  ordersOf,
   type Stage,
   stageCount,
   stageNumber,
@@ -116,24 +117,26 @@ export function worthOf(order: GroceryOrder, units: readonly string[], call: Cal
   return orderSubtotal > 0 ? Math.round((sum * orderSubtotalWithDiscount) / orderSubtotal) : 0;
 }
 
-/** What was paid for and doesn't come goes to the customer's credits, once. Answers how much the order lost. */
-function payBack(order: GroceryOrder, call: Call): number {
-  const lost = worthOf(order, [...order.cancelled, ...missingUnits(order)], call);
+const unitsLost = (order: GroceryOrder) => [...order.cancelled, ...missingUnits(order)];
+
+/** What was paid for and doesn't come goes to the customer's credits, once. */
+function payBack(order: GroceryOrder, call: Call): void {
+  const units = unitsLost(order);
+  if (order.refunded === "long ago" || units.length === 0) return;
+  const lost = worthOf(order, units, call);
   const [code] = paymentStateOf(order, call);
   const { creditsUsed = 0 } = order.basket.payment;
   // Who pays at the door pays less there first.
   const atDoor = code === CONFIRMED ? fils(groceryCart(order.basket, call).orderTotal ?? 0) - creditsUsed : 0;
   const due = code === DONE || code === CONFIRMED ? lost - atDoor : 0;
-  if (due > order.refunded) {
-    addCredits(call, {
-      sum: due - order.refunded,
-      type: { en: "Refund", ar: "استرداد" },
-      description: { en: `For what didn't come with ${order.nr}`, ar: `مقابل ما لم يصل من ${order.nr}` },
-    });
-    order.refunded = due;
-  }
-  return lost;
+  if (due <= order.refunded) return;
+  const { nr, refunded } = order;
+  order.refunded = due;
+  giveBack(call, due - refunded, { en: `For what didn't come with ${nr}`, ar: `مقابل ما لم يصل من ${nr}` });
 }
+bookInTime((call) => {
+  for (const order of ordersOf(call)) payBack(order, call);
+});
 
 /** Some units of the order's lines, as its page shows them. Only those that still come have numbers. */
 export function itemsWith(
@@ -213,7 +216,7 @@ export function recordOf(order: GroceryOrder, call: Call): GroceryListedOrder {
   const say = speakTo(call);
   const { orderTotal = 0, orderSummary, checkoutMode, paymentDetails } = groceryCart(order.basket, call);
   const [statusCodePayment, statusPayment] = paymentStateOf(order, call);
-  const lost = payBack(order, call);
+  const lost = worthOf(order, unitsLost(order), call);
   const total = fils(orderTotal) - lost;
   const price = (sum: number) => `<b>${sumWords(sum, call.country)[call.language]}</b>`;
   const look = lookOf(order);

@@ -34,10 +34,12 @@ function changeOf(basket: GroceryBasket, total: unknown, call: Call): GroceryOrd
   const say = speakTo(call);
   const gone = basket.lines.filter(({ product }) => product.stock < 5);
   basket.lines = basket.lines.filter((line) => !gone.includes(line));
+  const { seenCredits } = basket;
   const cart = groceryCart(basket, call);
   // This answer names it itself, but may be lost.
   tellSoldOut(basket, gone);
-  if (gone.length === 0 && fils(Number(total)) === fils(cart.orderTotal ?? 0)) return undefined;
+  const isSame = fils(Number(total)) === fils(cart.orderTotal ?? 0) && seenCredits === basket.seenCredits;
+  if (gone.length === 0 && isSame) return undefined;
   return {
     screenType: "resolution",
     message: {

@@ -95,6 +95,20 @@ test("what has run out is replaced, left out or brought in part, as the customer
   expect(await details()).toMatchObject({ orderStatusCode: "approved", creditCardType: "Mastercard" });
 });
 
+test("credits that have paid for an order come back once it is cancelled, and only once", async () => {
+  const balance = async () =>
+    (await ask("/_svc/payments-public/config", { visitor: `hastio-${visitor}` })).data.zarnCreditsBalance;
+  const before = await balance();
+  const { checkoutSessionCode: sessionCode } = await fill([milk, 9], [bread, 9]);
+  const payment = { sessionCode, paymentToken: "9001", walletAmount: 15 };
+  const { orderNr } =
+    (await order((await send<HTBasketData>("v1/session/edit-payment", payment)).data)).order ?? {};
+  expect(await balance()).toBe(before - 15);
+  for (const _ of ["once", "again"]) await send("v1/order/cancel", { orderNr });
+  await history();
+  expect(await balance()).toBe(before);
+});
+
 test("the history ends with an empty page, and holds orders in every state", async () => {
   const pages = [await history(1), await history(2), await history(3), await history(4)];
   expect(pages.map(({ length }) => length)).toEqual([10, 10, 6, 0]);

@@ -3,7 +3,7 @@ import type { AddressData } from "../../src/address/AddressData";
 import { accountOf } from "../accounts";
 import { listOf, selectedAddress } from "../addresses/book";
 import { bookByCountry } from "../bookByCountry";
-import { creditsLeft, spendCredits } from "../credits";
+import { bookInTime, creditsLeft, giveBack, spendCredits } from "../credits";
 import type { ServerPosition } from "../geography";
 import { type Call, notFound, Refusal } from "../http";
 import { isMember } from "../membership/members";
@@ -35,6 +35,8 @@ export interface StoreOrder
   answerUntil?: number;
   /** After a change the payment is to be made again. */
   isUnpaid?: boolean;
+  /** Of the credits that paid for it so many have gone back, in hundredths. */
+  returned?: number;
 }
 
 const second = 1000;
@@ -121,6 +123,24 @@ export function settle(order: StoreOrder, lines: readonly OrderLine[]): void {
 /** What is brought in the end. */
 export const linesToPay = ({ lines }: StoreOrder): Line[] =>
   lines.filter(({ statusCode }) => statusCode !== "canceled").map((line) => line.replacedWith ?? line);
+
+/** Credits that an order no longer needs go back, once. */
+function giveCreditsBack(call: Call, order: StoreOrder): void {
+  const { nr, payment, returned = 0 } = order;
+  if (payment.wallet === returned) return;
+  const isOff = ["canceled", "rejected"].includes(stageOf(order).customerStatusCode);
+  const needed = isOff ? 0 : sumsOf({ ...order, lines: linesToPay(order) }, call).wallet;
+  const due = payment.wallet - needed;
+  if (due <= returned) return;
+  order.returned = due;
+  giveBack(call, due - returned, {
+    en: `For what doesn't come with ${nr}`,
+    ar: `مقابل ما لن يصل من ${nr}`,
+  });
+}
+bookInTime((call) => {
+  for (const order of ordersOf(call)) giveCreditsBack(call, order);
+});
 
 function addressOf(call: Call, { addressCode }: StoreBasket) {
   const chosen = listOf(call).data?.find((address) => address.addressCode === addressCode);

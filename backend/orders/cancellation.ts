@@ -1,4 +1,6 @@
 import type { CancelReason } from "../../src/orders/OrderData";
+import { fils } from "../cart/money";
+import { giveBack } from "../credits";
 import { badRequest, type Call, Refusal } from "../http";
 import { isChangeable, type Order } from "./record";
 import { withCancelled } from "./withCancelled";
@@ -16,7 +18,13 @@ export function readReason(value: unknown): string {
   return value;
 }
 
-export function cancel(order: Order, reason: string, isMeant = (_: string) => true): void {
+/** Whoever has paid with credits, too, gets those back that the rest no longer needs. */
+export function cancel(call: Call, order: Order, reason: string, isMeant = (_: string) => true): void {
   const gone = order.items.filter(({ nr, cancelled }) => !cancelled && isMeant(nr));
+  const { discountCredit = 0 } = order.invoice;
   Object.assign(order, withCancelled(order, gone, reason));
+  giveBack(call, fils(discountCredit) - fils(order.invoice.discountCredit ?? 0), {
+    en: `For what you cancelled of ${order.nr}`,
+    ar: `مقابل ما ألغيته من ${order.nr}`,
+  });
 }

@@ -42,7 +42,7 @@ export const routes: Routes = {
     if (subject !== "cancel") throw notFound();
     const reason = readReason(readFields(call).reasonCode);
     checkChangeable(order);
-    cancel(order, reason);
+    cancel(call, order, reason);
     return json({});
   },
 };

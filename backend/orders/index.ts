@@ -113,7 +113,7 @@ const onOrder: Record<string, (order: Order, call: Call) => unknown> = {
     const parcel = [order, ...parcelsOf(order)].find((one) => shipmentOf(one) === shipmentNr);
     if (!parcel) throw badRequest();
     checkChangeable(order);
-    cancel(order, "mind", (nr) => parcel.items.some((item) => item.nr === nr));
+    cancel(call, order, "mind", (nr) => parcel.items.some((item) => item.nr === nr));
     return detailsAnswer(order, call);
   },
 };
@@ -200,7 +200,7 @@ export const routes: Routes = {
     });
     const answer: Required<CancelledItems> = { itemsCancelled: [], itemsNotCancelled: [] };
     const cancelled = wanted.filter(({ order, item }) => isChangeable(order) || item.cancelled);
-    for (const { order, item, reason } of cancelled) cancel(order, reason, (nr) => nr === item.nr);
+    for (const { order, item, reason } of cancelled) cancel(call, order, reason, (nr) => nr === item.nr);
     const records = (list: typeof wanted) => list.map(({ order, item }) => itemOf(item, order, call));
     answer.itemsCancelled = records(cancelled);
     answer.itemsNotCancelled = records(wanted.filter((one) => !cancelled.includes(one)));

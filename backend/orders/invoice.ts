@@ -19,6 +19,7 @@ export const writtenPrice = (sum: number, { country }: Order): string =>
 function rowsOf(order: Order): Row[] {
   const price = (sum: number) => writtenPrice(sum, order);
   const { feeShipping = 0, feeDartex = 0, discountCoupon = 0, customs = 0, total = 0 } = order.invoice;
+  const { feePayment = 0, donation = 0, discountCredit = 0 } = order.invoice;
   const entry = (name: string, amount: number): Row[] => (amount ? [[name, price(fils(amount))]] : []);
   return [
     headOf(order.nr, order.placedAt, order.country),
@@ -34,6 +35,9 @@ function rowsOf(order: Order): Row[] {
     ...entry("Delivery", feeShipping + feeDartex),
     ...entry("Coupon", -discountCoupon),
     ...entry("Import fees", customs),
+    ...entry("Cash on delivery", feePayment),
+    ...entry("Donation", donation),
+    ...entry("Credits", -discountCredit),
     ["Total, with VAT", price(fils(total))],
   ];
 }

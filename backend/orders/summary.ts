@@ -19,12 +19,16 @@ function entriesOf({ invoice }: Order, { country, language }: Call): SummaryEntr
         ]
       : [];
   const { subtotal, discountCoupon = 0, feeShipping = 0, feeDartex = 0, customs, total = 0 } = invoice;
+  const { feePayment, donation, discountCredit = 0 } = invoice;
   const [sum] = entry(summaryWords.total, total, true);
   return [
     ...entry(summaryWords.subtotal, subtotal),
     ...entry(summaryWords.coupon, -discountCoupon),
     ...entry(summaryWords.delivery, feeShipping + feeDartex, true),
     ...entry(summaryWords.customs, customs),
+    ...entry(summaryWords.cash, feePayment),
+    ...entry(summaryWords.donation, donation),
+    ...entry(summaryWords.credits, -discountCredit),
     {
       title: `<b>${sum?.title}</b>`,
       message: summaryWords.withTax[language],

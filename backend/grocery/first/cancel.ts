@@ -3,11 +3,14 @@ import type {
   DailyCancellableItems,
 } from "../../../marketplaces/daily/first/orders/DailyOrderData";
 import type { CancelledItems } from "../../../src/orders/OrderData";
+import { PaymentMethods } from "../../../src/payment/PaymentMethods";
 import { OrderStatusValues } from "../../../src/store/statuses";
+import { fils } from "../../cart/money";
+import { giveBack } from "../../credits";
 import { customerOf } from "../../customer";
 import { badRequest, type Call, isRecord, notFound, readFields } from "../../http";
 import { speakTo } from "../../pages/pieces";
-import { refundPreference } from "../../preferences";
+import { preferencesOf, refundPreference } from "../../preferences";
 import {
   cancelUnit,
   type DailyOrder,
@@ -16,6 +19,7 @@ import {
   stateOf,
   type Unit,
   unitsOf,
+  worthOf,
 } from "./book";
 
 const reasonsOf = (call: Call) => {
@@ -50,6 +54,18 @@ export function cancellableDailyItems(call: Call): DailyCancellableItems {
   };
 }
 
+/** What goes to credits for the pieces that don't come. Who pays at the door pays less there first. */
+function owedFor(order: DailyOrder, call: Call): number {
+  const { invoice: { discountCredit = 0, total = 0 } = {}, paymentMethodCode } = order.answer;
+  const units = unitsOf(order);
+  const gone = units.filter((unit) => stateOf(order, unit, call) === OrderStatusValues.CANCELLED);
+  const whole = fils(total) + fils(discountCredit);
+  const lost = gone.length === units.length ? whole : Math.min(whole, worthOf(gone));
+  const areCredits =
+    paymentMethodCode !== PaymentMethods.COD && preferencesOf(call).refund?.includes("credits");
+  return Math.max(0, areCredits ? lost : lost - fils(total));
+}
+
 /** Some may be packed by now. What is cancelled already counts as done. */
 export function cancelDailyItems(call: Call): CancelledItems {
   customerOf(call);
@@ -62,7 +78,12 @@ export function cancelDailyItems(call: Call): CancelledItems {
     const unit = order && unitsOf(order).find(({ nr }) => nr === itemNr);
     if (!order || !unit) throw notFound();
     const isDone = stateOf(order, unit, call) === OrderStatusValues.CANCELLED || isOpen(order, unit, call);
+    const owed = owedFor(order, call);
     if (isDone) cancelUnit(unit.nr, call);
+    giveBack(call, owedFor(order, call) - owed, {
+      en: `For ${unit.item.title}`,
+      ar: `مقابل ${unit.item.title}`,
+    });
     return { record: recordOf(unit), isDone };
   });
   return {

@@ -18,6 +18,8 @@ const orderIn = async (status: string): Promise<string> => {
 };
 const details = async (nr: string) => (await ask(`${daily}/order-api/order/${nr}`)).data;
 
+const balance = async () => (await ask("/_svc/payments-public/config")).data.zarnCreditsBalance;
+
 test("an order moves from the shelf to the door, bag by bag", async () => {
   const nr = await orderIn("processing");
   const seen: string[] = [];
@@ -37,11 +39,13 @@ test("what is taken off an order is gone from it, however often it is asked for"
   const { items, reasons } = (await ask(`${daily}/order/order_items/cancellable/${nr}`)).data;
   const [{ itemNr, unitPrice }] = items;
   const wish = post({ items: [{ itemNr, reasonCode: reasons[0].code }] });
+  const credits = await balance();
   for (const _ of ["once", "again"]) {
     const { data } = await ask(`${daily}/order/order_items/cancel`, wish);
     expect(data).toMatchObject({ itemsCancelled: [{ itemNr }], itemsNotCancelled: [] });
   }
   expect((await details(nr)).invoice.total).toBeCloseTo(before.invoice.total - unitPrice);
+  expect(await balance()).toBeCloseTo(credits + unitPrice);
   minutes(20);
   const late = post({ items: [{ itemNr: items[1].itemNr, reasonCode: reasons[0].code }] });
   expect((await ask(`${daily}/order/order_items/cancel`, late)).data.itemsCancelled).toEqual([]);
@@ -59,7 +63,6 @@ test("what is sent back goes once, and its money comes when it has arrived", asy
     refundTo: "credits",
     returnItems: [{ itemNr, reasonCode: help.returnReasons[0].reasonCode }],
   };
-  const balance = async () => (await ask("/_svc/payments-public/config")).data.zarnCreditsBalance;
   const before = await balance();
   const { returnNr } = (await ask(`${daily}/order-help-api/returns`, post(body))).data;
   expect((await ask(`${daily}/order-help-api/returns`, post(body))).status).toBe(409);

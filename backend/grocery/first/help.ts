@@ -16,7 +16,7 @@ import { bookByCountry } from "../../bookByCountry";
 import { fils, sumWords } from "../../cart/money";
 import { findProduct } from "../../catalog/products";
 import { dateText } from "../../clock";
-import { addCredits } from "../../credits";
+import { bookInTime, giveBack } from "../../credits";
 import { customerOf } from "../../customer";
 import { readForm } from "../../forms";
 import { badRequest, type Call, isRecord, json, Refusal, type Routes, readFields } from "../../http";
@@ -89,7 +89,8 @@ function history(call: Call): Filed[] {
           reason: reasons[index] ?? "",
           isRejected: isRejected && index === 0,
         })),
-        refundTo: "credits",
+        // The wallet's history has nothing of them.
+        refundTo: "card",
         isPaid: age > day,
       },
     ];
@@ -132,19 +133,17 @@ function payBack(filed: Filed, call: Call): void {
     (total, { nr, isRejected }) => total + (isRejected ? 0 : fils(findUnit(call, nr)?.item.unitPrice ?? 0)),
     0,
   );
-  if (filed.refundTo !== "credits" || sum === 0) return;
-  addCredits(call, {
-    sum,
-    type: { en: "Refund", ar: "استرداد" },
-    description: { en: `For ${filed.nr}`, ar: `عن ${filed.nr}` },
-  });
+  if (filed.refundTo !== "credits") return;
+  giveBack(call, sum, { en: `For ${filed.nr}`, ar: `عن ${filed.nr}` });
 }
+
+bookInTime((call) => {
+  for (const filed of filedBy(call)) payBack(filed, call);
+});
 
 const allFiled = (call: Call): Filed[] => {
   customerOf(call);
-  const all = filedBy(call);
-  for (const one of all) payBack(one, call);
-  return all;
+  return filedBy(call);
 };
 
 function itemsOf(filed: Filed, call: Call): { items: FiledItem[]; units: Unit[] } {
