@@ -115,7 +115,8 @@ export function groceryCart(basket: GroceryBasket, call: Call, refused = ""): Gr
     })),
     discount: {
       couponCode: discount > 0 ? basket.coupon : "",
-      successMessage: discount > 0 ? `<b>${basket.coupon}</b>: ${message?.[language]}` : "",
+      successMessage:
+        discount > 0 ? `${say("", "\u200F")}<b>${basket.coupon}</b>: ${message?.[language]}` : "",
       ...(refusal?.error && {
         error: {
           message: (refusal.errorHTML ?? refusal.error)[language],

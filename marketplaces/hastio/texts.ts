@@ -12,7 +12,10 @@ export const texts = {
   ht_replacement_choose_replacment: ["Choose a replacement", "اختر بديلًا"],
   ht_replacement_approve_qty_change: ["Approve the new quantity", "وافق على الكمية الجديدة"],
   ht_order_details_change_accepted: ["Change accepted", "تم قبول التغيير"],
-  ht_store_mins: ["min", "دقيقة"],
+  ht_store_mins: [
+    "min",
+    { zero: "دقيقة", one: "دقيقة", two: "دقيقة", few: "دقائق", many: "دقيقة", other: "دقيقة" },
+  ],
   ht_store_open: ["Open", "مفتوح"],
   ht_store_closed: ["Closed", "مغلق"],
   ht_store_new: ["New", "جديد"],

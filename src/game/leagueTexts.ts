@@ -51,6 +51,7 @@ export const leagueTexts = {
   zur_refresh: ["Refresh", "تحديث"],
 
   zur_account_greeting: ["Good to see you,", "سعداء برؤيتك يا"],
+  zur_account_greeting_alone: ["Good to see you", "سعداء برؤيتك"],
   zur_verify_phone: ["Verify a phone number", "تأكيد رقم هاتف"],
   zur_about_us: ["About the game", "عن اللعبة"],
 } satisfies Texts;

@@ -50,7 +50,7 @@ export const texts = {
   add_new_card: ["Add a card", "إضافة بطاقة"],
   card_delete: ["Remove", "إزالة"],
   card_delete_question: ["Remove this card?", "هل تريد إزالة هذه البطاقة؟"],
-  card_ending_in: ["%{brand} ending in %{digits}", "%{brand} تنتهي بالأرقام %{digits}"],
+  card_ending_in: ["%{brand} ending in %{digits}", "\u200F%{brand} تنتهي بالأرقام %{digits}"],
   card_cvv_back: ["The last 3 digits on the back of the card", "آخر 3 أرقام على ظهر البطاقة"],
   card_cvv_front: ["The 4 digits on the front of the card", "الأرقام الأربعة على وجه البطاقة"],
   card_ending: ["Card ending in", "بطاقة تنتهي بـ"],

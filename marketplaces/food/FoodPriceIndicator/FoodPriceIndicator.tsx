@@ -1,4 +1,5 @@
 import type { StyleProp, TextStyle } from "react-native";
+import { I18n } from "../../../src/i18n/I18n";
 import { Text } from "../../../src/kit/Text";
 import { StyleSheet } from "../../../src/theme/StyleSheet";
 
@@ -20,6 +21,8 @@ export function FoodPriceIndicator(props: FoodPriceIndicatorProps) {
   const size = props.fontSize === undefined ? undefined : { fontSize: props.fontSize };
   return (
     <Text style={wrapperStyle} numberOfLines={1}>
+      {/* Signs alone would run from left to right. */}
+      {I18n.isRTL() ? "\u200F" : ""}
       <Text style={[styles.text, size, textStyle]}>{highest.slice(0, price.length)}</Text>
       <Text style={[styles.faded, size, fadedTextStyle]}>{highest.slice(price.length)}</Text>
     </Text>

@@ -40,7 +40,7 @@ export function FoundStore({ store, navigator }: FoundStoreProps) {
       <View style={styles.end}>
         {estimatedDeliveryTime === undefined ? null : (
           <Text style={styles.time}>
-            {estimatedDeliveryTime} {I18n.t("ht_store_mins")}
+            {estimatedDeliveryTime} {I18n.t("ht_store_mins", { count: estimatedDeliveryTime })}
           </Text>
         )}
         {deliveryFee === undefined ? null : (

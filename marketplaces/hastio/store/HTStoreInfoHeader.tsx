@@ -51,7 +51,7 @@ export function HTStoreInfoHeader({ store, navigator }: HTStoreInfoHeaderProps) 
         {estimatedDeliveryTime === undefined ? null : (
           <View style={styles.time}>
             <Text style={styles.minutes}>{estimatedDeliveryTime}</Text>
-            <Text style={styles.line}>{I18n.t("ht_store_mins")}</Text>
+            <Text style={styles.line}>{I18n.t("ht_store_mins", { count: estimatedDeliveryTime })}</Text>
           </View>
         )}
       </View>

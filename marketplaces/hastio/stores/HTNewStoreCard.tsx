@@ -32,7 +32,7 @@ export const HTNewStoreCard = ({ store, navigator }: HTNewStoreCardProps) => (
     </Text>
     {store.estimatedDeliveryTime === undefined ? null : (
       <Text style={[styles.minutesUnit, styles.centred]}>
-        {store.estimatedDeliveryTime} {I18n.t("ht_store_mins")}
+        {store.estimatedDeliveryTime} {I18n.t("ht_store_mins", { count: store.estimatedDeliveryTime })}
       </Text>
     )}
   </Touchable>

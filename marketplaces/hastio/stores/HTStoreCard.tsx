@@ -52,7 +52,7 @@ export function HTStoreCard({ store, navigator, full = false }: HTStoreCardProps
       {full && estimatedDeliveryTime !== undefined ? (
         <View style={styles.time}>
           <Text style={styles.minutes}>{estimatedDeliveryTime}</Text>
-          <Text style={styles.minutesUnit}>{I18n.t("ht_store_mins")}</Text>
+          <Text style={styles.minutesUnit}>{I18n.t("ht_store_mins", { count: estimatedDeliveryTime })}</Text>
         </View>
       ) : null}
     </Touchable>

@@ -2,6 +2,7 @@ import { useRef, useState } from "react";
 import { View } from "react-native";
 import type { MapPoint } from "../../../platform";
 import { I18n } from "../../i18n/I18n";
+import { FormUtils } from "../../kit/FormUtils";
 import { Image } from "../../kit/Image";
 import { Loader } from "../../kit/Loader";
 import { ScreenView } from "../../kit/ScreenView";
@@ -50,7 +51,8 @@ export const NationalAddressSearchScreen: ScreenComponent = (props: NationalAddr
     setResult(answer);
   };
 
-  const handleTextChange = (text: string) => {
+  const handleTextChange = (typed: string) => {
+    const text = FormUtils.toLatinDigits(typed);
     // An answer for what stood here before no longer counts.
     begin();
     setLoading(false);

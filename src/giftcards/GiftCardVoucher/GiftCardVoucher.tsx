@@ -67,7 +67,7 @@ export function GiftCardVoucher(props: Props) {
   const lower = () => (
     <View style={styles.lower}>
       <Row label={I18n.t("gc_receiver_email_label")}>{card.receiver_email}</Row>
-      <Row label={I18n.t("gc_receiver_name_label")}>{card.receiver_name}</Row>
+      {card.receiver_name ? <Row label={I18n.t("gc_receiver_name_label")}>{card.receiver_name}</Row> : null}
       <View style={styles.line} />
       <View style={styles.actions}>
         {actions.map(({ title, icon, onPress }) => (

@@ -15,6 +15,7 @@ import { ZURUtil } from "../../ZURUtil";
 /** The customer's place in the game, and all about it. */
 export function ZURAccountScreen({ navigator }: ScreenProps) {
   const { firstName, lastName } = useAppSelector(({ customer }) => customer);
+  const name = [firstName, lastName].filter(Boolean).join(" ");
   const opener = oneAtATime(navigator);
   const { icons } = ThemeManager;
   const openPage = (url: string, title: string) => () =>
@@ -34,10 +35,14 @@ export function ZURAccountScreen({ navigator }: ScreenProps) {
     >
       <ScrollView style={styles.page} contentContainerStyle={styles.content}>
         <View>
-          <ZURText style={styles.greeting}>{I18n.t("zur_account_greeting")}</ZURText>
-          <ZURText accessibilityRole="header" style={[styles.greeting, styles.name]}>
-            {[firstName, lastName].filter(Boolean).join(" ")}
+          <ZURText style={styles.greeting}>
+            {I18n.t(name ? "zur_account_greeting" : "zur_account_greeting_alone")}
           </ZURText>
+          {name ? (
+            <ZURText accessibilityRole="header" style={[styles.greeting, styles.name]}>
+              {name}
+            </ZURText>
+          ) : null}
         </View>
         <View style={styles.links}>
           <LinkRow
