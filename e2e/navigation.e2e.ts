@@ -70,3 +70,41 @@ test("who presses with the keyboard goes on with what takes the button's place",
   await expect.poll(async () => (await names.jsonValue()).at(-1)).toMatch(/in your cart/);
   expect((await names.jsonValue())[0]).toMatch(/^One more/);
 });
+
+test.each([
+  ["en", "Add to cart: Full-Fat Milk", "Skip to the bar below", /View cart/],
+  ["ar", "أضف إلى العربة: حليب كامل الدسم", "انتقل إلى الشريط السفلي", /عرض العربة/],
+] as const)(
+  "who fills the cart with the keyboard soon gets there (%s)",
+  async (language, add, skip, cart) => {
+    const { page } = await usedPhone({ language, isSignedIn: true });
+    await page.evaluate(() => window.device.openLink("https://daily.zarn.example/"));
+    const home = shown(page, "GroceryHomeScreen");
+    await home.getByRole("button", { name: add }).first().focus();
+    await page.keyboard.press("Enter");
+    const viewCart = home.getByRole("button", { name: cart });
+    await viewCart.waitFor();
+    const hasFocus = (name: string | RegExp) =>
+      expect.poll(() => page.evaluate(() => document.activeElement?.textContent)).toMatch(name);
+
+    // Another Tab goes on in the page, as if nothing had been between.
+    await page.keyboard.press("Tab");
+    await hasFocus(skip);
+    await page.keyboard.press("Tab");
+    expect(await page.getByRole("button", { name: skip }).count()).toBe(0);
+    expect(await home.locator(":focus").count()).toBe(1);
+    await page.keyboard.press("Shift+Tab");
+
+    await page.keyboard.press("Enter");
+    await page.keyboard.press("Tab");
+    await page.keyboard.press("Enter");
+    await hasFocus(cart);
+    await page.keyboard.press("Tab");
+    expect(
+      await page
+        .getByRole("tab")
+        .first()
+        .evaluate((tab) => tab === document.activeElement),
+    ).toBe(true);
+  },
+);

@@ -3,6 +3,7 @@ import { providePlatform } from "../platform";
 import { rememberPicture } from "./askedAhead";
 import { followMissingCode } from "./missingCode";
 import { BrowserNavigation, insets, NavigationView } from "./navigation";
+import { offerToSkip } from "./navigation/skipPage";
 import { createDevice } from "./panel/device";
 import { Launcher } from "./panel/Launcher";
 import { createPorts } from "./ports";
@@ -16,6 +17,7 @@ window.device = device;
 leaveScreensByEscape(navigation);
 followMissingCode();
 pressNearest();
+offerToSkip();
 
 // An app that started without the phone's bars keeps its corners clear when the window grows.
 document.documentElement.toggleAttribute("data-without-bars", insets.top === 0);

@@ -2,7 +2,7 @@
 export * from "react-native-web";
 
 import "./react-native/measure";
-import "./react-native/spaceBar";
+import "./react-native/controlKeys";
 
 export { AccessibilityInfo } from "./react-native/AccessibilityInfo";
 export { Alert } from "./react-native/Alert";

@@ -1,4 +1,4 @@
-import { type CSSProperties, type KeyboardEvent, memo, useCallback, useMemo, useRef } from "react";
+import { type CSSProperties, memo, useCallback, useMemo, useRef } from "react";
 import { Platform } from "react-native";
 import type { BottomTabsOptions, ScreenOptions } from "../../platform";
 import { barHeights, insets } from "./bars";
@@ -17,17 +17,6 @@ interface Props {
   isMoving: boolean;
 }
 
-const arrows: Partial<Record<string, number>> = { ArrowRight: 1, ArrowLeft: -1 };
-
-function moveFocus(event: KeyboardEvent<HTMLElement>): void {
-  const step = arrows[event.key];
-  if (!step || !(event.target instanceof Element)) return;
-  const isRTL = getComputedStyle(event.currentTarget).direction === "rtl";
-  const next = step === (isRTL ? -1 : 1) ? "nextElementSibling" : "previousElementSibling";
-  const tab = event.target[next];
-  if (tab instanceof HTMLElement) tab.focus();
-}
-
 export function TabBar({ host, node, options, defaults, isFront, isMoving }: Props) {
   const look = options.bottomTabs ?? {};
   const isHidden = look.visible === false;
@@ -44,7 +33,6 @@ export function TabBar({ host, node, options, defaults, isFront, isMoving }: Pro
       aria-hidden={isHidden || !isFront || undefined}
       inert={isHidden || !isFront}
       style={{ height: barHeights().bottomTabsHeight, paddingBottom: insets.bottom, ...barStyle(look) }}
-      onKeyDown={moveFocus}
     >
       {node.children.map((child, index) => (
         <Tab

@@ -2,7 +2,7 @@ import { useEffect, useRef } from "react";
 
 const focusable = 'button:not(:disabled), a[href], input:not(:disabled), textarea, [tabindex="0"]';
 
-const ways = (area: Element): HTMLElement[] =>
+export const ways = (area: Element): HTMLElement[] =>
   [...area.querySelectorAll<HTMLElement>(focusable)].filter(
     (one) => one.tabIndex >= 0 && one.getAttribute("aria-disabled") !== "true" && !one.closest("[inert]"),
   );

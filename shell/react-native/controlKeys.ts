@@ -1,0 +1,34 @@
+/** Browsers press a real button by the space bar, react-native-web no control but those. */
+const others = ":is([role=checkbox], [role=radio], [role=switch], [role=tab]):not(button)";
+
+/** Forward, and back. In Arabic the next choice stands to the left. */
+const arrows: Partial<Record<string, number>> = { ArrowDown: 1, ArrowRight: 1, ArrowUp: -1, ArrowLeft: -1 };
+
+/** Choices side by side, and what holds them. */
+const groups = [
+  ["[role=radio]", "[role=radiogroup]"],
+  ["[role=tab]", "[role=tablist]"],
+] as const;
+
+/** Arrows only move the focus, since some choices act at once. Says whether there is a group to move in. */
+function moveFocus(from: HTMLElement, key: string): boolean {
+  const [choice, around] = groups.find(([choice]) => from.matches(choice)) ?? [];
+  const group = around && from.closest(around);
+  let step = arrows[key];
+  if (!group || !step) return false;
+  if (/Left|Right/.test(key) && getComputedStyle(group).direction === "rtl") step = -step;
+  const choices = [...group.querySelectorAll<HTMLElement>(choice)].filter(
+    (one) => one.closest(around) === group && one.getAttribute("aria-disabled") !== "true",
+  );
+  choices.at((choices.indexOf(from) + step) % choices.length)?.focus();
+  return true;
+}
+
+document.addEventListener("keydown", (event) => {
+  const { key, target, repeat, defaultPrevented } = event;
+  if (!(target instanceof HTMLElement) || defaultPrevented) return;
+  const isPress = key === " " && target.matches(others);
+  // The page would scroll.
+  if (isPress || moveFocus(target, key)) event.preventDefault();
+  if (isPress && !repeat) target.click();
+});
