@@ -4,6 +4,7 @@ import { I18n } from "../../i18n/I18n";
 import { Price } from "../../kit/Price";
 import { PrimaryButton } from "../../kit/PrimaryButton";
 import { Text } from "../../kit/Text";
+import { useTotalAnnouncement } from "../../ordering/useTotalAnnouncement";
 import { useAppSelector } from "../../store/AppHooks";
 import { ScreenState } from "../../store/states";
 import { isCartFilled } from "../cart";
@@ -19,6 +20,7 @@ export function CheckoutBar({ onCheckout }: { onCheckout: () => void }) {
   const isShown = useAppSelector(({ cart }) => isCartFilled(cart) && !withoutCart.includes(cart.screenState));
   const isAddressAwaited = useAppSelector(({ address }) => address.screenState === ScreenState.LOADING);
   const [isPressed, setPressed] = useState(false);
+  useTotalAnnouncement(isShown ? total : undefined);
   if (isPressed && !isAddressAwaited) setPressed(false);
   const press = () => {
     setPressed(true);

@@ -1,4 +1,5 @@
 import { Platform } from "react-native";
+import { useTotalAnnouncement } from "../../ordering/useTotalAnnouncement";
 import { ApplePay } from "../../payment/ApplePay";
 import { PaymentMethods } from "../../payment/PaymentMethods";
 import { useAppSelector } from "../../store/AppHooks";
@@ -15,6 +16,7 @@ export function NextStep({ checkout, order }: { checkout: CheckoutState; order: 
   const paymentCard = useAppSelector((state) => state.paymentCard);
   const { paymentMethod, invoice, screenState } = checkout;
   const isReady = screenState === ScreenState.SUCCESS;
+  useTotalAnnouncement(invoice?.total);
 
   if (paymentMethod === PaymentMethods.APPLE_PAY) {
     return (

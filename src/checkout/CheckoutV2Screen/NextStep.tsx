@@ -2,6 +2,7 @@ import { platform } from "../../../platform";
 import { I18n } from "../../i18n/I18n";
 import { PrimaryButton } from "../../kit/PrimaryButton";
 import type { ScreenNavigator } from "../../navigation/ScreenNavigator";
+import { useTotalAnnouncement } from "../../ordering/useTotalAnnouncement";
 import { WhenOnline } from "../../ordering/WhenOnline";
 import { ApplePay } from "../../payment/ApplePay";
 import { PaymentMethods } from "../../payment/PaymentMethods";
@@ -19,7 +20,15 @@ export function NextStep({ checkout, navigator }: Props) {
   const { session, address, cvv, placeOrder, reload, confirmPhone } = checkout;
   const total = session?.orderPaymentAmount ?? 0;
 
-  if (address.requiresPhoneVerification && !address.isPhoneVerified) {
+  const step =
+    address.requiresPhoneVerification && !address.isPhoneVerified
+      ? "checkout_verify_button"
+      : session?.shouldVerify
+        ? "checkout_verify_email_button"
+        : "place_order_button";
+  useTotalAnnouncement(session?.orderPaymentAmount, I18n.t(step));
+
+  if (step === "checkout_verify_button") {
     const onPress = () =>
       void navigator.showModal({
         screen: "zarn.PhoneVerificationScreen",
@@ -30,15 +39,15 @@ export function NextStep({ checkout, navigator }: Props) {
           onVerify: confirmPhone,
         },
       });
-    return <PrimaryButton title={I18n.t("checkout_verify_button")} onPress={onPress} />;
+    return <PrimaryButton title={I18n.t(step)} onPress={onPress} />;
   }
-  if (session?.shouldVerify) {
+  if (step === "checkout_verify_email_button") {
     const onPress = () =>
       void navigator.showModal({
         screen: "zarn.EmailVerificationScreen",
         passProps: { onVerify: () => void reload() },
       });
-    return <PrimaryButton title={I18n.t("checkout_verify_email_button")} onPress={onPress} />;
+    return <PrimaryButton title={I18n.t(step)} onPress={onPress} />;
   }
 
   const { method } = selectionOf(session);

@@ -8,6 +8,7 @@ import { PriceDiscounted } from "../../../../src/kit/Price";
 import { Text } from "../../../../src/kit/Text";
 import { oneAtATime } from "../../../../src/navigation/oneAtATime";
 import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
+import { useTotalAnnouncement } from "../../../../src/ordering/useTotalAnnouncement";
 import { useAppSelector } from "../../../../src/store/AppHooks";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
@@ -72,6 +73,7 @@ function CheckoutBar({ navigator, isDisabled }: { navigator: ScreenNavigator; is
   const subtotal = useAppSelector(({ groceryCart }) => groceryCart.cartData.orderSubtotal);
   const reduced = useAppSelector(({ groceryCart }) => groceryCart.cartData.orderSubtotalWithDiscount);
   const isAuto = useAppSelector(({ groceryCart }) => isAutoCheckout(groceryCart.cartData.checkoutMode));
+  useTotalAnnouncement(reduced ?? subtotal);
   return (
     <View style={styles.bar}>
       <View style={styles.total}>

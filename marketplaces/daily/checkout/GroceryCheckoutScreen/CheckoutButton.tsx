@@ -1,6 +1,7 @@
 import { useIsChanging } from "../../../../src/basket/useIsChanging";
 import { getFormattedPrice } from "../../../../src/i18n/getFormattedPrice";
 import { I18n } from "../../../../src/i18n/I18n";
+import { useAnnouncement } from "../../../../src/kit/useAnnouncement";
 import { WhenOnline } from "../../../../src/ordering/WhenOnline";
 import { useAppSelector } from "../../../../src/store/AppHooks";
 import type { GroceryCartData } from "../../GroceryCartData";
@@ -47,11 +48,14 @@ export function CheckoutButton({ zarnCreditsBalance, isOpen, isVeiled, onPress }
     const orderPriceFormatted = getFormattedPrice(amount, currencyName);
     return I18n.t("grocery_checkout_button_enabled_with_amount", { orderPriceFormatted });
   };
+  const title = titleOf();
+  // It has the amount.
+  useAnnouncement(isVeiled ? undefined : title);
   return (
     <ScreenFooter>
       <WhenOnline>
         <GroceryButton
-          title={titleOf()}
+          title={title}
           disabled={!isOpen && (!canOrder || cart.items.length === 0)}
           isLoading={isChanging && !isVeiled}
           onPress={() => !isChanging && !isVeiled && onPress()}

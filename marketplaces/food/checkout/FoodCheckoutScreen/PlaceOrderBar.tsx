@@ -4,6 +4,7 @@ import { Price } from "../../../../src/kit/Price";
 import { PrimaryButton } from "../../../../src/kit/PrimaryButton";
 import { Text } from "../../../../src/kit/Text";
 import { Touchable } from "../../../../src/kit/Touchable";
+import { useTotalAnnouncement } from "../../../../src/ordering/useTotalAnnouncement";
 import { WhenOnline } from "../../../../src/ordering/WhenOnline";
 import { ApplePay } from "../../../../src/payment/ApplePay";
 import { PaymentMethods } from "../../../../src/payment/PaymentMethods";
@@ -19,6 +20,7 @@ export function PlaceOrderBar({ placement }: { placement: FoodPlacement }) {
   const state = useCheckoutState(placement.checkout);
   const { data, selectedPaymentMethod } = state;
   const total = data?.orderPaymentAmount ?? 0;
+  useTotalAnnouncement(data?.orderPaymentAmount);
   return (
     <View style={styles.bar}>
       <View style={styles.total}>

@@ -3,6 +3,7 @@ import { I18n } from "../../../../src/i18n/I18n";
 import { Button } from "../../../../src/kit/Button";
 import { Text } from "../../../../src/kit/Text";
 import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
+import { useTotalAnnouncement } from "../../../../src/ordering/useTotalAnnouncement";
 import { ApplePay } from "../../../../src/payment/ApplePay";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { HTColors, HTFontSizes, HTSpacing } from "../../theme/tokens";
@@ -38,6 +39,7 @@ export function HTBasketFooter(props: HTBasketFooterProps) {
   const { basket, navigator, btnTitle, action, actionDisabled, onApplePayToken } = props;
   const { minOrderInfo, currencyCode, orderAddressCode, orderPaymentAmount, membershipInfo } = basket;
   const total = amountOf(orderPaymentAmount);
+  useTotalAnnouncement(isKnown(orderPaymentAmount) ? total : undefined, btnTitle);
   const isTooSmall = minOrderInfo && !minOrderInfo.isMovExceeded;
   return (
     <View style={styles.footer}>

@@ -13,6 +13,7 @@ import { Touchable } from "../../../../src/kit/Touchable";
 import { Validation } from "../../../../src/kit/Validation";
 import { oneAtATime } from "../../../../src/navigation/oneAtATime";
 import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
+import { useTotalAnnouncement } from "../../../../src/ordering/useTotalAnnouncement";
 import { WhenOnline } from "../../../../src/ordering/WhenOnline";
 import { ApplePay } from "../../../../src/payment/ApplePay";
 import { PaymentMethods } from "../../../../src/payment/PaymentMethods";
@@ -124,6 +125,8 @@ function PlaceOrderButton({ navigator, cart, order, choosePayment, settleTip }: 
   // Nobody knows yet what would be ordered, what for, and what would pay for it.
   const isChanging = useIsChanging(instantBasket);
   const due = dueOf(data);
+
+  useTotalAnnouncement(data.orderTotal == null ? undefined : due);
 
   const button = (title: string, onPress: () => void) => (
     <PrimaryButton title={title} onPress={onPress} isLoading={isChanging} style={styles.corners} />

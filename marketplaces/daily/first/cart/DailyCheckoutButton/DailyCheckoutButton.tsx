@@ -11,6 +11,7 @@ import { PrimaryButton } from "../../../../../src/kit/PrimaryButton";
 import { Validation } from "../../../../../src/kit/Validation";
 import { Marketplace } from "../../../../../src/marketplace/Marketplace";
 import type { ScreenNavigator } from "../../../../../src/navigation/ScreenNavigator";
+import { useTotalAnnouncement } from "../../../../../src/ordering/useTotalAnnouncement";
 import { WhenOnline } from "../../../../../src/ordering/WhenOnline";
 import { ApplePay } from "../../../../../src/payment/ApplePay";
 import { PaymentMethods } from "../../../../../src/payment/PaymentMethods";
@@ -39,6 +40,7 @@ export function DailyCheckoutButton({ navigator, cvv }: Props) {
   const place = usePlaceOrder(navigator, cvv);
   // Nobody knows yet what would be ordered, and what for.
   const isChanging = useIsChanging(cartBasket);
+  useTotalAnnouncement(invoice?.total);
   if (Marketplace.isDaily() && isAutoCheckout(cart.dailyExperience) && config.env === "staging") {
     return <TestCheckoutButton />;
   }
