@@ -9,22 +9,36 @@ import { CustomerActions } from "../../../src/account/CustomerActions";
 import { ApiClient } from "../../../src/api/ApiClient";
 import { RequestQueue } from "../../../src/api/RequestQueue";
 import { configureStore } from "../../../src/app/configureStore";
+import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
 import { atWork } from "../../../src/ordering/atWork";
+import { placeByCard } from "../../../src/ordering/byCard/placeByCard";
+import { findShownEnd } from "../../../src/ordering/byCard/useOrderEnd";
 import { kinds } from "../../../src/ordering/kinds";
 import { tellLeftOrders } from "../../../src/ordering/leftOrders";
 import type { OrderEnd, OrderKind, Pay } from "../../../src/ordering/OrderKind";
-import { findLeftOrder, followOrder, forgetOrder, placeOrder } from "../../../src/ordering/placeOrder";
+import {
+  findLeftOrder,
+  followOrder,
+  forgetOrder,
+  type Placement,
+  placeOrder,
+} from "../../../src/ordering/placeOrder";
 import { unsettledOrders } from "../../../src/ordering/unsettledOrders";
 import { followPayment } from "../../../src/payment/followPayment";
 import { PaymentService } from "../../../src/payment/PaymentService";
 import { appStore } from "../../../src/store/appStore";
 import { pause } from "../../../src/utils/pause";
+import { closeMessage } from "../../../src/webview/closeMessage";
+import type { WebViewScreenProps } from "../../../src/webview/WebViewScreen";
+import { fakeNavigator } from "../fakeNavigator";
 import { fakePlatform } from "../fakes";
 import { type Order, type Wire, wires } from "./wires";
 
 type Kind = OrderKind<unknown>;
 const second = 1000;
 const minute = 60 * second;
+/** How long cards are made after they were paid. */
+const MAKING_TIME = 5 * second;
 /** Each amount is a top-up of its own. */
 const AMOUNT = "50";
 
@@ -85,9 +99,13 @@ class Shop {
     return order;
   }
   end(order: Order, payment: "paid" | "refused"): void {
-    if (order.state !== "unpaid") return;
+    if (order.state !== "unpaid" || order.payment === "paid") return;
     order.payment = payment;
-    order.state = payment === "paid" ? "placed" : "failed";
+    const finish = () => {
+      order.state = payment === "paid" ? "placed" : "failed";
+    };
+    if (this.wire.isByCard && payment === "paid") setTimeout(finish, MAKING_TIME);
+    else finish();
   }
 
   answer(path: string, asked: string, customer: string): unknown {
@@ -95,8 +113,9 @@ class Shop {
     const paid = this.orders.find(({ secret }) => asked.includes(secret));
     if (paid && /payment-?intent/.test(path)) {
       if (/complete/.test(path) && paid.payment === "new") {
-        paid.payment = this.atBank();
-        if (paid.payment !== "atBank") this.end(paid, paid.payment === "paid" ? "paid" : "refused");
+        const payment = this.atBank();
+        if (payment === "atBank") paid.payment = payment;
+        else this.end(paid, payment === "paid" ? "paid" : "refused");
       }
       const status = { new: "pending", atBank: "ready_to_redirect", paid: "confirmed", refused: "failed" };
       return { status: `payment_${status[paid.payment]}`, redirect_url: paid.secret };
@@ -137,12 +156,14 @@ export async function live(name: string, seed: number): Promise<{ faults: Fault[
   const bank = pick("paid", "refused", "atBank") as Order["payment"];
   const shop = new Shop(wire, wire.isPrepaid ?? roll() < 0.5, () => bank);
   let [customer, run, isCalm] = ["C1", 0, false];
+  let troubles = 0;
 
   const request = ({ url = "", params, data, timeout, ...config }: InternalAxiosRequestConfig) =>
     new Promise<AxiosResponse>((resolve, reject) => {
       const [path, mine, whose] = [url.replace(/^.*_svc/, ""), run, customer];
       const asked = `${path} ${JSON.stringify(params)} ${data}`;
       const trouble = isCalm || roll() < 0.6 ? "none" : pick("lost", "unheard", "late", "slow", "500", "404");
+      if (trouble !== "none") troubles += 1;
       let isAnswered = false;
       const hear = (status: number, body?: unknown) => {
         if (mine !== run || isAnswered) return;
@@ -212,7 +233,13 @@ export async function live(name: string, seed: number): Promise<{ faults: Fault[
   const table = kinds as Record<string, () => Promise<Kind>>;
   const { [name]: original } = table;
   table[name] = async () => kind;
-  vi.spyOn(Alert, "alert").mockImplementation(() => undefined);
+  /** The ways out of the last question about an order that waits to be paid. */
+  let waysOn: { onPress?: () => void }[] = [];
+  vi.spyOn(Alert, "alert").mockImplementation((title, _text, buttons = []) => {
+    if (buttons.length === 3) waysOn = buttons;
+    // Who has closed the bank's page, or waits for long, is asked whether to go on.
+    if (/three_d_secure|payment_unconfirmed/.test(title)) setTimeout(() => buttons[0]?.onPress?.(), second);
+  });
 
   const atBank = async (secret: string): Promise<"returned" | "left"> => {
     await pause(5 * second);
@@ -239,6 +266,52 @@ export async function live(name: string, seed: number): Promise<{ faults: Fault[
         isAskedAgain: async () => false,
       });
 
+  const navigator: ScreenNavigator = {
+    ...fakeNavigator(),
+    showModal: async (request: unknown) => {
+      const { uri, onMessage, onClosed } = (request as { passProps: WebViewScreenProps }).passProps;
+      const way = await atBank(uri ?? "");
+      if (way === "left") onClosed?.();
+      else onMessage?.({ nativeEvent: { data: closeMessage, url: "" } }, navigator);
+    },
+  };
+  /** As the checkout and the status screen of cards do. */
+  const buyByCard = async (
+    order: Pick<Placement<Order, unknown>, "isHere" | "send" | "numberOf" | "orderOf">,
+  ): Promise<void> => {
+    const follow = async (orderNumber: string) => {
+      const [opened, known] = [Date.now(), troubles];
+      const { end } = await findShownEnd(kind, orderNumber, order);
+      if (!order.isHere()) return;
+      const isHasty = end === "open" && troubles === known && Date.now() - opened < 2 * MAKING_TIME;
+      if (isHasty) blame("gives up what is on its way", orderNumber);
+      hear({ end, orderNumber } as OrderEnd<unknown>);
+    };
+    let status: Promise<void> | undefined;
+    waysOn = [];
+    const end = await placeByCard(kind, {
+      ...order,
+      navigator,
+      cardId: "1",
+      cvv: "123",
+      onBusy: () => undefined,
+      showStatus: (orderNumber) => {
+        status = follow(orderNumber);
+      },
+    });
+    note(`"${end}"`);
+    if (end === "failed") hear({ end: "none" });
+    const [, giveUp, goOn] = waysOn;
+    if (end === "left" && order.isHere()) {
+      const isPaid = isCalm || roll() < 0.5;
+      if (giveUp)
+        note(isPaid ? "== pays the earlier one" : "== gives the earlier one up, and knows the risk");
+      if (giveUp && !isPaid) isTold = isRisked = true;
+      (isPaid ? goOn : giveUp)?.onPress?.();
+    }
+    await status;
+  };
+
   let screen = { isOpen: true };
   let isBusy = false;
   const press = async () => {
@@ -263,6 +336,7 @@ export async function live(name: string, seed: number): Promise<{ faults: Fault[
     const work = async (): Promise<OrderEnd<unknown> | undefined> => {
       if (!wire.isPaidLater) {
         const orderOf = (order: Order) => wire.status[1](order, true);
+        if (wire.isByCard) return void (await buyByCard({ isHere, send, numberOf: ({ nr }) => nr, orderOf }));
         return placeOrder(kind, { ...visit, send, numberOf: ({ nr }) => nr, orderOf, pay: payBy(false) });
       }
       const earlier = await findLeftOrder(kind, isHere);

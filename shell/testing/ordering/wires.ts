@@ -32,6 +32,8 @@ export interface Wire {
   isRecognised?: boolean;
   /** The order is made first, and then paid in a step of its own. */
   isPaidLater?: boolean;
+  /** One card pays it on the spot, and a screen of its own follows what takes some seconds more. */
+  isByCard?: boolean;
 }
 
 const items = (lines: number) => Array.from({ length: lines }, () => ({ sku: "a" }));
@@ -92,6 +94,7 @@ export const wires: Readonly<Record<string, Wire>> = {
   },
   giftCards: {
     isPrepaid: true,
+    isByCard: true,
     status: [
       /\/details/,
       ({ nr, state, secret }, isFirst) => {
@@ -106,6 +109,7 @@ export const wires: Readonly<Record<string, Wire>> = {
   },
   gameCards: {
     isPrepaid: true,
+    isByCard: true,
     status: [
       /order\/status/,
       ({ nr, state, secret }, isFirst) => ({

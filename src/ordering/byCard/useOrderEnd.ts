@@ -24,6 +24,10 @@ async function findEnd<Order>(
   return standing === "failed" ? { end: "failed", order } : { end: "open" };
 }
 
+/** What the screen shows that has taken over from the checkout. */
+export const findShownEnd = <Order>(...question: Parameters<typeof findEnd<Order>>) =>
+  findEnd(...question).catch((): ShownEnd<Order> => ({ end: "open" }));
+
 /**
  * What has become of a paid order, or one that `pay` has still to pay; nothing while the server is asked, which ends
  * after a few tries.
@@ -34,13 +38,13 @@ export function useOrderEnd<Order>(
   visit: Pick<Visit, "basket" | "pay"> = {},
 ): ShownEnd<Order> | undefined {
   const [end, setEnd] = useState<ShownEnd<Order>>();
-  const find = useEffectEvent((isHere: () => boolean) => findEnd(kind, orderNumber, { ...visit, isHere }));
+  const find = useEffectEvent((isHere: () => boolean) =>
+    findShownEnd(kind, orderNumber, { ...visit, isHere }),
+  );
   // biome-ignore lint/correctness/useExhaustiveDependencies: another order has an end of its own
   useEffect(() => {
     let isHere = true;
-    find(() => isHere)
-      .catch((): ShownEnd<Order> => ({ end: "open" }))
-      .then((found) => isHere && setEnd(found));
+    void find(() => isHere).then((found) => isHere && setEnd(found));
     return () => {
       isHere = false;
     };
