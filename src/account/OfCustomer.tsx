@@ -1,5 +1,6 @@
-import { Fragment, type ReactNode } from "react";
+import { type ReactNode, Suspense, use, useMemo, useRef, useState } from "react";
 import { EmptyView } from "../kit/EmptyView";
+import { BeginAnew } from "../kit/FeedbackView";
 import { ScreenView } from "../kit/ScreenView";
 import type { ScreenNavigator } from "../navigation/ScreenNavigator";
 import { useAppSelector } from "../store/AppHooks";
@@ -13,11 +14,28 @@ interface Props {
   children: ReactNode;
 }
 
-/** A screen of what only customers have, which begins anew for each of them. Guests can sign in. */
+/**
+ * A screen of what only customers have, which begins anew for each of them. Guests can sign in. Whom the server has
+ * forgotten does so, too, and goes on with what they had begun.
+ */
 export function OfCustomer({ navigator, renderGuest, children }: Props) {
-  const status = useAppSelector(({ customer }) => customer.status);
+  const isGuest = useAppSelector(({ customer }) => customer.status === CustomerState.SIGNED_OUT);
   const id = useAppSelector(({ customer }) => customer.id);
-  if (status !== CustomerState.SIGNED_OUT) return <Fragment key={id}>{children}</Fragment>;
+  const owner = useRef<{ id: typeof id }>(undefined);
+  if (!isGuest) owner.current = { id };
+  return (
+    <>
+      {isGuest ? <Guest navigator={navigator} renderGuest={renderGuest} /> : null}
+      {owner.current ? (
+        <Begun key={owner.current.id} isHidden={isGuest}>
+          {children}
+        </Begun>
+      ) : null}
+    </>
+  );
+}
+
+function Guest({ navigator, renderGuest }: Omit<Props, "children">) {
   const signIn = () => customerStatusHandler(navigator, signIn, () => undefined);
   if (renderGuest) return renderGuest(signIn);
   return (
@@ -25,4 +43,24 @@ export function OfCustomer({ navigator, renderGuest, children }: Props) {
       <EmptyView type="SIGN_IN_REQUIRED" buttonAction={signIn} />
     </ScreenView>
   );
+}
+
+/** Keeps what was typed and chosen while it is hidden. Nothing of it is drawn, seen or reached by then. */
+function Begun({ isHidden, children }: { isHidden: boolean; children: ReactNode }) {
+  const [turn, setTurn] = useState(0);
+  const [forever] = useState(() => new Promise<never>(() => undefined));
+  const beginAnew = useMemo(() => (isHidden ? undefined : () => setTurn((last) => last + 1)), [isHidden]);
+  return (
+    <BeginAnew value={beginAnew}>
+      <Suspense key={turn}>
+        <Held until={isHidden ? forever : undefined}>{children}</Held>
+      </Suspense>
+    </BeginAnew>
+  );
+}
+
+/** What waits for something is hidden as it stands, until then. */
+function Held({ until, children }: { until?: Promise<never>; children: ReactNode }) {
+  if (until) use(until);
+  return children;
 }

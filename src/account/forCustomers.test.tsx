@@ -1,4 +1,4 @@
-import { screen } from "@testing-library/react";
+import { act, fireEvent, screen } from "@testing-library/react";
 import { expect, test } from "vitest";
 import { Refused } from "../../shell/testing/fakeServer";
 import { press, settle, showScreen } from "../../shell/testing/showScreen";
@@ -27,4 +27,35 @@ test("a customer whom the server has forgotten signs in where their orders were,
   };
   store.dispatch(CustomerActions.signInSuccess({ id: 1 }));
   expect(await screen.findByText("N1")).toBeTruthy();
+});
+
+test("what was typed is still there after another sign-in, and gone for somebody else", async () => {
+  const Review = (await all.ReviewProductScreen?.load())?.default as ScreenComponent<object>;
+  const forgotten = new Refused("Please sign in to continue.", 401);
+  const { server, store } = await showScreen(
+    Review,
+    { orderNumber: "N1" },
+    {
+      answers: {
+        "product-reviews/list": { data: [{ item: { skuConfig: "Z1", catalogCode: "c1", title: "Phone" } }] },
+        "customer/get": forgotten,
+      },
+      actions: [CustomerActions.signInSuccess({ id: 1 })],
+    },
+  );
+  const field = () => screen.getByPlaceholderText<HTMLInputElement>("In a few words");
+  await press("4 of 5 stars");
+  fireEvent.change(field(), { target: { value: "Rings" } });
+  server.replies["product-reviews/create"] = forgotten;
+  await press("5 of 5 stars");
+  await settle(50);
+  expect(screen.getByRole("button", { name: "Sign in" })).toBeTruthy();
+  expect(screen.queryAllByRole("textbox")).toEqual([]);
+  await act(async () => void store.dispatch(CustomerActions.signInSuccess({ id: 1 })));
+  expect(screen.getAllByRole("textbox")).toContain(field());
+  expect(field().value).toBe("Rings");
+
+  await act(async () => void store.dispatch(CustomerActions.signInSuccess({ id: 2 })));
+  await settle();
+  expect(field().value).toBe("");
 });

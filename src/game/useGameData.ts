@@ -1,4 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from "react";
+import { useBeginAnew } from "../kit/FeedbackView";
 import type { ScreenNavigator } from "../navigation/ScreenNavigator";
 import { ScreenState } from "../store/states";
 import { isRecord } from "../utils/isRecord";
@@ -53,5 +54,6 @@ export function useGameData<Data extends object>(
     [begin],
   );
   useEffect(() => void load(), [load]);
+  useBeginAnew(loaded.status === ScreenState.ERROR);
   return { ...loaded, load };
 }

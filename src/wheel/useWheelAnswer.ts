@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from "react";
 import { AnalyticsZAT } from "../analytics/AnalyticsZAT";
 import { getFailureText } from "../api/getFailureText";
+import { useBeginAnew } from "../kit/FeedbackView";
 import { ScreenState } from "../store/states";
 import { useNewest } from "../utils/useNewest";
 import { readWheel } from "./readWheel";
@@ -34,6 +35,7 @@ export function useWheelAnswer<Payload extends object>(
     [begin, errorEvent],
   );
   useEffect(() => void fetchData(), [fetchData]);
+  useBeginAnew(shown.screenState === ScreenState.ERROR);
 
   return { ...shown, fetchData };
 }

@@ -5,6 +5,7 @@ import { withRecord } from "../../api/withRecord";
 import { GiftCardsShareUtils } from "../../device/GiftCardsShareUtils";
 import { I18n } from "../../i18n/I18n";
 import { EmptyView } from "../../kit/EmptyView";
+import { useBeginAnew } from "../../kit/FeedbackView";
 import { FlatList } from "../../kit/FlatList";
 import { Image } from "../../kit/Image";
 import { Loader } from "../../kit/Loader";
@@ -69,6 +70,7 @@ export const GiftCardsOrderDetailsScreen: ScreenComponent<GiftCardsOrderDetailsS
   orderId,
 }) => {
   const [order, state, message, , reload] = useAPI(loadOrder, orderId);
+  useBeginAnew(state === ScreenState.ERROR);
   const copying = useCopying();
   const copy = (text: string) => {
     AnalyticsZAT.track("giftcard_pastorders_copydetails", { pn: "giftcard_pastorders_page" });

@@ -7,6 +7,7 @@ import { Loader } from "../Loader";
 import { ScreenView } from "../ScreenView";
 import type { HeaderOffset } from "../UIManager";
 import { Banner } from "./Banner";
+import { useBeginAnew } from "./BeginAnew";
 import { styles } from "./styles";
 
 export interface FeedbackViewProps {
@@ -43,6 +44,7 @@ export function FeedbackView(props: FeedbackViewProps) {
   const state = props.state || undefined;
   const isEmpty = emptyView?.isVisible === true;
   const bannerText = props.message || props.successMessage;
+  useBeginAnew(state === ScreenState.ERROR || state === ScreenState.DEFAULT);
   const hasBanner = Boolean(bannerText) && state !== ScreenState.ERROR && state !== ScreenState.LOADING;
 
   const renderBody = () => {

@@ -1,1 +1,2 @@
+export { BeginAnew, useBeginAnew } from "./BeginAnew";
 export { FeedbackView, type FeedbackViewProps } from "./FeedbackView";
