@@ -30,9 +30,9 @@ test.each<[query: string, screen: string, passProps: object]>([
   ["screen=replacement_review&order_nr=1", "HTReplacementScreen", { orderNr: "1" }],
   ["screen=payment_review&order_nr=1", "HTPaymentReview", { orderNr: "1" }],
   [
-    "screen=zarn_web_view&promotional_url=https%3A%2F%2Fa.example",
+    "screen=zarn_web_view&promotional_url=https%3A%2F%2Fwww.zarn.example%2Feid",
     "WebViewScreen",
-    { uri: "https://a.example" },
+    { uri: "https://www.zarn.example/eid" },
   ],
   ["screen=store_screen&store_code=AB+12%2B", "HTStoreHomePage", { storeCode: "AB 12+" }],
   ["screen=store_screen&store_code=100%", "HTStoreHomePage", { storeCode: "100%" }],
@@ -55,6 +55,17 @@ test.each<[query: string, screen: string, passProps: object]>([
   expect(follow(`${shop}?${query}`, 1)).toEqual({ isOwn: true, opened: [] });
   expect(follow(`https://a.example/?${query}`)).toEqual({ isOwn: false, opened: [] });
   expect(follow(`https://a.example/?to=${shop}&${query}`).isOwn).toBe(true);
+});
+
+test.each([
+  "https://evil.example/",
+  "https://zarn.example@evil.example/",
+  "https://zarn.example.evil.example/",
+  "javascript:alert(1)",
+  "",
+])("a link to %j opens no page inside the app", (address) => {
+  const link = `${shop}?screen=zarn_web_view&promotional_url=${encodeURIComponent(address)}`;
+  expect(follow(link)).toEqual({ isOwn: true, opened: [] });
 });
 
 test("the orders have a tab of their own", () => {

@@ -1,3 +1,4 @@
+import { isOwnAddress } from "../../src/api/ownHosts";
 import type { LinkRouter } from "../../src/links/linkConnections";
 import { TabBarItemIndex } from "../../src/marketplace/TabBarItemIndex";
 import { mayOpen } from "../../src/navigation/oneAtATime";
@@ -26,7 +27,9 @@ export const hastioDeepLinkHandler: LinkRouter = (
   const parameters = getURLParams(link);
   if (tabIndex !== tab) return isLinkType(parameters.screen);
   if (isLinkType(parameters.screen)) navigator.switchToTab(tab);
-  if (!mayFollow(link)) return isLinkType(parameters.screen);
+  // Anybody can send a link: a stranger's page must not stand under the shop's name, and know what that knows.
+  const isForeign = parameters.screen === "zarn_web_view" && !isOwnAddress(parameters.promotional_url ?? "");
+  if (isForeign || !mayFollow(link)) return isLinkType(parameters.screen);
   // What a tap has opened just before isn't in a link's way.
   return doDeeplinkNavigation(parameters.screen, parameters, { ...navigator });
 };

@@ -1,3 +1,4 @@
+import { forCustomers } from "../../src/account/forCustomers";
 import { HeaderTypes } from "../../src/navigation/HeaderTypes";
 import type { ParamsOf } from "../../src/navigation/ScreenParams";
 import type { Screens } from "../../src/navigation/screens";
@@ -63,11 +64,11 @@ export const screens: Screens = {
     marketplace,
   },
   HTChangeNumberScreen: { load: () => import("./profile/HTChangeNumberScreen"), marketplace },
-  HTCheckoutScreen: {
+  HTCheckoutScreen: forCustomers({
     load: withNext(() => import("./checkout/HTCheckoutScreen"), loadOverlay, loadTracking),
     header,
     marketplace,
-  },
+  }),
   HTEmptyAddressScreen: { load: () => import("./account/HTEmptyAddressScreen"), marketplace },
   HTEmptyPaymentMethodScreen: { load: () => import("./account/HTEmptyPaymentMethodScreen"), marketplace },
   HTGlobalSearchResultsScreen: {

@@ -1,3 +1,4 @@
+import { forCustomers } from "../../../src/account/forCustomers";
 import { HeaderTypes } from "../../../src/navigation/HeaderTypes";
 import type { ParamsOf } from "../../../src/navigation/ScreenParams";
 import type { Screens } from "../../../src/navigation/screens";
@@ -22,7 +23,7 @@ export const screens: Screens = {
     load: () => import("./GroceryAddPaymentCardScreen"),
     marketplace: "daily",
   },
-  GroceryCheckoutScreen: {
+  GroceryCheckoutScreen: forCustomers({
     load: withNext(
       () => import("./GroceryCheckoutScreen"),
       loadConfirmation,
@@ -30,7 +31,7 @@ export const screens: Screens = {
     ),
     header: HeaderTypes.BACK_NO_LOGO,
     marketplace: "daily",
-  },
+  }),
   GroceryOrderConfirmationScreen: { load: loadConfirmation, marketplace: "daily" },
   GroceryPaymentMethodsScreen: {
     load: withNext(() => import("./GroceryPaymentMethodsScreen")),

@@ -9,6 +9,7 @@ import type { MoneyCreditsRequestData, MoneyRecipient } from "../MoneyData";
 import { MoneyRequestCreditsService } from "../MoneyRequestCreditsService";
 import { MoneyUtil } from "../MoneyUtil";
 import { sendToFriend } from "../moveCredits";
+import { OfMoneyCustomer } from "../OfMoneyCustomer";
 import { REQUESTS, showHistory } from "../showHistory";
 import { usePrice } from "../usePrice";
 import { AmountForm } from "./AmountForm";
@@ -24,10 +25,17 @@ function readRequest(data: unknown): MoneyCreditsRequestData {
 }
 
 /** How many credits somebody is asked for. */
-export const MoneyRequestAmountSelectionScreen: ScreenComponent = ({
-  navigator,
-  recipient,
-}: MoneyRequestAmountSelectionScreenProps) => {
+export const MoneyRequestAmountSelectionScreen: ScreenComponent = (
+  props: MoneyRequestAmountSelectionScreenProps,
+) => (
+  <OfMoneyCustomer navigator={props.navigator} title={I18n.t("money_request_credits")}>
+    <Asking {...props} />
+  </OfMoneyCustomer>
+);
+
+MoneyRequestAmountSelectionScreen.options = () => MoneyUtil.getDefaultScreenOptions(false);
+
+function Asking({ navigator, recipient }: MoneyRequestAmountSelectionScreenProps) {
   const [message, setMessage] = useState("");
   const price = usePrice();
   const { email, phoneNumber, customerCode } = recipient;
@@ -59,8 +67,6 @@ export const MoneyRequestAmountSelectionScreen: ScreenComponent = ({
       <WhoAndWhy navigator={navigator} recipient={recipient} message={message} onChangeMessage={setMessage} />
     </AmountForm>
   );
-};
-
-MoneyRequestAmountSelectionScreen.options = () => MoneyUtil.getDefaultScreenOptions(false);
+}
 
 export default MoneyRequestAmountSelectionScreen;

@@ -12,6 +12,7 @@ import { MoneySendCreditsService } from "../MoneySendCreditsService";
 import { MoneyUtil } from "../MoneyUtil";
 import { isMoneyInfoKnown } from "../moneyInfo";
 import { moveCredits, transferKey } from "../moveCredits";
+import { OfMoneyCustomer } from "../OfMoneyCustomer";
 import { shortfall } from "../shortfall";
 import { showHistory, TRANSACTIONS } from "../showHistory";
 import { usePrice } from "../usePrice";
@@ -28,7 +29,15 @@ export interface MoneySendAmountSelectionScreenProps extends ScreenProps {
 /** How many credits somebody is to get. They go out from here, or a card pays first what the balance lacks. */
 export const MoneySendAmountSelectionScreen: ScreenComponent = (
   props: MoneySendAmountSelectionScreenProps,
-) => {
+) => (
+  <OfMoneyCustomer navigator={props.navigator} title={I18n.t("money_send_credits")}>
+    <Sending {...props} />
+  </OfMoneyCustomer>
+);
+
+MoneySendAmountSelectionScreen.options = () => MoneyUtil.getDefaultScreenOptions(false);
+
+function Sending(props: MoneySendAmountSelectionScreenProps) {
   const { navigator, isCoffee } = props;
   const info = useAppSelector(({ moneyInfo }) => moneyInfo);
   const { coffee, invitation, transferableBalance } = info;
@@ -98,8 +107,6 @@ export const MoneySendAmountSelectionScreen: ScreenComponent = (
       )}
     </AmountForm>
   );
-};
-
-MoneySendAmountSelectionScreen.options = () => MoneyUtil.getDefaultScreenOptions(false);
+}
 
 export default MoneySendAmountSelectionScreen;

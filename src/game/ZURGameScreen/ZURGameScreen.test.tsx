@@ -190,7 +190,7 @@ test("who was signed out in the middle of the game can sign in again", async () 
   await press("One more goal for Home 7");
   await press("Send my prediction");
   await settle();
-  expect(screen.queryByText("Home 7")).toBeNull();
+  expect(screen.queryByRole("button", { name: "Send my prediction" })).toBeNull();
   await press("Sign in");
   expect(navigator.showModal).toHaveBeenCalledTimes(1);
 });

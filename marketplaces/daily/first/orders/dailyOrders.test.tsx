@@ -10,6 +10,7 @@ import { CustomerActions } from "../../../../src/account/CustomerActions";
 import { CartActions } from "../../../../src/cart/CartActions";
 import { cartBasket } from "../../../../src/cart/CartService";
 import { Marketplace } from "../../../../src/marketplace/Marketplace";
+import type { ScreenComponent } from "../../../../src/navigation/screens";
 import { DailyOrderCard } from "../../DailyOrderCard";
 import DailyOrderCancelItemsConfirmScreen from "./DailyOrderCancelItemsConfirmScreen";
 import DailyOrderCancelItemsScreen from "./DailyOrderCancelItemsScreen";
@@ -17,6 +18,7 @@ import DailyOrderDetailsScreen from "./DailyOrderDetailsScreen";
 import DailyOrderShipmentsScreen from "./DailyOrderShipmentsScreen";
 import { DailyProcessingOrder } from "./DailyProcessingOrder";
 import { DailyReorderButton } from "./DailyReorderButton";
+import { screens } from "./screens";
 
 const alert = vi.spyOn(Alert, "alert").mockImplementation(() => undefined);
 beforeEach(() => {
@@ -64,8 +66,9 @@ test.each<[string, object, string[]]>([
 
 test("whom the server has forgotten meanwhile can sign in again", async () => {
   const forgotten = new Refused("Please sign in to continue.", 401);
+  const Details = (await screens.DailyOrderDetailsScreen?.load())?.default as ScreenComponent<object>;
   await showScreen(
-    DailyOrderDetailsScreen,
+    Details,
     { orderNumber: "D1" },
     {
       marketplace: "daily",

@@ -1,3 +1,4 @@
+import { forCustomers } from "../../../../src/account/forCustomers";
 import { HeaderTypes } from "../../../../src/navigation/HeaderTypes";
 import type { ParamsOf } from "../../../../src/navigation/ScreenParams";
 import type { Screens } from "../../../../src/navigation/screens";
@@ -36,31 +37,31 @@ export const screens: Screens = {
     header: HeaderTypes.EMPTY,
     marketplace: "daily",
   },
-  DailyOrderCancelItemsScreen: {
+  DailyOrderCancelItemsScreen: forCustomers({
     load: () => import("./DailyOrderCancelItemsScreen"),
     header: HeaderTypes.CLOSE_NO_LOGO,
     marketplace: "daily",
-  },
-  DailyOrderComplainDetailsScreen: {
+  }),
+  DailyOrderComplainDetailsScreen: forCustomers({
     load: () => import("./DailyOrderComplainDetailsScreen"),
     header: HeaderTypes.BACK_NO_LOGO,
     marketplace: "daily",
-  },
-  DailyOrderDetailsScreen: {
+  }),
+  DailyOrderDetailsScreen: forCustomers({
     load: () => import("./DailyOrderDetailsScreen"),
     header: HeaderTypes.BACK_NO_LOGO,
     marketplace: "daily",
-  },
-  DailyOrderReturnComplainScreen: {
+  }),
+  DailyOrderReturnComplainScreen: forCustomers({
     load: () => import("./DailyOrderReturnComplainScreen"),
     header: HeaderTypes.CLOSE_NO_LOGO,
     marketplace: "daily",
-  },
-  DailyOrderReturnDetailsScreen: {
+  }),
+  DailyOrderReturnDetailsScreen: forCustomers({
     load: () => import("./DailyOrderReturnDetailsScreen"),
     header: HeaderTypes.BACK_NO_LOGO,
     marketplace: "daily",
-  },
+  }),
   DailyOrderShipmentsScreen: {
     load: () => import("./DailyOrderShipmentsScreen"),
     header: HeaderTypes.BACK_NO_LOGO,
@@ -70,9 +71,9 @@ export const screens: Screens = {
     load: () => import("./DailyReturnComplainResponseScreen"),
     marketplace: "daily",
   },
-  DailyReturnComplainScreen: {
+  DailyReturnComplainScreen: forCustomers({
     load: () => import("./DailyReturnComplainScreen"),
     header: HeaderTypes.BACK_NO_LOGO,
     marketplace: "daily",
-  },
+  }),
 };

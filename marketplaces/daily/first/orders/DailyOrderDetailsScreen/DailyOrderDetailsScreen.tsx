@@ -1,5 +1,4 @@
 import { useMemo } from "react";
-import { OfCustomer } from "../../../../../src/account/OfCustomer";
 import { useRecord } from "../../../../../src/api/useRecord";
 import { CartActions } from "../../../../../src/cart/CartActions";
 import { I18n } from "../../../../../src/i18n/I18n";
@@ -21,14 +20,7 @@ export interface DailyOrderDetailsScreenProps extends ScreenProps {
 }
 
 /** All of an order, what can still be done about it, and when it comes. */
-export const DailyOrderDetailsScreen: ScreenComponent = (props: DailyOrderDetailsScreenProps) => (
-  <OfCustomer navigator={props.navigator}>
-    <OrderDetails {...props} />
-  </OfCustomer>
-);
-DailyOrderDetailsScreen.options = () => ({ topBar: { title: { text: I18n.t("order_details") } } });
-
-function OrderDetails(props: DailyOrderDetailsScreenProps) {
+export const DailyOrderDetailsScreen: ScreenComponent = (props: DailyOrderDetailsScreenProps) => {
   const { orderNumber, onUpdateOrder } = props;
   const dispatch = useAppDispatch();
   const navigator = useMemo(() => oneAtATime(props.navigator), [props.navigator]);
@@ -66,4 +58,5 @@ function OrderDetails(props: DailyOrderDetailsScreenProps) {
       </FeedbackView>
     </ScreenView>
   );
-}
+};
+DailyOrderDetailsScreen.options = () => ({ topBar: { title: { text: I18n.t("order_details") } } });

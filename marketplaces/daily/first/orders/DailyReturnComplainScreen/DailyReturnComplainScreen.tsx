@@ -1,4 +1,3 @@
-import { OfCustomer } from "../../../../../src/account/OfCustomer";
 import { useRecord } from "../../../../../src/api/useRecord";
 import { I18n } from "../../../../../src/i18n/I18n";
 import { FeedbackView } from "../../../../../src/kit/FeedbackView";
@@ -22,16 +21,7 @@ async function loadReturnComplainItems() {
 }
 
 /** Everything that the customer has complained about or sent back. */
-export const DailyReturnComplainScreen: ScreenComponent = ({ navigator }: ScreenProps) => (
-  <OfCustomer navigator={navigator}>
-    <ReturnsAndComplaints navigator={navigator} />
-  </OfCustomer>
-);
-DailyReturnComplainScreen.options = () => ({
-  topBar: { title: { text: I18n.t("daily_complains_refunds") } },
-});
-
-function ReturnsAndComplaints({ navigator }: Pick<ScreenProps, "navigator">) {
+export const DailyReturnComplainScreen: ScreenComponent = ({ navigator }: ScreenProps) => {
   const { data, screenState, message, load } = useRecord(loadReturnComplainItems, "");
   return (
     <ScreenView style={stepStyles.screen}>
@@ -58,4 +48,7 @@ function ReturnsAndComplaints({ navigator }: Pick<ScreenProps, "navigator">) {
       </FeedbackView>
     </ScreenView>
   );
-}
+};
+DailyReturnComplainScreen.options = () => ({
+  topBar: { title: { text: I18n.t("daily_complains_refunds") } },
+});
