@@ -1,4 +1,4 @@
-import { fireEvent, screen } from "@testing-library/react";
+import { act, fireEvent, screen } from "@testing-library/react";
 import { Alert } from "react-native";
 import { expect, test, vi } from "vitest";
 import { fakeNavigator } from "../../../shell/testing/fakeNavigator";
@@ -282,4 +282,21 @@ test("a message stays one line, without blanks around it", async () => {
   await press("UPDATE MESSAGE");
   expect(onMessageSubmit).toHaveBeenCalledWith("Dinner");
   expect(navigator.dismissModal).toHaveBeenCalled();
+});
+
+test("whom the server has forgotten signs in there, and finds the amount as it was", async () => {
+  const forgotten = new Refused("Please sign in", 401);
+  const { server, store } = await open(
+    MoneySendAmountSelectionScreen,
+    { recipient: fatima },
+    { "/transfer": forgotten, "customer/get": forgotten },
+  );
+  await type("50");
+  await settle(20);
+  expect(screen.queryByRole("button", { name: "9" })).toBeNull();
+  await press("Sign in");
+  server.replies["/transfer"] = { status: "SUCCESS", transferCode: "TR1", clientSecret: null };
+  await act(async () => void store.dispatch(CustomerActions.signInSuccess({ id: 1 })));
+  await press(/^Send .*50/);
+  expect(sent(server.asked)).toHaveLength(2);
 });
