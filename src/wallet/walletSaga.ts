@@ -92,10 +92,12 @@ function begin(amount: number, visitor: Callbacks, ask: (visit: Visit) => Promis
   return Object.assign(work, { end });
 }
 
-/** A status that the app has never heard of has words of its own. */
+/** What holds for every payment; the rest that is said of open orders doesn't fit a top-up. */
+const generalTexts = ["payment_unconfirmed_message", "common_something_went_wrong"];
+
 function messageOf(end: NonNullable<End>, amount: number): string {
-  const unheard = I18n.t("common_something_went_wrong");
-  return end.end === "open" && end.message === unheard ? unheard : textsOf(end, amount)[1];
+  const isGeneral = end.end === "open" && generalTexts.some((text) => I18n.t(text) === end.message);
+  return isGeneral ? end.message : textsOf(end, amount)[1];
 }
 
 function* follow(
