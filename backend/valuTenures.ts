@@ -17,6 +17,10 @@ const tenuresOf = (amount: number): ValuTenure[] =>
     return { tenorMonth, installment: rounded(total / tenorMonth), fee, total };
   });
 
+/** What is paid each month where it is spread over a year. */
+export const monthlyFor = (amount: number): number =>
+  tenuresOf(amount).find(({ tenorMonth }) => tenorMonth === 12)?.installment ?? amount;
+
 export const routes: Routes = {
   "POST /_svc/mp-payment-api-public/valu/tenures": (call) => {
     const { mobileNumber, amount } = readFields(call);

@@ -6,6 +6,7 @@ import { isFirstGeneration } from "../grocery/first/isFirstGeneration";
 import type { Call } from "../http";
 import { isMember } from "../membership/members";
 import { productRow, section, speakTo } from "../pages/pieces";
+import { monthlyFor } from "../valuTenures";
 import type { Basket } from "./basket";
 import { apply } from "./coupons";
 import { giftFor } from "./gift";
@@ -60,6 +61,7 @@ function shopCart(basket: Basket, call: Call): CartData {
       items: of.map(({ product }) => product.name[language]),
     }));
   const parts = (count: number) => price(Math.ceil(total / count));
+  const monthly = price(fils(monthlyFor(amountOf(total))));
 
   return {
     screenType: "success",
@@ -109,7 +111,7 @@ function shopCart(basket: Basket, call: Call): CartData {
     bnplMaxInstallments: {
       tabby: say(`4 payments of <b>${parts(4)}</b>`, `4 دفعات بقيمة <b>${parts(4)}</b>`),
       tamara: say(`3 payments of <b>${parts(3)}</b>`, `3 دفعات بقيمة <b>${parts(3)}</b>`),
-      valu: say(`Pay ${parts(12)} a month for a year`, `ادفع ${parts(12)} شهريًا لمدة سنة`),
+      valu: say(`Pay ${monthly} a month for a year`, `ادفع ${monthly} شهريًا لمدة سنة`),
     },
     // Egypt's cart counts towards free delivery in the server's own words.
     progressBar: country === "EG" && subtotal > 0 ? progressOf(subtotal, call) : null,

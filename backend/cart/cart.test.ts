@@ -192,3 +192,18 @@ test("who tries a members' coupon hears of the membership, and so does who buys 
     "10%",
   ]);
 });
+
+test("import fees and instalments are those that the product's page and the plan name", async () => {
+  country = "eg";
+  const [product] = goods(({ flags }) => flags.includes("global"));
+  const { data } = await ask("add-to-cart", { offerCode: product?.offer, quantity: 1 });
+  const { customs = 0, total = 0 } = data.invoice ?? {};
+  const headers = { "x-locale": "en-eg", "x-mp": "zarn" };
+  const page = await post(`/_svc/catalog/api/product/${product?.sku}/p`, { headers });
+  const { details } = page.data.product.variants[0].offers[0].global;
+  expect(details.at(-1).value.replaceAll(",", "")).toContain(customs.toFixed(2));
+  const body = { mobileNumber: "1", amount: total };
+  const plans = await post("/_svc/mp-payment-api-public/valu/tenures", { method: "POST", body });
+  const { installment } = plans.data.tenures[1];
+  expect(data.bnplMaxInstallments?.valu?.replaceAll(",", "")).toContain(String(installment));
+});

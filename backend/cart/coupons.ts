@@ -78,6 +78,13 @@ export const missingFor = (coupon: Coupon, subtotal: number, shop: Shop) =>
 /** The most that it gives. */
 export const mostOf = ({ most }: Coupon, shop: Shop) => inCart(most, shop);
 
+/** What it does, in words, with its limit. */
+export function textOf(coupon: Coupon, shop: Shop): Words {
+  const { text, most } = coupon;
+  const { en, ar } = priceWords(mostOf(coupon, shop), shop.country);
+  return most > 0 ? { en: `${text.en}, up to ${en}`, ar: `${text.ar}، حتى ${ar}` } : text;
+}
+
 export interface Applied {
   discount: number;
   cashback: number;
@@ -120,6 +127,6 @@ export function apply(code: string, subtotal: number, shop: Shop, isMember: bool
   return {
     discount: coupon.kind === "discount" ? amount : 0,
     cashback: coupon.kind === "cashback" ? amount : 0,
-    message: coupon.text,
+    message: textOf(coupon, shop),
   };
 }

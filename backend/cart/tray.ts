@@ -11,7 +11,7 @@ import type { Call } from "../http";
 import { isMember } from "../membership/members";
 import { speakTo } from "../pages/pieces";
 import { pictures } from "../pictures/addresses";
-import { apply, type Coupon, coupons, missingFor, mostOf, neededFor } from "./coupons";
+import { apply, type Coupon, coupons, missingFor, mostOf, neededFor, textOf } from "./coupons";
 import { priceWords } from "./money";
 
 /** A cart of so many fils with a code, which may be a refused one. */
@@ -76,7 +76,7 @@ function olderCoupon(code: string, coupon: Coupon, cart: Cart): OlderCoupon {
     isApplied: code === cart.code,
     savingsMessage: discount ? say(`You save ${saved.en}`, `توفّر ${saved.ar}`) : "",
     expiresAt: isoTime(roundEnd(6, country)),
-    header: `<b>${coupon.text[language]}</b>`,
+    header: `<b>${textOf(coupon, cart.call)[language]}</b>`,
     body: say("For everything that is in the shop.", "لكل ما في المتجر."),
     linkUrl: "/bestsellers",
   };

@@ -10,6 +10,8 @@ import type {
   ShippingPreference,
   VersionGuide,
 } from "../../src/product/ProductDetailData";
+import { feesOf, totalOf } from "../cart/invoice";
+import { fils, sumWords } from "../cart/money";
 import { bankKeys, smallestEmiOrder } from "../emiPlans";
 import { subscriptionOffer } from "../grocery/first/subscriptions/offer";
 import type { Call } from "../http";
@@ -39,9 +41,9 @@ import {
 import { plansOf } from "./plans";
 import { coloursOf, type Product } from "./products";
 import { iconOf } from "./symbols";
-import { isoTime, roundEnd } from "./times";
+import { dayIn, isoTime, roundEnd } from "./times";
 
-type Asker = Pick<Call, "country" | "language" | "marketplace" | "visit">;
+type Asker = Pick<Call, "country" | "language" | "marketplace" | "visit"> & Partial<Pick<Call, "host">>;
 
 const quarter = 0.25;
 
@@ -73,9 +75,10 @@ function dealOf({ sku }: Product, country: Country) {
 }
 
 /** How a grocery can come soonest. */
-function groceryDelivery({ category }: Product, asker: Asker): ShippingPreference {
+function groceryDelivery(product: Product, asker: Asker): ShippingPreference {
   const say = speakTo(asker);
-  return category.parent?.code === "treats"
+  const day = promiseOf(product, asker);
+  return product.category.parent?.code === "treats"
     ? {
         code: "INSTANT",
         header: {
@@ -84,8 +87,8 @@ function groceryDelivery({ category }: Product, asker: Asker): ShippingPreferenc
         },
       }
     : {
-        code: "SAME_DAY_DELIVERY",
-        header: { message: say("Order now, and eat it <b>today</b>", "اطلب الآن واستمتع به <b>اليوم</b>") },
+        code: day === dayIn(0, asker) ? "SAME_DAY_DELIVERY" : "NEXT_DAY_DELIVERY",
+        header: { message: say(`Order now, and eat it <b>${day}</b>`, `اطلب الآن واستمتع به <b>${day}</b>`) },
       };
 }
 
@@ -217,6 +220,26 @@ const instalmentsOf = (price: number, { country, marketplace }: Asker) =>
     ? { emi_value: Math.ceil(price / 12), interest_percentage: 0, filter_keys: bankKeys }
     : {};
 
+/** What the cart adds for one of a product from abroad. */
+function importFeesOf(product: Product, { country, language }: Asker): OfferData["global"] {
+  const fees = feesOf([{ product, quantity: 1, price: fils(priceNow(product, country)) }], country).customs;
+  if (fees.length === 0) return undefined;
+  const row = ({ en, ar }: Words, sum: number) => ({
+    label: { en, ar }[language],
+    value: sumWords(sum, country)[language],
+  });
+  return {
+    details: [
+      ...fees.map(({ name, sum }) => row(name, sum)),
+      { ...row({ en: "Import fees", ar: "رسوم الاستيراد" }, totalOf(fees)), is_total: true },
+    ],
+    disclaimer_text: {
+      en: "You pay them once, with your order. Nothing is due at the door.",
+      ar: "تدفعها مرة واحدة مع طلبك، ولا شيء عليك عند الاستلام.",
+    }[language],
+  };
+}
+
 function offerOf({ product, seller }: Offered, size: string | undefined, asker: Asker): OfferData {
   const { country, language } = asker;
   const say = speakTo(asker);
@@ -254,16 +277,7 @@ function offerOf({ product, seller }: Offered, size: string | undefined, asker: 
       product.stock > 0 && product.stock < 5
         ? { stockWarning: { message: say(`Only ${product.stock} left`, `بقي ${product.stock} فقط`) } }
         : {},
-    global: product.flags.includes("global")
-      ? {
-          details: [
-            { label: say("Customs", "الجمارك"), value: say("Included", "مشمولة") },
-            { label: say("Handling", "المناولة"), value: say("Free", "مجانًا") },
-            { label: say("To pay for it", "ما تدفعه عنها"), value: say("Nothing", "لا شيء"), is_total: true },
-          ],
-          disclaimer_text: say("Nothing is due at the door.", "لا شيء عليك عند الاستلام."),
-        }
-      : undefined,
+    global: importFeesOf(product, asker),
     store_name: sellerName(seller)?.[language],
     store_code: seller,
     partner_code: `p-${seller}`,

@@ -1,5 +1,8 @@
+import { momentOf } from "../clock";
 import { nearestPlace, toDegrees } from "../geography";
+import { isFirstGeneration } from "../grocery/first/isFirstGeneration";
 import { isSubscribable, discountOf as subscriberDiscount } from "../grocery/first/subscriptions/offer";
+import { afterNight, slotsIn } from "../grocery/slots";
 import type { Call } from "../http";
 import { isMember } from "../membership/members";
 import { modelOf } from "../models";
@@ -10,9 +13,10 @@ import { chance } from "./chance";
 import { discountOf, isBestseller } from "./find";
 import { hurriedOfferOf } from "./offers";
 import { coloursOf, type Product } from "./products";
-import { dayIn } from "./times";
+import { dayIn, dayOf } from "./times";
 
-type Asker = Pick<Call, "country" | "language" | "marketplace" | "visit"> & Partial<Pick<Call, "headers">>;
+type Asker = Pick<Call, "country" | "language" | "marketplace" | "visit"> &
+  Partial<Pick<Call, "headers" | "host">>;
 
 /** Goods leave from the country's largest city; an address in another waits a day longer. */
 function travelDays({ country, headers = {} }: Asker): number {
@@ -20,9 +24,17 @@ function travelDays({ country, headers = {} }: Asker): number {
   return lat && lng && nearestPlace(country, toDegrees({ lat, lng })).place.city > 0 ? 1 : 0;
 }
 
+/** The day of the next bag that holds such groceries, in the first generation of their shop. */
+function bagDay({ category }: Product, asker: Asker): string {
+  const slots = slotsIn(asker.country).filter(({ isAutoCheckout }) => !isAutoCheckout);
+  const [slot] = category.parent?.code === "fresh" ? slots : afterNight(slots);
+  return dayOf(momentOf(`${slot?.deliveryDate}T12:00`, asker.country), asker);
+}
+
 /** When it would come, in the shop's own words: the quick shop counts in minutes. */
 export function promiseOf(product: Product, asker: Asker): string {
-  const { marketplace, language } = asker;
+  const { marketplace, language, host = "" } = asker;
+  if (isFirstGeneration({ host })) return bagDay(product, asker);
   return marketplace === "zarninstant"
     ? { en: "in 15 minutes", ar: "خلال 15 دقيقة" }[language]
     : dayIn(marketplace === "daily" ? 0 : daysUntil(product, asker), asker);

@@ -114,6 +114,15 @@ test("a payment that nobody makes can be cancelled, or lapses", async () => {
   expect((await status(other)).status).toBe("failed");
 });
 
+test("an open payment stands in the way in its own country only", async () => {
+  const { data: nr } = await place("tabby");
+  const inEgypt = { headers: { "x-locale": "en-eg" }, visitor };
+  expect((await ask(`/_svc/checkout-v2/order/order-status?order_nr=${nr}`, inEgypt)).status).toBe(404);
+  const there = await ask("/_svc/checkout-v2/session/session", { ...inEgypt, method: "POST", body: {} });
+  expect(there.status).toBe(200);
+  expect((await session()).status).toBe(409);
+});
+
 test("a total that the customer hasn't seen is not charged", async () => {
   expect((await post("checkout-v2/order/place-order", { total: 1 })).status).toBe(409);
   expect((await session()).status).toBe(200);

@@ -31,10 +31,12 @@ function take(call: Call, { order, nr, credits }: Pick<Placement, "order" | "nr"
   Object.assign(choiceOf(call), { donation: 0, emiPlan: undefined });
 }
 
-/** The customer's own, the newest first. */
+/** The customer's own in this country, the newest first. */
 export const placements = (call: Call): Placement[] => {
   const account = accountOf(call);
-  const own = placementsOf(call).filter((placement) => placement.account === account);
+  const own = placementsOf(call).filter(
+    (placement) => placement.account === account && placement.country === call.country,
+  );
   for (const placement of own) letTimePass(call, placement);
   return own;
 };

@@ -52,10 +52,7 @@ function disclaimerOf(scheduleAt: string, isCollected: boolean, asker: Call): st
   const [en, ar] = isCollected
     ? ["You collect your order on", "تستلم طلبك يوم"]
     : ["We bring your order on", "نوصل طلبك يوم"];
-  return speakTo(asker)(
-    `<p>${en} ${day}, ${time}. You can cancel it until the kitchen starts.</p>`,
-    `<p>${ar} ${day}، ${time}. يمكنك إلغاؤه حتى يبدأ المطبخ.</p>`,
-  );
+  return speakTo(asker)(`<p>${en} ${day}, ${time}.</p>`, `<p>${ar} ${day}، ${time}.</p>`);
 }
 
 /** A basket as the app reads it, with all its sums. */

@@ -2,7 +2,7 @@ import type { GroceryCartData, GroceryCartItem } from "../../marketplaces/daily/
 import { PaymentMethods } from "../../src/payment/PaymentMethods";
 import { DailyExperiences } from "../../src/store/DailyExperiences";
 import { currentAccount } from "../accounts";
-import { apply, coupons } from "../cart/coupons";
+import { apply, coupons, textOf } from "../cart/coupons";
 import { amountOf, fils, priceWords, sumWords, worth } from "../cart/money";
 import { products } from "../catalog/products";
 import { countries } from "../countries";
@@ -20,6 +20,8 @@ import { slotFor } from "./slots";
 const gift = products.find(
   ({ shelf, name, stock }) => shelf === "groceries" && /bread/i.test(name.en) && stock > 0,
 );
+
+const promoted = Object.entries(coupons).filter(([code]) => ["HELLO10", "BIG15"].includes(code));
 
 const recordOf = (line: Line, { country, language }: Call, isIn: boolean): GroceryCartItem => {
   const { product, qty } = line;
@@ -104,9 +106,9 @@ export function groceryCart(basket: GroceryBasket, call: Call, refused = ""): Gr
             `Add ${price(giftFrom - subtotal)} more for free bread`,
             `أضف ${price(giftFrom - subtotal)} لتحصل على خبز مجاني`,
           ),
-    promotedCoupons: (["HELLO10", "BIG15"] as const).map((couponCode) => ({
+    promotedCoupons: promoted.map(([couponCode, coupon]) => ({
       couponCode,
-      title: coupons[couponCode]?.text[language],
+      title: textOf(coupon, call)[language],
       description: say(
         "Once for each customer, on everything in your cart.",
         "مرة واحدة لكل عميل على كل ما في عربتك.",

@@ -49,6 +49,10 @@ export function slotsIn(country: Country, now = Date.now()): Slot[] {
   );
 }
 
+/** Those at which goods for the pantry can come: they are packed overnight. */
+export const afterNight = (slots: readonly Slot[]): Slot[] =>
+  slots.filter(({ deliveryDate }) => deliveryDate !== slots[0]?.deliveryDate);
+
 /** The one that was chosen, or the next one where that has gone by. */
 export function slotFor(code: string, isAuto: boolean, country: Country): Slot | undefined {
   const slots = slotsIn(country).filter(({ isAutoCheckout }) => isAutoCheckout === isAuto);

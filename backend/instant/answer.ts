@@ -7,7 +7,7 @@ import type {
 import { InstantCartCTACodes, InstantTipOptionTypes } from "../../marketplaces/instant/instantConstants";
 import { type PaymentMethod, PaymentMethods } from "../../src/payment/PaymentMethods";
 import { currentAccount } from "../accounts";
-import { apply, coupons } from "../cart/coupons";
+import { apply, coupons, textOf } from "../cart/coupons";
 import { amountOf, fils, priceWords, sumWords, worth } from "../cart/money";
 import { offerOf } from "../cart/wonCodes";
 import { type Product, products } from "../catalog/products";
@@ -23,11 +23,13 @@ import type { Words } from "../words";
 import { bundlesIn, type InstantBasket, type Line, mostOf } from "./basket";
 import { BUNDLE_SHARE } from "./bundles";
 import { choiceOf, extraOf, isChosen } from "./choices";
-import { instantHitOf, pricesNow, wholePriceOf } from "./hits";
+import { instantHitOf, labelOf, pricesNow, wholePriceOf } from "./hits";
 
 const FREE_DELIVERY_FROM = 60;
 const GIFT_FROM = 90;
-const gift = products.find(({ name, stock }) => name.en === "Swirl Lollipops" && stock > 0);
+const giftNamed = (name: string) => products.find((one) => one.name.en === name && one.stock > 0);
+const gift = giftNamed("Swirl Lollipops");
+const secondGift = giftNamed("Rice Cakes");
 
 const preferences: readonly { code: string; icon: string; name: Words }[] = [
   { code: "leave_at_door", icon: "1f6aa", name: { en: "Leave it at the door", ar: "اتركه عند الباب" } },
@@ -59,13 +61,31 @@ const recordOf = (line: Line, call: Call, isIn: boolean): InstantCartLine => {
   };
 };
 
-const giftLine = (product: Product, call: Call): InstantCartLine => ({
-  ...recordOf({ product, modifiers: [], itemCode: `free-${product.sku}`, qty: 1 }, call, false),
-  price: 0,
-  priceText: `<b>${speakTo(call)("Free", "مجانًا")}</b>`,
-  isFreebie: true,
-  qtyMax: 1,
-});
+const giftLine = (product: Product | undefined, qty: number, call: Call): InstantCartLine[] =>
+  product && qty > 0
+    ? [
+        {
+          ...recordOf({ product, modifiers: [], itemCode: `free-${product.sku}`, qty }, call, false),
+          price: 0,
+          priceText: `<b>${speakTo(call)("Free", "مجانًا")}</b>`,
+          isFreebie: true,
+          qtyMax: qty,
+        },
+      ]
+    : [];
+
+/** One present comes with so much in the cart, another with some products, and a third with two of those. */
+function giftsWith({ lines }: InstantBasket, goods: number, call: Call): InstantCartLine[] {
+  const counts = new Map<Product, number>();
+  for (const { product, qty } of lines) {
+    if (labelOf(product, call)?.type === "freebie") counts.set(product, (counts.get(product) ?? 0) + qty);
+  }
+  const isLarge = goods >= worth(GIFT_FROM, call);
+  return [
+    ...giftLine(gift, Number(isLarge) + Number(counts.size > 0), call),
+    ...giftLine(secondGift, Number([...counts.values()].some((count) => count > 1)), call),
+  ];
+}
 
 /** What a cart comes to, in hundredths. */
 export function sumsOf(basket: InstantBasket, call: Call) {
@@ -290,7 +310,7 @@ export function instantCart(basket: InstantBasket, call: Call, news: News = {}):
   const isIn = isForMember(basket, call);
   const items = [
     ...basket.lines.map((line) => recordOf(line, call, isIn)),
-    ...(gift && goods >= worth(GIFT_FROM, call) ? [giftLine(gift, call)] : []),
+    ...giftsWith(basket, goods, call),
   ];
   const row = (title: string, sum: number, free = ""): InstantSummaryRow => ({
     title,
@@ -326,7 +346,7 @@ export function instantCart(basket: InstantBasket, call: Call, news: News = {}):
     modules: recommendations(basket, call),
     couponComponent: {
       title: coupon ? `<b>${basket.coupon}</b>` : say("Have a coupon?", "لديك قسيمة؟"),
-      subtitle: coupon?.text[language] ?? say("See what fits", "اطلع على ما يناسبك"),
+      subtitle: (coupon && textOf(coupon, call)[language]) ?? say("See what fits", "اطلع على ما يناسبك"),
       icon: pictures.emoji("1f39f"),
       subtitleColor: coupon ? "#17753A" : "#656B7A",
       selectedCoupon: coupon ? basket.coupon : "",

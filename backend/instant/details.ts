@@ -5,7 +5,7 @@ import type {
   InstantProductDetails,
 } from "../../marketplaces/instant/catalog/InstantProductDetails";
 import { PaymentMethods } from "../../src/payment/PaymentMethods";
-import { coupons } from "../cart/coupons";
+import { coupons, textOf } from "../cart/coupons";
 import { priceWords } from "../cart/money";
 import { brands } from "../catalog/brands";
 import { chance } from "../catalog/chance";
@@ -169,7 +169,7 @@ export function discountDetails({ discountCode }: Fields, call: Call): InstantOf
   if (!coupon) throw notFound();
   const say = speakTo(call);
   return {
-    title: coupon.text[call.language],
+    title: textOf(coupon, call)[call.language],
     subtitle: say("Enter the code in your cart.", "أدخل الرمز في عربتك."),
     points: [say("Once for each customer", "مرة واحدة لكل عميل")],
   };

@@ -8,7 +8,7 @@ import { type Product, products } from "../catalog/products";
 import { ask as post } from "../testing";
 import { bundles } from "./bundles";
 import { isChosen } from "./choices";
-import { lockOf } from "./hits";
+import { labelOf, lockOf } from "./hits";
 
 let visitor = 0;
 beforeEach(() => {
@@ -150,4 +150,12 @@ test("tile, page and cart say the same price of a product", async () => {
       price: sale_price ?? price,
     });
   }
+});
+
+test("a product marked with a gift brings one, and two of it bring another", async () => {
+  const marked = shelf.find((one) => one.stock > 12 && labelOf(one, asker)?.type === "freebie");
+  const gifts = async (operation: string, qty: number) =>
+    (await ask(operation, { sku: marked?.sku, qty })).items.filter(({ isFreebie }) => isFreebie).length;
+  expect(await gifts("item/add", 1)).toBe(1);
+  expect(await gifts("item/set-qty", 2)).toBe(2);
 });

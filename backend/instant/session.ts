@@ -1,6 +1,6 @@
 import type { InstantCartData, InstantCoupons } from "../../marketplaces/instant/cart/InstantCartData";
 import { PaymentMethods } from "../../src/payment/PaymentMethods";
-import { apply, coupons, readCode } from "../cart/coupons";
+import { apply, coupons, readCode, textOf } from "../cart/coupons";
 import { priceWords } from "../cart/money";
 import { findProduct, type Product } from "../catalog/products";
 import {
@@ -207,11 +207,11 @@ function couponsOf(basket: InstantBasket, call: Call): InstantCoupons {
   const { goods } = sumsOf(basket, call);
   const { language } = call;
   return {
-    coupons: Object.keys(coupons)
-      .filter((code) => !coupons[code]?.isOver)
-      .map((couponCode) => ({
+    coupons: Object.entries(coupons)
+      .filter(([, { isOver }]) => !isOver)
+      .map(([couponCode, coupon]) => ({
         couponCode,
-        title: coupons[couponCode]?.text[language],
+        title: textOf(coupon, call)[language],
         isApplied: couponCode === basket.coupon,
         hint: apply(couponCode, goods, call, isMember(call)).error?.[language] ?? "",
       })),

@@ -38,6 +38,7 @@ const pages: Record<Marketplace, Pages> = {
     "daily-deals": deals,
     "order-confirmation": orderConfirmation,
     zarnone: members,
+    "loyalty-learn-more": members,
     ...gamePages,
   },
   money: { "": home },

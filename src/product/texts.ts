@@ -10,7 +10,7 @@ export const texts = {
   product_picture: ["Picture %{number} of %{count}. Enlarge", "الصورة %{number} من %{count}. تكبير"],
   pdp_tool_tip_text: ["Share it with a <b>friend</b>", "شاركه مع <b>صديق</b>"],
   import_fees: ["What importing it costs", "ما تكلفة استيراده"],
-  global_vat_message: ["VAT and import fees included", "شامل الضريبة ورسوم الاستيراد"],
+  global_vat_message: ["VAT included, import fees are added", "شامل الضريبة، وتُضاف رسوم الاستيراد"],
   prepaid_only: ["Paid in advance only", "الدفع المسبق فقط"],
   offer_note_text: ["Not available right now", "غير متوفر الآن"],
   offer_note_sub_text: [

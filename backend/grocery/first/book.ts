@@ -11,11 +11,12 @@ import { recordsOf } from "../../cart/lines";
 import { amountOf, fils, worth } from "../../cart/money";
 import { priceNow } from "../../catalog/find";
 import { type Product, products } from "../../catalog/products";
-import { dateText, localDay } from "../../clock";
+import { dateText, localDay, momentOf } from "../../clock";
 import { type Call, notFound } from "../../http";
 import { addressLine } from "../../orders/shownAddress";
 import type { Words } from "../../words";
 import { lastWeek } from "../lastWeek";
+import { slotsIn } from "../slots";
 import { firstOrdersOf } from "./placed";
 
 const minute = 60_000;
@@ -110,15 +111,19 @@ function sampleOrder(sample: Sample, index: number, since: number, call: Call): 
   const shipping = subtotal < worth(100, call) ? worth(10, call) : 0;
   const credit = index % 4 === 2 ? worth(5, call) : 0;
   const isCash = index % 3 === 1;
-  const slot = (hours: string, days: number) => {
-    const time = minutes === undefined ? placedAt + days * day : since;
-    return {
-      deliveryDate: localDay(country, time),
-      deliveryDateParam: dateText(time, call, { weekday: "short" }),
-      deliveryTimeSlotName: hours,
-    };
-  };
-  const deliverySlotGroup = { 0: slot("08:00 – 11:00", 0.5), 1: slot("16:00 – 19:00", 1) };
+  const slot = (hours: string, time: number) => ({
+    deliveryDate: localDay(country, time),
+    deliveryDateParam: dateText(time, call, { weekday: "short" }),
+    deliveryTimeSlotName: hours,
+  });
+  // What is on its way comes at a time that hasn't gone by.
+  const [now, next] = slotsIn(country, since - 5 * 60 * minute)
+    .filter(({ isAutoCheckout }) => !isAutoCheckout)
+    .map(({ name, deliveryDate }) => slot(name, momentOf(`${deliveryDate}T12:00`, country)));
+  const deliverySlotGroup =
+    minutes !== undefined && now && next
+      ? { 0: now, 1: next }
+      : { 0: slot("08:00 – 11:00", placedAt + 0.5 * day), 1: slot("16:00 – 19:00", placedAt + day) };
   const answer = {
     items,
     invoice: {

@@ -77,3 +77,19 @@ test("what is sent back goes once, and its money comes when it has arrived", asy
   // Another return of Layla's was on its way, too.
   expect((await balance()) - before).toBeGreaterThanOrEqual(unitPrice);
 });
+
+test("in the evening tiles and cart name the same day, and no order on its way was due before", async () => {
+  vi.setSystemTime(new Date("2026-12-23T17:00:00Z"));
+  const send = async (path: string, body?: object) => {
+    const headers = { "x-locale": "en-ae", "x-mp": "daily" };
+    return (await ask(`${daily}/${path}`, { ...(body && post(body)), headers, visitor: "evening" })).data;
+  };
+  const { hits } = await send("catalog/api/v3/u/fruit");
+  expect(hits[0].estimated_delivery_date).toBe("tomorrow");
+  const cart = await send("cart-v1/add-to-cart", { offerCode: hits[0].offer_code, quantity: 1 });
+  expect(cart.deliverySlotGroup[0].deliveryDate).toBe("2026-12-24");
+  await send("customer-v1/auth/signin", { email: "layla@mail.example", password: "sunny-day-7" });
+  const { orders } = await send("order-api/order");
+  const { tabDeliverySlots } = await send(`order-api/order/${orders[0].orderNr}`);
+  expect(tabDeliverySlots.deliverySlotGroup[0].deliveryTimeSlotName).toBe("19:00 – 22:00");
+});

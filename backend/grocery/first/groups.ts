@@ -11,7 +11,7 @@ import { dayOf } from "../../catalog/times";
 import { localDay, momentOf } from "../../clock";
 import type { Call } from "../../http";
 import { speakTo } from "../../pages/pieces";
-import { isFull, type Slot, slotsIn } from "../slots";
+import { afterNight, isFull, type Slot, slotsIn } from "../slots";
 import { type Choices, choicesOf } from "./choices";
 
 const { INSTANT, SHIPMENT_CONSOLIDATION, CONTACTLESS_DELIVERY, SAME_DAY_DELIVERY, NEXT_DAY_DELIVERY } =
@@ -41,9 +41,7 @@ export function groupOf(line: Line, { wishes, isAuto }: Choices): number {
 export function slotsOf(group: number, call: Call): Slot[] {
   const { isAuto } = choicesOf(call);
   const slots = slotsIn(call.country).filter(({ isAutoCheckout }) => isAutoCheckout === isAuto);
-  const [today] = slots;
-  // The pantry is packed overnight.
-  return group === PANTRY ? slots.filter(({ deliveryDate }) => deliveryDate !== today?.deliveryDate) : slots;
+  return group === PANTRY ? afterNight(slots) : slots;
 }
 
 export function slotRecord(slot: Slot, call: Pick<Call, "country" | "language">): DailySlot {

@@ -9,6 +9,7 @@ import { About, Touchable } from "../../../src/kit/Touchable";
 import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
 import { StyleSheet } from "../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../src/theme/ThemeManager";
+import { currentPrice } from "../../../src/utils/currentPrice";
 import { isAmount } from "../../../src/utils/isAmount";
 import { InstantQuantitySelectorTicker } from "../cart/InstantQuantitySelectorTicker";
 import { useCartQuantity } from "../cart/useCartQuantity";
@@ -44,7 +45,8 @@ export interface StripTileProps {
 /** A small product whose quantity can be changed on its picture. */
 export function StripTile(props: StripTileProps) {
   const { item, index, navigator, parentContext, widgetCode, tabCode } = props;
-  const { sku = "", price, isCustomizable } = item;
+  const { sku = "", isCustomizable } = item;
+  const price = currentPrice(item.price, item.sale_price);
   const plx = parentContext?.plx;
   const stepper = useCartQuantity({
     goods: { sku },
