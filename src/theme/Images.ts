@@ -124,7 +124,7 @@ const drawn = {
   radialGradientShadow: scene("glow", 100, 100),
 
   location: pictureGetter("mapLocateMe"),
-  mapTooltipClose: pictureGetter("close"),
+  mapTooltipClose: pictureGetter("snackBarCross"),
   foodGreyTick: pictureGetter("dailyTickGray"),
 };
 

@@ -64,8 +64,10 @@ const measured = {
     measured.statusBarHeight() + (Platform.OS === "ios" ? 44 : NavigationConstants.androidTopBarHeight || 56),
   drawBehindHeaderHeight: (): number => measured.contentTopOffset(),
   fullScreenStatusBarOffset: (): number => measured.statusBarHeight(),
+  /** How much larger than usual the customer reads texts. */
+  textScale: (): number => Math.max(1, window().fontScale),
   /** Two lines of text, in whatever size the customer reads them. */
-  listItemHeight: (): number => Math.round(48 * Math.max(1, window().fontScale)),
+  listItemHeight: (): number => Math.round(48 * measured.textScale()),
   homeSwitcherTopOffset: (_isHome?: boolean): number => measured.statusBarHeight() + fixed.halfSpacing,
 
   /** Of the pictures on a product's page: low enough that the price is in sight. */

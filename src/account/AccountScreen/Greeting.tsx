@@ -47,7 +47,7 @@ export function Greeting({ navigator }: { navigator: ScreenNavigator }) {
             {hello}
           </Text>
           {email ? (
-            <Text allowFontScaling numberOfLines={1} style={styles.underHello}>
+            <Text allowFontScaling numberOfLines={2} style={styles.underHello}>
               {email}
             </Text>
           ) : null}

@@ -21,7 +21,7 @@ export const styles = StyleSheet.create({
   percent: { fontSize: 12, fontWeight: "bold" },
   progressTitle: { fontSize: 12, lineHeight: 16, color: "$steelColor" },
 
-  headerRow: { flexDirection: "row", alignItems: "center", gap: 8 },
+  headerRow: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: 8 },
   awaited: { height: 52, borderRadius: 26 },
   separator: { width: 1, height: 32, backgroundColor: "$zarnGrey2" },
   pillAnimation: { width: 20, height: 20 },

@@ -1,4 +1,4 @@
-import { View } from "react-native";
+import { ScrollView, View } from "react-native";
 import { I18n } from "../../i18n/I18n";
 import { Button } from "../../kit/Button";
 import { Image } from "../../kit/Image";
@@ -22,18 +22,20 @@ export function ErrorMessage({ locationState, onGoToSettings }: Props) {
   if (!failures.includes(locationState)) return null;
   return (
     <View accessibilityRole="alert" style={styles.error}>
-      <Image source={ThemeManager.icons.mapError()} style={styles.errorIcon} />
-      <Text allowFontScaling style={styles.errorText}>
-        {I18n.t(isRefused ? "location_permission_denied" : "location_error_message")}
-      </Text>
-      {isRefused && (
-        <Button
-          title={I18n.t("go-to-settings")}
-          onPress={onGoToSettings}
-          style={styles.settingsButton}
-          textStyle={styles.link}
-        />
-      )}
+      <ScrollView contentContainerStyle={styles.errorContent}>
+        <Image source={ThemeManager.icons.mapError()} style={styles.errorIcon} />
+        <Text allowFontScaling style={styles.errorText}>
+          {I18n.t(isRefused ? "location_permission_denied" : "location_error_message")}
+        </Text>
+        {isRefused && (
+          <Button
+            title={I18n.t("go-to-settings")}
+            onPress={onGoToSettings}
+            style={styles.settingsButton}
+            textStyle={styles.link}
+          />
+        )}
+      </ScrollView>
     </View>
   );
 }

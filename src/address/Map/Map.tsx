@@ -37,7 +37,7 @@ export function AddressMap(props: MapProps) {
   const addresses = useAppSelector(({ address }) => address.addresses);
   const isInSaudiArabia = useAppSelector(({ settings }) => settings.country.code === "SA");
 
-  /** One card at a time: the pin stands between them. */
+  /** One card at a time: together they would have little room. */
   const hasTooltip = !isStaticMap && !isCollectionPointSelection && !failures.includes(map.locationState);
 
   const confirmHandler = () => {
@@ -65,10 +65,10 @@ export function AddressMap(props: MapProps) {
                 : undefined
             }
           />
-          <ErrorMessage locationState={map.locationState} onGoToSettings={map.goToSettings} />
         </View>
         <View style={styles.below}>
           {props.noteComponent?.()}
+          <ErrorMessage locationState={map.locationState} onGoToSettings={map.goToSettings} />
           {hasTooltip && <MapTooltip />}
           <View style={styles.controls}>
             <Touchable

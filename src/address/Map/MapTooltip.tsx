@@ -1,5 +1,5 @@
 import { useEffect, useState } from "react";
-import { I18nManager, View } from "react-native";
+import { I18nManager, ScrollView, View } from "react-native";
 import { I18n } from "../../i18n/I18n";
 import { Image, type ImageSource } from "../../kit/Image";
 import { Text } from "../../kit/Text";
@@ -49,10 +49,16 @@ export function MapTooltip() {
           <Image source={images.mapTooltipClose()} style={styles.hintIcon} />
         </Touchable>
       </View>
-      <Hint text={I18n.t("core_map_toottip_decsription")} />
-      <Hint text={I18n.t("core_map_toottip_locate_me")} icon={images.location()} name={I18n.t("locate_me")} />
-      <Hint text={I18n.t("core_map_toottip_search_bar")} icon={icons.mapSearch()} name={I18n.t("search")} />
-      <Hint text={I18n.t("core_map_tooltip_drag_pin")} icon={icons.mapPin()} />
+      <ScrollView contentContainerStyle={styles.hints}>
+        <Hint text={I18n.t("core_map_toottip_decsription")} />
+        <Hint
+          text={I18n.t("core_map_toottip_locate_me")}
+          icon={images.location()}
+          name={I18n.t("locate_me")}
+        />
+        <Hint text={I18n.t("core_map_toottip_search_bar")} icon={icons.mapSearch()} name={I18n.t("search")} />
+        <Hint text={I18n.t("core_map_tooltip_drag_pin")} icon={icons.mapPin()} />
+      </ScrollView>
       <TooltipArrow position={I18nManager.isRTL ? "bottomRight" : "bottomLeft"} />
     </View>
   );

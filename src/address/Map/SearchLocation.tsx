@@ -34,11 +34,11 @@ export function SearchLocation({ navigator, onSelectLocation, title, subtitle, f
       >
         <Image source={ThemeManager.icons.mapSearch()} style={styles.searchIcon} />
         <View style={styles.searchTexts}>
-          <Text allowFontScaling numberOfLines={1} style={styles.searchTitle}>
+          <Text allowFontScaling numberOfLines={2} style={styles.searchTitle}>
             {shown}
           </Text>
           {subtitle ? (
-            <Text allowFontScaling numberOfLines={1} style={styles.searchSubtitle}>
+            <Text allowFontScaling numberOfLines={2} style={styles.searchSubtitle}>
               {subtitle}
             </Text>
           ) : null}

@@ -53,7 +53,8 @@ export const styles = StyleSheet.create({
   },
   link: { fontSize: 13, fontWeight: "600", color: "$accentColor" },
 
-  error: { ...card, flexDirection: "row", alignItems: "center", flexWrap: "wrap", padding: 12, gap: 8 },
+  error: { ...card, flexShrink: 1 },
+  errorContent: { flexDirection: "row", alignItems: "center", flexWrap: "wrap", padding: 12, gap: 8 },
   errorIcon: { width: 20, height: 20 },
   errorText: { flex: 1, minWidth: 140, fontSize: 13 },
   settingsButton: {
@@ -65,9 +66,13 @@ export const styles = StyleSheet.create({
     borderRadius: 8,
   },
 
+  // What doesn't fit beneath the pin is scrolled: the pin stays in sight.
   below: {
     position: "absolute",
+    top: "50%",
     bottom: 12,
+    justifyContent: "flex-end",
+    paddingTop: 12,
     start: "$edgeSpacing",
     end: "$edgeSpacing",
     gap: 12,
@@ -102,6 +107,7 @@ export const styles = StyleSheet.create({
 
   tooltip: {
     ...card,
+    flexShrink: 1,
     alignSelf: "flex-start",
     maxWidth: 300,
     padding: 12,
@@ -110,6 +116,7 @@ export const styles = StyleSheet.create({
   },
   tooltipTop: { flexDirection: "row", alignItems: "center" },
   tooltipTitle: { flex: 1, fontSize: 15, fontWeight: "bold", color: "$whiteColor" },
+  hints: { gap: 8 },
   hint: { flexDirection: "row", alignItems: "center", gap: 8 },
   hintIcon: { width: 18, height: 18 },
   hintText: { flex: 1, fontSize: 13, color: "$whiteColor" },

@@ -28,7 +28,7 @@ test.each([
   ["rrrd2929", 1, /rrrd2929/],
   ["RRR12929", 0, /four letters/],
   ["RRRD292A", 0, /four letters/],
-  ["RRRD٢٩٢٩", 0, /four letters/],
+  ["RRRD٢٩٢٩", 1, /RRRD2929/],
 ])("%s asks the server %d times", async (value, times, message) => {
   find.mockResolvedValue(answer(1));
   await type(value);

@@ -25,7 +25,7 @@ export const PlaceOrderButton = ({ isEnabled, onPress, hapticsStyle, loop = fals
       style={[styles.button, !isEnabled && styles.disabled]}
     >
       {isEnabled ? <View style={styles.arrow} /> : null}
-      <Text allowFontScaling numberOfLines={1} style={[styles.text, !isEnabled && styles.disabledText]}>
+      <Text allowFontScaling numberOfLines={2} style={[styles.text, !isEnabled && styles.disabledText]}>
         {I18n.t("place_order_button")}
       </Text>
       {isEnabled ? (
@@ -46,13 +46,14 @@ const styles = StyleSheet.create({
     alignItems: "center",
     justifyContent: "center",
     gap: 8,
-    height: 48,
+    minHeight: 48,
+    paddingVertical: 6,
     borderRadius: 6,
     backgroundColor: "$accentColor",
   },
   disabled: { backgroundColor: "$zarnGrey3" },
   arrow: { width: 20, height: 20 },
   onward: { transform: () => [{ scaleX: I18n.isRTL() ? -1 : 1 }] },
-  text: { flexShrink: 1, fontSize: 16, fontWeight: "bold", color: "$whiteColor" },
+  text: { flexShrink: 1, textAlign: "center", fontSize: 16, fontWeight: "bold", color: "$whiteColor" },
   disabledText: { color: "$zarnGrey1" },
 });

@@ -60,7 +60,7 @@ export function AccountButton(props: AccountButtonProps) {
             </Text>
           ) : null}
         </View>
-        {renderValue?.()}
+        {renderValue ? <View style={styles.value}>{renderValue()}</View> : null}
         <Image source={chevron} style={styles.chevron} />
       </Touchable>
     </HapticsView>
@@ -77,7 +77,8 @@ const shared = {
     borderBottomWidth: 1,
   },
   icon: { width: 21, height: 21 },
-  texts: { flex: 1 },
+  texts: { flex: 1, minWidth: "70 * $textScale" },
+  value: { flexShrink: 1 },
   title: { fontSize: 15, fontWeight: "bold" },
   chevron: { width: 16, height: 16 },
 } as const;

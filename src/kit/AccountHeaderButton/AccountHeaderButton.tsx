@@ -42,7 +42,14 @@ export function AccountHeaderButton(props: AccountHeaderButtonProps) {
 }
 
 const styles = StyleSheet.create({
-  button: { flex: 1, flexDirection: "column", alignItems: "center", justifyContent: "flex-start", gap: 6 },
+  button: {
+    flex: 1,
+    flexDirection: "column",
+    alignItems: "center",
+    justifyContent: "flex-start",
+    gap: 6,
+    minWidth: "62 * $textScale",
+  },
   circle: {
     width: 50,
     height: 50,

@@ -15,7 +15,7 @@ const onZarn =
     Marketplace.isZarn() ? zarn : others;
 
 const shared = {
-  row: { ...row, paddingVertical: 5 },
+  row: { ...row, flexWrap: "wrap", paddingVertical: 5 },
   code: { ...row, gap: 10 },
   codeText: { fontSize: 15, fontWeight: "bold", textAlign: "left" },
   arrow: { width: 14, height: 14 },
@@ -39,6 +39,7 @@ const input = {
   outlineStyle: "solid",
   outlineWidth: 0,
   flex: 1,
+  minWidth: "90 * $textScale",
   minHeight: 44,
   fontSize: 15,
   fontWeight: "bold",

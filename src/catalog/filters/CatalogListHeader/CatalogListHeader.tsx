@@ -27,7 +27,7 @@ export const CatalogListHeader = memo(function CatalogListHeader(props: Props) {
     <View style={styles.bar}>
       <View style={title || nbHits ? styles.titleRow : undefined}>
         {title ? (
-          <Text allowFontScaling accessibilityRole="header" numberOfLines={1} style={styles.title}>
+          <Text allowFontScaling accessibilityRole="header" numberOfLines={2} style={styles.title}>
             {title}
           </Text>
         ) : null}

@@ -16,8 +16,9 @@ export const styles = StyleSheet.create({
   },
   titleRow: {
     flexDirection: "row",
+    flexWrap: "wrap",
     alignItems: "baseline",
-    gap: 8,
+    columnGap: 8,
     paddingTop: 4,
     paddingHorizontal: "$edgeSpacing",
   },

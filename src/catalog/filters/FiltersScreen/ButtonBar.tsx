@@ -58,9 +58,14 @@ const styles = StyleSheet.create({
     paddingBottom: "$safeAreaBottomSpacing + 12",
     backgroundColor: "$whiteColor",
   },
-  foodBar: { justifyContent: "space-between", gap: 0, ...ThemeManager.styles.shadow(0.3) },
-  foodReset: { minWidth: "0.35 * $screenWidth", borderRadius: 14 },
-  foodApply: { minWidth: "0.56 * $screenWidth", borderRadius: 14 },
+  foodBar: {
+    flexWrap: "wrap",
+    justifyContent: "space-between",
+    columnGap: 0,
+    ...ThemeManager.styles.shadow(0.3),
+  },
+  foodReset: { flexGrow: 1, minWidth: "0.33 * $screenWidth", borderRadius: 14 },
+  foodApply: { flexGrow: 1, minWidth: "0.56 * $screenWidth", borderRadius: 14 },
   reset: { minHeight: 45, paddingHorizontal: 20, borderRadius: 8 },
   applyPlace: { flex: 1 },
   apply: {
