@@ -36,8 +36,8 @@ test.each([
   expect(said.mock.calls.flat()).toEqual(expected);
 });
 
-test("only the last of several changes is said, and none that came while the screen was covered", () => {
-  const navigator = fakeNavigator();
+test("only the last of several changes is said, and none that came while its tab was left", () => {
+  const navigator = { ...fakeNavigator(), isTabScreen: () => true };
   const draw = (words: string) => (
     <CurrentScreen value={navigator}>
       <Total words={words} />

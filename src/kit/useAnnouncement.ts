@@ -1,22 +1,23 @@
-import { useRef } from "react";
+import { useContext, useRef } from "react";
 import { AccessibilityInfo } from "react-native";
-import { useVisibleEffect } from "../navigation/useVisibleEffect";
+import { CurrentScreen, useVisibleEffect } from "../navigation/useVisibleEffect";
 
 /** Until then more may change. */
 const REST = 400;
 
 /**
  * Has a screen reader say what has changed on the screen: once, as it stands at last, and not what was there when the
- * screen opened or came back. While `words` are undefined nothing is known; after "" the first ones are said, too.
+ * screen opened or its tab was chosen again. While `words` are undefined nothing is known; after "" the first ones are said, too.
  */
 export function useAnnouncement(words: string | undefined): void {
   const known = useRef(words);
   const isBack = useRef(false);
+  const isTab = useContext(CurrentScreen)?.isTabScreen() ?? false;
   useVisibleEffect(
     () => () => {
-      isBack.current = true;
+      isBack.current = isTab;
     },
-    [],
+    [isTab],
   );
   useVisibleEffect(() => {
     if (words === undefined) return undefined;

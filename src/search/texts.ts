@@ -16,6 +16,17 @@ export const texts = {
   search_in: ["In", "في"],
   search_hint: ["Look for products, brands and categories", "ابحث عن المنتجات والعلامات التجارية والفئات"],
   search_no_suggestions: ["No suggestions for this text", "لا توجد اقتراحات لهذا النص"],
+  search_suggestions: [
+    { zero: "No suggestions", one: "%{count} suggestion", other: "%{count} suggestions" },
+    {
+      zero: "لا توجد اقتراحات",
+      one: "اقتراح واحد",
+      two: "اقتراحان",
+      few: "%{count} اقتراحات",
+      many: "%{count} اقتراحًا",
+      other: "%{count} اقتراح",
+    },
+  ],
   search_anyway: ["Search for “%{query}”", "ابحث عن «%{query}»"],
   recent_searches: ["Recent searches", "عمليات البحث الأخيرة"],
   clear_recent_search_confirmation: ["Clear your recent searches?", "هل تريد مسح عمليات البحث الأخيرة؟"],

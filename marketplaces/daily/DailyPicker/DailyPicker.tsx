@@ -58,7 +58,7 @@ export function DailyPicker<Choice>(props: DailyPickerProps<Choice>) {
   };
   return (
     <Touchable
-      accessibilityLabel={`${title}: ${displayValue}`}
+      accessibilityLabel={displayValue === title ? title : `${title}: ${displayValue}`}
       onPress={showPickerOverlay}
       style={[styles.row, props.style]}
     >

@@ -58,37 +58,38 @@ export function HTReplacementItem(props: HTReplacementItemProps) {
           ) : null}
         </View>
       </View>
-      {adjustmentType === AdjustmentType.EXCHANGE ? (
-        <HTListModule
-          type={HTListModuleCardType.ProductCardSelectable}
-          data={{ products: alternatives }}
-          navigator={navigator}
-          horizontal
-          currencyCode={currencyCode}
-          showQty
-          selectedProduct={alternatives.find(
-            ({ productCode }) => productCode === answer?.selectedProductCode,
-          )}
-          onProductSelect={({ productCode }) => say(true, productCode)}
-        />
-      ) : null}
       <View
         accessibilityRole="radiogroup"
         accessibilityLabel={`${I18n.t("ht_replacement_title")}: ${product.name}`}
-        style={styles.section}
       >
-        {isEdit ? (
-          <HTReplacementOption
-            type="accept"
-            isSelected={answer?.isApproved === true}
-            onPress={() => say(true)}
+        {adjustmentType === AdjustmentType.EXCHANGE ? (
+          <HTListModule
+            type={HTListModuleCardType.ProductCardSelectable}
+            data={{ products: alternatives }}
+            navigator={navigator}
+            horizontal
+            currencyCode={currencyCode}
+            showQty
+            selectedProduct={alternatives.find(
+              ({ productCode }) => productCode === answer?.selectedProductCode,
+            )}
+            onProductSelect={({ productCode }) => say(true, productCode)}
           />
         ) : null}
-        <HTReplacementOption
-          type="reject"
-          isSelected={answer?.isApproved === false}
-          onPress={() => say(false)}
-        />
+        <View style={styles.section}>
+          {isEdit ? (
+            <HTReplacementOption
+              type="accept"
+              isSelected={answer?.isApproved === true}
+              onPress={() => say(true)}
+            />
+          ) : null}
+          <HTReplacementOption
+            type="reject"
+            isSelected={answer?.isApproved === false}
+            onPress={() => say(false)}
+          />
+        </View>
       </View>
       <HTComponentDivider />
     </>

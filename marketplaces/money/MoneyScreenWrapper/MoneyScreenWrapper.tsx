@@ -84,7 +84,12 @@ function Header({ navigator, title, hideBackButton, isModal, hideHelpButton }: M
           </Touchable>
         )}
       </View>
-      <Text allowFontScaling accessibilityRole="header" numberOfLines={1} style={styles.title}>
+      <Text
+        allowFontScaling
+        accessibilityRole={title ? "header" : undefined}
+        numberOfLines={1}
+        style={styles.title}
+      >
         {title}
       </Text>
       <View style={[styles.side, styles.end]}>

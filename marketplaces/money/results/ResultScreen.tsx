@@ -3,6 +3,7 @@ import { ScrollView, View } from "react-native";
 import { platform } from "../../../platform";
 import { I18n } from "../../../src/i18n/I18n";
 import { Text } from "../../../src/kit/Text";
+import { useAnnouncement } from "../../../src/kit/useAnnouncement";
 import type { ScreenNavigator } from "../../../src/navigation/ScreenNavigator";
 import { useNoWayBack } from "../../../src/navigation/useNoWayBack";
 import { leftToRight } from "../../../src/utils/leftToRight";
@@ -52,6 +53,7 @@ function Unhurried({ children }: { children: ReactNode }) {
 export function ResultScreen({ children, ...result }: ResultScreenProps) {
   const { navigator, state } = result;
   useNoWayBack();
+  useAnnouncement(state ? I18n.t(state === "SUCCESS" ? "money_success" : looks[state].title) : "");
   return (
     <MoneyScreenWrapper navigator={navigator} title="" hideBackButton hideHelpButton={!state}>
       <Unhurried key={state}>
@@ -99,7 +101,7 @@ function Waiting({
           loop={!state}
           style={styles.picture}
         />
-        <View accessibilityLiveRegion="polite" style={styles.texts}>
+        <View style={styles.texts}>
           <Text allowFontScaling accessibilityRole="header" style={styles.title}>
             {I18n.t(title)}
           </Text>

@@ -76,6 +76,8 @@ test("a card is charged once, its answer lost or not, and the transfer then wait
   status = "SUCCESS";
   await settle(2000);
   expect(screen.getByText("Success!")).toBeTruthy();
+  // A screen reader says this much by itself.
+  expect(screen.getAllByRole("status").map(({ textContent }) => textContent)).toEqual(["Success"]);
 });
 
 test("a payment that was sent off before is gone on with at the bank, and not sent again", async () => {
@@ -112,7 +114,7 @@ test.each([
       },
     );
     await settle(2000);
-    expect(screen.getByText("Failed")).toBeTruthy();
+    expect(screen.getByRole("heading").textContent).toBe("Failed");
     expect(screen.queryAllByText(/is in your balance now/)).toHaveLength(notes);
   },
 );
@@ -162,7 +164,7 @@ test.each([
     { "topup/status": topUp, "paymentintent/complete": intent },
   );
   await settle(100);
-  expect(screen.getByText("Failed")).toBeTruthy();
+  expect(screen.getByRole("heading").textContent).toBe("Failed");
   expect(screen.getByText(/TP2/)).toBeTruthy();
 });
 

@@ -11,6 +11,7 @@ import type { ScreenComponent, ScreenProps } from "../../navigation/screens";
 import { BrandUtil } from "../../stores/BrandUtil";
 import { RecentSearchesHeader } from "../RecentSearchesHeader";
 import { SearchBar } from "../SearchBar";
+import { useSuggestionsAnnouncement } from "../useSuggestionsAnnouncement";
 import { ScopeButton } from "./ScopeButton";
 import { SearchHint } from "./SearchHint";
 import { type SearchItem, SearchRow } from "./SearchRow";
@@ -43,7 +44,13 @@ export const SearchScreen: ScreenComponent = ({ navigator, screenTabIndex = 0 }:
     [],
   );
 
-  const items: readonly SearchItem[] = query ? suggestions : recentSearches;
+  const all: readonly SearchItem[] = query ? suggestions : recentSearches;
+  const items = Marketplace.isDaily() ? all.slice(0, MOST_IN_DAILY) : all;
+  useSuggestionsAnnouncement(
+    query,
+    search.isLoading || search.message !== "",
+    items.length + search.stores.length,
+  );
   return (
     <ScreenView offsetHeader="none" isKeyboardAware>
       <Header>
@@ -62,7 +69,7 @@ export const SearchScreen: ScreenComponent = ({ navigator, screenTabIndex = 0 }:
       <FeedbackView message={search.message} offsetHeader="none">
         {() => (
           <FlatList
-            data={Marketplace.isDaily() ? items.slice(0, MOST_IN_DAILY) : items}
+            data={items}
             renderItem={renderItem}
             offsetHeader="none"
             keyExtractor={(_item, index) => String(index)}

@@ -2,6 +2,7 @@ import { View } from "react-native";
 import { getFormattedPrice } from "../../../../src/i18n/getFormattedPrice";
 import { I18n } from "../../../../src/i18n/I18n";
 import { Text } from "../../../../src/kit/Text";
+import { About } from "../../../../src/kit/Touchable";
 import { useAppSelector } from "../../../../src/store/AppHooks";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ItemPicture } from "../../cart/ItemPicture";
@@ -33,15 +34,17 @@ export function ItemReason({ item, reasons, chosen, onChange }: Props) {
           </Text>
         </View>
       </View>
-      <ReasonPicker
-        title={I18n.t("select_reason")}
-        placeholder={I18n.t("select_reason")}
-        reasons={reasons}
-        chosen={chosen}
-        codeOf={wire.reasonCode}
-        nameOf={wire.reasonText}
-        onChange={onChange}
-      />
+      <About value={item.title}>
+        <ReasonPicker
+          title={I18n.t("select_reason")}
+          placeholder={I18n.t("select_reason")}
+          reasons={reasons}
+          chosen={chosen}
+          codeOf={wire.reasonCode}
+          nameOf={wire.reasonText}
+          onChange={onChange}
+        />
+      </About>
     </View>
   );
 }

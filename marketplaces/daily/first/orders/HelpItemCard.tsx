@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { View } from "react-native";
 import { I18n } from "../../../../src/i18n/I18n";
 import { Image } from "../../../../src/kit/Image";
-import { Touchable } from "../../../../src/kit/Touchable";
+import { About, Touchable } from "../../../../src/kit/Touchable";
 import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { ThemeManager } from "../../../../src/theme/ThemeManager";
@@ -35,16 +35,18 @@ export function HelpItemCard(props: Props) {
           <Image source={ThemeManager.icons.dailyClose()} style={styles.close} />
         </Touchable>
       </View>
-      <ReasonPicker
-        title={I18n.t("daily_select_issue")}
-        placeholder={I18n.t("daily_select_reason")}
-        reasons={reasons}
-        chosen={reason}
-        codeOf={({ reasonCode }) => reasonCode}
-        nameOf={({ reasonName }) => reasonName}
-        onChange={onChangeReason}
-        dropDownIcon={ThemeManager.icons.dailyArrowGray}
-      />
+      <About value={product?.title}>
+        <ReasonPicker
+          title={I18n.t("daily_select_issue")}
+          placeholder={I18n.t("daily_select_reason")}
+          reasons={reasons}
+          chosen={reason}
+          codeOf={({ reasonCode }) => reasonCode}
+          nameOf={({ reasonName }) => reasonName}
+          onChange={onChangeReason}
+          dropDownIcon={ThemeManager.icons.dailyArrowGray}
+        />
+      </About>
       {children}
     </View>
   );

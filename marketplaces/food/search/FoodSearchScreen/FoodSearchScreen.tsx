@@ -9,6 +9,7 @@ import { ScreenView } from "../../../../src/kit/ScreenView";
 import type { ScreenComponent, ScreenProps } from "../../../../src/navigation/screens";
 import { SearchBar } from "../../../../src/search/SearchBar";
 import { useRecentSearches } from "../../../../src/search/useRecentSearches";
+import { useSuggestionsAnnouncement } from "../../../../src/search/useSuggestionsAnnouncement";
 import { useAppSelector } from "../../../../src/store/AppHooks";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
 import { FoodAnalytics } from "../../FoodAnalytics";
@@ -32,6 +33,7 @@ export const FoodSearchScreen: ScreenComponent = ({ navigator, screenTabIndex }:
     return search?.min_chars || 1;
   });
   const isLongEnough = (text: string) => text.length >= minLength;
+  useSuggestionsAnnouncement(answer.query, isLoading || message !== "", answer.suggestions.length);
 
   useEffect(() => {
     if (!answer.query) return undefined;

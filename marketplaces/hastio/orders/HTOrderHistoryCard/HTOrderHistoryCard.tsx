@@ -1,6 +1,6 @@
 import { ScrollView, View } from "react-native";
 import { I18n } from "../../../../src/i18n/I18n";
-import { Touchable } from "../../../../src/kit/Touchable";
+import { About, Touchable } from "../../../../src/kit/Touchable";
 import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
 import { fill } from "../../../../src/theme/fill";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
@@ -25,15 +25,17 @@ interface HTOrderHistoryCardProps {
 
 /** One of the customer's orders. A press beside its controls shows all about it. */
 export function HTOrderHistoryCard({ order, navigator, reOrder }: HTOrderHistoryCardProps) {
-  const { orderNr, orderStatusCode, products, adjustmentRequests } = order;
+  const { orderNr, orderStatusCode, storeInfo, products, adjustmentRequests } = order;
   const screens = htNavigation(navigator);
   return (
     <View>
-      <Touchable
-        accessibilityLabel={I18n.t("ht_order_show")}
-        onPress={() => screens.goToOrderDetails(orderNr)}
-        style={fill}
-      />
+      <About value={storeInfo?.name}>
+        <Touchable
+          accessibilityLabel={I18n.t("ht_order_show")}
+          onPress={() => screens.goToOrderDetails(orderNr)}
+          style={fill}
+        />
+      </About>
       {orderStatusCode === "pending_cx_approval" ? (
         <View style={styles.changes}>
           <HTReviewChangesWidgetWithTimer

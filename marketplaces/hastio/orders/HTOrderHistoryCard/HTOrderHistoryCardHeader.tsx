@@ -1,8 +1,7 @@
 import { View } from "react-native";
-import { I18n } from "../../../../src/i18n/I18n";
 import { Image } from "../../../../src/kit/Image";
 import { Text } from "../../../../src/kit/Text";
-import { Touchable } from "../../../../src/kit/Touchable";
+import { CanFocus, Touchable } from "../../../../src/kit/Touchable";
 import type { ScreenNavigator } from "../../../../src/navigation/ScreenNavigator";
 import { fill } from "../../../../src/theme/fill";
 import { StyleSheet } from "../../../../src/theme/StyleSheet";
@@ -33,11 +32,15 @@ export function HTOrderHistoryCardHeader(props: HTOrderHistoryCardHeaderProps) {
   const goToStore = () => storeCode && htNavigation(navigator).goToStore(storeCode);
   return (
     <View style={styles.row}>
-      <Touchable
-        accessibilityLabel={fromOrderDetails ? name : I18n.t("ht_order_show")}
-        onPress={() => (fromOrderDetails ? goToStore() : htNavigation(navigator).goToOrderDetails(orderNr))}
-        style={fill}
-      />
+      {/* For fingers alone: the store beside it and the card around it do the same, and have names. */}
+      <CanFocus value={false}>
+        <Touchable
+          accessibilityLabel={undefined}
+          aria-hidden
+          onPress={() => (fromOrderDetails ? goToStore() : htNavigation(navigator).goToOrderDetails(orderNr))}
+          style={fill}
+        />
+      </CanFocus>
       <Touchable accessibilityLabel={name} onPress={goToStore} style={styles.store}>
         <HTImage source={image} style={styles.logo} />
         <View style={styles.texts}>

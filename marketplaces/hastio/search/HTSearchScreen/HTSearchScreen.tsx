@@ -2,6 +2,7 @@ import { useState } from "react";
 import { Keyboard, View } from "react-native";
 import { I18n } from "../../../../src/i18n/I18n";
 import type { ScreenComponent, ScreenProps } from "../../../../src/navigation/screens";
+import { useSuggestionsAnnouncement } from "../../../../src/search/useSuggestionsAnnouncement";
 import { HTWidgetType } from "../../codes";
 import { HTModuleWrapper } from "../../home/HTModuleWrapper";
 import { htNavigation } from "../../navigation/htNavigation";
@@ -14,7 +15,7 @@ import { TrendingSearches } from "./TrendingSearches";
 
 /** The third tab: where the customer says what to look for around the corner. */
 export const HTSearchScreen: ScreenComponent = ({ navigator }: ScreenProps) => {
-  const { data = [], query, dispatchSearch } = useHTGlobalSearch({ type: "suggest", navigator });
+  const { data = [], query, isLoading, dispatchSearch } = useHTGlobalSearch({ type: "suggest", navigator });
   const recent = useHTRecentSearch();
   const { addSearchQuery } = recent;
   const [q, setQ] = useState<string>();
@@ -33,6 +34,10 @@ export const HTSearchScreen: ScreenComponent = ({ navigator }: ScreenProps) => {
   };
   // What is suggested before anything is typed is what others look for.
   const trending = query ? [] : data.flatMap(({ suggestions = [] }) => suggestions);
+  const found = data.flatMap(({ suggestions, products, stores, results }) => [
+    ...(suggestions ?? products ?? stores ?? results ?? []),
+  ]);
+  useSuggestionsAnnouncement(query ?? "", isLoading, found.length);
   const rows = query ? data : data.filter(({ type }) => type !== HTWidgetType.SuggestionModule);
   return (
     <View style={styles.screen}>

@@ -9,6 +9,7 @@ import type { ScreenProps } from "../../../../src/navigation/screens";
 import { SearchBar } from "../../../../src/search/SearchBar";
 import type { SuggestionCategory } from "../../../../src/search/SearchSuggestionsData";
 import { useRecentSearches } from "../../../../src/search/useRecentSearches";
+import { useSuggestionsAnnouncement } from "../../../../src/search/useSuggestionsAnnouncement";
 import { InstantCartSnackbar } from "../../cart/InstantCartSnackbar";
 import { useInstantSuggestions } from "../useInstantSuggestions";
 import { PresearchList } from "./PresearchList";
@@ -20,6 +21,8 @@ export function InstantSearchScreen({ navigator, screenTabIndex }: ScreenProps) 
   const held = useRef(query);
   const { answer, isLoading, message, change, reload } = useInstantSuggestions();
   const recent = useRecentSearches();
+  const { suggestions, products } = answer;
+  useSuggestionsAnnouncement(answer.text, isLoading || message !== "", suggestions.length + products.length);
 
   /** The field tells of a text that is put into it as if it were typed. */
   const setSearchQuery = (text: string) => {

@@ -10,6 +10,7 @@ import { RadioRow } from "../../../../../src/kit/RadioRow";
 import { ScreenView } from "../../../../../src/kit/ScreenView";
 import { ScrollView } from "../../../../../src/kit/ScrollView";
 import { Text } from "../../../../../src/kit/Text";
+import { About } from "../../../../../src/kit/Touchable";
 import type { ScreenComponent, ScreenProps } from "../../../../../src/navigation/screens";
 import { cancelItems } from "../../../../../src/orders/cancelItems";
 import type { CancellationOutcome } from "../../../../../src/orders/cancellationOutcome";
@@ -139,16 +140,18 @@ export const DailyOrderCancelItemsScreen: ScreenComponent = (props: DailyOrderCa
                         price={item.unitPrice}
                       />
                     </RadioRow>
-                    <ReasonPicker
-                      title={I18n.t("daily_select_issue")}
-                      placeholder={I18n.t("daily_select_reason")}
-                      reasons={present(data?.reasons)}
-                      chosen={selection?.reason || undefined}
-                      codeOf={({ code }) => code}
-                      nameOf={({ name }) => name}
-                      onChange={(reason) => onSelectReason(item, reason)}
-                      dropDownIcon={ThemeManager.icons.dailyArrowGray}
-                    />
+                    <About value={item.title}>
+                      <ReasonPicker
+                        title={I18n.t("daily_select_issue")}
+                        placeholder={I18n.t("daily_select_reason")}
+                        reasons={present(data?.reasons)}
+                        chosen={selection?.reason || undefined}
+                        codeOf={({ code }) => code}
+                        nameOf={({ name }) => name}
+                        onChange={(reason) => onSelectReason(item, reason)}
+                        dropDownIcon={ThemeManager.icons.dailyArrowGray}
+                      />
+                    </About>
                   </View>
                 );
               })}
